@@ -1,0 +1,8 @@
+namespace Engine;
+
+public sealed class MeshRenderer : Renderer
+{
+    public Mesh? Mesh { get; set; }
+
+    public override Rect Bounds => throw new NotImplementedException();
+}

@@ -1,0 +1,10 @@
+namespace Engine;
+
+public enum ParticleShape
+{
+    Dot,
+    RoundedSquare,
+    Sprinkle,
+    Star,
+    Sprite,
+}

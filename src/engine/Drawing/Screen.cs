@@ -1,0 +1,19 @@
+namespace Engine;
+
+/// <summary>
+/// The playfield, in its own pixels: always 720 × 1280, whatever the window measures. The origin is the
+/// lower left corner. The game's background fills what the window has beside it.
+/// </summary>
+public static class Screen
+{
+    public const float Width = 720;
+    public const float Height = 1280;
+
+    public static Vector2 Size => new(Width, Height);
+
+    /// <summary>
+    /// The playfield is drawn lying on its side, its top to the left, so that games whose pictures lie
+    /// the other way read upright in the window's width. Fingers are turned with it.
+    /// </summary>
+    public static bool Turned { get; set; }
+}

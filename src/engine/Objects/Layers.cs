@@ -1,0 +1,37 @@
+namespace Engine;
+
+/// <summary>Named layers of scene objects. A name gets its number when it is first used; masks have one bit a layer.</summary>
+public static class Layers
+{
+    public const int Count = 64;
+    public const ulong All = ulong.MaxValue;
+
+    private static readonly List<string> Names = ["Default", "UI", "IgnoreRaycast"];
+
+    public static int Default => 0;
+
+    public static int UI => 1;
+
+    /// <summary>Objects here are skipped by rays that name no mask.</summary>
+    public static int IgnoreRaycast => 2;
+
+    public static int Get(string name)
+    {
+        var index = Names.IndexOf(name);
+        if (index >= 0) return index;
+        if (Names.Count == Count) throw new InvalidOperationException($"No room for the layer {name}: all {Count} are named.");
+        Names.Add(name);
+        return Names.Count - 1;
+    }
+
+    public static string NameOf(int layer) => Names[layer];
+
+    public static ulong Mask(params ReadOnlySpan<string> names)
+    {
+        ulong mask = 0;
+        foreach (var name in names) mask |= 1ul << Get(name);
+        return mask;
+    }
+
+    public static bool Contains(ulong mask, int layer) => (mask & (1ul << layer)) != 0;
+}

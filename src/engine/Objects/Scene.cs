@@ -1,0 +1,33 @@
+namespace Engine;
+
+/// <summary>A set of root objects that are loaded and unloaded together.</summary>
+public sealed class Scene(string name)
+{
+    private readonly List<SceneObject> roots = [];
+
+    public string Name { get; } = name;
+
+    public bool Loaded { get; internal set; } = true;
+
+    public IReadOnlyList<SceneObject> Roots => roots;
+
+    internal List<Transform> RootTransforms => [.. roots.Select(root => root.Transform)];
+
+    internal void Add(SceneObject item)
+    {
+        roots.Add(item);
+        item.RootOf = this;
+    }
+
+    internal void Drop(SceneObject item)
+    {
+        roots.Remove(item);
+        item.RootOf = null;
+    }
+
+    internal void Unload()
+    {
+        Loaded = false;
+        while (roots.Count > 0) roots[^1].Destroy();
+    }
+}

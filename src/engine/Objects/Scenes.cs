@@ -1,0 +1,109 @@
+namespace Engine;
+
+/// <summary>The loaded scenes. Objects made without a parent go to the active one.</summary>
+public static class Scenes
+{
+    private static readonly MarkedMethods<SceneAttribute, Action> Methods = new(mark => mark.Name);
+    private static readonly List<Scene> Open = [];
+    private static readonly Scene Lasting = new("Lasting");
+
+    /// <summary>Every loaded scene; the objects that outlive them stand in the last one.</summary>
+    public static IEnumerable<Scene> Loaded => Open.Append(Lasting);
+
+    public static Scene Active => Open.Count > 0 ? Open[^1] : Lasting;
+
+    /// <summary>Loads a scene by name, in place of the open ones or beside them.</summary>
+    public static Scene Load(string name, bool beside = false)
+    {
+        if (!Methods.TryFind(name, out var build)) throw new ArgumentException($"There is no scene named {name}.");
+        if (!beside) UnloadAll();
+        var scene = new Scene(name);
+        Open.Add(scene);
+        build();
+        return scene;
+    }
+
+    public static void Unload(Scene scene)
+    {
+        if (Open.Remove(scene)) scene.Unload();
+    }
+
+    /// <summary>Lets a root object outlive its scene.</summary>
+    public static void Keep(SceneObject root)
+    {
+        if (root.RootOf is not { } scene) throw new ArgumentException($"{root.Name} is not a root object.");
+        scene.Drop(root);
+        Lasting.Add(root);
+    }
+
+    /// <summary>The first component of that type in any scene.</summary>
+    public static T? Find<T>(bool includeInactive = false) where T : class
+    {
+        foreach (var scene in Loaded)
+        {
+            foreach (var root in scene.Roots)
+            {
+                if (root.GetInChildren<T>(includeInactive) is { } found) return found;
+            }
+        }
+
+        return null;
+    }
+
+    public static List<T> FindAll<T>(bool includeInactive = false) where T : class
+    {
+        var found = new List<T>();
+        foreach (var scene in Loaded)
+        {
+            foreach (var root in scene.Roots) root.Collect(found, includeInactive);
+        }
+
+        return found;
+    }
+
+    /// <summary>The first object of that name in any scene, inactive ones included.</summary>
+    public static SceneObject? FindObject(string name)
+    {
+        foreach (var scene in Loaded)
+        {
+            foreach (var root in scene.Roots)
+            {
+                if (root.Name == name) return root;
+                if (root.Find(name) is { } found) return found;
+            }
+        }
+
+        return null;
+    }
+
+    /// <summary>Every active object with that tag.</summary>
+    public static List<SceneObject> FindTagged(string tag)
+    {
+        var found = new List<SceneObject>();
+        foreach (var scene in Loaded)
+        {
+            foreach (var root in scene.Roots) CollectTagged(root, tag, found);
+        }
+
+        return found;
+    }
+
+    internal static void Reset()
+    {
+        UnloadAll();
+        Lasting.Unload();
+        Lasting.Loaded = true;
+    }
+
+    private static void UnloadAll()
+    {
+        while (Open.Count > 0) Unload(Open[^1]);
+    }
+
+    private static void CollectTagged(SceneObject item, string tag, List<SceneObject> found)
+    {
+        if (!item.ActiveInHierarchy) return;
+        if (item.Tag == tag) found.Add(item);
+        foreach (var child in item.Transform.Children) CollectTagged(child.Owner, tag, found);
+    }
+}

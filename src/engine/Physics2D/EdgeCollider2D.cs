@@ -1,0 +1,7 @@
+namespace Engine;
+
+/// <summary>An open line that cannot be crossed.</summary>
+public sealed class EdgeCollider2D : Collider2D
+{
+    public IReadOnlyList<Vector2> Points { get; set; } = [];
+}

@@ -1,0 +1,79 @@
+namespace Engine;
+
+/// <summary>
+/// The one clock. Frames last 1/60 s and physics steps 0.02 s of game time, whatever the screen does, so
+/// that a match plays alike on every machine. Real time goes on while the game stands still.
+/// </summary>
+public static class Clock
+{
+    public const float FrameLength = 1 / 60f;
+    public const float DefaultPhysicsStep = 0.02f;
+
+    private static float timeScale = 1;
+
+    /// <summary>How fast game time runs; 0 stops it.</summary>
+    public static float TimeScale
+    {
+        get => timeScale;
+        set => timeScale = Math.Clamp(value, 0, 100);
+    }
+
+    /// <summary>Game time of a physics step.</summary>
+    public static float PhysicsStep { get; set; } = DefaultPhysicsStep;
+
+    /// <summary>Game time of this frame, or of this physics step while one runs.</summary>
+    public static float Delta { get; private set; }
+
+    /// <summary>Real time of this frame.</summary>
+    public static float RealDelta => FrameLength;
+
+    /// <summary>Game time since the start.</summary>
+    public static float Now { get; private set; }
+
+    /// <summary>Real time since the start.</summary>
+    public static float RealNow => (float)RealNowExact;
+
+    public static double RealNowExact => Frame / 60.0;
+
+    /// <summary>Number of the current frame.</summary>
+    public static long Frame { get; private set; }
+
+    /// <summary>Number of physics steps so far.</summary>
+    public static long PhysicsSteps { get; private set; }
+
+    public static bool InPhysicsStep { get; private set; }
+
+    private static double physicsDebt;
+
+    internal static void BeginFrame()
+    {
+        Frame++;
+        Delta = FrameLength * timeScale;
+        Now += Delta;
+        physicsDebt += Delta;
+    }
+
+    /// <summary>True once for each physics step that is due.</summary>
+    internal static bool BeginPhysicsStep()
+    {
+        if (physicsDebt < PhysicsStep) return false;
+        physicsDebt -= PhysicsStep;
+        InPhysicsStep = true;
+        PhysicsSteps++;
+        Delta = PhysicsStep;
+        return true;
+    }
+
+    internal static void EndPhysicsSteps()
+    {
+        InPhysicsStep = false;
+        Delta = FrameLength * timeScale;
+    }
+
+    internal static void Reset()
+    {
+        TimeScale = 1;
+        PhysicsStep = DefaultPhysicsStep;
+        (Delta, Now, Frame, PhysicsSteps, physicsDebt) = (0, 0, 0, 0, 0);
+    }
+}

@@ -1,0 +1,80 @@
+using System.Collections;
+
+public sealed class SequenceTests : IDisposable
+{
+    private readonly TestWorld world = new();
+    private readonly List<(string What, long Frame)> log = [];
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void EachWaitTakesItsTimeAndNestedSequencesRunToTheirEnd()
+    {
+        var host = new SceneObject("host").Add<Host>();
+        host.Run(Outer());
+        world.Play(2);
+        Assert.Equal([("start", 0), ("next frame", 1), ("inner", 1), ("half a second", 31), ("condition", 40)], log);
+    }
+
+    [Fact]
+    public void RealTimeGoesOnWhileTheGameStandsStill()
+    {
+        var host = new SceneObject("host").Add<Host>();
+        Clock.TimeScale = 0;
+        var game = host.Run(After(Wait.Seconds(0.1f)));
+        var real = host.Run(After(Wait.RealSeconds(0.1f)));
+        world.Play(1);
+        Assert.False(game.Finished);
+        Assert.True(real.Finished);
+    }
+
+    [Fact]
+    public void ASequenceDiesWithItsObjectAndRunsItsFinally()
+    {
+        var host = new SceneObject("host").Add<Host>();
+        var sequence = host.Run(Cleaning());
+        world.PlayFrames(2);
+        host.Owner.Active = false;
+        world.PlayFrames(2);
+        Assert.True(sequence.Finished);
+        Assert.Equal("cleaned", log.Single().What);
+    }
+
+    private IEnumerator Outer()
+    {
+        Note("start");
+        yield return null;
+        Note("next frame");
+        yield return Inner();
+        Note("half a second");
+        yield return Wait.Until(() => Clock.Frame >= 40);
+        Note("condition");
+    }
+
+    private IEnumerator Inner()
+    {
+        Note("inner");
+        yield return Wait.Seconds(0.5f);
+    }
+
+    private static IEnumerator After(Wait wait)
+    {
+        yield return wait;
+    }
+
+    private IEnumerator Cleaning()
+    {
+        try
+        {
+            while (true) yield return null;
+        }
+        finally
+        {
+            Note("cleaned");
+        }
+    }
+
+    private void Note(string what) => log.Add((what, Clock.Frame));
+
+    private sealed class Host : Component;
+}

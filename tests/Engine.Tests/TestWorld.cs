@@ -1,0 +1,17 @@
+/// <summary>An empty world for one test.</summary>
+internal sealed class TestWorld : IDisposable
+{
+    public TestWorld() => EngineLoop.Reset();
+
+    public void Play(float seconds)
+    {
+        for (var frames = (int)MathF.Round(seconds * 60); frames > 0; frames--) EngineLoop.PlayFrame();
+    }
+
+    public void PlayFrames(int frames)
+    {
+        for (; frames > 0; frames--) EngineLoop.PlayFrame();
+    }
+
+    public void Dispose() => EngineLoop.Reset();
+}
