@@ -20,6 +20,8 @@ public sealed class LineRenderer : Renderer
 
     public override Rect Bounds => throw new NotImplementedException();
 
+    protected internal override void Draw(in DrawContext context) => throw new NotImplementedException();
+
     /// <summary>Replaces all points.</summary>
     public void SetPoints(params ReadOnlySpan<Vector3> points) => throw new NotImplementedException();
 }

@@ -62,6 +62,8 @@ public sealed class Particles : Renderer
 
     public override Rect Bounds => throw new NotImplementedException();
 
+    protected internal override void Draw(in DrawContext context) => throw new NotImplementedException();
+
     /// <summary>Starts it anew, with the emitters below it.</summary>
     public void Play() => throw new NotImplementedException();
 

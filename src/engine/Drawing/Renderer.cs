@@ -42,4 +42,6 @@ public abstract class Renderer : Component
 
     /// <summary>The world rectangle around the picture.</summary>
     public abstract Rect Bounds { get; }
+
+    protected internal abstract void Draw(in DrawContext context);
 }

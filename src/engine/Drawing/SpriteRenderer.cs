@@ -17,4 +17,6 @@ public sealed class SpriteRenderer : Renderer
     public MaskInteraction MaskInteraction { get; set; }
 
     public override Rect Bounds => throw new NotImplementedException();
+
+    protected internal override void Draw(in DrawContext context) => throw new NotImplementedException();
 }

@@ -16,4 +16,6 @@ public sealed class TextRenderer : Renderer
     public Color? LipColor { get; set; }
 
     public override Rect Bounds => throw new NotImplementedException();
+
+    protected internal override void Draw(in DrawContext context) => throw new NotImplementedException();
 }

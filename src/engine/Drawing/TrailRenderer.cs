@@ -19,5 +19,7 @@ public sealed class TrailRenderer : Renderer
 
     public override Rect Bounds => throw new NotImplementedException();
 
+    protected internal override void Draw(in DrawContext context) => throw new NotImplementedException();
+
     public void Clear() => throw new NotImplementedException();
 }
