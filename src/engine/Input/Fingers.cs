@@ -6,18 +6,95 @@ namespace Engine;
 /// </summary>
 public static class Fingers
 {
+    /// <summary>The mouse's finger. Those of a touch screen and of the keyboard's hands have numbers above it.</summary>
+    public const int Mouse = 0;
+
+    private static readonly List<Touch> Current = [];
+    private static readonly List<Event> Events = [];
+    private static bool backPosted;
+
+    private enum Act
+    {
+        Press,
+        Move,
+        Release,
+        Cancel,
+    }
+
     /// <summary>The fingers of this frame; each shows Began and its end for exactly one frame.</summary>
-    public static IReadOnlyList<Touch> Touches => throw new NotImplementedException();
+    public static IReadOnlyList<Touch> Touches => Current;
 
     /// <summary>The back key went down in this frame.</summary>
-    public static bool BackPressed => throw new NotImplementedException();
+    public static bool BackPressed { get; private set; }
 
     /// <summary>Puts a finger down, as a device does.</summary>
-    public static void Press(int fingerId, Vector2 position) => throw new NotImplementedException();
+    public static void Press(int fingerId, Vector2 position) => Events.Add(new Event(fingerId, Act.Press, position));
 
-    public static void Move(int fingerId, Vector2 position) => throw new NotImplementedException();
+    public static void Move(int fingerId, Vector2 position) => Events.Add(new Event(fingerId, Act.Move, position));
 
-    public static void Release(int fingerId, bool canceled = false) => throw new NotImplementedException();
+    public static void Release(int fingerId, bool canceled = false) =>
+        Events.Add(new Event(fingerId, canceled ? Act.Cancel : Act.Release, default));
 
-    public static void PressBack() => throw new NotImplementedException();
+    /// <summary>Takes every finger away, as when the program is minimised.</summary>
+    public static void CancelAll()
+    {
+        foreach (var touch in Current) Release(touch.FingerId, canceled: true);
+    }
+
+    public static void PressBack() => backPosted = true;
+
+    internal static void BeginFrame()
+    {
+        (BackPressed, backPosted) = (backPosted, false);
+        Current.RemoveAll(static touch => touch.Phase is TouchPhase.Ended or TouchPhase.Canceled);
+        for (var i = 0; i < Current.Count; i++)
+        {
+            Current[i] = Current[i] with { Phase = TouchPhase.Stationary, Delta = Vector2.Zero };
+        }
+
+        // What has to wait for the next frame moves up to the front.
+        var waiting = 0;
+        for (var i = 0; i < Events.Count; i++)
+        {
+            if (!TryApply(Events[i])) Events[waiting++] = Events[i];
+        }
+
+        Events.RemoveRange(waiting, Events.Count - waiting);
+    }
+
+    internal static void Reset()
+    {
+        Current.Clear();
+        Events.Clear();
+        BackPressed = backPosted = false;
+    }
+
+    /// <summary>False when the finger has begun or ended in this frame: nothing else may hide that.</summary>
+    private static bool TryApply(Event next)
+    {
+        var index = Current.FindIndex(touch => touch.FingerId == next.FingerId);
+        if (index < 0)
+        {
+            if (next.Act == Act.Press) Current.Add(new Touch(next.FingerId, TouchPhase.Began, next.Position, Vector2.Zero));
+            return true;
+        }
+
+        var touch = Current[index];
+        if (touch.Phase is not (TouchPhase.Stationary or TouchPhase.Moved)) return false;
+        Current[index] = next.Act switch
+        {
+            Act.Release => touch with { Phase = TouchPhase.Ended },
+            Act.Cancel => touch with { Phase = TouchPhase.Canceled },
+            _ when next.Position == touch.Position => touch,
+            _ => touch with
+            {
+                Phase = TouchPhase.Moved,
+                Position = next.Position,
+                Delta = touch.Delta + next.Position - touch.Position,
+            },
+        };
+        return true;
+    }
+
+    private readonly record struct Event(int FingerId, Act Act, Vector2 Position);
 }

@@ -35,6 +35,9 @@ public abstract class Component
     internal bool Created { get; private set; }
     internal bool FirstFrameDone { get; set; }
 
+    /// <summary>A camera saw the object's picture in the last frame; kept for those who want to know when it leaves.</summary>
+    internal bool InView { get; set; }
+
     /// <summary>Once, when the object is first active, before any other hook. Templates have set all values by then.</summary>
     protected internal virtual void OnCreated() { }
 
@@ -108,6 +111,9 @@ public abstract class Component
 
     public T? GetInChildren<T>(bool includeInactive = false) where T : class => Owner.GetInChildren<T>(includeInactive);
 
+    /// <summary>For the engine's own components, before <see cref="OnEnabled"/> or <see cref="OnDisabled"/>.</summary>
+    internal virtual void OnRunningChanged() { }
+
     internal void Forget(Sequence sequence) => sequences?.Remove(sequence);
 
     internal void RefreshRunning()
@@ -122,6 +128,8 @@ public abstract class Component
         var shouldRun = Created && enabled && !Destroyed && Owner.ActiveInHierarchy;
         if (shouldRun == Running) return;
         Running = shouldRun;
+        Display.Invalidate();
+        OnRunningChanged();
         if (shouldRun)
         {
             Hooks.Register(this);

@@ -6,6 +6,7 @@ namespace Engine;
 /// </summary>
 internal static class Construction
 {
+    private static readonly Queue<SceneObject> OtherRoots = [];
     private static int depth;
 
     public static bool IsOpen => depth > 0;
@@ -22,6 +23,14 @@ internal static class Construction
             depth--;
         }
 
-        if (!IsOpen) root.RefreshTree();
+        if (IsOpen) return;
+        root.RefreshTree();
+        while (OtherRoots.TryDequeue(out var other)) other.RefreshTree();
+    }
+
+    /// <summary>A root that came into being while a template was built, as a manager does that is first used there.</summary>
+    public static void Note(SceneObject root)
+    {
+        if (IsOpen) OtherRoots.Enqueue(root);
     }
 }

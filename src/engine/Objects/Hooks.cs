@@ -14,6 +14,7 @@ internal static class Hooks
         LateFrame = 2,
         PhysicsStep = 4,
         AppPaused = 8,
+        LeftView = 16,
     }
 
     private static readonly ConcurrentDictionary<Type, Kinds> KindsByType = new();
@@ -22,6 +23,7 @@ internal static class Hooks
     private static readonly HookList LateFrames = new();
     private static readonly HookList PhysicsSteps = new();
     private static readonly HookList AppPauses = new();
+    private static readonly HookList LeftViews = new();
 
     public static void Register(Component component)
     {
@@ -31,6 +33,7 @@ internal static class Hooks
         if (kinds.HasFlag(Kinds.LateFrame)) LateFrames.Add(component);
         if (kinds.HasFlag(Kinds.PhysicsStep)) PhysicsSteps.Add(component);
         if (kinds.HasFlag(Kinds.AppPaused)) AppPauses.Add(component);
+        if (kinds.HasFlag(Kinds.LeftView)) LeftViews.Add(component);
     }
 
     public static void Unregister(Component component)
@@ -41,6 +44,7 @@ internal static class Hooks
         if (kinds.HasFlag(Kinds.LateFrame)) LateFrames.Remove(component);
         if (kinds.HasFlag(Kinds.PhysicsStep)) PhysicsSteps.Remove(component);
         if (kinds.HasFlag(Kinds.AppPaused)) AppPauses.Remove(component);
+        if (kinds.HasFlag(Kinds.LeftView)) LeftViews.Remove(component);
     }
 
     public static void RunFirstFrames()
@@ -57,6 +61,14 @@ internal static class Hooks
     public static void RunLateFrames() => LateFrames.ForEach(static c => c.OnLateFrame());
 
     public static void RunPhysicsSteps() => PhysicsSteps.ForEach(static c => c.OnPhysicsStep());
+
+    /// <summary>Tells those whose picture no camera sees any more.</summary>
+    public static void RunLeftViews() => LeftViews.ForEach(static c =>
+    {
+        var wasInView = c.InView;
+        c.InView = Views.Contain(c.Owner);
+        if (wasInView && !c.InView) c.OnLeftView();
+    });
 
     public static void RunAppPaused(bool paused)
     {
@@ -84,6 +96,7 @@ internal static class Hooks
         if (Overrides(type, nameof(Component.OnLateFrame))) kinds |= Kinds.LateFrame;
         if (Overrides(type, nameof(Component.OnPhysicsStep))) kinds |= Kinds.PhysicsStep;
         if (Overrides(type, nameof(Component.OnAppPaused))) kinds |= Kinds.AppPaused;
+        if (Overrides(type, nameof(Component.OnLeftView))) kinds |= Kinds.LeftView;
         return kinds;
     }
 

@@ -9,8 +9,12 @@ public sealed class SceneObject
     private bool active = true;
     private bool parentsActive;
 
-    /// <summary>Creates an object under a parent, or as a root of the active scene.</summary>
-    public SceneObject(string name, SceneObject? parent = null) : this(name, parent?.Transform, new Transform())
+    /// <summary>
+    /// Creates an object under a parent, or as a root of the active scene. Below a <see cref="RectTransform"/>
+    /// its place is one, too.
+    /// </summary>
+    public SceneObject(string name, SceneObject? parent = null)
+        : this(name, parent?.Transform, parent?.Transform is RectTransform ? new RectTransform() : new Transform())
     {
     }
 
@@ -23,6 +27,7 @@ public sealed class SceneObject
         {
             Scenes.Active.Add(this);
             parentsActive = true;
+            Construction.Note(this);
         }
         else
         {

@@ -13,6 +13,9 @@ public class Transform
     private Matrix4x4 localToWorld = Matrix4x4.Identity;
     private bool stale = true;
 
+    /// <summary>Grows whenever any pose in the world changed.</summary>
+    internal static int Changes { get; private set; }
+
     public SceneObject Owner { get; internal set; } = null!;
 
     public Transform? Parent { get; private set; }
@@ -24,13 +27,8 @@ public class Transform
 
     public Vector3 LocalPosition
     {
-        get => localPosition;
-        set
-        {
-            if (localPosition == value) return;
-            localPosition = value;
-            MarkStale();
-        }
+        get => Origin + localPosition;
+        set => OffsetFromOrigin = value - Origin;
     }
 
     public Quaternion LocalRotation
@@ -76,7 +74,7 @@ public class Transform
             if (!stale) return localToWorld;
             localToWorld = Matrix4x4.CreateScale(localScale)
                 * Matrix4x4.CreateFromQuaternion(localRotation)
-                * Matrix4x4.CreateTranslation(localPosition);
+                * Matrix4x4.CreateTranslation(LocalPosition);
             if (Parent is not null) localToWorld *= Parent.LocalToWorld;
             stale = false;
             return localToWorld;
@@ -153,6 +151,20 @@ public class Transform
         }
     }
 
+    /// <summary>The point of the parent's space where the object stands unless it is moved.</summary>
+    private protected virtual Vector3 Origin => Vector3.Zero;
+
+    private protected Vector3 OffsetFromOrigin
+    {
+        get => localPosition;
+        set
+        {
+            if (localPosition == value) return;
+            localPosition = value;
+            MarkStale();
+        }
+    }
+
     private List<Transform> Siblings => Parent?.children ?? Owner.RootOf!.RootTransforms;
 
     /// <summary>Moves the object below another one, or makes it a root. Its world pose stays unless told otherwise.</summary>
@@ -207,6 +219,7 @@ public class Transform
     {
         Display.Invalidate();
         Version++;
+        Changes++;
         stale = true;
         foreach (var child in children) child.MarkStale();
     }

@@ -3,17 +3,106 @@ namespace Engine;
 /// <summary>Files in the user's data folder. A write that is cut off anywhere leaves the old content or the new.</summary>
 public static class UserData
 {
-    /// <summary>Where everything is kept. Tests and the stage set a folder of their own.</summary>
-    public static string Folder { get; set; } = "";
+    private static readonly Lock Writing = new();
+    private static string folder = DefaultFolder;
 
-    /// <summary>The file's bytes, or none when it is missing.</summary>
-    public static byte[]? Read(string relativePath) => throw new NotImplementedException();
+    /// <summary>Where everything is kept. Tests and the stage set a folder of their own, which starts with what lies there.</summary>
+    public static string Folder
+    {
+        get => folder;
+        set
+        {
+            folder = value;
+            Preferences.Forget();
+        }
+    }
+
+    private static string DefaultFolder => Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
+        "wide-awake");
+
+    /// <summary>The file's bytes, or none when it is missing or, with a log line, cannot be read.</summary>
+    public static byte[]? Read(string relativePath)
+    {
+        var path = Resolve(relativePath);
+        try
+        {
+            return File.Exists(path) ? File.ReadAllBytes(path) : null;
+        }
+        catch (Exception exception) when (IsRefusal(exception))
+        {
+            EngineLog.Error($"Cannot read {path}: {exception.Message}");
+            return null;
+        }
+    }
 
     /// <summary>False, with a log line, when the disk refused; the old content then still stands.</summary>
-    public static bool Write(string relativePath, ReadOnlySpan<byte> content) => throw new NotImplementedException();
+    /// <param name="previousPath">Keeps the old content under this name.</param>
+    public static bool Write(string relativePath, ReadOnlySpan<byte> content, string? previousPath = null)
+    {
+        var path = Resolve(relativePath);
+        var unfinished = path + ".new";
+        lock (Writing)
+        {
+            try
+            {
+                Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+                using (var file = File.Create(unfinished))
+                {
+                    file.Write(content);
+                    file.Flush(flushToDisk: true);
+                }
 
-    public static void Delete(string relativePath) => throw new NotImplementedException();
+                if (previousPath is not null && File.Exists(path)) File.Replace(unfinished, path, Resolve(previousPath));
+                else File.Move(unfinished, path, overwrite: true);
+                return true;
+            }
+            catch (Exception exception) when (IsRefusal(exception))
+            {
+                EngineLog.Error($"Cannot write {path}: {exception.Message}");
+                Try(() => File.Delete(unfinished));
+                return false;
+            }
+        }
+    }
+
+    public static void Delete(string relativePath)
+    {
+        var path = Resolve(relativePath);
+        if (File.Exists(path)) Try(() => File.Delete(path));
+    }
 
     /// <summary>Renames a damaged file so that it can be looked at, and logs it.</summary>
-    public static void SetAside(string relativePath) => throw new NotImplementedException();
+    public static void SetAside(string relativePath)
+    {
+        var path = Resolve(relativePath);
+        EngineLog.Warning($"{path} is damaged and was set aside as {path}.damaged.");
+        Try(() => File.Move(path, path + ".damaged", overwrite: true));
+    }
+
+    private static string Resolve(string relativePath)
+    {
+        var root = Path.GetFullPath(folder) + Path.DirectorySeparatorChar;
+        var path = Path.GetFullPath(relativePath, root);
+        if (Path.IsPathRooted(relativePath) || path.Length == root.Length || !path.StartsWith(root, StringComparison.Ordinal))
+        {
+            throw new ArgumentException($"\"{relativePath}\" does not name a file in the user's data folder.");
+        }
+
+        return path;
+    }
+
+    private static void Try(Action change)
+    {
+        try
+        {
+            change();
+        }
+        catch (Exception exception) when (IsRefusal(exception))
+        {
+            EngineLog.Error(exception.Message);
+        }
+    }
+
+    private static bool IsRefusal(Exception exception) => exception is IOException or UnauthorizedAccessException;
 }

@@ -43,6 +43,9 @@ public static class Clock
 
     public static bool InPhysicsStep { get; private set; }
 
+    /// <summary>Share of a physics step that game time has gone on since the last one.</summary>
+    internal static float PhysicsProgress => (float)(physicsDebt / PhysicsStep);
+
     private static double physicsDebt;
 
     internal static void BeginFrame()

@@ -1,0 +1,53 @@
+namespace Engine;
+
+/// <summary>The two hands on the keyboard: blue's around W A S D and Space, red's around the arrows and Enter.</summary>
+public static class Hands
+{
+    private const int FirstFingerId = 100;
+
+    private static readonly Key[] Red =
+    [
+        Key.Enter, Key.RightShift, Key.Slash, Key.Up, Key.Left, Key.Down, Key.Right, Key.I, Key.J, Key.K, Key.L,
+    ];
+
+    private static readonly Key[] Blue =
+    [
+        Key.Space, Key.Q, Key.E, Key.W, Key.A, Key.S, Key.D, Key.T, Key.F, Key.G, Key.H,
+    ];
+
+    private static readonly List<HandBinding> Running = [];
+
+    /// <summary>One person plays, as red, with either hand.</summary>
+    public static bool OnePlayer { get; set; }
+
+    /// <summary>The keys belong to a game, not to the menus.</summary>
+    public static bool Playing => Running.Count > 0;
+
+    public static Key KeyOf(Side side, HandKey key) => (side == Side.Red ? Red : Blue)[(int)key];
+
+    public static bool IsDown(Side side, HandKey key)
+    {
+        if (!OnePlayer) return Keyboard.IsDown(KeyOf(side, key));
+        return side == Side.Red && (Keyboard.IsDown(KeyOf(Side.Red, key)) || Keyboard.IsDown(KeyOf(Side.Blue, key)));
+    }
+
+    /// <summary>The keys that do something for a side now, to be shown before a match.</summary>
+    public static List<HandKey> KeysInUse(Side side) =>
+        [.. Running.Where(binding => binding.Side == side).SelectMany(binding => binding.Keys).Distinct().Order()];
+
+    internal static void BeginFrame()
+    {
+        for (var i = 0; i < Running.Count; i++) Running[i].MoveFinger();
+    }
+
+    /// <summary>Gives the binding a finger of its own.</summary>
+    internal static int Add(HandBinding binding)
+    {
+        var fingerId = FirstFingerId;
+        while (Running.Exists(other => other.FingerId == fingerId)) fingerId++;
+        Running.Add(binding);
+        return fingerId;
+    }
+
+    internal static void Remove(HandBinding binding) => Running.Remove(binding);
+}

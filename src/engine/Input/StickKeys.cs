@@ -1,0 +1,45 @@
+namespace Engine;
+
+/// <summary>Direction keys that hold an on-screen stick: a finger goes down on its middle and drags it.</summary>
+public sealed class StickKeys : HandBinding
+{
+    /// <summary>Seconds until the stick is fully out, so that a short press steers a little.</summary>
+    private const float Onset = 0.08f;
+
+    private Vector2 middle;
+    private Vector2 pull;
+    private bool held;
+
+    /// <summary>How far the finger drags, in the playfield's pixels.</summary>
+    public float Reach { get; set; } = 100;
+
+    /// <summary>Uses the hand's second set of directions.</summary>
+    public bool Aims { get; set; }
+
+    public override IEnumerable<HandKey> Keys => Aims
+        ? [HandKey.AimUp, HandKey.AimLeft, HandKey.AimDown, HandKey.AimRight]
+        : [HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right];
+
+    protected internal override void MoveFinger()
+    {
+        var direction = Aims
+            ? Direction(HandKey.AimUp, HandKey.AimLeft, HandKey.AimDown, HandKey.AimRight)
+            : Direction(HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right);
+        if (direction == Vector2.Zero)
+        {
+            Lift();
+            held = false;
+            return;
+        }
+
+        if (!held) (middle, pull, held) = (Place, Vector2.Zero, true);
+        else pull = Approach(pull, direction, Clock.FrameLength / Onset);
+        Touch(middle + pull * Reach);
+    }
+
+    private static Vector2 Approach(Vector2 from, Vector2 to, float step)
+    {
+        var way = to - from;
+        return way.Length() <= step ? to : from + Vector2.Normalize(way) * step;
+    }
+}

@@ -1,0 +1,23 @@
+using System.Globalization;
+
+namespace Engine;
+
+/// <summary>The game runs by itself, without anybody to talk to.</summary>
+public sealed class NoDesktop : IDesktop
+{
+    public CultureInfo Language => CultureInfo.InvariantCulture;
+
+    public int RefreshRate => 60;
+
+    public void Open(string address) { }
+
+    public void Copy(string text) { }
+
+    public void Notify(string title, string text) { }
+
+    public void Vibrate(float strength) { }
+
+    public void Minimize() { }
+
+    public void Quit() { }
+}

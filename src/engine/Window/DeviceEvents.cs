@@ -1,0 +1,146 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Engine;
+
+/// <summary>Turns the system's events of mouse, touch screen and keyboard into the engine's input.</summary>
+/// <param name="toPlayfield">From shares of the window, y down, to the playfield's pixels.</param>
+public sealed class DeviceEvents(Func<Vector2, Vector2> toPlayfield)
+{
+    private const float PixelsPerNotch = 110;
+
+    private static readonly Dictionary<SDL_Scancode, Key> Keys = new()
+    {
+        [SDL_Scancode.SDL_SCANCODE_W] = Key.W,
+        [SDL_Scancode.SDL_SCANCODE_A] = Key.A,
+        [SDL_Scancode.SDL_SCANCODE_S] = Key.S,
+        [SDL_Scancode.SDL_SCANCODE_D] = Key.D,
+        [SDL_Scancode.SDL_SCANCODE_Q] = Key.Q,
+        [SDL_Scancode.SDL_SCANCODE_E] = Key.E,
+        [SDL_Scancode.SDL_SCANCODE_SPACE] = Key.Space,
+        [SDL_Scancode.SDL_SCANCODE_T] = Key.T,
+        [SDL_Scancode.SDL_SCANCODE_F] = Key.F,
+        [SDL_Scancode.SDL_SCANCODE_G] = Key.G,
+        [SDL_Scancode.SDL_SCANCODE_H] = Key.H,
+        [SDL_Scancode.SDL_SCANCODE_UP] = Key.Up,
+        [SDL_Scancode.SDL_SCANCODE_LEFT] = Key.Left,
+        [SDL_Scancode.SDL_SCANCODE_DOWN] = Key.Down,
+        [SDL_Scancode.SDL_SCANCODE_RIGHT] = Key.Right,
+        [SDL_Scancode.SDL_SCANCODE_RETURN] = Key.Enter,
+        [SDL_Scancode.SDL_SCANCODE_KP_ENTER] = Key.Enter,
+        [SDL_Scancode.SDL_SCANCODE_RSHIFT] = Key.RightShift,
+        [SDL_Scancode.SDL_SCANCODE_SLASH] = Key.Slash,
+        [SDL_Scancode.SDL_SCANCODE_I] = Key.I,
+        [SDL_Scancode.SDL_SCANCODE_J] = Key.J,
+        [SDL_Scancode.SDL_SCANCODE_K] = Key.K,
+        [SDL_Scancode.SDL_SCANCODE_L] = Key.L,
+    };
+
+    private static readonly Dictionary<SDL_Scancode, MenuKey> MenuKeys = new()
+    {
+        [SDL_Scancode.SDL_SCANCODE_UP] = MenuKey.Up,
+        [SDL_Scancode.SDL_SCANCODE_LEFT] = MenuKey.Left,
+        [SDL_Scancode.SDL_SCANCODE_DOWN] = MenuKey.Down,
+        [SDL_Scancode.SDL_SCANCODE_RIGHT] = MenuKey.Right,
+        [SDL_Scancode.SDL_SCANCODE_TAB] = MenuKey.Next,
+        [SDL_Scancode.SDL_SCANCODE_RETURN] = MenuKey.Confirm,
+        [SDL_Scancode.SDL_SCANCODE_KP_ENTER] = MenuKey.Confirm,
+        [SDL_Scancode.SDL_SCANCODE_SPACE] = MenuKey.Confirm,
+    };
+
+
+    /// <summary>The touch screen's fingers, each in the place that gives it its number.</summary>
+    private readonly List<SDL_FingerID?> fingers = [];
+
+    public void Handle(in SDL_Event e, Vector2 windowSize)
+    {
+        switch (e.Type)
+        {
+            case SDL_EventType.SDL_EVENT_KEY_DOWN:
+                HandleKeyDown(e.key);
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_UP:
+                if (Keys.TryGetValue(e.key.scancode, out var released)) Keyboard.Release(released);
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                TextInput.Type(e.text.GetText() ?? "");
+                break;
+            case SDL_EventType.SDL_EVENT_KEYMAP_CHANGED:
+                ReadLabels();
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                Fingers.Move(Fingers.Mouse, toPlayfield(new Vector2(e.motion.x, e.motion.y) / windowSize));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                Fingers.Press(Fingers.Mouse, toPlayfield(new Vector2(e.button.x, e.button.y) / windowSize));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                Fingers.Release(Fingers.Mouse);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                var under = toPlayfield(new Vector2(e.wheel.mouse_x, e.wheel.mouse_y) / windowSize);
+                UserInterface.TurnWheel(under, new Vector2(-e.wheel.x, -e.wheel.y) * PixelsPerNotch);
+                break;
+            case SDL_EventType.SDL_EVENT_FINGER_DOWN:
+                Fingers.Press(NumberOf(e.tfinger.fingerID), toPlayfield(new Vector2(e.tfinger.x, e.tfinger.y)));
+                break;
+            case SDL_EventType.SDL_EVENT_FINGER_MOTION:
+                Fingers.Move(NumberOf(e.tfinger.fingerID), toPlayfield(new Vector2(e.tfinger.x, e.tfinger.y)));
+                break;
+            case SDL_EventType.SDL_EVENT_FINGER_UP:
+            case SDL_EventType.SDL_EVENT_FINGER_CANCELED:
+                var number = NumberOf(e.tfinger.fingerID);
+                Fingers.Release(number, canceled: e.Type == SDL_EventType.SDL_EVENT_FINGER_CANCELED);
+                fingers[number - 1] = null;
+                break;
+        }
+    }
+
+    /// <summary>Learns what other keyboards print on the letter keys.</summary>
+    public static void ReadLabels()
+    {
+        foreach (var (scancode, key) in Keys)
+        {
+            var label = SDL_GetKeyName(SDL_GetKeyFromScancode(scancode, SDL_Keymod.SDL_KMOD_NONE, false));
+            if (label is { Length: 1 }) Keyboard.SetLabel(key, label);
+        }
+    }
+
+    private static void HandleKeyDown(in SDL_KeyboardEvent key)
+    {
+        if (key.scancode == SDL_Scancode.SDL_SCANCODE_ESCAPE && !key.repeat) Fingers.PressBack();
+        else if (TextInput.Wanted && TryEdit(key)) return;
+        else if (!Hands.Playing && MenuKeys.TryGetValue(key.scancode, out var menuKey)) UserInterface.Press(WithShift(menuKey, key.mod));
+        else if (!key.repeat && Keys.TryGetValue(key.scancode, out var pressed)) Keyboard.Press(pressed);
+    }
+
+    /// <summary>False for keys that mean no letter.</summary>
+    private static bool TryEdit(in SDL_KeyboardEvent key)
+    {
+        if (key.scancode == SDL_Scancode.SDL_SCANCODE_BACKSPACE) TextInput.Erase();
+        else if (key.key == SDL_Keycode.SDLK_V && (key.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0)
+        {
+            TextInput.Type(SDL_GetClipboardText() ?? "");
+        }
+
+        return key.scancode == SDL_Scancode.SDL_SCANCODE_SPACE || !MenuKeys.ContainsKey(key.scancode);
+    }
+
+    private static MenuKey WithShift(MenuKey key, SDL_Keymod modifiers) =>
+        key == MenuKey.Next && (modifiers & SDL_Keymod.SDL_KMOD_SHIFT) != 0 ? MenuKey.Previous : key;
+
+    private int NumberOf(SDL_FingerID finger)
+    {
+        var place = fingers.IndexOf(finger);
+        if (place >= 0) return place + 1;
+        place = fingers.IndexOf(null);
+        if (place < 0)
+        {
+            place = fingers.Count;
+            fingers.Add(null);
+        }
+
+        fingers[place] = finger;
+        return place + 1;
+    }
+}

@@ -1,0 +1,239 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Engine;
+
+/// <summary>
+/// The program's window. Plays the frames in step with the screen and draws when something changed.
+/// Minimising pauses the game; so does closing, before the end, and then everything is saved.
+/// </summary>
+public sealed unsafe class GameWindow : IDisposable
+{
+    private const string WidthKey = "window.width";
+    private const string HeightKey = "window.height";
+
+    private readonly SDL_Window* window;
+    private readonly WindowSurface surface;
+    private readonly DeviceEvents devices;
+    private readonly FramePacer pacer = new();
+    private volatile bool closing;
+    private bool paused;
+
+    public GameWindow(string title)
+    {
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+        SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
+        SDL_SetHint(SDL_HINT_VIDEO_MINIMIZE_ON_FOCUS_LOSS, "0");
+        SDL_SetAppMetadata(title, AppVersion, "wide-awake");
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw Failure("There is no screen to open a window on");
+
+        surface = Open(title, out window);
+        SDL_SetWindowMinimumSize(window, 270, 270);
+        devices = new DeviceEvents(point => Display.ToPlayfield(point * PixelSize, PixelSize));
+        DeviceEvents.ReadLabels();
+        Current = this;
+    }
+
+    /// <summary>The open window; none when the game runs without one.</summary>
+    public static GameWindow? Current { get; private set; }
+
+    /// <summary>Pictures a second that the screen shows; 0 when it doesn't say.</summary>
+    public float RefreshRate
+    {
+        get
+        {
+            var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window));
+            return mode is null ? 0 : mode->refresh_rate;
+        }
+    }
+
+    private static string AppVersion => typeof(GameWindow).Assembly.GetName().Version!.ToString(3);
+
+    private static double Now => Stopwatch.GetElapsedTime(0).TotalSeconds;
+
+    private Vector2 Size
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSize(window, &width, &height);
+            return new Vector2(width, height);
+        }
+    }
+
+    private Vector2 PixelSize
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSizeInPixels(window, &width, &height);
+            return new Vector2(width, height);
+        }
+    }
+
+    /// <summary>Plays until the window is closed.</summary>
+    public void Run()
+    {
+        using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, CloseOnSignal);
+        using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, CloseOnSignal);
+        pacer.Start(Now);
+        while (!closing)
+        {
+            HandleEvents();
+            if (paused) continue;
+            for (var due = pacer.TakeDue(Now); due > 0; due--) EngineLoop.PlayFrame();
+            ListenForText();
+            if (Display.Changed) Draw();
+        }
+
+        Pause(true);
+    }
+
+    public void Close() => closing = true;
+
+    public void Minimize() => SDL_MinimizeWindow(window);
+
+    /// <summary>Shows a square picture in the window's title and the system's list of programs.</summary>
+    public void SetIcon(SKBitmap picture)
+    {
+        var icon = SDL_CreateSurfaceFrom(picture.Width, picture.Height, SDL_PIXELFORMAT_RGBA32, picture.GetPixels(), picture.RowBytes);
+        SDL_SetWindowIcon(window, icon);
+        SDL_DestroySurface(icon);
+    }
+
+    public void Dispose()
+    {
+        Current = null;
+        surface.Dispose();
+        SDL_DestroyWindow(window);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    private static WindowSurface Open(string title, out SDL_Window* window)
+    {
+        var (width, height) = FirstSize();
+        const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+        window = SDL_CreateWindow(title, width, height, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        if (window is not null)
+        {
+            if (GlSurface.TryCreate(window) is { } surface) return surface;
+            SDL_DestroyWindow(window);
+        }
+
+        EngineLog.Info("Without GL, the processor draws.");
+        window = SDL_CreateWindow(title, width, height, flags);
+        if (window is null) throw Failure("The window cannot be opened");
+        return new RasterSurface(window);
+    }
+
+    /// <summary>As it was left; at first portrait and most of the desktop's height.</summary>
+    private static (int Width, int Height) FirstSize()
+    {
+        SDL_Rect desktop;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &desktop)) desktop = new SDL_Rect { w = 720, h = 1280 };
+        var height = (int)(desktop.h * 0.88f);
+        var width = (int)(height * Screen.Width / Screen.Height);
+        return (
+            Math.Min(Preferences.GetInt(WidthKey, width), desktop.w),
+            Math.Min(Preferences.GetInt(HeightKey, height), desktop.h));
+    }
+
+    private static InvalidOperationException Failure(string what) => new($"{what}: {SDL_GetError()}");
+
+    private void CloseOnSignal(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        closing = true;
+    }
+
+    /// <summary>Sleeps until the next frame is due, but hears every event at once.</summary>
+    private void HandleEvents()
+    {
+        SDL_Event e;
+        while (SDL_PollEvent(&e)) Handle(e);
+        while (!closing)
+        {
+            var rest = paused ? 0.25 : pacer.RestAt(Now);
+            if (rest <= 0 || !SDL_WaitEventTimeout(&e, (int)Math.Ceiling(rest * 1000))) return;
+            Handle(e);
+        }
+    }
+
+    private void Handle(in SDL_Event e)
+    {
+        switch (e.Type)
+        {
+            case SDL_EventType.SDL_EVENT_QUIT:
+            case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
+                closing = true;
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
+                Pause(true);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
+            case SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
+                Pause(false);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
+            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
+                Display.Invalidate();
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when IsFullScreenKey(e.key):
+                SDL_SetWindowFullscreen(window, !Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
+                break;
+            default:
+                devices.Handle(e, Size);
+                break;
+        }
+    }
+
+    private static bool IsFullScreenKey(in SDL_KeyboardEvent key) => !key.repeat
+        && (key.scancode == SDL_Scancode.SDL_SCANCODE_F11
+            || (key.scancode == SDL_Scancode.SDL_SCANCODE_RETURN && (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0));
+
+    private bool Has(SDL_WindowFlags flag) => (SDL_GetWindowFlags(window) & flag) != 0;
+
+    private void Pause(bool pause)
+    {
+        if (paused == pause) return;
+        paused = pause;
+        if (pause)
+        {
+            Fingers.CancelAll();
+            RememberSize();
+        }
+
+        EngineLoop.PauseApp(pause);
+        Preferences.Flush();
+        pacer.Start(Now);
+    }
+
+    private void RememberSize()
+    {
+        const SDL_WindowFlags passing =
+            SDL_WindowFlags.SDL_WINDOW_FULLSCREEN | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_MINIMIZED;
+        if (Has(passing)) return;
+        Preferences.SetInt(WidthKey, (int)Size.X);
+        Preferences.SetInt(HeightKey, (int)Size.Y);
+    }
+
+    private void ListenForText()
+    {
+        if (TextInput.Wanted == SDL_TextInputActive(window)) return;
+        if (TextInput.Wanted) SDL_StartTextInput(window);
+        else SDL_StopTextInput(window);
+    }
+
+    private void Draw()
+    {
+        var size = PixelSize;
+        var picture = surface.Begin((int)size.X, (int)size.Y);
+        Display.Draw(picture.Canvas, size);
+        surface.Show();
+    }
+}
