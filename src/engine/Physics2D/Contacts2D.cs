@@ -1,0 +1,190 @@
+using nkast.Aether.Physics2D.Collision;
+using nkast.Aether.Physics2D.Dynamics;
+using nkast.Aether.Physics2D.Dynamics.Contacts;
+
+namespace Engine;
+
+/// <summary>
+/// Keeps book of who touches whom and tells both sides after the step, when all that happened in it is settled:
+/// first what ended, then what began or went on, each in the order in which it began.
+/// </summary>
+internal static class Contacts2D
+{
+    private enum Moment
+    {
+        Started,
+        Stayed,
+        Ended,
+    }
+
+    private static readonly Dictionary<(Collider2D, Collider2D), Touch2D> Open = [];
+    private static readonly List<Touch2D> Touches = [];
+    private static readonly List<(Touch2D Touch, Moment Moment)> News = [];
+    private static readonly List<Component> Listeners = [];
+    private static ContactManager manager = null!;
+    private static long step;
+
+    public static void Reset(ContactManager contactManager)
+    {
+        manager = contactManager;
+        manager.PreSolve = Prepare;
+        manager.BeginContact = static contact =>
+        {
+            Note(contact, World2D.Pace);
+            return true;
+        };
+        Open.Clear();
+        Touches.Clear();
+    }
+
+    /// <summary>Ends all contacts of a collider that was switched off.</summary>
+    public static void Cut(Collider2D collider)
+    {
+        foreach (var touch in Touches)
+        {
+            if (touch.Older == collider || touch.Younger == collider) touch.IsCut = true;
+        }
+    }
+
+    /// <summary>Finds out what the step changed, while bodies still have the velocities of the step.</summary>
+    public static void Collect()
+    {
+        for (var contact = manager.ContactList.Next; contact != manager.ContactList; contact = contact.Next)
+        {
+            if (contact.IsTouching) Note(contact, 1);
+        }
+
+        News.Clear();
+        var kept = 0;
+        for (var i = 0; i < Touches.Count; i++)
+        {
+            var touch = Touches[i];
+            if (touch.Step == step && !touch.IsCut)
+            {
+                Touches[kept++] = touch;
+                continue;
+            }
+
+            if (touch.IsTold) News.Add((touch, Moment.Ended));
+            if (Open[touch.Pair] == touch) Open.Remove(touch.Pair);
+        }
+
+        Touches.RemoveRange(kept, Touches.Count - kept);
+        foreach (var touch in Touches) News.Add((touch, touch.IsTold ? Moment.Stayed : Moment.Started));
+        step++;
+    }
+
+    /// <summary>
+    /// Calls the hooks. An object that one of them destroys touches nothing more; only the other side of the same
+    /// contact still hears of it.
+    /// </summary>
+    public static void Tell()
+    {
+        foreach (var (touch, moment) in News)
+        {
+            if (moment != Moment.Ended)
+            {
+                if (touch.Older.Destroyed || touch.Younger.Destroyed) continue;
+                touch.IsTold = true;
+            }
+
+            Tell(touch.ForOlder, touch.IsTrigger, moment);
+            Tell(touch.ForYounger, touch.IsTrigger, moment);
+        }
+    }
+
+    private static void Note(Contact contact, float pace)
+    {
+        var (older, younger) = ((Collider2D)contact.FixtureA.Tag, (Collider2D)contact.FixtureB.Tag);
+        var isSwapped = older.Age > younger.Age;
+        if (isSwapped) (older, younger) = (younger, older);
+        if (!Open.TryGetValue((older, younger), out var touch) || touch.IsCut)
+        {
+            if (AreCarriedTogether(older, younger)) return;
+            touch = new Touch2D(older, younger);
+            Open[touch.Pair] = touch;
+            Touches.Add(touch);
+        }
+        else if (touch.Step == step)
+        {
+            return;
+        }
+
+        touch.Step = step;
+        var velocity = (younger.Carrier!.Solid.LinearVelocity - older.Carrier!.Solid.LinearVelocity).ToEngine() / pace;
+        if (touch.IsTrigger)
+        {
+            touch.ForOlder = new Contact2D(older, younger, default, default, velocity);
+            return;
+        }
+
+        contact.GetWorldManifold(out var normal, out var points);
+        touch.ForOlder = new Contact2D(older, younger, points[0].ToEngine(), normal.ToEngine() * (isSwapped ? 1 : -1), velocity);
+    }
+
+    /// <summary>Colliders without bodies that only their common parent moves do not meet each other.</summary>
+    private static bool AreCarriedTogether(Collider2D a, Collider2D b) =>
+        a.Carrier!.Owner is null && b.Carrier!.Owner is null && !SolverBody.MoveApart(a.Carrier, b.Carrier);
+
+    /// <summary>Gives a contact its surface as it is now; things that scripts move pass through each other.</summary>
+    private static void Prepare(Contact contact, ref Manifold oldManifold)
+    {
+        var (a, b) = ((Collider2D)contact.FixtureA.Tag, (Collider2D)contact.FixtureB.Tag);
+        var (first, second) = (a.Surface, b.Surface);
+        contact.Friction = MathF.Sqrt(first.Friction * second.Friction);
+        contact.Restitution = MathF.Max(first.Bounce, second.Bounce);
+        if (a.Carrier!.IsDriven && b.Carrier!.IsDriven) contact.Enabled = false;
+    }
+
+    private static void Tell(in Contact2D contact, bool isTrigger, Moment moment)
+    {
+        var (item, bodyItem) = (contact.Own.Owner, contact.Own.Body?.Owner);
+        Tell(item, contact, isTrigger, moment);
+        if (bodyItem is not null && bodyItem != item) Tell(bodyItem, contact, isTrigger, moment);
+    }
+
+    private static void Tell(SceneObject item, in Contact2D contact, bool isTrigger, Moment moment)
+    {
+        Listeners.Clear();
+        Listeners.AddRange(item.Components);
+        foreach (var listener in Listeners)
+        {
+            // What a step brought is also told to those that another hook has switched off since.
+            var isAwaited = moment == Moment.Ended ? listener.Running : listener is { Created: true, Enabled: true, Destroyed: false };
+            if (!isAwaited) continue;
+            try
+            {
+                Call(listener, contact, isTrigger, moment);
+            }
+            catch (Exception exception)
+            {
+                EngineLog.Exception(exception);
+            }
+        }
+    }
+
+    private static void Call(Component listener, in Contact2D contact, bool isTrigger, Moment moment)
+    {
+        switch (moment)
+        {
+            case Moment.Started when isTrigger:
+                listener.OnTriggerEntered(contact.Other);
+                break;
+            case Moment.Started:
+                listener.OnCollisionStarted(contact);
+                break;
+            case Moment.Stayed when isTrigger:
+                listener.OnTriggerStayed(contact.Other);
+                break;
+            case Moment.Stayed:
+                listener.OnCollisionStayed(contact);
+                break;
+            case Moment.Ended when isTrigger:
+                listener.OnTriggerLeft(contact.Other);
+                break;
+            default:
+                listener.OnCollisionEnded(contact);
+                break;
+        }
+    }
+}

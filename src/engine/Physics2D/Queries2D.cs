@@ -1,0 +1,110 @@
+using nkast.Aether.Physics2D.Collision;
+using nkast.Aether.Physics2D.Dynamics;
+
+namespace Engine;
+
+/// <summary>
+/// Answers questions to the world: gathers the pieces near the way of a moving shape, then looks at each exactly.
+/// Allocates nothing once its lists have grown.
+/// </summary>
+internal static class Queries2D
+{
+    private const float FarAway = 1e4f;
+
+    private static readonly List<int> Nearby = [];
+    private static readonly BroadPhaseQueryCallback Gather = static id =>
+    {
+        Nearby.Add(id);
+        return true;
+    };
+
+    private static readonly Comparison<Hit2D> NearestFirst = static (a, b) =>
+    {
+        var order = a.Distance.CompareTo(b.Distance);
+        if (order == 0) order = a.Collider.Transform.Position.Z.CompareTo(b.Collider.Transform.Position.Z);
+        return order != 0 ? order : a.Collider.Age.CompareTo(b.Collider.Age);
+    };
+
+    /// <summary>
+    /// Moves a shape and lists what it meets. What it touches at the start has the distance 0, or, without a
+    /// direction, the one from the middle of the shape.
+    /// </summary>
+    public static List<Hit2D> Cast(in Hull2D shape, Vector2 direction, float distance, ulong mask, bool triggers, List<Hit2D> hits)
+    {
+        World2D.Refresh();
+        hits.Clear();
+        Collect(shape, direction, distance, mask, triggers, null, hits);
+        hits.Sort(NearestFirst);
+        return hits;
+    }
+
+    /// <summary>Moves a collider's own shape, which its body's other colliders do not stop.</summary>
+    public static List<Hit2D> Cast(Collider2D collider, Vector2 direction, float distance, ulong mask, bool triggers, List<Hit2D> hits)
+    {
+        hits.Clear();
+        Span<Vector2> buffer = stackalloc Vector2[Hull2D.MostPoints];
+        foreach (var fixture in collider.Fixtures)
+        {
+            for (var i = 0; i < fixture.Shape.ChildCount; i++)
+            {
+                Collect(Hull2D.Of(fixture, i, buffer), direction, distance, mask, triggers, collider.Carrier, hits);
+            }
+        }
+
+        hits.Sort(NearestFirst);
+        return hits;
+    }
+
+    private static void Collect(
+        in Hull2D shape, Vector2 direction, float distance, ulong mask, bool triggers, SolverBody? except, List<Hit2D> hits)
+    {
+        direction = direction == Vector2.Zero ? direction : Vector2.Normalize(direction);
+        distance = MathF.Min(distance, FarAway);
+        var (min, max, way) = (shape.Min, shape.Max, direction * distance);
+        var box = new AABB(Vector2.Min(min, min + way).ToSolver(), Vector2.Max(max, max + way).ToSolver());
+        var tree = World2D.Solver.ContactManager.BroadPhase;
+        Nearby.Clear();
+        tree.Query(Gather, ref box);
+
+        Span<Vector2> buffer = stackalloc Vector2[Hull2D.MostPoints];
+        foreach (var id in Nearby)
+        {
+            tree.GetFatAABB(id, out box);
+            if (LiesBeside(box, (min + max) / 2, (max - min) / 2, direction)) continue;
+            var proxy = tree.GetProxy(id);
+            var collider = (Collider2D)proxy.Fixture.Tag;
+            if (!Layers.Contains(mask, collider.Owner.Layer) || (collider.IsTrigger && !triggers) || collider.Carrier == except) continue;
+            var piece = Hull2D.Of(proxy.Fixture, proxy.ChildIndex, buffer);
+            if (Find(shape, piece, direction, distance) is var (at, point, normal)) Add(new Hit2D(collider, point, normal, at), hits);
+        }
+    }
+
+    /// <summary>Whether a box lies wholly to the left or right of where another, of half the given size, passes.</summary>
+    private static bool LiesBeside(in AABB box, Vector2 center, Vector2 half, Vector2 direction)
+    {
+        var across = new Vector2(-direction.Y, direction.X);
+        var (low, high) = (box.LowerBound.ToEngine(), box.UpperBound.ToEngine());
+        return MathF.Abs(Vector2.Dot(across, (low + high) / 2 - center)) > Vector2.Dot(Vector2.Abs(across), (high - low) / 2 + half);
+    }
+
+    private static (float Distance, Vector2 Point, Vector2 Normal)? Find(in Hull2D shape, in Hull2D piece, Vector2 direction, float distance)
+    {
+        var isStill = direction == Vector2.Zero;
+        if (piece.Distance(shape) == 0) return (isStill ? piece.Distance(shape.Middle) : 0, piece.Closest(shape.Middle), -direction);
+        var (point, normal) = (Vector2.Zero, Vector2.Zero);
+        return !isStill && shape.Meets(piece, direction, ref distance, ref normal, ref point) ? (distance, point, normal) : null;
+    }
+
+    /// <summary>Of several pieces of a collider only the nearest counts.</summary>
+    private static void Add(in Hit2D hit, List<Hit2D> hits)
+    {
+        for (var i = 0; i < hits.Count; i++)
+        {
+            if (hits[i].Collider != hit.Collider) continue;
+            if (hit.Distance < hits[i].Distance) hits[i] = hit;
+            return;
+        }
+
+        hits.Add(hit);
+    }
+}

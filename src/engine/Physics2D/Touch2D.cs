@@ -1,0 +1,26 @@
+namespace Engine;
+
+/// <summary>Two colliders that touch, the older one first.</summary>
+internal sealed class Touch2D(Collider2D older, Collider2D younger)
+{
+    public Collider2D Older { get; } = older;
+
+    public Collider2D Younger { get; } = younger;
+
+    public (Collider2D, Collider2D) Pair => (Older, Younger);
+
+    public bool IsTrigger { get; } = older.IsTrigger || younger.IsTrigger;
+
+    /// <summary>The last step in which they touched.</summary>
+    public long Step { get; set; }
+
+    /// <summary>Whether their objects know of it.</summary>
+    public bool IsTold { get; set; }
+
+    /// <summary>One of them was switched off since.</summary>
+    public bool IsCut { get; set; }
+
+    public Contact2D ForOlder { get; set; }
+
+    public Contact2D ForYounger => new(Younger, Older, ForOlder.Point, -ForOlder.Normal, -ForOlder.RelativeVelocity);
+}
