@@ -1,0 +1,6 @@
+namespace Engine;
+
+internal sealed record AnimatorState(AnimationClip Clip, string? TimeParameter)
+{
+    public string Name => Clip.Name;
+}

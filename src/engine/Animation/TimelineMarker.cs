@@ -1,0 +1,3 @@
+namespace Engine;
+
+public readonly record struct TimelineMarker(string Name, float Time);
