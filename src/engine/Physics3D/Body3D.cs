@@ -1,39 +1,188 @@
+using Jitter2.Dynamics;
+using Jitter2.LinearMath;
+
 namespace Engine;
 
-/// <summary>A rigid body in space.</summary>
+/// <summary>A rigid body in space. Its colliders stand on its object and below it.</summary>
 public sealed class Body3D : Component
 {
-    /// <summary>Moved by script only; pushes others.</summary>
-    public bool IsKinematic { get; set; }
+    private Vector3 velocity;
+    private Vector3 angularVelocity;
+    private Vector3 acceleration;
+    private Vector3 force;
+    private Vector3 torque;
+    private Vector3? centerOfMass;
+    private float mass = 1;
+    private bool isKinematic;
 
-    public Vector3 Velocity { get; set; }
+    /// <summary>Moved by script only; pushes others. Turning it on stops the body.</summary>
+    public bool IsKinematic
+    {
+        get => isKinematic;
+        set
+        {
+            if (isKinematic == value) return;
+            if (value) (Velocity, AngularVelocity) = (Vector3.Zero, Vector3.Zero);
+            isKinematic = value;
+            Start();
+        }
+    }
+
+    public Vector3 Velocity
+    {
+        get => Moving?.Velocity.ToEngine() ?? velocity;
+        set
+        {
+            velocity = value;
+            if (Moving is not { } library) return;
+            library.Velocity = value.ToLibrary();
+            if (value != Vector3.Zero) WakeUp();
+        }
+    }
 
     /// <summary>Radians per second about each axis.</summary>
-    public Vector3 AngularVelocity { get; set; }
+    public Vector3 AngularVelocity
+    {
+        get => Moving?.AngularVelocity.ToEngine() ?? angularVelocity;
+        set
+        {
+            angularVelocity = value;
+            if (Moving is not { } library) return;
+            library.AngularVelocity = value.ToLibrary();
+            if (value != Vector3.Zero) WakeUp();
+        }
+    }
 
-    public float Mass { get; set; } = 1;
+    public float Mass
+    {
+        get => mass;
+        set
+        {
+            mass = value;
+            Resettle();
+        }
+    }
 
     public bool UseGravity { get; set; } = true;
 
+    /// <summary>Share of the speed lost a second.</summary>
     public float Drag { get; set; }
 
     public float AngularDrag { get; set; } = 0.05f;
 
-    public Vector3 CenterOfMass { get; set; }
+    /// <summary>Slides without rolling or toppling.</summary>
+    public bool FreezeRotation { get; set; }
 
-    /// <summary>Slower than this it may fall asleep; 0 keeps it awake.</summary>
-    public float SleepThreshold { get; set; } = 0.005f;
+    /// <summary>From the object's position, in its own space. Until it is set, the colliders give it.</summary>
+    public Vector3 CenterOfMass
+    {
+        get
+        {
+            if (centerOfMass is { } given) return given;
+            World3D.ReadScene();
+            return Carrier is null ? Vector3.Zero : Carrier.CenterOfMass / Transform.Scale;
+        }
+        set
+        {
+            centerOfMass = value;
+            Resettle();
+        }
+    }
 
-    public bool Awake { get; private set; } = true;
+    /// <summary>A body slower than this, in units and radians a second, may fall asleep; 0 keeps it awake.</summary>
+    public float SleepThreshold { get; set; } = 0.1f;
 
-    public void AddForce(Vector3 force, ForceKind kind = ForceKind.Force) => throw new NotImplementedException();
+    public bool Awake => Carrier?.Awake ?? false;
 
-    /// <summary>Changes the velocity whatever the mass.</summary>
-    public void Accelerate(Vector3 acceleration) => throw new NotImplementedException();
+    internal Carrier3D? Carrier { get; private set; }
 
-    public void AddTorque(Vector3 torque, ForceKind kind = ForceKind.Force) => throw new NotImplementedException();
+    internal Vector3? GivenCenterOfMass => centerOfMass;
 
-    public void Sleep() => throw new NotImplementedException();
+    private MotionAxes Motion => FreezeRotation ? MotionAxes.Linear : MotionAxes.All;
 
-    public void WakeUp() => throw new NotImplementedException();
+    /// <summary>The library's body, while it moves by itself; velocities given before are kept for then.</summary>
+    private RigidBody? Moving => isKinematic ? null : Carrier?.Library;
+
+    public void AddForce(Vector3 force, ForceKind kind = ForceKind.Force)
+    {
+        if (isKinematic) return;
+        if (kind == ForceKind.Impulse) Velocity += force / mass;
+        else this.force += force;
+    }
+
+    /// <summary>Changes the velocity during the next physics step, whatever the mass.</summary>
+    public void Accelerate(Vector3 acceleration)
+    {
+        if (!isKinematic) this.acceleration += acceleration;
+    }
+
+    public void AddTorque(Vector3 torque, ForceKind kind = ForceKind.Force)
+    {
+        if (isKinematic) return;
+        if (kind == ForceKind.Impulse) AngularVelocity += Turned(torque);
+        else this.torque += torque;
+    }
+
+    /// <summary>Stops the body until something touches or pushes it.</summary>
+    public void Sleep()
+    {
+        (Velocity, AngularVelocity) = (Vector3.Zero, Vector3.Zero);
+        Carrier?.SetAwake(false);
+    }
+
+    public void WakeUp() => Carrier?.SetAwake(true);
+
+    protected internal override void OnEnabled()
+    {
+        Carrier = World3D.Open(this);
+        Start();
+        World3D.TakeColliders(this);
+    }
+
+    protected internal override void OnDisabled()
+    {
+        var carrier = Carrier!;
+        Carrier = null;
+        World3D.Close(carrier);
+        (velocity, angularVelocity) = (Vector3.Zero, Vector3.Zero);
+    }
+
+    /// <summary>Turns the forces that gathered since the last step into speed.</summary>
+    internal void ApplyForces(float seconds)
+    {
+        if (force != Vector3.Zero || acceleration != Vector3.Zero) Velocity += (force / mass + acceleration) * seconds;
+        if (torque != Vector3.Zero) AngularVelocity += Turned(torque) * seconds;
+        (force, acceleration, torque) = (Vector3.Zero, Vector3.Zero, Vector3.Zero);
+    }
+
+    internal void BeginPart(float seconds)
+    {
+        var library = Carrier!.Library;
+        library.AffectedByGravity = UseGravity;
+        if (library.AllowedMotion != Motion) library.AllowedMotion = Motion;
+        library.Damping = (Math.Clamp(Drag * seconds, 0, 1), Math.Clamp(AngularDrag * seconds, 0, 1));
+        library.DeactivationThreshold = (SleepThreshold, SleepThreshold);
+    }
+
+    /// <summary>How much spin a turning impulse gives.</summary>
+    private Vector3 Turned(Vector3 impulse)
+    {
+        World3D.ReadScene();
+        return Carrier is null
+            ? Vector3.Zero
+            : JVector.Transform(impulse.ToLibrary(), Carrier.Library.Data.InverseInertiaWorld).ToEngine();
+    }
+
+    private void Start()
+    {
+        if (Carrier is null) return;
+        Carrier.Library.MotionType = isKinematic ? MotionType.Kinematic : MotionType.Dynamic;
+        (Velocity, AngularVelocity) = (velocity, angularVelocity);
+        WakeUp();
+    }
+
+    private void Resettle()
+    {
+        if (Carrier is not null) Carrier.Stale = true;
+    }
 }

@@ -1,6 +1,21 @@
+using Jitter2.Collision.Shapes;
+
 namespace Engine;
 
 public sealed class BoxCollider3D : Collider3D
 {
-    public Vector3 Size { get; set; } = Vector3.One;
+    private Vector3 size = Vector3.One;
+
+    public Vector3 Size
+    {
+        get => size;
+        set
+        {
+            if (size == value) return;
+            size = value;
+            Reshape();
+        }
+    }
+
+    private protected override IEnumerable<RigidBodyShape> CreateShapes() => [new BoxShape(size.X, size.Y, size.Z)];
 }

@@ -1,15 +1,51 @@
 namespace Engine;
 
-/// <summary>The world of 3D bodies.</summary>
+/// <summary>
+/// The world of 3D bodies: its settings and questions to it. Which layers ignore each other is set in
+/// <see cref="Physics2D"/> for both worlds.
+/// </summary>
 public static class Physics3D
 {
     public static readonly Vector3 DefaultGravity = new(0, -9.81f, 0);
 
+    private static readonly List<Collider3D> Near = [];
+
     public static Vector3 Gravity { get; set; } = DefaultGravity;
 
-    public static Hit3D? Raycast(Ray ray, float distance = float.PositiveInfinity, ulong mask = Physics2D.DefaultMask) => throw new NotImplementedException();
+    /// <summary>The nearest hit.</summary>
+    public static Hit3D? Raycast(Ray ray, float distance = float.PositiveInfinity, ulong mask = Physics2D.DefaultMask) =>
+        RaycastAll(ray, distance, mask) is [var nearest, ..] ? nearest : null;
 
-    public static List<Collider3D> OverlapSphere(Vector3 center, float radius, ulong mask = Physics2D.DefaultMask) => throw new NotImplementedException();
+    /// <summary>The first hit on each collider, nearest first.</summary>
+    public static List<Hit3D> RaycastAll(Ray ray, float distance = float.PositiveInfinity, ulong mask = Physics2D.DefaultMask)
+    {
+        var hits = new List<Hit3D>();
+        World3D.ReadScene();
+        World3D.FindNear(ray, Near);
+        foreach (var collider in Near)
+        {
+            if (Layers.Contains(mask, collider.Owner.Layer) && collider.Raycast(ray, distance) is { } hit) hits.Add(hit);
+        }
 
-    public static void RestoreDefaults() => throw new NotImplementedException();
+        hits.Sort(static (a, b) => a.Distance.CompareTo(b.Distance));
+        return hits;
+    }
+
+    /// <summary>The colliders that a sphere touches, nearest to its centre first.</summary>
+    public static List<Collider3D> OverlapSphere(Vector3 center, float radius, ulong mask = Physics2D.DefaultMask)
+    {
+        var found = new List<(Collider3D Collider, float Distance)>();
+        World3D.ReadScene();
+        World3D.FindNear(new Bounds(center - new Vector3(radius), center + new Vector3(radius)), Near);
+        foreach (var collider in Near)
+        {
+            if (!Layers.Contains(mask, collider.Owner.Layer)) continue;
+            var distance = collider.DistanceTo(center);
+            if (distance <= radius) found.Add((collider, distance));
+        }
+
+        return [.. found.OrderBy(static item => item.Distance).Select(static item => item.Collider)];
+    }
+
+    public static void RestoreDefaults() => Gravity = DefaultGravity;
 }
