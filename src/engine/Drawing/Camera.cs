@@ -1,50 +1,176 @@
 namespace Engine;
 
-/// <summary>Draws the scene into a part of the playfield. Screen points are in the playfield's pixels.</summary>
+/// <summary>
+/// Draws the scene into a part of the playfield. Screen points are in the playfield's pixels, or in those of
+/// its <see cref="Target"/>. Where its part touches the playfield's edge, it also fills the window beyond.
+/// </summary>
 public sealed class Camera : Component
 {
+    private static readonly Rect WholeScreen = new(0, 0, 1, 1);
+    private static readonly List<Camera> Cameras = [];
+
     /// <summary>The first running camera that fills the whole playfield, else the first.</summary>
-    public static Camera? Main => throw new NotImplementedException();
+    public static Camera? Main
+    {
+        get
+        {
+            Camera? first = null;
+            foreach (var camera in Cameras)
+            {
+                if (camera.Target is not null) continue;
+                if (camera.Viewport == WholeScreen) return camera;
+                first ??= camera;
+            }
+
+            return first;
+        }
+    }
 
     /// <summary>Off: a perspective view of 3D meshes.</summary>
-    public bool Orthographic { get; set; } = true;
+    public bool Orthographic { get; set => Display.Set(ref field, value); } = true;
 
     /// <summary>Half the height that an orthographic camera sees.</summary>
-    public float Size { get; set; } = 5;
+    public float Size { get; set => Display.Set(ref field, value); } = 5;
 
     /// <summary>Opening angle of a perspective camera from top to bottom, in degrees.</summary>
-    public float FieldOfView { get; set; } = 60;
+    public float FieldOfView { get; set => Display.Set(ref field, value); } = 60;
 
-    public Color Background { get; set; } = Color.White;
+    public Color Background { get; set => Display.Set(ref field, value); } = Color.White;
 
-    /// <summary>Off: draws over what the cameras before it drew.</summary>
-    public bool ClearsBackground { get; set; } = true;
+    /// <summary>Off: draws over what the cameras before it drew, or over what its target holds.</summary>
+    public bool ClearsBackground { get; set => Display.Set(ref field, value); } = true;
 
     /// <summary>The part of the playfield that it draws into, in shares of its size.</summary>
-    public Rect Viewport { get; set; } = new(0, 0, 1, 1);
+    public Rect Viewport { get; set => Display.Set(ref field, value); } = WholeScreen;
 
-    public ulong LayerMask { get; set; } = Layers.All;
+    public ulong LayerMask { get; set => Display.Set(ref field, value); } = Layers.All;
 
     /// <summary>Cameras draw from the lowest to the highest.</summary>
-    public int Order { get; set; }
+    public int Order
+    {
+        get;
+        set
+        {
+            if (Display.Set(ref field, value) && Cameras.Remove(this)) Register();
+        }
+    }
 
-    /// <summary>Draws into a texture instead of the playfield.</summary>
-    public Texture? Target { get; set; }
+    /// <summary>Draws into a texture, in every frame that is played, instead of the playfield.</summary>
+    public Texture? Target { get; set => Display.Set(ref field, value); }
 
     /// <summary>Width ÷ height of what it draws into.</summary>
-    public float Aspect => throw new NotImplementedException();
+    public float Aspect => Area.Width / Area.Height;
 
-    /// <summary>The world rectangle that an orthographic camera without a turn sees.</summary>
-    public Rect View => throw new NotImplementedException();
+    /// <summary>The world rectangle that it sees of the plane z = 0; the smallest around it for a turned camera.</summary>
+    public Rect View => WorldAround(Area);
 
-    public Vector2 WorldToScreen(Vector3 point) => throw new NotImplementedException();
+    /// <summary>All running cameras, from the lowest order to the highest.</summary>
+    internal static IReadOnlyList<Camera> All => Cameras;
+
+    /// <summary>Size of what <see cref="Viewport"/> is a part of.</summary>
+    internal Vector2 SurfaceSize => Target is { } target ? new Vector2(target.Width, target.Height) : Screen.Size;
+
+    /// <summary>The viewport in pixels.</summary>
+    internal Rect Area
+    {
+        get
+        {
+            var size = SurfaceSize;
+            return new Rect(Viewport.X * size.X, Viewport.Y * size.Y, Viewport.Width * size.X, Viewport.Height * size.Y);
+        }
+    }
+
+    /// <summary>From the world to screen points, still to be divided by w for a perspective camera.</summary>
+    internal Matrix4x4 WorldToScreenMatrix
+    {
+        get
+        {
+            var (area, reach) = (Area, Reach);
+            var (scaleX, scaleY) = (area.Width / (2 * reach.X), area.Height / (2 * reach.Y));
+            var center = area.Center;
+            var projection = Orthographic
+                ? new Matrix4x4(scaleX, 0, 0, 0, 0, scaleY, 0, 0, 0, 0, 1, 0, center.X, center.Y, 0, 1)
+                : new Matrix4x4(scaleX, 0, 0, 0, 0, scaleY, 0, 0, center.X, center.Y, 0, 1, 0, 0, 1, 0);
+            return Matrix4x4.CreateTranslation(-Transform.Position)
+                * Matrix4x4.CreateFromQuaternion(Quaternion.Inverse(Transform.Rotation))
+                * projection;
+        }
+    }
+
+    /// <summary>From the plane of the pictures to screen points, for an orthographic camera. Only its turn in that plane counts.</summary>
+    internal Matrix3x2 PlaneToScreen =>
+        Matrix3x2.CreateTranslation(-Transform.Position2D)
+        * Matrix3x2.CreateRotation(-Transform.Angle * MathF.PI / 180)
+        * Matrix3x2.CreateScale(Area.Height / (2 * Size))
+        * Matrix3x2.CreateTranslation(Area.Center);
+
+    /// <summary>How far it sees to the right and up: in units, or for a perspective camera at distance 1.</summary>
+    private Vector2 Reach
+    {
+        get
+        {
+            var up = Orthographic ? Size : MathF.Tan(FieldOfView * MathF.PI / 360);
+            return new Vector2(up * Aspect, up);
+        }
+    }
+
+    public Vector2 WorldToScreen(Vector3 point)
+    {
+        var seen = Vector4.Transform(point, WorldToScreenMatrix);
+        return new Vector2(seen.X, seen.Y) / seen.W;
+    }
 
     /// <summary>The point of the plane z = 0 under a screen point, or at the given depth.</summary>
-    public Vector3 ScreenToWorld(Vector2 point, float z = 0) => throw new NotImplementedException();
+    public Vector3 ScreenToWorld(Vector2 point, float z = 0)
+    {
+        var ray = ScreenRay(point);
+        return ray.Direction.Z == 0 ? ray.Origin : ray.At((z - ray.Origin.Z) / ray.Direction.Z);
+    }
 
-    public Vector2 WorldToViewport(Vector3 point) => throw new NotImplementedException();
+    public Vector2 WorldToViewport(Vector3 point)
+    {
+        var area = Area;
+        return (WorldToScreen(point) - new Vector2(area.X, area.Y)) / area.Size;
+    }
 
-    public Vector3 ViewportToWorld(Vector2 point, float z = 0) => throw new NotImplementedException();
+    public Vector3 ViewportToWorld(Vector2 point, float z = 0)
+    {
+        var area = Area;
+        return ScreenToWorld(new Vector2(area.X, area.Y) + point * area.Size, z);
+    }
 
-    public Ray ScreenRay(Vector2 point) => throw new NotImplementedException();
+    public Ray ScreenRay(Vector2 point)
+    {
+        var area = Area;
+        var aim = (point - area.Center) / area.Size * 2 * Reach;
+        var (position, rotation) = (Transform.Position, Transform.Rotation);
+        return Orthographic
+            ? new Ray(position + Vector3.Transform(new Vector3(aim, 0), rotation), Transform.Forward)
+            : new Ray(position, Vector3.Normalize(Vector3.Transform(new Vector3(aim, 1), rotation)));
+    }
+
+    /// <summary>The rectangle of the plane z = 0 around what lies under a rectangle of the screen.</summary>
+    internal Rect WorldAround(Rect area)
+    {
+        var a = ScreenToWorld(new Vector2(area.X, area.Y));
+        var b = ScreenToWorld(new Vector2(area.Right, area.Y));
+        var c = ScreenToWorld(new Vector2(area.X, area.Top));
+        var d = ScreenToWorld(new Vector2(area.Right, area.Top));
+        var min = Vector3.Min(Vector3.Min(a, b), Vector3.Min(c, d));
+        var max = Vector3.Max(Vector3.Max(a, b), Vector3.Max(c, d));
+        return new Rect(min.X, min.Y, max.X - min.X, max.Y - min.Y);
+    }
+
+    internal override void OnRunningChanged()
+    {
+        if (Running) Register();
+        else Cameras.Remove(this);
+    }
+
+    private void Register()
+    {
+        var place = Cameras.Count;
+        while (place > 0 && Cameras[place - 1].Order > Order) place--;
+        Cameras.Insert(place, this);
+    }
 }

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Engine;
 
 /// <summary>Knows whether anything to be seen has changed, so that a screen at rest is not drawn again.</summary>
@@ -7,5 +9,26 @@ public static class Display
 
     public static void Invalidate() => Changed = true;
 
-    internal static void MarkDrawn() => Changed = false;
+    /// <summary>Sets the field behind a visible property; true when that changed it.</summary>
+    public static bool Set<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return false;
+        field = value;
+        Changed = true;
+        return true;
+    }
+
+    /// <summary>Draws what is to be seen now into a window, or a picture in memory, of that size in pixels.</summary>
+    public static void Draw(SKCanvas canvas, Vector2 windowSize)
+    {
+        // Pictures that were taken of the surface before must not change with it.
+        canvas.Discard();
+        using var pixels = canvas.Surface?.PeekPixels();
+        if (pixels is null) SceneRenderer.Draw(canvas, windowSize);
+        else BandPainter.Draw(pixels, windowSize);
+        Changed = false;
+    }
+
+    /// <summary>The playfield's point under a pixel of a window, which counts from its upper left corner.</summary>
+    public static Vector2 ToPlayfield(Vector2 windowPixel, Vector2 windowSize) => new WindowFit(windowSize).ToPlayfield(windowPixel);
 }

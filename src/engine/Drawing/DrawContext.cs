@@ -6,4 +6,14 @@ namespace Engine;
 /// What a renderer draws with. For an orthographic camera the canvas is in world units, y up; for a
 /// perspective one it is in the playfield's pixels, y down, and the camera says where a point appears.
 /// </summary>
-public readonly record struct DrawContext(SKCanvas Canvas, Camera Camera);
+public readonly record struct DrawContext(SKCanvas Canvas, Camera Camera)
+{
+    /// <summary>Puts the canvas into an object's own units, y up, with whichever camera, until it is restored.</summary>
+    public void Enter(in Matrix4x4 localToWorld)
+    {
+        Canvas.Save();
+        Canvas.Concat((Camera.Orthographic ? localToWorld : localToWorld * Camera.WorldToScreenMatrix * YDown).PlaneToSkia());
+    }
+
+    internal Matrix4x4 YDown => new(1, 0, 0, 0, 0, -1, 0, 0, 0, 0, 1, 0, 0, Camera.SurfaceSize.Y, 0, 1);
+}

@@ -1,10 +1,52 @@
 namespace Engine;
 
+/// <summary>Shows a <see cref="Engine.Mesh"/>. Those of the same layer and order hide each other by their distance.</summary>
 public sealed class MeshRenderer : Renderer
 {
-    public Mesh? Mesh { get; set; }
+    private Mesh? mesh;
+    private Plane? ground;
 
-    public override Rect Bounds => throw new NotImplementedException();
+    public Mesh? Mesh
+    {
+        get => mesh;
+        set
+        {
+            if (mesh == value) return;
+            mesh = value;
+            Display.Invalidate();
+        }
+    }
 
-    protected internal override void Draw(in DrawContext context) => throw new NotImplementedException();
+    /// <summary>
+    /// Where the body's soft shadow lies; none without it. What is drawn as that ground needs a lower layer or order.
+    /// </summary>
+    public Plane? Ground
+    {
+        get => ground;
+        set
+        {
+            ground = value;
+            Display.Invalidate();
+        }
+    }
+
+    public override Rect Bounds
+    {
+        get
+        {
+            if (mesh is null) return Rect.Around(Transform.Position2D, Vector2.Zero);
+            var toWorld = Transform.LocalToWorld;
+            var (min, max) = (new Vector2(float.PositiveInfinity), new Vector2(float.NegativeInfinity));
+            foreach (var vertex in mesh.Vertices)
+            {
+                var place = Vector3.Transform(vertex, toWorld);
+                min = Vector2.Min(min, new Vector2(place.X, place.Y));
+                max = Vector2.Max(max, new Vector2(place.X, place.Y));
+            }
+
+            return Rect.Between(min, max);
+        }
+    }
+
+    protected internal override void Draw(in DrawContext context) => MeshPainter.Draw(context, this);
 }

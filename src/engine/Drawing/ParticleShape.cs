@@ -5,6 +5,9 @@ public enum ParticleShape
     Dot,
     RoundedSquare,
     Sprinkle,
+
+    /// <summary>A mix of the three above.</summary>
+    Confetti,
     Star,
     Sprite,
 }

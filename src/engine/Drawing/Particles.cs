@@ -1,8 +1,18 @@
 namespace Engine;
 
-/// <summary>An emitter of small pictures that live for a moment.</summary>
+/// <summary>An emitter of small pictures that live for a moment. All measures grow with its object.</summary>
 public sealed class Particles : Renderer
 {
+    /// <summary>Pictures draw from a source of their own, so that they never change a seeded match.</summary>
+    private static readonly Random Source = new(1);
+
+    private Particle[] particles = [];
+    private int count;
+    private float time;
+    private float owed;
+    private bool burstIsDue;
+    private Vector3 lastPosition;
+
     public ParticleShape Shape { get; set; }
 
     public Sprite? Sprite { get; set; }
@@ -17,10 +27,16 @@ public sealed class Particles : Renderer
 
     public bool PlaysOnEnable { get; set; } = true;
 
+    /// <summary>Off: it goes on playing, but sends out nothing.</summary>
+    public bool Emitting { get; set; } = true;
+
+    /// <summary>Goes on while the game's time stands still.</summary>
+    public bool UsesRealTime { get; set; }
+
     /// <summary>Particles a second.</summary>
     public float Rate { get; set; } = 10;
 
-    /// <summary>Particles sent out together when it starts to play.</summary>
+    /// <summary>Particles sent out together whenever its duration begins.</summary>
     public int Burst { get; set; }
 
     public (float Min, float Max) Lifetime { get; set; } = (0.5f, 1);
@@ -29,8 +45,11 @@ public sealed class Particles : Renderer
 
     public (float Min, float Max) Size { get; set; } = (0.1f, 0.2f);
 
-    /// <summary>Degrees a second.</summary>
+    /// <summary>Degrees a second, either way round.</summary>
     public (float Min, float Max) Spin { get; set; }
+
+    /// <summary>Degrees a second by which they turn over, like falling paper.</summary>
+    public (float Min, float Max) Tumble { get; set; }
 
     /// <summary>Direction in which they leave, from the object's x axis, and how far to each side it varies.</summary>
     public float Direction { get; set; } = 90;
@@ -41,6 +60,9 @@ public sealed class Particles : Renderer
     public Vector2 Area { get; set; }
 
     public Vector2 Gravity { get; set; }
+
+    /// <summary>A speed that carries all of them along.</summary>
+    public Vector2 Wind { get; set; }
 
     /// <summary>Share of the speed lost a second.</summary>
     public float Drag { get; set; }
@@ -55,20 +77,183 @@ public sealed class Particles : Renderer
 
     public int MaxCount { get; set; } = 200;
 
-    public bool IsPlaying => throw new NotImplementedException();
+    /// <summary>How many there are now.</summary>
+    public int Count => count;
+
+    /// <summary>From its start until it is stopped, or until its last particle is gone.</summary>
+    public bool IsPlaying { get; private set; }
 
     /// <summary>Plays, or has particles left, itself or a child.</summary>
-    public bool IsAlive => throw new NotImplementedException();
+    public bool IsAlive => IsAnyAlive(Transform);
 
-    public override Rect Bounds => throw new NotImplementedException();
+    public override Rect Bounds
+    {
+        get
+        {
+            if (count == 0) return Rect.Around(Transform.Position2D, Vector2.Zero);
+            var (min, max) = (new Vector2(float.PositiveInfinity), new Vector2(float.NegativeInfinity));
+            foreach (ref readonly var particle in particles.AsSpan(0, count))
+            {
+                var place = Place(particle);
+                var reach = new Vector2(particle.Size * Scale);
+                min = Vector2.Min(min, new Vector2(place.X, place.Y) - reach);
+                max = Vector2.Max(max, new Vector2(place.X, place.Y) + reach);
+            }
 
-    protected internal override void Draw(in DrawContext context) => throw new NotImplementedException();
+            return Rect.Between(min, max);
+        }
+    }
+
+    private float Scale => MathF.Abs(Transform.Scale.X);
 
     /// <summary>Starts it anew, with the emitters below it.</summary>
-    public void Play() => throw new NotImplementedException();
+    public void Play() => ForAllBelow(Transform, static emitter => emitter.Start());
 
-    /// <summary>Sends out no more.</summary>
-    public void Stop(bool clear = false) => throw new NotImplementedException();
+    /// <summary>Sends out no more, and neither do the emitters below it.</summary>
+    /// <param name="clear">Takes away what is still there, too.</param>
+    public void Stop(bool clear = false)
+    {
+        if (clear) ForAllBelow(Transform, static emitter => emitter.End(clear: true));
+        else ForAllBelow(Transform, static emitter => emitter.End(clear: false));
+    }
 
-    public void Emit(int count) => throw new NotImplementedException();
+    /// <summary>Sends some out at once, whether it plays or not.</summary>
+    public void Emit(int count)
+    {
+        for (; count > 0; count--) Add(Transform.Position);
+        Display.Invalidate();
+    }
+
+    protected internal override void OnEnabled()
+    {
+        lastPosition = Transform.Position;
+        if (PlaysOnEnable) Start();
+    }
+
+    protected internal override void OnDisabled() => End(clear: true);
+
+    protected internal override void OnLateFrame()
+    {
+        if (!IsPlaying && count == 0) return;
+        var seconds = UsesRealTime ? Clock.RealDelta : Clock.Delta;
+        if (seconds == 0) return;
+        Move(seconds);
+        if (IsPlaying) SendOut(seconds);
+        lastPosition = Transform.Position;
+        Display.Invalidate();
+    }
+
+    protected internal override void Draw(in DrawContext context)
+    {
+        var projection = new Projection(context.Camera);
+        var grown = InWorldSpace ? 1 : Scale;
+        foreach (ref readonly var particle in particles.AsSpan(0, count))
+        {
+            var place = projection.Project(Place(particle));
+            var life = particle.Age / particle.Lifetime;
+            var size = particle.Size * grown * SizeOverLife.Evaluate(life) * projection.ScaleAt(place.Z);
+            var color = particle.Color * Color;
+            color = color.WithAlpha(color.A * AlphaOverLife.Evaluate(life));
+            ParticlePainter.Draw(context.Canvas, particle, new Vector2(place.X, place.Y), size, projection.IsPerspective, color, Sprite);
+        }
+    }
+
+    private void Start()
+    {
+        IsPlaying = true;
+        burstIsDue = true;
+        (time, owed) = (0, 0);
+    }
+
+    private void End(bool clear)
+    {
+        IsPlaying = false;
+        if (!clear || count == 0) return;
+        count = 0;
+        Display.Invalidate();
+    }
+
+    private void Move(float seconds)
+    {
+        var units = InWorldSpace ? Scale : 1;
+        var (pull, wind) = (new Vector3(Gravity, 0) * units * seconds, new Vector3(Wind, 0) * units);
+        var kept = MathF.Max(0, 1 - Drag * seconds);
+        var left = 0;
+        for (var i = 0; i < count; i++)
+        {
+            ref var particle = ref particles[i];
+            particle.Age += seconds;
+            if (particle.Age >= particle.Lifetime) continue;
+            particle.Velocity = (particle.Velocity + pull) * kept;
+            particle.Position += (particle.Velocity + wind) * seconds;
+            particle.Angle += particle.Spin * seconds;
+            particle.Fold += particle.Tumble * seconds;
+            particles[left++] = particle;
+        }
+
+        count = left;
+    }
+
+    private void SendOut(float seconds)
+    {
+        if (Emitting && burstIsDue) Emit(Burst);
+        burstIsDue = false;
+        if (Emitting && time < Duration) owed += Rate * seconds;
+        for (; owed >= 1; owed--) Add(Vector3.Lerp(lastPosition, Transform.Position, Source.NextSingle()));
+
+        time += seconds;
+        if (time < Duration) return;
+        if (Looping) (time, burstIsDue) = (0, true);
+        else if (count == 0) IsPlaying = false;
+    }
+
+    private void Add(Vector3 from)
+    {
+        if (count >= MaxCount) return;
+        if (count == particles.Length) Array.Resize(ref particles, Math.Min(MaxCount, Math.Max(16, 2 * count)));
+
+        var direction = new Vector3(Rotations.Direction(Direction + Spread * (2 * Source.NextSingle() - 1)), 0);
+        var offset = new Vector3(Area.X * (2 * Source.NextSingle() - 1), Area.Y * (2 * Source.NextSingle() - 1), 0);
+        var units = 1f;
+        if (InWorldSpace)
+        {
+            units = Scale;
+            direction = Vector3.Transform(direction, Transform.Rotation);
+            offset = from + Vector3.Transform(offset * units, Transform.Rotation);
+        }
+
+        particles[count++] = new Particle
+        {
+            Shape = Shape == ParticleShape.Confetti ? (ParticleShape)Source.Next(3) : Shape,
+            Position = offset,
+            Velocity = direction * (Pick(Speed) * units),
+            Color = Colors[Source.Next(Colors.Count)],
+            Size = Pick(Size) * units,
+            Lifetime = Pick(Lifetime),
+            Angle = Shape == ParticleShape.Sprite && Spin == default ? 0 : Source.Next(360),
+            Spin = Pick(Spin) * (Source.Next(2) * 2 - 1),
+            Tumble = Pick(Tumble),
+        };
+    }
+
+    private Vector3 Place(in Particle particle) => InWorldSpace ? particle.Position : Transform.ToWorld(particle.Position);
+
+    private static float Pick((float Min, float Max) range) => range.Min + (range.Max - range.Min) * Source.NextSingle();
+
+    private static void ForAllBelow(Transform at, Action<Particles> action)
+    {
+        if (at.Owner.Get<Particles>() is { } emitter) action(emitter);
+        foreach (var child in at.Children) ForAllBelow(child, action);
+    }
+
+    private static bool IsAnyAlive(Transform at)
+    {
+        if (at.Owner.Get<Particles>() is { Running: true } emitter && (emitter.IsPlaying || emitter.count > 0)) return true;
+        foreach (var child in at.Children)
+        {
+            if (IsAnyAlive(child)) return true;
+        }
+
+        return false;
+    }
 }

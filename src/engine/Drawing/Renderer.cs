@@ -3,45 +3,31 @@ namespace Engine;
 /// <summary>Something to be seen in the world. Drawn by sorting layer, then order, then depth, then age.</summary>
 public abstract class Renderer : Component
 {
-    private Color color = Color.White;
-    private int sortingLayer;
-    private int sortingOrder;
+    protected Renderer() => Sorting = new DrawPlace(this);
 
     /// <summary>Tints the picture.</summary>
-    public Color Color
-    {
-        get => color;
-        set
-        {
-            if (color == value) return;
-            color = value;
-            Display.Invalidate();
-        }
-    }
+    public Color Color { get; set => Display.Set(ref field, value); } = Color.White;
 
     /// <summary>Higher layers are drawn over lower ones, whatever the order inside them.</summary>
-    public int SortingLayer
-    {
-        get => sortingLayer;
-        set
-        {
-            sortingLayer = value;
-            Display.Invalidate();
-        }
-    }
+    public int SortingLayer { get => Sorting.Layer; set => Sorting.Layer = value; }
 
-    public int SortingOrder
-    {
-        get => sortingOrder;
-        set
-        {
-            sortingOrder = value;
-            Display.Invalidate();
-        }
-    }
+    public int SortingOrder { get => Sorting.Order; set => Sorting.Order = value; }
+
+    public MaskInteraction MaskInteraction { get; set => Display.Set(ref field, value); }
 
     /// <summary>The world rectangle around the picture.</summary>
     public abstract Rect Bounds { get; }
 
+    internal DrawPlace Sorting { get; }
+
+    /// <summary>The transform's version for which the place's group was looked up.</summary>
+    internal int PlacedVersion { get; set; } = -1;
+
     protected internal abstract void Draw(in DrawContext context);
+
+    internal override void OnRunningChanged()
+    {
+        if (Running) DrawOrder.Add(this);
+        else DrawOrder.Remove(this);
+    }
 }

@@ -15,5 +15,11 @@ public static class Screen
     /// The playfield is drawn lying on its side, its top to the left, so that games whose pictures lie
     /// the other way read upright in the window's width. Fingers are turned with it.
     /// </summary>
-    public static bool Turned { get; set; }
+    public static bool Turned { get; set => Display.Set(ref field, value); }
+
+    /// <summary>
+    /// The whole window as it was last drawn, in the playfield's pixels: it reaches beyond the playfield on two
+    /// sides. Only for what has to cover it; the game itself must not depend on it.
+    /// </summary>
+    public static Rect Window { get; internal set; } = new(0, 0, Width, Height);
 }

@@ -3,7 +3,13 @@ namespace Engine;
 /// <summary>Everything below the object is sorted among itself and drawn as one, at this layer and order.</summary>
 public sealed class SortingGroup : Component
 {
-    public int SortingLayer { get; set; }
+    public SortingGroup() => Sorting = new DrawPlace(this);
 
-    public int SortingOrder { get; set; }
+    public int SortingLayer { get => Sorting.Layer; set => Sorting.Layer = value; }
+
+    public int SortingOrder { get => Sorting.Order; set => Sorting.Order = value; }
+
+    internal DrawPlace Sorting { get; }
+
+    internal override void OnRunningChanged() => DrawOrder.GroupsChanged();
 }

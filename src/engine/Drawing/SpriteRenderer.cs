@@ -2,21 +2,33 @@ namespace Engine;
 
 public sealed class SpriteRenderer : Renderer
 {
-    public Sprite? Sprite { get; set; }
+    public Sprite? Sprite { get; set => Display.Set(ref field, value); }
 
-    public bool FlipX { get; set; }
+    public bool FlipX { get; set => Display.Set(ref field, value); }
 
-    public bool FlipY { get; set; }
+    public bool FlipY { get; set => Display.Set(ref field, value); }
 
     /// <summary>Draws the picture at this size instead of its own, in local units.</summary>
-    public Vector2? Size { get; set; }
+    public Vector2? Size { get; set => Display.Set(ref field, value); }
 
     /// <summary>Repeats the picture over <see cref="Size"/> instead of stretching it.</summary>
-    public bool Tiled { get; set; }
+    public bool Tiled { get; set => Display.Set(ref field, value); }
 
-    public MaskInteraction MaskInteraction { get; set; }
+    /// <summary>The picture's rectangle in the object's own units, before it is flipped.</summary>
+    public Rect SpriteBounds => Sprite is { } sprite ? sprite.Area(Size ?? sprite.Size) : default;
 
-    public override Rect Bounds => throw new NotImplementedException();
+    public override Rect Bounds => LocalToWorld.Around(SpriteBounds);
 
-    protected internal override void Draw(in DrawContext context) => throw new NotImplementedException();
+    private Matrix4x4 LocalToWorld => FlipX || FlipY
+        ? Matrix4x4.CreateScale(FlipX ? -1 : 1, FlipY ? -1 : 1, 1) * Transform.LocalToWorld
+        : Transform.LocalToWorld;
+
+    protected internal override void Draw(in DrawContext context)
+    {
+        if (Sprite is not { } sprite) return;
+        context.Enter(LocalToWorld);
+        if (Tiled) sprite.DrawTiled(context.Canvas, SpriteBounds, Color);
+        else sprite.Draw(context.Canvas, SpriteBounds, Color);
+        context.Canvas.Restore();
+    }
 }

@@ -1,0 +1,10 @@
+namespace Engine;
+
+/// <summary>What a sprite shows. Its own pixels count from the upper left.</summary>
+internal interface IPicture
+{
+    Vector2 Size { get; }
+
+    /// <summary>The picture as an image to be drawn at that size: pixels of the screen for each of its own.</summary>
+    PictureImage At(float scale);
+}

@@ -1,0 +1,122 @@
+using System.Globalization;
+using System.Reflection;
+using System.Xml;
+using SkiaSharp;
+using Svg.Skia;
+
+namespace Engine;
+
+/// <summary>The SVG pictures embedded in the assemblies, by the last folder of their path and their name without ending.</summary>
+internal static class PictureFiles
+{
+    private const string Ending = ".svg";
+    private static readonly Vector2 PlaceholderSize = new(100, 100);
+
+    private static readonly Dictionary<string, (Assembly Assembly, string Resource)> Files = [];
+    private static readonly HashSet<Assembly> Searched = [];
+    private static readonly Dictionary<string, VectorPicture> Pictures = [];
+
+    /// <summary>Begins to load a picture on another thread. Its first drawing waits for it.</summary>
+    public static VectorPicture Get(string name)
+    {
+        if (Pictures.TryGetValue(name, out var picture)) return picture;
+        picture = Open(name);
+        Pictures.Add(name, picture);
+        return picture;
+    }
+
+    /// <summary>Pays for the first picture's start-up, which takes far longer than the picture.</summary>
+    public static void WarmUp()
+    {
+        using var svg = new SKSvg();
+        svg.FromSvg("""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1 1"><path d="M0 0H1V1Z"/></svg>""");
+    }
+
+    private static VectorPicture Open(string name)
+    {
+        if (Find(name) is not { } file)
+        {
+            EngineLog.Error($"There is no picture {name}.");
+            return new VectorPicture(PlaceholderSize, DrawPlaceholder);
+        }
+
+        using var stream = file.Assembly.GetManifestResourceStream(file.Resource)!;
+        var size = ReadSize(stream);
+        var loading = Task.Run(() => Load(name, file.Assembly, file.Resource));
+        return new VectorPicture(size, canvas => Draw(canvas, loading.Result, size));
+    }
+
+    private static (Assembly Assembly, string Resource)? Find(string name)
+    {
+        if (Files.TryGetValue(name, out var file)) return file;
+        foreach (var assembly in EngineAssemblies.All())
+        {
+            if (!Searched.Add(assembly)) continue;
+            foreach (var resource in assembly.GetManifestResourceNames())
+            {
+                if (resource.EndsWith(Ending, StringComparison.Ordinal)) Files.Add(ShortName(resource), (assembly, resource));
+            }
+        }
+
+        return Files.TryGetValue(name, out file) ? file : null;
+    }
+
+    private static string ShortName(string resource)
+    {
+        var parts = resource[..^Ending.Length].Split('/', '\\');
+        return string.Join('/', parts.TakeLast(2));
+    }
+
+    private static SKPicture? Load(string name, Assembly assembly, string resource)
+    {
+        try
+        {
+            using var stream = assembly.GetManifestResourceStream(resource)!;
+            return new SKSvg().Load(stream) ?? throw new InvalidDataException("It draws nothing.");
+        }
+        catch (Exception exception)
+        {
+            EngineLog.Error($"The picture {name} cannot be read: {exception.Message}");
+            return null;
+        }
+    }
+
+    /// <summary>The size that the picture gives itself, or else that of its view.</summary>
+    private static Vector2 ReadSize(Stream stream)
+    {
+        using var reader = XmlReader.Create(stream);
+        reader.MoveToContent();
+        if (float.TryParse(reader.GetAttribute("width"), CultureInfo.InvariantCulture, out var width)
+            && float.TryParse(reader.GetAttribute("height"), CultureInfo.InvariantCulture, out var height))
+        {
+            return new Vector2(width, height);
+        }
+
+        var view = (reader.GetAttribute("viewBox") ?? "").Split([' ', ','], StringSplitOptions.RemoveEmptyEntries);
+        return view.Length == 4
+            ? new Vector2(float.Parse(view[2], CultureInfo.InvariantCulture), float.Parse(view[3], CultureInfo.InvariantCulture))
+            : PlaceholderSize;
+    }
+
+    private static void Draw(SKCanvas canvas, SKPicture? picture, Vector2 size)
+    {
+        if (picture is not null)
+        {
+            canvas.DrawPicture(picture);
+            return;
+        }
+
+        canvas.Scale(size.X / PlaceholderSize.X, size.Y / PlaceholderSize.Y);
+        DrawPlaceholder(canvas);
+    }
+
+    /// <summary>A pink tile with a cross, so that a missing picture is seen.</summary>
+    private static void DrawPlaceholder(SKCanvas canvas)
+    {
+        using var paint = new SKPaint { Color = new SKColor(0xFF, 0xA9, 0xBF), IsAntialias = true };
+        canvas.DrawRoundRect(0, 0, 100, 100, 20, 20, paint);
+        (paint.Color, paint.StrokeWidth, paint.StrokeCap) = (new SKColor(0x9C, 0x17, 0x40), 10, SKStrokeCap.Round);
+        canvas.DrawLine(30, 30, 70, 70, paint);
+        canvas.DrawLine(30, 70, 70, 30, paint);
+    }
+}

@@ -1,0 +1,49 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>A picture in pixels.</summary>
+/// <param name="Scale">Pixels of the image for each of the picture's own.</param>
+/// <param name="Origin">Where in the picture the image begins: transparent margins are left out.</param>
+/// <param name="HasHardEdge">It is opaque up to the picture's edge, so that a turned one shows steps there unless they are smoothed.</param>
+internal sealed record PictureImage(SKImage Image, Vector2 Scale, Vector2 Origin, bool HasHardEdge)
+{
+    private const int Margin = 1;
+
+    public static PictureImage Draw(Vector2 size, float scale, Action<SKCanvas> draw)
+    {
+        var info = new SKImageInfo((int)MathF.Ceiling(size.X * scale), (int)MathF.Ceiling(size.Y * scale), SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var surface = SKSurface.Create(info);
+        var exactScale = new Vector2(info.Width, info.Height) / size;
+        surface.Canvas.Scale(exactScale.X, exactScale.Y);
+        draw(surface.Canvas);
+        surface.Flush();
+
+        var whole = new SKRectI(0, 0, info.Width, info.Height);
+        using var pixels = surface.PeekPixels();
+        var drawn = FindDrawn(pixels);
+        var hasHardEdge = drawn.Left == 0 || drawn.Top == 0 || drawn.Right == whole.Right || drawn.Bottom == whole.Bottom;
+        drawn.Inflate(Margin, Margin);
+        drawn.Intersect(whole);
+        return new PictureImage(surface.Snapshot(drawn), exactScale, new Vector2(drawn.Left, drawn.Top) / exactScale, hasHardEdge);
+    }
+
+    /// <summary>The rectangle of pixels that are not transparent.</summary>
+    private static SKRectI FindDrawn(SKPixmap pixels)
+    {
+        var found = new SKRectI(pixels.Width, pixels.Height, 0, 0);
+        var all = pixels.GetPixelSpan<uint>();
+        for (var y = 0; y < pixels.Height; y++)
+        {
+            var row = all.Slice(y * pixels.Width, pixels.Width);
+            var first = row.IndexOfAnyExcept(0u);
+            if (first < 0) continue;
+            found.Left = Math.Min(found.Left, first);
+            found.Right = Math.Max(found.Right, row.LastIndexOfAnyExcept(0u) + 1);
+            found.Top = Math.Min(found.Top, y);
+            found.Bottom = y + 1;
+        }
+
+        return found.Right > found.Left ? found : new SKRectI(0, 0, 1, 1);
+    }
+}

@@ -1,0 +1,47 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>
+/// A picture without pixels of its own. It keeps images of the sizes at which it appeared, and draws a new one
+/// only when none of them is near enough.
+/// </summary>
+internal sealed class VectorPicture(Vector2 size, Action<SKCanvas> draw) : IPicture
+{
+    private const float LargestSide = 4096;
+    private const int MostImages = 8;
+
+    /// <summary>An image may be this much larger than it appears.</summary>
+    private const float Reserve = 1.5f;
+
+    /// <summary>How much larger than needed a growing picture is drawn, to last for a while.</summary>
+    private const float Growth = 1.3f;
+
+    private readonly List<(float Scale, PictureImage Image)> images = [];
+
+    public Vector2 Size => size;
+
+    public PictureImage At(float scale)
+    {
+        scale = MathF.Min(scale, LargestSide / MathF.Max(size.X, size.Y));
+        PictureImage? nearest = null;
+        var (nearestScale, isGrowing) = (float.PositiveInfinity, false);
+        foreach (var (has, image) in images)
+        {
+            if (has < scale * 0.99f) isGrowing |= has > scale / Reserve;
+            else if (has <= scale * Reserve && has < nearestScale) (nearest, nearestScale) = (image, has);
+        }
+
+        if (nearest is not null) return nearest;
+        if (isGrowing) scale *= Growth;
+        if (images.Count == MostImages)
+        {
+            images[0].Image.Image.Dispose();
+            images.RemoveAt(0);
+        }
+
+        var drawn = PictureImage.Draw(size, scale, draw);
+        images.Add((scale, drawn));
+        return drawn;
+    }
+}

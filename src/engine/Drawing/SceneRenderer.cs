@@ -1,0 +1,102 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Draws what all cameras see, and the user interface over it.</summary>
+internal static class SceneRenderer
+{
+    private static readonly SKPaint KeepsInside = new() { BlendMode = SKBlendMode.DstIn };
+    private static readonly SKPaint KeepsOutside = new() { BlendMode = SKBlendMode.DstOut };
+    private static readonly Rect Everywhere = new(float.MinValue / 2, float.MinValue / 2, float.MaxValue, float.MaxValue);
+
+    public static void Draw(SKCanvas canvas, Vector2 size)
+    {
+        var fit = new WindowFit(size);
+        Screen.Window = fit.Window;
+        canvas.Clear((Camera.Main?.Background ?? Color.White).ToSkia());
+        canvas.Save();
+        canvas.Concat(fit.ToWindow.ToSkia());
+        var cameras = Camera.All;
+        for (var i = 0; i < cameras.Count; i++)
+        {
+            if (cameras[i].Target is null) Draw(canvas, cameras[i], ReachOut(cameras[i].Area, fit.Window));
+        }
+
+        UserInterface.Draw(canvas);
+        canvas.Restore();
+    }
+
+    /// <summary>Draws the cameras that have a texture of their own.</summary>
+    public static void DrawTargets()
+    {
+        var cameras = Camera.All;
+        for (var i = 0; i < cameras.Count; i++)
+        {
+            if (cameras[i].Target is not { } target) continue;
+            var canvas = target.BeginDrawing();
+            Draw(canvas, cameras[i], cameras[i].Area);
+            target.EndDrawing();
+        }
+    }
+
+    /// <summary>Lets the edges of an area that lie on the playfield's reach to the window's.</summary>
+    private static Rect ReachOut(Rect area, Rect window) => Rect.Between(
+        new Vector2(area.X <= 0 ? window.X : area.X, area.Y <= 0 ? window.Y : area.Y),
+        new Vector2(area.Right >= Screen.Width ? window.Right : area.Right, area.Top >= Screen.Height ? window.Top : area.Top));
+
+    /// <summary>The canvas is in the pixels of the playfield or of the camera's texture, y up.</summary>
+    private static void Draw(SKCanvas canvas, Camera camera, Rect area)
+    {
+        canvas.Save();
+        canvas.ClipRect(area.ToSkia());
+        if (camera.ClearsBackground)
+        {
+            canvas.DrawColor(camera.Background.ToSkia(), camera.Target is null ? SKBlendMode.SrcOver : SKBlendMode.Src);
+        }
+
+        var context = new DrawContext(canvas, camera);
+        canvas.Concat(camera.Orthographic ? camera.PlaneToScreen.ToSkia() : context.YDown.PlaneToSkia());
+        var view = camera.Orthographic ? camera.WorldAround(area) : Everywhere;
+        var masking = MaskInteraction.None;
+        foreach (var renderer in DrawOrder.SeenAlong(camera.Transform.Forward))
+        {
+            if (!Layers.Contains(camera.LayerMask, renderer.Owner.Layer) || !renderer.Bounds.Overlaps(view)) continue;
+            if (renderer.MaskInteraction != masking)
+            {
+                EndMasking(context, masking);
+                masking = renderer.MaskInteraction;
+                if (masking != MaskInteraction.None) canvas.SaveLayer();
+            }
+
+            Draw(context, renderer);
+        }
+
+        EndMasking(context, masking);
+        canvas.Restore();
+    }
+
+    /// <summary>One that throws is logged and spoils no other.</summary>
+    private static void Draw(in DrawContext context, Renderer renderer)
+    {
+        var saved = context.Canvas.SaveCount;
+        try
+        {
+            renderer.Draw(context);
+        }
+        catch (Exception exception)
+        {
+            EngineLog.Exception(exception);
+            context.Canvas.RestoreToCount(saved);
+        }
+    }
+
+    /// <summary>Cuts what was drawn since masking began, and puts it onto the picture.</summary>
+    private static void EndMasking(in DrawContext context, MaskInteraction masking)
+    {
+        if (masking == MaskInteraction.None) return;
+        context.Canvas.SaveLayer(masking == MaskInteraction.VisibleInside ? KeepsInside : KeepsOutside);
+        SpriteMask.DrawAll(context);
+        context.Canvas.Restore();
+        context.Canvas.Restore();
+    }
+}

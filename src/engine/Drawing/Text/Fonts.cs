@@ -1,0 +1,63 @@
+using System.Reflection;
+using System.Text;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>
+/// The fonts of all texts: Inter, and the system's where it lacks a letter. Inter comes in an assembly whose
+/// one resource holds an index (names, places and lengths) and then the font files.
+/// </summary>
+internal static class Fonts
+{
+    private const string File = "fonts/Inter.dll";
+    private const string Resource = "!AvaloniaResources";
+
+    /// <summary>Part of the size above and below the baseline.</summary>
+    public const float Ascent = 0.96875f;
+    public const float Descent = 0.2412f;
+
+    private static readonly Lazy<Dictionary<string, byte[]>> Files = new(ReadFiles);
+    private static readonly Dictionary<FontWeight, FontFace> Faces = [];
+    private static readonly Dictionary<int, FontFace> Fallbacks = [];
+
+    public static FontFace Get(FontWeight weight)
+    {
+        if (Faces.TryGetValue(weight, out var face)) return face;
+        using var data = SKData.CreateCopy(Files.Value[$"Inter-{weight}.ttf"]);
+        face = new FontFace(SKTypeface.FromData(data));
+        Faces.Add(weight, face);
+        return face;
+    }
+
+    /// <summary>The font that draws a letter: the wanted one, if it has it.</summary>
+    public static FontFace Get(FontWeight weight, Rune letter)
+    {
+        var wanted = Get(weight);
+        if (wanted.Has(letter.Value)) return wanted;
+        if (Fallbacks.TryGetValue(letter.Value, out var face)) return face;
+        var typeface = SKFontManager.Default.MatchCharacter(null, (int)weight, (int)SKFontStyleWidth.Normal, SKFontStyleSlant.Upright, null, letter.Value);
+        face = typeface is null ? wanted : new FontFace(typeface);
+        Fallbacks.Add(letter.Value, face);
+        return face;
+    }
+
+    private static Dictionary<string, byte[]> ReadFiles()
+    {
+        var assembly = Assembly.LoadFrom(Path.Combine(AppContext.BaseDirectory, File));
+        using var reader = new BinaryReader(assembly.GetManifestResourceStream(Resource)!);
+        var start = reader.ReadInt32() + sizeof(int);
+        reader.ReadInt32();
+        var entries = new (string Path, int Offset, int Length)[reader.ReadInt32()];
+        for (var i = 0; i < entries.Length; i++) entries[i] = (reader.ReadString(), reader.ReadInt32(), reader.ReadInt32());
+
+        var files = new Dictionary<string, byte[]>();
+        foreach (var (path, offset, length) in entries)
+        {
+            reader.BaseStream.Position = start + offset;
+            files.Add(Path.GetFileName(path), reader.ReadBytes(length));
+        }
+
+        return files;
+    }
+}

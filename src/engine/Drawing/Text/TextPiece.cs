@@ -1,0 +1,73 @@
+using System.Globalization;
+using System.Text;
+
+namespace Engine;
+
+/// <summary>Letters that stand together in one font and style.</summary>
+/// <param name="Start">Index of the first letter in the text between its tags.</param>
+/// <param name="EndsWord">The line may break behind it.</param>
+internal sealed record TextPiece(Glyph[] Glyphs, FontFace Face, TextStyle Style, int Start, bool EndsWord, bool EndsLine)
+{
+    /// <summary>How many glyphs are left without the spaces at its end.</summary>
+    public int InkCount { get; private init; }
+
+    /// <summary>Cuts a text wherever its font, its style or a word ends.</summary>
+    public static List<TextPiece> Cut(string text, bool hasTags, FontWeight weight)
+    {
+        var pieces = new List<TextPiece>();
+        if (!hasTags) Cut(text, new TextStyle(), weight, pieces);
+        else foreach (var (part, style) in TextTags.Read(text)) Cut(part, style, weight, pieces);
+        if (pieces.Count == 0 || pieces[^1].EndsLine) pieces.Add(new TextPiece([], Fonts.Get(weight), new TextStyle(), text.Length, true, true));
+        return pieces;
+    }
+
+    /// <summary>Width in a font of size 1, with space between the letters.</summary>
+    public float Width(int glyphCount, float spacing)
+    {
+        var width = glyphCount * spacing;
+        for (var i = 0; i < glyphCount; i++) width += Glyphs[i].Advance;
+        return width;
+    }
+
+    private static void Cut(string text, TextStyle style, FontWeight weight, List<TextPiece> pieces)
+    {
+        if (style.Bold) weight = FontWeight.Bold;
+        var start = 0;
+        while (start < text.Length)
+        {
+            var first = Rune.GetRuneAt(text, start);
+            var face = Fonts.Get(weight, first);
+            var end = start;
+            while (end < text.Length && text[end] != '\n')
+            {
+                var letter = Rune.GetRuneAt(text, end);
+                if (end > start && (IsBreak(text, end) || (!Joins(letter) && Fonts.Get(weight, letter) != face))) break;
+                end += letter.Utf16SequenceLength;
+            }
+
+            var letters = text.AsSpan(start, end - start);
+            var glyphs = face.Shape(letters);
+            var spaces = letters.Length - letters.TrimEnd(' ').Length;
+            var endsLine = end < text.Length && text[end] == '\n';
+            pieces.Add(new TextPiece(glyphs, face, style, start, endsLine || (end > start && IsBreak(text, end)), endsLine)
+            {
+                InkCount = glyphs.Length - spaces,
+            });
+            start = endsLine ? end + 1 : end;
+        }
+    }
+
+    /// <summary>A word ends before that letter.</summary>
+    private static bool IsBreak(string text, int index)
+    {
+        var before = text[index - 1];
+        if (before is ' ' or '-') return index == text.Length || text[index] != ' ';
+        return index < text.Length && IsIdeograph(before) && IsIdeograph(text[index]);
+    }
+
+    private static bool IsIdeograph(char letter) => letter is >= '\u3041' and <= '\u9FFF' or >= '\uAC00' and <= '\uD7A3';
+
+    /// <summary>Marks and joiners belong to the letter before them.</summary>
+    private static bool Joins(Rune letter) =>
+        Rune.GetUnicodeCategory(letter) is UnicodeCategory.NonSpacingMark or UnicodeCategory.Format or UnicodeCategory.EnclosingMark;
+}

@@ -1,0 +1,19 @@
+namespace Engine;
+
+/// <summary>What the tags around a part of a text say.</summary>
+internal readonly record struct TextStyle()
+{
+    public bool Bold { get; init; }
+
+    public Color? Color { get; init; }
+
+    /// <summary>As a factor of the text's size, or else in its units.</summary>
+    public TextMeasure Size { get; init; } = new(1, true);
+
+    /// <summary>How far it is raised above the line.</summary>
+    public TextMeasure Rise { get; init; } = new(0, true);
+
+    public TextMeasure LineHeight { get; init; } = new(1, true);
+
+    public string? Link { get; init; }
+}

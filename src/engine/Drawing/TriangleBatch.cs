@@ -1,0 +1,95 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>
+/// Gathers triangles and draws them at once. Skia leaves their edges rough, so an edge that shows needs a seam,
+/// which fades out over a pixel.
+/// </summary>
+internal sealed class TriangleBatch
+{
+    private const int SmallestSize = 3 * 256;
+
+    private static readonly SKPaint Paint = new() { Color = SKColors.White };
+
+    // Skia takes whole arrays only, so there is one for each size.
+    private readonly List<(SKPoint[] Points, SKColor[] Colors)> sizes = [];
+    private SKPoint[] points = [];
+    private SKColor[] colors = [];
+    private int size;
+    private int count;
+
+    /// <summary>Width of a pixel on the canvas.</summary>
+    public float Pixel { get; private set; }
+
+    public void Begin(SKCanvas canvas)
+    {
+        var matrix = canvas.TotalMatrix;
+        Pixel = 1 / MathF.Sqrt(MathF.Abs(matrix.ScaleX * matrix.ScaleY - matrix.SkewX * matrix.SkewY));
+        count = 0;
+        UseSize(0);
+    }
+
+    public void Add(Vector2 a, Vector2 b, Vector2 c, SKColor color)
+    {
+        Add(a, color);
+        Add(b, color);
+        Add(c, color);
+    }
+
+    /// <summary>Lets an edge fade out.</summary>
+    /// <param name="outward">Direction away from the triangle, of length 1.</param>
+    public void AddSeam(Vector2 a, Vector2 b, Vector2 outward, SKColor color) =>
+        AddStrip(a, b, outward * Pixel, color, color.WithAlpha(0));
+
+    /// <summary>Blends the colours on both sides of an edge, both of which are drawn already.</summary>
+    public void AddSeam(Vector2 a, Vector2 b, Vector2 outward, SKColor color, SKColor beyond)
+    {
+        var half = outward * Pixel / 2;
+        AddStrip(a - half, b - half, 2 * half, color, beyond);
+    }
+
+    public void Draw(SKCanvas canvas)
+    {
+        if (count == 0) return;
+        Array.Clear(points, count, points.Length - count);
+        canvas.DrawVertices(SKVertexMode.Triangles, points, colors, Paint);
+    }
+
+    public void AddQuad(Tip a, Tip b, Tip c, Tip d)
+    {
+        Add(a.Place, a.Color);
+        Add(b.Place, b.Color);
+        Add(c.Place, c.Color);
+        Add(a.Place, a.Color);
+        Add(c.Place, c.Color);
+        Add(d.Place, d.Color);
+    }
+
+    private void AddStrip(Vector2 a, Vector2 b, Vector2 across, SKColor color, SKColor beyond) =>
+        AddQuad(new Tip(a, color), new Tip(b, color), new Tip(b + across, beyond), new Tip(a + across, beyond));
+
+    private void Add(Vector2 point, SKColor color)
+    {
+        if (count == points.Length)
+        {
+            var (oldPoints, oldColors) = (points, colors);
+            UseSize(size + 1);
+            oldPoints.CopyTo(points, 0);
+            oldColors.CopyTo(colors, 0);
+        }
+
+        (points[count], colors[count]) = (new SKPoint(point.X, point.Y), color);
+        count++;
+    }
+
+    private void UseSize(int wanted)
+    {
+        size = wanted;
+        if (sizes.Count == size) sizes.Add((new SKPoint[SmallestSize << size], new SKColor[SmallestSize << size]));
+        (points, colors) = sizes[size];
+    }
+
+    /// <summary>A corner whose colour runs into those of the others.</summary>
+    public readonly record struct Tip(Vector2 Place, SKColor Color);
+}
