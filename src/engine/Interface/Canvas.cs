@@ -1,13 +1,90 @@
 namespace Engine;
 
-/// <summary>Root of a user interface; screen canvases measure 720 × 1280.</summary>
+/// <summary>
+/// Root of a user interface, on an object made with <see cref="UiObject.Create"/>. A screen canvas takes its place
+/// by itself: one unit is a pixel of the playfield. A canvas below another one is a part of it.
+/// </summary>
 public sealed class Canvas : Component
 {
-    public CanvasSpace Space { get; set; }
+    private CanvasRenderer? worldRenderer;
 
-    /// <summary>Higher canvases cover lower ones.</summary>
-    public int Order { get; set; }
+    public CanvasSpace Space
+    {
+        get;
+        set
+        {
+            field = value;
+            Reorder();
+        }
+    }
 
-    /// <summary>Canvas units a playfield pixel.</summary>
+    /// <summary>Higher canvases cover lower ones; a world canvas is sorted among the world's renderers by it.</summary>
+    public int Order
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Reorder();
+        }
+    }
+
+    /// <summary>Playfield pixels a canvas unit.</summary>
     public float ScaleFactor => 1;
+
+    /// <summary>The running canvases, in the order in which they cover each other.</summary>
+    internal static List<Canvas> All { get; } = [];
+
+    /// <summary>The outermost canvas that an element belongs to.</summary>
+    internal static Canvas? Of(Transform element)
+    {
+        Canvas? found = null;
+        for (var at = element; at is not null; at = at.Parent) found = at.Owner.Get<Canvas>() ?? found;
+        return found;
+    }
+
+    /// <summary>The point of the plane in which the canvas lies under a screen point.</summary>
+    internal Vector2 ScreenToPlane(Vector2 point)
+    {
+        if (Space == CanvasSpace.Screen || Camera.Main is not { } camera) return point;
+        var world = camera.ScreenToWorld(point, Transform.Position.Z);
+        return new Vector2(world.X, world.Y);
+    }
+
+    /// <summary>Follows changes of the canvas and of what is above it.</summary>
+    internal void Place()
+    {
+        if (Space == CanvasSpace.World)
+        {
+            worldRenderer ??= Owner.Add<CanvasRenderer>();
+            if (worldRenderer.SortingOrder != Order) worldRenderer.SortingOrder = Order;
+            return;
+        }
+
+        var rect = this.Rect();
+        rect.SizeDelta = Screen.Size;
+        rect.Position = new Vector3(rect.Pivot * Screen.Size, 0);
+    }
+
+    protected internal override void OnEnabled()
+    {
+        Reorder();
+        Place();
+    }
+
+    protected internal override void OnDisabled() => All.Remove(this);
+
+    private void Reorder()
+    {
+        if (!Running || Of(Transform) != this) return;
+        All.Remove(this);
+        var index = All.Count;
+        while (index > 0 && All[index - 1].Covers(this)) index--;
+        All.Insert(index, this);
+        Display.Invalidate();
+    }
+
+    private bool Covers(Canvas other) =>
+        Space == other.Space ? Order > other.Order : Space == CanvasSpace.Screen;
 }

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Engine;
 
 /// <summary>
@@ -5,27 +7,94 @@ namespace Engine;
 /// </summary>
 public sealed class Label : Graphic
 {
-    public string Text { get; set; } = "";
+    private readonly RichText layout = new();
 
-    public float Size { get; set; } = 24;
+    public string Text
+    {
+        get;
+        set => Display.Set(ref field, value);
+    } = "";
+
+    public float Size
+    {
+        get;
+        set => Display.Set(ref field, value);
+    } = 24;
 
     /// <summary>Shrinks down to this size to fit its rectangle; 0 keeps the size.</summary>
-    public float MinSize { get; set; }
+    public float MinSize
+    {
+        get;
+        set => Display.Set(ref field, value);
+    }
 
-    public FontWeight Weight { get; set; } = FontWeight.SemiBold;
+    public FontWeight Weight
+    {
+        get;
+        set => Display.Set(ref field, value);
+    } = FontWeight.SemiBold;
 
-    public TextAlignment Alignment { get; set; } = TextAlignment.Center;
+    public TextAlignment Alignment
+    {
+        get;
+        set => Display.Set(ref field, value);
+    } = TextAlignment.Center;
 
     /// <summary>0 puts the text at the rectangle's bottom, 1 at its top.</summary>
-    public float VerticalAlignment { get; set; } = 0.5f;
+    public float VerticalAlignment
+    {
+        get;
+        set => Display.Set(ref field, value);
+    } = 0.5f;
 
-    public bool Wraps { get; set; } = true;
+    public bool Wraps
+    {
+        get;
+        set => Display.Set(ref field, value);
+    } = true;
 
-    public Color? LipColor { get; set; }
+    /// <summary>Colour of a copy below the text; none when absent.</summary>
+    public Color? LipColor
+    {
+        get;
+        set => Display.Set(ref field, value);
+    }
 
     /// <summary>Size that the text takes in the width it has.</summary>
-    public Vector2 PreferredSize => throw new NotImplementedException();
+    public Vector2 PreferredSize
+    {
+        get
+        {
+            LayOut(this.Rect().Rect);
+            return layout.Measured;
+        }
+    }
 
     /// <summary>The id of the link under a screen point, or none.</summary>
-    public string? LinkAt(Vector2 screenPoint) => throw new NotImplementedException();
+    public string? LinkAt(Vector2 screenPoint) =>
+        this.Rect().TryScreenToLocal(screenPoint, out var local) ? layout.LinkAt(local - LayOut(this.Rect().Rect)) : null;
+
+    protected internal override void Draw(SKCanvas canvas, Rect rect) => layout.Draw(canvas, LayOut(rect), Color, LipColor);
+
+    protected internal override Rect GetExtent(Rect rect)
+    {
+        var upperLeft = LayOut(rect);
+        var size = Vector2.Max(layout.Measured, rect.Size);
+        return new Rect(upperLeft.X, upperLeft.Y - size.Y, size.X, size.Y).Grown(size.X / 2 + Size);
+    }
+
+    /// <summary>Gives the upper left corner of the text's area.</summary>
+    private Vector2 LayOut(Rect rect)
+    {
+        layout.Text = Text;
+        layout.Size = Size;
+        layout.MinSize = MinSize;
+        layout.Weight = Weight;
+        layout.Alignment = Alignment;
+        layout.Wraps = Wraps;
+        layout.Width = rect.Width;
+        layout.Height = rect.Height;
+        var height = layout.Measured.Y;
+        return new Vector2(rect.X, rect.Y + VerticalAlignment * (rect.Height - height) + height);
+    }
 }

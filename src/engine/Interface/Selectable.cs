@@ -1,10 +1,36 @@
 namespace Engine;
 
-/// <summary>An element that answers to fingers.</summary>
-public abstract class Selectable : Component
+/// <summary>An element that answers to fingers and, in menus, to keys.</summary>
+public abstract class Selectable : Component, IPointerHandler
 {
     public bool Interactable { get; set; } = true;
 
     /// <summary>Interactable itself and by every <see cref="CanvasGroup"/> above it.</summary>
-    public bool IsInteractable => throw new NotImplementedException();
+    public bool IsInteractable
+    {
+        get
+        {
+            if (!Running || !Interactable) return false;
+            for (var at = Transform; at is not null; at = at.Parent)
+            {
+                if (at.Owner.Get<CanvasGroup>() is { Running: true, Interactable: false }) return false;
+            }
+
+            return true;
+        }
+    }
+
+    public virtual void OnPointerDown(PointerEvent pointer) { }
+
+    public virtual void OnPointerMoved(PointerEvent pointer) { }
+
+    public virtual void OnPointerUp(PointerEvent pointer, bool cancelled) { }
+
+    public virtual void OnClicked(PointerEvent pointer) { }
+
+    /// <summary>What the confirming key does.</summary>
+    protected internal virtual void Confirm() { }
+
+    /// <summary>Uses an arrow key itself, so that the focus stays.</summary>
+    protected internal virtual bool TakeArrow(MenuKey key) => false;
 }

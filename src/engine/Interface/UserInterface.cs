@@ -1,8 +1,63 @@
+using SkiaSharp;
+
 namespace Engine;
 
-/// <summary>Questions to the user interface as a whole.</summary>
+/// <summary>Questions to the user interface as a whole, and what the window tells it.</summary>
 public static class UserInterface
 {
     /// <summary>The objects whose graphics lie under a screen point, topmost first.</summary>
-    public static List<SceneObject> ObjectsAt(Vector2 screenPoint) => throw new NotImplementedException();
+    public static List<SceneObject> ObjectsAt(Vector2 screenPoint)
+    {
+        var found = new List<SceneObject>();
+        HitTest.Find(screenPoint, found);
+        return found;
+    }
+
+    /// <summary>A finger there meets a graphic.</summary>
+    public static bool IsOver(Vector2 screenPoint) => HitTest.Find(screenPoint) is not null;
+
+    /// <summary>The wheel turned over a screen point: the scroll view there moves its content by this distance.</summary>
+    public static void TurnWheel(Vector2 screenPoint, Vector2 distance)
+    {
+        for (var at = HitTest.Find(screenPoint)?.Transform; at is not null; at = at.Parent)
+        {
+            if (at.Owner.Get<ScrollView>() is not { Running: true } view || !view.CanMove(distance)) continue;
+            view.Glide(distance);
+            return;
+        }
+    }
+
+    /// <summary>A key that governs menus went down, or repeats.</summary>
+    public static void Press(MenuKey key) => Focus.Press(key);
+
+    /// <summary>Tells the elements what the fingers and keys did since the last frame.</summary>
+    internal static void TakeInput()
+    {
+        Pointers.Follow(Fingers.Touches);
+        Focus.TakeKeys();
+    }
+
+    /// <summary>Brings everything in its place before it is drawn.</summary>
+    internal static void LayOut()
+    {
+        if (!Display.Changed) return;
+        foreach (var canvas in Canvas.All) canvas.Place();
+        LayoutGroup.ArrangeAll();
+        ScrollView.SettleAll();
+    }
+
+    /// <summary>Draws the screen canvases, in the playfield's pixels with y up.</summary>
+    internal static void Draw(SKCanvas canvas)
+    {
+        foreach (var root in Canvas.All)
+        {
+            if (root.Space == CanvasSpace.Screen) Painter.Draw(canvas, root.Transform);
+        }
+    }
+
+    internal static void Reset()
+    {
+        Pointers.Reset();
+        Focus.Clear();
+    }
 }

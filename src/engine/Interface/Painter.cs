@@ -1,0 +1,81 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Draws elements: parents before children, siblings in their order.</summary>
+internal static class Painter
+{
+    private static readonly SKPaint LayerPaint = new();
+
+    /// <summary>The canvas is in the units of the plane in which the elements lie, y up.</summary>
+    public static void Draw(SKCanvas canvas, Transform element)
+    {
+        var item = element.Owner;
+        if (!item.ActiveInHierarchy) return;
+        var saved = canvas.SaveCount;
+        if (item.Get<CanvasGroup>() is { Running: true, Alpha: < 1 } group)
+        {
+            if (group.Alpha <= 0) return;
+            BeginLayer(canvas, group.Alpha);
+        }
+
+        if (element is RectTransform rect) DrawGraphics(canvas, rect);
+        if (item.Get<ScrollView>() is { Running: true } view) Clip(canvas, view.Rect());
+        var children = element.Children;
+        for (var i = 0; i < children.Count; i++) Draw(canvas, children[i]);
+        canvas.RestoreToCount(saved);
+        if (Focus.Ringed?.Owner == item) FocusRing.Draw(canvas, Focus.Ringed);
+    }
+
+    /// <summary>What is drawn until the canvas is restored appears with this opacity, as one picture.</summary>
+    public static void BeginLayer(SKCanvas canvas, float alpha)
+    {
+        LayerPaint.ColorF = new SKColorF(1, 1, 1, alpha);
+        canvas.SaveLayer(LayerPaint);
+    }
+
+    private static void DrawGraphics(SKCanvas canvas, RectTransform element)
+    {
+        var components = element.Owner.Components;
+        for (var i = 0; i < components.Count; i++)
+        {
+            if (components[i] is not Graphic { Running: true } graphic) continue;
+            var place = element.LocalToPlane;
+            if (graphic.Sunk != 0)
+            {
+                var down = Vector2.TransformNormal(new Vector2(0, -graphic.Sunk), place);
+                canvas.Save();
+                canvas.Translate(down.X, down.Y);
+            }
+
+            DrawGraphic(canvas, graphic, place, element.Rect);
+        }
+    }
+
+    /// <summary>One that throws is logged and spoils no other.</summary>
+    private static void DrawGraphic(SKCanvas canvas, Graphic graphic, in Matrix3x2 place, Rect rect)
+    {
+        var saved = canvas.Save();
+        canvas.Concat(place.ToSkia());
+        try
+        {
+            if (!canvas.QuickReject(graphic.GetExtent(rect).ToSkia())) graphic.Draw(canvas, rect);
+        }
+        catch (Exception exception)
+        {
+            EngineLog.Exception(exception);
+        }
+
+        canvas.RestoreToCount(saved);
+    }
+
+    private static void Clip(SKCanvas canvas, RectTransform window)
+    {
+        var place = window.LocalToPlane;
+        if (!Matrix3x2.Invert(place, out var back)) return;
+        canvas.Save();
+        canvas.Concat(place.ToSkia());
+        canvas.ClipRect(window.Rect.ToSkia(), antialias: true);
+        canvas.Concat(back.ToSkia());
+    }
+}

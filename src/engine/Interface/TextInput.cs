@@ -1,0 +1,13 @@
+namespace Engine;
+
+/// <summary>What is typed on a keyboard, passed on by the window.</summary>
+public static class TextInput
+{
+    /// <summary>A text is being written: keys mean letters now.</summary>
+    public static bool Wanted => Focus.Current is InputField;
+
+    public static void Type(string text) => (Focus.Current as InputField)?.Type(text);
+
+    /// <summary>Takes back the last letter.</summary>
+    public static void Erase() => (Focus.Current as InputField)?.Erase();
+}

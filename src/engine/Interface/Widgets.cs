@@ -1,0 +1,67 @@
+namespace Engine;
+
+/// <summary>Ready-made elements, centred in their parent until they are placed.</summary>
+public static class Widgets
+{
+    /// <summary>Darkens everything behind it and takes its touches.</summary>
+    public static Image AddShade(this SceneObject parent)
+    {
+        var shade = new SceneObject("Shade", parent);
+        shade.Rect().Stretch();
+        return shade.Add<Image>(image => (image.Color, image.FillsWindow) = (WidgetColors.Ink.WithAlpha(0.6f), true));
+    }
+
+    public static Image AddPanel(this SceneObject parent, Vector2 size)
+    {
+        var panel = new SceneObject("Panel", parent);
+        panel.Rect().SizeDelta = size;
+        return panel.Add<Image>(image =>
+        {
+            (image.Color, image.CornerRadius) = (WidgetColors.Shell, 48);
+            (image.LipColor, image.LipHeight) = (WidgetColors.KnobLip, 10);
+        });
+    }
+
+    /// <summary>A pill with a text. A screen's main button is yellow, the others are white.</summary>
+    public static Button AddButton(this SceneObject parent, string text, Vector2 size, Action clicked, bool main = false)
+    {
+        var pill = new SceneObject($"Button {text}", parent);
+        pill.Rect().SizeDelta = size;
+        pill.Add<Image>(image =>
+        {
+            image.CornerRadius = size.Y / 2;
+            image.LipHeight = size.Y < 84 ? 8 : 10;
+            image.Color = main ? WidgetColors.Sun : WidgetColors.White;
+            image.LipColor = main ? WidgetColors.SunLip : WidgetColors.Track;
+            if (main) image.LightColor = WidgetColors.SunLight;
+        });
+        var label = pill.AddLabel(text, size.Y < 84 ? 28 : 36, FontWeight.Bold);
+        label.Rect().Stretch(left: size.Y / 4, right: size.Y / 4);
+        (label.MinSize, label.Wraps) = (20, false);
+        return pill.Add<Button>(button => button.Clicked = clicked);
+    }
+
+    /// <summary>Ink text that fills its parent and lets fingers through.</summary>
+    public static Label AddLabel(this SceneObject parent, string text, float size, FontWeight weight = FontWeight.SemiBold)
+    {
+        var item = new SceneObject("Label", parent);
+        item.Rect().Stretch();
+        return item.Add<Label>(label =>
+        {
+            (label.Text, label.Size, label.Weight) = (text, size, weight);
+            (label.Color, label.IsTouchTarget) = (WidgetColors.Ink, false);
+        });
+    }
+
+    /// <summary>A scroll view that fills its parent and holds a column or grid, which grows downwards.</summary>
+    public static ScrollView AddList(this SceneObject parent, Action<LayoutGroup> layout)
+    {
+        var view = new SceneObject("List", parent);
+        view.Rect().Stretch();
+        var content = new SceneObject("Content", view);
+        (content.Rect().AnchorMin, content.Rect().AnchorMax, content.Rect().Pivot) = (Vector2.UnitY, Vector2.One, new Vector2(0.5f, 1));
+        content.Rect().SizeDelta = Vector2.Zero;
+        content.Add(layout);
+        return view.Add<ScrollView>(scroll => scroll.Content = content.Rect());
+    }
+}
