@@ -4,34 +4,58 @@ namespace Engine;
 public static class EngineLoop
 {
     /// <summary>
-    /// One frame of 1/60 s: first frames, physics steps, frames, step sequences, late frames, end of frame.
+    /// One frame of 1/60 s: what other threads posted, first frames, physics steps, frames, step sequences, late
+    /// frames, end of frame.
     /// </summary>
     public static void PlayFrame()
     {
+        MainThread.Take();
         Clock.BeginFrame();
+        MainThread.RunPosted();
+        Devices.BeginFrame();
+        UserInterface.TakeInput();
         Hooks.RunFirstFrames();
         while (Clock.BeginPhysicsStep())
         {
+            Physics2D.BeginStep();
+            World3D.Show(0);
             Hooks.RunPhysicsSteps();
             Sequences.Advance(SequencePoint.PhysicsStep);
+            Physics2D.RunStep();
+            World3D.Step(Clock.PhysicsStep);
         }
 
         Clock.EndPhysicsSteps();
+        Physics2D.BeginFrame();
+        World3D.Show(1 - Clock.PhysicsProgress);
         Hooks.RunFirstFrames();
         Hooks.RunFrames();
         Sequences.Advance(SequencePoint.Frame);
         Hooks.RunLateFrames();
+        UserInterface.LayOut();
+        Hooks.RunLeftViews();
+        SceneRenderer.DrawTargets();
         Sequences.Advance(SequencePoint.EndOfFrame);
     }
 
     /// <summary>Tells every component that the program was minimised or ends, or is back.</summary>
-    public static void PauseApp(bool paused) => Hooks.RunAppPaused(paused);
+    public static void PauseApp(bool paused)
+    {
+        Mixer.Asleep = paused;
+        Hooks.RunAppPaused(paused);
+    }
 
     /// <summary>Ends every scene and starts the clock anew.</summary>
     public static void Reset()
     {
+        MainThread.Take();
         Scenes.Reset();
+        UserInterface.Reset();
         Sequences.Reset();
+        Physics2D.Reset();
         Clock.Reset();
+        Sound.Reset();
+        Devices.Reset();
+        Physics3D.RestoreDefaults();
     }
 }

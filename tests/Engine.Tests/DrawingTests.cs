@@ -1,0 +1,132 @@
+using SkiaSharp;
+
+public sealed class DrawingTests : IDisposable
+{
+    private const string Red = "#FF0000";
+    private const string Green = "#00FF00";
+    private const string Blue = "#0000FF";
+    private const string White = "#FFFFFF";
+
+    private readonly TestWorld world = new();
+    private readonly Camera camera = new SceneObject("camera").Add<Camera>();
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void LayerThenOrderThenDepthThenAgeDecideWhatLiesOnTop()
+    {
+        var red = Square(Red);
+        var green = Square(Green);
+        Assert.Equal(Green, OnTop());
+        red.Transform.Position = new Vector3(0, 0, -1);
+        Assert.Equal(Red, OnTop());
+        green.SortingOrder = 1;
+        Assert.Equal(Green, OnTop());
+        red.SortingLayer = 1;
+        Assert.Equal(Red, OnTop());
+        red.Owner.Active = false;
+        Assert.Equal(Green, OnTop());
+        camera.LayerMask = Layers.Mask("Elsewhere");
+        Assert.Equal(White, OnTop());
+    }
+
+    [Fact]
+    public void AGroupIsDrawnAsOne()
+    {
+        var group = new SceneObject("group");
+        var back = Square(Red, group);
+        var front = Square(Green, group);
+        (back.SortingOrder, front.SortingOrder) = (5, 9);
+        var between = Square(Blue);
+        between.SortingOrder = 7;
+        Assert.Equal(Green, OnTop());
+
+        var sorting = group.Add<SortingGroup>();
+        Assert.Equal(Blue, OnTop());
+        sorting.SortingOrder = 8;
+        Assert.Equal(Green, OnTop());
+        back.SortingOrder = 10;
+        Assert.Equal(Red, OnTop());
+    }
+
+    [Fact]
+    public void MasksCutWhatIsInsideOrOutside()
+    {
+        Square(Red).MaskInteraction = MaskInteraction.VisibleInside;
+        var outside = Square(Blue);
+        outside.MaskInteraction = MaskInteraction.VisibleOutside;
+        outside.Transform.Position2D = new Vector2(0, 1);
+        new SceneObject("mask").Add<SpriteMask>().Sprite = Sprite.FromDrawing(100, 100, canvas => canvas.Clear(SKColors.Black));
+
+        using var frame = new DrawnFrame();
+        Assert.Equal([Red, Red, White, Blue], [frame.AtWorld(0, 0), frame.AtWorld(0, 0.4f), frame.AtWorld(0, -0.6f), frame.AtWorld(0, 0.6f)]);
+    }
+
+    [Fact]
+    public void ATintMultipliesAndAFlipMirrorsAboutThePivot()
+    {
+        var halves = Sprite.FromDrawing(200, 100, canvas =>
+        {
+            canvas.Clear(SKColors.White);
+            canvas.ClipRect(new SKRect(0, 0, 100, 100));
+            canvas.Clear(SKColors.Yellow);
+        }, pivot: Vector2.Zero);
+        var picture = new SceneObject("halves").Add<SpriteRenderer>(renderer => (renderer.Sprite, renderer.Color) = (halves, Color.Hex("#FF00FF")));
+        using (var frame = new DrawnFrame()) Assert.Equal([Red, "#FF00FF"], [frame.AtWorld(0.5f, 0.5f), frame.AtWorld(1.5f, 0.5f)]);
+
+        picture.FlipX = true;
+        picture.Color = Color.White.WithAlpha(0.5f);
+        Assert.Equal(new Rect(-2, 0, 2, 1), picture.Bounds);
+        using (var frame = new DrawnFrame()) Assert.Equal("#FFFF7F", frame.AtWorld(-0.5f, 0.5f));
+    }
+
+    [Fact]
+    public void TheBoundsOfATurnedAndScaledPictureHoldItAll()
+    {
+        var picture = Square(Red);
+        picture.Transform.LocalScale = new Vector3(2, 1, 1);
+        picture.Transform.Angle = 90;
+        picture.Transform.Position2D = new Vector2(3, 0);
+        var (bounds, expected) = (picture.Bounds, new Rect(2, -2, 2, 4));
+        Assert.True(Vector2.Distance(bounds.Center, expected.Center) + Vector2.Distance(bounds.Size, expected.Size) < 0.001f, $"{bounds}");
+    }
+
+    [Fact]
+    public void SpareWindowWidthShowsMoreOfTheWorldButSplitViewsKeepTheirHalves()
+    {
+        Square(Red).Transform.Position2D = new Vector2(4, 0);
+        using (var wide = new DrawnFrame(1400, 1280)) Assert.Equal(Red, wide.At(700 + 4 * 128, 640));
+
+        camera.Viewport = new Rect(0, 0, 1, 0.5f);
+        var upper = new SceneObject("upper camera").Add<Camera>();
+        (upper.Viewport, upper.Background) = (new Rect(0, 0.5f, 1, 0.5f), Color.Hex(Green));
+        upper.Transform.Position2D = new Vector2(4, 5);
+        using var split = new DrawnFrame(1400, 1280);
+        Assert.Equal([Green, Red, Red], [split.At(700, 500), split.At(700, 639), split.At(700 + 4 * 64, 960)]);
+    }
+
+    [Fact]
+    public void ACameraPaintsOnItsTextureInEveryFrameAndCanLeaveWhatIsThere()
+    {
+        var texture = new Texture(100, 200);
+        (camera.Target, camera.ClearsBackground) = (texture, false);
+        var brush = Square(Red);
+        brush.Transform.Position2D = new Vector2(0, -4);
+        world.PlayFrames(1);
+        brush.Transform.Position2D = new Vector2(0, 4);
+        world.PlayFrames(1);
+
+        var small = texture.Reduced(10, 20);
+        Assert.Equal([1, 0, 1], [small[5, 2].A, small[5, 10].A, small[5, 18].A]);
+        Assert.Equal(Color.Hex(Red), texture[50, 20]);
+    }
+
+    private static SpriteRenderer Square(string color, SceneObject? parent = null) => new SceneObject(color, parent).Add<SpriteRenderer>(
+        renderer => renderer.Sprite = Sprite.FromDrawing(200, 200, canvas => canvas.Clear(SKColor.Parse(color))));
+
+    private string OnTop()
+    {
+        using var frame = new DrawnFrame();
+        return frame.At(360, 640);
+    }
+}

@@ -1,0 +1,92 @@
+using SDL;
+
+public sealed class FingerTests : IDisposable
+{
+    private readonly TestWorld world = new();
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void PressAndReleaseWithinOneFrameAreBothSeen()
+    {
+        Fingers.Press(3, new Vector2(10, 20));
+        Fingers.Move(3, new Vector2(14, 20));
+        Fingers.Release(3);
+        Fingers.Press(3, new Vector2(50, 50));
+        Assert.Empty(Fingers.Touches);
+
+        Assert.Equal([new Touch(3, TouchPhase.Began, new Vector2(10, 20), Vector2.Zero)], NextFrame());
+        Assert.Equal([new Touch(3, TouchPhase.Ended, new Vector2(14, 20), new Vector2(4, 0))], NextFrame());
+        Assert.Equal([new Touch(3, TouchPhase.Began, new Vector2(50, 50), Vector2.Zero)], NextFrame());
+        Assert.Equal([new Touch(3, TouchPhase.Stationary, new Vector2(50, 50), Vector2.Zero)], NextFrame());
+    }
+
+    [Fact]
+    public void MovesOfAFrameAddUp()
+    {
+        Fingers.Press(0, Vector2.Zero);
+        world.PlayFrames(1);
+        Fingers.Move(0, new Vector2(5, 0));
+        Fingers.Move(0, new Vector2(5, 7));
+        Assert.Equal([new Touch(0, TouchPhase.Moved, new Vector2(5, 7), new Vector2(5, 7))], NextFrame());
+
+        Fingers.CancelAll();
+        Assert.Equal(TouchPhase.Canceled, NextFrame()[0].Phase);
+        Assert.Empty(NextFrame());
+    }
+
+    public static TheoryData<string> DeviceNames => ["mouse", "touch screen", "keyboard"];
+
+    [Theory]
+    [MemberData(nameof(DeviceNames))]
+    public void EveryDevicePressesTheSameButton(string device)
+    {
+        var clicks = 0;
+        var canvas = UiObject.Create("Canvas");
+        canvas.Add<Canvas>();
+        var button = UiObject.Create("Button", canvas);
+        button.Rect().AnchoredPosition = new Vector2(0, -320);
+        button.Add<Image>();
+        button.Add<Button>(b => b.Clicked = () => clicks++);
+        canvas.Add<TapKey>(key => key.Target = button);
+
+        // The window is 1000 × 1280, so the playfield's middle is at 500.
+        var devices = new DeviceEvents(point => new Vector2(point.X * 1000 - 140, 1280 - point.Y * 1280));
+        var (press, release) = EventsOf(device, new Vector2(500, 960), new Vector2(1000, 1280));
+        devices.Handle(press, new Vector2(1000, 1280));
+        devices.Handle(release, new Vector2(1000, 1280));
+        world.PlayFrames(1);
+        Assert.Equal(new Vector2(360, 320), Assert.Single(Fingers.Touches).Position);
+        world.PlayFrames(2);
+        Assert.Equal(1, clicks);
+        Assert.Empty(Fingers.Touches);
+    }
+
+    private static (SDL_Event Press, SDL_Event Release) EventsOf(string device, Vector2 point, Vector2 window)
+    {
+        SDL_Event press = default, release = default;
+        switch (device)
+        {
+            case "mouse":
+                press.button = new SDL_MouseButtonEvent { type = SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, button = 1, x = point.X, y = point.Y };
+                release.button = press.button with { type = SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP };
+                break;
+            case "touch screen":
+                press.tfinger = new SDL_TouchFingerEvent { type = SDL_EventType.SDL_EVENT_FINGER_DOWN, x = point.X / window.X, y = point.Y / window.Y };
+                release.tfinger = press.tfinger with { type = SDL_EventType.SDL_EVENT_FINGER_UP };
+                break;
+            default:
+                press.key = new SDL_KeyboardEvent { type = SDL_EventType.SDL_EVENT_KEY_DOWN, scancode = SDL_Scancode.SDL_SCANCODE_RETURN };
+                release.key = press.key with { type = SDL_EventType.SDL_EVENT_KEY_UP };
+                break;
+        }
+
+        return (press, release);
+    }
+
+    private Touch[] NextFrame()
+    {
+        world.PlayFrames(1);
+        return [.. Fingers.Touches];
+    }
+}

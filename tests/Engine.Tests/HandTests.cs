@@ -1,0 +1,55 @@
+public sealed class HandTests : IDisposable
+{
+    private readonly TestWorld world = new();
+    private readonly SceneObject game = new("game");
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void BothHandsHoldTheirSticksAtOnce()
+    {
+        game.Add<StickKeys>(stick => (stick.Side, stick.Point, stick.Reach) = (Side.Red, new Vector2(100, 100), 50));
+        game.Add<StickKeys>(stick => (stick.Side, stick.Point, stick.Reach) = (Side.Blue, new Vector2(600, 1200), 50));
+        Keyboard.Press(Key.Up);
+        Keyboard.Press(Key.D);
+        world.PlayFrames(1);
+        Assert.Equal([new Vector2(100, 100), new Vector2(600, 1200)], Fingers.Touches.Select(touch => touch.Position));
+        Assert.NotEqual(Fingers.Touches[0].FingerId, Fingers.Touches[1].FingerId);
+
+        world.Play(0.2f);
+        Assert.Equal([new Vector2(100, 150), new Vector2(650, 1200)], Fingers.Touches.Select(touch => touch.Position));
+
+        Keyboard.Release(Key.Up);
+        world.PlayFrames(1);
+        Assert.Equal([TouchPhase.Ended, TouchPhase.Stationary], Fingers.Touches.Select(touch => touch.Phase));
+    }
+
+    [Fact]
+    public void AgainstTheComputerEitherHandPlaysRed()
+    {
+        game.Add<TapKey>(key => (key.Side, key.Point) = (Side.Red, new Vector2(1, 1)));
+        game.Add<TapKey>(key => (key.Side, key.Point) = (Side.Blue, new Vector2(2, 2)));
+        Keyboard.Press(Key.Space);
+        world.PlayFrames(1);
+        Assert.Equal(new Vector2(2, 2), Assert.Single(Fingers.Touches).Position);
+        Keyboard.Release(Key.Space);
+        world.PlayFrames(2);
+
+        Hands.OnePlayer = true;
+        Keyboard.Press(Key.Space);
+        world.PlayFrames(1);
+        Assert.Equal(new Vector2(1, 1), Assert.Single(Fingers.Touches).Position);
+    }
+
+    [Fact]
+    public void AHandThatIsSwitchedOffTakesItsFingerAway()
+    {
+        var key = game.Add<TapKey>();
+        Keyboard.Press(Key.Enter);
+        world.PlayFrames(2);
+        key.Enabled = false;
+        world.PlayFrames(1);
+        Assert.Equal(TouchPhase.Canceled, Assert.Single(Fingers.Touches).Phase);
+        Assert.False(Hands.Playing);
+    }
+}

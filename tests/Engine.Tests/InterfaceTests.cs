@@ -1,0 +1,222 @@
+public sealed class InterfaceTests : IDisposable
+{
+    private readonly TestWorld world = new();
+    private readonly SceneObject canvas = UiObject.Create("canvas");
+    private readonly List<string> clicks = [];
+
+    public InterfaceTests() => canvas.Add<Canvas>();
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void AFingerThatScrollsDoesNotClick()
+    {
+        var view = AddList(tiles: 10, out var tiles);
+        world.PlayFrames(1);
+        Assert.Equal(1, view.NormalizedPosition.Y);
+
+        Swipe(1, new Vector2(360, 640), new Vector2(0, 30), frames: 6);
+        Assert.Empty(clicks);
+        var lifted = view.NormalizedPosition.Y;
+        Assert.InRange(lifted, 0.5f, 0.95f);
+
+        world.PlayFrames(20);
+        Assert.True(view.NormalizedPosition.Y < lifted, "The list does not glide on.");
+
+        view.StopMoving();
+        Tap(1, tiles[5].Position2D);
+        Assert.Equal(["tile 5"], clicks);
+    }
+
+    [Fact]
+    public void AListPulledBeyondItsEndComesBack()
+    {
+        var view = AddList(tiles: 10, out _);
+        world.PlayFrames(1);
+        Fingers.Press(1, new Vector2(360, 900));
+        world.PlayFrames(1);
+        Fingers.Move(1, new Vector2(360, 500));
+        world.PlayFrames(1);
+        Assert.InRange(view.Content.AnchoredPosition.Y, -399, -50);
+
+        Clock.TimeScale = 0;
+        Fingers.Release(1);
+        world.Play(1.5f);
+        Assert.Equal(0, view.Content.AnchoredPosition.Y, 0.01f);
+        Assert.Equal(Vector2.Zero, view.Velocity);
+    }
+
+    [Fact]
+    public void TwoFingersPressTwoButtons()
+    {
+        AddButton("red", new Vector2(360, 100));
+        AddButton("blue", new Vector2(360, 1180));
+        Fingers.Press(1, new Vector2(360, 100));
+        Fingers.Press(2, new Vector2(360, 1180));
+        world.PlayFrames(2);
+        Fingers.Release(2);
+        world.PlayFrames(1);
+        Assert.Equal(["blue"], clicks);
+        Fingers.Release(1);
+        world.PlayFrames(1);
+        Assert.Equal(["blue", "red"], clicks);
+    }
+
+    [Fact]
+    public void AFingerThatLeavesTheButtonOrIsTakenAwayDoesNotClick()
+    {
+        AddButton("left", new Vector2(360, 100));
+        Swipe(1, new Vector2(360, 100), new Vector2(0, 50), frames: 4);
+        Fingers.Press(1, new Vector2(360, 100));
+        world.PlayFrames(1);
+        Fingers.Release(1, canceled: true);
+        world.PlayFrames(1);
+        Assert.Empty(clicks);
+    }
+
+    [Theory]
+    [InlineData(true, true, "front")]
+    [InlineData(false, true, null)]
+    [InlineData(true, false, "behind")]
+    public void AGroupGovernsWhetherItsButtonsAnswer(bool interactable, bool blocksTouches, string? clicked)
+    {
+        AddButton("behind", new Vector2(360, 640));
+        var group = new SceneObject("group", canvas).Add<CanvasGroup>();
+        (group.Interactable, group.BlocksTouches) = (interactable, blocksTouches);
+        AddButton("front", new Vector2(360, 640), group.Owner);
+
+        Tap(1, new Vector2(360, 640));
+        Assert.Equal(clicked is null ? [] : [clicked], clicks);
+    }
+
+    [Fact]
+    public void ASliderFollowsTheFingerEvenWhenTurned()
+    {
+        var slider = new SceneObject("slider", canvas).Add<Slider>(slider => slider.Max = 10);
+        slider.Rect().SizeDelta = new Vector2(452, 80);
+        slider.Transform.Angle = 180;
+        Fingers.Press(1, new Vector2(360, 640));
+        world.PlayFrames(1);
+        Assert.Equal(5, slider.Value, 3);
+        Fingers.Move(1, new Vector2(260, 640));
+        world.PlayFrames(1);
+        Assert.Equal(7.5f, slider.Value, 3);
+    }
+
+    [Fact]
+    public void KeysReachTheButtonsOfThePopupInFront()
+    {
+        AddButton("behind", new Vector2(360, 400));
+        var popup = new SceneObject("popup", canvas);
+        popup.Rect().Stretch();
+        popup.Add<Image>();
+        AddButton("yes", new Vector2(260, 640), popup);
+        AddButton("no", new Vector2(460, 640), popup);
+
+        UserInterface.Press(MenuKey.Down);
+        UserInterface.Press(MenuKey.Right);
+        UserInterface.Press(MenuKey.Down);
+        UserInterface.Press(MenuKey.Confirm);
+        world.PlayFrames(1);
+        Assert.Equal(["no"], clicks);
+    }
+
+    [Fact]
+    public void RowsPlaceTheActiveChildrenAndGiveTheirHeight()
+    {
+        var grid = new SceneObject("grid", canvas);
+        grid.Rect().Pivot = new Vector2(0, 1);
+        grid.Rect().SizeDelta = new Vector2(400, 10);
+        for (var i = 0; i < 5; i++) new SceneObject($"{i}", grid);
+        grid.Transform.Children[1].Owner.Active = false;
+        var group = grid.Add<LayoutGroup>();
+        (group.Columns, group.CellSize, group.Spacing, group.Padding) = (3, new Vector2(100, 50), new Vector2(10, 20), (5, 6, 7, 8));
+        world.PlayFrames(1);
+
+        var last = grid.Find("4")!.Rect();
+        Assert.Equal(grid.Transform.Position2D + new Vector2(5 + 50, -(8 + 50 + 20 + 25)), last.Position2D);
+        Assert.Equal(8 + 50 + 20 + 50 + 6, grid.Rect().Size.Y);
+    }
+
+    [Fact]
+    public void ALinkIsFoundUnderTheFingerEvenForTheUpperPlayer()
+    {
+        var label = new SceneObject("label", canvas).Add<Label>();
+        label.Rect().SizeDelta = new Vector2(600, 40);
+        (label.Text, label.Alignment) = ("<link=\"terms\">Terms</link> and more", TextAlignment.Left);
+        label.Transform.Angle = 180;
+
+        Assert.Equal("terms", label.LinkAt(new Vector2(360 + 290, 640)));
+        Assert.Null(label.LinkAt(new Vector2(360 + 290 - 150, 640)));
+        Assert.Null(label.LinkAt(new Vector2(360 - 290, 640)));
+    }
+
+    [Fact]
+    public void FingersMeetPiecesOfTheWorldUnlessSomethingIsInFront()
+    {
+        new SceneObject("camera").Add<Camera>();
+        AddPiece("piece", order: 0);
+        var cover = AddPiece("cover", order: 1);
+
+        Tap(1, new Vector2(360, 640));
+        cover.Active = false;
+        Tap(1, new Vector2(360, 640));
+        Tap(1, new Vector2(360, 1200));
+        AddButton("button", new Vector2(360, 640));
+        Tap(1, new Vector2(360, 640));
+        Assert.Equal(["cover", "piece", "button"], clicks);
+    }
+
+    private SceneObject AddPiece(string name, int order)
+    {
+        var piece = new SceneObject(name);
+        piece.Add<SpriteRenderer>().SortingOrder = order;
+        piece.Add<CircleCollider2D>();
+        piece.Add<Piece>().Clicked = () => clicks.Add(name);
+        return piece;
+    }
+
+    private ScrollView AddList(int tiles, out List<Transform> children)
+    {
+        var list = new SceneObject("list", canvas);
+        list.Rect().Stretch();
+        var content = new SceneObject("content", list);
+        (content.Rect().AnchorMin, content.Rect().AnchorMax, content.Rect().Pivot) = (Vector2.UnitY, Vector2.One, new Vector2(0.5f, 1));
+        content.Rect().SizeDelta = Vector2.Zero;
+        content.Add<LayoutGroup>().CellSize = new Vector2(720, 240);
+        for (var i = 0; i < tiles; i++) AddButton($"tile {i}", Vector2.Zero, content);
+        children = [.. content.Transform.Children];
+        return list.Add<ScrollView>(view => view.Content = content.Rect());
+    }
+
+    private void AddButton(string name, Vector2 position, SceneObject? parent = null)
+    {
+        var button = new SceneObject(name, parent ?? canvas);
+        button.Transform.Position2D = position;
+        button.Add<Image>();
+        button.Add<Button>().Clicked = () => clicks.Add(name);
+    }
+
+    private void Tap(int finger, Vector2 position) => Swipe(finger, position, Vector2.Zero, frames: 1);
+
+    private void Swipe(int finger, Vector2 from, Vector2 step, int frames)
+    {
+        Fingers.Press(finger, from);
+        world.PlayFrames(1);
+        for (var i = 1; i <= frames; i++)
+        {
+            Fingers.Move(finger, from + step * i);
+            world.PlayFrames(1);
+        }
+
+        Fingers.Release(finger);
+        world.PlayFrames(1);
+    }
+
+    private sealed class Piece : Component, IPointerHandler
+    {
+        public Action? Clicked { get; set; }
+
+        public void OnClicked(PointerEvent pointer) => Clicked?.Invoke();
+    }
+}

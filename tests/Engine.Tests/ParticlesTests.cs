@@ -1,0 +1,85 @@
+public sealed class ParticlesTests : IDisposable
+{
+    private readonly TestWorld world = new();
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void ItSendsOutItsRateForItsDurationAndIsOverWithItsLastParticle()
+    {
+        var smoke = Emitter(new SceneObject("smoke"), emitter =>
+        {
+            emitter.Rate = 20;
+            emitter.Duration = 2;
+            emitter.Lifetime = (1, 1);
+        });
+        world.Play(0.5f);
+        Assert.InRange(smoke.Count, 9, 11);
+        world.Play(1);
+        Assert.InRange(smoke.Count, 19, 21);
+        world.Play(1.4f);
+        Assert.True(smoke is { IsPlaying: true, Count: > 0 and < 5 });
+        world.Play(0.3f);
+        Assert.True(smoke is { IsPlaying: false, IsAlive: false, Count: 0 });
+    }
+
+    [Fact]
+    public void ChildrenPlayAndStopWithTheirParentAndKeepItAlive()
+    {
+        var parent = new SceneObject("parent");
+        var flash = Emitter(parent, emitter => emitter.PlaysOnEnable = false);
+        var sparks = Emitter(new SceneObject("sparks", parent), emitter =>
+        {
+            emitter.PlaysOnEnable = false;
+            emitter.Burst = 5;
+            emitter.Lifetime = (2, 2);
+        });
+        world.PlayFrames(2);
+        Assert.False(flash.IsAlive);
+
+        flash.Play();
+        world.PlayFrames(1);
+        Assert.Equal(5, sparks.Count);
+        flash.Stop();
+        Assert.False(sparks.IsPlaying);
+        Assert.True(flash.IsAlive);
+        flash.Stop(clear: true);
+        Assert.False(flash.IsAlive);
+    }
+
+    [Fact]
+    public void ConfettiFallsWhileTheGameStandsStill()
+    {
+        Clock.TimeScale = 0;
+        var confetti = Emitter(new SceneObject("confetti"), emitter =>
+        {
+            emitter.UsesRealTime = true;
+            emitter.Rate = 60;
+        });
+        var smoke = Emitter(new SceneObject("smoke"), emitter => emitter.Rate = 60);
+        world.Play(0.5f);
+        Assert.InRange(confetti.Count, 20, 30);
+        Assert.Equal(0, smoke.Count);
+    }
+
+    [Fact]
+    public void PicturesNeitherChangeAMatchNorAllocate()
+    {
+        Randomness.Seed(5);
+        var expected = Randomness.Value;
+        Randomness.Seed(5);
+        Emitter(new SceneObject("smoke"), emitter =>
+        {
+            emitter.Rate = 100;
+            emitter.Looping = true;
+        });
+        world.Play(3);
+        Assert.Equal(expected, Randomness.Value);
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        world.Play(1);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    private static Particles Emitter(SceneObject item, Action<Particles> configure) => item.Add(configure);
+}

@@ -1,0 +1,46 @@
+public sealed class RichTextTests
+{
+    [Fact]
+    public void LinesWrapAtWordsAndTheTextShrinksToFit()
+    {
+        var text = new RichText { Text = "one two three", Size = 40 };
+        var line = text.Measured;
+        text.Width = line.X - 5;
+        Assert.Equal(2 * line.Y, text.Measured.Y, 2);
+        Assert.True(text.Measured.X < text.Width);
+
+        (text.Height, text.MinSize) = (line.Y, 10);
+        Assert.InRange(text.FittedSize, 10, 39.9f);
+        Assert.True(text.Measured.X <= text.Width && text.Measured.Y <= text.Height);
+    }
+
+    [Fact]
+    public void TagsSizeLiftAndLinkWhatTheyHold()
+    {
+        var plain = new RichText { Text = "ab", Size = 20 };
+        var tagged = new RichText { Text = "a<size=200%>b</size> <link=\"terms\">terms</link>", Size = 20, Alignment = TextAlignment.Left };
+        Assert.Equal(2 * plain.Measured.Y, tagged.Measured.Y, 2);
+        Assert.Equal("terms", tagged.LinkAt(new Vector2(tagged.Measured.X - 3, -20)));
+        Assert.Null(tagged.LinkAt(new Vector2(3, -20)));
+    }
+
+    [Theory]
+    [InlineData("1 < 2 <3")]
+    [InlineData("<unknown>x</b>")]
+    [InlineData("<color=#12>x")]
+    public void WhatIsNoTagStaysText(string text)
+    {
+        var asWritten = new RichText { Text = text, HasTags = false };
+        Assert.Equal(asWritten.Measured, new RichText { Text = text }.Measured);
+    }
+
+    [Fact]
+    public void TheCaretStandsBeforeItsLetterEvenBehindSpaces()
+    {
+        var text = new RichText { Text = "ab  \ncd", HasTags = false, Alignment = TextAlignment.Left };
+        Assert.Equal(0, text.CaretAt(0));
+        Assert.True(text.CaretAt(4) > text.CaretAt(3) && text.CaretAt(3) > text.CaretAt(2));
+        Assert.Equal(0, text.CaretAt(5));
+        Assert.Equal(new RichText { Text = "cd" }.Measured.X, text.CaretAt(7), 2);
+    }
+}

@@ -1,0 +1,211 @@
+using System.Reflection;
+
+public sealed class SoundTests : IDisposable
+{
+    private const int SampleRate = 48000;
+
+    private readonly TestWorld world = new();
+
+    public void Dispose()
+    {
+        SoundOutput.Close();
+        world.Dispose();
+    }
+
+    [Theory]
+    [InlineData(1, 60)]
+    [InlineData(2, 30)]
+    [InlineData(0.5f, 120)]
+    public void AClipEndsByTheClockWithoutADeviceWhileTheGameStandsStill(float pitch, int frames)
+    {
+        Clock.TimeScale = 0;
+        var source = Playing(new Tone(440, 1));
+        source.Pitch = pitch;
+        world.PlayFrames(frames - 1);
+        Assert.True(source.IsPlaying);
+        world.PlayFrames(1);
+        Assert.False(source.IsPlaying);
+    }
+
+    [Fact]
+    public void PausesAndPitchAndLoopCountWhenTheyChange()
+    {
+        var source = Playing(new Tone(440, 1));
+        world.Play(0.25f);
+        source.Pitch = 2;
+        world.Play(0.2f);
+        Assert.Equal(0.65f, source.Time, 3);
+
+        source.Pause();
+        world.Play(1);
+        source.Resume();
+        Sound.Paused = true;
+        world.Play(1);
+        Sound.Paused = false;
+        Assert.Equal(0.65f, source.Time, 3);
+
+        source.Loop = true;
+        world.Play(10);
+        Assert.True(source.IsPlaying);
+        source.Loop = false;
+        world.Play(0.3f);
+        Assert.False(source.IsPlaying);
+    }
+
+    [Fact]
+    public void ASourceStopsWithItsObject()
+    {
+        var source = Playing(new Tone(440, 1));
+        source.Owner.Active = false;
+        source.Owner.Active = true;
+        Assert.False(source.IsPlaying);
+        source.Play();
+        source.Owner.Destroy();
+        Assert.False(source.IsPlaying);
+    }
+
+    [Fact]
+    public void ALoopIsHeardAtItsPitchWithoutAJump()
+    {
+        SoundOutput.OpenInMemory();
+        var source = Playing(new Tone(300, 0.1f) { Decay = 0, Attack = 0, Release = 0 });
+        (source.Loop, source.Pitch) = (true, 1.5f);
+        var left = Listen(source, seconds: 1);
+
+        Assert.Equal(450, left.Zip(left.Skip(1), (a, b) => a < 0 && b >= 0).Count(up => up), 1.5f);
+        var loudest = left.Max();
+        var steepest = loudest * MathF.Tau * 450 / SampleRate;
+        Assert.InRange(loudest, 0.1f, 1);
+        Assert.InRange(HighestStep(left), 0, 1.05f * steepest);
+
+        source.Stop();
+        var end = Listen(source, seconds: 0.05f);
+        Assert.InRange(HighestStep(end), 0, 1.2f * steepest);
+        Assert.Equal(0, end[^1]);
+    }
+
+    [Fact]
+    public void ALiveSoundIsHeardWhileItRuns()
+    {
+        var steady = new SceneObject("steady").Add<Steady>();
+        SoundOutput.OpenInMemory();
+        var heard = new float[4000];
+        SoundOutput.Read(heard);
+        Assert.Equal(0.5f, heard[^1]);
+        steady.Enabled = false;
+        SoundOutput.Read(heard);
+        Assert.Equal(0, heard[^1]);
+    }
+
+    [Theory]
+    [InlineData(nameof(Instruments.Marimba))]
+    [InlineData(nameof(Instruments.Guitar))]
+    [InlineData(nameof(Instruments.Bass))]
+    [InlineData(nameof(Instruments.Bell))]
+    [InlineData(nameof(Instruments.Whistle))]
+    [InlineData(nameof(Instruments.Horn))]
+    [InlineData(nameof(Instruments.Strings))]
+    public void TheBandIsInTune(string name)
+    {
+        SoundOutput.OpenInMemory();
+        var instrument = typeof(Instruments).GetMethod(name)!.CreateDelegate<Instrument>();
+        foreach (var note in new[] { "E2", "C4", "A5" })
+        {
+            var wanted = Notes.Frequency(note);
+            var source = Playing(instrument(wanted, 0.5f));
+            var heard = Pitch(Listen(source, seconds: 0.4f), wanted);
+            Assert.Equal(0, 12 * MathF.Log2(heard / wanted), 0.1f);
+            source.Owner.Destroy();
+        }
+    }
+
+    [Theory]
+    [InlineData(typeof(Sounds))]
+    [InlineData(typeof(Jingles))]
+    [InlineData(typeof(Loops))]
+    public void ReadySoundsAreLoudEnoughAndDoNotClick(Type library)
+    {
+        SoundOutput.OpenInMemory();
+        foreach (var method in library.GetMethods(BindingFlags.Static | BindingFlags.Public))
+        {
+            var source = Playing((Recipe)method.Invoke(null, [.. method.GetParameters().Select(parameter => parameter.DefaultValue)])!);
+            source.Loop = true;
+            var left = Listen(source, source.Clip!.Length + 0.1f);
+            var seam = (int)MathF.Round(source.Clip.Length * SampleRate);
+            Assert.InRange(left.Max(MathF.Abs), 0.2f, 0.81f);
+            Assert.InRange(MathF.Abs(left.Take(seam).Average()), 0, 0.003f);
+            Assert.InRange(MathF.Abs(left[seam] - left[seam - 1]), 0, HighestStep(left[..(seam - 1)]));
+            source.Owner.Destroy();
+        }
+    }
+
+    [Fact]
+    public void EveryTuneIsFoundByNameAndRepeatsWithoutASeam()
+    {
+        SoundOutput.OpenInMemory();
+        Assert.Contains("Musiche/MainMenu", Music.Names);
+        Assert.False(Music.TryFind("Musiche/Nothing", out _));
+        foreach (var clip in Music.Names.Select(name => Music.TryFind(name, out var clip) ? clip : null).ToList())
+        {
+            Assert.NotNull(clip);
+            var source = Playing(clip);
+            source.Loop = true;
+            var left = Listen(source, clip.Length + 1);
+            var seam = (int)MathF.Round(clip.Length * SampleRate);
+            Assert.InRange(MathF.Abs(left[seam] - left[seam - 1]), 0, HighestStep(left) / 4);
+            Assert.InRange(left.Max(MathF.Abs), 0.1f, 0.7f);
+            source.Owner.Destroy();
+        }
+    }
+
+    private static AudioSource Playing(AudioClip clip)
+    {
+        var source = new SceneObject("source").Add<AudioSource>(item => item.Clip = clip);
+        source.Play();
+        return source;
+    }
+
+    /// <summary>The left side of what is heard.</summary>
+    private static float[] Listen(AudioSource source, float seconds)
+    {
+        SpinWait.SpinUntil(() => source.Clip!.Ready, TimeSpan.FromSeconds(30));
+        var stereo = new float[2 * (int)(seconds * SampleRate)];
+        SoundOutput.Read(stereo);
+        return [.. stereo.Where((_, i) => i % 2 == 0)];
+    }
+
+    private static float HighestStep(float[] samples)
+    {
+        var highest = 0f;
+        for (var i = 1; i < samples.Length; i++) highest = MathF.Max(highest, MathF.Abs(samples[i] - samples[i - 1]));
+        return highest;
+    }
+
+    /// <summary>The frequency near the wanted one at which the sound is most like itself.</summary>
+    private static float Pitch(float[] samples, float wanted)
+    {
+        // Several swings at once tell a small error from none.
+        const int swings = 8;
+        var length = swings * SampleRate / wanted;
+        var (best, highest) = (0f, float.MinValue);
+        for (var shift = (int)(length * 0.96f); shift < length * 1.04f; shift++)
+        {
+            var (likeness, energy) = (0f, 0f);
+            for (var i = 2000; i < 9000; i++)
+            {
+                likeness += samples[i] * samples[i + shift];
+                energy += samples[i + shift] * samples[i + shift];
+            }
+
+            likeness /= MathF.Sqrt(energy);
+            if (likeness > highest) (best, highest) = (swings * SampleRate / (float)shift, likeness);
+        }
+
+        return best;
+    }
+
+    private sealed class Steady : LiveSound
+    {
+        protected override void Fill(Span<float> samples, int channels) => samples.Fill(0.5f);
+    }
+}
