@@ -1,0 +1,122 @@
+/// <summary>A button with its own sounds and events, on an element of the user interface or on a picture with a 2D collider.</summary>
+public class Bottone : Button
+{
+    private const float SmallestScale = 0.92f;
+
+    private bool pressed;
+    private float heldFor;
+    private Vector3? ownScale;
+
+    public Eventi callback { get; } = new();
+
+    public AudioClip? suonoPressione { get; set; }
+
+    public AudioClip? suonoRilascio { get; set; }
+
+    public AudioClip? suonoAttivazione { get; set; }
+
+    public float tempoPressioneLunga { get; set; } = 0.5f;
+
+    /// <summary>It neither sinks nor sounds.</summary>
+    public bool pressAnimationAndSoundDisabled { get; set; }
+
+    public bool interactable
+    {
+        get => Interactable;
+        set => Interactable = value;
+    }
+
+    /// <summary>Rises, and accepts presses.</summary>
+    public void Attiva()
+    {
+        if (LiesFlat) suonoAttivazione.Play();
+        (LiesFlat, interactable) = (false, true);
+    }
+
+    /// <summary>Lies flat, and ignores presses.</summary>
+    public void Disattiva() => (LiesFlat, interactable) = (true, false);
+
+    /// <summary>Accepts presses; the look stays.</summary>
+    public void AttivaInterazione() => interactable = true;
+
+    public void DisattivaInterazione() => interactable = false;
+
+    public override void Click()
+    {
+        base.Click();
+        callback.onTap.Invoke();
+    }
+
+    public override void OnPointerDown(PointerEvent pointer)
+    {
+        base.OnPointerDown(pointer);
+        if (IsInteractable) Press();
+    }
+
+    public override void OnPointerUp(PointerEvent pointer, bool cancelled)
+    {
+        base.OnPointerUp(pointer, cancelled);
+        Release();
+    }
+
+    protected override void Confirm()
+    {
+        Press();
+        Release();
+        base.Confirm();
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (!pressed) return;
+        var before = heldFor;
+        heldFor += Clock.RealDelta;
+        if (before < tempoPressioneLunga && heldFor >= tempoPressioneLunga) callback.onLongPress.Invoke();
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        if (!Destroyed) Release();
+    }
+
+    protected override void Sink(float share)
+    {
+        if (pressAnimationAndSoundDisabled && !LiesFlat) share = 0;
+        if (Transform is RectTransform)
+        {
+            base.Sink(share);
+            return;
+        }
+
+        ownScale ??= Transform.LocalScale;
+        Transform.LocalScale = ownScale.Value * (1 + (SmallestScale - 1) * share);
+    }
+
+    private void Press()
+    {
+        (pressed, heldFor) = (true, 0);
+        if (!pressAnimationAndSoundDisabled) suonoPressione.Play();
+        callback.onPress.Invoke();
+    }
+
+    private void Release()
+    {
+        if (!pressed) return;
+        pressed = false;
+        if (!pressAnimationAndSoundDisabled) suonoRilascio.Play();
+        callback.onRelease.Invoke();
+    }
+
+    public sealed class Eventi
+    {
+        public EventoWrapped onPress { get; } = new();
+
+        public EventoWrapped onRelease { get; } = new();
+
+        public EventoWrapped onTap { get; } = new();
+
+        public EventoWrapped onLongPress { get; } = new();
+    }
+}

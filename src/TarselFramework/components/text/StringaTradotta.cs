@@ -1,0 +1,22 @@
+/// <summary>One text in several languages, each named by its two letters.</summary>
+public sealed class StringaTradotta(string name, params (string Lingua, string Testo)[] traduzioni)
+{
+    public string name { get; } = name;
+
+    /// <summary>Shows this language instead of the person's, while <see cref="debug"/> is on.</summary>
+    public string linguaDebug { get; set; } = "en";
+
+    public bool debug { get; set; }
+
+    /// <summary>The text in the person's language, else the first one.</summary>
+    public string? GetStringaTradotta()
+    {
+        var language = debug ? linguaDebug : Services.Desktop.Language.TwoLetterISOLanguageName;
+        foreach (var (lingua, testo) in traduzioni)
+        {
+            if (lingua == language) return testo;
+        }
+
+        return traduzioni.Length > 0 ? traduzioni[0].Testo : null;
+    }
+}

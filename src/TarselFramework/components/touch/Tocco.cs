@@ -1,0 +1,89 @@
+/// <summary>One finger on a <see cref="Touchable"/>, from the moment it meets the area until it lifts.</summary>
+public sealed class Tocco
+{
+    private readonly Touchable area;
+
+    internal Tocco(Touchable area, int fingerId, Vector2 pixel, bool isOver, Vector3 world)
+    {
+        (this.area, this.fingerId, isOnGameObject) = (area, fingerId, isOver);
+        posizionePixel = posizioneVirtuale = pixel;
+        posizioneInizialeScreen = posizioneScreen;
+        posizioneWorld = posizioneInizialeWorld = world;
+        var position = area.Transform.Position;
+        offsetToccoInizialeWorld = position - world;
+        offsetToccoInizialeScreen = area.ToPixel(position, isInWorld: true) / Screen.Size - posizioneScreen;
+    }
+
+    public int fingerId { get; }
+
+    /// <summary>Scripted, with no real finger behind it.</summary>
+    public bool isVirtuale => fingerId <= Touchable.FirstVirtualFinger;
+
+    public Vector3 posizioneWorld { get; private set; }
+
+    public Vector3 posizioneInizialeWorld { get; }
+
+    /// <summary>Movement since the previous frame.</summary>
+    public Vector3 deltaPosizioneWorld { get; private set; }
+
+    /// <summary>Mean of this and the previous frame's movement.</summary>
+    public Vector3 deltaPosizioneWorldSmooth { get; private set; }
+
+    /// <summary>In the playfield's pixels.</summary>
+    public Vector2 posizionePixel { get; private set; }
+
+    /// <summary>In shares of the playfield.</summary>
+    public Vector2 posizioneScreen => posizionePixel / Screen.Size;
+
+    public Vector2 posizioneInizialeScreen { get; }
+
+    /// <summary>Length of the finger's way so far, in shares of the playfield.</summary>
+    public float distanzaPercorsaScreen { get; private set; }
+
+    /// <summary>From where the touch began to where it is.</summary>
+    public Vector2 direzioneSwipeScreen => posizioneScreen - posizioneInizialeScreen;
+
+    public Vector3 direzioneSwipeWorld => posizioneWorld - posizioneInizialeWorld;
+
+    /// <summary>From the finger to the object's position, when the touch began.</summary>
+    public Vector2 offsetToccoInizialeScreen { get; }
+
+    public Vector3 offsetToccoInizialeWorld { get; }
+
+    /// <summary>Seconds of real time since it began.</summary>
+    public float durata { get; private set; }
+
+    public bool isOverUI => !isVirtuale && UserInterface.IsOver(posizionePixel);
+
+    /// <summary>The finger is over the area now.</summary>
+    public bool isOnGameObject { get; private set; }
+
+    /// <summary>Where a scripted finger goes in the next frame, in pixels.</summary>
+    internal Vector2 posizioneVirtuale { get; private set; }
+
+    /// <summary>It pressed the area and is told of until it lifts, wherever it goes.</summary>
+    internal bool Holds { get; set; }
+
+    internal bool HasMoved { get; private set; }
+
+    internal bool HasDragged { get; set; }
+
+    internal bool HasLongPressed { get; set; }
+
+    /// <summary>Moves a scripted finger to a point of the world or, in pixels, of the playfield.</summary>
+    public void SetPosizioneVirtuale(Vector3 posizioneVirtuale, bool usaPosizioneWorld) =>
+        this.posizioneVirtuale = area.ToPixel(posizioneVirtuale, usaPosizioneWorld);
+
+    internal void MoveTo(Vector2 pixel)
+    {
+        HasMoved = pixel != posizionePixel;
+        distanzaPercorsaScreen += Vector2.Distance(pixel / Screen.Size, posizioneScreen);
+        posizionePixel = pixel;
+        durata += Clock.RealDelta;
+
+        isOnGameObject = area.IsUnder(pixel, posizioneWorld, out var world);
+        deltaPosizioneWorldSmooth = (world - posizioneWorld + deltaPosizioneWorld) / 2;
+        deltaPosizioneWorld = world - posizioneWorld;
+        posizioneWorld = world;
+    }
+}

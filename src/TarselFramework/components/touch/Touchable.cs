@@ -1,0 +1,275 @@
+/// <summary>
+/// Touch area of an object with a 2D or 3D collider. It follows each finger that meets the area until it lifts
+/// and tells of it through <see cref="eventiTocco"/>. Areas never cover each other. Distances on the screen are
+/// shares of the playfield.
+/// </summary>
+public class Touchable : Component
+{
+    internal const int FirstVirtualFinger = -11;
+
+    private readonly List<Tocco> tocchi = [];
+    private (float Time, Vector2 Place)? lastTap;
+
+    public EventiTocco eventiTocco { get; } = new();
+
+    /// <summary>The camera that shows the area, when it isn't the main one.</summary>
+    public Camera? telecamera { get; set; }
+
+    /// <summary>Fingers on the area at once; 0 ignores every one.</summary>
+    public int tocchiMassimiConsentiti { get; set; } = 5;
+
+    /// <summary>Real fingers are ignored.</summary>
+    public bool permettiSoloTocchiVirtuali { get; set; }
+
+    /// <summary>A finger that slides onto the area holds it from then on.</summary>
+    public bool onEnterCountsAsPressed { get; set; }
+
+    /// <summary>Feels fingers through the user interface.</summary>
+    public bool canPassThroughUI { get; set; }
+
+    public float dragDistanceThreshold { get; set; } = 0.01f;
+
+    public float tapTimeThreshold { get; set; } = 0.26f;
+
+    public float longPressTimeThreshold { get; set; } = 0.5f;
+
+    public float swipeTimeThreshold { get; set; } = 0.3f;
+
+    public float swipeDistanceThreshold { get; set; } = 0.03f;
+
+    /// <summary>Per second.</summary>
+    public float swipeSpeedThreshold { get; set; } = 0.2f;
+
+    public float doubleTapTimeThreshold { get; set; } = 0.5f;
+
+    public float doubleTapDistanceThreshold { get; set; } = 0.03f;
+
+    /// <summary>The live touches, oldest first.</summary>
+    public IReadOnlyList<Tocco> tocchiAttivi => tocchi;
+
+    /// <summary>What two fingers do together while both hold the area.</summary>
+    public Gesture? gesture { get; private set; }
+
+    private Camera? Eye => telecamera.OrNone() ?? Camera.Main;
+
+    /// <summary>
+    /// Puts down a scripted finger at a point of the world or, in pixels, of the playfield. None when the area takes
+    /// no more.
+    /// </summary>
+    public Tocco? CreaToccoVirtuale(Vector3 posizioneVirtualePixelIniziale, bool usaPosizioneWorld)
+    {
+        var fingerId = FirstVirtualFinger;
+        while (Find(fingerId) is not null) fingerId--;
+        return Running ? Begin(fingerId, ToPixel(posizioneVirtualePixelIniziale, usaPosizioneWorld), pressing: true) : null;
+    }
+
+    /// <summary>Lifts the finger.</summary>
+    public void DistruggiTocco(Tocco? tocco) => Lift(tocco);
+
+    /// <summary>Takes the touch away without a release.</summary>
+    public void CancellaTocco(Tocco? tocco)
+    {
+        if (tocco is null || !tocchi.Remove(tocco)) return;
+        Callbacks.Run(eventiTocco.onCancel, tocco);
+    }
+
+    public void CancellaTuttiTocchi()
+    {
+        while (tocchi.Count > 0) CancellaTocco(tocchi[^1]);
+    }
+
+    /// <summary>Whether the finger is over the area, and where in the world it points.</summary>
+    /// <param name="last">A finger beside a 3D area moves in the plane of this point.</param>
+    internal bool IsUnder(Vector2 pixel, Vector3 last, out Vector3 world)
+    {
+        world = last;
+        if (Eye is not { } camera) return false;
+        if (Get<Collider3D>() is { } solid)
+        {
+            var ray = camera.ScreenRay(pixel);
+            var hit = solid.Raycast(ray);
+            world = hit?.Point ?? Meet(ray, last, camera.Transform.Forward);
+            return hit is not null;
+        }
+
+        world = camera.ScreenToWorld(pixel, Transform.Position.Z);
+        for (var i = 0; i < Owner.Components.Count; i++)
+        {
+            if (Owner.Components[i] is Collider2D { Running: true } collider && collider.Contains(world.ToVector2())) return true;
+        }
+
+        return false;
+    }
+
+    internal Vector2 ToPixel(Vector3 position, bool isInWorld) =>
+        isInWorld ? Eye?.WorldToScreen(position) ?? default : position.ToVector2();
+
+    protected override void OnFrame()
+    {
+        if (!permettiSoloTocchiVirtuali) FollowFingers(canPassThroughUI ? Fingers.Touches : WorldFingers.Touches);
+        for (var i = tocchi.Count - 1; i >= 0; i = Math.Min(i, tocchi.Count) - 1)
+        {
+            if (tocchi[i].isVirtuale) Follow(tocchi[i], tocchi[i].posizioneVirtuale);
+            else if (permettiSoloTocchiVirtuali) CancellaTocco(tocchi[i]);
+        }
+
+        FollowGesture();
+    }
+
+    protected override void OnDisabled()
+    {
+        CancellaTuttiTocchi();
+        FollowGesture();
+    }
+
+    /// <summary>Where the ray meets the plane through a point that faces the viewer.</summary>
+    private static Vector3 Meet(Ray ray, Vector3 point, Vector3 forward)
+    {
+        var speed = Vector3.Dot(ray.Direction, forward);
+        return speed == 0 ? point : ray.At(Vector3.Dot(point - ray.Origin, forward) / speed);
+    }
+
+    private void FollowFingers(IReadOnlyList<Touch> touches)
+    {
+        for (var i = 0; i < touches.Count; i++)
+        {
+            var touch = touches[i];
+            var tocco = Find(touch.FingerId);
+            switch (touch.Phase)
+            {
+                case TouchPhase.Began:
+                    Lift(tocco);
+                    Begin(touch.FingerId, touch.Position, pressing: true);
+                    break;
+                case TouchPhase.Ended:
+                    Lift(tocco);
+                    break;
+                case TouchPhase.Canceled:
+                    Lift(tocco, completed: false);
+                    break;
+                default:
+                    if (tocco is null) Begin(touch.FingerId, touch.Position, pressing: false);
+                    else Follow(tocco, touch.Position);
+                    break;
+            }
+        }
+    }
+
+    private Tocco? Begin(int fingerId, Vector2 pixel, bool pressing)
+    {
+        if (tocchi.Count >= tocchiMassimiConsentiti) return null;
+        var isOver = IsUnder(pixel, Transform.Position, out var world);
+        if (!isOver && fingerId > FirstVirtualFinger) return null;
+        var tocco = new Tocco(this, fingerId, pixel, isOver, world);
+        tocchi.Add(tocco);
+        if (!isOver) return tocco;
+        tocco.Holds = pressing || onEnterCountsAsPressed;
+        Tell(eventiTocco.onEnter, tocco);
+        if (pressing) Tell(eventiTocco.onPress, tocco);
+        return tocco;
+    }
+
+    private void Follow(Tocco tocco, Vector2 pixel)
+    {
+        var wasOver = tocco.isOnGameObject;
+        tocco.MoveTo(pixel);
+        if (tocco.isOnGameObject && !wasOver)
+        {
+            tocco.Holds |= onEnterCountsAsPressed;
+            Tell(eventiTocco.onEnter, tocco);
+        }
+        else if (wasOver && !tocco.isOnGameObject)
+        {
+            Tell(eventiTocco.onExit, tocco);
+        }
+
+        if (!tocco.Holds)
+        {
+            if (!tocco.isOnGameObject && !tocco.isVirtuale) tocchi.Remove(tocco);
+            return;
+        }
+
+        Tell(eventiTocco.onKeep, tocco);
+        if (!tocco.HasDragged && !tocco.HasLongPressed && tocco.durata >= longPressTimeThreshold)
+        {
+            tocco.HasLongPressed = true;
+            Tell(eventiTocco.onLongPress, tocco);
+        }
+
+        if (!tocco.HasMoved || tocco.direzioneSwipeScreen.Length() <= dragDistanceThreshold) return;
+        if (!tocco.HasDragged)
+        {
+            tocco.HasDragged = true;
+            Tell(eventiTocco.onBeginDrag, tocco);
+        }
+
+        Tell(eventiTocco.onDrag, tocco);
+    }
+
+    /// <summary>
+    /// Whoever was told of a press is told of the release, also when the system took the finger away; but then it
+    /// was no tap and no swipe.
+    /// </summary>
+    private void Lift(Tocco? tocco, bool completed = true)
+    {
+        if (tocco is null || !tocchi.Remove(tocco) || !tocco.Holds) return;
+        if (completed && IsSwipe(tocco)) Callbacks.Run(eventiTocco.onSwipe, tocco);
+        if (tocco.HasDragged) Callbacks.Run(eventiTocco.onEndDrag, tocco);
+        Callbacks.Run(eventiTocco.onRelease, tocco);
+        if (completed && !tocco.HasDragged && tocco.durata < tapTimeThreshold) Tap(tocco);
+    }
+
+    private bool IsSwipe(Tocco tocco) =>
+        tocco.durata < swipeTimeThreshold
+        && tocco.distanzaPercorsaScreen > swipeDistanceThreshold
+        && tocco.distanzaPercorsaScreen > swipeSpeedThreshold * tocco.durata;
+
+    private void Tap(Tocco tocco)
+    {
+        var isSecond = eventiTocco.onDoubleTap is not null
+            && lastTap is { } last
+            && Clock.RealNow - last.Time <= doubleTapTimeThreshold
+            && Vector2.Distance(last.Place, tocco.posizioneScreen) <= doubleTapDistanceThreshold;
+        lastTap = isSecond ? null : (Clock.RealNow, tocco.posizioneScreen);
+        Callbacks.Run(isSecond ? eventiTocco.onDoubleTap : eventiTocco.onTap, tocco);
+    }
+
+    private void FollowGesture()
+    {
+        if (gesture is not null)
+        {
+            if (tocchi.Contains(gesture.toccoUno) && tocchi.Contains(gesture.toccoDue))
+            {
+                gesture.Follow();
+                Callbacks.Run(eventiTocco.onGestureKeep, gesture);
+                return;
+            }
+
+            var ended = gesture;
+            gesture = null;
+            Callbacks.Run(eventiTocco.onGestureEnd, ended);
+        }
+
+        var first = tocchi.Find(static tocco => tocco.Holds);
+        var second = tocchi.FindLast(static tocco => tocco.Holds);
+        if (first is null || second is null || first == second) return;
+        gesture = new Gesture(first, second);
+        Callbacks.Run(eventiTocco.onGestureBegin, gesture);
+    }
+
+    private Tocco? Find(int fingerId)
+    {
+        foreach (var tocco in tocchi)
+        {
+            if (tocco.fingerId == fingerId) return tocco;
+        }
+
+        return null;
+    }
+
+    /// <summary>Tells nothing of a touch that an earlier handler has ended.</summary>
+    private void Tell(Action<Tocco>? handler, Tocco tocco)
+    {
+        if (tocchi.Contains(tocco)) Callbacks.Run(handler, tocco);
+    }
+}

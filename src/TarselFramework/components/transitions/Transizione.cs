@@ -1,0 +1,168 @@
+/// <summary>Lets its object appear and disappear.</summary>
+public partial class Transizione : Component
+{
+    private readonly List<Tween> parts = [];
+    private Opacita opacity = null!;
+    private Vector3 ownScale;
+    private Vector3 ownPosition;
+    private Quaternion ownRotation;
+    private AnimazioneCompleta? hiddenBy;
+    private Tween? appearing;
+    private Tween? disappearing;
+
+    public event Action? entrataIniziata;
+
+    public event Action? entrataFinita;
+
+    public event Action? uscitaIniziata;
+
+    public event Action? uscitaFinita;
+
+    public AnimazioneCompleta animazioneEntrata { get; set; } = AnimazioneCompleta.Comparsa();
+
+    public AnimazioneCompleta animazioneUscita { get; set; } = AnimazioneCompleta.Scomparsa();
+
+    /// <summary>Runs in real time, also while the game stands still.</summary>
+    public bool timeIndipendent { get; set; }
+
+    /// <summary>Appears each time the object is switched on.</summary>
+    public bool appariOnEnable { get; set; }
+
+    /// <summary>Appears at the object's first frame.</summary>
+    public bool appariOnStart { get; set; }
+
+    /// <summary>It knows the object's own place, scale and rotation. Cleared, it reads them again when it next plays.</summary>
+    public bool inizializzato { get; set; }
+
+    public bool isAppearing => TarselTween.IsTweening(appearing);
+
+    public bool isDisappearing => TarselTween.IsTweening(disappearing);
+
+    public void Appari() => Appari(null);
+
+    /// <summary>Switches the object on and plays the entry; ignored while it is already appearing.</summary>
+    public void Appari(Action? callbackAppariRuntime)
+    {
+        if (isAppearing) return;
+        Stop();
+        var total = AnimazioneCompleta.TempoAnimazioneTotale(animazioneEntrata);
+        appearing = Follow(TarselTween.DelayedCall(Owner, End, total));
+        Owner.Active = true;
+        Callbacks.Run(entrataIniziata);
+        ShowAgain();
+        Play(animazioneEntrata, entering: true);
+
+        void End()
+        {
+            appearing = null;
+            Callbacks.Run(entrataFinita);
+            callbackAppariRuntime?.Invoke();
+        }
+    }
+
+    public void Scompari(Action? callbackScompariRuntime) => Scompari(true, callbackScompariRuntime);
+
+    /// <summary>Plays the exit, then switches the object off; ignored while it is off or already disappearing.</summary>
+    public void Scompari(bool disattiva = true, Action? callbackScompariRuntime = null)
+    {
+        if (!Owner.ActiveInHierarchy || isDisappearing) return;
+        Stop();
+        Callbacks.Run(uscitaIniziata);
+        Play(animazioneUscita, entering: false);
+        hiddenBy = animazioneUscita;
+        disappearing = Follow(TarselTween.DelayedCall(Owner, End, AnimazioneCompleta.TempoAnimazioneTotale(animazioneUscita)));
+
+        void End()
+        {
+            disappearing = null;
+            Callbacks.Run(uscitaFinita);
+            if (disattiva)
+            {
+                Owner.Active = false;
+                ShowAgain();
+            }
+
+            callbackScompariRuntime?.Invoke();
+        }
+    }
+
+    protected override void OnEnabled()
+    {
+        if (appariOnEnable) Appari();
+    }
+
+    protected override void OnFirstFrame()
+    {
+        if (appariOnStart) Appari();
+    }
+
+    private void Stop()
+    {
+        foreach (var part in parts) part.Cancella();
+        parts.Clear();
+        TarselTween.Cancella(appearing);
+        TarselTween.Cancella(disappearing);
+    }
+
+    private void Play(AnimazioneCompleta animation, bool entering)
+    {
+        if (!inizializzato) TakeOwnValues();
+        Play(animation.scala, entering, share => SetScale(animation, share));
+        Play(animation.rotazione, entering, share => SetRotation(animation, share));
+        Play(animation.movimento, entering, share => SetPosition(animation, share));
+        Play(animation.opacita, entering, share => SetOpacity(animation, share));
+        animation.suono?.Play();
+    }
+
+    /// <summary>The share says how much is shown: 0 hidden, 1 the object as it is.</summary>
+    private void Play<T>(ParteAnimazione<T>? part, bool entering, Action<float> show)
+    {
+        if (part is null) return;
+        var (from, to) = entering ? (0, 1) : (1, 0);
+        show(from);
+        parts.Add(Follow(TarselTween.Valore(Owner, from, to, part.durata))
+            .SetDelay(part.delay)
+            .SetCurvaAnimazione(part.curva)
+            .SetOnUpdate(show));
+    }
+
+    /// <summary>Undoes what the last exit did, also for those who switch the object on by hand.</summary>
+    private void ShowAgain()
+    {
+        if (hiddenBy is not { } exit) return;
+        hiddenBy = null;
+        SetScale(exit, 1);
+        SetRotation(exit, 1);
+        SetPosition(exit, 1);
+        SetOpacity(exit, 1);
+    }
+
+    private void SetScale(AnimazioneCompleta animation, float share)
+    {
+        if (animation.scala is { } part) Transform.LocalScale = ownScale * Vector3.Lerp(part.valore, Vector3.One, share);
+    }
+
+    private void SetRotation(AnimazioneCompleta animation, float share)
+    {
+        if (animation.rotazione is { } part) Transform.LocalRotation = ownRotation * Rotations.FromAngles(part.valore * (1 - share));
+    }
+
+    private void SetPosition(AnimazioneCompleta animation, float share)
+    {
+        if (animation.movimento is { } part) Transform.LocalPosition = ownPosition + part.valore * (1 - share);
+    }
+
+    private void SetOpacity(AnimazioneCompleta animation, float share)
+    {
+        if (animation.opacita is { } part) opacity.Set(part.valore + (1 - part.valore) * share);
+    }
+
+    private void TakeOwnValues()
+    {
+        inizializzato = true;
+        (ownScale, ownPosition, ownRotation) = (Transform.LocalScale, Transform.LocalPosition, Transform.LocalRotation);
+        opacity = new Opacita(Owner);
+    }
+
+    private Tween Follow(Tween tween) => tween.SetIgnoreTimeScale(timeIndipendent);
+}

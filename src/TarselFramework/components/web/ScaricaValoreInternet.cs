@@ -1,0 +1,21 @@
+/// <summary>Fetches a text from its address when told to.</summary>
+public sealed class ScaricaValoreInternet : Component
+{
+    private const float Timeout = 20;
+
+    private NetworkManager? network;
+
+    public string indirizzo { get; set; } = "";
+
+    /// <summary>With the text.</summary>
+    public EventoWrapped<string> eventoSuccesso { get; } = new();
+
+    /// <summary>With the reason.</summary>
+    public EventoWrapped<string> eventoErrore { get; } = new();
+
+    public void ScaricaValore()
+    {
+        network ??= new NetworkManager(this);
+        network.ScaricaValore(indirizzo, eventoSuccesso.Invoke, eventoErrore.Invoke, Timeout);
+    }
+}

@@ -1,0 +1,6 @@
+public enum Asse
+{
+    X = 0,
+    Y = 1,
+    Z = 2,
+}

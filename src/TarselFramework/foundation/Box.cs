@@ -1,0 +1,56 @@
+/// <summary>Axis-aligned box between two corners, which may be objects that move.</summary>
+public sealed class Box
+{
+    private readonly Transform? verticeTransformUno;
+    private readonly Transform? verticeTransformDue;
+    private Vector3 verticeUno;
+    private Vector3 verticeDue;
+
+    public Box(Transform verticeTransformUno, Transform verticeTransformDue)
+    {
+        (this.verticeTransformUno, this.verticeTransformDue) = (verticeTransformUno, verticeTransformDue);
+        Aggiorna();
+    }
+
+    public Box(Vector3 verticeUno, Vector3 verticeDue)
+    {
+        (this.verticeUno, this.verticeDue) = (verticeUno, verticeDue);
+        Aggiorna();
+    }
+
+    public Box(float xMinima, float xMassima, float yMinima, float yMassima)
+        : this(new Vector3(xMinima, yMinima, 0), new Vector3(xMassima, yMassima, 0))
+    {
+    }
+
+    public float xMinima { get; private set; }
+
+    public float xMassima { get; private set; }
+
+    public float yMinima { get; private set; }
+
+    public float yMassima { get; private set; }
+
+    public float zMinima { get; private set; }
+
+    public float zMassima { get; private set; }
+
+    public Vector3 centro => (verticeUno + verticeDue) / 2;
+
+    /// <summary>Reads the corner objects again.</summary>
+    public void Aggiorna()
+    {
+        if (verticeTransformUno is not null) verticeUno = verticeTransformUno.Position;
+        if (verticeTransformDue is not null) verticeDue = verticeTransformDue.Position;
+        var (min, max) = (Vector3.Min(verticeUno, verticeDue), Vector3.Max(verticeUno, verticeDue));
+        (xMinima, yMinima, zMinima) = (min.X, min.Y, min.Z);
+        (xMassima, yMassima, zMassima) = (max.X, max.Y, max.Z);
+    }
+
+    public bool IsPositionInside(Vector3 point) =>
+        point.X >= xMinima && point.X <= xMassima
+        && point.Y >= yMinima && point.Y <= yMassima
+        && point.Z >= zMinima && point.Z <= zMassima;
+
+    public bool IsPositionOutside(Vector3 point) => !IsPositionInside(point);
+}

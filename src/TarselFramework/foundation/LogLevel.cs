@@ -1,0 +1,7 @@
+public enum LogLevel
+{
+    Debug,
+    Info,
+    Warning,
+    Error,
+}

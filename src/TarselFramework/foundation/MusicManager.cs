@@ -1,0 +1,85 @@
+using System.Collections;
+
+/// <summary>Plays one piece of music over and over. Its fades take real time, and a new order replaces the last one.</summary>
+public sealed class MusicManager : SingletonIstanziabile<MusicManager>
+{
+    private AudioSource source = null!;
+    private Sequence? order;
+    private Sequence? volumeChange;
+    private float fade;
+    private float volumeMassimo = 1;
+
+    /// <summary>Starts a piece as soon as it is ready.</summary>
+    public void Play(string nomeTraccia, float durataFadeIn = 0, Action? callbackCompletata = null)
+    {
+        order?.Stop();
+        if (Music.TryFind(nomeTraccia, out var clip))
+        {
+            order = Run(Start(clip, durataFadeIn, callbackCompletata));
+            return;
+        }
+
+        Log.Warning($"MUSIC MANAGER: Traccia non trovata: {nomeTraccia}");
+        callbackCompletata?.Invoke();
+    }
+
+    public void Stop(float durataFadeOut = 0, bool chiamaGarbageCollector = false, Action? callbackCompletata = null)
+    {
+        order?.Stop();
+        order = Run(End(durataFadeOut, chiamaGarbageCollector, callbackCompletata));
+    }
+
+    /// <summary>How loud the music is at most, from 0 to 1.</summary>
+    public void ImpostaVolumeMassimo(float volume, float durataTransizione = 0, Action? callbackCompletata = null)
+    {
+        volumeChange?.Stop();
+        volumeChange = Run(Change(volumeMassimo, volume, durataTransizione, SetVolume, callbackCompletata));
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (!Destroyed) source = Owner.Add<AudioSource>(audio => audio.Loop = true);
+    }
+
+    private static IEnumerator Change(float from, float to, float seconds, Action<float> set, Action? done)
+    {
+        for (var time = 0f; time < seconds; time += Clock.RealDelta)
+        {
+            set(from + (to - from) * time / seconds);
+            yield return null;
+        }
+
+        set(to);
+        done?.Invoke();
+    }
+
+    private IEnumerator Start(AudioClip clip, float seconds, Action? done)
+    {
+        while (!clip.Ready) yield return null;
+        source.Clip = clip;
+        SetFade(0);
+        source.Play();
+        yield return Change(0, 1, seconds, SetFade, done);
+    }
+
+    private IEnumerator End(float seconds, bool collect, Action? done)
+    {
+        yield return Change(fade, 0, source.IsPlaying ? seconds : 0, SetFade, null);
+        source.Stop();
+        if (collect) GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
+        done?.Invoke();
+    }
+
+    private void SetFade(float value)
+    {
+        fade = value;
+        source.Volume = fade * volumeMassimo;
+    }
+
+    private void SetVolume(float value)
+    {
+        volumeMassimo = Math.Clamp(value, 0, 1);
+        SetFade(fade);
+    }
+}

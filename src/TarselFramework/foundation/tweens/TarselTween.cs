@@ -1,0 +1,84 @@
+/// <summary>Runs all tweens: each step of each frame, in the order in which they were made.</summary>
+public sealed partial class TarselTween : SingletonIstanziabile<TarselTween>
+{
+    private readonly List<Tween> tweens = [];
+    private int firstNew;
+
+    /// <summary>Ends every tween and delayed call of the object, without a callback.</summary>
+    public static void Cancella(SceneObject? oggetto) => CancellaWhere(oggetto, null);
+
+    public static void Cancella(SceneObject? oggetto, TipoTween tipo) => CancellaWhere(oggetto, tipo);
+
+    public static void Cancella(Tween? tween) => tween?.Cancella();
+
+    public static void CancellaTutti()
+    {
+        if (!IsCreato) return;
+        var tweens = Instance.tweens;
+        for (var i = tweens.Count - 1; i >= 0; i--) tweens[i].Cancella();
+    }
+
+    public static bool IsTweening(SceneObject oggetto)
+    {
+        if (!IsCreato) return false;
+        foreach (var tween in Instance.tweens)
+        {
+            if (tween.Registered && tween.Target == oggetto) return true;
+        }
+
+        return false;
+    }
+
+    public static bool IsTweening(Tween? tween) => tween is { Registered: true };
+
+    internal static void CancellaSimili(Tween starting)
+    {
+        foreach (var tween in Instance.tweens)
+        {
+            if (tween != starting && tween.Started && tween.Target == starting.Target && tween.Kind == starting.Kind) tween.Cancella(false);
+        }
+    }
+
+    protected override void OnPhysicsStep() => StepAll(inPhysicsStep: true);
+
+    protected override void OnFrame()
+    {
+        StepAll(inPhysicsStep: false);
+        tweens.RemoveAll(static tween => !tween.Registered);
+        firstNew = tweens.Count;
+    }
+
+    /// <summary>Brings the tweens made during this frame to their start, so that the picture never shows what was before.</summary>
+    protected override void OnLateFrame()
+    {
+        for (var (i, count) = (firstNew, tweens.Count); i < count; i++)
+        {
+            if (tweens[i] is { Registered: true, Kind: not TipoTween.DelayedCall } tween) tween.Advance(0);
+        }
+    }
+
+    private static T Register<T>(T tween) where T : Tween
+    {
+        Instance.tweens.Add(tween);
+        return tween;
+    }
+
+    private static void CancellaWhere(SceneObject? oggetto, TipoTween? tipo)
+    {
+        if (oggetto is null || !IsCreato) return;
+        foreach (var tween in Instance.tweens)
+        {
+            if (tween.Target == oggetto && (tipo is null || tween.Kind == tipo)) tween.Cancella(false);
+        }
+    }
+
+    private void StepAll(bool inPhysicsStep)
+    {
+        // Those that callbacks add meanwhile wait for the next step.
+        var count = tweens.Count;
+        for (var i = 0; i < count; i++)
+        {
+            if (tweens[i].Registered && tweens[i].RunsInPhysicsStep == inPhysicsStep) tweens[i].Step();
+        }
+    }
+}

@@ -1,0 +1,12 @@
+internal sealed class TweenAudio(AudioSource source, float volume, float duration) : Tween(source.Owner, TipoTween.Audio, duration)
+{
+    private float start;
+
+    protected override void Begin() => start = From?.X ?? source.Volume;
+
+    protected override Vector4 Apply(float share)
+    {
+        source.Volume = start + (volume - start) * Math.Clamp(share, 0, 1);
+        return new Vector4(source.Volume);
+    }
+}

@@ -1,0 +1,18 @@
+internal sealed class TweenScala(SceneObject target, TipoTween kind, Vector3 scale, float duration) : Tween(target, kind, duration)
+{
+    private readonly Transform transform = target.Transform;
+    private Vector3 start;
+    private Vector3 way;
+
+    protected override void Begin()
+    {
+        start = From?.AsVector3() ?? transform.LocalScale;
+        way = IsAdditive ? scale : scale - start;
+    }
+
+    protected override Vector4 Apply(float share)
+    {
+        transform.LocalScale = start + way * share;
+        return new Vector4(transform.LocalScale, 0);
+    }
+}
