@@ -1,0 +1,90 @@
+/// <summary>
+/// Small effects for every game, in the collection's look. At size 1 they suit a view ten units high. They
+/// are made once and used in turn: when all of a kind are busy, the oldest starts anew.
+/// </summary>
+public sealed class Effects : SingletonIstanziabile<Effects>
+{
+    private const int Sparks = 8;
+
+    private EffectPool<Particles> dust = null!;
+    private EffectPool<Particles> confetti = null!;
+    private EffectPool<Particles> sparkles = null!;
+    private EffectPool<TextRenderer> texts = null!;
+
+    /// <summary>Puffs where something lands, skids or breaks; take the floor's pattern colour.</summary>
+    public static void Dust(Vector3 position, Color color, float size = 1, int order = 0)
+    {
+        var puffs = Instance.dust.Next(position, size, order);
+        puffs.Color = color;
+        puffs.Play();
+    }
+
+    /// <summary>A burst of paper for small triumphs.</summary>
+    public static void Confetti(Vector3 position, float size = 1, int order = 100) =>
+        Instance.confetti.Next(position, size, order).Play();
+
+    /// <summary>A ring of sparks around something that was won or collected.</summary>
+    public static void Sparkles(Vector3 position, Color color, float size = 1, int order = 100)
+    {
+        var ring = Instance.sparkles.Next(position, size, order);
+        ring.Color = color;
+        for (var i = 0; i < Sparks; i++)
+        {
+            var isLarge = i % 2 == 0;
+            ring.Size = isLarge ? (0.42f, 0.42f) : (0.26f, 0.26f);
+            ring.Speed = isLarge ? (6, 6) : (4.6f, 4.6f);
+            ring.Direction = 90 + i * 360f / Sparks;
+            ring.Emit(1);
+        }
+    }
+
+    /// <summary>A short text such as "+1" that pops up and floats away.</summary>
+    public static void FloatingText(Vector3 position, string text, ColorRamp colors, float size = 1, int order = 110)
+    {
+        var words = Instance.texts.Next(position, size, order);
+        (words.Text, words.Color, words.LipColor) = (text, colors.Base, colors.Lip);
+        words.Get<FloatingText>()!.Play();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (Destroyed) return;
+        dust = new EffectPool<Particles>(Owner, 12, ConfigureDust);
+        confetti = new EffectPool<Particles>(Owner, 4, ConfigureConfetti);
+        sparkles = new EffectPool<Particles>(Owner, 6, ConfigureSparkles);
+        texts = new EffectPool<TextRenderer>(Owner, 6, text => text.Owner.Add<FloatingText>());
+    }
+
+    private static void ConfigureDust(Particles puffs)
+    {
+        (puffs.PlaysOnEnable, puffs.Rate, puffs.Burst) = (false, 0, 5);
+        (puffs.Size, puffs.Lifetime) = ((0.16f, 0.4f), (0.4f, 0.4f));
+        (puffs.Speed, puffs.Drag) = ((1, 3.5f), 5);
+        puffs.Area = new Vector2(0.15f, 0.05f);
+    }
+
+    private static void ConfigureConfetti(Particles paper)
+    {
+        (paper.PlaysOnEnable, paper.Rate, paper.Burst) = (false, 0, 28);
+        paper.Shape = ParticleShape.Confetti;
+        paper.Colors =
+        [
+            Palette.Sun.Base, Palette.Sun.Glint, Palette.Grape.Light, Palette.Lagoon.Base, Palette.Tangerine.Base, Color.White,
+        ];
+        (paper.Size, paper.Lifetime) = ((0.16f, 0.24f), (0.9f, 1.5f));
+        (paper.Speed, paper.Drag, paper.Spread) = ((4, 13), 2.5f, 70);
+        (paper.Spin, paper.Tumble) = ((60, 360), (180, 540));
+        paper.Gravity = new Vector2(0, -12);
+        paper.SizeOverLife = Curve.Through((0, 1), (0.8f, 1), (1, 0));
+    }
+
+    private static void ConfigureSparkles(Particles ring)
+    {
+        (ring.PlaysOnEnable, ring.Rate) = (false, 0);
+        ring.Shape = ParticleShape.Star;
+        ring.Lifetime = (0.5f, 0.5f);
+        (ring.Drag, ring.Spread, ring.Spin) = (5, 0, (120, 120));
+        ring.SizeOverLife = Curve.Through((0, 0.4f), (0.25f, 1), (0.5f, 1), (1, 0));
+    }
+}

@@ -1,0 +1,86 @@
+using System.Globalization;
+
+namespace Corvane.Shared;
+
+/// <summary>Best scores of one game and level: of each of the last 30 days, and of all time.</summary>
+public sealed class TemporalHighscores : ModelBase
+{
+    private const int DaysKept = 30;
+
+    private static readonly Dictionary<(string, int), TemporalHighscores> All = [];
+
+    // Best score of each day up to the last one played, newest first.
+    private readonly List<double> dailyScores = [];
+    private DateTime dateOfLastDailyScore;
+
+    private TemporalHighscores(string gameId, int level) : base($"{gameId}.{level}") => Load();
+
+    public double allTimeHighscore { get; private set; }
+
+    public static TemporalHighscores FindOrInitialize(string gameId, int level)
+    {
+        if (!All.TryGetValue((gameId, level), out var scores)) All[(gameId, level)] = scores = new TemporalHighscores(gameId, level);
+        return scores;
+    }
+
+    /// <summary>The scores of one difficulty.</summary>
+    public static TemporalHighscores FindOrInitialize(string gameId, Enum difficulty) =>
+        FindOrInitialize(gameId, Convert.ToInt32(difficulty, CultureInfo.InvariantCulture));
+
+    public long GetToday() => (long)GetTodayAsDouble();
+
+    public long GetWeek() => (long)GetWeekAsDouble();
+
+    public long GetMonth() => (long)BestOfLastDays(DaysKept);
+
+    public long GetAllTime() => (long)allTimeHighscore;
+
+    public double GetTodayAsDouble() => BestOfLastDays(1);
+
+    public double GetWeekAsDouble() => BestOfLastDays(7);
+
+    public void TrackScore(double score)
+    {
+        var beatsToday = score > GetTodayAsDouble();
+        var beatsAll = score > allTimeHighscore;
+        if (!beatsToday && !beatsAll) return;
+        MoveToToday();
+        dailyScores[0] = Math.Max(dailyScores[0], score);
+        allTimeHighscore = Math.Max(allTimeHighscore, score);
+        Save();
+    }
+
+    public override void Load()
+    {
+        allTimeHighscore = GetPrefDoubleWithIntFallback(nameof(allTimeHighscore));
+        dateOfLastDailyScore = GetPrefDateTime(nameof(dateOfLastDailyScore));
+        dailyScores.Clear();
+        foreach (var text in GetPrefString(nameof(dailyScores)).Split(',', StringSplitOptions.RemoveEmptyEntries))
+        {
+            dailyScores.Add(double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var score) ? score : 0);
+        }
+    }
+
+    public override void Save()
+    {
+        SetPrefString(nameof(dailyScores), string.Join(',', dailyScores.Select(score => score.ToString("R", CultureInfo.InvariantCulture))));
+        SetPrefDouble(nameof(allTimeHighscore), allTimeHighscore);
+        SetPrefDateTime(nameof(dateOfLastDailyScore), dateOfLastDailyScore);
+        base.Save();
+    }
+
+    /// <summary>A clock that was set back does not take scores away.</summary>
+    private int DaysSinceLastScore => Math.Max(0, (WallClock.Today - dateOfLastDailyScore).Days);
+
+    private double BestOfLastDays(int days) =>
+        dailyScores.Take(days - DaysSinceLastScore).DefaultIfEmpty(0).Max();
+
+    private void MoveToToday()
+    {
+        var newDays = dailyScores.Count == 0 ? 1 : Math.Min(DaysSinceLastScore, DaysKept);
+        if (newDays == 0) return;
+        dailyScores.InsertRange(0, new double[newDays]);
+        if (dailyScores.Count > DaysKept) dailyScores.RemoveRange(DaysKept, dailyScores.Count - DaysKept);
+        dateOfLastDailyScore = WallClock.Today;
+    }
+}

@@ -1,0 +1,9 @@
+namespace Corvane.Shared;
+
+public enum PopupState
+{
+    Closed,
+    Opening,
+    Open,
+    Closing,
+}

@@ -1,0 +1,18 @@
+namespace Corvane.Shared;
+
+/// <summary>A popup that comes and goes with the <see cref="Transizione"/> on its object.</summary>
+public abstract class VelmoraPopupView : PopupView
+{
+    private Transizione transizione = null!;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        transizione = Get<Transizione>()!;
+        transizione.appariOnEnable = transizione.appariOnStart = false;
+    }
+
+    protected override void Appear(Action done) => transizione.Appari(done);
+
+    protected override void Disappear(Action done) => transizione.Scompari(done);
+}

@@ -1,0 +1,78 @@
+using System.Collections;
+
+namespace Corvane.Shared;
+
+/// <summary>Brings up the service for analytics, crash reports and remote values, once.</summary>
+public sealed class FirebaseWrapper(ICloudService service)
+{
+    private const string InitializeCountKey = "FirebaseWrapper_initializeCount";
+
+    private readonly List<Action<bool>> callbacks = [];
+    private readonly Queue<Action> reports = [];
+    private bool started;
+    private bool? outcome;
+
+    public static FirebaseWrapper instance { get; internal set; } = new(new NoCloudService());
+
+    public bool ready => outcome == true;
+
+    internal ICloudService Service => service;
+
+    /// <summary>Calls back with whether the service is ready, at once when that is known.</summary>
+    public void Initialize(Action<bool> callback)
+    {
+        if (outcome is { } known)
+        {
+            callback(known);
+            return;
+        }
+
+        callbacks.Add(callback);
+        if (started) return;
+        started = true;
+        try
+        {
+            service.Connect(connected => ThreadUtil.RunOnMainThread(() => Settle(connected)));
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception);
+            Settle(false);
+        }
+    }
+
+    /// <summary>Lets the service know what is logged. Until it is ready, the lines wait.</summary>
+    public void EarlyInitializeLog()
+    {
+        Log.AddMessageAppender((_, message) => Report(() => service.Report(message)));
+        Log.AddExceptionAppender(exception => Report(() => service.Report(exception)));
+    }
+
+    private void Settle(bool connected)
+    {
+        if (outcome is not null) return;
+        outcome = connected;
+        ThreadUtil.StartCoroutine(TrackInstallStateCo());
+        while (reports.TryDequeue(out var report))
+        {
+            if (connected) report();
+        }
+
+        foreach (var callback in callbacks) callback(connected);
+        callbacks.Clear();
+    }
+
+    private IEnumerator TrackInstallStateCo()
+    {
+        var initializeCount = Preferences.GetInt(InitializeCountKey) + 1;
+        Preferences.SetInt(InitializeCountKey, initializeCount);
+        yield return SharedTracking.WaitForInitializedCo(300);
+        SharedTracking.instance.TrackFirebaseInstallState(ready ? "ready" : "failed", initializeCount);
+    }
+
+    private void Report(Action report)
+    {
+        if (ready) report();
+        else if (outcome is null) reports.Enqueue(report);
+    }
+}

@@ -1,0 +1,29 @@
+namespace Corvane.Shared;
+
+/// <summary>Asks once a run in which country the program is.</summary>
+internal sealed class CountryDetection
+{
+    private static readonly TimeSpan Timeout = TimeSpan.FromSeconds(10);
+
+    private readonly List<Action<string>> waiting = [];
+    private string detected = "";
+
+    public void Ask(Action<string> callback)
+    {
+        if (detected.Length > 0 || ServiceAddresses.Country.Length == 0)
+        {
+            callback(detected);
+            return;
+        }
+
+        waiting.Add(callback);
+        if (waiting.Count > 1) return;
+        Services.Web.Ask(WebQuestion.Get(ServiceAddresses.Country) with { Timeout = Timeout }, answer =>
+        {
+            if (answer.Succeeded) detected = string.Concat(answer.Text.Trim().Take(2));
+            var asked = waiting.ToArray();
+            waiting.Clear();
+            foreach (var listener in asked) listener(detected);
+        });
+    }
+}

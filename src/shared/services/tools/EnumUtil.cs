@@ -1,0 +1,8 @@
+namespace Corvane.Shared;
+
+public static class EnumUtil
+{
+    /// <summary>The values in the order in which they are declared.</summary>
+    public static IEnumerable<T> GetValues<T>() where T : struct, Enum =>
+        Enum.GetNames<T>().Select(Enum.Parse<T>);
+}

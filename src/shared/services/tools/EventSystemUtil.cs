@@ -1,0 +1,11 @@
+namespace Corvane.Shared;
+
+public static class EventSystemUtil
+{
+    /// <summary>Whether a part of the user interface on that layer lies under the point.</summary>
+    public static bool IsOverUI(string uiLayerName, Vector2 screenPosition)
+    {
+        var layer = Layers.Get(uiLayerName);
+        return UserInterface.ObjectsAt(screenPosition).Exists(item => item.Layer == layer);
+    }
+}

@@ -1,0 +1,95 @@
+public sealed class ReminderTests : IDisposable
+{
+    private readonly TestWorld world = new();
+    private readonly LocalNotificationsManager usual = LocalNotificationsManager.instance;
+    private readonly List<string> clicks = [];
+
+    public ReminderTests() => SharedTracking.OnNotificationClick += clicks.Add;
+
+    public void Dispose()
+    {
+        SharedTracking.OnNotificationClick -= clicks.Add;
+        LocalNotificationsManager.instance = usual;
+        world.Dispose();
+    }
+
+    [Fact]
+    public void RemindersComeOnlyAfterALongAbsence()
+    {
+        LocalNotificationsManager.instance = new LocalNotificationsManager(new DesktopLocalNotificationsService());
+        new SceneObject("reminders").Add<Reminders>();
+        world.Play(120);
+        world.Calendar.Pass(TimeSpan.FromDays(3));
+        Assert.Empty(world.Desktop.Notes);
+
+        LocalNotificationsManager.instance.AskForPermission();
+        world.Play(700);
+        world.Calendar.Pass(TimeSpan.FromHours(23.8));
+        EngineLoop.PauseApp(false);
+        world.Play(130);
+        world.Calendar.Pass(TimeSpan.FromHours(23.9));
+        Assert.Empty(world.Desktop.Notes);
+
+        world.Calendar.Pass(TimeSpan.FromHours(1));
+        Assert.Equal(["Wide Awake: a day"], world.Desktop.Notes);
+        world.Calendar.Pass(TimeSpan.FromDays(5));
+        Assert.Equal(["Wide Awake: a day", "Wide Awake: three days"], world.Desktop.Notes);
+    }
+
+    [Fact]
+    public void AClickedReminderIsReportedOnce()
+    {
+        SharedTracking.initialized = true;
+        LocalNotificationsManager.instance = new LocalNotificationsManager(new OpenedFromReminder());
+        new SceneObject("reminders").Add<Reminders>();
+        world.Play(0.1f);
+        EngineLoop.PauseApp(true);
+        EngineLoop.PauseApp(false);
+        world.Play(0.1f);
+        Assert.Equal(["hours_24"], clicks);
+    }
+
+    [Theory]
+    [InlineData("""{"key":"hours_24","id":3}""", "3/hours_24")]
+    [InlineData("""{"key":"hours_24"}""", "0/hours_24")]
+    [InlineData("""{"id":3}""", null)]
+    [InlineData("""{"key":5}""", null)]
+    [InlineData("[1]", null)]
+    [InlineData("hours_24", null)]
+    [InlineData("", null)]
+    public void DescriptorsAreReadFromWhateverOpenedTheProgram(string data, string? expected)
+    {
+        var descriptor = NotificationDescriptor.FromJsonString(data);
+        Assert.Equal(expected, descriptor?.ToString());
+        if (descriptor is { id: > 0 }) Assert.Equal(data, descriptor.ToJsonString(includeId: true));
+    }
+
+    private sealed class Reminders : NotificationsViewBase
+    {
+        protected override IEnumerable<NotificationSchedule> notificationSchedules =>
+            [new("hours_24", 24 * 3600, "a day"), new("hours_72", 72 * 3600, "three days")];
+    }
+
+    private sealed class OpenedFromReminder : ILocalNotificationsService
+    {
+        public bool permissionGranted => false;
+
+        public void AskForPermission()
+        {
+        }
+
+        public void CreateNotification(NotificationDescriptor notificationDescriptor, string title, string text, int delaySeconds)
+        {
+        }
+
+        public NotificationDescriptor GetNotificationDescriptorOnEnterGame() => new("hours_24", 3);
+
+        public void ClearAllNotifications()
+        {
+        }
+
+        public void CancelAllNotifications()
+        {
+        }
+    }
+}

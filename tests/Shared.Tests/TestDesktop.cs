@@ -1,0 +1,33 @@
+using System.Globalization;
+
+/// <summary>Remembers what the program asked of the desktop.</summary>
+internal sealed class TestDesktop : IDesktop
+{
+    public List<string> Notes { get; } = [];
+
+    public List<string> Opened { get; } = [];
+
+    public CultureInfo Language => CultureInfo.InvariantCulture;
+
+    public int RefreshRate => 60;
+
+    public void Open(string address) => Opened.Add(address);
+
+    public void Copy(string text)
+    {
+    }
+
+    public void Notify(string title, string text) => Notes.Add($"{title}: {text}");
+
+    public void Vibrate(float strength)
+    {
+    }
+
+    public void Minimize()
+    {
+    }
+
+    public void Quit()
+    {
+    }
+}

@@ -1,0 +1,75 @@
+public sealed class WebTests : IDisposable
+{
+    private readonly TestWorld world = new();
+    private readonly TestWeb web = new();
+    private readonly List<object> answers = [];
+
+    public WebTests() => Services.Web = web;
+
+    public void Dispose()
+    {
+        Services.Web = new NoWeb();
+        (ServiceAddresses.Ping, ServiceAddresses.Country) = ("", "");
+        world.Dispose();
+    }
+
+    [Fact]
+    public void WithoutAnAddressNobodyIsAsked()
+    {
+        ApplicationUtil.CheckInternetConnection(answer => answers.Add(answer));
+        ApplicationUtil.DetectCountryCode(answers.Add);
+        ApplicationUtil.RequestStoreReview();
+        Assert.Equal([true, ""], answers);
+        Assert.Empty(web.Asked);
+        Assert.Empty(world.Desktop.Opened);
+    }
+
+    [Fact]
+    public void OneProbeAnswersAllAndTheNextOneWaits()
+    {
+        ServiceAddresses.Ping = "https://ping.test/";
+        var probe = new ConnectionProbe();
+        probe.Ask(answer => answers.Add(answer));
+        probe.Ask(answer => answers.Add(answer));
+        web.Answer(200, "");
+        Assert.Equal([true, true], answers);
+
+        probe.Ask(answer => answers.Add(answer));
+        world.Play(9);
+        Assert.Single(web.Asked);
+        world.Play(2);
+        web.Answer(302, "");
+        Assert.Equal([true, true, false], answers);
+    }
+
+    [Fact]
+    public void ACountryIsAskedForUntilItIsKnown()
+    {
+        ServiceAddresses.Country = "https://country.test/";
+        var country = new CountryDetection();
+        country.Ask(answers.Add);
+        web.Answer(0, "");
+        country.Ask(answers.Add);
+        web.Answer(200, " IT\n");
+        country.Ask(answers.Add);
+        Assert.Equal(["", "IT", "IT"], answers);
+        Assert.Equal(2, web.Asked.Count);
+    }
+
+    private sealed class TestWeb : IWeb
+    {
+        private Action<WebAnswer>? waiting;
+
+        public List<string> Asked { get; } = [];
+
+        public bool HasNetwork => true;
+
+        public void Ask(WebQuestion question, Action<WebAnswer> answered)
+        {
+            Asked.Add(question.Address);
+            waiting = answered;
+        }
+
+        public void Answer(int status, string text) => waiting!(new WebAnswer(status, text, null));
+    }
+}
