@@ -1,0 +1,2 @@
+using var window = new GameWindow("Wide Awake");
+window.Run();

@@ -1,0 +1,11 @@
+namespace Corvane.Shared.NPlayers;
+
+public enum Difficulty
+{
+    Easy = 0,
+    Medium = 1,
+    Hard = 2,
+    Online = 3,
+    ExtraHard = 4,
+    UltraHard = 5,
+}

@@ -1,0 +1,190 @@
+using System.Runtime.CompilerServices;
+
+namespace Corvane.Shared.NPlayers;
+
+/// <summary>
+/// What a newer game can ask of the program around it. An operation that the live view does not serve logs
+/// an error and answers neutrally.
+/// </summary>
+public abstract class GameView : Component
+{
+    public static readonly Player[] DEFAULT_PLAYERS_ORDER =
+        [Player.GREEN, Player.RED, Player.YELLOW, Player.BLUE, Player.RED2, Player.BLUE2];
+
+    /// <summary>The live view; none before the main scene stands.</summary>
+    public static GameView instance { get; set; } = null!;
+
+    public Color blueColor { get; set; } = Palette.Blue.Base;
+    public Color blueBackgroundColor { get; set; } = Palette.Blue.Light;
+    public Color redColor { get; set; } = Palette.Red.Base;
+    public Color redBackgroundColor { get; set; } = Palette.Red.Light;
+    public Color greenColor { get; set; } = Palette.Leaf.Base;
+    public Color greenBackgroundColor { get; set; } = Palette.Leaf.Light;
+    public Color yellowColor { get; set; } = Palette.Sun.Base;
+    public Color yellowBackgroundColor { get; set; } = Palette.Sun.Light;
+
+    public Scores scores { get; } = new();
+
+    public virtual Difficulty difficulty { get; set; } = Difficulty.Medium;
+
+    public virtual bool playingTeamMatch { get; set; }
+
+    public virtual bool playingAgainstBot { get; set; }
+
+    public virtual bool playingSoloMode { get; set; }
+
+    /// <summary>The match is decided.</summary>
+    public virtual bool finished { get; set; }
+
+    public virtual int playersCount { get; set; }
+
+    public virtual string? gameId
+    {
+        get
+        {
+            LogNotImplemented();
+            return null;
+        }
+    }
+
+    protected override void OnCreated() => instance = this;
+
+    protected override void OnDestroyed()
+    {
+        Log.Warning("The game view is being destroyed.");
+        if (instance == this) instance = null!;
+    }
+
+    public virtual void InitTurnView(GameTurnView turnView) => LogNotImplemented();
+
+    public virtual Player GetNextPlayerInTurnCycle(Player player) => GetNextPlayerInTurnCycle(DEFAULT_PLAYERS_ORDER, player);
+
+    /// <summary>The next one who plays, going round the given order.</summary>
+    public Player GetNextPlayerInTurnCycle(Player[] playersOrder, Player player)
+    {
+        var index = Array.IndexOf(playersOrder, player);
+        for (var tries = 0; tries < playersOrder.Length; tries++)
+        {
+            index = (index + 1) % playersOrder.Length;
+            if (IsPlayerPlaying(playersOrder[index])) return playersOrder[index];
+        }
+
+        throw new InvalidOperationException("Cannot find {player} in playersOrder!");
+    }
+
+    public virtual bool IsPlayerBot(Player player)
+    {
+        LogNotImplemented();
+        return false;
+    }
+
+    public virtual bool IsPlayerPlaying(Player player)
+    {
+        LogNotImplemented();
+        return true;
+    }
+
+    public List<Player> GetPlayersPlaying() => [.. Enum.GetValues<Player>().Where(IsPlayerPlaying)];
+
+    /// <summary>The side that begins; it changes at every call.</summary>
+    public virtual Player GetNextStartingPlayer()
+    {
+        LogNotImplemented();
+        return Player.RED;
+    }
+
+    public virtual void ShowBannerAd() => LogNotImplemented();
+
+    public virtual void HideBannerAd() => LogNotImplemented();
+
+    public virtual bool IsRewardedAdReady()
+    {
+        LogNotImplemented();
+        return false;
+    }
+
+    public virtual void ShowInterstitialMaybe(Action callback)
+    {
+        LogNotImplemented();
+        callback();
+    }
+
+    public virtual void ShowRewardedAd(Action<bool, string?> callback)
+    {
+        LogNotImplemented();
+        callback(false, null);
+    }
+
+    public virtual void ShowHouseAd(int countdownSeconds, Action callback)
+    {
+        LogNotImplemented();
+        callback();
+    }
+
+    public virtual void ShowCloseButton(bool show) => LogNotImplemented();
+
+    public virtual void ShowCountdown(float gameRotation, Action initialize)
+    {
+        LogNotImplemented();
+        initialize();
+    }
+
+    public virtual void StopCountdown() => LogNotImplemented();
+
+    public virtual void MakeCountdownClickThrough() => LogNotImplemented();
+
+    public virtual void ShowPlayerStartSelection(Action<Player> onPlayerSelect) => onPlayerSelect(GetNextStartingPlayer());
+
+    public virtual void ShowVictoryScreen() => LogNotImplemented();
+
+    public virtual void ShowVictoryScreen(Dictionary<Player, int> playersWithPosition) => LogNotImplemented();
+
+    public virtual void ShowVictoryScreenSinglePlayer(GameFinishedState gameFinishedState) => LogNotImplemented();
+
+    public virtual void ShowGameOverExtraLifePopup(Action<bool> onExtraLifeGranted) => LogNotImplemented();
+
+    public virtual void Exit() => LogNotImplemented();
+
+    public virtual void UpdateScore(Player player, double score) => scores.Set(PlayerMethods.Normalize(player), score);
+
+    public void UpdateScore(Player player, long score) => UpdateScore(player, (double)score);
+
+    public virtual void UpdateScoreSingle(double score) => scores.Set(Player.RED, score);
+
+    public void UpdateScoreSingle(long score) => UpdateScoreSingle((double)score);
+
+    public virtual void ChangeTurn(Player player) => LogNotImplemented();
+
+    public virtual void StartTurnTimer(Player player, float duration, Action onCompleted) => LogNotImplemented();
+
+    public virtual void StopTurnTimer() => LogNotImplemented();
+
+    public virtual void PrepareTurnTimer() => LogNotImplemented();
+
+    public virtual void PlaceUIExitAtTop() => LogNotImplemented();
+
+    public virtual void PlaceUIExitAtBottom() => LogNotImplemented();
+
+    public virtual void PlaceUIExitAtBottomCenter() => LogNotImplemented();
+
+    public virtual void PlaceUIScoreAtTop() => LogNotImplemented();
+
+    public virtual void PlaceUIScoreAtTopCenter() => LogNotImplemented();
+
+    public virtual void PlaceUIScoreAtBottom() => LogNotImplemented();
+
+    public virtual void ShowUIScore(bool show) => LogNotImplemented();
+
+    public virtual void SetJoystickActive(Player player, bool active) => LogNotImplemented();
+
+    public virtual void InitGameJoystickView(GameJoystickView joystickView) => LogNotImplemented();
+
+    public virtual JoystickMobile? GetJoystickMobile(Player player)
+    {
+        LogNotImplemented();
+        return null;
+    }
+
+    private void LogNotImplemented([CallerMemberName] string operation = "") =>
+        Log.Error($"{GetType().FullName}.{operation} requires implementation. Please implement it.");
+}

@@ -1,0 +1,126 @@
+using System.Collections;
+using Corvane.Lumira.Views;
+using Corvane.Shared.Loader;
+using Corvane.Shared.NPlayers;
+
+/// <content>From a match back to the catalogue.</content>
+public sealed partial class Controller
+{
+    /// <summary>The player asks to leave. A decided match closes by itself.</summary>
+    public void ChiudiScena()
+    {
+        Log.Info("Close button pressed");
+        if (vinto && !isSoloMode) return;
+        turnAnimations.DisableTurnBotInfo();
+        if (Tournament.instance.isPlayingTournament) Tournament.instance.OpenAbortScreen(CloseGameScene);
+        else CloseGameScene();
+    }
+
+    private void CloseGameScene()
+    {
+        if (victoryAchieved || closingGameScene) return;
+        Tracking.instance.TrackLevelQuit(
+            giocoSelezionato.id, PlayType, DifficultyName, LevelNumber, (float)(ActiveSeconds - playStartedAt));
+        Run(CloseGameSceneCo(showLoading: true, showAds: true));
+    }
+
+    private IEnumerator CloseVictoryScreenCo(GameFinishedState state)
+    {
+        var askForRating = state is GameFinishedState.PLAYER_WIN or GameFinishedState.TIE && RateApp.instance.Trigger();
+        if (askForRating)
+        {
+            yield return controllerMenu.menuRateAppV5.ShowRoutine();
+            yield return Wait.RealSeconds(0.2f);
+        }
+
+        yield return LoaderView.instance.FadeInCoverCo();
+        yield return Wait.RealSeconds(0.2f);
+        if (gameScene is not null) gameScene.Active = false;
+        if (!askForRating) yield return ShowAdsAfterGameCo(loaderCoverAlreadyVisible: true);
+
+        vinto = victoryAchieved = false;
+        victoryScreen.Deactivate();
+        ResetSlowdownEffect();
+        yield return CloseGameSceneCo(showLoading: false, showAds: false);
+    }
+
+    private IEnumerator CloseGameSceneCo(bool showLoading, bool showAds)
+    {
+        if (closingGameScene)
+        {
+            Log.Error("Already closing game scene!");
+            yield break;
+        }
+
+        closingGameScene = true;
+        OnlineManager.instance!.StopCheckingConnectionDuringGame();
+        ((LumiraGameView)GameView.instance).HideGameOverScreens();
+        Log.Info("Closing game scene");
+        if (showLoading)
+        {
+            yield return LoaderView.instance.FadeInCoverCo();
+            yield return Wait.RealSeconds(0.2f);
+        }
+
+        gameScene?.Destroy();
+        gameScene = null;
+        ResetGameScene();
+        yield return Wait.Seconds(0.2f);
+        if (showAds) yield return ShowAdsAfterGameCo(loaderCoverAlreadyVisible: true);
+
+        UI.Active = false;
+        ShowCatalogue();
+        callbackScenaChiusa?.Invoke();
+        controllerMenu.isInGioco = false;
+        Log.Info("Closed game scene");
+        yield return ShowMenuAfterGameCo();
+    }
+
+    private void ShowCatalogue()
+    {
+        menu.Active = true;
+        controllerMenu.ImpostaMenuAperto(null);
+        controllerMenu.menuSelettoreDifficolta.Owner.Active = false;
+        controllerMenu.menuGiocoSelezionato.Owner.Active = false;
+        controllerMenu.menuGiocoSingle.Owner.Active = false;
+        controllerMenu.SetSfondoAttivo(true);
+    }
+
+    private IEnumerator ShowMenuAfterGameCo()
+    {
+        enteredMenuAt = (float)ActiveSeconds;
+        Run(DeactivateLoaderCo());
+        Tournament.instance.ReturnToLobby();
+        MusicManager.Instance.Play(MenuMusic, 1);
+        yield return Wait.Seconds(0.25f);
+        if (updateWinsForPlayerRed) AssegnaPuntoVittoria(Giocatore.ROSSO);
+        if (updateWinsForPlayerBlue) AssegnaPuntoVittoria(Giocatore.BLU);
+        if (!showPlayNextLevelButton) yield break;
+        showPlayNextLevelButton = false;
+        controllerMenu.menuSingleGameNextLevel.Initialize(giocoSelezionato);
+        controllerMenu.menuSingleGameNextLevel.Entra();
+    }
+
+    /// <summary>Makes the scene clean for the next game, whatever the last one changed.</summary>
+    private void ResetGameScene()
+    {
+        Clock.TimeScale = 1;
+        Clock.PhysicsStep = Clock.DefaultPhysicsStep;
+        Physics2D.RestoreDefaults();
+        Physics3D.RestoreDefaults();
+        Screen.Turned = false;
+        TarselTween.CancellaTutti();
+        VFXManager.Instance!.ResettaEsplosioni();
+        HideTurnBanners();
+        cooldown.StopCooldown();
+        turnTimer.StopTurnTimer();
+        Punto(Giocatore.ROSSO, 0, lampeggia: false);
+        Punto(Giocatore.BLU, 0, lampeggia: false);
+        ShowUIPunteggio(false);
+        MettiUIEsciInCentro();
+        MettiUIPunteggioInCentro();
+        vinto = false;
+        scrittaPuntiROSSO.Transform.LocalScale = scrittaPuntiBLU.Transform.LocalScale = new Vector3(ScoreScale);
+        turnTimer.Owner.Active = false;
+    }
+}

@@ -1,0 +1,163 @@
+using System.Collections;
+using Corvane.Shared.NPlayers;
+
+/// <content>The end of a match. The game stands still meanwhile, so everything here counts real time.</content>
+public sealed partial class Controller
+{
+    private const float VICTORY_SCREEN_DURATION = 1;
+    private const float VICTORY_SCREEN_DURATION_FOR_ONLINE = 3;
+    private const float SlowdownDuration = 0.25f;
+
+    /// <summary>Ends a two-sided match; without a side it is a tie.</summary>
+    public void Vittoria(Giocatore? giocatore)
+    {
+        if (closingGameScene) return;
+        if (victoryAchieved)
+        {
+            Log.Error($"Duplicate Vittoria({giocatore}) from game {giocoSelezionato.id}");
+            return;
+        }
+
+        victoryAchieved = true;
+        var botWins = giocatore == Giocatore.BLU && CPU;
+        Log.Info("Victory for: " + (giocatore is null ? "NOBODY (TIE)" : botWins ? "BOT (BLUE)" : giocatore.Value.ToPlayer()));
+        if (giocatore is { } winner) CountWin(winner);
+
+        var state = giocatore is null ? GameFinishedState.TIE : botWins ? GameFinishedState.BOT_WIN : GameFinishedState.PLAYER_WIN;
+        if (giocoSelezionato.skipWinAnimation) Run(SkipVictoryReturnToMenu(state));
+        else if (Tournament.instance.isPlayingTournament) Run(ShowVictoryScreenAfterTournament(giocatore, state));
+        else Run(ShowVictoryScreenAfterGame(giocatore, state));
+    }
+
+    public void GameFinishedSingle(GameFinishedState gameFinishedState)
+    {
+        if (closingGameScene) return;
+        if (victoryAchieved)
+        {
+            Log.Error($"Duplicate GameFinishedSingle({gameFinishedState}) from game {giocoSelezionato.id}");
+            return;
+        }
+
+        victoryAchieved = true;
+        if (giocoSelezionato.skipWinAnimation)
+        {
+            Log.Info("Victory Single: SKIP VICTORY");
+            Run(SkipVictoryReturnToMenu(gameFinishedState));
+        }
+        else if (gameFinishedState is GameFinishedState.SINGLE_LOSE or GameFinishedState.SINGLE_GAME_OVER)
+        {
+            Log.Info("Victory Single: SKIP VICTORY (Player Lost)");
+            Run(SkipVictoryReturnToMenu(gameFinishedState));
+        }
+        else
+        {
+            Log.Info("Victory Single: RED");
+            Run(ShowVictoryScreenAfterGame(Giocatore.ROSSO, gameFinishedState));
+        }
+    }
+
+    private void CountWin(Giocatore winner)
+    {
+        if (winner.IsBlu())
+        {
+            blueWinsCount++;
+            updateWinsForPlayerBlue = !CPU;
+        }
+        else
+        {
+            redWinsCount++;
+            updateWinsForPlayerRed = true;
+        }
+
+        Tournament.instance.Score(winner);
+    }
+
+    private IEnumerator ShowVictoryScreenAfterGame(Giocatore? giocatore, GameFinishedState state)
+    {
+        yield return GameCompletedCo(state);
+        suonoVittoria.Play();
+        var duration = VICTORY_SCREEN_DURATION;
+        if (giocoSelezionato.isSingle && state == GameFinishedState.SINGLE_WIN)
+        {
+            showPlayNextLevelButton = giocoSelezionato.showMenuNextLevel;
+            victoryScreen.ActivateForSingleMode();
+        }
+        else if (giocoSelezionato.supportsOnlineMode && playingOnlineMode)
+        {
+            victoryScreen.ActivateForOnlineMode(giocatore);
+            duration = VICTORY_SCREEN_DURATION_FOR_ONLINE;
+        }
+        else
+        {
+            victoryScreen.Activate(giocatore);
+        }
+
+        yield return Wait.RealSeconds(duration);
+        yield return CloseVictoryScreenCo(state);
+    }
+
+    private IEnumerator ShowVictoryScreenAfterTournament(Giocatore? giocatore, GameFinishedState state)
+    {
+        yield return GameCompletedCo(state);
+        suonoVittoria.Play();
+        victoryScreen.Activate(giocatore);
+        yield return Wait.RealSeconds(VICTORY_SCREEN_DURATION);
+        yield return CloseVictoryScreenCo(state);
+    }
+
+    private IEnumerator SkipVictoryReturnToMenu(GameFinishedState state)
+    {
+        Log.Info("Skipping Victory Screen!");
+        TrackLevelFinished(state);
+        yield return Wait.RealSeconds(0.5f);
+        yield return CloseVictoryScreenCo(state);
+    }
+
+    private IEnumerator GameCompletedCo(GameFinishedState state)
+    {
+        vinto = true;
+        HideTurnBanners();
+        TrackLevelFinished(state);
+        SlowdownEffectAfterGame();
+        yield return Wait.RealSeconds(0.2f);
+    }
+
+    private void TrackLevelFinished(GameFinishedState state) => Tracking.instance.TrackLevelFinished(
+        giocoSelezionato.id,
+        PlayType,
+        DifficultyName,
+        LevelNumber,
+        (float)(ActiveSeconds - playStartedAt),
+        state.ToString().ToLowerInvariant());
+
+    private void HideTurnBanners()
+    {
+        turnAnimations.DisableTurnRed();
+        turnAnimations.DisableTurnBlue();
+        turnAnimations.DisableTurnBotInfo();
+        timerWarning.Active = false;
+    }
+
+    /// <summary>The game and its sounds come to rest.</summary>
+    private void SlowdownEffectAfterGame()
+    {
+        foreach (var source in gameScene!.GetAllInChildren<AudioSource>().Where(source => source.IsPlaying))
+        {
+            TarselTween.Audio(source, 0, SlowdownDuration).SetIgnoreTimeScale(true).SetOnComplete(() => source.Enabled = false);
+            TarselTween.Valore(source.Owner, 1f, 0.5f, SlowdownDuration)
+                .SetIgnoreTimeScale(true)
+                .SetOnUpdate((float pitch) => source.Pitch = pitch);
+        }
+
+        TarselTween.Valore(Owner, 1f, 0f, SlowdownDuration)
+            .SetIgnoreTimeScale(true)
+            .SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica)
+            .SetOnUpdate((float speed) => Clock.TimeScale = Math.Clamp(speed, 0, 1));
+    }
+
+    private void ResetSlowdownEffect()
+    {
+        TarselTween.Cancella(Owner);
+        Clock.TimeScale = 1;
+    }
+}

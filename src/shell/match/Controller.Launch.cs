@@ -1,0 +1,162 @@
+using System.Collections;
+using Corvane.Shared.Loader;
+using Corvane.Shared.NPlayers;
+
+public sealed partial class Controller
+{
+    /// <summary>Start-up of the main scene, run once by the loader.</summary>
+    public IEnumerator InitializeCo()
+    {
+        var accensioni = Preferences.GetInt(Launches);
+        OnEnterGame();
+        controllerMenu.SetInterazioneAttiva(false);
+        CountriesManager.instance!.Initialize();
+        nextStartingPlayer = TarselFramework.Random(0f, 1f) > 0.5f ? Giocatore.BLU : Giocatore.ROSSO;
+        while (!AdManager.IsCreato) yield return null;
+        while (!MusicManager.IsCreato) yield return null;
+        MusicManager.Instance.ImpostaVolumeMassimo(volumeMusica);
+        if (menu.ActiveInHierarchy) MusicManager.Instance.Play(MenuMusic, 1);
+        Preferences.SetInt(Launches, ++accensioni);
+        Preferences.Flush();
+
+        if (RemoteConfigModel.instance.isAppVersionExpired)
+        {
+            Log.Error($"App version expired: {ApplicationUtil.versionWithBuildNumber}");
+            Run(DeactivateLoaderCo());
+            controllerMenu.menuUpdateRequired.Open();
+            yield break;
+        }
+
+        SetUpPremiumGames();
+        gameButtonsContainer.UpdateFeaturedGames();
+        UpdateFavoriteGames();
+        controllerMenu.SetInterazioneAttiva(true);
+        enteredMenuAt = (float)ActiveSeconds;
+        crossPromotion?.MostraAppCrossPromotion(accensioni);
+        Run(AdManager.Instance!.InitializeCo());
+    }
+
+    public void UpdateFavoriteGames() => gameButtonsContainer.UpdateFavoriteGames(FavoriteGames.instance.favoriteGameIDs);
+
+    /// <summary>A game was chosen: opens its play-mode menu, after a watched ad if it is a premium game.</summary>
+    public void SelezionaScena(Gioco gioco)
+    {
+        giocoSelezionato = gioco;
+        if (IsPremium(gioco)) Run(UnlockPremiumGameCo());
+        else OpenMenuPlayMode();
+    }
+
+    public void GiocoPlayerVSPlayer() => Launch(Difficolta.Medium, cpu: false, solo: false, online: false);
+
+    public void GiocoPlayerVSCPU(Difficolta difficolta) => Launch(difficolta, cpu: true, solo: false, online: false);
+
+    public void GiocoPlayerVSOnline() => Launch(Difficolta.Online, cpu: true, solo: false, online: true);
+
+    public void GiocoSoloMode(Difficolta difficolta) => Launch(difficolta, cpu: false, solo: true, online: false);
+
+    public IEnumerator ActivateLoaderCo()
+    {
+        controllerMenu.SetInterazioneAttiva(false);
+        yield return LoaderView.instance.FadeInCoverCo();
+    }
+
+    public IEnumerator DeactivateLoaderCo()
+    {
+        controllerMenu.SetInterazioneAttiva(true);
+        yield return LoaderView.instance.FadeOutCoverCo();
+    }
+
+    private void Launch(Difficolta difficolta, bool cpu, bool solo, bool online)
+    {
+        if (isLoadingGameScene) return;
+        (impostazioneDifficolta, CPU, isSoloMode, playingOnlineMode) = (difficolta, cpu, solo, online);
+        Run(ActivateGameSceneCo());
+    }
+
+    private void SetUpPremiumGames()
+    {
+        var free = RemoteConfigModel.instance.premiumForFree;
+        RemoteConfigModel.instance.SetUserProperty("premium_for_free", free ? "true" : "false");
+        if (free)
+        {
+            gameButtonsContainer.HidePremiumBadges();
+            singleGameButtonsContainer.HidePremiumBadges();
+        }
+
+        controllerMenu.menuPremiumGame.SetButtonActions(WatchPremiumGameAd);
+    }
+
+    private IEnumerator UnlockPremiumGameCo()
+    {
+        var popup = controllerMenu.menuPremiumGame;
+        popup.Open(giocoSelezionato, playAgainTitleActive: false);
+        while (!popup.finishedOperation) yield return null;
+        if (popup.successOperation) OpenMenuPlayMode();
+    }
+
+    private void OpenMenuPlayMode()
+    {
+        if (Tournament.instance.isPlayingTournament) return;
+        var playModes = MenuGiocoSelezionato.GetInstanceByGameInfo(giocoSelezionato);
+        playModes.Initialize(giocoSelezionato);
+        playModes.Entra(() => controllerMenu.SetSfondoAttivo(false));
+    }
+
+    private IEnumerator ActivateGameSceneCo()
+    {
+        Log.Info($"Starting game {giocoSelezionato.id}, bot={CPU}, solo={isSoloMode}, world={playingOnlineMode}");
+        isLoadingGameScene = true;
+        closingGameScene = false;
+        controllerMenu.isInGioco = true;
+        playStartedAt = ActiveSeconds;
+        cooldown.StopCooldown();
+        MusicManager.Instance.Stop(2);
+        yield return ActivateLoaderCo();
+
+        if (playingOnlineMode) menuOffline.onCloseGameAction = CloseGameScene;
+        Tracking.instance.TrackLevelBegin(
+            giocoSelezionato.id, PlayType, DifficultyName, LevelNumber, (float)(ActiveSeconds - enteredMenuAt));
+        yield return Wait.Seconds(0.2f);
+
+        vinto = victoryAchieved = updateWinsForPlayerRed = updateWinsForPlayerBlue = false;
+        menu.Active = false;
+        scrittaPuntiROSSO.Text = scrittaPuntiBLU.Text = scrittaPuntiSingle.Text = "0";
+        UI.Appari();
+        GameView.instance.ShowCloseButton(true);
+        yield return LoadGameAsset();
+
+        isLoadingGameScene = false;
+        yield return Wait.Seconds(0.2f);
+        yield return DeactivateLoaderCo();
+    }
+
+    private IEnumerator LoadGameAsset()
+    {
+        var name = giocoSelezionato.prefabName == "" ? giocoSelezionato.id : giocoSelezionato.prefabName;
+        if (!Templates.TryFind(name, out var template) && !Templates.TryFind("Scene/" + name, out template))
+        {
+            Log.Error("Game cannot be loaded: " + giocoSelezionato.id);
+            isLoadingGameScene = false;
+            yield return CloseGameSceneCo(showLoading: false, showAds: false);
+            yield break;
+        }
+
+        Screen.Turned = CPU || isSoloMode ? giocoSelezionato.isSinglePlayerLandscape : giocoSelezionato.isMultiPlayerLandscape;
+        gameScene = template.Instantiate();
+        controllerMenu.SetInterazioneAttiva(true);
+        turnAnimations.SetBannerPositionForTurnRed(Vector3.Zero);
+        foreach (var anchor in new[] { posizioneEsciInBasso, posizionePunteggioInBasso, positionExitBottomCenter })
+        {
+            foreach (var child in anchor.Children) child.LocalPosition = Vector3.Zero;
+        }
+
+        ShowUIPunteggio(true);
+    }
+
+    private string PlayType =>
+        isSoloMode ? "SoloMode" : playingOnlineMode ? "OnlineMode" : CPU ? "SinglePlayer" : "MultiPlayer";
+
+    private string DifficultyName => CPU ? impostazioneDifficolta.ToString() : "";
+
+    private int LevelNumber => GameUser.FindOrInitialize(giocoSelezionato.id).levelNumber;
+}

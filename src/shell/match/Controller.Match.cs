@@ -1,0 +1,126 @@
+using Corvane.Lumira.Ads;
+using Corvane.Shared.NPlayers;
+
+/// <content>What a running game asks for.</content>
+public sealed partial class Controller
+{
+    private const float ScoreScale = 0.5f;
+    private const float ScorePeakScale = 0.8f;
+
+    public void Punto(Giocatore giocatore, long punteggio, bool lampeggia = true) =>
+        UpdatePunto(giocatore.IsBlu() ? scrittaPuntiBLU : scrittaPuntiROSSO, punteggio, lampeggia);
+
+    public void PuntoSingle(long punteggio, bool lampeggia = true) => UpdatePunto(scrittaPuntiSingle, punteggio, lampeggia);
+
+    /// <summary>Shows whose turn it is.</summary>
+    public void Turno(Giocatore giocatore)
+    {
+        var gioco = giocoSelezionato;
+        if (giocatore.IsBlu())
+        {
+            turnAnimations.ShowTurnBlue(playingOnlineMode, gioco.useCompactTurnAnimation, gioco.useSameSideTurnAnimation);
+        }
+        else
+        {
+            turnAnimations.ShowTurnRed(gioco.useCompactTurnAnimation);
+        }
+    }
+
+    /// <summary>Plays 3-2-1-GO, then calls back. During a close nothing happens, and nothing is called.</summary>
+    public void AttivaCoolDown(
+        bool isSinglePlayerLandscape = false,
+        bool isMultiPlayerLandscape = false,
+        Action? metodoDaChiamareDopoCooldown = null)
+    {
+        if (!closingGameScene) cooldown.Play(isSinglePlayerLandscape, isMultiPlayerLandscape, metodoDaChiamareDopoCooldown);
+    }
+
+    public void StopCooldown() => cooldown.StopCooldown();
+
+    public void MakeCountdownClickThrough() => cooldown.MakeCountdownClickThrough();
+
+    public void StartTurnTimer(Player player, float turnDuration, Action onCompleted)
+    {
+        turnTimer.Owner.Active = true;
+        turnTimer.StartTurnTimer(player, turnDuration, onCompleted, () => timerWarning.Active = true);
+    }
+
+    public void StopTurnTimer()
+    {
+        turnTimer.StopTurnTimer();
+        timerWarning.Active = false;
+    }
+
+    public void PrepareTurnTimer()
+    {
+        turnTimer.Owner.Active = true;
+        turnTimer.PrepareTurnTimer();
+    }
+
+    public void MettiUIPunteggioInAlto() => Place(UI_gruppoPunteggio, posizionePunteggioInAlto);
+
+    public void MettiUIPunteggioInBasso() => Place(UI_gruppoPunteggio, posizionePunteggioInBasso);
+
+    public void MettiUIPunteggioInCentro() => Place(UI_gruppoPunteggio, posizionePunteggioInCentro);
+
+    public void PlaceScoreAtTopCenter() => Place(UI_gruppoPunteggio, positionScoreTopCenter);
+
+    public void MettiUIEsciInAlto() => Place(UI_gruppoUscita, posizioneEsciInAlto);
+
+    public void MettiUIEsciInBasso() => Place(UI_gruppoUscita, posizioneEsciInBasso);
+
+    public void MettiUIEsciInCentro() => Place(UI_gruppoUscita, posizioneEsciInCentro);
+
+    public void PlaceExitInBottomCenter() => Place(UI_gruppoUscita, positionExitBottomCenter);
+
+    public void MostraUIPunteggio() => ShowUIPunteggio(true);
+
+    public void NascondiUIPunteggio() => ShowUIPunteggio(false);
+
+    public void ShowUIPunteggio(bool show)
+    {
+        var gioco = giocoSelezionato;
+        var oneScore = (gioco.isSingle && !gioco.singleGameWithTwoScores) || (gioco.hasSoloMode && isSoloMode);
+        UI_gruppoPunteggio.Active = show;
+        UI_gruppoPunteggioSingle.Active = oneScore;
+        UI_gruppoPunteggioTwo.Active = !oneScore;
+    }
+
+    public void AttivaMenu(TipoMenuUI tipoMenu = TipoMenuUI.Completo)
+    {
+        UI.Active = true;
+        UI_gruppoPunteggio.Active = tipoMenu == TipoMenuUI.Completo;
+        UI_gruppoUscita.Active = true;
+    }
+
+    public void DisattivaMenu() => UI.Active = false;
+
+    public Color PrendiColoreGiocatore(Giocatore giocatore) => giocatore.IsRosso() ? coloreRosso : coloreBlu;
+
+    /// <summary>The side that begins; it changes at every call.</summary>
+    public Giocatore GetNextStartingPlayer() => nextStartingPlayer = nextStartingPlayer.Inverso();
+
+    /// <summary>No banner is shown during games.</summary>
+    public void ShowBannerAd()
+    {
+    }
+
+    public void HideBannerAd() => AdsManager.instance.HideBanner(nameof(BannerPlacement.InGame));
+
+    public void AssegnaPuntoVittoria(Giocatore giocatore) =>
+        fasciaPunteggi.Punto(giocatore, giocatore.IsBlu() ? blueWinsCount : redWinsCount);
+
+    private static void UpdatePunto(Label text, long value, bool animate = true)
+    {
+        text.Text = value.ToString(System.Globalization.CultureInfo.InvariantCulture);
+        if (!animate) return;
+        TarselTween.Cancella(text.Owner);
+        TarselTween.Scala(text.Owner, ScorePeakScale, 0.25f).SetFrom(ScoreScale).SetCurvaAnimazione(TipoCurvaAnimazione.Pulse);
+    }
+
+    private static void Place(SceneObject group, RectTransform anchor)
+    {
+        group.Transform.LocalPosition = Vector3.Zero;
+        group.Transform.SetParent(anchor, keepWorldPose: false);
+    }
+}

@@ -1,0 +1,103 @@
+using Corvane.Lumira;
+using Corvane.Lumira.Screens;
+
+/// <summary>
+/// The one match controller: it knows the chosen game and the mode, owns the running match, and takes every match from
+/// the catalogue to its end and back. This file holds its state; the others tell the launch, the services for the
+/// running game, the end, the close and the ads.
+/// </summary>
+public sealed partial class Controller : Singleton<Controller>
+{
+    public enum TipoMenuUI
+    {
+        Completo = 0,
+        SoloUscita = 1,
+    }
+
+    private const string Launches = "accensioni";
+    private const string MenuMusic = "Musiche/MainMenu";
+
+    private double playStartedAt;
+    private float enteredMenuAt;
+    private bool isLoadingGameScene;
+    private bool victoryAchieved;
+    private bool updateWinsForPlayerRed;
+    private bool updateWinsForPlayerBlue;
+    private bool showPlayNextLevelButton;
+    private Giocatore nextStartingPlayer;
+
+    /// <summary>Blue is played by the computer.</summary>
+    public bool CPU { get; set; }
+
+    public bool isSoloMode { get; set; }
+
+    /// <summary>The simulated online match.</summary>
+    public bool playingOnlineMode { get; private set; }
+
+    public Difficolta impostazioneDifficolta { get; private set; }
+
+    public Gioco giocoSelezionato { get; private set; } = null!;
+
+    /// <summary>The running match; none between matches.</summary>
+    public SceneObject? gameScene { get; private set; }
+
+    /// <summary>The running game has declared its end.</summary>
+    public bool vinto { get; set; }
+
+    /// <summary>A match is being closed, or none has been opened since.</summary>
+    public bool closingGameScene { get; private set; }
+
+    public int redWinsCount { get; private set; }
+
+    public int blueWinsCount { get; private set; }
+
+    // What the main scene sets.
+    public float volumeMusica { get; set; } = 0.4f;
+    public Color coloreRosso { get; set; } = Palette.Red.Base;
+    public Color coloreBlu { get; set; } = Palette.Blue.Base;
+    public ControllerMenu controllerMenu { get; set; } = null!;
+    public SceneObject menu { get; set; } = null!;
+    public BottoneGiocoContainer gameButtonsContainer { get; set; } = null!;
+    public BottoneGiocoContainer singleGameButtonsContainer { get; set; } = null!;
+    public FasciaPunteggi fasciaPunteggi { get; set; } = null!;
+    public MenuOffline menuOffline { get; set; } = null!;
+    public SceneObject loading { get; set; } = null!;
+    public CrossPromotion? crossPromotion { get; set; }
+    public Action? callbackScenaChiusa { get; set; }
+
+    public SceneObject UI { get; set; } = null!;
+    public SceneObject UI_gruppoPunteggio { get; set; } = null!;
+    public SceneObject UI_gruppoPunteggioSingle { get; set; } = null!;
+    public SceneObject UI_gruppoPunteggioTwo { get; set; } = null!;
+    public SceneObject UI_gruppoUscita { get; set; } = null!;
+    public RectTransform posizionePunteggioInAlto { get; set; } = null!;
+    public RectTransform posizionePunteggioInBasso { get; set; } = null!;
+    public RectTransform posizionePunteggioInCentro { get; set; } = null!;
+    public RectTransform positionScoreTopCenter { get; set; } = null!;
+    public RectTransform posizioneEsciInAlto { get; set; } = null!;
+    public RectTransform posizioneEsciInBasso { get; set; } = null!;
+    public RectTransform posizioneEsciInCentro { get; set; } = null!;
+    public RectTransform positionExitBottomCenter { get; set; } = null!;
+    public Label scrittaPuntiROSSO { get; set; } = null!;
+    public Label scrittaPuntiBLU { get; set; } = null!;
+    public Label scrittaPuntiSingle { get; set; } = null!;
+    public VictoryScreen victoryScreen { get; set; } = null!;
+    public AudioSource suonoVittoria { get; set; } = null!;
+    public Cooldown cooldown { get; set; } = null!;
+    public TurnAnimations turnAnimations { get; set; } = null!;
+    public TurnTimer turnTimer { get; set; } = null!;
+    public SceneObject timerWarning { get; set; } = null!;
+
+    public static new Controller Instance => Singleton<Controller>.Instance!;
+
+    private static double ActiveSeconds => SessionTracking.instance?.activeSecondsSinceStartup ?? Clock.RealNowExact;
+
+    /// <summary>Asks for a watched ad before it opens, and no ad follows it.</summary>
+    private bool IsPremium(Gioco gioco) =>
+        gioco.isPremium && !Tournament.instance.isPlayingTournament && !RemoteConfigModel.instance.premiumForFree;
+
+    public bool IsMenuView() => !controllerMenu.isInGioco;
+
+    /// <summary>The program goes to the background.</summary>
+    public void Esci() => ApplicationUtil.SafeQuit();
+}

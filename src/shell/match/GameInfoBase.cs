@@ -1,0 +1,19 @@
+namespace Corvane.Shared.NPlayers;
+
+/// <summary>What every catalogue entry tells of its game.</summary>
+public abstract record GameInfoBase
+{
+    /// <summary>Names the game in records, high scores and favourites; its leading number is its place in the catalogue.</summary>
+    public required string id { get; init; }
+
+    /// <summary>The game's template; named like <see cref="id"/> when empty.</summary>
+    public string prefabName { get; init; } = "";
+
+    public bool includeInRelease { get; init; } = true;
+
+    public bool tutorialIsPaged { get; init; } = true;
+
+    public int tutorialNumPages { get; init; } = 1;
+
+    public int[] tutorialPagesMarkerIndexes { get; init; } = [];
+}

@@ -1,0 +1,54 @@
+using Corvane.Shared.NPlayers;
+
+/// <summary>A game of the catalogue: what it is called, how it is shown and how it can be played.</summary>
+public sealed record Gioco : GameInfoBase
+{
+    public bool excludeFromTournament { get; init; }
+
+    /// <summary>Asks for a watched ad before it is played.</summary>
+    public bool isPremium { get; init; }
+
+    /// <summary>Played alone.</summary>
+    public bool isSingle { get; init; }
+
+    public bool singleGameWithTwoScores { get; init; }
+
+    /// <summary>A two-player game that can be played alone, too.</summary>
+    public bool hasSoloMode { get; init; }
+
+    public bool disableBotMode { get; init; }
+
+    public bool showMenuNextLevel { get; init; }
+
+    /// <summary>Starts at once at the easy difficulty.</summary>
+    public bool skipDifficulty { get; init; }
+
+    public bool skipWinAnimation { get; init; }
+
+    public bool supportsOnlineMode { get; init; }
+
+    public bool useCompactTurnAnimation { get; init; }
+
+    /// <summary>Both players read from the same side of the table.</summary>
+    public bool useSameSideTurnAnimation { get; init; }
+
+    /// <summary>Drawn lying down when one person plays, and read in the window's width.</summary>
+    public bool isSinglePlayerLandscape { get; init; }
+
+    public bool isMultiPlayerLandscape { get; init; }
+
+    /// <summary>The countdown covers the screen as one, not as two halves.</summary>
+    public bool noSplitTapping { get; init; }
+
+    public required StringaTradotta nome { get; init; }
+
+    public required StringaTradotta descrizione { get; init; }
+
+    /// <summary>The game's picture on its tile and its banners.</summary>
+    public required Sprite immagineHeader { get; init; }
+
+    public required Color coloreSfondoGioco { get; init; }
+
+    /// <summary>Address of a tutorial video; none is shipped.</summary>
+    public string tutorialVideoUrl { get; init; } = "";
+}

@@ -1,0 +1,184 @@
+using Corvane.Lumira.Model;
+using Corvane.Lumira.Screens;
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.Views;
+
+/// <summary>Serves the newer games through the match controller, for RED and BLUE.</summary>
+public sealed class LumiraGameView : GameView
+{
+    private Action? onPlayerStartCallback;
+
+    public GameOver gameOverScreen { get; set; } = null!;
+
+    public GameOverExtraLife gameOverExtraLife { get; set; } = null!;
+
+    private static Controller controller => Controller.Instance;
+
+    public override Difficulty difficulty => (Difficulty)controller.impostazioneDifficolta;
+
+    public override bool playingAgainstBot => controller.CPU;
+
+    public override bool playingSoloMode => controller.isSoloMode;
+
+    public override bool finished
+    {
+        get => controller.vinto;
+        set => controller.vinto = value;
+    }
+
+    public override int playersCount
+    {
+        get => controller.CPU ? 1 : 2;
+        set => throw new InvalidOperationException("Setting playersCount is not allowed!");
+    }
+
+    public override string? gameId => controller.giocoSelezionato?.id;
+
+    public override bool IsPlayerBot(Player player) => controller.CPU && player == Player.BLUE;
+
+    public override bool IsPlayerPlaying(Player player) => player is Player.RED or Player.BLUE;
+
+    public override Player GetNextStartingPlayer() => controller.GetNextStartingPlayer().ToPlayer();
+
+    public override void ShowBannerAd() => controller.ShowBannerAd();
+
+    public override void HideBannerAd() => controller.HideBannerAd();
+
+    public override bool IsRewardedAdReady() => controller.IsRewardedAdReady();
+
+    public override void ShowInterstitialMaybe(Action callback) => controller.ShowInGameInterstitialAd(callback);
+
+    public override void ShowRewardedAd(Action<bool, string?> callback) => controller.ShowRewardedAd(callback);
+
+    public override void ShowHouseAd(int countdownSeconds, Action callback) => controller.OpenHouseAd(countdownSeconds, callback);
+
+    public override void ShowCloseButton(bool show) => controller.UI_gruppoUscita.Active = show;
+
+    public override void ShowCountdown(float gameRotation, Action initialize)
+    {
+        if (Math.Abs(gameRotation) > float.Epsilon)
+        {
+            throw new ArgumentException($"Game rotation must be zero. Actual gameRotation: {gameRotation}");
+        }
+
+        var gioco = controller.giocoSelezionato;
+        controller.AttivaCoolDown(gioco.isSinglePlayerLandscape, gioco.isMultiPlayerLandscape, () =>
+        {
+            initialize();
+            var announceStart = onPlayerStartCallback;
+            onPlayerStartCallback = null;
+            announceStart?.Invoke();
+        });
+    }
+
+    public override void StopCountdown() => controller.StopCooldown();
+
+    public override void MakeCountdownClickThrough() => controller.MakeCountdownClickThrough();
+
+    /// <summary>The starting side is told right after the countdown.</summary>
+    public override void ShowPlayerStartSelection(Action<Player> onPlayerSelect) =>
+        onPlayerStartCallback = () => onPlayerSelect(GetNextStartingPlayer());
+
+    public override void ShowVictoryScreen()
+    {
+        var (red, blue) = (scores.Get(Player.RED), scores.Get(Player.BLUE));
+        controller.Vittoria(red == blue ? null : blue > red ? Giocatore.BLU : Giocatore.ROSSO);
+        controller.turnAnimations.DisableTurnBotInfo();
+    }
+
+    public override void ShowVictoryScreenSinglePlayer(GameFinishedState gameFinishedState)
+    {
+        if (playingSoloMode) ShowGameOverScreen();
+        else controller.GameFinishedSingle(gameFinishedState);
+    }
+
+    public override void ShowGameOverExtraLifePopup(Action<bool> onExtraLifeGranted)
+    {
+        if (controller.closingGameScene)
+        {
+            Log.Info("LumiraGameView.ShowExtraLifeScreen already closingGameScene - not showing");
+            return;
+        }
+
+        gameOverExtraLife.Show(granted =>
+        {
+            onExtraLifeGranted(granted);
+            if (!granted) ShowGameOverScreen();
+        });
+    }
+
+    public override void Exit() => controller.ChiudiScena();
+
+    public override void UpdateScore(Player player, double score)
+    {
+        base.UpdateScore(player, score);
+        controller.Punto(player.ToGiocatore(), (long)score);
+    }
+
+    public override void UpdateScoreSingle(double score)
+    {
+        base.UpdateScoreSingle(score);
+        controller.PuntoSingle((long)score);
+    }
+
+    public override void ChangeTurn(Player player) => controller.Turno(player.ToGiocatore());
+
+    public override void StartTurnTimer(Player player, float duration, Action onCompleted) =>
+        controller.StartTurnTimer(player, duration, onCompleted);
+
+    public override void StopTurnTimer() => controller.StopTurnTimer();
+
+    public override void PrepareTurnTimer() => controller.PrepareTurnTimer();
+
+    public override void PlaceUIExitAtTop() => controller.MettiUIEsciInAlto();
+
+    public override void PlaceUIExitAtBottom() => controller.MettiUIEsciInBasso();
+
+    public override void PlaceUIExitAtBottomCenter() => controller.PlaceExitInBottomCenter();
+
+    public override void PlaceUIScoreAtTop() => controller.MettiUIPunteggioInAlto();
+
+    public override void PlaceUIScoreAtBottom() => controller.MettiUIPunteggioInBasso();
+
+    public override void PlaceUIScoreAtTopCenter() => controller.PlaceScoreAtTopCenter();
+
+    public override void ShowUIScore(bool show) => controller.ShowUIPunteggio(show);
+
+    internal void HideGameOverScreens()
+    {
+        gameOverExtraLife.Hide();
+        gameOverScreen.Hide();
+    }
+
+    private void ShowGameOverScreen()
+    {
+        if (controller.closingGameScene)
+        {
+            Log.Info("LumiraGameView.ShowGameOverScreen already closingGameScene - not showing");
+            return;
+        }
+
+        var score = scores.GetAsDouble(Player.RED);
+        var highscores = TemporalHighscores.FindOrInitialize(gameId!, (int)difficulty);
+        highscores.TrackScore(score);
+        highscores.Save();
+        gameOverScreen.FillScores(score, highscores, difficulty);
+        gameOverScreen.Show(AfterGameOver);
+    }
+
+    private void AfterGameOver(bool playAgain)
+    {
+        var game = controller.gameScene?.GetInChildren<LevelController>(includeInactive: true);
+        if (game is null)
+        {
+            Log.Error("LevelController not found");
+            Exit();
+            return;
+        }
+
+        if (playAgain && game.CanRestart()) ShowInterstitialMaybe(game.DoRestart);
+        else Exit();
+        gameOverScreen.Owner.Active = false;
+    }
+}

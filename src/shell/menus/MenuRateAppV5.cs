@@ -1,0 +1,6 @@
+using System.Collections;
+
+public sealed class MenuRateAppV5 : MenuInterfaccia
+{
+    public IEnumerator ShowRoutine() => throw new NotImplementedException();
+}

@@ -1,0 +1,1 @@
+public class MenuSelettoreDifficolta : MenuInterfaccia;

@@ -1,0 +1,4 @@
+public sealed class MenuSingleGameNextLevel : MenuInterfaccia
+{
+    public void Initialize(Gioco gioco) => throw new NotImplementedException();
+}

@@ -1,0 +1,4 @@
+public sealed class MenuUpdateRequired : MenuInterfaccia
+{
+    public void Open() => throw new NotImplementedException();
+}
