@@ -1,0 +1,10 @@
+public sealed class FileUtilTests
+{
+    [Theory]
+    [InlineData("numbers.txt", "one\ntwo")]
+    [InlineData("texts/numbers.txt", "one\ntwo")]
+    [InlineData("umbers.txt", null)]
+    [InlineData("empty.txt", null)]
+    public void TextsAreFoundByTheEndOfTheirPath(string name, string? expected) =>
+        Assert.Equal(expected, FileUtil.LoadTextFile(name));
+}
