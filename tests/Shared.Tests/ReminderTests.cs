@@ -17,7 +17,7 @@ public sealed class ReminderTests : IDisposable
     public void RemindersComeOnlyAfterALongAbsence()
     {
         LocalNotificationsManager.instance = new LocalNotificationsManager(new DesktopLocalNotificationsService());
-        new SceneObject("reminders").Add<Reminders>();
+        AddReminders();
         world.Play(120);
         world.Calendar.Pass(TimeSpan.FromDays(3));
         Assert.Empty(world.Desktop.Notes);
@@ -34,6 +34,8 @@ public sealed class ReminderTests : IDisposable
         Assert.Equal(["Wide Awake: a day"], world.Desktop.Notes);
         world.Calendar.Pass(TimeSpan.FromDays(5));
         Assert.Equal(["Wide Awake: a day", "Wide Awake: three days"], world.Desktop.Notes);
+        Assert.Contains("Create Notification hours_72", world.LoggedLines);
+        Assert.Contains("Invalid notification name: Reminder_24", world.LoggedLines);
     }
 
     [Fact]
@@ -41,7 +43,7 @@ public sealed class ReminderTests : IDisposable
     {
         SharedTracking.initialized = true;
         LocalNotificationsManager.instance = new LocalNotificationsManager(new OpenedFromReminder());
-        new SceneObject("reminders").Add<Reminders>();
+        AddReminders();
         world.Play(0.1f);
         EngineLoop.PauseApp(true);
         EngineLoop.PauseApp(false);
@@ -64,11 +66,12 @@ public sealed class ReminderTests : IDisposable
         if (descriptor is { id: > 0 }) Assert.Equal(data, descriptor.ToJsonString(includeId: true));
     }
 
-    private sealed class Reminders : NotificationsViewBase
-    {
-        protected override IEnumerable<NotificationSchedule> notificationSchedules =>
-            [new("hours_24", 24 * 3600, "a day"), new("hours_72", 72 * 3600, "three days")];
-    }
+    private static void AddReminders() => new SceneObject("reminders").Add<VelmoraNotificationsView>(view => view.notifications =
+    [
+        new StringaTradotta("Notification_24", ("en", "a day")),
+        new StringaTradotta("Reminder_24", ("en", "misnamed")),
+        new StringaTradotta("Notification_072", ("en", "three days")),
+    ]);
 
     private sealed class OpenedFromReminder : ILocalNotificationsService
     {

@@ -53,15 +53,15 @@ public sealed class Effects : SingletonIstanziabile<Effects>
         dust = new EffectPool<Particles>(Owner, 12, ConfigureDust);
         confetti = new EffectPool<Particles>(Owner, 4, ConfigureConfetti);
         sparkles = new EffectPool<Particles>(Owner, 6, ConfigureSparkles);
-        texts = new EffectPool<TextRenderer>(Owner, 6, text => text.Owner.Add<FloatingText>());
+        texts = new EffectPool<TextRenderer>(Owner, 6, ConfigureText);
     }
 
     private static void ConfigureDust(Particles puffs)
     {
         (puffs.PlaysOnEnable, puffs.Rate, puffs.Burst) = (false, 0, 5);
         (puffs.Size, puffs.Lifetime) = ((0.16f, 0.4f), (0.4f, 0.4f));
-        (puffs.Speed, puffs.Drag) = ((1, 3.5f), 5);
-        puffs.Area = new Vector2(0.15f, 0.05f);
+        (puffs.Speed, puffs.Drag) = ((2, 4.5f), 6);
+        puffs.Area = new Vector2(0.35f, 0.1f);
     }
 
     private static void ConfigureConfetti(Particles paper)
@@ -86,5 +86,11 @@ public sealed class Effects : SingletonIstanziabile<Effects>
         ring.Lifetime = (0.5f, 0.5f);
         (ring.Drag, ring.Spread, ring.Spin) = (5, 0, (120, 120));
         ring.SizeOverLife = Curve.Through((0, 0.4f), (0.25f, 1), (0.5f, 1), (1, 0));
+    }
+
+    private static void ConfigureText(TextRenderer text)
+    {
+        text.Size = 0.75f;
+        text.Owner.Add<FloatingText>();
     }
 }
