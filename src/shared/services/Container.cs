@@ -7,7 +7,8 @@ public sealed class Container
     private readonly Dictionary<Type, Func<object>> services = [];
     private readonly Dictionary<Type, object> implementations = [];
 
-    public static Container instance { get; internal set; } = new();
+    /// <summary>Tests and the stage begin with a new one.</summary>
+    public static Container instance { get; set; } = new();
 
     /// <summary>Throws when the service is already registered. Services with the same implementation share its instance.</summary>
     public void RegisterSingleton<TService, TImplementation>()

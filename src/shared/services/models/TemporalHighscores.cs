@@ -17,15 +17,12 @@ public sealed class TemporalHighscores : ModelBase
 
     public double allTimeHighscore { get; private set; }
 
+    /// <param name="level">The match's difficulty as a number.</param>
     public static TemporalHighscores FindOrInitialize(string gameId, int level)
     {
         if (!All.TryGetValue((gameId, level), out var scores)) All[(gameId, level)] = scores = new TemporalHighscores(gameId, level);
         return scores;
     }
-
-    /// <summary>The scores of one difficulty.</summary>
-    public static TemporalHighscores FindOrInitialize(string gameId, Enum difficulty) =>
-        FindOrInitialize(gameId, Convert.ToInt32(difficulty, CultureInfo.InvariantCulture));
 
     public long GetToday() => (long)GetTodayAsDouble();
 

@@ -7,8 +7,8 @@ public sealed class FirebaseWrapper(ICloudService service)
 {
     private const string InitializeCountKey = "FirebaseWrapper_initializeCount";
 
-    private readonly List<Action<bool>> callbacks = [];
     private readonly Queue<Action> reports = [];
+    private Action<bool>? callbacks;
     private bool started;
     private bool? outcome;
 
@@ -27,7 +27,7 @@ public sealed class FirebaseWrapper(ICloudService service)
             return;
         }
 
-        callbacks.Add(callback);
+        callbacks += callback;
         if (started) return;
         started = true;
         try
@@ -58,8 +58,7 @@ public sealed class FirebaseWrapper(ICloudService service)
             if (connected) report();
         }
 
-        foreach (var callback in callbacks) callback(connected);
-        callbacks.Clear();
+        DelegateUtil.Invoke(callbacks, connected);
     }
 
     private IEnumerator TrackInstallStateCo()

@@ -6,7 +6,7 @@ internal sealed class ConnectionProbe
     private const float Pause = 10;
     private static readonly TimeSpan Timeout = TimeSpan.FromSeconds(10);
 
-    private readonly List<Action<bool>> waiting = [];
+    private Action<bool>? waiting;
     private double nextAt;
 
     public void Ask(Action<bool> callback)
@@ -18,8 +18,9 @@ internal sealed class ConnectionProbe
             return;
         }
 
-        waiting.Add(callback);
-        if (waiting.Count == 1) ThreadUtil.CallLater((float)(nextAt - Clock.RealNowExact), () => Send(address));
+        var isFirst = waiting is null;
+        waiting += callback;
+        if (isFirst) ThreadUtil.CallLater((float)(nextAt - Clock.RealNowExact), () => Send(address));
     }
 
     private void Send(string address)
@@ -27,9 +28,9 @@ internal sealed class ConnectionProbe
         nextAt = Clock.RealNowExact + Pause;
         Services.Web.Ask(WebQuestion.Head(address) with { Timeout = Timeout }, answer =>
         {
-            var asked = waiting.ToArray();
-            waiting.Clear();
-            foreach (var callback in asked) callback(answer.Status == 200);
+            var asked = waiting;
+            waiting = null;
+            DelegateUtil.Invoke(asked, answer.Status == 200);
         });
     }
 }

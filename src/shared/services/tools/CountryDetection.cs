@@ -5,7 +5,7 @@ internal sealed class CountryDetection
 {
     private static readonly TimeSpan Timeout = TimeSpan.FromSeconds(10);
 
-    private readonly List<Action<string>> waiting = [];
+    private Action<string>? waiting;
     private string detected = "";
 
     public void Ask(Action<string> callback)
@@ -16,14 +16,15 @@ internal sealed class CountryDetection
             return;
         }
 
-        waiting.Add(callback);
-        if (waiting.Count > 1) return;
+        var isAsking = waiting is not null;
+        waiting += callback;
+        if (isAsking) return;
         Services.Web.Ask(WebQuestion.Get(ServiceAddresses.Country) with { Timeout = Timeout }, answer =>
         {
             if (answer.Succeeded) detected = string.Concat(answer.Text.Trim().Take(2));
-            var asked = waiting.ToArray();
-            waiting.Clear();
-            foreach (var listener in asked) listener(detected);
+            var asked = waiting;
+            waiting = null;
+            DelegateUtil.Invoke(asked, detected);
         });
     }
 }
