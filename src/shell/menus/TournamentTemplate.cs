@@ -1,0 +1,7 @@
+/// <summary>The tournament's screens.</summary>
+internal static class TournamentTemplate
+{
+    public static void Build(SceneObject root, Controller controller)
+    {
+    }
+}
