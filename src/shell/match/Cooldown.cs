@@ -1,11 +1,33 @@
-/// <summary>Plays 3-2-1-GO over a starting match.</summary>
+using Corvane.Shared.NPlayers;
+
+/// <summary>Plays 3-2-1-GO over a starting match, for one reader or for two.</summary>
 public sealed class Cooldown : Component
 {
-    public void Play(bool isSinglePlayerLandscape = false, bool isMultiPlayerLandscape = false, Action? callback = null) => throw new NotImplementedException();
+    private CooldownBase? actualCooldown;
 
-    public void StopCooldown() => throw new NotImplementedException();
+    public CooldownBase cooldownBot { get; set; } = null!;
 
-    public void MakeCountdownClickThrough() => throw new NotImplementedException();
+    public CooldownBase cooldown2P { get; set; } = null!;
 
-    public float GetDurataComplessiva() => throw new NotImplementedException();
+    public bool isPlaying => actualCooldown is { isPlaying: true };
+
+    /// <summary>Calls back at GO. While one plays, another is ignored.</summary>
+    public void Play(bool isSinglePlayerLandscape = false, bool isMultiPlayerLandscape = false, Action? callback = null)
+    {
+        var forOne = GameView.instance.playingAgainstBot || GameView.instance.playingSoloMode;
+        actualCooldown = forOne ? cooldownBot : cooldown2P;
+        actualCooldown.Owner.Active = true;
+        if (actualCooldown.isPlaying) return;
+        Run(actualCooldown.PlayAnimation(forOne ? isSinglePlayerLandscape : isMultiPlayerLandscape, callback));
+    }
+
+    public void StopCooldown()
+    {
+        if (isPlaying) actualCooldown!.StopAnimation();
+    }
+
+    /// <summary>Lets the game have the fingers already.</summary>
+    public void MakeCountdownClickThrough() => actualCooldown?.MakeCountdownClickThrough();
+
+    public float GetDurataComplessiva() => actualCooldown?.GetDurataComplessiva() ?? 0;
 }

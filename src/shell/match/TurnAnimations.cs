@@ -1,17 +1,66 @@
+using Corvane.Shared.NPlayers;
+
 namespace Corvane.Lumira;
 
 /// <summary>The banners that say whose turn it is.</summary>
 public sealed class TurnAnimations : Component
 {
-    public void ShowTurnRed(bool useCompactMode) => throw new NotImplementedException();
+    public SceneObject _turnRedNormalMode { get; set; } = null!;
+    public SceneObject _turnRedCompactMode { get; set; } = null!;
+    public SceneObject _turnBlueBotMode { get; set; } = null!;
+    public SceneObject _turnBlueNormalMode { get; set; } = null!;
+    public SceneObject _turnBlueCompactMode { get; set; } = null!;
+    public SceneObject _turnBlueOnlineMode { get; set; } = null!;
 
-    public void ShowTurnBlue(bool isOnline, bool useCompactMode, bool useSameSide) => throw new NotImplementedException();
+    public void ShowTurnRed(bool useCompactMode)
+    {
+        Show(_turnRedNormalMode, !useCompactMode);
+        Show(_turnRedCompactMode, useCompactMode);
+        DisableTurnBlue();
+    }
 
-    public void DisableTurnRed() => throw new NotImplementedException();
+    /// <param name="useSameSide">Blue reads from red's side of the table.</param>
+    public void ShowTurnBlue(bool isOnline, bool useCompactMode, bool useSameSide)
+    {
+        if (isOnline)
+        {
+            Show(_turnBlueOnlineMode, true);
+        }
+        else
+        {
+            _turnBlueNormalMode.Transform.LocalAngle = _turnBlueCompactMode.Transform.LocalAngle = useSameSide ? 0 : 180;
+            Show(GameView.instance.playingAgainstBot ? _turnBlueBotMode : _turnBlueNormalMode, !useCompactMode);
+            Show(_turnBlueCompactMode, useCompactMode);
+        }
 
-    public void DisableTurnBlue() => throw new NotImplementedException();
+        DisableTurnRed();
+    }
 
-    public void DisableTurnBotInfo() => throw new NotImplementedException();
+    public void DisableTurnRed()
+    {
+        _turnRedNormalMode.Active = false;
+        _turnRedCompactMode.Active = false;
+    }
 
-    public void SetBannerPositionForTurnRed(Vector3 bannerPosition) => throw new NotImplementedException();
+    public void DisableTurnBlue()
+    {
+        _turnBlueBotMode.Scompari();
+        _turnBlueNormalMode.Active = false;
+        _turnBlueCompactMode.Active = false;
+        _turnBlueOnlineMode.Active = false;
+    }
+
+    public void DisableTurnBotInfo() => _turnBlueBotMode.Active = false;
+
+    public void SetBannerPositionForTurnRed(Vector3 bannerPosition)
+    {
+        _turnRedNormalMode.Transform.LocalPosition = bannerPosition;
+        _turnRedCompactMode.Transform.LocalPosition = bannerPosition;
+    }
+
+    private static void Show(SceneObject banner, bool show)
+    {
+        if (!show) banner.Active = false;
+        else if (!banner.Active || banner.Get<Transizione>() is { isDisappearing: true }) banner.Appari();
+    }
 }

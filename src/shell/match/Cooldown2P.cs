@@ -1,0 +1,39 @@
+/// <summary>The countdown for two people, who read it from their own sides.</summary>
+public sealed class Cooldown2P : CooldownBase
+{
+    public float blueLandscapeRotation { get; set; } = 90;
+
+    public float redLandscapeRotation { get; set; } = 90;
+
+    public float bluePortraitRotation { get; set; } = 180;
+
+    public float redPortraitRotation { get; set; }
+
+    public CountdownNumbers countdownNumbersBlue { get; set; } = null!;
+
+    public CountdownNumbers countdownNumbersRed { get; set; } = null!;
+
+    public Image overlayImageBlue { get; set; } = null!;
+
+    public Image overlayImageRed { get; set; } = null!;
+
+    /// <summary>Covers the whole screen, for games whose halves are one.</summary>
+    public Image overlayImage { get; set; } = null!;
+
+    protected override CountdownNumbers[] numbers => [countdownNumbersBlue, countdownNumbersRed];
+
+    protected override Image[] overlays => IsWhole ? [overlayImage] : [overlayImageBlue, overlayImageRed];
+
+    private static bool IsWhole => Controller.Instance.giocoSelezionato.noSplitTapping;
+
+    public override void MakeCountdownClickThrough()
+    {
+        if (!IsWhole) base.MakeCountdownClickThrough();
+    }
+
+    protected override void SetUp(bool isLandscape)
+    {
+        countdownNumbersBlue.Transform.LocalAngle = isLandscape ? blueLandscapeRotation : bluePortraitRotation;
+        countdownNumbersRed.Transform.LocalAngle = isLandscape ? redLandscapeRotation : redPortraitRotation;
+    }
+}

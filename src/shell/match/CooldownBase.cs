@@ -1,0 +1,66 @@
+using System.Collections;
+
+/// <summary>One way of showing 3-2-1-GO. Each step is held for <see cref="duration"/>, in game time.</summary>
+public abstract class CooldownBase : Component
+{
+    private const int Channel = 4;
+
+    private static readonly AudioClip suonoTic = Jingles.CountdownTick();
+    private static readonly AudioClip suonoFischio = Jingles.Go();
+
+    public float duration { get; set; } = 0.45f;
+
+    public Cooldown cooldown { get; set; } = null!;
+
+    public bool isPlaying { get; private set; }
+
+    /// <summary>The numbers as each person sees them.</summary>
+    protected abstract CountdownNumbers[] numbers { get; }
+
+    /// <summary>What covers the game for this match, and keeps fingers from it.</summary>
+    protected abstract Image[] overlays { get; }
+
+    public float GetDurataComplessiva() => 4 * duration;
+
+    public IEnumerator PlayAnimation(bool isLandscape = false, Action? callback = null)
+    {
+        isPlaying = true;
+        SetUp(isLandscape);
+        foreach (var set in numbers) set.Begin();
+        foreach (var overlay in overlays)
+        {
+            overlay.Transform.LocalScale = Vector3.One;
+            (overlay.Owner.Active, overlay.IsTouchTarget) = (true, true);
+        }
+
+        yield return Wait.Seconds(duration);
+        for (var step = 0; step < CountdownNumbers.Steps; step++)
+        {
+            foreach (var set in numbers) set.Show(step);
+            var isLast = step == CountdownNumbers.Steps - 1;
+            (isLast ? suonoFischio : suonoTic).Play(volume: isLast ? 1 : 0.7f, channel: Channel);
+            if (!isLast) yield return Wait.Seconds(duration);
+        }
+
+        foreach (var overlay in overlays) overlay.Owner.Scompari();
+        foreach (var set in numbers) set.Leave();
+        isPlaying = false;
+        callback?.Invoke();
+    }
+
+    /// <summary>Ends it without its callback.</summary>
+    public void StopAnimation()
+    {
+        cooldown.StopSequences();
+        isPlaying = false;
+        foreach (var overlay in overlays) overlay.Owner.Active = false;
+        foreach (var set in numbers) set.Hide();
+    }
+
+    public virtual void MakeCountdownClickThrough()
+    {
+        foreach (var overlay in overlays) overlay.IsTouchTarget = false;
+    }
+
+    protected abstract void SetUp(bool isLandscape);
+}

@@ -1,0 +1,45 @@
+using SkiaSharp;
+
+/// <summary>Rings that spread over the whole window from the middle of its element: round for red, square for blue.</summary>
+public sealed class Ripples : Graphic
+{
+    private const float SpreadTime = 0.32f;
+
+    private static readonly float[] Sizes = [640, 500, 372, 256];
+
+    private float spread;
+
+    public bool Square { get; set; }
+
+    /// <summary>The floor, then each ring from the largest to the smallest.</summary>
+    public IReadOnlyList<Color> Colors { get; set; } = [];
+
+    /// <summary>The rings of a side's, or nobody's, victory.</summary>
+    public static IReadOnlyList<Color> From(ColorRamp ramp) =>
+        [ramp.Shade, Color.Lerp(ramp.Shade, ramp.Base, 0.5f), ramp.Base, ramp.Light, Color.Lerp(ramp.Glint, Color.White, 0.25f)];
+
+    protected override void OnEnabled() => spread = 0;
+
+    protected override void OnFrame()
+    {
+        if (spread == 1) return;
+        spread = MathF.Min(1, spread + Clock.RealDelta / SpreadTime);
+        Display.Invalidate();
+    }
+
+    protected override void Draw(SKCanvas canvas, Rect rect)
+    {
+        var grown = 1 - MathF.Pow(1 - spread, 3);
+        canvas.DrawPaint(Fill(Colors[0].WithAlpha(MathF.Min(1, grown * 1.5f)) * Color));
+        for (var i = 0; i < Sizes.Length; i++)
+        {
+            var size = Sizes[i] * grown;
+            var radius = Square ? size * 0.55f : size;
+            canvas.DrawRoundRect(
+                new SKRect(rect.Center.X - size, rect.Center.Y - size, rect.Center.X + size, rect.Center.Y + size),
+                radius, radius, Fill(Colors[i + 1] * Color));
+        }
+    }
+
+    protected override Rect GetExtent(Rect rect) => Rect.Around(rect.Center, new Vector2(1e5f));
+}
