@@ -8,7 +8,11 @@ internal sealed class TestCalendar : TimeProvider
     public override TimeZoneInfo LocalTimeZone { get; } =
         TimeZoneInfo.CreateCustomTimeZone("test", TimeSpan.FromHours(2), "test", "test");
 
+    public override long TimestampFrequency => TimeSpan.TicksPerSecond;
+
     public override DateTimeOffset GetUtcNow() => new(Utc);
+
+    public override long GetTimestamp() => Utc.Ticks;
 
     public void Pass(TimeSpan time)
     {

@@ -7,6 +7,8 @@ internal sealed class TestDesktop : IDesktop
 
     public List<string> Opened { get; } = [];
 
+    public List<float> Pulses { get; } = [];
+
     public CultureInfo Language => CultureInfo.InvariantCulture;
 
     public int RefreshRate => 60;
@@ -19,9 +21,7 @@ internal sealed class TestDesktop : IDesktop
 
     public void Notify(string title, string text) => Notes.Add($"{title}: {text}");
 
-    public void Vibrate(float strength)
-    {
-    }
+    public void Vibrate(float strength) => Pulses.Add(strength);
 
     public void Minimize()
     {

@@ -23,7 +23,10 @@ public static class Widgets
     }
 
     /// <summary>A pill with a text. A screen's main button is yellow, the others are white.</summary>
-    public static Button AddButton(this SceneObject parent, string text, Vector2 size, Action clicked, bool main = false)
+    public static Button AddButton(this SceneObject parent, string text, Vector2 size, Action clicked, bool main = false) =>
+        parent.AddButton<Button>(text, size, clicked, main);
+
+    public static T AddButton<T>(this SceneObject parent, string text, Vector2 size, Action clicked, bool main = false) where T : Button, new()
     {
         var pill = new SceneObject($"Button {text}", parent);
         pill.Rect().SizeDelta = size;
@@ -38,7 +41,7 @@ public static class Widgets
         var label = pill.AddLabel(text, size.Y < 84 ? 28 : 36, FontWeight.Bold);
         label.Rect().Stretch(left: size.Y / 4, right: size.Y / 4);
         (label.MinSize, label.Wraps) = (20, false);
-        return pill.Add<Button>(button => button.Clicked = clicked);
+        return pill.Add<T>(button => button.Clicked = clicked);
     }
 
     /// <summary>Ink text that fills its parent and lets fingers through.</summary>

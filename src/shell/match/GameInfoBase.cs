@@ -1,7 +1,9 @@
+using Corvane.FerrowShared;
+
 namespace Corvane.Shared.NPlayers;
 
 /// <summary>What every catalogue entry tells of its game.</summary>
-public abstract record GameInfoBase
+public abstract record GameInfoBase : ITutorialInfo
 {
     /// <summary>Names the game in records, high scores and favourites; its leading number is its place in the catalogue.</summary>
     public required string id { get; init; }

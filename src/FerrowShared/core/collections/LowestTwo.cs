@@ -1,0 +1,29 @@
+namespace Corvane.FerrowShared;
+
+/// <summary>Keeps the two values with the lowest scores.</summary>
+public sealed class LowestTwo<T> where T : class
+{
+    public T? first { get; private set; }
+
+    public T? second { get; private set; }
+
+    public float firstScore { get; private set; }
+
+    public float secondScore { get; private set; }
+
+    /// <summary>An equal score takes nobody's place.</summary>
+    public void Add(T value, float score)
+    {
+        if (first is null || score < firstScore)
+        {
+            (second, secondScore) = (first, firstScore);
+            (first, firstScore) = (value, score);
+        }
+        else if (second is null || score < secondScore)
+        {
+            (second, secondScore) = (value, score);
+        }
+    }
+
+    public override string ToString() => $"first: {firstScore}:{first},  second: {secondScore}:{second}";
+}

@@ -1,0 +1,6 @@
+namespace Corvane.FerrowShared;
+
+public static class BoundsExtensions
+{
+    public static string AsString(this Bounds bounds) => Utils.AsString(bounds);
+}

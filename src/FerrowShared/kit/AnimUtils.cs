@@ -1,0 +1,41 @@
+namespace Corvane.FerrowShared;
+
+/// <summary>Short movements that draw the eye.</summary>
+public static class AnimUtils
+{
+    private const float StepTime = 0.25f;
+    private const float Overshoot = 3;
+
+    /// <summary>Grows and, after a pause, shrinks back to its scale at rest. Takes a second when nothing else is said.</summary>
+    /// <param name="initialScaleV">The scale at rest, if that isn't the same both ways.</param>
+    /// <param name="easeGrowPart">Grows with a swing, too.</param>
+    public static Tween Bulge(
+        ObjWithTransform obj, float delay = 0, float timeMultiplier = 1, float initialScale = 1, Vector2? initialScaleV = null,
+        float bulgeAmount = 1.44f, float pauseTimeMultiplier = 1, bool easeGrowPart = false)
+    {
+        var rest = (initialScaleV ?? Vector2.One) * initialScale;
+        var length = timeMultiplier * StepTime * (3 + pauseTimeMultiplier);
+        return TarselTween.Valore(obj.transform.Owner, 0, 3 + pauseTimeMultiplier, length).SetDelay(delay).SetIgnoreTimeScale().SetOnUpdate(Show);
+
+        void Show(float step)
+        {
+            var bulged = step <= 1 + pauseTimeMultiplier
+                ? Swing(step, easeGrowPart)
+                : 1 - Swing(step - 1 - pauseTimeMultiplier, eases: true);
+            obj.transform.LocalScale = new Vector3(rest * (1 + (bulgeAmount - 1) * bulged), 1);
+        }
+    }
+
+    /// <summary>The same in a third of the time.</summary>
+    public static Tween QuickBulge(
+        ObjWithTransform obj, float delay = 0, float timeMultiplier = 1, float initialScale = 1, Vector2? initialScaleV = null,
+        float bulgeAmount = 1.44f, float pauseTimeMultiplier = 1) =>
+        Bulge(obj, delay, timeMultiplier * 0.35f, initialScale, initialScaleV, bulgeAmount, pauseTimeMultiplier * 0.6f);
+
+    /// <summary>From 0 to 1 within a step; with a swing beyond it and back.</summary>
+    private static float Swing(float step, bool eases)
+    {
+        var left = MathF.Min(step, 1) - 1;
+        return eases ? 1 + left * left * ((Overshoot + 1) * left + Overshoot) : 1 + left;
+    }
+}

@@ -1,0 +1,24 @@
+namespace Corvane.FerrowShared;
+
+/// <summary>Builds the kit's screens.</summary>
+internal static class Parts
+{
+    /// <summary>An empty element; its middle lies that far from its parent's.</summary>
+    public static SceneObject AddPart(this SceneObject parent, string name, float x, float y, float width, float height)
+    {
+        var part = new SceneObject(name, parent);
+        (part.Rect().AnchoredPosition, part.Rect().SizeDelta) = (new Vector2(x, y), new Vector2(width, height));
+        return part;
+    }
+
+    /// <summary>A rounded plate, with a lip if it has one.</summary>
+    public static Image AddPlate(this SceneObject part, Color color, float radius, Color? lip = null, float lipHeight = 8) =>
+        part.Add<Image>(image =>
+        {
+            (image.Color, image.CornerRadius) = (color, radius);
+            if (lip is { } lipColor) (image.LipColor, image.LipHeight) = (lipColor, lipHeight);
+        });
+
+    public static Image AddPicture(this SceneObject part, Sprite picture) =>
+        part.Add<Image>(image => (image.Sprite, image.IsTouchTarget) = (picture, false));
+}

@@ -1,0 +1,42 @@
+namespace Corvane.FerrowShared;
+
+/// <summary>Builds what tells of levels.</summary>
+public static class LevelLook
+{
+    private const float CheeringTime = 1.2f;
+
+    public static GameLevel AddGameLevel(this SceneObject parent)
+    {
+        var caption = parent.AddPart("Level", 0, 0, 320, 90);
+        var effect = caption.AddPart("Level up", 170, 40, 150, 44);
+        effect.Active = false;
+        effect.AddPlate(Palette.Grape.Base, 14, Palette.Grape.Lip, 5);
+        effect.Transform.LocalAngle = -8;
+        effect.AddLabel("Level up!", 24, FontWeight.Bold).Color = Color.White;
+        effect.Add<Transizione>(transition => transition.appariOnEnable = true);
+        return caption.Add<GameLevel>(level =>
+        {
+            level.levelText = caption.AddPart("Number", 0, 16, 320, 50).AddLabel("", 40, FontWeight.Bold);
+            level.difficultyText = caption.AddPart("Difficulty", 0, -26, 320, 34).AddLabel("", 24);
+            level.newLevelEffect = effect;
+        });
+    }
+
+    /// <summary>Adds the banner, hidden until it appears.</summary>
+    public static NextLevelTransition AddNextLevelTransition(this SceneObject screen)
+    {
+        var banner = screen.AddPart("Next level", 0, 0, 620, 170);
+        banner.Active = false;
+        banner.AddPlate(Palette.Sun.Base, 60, Palette.Sun.Lip, 10).LightColor = Palette.Sun.Light;
+        var label = banner.AddPart("Text", 0, 0, 560, 120).AddLabel("", 58, FontWeight.Bold);
+        (label.MinSize, label.Wraps) = (30, false);
+        return banner.Add<NextLevelTransition>(cheer =>
+        {
+            cheer.text = label.Owner.Add<LocalizedText>();
+            cheer.canvasGroup = banner.Add<CanvasGroup>();
+            cheer.transition = banner.Add<JTransition>();
+            // Stands still for as long as it takes to read it.
+            cheer.transition.animazioneEntrata.movimento = new ParteAnimazione<Vector3>(Vector3.Zero, CheeringTime);
+        });
+    }
+}

@@ -1,0 +1,99 @@
+namespace Corvane.FerrowShared;
+
+/// <summary>Builds the tutorial popup and its pages.</summary>
+public static class TutorialLook
+{
+    private const float Width = 580;
+    private const float PageHeight = 730;
+    private const float LoopTime = 4;
+
+    /// <summary>
+    /// Fills a tutorial's object with pages. A game with a tutorial of its own calls it in the template that is named like
+    /// the game with "_TUTORIAL" behind.
+    /// </summary>
+    public static void AddTutorialPages(this SceneObject tutorial, params IReadOnlyList<TutorialPage> pages)
+    {
+        tutorial.Rect().Stretch();
+        var pager = new SceneObject("Pages", tutorial);
+        pager.Rect().Stretch();
+        foreach (var page in pages) AddPage(pager, page);
+        var turning = pager.Add<TutorialPages>();
+        tutorial.Add<Animator>(animator =>
+        {
+            animator.UsesRealTime = true;
+            for (var i = 0; i < pages.Count; i++) animator.Add(ShowPage(turning, i));
+        });
+    }
+
+    /// <summary>Adds the popup, hidden until it is opened with <see cref="TutorialPopupView.Open(ITutorialInfo, Action?, bool, int[]?, int?)"/>.</summary>
+    public static TutorialPopupView AddTutorialPopup(this SceneObject canvas)
+    {
+        var popup = new SceneObject("Tutorial", canvas) { Active = false };
+        popup.Rect().Stretch();
+        popup.AddShade();
+        popup.Add<CanvasGroup>();
+        popup.Add<Transizione>(transition => transition.timeIndipendent = true);
+        popup.Add<SwipeDetector>();
+        var panel = popup.AddPanel(new Vector2(640, 1040)).Owner;
+        panel.AddPart("Title", 0, 465, Width, 70).AddLabel("How to play", 50, FontWeight.Bold);
+        return popup.Add<TutorialPopupView>(view =>
+        {
+            view.content = panel.AddPart("Content", 0, 55, Width, PageHeight);
+            view.progressDots = AddDots(panel);
+            view.prevStep = AddButton("←", -240, 100, view.OnPrevStepPressed);
+            view.okButton = AddButton("Got it!", 0, 320, view.OkPressed, view.OnOkPressedEvenWhenDisabled, main: true);
+            view.nextStep = AddButton("→", 240, 100, view.OnNextStepPressed, view.OnNextPressedEvenWhenDisabled);
+            view.toastHint = popup.AddToastHint();
+        });
+
+        JButton AddButton(string text, float x, float width, Action clicked, Action? pressedWhileDisabled = null, bool main = false)
+        {
+            var button = panel.AddButton<JButton>(text, new Vector2(width, 100), clicked, main);
+            button.Rect().AnchoredPosition = new Vector2(x, -435);
+            if (pressedWhileDisabled is not null) button.Owner.Add<DisabledPress>(press => press.Pressed = pressedWhileDisabled);
+            return button;
+        }
+    }
+
+    private static PageDots AddDots(SceneObject panel)
+    {
+        var row = panel.AddPart("Dots", 0, -345, 0, 20);
+        row.Add<LayoutGroup>(group => (group.Columns, group.Spacing, group.FitsWidth) = (int.MaxValue, new Vector2(14), true));
+        return row.Add<PageDots>();
+    }
+
+    private static AnimationClip ShowPage(TutorialPages pager, int page) =>
+        new AnimationClip($"Step{page + 1}", LoopTime) { Loops = true }
+            .Animate(Curve.Through((0, page)), () => pager.Shown, shown => pager.Shown = shown);
+
+    private static void AddPage(SceneObject pager, TutorialPage page)
+    {
+        var item = new SceneObject("Page", pager);
+        item.Rect().Stretch();
+        item.Add<CanvasGroup>();
+        var frame = item.AddPart("Picture", 0, 170, Width, 380);
+        frame.AddPlate(page.background, 40);
+        frame.AddPart("Game", 0, 0, Width - 40, 340).AddPicture(page.picture);
+
+        var text = item.AddPart("Text", 0, -93, Width, 104).AddLabel(page.text, 27);
+        text.MinSize = 20;
+
+        var together = page.redKeys.Count > 0 && page.blueKeys.Count > 0;
+        if (page.redKeys.Count > 0) AddHand(item, Side.Red, page.redKeys, together ? -149 : 0);
+        if (page.blueKeys.Count > 0) AddHand(item, Side.Blue, page.blueKeys, together ? 149 : 0);
+    }
+
+    /// <summary>A finger or these keys.</summary>
+    private static void AddHand(SceneObject page, Side side, IReadOnlyList<HandKey> keys, float x)
+    {
+        var colors = side == Side.Red ? Palette.Red : Palette.Blue;
+        var card = page.AddPart($"{side} hand", x, -262, 282, 190);
+        card.AddPlate(colors.Base, side == Side.Red ? 60 : 32, colors.Lip);
+        card.AddPart("Finger", -85, -4, 90, 150).AddPicture(Sprite.Load(side == Side.Red ? "tutorial/finger-red" : "tutorial/finger-blue"));
+        card.AddPart("Keys", 48, 0, 156, 156).Add<KeyCaps>(caps =>
+        {
+            (caps.Side, caps.Keys, caps.IsTouchTarget) = (side, keys, false);
+            (caps.LipColor, caps.TextColor) = (colors.Lip, Palette.Ink);
+        });
+    }
+}

@@ -1,0 +1,88 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>
+/// Shows the keys that a side uses now, laid out as they lie under its hand: a picture for the moments before a match.
+/// </summary>
+public sealed class KeyCaps : Graphic
+{
+    private const float Step = 52;
+    private const float CapSize = 46;
+    private const float Corner = 13;
+    private const float LipHeight = 6;
+
+    private readonly List<(Rect Place, RichText Label)> caps = [];
+    private Rect bounds;
+
+    public Side Side { get; set; }
+
+    /// <summary>Shows these instead of those in use.</summary>
+    public IReadOnlyList<HandKey>? Keys { get; set; }
+
+    /// <summary>Shows the other hand's keys, for one person who may use either.</summary>
+    public bool OtherHand { get; set; }
+
+    public Color LipColor { get; set; } = WidgetColors.Ink;
+
+    public Color TextColor { get; set; } = WidgetColors.White;
+
+    protected internal override void OnEnabled()
+    {
+        caps.Clear();
+        foreach (var key in Keys ?? Hands.KeysInUse(Side))
+        {
+            var place = PlaceOf(key);
+            bounds = caps.Count == 0 ? place : Rect.Between(
+                Vector2.Min(new Vector2(bounds.X, bounds.Y), new Vector2(place.X, place.Y)),
+                Vector2.Max(new Vector2(bounds.Right, bounds.Top), new Vector2(place.Right, place.Top)));
+            caps.Add((place, LabelFor(Hands.KeyOf(OtherHand ? 1 - Side : Side, key), place)));
+        }
+    }
+
+    protected internal override void Draw(SKCanvas canvas, Rect rect)
+    {
+        if (caps.Count == 0) return;
+        var scale = MathF.Min(1, MathF.Min(rect.Width / bounds.Width, rect.Height / (bounds.Height + LipHeight)));
+        canvas.Translate(rect.Center.X, rect.Center.Y);
+        canvas.Scale(scale);
+        canvas.Translate(-bounds.Center.X, -bounds.Center.Y + LipHeight / 2);
+        foreach (var (place, label) in caps)
+        {
+            canvas.DrawRoundRect((place with { Y = place.Y - LipHeight }).ToSkia(), Corner, Corner, Fill(LipColor));
+            canvas.DrawRoundRect(place.ToSkia(), Corner, Corner, Fill(Color));
+            label.Draw(canvas, new Vector2(place.X, place.Center.Y + label.Measured.Y / 2), TextColor);
+        }
+    }
+
+    private static RichText LabelFor(Key key, Rect place) => new()
+    {
+        Text = Keyboard.LabelOf(key),
+        Size = 24,
+        MinSize = 12,
+        Weight = FontWeight.Bold,
+        Width = place.Width,
+        Height = place.Height,
+        Wraps = false,
+    };
+
+    /// <summary>The directions form a cross, the action key lies below it, a second cross to its right.</summary>
+    private static Rect PlaceOf(HandKey key)
+    {
+        var (column, row) = key switch
+        {
+            HandKey.Second => (0, 2),
+            HandKey.Up => (1, 2),
+            HandKey.Third => (2, 2),
+            HandKey.Left => (0, 1),
+            HandKey.Down => (1, 1),
+            HandKey.Right => (2, 1),
+            HandKey.AimUp => (4.5f, 2),
+            HandKey.AimLeft => (3.5f, 1),
+            HandKey.AimDown => (4.5f, 1),
+            HandKey.AimRight => (5.5f, 1),
+            _ => (0f, 0f),
+        };
+        return new Rect(column * Step, row * Step, key == HandKey.Action ? 2 * Step + CapSize : CapSize, CapSize);
+    }
+}
