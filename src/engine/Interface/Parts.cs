@@ -1,7 +1,7 @@
-namespace Corvane.FerrowShared;
+namespace Engine;
 
-/// <summary>Builds the kit's screens.</summary>
-internal static class Parts
+/// <summary>The plain pieces that screens are built of.</summary>
+public static class Parts
 {
     /// <summary>An empty element; its middle lies that far from its parent's.</summary>
     public static SceneObject AddPart(this SceneObject parent, string name, float x, float y, float width, float height)
