@@ -1,13 +1,23 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.Lumira.Screens;
 
 /// <summary>Score and high scores after a match played alone.</summary>
-public sealed class GameOver : Component
+public sealed class GameOver : GameOverBase
 {
-    public void FillScores(double score, TemporalHighscores highscores, Difficulty difficulty) => throw new NotImplementedException();
+    protected override bool skipDifficulty => Controller.Instance.giocoSelezionato.skipDifficulty;
 
-    public void Show(Action<bool> completionCallback) => throw new NotImplementedException();
+    /// <summary>Calls back with whether to play again.</summary>
+    public void Show(Action<bool> completionCallback)
+    {
+        if (Controller.Instance.closingGameScene) return;
+        onCompletionCallback = completionCallback;
+        didHomeOrPlayAgainAlready = false;
+        Owner.Appari();
+    }
 
-    public void Hide() => throw new NotImplementedException();
+    public void Hide()
+    {
+        onCompletionCallback = null;
+        didHomeOrPlayAgainAlready = false;
+        Owner.Active = false;
+    }
 }

@@ -1,7 +1,160 @@
+using Corvane.Lumira;
+using Corvane.Lumira.Screens;
+using Corvane.Lumira.Views;
+using Corvane.Shared.NPlayers;
+
 /// <summary>What surrounds a running match: scores, exit, turns, countdown, the end.</summary>
 internal static class MatchHudTemplate
 {
+    private const float Edge = 312;
+    private const float RailY = 494;
+    private const float RailWidth = 560;
+
     public static void Build(SceneObject root, Controller controller)
     {
+        var canvas = UiObject.Create("Match", root);
+        canvas.Add<Canvas>(c => c.Order = 20);
+        BuildHud(canvas, controller);
+        controller.cooldown = CountdownTemplate.Build(canvas);
+        controller.victoryScreen = VictoryTemplate.Build(canvas, controller);
+        controller.suonoVittoria = root.Add<AudioSource>(source => source.Clip = Jingles.Fanfare());
+
+        var view = (LumiraGameView)GameViewOf(root);
+        view.gameOverScreen = canvas.AddGameOver<GameOver>();
+        view.gameOverExtraLife = BuildExtraLife(canvas);
+    }
+
+    private static GameView GameViewOf(SceneObject root) => root.Get<GameView>()!;
+
+    private static void BuildHud(SceneObject canvas, Controller controller)
+    {
+        var hud = canvas.AddPart("Hud", 0, 0, Screen.Width, Screen.Height);
+        hud.Active = false;
+        controller.UI = hud;
+        controller.timerWarning = BuildWarning(hud);
+        controller.turnAnimations = BuildTurns(hud);
+        controller.turnTimer = BuildTimer(hud);
+
+        controller.posizionePunteggioInCentro = Anchor(hud, "Score centre", Edge, 0);
+        controller.posizionePunteggioInAlto = Anchor(hud, "Score top", Edge, 536);
+        controller.posizionePunteggioInBasso = Anchor(hud, "Score bottom", Edge, -540);
+        controller.positionScoreTopCenter = Anchor(hud, "Score top centre", 0, 560);
+        controller.posizioneEsciInCentro = Anchor(hud, "Exit centre", -Edge, 0);
+        controller.posizioneEsciInAlto = Anchor(hud, "Exit top", -Edge, 588);
+        controller.posizioneEsciInBasso = Anchor(hud, "Exit bottom", -Edge, -588);
+        controller.positionExitBottomCenter = Anchor(hud, "Exit bottom centre", 0, -588);
+        BuildScores(controller);
+        controller.UI_gruppoUscita = BuildExit(controller.posizioneEsciInCentro.Owner);
+    }
+
+    private static RectTransform Anchor(SceneObject hud, string name, float x, float y) => hud.AddPart(name, x, y, 0, 0).Rect();
+
+    private static void BuildScores(Controller controller)
+    {
+        var group = controller.posizionePunteggioInCentro.Owner.AddPart("Scores", 0, 0, 0, 0);
+        controller.UI_gruppoPunteggio = group;
+        controller.UI_gruppoPunteggioTwo = group.AddPart("Two", 0, 0, 0, 0);
+        controller.UI_gruppoPunteggioSingle = group.AddPart("Single", 0, 0, 0, 0);
+        controller.scrittaPuntiBLU = BuildChip(controller.UI_gruppoPunteggioTwo, "blue", 50, Color.White, Palette.Blue.Lip);
+        controller.scrittaPuntiROSSO = BuildChip(controller.UI_gruppoPunteggioTwo, "red", -58, Color.White, Palette.Red.Lip);
+        controller.scrittaPuntiSingle = BuildChip(controller.UI_gruppoPunteggioSingle, "sun", 0, Palette.Ink, null);
+    }
+
+    private static Label BuildChip(SceneObject group, string color, float y, Color digits, Color? lip)
+    {
+        var chip = group.AddPart(color, 0, y, 80, 102);
+        chip.AddPicture(Sprite.Load($"pictures/chip-{color}"));
+        // Twice as large as it appears: the score rests at half its size and pulses from there.
+        var text = chip.AddPart("Score", 0, -8, 130, 100).AddLabel("0", 76, FontWeight.Bold);
+        (text.Color, text.LipColor, text.MinSize, text.Wraps) = (digits, lip, 30, false);
+        text.Transform.LocalScale = new Vector3(0.5f);
+        return text;
+    }
+
+    private static SceneObject BuildExit(SceneObject anchor)
+    {
+        var exit = anchor.AddPart("Exit", 0, 0, 68, 68);
+        exit.AddPlate(Color.White, 34, Palette.Floors.Shell.Lip, 6);
+        exit.AddPart("Ring", 0, 0, 68, 68).AddPicture(Sprite.Load("pictures/ring")).Color = Palette.Floors.Shell.Lip;
+        var fill = exit.AddPart("Fill", 0, 0, 68, 68).AddPicture(Sprite.Load("pictures/ring"));
+        (fill.Color, fill.FillMethod, fill.FillAmount) = (Palette.Tangerine.Base, FillMethod.Radial, 0);
+        exit.AddPart("Cross", 0, 0, 32, 32).AddPicture(Sprite.Load("pictures/cross"));
+        var button = exit.Add<Bottone>(b => b.suonoPressione = Sounds.Click());
+        exit.Add<GameCloseButton>(close => (close._closeButton, close._timerFill) = (button, fill));
+        return exit;
+    }
+
+    private static TurnAnimations BuildTurns(SceneObject hud)
+    {
+        var red = hud.AddPart("Red's turn", -50, -RailY, 0, 0);
+        var blue = hud.AddPart("Blue's turn", -50, RailY, 0, 0);
+        return hud.Add<TurnAnimations>(turns =>
+        {
+            turns._turnRedNormalMode = Rail(red, "red", "Red’s turn", Palette.Red, 92);
+            turns._turnRedCompactMode = Rail(red, "red", "Red", Palette.Red, 64);
+            turns._turnBlueNormalMode = Rail(blue, "blue", "Blue’s turn", Palette.Blue, 92);
+            turns._turnBlueCompactMode = Rail(blue, "blue", "Blue", Palette.Blue, 64);
+            turns._turnBlueBotMode = Rail(blue, "blue", "The computer thinks", Palette.Blue, 92);
+            turns._turnBlueOnlineMode = Rail(blue, "blue", "Your rival’s turn", Palette.Blue, 92);
+        });
+    }
+
+    private static SceneObject Rail(SceneObject place, string chip, string text, ColorRamp colors, float height)
+    {
+        var width = height > 80 ? RailWidth : RailWidth / 2;
+        var rail = place.AddPart(text, 0, 0, width, height);
+        rail.AddPlate(colors.Base, height / 2, colors.Lip, 10).IsTouchTarget = false;
+        rail.AddPart("Face", height / 2 - width / 2, 8, height, height * 1.28f).AddPicture(Sprite.Load($"pictures/chip-{chip}"));
+        var label = rail.AddPart("Text", height / 4, 0, width - 1.6f * height, height).AddLabel(text, height * 0.44f, FontWeight.Bold);
+        (label.Color, label.LipColor, label.MinSize, label.Wraps) = (Color.White, colors.Lip, 24, false);
+        rail.Add<Transizione>();
+        rail.Active = false;
+        return rail;
+    }
+
+    private static TurnTimer BuildTimer(SceneObject hud)
+    {
+        var timer = hud.AddPart("Turn timer", -50, -RailY + 74, RailWidth, 16);
+        timer.Active = false;
+        timer.AddPlate(Palette.Floors.Shell.Lip, 8).IsTouchTarget = false;
+        var bar = timer.AddPart("Bar", 0, 0, RailWidth, 16).AddPlate(Palette.Sun.Base, 8);
+        (bar.FillMethod, bar.IsTouchTarget) = (FillMethod.Horizontal, false);
+        return timer.Add<TurnTimer>(turn =>
+        {
+            turn._turnTimerImage = bar;
+            turn._turnTimerTick = timer.Add<AudioSource>(tick => (tick.Clip, tick.Volume) = (Jingles.CountdownTick(), 0.6f));
+            turn._turnTimerPlayer1 = Knob(timer, -RailWidth / 2, "red");
+            turn._turnTimerPlayer2 = Knob(timer, RailWidth / 2, "blue");
+        });
+    }
+
+    private static SceneObject Knob(SceneObject timer, float x, string color)
+    {
+        var knob = timer.AddPart(color, x, 4, 40, 51);
+        knob.AddPicture(Sprite.Load($"pictures/chip-{color}"));
+        return knob;
+    }
+
+    private static SceneObject BuildWarning(SceneObject hud)
+    {
+        var warning = hud.AddPart("Warning", 0, 0, Screen.Width, Screen.Height);
+        warning.Add<Image>(image => (image.Color, image.FillsWindow, image.IsTouchTarget) = (Palette.Tangerine.Base.WithAlpha(0.14f), true, false));
+        warning.Active = false;
+        return warning;
+    }
+
+    private static GameOverExtraLife BuildExtraLife(SceneObject canvas)
+    {
+        var screen = canvas.AddPart("Extra life", 0, 0, Screen.Width, Screen.Height);
+        screen.Active = false;
+        screen.AddShade();
+        var panel = screen.AddPanel(new Vector2(600, 470)).Owner;
+        panel.AddPart("Title", 0, 140, 520, 80).AddLabel("One more chance?", 50, FontWeight.Bold);
+        panel.AddPart("Text", 0, 50, 500, 90).AddLabel("Watch a short card and play on from here.", 28);
+        return screen.Add<GameOverExtraLife>(offer =>
+        {
+            panel.AddButton("Play on", new Vector2(460, 100), offer.OnSaveMeClick, main: true).Rect().AnchoredPosition = new Vector2(0, -50);
+            panel.AddButton("No, thanks", new Vector2(300, 68), offer.OnHomeClick).Rect().AnchoredPosition = new Vector2(0, -160);
+        });
     }
 }

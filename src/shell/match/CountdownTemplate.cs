@@ -1,0 +1,92 @@
+/// <summary>The countdown's figures and covers, for one reader and for two.</summary>
+internal static class CountdownTemplate
+{
+    private static readonly string[] Texts = ["3", "2", "1", "GO"];
+
+    public static Cooldown Build(SceneObject canvas)
+    {
+        var root = canvas.AddPart("Countdown", 0, 0, Screen.Width, Screen.Height);
+        return root.Add<Cooldown>(cooldown =>
+        {
+            cooldown.cooldownBot = BuildForOne(root, cooldown);
+            cooldown.cooldown2P = BuildForTwo(root, cooldown);
+        });
+    }
+
+    private static CooldownBot BuildForOne(SceneObject root, Cooldown cooldown)
+    {
+        var part = root.AddPart("One", 0, 0, Screen.Width, Screen.Height);
+        return part.Add<CooldownBot>(bot =>
+        {
+            bot.cooldown = cooldown;
+            bot.overlayImage = Cover(part, 0, Screen.Height, whole: true);
+            bot.countdownNumbers = Numbers(part, 0, 370, Side.Red, forOne: true);
+        });
+    }
+
+    private static Cooldown2P BuildForTwo(SceneObject root, Cooldown cooldown)
+    {
+        var part = root.AddPart("Two", 0, 0, Screen.Width, Screen.Height);
+        return part.Add<Cooldown2P>(two =>
+        {
+            two.cooldown = cooldown;
+            two.overlayImage = Cover(part, 0, Screen.Height, whole: true);
+            two.overlayImageBlue = Cover(part, Screen.Height / 4, Screen.Height / 2, whole: false);
+            two.overlayImageRed = Cover(part, -Screen.Height / 4, Screen.Height / 2, whole: false);
+            two.countdownNumbersBlue = Numbers(part, 300, 300, Side.Blue, forOne: false);
+            two.countdownNumbersRed = Numbers(part, -300, 300, Side.Red, forOne: false);
+        });
+    }
+
+    private static Image Cover(SceneObject part, float y, float height, bool whole)
+    {
+        // Wider than the playfield, so that it reaches the edges of a wide window.
+        var cover = part.AddPart("Cover", 0, y, 5 * Screen.Width, height);
+        cover.Active = false;
+        cover.Add<Transizione>(fade =>
+        {
+            fade.animazioneEntrata = new() { opacita = new(0, 0.1f) };
+            fade.animazioneUscita = new() { opacita = new(0, 0.2f) };
+        });
+        return cover.Add<Image>(image => (image.Color, image.FillsWindow) = (Palette.Ink.WithAlpha(0.5f), whole));
+    }
+
+    private static CountdownNumbers Numbers(SceneObject part, float y, float width, Side side, bool forOne)
+    {
+        var place = part.AddPart($"Numbers {side}", 0, y, 0, 0);
+        return place.Add<CountdownNumbers>(numbers =>
+        {
+            numbers.keys = Keys(place, -width * 0.72f, side, forOne);
+            numbers.figures = [.. Texts.Select(text => Figure(place, text, width))];
+        });
+    }
+
+    private static SceneObject Figure(SceneObject place, string text, float width)
+    {
+        var figure = place.AddPart(text, 0, 0, width, width);
+        figure.Active = false;
+        figure.AddPicture(Sprite.Load("pictures/burst"));
+        figure.AddLabel(text, width * (text.Length > 1 ? 0.3f : 0.43f), FontWeight.Bold);
+        figure.Add<Transizione>();
+        return figure;
+    }
+
+    /// <summary>Either hand serves one person, so both are shown.</summary>
+    private static SceneObject Keys(SceneObject place, float y, Side side, bool forOne)
+    {
+        var keys = place.AddPart("Keys", 0, y, 0, 0);
+        keys.Active = false;
+        keys.Add<Transizione>();
+        var ramp = side == Side.Red ? Palette.Red : Palette.Blue;
+        Hand(keys, forOne ? 130 : 0, side, otherHand: false, ramp);
+        if (forOne) Hand(keys, -130, side, otherHand: true, ramp);
+        return keys;
+    }
+
+    private static void Hand(SceneObject keys, float x, Side side, bool otherHand, ColorRamp ramp) =>
+        keys.AddPart("Hand", x, 0, 240, 150).Add<KeyCaps>(caps =>
+        {
+            (caps.Side, caps.OtherHand, caps.IsTouchTarget) = (side, otherHand, false);
+            (caps.Color, caps.LipColor) = (ramp.Base, ramp.Lip);
+        });
+}

@@ -1,0 +1,138 @@
+using Corvane.Lumira.Screens;
+
+/// <summary>The panels that say who won: rings in the winner's shape and colour, a podium, a good loser.</summary>
+internal static class VictoryTemplate
+{
+    public static VictoryScreen Build(SceneObject canvas, Controller controller)
+    {
+        var root = canvas.AddPart("Victory", 0, 0, Screen.Width, Screen.Height);
+        return root.Add<VictoryScreen>(screen =>
+        {
+            screen._victoryScreenRed = Duel(root, controller, "Red wins!", Palette.Red, "red", "blue");
+            screen._victoryScreenBlue = Duel(root, controller, "Blue wins!", Palette.Blue, "blue", "red");
+            screen._tieScreen = Tie(root, controller);
+            screen._victoryScreenSingleplayer = Single(root);
+            screen._victoryScreenOnline = Online(root);
+            AddButtons(root, screen);
+        });
+    }
+
+    private static SceneObject Panel(SceneObject root, string title, ColorRamp colors, bool square)
+    {
+        var panel = root.AddPart(title, 0, 0, Screen.Width, Screen.Height);
+        panel.Active = false;
+        panel.AddPart("Ripples", 0, 20, 0, 0).Add<Ripples>(rings => (rings.Colors, rings.Square) = (Ripples.From(colors), square));
+        panel.AddPart("Confetti", 0, 0, Screen.Width, Screen.Height).Add<ConfettiShower>(shower => shower.IsTouchTarget = false);
+        Title(panel, title, colors);
+        return panel;
+    }
+
+    private static Label Title(SceneObject panel, string title, ColorRamp colors)
+    {
+        var label = Popping(panel.AddPart("Title", 0, 505, 680, 150)).AddLabel(title, 116, FontWeight.Bold);
+        (label.Color, label.LipColor, label.MinSize, label.Wraps) = (Color.White, colors.Lip, 50, false);
+        return label;
+    }
+
+    private static SceneObject Duel(SceneObject root, Controller controller, string title, ColorRamp colors, string winner, string loser)
+    {
+        var panel = Panel(root, title, colors, square: winner == "blue");
+        Podium(panel, controller);
+        Hero(panel, $"winner-{winner}", 0, 60, 448, 512);
+        Hero(panel, "trophy", 0, 280, 212, 205, delay: 0.1f);
+        Hero(panel, $"loser-{loser}", 252, -254, 171, 180, delay: 0.05f);
+        return panel;
+    }
+
+    private static SceneObject Tie(SceneObject root, Controller controller)
+    {
+        var panel = Panel(root, "It’s a tie!", Palette.Grape, square: false);
+        Podium(panel, controller);
+        Hero(panel, "winner-red", -100, -12, 300, 343);
+        Hero(panel, "winner-blue", 100, -12, 300, 343, delay: 0.05f);
+        return panel;
+    }
+
+    private static SceneObject Single(SceneObject root)
+    {
+        var panel = Panel(root, "Well done!", Palette.Leaf, square: false);
+        Podium(panel, null);
+        Hero(panel, "winner-red", 0, 60, 448, 512);
+        Hero(panel, "trophy", 0, 280, 212, 205, delay: 0.1f);
+        return panel;
+    }
+
+    private static VictoryScreenOnline Online(SceneObject root)
+    {
+        var panel = root.AddPart("Online", 0, 0, Screen.Width, Screen.Height);
+        panel.Active = false;
+        return panel.Add<VictoryScreenOnline>(online =>
+        {
+            online._background = panel.AddPart("Background", 0, 20, 0, 0).Add<Ripples>(rings => rings.Colors = Ripples.From(Palette.Steel));
+            panel.AddPart("Confetti", 0, 0, Screen.Width, Screen.Height).Add<ConfettiShower>(shower => shower.IsTouchTarget = false);
+            online._titleWinner = Title(panel, "Winner!", Palette.Plum);
+            online._titleDraw = Title(panel, "A draw!", Palette.Plum);
+            online._podiumLeft = Hero(panel, "podium", -170, -330, 300, 183);
+            online._podiumRight = Hero(panel, "podium", 170, -330, 300, 183);
+            online._playerRed = Hero(panel, "winner-red", 170, -116, 336, 384);
+            online._playerBlue = Hero(panel, "winner-blue", -170, -116, 336, 384);
+            online._trophyLeft = Hero(panel, "trophy", -170, -100, 276, 267, delay: 0.1f);
+            online._trophyRight = Hero(panel, "trophy", 170, -100, 276, 267, delay: 0.1f);
+        });
+    }
+
+    private static void Podium(SceneObject panel, Controller? controller)
+    {
+        var podium = panel.AddPart("Podium", 0, -226, 400, 244);
+        podium.AddPicture(Sprite.Load("pictures/podium"));
+        if (controller is null) return;
+        Score(podium, "red", -62, Palette.Red.Lip, controller.scrittaPuntiROSSO);
+        Score(podium, "blue", 62, Palette.Blue.Lip, controller.scrittaPuntiBLU);
+    }
+
+    private static void Score(SceneObject podium, string color, float x, Color lip, Label source)
+    {
+        var disc = podium.AddPart(color, x, -42, 96, 103);
+        disc.AddPicture(Sprite.Load($"pictures/disc-{color}"));
+        var text = disc.AddPart("Score", 0, 4, 84, 90).AddLabel("0", 62, FontWeight.Bold);
+        (text.Color, text.LipColor, text.MinSize, text.Wraps) = (Color.White, lip, 24, false);
+        text.Owner.Add<PodiumScore>(score => score.source = source);
+    }
+
+    private static SceneObject Hero(SceneObject panel, string picture, float x, float y, float width, float height, float delay = 0)
+    {
+        var hero = panel.AddPart(picture, x, y, width, height);
+        hero.AddPicture(Sprite.Load($"pictures/{picture}"));
+        return Popping(hero, delay);
+    }
+
+    private static SceneObject Popping(SceneObject part, float delay = 0)
+    {
+        part.Add<Transizione>(pop =>
+        {
+            (pop.timeIndipendent, pop.appariOnEnable) = (true, true);
+            pop.animazioneEntrata = new()
+            {
+                scala = new(new Vector3(0.3f), 0.28f, delay, CurvaAnimazione.BackOut()),
+                opacita = new(0, 0.08f, delay),
+            };
+        });
+        return part;
+    }
+
+    private static void AddButtons(SceneObject root, VictoryScreen screen)
+    {
+        screen._buttonHome = Button("Games", -218, 204, screen.OnReturnToMainMenuClicked, main: false);
+        screen._buttonPlayAgain = Button("Rematch", 112, 416, screen.OnPlayAgainClicked, main: true);
+        screen._buttonPlayNextLevel = Button("Next level", 112, 416, screen.OnPlayLevelClicked, main: true);
+        screen._buttonPlayNextLevelText = screen._buttonPlayNextLevel.GetInChildren<Label>(includeInactive: true)!;
+
+        Button Button(string text, float x, float width, Action clicked, bool main)
+        {
+            var button = root.AddButton(text, new Vector2(width, 100), clicked, main);
+            button.Rect().AnchoredPosition = new Vector2(x, -506);
+            button.Owner.Active = false;
+            return button;
+        }
+    }
+}
