@@ -80,6 +80,15 @@ public sealed class Camera : Component
         }
     }
 
+    /// <summary>
+    /// Looks straight onto the plane of the pictures, so that it can be drawn in world units. Others see it at a
+    /// slant or in perspective.
+    /// </summary>
+    internal bool SeesPlane => Orthographic && Transform.Forward.Z > 0.9999f;
+
+    /// <summary>Length of a unit of the world on the screen; for a perspective camera at distance 1.</summary>
+    internal float PixelsPerUnit => Area.Height / (2 * Reach.Y);
+
     /// <summary>From the world to screen points, still to be divided by w for a perspective camera.</summary>
     internal Matrix4x4 WorldToScreenMatrix
     {
@@ -97,7 +106,7 @@ public sealed class Camera : Component
         }
     }
 
-    /// <summary>From the plane of the pictures to screen points, for an orthographic camera. Only its turn in that plane counts.</summary>
+    /// <summary>From the plane of the pictures to screen points, for a camera that looks straight onto it.</summary>
     internal Matrix3x2 PlaneToScreen =>
         Matrix3x2.CreateTranslation(-Transform.Position2D)
         * Matrix3x2.CreateRotation(-Transform.Angle * MathF.PI / 180)

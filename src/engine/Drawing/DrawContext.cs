@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// What a renderer draws with. For an orthographic camera the canvas is in world units, y up; for a
-/// perspective one it is in the playfield's pixels, y down, and the camera says where a point appears.
+/// What a renderer draws with. For an orthographic camera that looks straight ahead the canvas is in world units,
+/// y up; for any other it is in the playfield's pixels, y down, and the camera says where a point appears.
 /// </summary>
 public readonly record struct DrawContext(SKCanvas Canvas, Camera Camera)
 {
@@ -12,7 +12,7 @@ public readonly record struct DrawContext(SKCanvas Canvas, Camera Camera)
     public void Enter(in Matrix4x4 localToWorld)
     {
         Canvas.Save();
-        Canvas.Concat((Camera.Orthographic ? localToWorld : localToWorld * Camera.WorldToScreenMatrix * YDown).PlaneToSkia());
+        Canvas.Concat((Camera.SeesPlane ? localToWorld : localToWorld * Camera.WorldToScreenMatrix * YDown).PlaneToSkia());
     }
 
     internal Matrix4x4 YDown => new(1, 0, 0, 0, 0, -1, 0, 0, 0, 0, 1, 0, 0, Camera.SurfaceSize.Y, 0, 1);

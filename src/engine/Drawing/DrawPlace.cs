@@ -28,6 +28,9 @@ internal sealed class DrawPlace(Component owner)
         group?.Measure(forward);
     }
 
+    /// <summary>Nothing but their distance decides which one comes first.</summary>
+    public bool IsBeside(DrawPlace other) => Layer == other.Layer && Order == other.Order && group == other.group;
+
     /// <summary>Negative when the first is drawn before the second. Those of one group stay together.</summary>
     public static int Compare(DrawPlace a, DrawPlace b)
     {

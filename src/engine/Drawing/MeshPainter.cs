@@ -10,43 +10,54 @@ internal static class MeshPainter
     /// <summary>Towards the light, as the viewer sees it: upper left, before the bodies.</summary>
     private static readonly Vector3 Light = Vector3.Normalize(new Vector3(-0.5f, 0.75f, -0.75f));
 
+    private static readonly List<MeshRenderer> Waiting = [];
     private static readonly TriangleBatch Batch = new();
     private static readonly List<Tones> Palette = [];
-    private static Vector3[] places = [];
+    private static Vector4[] places = [];
     private static Face[] faces = [];
     private static Piece[] pieces = new Piece[1024];
     private static long[] order = new long[1024];
     private static int count;
 
-    public static void Draw(in DrawContext context, params ReadOnlySpan<MeshRenderer> renderers)
+    /// <summary>Notes down a mesh. Those that follow each other at one layer and order are drawn as one.</summary>
+    public static void Add(in DrawContext context, MeshRenderer renderer)
     {
+        if (Waiting.Count > 0 && !Waiting[0].Sorting.IsBeside(renderer.Sorting)) Finish(context);
+        Waiting.Add(renderer);
+    }
+
+    /// <summary>Draws the meshes that were noted down.</summary>
+    public static void Finish(in DrawContext context)
+    {
+        if (Waiting.Count == 0) return;
         count = 0;
-        var projection = new Projection(context.Camera);
+        var projection = new Projection(context);
         var light = Vector3.Transform(Light, context.Camera.Transform.Rotation);
-        foreach (var renderer in renderers)
+        foreach (var renderer in Waiting)
         {
             if (renderer.Mesh is { } mesh) Gather(mesh, renderer, projection, light);
         }
 
         Array.Sort(order, 0, count);
         Batch.Begin(context.Canvas);
-        foreach (var renderer in renderers) MeshShadow.Draw(Batch, renderer, projection, light);
-        for (var i = 0; i < count; i++) Draw(pieces[(int)order[i]], projection.IsPerspective);
+        foreach (var renderer in Waiting) MeshShadow.Draw(Batch, renderer, projection, light);
+        for (var i = 0; i < count; i++) Draw(pieces[(int)order[i]], projection.IsDownward);
         Batch.Draw(context.Canvas);
+        Waiting.Clear();
     }
 
     /// <summary>Takes the triangles of a mesh that face the viewer.</summary>
     private static void Gather(Mesh mesh, MeshRenderer renderer, in Projection projection, Vector3 light)
     {
         var toWorld = renderer.Transform.LocalToWorld;
-        if (places.Length < mesh.Points.Length) places = new Vector3[mesh.Points.Length];
-        for (var i = 0; i < mesh.Points.Length; i++) places[i] = projection.Project(Vector3.Transform(mesh.Points[i], toWorld));
+        if (places.Length < mesh.Points.Length) places = new Vector4[mesh.Points.Length];
+        for (var i = 0; i < mesh.Points.Length; i++) places[i] = projection.See(Vector3.Transform(mesh.Points[i], toWorld));
 
         Palette.Clear();
         foreach (var color in mesh.Palette) Palette.Add(Tones.Of(color * renderer.Color));
         light = Vector3.Transform(light, Quaternion.Conjugate(renderer.Transform.Rotation));
         if (faces.Length < mesh.Paints.Length) faces = new Face[mesh.Paints.Length];
-        for (var i = 0; i < mesh.Paints.Length; i++) faces[i] = Look(mesh, i, projection.IsPerspective, light);
+        for (var i = 0; i < mesh.Paints.Length; i++) faces[i] = Look(mesh, i, projection.IsDownward, light);
 
         for (var i = 0; i < mesh.Paints.Length; i++)
         {
@@ -66,8 +77,11 @@ internal static class MeshPainter
     private static Face Look(Mesh mesh, int face, bool downward, Vector3 light)
     {
         var (a, b, c) = (places[mesh.Corners[3 * face]], places[mesh.Corners[3 * face + 1]], places[mesh.Corners[3 * face + 2]]);
-        var turn = (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
-        if (downward ? turn <= 0 : turn >= 0) return default;
+        // Which way round the corners appear, even if some lie behind the viewer. What is seen edge on does not count.
+        var (ab, ac) = (b - a, c - a);
+        var turn = a.X * (ab.Y * ac.W - ab.W * ac.Y) + a.Y * (ab.W * ac.X - ab.X * ac.W) + a.W * (ab.X * ac.Y - ab.Y * ac.X);
+        var least = 1e-4f * (MathF.Abs(ab.X) + MathF.Abs(ab.Y)) * (MathF.Abs(ac.X) + MathF.Abs(ac.Y)) * MathF.Abs(a.W);
+        if ((downward ? turn : -turn) <= least) return default;
 
         // The bits of a number sort like the number, once the negative ones are turned round.
         var bits = BitConverter.SingleToInt32Bits(-(a.Z + b.Z + c.Z));
@@ -79,8 +93,7 @@ internal static class MeshPainter
     private static Corner3D Corner(Mesh mesh, int corner, Vector3 light)
     {
         var (face, other) = (corner / 3, mesh.Neighbours[corner]);
-        var place = places[mesh.Corners[corner]];
-        var result = new Corner3D(new Vector2(place.X, place.Y), Vector3.Dot(mesh.Normals[corner], light), Seam.None, default);
+        var result = new Corner3D(places[mesh.Corners[corner]], Vector3.Dot(mesh.Normals[corner], light), Seam.None, default);
         if (other < 0 || !faces[other].Seen) return result with { Seam = Seam.Fade };
         // Where two surfaces meet, the one that is drawn later blends them.
         if (mesh.Continues[corner] || (faces[other].Nearness, other).CompareTo((faces[face].Nearness, face)) > 0) return result;
@@ -89,36 +102,40 @@ internal static class MeshPainter
 
     private static void Draw(in Piece piece, bool downward)
     {
-        Span<Corner3D> outline = [piece.A, piece.B, piece.C, default, default];
+        Span<Corner3D> outline = [piece.A, piece.B, piece.C, default, default, default];
         var corners = 3;
-        var step = Tones.StepOf(MathF.Min(piece.A.Light, MathF.Min(piece.B.Light, piece.C.Light)));
-        while (true)
+        if (MathF.Min(piece.A.Seen.W, MathF.Min(piece.B.Seen.W, piece.C.Seen.W)) < Projection.Nearest)
+        {
+            corners = Cut(outline, corners, Projection.Nearest, static corner => corner.Seen.W, Seam.None);
+        }
+
+        var (darkest, lightest) = (MathF.Min(piece.A.Light, MathF.Min(piece.B.Light, piece.C.Light)), MathF.Max(piece.A.Light, MathF.Max(piece.B.Light, piece.C.Light)));
+        // A hair's breadth of a darker tone would only leave specks.
+        for (var (step, last) = (Tones.StepOf(darkest + 0.01f), Tones.StepOf(lightest)); corners > 0; step++)
         {
             Fill(outline[..corners], piece.Tones[step], downward);
-            if (step == Tones.Thresholds.Length) return;
-            corners = KeepLighter(outline, corners, Tones.Thresholds[step]);
-            if (corners == 0) return;
-            step++;
+            if (step >= last) return;
+            corners = Cut(outline, corners, Tones.Thresholds[step], static corner => corner.Light, Seam.Fade);
         }
     }
 
-    /// <summary>Cuts off the part that gets less light than that.</summary>
-    private static int KeepLighter(Span<Corner3D> outline, int corners, float light)
+    /// <summary>Cuts off the part where a measure is below a limit. Returns how many corners are left.</summary>
+    private static int Cut(Span<Corner3D> outline, int corners, float limit, Func<Corner3D, float> measure, Seam seam)
     {
         Span<Corner3D> kept = stackalloc Corner3D[outline.Length];
-        var next = 0;
+        var left = 0;
         for (var i = 0; i < corners; i++)
         {
             var (start, end) = (outline[i], outline[(i + 1) % corners]);
-            if (start.Light >= light) kept[next++] = start;
-            if (start.Light >= light == end.Light >= light) continue;
-            var cut = Vector2.Lerp(start.Place, end.Place, (light - start.Light) / (end.Light - start.Light));
-            // Where the outline leaves the light, the cut itself becomes an edge.
-            kept[next++] = start with { Place = cut, Light = light, Seam = start.Light >= light ? Seam.Fade : start.Seam };
+            var (from, to) = (measure(start) - limit, measure(end) - limit);
+            if (from >= 0) kept[left++] = start;
+            if (from >= 0 == to >= 0) continue;
+            // Where the outline leaves what is kept, the cut itself becomes an edge.
+            kept[left++] = start.Towards(end, from / (from - to)) with { Seam = from >= 0 ? seam : start.Seam };
         }
 
-        kept[..next].CopyTo(outline);
-        return next;
+        kept[..left].CopyTo(outline);
+        return left;
     }
 
     private static void Fill(ReadOnlySpan<Corner3D> outline, SKColor color, bool downward)
@@ -146,8 +163,15 @@ internal static class MeshPainter
     /// <summary>A triangle of the mesh at hand, as the viewer sees it.</summary>
     private readonly record struct Face(bool Seen, int Nearness, Tones Tones, float Light);
 
+    /// <param name="Seen">Its place on the canvas, still to be flattened.</param>
     /// <param name="Seam">Of the edge from here to the next corner.</param>
-    private readonly record struct Corner3D(Vector2 Place, float Light, Seam Seam, SKColor Beyond);
+    private readonly record struct Corner3D(Vector4 Seen, float Light, Seam Seam, SKColor Beyond)
+    {
+        public Vector2 Place => Projection.Flatten(Seen);
+
+        public Corner3D Towards(in Corner3D end, float share) =>
+            this with { Seen = Vector4.Lerp(Seen, end.Seen, share), Light = float.Lerp(Light, end.Light, share) };
+    }
 
     private readonly record struct Piece(Corner3D A, Corner3D B, Corner3D C, Tones Tones);
 }

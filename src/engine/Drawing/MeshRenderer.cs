@@ -3,41 +3,21 @@ namespace Engine;
 /// <summary>Shows a <see cref="Engine.Mesh"/>. Those of the same layer and order hide each other by their distance.</summary>
 public sealed class MeshRenderer : Renderer
 {
-    private Mesh? mesh;
-    private Plane? ground;
-
-    public Mesh? Mesh
-    {
-        get => mesh;
-        set
-        {
-            if (mesh == value) return;
-            mesh = value;
-            Display.Invalidate();
-        }
-    }
+    public Mesh? Mesh { get; set => Display.Set(ref field, value); }
 
     /// <summary>
-    /// Where the body's soft shadow lies; none without it. What is drawn as that ground needs a lower layer or order.
+    /// Where the body's flat shadow lies; none without it. What is drawn as that ground needs a lower layer or order.
     /// </summary>
-    public Plane? Ground
-    {
-        get => ground;
-        set
-        {
-            ground = value;
-            Display.Invalidate();
-        }
-    }
+    public Plane? Ground { get; set => Display.Set(ref field, value); }
 
     public override Rect Bounds
     {
         get
         {
-            if (mesh is null) return Rect.Around(Transform.Position2D, Vector2.Zero);
+            if (Mesh is null) return Rect.Around(Transform.Position2D, Vector2.Zero);
             var toWorld = Transform.LocalToWorld;
             var (min, max) = (new Vector2(float.PositiveInfinity), new Vector2(float.NegativeInfinity));
-            foreach (var vertex in mesh.Vertices)
+            foreach (var vertex in Mesh.Points)
             {
                 var place = Vector3.Transform(vertex, toWorld);
                 min = Vector2.Min(min, new Vector2(place.X, place.Y));
@@ -48,5 +28,5 @@ public sealed class MeshRenderer : Renderer
         }
     }
 
-    protected internal override void Draw(in DrawContext context) => MeshPainter.Draw(context, this);
+    protected internal override void Draw(in DrawContext context) => MeshPainter.Add(context, this);
 }

@@ -126,7 +126,6 @@ public sealed class Particles : Renderer
 
     protected internal override void OnEnabled()
     {
-        lastPosition = Transform.Position;
         if (PlaysOnEnable) Start();
     }
 
@@ -145,7 +144,7 @@ public sealed class Particles : Renderer
 
     protected internal override void Draw(in DrawContext context)
     {
-        var projection = new Projection(context.Camera);
+        var projection = new Projection(context);
         var grown = InWorldSpace ? 1 : Scale;
         foreach (ref readonly var particle in particles.AsSpan(0, count))
         {
@@ -154,7 +153,7 @@ public sealed class Particles : Renderer
             var size = particle.Size * grown * SizeOverLife.Evaluate(life) * projection.ScaleAt(place.Z);
             var color = particle.Color * Color;
             color = color.WithAlpha(color.A * AlphaOverLife.Evaluate(life));
-            ParticlePainter.Draw(context.Canvas, particle, new Vector2(place.X, place.Y), size, projection.IsPerspective, color, Sprite);
+            ParticlePainter.Draw(context.Canvas, particle, new Vector2(place.X, place.Y), size, projection.IsDownward, color, Sprite);
         }
     }
 
@@ -196,6 +195,7 @@ public sealed class Particles : Renderer
 
     private void SendOut(float seconds)
     {
+        if (burstIsDue) lastPosition = Transform.Position;
         if (Emitting && burstIsDue) Emit(Burst);
         burstIsDue = false;
         if (Emitting && time < Duration) owed += Rate * seconds;

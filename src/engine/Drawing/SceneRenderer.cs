@@ -55,12 +55,13 @@ internal static class SceneRenderer
         }
 
         var context = new DrawContext(canvas, camera);
-        canvas.Concat(camera.Orthographic ? camera.PlaneToScreen.ToSkia() : context.YDown.PlaneToSkia());
-        var view = camera.Orthographic ? camera.WorldAround(area) : Everywhere;
+        canvas.Concat(camera.SeesPlane ? camera.PlaneToScreen.ToSkia() : context.YDown.PlaneToSkia());
+        var view = camera.SeesPlane ? camera.WorldAround(area) : Everywhere;
         var masking = MaskInteraction.None;
         foreach (var renderer in DrawOrder.SeenAlong(camera.Transform.Forward))
         {
             if (!Layers.Contains(camera.LayerMask, renderer.Owner.Layer) || !renderer.Bounds.Overlaps(view)) continue;
+            if (renderer is not MeshRenderer || renderer.MaskInteraction != masking) MeshPainter.Finish(context);
             if (renderer.MaskInteraction != masking)
             {
                 EndMasking(context, masking);
@@ -71,6 +72,7 @@ internal static class SceneRenderer
             Draw(context, renderer);
         }
 
+        MeshPainter.Finish(context);
         EndMasking(context, masking);
         canvas.Restore();
     }

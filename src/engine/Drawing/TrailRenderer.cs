@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>The fading way that its object came.</summary>
+/// <summary>The fading way that its object came. It needs a lower order to lie behind the object.</summary>
 public sealed class TrailRenderer : Renderer
 {
     private static readonly TriangleBatch Batch = new();
@@ -66,7 +66,7 @@ public sealed class TrailRenderer : Renderer
     protected internal override void Draw(in DrawContext context)
     {
         if (steps.Count < 2) return;
-        var projection = new Projection(context.Camera);
+        var projection = new Projection(context);
         Batch.Begin(context.Canvas);
         var last = Look(0, projection);
         for (var i = 1; i < steps.Count; i++)
