@@ -121,6 +121,25 @@ public sealed class DrawingTests : IDisposable
         Assert.Equal(Color.Hex(Red), texture[50, 20]);
     }
 
+    [Fact]
+    public void AGrowingPictureIsDrawnAnewOnlyNowAndThen()
+    {
+        var drawings = 0;
+        var picture = new SceneObject("growing").Add<SpriteRenderer>();
+        picture.Sprite = Sprite.FromDrawing(100, 100, canvas =>
+        {
+            drawings++;
+            canvas.Clear(SKColors.Red);
+        });
+        for (var i = 0; i <= 60; i++)
+        {
+            picture.Transform.LocalScale = new Vector3(i / 30f);
+            new DrawnFrame().Dispose();
+        }
+
+        Assert.InRange(drawings, 2, 8);
+    }
+
     private static SpriteRenderer Square(string color, SceneObject? parent = null) => new SceneObject(color, parent).Add<SpriteRenderer>(
         renderer => renderer.Sprite = Sprite.FromDrawing(200, 200, canvas => canvas.Clear(SKColor.Parse(color))));
 

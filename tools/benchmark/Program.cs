@@ -3,6 +3,8 @@ Dictionary<string, Action> scenes = new()
 {
     ["pictures"] = TurningPictures.Build,
     ["texts"] = ChangingTexts.Build,
+    ["bodies"] = Bodies.Build,
+    ["emitters"] = Emitters.Build,
 };
 
 foreach (var (name, build) in scenes)

@@ -12,7 +12,6 @@ internal static class SceneRenderer
     public static void Draw(SKCanvas canvas, Vector2 size)
     {
         var fit = new WindowFit(size);
-        Screen.Window = fit.Window;
         canvas.Clear((Camera.Main?.Background ?? Color.White).ToSkia());
         canvas.Save();
         canvas.Concat(fit.ToWindow.ToSkia());

@@ -16,10 +16,4 @@ public static class Screen
     /// the other way read upright in the window's width. Fingers are turned with it.
     /// </summary>
     public static bool Turned { get; set => Display.Set(ref field, value); }
-
-    /// <summary>
-    /// The whole window as it was last drawn, in the playfield's pixels: it reaches beyond the playfield on two
-    /// sides. Only for what has to cover it; the game itself must not depend on it.
-    /// </summary>
-    public static Rect Window { get; internal set; } = new(0, 0, Width, Height);
 }

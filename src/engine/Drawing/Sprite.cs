@@ -49,8 +49,11 @@ public sealed class Sprite
     }
 
     /// <summary>A part of a texture, in its pixels.</summary>
-    public static Sprite FromTexture(Texture texture, Rect? part = null, float pixelsPerUnit = 100, Vector2? pivot = null) =>
-        new Sprite(texture, Whole(texture), pixelsPerUnit, pivot).Slice(part, pivot);
+    public static Sprite FromTexture(Texture texture, Rect? part = null, float pixelsPerUnit = 100, Vector2? pivot = null)
+    {
+        var sprite = new Sprite(texture, Whole(texture), pixelsPerUnit, pivot);
+        return part is { } area ? sprite.Slice(area, pivot) : sprite;
+    }
 
     /// <summary>A picture drawn by code, in its own pixels with y down. It is asked again for other sizes.</summary>
     public static Sprite FromDrawing(float width, float height, Action<SKCanvas> draw, float pixelsPerUnit = 100, Vector2? pivot = null)
@@ -60,44 +63,41 @@ public sealed class Sprite
     }
 
     /// <summary>A part of the picture as a sprite of its own, in the picture's own pixels from the lower left.</summary>
-    public Sprite Slice(Rect? part, Vector2? pivot = null)
+    public Sprite Slice(Rect area, Vector2? pivot = null)
     {
-        if (part is not { } area) return this;
-        var upperLeft = new SKPoint(this.part.Left + area.X, this.part.Bottom - area.Top);
+        var upperLeft = new SKPoint(part.Left + area.X, part.Bottom - area.Top);
         return new Sprite(picture, SKRect.Create(upperLeft, new SKSize(area.Width, area.Height)), pixelsPerUnit, pivot);
     }
 
     /// <summary>Draws it into an area of a canvas with y up.</summary>
-    public void Draw(SKCanvas canvas, Rect area, Color tint)
+    public void Draw(SKCanvas canvas, Rect area, Color tint, bool greyed = false)
     {
         var toArea = area.Size / new Vector2(part.Width, part.Height);
         var toScreen = canvas.TotalMatrix;
         var image = picture.At(ScaleOf(toScreen, toArea));
+        var shown = SKRect.Intersect(image.Area, part);
+        if (shown.IsEmpty) return;
 
-        var from = SKRect.Create(image.Origin.X, image.Origin.Y, image.Image.Width / image.Scale.X, image.Image.Height / image.Scale.Y);
-        if (!from.IntersectsWithInclusive(part)) return;
-        from.Intersect(part);
-        var to = SKRect.Create(area.X + (from.Left - part.Left) * toArea.X, -area.Top + (from.Top - part.Top) * toArea.Y, from.Width * toArea.X, from.Height * toArea.Y);
-        from.Offset(-image.Origin.X, -image.Origin.Y);
-        from = new SKRect(from.Left * image.Scale.X, from.Top * image.Scale.Y, from.Right * image.Scale.X, from.Bottom * image.Scale.Y);
-
+        // The canvas is turned upside down, so that the picture stands upright.
+        var to = SKRect.Create(
+            area.X + (shown.Left - part.Left) * toArea.X, -area.Top + (shown.Top - part.Top) * toArea.Y, shown.Width * toArea.X, shown.Height * toArea.Y);
         Paint.ColorF = new SKColorF(1, 1, 1, tint.A);
-        Paint.ColorFilter = Tints.Get(tint);
+        Paint.ColorFilter = Tints.Get(tint, greyed);
         Paint.IsAntialias = toScreen.SkewX != 0 && toScreen.ScaleX != 0 && (image.HasHardEdge || part != Whole(picture));
         canvas.Save();
         canvas.Scale(1, -1);
-        canvas.DrawImage(image.Image, from, to, Smooth, Paint);
+        canvas.DrawImage(image.Pixels, image.PixelsOf(shown), to, Smooth, Paint);
         canvas.Restore();
     }
 
     /// <summary>Fills an area with copies of the picture in its own size, from the lower left.</summary>
-    internal void DrawTiled(SKCanvas canvas, Rect area, Color tint)
+    internal void DrawTiled(SKCanvas canvas, Rect area, Color tint, bool greyed)
     {
         canvas.Save();
         canvas.ClipRect(area.ToSkia());
         for (var y = area.Y; y < area.Top; y += Size.Y)
         {
-            for (var x = area.X; x < area.Right; x += Size.X) Draw(canvas, new Rect(x, y, Size.X, Size.Y), tint);
+            for (var x = area.X; x < area.Right; x += Size.X) Draw(canvas, new Rect(x, y, Size.X, Size.Y), tint, greyed);
         }
 
         canvas.Restore();

@@ -14,6 +14,9 @@ public sealed class SpriteRenderer : Renderer
     /// <summary>Repeats the picture over <see cref="Size"/> instead of stretching it.</summary>
     public bool Tiled { get; set => Display.Set(ref field, value); }
 
+    /// <summary>Shows the picture without its colours.</summary>
+    public bool Greyed { get; set => Display.Set(ref field, value); }
+
     /// <summary>The picture's rectangle in the object's own units, before it is flipped.</summary>
     public Rect SpriteBounds => Sprite is { } sprite ? sprite.Area(Size ?? sprite.Size) : default;
 
@@ -27,8 +30,8 @@ public sealed class SpriteRenderer : Renderer
     {
         if (Sprite is not { } sprite) return;
         context.Enter(LocalToWorld);
-        if (Tiled) sprite.DrawTiled(context.Canvas, SpriteBounds, Color);
-        else sprite.Draw(context.Canvas, SpriteBounds, Color);
+        if (Tiled) sprite.DrawTiled(context.Canvas, SpriteBounds, Color, Greyed);
+        else sprite.Draw(context.Canvas, SpriteBounds, Color, Greyed);
         context.Canvas.Restore();
     }
 }

@@ -48,9 +48,16 @@ public sealed class Texture : IPicture
     /// <summary>Makes what was written visible.</summary>
     public void Apply()
     {
-        image?.Image.Dispose();
+        image?.Pixels.Dispose();
         image = null;
         Display.Invalidate();
+    }
+
+    /// <summary>Draws into it, in its pixels with y up, over what it holds.</summary>
+    public void Draw(Action<SKCanvas> draw)
+    {
+        draw(BeginDrawing());
+        EndDrawing();
     }
 
     /// <summary>A smaller copy, to be read pixel by pixel.</summary>
@@ -66,7 +73,6 @@ public sealed class Texture : IPicture
     PictureImage IPicture.At(float scale) =>
         image ??= new PictureImage(SKImage.FromPixels(info, Address), Vector2.One, Vector2.Zero, HasHardEdge: true);
 
-    /// <summary>A canvas that draws into it, in its pixels with y up.</summary>
     internal SKCanvas BeginDrawing()
     {
         surface ??= SKSurface.Create(info, Address);

@@ -42,7 +42,7 @@ public sealed class SceneObject
     public string Tag { get; set; } = "";
 
     /// <summary>One of <see cref="Layers"/>; a new object takes its parent's.</summary>
-    public int Layer { get; set; }
+    public int Layer { get; set => Display.Set(ref field, value); }
 
     public Transform Transform { get; }
 

@@ -24,6 +24,7 @@ public sealed unsafe class GameWindow : IDisposable
 
     public GameWindow(string title)
     {
+        Task.Run(PictureFiles.WarmUp);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
         SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");

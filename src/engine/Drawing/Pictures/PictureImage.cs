@@ -6,9 +6,12 @@ namespace Engine;
 /// <param name="Scale">Pixels of the image for each of the picture's own.</param>
 /// <param name="Origin">Where in the picture the image begins: transparent margins are left out.</param>
 /// <param name="HasHardEdge">It is opaque up to the picture's edge, so that a turned one shows steps there unless they are smoothed.</param>
-internal sealed record PictureImage(SKImage Image, Vector2 Scale, Vector2 Origin, bool HasHardEdge)
+internal sealed record PictureImage(SKImage Pixels, Vector2 Scale, Vector2 Origin, bool HasHardEdge)
 {
     private const int Margin = 1;
+
+    /// <summary>The part of the picture that the image holds, in the picture's own pixels.</summary>
+    public SKRect Area { get; } = SKRect.Create(Origin.X, Origin.Y, Pixels.Width / Scale.X, Pixels.Height / Scale.Y);
 
     public static PictureImage Draw(Vector2 size, float scale, Action<SKCanvas> draw)
     {
@@ -19,14 +22,17 @@ internal sealed record PictureImage(SKImage Image, Vector2 Scale, Vector2 Origin
         draw(surface.Canvas);
         surface.Flush();
 
-        var whole = new SKRectI(0, 0, info.Width, info.Height);
         using var pixels = surface.PeekPixels();
-        var drawn = FindDrawn(pixels);
+        var (drawn, whole) = (FindDrawn(pixels), pixels.Rect);
         var hasHardEdge = drawn.Left == 0 || drawn.Top == 0 || drawn.Right == whole.Right || drawn.Bottom == whole.Bottom;
         drawn.Inflate(Margin, Margin);
         drawn.Intersect(whole);
         return new PictureImage(surface.Snapshot(drawn), exactScale, new Vector2(drawn.Left, drawn.Top) / exactScale, hasHardEdge);
     }
+
+    /// <summary>The image's pixels that show a part of the picture.</summary>
+    public SKRect PixelsOf(SKRect part) => new(
+        (part.Left - Origin.X) * Scale.X, (part.Top - Origin.Y) * Scale.Y, (part.Right - Origin.X) * Scale.X, (part.Bottom - Origin.Y) * Scale.Y);
 
     /// <summary>The rectangle of pixels that are not transparent.</summary>
     private static SKRectI FindDrawn(SKPixmap pixels)

@@ -9,6 +9,10 @@ namespace Engine;
 internal sealed class VectorPicture(Vector2 size, Action<SKCanvas> draw) : IPicture
 {
     private const float LargestSide = 4096;
+
+    /// <summary>Smaller ones are not worth an image of their own.</summary>
+    private const float SmallestSide = 32;
+
     private const int MostImages = 8;
 
     /// <summary>An image may be this much larger than it appears.</summary>
@@ -23,7 +27,8 @@ internal sealed class VectorPicture(Vector2 size, Action<SKCanvas> draw) : IPict
 
     public PictureImage At(float scale)
     {
-        scale = MathF.Min(scale, LargestSide / MathF.Max(size.X, size.Y));
+        var side = MathF.Max(size.X, size.Y);
+        scale = Math.Clamp(scale, SmallestSide / side, LargestSide / side);
         PictureImage? nearest = null;
         var (nearestScale, isGrowing) = (float.PositiveInfinity, false);
         foreach (var (has, image) in images)
@@ -36,7 +41,7 @@ internal sealed class VectorPicture(Vector2 size, Action<SKCanvas> draw) : IPict
         if (isGrowing) scale *= Growth;
         if (images.Count == MostImages)
         {
-            images[0].Image.Image.Dispose();
+            images[0].Image.Pixels.Dispose();
             images.RemoveAt(0);
         }
 
