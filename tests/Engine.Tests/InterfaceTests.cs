@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 public sealed class InterfaceTests : IDisposable
 {
     private readonly TestWorld world = new();
@@ -165,6 +167,26 @@ public sealed class InterfaceTests : IDisposable
         AddButton("button", new Vector2(360, 640));
         Tap(1, new Vector2(360, 640));
         Assert.Equal(["cover", "piece", "button"], clicks);
+    }
+
+    [Fact]
+    public void AScreenAtRestIsNotDrawnAgain()
+    {
+        var view = AddList(tiles: 10, out _);
+        new SceneObject("bar", canvas).Add<ScrollBar>(bar => bar.View = view);
+        new SceneObject("toggle", canvas).Add<Toggle>();
+        var inWorld = UiObject.Create("in the world").Add<Canvas>(canvas => canvas.Space = CanvasSpace.World);
+        inWorld.Transform.Angle = 30;
+        view.Velocity = new Vector2(0, 500);
+        world.Play(5);
+
+        using var surface = SKSurface.Create(new SKImageInfo(72, 128));
+        Display.Draw(surface.Canvas, new Vector2(72, 128));
+        world.Play(1);
+        Assert.False(Display.Changed);
+
+        Tap(1, view.Transform.Position2D);
+        Assert.True(Display.Changed);
     }
 
     private SceneObject AddPiece(string name, int order)

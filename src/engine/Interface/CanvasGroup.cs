@@ -4,16 +4,7 @@ namespace Engine;
 public sealed class CanvasGroup : Component
 {
     /// <summary>Opacity of all of it as one picture.</summary>
-    public float Alpha
-    {
-        get;
-        set
-        {
-            if (field == value) return;
-            field = value;
-            Display.Invalidate();
-        }
-    } = 1;
+    public float Alpha { get; set => Display.Set(ref field, value); } = 1;
 
     public bool Interactable { get; set; } = true;
 
