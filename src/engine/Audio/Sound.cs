@@ -30,5 +30,5 @@ public static class Sound
     /// <summary>Real time without the pauses.</summary>
     internal static double Now => paused ? pausedAt : Clock.RealNowExact - standstill;
 
-    internal static void Reset() => (Volume, paused, pausedAt, standstill) = (1, false, 0, 0);
+    internal static void Reset() => (Volume, Mixer.Asleep, paused, pausedAt, standstill) = (1, false, false, 0, 0);
 }

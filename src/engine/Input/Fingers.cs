@@ -72,7 +72,7 @@ public static class Fingers
     /// <summary>False when the finger has begun or ended in this frame: nothing else may hide that.</summary>
     private static bool TryApply(Event next)
     {
-        var index = Current.FindIndex(touch => touch.FingerId == next.FingerId);
+        var index = IndexOf(next.FingerId);
         if (index < 0)
         {
             if (next.Act == Act.Press) Current.Add(new Touch(next.FingerId, TouchPhase.Began, next.Position, Vector2.Zero));
@@ -94,6 +94,16 @@ public static class Fingers
             },
         };
         return true;
+    }
+
+    private static int IndexOf(int fingerId)
+    {
+        for (var i = 0; i < Current.Count; i++)
+        {
+            if (Current[i].FingerId == fingerId) return i;
+        }
+
+        return -1;
     }
 
     private readonly record struct Event(int FingerId, Act Act, Vector2 Position);

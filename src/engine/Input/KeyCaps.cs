@@ -83,6 +83,6 @@ public sealed class KeyCaps : Graphic
             HandKey.AimRight => (5.5f, 1),
             _ => (0f, 0f),
         };
-        return new Rect(column * Step, row * Step, key == HandKey.Action ? 2 * Step + CapSize : CapSize, CapSize);
+        return new Rect(column * Step, row * (Step + LipHeight), key == HandKey.Action ? 2 * Step + CapSize : CapSize, CapSize);
     }
 }

@@ -9,7 +9,7 @@ public static class Keyboard
         [Key.Left] = "←",
         [Key.Down] = "↓",
         [Key.Right] = "→",
-        [Key.RightShift] = "Shift",
+        [Key.RightShift] = "⇧",
         [Key.Slash] = "/",
     };
 

@@ -98,12 +98,13 @@ public sealed unsafe class GameWindow : IDisposable
 
     public void Minimize() => SDL_MinimizeWindow(window);
 
-    /// <summary>Shows a square picture in the window's title and the system's list of programs.</summary>
+    /// <summary>Shows a square picture, of plain opacity, in the window's title and the system's list of programs.</summary>
     public void SetIcon(SKBitmap picture)
     {
         var icon = SDL_CreateSurfaceFrom(picture.Width, picture.Height, SDL_PIXELFORMAT_RGBA32, picture.GetPixels(), picture.RowBytes);
         SDL_SetWindowIcon(window, icon);
         SDL_DestroySurface(icon);
+        GC.KeepAlive(picture);
     }
 
     public void Dispose()

@@ -1,0 +1,42 @@
+using SkiaSharp;
+
+/// <summary>Pictures of the playfield.</summary>
+internal static class Photo
+{
+    private const int Gap = 8;
+    private const int CaptionHeight = 28;
+
+    public static SKImage Take(int width)
+    {
+        var height = (int)(width * Screen.Height / Screen.Width);
+        using var surface = SKSurface.Create(new SKImageInfo(width, height));
+        Display.Draw(surface.Canvas, new Vector2(width, height));
+        return surface.Snapshot();
+    }
+
+    /// <summary>Lays pictures of one size out in rows.</summary>
+    public static SKImage Arrange(IReadOnlyList<SKImage> pictures, int columns, IReadOnlyList<string>? captions = null)
+    {
+        var step = new SKPointI(pictures[0].Width + Gap, pictures[0].Height + Gap + (captions is null ? 0 : CaptionHeight));
+        var rows = (pictures.Count + columns - 1) / columns;
+        using var surface = SKSurface.Create(new SKImageInfo(columns * step.X - Gap, rows * step.Y - Gap));
+        surface.Canvas.Clear(SKColors.White);
+        using var font = new SKFont(SKTypeface.Default, 18);
+        using var ink = new SKPaint { IsAntialias = true };
+        for (var i = 0; i < pictures.Count; i++)
+        {
+            var (x, y) = (i % columns * step.X, i / columns * step.Y);
+            surface.Canvas.DrawImage(pictures[i], x, y, SKSamplingOptions.Default);
+            if (captions is not null) surface.Canvas.DrawText(captions[i], x + 2, y + step.Y - Gap - 8, SKTextAlign.Left, font, ink);
+        }
+
+        return surface.Snapshot();
+    }
+
+    public static void Save(SKImage picture, string path)
+    {
+        using var data = picture.Encode(SKEncodedImageFormat.Png, 100);
+        using var file = File.Create(path);
+        data.SaveTo(file);
+    }
+}

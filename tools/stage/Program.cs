@@ -1,0 +1,26 @@
+using System.Reflection;
+
+Assembly.Load("Shell");
+Assembly.Load("Games");
+
+StageOptions options;
+try
+{
+    options = StageOptions.Parse(args);
+}
+catch (FormatException problem)
+{
+    Console.Error.WriteLine($"{problem.Message}\n\n{StageOptions.Usage}");
+    return 2;
+}
+
+var folder = Directory.CreateTempSubdirectory("wide-awake-stage-").FullName;
+UserData.Folder = folder;
+try
+{
+    return new Stage(options, new Catalogue()).Run();
+}
+finally
+{
+    Directory.Delete(folder, recursive: true);
+}

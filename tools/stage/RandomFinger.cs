@@ -1,0 +1,73 @@
+/// <summary>
+/// One finger of a person who knows nothing of the game: it taps, swipes, and holds a stick that it pushes about.
+/// </summary>
+internal sealed class RandomFinger(int id, Rect area, Random random, Func<Vector2, bool> isForbidden)
+{
+    private readonly Queue<Vector2?> path = [];
+    private bool down;
+
+    /// <summary>Once before each frame.</summary>
+    public void Move()
+    {
+        if (path.Count == 0) PlanNext();
+        if (path.Dequeue() is not { } position)
+        {
+            if (down) Fingers.Release(id);
+            down = false;
+            return;
+        }
+
+        if (down) Fingers.Move(id, position);
+        else Fingers.Press(id, position);
+        down = true;
+    }
+
+    private void PlanNext()
+    {
+        var start = FreePoint();
+        switch (random.Next(10))
+        {
+            case < 5:
+                Stay(start, random.Next(2, 9));
+                break;
+            case < 8:
+                Swipe(start, FreePoint(), random.Next(6, 30));
+                break;
+            default:
+                PushStick(start);
+                break;
+        }
+
+        for (var rest = random.Next(3, 40); rest > 0; rest--) path.Enqueue(null);
+    }
+
+    private void Stay(Vector2 point, int frames)
+    {
+        for (; frames > 0; frames--) path.Enqueue(point);
+    }
+
+    private void Swipe(Vector2 from, Vector2 to, int frames)
+    {
+        for (var i = 0; i <= frames; i++) path.Enqueue(Vector2.Lerp(from, to, i / (float)frames));
+    }
+
+    private void PushStick(Vector2 middle)
+    {
+        var knob = middle;
+        for (var pushes = random.Next(2, 8); pushes > 0; pushes--)
+        {
+            var next = middle + Rotations.Direction(random.NextSingle() * 360) * 110;
+            Swipe(knob, next, 5);
+            Stay(next, random.Next(5, 30));
+            knob = next;
+        }
+    }
+
+    private Vector2 FreePoint()
+    {
+        Vector2 point;
+        do point = new Vector2(area.X + random.NextSingle() * area.Width, area.Y + random.NextSingle() * area.Height);
+        while (isForbidden(point));
+        return point;
+    }
+}

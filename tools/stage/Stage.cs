@@ -1,0 +1,92 @@
+using SkiaSharp;
+
+/// <summary>Does what the command line asks for. The results are exit codes.</summary>
+internal sealed class Stage(StageOptions options, IStageCatalogue catalogue)
+{
+    private const int Good = 0;
+    private const int Faulty = 1;
+    private const int Misused = 2;
+    private const int CutOff = 3;
+
+    /// <summary>By then the countdown is over.</summary>
+    private const float InPlay = 8;
+
+    public int Run()
+    {
+        if (options.List) return List();
+        if (options.Menu is not null) return ShowMenu(options.Menu, options.Picture!);
+        var games = new List<StageGame>();
+        foreach (var id in options.Games)
+        {
+            if (catalogue.Games.FirstOrDefault(game => game.Id == id) is not { } found) return Misuse($"There is no game {id}.");
+            games.Add(found);
+        }
+
+        if (options.Sheet is not null) return TakeSheet(games.Count > 0 ? games : catalogue.Games, options.Sheet);
+        if (options.Mode is { } mode && !games[0].Modes.Contains(mode)) return Misuse($"{games[0].Id} has no mode {Name(mode)}.");
+        return Play(games[0]);
+    }
+
+    private static string Name(Enum value) => value.ToString().ToLowerInvariant();
+
+    private static int Misuse(string problem)
+    {
+        Console.Error.WriteLine(problem);
+        return Misused;
+    }
+
+    private int List()
+    {
+        foreach (var game in catalogue.Games)
+        {
+            Console.WriteLine($"{game.Id,-24} {game.Name,-28} {string.Join(' ', game.Modes.Select(mode => Name(mode)))}");
+        }
+
+        return Good;
+    }
+
+    private int ShowMenu(string screen, string path)
+    {
+        if (!catalogue.OpenMenu(screen)) return Misuse($"There is no menu {screen}.");
+        Photo.Save(Photo.Take((int)Screen.Width), path);
+        return Good;
+    }
+
+    private int TakeSheet(IReadOnlyList<StageGame> games, string path)
+    {
+        var pictures = new List<SKImage>();
+        var errors = 0;
+        foreach (var game in games)
+        {
+            using var match = new StagedMatch(catalogue, game, options);
+            match.PlayUntil(options.At ?? InPlay);
+            pictures.Add(Photo.Take(240));
+            errors += match.Errors;
+        }
+
+        Photo.Save(Photo.Arrange(pictures, Math.Min(pictures.Count, 12), [.. games.Select(game => game.Id)]), path);
+        Console.WriteLine($"{games.Count} games, {errors} errors");
+        return errors == 0 ? Good : Faulty;
+    }
+
+    private int Play(StageGame game)
+    {
+        using var match = new StagedMatch(catalogue, game, options);
+        if (options.Strip is not null)
+        {
+            match.PlayUntil(options.At ?? InPlay);
+            Photo.Save(match.TakeStrip(), options.Strip);
+        }
+
+        match.PlayUntil(options.At ?? options.Seconds);
+        if (options.Picture is not null) Photo.Save(Photo.Take((int)Screen.Width), options.Picture);
+        match.PlayUntil(options.Seconds);
+
+        var ending = match.Ending ?? "cut off";
+        var line = FormattableString.Invariant(
+            $"{game.Id} {Name(match.Mode)} {Name(options.Difficulty)} seed {options.Seed}: {ending} after {match.Now:0.0} s, {match.Errors} errors");
+        Console.WriteLine(match.Cost is null ? line : $"{line}, {match.Cost}");
+        if (match.Errors > 0) return Faulty;
+        return match.Ending is null ? CutOff : Good;
+    }
+}

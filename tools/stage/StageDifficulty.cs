@@ -1,0 +1,6 @@
+internal enum StageDifficulty
+{
+    Easy,
+    Medium,
+    Hard,
+}

@@ -1,0 +1,6 @@
+internal enum StageMode
+{
+    Cpu,
+    Two,
+    Solo,
+}

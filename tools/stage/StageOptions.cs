@@ -1,0 +1,121 @@
+using System.Globalization;
+
+/// <summary>What the command line asks for.</summary>
+internal sealed class StageOptions
+{
+    public const string Usage = """
+        ./stage --list                          every game: id, display name, modes
+        ./stage GAME [--mode cpu|two|solo] [--difficulty easy|medium|hard] [--seed N] [--seconds N]
+                     [--picture FILE.png] [--strip FILE.png] [--at S] [--cost]
+        ./stage --menu SCREEN --picture FILE.png
+        ./stage --sheet FILE.png [GAME…]        one picture with every game in play
+
+        Plays without a window, with random fingers in the person's place. Exit status: 0 when the match came
+        to its end without an error, 1 after an error, 2 for a wrong command, 3 when --seconds cut it off.
+        """;
+
+    public List<string> Games { get; } = [];
+
+    public bool List { get; private set; }
+
+    public StageMode? Mode { get; private set; }
+
+    public StageDifficulty Difficulty { get; private set; } = StageDifficulty.Medium;
+
+    public int Seed { get; private set; } = 1;
+
+    public float Seconds { get; private set; } = 600;
+
+    public string? Picture { get; private set; }
+
+    /// <summary>When pictures are taken. Else a single one shows the end, and the others play in full swing.</summary>
+    public float? At { get; private set; }
+
+    public string? Strip { get; private set; }
+
+    public string? Sheet { get; private set; }
+
+    public string? Menu { get; private set; }
+
+    public bool Cost { get; private set; }
+
+    /// <summary>Throws a <see cref="FormatException"/> that says what is wrong.</summary>
+    public static StageOptions Parse(IEnumerable<string> arguments)
+    {
+        var options = new StageOptions();
+        var words = new Queue<string>(arguments);
+        while (words.TryDequeue(out var word))
+        {
+            switch (word)
+            {
+                case "--list":
+                    options.List = true;
+                    break;
+                case "--cost":
+                    options.Cost = true;
+                    break;
+                case "--mode":
+                    options.Mode = ReadChoice<StageMode>(word, words);
+                    break;
+                case "--difficulty":
+                    options.Difficulty = ReadChoice<StageDifficulty>(word, words);
+                    break;
+                case "--seed":
+                    options.Seed = (int)ReadNumber(word, words);
+                    break;
+                case "--seconds":
+                    options.Seconds = ReadNumber(word, words);
+                    break;
+                case "--at":
+                    options.At = ReadNumber(word, words);
+                    break;
+                case "--picture":
+                    options.Picture = Read(word, words);
+                    break;
+                case "--strip":
+                    options.Strip = Read(word, words);
+                    break;
+                case "--sheet":
+                    options.Sheet = Read(word, words);
+                    break;
+                case "--menu":
+                    options.Menu = Read(word, words);
+                    break;
+                case ['-', ..]:
+                    throw new FormatException($"There is no option {word}.");
+                default:
+                    options.Games.Add(word);
+                    break;
+            }
+        }
+
+        options.Check();
+        return options;
+    }
+
+    private void Check()
+    {
+        if (Menu is not null && Picture is null) throw new FormatException("--menu needs --picture.");
+        if (List || Menu is not null || Sheet is not null) return;
+        if (Games.Count != 1) throw new FormatException("Name one game.");
+    }
+
+    private static string Read(string option, Queue<string> words) =>
+        words.TryDequeue(out var value) ? value : throw new FormatException($"{option} needs a value.");
+
+    private static float ReadNumber(string option, Queue<string> words)
+    {
+        var text = Read(option, words);
+        return float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && number >= 0
+            ? number
+            : throw new FormatException($"{option} needs a number, not {text}.");
+    }
+
+    private static T ReadChoice<T>(string option, Queue<string> words) where T : struct, Enum
+    {
+        var text = Read(option, words);
+        return Enum.TryParse<T>(text, ignoreCase: true, out var value) && Enum.IsDefined(value)
+            ? value
+            : throw new FormatException($"{option} is one of {string.Join(", ", Enum.GetNames<T>()).ToLowerInvariant()}, not {text}.");
+    }
+}

@@ -1,0 +1,67 @@
+using SkiaSharp;
+
+/// <summary>One match, played frame by frame with random fingers in the person's place.</summary>
+internal sealed class StagedMatch : IDisposable
+{
+    private readonly IStageCatalogue catalogue;
+    private readonly RandomPeople people;
+    private readonly FrameCosts? costs;
+    private readonly double start;
+
+    public StagedMatch(IStageCatalogue catalogue, StageGame game, StageOptions options)
+    {
+        this.catalogue = catalogue;
+        Game = game;
+        Mode = options.Mode ?? game.Modes[0];
+        people = new RandomPeople(Mode, options.Seed, catalogue.IsExit);
+        if (options.Cost) costs = new FrameCosts();
+        EngineLog.Written += CountErrors;
+        Randomness.Seed(options.Seed);
+        catalogue.StartMatch(game, Mode, options.Difficulty);
+        start = Clock.RealNowExact;
+    }
+
+    public StageGame Game { get; }
+
+    public StageMode Mode { get; }
+
+    public string? Ending => catalogue.Ending;
+
+    public int Errors { get; private set; }
+
+    /// <summary>Seconds of play so far.</summary>
+    public float Now => (float)(Clock.RealNowExact - start);
+
+    public string? Cost => costs?.ToString();
+
+    /// <summary>Plays up to that second, or to the match's end.</summary>
+    public void PlayUntil(float second)
+    {
+        while (Ending is null && Now < second)
+        {
+            people.Move();
+            if (costs is null) EngineLoop.PlayFrame();
+            else costs.PlayFrame();
+        }
+    }
+
+    /// <summary>Twelve moments of two seconds, to judge movement.</summary>
+    public SKImage TakeStrip()
+    {
+        var moments = new List<SKImage>();
+        for (var first = Now; moments.Count < 12;)
+        {
+            moments.Add(Photo.Take(256));
+            PlayUntil(first + moments.Count / 6f);
+        }
+
+        return Photo.Arrange(moments, columns: 6);
+    }
+
+    public void Dispose() => EngineLog.Written -= CountErrors;
+
+    private void CountErrors(string message, string stackTrace, LogKind kind)
+    {
+        if (kind is LogKind.Error or LogKind.Exception) Errors++;
+    }
+}
