@@ -18,7 +18,7 @@ var folder = Directory.CreateTempSubdirectory("wide-awake-stage-").FullName;
 UserData.Folder = folder;
 try
 {
-    return new Stage(options, new Catalogue()).Run();
+    return new Stage(options, new ShellCatalogue()).Run();
 }
 finally
 {

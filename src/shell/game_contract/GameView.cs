@@ -15,13 +15,13 @@ public abstract class GameView : Component
     public static GameView instance { get; set; } = null!;
 
     public Color blueColor { get; set; } = Palette.Blue.Base;
-    public Color blueBackgroundColor { get; set; } = Palette.Blue.Light;
+    public Color blueBackgroundColor { get; set; } = Palette.Blue.Glint;
     public Color redColor { get; set; } = Palette.Red.Base;
-    public Color redBackgroundColor { get; set; } = Palette.Red.Light;
+    public Color redBackgroundColor { get; set; } = Palette.Red.Glint;
     public Color greenColor { get; set; } = Palette.Leaf.Base;
-    public Color greenBackgroundColor { get; set; } = Palette.Leaf.Light;
+    public Color greenBackgroundColor { get; set; } = Palette.Leaf.Glint;
     public Color yellowColor { get; set; } = Palette.Sun.Base;
-    public Color yellowBackgroundColor { get; set; } = Palette.Sun.Light;
+    public Color yellowBackgroundColor { get; set; } = Palette.Sun.Glint;
 
     public Scores scores { get; } = new();
 

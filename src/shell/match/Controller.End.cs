@@ -8,6 +8,9 @@ public sealed partial class Controller
     private const float VICTORY_SCREEN_DURATION_FOR_ONLINE = 3;
     private const float SlowdownDuration = 0.25f;
 
+    /// <summary>A match has been decided.</summary>
+    internal event Action<GameFinishedState>? MatchFinished;
+
     /// <summary>Ends a two-sided match; without a side it is a tie.</summary>
     public void Vittoria(Giocatore? giocatore)
     {
@@ -122,13 +125,17 @@ public sealed partial class Controller
         yield return Wait.RealSeconds(0.2f);
     }
 
-    private void TrackLevelFinished(GameFinishedState state) => Tracking.instance.TrackLevelFinished(
-        giocoSelezionato.id,
-        PlayType,
-        DifficultyName,
-        LevelNumber,
-        (float)(ActiveSeconds - playStartedAt),
-        state.ToString().ToLowerInvariant());
+    private void TrackLevelFinished(GameFinishedState state)
+    {
+        Tracking.instance.TrackLevelFinished(
+            giocoSelezionato.id,
+            PlayType,
+            DifficultyName,
+            LevelNumber,
+            (float)(ActiveSeconds - playStartedAt),
+            state.ToString().ToLowerInvariant());
+        MatchFinished?.Invoke(state);
+    }
 
     private void HideTurnBanners()
     {

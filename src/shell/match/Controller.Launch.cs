@@ -54,6 +54,16 @@ public sealed partial class Controller
 
     public void GiocoSoloMode(Difficolta difficolta) => Launch(difficolta, cpu: false, solo: true, online: false);
 
+    /// <summary>Opens a match without the catalogue, the cover and the music, for those who only want to see it played.</summary>
+    internal void LaunchAtOnce(Gioco gioco, Difficolta difficolta, bool cpu, bool solo)
+    {
+        (giocoSelezionato, impostazioneDifficolta, CPU, isSoloMode) = (gioco, difficolta, cpu, solo);
+        closingGameScene = victoryAchieved = vinto = false;
+        playStartedAt = ActiveSeconds;
+        UI.Active = true;
+        Run(LoadGameAsset());
+    }
+
     public IEnumerator ActivateLoaderCo()
     {
         controllerMenu.SetInterazioneAttiva(false);

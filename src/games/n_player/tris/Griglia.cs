@@ -1,0 +1,71 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.Tris;
+
+/// <summary>The grid and its lines, without a scene: who has won, and what the computer sees.</summary>
+public sealed class Griglia
+{
+    private const int Centre = 4;
+
+    private readonly Cella[] celle = [.. Enumerable.Range(0, 9).Select(indice => new Cella(indice))];
+    private readonly Tripletta[] tripletteDaControllare;
+
+    public Griglia()
+    {
+        int[][] lines = [[0, 1, 2], [3, 4, 5], [6, 7, 8], [0, 3, 6], [1, 4, 7], [2, 5, 8], [0, 4, 8], [2, 4, 6]];
+        tripletteDaControllare = [.. lines.Select((line, indice) => new Tripletta(indice, [.. line.Select(cell => celle[cell])]))];
+    }
+
+    public TipoTris this[int cell]
+    {
+        get => celle[cell].contenuto;
+        set => celle[cell].contenuto = value;
+    }
+
+    public bool IsGrigliaPiena() => celle.All(cella => cella.contenuto != TipoTris.VUOTO);
+
+    /// <summary>The number of the first line that the player has completed, or -1.</summary>
+    public int ControllaSeVinto(Player player) =>
+        tripletteDaControllare.FirstOrDefault(tripletta => tripletta.IsVinto(player))?.indice ?? -1;
+
+    public bool BotCanPlayOnCenterAtTheStart() =>
+        celle.Count(cella => cella.contenuto != TipoTris.VUOTO) <= 1 && this[Centre] == TipoTris.VUOTO;
+
+    /// <summary>The computer's move: the centre at first; then, as often as it is careful, a win or a block; else anywhere.</summary>
+    public int Scegli(Player player, float care)
+    {
+        if (BotCanPlayOnCenterAtTheStart()) return Centre;
+        if (TarselFramework.Random(0f, 1f) < care)
+        {
+            var win = First(tripletta => tripletta.PuoVincere(player));
+            if (win >= 0) return win;
+            var block = First(tripletta => tripletta.PuoBloccare(player));
+            if (block >= 0) return block;
+        }
+
+        return MettilaDoveVuoi();
+    }
+
+    /// <summary>Any free cell, or -1 when there is none.</summary>
+    public int MettilaDoveVuoi()
+    {
+        var free = celle.Where(cella => cella.contenuto == TipoTris.VUOTO).ToList();
+        return free.Count == 0 ? -1 : TarselFramework.RandomElemento(free)!.indiceCella;
+    }
+
+    public void Svuota()
+    {
+        foreach (var cella in celle) cella.contenuto = TipoTris.VUOTO;
+    }
+
+    private int First(Func<Tripletta, int> findCell)
+    {
+        foreach (var tripletta in tripletteDaControllare)
+        {
+            var cell = findCell(tripletta);
+            if (cell >= 0) return cell;
+        }
+
+        return -1;
+    }
+}

@@ -1,0 +1,17 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.Tris;
+
+/// <summary>The tap area of a cell.</summary>
+public sealed class TrisTrigger : Component
+{
+    public ControllerTris controllerTris { get; set; } = null!;
+
+    public int numeroCella { get; set; }
+
+    public void OnTap()
+    {
+        if (controllerTris.gameWon || !controllerTris.canTap || controllerTris.cpuIsPlaying) return;
+        controllerTris.RiempiCella(numeroCella, (TipoTris)controllerTris.turno);
+    }
+}

@@ -1,0 +1,28 @@
+using System.Reflection;
+
+/// <summary>Every game of the loaded assemblies, by the number that leads its id.</summary>
+public static class Catalogue
+{
+    private static List<Gioco>? all;
+
+    /// <summary>The games for two people first, then those for one.</summary>
+    public static IReadOnlyList<Gioco> All => all ??= Find();
+
+    public static IEnumerable<Gioco> ForTwo => All.Where(gioco => !gioco.isSingle);
+
+    public static IEnumerable<Gioco> ForOne => All.Where(gioco => gioco.isSingle);
+
+    private static List<Gioco> Find()
+    {
+        var entries =
+            from assembly in EngineAssemblies.All()
+            from type in assembly.GetTypes()
+            from method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)
+            where method.IsDefined(typeof(CatalogueEntryAttribute))
+            select method.CreateDelegate<Func<Gioco>>()();
+        return [.. entries.OrderBy(gioco => gioco.isSingle).ThenBy(NumberOf).ThenBy(gioco => gioco.id, StringComparer.Ordinal)];
+    }
+
+    private static int NumberOf(Gioco gioco) =>
+        int.TryParse(string.Concat(gioco.id.TakeWhile(char.IsAsciiDigit)), out var number) ? number : int.MaxValue;
+}
