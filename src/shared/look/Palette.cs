@@ -32,5 +32,11 @@ public static class Palette
         public static readonly FloorColors Rose = new("#FFA9BF", "#F994AE", "#E87699");
         public static readonly FloorColors Sky = new("#7FD9EE", "#66C9E3", "#46AFD0");
         public static readonly FloorColors Lagoon = new("#34BEBD", "#28B0B6", "#158B9C");
+
+        private static readonly FloorColors[] All = [Shell, Ice, Butter, Mint, Night, Peach, Lilac, Rose, Sky, Lagoon];
+
+        /// <summary>The floor of that base colour; one is made up for other colours.</summary>
+        public static FloorColors Of(Color surface) => Array.Find(All, floor => floor.Base == surface)
+            ?? new FloorColors(surface, Color.Lerp(surface, Ink, 0.08f), Color.Lerp(surface, Ink, 0.3f));
     }
 }

@@ -142,8 +142,7 @@ public sealed partial class Controller
 
     private IEnumerator LoadGameAsset()
     {
-        var name = giocoSelezionato.prefabName == "" ? giocoSelezionato.id : giocoSelezionato.prefabName;
-        if (!Templates.TryFind(name, out var template) && !Templates.TryFind("Scene/" + name, out template))
+        if (giocoSelezionato.FindTemplate() is not { } template)
         {
             Log.Error("Game cannot be loaded: " + giocoSelezionato.id);
             isLoadingGameScene = false;

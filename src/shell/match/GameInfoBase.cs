@@ -18,4 +18,11 @@ public abstract record GameInfoBase : ITutorialInfo
     public int tutorialNumPages { get; init; } = 1;
 
     public int[] tutorialPagesMarkerIndexes { get; init; } = [];
+
+    /// <summary>The game itself, or none when nobody has built it.</summary>
+    public Template? FindTemplate()
+    {
+        var name = prefabName == "" ? id : prefabName;
+        return Templates.TryFind(name, out var template) || Templates.TryFind("Scene/" + name, out template) ? template : null;
+    }
 }

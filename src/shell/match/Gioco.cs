@@ -8,6 +8,9 @@ public sealed record Gioco : GameInfoBase
     /// <summary>Asks for a watched ad before it is played.</summary>
     public bool isPremium { get; init; }
 
+    /// <summary>Wears the badge of new games.</summary>
+    public bool isNew { get; init; }
+
     /// <summary>Played alone.</summary>
     public bool isSingle { get; init; }
 
@@ -44,8 +47,14 @@ public sealed record Gioco : GameInfoBase
 
     public required StringaTradotta descrizione { get; init; }
 
+    /// <summary>How it is played, in one or two sentences; the keys are found in the game's template.</summary>
+    public StringaTradotta istruzioni { get => field ?? descrizione; init; }
+
     /// <summary>The game's picture on its tile and its banners.</summary>
     public required Sprite immagineHeader { get; init; }
+
+    /// <summary>The game in play, as the stage takes it.</summary>
+    public Sprite immagineInGioco { get => field ?? immagineHeader; init; }
 
     public required Color coloreSfondoGioco { get; init; }
 

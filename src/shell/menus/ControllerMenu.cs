@@ -1,9 +1,33 @@
-/// <summary>Knows the open screen, switches the menu's input, and answers the back key.</summary>
+using Corvane.FerrowShared;
+
+/// <summary>Knows the open screens, switches the menu's input, and answers the back key.</summary>
 public sealed class ControllerMenu : Singleton<ControllerMenu>
 {
-    /// <summary>A match is open.</summary>
-    public bool isInGioco { get; set; }
+    private static readonly StringaTradotta LeaveGame = new("LeaveGame", ("en", "Press back again to leave the game"));
+    private static readonly StringaTradotta LeaveProgram = new("LeaveProgram", ("en", "Press back again to leave"));
 
+    private readonly List<MenuInterfaccia> openMenus = [];
+    private bool showingTutorial;
+
+    /// <summary>The screen on top; none when only the catalogue is to be seen.</summary>
+    public MenuInterfaccia? menuAperto => openMenus.LastOrDefault();
+
+    public TipoMenu tipoMenuAperto => menuAperto?.tipoMenu ?? TipoMenu.ScrollView;
+
+    public bool interazioneAttiva { get; private set; }
+
+    /// <summary>A match is open; the screens that led to it are done.</summary>
+    public bool isInGioco
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value) openMenus.Clear();
+        }
+    }
+
+    // What the main scene sets.
     public MenuGiocoSelezionato menuGiocoSelezionato { get; set; } = null!;
     public MenuGiocoSelezionato menuGiocoSingle { get; set; } = null!;
     public MenuSelettoreDifficolta menuSelettoreDifficolta { get; set; } = null!;
@@ -12,10 +36,108 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>
     public MenuUpdateRequired menuUpdateRequired { get; set; } = null!;
     public MenuPremiumGame menuPremiumGame { get; set; } = null!;
     public MenuRateAppV5 menuRateAppV5 { get; set; } = null!;
+    public MenuOpzioni menuOpzioni { get; set; } = null!;
+    public MenuToast menuToast { get; set; } = null!;
 
-    public void ImpostaMenuAperto(MenuInterfaccia? menu) => throw new NotImplementedException();
+    /// <summary>The catalogue.</summary>
+    public Canvas canvasScrollView { get; set; } = null!;
 
-    public void SetInterazioneAttiva(bool valore) => throw new NotImplementedException();
+    /// <summary>Lies over everything and takes all touches while the menu's input is off.</summary>
+    public SceneObject intercettatore { get; set; } = null!;
 
-    public void SetSfondoAttivo(bool valore) => throw new NotImplementedException();
+    /// <summary>Says that one more press of the back key leaves.</summary>
+    public SceneObject toastUscita { get; set; } = null!;
+
+    /// <summary>Puts a screen on top of the open ones. Without one, all of them are done.</summary>
+    public void ImpostaMenuAperto(MenuInterfaccia? menu)
+    {
+        if (menu is null)
+        {
+            openMenus.Clear();
+            return;
+        }
+
+        openMenus.Remove(menu);
+        openMenus.Add(menu);
+    }
+
+    public void SetInterazioneAttiva(bool valore)
+    {
+        interazioneAttiva = valore;
+        intercettatore.Active = !valore;
+    }
+
+    /// <summary>Shows or hides the catalogue.</summary>
+    public void SetSfondoAttivo(bool valore)
+    {
+        canvasScrollView.Enabled = valore;
+        if (!valore) HideToastUscita();
+    }
+
+    public bool IsToastUscitaAttivo() => toastUscita.Active;
+
+    /// <summary>Warns the first time; leaves the match or the program when it comes again before the warning is gone.</summary>
+    public void CompariToastUscita()
+    {
+        if (!IsToastUscitaAttivo())
+        {
+            toastUscita.GetInChildren<Label>(includeInactive: true)!.Text = (isInGioco ? LeaveGame : LeaveProgram).GetStringaTradotta()!;
+            toastUscita.Appari();
+            return;
+        }
+
+        HideToastUscita();
+        if (isInGioco) Controller.Instance.ChiudiScena();
+        else Controller.Instance.Esci();
+    }
+
+    public void HideToastUscita() => toastUscita.Active = false;
+
+    public void ApriMenuOpzioni() => menuOpzioni.Entra();
+
+    /// <summary>Tells how the chosen game is played.</summary>
+    public void OpenMenuTutorialVideo()
+    {
+        if (showingTutorial) return;
+        showingTutorial = true;
+        TutorialPopupView.Open(Controller.Instance.giocoSelezionato, () => showingTutorial = false, isFirstTimeShowing: true);
+    }
+
+    public void OpenMenuToast(StringaTradotta message) => menuToast.Open(message, 5);
+
+    /// <summary>Shows the open screens, and the catalogue, down to the first that covers all beneath it.</summary>
+    internal void ShowOpenMenus()
+    {
+        var covered = false;
+        foreach (var menu in Enumerable.Reverse(openMenus))
+        {
+            menu.Owner.Active = !covered;
+            covered |= menu.coversAll;
+        }
+
+        if (!isInGioco) SetSfondoAttivo(!covered);
+    }
+
+    /// <summary>The screen closes: what lay beneath it is back.</summary>
+    internal void Forget(MenuInterfaccia menu)
+    {
+        if (openMenus.Remove(menu)) ShowOpenMenus();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!interazioneAttiva || !Fingers.BackPressed) return;
+        if (PopupManager.instance?.topmostPopupView is { } popup)
+        {
+            popup.ClosePressed();
+        }
+        else if (menuAperto is { } menu)
+        {
+            if (menu.canUseBackButton) menu.Chiudi();
+        }
+        else if (!MoreGames.IsAttivo())
+        {
+            CompariToastUscita();
+        }
+    }
 }

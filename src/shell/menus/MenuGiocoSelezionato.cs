@@ -1,7 +1,98 @@
 /// <summary>Offers the ways in which the chosen game can be played.</summary>
 public sealed class MenuGiocoSelezionato : MenuInterfaccia
 {
-    public static MenuGiocoSelezionato GetInstanceByGameInfo(Gioco gioco) => throw new NotImplementedException();
+    private string gameID = "";
 
-    public void Initialize(Gioco gioco) => throw new NotImplementedException();
+    public Image immagineBanner { get; set; } = null!;
+
+    /// <summary>Lies behind the picture, in the game's colour.</summary>
+    public Image immagineMaschera { get; set; } = null!;
+
+    public Label scrittaTitolo { get; set; } = null!;
+
+    public Label scrittaDescrizione { get; set; } = null!;
+
+    public SceneObject pulsanteTutorial { get; set; } = null!;
+
+    public SceneObject? playOnlineButton { get; set; }
+
+    public SceneObject? playSoloModeButton { get; set; }
+
+    public SceneObject? playVsBotButton { get; set; }
+
+    public SceneObject favoriteStar { get; set; } = null!;
+
+    public SceneObject levelNumber { get; set; } = null!;
+
+    public Label levelNumberText { get; set; } = null!;
+
+    public MenuMatchmaking menuMatchmaking { get; set; } = null!;
+
+    private static Controller controller => Controller.Instance;
+
+    /// <summary>The screen for the kind of game that was chosen.</summary>
+    public static MenuGiocoSelezionato GetInstanceByGameInfo(Gioco gioco) =>
+        gioco.isSingle ? controller.controllerMenu.menuGiocoSingle : controller.controllerMenu.menuGiocoSelezionato;
+
+    public void Initialize(Gioco gioco)
+    {
+        gameID = gioco.id;
+        immagineMaschera.Color = gioco.coloreSfondoGioco;
+        immagineMaschera.LipColor = Palette.Floors.Of(gioco.coloreSfondoGioco).Lip;
+        immagineBanner.Sprite = gioco.immagineHeader;
+        scrittaTitolo.Text = gioco.nome.GetStringaTradotta()!;
+        scrittaDescrizione.Text = gioco.descrizione.GetStringaTradotta()!;
+        favoriteStar.Active = FavoriteGames.instance.ContainsFavoriteGameID(gameID);
+        levelNumber.ShowLevel(levelNumberText, gioco);
+        if (playOnlineButton is not null) playOnlineButton.Active = gioco.supportsOnlineMode;
+        if (playSoloModeButton is not null) playSoloModeButton.Active = gioco.hasSoloMode;
+        if (playVsBotButton is not null) playVsBotButton.Active = !gioco.disableBotMode;
+    }
+
+    public void PremiPulsanteVSHuman() => controller.GiocoPlayerVSPlayer();
+
+    public void PremiPulsanteVSCPU() => Play(isSoloMode: false);
+
+    public void PremiPulsanteSoloMode() => Play(isSoloMode: true);
+
+    public void PremiPulsanteVSOnline()
+    {
+        menuMatchmaking.SetActive(true);
+        menuMatchmaking.StartMatchmaking(() =>
+        {
+            OnlineManager.instance!.StartCheckingConnectionDuringGame();
+            controller.GiocoPlayerVSOnline();
+        });
+        OnlineManager.instance!.CheckConnectionBeforeGame(connected =>
+        {
+            if (connected) menuMatchmaking.FoundOpponent();
+            else menuMatchmaking.StopMatchmaking();
+        });
+    }
+
+    public void PressFavoriteButton()
+    {
+        favoriteStar.Active = !favoriteStar.Active;
+        if (favoriteStar.Active)
+        {
+            TarselTween.Punch(favoriteStar, 1.5f);
+            FavoriteGames.instance.AddFavoriteGameID(gameID);
+        }
+        else
+        {
+            FavoriteGames.instance.RemoveFavoriteGameID(gameID);
+        }
+
+        controller.UpdateFavoriteGames();
+    }
+
+    public override void Chiudi() => Esci();
+
+    private static void Play(bool isSoloMode)
+    {
+        (controller.CPU, controller.isSoloMode) = (!isSoloMode, isSoloMode);
+        if (!controller.giocoSelezionato.skipDifficulty) controller.controllerMenu.menuSelettoreDifficolta.Entra();
+        else if (isSoloMode) controller.GiocoSoloMode(Difficolta.Easy);
+        else controller.GiocoPlayerVSCPU(Difficolta.Easy);
+    }
 }

@@ -1,15 +1,58 @@
-/// <summary>Offers a premium game for a watched ad.</summary>
+/// <summary>Offers a premium game for a watched ad. The back key leaves it open.</summary>
 public sealed class MenuPremiumGame : MenuInterfaccia
 {
-    public bool successOperation => throw new NotImplementedException();
+    private Action? watchAdAction;
 
-    public bool finishedOperation => throw new NotImplementedException();
+    public Image gameImage { get; set; } = null!;
 
-    public void Open(Gioco gioco, bool playAgainTitleActive) => throw new NotImplementedException();
+    public Label gameTitle { get; set; } = null!;
 
-    public void SetButtonActions(Action watchAdAction) => throw new NotImplementedException();
+    /// <summary>Another heading, for a game that was played before.</summary>
+    public SceneObject playAgainTitle { get; set; } = null!;
 
-    public void TriggerWatchedAdsOperation() => throw new NotImplementedException();
+    public bool watchedAds { get; private set; }
 
-    public void TriggerFailedOperation() => throw new NotImplementedException();
+    public bool failedOperation { get; private set; }
+
+    public bool closedOperation { get; private set; }
+
+    public bool successOperation => watchedAds;
+
+    public bool finishedOperation => watchedAds || failedOperation || closedOperation;
+
+    public void Open(Gioco gioco, bool playAgainTitleActive)
+    {
+        watchedAds = failedOperation = closedOperation = false;
+        playAgainTitle.Active = playAgainTitleActive;
+        gameImage.Sprite = gioco.immagineHeader;
+        gameTitle.Text = gioco.nome.GetStringaTradotta()!;
+        Entra();
+    }
+
+    public void SetButtonActions(Action watchAdAction) => this.watchAdAction = watchAdAction;
+
+    public void WatchPressed()
+    {
+        if (watchAdAction is null) Log.Error("Premium Game Popup: WATCH ADS ACTION NULL");
+        else watchAdAction();
+        Esci();
+    }
+
+    public void ClosePressed()
+    {
+        Esci();
+        closedOperation = true;
+    }
+
+    public void TriggerWatchedAdsOperation()
+    {
+        watchedAds = true;
+        Esci();
+    }
+
+    public void TriggerFailedOperation()
+    {
+        failedOperation = true;
+        Esci();
+    }
 }

@@ -3,5 +3,16 @@ internal static class MenusTemplate
 {
     public static void Build(SceneObject root, Controller controller)
     {
+        var menus = controller.controllerMenu;
+        var screens = controller.menu.AddCanvas("Menus", CanvasOrder.Menus);
+        PlayModeTemplate.Build(screens, menus);
+        menus.menuSelettoreDifficolta = screens.AddDifficultyScreen("Difficulty");
+
+        var popups = root.AddCanvas("Popups", CanvasOrder.Popups);
+        ToastTemplate.Build(popups, menus);
+
+        var blocker = root.AddCanvas("Blocker", CanvasOrder.Blocker);
+        menus.intercettatore = blocker.AddFloor(Color.Clear).Owner;
+        menus.intercettatore.Active = false;
     }
 }

@@ -7,6 +7,8 @@ public sealed class Tournament : Component
 
     protected override void OnCreated() => instance = this;
 
+    public void EnableStartScreen(bool valore) => throw new NotImplementedException();
+
     public void Score(Giocatore winner) => throw new NotImplementedException();
 
     public void ReturnToLobby() => throw new NotImplementedException();

@@ -6,10 +6,14 @@ using Svg.Skia;
 
 namespace Engine;
 
-/// <summary>The SVG pictures embedded in the assemblies, by the last folder of their path and their name without ending.</summary>
+/// <summary>
+/// The pictures embedded in the assemblies, by the last folder of their path and their name without ending: drawings in
+/// SVG, and WebP for pictures taken of the running game.
+/// </summary>
 internal static class PictureFiles
 {
-    private const string Ending = ".svg";
+    private const string Drawing = ".svg";
+    private const string Photo = ".webp";
     private static readonly Vector2 PlaceholderSize = new(100, 100);
 
     private static readonly Dictionary<string, (Assembly Assembly, string Resource)> Files = [];
@@ -41,7 +45,7 @@ internal static class PictureFiles
         }
 
         using var stream = file.Assembly.GetManifestResourceStream(file.Resource)!;
-        var size = ReadSize(stream);
+        var size = file.Resource.EndsWith(Photo, StringComparison.Ordinal) ? ReadPhotoSize(stream) : ReadSize(stream);
         var loading = Task.Run(() => Load(name, file.Assembly, file.Resource));
         return new VectorPicture(size, canvas => Draw(canvas, loading.Result, size));
     }
@@ -54,7 +58,7 @@ internal static class PictureFiles
             if (!Searched.Add(assembly)) continue;
             foreach (var resource in assembly.GetManifestResourceNames())
             {
-                if (resource.EndsWith(Ending, StringComparison.Ordinal)) Files.Add(ShortName(resource), (assembly, resource));
+                if (Path.GetExtension(resource) is Drawing or Photo) Files.Add(ShortName(resource), (assembly, resource));
             }
         }
 
@@ -63,7 +67,7 @@ internal static class PictureFiles
 
     private static string ShortName(string resource)
     {
-        var parts = resource[..^Ending.Length].Split('/', '\\');
+        var parts = Path.ChangeExtension(resource, null).Split('/', '\\');
         return string.Join('/', parts.TakeLast(2));
     }
 
@@ -72,13 +76,28 @@ internal static class PictureFiles
         try
         {
             using var stream = assembly.GetManifestResourceStream(resource)!;
-            return new SKSvg().Load(stream) ?? throw new InvalidDataException("It draws nothing.");
+            var picture = resource.EndsWith(Photo, StringComparison.Ordinal) ? LoadPhoto(stream) : new SKSvg().Load(stream);
+            return picture ?? throw new InvalidDataException("It draws nothing.");
         }
         catch (Exception exception)
         {
             EngineLog.Error($"The picture {name} cannot be read: {exception.Message}");
             return null;
         }
+    }
+
+    private static SKPicture LoadPhoto(Stream stream)
+    {
+        using var photo = SKImage.FromEncodedData(stream) ?? throw new InvalidDataException("It is damaged.");
+        using var recorder = new SKPictureRecorder();
+        recorder.BeginRecording(photo.Info.Rect).DrawImage(photo, 0, 0, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        return recorder.EndRecording();
+    }
+
+    private static Vector2 ReadPhotoSize(Stream stream)
+    {
+        using var codec = SKCodec.Create(stream);
+        return codec is null ? PlaceholderSize : new Vector2(codec.Info.Width, codec.Info.Height);
     }
 
     /// <summary>The size that the picture gives itself, or else that of its view.</summary>

@@ -1,0 +1,101 @@
+/// <summary>Builds what the shell's screens have in common. Places are distances from the middle of the parent.</summary>
+internal static class ShellWidgets
+{
+    private const float SlideDistance = 240;
+
+    private static readonly AudioClip Click = Sounds.Click();
+
+    /// <summary>A canvas of that <see cref="CanvasOrder"/>.</summary>
+    public static SceneObject AddCanvas(this SceneObject root, string name, int order)
+    {
+        var canvas = UiObject.Create(name, root);
+        canvas.Add<Canvas>(canvas => canvas.Order = order);
+        return canvas;
+    }
+
+    /// <summary>A hidden screen that fills the window and slides in.</summary>
+    public static T AddScreen<T>(this SceneObject canvas, string name, Color floor) where T : MenuInterfaccia, new()
+    {
+        var slide = new Vector3(SlideDistance, 0, 0);
+        var screen = canvas.AddHidden(name, transition =>
+        {
+            transition.animazioneEntrata = new Transizione.AnimazioneCompleta
+            {
+                movimento = new ParteAnimazione<Vector3>(slide, 0.32f, curva: CurvaAnimazione.Logaritmica()),
+                opacita = new ParteAnimazione<float>(0, 0.2f),
+            };
+            transition.animazioneUscita = new Transizione.AnimazioneCompleta
+            {
+                movimento = new ParteAnimazione<Vector3>(slide, 0.2f, curva: CurvaAnimazione.Esponenziale()),
+                opacita = new ParteAnimazione<float>(0, 0.2f),
+            };
+        });
+        screen.AddFloor(floor);
+        return screen.Add<T>(menu => menu.coversAll = true);
+    }
+
+    /// <summary>A hidden screen that is a panel over what was there before; it pops up.</summary>
+    public static T AddPopup<T>(this SceneObject canvas, string name, Vector2 size, out SceneObject panel) where T : MenuInterfaccia, new()
+    {
+        var screen = canvas.AddHidden(name);
+        screen.AddShade();
+        panel = screen.AddPanel(size).Owner;
+        return screen.Add<T>();
+    }
+
+    /// <summary>An element that fills its parent, hidden until its <see cref="Transizione"/> shows it, in real time.</summary>
+    public static SceneObject AddHidden(this SceneObject parent, string name, Action<Transizione>? configure = null)
+    {
+        var hidden = new SceneObject(name, parent) { Active = false };
+        hidden.Rect().Stretch();
+        hidden.Add<CanvasGroup>();
+        hidden.Add<Transizione>(transition =>
+        {
+            transition.timeIndipendent = true;
+            configure?.Invoke(transition);
+        });
+        return hidden;
+    }
+
+    /// <summary>Plain colour behind everything, beside the playfield, too.</summary>
+    public static Image AddFloor(this SceneObject screen, Color color)
+    {
+        var floor = new SceneObject("Floor", screen);
+        floor.Rect().Stretch();
+        return floor.Add<Image>(image => (image.Color, image.FillsWindow) = (color, true));
+    }
+
+    /// <summary>A pill with a text and, if wanted, a picture before it.</summary>
+    public static Bottone AddPill(
+        this SceneObject parent, string text, float x, float y, Vector2 size, Action clicked, bool main = false, string? picture = null)
+    {
+        var button = parent.AddButton<Bottone>(text, size, clicked, main);
+        button.suonoPressione = Click;
+        button.Rect().AnchoredPosition = new Vector2(x, y);
+        if (picture is null) return button;
+        var sprite = Sprite.Load($"pictures/{picture}");
+        var (height, margin) = (size.Y * 0.72f, size.Y * 0.28f);
+        var width = height * sprite.Size.X / sprite.Size.Y;
+        button.Owner.AddPart("Icon", margin + width / 2 - size.X / 2, 0, width, height).AddPicture(sprite);
+        button.GetInChildren<Label>(includeInactive: true)!.Rect().Stretch(left: margin + width, right: margin);
+        return button;
+    }
+
+    /// <summary>A white cushion with a picture.</summary>
+    public static Bottone AddIconButton(this SceneObject parent, string picture, float x, float y, Action clicked)
+    {
+        var button = parent.AddPart($"Button {picture}", x, y, 80, 80);
+        button.AddPlate(Color.White, 32, Palette.Floors.Shell.Lip, lipHeight: 7);
+        button.AddPart("Icon", 0, 0, 60, 60).AddPicture(Sprite.Load($"pictures/{picture}"));
+        return button.Add<Bottone>(bottone => (bottone.Clicked, bottone.suonoPressione) = (clicked, Click));
+    }
+
+    /// <summary>A line or paragraph in ink, as large as fits there.</summary>
+    public static Label AddText(
+        this SceneObject parent, string text, float x, float y, Vector2 area, float size, FontWeight weight = FontWeight.SemiBold)
+    {
+        var label = parent.AddPart("Text", x, y, area.X, area.Y).AddLabel(text, size, weight);
+        label.MinSize = MathF.Min(size, 20);
+        return label;
+    }
+}

@@ -1,0 +1,81 @@
+/// <summary>The difficulty menu: a robot that sleeps, plays or means it.</summary>
+internal static class DifficultyTemplate
+{
+    private const float RobotScale = 2.6f;
+
+    /// <param name="play">What the play button does; it starts the chosen game when there is none.</param>
+    public static MenuSelettoreDifficolta AddDifficultyScreen(this SceneObject canvas, string name, Action<MenuSelettoreDifficolta>? play = null)
+    {
+        var menu = canvas.AddScreen<MenuSelettoreDifficolta>(name, Palette.Floors.Butter.Base);
+        var screen = menu.Owner;
+        menu.tipoMenu = TipoMenu.SelettoreDifficolta;
+        menu.immaginiDaColorare = [screen.GetInChildren<Image>(includeInactive: true)!];
+        screen.AddPart("Hill", 0, -560, 1500, 1000).AddPlate(Color.White.WithAlpha(0.34f), 500).IsTouchTarget = false;
+        screen.AddIconButton("icon-back", -290, 562, () => menu.Chiudi());
+        menu.scritta_Easy = AddTitle("Easy");
+        menu.scritta_Normale = AddTitle("Medium");
+        menu.scritta_Hard = AddTitle("Hard");
+        AddRobot(screen, menu);
+
+        var panel = screen.AddPanel(new Vector2(660, 330)).Owner;
+        panel.Rect().AnchoredPosition = new Vector2(0, -435);
+        AddSlider(panel, menu);
+        panel.AddPill("Play", 0, -82, new Vector2(560, 100), () => (play ?? (chosen => chosen.OnPressedPlay()))(menu), main: true, picture: "icon-play");
+        return menu;
+
+        Label AddTitle(string text) => screen.AddText(text, 0, 400, new Vector2(660, 130), 104, FontWeight.Bold);
+    }
+
+    private static void AddSlider(SceneObject panel, MenuSelettoreDifficolta menu)
+    {
+        var slider = panel.AddPart("Slider", 0, 76, 600, 110);
+        slider.Add<Image>(image => image.Color = Color.Clear);
+        var track = slider.AddPart("Track", 0, 0, 480, 24);
+        menu.immaginiDaColorareScure = [track.AddPlate(Color.White, 12), AddPlace(-240), AddPlace(0), AddPlace(240)];
+        var knob = track.AddPart("Knob", 0, 0, 84, 84);
+        knob.AddPlate(Palette.Sun.Base, 42, Palette.Sun.Lip, lipHeight: 9).IsTouchTarget = false;
+        menu.scriptScalaCursore = knob.Add<Scala>(pulse => pulse.scalaFinale = new Vector3(1.08f));
+        menu.slider = slider.Add<DifficultySlider>(s => s.Knob = knob.Rect());
+
+        Image AddPlace(float x) => track.AddPart("Place", x, 0, 44, 44).AddPlate(Color.White, 22);
+    }
+
+    private static void AddRobot(SceneObject screen, MenuSelettoreDifficolta menu)
+    {
+        var robot = screen.AddPart("Robot", 0, 30, 200, 160);
+        robot.Transform.LocalScale = new Vector3(RobotScale);
+
+        var antenna = robot.AddPart("Antenna", 0, 69, 32, 54);
+        antenna.Rect().Pivot = new Vector2(0.5f, 4 / 54f);
+        antenna.AddPicture(Sprite.Load("pictures/robot-antenna"));
+        menu.rotazioneRullo = antenna.Transform;
+        robot.AddPart("Body", 0, 0, 200, 160).AddPicture(Sprite.Load("pictures/robot"));
+
+        var clip = new AnimationClip("Viso", 1);
+        AddEye(-1);
+        AddEye(1);
+        for (var i = -1; i <= 1; i++)
+        {
+            var light = robot.AddPart("Light", -2 + 22 * i, -40, 12, 12).AddPlate(Palette.Lagoon.Base, 6);
+            clip.Color(light, (0, Palette.Steel.Shade), (0.5f, Palette.Lagoon.Base), (1, Palette.Tangerine.Shade));
+        }
+
+        menu.animazioneViso = robot.Add<ClipPlayer>(player => player.Add(clip));
+
+        void AddEye(int side)
+        {
+            var eye = robot.AddPart("Eye", -2 + 21 * side, 11, 44, 48);
+            eye.AddPicture(Sprite.Load("pictures/eye"));
+            var pupil = eye.AddPart("Pupil", 0, 0, 28, 30);
+            pupil.AddPicture(Sprite.Load("pictures/pupil"));
+            clip.Position(pupil.Transform, (0, new Vector2(0, -7)), (0.5f, new Vector2(4, 0)), (1, new Vector2(-4 * side, -5)));
+
+            // The lid has the colour of the screen in which the eyes are, so nobody sees where it comes from.
+            var lid = eye.AddPart("Lid", 0, 28, 50, 50);
+            lid.Rect().Pivot = new Vector2(0.5f, 1);
+            lid.AddPlate(Palette.Ink, 0);
+            clip.ScaleY(lid.Transform, Curve.Smooth((0, 0.84f), (0.5f, 0.14f), (1, 0.36f)))
+                .Angle(lid.Transform, Curve.Smooth((0, 0), (0.5f, 0), (1, 20 * side)));
+        }
+    }
+}

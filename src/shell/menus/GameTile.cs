@@ -1,0 +1,54 @@
+/// <summary>Builds the catalogue's pictures of games.</summary>
+internal static class GameTile
+{
+    private static readonly Vector2 Size = new(208, 240);
+    private static readonly AudioClip Chosen = Sounds.Pop();
+
+    /// <summary>A tile that opens the game.</summary>
+    public static void AddGameTile(this SceneObject grid, Gioco gioco)
+    {
+        var tile = grid.AddPart(gioco.id, 0, 0, Size.X, Size.Y);
+        var floor = Palette.Floors.Of(gioco.coloreSfondoGioco);
+        tile.AddPlate(floor.Base, 44, floor.Lip);
+        tile.AddPart("Hill", 0, -74, 208, 92).AddPicture(Sprite.Load("pictures/tile-hill"));
+        tile.AddPart("Picture", 0, 26, 200, 172).AddPicture(gioco.immagineHeader);
+        var name = tile.AddText(gioco.nome.GetStringaTradotta()!, 0, -87, new Vector2(184, 46), 24, FontWeight.Bold);
+        name.Wraps = false;
+
+        tile.Add<Bottone>(button =>
+        {
+            var game = tile.Add<BottoneGioco>(game =>
+            {
+                (game.gioco, game.buttonSFX) = (gioco, Chosen);
+                game.favoriteBadge = AddBadge(tile, "badge-favourite", 74, 90, 42);
+                game.newBadge = AddFlag(tile, "NEW", Palette.Grape);
+                game.featuredBadge = AddFlag(tile, "TOP", Palette.Tangerine);
+                game.newBadge.Active = gioco.isNew;
+                if (!gioco.isPremium) return;
+                game.premiumBadge = AddBadge(tile, "badge-premium", -78, 90, 42);
+                game.premiumBadge.Active = true;
+            });
+            button.callback.onPress.AddRuntimeListener(game.OnButtonPress);
+            button.callback.onRelease.AddRuntimeListener(game.OnButtonRelease);
+            button.callback.onTap.AddRuntimeListener(game.OnButtonClicked);
+        });
+    }
+
+    private static SceneObject AddFlag(SceneObject tile, string text, ColorRamp colors)
+    {
+        var flag = tile.AddPart(text, -76, 106, 80, 40);
+        flag.AddPlate(colors.Base, 14, colors.Lip, lipHeight: 5);
+        flag.AddLabel(text, 22, FontWeight.Bold).Color = Color.White;
+        flag.Transform.LocalAngle = 8;
+        flag.Active = false;
+        return flag;
+    }
+
+    private static SceneObject AddBadge(SceneObject tile, string picture, float x, float y, float size)
+    {
+        var badge = tile.AddPart(picture, x, y, size, size);
+        badge.AddPicture(Sprite.Load($"pictures/{picture}"));
+        badge.Active = false;
+        return badge;
+    }
+}

@@ -1,0 +1,45 @@
+/// <summary>The play-mode menus: one for games for two people, one for those for one.</summary>
+internal static class PlayModeTemplate
+{
+    private static readonly Vector2 ModeSize = new(560, 100);
+
+    public static void Build(SceneObject canvas, ControllerMenu menus)
+    {
+        menus.menuGiocoSelezionato = AddScreen(canvas, "Play modes for two", menus, (screen, modes) =>
+        {
+            modes.AddPill("Two players", 0, 0, ModeSize, screen.PremiPulsanteVSHuman, main: true, picture: "mode-friend");
+            screen.playVsBotButton = modes.AddPill("Computer", 0, 0, ModeSize, screen.PremiPulsanteVSCPU, picture: "mode-computer").Owner;
+            screen.playSoloModeButton = modes.AddPill("Solo", 0, 0, ModeSize, screen.PremiPulsanteSoloMode, picture: "mode-solo").Owner;
+            screen.playOnlineButton = modes.AddPill("Around the world", 0, 0, ModeSize, screen.PremiPulsanteVSOnline, picture: "icon-online").Owner;
+        });
+        menus.menuGiocoSingle = AddScreen(canvas, "Play modes for one", menus, (screen, modes) =>
+            modes.AddPill("Play", 0, 0, ModeSize, screen.PremiPulsanteVSCPU, main: true, picture: "icon-play"));
+    }
+
+    private static MenuGiocoSelezionato AddScreen(
+        SceneObject canvas, string name, ControllerMenu menus, Action<MenuGiocoSelezionato, SceneObject> addModes)
+    {
+        var menu = canvas.AddScreen<MenuGiocoSelezionato>(name, Palette.Floors.Shell.Base);
+        var screen = menu.Owner;
+        menu.tipoMenu = TipoMenu.GiocoSelezionato;
+        screen.AddIconButton("icon-back", -290, 562, menu.Chiudi);
+        menu.pulsanteTutorial = screen.AddPill("How to play", 92, 564, new Vector2(250, 68), menus.OpenMenuTutorialVideo, picture: "icon-help").Owner;
+        var star = screen.AddIconButton("star-empty", 290, 562, menu.PressFavoriteButton).Owner;
+        menu.favoriteStar = star.AddPart("Star", 0, 0, 60, 60);
+        menu.favoriteStar.AddPicture(Sprite.Load("pictures/star"));
+
+        var card = screen.AddPart("Card", 0, 279, 660, 424);
+        menu.immagineMaschera = card.AddPlate(Color.White, 52, Color.White, lipHeight: 10);
+        card.AddPart("Hill", 0, -137, 660, 150).AddPicture(Sprite.Load("pictures/banner-hill"));
+        menu.immagineBanner = card.AddPart("Picture", 0, 6, 560, 370).AddPicture(Sprite.Load("pictures/mode-friend"));
+        (menu.levelNumber, menu.levelNumberText) = card.AddLevel(-220, 170);
+
+        menu.scrittaTitolo = screen.AddText("", 0, 16, new Vector2(660, 70), 58, FontWeight.Bold);
+        menu.scrittaDescrizione = screen.AddText("", 0, -62, new Vector2(620, 76), 26);
+
+        var modes = screen.AddPart("Modes", 0, -366, ModeSize.X, 0);
+        modes.Add<LayoutGroup>(group => group.Spacing = new Vector2(0, 24));
+        addModes(menu, modes);
+        return menu;
+    }
+}
