@@ -60,6 +60,7 @@ public sealed partial class Controller
         (giocoSelezionato, impostazioneDifficolta, CPU, isSoloMode) = (gioco, difficolta, cpu, solo);
         closingGameScene = victoryAchieved = vinto = false;
         playStartedAt = ActiveSeconds;
+        menu.Active = false;
         UI.Active = true;
         Run(LoadGameAsset());
     }

@@ -9,7 +9,9 @@ public sealed class Tournament : Component
 
     public void EnableStartScreen(bool valore) => throw new NotImplementedException();
 
-    public void Score(Giocatore winner) => throw new NotImplementedException();
+    public void Score(Giocatore winner)
+    {
+    }
 
     public void ReturnToLobby() => throw new NotImplementedException();
 

@@ -3,5 +3,6 @@ internal static class TournamentTemplate
 {
     public static void Build(SceneObject root, Controller controller)
     {
+        root.Add<Tournament>();
     }
 }
