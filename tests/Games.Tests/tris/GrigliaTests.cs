@@ -5,7 +5,7 @@ public class GrigliaTests
 {
     [Theory]
     [InlineData("XXX OO   ", Player.RED, 0)]
-    [InlineData("XO XO  O ", Player.BLUE, -1)]
+    [InlineData("XO XO   O", Player.BLUE, -1)]
     [InlineData("XOXXO  O ", Player.BLUE, 4)]
     [InlineData("X OXO O X", Player.BLUE, 7)]
     public void TheFirstCompletedLineIsFound(string cells, Player player, int line) =>
