@@ -21,13 +21,17 @@ internal static class Photo
         var rows = (pictures.Count + columns - 1) / columns;
         using var surface = SKSurface.Create(new SKImageInfo(columns * step.X - Gap, rows * step.Y - Gap));
         surface.Canvas.Clear(SKColors.White);
-        using var font = new SKFont(SKTypeface.Default, 18);
-        using var ink = new SKPaint { IsAntialias = true };
+        var caption = new RichText { Size = 18, Alignment = TextAlignment.Left };
         for (var i = 0; i < pictures.Count; i++)
         {
             var (x, y) = (i % columns * step.X, i / columns * step.Y);
             surface.Canvas.DrawImage(pictures[i], x, y, SKSamplingOptions.Default);
-            if (captions is not null) surface.Canvas.DrawText(captions[i], x + 2, y + step.Y - Gap - 8, SKTextAlign.Left, font, ink);
+            if (captions is null) continue;
+            surface.Canvas.Save();
+            surface.Canvas.Scale(1, -1);
+            caption.Text = captions[i];
+            caption.Draw(surface.Canvas, new Vector2(x, -y - pictures[i].Height), Color.Black);
+            surface.Canvas.Restore();
         }
 
         return surface.Snapshot();

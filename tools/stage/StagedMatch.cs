@@ -3,6 +3,12 @@ using SkiaSharp;
 /// <summary>One match, played frame by frame with random fingers in the person's place.</summary>
 internal sealed class StagedMatch : IDisposable
 {
+    /// <summary>Loading, and the first calls of every method, are no part of a running match.</summary>
+    private const float WarmUp = 5;
+
+    /// <summary>Costs everything that drawing takes but the pixels.</summary>
+    private static readonly SKNoDrawCanvas Blank = new((int)Screen.Width, (int)Screen.Height);
+
     private readonly IStageCatalogue catalogue;
     private readonly RandomPeople people;
     private readonly FrameCosts? costs;
@@ -41,7 +47,7 @@ internal sealed class StagedMatch : IDisposable
         {
             people.Move();
             if (costs is null) EngineLoop.PlayFrame();
-            else costs.PlayFrame();
+            else costs.Run(PlayAndDraw, counts: Now > WarmUp);
         }
     }
 
@@ -59,6 +65,12 @@ internal sealed class StagedMatch : IDisposable
     }
 
     public void Dispose() => EngineLog.Written -= CountErrors;
+
+    private static void PlayAndDraw()
+    {
+        EngineLoop.PlayFrame();
+        if (Display.Changed) Display.Draw(Blank, Screen.Size);
+    }
 
     private void CountErrors(string message, string stackTrace, LogKind kind)
     {

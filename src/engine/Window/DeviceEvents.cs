@@ -48,7 +48,6 @@ public sealed class DeviceEvents(Func<Vector2, Vector2> toPlayfield)
         [SDL_Scancode.SDL_SCANCODE_SPACE] = MenuKey.Confirm,
     };
 
-
     /// <summary>The touch screen's fingers, each in the place that gives it its number.</summary>
     private readonly List<SDL_FingerID?> fingers = [];
 
