@@ -7,6 +7,16 @@ public static class Display
 {
     public static bool Changed { get; private set; } = true;
 
+    /// <summary>The window is drawn no more often than that, to spare a weak machine.</summary>
+    public static int MaxFrameRate { get; set; } = 60;
+
+    /// <summary>Share of the window's own resolution in which it is drawn.</summary>
+    public static float RenderScale
+    {
+        get;
+        set => Set(ref field, Math.Clamp(value, 0.25f, 1));
+    } = 1;
+
     public static void Invalidate() => Changed = true;
 
     /// <summary>Sets the field behind a visible property; true when that changed it.</summary>

@@ -19,6 +19,8 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly WindowSurface surface;
     private readonly DeviceEvents devices;
     private readonly FramePacer pacer = new();
+    private readonly ReducedPicture reduced = new();
+    private long drawnPicture;
     private volatile bool closing;
     private bool paused;
 
@@ -88,7 +90,7 @@ public sealed unsafe class GameWindow : IDisposable
             if (paused) continue;
             for (var due = pacer.TakeDue(Now); due > 0; due--) EngineLoop.PlayFrame();
             ListenForText();
-            if (Display.Changed) Draw();
+            if (Display.Changed && IsPictureDue()) Draw();
         }
 
         Pause(true);
@@ -110,6 +112,7 @@ public sealed unsafe class GameWindow : IDisposable
     public void Dispose()
     {
         Current = null;
+        reduced.Dispose();
         surface.Dispose();
         SDL_DestroyWindow(window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
@@ -231,11 +234,21 @@ public sealed unsafe class GameWindow : IDisposable
         else SDL_StopTextInput(window);
     }
 
+    /// <summary>Spreads the pictures evenly over the frames.</summary>
+    private bool IsPictureDue()
+    {
+        var picture = Clock.Frame * Display.MaxFrameRate / 60;
+        var isDue = Display.MaxFrameRate >= 60 || picture != drawnPicture;
+        drawnPicture = picture;
+        return isDue;
+    }
+
     private void Draw()
     {
         var size = PixelSize;
         var picture = surface.Begin((int)size.X, (int)size.Y);
-        Display.Draw(picture.Canvas, size);
+        if (Display.RenderScale < 1) reduced.Draw(picture, size);
+        else Display.Draw(picture.Canvas, size);
         surface.Show();
     }
 }

@@ -1,15 +1,279 @@
 using System.Collections;
+using Corvane.Shared.Ads.AdMob;
+using Corvane.Shared.Ads.Admob;
 
 namespace Corvane.Shared.Loader;
 
-/// <summary>The cover that hides the screen during start-up and between menu and match.</summary>
-public abstract class LoaderView : Component
+/// <summary>
+/// Brings the program up, step by step, behind a cover, which it then lends to everyone who needs the screen hidden.
+/// Nothing that an outside service does or fails to do can stop it.
+/// </summary>
+public abstract partial class LoaderView : Component
 {
-    public static LoaderView instance { get; protected set; } = null!;
+    private const float LongestWaitForCountry = 10;
+    private const float LongestWaitForRemoteConfig = 10;
+    private const float LongestWaitWithoutNetwork = 5;
 
-    public IEnumerator FadeInCoverCo() => throw new NotImplementedException();
+    private static readonly string[] CountriesThatAsk = ["BR", "CA", "CH"];
 
-    public IEnumerator FadeOutCoverCo(bool ifAlreadyFadingOutWaitOnThisToComplete = false) => throw new NotImplementedException();
+    private static readonly IABTCFUtil.PurposeConsent[] TargetedAdsPurposes =
+    [
+        IABTCFUtil.PurposeConsent.SELECT_BASIC_ADS,
+        IABTCFUtil.PurposeConsent.CREATE_PERSONALIZED_ADS_PROFILE,
+        IABTCFUtil.PurposeConsent.SELECT_PERSONALIZED_ADS,
+    ];
 
-    public void ShowCover(bool visible) => throw new NotImplementedException();
+    private StartupTimer timer = null!;
+
+    /// <summary>None until the detection has answered; empty when it found nothing.</summary>
+    private string? countryCode;
+    private double countryAskedAt;
+
+    public static LoaderView instance { get; private set; } = null!;
+
+    public LoaderProgressBar? loaderProgressBar { get; set; }
+
+    public bool shouldUseProgressBar { get; set; } = true;
+
+    public bool canRequestAds { get; private set; }
+
+    public bool trackingAuthorized { get; private set; }
+
+    public void NoteTime(string key, bool storeTime = true) => timer.NoteTime(key, storeTime: storeTime);
+
+    public IReadOnlyDictionary<string, long> GetStartupTimes() => timer.Times;
+
+    public void LogTime(string checkpoint) => Log.Info($"LoaderView: {checkpoint}");
+
+    public void UpdateProgressBar(float progress, string stepDescription = "")
+    {
+        if (loaderProgressBar is null) return;
+        if (shouldUseProgressBar) loaderProgressBar.SetProgress(progress, stepDescription);
+        else loaderProgressBar.Owner.Active = false;
+    }
+
+    protected virtual void RegisterSingletons(Container container)
+    {
+    }
+
+    protected virtual IEnumerator InitializeBeforeConsentCo()
+    {
+        yield break;
+    }
+
+    protected abstract IEnumerator OpenAndWaitForConsentPopupCo();
+
+    /// <summary>Asks the person, and leaves the answer in <see cref="User.targetedAds"/>.</summary>
+    protected abstract IEnumerator OpenAndWaitForTargetedAdsPopupCo();
+
+    protected abstract void InitializeTracking();
+
+    protected abstract float GetInitialAdsVolume();
+
+    protected abstract void InitializeAdPlacements();
+
+    /// <summary>Waits until the main scene is ready for the person.</summary>
+    protected abstract IEnumerator WaitForMainViewCo();
+
+    protected virtual void OnLoadCoComplete()
+    {
+    }
+
+    protected virtual void ApplyLanguage() => CultureInfoUtil.ApplyLanguage(Services.Desktop.Language);
+
+    protected override void OnCreated()
+    {
+        instance = this;
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (instance == this) instance = null!;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        timer = new StartupTimer();
+        RegisterSingletons(Container.instance);
+        NoteTime("reg_singletons");
+        LogTime("Start");
+        FirebaseWrapper.instance.EarlyInitializeLog();
+        NoteTime("fb_early_init");
+        ApplyLanguage();
+        NoteTime("start");
+        UpdateProgressBar(0);
+        Run(LoadCo());
+    }
+
+    private static bool Try(Action action)
+    {
+        try
+        {
+            action();
+            return true;
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception);
+            return false;
+        }
+    }
+
+    private IEnumerator LoadCo()
+    {
+        while (SceneLoader.instance is null) yield return null;
+        UpdateProgressBar(0.1f);
+        SceneLoader.instance.Initialize();
+        LogTime("SceneLoader initialized");
+        NoteTime("scene_loader");
+        yield return InitializeBeforeConsentCo();
+        NoteTime("init_before_consent");
+
+        UpdateProgressBar(0.15f);
+        var isFirstStart = !User.instance.startConsentGiven;
+        if (isFirstStart)
+        {
+            yield return OpenAndWaitForConsentPopupCo();
+            UpdateProgressBar(0.3f);
+            User.instance.AppInstalled();
+        }
+
+        NoteTime("consent_popup", storeTime: false);
+        DetectCountry();
+        UpdateProgressBar(0.35f);
+
+        Try(InitializeTracking);
+        NoteTime("init_tracking");
+        if (Try(LocalNotificationsManager.instance.AskForPermission)) LogTime("LocalNotificationsManager asked for permission");
+        NoteTime("request_local_notif_permission", storeTime: false);
+
+        yield return InitializeFirebaseCo();
+        UpdateProgressBar(0.4f);
+        NoteTime("init_firebase");
+        ANRWatcher.instance.Initialize();
+
+        yield return ShowCMPIfRequiredCo();
+        UpdateProgressBar(0.5f);
+        NoteTime("ump_done");
+        yield return SettleTargetedAdsCo();
+        yield return RequestTrackingAuthorizationCo();
+
+        UpdateProgressBar(0.65f);
+        if (isFirstStart) SharedTracking.instance.TrackStartConsent(trackingAuthorized);
+        NoteTime("track_start_consent");
+        LogTime($"consentNotRequired={UMPManager.instance.consentNotRequired}, targetedAds={User.instance.targetedAds}");
+        InitializeAds();
+        NoteTime("init_ads");
+
+        UpdateProgressBar(0.8f);
+        SceneLoader.instance.Load();
+        UpdateProgressBar(0.9f);
+        NoteTime("scene_loader_load");
+        while (SceneLoader.instance.isLoading) yield return null;
+        UpdateProgressBar(0.95f);
+        LogTime("Initial scenes loaded");
+        NoteTime("scene_loader_load_wait");
+        yield return WaitForMainViewCo();
+        LogTime("MainView ready");
+        NoteTime("wait_main_view");
+
+        if (loaderProgressBar is not null && shouldUseProgressBar) yield return loaderProgressBar.SetCompleteProgress();
+        yield return FadeOutCoverCo();
+        if (loaderProgressBar is not null) loaderProgressBar.Owner.Active = false;
+        OnLoadCoComplete();
+        LogTime("LoadCo finished");
+    }
+
+    private void DetectCountry()
+    {
+        countryCode = null;
+        countryAskedAt = Clock.RealNowExact;
+        ApplicationUtil.DetectCountryCode(code => countryCode = code);
+        NoteTime("detect_country_code");
+    }
+
+    /// <summary>Brings up the service for analytics, crash reports and remote values, and waits for the values.</summary>
+    private IEnumerator InitializeFirebaseCo()
+    {
+        RemoteConfigBase? remoteConfig = null;
+        var failed = false;
+        FirebaseWrapper.instance.Initialize(ready => failed = !ready || !Try(() =>
+        {
+            remoteConfig = Container.instance.GetInstance<RemoteConfigBase>();
+            remoteConfig.Initialize();
+            Run(remoteConfig.TrackInitializationDelay());
+        }));
+
+        var patience = Services.Web.HasNetwork ? LongestWaitForRemoteConfig : LongestWaitWithoutNetwork;
+        var answer = new WaitUntilWithTimeout(patience, () => failed || remoteConfig is { initialized: true } or { retryingInitialize: true });
+        yield return answer;
+        if (answer.timedOut) LogTime("Remote values: none in time");
+        else LogTime(remoteConfig is { initialized: true } ? "Remote values are there" : "Remote values cannot be fetched");
+    }
+
+    /// <summary>Shows the consent form where the law wants it.</summary>
+    private IEnumerator ShowCMPIfRequiredCo()
+    {
+        yield return UMPManager.instance.ShowOnStartCo(NoteTime);
+
+        // Who cannot be asked has not agreed.
+        canRequestAds = false;
+        Try(() => canRequestAds = UMPManager.instance.canRequestAds);
+        LogTime($"Consent canRequestAds: {canRequestAds}");
+    }
+
+    /// <summary>Decides whether ads may follow the person's interests, unless they decided that already.</summary>
+    private IEnumerator SettleTargetedAdsCo()
+    {
+        var user = User.instance;
+        if (UMPManager.instance.privacyOptionsConfigureable)
+        {
+            user.targetedAds = IABTCFUtil.hasConsentsOrNotSet(TargetedAdsPurposes);
+            user.Save();
+            yield break;
+        }
+
+        if (user.targetedAds is not null) yield break;
+        while (countryCode is null && Clock.RealNowExact - countryAskedAt < LongestWaitForCountry) yield return null;
+        if (CountriesThatAsk.Contains(countryCode))
+        {
+            yield return OpenAndWaitForTargetedAdsPopupCo();
+            if (user.targetedAds is null) Log.Error($"{GetType().Name} does not set User.targetedAds in OpenAndWaitForTargetedAdsPopupCo");
+            SharedTracking.instance.TrackTargetedAdsOnInstall(user.targetedAds ?? false);
+        }
+        else
+        {
+            user.targetedAds = true;
+        }
+
+        user.Save();
+        NoteTime("wait_for_country_code");
+    }
+
+    private IEnumerator RequestTrackingAuthorizationCo()
+    {
+        if (User.instance.targetedAds != true)
+        {
+            LogTime("No consent to targeted ads: ATT is not requested");
+            yield break;
+        }
+
+        LogTime("Requesting ATT");
+        yield return CoroutineUtil.Try(TrackingPrivacy.instance.RequestTrackingAuthorizationCo());
+        trackingAuthorized = TrackingPrivacy.instance.trackingAuthorized;
+        LogTime($"trackingAuthorized={trackingAuthorized}");
+        NoteTime("tracking_auth", storeTime: false);
+    }
+
+    private void InitializeAds()
+    {
+        if (!canRequestAds)
+        {
+            Log.Info("User did not consent to showing ads - Ads disabled!");
+            return;
+        }
+
+        AdsManager.instance.volume = GetInitialAdsVolume();
+        InitializeAdPlacements();
+    }
 }

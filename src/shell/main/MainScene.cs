@@ -8,6 +8,7 @@ internal static class MainScene
     {
         root.Add<AdManager>();
         root.Add<AudioManager>();
+        root.Add<MusicManager>();
         root.Add<VFXManager>();
         root.Add<LumiraGameView>();
         var controller = root.Add<Controller>();
@@ -17,5 +18,6 @@ internal static class MainScene
         TournamentTemplate.Build(root, controller);
         MenusTemplate.Build(root, controller);
         OnlineTemplate.Build(root, controller);
+        InformationTemplate.Build(root, controller);
     }).Instantiate();
 }

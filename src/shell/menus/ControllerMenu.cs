@@ -38,6 +38,8 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>
     public MenuRateAppV5 menuRateAppV5 { get; set; } = null!;
     public MenuOpzioni menuOpzioni { get; set; } = null!;
     public MenuToast menuToast { get; set; } = null!;
+    public MenuCountrySelection menuCountrySelection { get; set; } = null!;
+    public MenuSuggestion menuSuggerimenti { get; set; } = null!;
 
     /// <summary>The catalogue.</summary>
     public Canvas canvasScrollView { get; set; } = null!;

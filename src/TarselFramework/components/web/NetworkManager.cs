@@ -32,9 +32,9 @@ public sealed class NetworkManager(Component component)
         });
     }
 
-    /// <summary>Sends a text as a form; nobody is told how that went.</summary>
-    public void CaricaValore(string address, string value) =>
-        Ask(WebQuestion.PostForm(address, KeyValuePair.Create("ValoreCaricato", value)), static _ => { });
+    /// <summary>Sends a text as a form, and tells whether it arrived.</summary>
+    public void CaricaValore(string address, string value, Action<bool>? sent = null) =>
+        Ask(WebQuestion.PostForm(address, KeyValuePair.Create("ValoreCaricato", value)), answer => sent?.Invoke(answer.Succeeded));
 
     private void Ask(WebQuestion question, Action<WebAnswer> answered) => Services.Web.Ask(question, answer =>
     {

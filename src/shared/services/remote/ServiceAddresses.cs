@@ -15,5 +15,14 @@ public static class ServiceAddresses
     /// <summary>The page on which players rate the program.</summary>
     public static string Store { get; set; } = Read("STORE");
 
+    /// <summary>The terms of use, in place of those that are shipped.</summary>
+    public static string Terms { get; set; } = Read("TERMS");
+
+    /// <summary>What is said about privacy, in place of what is shipped.</summary>
+    public static string Privacy { get; set; } = Read("PRIVACY");
+
+    /// <summary>Takes the suggestions that players write.</summary>
+    public static string Suggestions { get; set; } = Read("SUGGESTIONS");
+
     private static string Read(string name) => Environment.GetEnvironmentVariable($"WIDE_AWAKE_{name}_URL") ?? "";
 }

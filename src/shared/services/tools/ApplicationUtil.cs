@@ -7,7 +7,8 @@ public static class ApplicationUtil
 {
     private static readonly Version Running = typeof(ApplicationUtil).Assembly.GetName().Version!;
     private static readonly ConnectionProbe Probe = new();
-    private static readonly CountryDetection Country = new();
+
+    internal static CountryDetection Country { get; set; } = new();
 
     public static string productName { get; } =
         typeof(ApplicationUtil).Assembly.GetCustomAttribute<AssemblyProductAttribute>()!.Product;

@@ -1,0 +1,84 @@
+using Corvane.FerrowShared;
+using Corvane.Shared.Loader;
+
+namespace Corvane.Lumira.Loader;
+
+/// <summary>The first scene. It stays open for the whole run, for its cover and its popups.</summary>
+internal static class LoaderScene
+{
+    [Scene(nameof(LumiraSceneLoader.SceneName.Loader))]
+    private static void Build() => new Template("Loader", root =>
+    {
+        root.Add<LumiraSceneLoader>();
+        var view = root.Add<LumiraLoaderView>();
+        AddCover(root.AddCanvas("Cover", CanvasOrder.Cover), view);
+
+        var popups = root.AddCanvas("Popups", CanvasOrder.Popups);
+        popups.Add<PopupManager>();
+        popups.AddTutorialPopup();
+
+        var questions = root.AddCanvas("Questions", CanvasOrder.Menus);
+        view.menuStart = AddMenuStart(questions);
+        view.menuTargetedAds = AddMenuTargetedAds(questions);
+        view.menuWebView = AddMenuWebView(questions);
+    }).Instantiate();
+
+    private static void AddCover(SceneObject canvas, LoaderView view)
+    {
+        view.loaderCoverCanvasGroup = canvas.Add<CanvasGroup>();
+        var cover = canvas.AddPart("Cover", 0, 0, Screen.Width, Screen.Height);
+        view.loaderCover = cover.Add<LoaderCover>(look => look.HeroesSleep = true);
+
+        var start = cover.AddPart("Start", 0, 0, Screen.Width, Screen.Height);
+        start.AddText("Wide Awake", 0, 330, new Vector2(660, 140), 110, FontWeight.Bold);
+        var bar = start.AddPart("Progress", 0, -290, 420, 52).Add<Slider>(slider => slider.Interactable = false);
+        bar.Changed += progress => view.loaderCover.HeroesSleep = progress < 1;
+        view.loaderProgressBar = start.Add<LoaderProgressBar>(progress => progress.progressSlider = bar);
+    }
+
+    private static MenuStart AddMenuStart(SceneObject canvas)
+    {
+        var menu = AddQuestion<MenuStart>(canvas, "Start", "Hello!", "Two players, one screen, no mercy.\nOr one player and a robot.");
+        menu.Owner.AddPill("Let’s play", 0, -330, new Vector2(420, 100), menu.PlayPressed, main: true);
+        var terms = menu.Owner.AddText(
+            $"Everything stays on this computer.\nBy playing, you accept our {Link("t", "terms")} and {Link("p", "privacy notes")}.",
+            0, -460, new Vector2(640, 80), 24);
+        terms.IsTouchTarget = true;
+        terms.Owner.Add<TermsHyperlinkHandler>();
+        return menu;
+    }
+
+    private static string Link(string id, string text) => $"<link=\"{id}\"><b><color=#6846CF>{text}</color></b></link>";
+
+    private static MenuTargetedAds AddMenuTargetedAds(SceneObject canvas)
+    {
+        var menu = AddQuestion<MenuTargetedAds>(
+            canvas, "Targeted ads", "Your ads?", "Ads between the games can follow what you like, or know nothing about you.");
+        menu.Owner.AddPill("Follow what I like", 0, -320, new Vector2(420, 100), menu.PlayPressed);
+        menu.Owner.AddPill("Know nothing", 0, -446, new Vector2(420, 100), menu.PlayRejectPressed);
+        return menu;
+    }
+
+    private static T AddQuestion<T>(SceneObject canvas, string name, string title, string text) where T : MenuOverCover, new()
+    {
+        var screen = canvas.AddHidden(name);
+        screen.AddFloor(Palette.Floors.Shell.Base);
+        screen.AddPart("Heroes", 0, 250, 480, 270).AddPicture(Sprite.Load("pictures/heroes"));
+        screen.AddText(title, 0, 20, new Vector2(660, 130), 100, FontWeight.Bold);
+        screen.AddText(text, 0, -120, new Vector2(560, 120), 32);
+        return screen.Add<T>();
+    }
+
+    private static MenuWebView AddMenuWebView(SceneObject canvas)
+    {
+        var menu = canvas.AddScreen<MenuWebView>("Page", Palette.Floors.Shell.Base);
+        var page = menu.Owner;
+        menu.titleText = page.AddText("", 0, 560, new Vector2(480, 80), 50, FontWeight.Bold);
+        page.AddIconButton("icon-back", -290, 560, menu.Chiudi);
+        var area = page.AddPart("Content", 0, -50, 660, 1100);
+        menu.scrollView = area.AddList(layout => layout.Padding = (20, 40, 20, 10));
+        menu.contentText = menu.scrollView.Content.Owner.AddPart("Text", 0, 0, 620, 0).Add<Label>(text =>
+            (text.Size, text.Color, text.Alignment) = (28, Palette.Ink, TextAlignment.Left));
+        return menu;
+    }
+}

@@ -1,0 +1,75 @@
+using System.Collections;
+using Corvane.Lumira.Ads;
+using Corvane.Lumira.Screens;
+using Corvane.Shared.Loader;
+
+namespace Corvane.Lumira.Loader;
+
+/// <summary>The start of this collection.</summary>
+public sealed class LumiraLoaderView : LoaderView
+{
+    public static new LumiraLoaderView instance => (LumiraLoaderView)LoaderView.instance;
+
+    public MenuStart menuStart { get; set; } = null!;
+
+    public MenuTargetedAds menuTargetedAds { get; set; } = null!;
+
+    public MenuWebView menuWebView { get; set; } = null!;
+
+    public void OpenMenuWebViewTerms()
+    {
+        menuWebView.InitializeTerms();
+        menuWebView.ShowWebView();
+    }
+
+    public void OpenMenuWebViewPrivacyPolicy()
+    {
+        menuWebView.InitializePrivacyPolicy();
+        menuWebView.ShowWebView();
+    }
+
+    protected override void RegisterSingletons(Container container)
+    {
+        container.RegisterSingleton<User, LumiraUser>();
+        container.RegisterSingleton<RateApp, LumiraRateApp>();
+        container.RegisterSingleton<RemoteConfigBase, RemoteConfigModel>();
+        container.RegisterSingleton<RemoteConfigModel, RemoteConfigModel>();
+        container.RegisterSingleton<FavoriteGames, FavoriteGames>();
+    }
+
+    protected override IEnumerator InitializeBeforeConsentCo()
+    {
+        while (PopupManager.instance is null) yield return null;
+        PopupManager.instance.Initialize();
+    }
+
+    protected override IEnumerator OpenAndWaitForConsentPopupCo()
+    {
+        menuStart.Open();
+        while (menuStart.Owner.ActiveInHierarchy) yield return null;
+    }
+
+    protected override IEnumerator OpenAndWaitForTargetedAdsPopupCo()
+    {
+        menuTargetedAds.Open();
+        while (menuTargetedAds.Owner.ActiveInHierarchy) yield return null;
+    }
+
+    protected override void InitializeTracking() => SharedTracking.Initialize([typeof(SessionTracking)]);
+
+    protected override float GetInitialAdsVolume() => OpzioniManager.LoadAudio()?.volume ?? 1;
+
+    protected override void InitializeAdPlacements()
+    {
+        var ads = AdsManager.instance;
+        ads.disableBannersAndInterstitials = RateApp.instance.askedCount == 0;
+        ads.disableRewardedAds = RemoteConfigModel.instance.premiumForFree;
+        ads.SetRewardedAdInterstitialFallbackPlacement(nameof(InterstitialPlacement.GameFinished));
+    }
+
+    protected override IEnumerator WaitForMainViewCo()
+    {
+        while (!Controller.IsCreato) yield return null;
+        yield return Controller.Instance.InitializeCo();
+    }
+}

@@ -1,0 +1,36 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Packages.Countries;
+
+/// <summary>Shows the flag for which a side plays: red is the person, blue the rival.</summary>
+public sealed class PlayerCountryFlag : Component
+{
+    public Player player { get; set; }
+
+    public Image playerFlag { get; set; } = null!;
+
+    public void OnUpdateCountryFlag(CountryData? country) =>
+        (playerFlag.Sprite, playerFlag.Enabled) = (country?.Flag, country is not null);
+
+    protected override void OnEnabled()
+    {
+        var manager = CountriesManager.instance!;
+        if (player == Player.BLUE)
+        {
+            manager.OnCountryRivalSelected += OnUpdateCountryFlag;
+            OnUpdateCountryFlag(manager.CountryRival);
+        }
+        else
+        {
+            manager.OnCountrySelected += OnUpdateCountryFlag;
+            OnUpdateCountryFlag(manager.CountrySelected);
+        }
+    }
+
+    protected override void OnDisabled()
+    {
+        if (CountriesManager.instance is not { } manager) return;
+        manager.OnCountryRivalSelected -= OnUpdateCountryFlag;
+        manager.OnCountrySelected -= OnUpdateCountryFlag;
+    }
+}

@@ -1,0 +1,101 @@
+using System.Collections;
+
+namespace Corvane.Shared.Loader;
+
+/// <summary>Loads the program's other scenes beside its own, one after the other.</summary>
+public abstract class SceneLoader(params IEnumerable<string> gameInitialScenes) : Component
+{
+    private readonly List<string> scenesToLoad = [.. gameInitialScenes];
+    private readonly HashSet<string> loadedScenes = [];
+    private string ownSceneName = "";
+    private string? sceneNameCurrentlyLoading;
+    private bool initialized;
+
+    public static SceneLoader? instance { get; private set; }
+
+    /// <summary>Begins by itself.</summary>
+    public bool autoLoad { get; set; }
+
+    public bool isLoading => scenesToLoad.Count > 0 || sceneNameCurrentlyLoading is not null;
+
+    /// <summary>Every component of that type in all scenes, also on what is switched off.</summary>
+    public static List<T> FindComponents<T>() where T : class => Scenes.FindAll<T>(includeInactive: true);
+
+    /// <summary>The same in one scene.</summary>
+    public static List<T> FindComponentsInScene<T>(string sceneName) where T : class =>
+        [.. Find(sceneName)?.Roots.SelectMany(root => root.GetAllInChildren<T>(includeInactive: true)) ?? []];
+
+    /// <summary>Switches on what waited for it in the scenes that are there already.</summary>
+    public void Initialize()
+    {
+        if (initialized) return;
+        initialized = true;
+        foreach (var name in loadedScenes) ActivateGameObjectsOnStart(name);
+    }
+
+    public void Load()
+    {
+        Initialize();
+        Run(LoadNextSceneCo());
+    }
+
+    public IEnumerator LoadSceneCo(string sceneName)
+    {
+        if (!loadedScenes.Contains(sceneName) && !scenesToLoad.Contains(sceneName)) scenesToLoad.Add(sceneName);
+        while (scenesToLoad.Count > 0)
+        {
+            if (sceneNameCurrentlyLoading is null) yield return LoadNextSceneCo();
+            else yield return null;
+        }
+    }
+
+    public IEnumerator UnloadSceneCo(string sceneName)
+    {
+        if (sceneName == ownSceneName || !loadedScenes.Remove(sceneName)) yield break;
+        if (Find(sceneName) is { } scene) Scenes.Unload(scene);
+    }
+
+    protected override void OnCreated()
+    {
+        if (instance is not null)
+        {
+            Enabled = false;
+            return;
+        }
+
+        instance = this;
+        ownSceneName = Scenes.Active.Name;
+        loadedScenes.UnionWith(Scenes.Loaded.Select(scene => scene.Name));
+        if (autoLoad) Load();
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (instance == this) instance = null;
+    }
+
+    private static Scene? Find(string sceneName) => Scenes.Loaded.FirstOrDefault(scene => scene.Name == sceneName);
+
+    private static void ActivateGameObjectsOnStart(string sceneName)
+    {
+        foreach (var waiting in FindComponentsInScene<ActivateOnStart>(sceneName)) waiting.Owner.Active = true;
+    }
+
+    private IEnumerator LoadNextSceneCo()
+    {
+        if (sceneNameCurrentlyLoading is not null) yield break;
+        while (scenesToLoad.Count > 0)
+        {
+            var name = scenesToLoad[0];
+            scenesToLoad.RemoveAt(0);
+            if (!loadedScenes.Add(name)) continue;
+            sceneNameCurrentlyLoading = name;
+
+            // Building a scene takes all of a frame: what came before it is shown first.
+            yield return null;
+            Scenes.Load(name, beside: true);
+            ActivateGameObjectsOnStart(name);
+            sceneNameCurrentlyLoading = null;
+        }
+    }
+}

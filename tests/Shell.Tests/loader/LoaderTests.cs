@@ -1,0 +1,83 @@
+using Corvane.Shared.Ads.AdMob;
+using Corvane.Shared.Loader;
+
+public sealed class LoaderTests : IDisposable
+{
+    private readonly TestWorld world = new();
+
+    public void Dispose()
+    {
+        UMPManager.instance = new UMPManager(new NoConsentService());
+        ApplicationUtil.Country = new CountryDetection();
+        ServiceAddresses.Country = "";
+        Services.Web = new NoWeb();
+        world.Dispose();
+    }
+
+    [Fact]
+    public void OnlyTheFirstStartAsksForConsent()
+    {
+        var loader = TestLoader.Start(world);
+        world.Play(1);
+        Assert.Equal(["consent", "main view", "done"], loader.Steps);
+        Assert.Equal(ApplicationUtil.version, User.instance.firstVersion);
+
+        loader = TestLoader.Start(world);
+        world.Play(0.5f);
+        Assert.Equal(["main view", "done"], loader.Steps);
+        Assert.Equal(LoaderView.CoverState.Hidden, loader.GetCoverState());
+    }
+
+    [Theory]
+    [InlineData("CA", "targeted ads", false)]
+    [InlineData("IT", "main view", true)]
+    [InlineData("", "main view", true)]
+    public void SomeCountriesAskWhetherAdsMayFollowThePerson(string country, string stepAfterConsent, bool targetedAds)
+    {
+        ServiceAddresses.Country = "https://country.test/";
+        Services.Web = new TestWeb(200, country);
+        var loader = TestLoader.Start(world);
+        world.Play(1);
+        Assert.Equal(stepAfterConsent, loader.Steps[1]);
+        Assert.Equal(targetedAds, User.instance.targetedAds);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhoCannotBeAskedGetsNoAds(bool serviceAnswers)
+    {
+        UMPManager.instance = new UMPManager(new TestConsentService(serviceAnswers));
+        var loader = TestLoader.Start(world);
+        world.Play(1);
+        Assert.Equal(serviceAnswers, loader.canRequestAds);
+        Assert.Equal(serviceAnswers, loader.Steps.Contains("ads"));
+        Assert.Equal("done", loader.Steps[^1]);
+    }
+
+    [Fact]
+    public void TheProgressNeverGoesBack()
+    {
+        var bar = UiObject.Create("Bar");
+        var slider = bar.Add<Slider>();
+        var progress = bar.Add<LoaderProgressBar>(item => item.progressSlider = slider);
+        foreach (var (value, shown) in new[] { (0.5f, 0.5f), (0.4f, 0.5f), (1.2f, 1) })
+        {
+            progress.SetProgress(value);
+            Assert.Equal(shown, slider.Value);
+        }
+    }
+
+    private sealed class TestConsentService(bool answers) : IConsentService
+    {
+        public ConsentStatus Status => ConsentStatus.NotRequired;
+
+        public bool CanRequestAds => answers ? true : throw new InvalidOperationException("Nobody knows.");
+
+        public void Update(bool underAgeOfConsent, Action<string?> done) => done(null);
+
+        public void LoadAndShowFormIfRequired(Action<string?> dismissed) => dismissed(null);
+
+        public void ShowPrivacyOptionsForm(Action<string?> dismissed) => dismissed(null);
+    }
+}
