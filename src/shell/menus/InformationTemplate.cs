@@ -56,7 +56,7 @@ internal static class InformationTemplate
         thanks.AddShade();
         var panel = thanks.AddPanel(new Vector2(560, 520)).Owner;
         panel.AddPart("Heroes", 0, 110, 372, 200).AddPicture(Sprite.Load("pictures/heroes"));
-        panel.AddText("Thank you! We read every one.", 0, -50, new Vector2(460, 90), 34);
+        panel.AddText("Thank you! Your idea has arrived.", 0, -50, new Vector2(460, 90), 34);
         panel.AddPill("You’re welcome", 0, -170, new Vector2(360, 100), () => thanks.Scompari(), main: true);
         return thanks;
     }
@@ -66,7 +66,7 @@ internal static class InformationTemplate
         var screen = canvas.AddHidden("Update");
         screen.AddFloor(Palette.Floors.Shell.Base);
         screen.AddPart("Heroes", 0, 250, 480, 270).AddPicture(Sprite.Load("pictures/heroes"));
-        screen.AddText("Time for a new one", 0, 20, new Vector2(660, 90), 58, FontWeight.Bold);
+        screen.AddText("Time to update", 0, 20, new Vector2(660, 90), 58, FontWeight.Bold);
         screen.AddText("This version of Wide Awake has retired. The new one knows more games.", 0, -80, new Vector2(560, 100), 30);
         var menu = screen.Add<MenuUpdateRequired>();
         if (ServiceAddresses.Store.Length > 0) screen.AddPill("Get it", 0, -240, new Vector2(420, 100), menu.StorePressed, main: true);
