@@ -1,0 +1,114 @@
+using Corvane.Lumira.Loader;
+using static Corvane.Shared.Loader.LoaderView.CoverState;
+
+/// <summary>The program as people start it, with its real scenes.</summary>
+public sealed class ProgramStartTests : IDisposable
+{
+    private readonly TestWorld world = new();
+    private readonly List<string> errors = [];
+
+    public ProgramStartTests()
+    {
+        EngineLog.Written += NoteError;
+        Start();
+        world.Play(0.6f);
+    }
+
+    public void Dispose()
+    {
+        EngineLog.Written -= NoteError;
+        (ServiceAddresses.Terms, ServiceAddresses.Suggestions) = ("", "");
+        Services.Web = new NoWeb();
+        world.Dispose();
+    }
+
+    [Fact]
+    public void TheFirstStartAsksAndLaterOnesGoStraightToTheCatalogue()
+    {
+        var question = LumiraLoaderView.instance.menuStart.Owner;
+        Fingers.PressBack();
+        world.Play(0.5f);
+        Assert.True(question.ActiveInHierarchy);
+        Assert.False(Controller.IsCreato);
+
+        Press("Let’s play");
+        world.Play(1);
+        AssertAnswers();
+
+        Start();
+        world.Play(0.6f);
+        AssertAnswers();
+    }
+
+    [Fact]
+    public void TheTermsAreShippedUnlessTheyHaveAnAddress()
+    {
+        var loader = LumiraLoaderView.instance;
+        loader.OpenMenuWebViewTerms();
+        world.Play(0.5f);
+        Assert.True(loader.menuWebView.Owner.ActiveInHierarchy);
+        Assert.Contains("You may", loader.menuWebView.contentText.Text, StringComparison.Ordinal);
+        Fingers.PressBack();
+        world.Play(0.5f);
+        Assert.False(loader.menuWebView.Owner.Active);
+
+        ServiceAddresses.Terms = "https://terms.test/";
+        loader.OpenMenuWebViewTerms();
+        Assert.Equal(["https://terms.test/"], world.Desktop.Opened);
+        Assert.False(loader.menuWebView.Owner.Active);
+    }
+
+    [Theory]
+    [InlineData(200, true)]
+    [InlineData(500, false)]
+    public void OnlyASuggestionThatArrivedGetsThanks(int status, bool thanked)
+    {
+        var web = new TestWeb(status);
+        (Services.Web, ServiceAddresses.Suggestions) = (web, "https://suggestions.test/");
+        Press("Let’s play");
+        world.Play(1);
+        var menu = ControllerMenu.Instance!.menuSuggerimenti;
+        menu.Entra();
+        world.Play(0.5f);
+        menu.inputField.Text = "ab";
+        Press("Send");
+        Assert.Empty(web.Asked);
+
+        menu.inputField.Text = "abc";
+        Press("Send");
+        world.Play(0.5f);
+        Assert.Single(web.Asked);
+        Assert.Equal((false, thanked), (menu.Owner.Active, menu.ringraziamento.Active));
+    }
+
+    /// <summary>Begins anew, with what was saved.</summary>
+    private void Start()
+    {
+        EngineLoop.Reset();
+        world.Restart();
+        Container.instance = new Container();
+        Scenes.Load(LumiraSceneLoader.GAME_ALL_SCENES[0]);
+    }
+
+    private void AssertAnswers()
+    {
+        Assert.Empty(errors);
+        Assert.Equal(Hidden, LumiraLoaderView.instance.GetCoverState());
+        Assert.True(ControllerMenu.Instance!.interazioneAttiva);
+    }
+
+    private void Press(string text)
+    {
+        var button = Scenes.FindAll<Button>().Single(button => button.GetInChildren<Label>()?.Text == text);
+        var center = button.Rect().ToWorld(new Vector3(button.Rect().Rect.Center, 0));
+        Fingers.Press(Fingers.Mouse, new Vector2(center.X, center.Y));
+        world.Play(0.1f);
+        Fingers.Release(Fingers.Mouse);
+        world.Play(0.1f);
+    }
+
+    private void NoteError(string message, string stackTrace, LogKind kind)
+    {
+        if (kind is LogKind.Error or LogKind.Exception) errors.Add(message);
+    }
+}
