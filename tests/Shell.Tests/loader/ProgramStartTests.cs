@@ -87,6 +87,7 @@ public sealed class ProgramStartTests : IDisposable
         EngineLoop.Reset();
         world.Restart();
         Container.instance = new Container();
+        TrackingPrivacy.instance = new TrackingPrivacy();
         Scenes.Load(LumiraSceneLoader.GAME_ALL_SCENES[0]);
     }
 

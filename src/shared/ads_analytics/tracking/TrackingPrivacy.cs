@@ -7,7 +7,7 @@ public sealed class TrackingPrivacy
 {
     private bool trackingAuthorizationRequestedInThisSession;
 
-    public static TrackingPrivacy instance { get; } = new();
+    public static TrackingPrivacy instance { get; internal set; } = new();
 
     public bool trackingAuthorized { get; private set; }
 
