@@ -8,7 +8,11 @@ public static class Display
     public static bool Changed { get; private set; } = true;
 
     /// <summary>The window is drawn no more often than that, to spare a weak machine.</summary>
-    public static int MaxFrameRate { get; set; } = 60;
+    public static int MaxFrameRate
+    {
+        get;
+        set => field = Math.Max(10, value);
+    } = 60;
 
     /// <summary>Share of the window's own resolution in which it is drawn.</summary>
     public static float RenderScale

@@ -81,10 +81,7 @@ public abstract partial class LoaderView : Component
 
     protected virtual void ApplyLanguage() => CultureInfoUtil.ApplyLanguage(Services.Desktop.Language);
 
-    protected override void OnCreated()
-    {
-        instance = this;
-    }
+    protected override void OnCreated() => instance = this;
 
     protected override void OnDestroyed()
     {
@@ -203,12 +200,16 @@ public abstract partial class LoaderView : Component
             remoteConfig.Initialize();
             Run(remoteConfig.TrackInitializationDelay());
         }));
+        if (failed)
+        {
+            LogTime("There are no remote values");
+            yield break;
+        }
 
         var patience = Services.Web.HasNetwork ? LongestWaitForRemoteConfig : LongestWaitWithoutNetwork;
         var answer = new WaitUntilWithTimeout(patience, () => failed || remoteConfig is { initialized: true } or { retryingInitialize: true });
         yield return answer;
-        if (answer.timedOut) LogTime("Remote values: none in time");
-        else LogTime(remoteConfig is { initialized: true } ? "Remote values are there" : "Remote values cannot be fetched");
+        LogTime(remoteConfig is { initialized: true } ? "The remote values are there" : $"No remote values, timed out: {answer.timedOut}");
     }
 
     /// <summary>Shows the consent form where the law wants it.</summary>

@@ -18,13 +18,6 @@ public abstract class SceneLoader(params IEnumerable<string> gameInitialScenes) 
 
     public bool isLoading => scenesToLoad.Count > 0 || sceneNameCurrentlyLoading is not null;
 
-    /// <summary>Every component of that type in all scenes, also on what is switched off.</summary>
-    public static List<T> FindComponents<T>() where T : class => Scenes.FindAll<T>(includeInactive: true);
-
-    /// <summary>The same in one scene.</summary>
-    public static List<T> FindComponentsInScene<T>(string sceneName) where T : class =>
-        [.. Find(sceneName)?.Roots.SelectMany(root => root.GetAllInChildren<T>(includeInactive: true)) ?? []];
-
     /// <summary>Switches on what waited for it in the scenes that are there already.</summary>
     public void Initialize()
     {
@@ -78,7 +71,10 @@ public abstract class SceneLoader(params IEnumerable<string> gameInitialScenes) 
 
     private static void ActivateGameObjectsOnStart(string sceneName)
     {
-        foreach (var waiting in FindComponentsInScene<ActivateOnStart>(sceneName)) waiting.Owner.Active = true;
+        foreach (var root in Find(sceneName)!.Roots.ToList())
+        {
+            foreach (var waiting in root.GetAllInChildren<ActivateOnStart>(includeInactive: true)) waiting.Owner.Active = true;
+        }
     }
 
     private IEnumerator LoadNextSceneCo()

@@ -56,6 +56,22 @@ public sealed class LoaderTests : IDisposable
     }
 
     [Fact]
+    public void ScenesComeOnceAndCanGoAgain()
+    {
+        var loader = TestLoader.Start(world);
+        world.Play(1);
+        var scenes = SceneLoader.instance!;
+        loader.Run(scenes.LoadSceneCo(TestLoader.SceneName));
+        world.Play(0.1f);
+        Assert.Single(Scenes.FindAll<ActivateOnStart>());
+        loader.Run(scenes.UnloadSceneCo(TestLoader.SceneName));
+        Assert.Empty(Scenes.FindAll<ActivateOnStart>());
+        loader.Run(scenes.LoadSceneCo(TestLoader.SceneName));
+        world.Play(0.1f);
+        Assert.Single(Scenes.FindAll<ActivateOnStart>());
+    }
+
+    [Fact]
     public void TheProgressNeverGoesBack()
     {
         var bar = UiObject.Create("Bar");
