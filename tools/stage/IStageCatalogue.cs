@@ -8,8 +8,8 @@ internal interface IStageCatalogue
 
     void StartMatch(StageGame game, StageMode mode, StageDifficulty difficulty);
 
-    /// <summary>False when there is no menu of that name.</summary>
-    bool OpenMenu(string screen);
+    /// <summary>Opens a menu for that game. False when there is no menu of that name.</summary>
+    bool OpenMenu(string screen, StageGame game);
 
     /// <summary>A finger there would leave the match.</summary>
     bool IsExit(Vector2 point);

@@ -5,6 +5,9 @@ internal static class Photo
 {
     private const int Gap = 8;
     private const int CaptionHeight = 28;
+    private const int CardSize = 540;
+    private const int CardRadius = 48;
+    private const int CardQuality = 80;
 
     public static SKImage Take(int width)
     {
@@ -40,6 +43,20 @@ internal static class Photo
     public static void Save(SKImage picture, string path)
     {
         using var data = picture.Encode(SKEncodedImageFormat.Png, 100);
+        using var file = File.Create(path);
+        data.SaveTo(file);
+    }
+
+    /// <summary>Writes the middle of the playfield, where the game is, with rounded corners.</summary>
+    public static void SaveCard(string path)
+    {
+        using var whole = Take(CardSize);
+        using var surface = SKSurface.Create(new SKImageInfo(CardSize, CardSize));
+        using var card = new SKRoundRect(SKRect.Create(CardSize, CardSize), CardRadius);
+        surface.Canvas.ClipRoundRect(card, antialias: true);
+        surface.Canvas.DrawImage(whole, 0, (CardSize - whole.Height) / 2f, SKSamplingOptions.Default);
+        using var picture = surface.Snapshot();
+        using var data = picture.Encode(SKEncodedImageFormat.Webp, CardQuality);
         using var file = File.Create(path);
         data.SaveTo(file);
     }

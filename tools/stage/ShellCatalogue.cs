@@ -37,9 +37,69 @@ internal sealed class ShellCatalogue : IStageCatalogue
         controller.LaunchAtOnce(gioco, strength, cpu: mode == StageMode.Cpu, solo: mode == StageMode.Solo);
     }
 
-    public bool OpenMenu(string screen) => false;
+    public bool OpenMenu(string screen, StageGame game)
+    {
+        StartProgram();
+        if (screen == "catalogue") return true;
+        var gioco = Catalogue.All.First(entry => entry.id == game.Id);
+        if (screen == "instructions")
+        {
+            Controller.Instance.SelezionaScena(gioco);
+            Play(1);
+            ControllerMenu.Instance!.OpenMenuTutorialVideo();
+            Play(1);
+            return true;
+        }
+
+        var menu = Scenes.FindAll<MenuInterfaccia>(includeInactive: true)
+            .Find(menu => menu.Owner.Name.Replace(' ', '-').Equals(screen, StringComparison.OrdinalIgnoreCase));
+        if (menu is null) return false;
+        Open(menu, gioco);
+        Play(1);
+        return true;
+    }
 
     public bool IsExit(Vector2 point) => Controller.Instance.UI_gruppoUscita.Rect().ContainsScreenPoint(point);
+
+    /// <summary>Goes the way of a person who opens the program for the first time.</summary>
+    private static void StartProgram()
+    {
+        EngineLoop.Reset();
+        Scenes.Load("Loader");
+        while (!ControllerMenu.IsCreato || !ControllerMenu.Instance!.interazioneAttiva)
+        {
+            Play(1);
+            Scenes.Find<MenuStart>()?.PlayPressed();
+        }
+
+        Play(1);
+    }
+
+    private static void Open(MenuInterfaccia menu, Gioco gioco)
+    {
+        switch (menu)
+        {
+            case MenuPremiumGame premium:
+                premium.Open(gioco, playAgainTitleActive: false);
+                return;
+            case MenuHouseAd ad:
+                ad.Open(5, () => { });
+                return;
+            case MenuGiocoSelezionato modes:
+                modes.Initialize(gioco);
+                break;
+            case MenuSingleGameNextLevel next:
+                next.Initialize(gioco);
+                break;
+        }
+
+        menu.Entra();
+    }
+
+    private static void Play(float seconds)
+    {
+        for (var end = Clock.RealNowExact + seconds; Clock.RealNowExact < end;) EngineLoop.PlayFrame();
+    }
 
     private static StageMode[] ModesOf(Gioco gioco)
     {

@@ -14,7 +14,6 @@ internal sealed class Stage(StageOptions options, IStageCatalogue catalogue)
     public int Run()
     {
         if (options.List) return List();
-        if (options.Menu is not null) return ShowMenu(options.Menu, options.Picture!);
         var games = new List<StageGame>();
         foreach (var id in options.Games)
         {
@@ -22,9 +21,10 @@ internal sealed class Stage(StageOptions options, IStageCatalogue catalogue)
             games.Add(found);
         }
 
+        if (options.Menu is not null) return ShowMenu(options.Menu, games.FirstOrDefault() ?? catalogue.Games[0], options.Picture!);
         if (options.Sheet is not null) return TakeSheet(games.Count > 0 ? games : catalogue.Games, options.Sheet);
         if (options.Mode is { } mode && !games[0].Modes.Contains(mode)) return Misuse($"{games[0].Id} has no mode {Name(mode)}.");
-        return Play(games[0]);
+        return options.Card is null ? Play(games[0]) : TakeCard(games[0], options.Card);
     }
 
     private static string Name(Enum value) => value.ToString().ToLowerInvariant();
@@ -45,11 +45,19 @@ internal sealed class Stage(StageOptions options, IStageCatalogue catalogue)
         return Good;
     }
 
-    private int ShowMenu(string screen, string path)
+    private int ShowMenu(string screen, StageGame game, string path)
     {
-        if (!catalogue.OpenMenu(screen)) return Misuse($"There is no menu {screen}.");
+        if (!catalogue.OpenMenu(screen, game)) return Misuse($"There is no menu {screen}.");
         Photo.Save(Photo.Take((int)Screen.Width), path);
         return Good;
+    }
+
+    private int TakeCard(StageGame game, string path)
+    {
+        using var match = new StagedMatch(catalogue, game, options);
+        match.PlayUntil(options.At ?? InPlay);
+        Photo.SaveCard(path);
+        return match.Errors == 0 ? Good : Faulty;
     }
 
     private int TakeSheet(IReadOnlyList<StageGame> games, string path)

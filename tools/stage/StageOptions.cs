@@ -7,7 +7,8 @@ internal sealed class StageOptions
         ./stage --list                          every game: id, display name, modes
         ./stage GAME [--mode cpu|two|solo] [--difficulty easy|medium|hard] [--seed N] [--seconds N]
                      [--picture FILE.png] [--strip FILE.png] [--at S] [--cost]
-        ./stage --menu SCREEN --picture FILE.png
+        ./stage GAME --card FILE.webp [--at S]  the game in play, for its folder: instructions show it
+        ./stage --menu SCREEN [GAME] --picture FILE.png    catalogue, instructions, settings, difficulty, ...
         ./stage --sheet FILE.png [GAME…]        one picture with every game in play
 
         Plays without a window, with random fingers in the person's place. Exit status: 0 when the match came
@@ -32,6 +33,8 @@ internal sealed class StageOptions
     public float? At { get; private set; }
 
     public string? Strip { get; private set; }
+
+    public string? Card { get; private set; }
 
     public string? Sheet { get; private set; }
 
@@ -74,6 +77,9 @@ internal sealed class StageOptions
                     break;
                 case "--strip":
                     options.Strip = Read(word, words);
+                    break;
+                case "--card":
+                    options.Card = Read(word, words);
                     break;
                 case "--sheet":
                     options.Sheet = Read(word, words);

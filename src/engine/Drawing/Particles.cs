@@ -1,6 +1,11 @@
+using SkiaSharp;
+
 namespace Engine;
 
-/// <summary>An emitter of small pictures that live for a moment. All measures grow with its object.</summary>
+/// <summary>
+/// An emitter of small pictures that live for a moment. All measures grow with its object. On an element of a user
+/// interface it is drawn in its place there, in the canvas's units.
+/// </summary>
 public sealed class Particles : Renderer
 {
     /// <summary>Pictures draw from a source of their own, so that they never change a seeded match.</summary>
@@ -142,19 +147,27 @@ public sealed class Particles : Renderer
         Display.Invalidate();
     }
 
-    protected internal override void Draw(in DrawContext context)
+    protected internal override void Draw(in DrawContext context) => Draw(context.Canvas, new Projection(context));
+
+    /// <summary>Without a projection everything appears where it is, as on a user interface's canvas.</summary>
+    internal void Draw(SKCanvas canvas, Projection? projection = null)
     {
-        var projection = new Projection(context);
         var grown = InWorldSpace ? 1 : Scale;
         foreach (ref readonly var particle in particles.AsSpan(0, count))
         {
-            var place = projection.Project(Place(particle));
+            var place = Place(particle);
+            place = projection?.Project(place) ?? place;
             var life = particle.Age / particle.Lifetime;
-            var size = particle.Size * grown * SizeOverLife.Evaluate(life) * projection.ScaleAt(place.Z);
+            var size = particle.Size * grown * SizeOverLife.Evaluate(life) * (projection?.ScaleAt(place.Z) ?? 1);
             var color = particle.Color * Color;
             color = color.WithAlpha(color.A * AlphaOverLife.Evaluate(life));
-            ParticlePainter.Draw(context.Canvas, particle, new Vector2(place.X, place.Y), size, projection.IsDownward, color, Sprite);
+            ParticlePainter.Draw(canvas, particle, new Vector2(place.X, place.Y), size, projection is { IsDownward: true }, color, Sprite);
         }
+    }
+
+    internal override void OnRunningChanged()
+    {
+        if (Transform is not RectTransform) base.OnRunningChanged();
     }
 
     private void Start()

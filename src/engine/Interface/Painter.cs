@@ -39,6 +39,7 @@ internal static class Painter
         var components = element.Owner.Components;
         for (var i = 0; i < components.Count; i++)
         {
+            if (components[i] is Particles { Running: true } particles) particles.Draw(canvas);
             if (components[i] is not Graphic { Running: true } graphic) continue;
             var place = element.LocalToPlane;
             if (graphic.Sunk != 0)

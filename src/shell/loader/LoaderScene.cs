@@ -15,7 +15,7 @@ internal static class LoaderScene
 
         var popups = root.AddCanvas("Popups", CanvasOrder.Popups);
         popups.Add<PopupManager>();
-        popups.AddTutorialPopup();
+        popups.AddTutorialPopup().standardPage = GameHelp.PageOf;
 
         var questions = root.AddCanvas("Questions", CanvasOrder.Menus);
         view.menuStart = AddMenuStart(questions);

@@ -2,6 +2,7 @@
 internal static class ShellWidgets
 {
     private const float SlideDistance = 240;
+    private const float FloorShape = 1000;
 
     private static readonly AudioClip Click = Sounds.Click();
 
@@ -57,12 +58,17 @@ internal static class ShellWidgets
         return hidden;
     }
 
-    /// <summary>Plain colour behind everything, beside the playfield, too.</summary>
+    /// <summary>A colour behind everything. A wide window shows red's circle and blue's square on it.</summary>
     public static Image AddFloor(this SceneObject screen, Color color)
     {
         var floor = new SceneObject("Floor", screen);
         floor.Rect().Stretch();
+        AddShape(-1, 0.5f * FloorShape);
+        AddShape(1, 0.3f * FloorShape);
         return floor.Add<Image>(image => (image.Color, image.FillsWindow) = (color, true));
+
+        void AddShape(int side, float radius) =>
+            floor.AddPart("Shape", side * 980, side * 240, FloorShape, FloorShape).AddPlate(Color.White.WithAlpha(0.3f), radius).IsTouchTarget = false;
     }
 
     /// <summary>A pill with a text and, if wanted, a picture before it.</summary>
@@ -89,6 +95,17 @@ internal static class ShellWidgets
         button.AddPart("Icon", 0, 0, 60, 60).AddPicture(Sprite.Load($"pictures/{picture}"));
         return button.Add<Bottone>(bottone => (bottone.Clicked, bottone.suonoPressione) = (clicked, Click));
     }
+
+    /// <summary>The name of a screen and its way back.</summary>
+    public static void AddTitleBar(this MenuInterfaccia menu, string title)
+    {
+        menu.Owner.AddIconButton("icon-back", -290, 562, menu.Chiudi);
+        menu.Owner.AddText(title, 0, 562, new Vector2(470, 80), 50, FontWeight.Bold);
+    }
+
+    /// <summary>Closes a panel from its upper right corner.</summary>
+    public static void AddClose(this SceneObject panel, Vector2 panelSize, Action clicked) =>
+        panel.AddIconButton("icon-close", panelSize.X / 2 - 30, panelSize.Y / 2 - 30, clicked);
 
     /// <summary>A line or paragraph in ink, as large as fits there.</summary>
     public static Label AddText(

@@ -95,7 +95,10 @@ internal static class MatchHudTemplate
             turns._turnBlueNormalMode = Rail(blue, "blue", "Blue’s turn", Palette.Blue, 92);
             turns._turnBlueCompactMode = Rail(blue, "blue", "Blue", Palette.Blue, 64);
             turns._turnBlueBotMode = Rail(blue, "blue", "The computer thinks", Palette.Blue, 92);
+            turns._turnBlueBotMode.Get<Image>()!.IsTouchTarget = true;
+            turns._turnBlueBotMode.Add<BotTurnInfo>(info => info._botTurnText = info.GetInChildren<Label>(includeInactive: true)!);
             turns._turnBlueOnlineMode = Rail(blue, "blue", "Your rival’s turn", Palette.Blue, 92);
+            AddBlocker(turns._turnBlueOnlineMode);
         });
     }
 
@@ -110,6 +113,14 @@ internal static class MatchHudTemplate
         rail.Add<Transizione>();
         rail.Active = false;
         return rail;
+    }
+
+    /// <summary>Takes the touches meant for the game while the notice is there; what lies over the game stays in reach.</summary>
+    private static void AddBlocker(SceneObject notice)
+    {
+        var blocker = notice.AddPart("Blocker", 0, 0, 4000, 4000);
+        blocker.AddPlate(Color.Clear, 0);
+        blocker.Add<OnlineTurnBlocker>(turn => turn._turnNotification = notice);
     }
 
     private static TurnTimer BuildTimer(SceneObject hud)

@@ -36,10 +36,19 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>
     public MenuUpdateRequired menuUpdateRequired { get; set; } = null!;
     public MenuPremiumGame menuPremiumGame { get; set; } = null!;
     public MenuRateAppV5 menuRateAppV5 { get; set; } = null!;
+    public MenuRateAppV4 menuRateAppV4 { get; set; } = null!;
+    public MenuRateApp menuRateApp { get; set; } = null!;
+    public MenuRateValutaApp menuRateValutaApp { get; set; } = null!;
+    public MenuEnjoyApp menuEnjoyApp { get; set; } = null!;
+    public MenuDislikeFeedback menuDislikeFeedback { get; set; } = null!;
     public MenuOpzioni menuOpzioni { get; set; } = null!;
+    public MenuLastShownAds menuLastShownAds { get; set; } = null!;
     public MenuToast menuToast { get; set; } = null!;
     public MenuCountrySelection menuCountrySelection { get; set; } = null!;
     public MenuSuggestion menuSuggerimenti { get; set; } = null!;
+
+    /// <summary>What the sleepers under the catalogue say.</summary>
+    public AudioClip suonoAbbaio { get; set; } = null!;
 
     /// <summary>The catalogue.</summary>
     public Canvas canvasScrollView { get; set; } = null!;
@@ -96,6 +105,14 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>
     public void HideToastUscita() => toastUscita.Active = false;
 
     public void ApriMenuOpzioni() => menuOpzioni.Entra();
+
+    public void ApriMenuCountrySelection() => menuCountrySelection.Entra();
+
+    /// <summary>Begins a letter to us.</summary>
+    public void ApriMenuSuggerimenti() => ApplicationUtil.OpenURL(
+        $"mailto:{ServiceAddresses.Letters}?subject={Uri.EscapeDataString("Lumira Games suggestion")}");
+
+    public void PulsanteVelmoraTiRingrazia() => AudioManager.Instance!.PlayWithRandomPitch(suonoAbbaio);
 
     /// <summary>Tells how the chosen game is played.</summary>
     public void OpenMenuTutorialVideo()

@@ -16,7 +16,7 @@ internal static class InformationTemplate
     private static MenuCountrySelection AddMenuCountrySelection(SceneObject canvas)
     {
         var menu = canvas.AddScreen<MenuCountrySelection>("Country", Palette.Floors.Shell.Base);
-        AddTitle(menu, "You play for…");
+        menu.AddTitleBar("You play for…");
         var area = menu.Owner.AddPart("Countries", 0, -60, Screen.Width, 1160);
         menu.countryList = area.AddList(layout => (layout.Spacing, layout.Padding) = (new Vector2(0, 18), (40, 40, 40, 10)));
         menu.countryOptionPrefab = new Template("CountryOption", BuildCountryOption);
@@ -40,7 +40,7 @@ internal static class InformationTemplate
     private static MenuSuggestion AddMenuSuggestion(SceneObject canvas)
     {
         var menu = canvas.AddScreen<MenuSuggestion>("Suggestion", Palette.Floors.Shell.Base);
-        AddTitle(menu, "What is missing?");
+        menu.AddTitleBar("What is missing?");
         var paper = menu.Owner.AddPart("Text", 0, 220, 640, 420);
         paper.AddPlate(Color.White, 40, Palette.Floors.Shell.Lip);
         menu.inputField = paper.Add<InputField>(field => field.Placeholder = "A game, a rule, a hat for Box…");
@@ -71,11 +71,5 @@ internal static class InformationTemplate
         var menu = screen.Add<MenuUpdateRequired>();
         if (ServiceAddresses.Store.Length > 0) screen.AddPill("Get it", 0, -240, new Vector2(420, 100), menu.StorePressed, main: true);
         return menu;
-    }
-
-    private static void AddTitle(MenuInterfaccia menu, string title)
-    {
-        menu.Owner.AddText(title, 0, 560, new Vector2(480, 80), 50, FontWeight.Bold);
-        menu.Owner.AddIconButton("icon-back", -290, 560, menu.Chiudi);
     }
 }

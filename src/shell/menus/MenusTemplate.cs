@@ -8,11 +8,17 @@ internal static class MenusTemplate
         PlayModeTemplate.Build(screens, menus);
         menus.menuSelettoreDifficolta = screens.AddDifficultyScreen("Difficulty");
 
+        SettingsTemplate.Build(screens, menus);
+        GamePopupsTemplate.Build(screens, menus);
+
         var popups = root.AddCanvas("Popups", CanvasOrder.Popups);
+        RatingTemplate.Build(popups, menus);
+        HouseAdTemplate.Build(popups, menus);
         ToastTemplate.Build(popups, menus);
 
         var blocker = root.AddCanvas("Blocker", CanvasOrder.Blocker);
-        menus.intercettatore = blocker.AddFloor(Color.Clear).Owner;
+        menus.intercettatore = blocker.AddShade().Owner;
+        menus.intercettatore.Get<Image>()!.Color = Color.Clear;
         menus.intercettatore.Active = false;
     }
 }

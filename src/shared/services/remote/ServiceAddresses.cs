@@ -24,5 +24,17 @@ public static class ServiceAddresses
     /// <summary>Takes the suggestions that players write.</summary>
     public static string Suggestions { get; set; } = Read("SUGGESTIONS");
 
+    /// <summary>The mail address for letters to us.</summary>
+    public static string Letters { get; set; } = Read("LETTERS");
+
+    /// <summary>The page that tells others of the collection.</summary>
+    public static string Home { get; set; } = Read("HOME");
+
+    /// <summary>A text with the number of people who have the program.</summary>
+    public static string Downloads { get; set; } = Read("DOWNLOADS");
+
+    /// <summary>A text with the number at which the next game comes.</summary>
+    public static string DownloadsNeeded { get; set; } = Read("DOWNLOADS_NEEDED");
+
     private static string Read(string name) => Environment.GetEnvironmentVariable($"WIDE_AWAKE_{name}_URL") ?? "";
 }

@@ -49,18 +49,20 @@ internal static class CatalogueTemplate
         var content = list.Content.Owner;
 
         content.AddPart("Today's pick", 0, 0, Width, 326).AddTodaysPick();
-        scroll.topBarScrollTarget = AddHeading(content, "For two", Catalogue.ForOne.Any() ? ("For one", "icon-down", scroll.ScrollToSinglePlayer) : null);
+        scroll.topBarScrollTarget = AddHeading(content, "For two", Catalogue.ForOne.Any() ? ("For one", "icon-down", 180, scroll.ScrollToSinglePlayer) : null);
         controller.gameButtonsContainer = AddGames(content, [.. Catalogue.ForTwo]);
-        scroll.singlePlayerScrollTarget = AddHeading(content, "For one", ("Top", "icon-up", scroll.ScrollToTop));
+        scroll.singlePlayerScrollTarget = AddHeading(content, "For one", ("Top", "icon-up", 134, scroll.ScrollToTop));
+        scroll.singlePlayerScrollTarget.Owner.Active = Catalogue.ForOne.Any();
         controller.singleGameButtonsContainer = AddGames(content, [.. Catalogue.ForOne]);
+        content.AddFooter(list, controller);
         AddScrollBar(canvas, list);
     }
 
-    private static RectTransform AddHeading(SceneObject content, string text, (string Text, string Picture, Action Clicked)? button)
+    private static RectTransform AddHeading(SceneObject content, string text, (string Text, string Picture, float Width, Action Clicked)? button)
     {
         var heading = content.AddPart(text, 0, 0, Width, 60);
         heading.AddText(text, 0, 0, new Vector2(Width - 16, 60), 36, FontWeight.Bold).Alignment = TextAlignment.Left;
-        if (button is { } to) heading.AddPill(to.Text, Width / 2 - 90, 4, new Vector2(180, 52), to.Clicked, picture: to.Picture);
+        if (button is { } to) heading.AddPill(to.Text, (Width - to.Width) / 2, 4, new Vector2(to.Width, 52), to.Clicked, picture: to.Picture);
         return heading.Rect();
     }
 
@@ -74,8 +76,7 @@ internal static class CatalogueTemplate
 
     private static void AddScrollBar(SceneObject canvas, ScrollView list)
     {
-        var bar = canvas.AddPart("Scroll bar", 350, -TopBarHeight / 2, 8, 1280 - TopBarHeight - 24);
-        bar.Add<ScrollBar>(bar => (bar.View, bar.HidesAtRest, bar.IsTouchTarget, bar.Color) = (list, false, false, Palette.Floors.Shell.Lip));
-        list.Owner.Add<ScrollViewAutoHide>(hiding => (hiding.scrollRect, hiding.scrollBar) = (list, bar.Rect()));
+        var bar = canvas.AddPart("Scroll bar", 350, -TopBarHeight / 2, 8, 1280 - TopBarHeight - 24).Add<ScrollBar>(bar => (bar.View, bar.HidesAtRest, bar.IsTouchTarget, bar.Color) = (list, false, false, Palette.Floors.Shell.Lip));
+        list.Owner.Add<ScrollViewAutoHide>(hiding => (hiding.scrollRect, hiding.scrollBar) = (list, bar));
     }
 }

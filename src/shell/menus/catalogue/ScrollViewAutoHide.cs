@@ -20,9 +20,9 @@ public sealed class ScrollViewAutoHide : Component
 
     public ScrollView scrollRect { get; set; } = null!;
 
-    public RectTransform scrollBar { get; set; } = null!;
+    public ScrollBar scrollBar { get; set; } = null!;
 
-    protected override void OnCreated() => posizioneIniziale = scrollBar.AnchoredPosition.X;
+    protected override void OnCreated() => posizioneIniziale = scrollBar.Rect().AnchoredPosition.X;
 
     protected override void OnEnabled()
     {
@@ -52,7 +52,7 @@ public sealed class ScrollViewAutoHide : Component
     {
         stato = now;
         TarselTween.Cancella(scrollBar.Owner);
-        TarselTween.Valore(scrollBar.Owner, scrollBar.AnchoredPosition.X, x, duration)
+        TarselTween.Valore(scrollBar.Owner, scrollBar.Rect().AnchoredPosition.X, x, duration)
             .SetIgnoreTimeScale(true)
             .SetDelay(delay)
             .SetCurvaAnimazione(TipoCurvaAnimazione.Smooth)
@@ -60,5 +60,10 @@ public sealed class ScrollViewAutoHide : Component
             .SetOnComplete(() => stato = then);
     }
 
-    private void MoveBarTo(float x) => scrollBar.AnchoredPosition = scrollBar.AnchoredPosition with { X = x };
+    /// <summary>Beside the playfield there may be more window, so the bar fades on its way out.</summary>
+    private void MoveBarTo(float x)
+    {
+        scrollBar.Rect().AnchoredPosition = scrollBar.Rect().AnchoredPosition with { X = x };
+        scrollBar.Color = scrollBar.Color.WithAlpha(1 - (x - posizioneIniziale) / DistanzaNascosto);
+    }
 }

@@ -10,7 +10,7 @@ internal static class DifficultyTemplate
         var screen = menu.Owner;
         menu.tipoMenu = TipoMenu.SelettoreDifficolta;
         menu.immaginiDaColorare = [screen.GetInChildren<Image>(includeInactive: true)!];
-        screen.AddPart("Hill", 0, -560, 1500, 1000).AddPlate(Color.White.WithAlpha(0.34f), 500).IsTouchTarget = false;
+        screen.AddPart("Hill", 0, -2560, 5000, 5000).AddPlate(Color.White.WithAlpha(0.34f), 2500).IsTouchTarget = false;
         screen.AddIconButton("icon-back", -290, 562, () => menu.Chiudi());
         menu.scritta_Easy = AddTitle("Easy");
         menu.scritta_Normale = AddTitle("Medium");
@@ -52,6 +52,8 @@ internal static class DifficultyTemplate
         robot.AddPart("Body", 0, 0, 200, 160).AddPicture(Sprite.Load("pictures/robot"));
 
         var clip = new AnimationClip("Viso", 1);
+        AddSnore(70, 88, 26);
+        AddSnore(90, 108, 36);
         AddEye(-1);
         AddEye(1);
         for (var i = -1; i <= 1; i++)
@@ -61,6 +63,13 @@ internal static class DifficultyTemplate
         }
 
         menu.animazioneViso = robot.Add<ClipPlayer>(player => player.Add(clip));
+
+        void AddSnore(float x, float y, float size)
+        {
+            var snore = robot.AddText("z", x, y, new Vector2(40, 44), size, FontWeight.Bold);
+            snore.Color = Color.White;
+            clip.Alpha(snore, Curve.Smooth((0, 1), (0.3f, 0), (1, 0)));
+        }
 
         void AddEye(int side)
         {

@@ -1,0 +1,2 @@
+/// <summary>Asks with plain buttons.</summary>
+public sealed class MenuRateApp : MenuRateAppBase;

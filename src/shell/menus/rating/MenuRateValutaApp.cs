@@ -1,0 +1,2 @@
+/// <summary>Asks with plain buttons and other words.</summary>
+public sealed class MenuRateValutaApp : MenuRateAppBase;

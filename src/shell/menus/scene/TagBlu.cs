@@ -1,0 +1,2 @@
+/// <summary>Marks an object of the blue side.</summary>
+public sealed class TagBlu : Component;

@@ -1,0 +1,92 @@
+using Corvane.Shared.Ads.AdMob;
+
+/// <summary>The settings. What a slider says holds at once; it is written down when the screen closes.</summary>
+public sealed class MenuOpzioni : MenuInterfaccia
+{
+    private readonly MultiClickHandler versionClickedHandler = new(8, 0.5f);
+    private bool appliedSliderValues;
+
+    public Slider sliderVolume { get; set; } = null!;
+
+    public Slider sliderRisoluzione { get; set; } = null!;
+
+    public Slider sliderFPSmassimi { get; set; } = null!;
+
+    public Label volumeText { get; set; } = null!;
+
+    public Label resolutionText { get; set; } = null!;
+
+    public Label maxFpsText { get; set; } = null!;
+
+    public Label versionAndUserIdText { get; set; } = null!;
+
+    /// <summary>Shown where the consent service asks; elsewhere there is a plain switch.</summary>
+    public SceneObject umpButtonWrapper { get; set; } = null!;
+
+    public SceneObject targetedAdsWrapper { get; set; } = null!;
+
+    private static OpzioniManager opzioni => OpzioniManager.Instance!;
+
+    public override void Entra(Action? callback = null)
+    {
+        base.Entra(callback);
+        if (!appliedSliderValues) ApplySliderValues();
+        appliedSliderValues = true;
+        versionAndUserIdText.Text = $"{ApplicationUtil.versionWithBuildNumber} {User.instance.id}";
+        umpButtonWrapper.Active = UMPManager.instance.umpApplies;
+        targetedAdsWrapper.Active = !UMPManager.instance.umpApplies;
+    }
+
+    public override void Chiudi()
+    {
+        opzioni.SalvaImpostazioni();
+        Esci();
+    }
+
+    public void SetVolume(float volume)
+    {
+        opzioni.SetVolumeGlobale(volume);
+        Apply();
+    }
+
+    public void SetRenderScale(float renderScale)
+    {
+        opzioni.SetRenderScale(renderScale);
+        Apply();
+    }
+
+    public void SetFps(float fps)
+    {
+        opzioni.SetFpsMassimi(fps);
+        Apply();
+    }
+
+    public void ChangePrivacyOptions() => UMPManager.instance.ChangePrivacyOptions();
+
+    public void VersionPressed()
+    {
+        if (versionClickedHandler.TriggersOnClick()) controllerMenu!.menuLastShownAds.Open();
+    }
+
+    private void ApplySliderValues()
+    {
+        sliderFPSmassimi.Max = ScreenUtil.refreshRate;
+        sliderFPSmassimi.SetQuietly(opzioni.opzioniGrafiche.fpsMassimi);
+        sliderRisoluzione.SetQuietly(opzioni.opzioniGrafiche.renderScale);
+        sliderVolume.SetQuietly(opzioni.opzioniAudio.volume);
+        ShowValues();
+    }
+
+    private void Apply()
+    {
+        opzioni.ApplicaImpostazioni();
+        ShowValues();
+    }
+
+    private void ShowValues()
+    {
+        maxFpsText.Text = $"{opzioni.opzioniGrafiche.fpsMassimi}";
+        resolutionText.Text = $"{(int)(opzioni.opzioniGrafiche.renderScale * 100)}%";
+        volumeText.Text = $"{(int)(opzioni.opzioniAudio.volume * 100)}";
+    }
+}

@@ -1,0 +1,62 @@
+/// <summary>The settings, and what stands behind their version line.</summary>
+internal static class SettingsTemplate
+{
+    private const float Width = 660;
+
+    public static void Build(SceneObject canvas, ControllerMenu menus)
+    {
+        var menu = canvas.AddScreen<MenuOpzioni>("Settings", Palette.Floors.Lilac.Base);
+        menus.menuOpzioni = menu;
+        menu.tipoMenu = TipoMenu.Opzioni;
+        menu.AddTitleBar("Settings");
+        (menu.sliderVolume, menu.volumeText) = AddSlider(menu, "Volume", 400, 0, menu.SetVolume);
+        (menu.sliderRisoluzione, menu.resolutionText) = AddSlider(menu, "Sharpness", 222, 0.5f, menu.SetRenderScale);
+        (menu.sliderFPSmassimi, menu.maxFpsText) = AddSlider(menu, "Pictures a second", 44, 30, menu.SetFps);
+
+        AddSwitch<HapticToggleButton>(menu, "Vibration", -112, (button, toggle) => button.toggle = toggle);
+        menu.targetedAdsWrapper = AddSwitch<TargetedAdsButton>(menu, "Ads that know me", -240, (button, toggle) => button.toggle = toggle);
+        menu.umpButtonWrapper = menu.Owner.AddPill("Privacy", 0, -240, new Vector2(Width, 100), menu.ChangePrivacyOptions).Owner;
+
+        menu.Owner.AddPart("Heroes", 0, -424, 330, 180).AddPicture(Sprite.Load("pictures/heroes"));
+        var version = menu.Owner.AddPart("Version", 0, -580, Width, 60);
+        menu.versionAndUserIdText = version.AddLabel("", 20);
+        (menu.versionAndUserIdText.Color, menu.versionAndUserIdText.IsTouchTarget) = (Palette.Plum.Base, true);
+        version.Add<Button>(button => button.Clicked = menu.VersionPressed);
+        menus.menuLastShownAds = AddLastShownAds(canvas);
+    }
+
+    private static (Slider Slider, Label Value) AddSlider(MenuOpzioni menu, string name, float y, float min, Action<float> changed)
+    {
+        var row = AddRow(menu, name, y, 154, textAt: 34);
+        var value = row.AddText("", 240, 34, new Vector2(120, 50), 28, FontWeight.Bold);
+        value.Alignment = TextAlignment.Right;
+        var slider = row.AddPart("Slider", 0, -30, Width - 56, 70).Add<Slider>();
+        slider.Min = min;
+        slider.Changed += changed;
+        return (slider, value);
+    }
+
+    private static SceneObject AddSwitch<T>(MenuOpzioni menu, string name, float y, Action<T, Toggle> bind) where T : Component, new()
+    {
+        var row = AddRow(menu, name, y, 104, textAt: 0);
+        var toggle = row.AddPart("Switch", 248, 0, 110, 80).Add<Toggle>();
+        row.Add<T>(button => bind(button, toggle));
+        return row;
+    }
+
+    private static SceneObject AddRow(MenuOpzioni menu, string name, float y, float height, float textAt)
+    {
+        var row = menu.Owner.AddPart(name, 0, y, Width, height);
+        row.AddPlate(Palette.Shell.Base, 40, Palette.Floors.Lilac.Lip);
+        row.AddText(name, -65, textAt, new Vector2(470, 50), 28, FontWeight.Bold).Alignment = TextAlignment.Left;
+        return row;
+    }
+
+    private static MenuLastShownAds AddLastShownAds(SceneObject canvas)
+    {
+        var menu = canvas.AddPopup<MenuLastShownAds>("Last ads", new Vector2(640, 900), out var panel);
+        menu.text = panel.AddText("", 0, 60, new Vector2(580, 700), 24);
+        panel.AddPill("OK", 0, -370, new Vector2(300, 100), menu.OkPressed, main: true);
+        return menu;
+    }
+}

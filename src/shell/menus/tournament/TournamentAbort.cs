@@ -1,0 +1,41 @@
+/// <summary>Asks whether the tournament should end now. A game beneath it goes on.</summary>
+public sealed class TournamentAbort : MenuInterfaccia
+{
+    private readonly EventoWrapped onAbort = new();
+
+    public static TournamentAbort? instance { get; private set; }
+
+    public TournamentBars bars { get; set; } = null!;
+
+    /// <summary>The prompt's root.</summary>
+    public SceneObject canvas { get; set; } = null!;
+
+    public void AddListener(Action? listener)
+    {
+        if (listener is not null) onAbort.AddRuntimeListener(listener);
+    }
+
+    public override void Chiudi() => Resume();
+
+    public void Resume() => Esci(canvas.Destroy);
+
+    public void Abort()
+    {
+        Tournament.instance.AbortTournament();
+        Controller.Instance.StopCooldown();
+        onAbort.Invoke();
+        canvas.Destroy();
+    }
+
+    protected override void OnCreated()
+    {
+        instance = this;
+        bars.Show(Tournament.instance.GetRealScore());
+    }
+
+    protected override void OnDestroyed()
+    {
+        controllerMenu?.Forget(this);
+        if (instance == this) instance = null;
+    }
+}

@@ -1,0 +1,136 @@
+using System.Collections;
+
+/// <summary>The lobby between the games: the running score, and the next game.</summary>
+public sealed class TournamentInterval : MenuInterfaccia
+{
+    private int redScore;
+    private int blueScore;
+
+    public TournamentBars bars { get; set; } = null!;
+    public Label redScoreText { get; set; } = null!;
+    public Label blueScoreText { get; set; } = null!;
+    public Transform redBody { get; set; } = null!;
+    public Transform blueBody { get; set; } = null!;
+    public Transform redCrown { get; set; } = null!;
+    public Transform blueCrown { get; set; } = null!;
+    public Label title { get; set; } = null!;
+    public Image nextGameImage { get; set; } = null!;
+    public Image nextGameBackground { get; set; } = null!;
+    public Label nextGameTitle { get; set; } = null!;
+    public Label nextGameDescription { get; set; } = null!;
+
+    /// <summary>The winner's body swells up and stays a little larger.</summary>
+    public Curve bodyScaleCurve { get; set; } = Curve.Smooth((0, 1), (0.18f, 0.9f), (0.5f, 1.28f), (0.75f, 1.04f), (1, 1.09f));
+
+    /// <summary>The same for the side that catches up.</summary>
+    public Curve bodyScaleDrawCurve { get; set; } = Curve.Smooth((0, 1), (0.2f, 0.94f), (0.55f, 1.16f), (0.8f, 1.07f), (1, 1.09f));
+
+    public float bodyScaleTime { get; set; } = 0.6f;
+    public Curve crownAppearCurve { get; set; } = Curve.Smooth((0, 0), (0.45f, 1.35f), (0.7f, 0.9f), (1, 1));
+    public Curve crownDisappearCurve { get; set; } = Curve.Smooth((0, 1), (0.3f, 1.2f), (1, 0));
+    public float bodyHeadDelay { get; set; } = 0.1f;
+    public float scoreFillTime { get; set; } = 0.4f;
+    public AudioClip fillProgressSound { get; set; } = Sounds.Pop();
+    public float delayBeforeProgress { get; set; }
+    public AudioClip crownAppearSound { get; set; } = Jingles.ChimeUp();
+    public float delayBeforeCrownAppear { get; set; } = 0.1f;
+
+    private bool IsLevel => redScore == blueScore;
+
+    /// <summary>Leaves the tournament; once a game has been won, only after a question.</summary>
+    public override void Chiudi()
+    {
+        if (redScore + blueScore == 0) Tournament.instance.EnableStartScreen(true);
+        else Tournament.instance.OpenAbortScreen(null);
+    }
+
+    public void ResetScore()
+    {
+        redScore = blueScore = 0;
+        bars.Clear();
+        WriteScores();
+        SetBodies([]);
+        redCrown.LocalScale = blueCrown.LocalScale = Vector3.Zero;
+    }
+
+    /// <param name="score">The winners so far.</param>
+    public void UpdateDescription(IReadOnlyList<Gioco> chosenGames, int index, IReadOnlyList<Giocatore> score)
+    {
+        redScore = score.Count(winner => winner.IsRosso());
+        blueScore = score.Count - redScore;
+        var next = chosenGames[index];
+        title.Text = $"Game {index + 1} of {chosenGames.Count}";
+        nextGameImage.Sprite = next.immagineHeader;
+        nextGameBackground.Color = next.coloreSfondoGioco;
+        nextGameTitle.Text = next.nome.GetStringaTradotta() ?? "";
+        nextGameDescription.Text = next.descrizione.GetStringaTradotta() ?? "";
+        SetBodies(score);
+        Tournament.instance.Show(this);
+        if (score.Count > 0) Run(Animate(score));
+    }
+
+    /// <summary>Brings everything at once to where the animation would have ended.</summary>
+    public void UpdateWithoutAnimating(IReadOnlyList<Giocatore> score)
+    {
+        if (score.Count == 0) return;
+        StopSequences();
+        bars.Show(score);
+        Body(score[^1]).LocalScale = Uniform(BodyCurve.Evaluate(1));
+        WriteScores();
+        if (FindCrownChange(score) is { } change) change.Crown.LocalScale = Uniform(change.Curve.Evaluate(1));
+    }
+
+    private Curve BodyCurve => IsLevel ? bodyScaleDrawCurve : bodyScaleCurve;
+
+    private static Vector3 Uniform(float scale) => new(scale, scale, 1);
+
+    private IEnumerator Animate(IReadOnlyList<Giocatore> score)
+    {
+        yield return Wait.Seconds(1);
+        var winner = score[^1];
+        this.PlayDelayedSound(fillProgressSound, delayBeforeProgress);
+        Run(bars.Fill(score.Count - 1, winner, scoreFillTime));
+        yield return Motion.Over(bodyScaleTime, share => Body(winner).LocalScale = Uniform(BodyCurve.Evaluate(share)));
+
+        WriteScores();
+        yield return Wait.Seconds(bodyHeadDelay);
+        if (FindCrownChange(score) is not { } change) yield break;
+        if (!IsLevel)
+        {
+            yield return Wait.Seconds(delayBeforeCrownAppear);
+            crownAppearSound.Play();
+        }
+
+        yield return Motion.Over(bodyScaleTime, share => change.Crown.LocalScale = Uniform(change.Curve.Evaluate(share)));
+    }
+
+    /// <summary>A side that catches up takes the other's crown away; one that then goes ahead gets its own.</summary>
+    private (Transform Crown, Curve Curve)? FindCrownChange(IReadOnlyList<Giocatore> score)
+    {
+        var winner = score[^1];
+        if (IsLevel) return (Crown(winner.Inverso()), crownDisappearCurve);
+        var lead = winner.IsRosso() ? redScore - blueScore : blueScore - redScore;
+        return lead == 1 ? (Crown(winner), crownAppearCurve) : null;
+    }
+
+    /// <summary>A body is as large as its side's wins make it, less the last game's gain, which is still to be shown.</summary>
+    private void SetBodies(IReadOnlyList<Giocatore> score)
+    {
+        redBody.LocalScale = blueBody.LocalScale = Vector3.One;
+        foreach (var side in new[] { Giocatore.ROSSO, Giocatore.BLU })
+        {
+            var won = score.SkipLast(1).Count(winner => winner == side);
+            Body(side).Parent!.LocalScale = Uniform(MathF.Pow(bodyScaleCurve.Evaluate(1), won));
+        }
+    }
+
+    private void WriteScores()
+    {
+        redScoreText.Text = redScore.ToString();
+        blueScoreText.Text = blueScore.ToString();
+    }
+
+    private Transform Body(Giocatore side) => side.IsRosso() ? redBody : blueBody;
+
+    private Transform Crown(Giocatore side) => side.IsRosso() ? redCrown : blueCrown;
+}

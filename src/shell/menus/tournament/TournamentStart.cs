@@ -1,0 +1,5 @@
+/// <summary>Asks who plays the tournament.</summary>
+public sealed class TournamentStart : MenuInterfaccia
+{
+    public override void Chiudi() => Tournament.instance.ReturnToMainMenu();
+}

@@ -1,0 +1,155 @@
+/// <summary>The tournament's screens.</summary>
+internal static class TournamentTemplate
+{
+    private static readonly Vector2 ButtonSize = new(660, 100);
+
+    public static void Build(SceneObject root, Controller controller)
+    {
+        var canvas = controller.menu.AddCanvas("Tournament", CanvasOrder.Menus);
+        root.Add<Tournament>(tournament =>
+        {
+            tournament.startScreen = BuildStart(canvas, tournament);
+            tournament.difficultyScreen = canvas.AddDifficultyScreen("Difficulty", _ => tournament.UpdateDifficulty());
+            tournament.interScreen = BuildInterval(canvas, tournament);
+            tournament.resultScreen = BuildResult(canvas, tournament);
+            tournament.abortScreenPrefab = new Template("Tournament abort", prompt => BuildAbort(prompt, tournament));
+        });
+    }
+
+    private static TournamentStart BuildStart(SceneObject canvas, Tournament tournament)
+    {
+        var start = canvas.AddArena<TournamentStart>("Start", stage: -20);
+        var screen = start.Owner;
+        screen.AddIconButton("icon-close", -290, 560, start.Chiudi);
+        screen.AddTitle("Tournament", 430, 84);
+        screen.AddTitle($"{tournament.numberOfGames} games, one trophy", 352, 32).LipColor = null;
+        screen.AddPart("Podium", 0, -122, 320, 195).AddPicture(Sprite.Load("pictures/podium"));
+        screen.AddPart("Trophy", 0, 70, 276, 267).AddPicture(Sprite.Load("pictures/trophy"));
+        screen.AddHero(Giocatore.ROSSO, -240, -200, new Vector2(0.75f, 0.75f));
+        screen.AddHero(Giocatore.BLU, 240, -200, new Vector2(-0.75f, 0.75f));
+        screen.AddPill("Two friends", 0, -390, ButtonSize, tournament.SetPlayerVsPlayer, main: true, picture: "mode-friend");
+        screen.AddPill("Against the computer", 0, -520, ButtonSize, tournament.SetPlayerVsCPU, picture: "mode-computer");
+        return start;
+    }
+
+    private static TournamentInterval BuildInterval(SceneObject canvas, Tournament tournament)
+    {
+        var lobby = canvas.AddArena<TournamentInterval>("Lobby", stage: 0);
+        var screen = lobby.Owner;
+        screen.AddIconButton("icon-back", -290, 560, lobby.Chiudi);
+        lobby.title = screen.AddTitle("", 560, 50);
+        lobby.bars = screen.AddBars(tournament.numberOfGames, 440, 640);
+        (lobby.redBody, lobby.redCrown) = AddContestant(screen, Giocatore.ROSSO, -170, new Vector2(0.6f, -0.8f));
+        (lobby.blueBody, lobby.blueCrown) = AddContestant(screen, Giocatore.BLU, 170, new Vector2(-0.6f, -0.8f));
+        lobby.redScoreText = screen.AddScore(Giocatore.ROSSO, -170, -120);
+        lobby.blueScoreText = screen.AddScore(Giocatore.BLU, 170, -120);
+        BuildNextGame(screen.AddPart("Next game", 0, -325, 660, 220), lobby);
+        screen.AddPill("Play", 0, -530, ButtonSize, tournament.PlayNextGame, main: true);
+        return lobby;
+    }
+
+    private static (Transform Body, Transform Crown) AddContestant(SceneObject screen, Giocatore side, float x, Vector2 look)
+    {
+        var place = screen.AddPart("Contestant", x, -40, 0, 0);
+        var body = place.AddHero(side, 0, 0, look);
+        var crown = body.AddPart("Crown", 0, 36, 84, 59);
+        crown.Rect().Pivot = new Vector2(0.5f, 0);
+        crown.AddPicture(Sprite.Load("pictures/crown"));
+        return (body.Transform, crown.Transform);
+    }
+
+    private static void BuildNextGame(SceneObject card, TournamentInterval lobby)
+    {
+        card.AddPlate(Palette.Shell.Base, 48, Palette.Shell.Lip, 10);
+        var tile = card.AddPart("Tile", -220, 0, 180, 180);
+        lobby.nextGameBackground = tile.AddPlate(Color.White, 36);
+        lobby.nextGameImage = tile.AddPart("Picture", 0, 0, 164, 164).AddPicture(Sprite.Load("pictures/trophy"));
+        lobby.nextGameTitle = card.AddText("", 94, 56, new Vector2(400, 50), 38, FontWeight.Bold);
+        lobby.nextGameDescription = card.AddText("", 94, -28, new Vector2(400, 110), 24);
+        (lobby.nextGameTitle.Alignment, lobby.nextGameTitle.Wraps) = (TextAlignment.Left, false);
+        (lobby.nextGameDescription.Alignment, lobby.nextGameDescription.VerticalAlignment) = (TextAlignment.Left, 1);
+    }
+
+    private static TournamentResult BuildResult(SceneObject canvas, Tournament tournament)
+    {
+        var result = canvas.AddArena<TournamentResult>("Result", stage: -170);
+        var screen = result.Owner;
+        result.ripples = screen.AddPart("Ripples", 0, 20, 0, 0).Add<Ripples>(rings => rings.IsTouchTarget = false);
+        result.confettiParticle = AddConfettiRain(screen);
+        result.title = screen.AddTitle("", 530, 110);
+        result.title.Rect().Parent!.Owner.Rect().SizeDelta = new Vector2(680, 150);
+        result.bars = screen.AddBars(tournament.numberOfGames, 400, 640);
+
+        var podium = screen.AddPart("Podium", 0, -226, 400, 244);
+        podium.AddPicture(Sprite.Load("pictures/podium"));
+        result.redScoreText = podium.AddScore(Giocatore.ROSSO, -62, -42);
+        result.blueScoreText = podium.AddScore(Giocatore.BLU, 62, -42);
+
+        result.redWinParticle = AddConfettiBurst(screen, Palette.Red);
+        result.blueWinParticle = AddConfettiBurst(screen, Palette.Blue);
+        (result.redParent, result.redBody, result.redWinner) = AddFinalist(screen, Giocatore.ROSSO, -270, new Vector2(0.9f, 0.3f));
+        (result.blueParent, result.blueBody, result.blueWinner) = AddFinalist(screen, Giocatore.BLU, 270, new Vector2(-0.9f, 0.3f));
+        result.finalBodyPosition = screen.AddPart("Middle", 0, -160, 0, 0).Rect();
+        AddCrown(screen, result);
+        var trophy = screen.AddPart("Trophy", 246, -345, 200, 193);
+        trophy.Rect().Pivot = new Vector2(0.5f, 0);
+        trophy.AddPicture(Sprite.Load("pictures/trophy"));
+        result.trophy = trophy.Transform;
+
+        screen.AddPill("Games", -218, -506, new Vector2(204, 100), result.ReturnToMainMenu);
+        screen.AddPill("New tournament", 112, -506, new Vector2(416, 100), result.StartNewTournament, main: true);
+        return result;
+    }
+
+    private static (RectTransform Parent, SceneObject Body, SceneObject Winner) AddFinalist(
+        SceneObject screen, Giocatore side, float x, Vector2 look)
+    {
+        var parent = screen.AddPart("Finalist", x, -300, 0, 0);
+        var body = parent.AddHero(side, 0, 0, look);
+        var winner = parent.AddFigure(side.IsRosso() ? "winner-red" : "winner-blue", 0, 0);
+        return (parent.Rect(), body, winner);
+    }
+
+    private static void AddCrown(SceneObject screen, TournamentResult result)
+    {
+        var place = screen.AddPart("Above", 0, 720, 0, 0);
+        result.crown = place.AddPart("Crown", 0, 0, 140, 98).Rect();
+        result.crown.Pivot = new Vector2(0.5f, 0);
+        result.crown.Owner.AddPicture(Sprite.Load("pictures/crown"));
+        result.crownPosition = new Vector2(0, -592);
+    }
+
+    private static Particles AddConfettiRain(SceneObject screen) => AddConfetti(screen.AddPart("Confetti", 0, 680, 0, 0), rain =>
+    {
+        (rain.Looping, rain.Rate, rain.MaxCount) = (true, 45, 400);
+        (rain.Lifetime, rain.Speed, rain.Gravity) = ((7, 9), (40, 130), new Vector2(0, -30));
+        (rain.Direction, rain.Spread, rain.Area) = (-90, 30, new Vector2(1100, 20));
+        rain.Colors = [Palette.Sun.Base, Palette.Sun.Glint, Palette.Grape.Light, Palette.Lagoon.Base, Palette.Tangerine.Base, Color.White];
+    });
+
+    private static Particles AddConfettiBurst(SceneObject screen, ColorRamp colors) => AddConfetti(screen.AddPart("Burst", 0, -140, 0, 0), burst =>
+    {
+        (burst.Rate, burst.Burst) = (0, 60);
+        (burst.Lifetime, burst.Speed, burst.Gravity) = ((1.2f, 2.2f), (500, 1500), new Vector2(0, -1100));
+        (burst.Spread, burst.Drag) = (75, 1.2f);
+        burst.Colors = [colors.Light, colors.Glint, Palette.Sun.Base, Color.White];
+    });
+
+    private static Particles AddConfetti(SceneObject place, Action<Particles> configure) => place.Add<Particles>(confetti =>
+    {
+        (confetti.Shape, confetti.PlaysOnEnable) = (ParticleShape.Confetti, false);
+        (confetti.Size, confetti.Spin, confetti.Tumble) = ((14, 24), (40, 200), (120, 420));
+        confetti.SizeOverLife = Curve.Through((0, 1), (0.85f, 1), (1, 0));
+        configure(confetti);
+    });
+
+    private static void BuildAbort(SceneObject root, Tournament tournament)
+    {
+        var prompt = root.AddCanvas("Prompt", CanvasOrder.Popups).AddPopup<TournamentAbort>("Abort", new Vector2(620, 520), out var panel);
+        prompt.canvas = root;
+        panel.AddText("Leave the tournament?", 0, 180, new Vector2(540, 60), 42, FontWeight.Bold).Wraps = false;
+        prompt.bars = panel.AddBars(tournament.numberOfGames, 82, 540);
+        panel.AddPill("Keep playing", 0, -50, new Vector2(540, 100), prompt.Resume, main: true);
+        panel.AddPill("Leave", 0, -176, new Vector2(540, 100), prompt.Abort);
+    }
+}

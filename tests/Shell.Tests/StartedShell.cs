@@ -1,0 +1,77 @@
+using Corvane.Lumira.Loader;
+
+/// <summary>The whole shell, started for the first time, with <see cref="TestGames"/> in its catalogue.</summary>
+internal sealed class StartedShell : IDisposable
+{
+    private readonly TestWorld world = new();
+
+    public StartedShell()
+    {
+        Container.instance = new Container();
+        Scenes.Load("Loader");
+        PlayUntil(() => LumiraLoaderView.instance.menuStart.Owner.ActiveInHierarchy);
+        Play(0.5f);
+        LumiraLoaderView.instance.menuStart.PlayPressed();
+        PlayUntil(() => Controller.IsCreato && Menus.interazioneAttiva);
+        Play(1);
+    }
+
+    public static Controller Controller => Controller.Instance;
+
+    public static ControllerMenu Menus => Controller.controllerMenu;
+
+    public void Play(float seconds) => world.Play(seconds);
+
+    /// <summary>Fails when it takes more than a minute.</summary>
+    public void PlayUntil(Func<bool> condition)
+    {
+        for (var frame = 0; !condition(); frame++)
+        {
+            Assert.True(frame < 3600, "It never came.");
+            world.Play(Clock.FrameLength);
+        }
+    }
+
+    /// <summary>Waits for the match that is being opened.</summary>
+    public void EnterMatch()
+    {
+        PlayUntil(() => Controller.gameScene is not null);
+        Play(1);
+    }
+
+    /// <summary>Ends the match; without a side it is a tie.</summary>
+    public void EndMatch(Giocatore? winner)
+    {
+        Controller.Vittoria(winner);
+        LeaveMatch();
+    }
+
+    /// <summary>Waits for the menu while the match closes.</summary>
+    public void LeaveMatch()
+    {
+        PlayUntil(() => !Menus.isInGioco);
+        Play(1);
+    }
+
+    /// <summary>Puts a finger there, lifts it, and waits for what follows.</summary>
+    public void Tap(SceneObject element)
+    {
+        Fingers.Press(Fingers.Mouse, element.Transform.Position2D);
+        Play(0.05f);
+        Fingers.Release(Fingers.Mouse);
+        Play(0.6f);
+    }
+
+    /// <summary>Presses the back key.</summary>
+    public void GoBack()
+    {
+        Fingers.PressBack();
+        Play(0.5f);
+    }
+
+    public void Dispose()
+    {
+        Services.Web = new NoWeb();
+        world.Dispose();
+    }
+}

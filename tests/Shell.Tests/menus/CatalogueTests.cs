@@ -1,0 +1,84 @@
+public sealed class CatalogueTests : IDisposable
+{
+    private readonly StartedShell shell = new();
+
+    private static IEnumerable<string> Shown =>
+        StartedShell.Controller.gameButtonsContainer.Transform.Children.Select(tile => tile.Owner.Name[^1..]);
+
+    private static GamesListScroll List => Scenes.Find<GamesListScroll>()!;
+
+    private static SceneObject TileInView => StartedShell.Controller.gameButtonsContainer.Transform.Children
+        .First(tile => tile.Position2D.Y < Screen.Height / 2).Owner;
+
+    public void Dispose() => shell.Dispose();
+
+    [Fact]
+    public void GamesForTwoComeFirstAndAllByTheirNumbers()
+    {
+        var ids = Catalogue.All.Select(gioco => gioco.id).ToList();
+        Assert.Equal(("101_A", "102_B"), (ids[0], ids[1]));
+        Assert.Equal([TestGames.FirstAlone, TestGames.Alone], ids[^2..]);
+    }
+
+    [Theory]
+    [InlineData("", "ABCDEFG")]
+    [InlineData("101_A 102_B 103_C", "CBADEFG")]
+    [InlineData("104_D", "DABCEFG")]
+    [InlineData("105_E gone 110_Alone", "EABCDFG")]
+    public void TheNewestStarStandsOnTop(string starred, string shown)
+    {
+        StartedShell.Controller.gameButtonsContainer.UpdateFavoriteGames(["107_G", "101_A"]);
+        StartedShell.Controller.gameButtonsContainer.UpdateFavoriteGames(starred.Split(' '));
+        Assert.Equal(shown, string.Concat(Shown)[..7]);
+    }
+
+    [Fact]
+    public void ACalmTapOpensTheGame()
+    {
+        shell.Tap(TileInView);
+        Assert.Equal(StartedShell.Menus.menuGiocoSelezionato, StartedShell.Menus.menuAperto);
+    }
+
+    [Fact]
+    public void AFingerThatStopsTheFlungListOpensNothing()
+    {
+        Fling();
+        Assert.True(List.scrollRect.Velocity.Length() > 200);
+        shell.Tap(TileInView);
+        Assert.Null(StartedShell.Menus.menuAperto);
+
+        shell.Tap(TileInView);
+        Assert.NotNull(StartedShell.Menus.menuAperto);
+    }
+
+    [Fact]
+    public void AFingerThatStopsTheWayToTheGamesForOneOpensNothing()
+    {
+        List.ScrollToSinglePlayer();
+        shell.Play(0.1f);
+        var stoppedAt = List.scrollRect.NormalizedPosition.Y;
+        shell.Tap(TileInView);
+        Assert.Null(StartedShell.Menus.menuAperto);
+        Assert.Equal(stoppedAt, List.scrollRect.NormalizedPosition.Y, 0.1f);
+
+        List.ScrollToSinglePlayer();
+        shell.Play(1);
+        var heading = List.singlePlayerScrollTarget;
+        Assert.True(List.scrollRect.Rect().ContainsScreenPoint(heading.Position2D));
+    }
+
+    private void Fling()
+    {
+        var finger = new Vector2(360, 300);
+        Fingers.Press(Fingers.Mouse, finger);
+        for (var i = 0; i < 6; i++)
+        {
+            shell.Play(Clock.FrameLength);
+            Fingers.Move(Fingers.Mouse, finger += new Vector2(0, 40));
+        }
+
+        shell.Play(Clock.FrameLength);
+        Fingers.Release(Fingers.Mouse);
+        shell.Play(2 * Clock.FrameLength);
+    }
+}

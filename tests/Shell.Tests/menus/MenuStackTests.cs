@@ -1,0 +1,107 @@
+using Corvane.FerrowShared;
+
+public sealed class MenuStackTests : IDisposable
+{
+    private readonly StartedShell shell = new();
+
+    private static ControllerMenu Menus => StartedShell.Menus;
+
+    private static Gioco Game => Catalogue.All[0];
+
+    public void Dispose() => shell.Dispose();
+
+    [Fact]
+    public void TheBackKeyGoesBackScreenByScreen()
+    {
+        StartedShell.Controller.SelezionaScena(Game);
+        shell.Play(0.5f);
+        Assert.False(Menus.canvasScrollView.Enabled);
+        shell.Tap(Menus.menuGiocoSelezionato.playVsBotButton!);
+        Assert.Equal(Menus.menuSelettoreDifficolta, Menus.menuAperto);
+        Assert.False(Menus.menuGiocoSelezionato.Owner.Active);
+
+        shell.GoBack();
+        Assert.Equal(Menus.menuGiocoSelezionato, Menus.menuAperto);
+        Assert.True(Menus.menuGiocoSelezionato.Owner.Active);
+
+        shell.Tap(Menus.menuGiocoSelezionato.pulsanteTutorial);
+        Assert.NotNull(PopupManager.instance!.topmostPopupView);
+        shell.GoBack();
+        Assert.Null(PopupManager.instance.topmostPopupView);
+        Assert.Equal(Menus.menuGiocoSelezionato, Menus.menuAperto);
+
+        shell.GoBack();
+        Assert.Null(Menus.menuAperto);
+        Assert.True(Menus.canvasScrollView.Enabled);
+        Assert.False(Menus.IsToastUscitaAttivo());
+    }
+
+    [Fact]
+    public void TheBackKeyIsIgnoredWhileAScreenMoves()
+    {
+        Menus.ApriMenuOpzioni();
+        Fingers.PressBack();
+        shell.Play(0.05f);
+        Assert.Equal(Menus.menuOpzioni, Menus.menuAperto);
+    }
+
+    [Fact]
+    public void OnlyASecondPressLeavesTheMatch()
+    {
+        StartedShell.Controller.SelezionaScena(Game);
+        StartedShell.Controller.GiocoPlayerVSPlayer();
+        shell.EnterMatch();
+
+        shell.GoBack();
+        Assert.True(Menus.IsToastUscitaAttivo());
+        shell.Play(3);
+        Assert.False(Menus.IsToastUscitaAttivo());
+        shell.GoBack();
+        Assert.True(Menus.isInGioco);
+        shell.GoBack();
+        shell.LeaveMatch();
+        Assert.Null(Menus.menuAperto);
+    }
+
+    [Fact]
+    public void AnAdThatFailsAfterItsPopupLeftBlocksNothing()
+    {
+        var popup = Menus.menuPremiumGame;
+        popup.SetButtonActions(() => { });
+        StartedShell.Controller.SelezionaScena(Game with { isPremium = true });
+        shell.Play(0.5f);
+        popup.WatchPressed();
+        shell.Play(0.5f);
+        popup.TriggerFailedOperation();
+        shell.Play(0.5f);
+        Assert.True(Menus.interazioneAttiva);
+        Assert.Null(Menus.menuAperto);
+
+        shell.GoBack();
+        Assert.True(Menus.IsToastUscitaAttivo());
+    }
+
+    [Fact]
+    public void AWatchedAdOpensThePremiumGame()
+    {
+        StartedShell.Controller.SelezionaScena(Game with { isPremium = true });
+        shell.Play(0.5f);
+        Menus.menuPremiumGame.WatchPressed();
+        shell.Play(9);
+        Assert.False(Menus.menuHouseAd.closeButton.Active);
+        shell.GoBack();
+        Assert.Equal(Menus.menuHouseAd, Menus.menuAperto);
+        shell.Play(2);
+        shell.Tap(Menus.menuHouseAd.closeButton);
+        Assert.Equal(Menus.menuGiocoSelezionato, Menus.menuAperto);
+    }
+
+    [Fact]
+    public void InstructionsNameTheKeysOfTheGame()
+    {
+        var page = GameHelp.PageOf(Game);
+        Assert.Equal([HandKey.Action], page.redKeys);
+        Assert.Equal([HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right], page.blueKeys);
+        Assert.Equal("A game.", page.text);
+    }
+}

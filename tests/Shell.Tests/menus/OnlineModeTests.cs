@@ -1,0 +1,94 @@
+public sealed class OnlineModeTests : IDisposable
+{
+    private readonly StartedShell shell = new();
+
+    private static MenuOffline Offline => StartedShell.Controller.menuOffline;
+
+    public void Dispose() => shell.Dispose();
+
+    [Fact]
+    public void WithoutANetworkThePersonIsToldAndCanTryAgain()
+    {
+        OpenPlayModes();
+        StartedShell.Menus.menuGiocoSelezionato.PremiPulsanteVSOnline();
+        shell.Play(1);
+        Assert.Same(Offline, StartedShell.Menus.menuAperto);
+        Assert.True(Offline._connectButton.Active);
+
+        Services.Web = new TestWeb(200);
+        Offline._connectButton.Get<Bottone>()!.Click();
+        shell.EnterMatch();
+        Assert.True(StartedShell.Controller.playingOnlineMode);
+    }
+
+    [Fact]
+    public void ACancelledSearchStartsNothing()
+    {
+        Services.Web = new TestWeb(200);
+        OpenPlayModes();
+        StartedShell.Menus.menuGiocoSelezionato.PremiPulsanteVSOnline();
+        shell.Play(0.5f);
+        shell.GoBack();
+        Assert.Same(StartedShell.Menus.menuGiocoSelezionato, StartedShell.Menus.menuAperto);
+        shell.Play(10);
+        Assert.False(StartedShell.Menus.isInGioco);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ALostConnectionFreezesTheMatchUntilItIsClosed(bool lostOnTheWay)
+    {
+        FindRival();
+        if (!lostOnTheWay) shell.EnterMatch();
+        Services.Web = new NoWeb();
+        shell.EnterMatch();
+        shell.Play(3);
+        Assert.Same(Offline, StartedShell.Menus.menuAperto);
+        Assert.Equal(0, Clock.TimeScale);
+
+        shell.GoBack();
+        shell.LeaveMatch();
+        Assert.Equal(1, Clock.TimeScale);
+        Assert.Null(StartedShell.Menus.menuAperto);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void NobodyWatchesTheConnectionAfterTheMatch(bool finished)
+    {
+        FindRival();
+        shell.EnterMatch();
+        if (finished)
+        {
+            shell.EndMatch(Giocatore.BLU);
+        }
+        else
+        {
+            StartedShell.Controller.ChiudiScena();
+            shell.LeaveMatch();
+        }
+
+        Services.Web = new NoWeb();
+        for (var i = 0; i < 50; i++)
+        {
+            shell.Play(0.1f);
+            Assert.Null(StartedShell.Menus.menuAperto);
+        }
+    }
+
+    private void OpenPlayModes()
+    {
+        StartedShell.Controller.SelezionaScena(StartedShell.Controller.gameButtonsContainer.games[0]);
+        shell.Play(0.5f);
+    }
+
+    private void FindRival()
+    {
+        Services.Web = new TestWeb(200);
+        OpenPlayModes();
+        StartedShell.Menus.menuGiocoSelezionato.PremiPulsanteVSOnline();
+        shell.PlayUntil(() => StartedShell.Menus.menuGiocoSelezionato.menuMatchmaking._player2Flag.Active);
+    }
+}

@@ -1,0 +1,45 @@
+public sealed class SettingsTests : IDisposable
+{
+    private readonly StartedShell shell = new();
+    private readonly MenuOpzioni menu = StartedShell.Menus.menuOpzioni;
+
+    public SettingsTests()
+    {
+        menu.Entra();
+        shell.Play(0.5f);
+    }
+
+    public void Dispose()
+    {
+        (Display.RenderScale, Display.MaxFrameRate) = (1, 60);
+        shell.Dispose();
+    }
+
+    [Fact]
+    public void SlidersActAtOnceAndAreKeptWhenTheScreenCloses()
+    {
+        menu.sliderVolume.Value = 0.456f;
+        menu.sliderRisoluzione.Value = 0.755f;
+        menu.sliderFPSmassimi.Value = 59.9f;
+        Assert.Equal(("45", "75%", "59"), (menu.volumeText.Text, menu.resolutionText.Text, menu.maxFpsText.Text));
+        Assert.Equal((0.456f, 0.755f, 59), (Sound.Volume, Display.RenderScale, Display.MaxFrameRate));
+
+        Assert.Null(OpzioniManager.LoadAudio());
+        shell.GoBack();
+        Assert.Equal(0.456f, OpzioniManager.LoadAudio()!.volume);
+    }
+
+    [Theory]
+    [InlineData(7, false)]
+    [InlineData(8, true)]
+    public void EightQuickTapsOnTheVersionOpenTheDiagnostics(int taps, bool opens)
+    {
+        for (var i = 0; i < taps; i++)
+        {
+            menu.VersionPressed();
+            shell.Play(0.1f);
+        }
+
+        Assert.Equal(opens, StartedShell.Menus.menuLastShownAds.Owner.Active);
+    }
+}

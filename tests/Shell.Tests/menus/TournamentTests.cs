@@ -1,0 +1,143 @@
+public sealed class TournamentTests : IDisposable
+{
+    private readonly StartedShell shell = new();
+
+    private static Tournament Tournament => Tournament.instance;
+
+    private static IEnumerable<string> Games => Tournament.chosenGames.Select(game => game.id);
+
+    public void Dispose() => shell.Dispose();
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void OnlyGamesThatSuitTheTournamentAreDrawn(bool againstComputer)
+    {
+        var drawn = new HashSet<string>();
+        for (var i = 0; i < 40; i++)
+        {
+            Begin(againstComputer);
+            Assert.Equal(Tournament.numberOfGames, Games.Distinct().Count());
+            drawn.UnionWith(Games);
+        }
+
+        Assert.DoesNotContain(TestGames.NoTournament, drawn);
+        Assert.DoesNotContain(TestGames.Alone, drawn);
+        Assert.Equal(!againstComputer, drawn.Contains(TestGames.NoComputer));
+    }
+
+    [Fact]
+    public void ATieIsPlayedAgainAndTheLastWinEndsTheTournament()
+    {
+        Begin();
+        PlayGame(null);
+        Assert.Equal("Game 1 of 7", Tournament.interScreen.title.Text);
+        Giocatore[] winners = [Giocatore.BLU, Giocatore.BLU, Giocatore.ROSSO, Giocatore.ROSSO, Giocatore.BLU, Giocatore.ROSSO];
+        foreach (var winner in winners) PlayGame(winner);
+        Assert.Equal("Game 7 of 7", Tournament.interScreen.title.Text);
+        Assert.Equal(Games.ElementAt(6), Tournament.interScreen.nextGameTitle.Text);
+
+        PlayGame(Giocatore.BLU);
+        shell.Play(8);
+        Assert.Equal([.. winners, Giocatore.BLU], Tournament.GetRealScore());
+        Assert.Equal("Blue wins!", Tournament.resultScreen.title.Text);
+
+        shell.GoBack();
+        AssertCatalogueIsBack();
+    }
+
+    [Fact]
+    public void WithTooFewGamesEachIsPlayedOnce()
+    {
+        StartedShell.Controller.gameButtonsContainer.games = [.. StartedShell.Controller.gameButtonsContainer.games.Take(3)];
+        Begin();
+        Assert.Equal(Games.Take(3).Concat(Games.Take(3)).Append(Games.First()), Games);
+        for (var i = 0; i < 3; i++) PlayGame(Giocatore.ROSSO);
+        shell.Play(1);
+        Assert.Same(Tournament.resultScreen, StartedShell.Menus.menuAperto);
+        Assert.Equal(7, Tournament.GetRealScore().Count);
+    }
+
+    [Fact]
+    public void TheLeaderWearsTheCrownUntilTheOtherCatchesUp()
+    {
+        Begin();
+        var lobby = Tournament.interScreen;
+        foreach (var (winner, redCrown, blueCrown) in new[]
+        {
+            (Giocatore.ROSSO, 1f, 0f), (Giocatore.ROSSO, 1, 0), (Giocatore.BLU, 1, 0), (Giocatore.BLU, 0, 0), (Giocatore.BLU, 0, 1),
+        })
+        {
+            PlayGame(winner);
+            // A quick start of the next game must leave the same picture as the whole animation.
+            if (winner == Giocatore.BLU) shell.Play(4);
+            else lobby.UpdateWithoutAnimating(Tournament.GetRealScore());
+            Assert.Equal((redCrown, blueCrown), (lobby.redCrown.LocalScale.X, lobby.blueCrown.LocalScale.X));
+        }
+
+        Assert.Equal(("2", "3"), (lobby.redScoreText.Text, lobby.blueScoreText.Text));
+        Assert.True(lobby.blueBody.Scale.X > lobby.redBody.Scale.X);
+    }
+
+    [Fact]
+    public void LeavingAMatchAsksFirst()
+    {
+        Begin();
+        Tournament.PlayNextGame();
+        shell.EnterMatch();
+        StartedShell.Controller.ChiudiScena();
+        shell.Play(0.5f);
+        shell.GoBack();
+        Assert.Null(TournamentAbort.instance);
+        Assert.True(StartedShell.Menus.isInGioco);
+
+        StartedShell.Controller.ChiudiScena();
+        shell.Play(0.5f);
+        TournamentAbort.instance!.Abort();
+        shell.LeaveMatch();
+        AssertCatalogueIsBack();
+    }
+
+    [Fact]
+    public void TheBackKeyGoesBackOneScreen()
+    {
+        Tournament.EnableStartScreen(true);
+        shell.Play(0.5f);
+        Tournament.SetPlayerVsCPU();
+        shell.Play(0.5f);
+        shell.GoBack();
+        Assert.Same(Tournament.startScreen, StartedShell.Menus.menuAperto);
+
+        Tournament.SetPlayerVsPlayer();
+        shell.Play(0.5f);
+        shell.GoBack();
+        Assert.Same(Tournament.startScreen, StartedShell.Menus.menuAperto);
+        shell.GoBack();
+        AssertCatalogueIsBack();
+    }
+
+    private void Begin(bool againstComputer = false)
+    {
+        if (againstComputer) Tournament.SetPlayerVsCPU();
+        else Tournament.SetPlayerVsPlayer();
+        shell.Play(0.5f);
+    }
+
+    private void PlayGame(Giocatore? winner)
+    {
+        Tournament.PlayNextGame();
+        shell.EnterMatch();
+        shell.EndMatch(winner);
+    }
+
+    /// <summary>And a chosen game opens its own menu again.</summary>
+    private void AssertCatalogueIsBack()
+    {
+        Assert.False(Tournament.isPlayingTournament);
+        Assert.Null(StartedShell.Menus.menuAperto);
+        Assert.True(StartedShell.Menus.canvasScrollView.Enabled);
+        StartedShell.Controller.SelezionaScena(StartedShell.Controller.gameButtonsContainer.games[0]);
+        shell.Play(0.5f);
+        Assert.Same(StartedShell.Menus.menuGiocoSelezionato, StartedShell.Menus.menuAperto);
+    }
+}
