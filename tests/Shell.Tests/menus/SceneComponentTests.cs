@@ -1,0 +1,92 @@
+public sealed class SceneComponentTests : IDisposable
+{
+    private readonly TestWorld world = new();
+
+    public void Dispose() => world.Dispose();
+
+    [Theory]
+    [InlineData(0.5f, 0, 0.5f, 0)]
+    [InlineData(3, 0, 1, 0)]
+    [InlineData(0, -4, 0, -1)]
+    public void TheStickPointsToItsFingerButNoFartherThanOne(float x, float y, float directionX, float directionY)
+    {
+        var joystick = AddJoystick(out var area);
+        var finger = area.CreaToccoVirtuale(new Vector3(x, y, 0), usaPosizioneWorld: true)!;
+        world.Play(0.1f);
+        Assert.Equal(new Vector2(directionX, directionY), joystick.direzione);
+        Assert.Equal(directionX, joystick.manopola.Transform.Position.X, 0.05f);
+
+        var other = area.CreaToccoVirtuale(new Vector3(-1, 1, 0), usaPosizioneWorld: true)!;
+        world.Play(0.1f);
+        Assert.Equal(new Vector2(directionX, directionY), joystick.direzione);
+        area.DistruggiTocco(finger);
+        area.DistruggiTocco(other);
+        world.Play(0.5f);
+        Assert.Equal((Vector2.Zero, 0f), (joystick.direzione, joystick.manopola.Transform.Position.X));
+    }
+
+    [Fact]
+    public void AJokeChangesOnlyAfterItWasOutOfView()
+    {
+        var label = UiObject.Create("Joke").Add<Label>();
+        label.Owner.Add<ScrittaScherzosa>(joke =>
+        {
+            joke.scrittaTraduzione = label;
+            joke.stringhe = [.. "123".Select(text => new StringaTradotta("", ("en", text.ToString())))];
+            (joke.posizioneCambio, joke.posizioneRitorno) = (At(-2), At(2));
+        });
+
+        var told = "";
+        foreach (var y in new[] { -3, 0, -3, 3, -3, 3, -3, 3, -3 })
+        {
+            label.Transform.Position = new Vector3(0, y, 0);
+            world.Play(0.05f);
+            told += label.Text;
+        }
+
+        Assert.Equal("222233112", told);
+    }
+
+    [Fact]
+    public void ATutorialStepIsFoundByTimeWhateverTheOrderOfItsMarkers()
+    {
+        var tutorial = new SceneObject("Tutorial");
+        var timeline = tutorial.Add<Timeline>();
+        timeline.Mark("last", 4).Mark("first", 1).Mark("second", 2);
+        tutorial.Add<TutorialStepsScript>().loop(1);
+        Assert.Equal((2f, true), (timeline.Time, timeline.IsPlaying));
+    }
+
+    [Fact]
+    public void AFlashEndsInTheColourOfTheSide()
+    {
+        var sprite = new SceneObject("Part").Add<SpriteRenderer>();
+        var parts = new SceneObject("Parts").Add<PartiDaColorare>(parts => parts.listaSprite.Add(sprite));
+        parts.ColoraBlu();
+        parts.Lampeggia();
+        Assert.Equal(Color.White, sprite.Color);
+        world.Play(0.5f);
+        Assert.Equal(Palette.Blue.Base.R, sprite.Color.R, 0.001f);
+        Assert.Equal(Vector3.One, sprite.Transform.LocalScale);
+    }
+
+    private static Transform At(float y)
+    {
+        var place = new SceneObject("Place").Transform;
+        place.Position = new Vector3(0, y, 0);
+        return place;
+    }
+
+    private static Joystick AddJoystick(out Touchable area)
+    {
+        new SceneObject("Camera").Add<Camera>();
+        var stick = new SceneObject("Stick");
+        stick.Add<CircleCollider2D>(circle => circle.Radius = 5);
+        area = stick.Add<Touchable>();
+        var joystick = stick.Add<Joystick>(joystick => (joystick.manopola, joystick.orientatoSuAsseY) = (new SceneObject("Knob"), false));
+        area.eventiTocco.onPress += joystick.OnPress;
+        area.eventiTocco.onKeep += joystick.OnKeep;
+        area.eventiTocco.onRelease += joystick.OnRelease;
+        return joystick;
+    }
+}
