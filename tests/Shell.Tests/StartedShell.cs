@@ -20,6 +20,8 @@ internal sealed class StartedShell : IDisposable
 
     public static ControllerMenu Menus => Controller.controllerMenu;
 
+    public TestDesktop Desktop => world.Desktop;
+
     public void Play(float seconds) => world.Play(seconds);
 
     /// <summary>Fails when it takes more than a minute.</summary>

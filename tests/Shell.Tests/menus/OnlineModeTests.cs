@@ -78,6 +78,36 @@ public sealed class OnlineModeTests : IDisposable
         }
     }
 
+    [Fact]
+    public void ATapInTheRivalsTurnIsMetByTheNoticeAndTheExitStaysInReach()
+    {
+        FindRival();
+        shell.EnterMatch();
+        StartedShell.Controller.Turno(Giocatore.BLU);
+        shell.Play(0.5f);
+        var notice = StartedShell.Controller.turnAnimations._turnBlueOnlineMode;
+        Fingers.Press(Fingers.Mouse, Screen.Size / 2);
+        shell.Play(0.05f);
+        Assert.True(notice.Transform.LocalScale.X > 1);
+        shell.Play(0.5f);
+        Assert.Equal(1, notice.Transform.LocalScale.X, 3);
+
+        var exit = StartedShell.Controller.UI_gruppoUscita;
+        Assert.Same(exit, UserInterface.ObjectsAt(exit.Transform.Position2D)[0]);
+    }
+
+    [Fact]
+    public void TheHandFeelsATapOnTheNoticeThatTheComputerThinks()
+    {
+        OpenPlayModes();
+        StartedShell.Controller.GiocoPlayerVSCPU(Difficolta.Easy);
+        shell.EnterMatch();
+        StartedShell.Controller.Turno(Giocatore.BLU);
+        shell.Play(0.5f);
+        shell.Tap(StartedShell.Controller.turnAnimations._turnBlueBotMode);
+        Assert.Single(shell.Desktop.Pulses);
+    }
+
     private void OpenPlayModes()
     {
         StartedShell.Controller.SelezionaScena(StartedShell.Controller.gameButtonsContainer.games[0]);

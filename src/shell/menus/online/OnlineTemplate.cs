@@ -86,6 +86,7 @@ internal static class OnlineTemplate
         });
         popup._backButton = AddButton("Back", -252, main: false, popup.CloseMenuBeforeGame);
         popup._closeGameButton = AddButton("Close the game", -190, main: true, popup.CloseMenuDuringGame);
+        popup._lostConnectionText.Active = popup._closeGameButton.Active = false;
         return popup;
 
         SceneObject AddMessage(string title, string text)

@@ -15,6 +15,9 @@ internal static class Motion
         show(1);
     }
 
+    /// <summary>In the picture plane.</summary>
+    public static void ScaleTo(this Transform part, float scale) => part.LocalScale = new Vector3(scale, scale, 1);
+
     /// <summary>Plays a sound after a while, unless the component's object ends before.</summary>
     public static void PlayDelayedSound(this Component component, AudioClip clip, float delay)
     {

@@ -26,6 +26,8 @@ public sealed class Tournament : Component
 
     private static Controller controller => Controller.Instance;
 
+    private static ControllerMenu Menus => controller.controllerMenu;
+
     private MenuInterfaccia[] Screens => [startScreen, difficultyScreen, interScreen, resultScreen];
 
     public void EnableStartScreen(bool show)
@@ -119,7 +121,8 @@ public sealed class Tournament : Component
         // After a game it is there already, under the loader's cover.
         if (screen.Owner.ActiveInHierarchy)
         {
-            ControllerMenu.Instance!.ImpostaMenuAperto(screen);
+            Menus.ImpostaMenuAperto(screen);
+            Menus.ShowOpenMenus();
             return;
         }
 
@@ -150,7 +153,7 @@ public sealed class Tournament : Component
 
     private static void HideAtOnce(MenuInterfaccia screen)
     {
-        ControllerMenu.Instance!.Forget(screen);
+        Menus.Forget(screen);
         screen.Owner.Active = false;
     }
 

@@ -75,14 +75,12 @@ public sealed class TournamentInterval : MenuInterfaccia
         if (score.Count == 0) return;
         StopSequences();
         bars.Show(score);
-        Body(score[^1]).LocalScale = Uniform(BodyCurve.Evaluate(1));
+        Body(score[^1]).ScaleTo(BodyCurve.Evaluate(1));
         WriteScores();
-        if (FindCrownChange(score) is { } change) change.Crown.LocalScale = Uniform(change.Curve.Evaluate(1));
+        if (FindCrownChange(score) is { } change) change.Crown.ScaleTo(change.Curve.Evaluate(1));
     }
 
     private Curve BodyCurve => IsLevel ? bodyScaleDrawCurve : bodyScaleCurve;
-
-    private static Vector3 Uniform(float scale) => new(scale, scale, 1);
 
     private IEnumerator Animate(IReadOnlyList<Giocatore> score)
     {
@@ -90,7 +88,7 @@ public sealed class TournamentInterval : MenuInterfaccia
         var winner = score[^1];
         this.PlayDelayedSound(fillProgressSound, delayBeforeProgress);
         Run(bars.Fill(score.Count - 1, winner, scoreFillTime));
-        yield return Motion.Over(bodyScaleTime, share => Body(winner).LocalScale = Uniform(BodyCurve.Evaluate(share)));
+        yield return Motion.Over(bodyScaleTime, share => Body(winner).ScaleTo(BodyCurve.Evaluate(share)));
 
         WriteScores();
         yield return Wait.Seconds(bodyHeadDelay);
@@ -101,7 +99,7 @@ public sealed class TournamentInterval : MenuInterfaccia
             crownAppearSound.Play();
         }
 
-        yield return Motion.Over(bodyScaleTime, share => change.Crown.LocalScale = Uniform(change.Curve.Evaluate(share)));
+        yield return Motion.Over(bodyScaleTime, share => change.Crown.ScaleTo(change.Curve.Evaluate(share)));
     }
 
     /// <summary>A side that catches up takes the other's crown away; one that then goes ahead gets its own.</summary>
@@ -120,7 +118,7 @@ public sealed class TournamentInterval : MenuInterfaccia
         foreach (var side in new[] { Giocatore.ROSSO, Giocatore.BLU })
         {
             var won = score.SkipLast(1).Count(winner => winner == side);
-            Body(side).Parent!.LocalScale = Uniform(MathF.Pow(bodyScaleCurve.Evaluate(1), won));
+            Body(side).Parent!.ScaleTo(MathF.Pow(bodyScaleCurve.Evaluate(1), won));
         }
     }
 

@@ -81,8 +81,6 @@ public sealed class TournamentResult : MenuInterfaccia
         Run(ResultAnimation(score));
     }
 
-    private static Vector3 Uniform(float scale) => new(scale, scale, 1);
-
     private IEnumerator ResultAnimation(IReadOnlyList<Giocatore> score)
     {
         yield return Wait.Seconds(1);
@@ -117,8 +115,8 @@ public sealed class TournamentResult : MenuInterfaccia
         {
             first.LocalPosition = Vector3.Lerp(firstFrom, to, share);
             second.LocalPosition = Vector3.Lerp(secondFrom, to, share);
-            first.LocalScale = Uniform(1 + (finalBodyScale - 1) * playerScaleCurve.Evaluate(share));
-            second.LocalScale = Uniform(1 - share);
+            first.ScaleTo(1 + (finalBodyScale - 1) * playerScaleCurve.Evaluate(share));
+            second.ScaleTo(1 - share);
         });
     }
 
@@ -142,6 +140,6 @@ public sealed class TournamentResult : MenuInterfaccia
     private IEnumerator TrophyAnimation()
     {
         yield return Wait.Seconds(trophyDelay);
-        yield return Motion.Over(trophyScaleDuration, share => trophy.LocalScale = Uniform(trophyScaleCurve.Evaluate(share)));
+        yield return Motion.Over(trophyScaleDuration, share => trophy.ScaleTo(trophyScaleCurve.Evaluate(share)));
     }
 }

@@ -9,7 +9,7 @@ internal static class TournamentTemplate
         root.Add<Tournament>(tournament =>
         {
             tournament.startScreen = BuildStart(canvas, tournament);
-            tournament.difficultyScreen = canvas.AddDifficultyScreen("Difficulty", _ => tournament.UpdateDifficulty());
+            tournament.difficultyScreen = canvas.AddDifficultyScreen("Tournament difficulty", _ => tournament.UpdateDifficulty());
             tournament.interScreen = BuildInterval(canvas, tournament);
             tournament.resultScreen = BuildResult(canvas, tournament);
             tournament.abortScreenPrefab = new Template("Tournament abort", prompt => BuildAbort(prompt, tournament));
@@ -18,7 +18,7 @@ internal static class TournamentTemplate
 
     private static TournamentStart BuildStart(SceneObject canvas, Tournament tournament)
     {
-        var start = canvas.AddArena<TournamentStart>("Start", stage: -20);
+        var start = canvas.AddArena<TournamentStart>("Tournament", stage: -20);
         var screen = start.Owner;
         screen.AddIconButton("icon-close", -290, 560, start.Chiudi);
         screen.AddTitle("Tournament", 430, 84);
@@ -34,7 +34,7 @@ internal static class TournamentTemplate
 
     private static TournamentInterval BuildInterval(SceneObject canvas, Tournament tournament)
     {
-        var lobby = canvas.AddArena<TournamentInterval>("Lobby", stage: 0);
+        var lobby = canvas.AddArena<TournamentInterval>("Tournament lobby", stage: 0);
         var screen = lobby.Owner;
         screen.AddIconButton("icon-back", -290, 560, lobby.Chiudi);
         lobby.title = screen.AddTitle("", 560, 50);
@@ -72,7 +72,7 @@ internal static class TournamentTemplate
 
     private static TournamentResult BuildResult(SceneObject canvas, Tournament tournament)
     {
-        var result = canvas.AddArena<TournamentResult>("Result", stage: -170);
+        var result = canvas.AddArena<TournamentResult>("Tournament result", stage: -170);
         var screen = result.Owner;
         result.ripples = screen.AddPart("Ripples", 0, 20, 0, 0).Add<Ripples>(rings => rings.IsTouchTarget = false);
         result.confettiParticle = AddConfettiRain(screen);
