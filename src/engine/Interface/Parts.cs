@@ -19,6 +19,7 @@ public static class Parts
             if (lip is { } lipColor) (image.LipColor, image.LipHeight) = (lipColor, lipHeight);
         });
 
-    public static Image AddPicture(this SceneObject part, Sprite picture) =>
+    /// <summary>A picture that lets fingers through. It may be chosen later, before it is seen.</summary>
+    public static Image AddPicture(this SceneObject part, Sprite? picture = null) =>
         part.Add<Image>(image => (image.Sprite, image.IsTouchTarget) = (picture, false));
 }

@@ -23,7 +23,7 @@ internal static class ShellWidgets
             transition.animazioneEntrata = new Transizione.AnimazioneCompleta
             {
                 movimento = new ParteAnimazione<Vector3>(slide, 0.32f, curva: CurvaAnimazione.Logaritmica()),
-                opacita = new ParteAnimazione<float>(0, 0.2f),
+                opacita = new ParteAnimazione<float>(0, 0.12f),
             };
             transition.animazioneUscita = new Transizione.AnimazioneCompleta
             {

@@ -3,8 +3,8 @@ using Corvane.FerrowShared;
 /// <summary>Knows the open screens, switches the menu's input, and answers the back key.</summary>
 public sealed class ControllerMenu : Singleton<ControllerMenu>
 {
-    private static readonly StringaTradotta LeaveGame = new("LeaveGame", ("en", "Press back again to leave the game"));
-    private static readonly StringaTradotta LeaveProgram = new("LeaveProgram", ("en", "Press back again to leave"));
+    private static readonly StringaTradotta LeaveGame = new("LeaveGame", ("en", "Press Esc again to leave the game"));
+    private static readonly StringaTradotta LeaveProgram = new("LeaveProgram", ("en", "Press Esc again to leave"));
 
     private readonly List<MenuInterfaccia> openMenus = [];
     private bool showingTutorial;

@@ -48,23 +48,30 @@ internal static class CatalogueTemplate
         var scroll = list.Owner.Add<GamesListScroll>(scroll => scroll.scrollRect = list);
         var content = list.Content.Owner;
 
-        content.AddPart("Today's pick", 0, 0, Width, 326).AddTodaysPick();
-        scroll.topBarScrollTarget = AddHeading(content, "For two", Catalogue.ForOne.Any() ? ("For one", "icon-down", 180, scroll.ScrollToSinglePlayer) : null);
+        var pick = content.AddPart("Today's pick", 0, 0, Width, 326);
+        pick.AddTodaysPick();
+        var forTwo = AddHeading(content, "For two");
         controller.gameButtonsContainer = AddGames(content, [.. Catalogue.ForTwo]);
-        scroll.singlePlayerScrollTarget = AddHeading(content, "For one", ("Top", "icon-up", 134, scroll.ScrollToTop));
-        scroll.singlePlayerScrollTarget.Owner.Active = Catalogue.ForOne.Any();
+        var forOne = AddHeading(content, "For one");
+        (scroll.topBarScrollTarget, scroll.singlePlayerScrollTarget) = (pick.Rect(), forOne.Rect());
+        forOne.Active = Catalogue.ForOne.Any();
+        if (forOne.Active) AddWay(forTwo, "For one", "icon-down", 180, scroll.ScrollToSinglePlayer);
+        AddWay(forOne, "Top", "icon-up", 134, scroll.ScrollToTop);
         controller.singleGameButtonsContainer = AddGames(content, [.. Catalogue.ForOne]);
         content.AddFooter(list, controller);
         AddScrollBar(canvas, list);
     }
 
-    private static RectTransform AddHeading(SceneObject content, string text, (string Text, string Picture, float Width, Action Clicked)? button)
+    private static SceneObject AddHeading(SceneObject content, string text)
     {
         var heading = content.AddPart(text, 0, 0, Width, 60);
         heading.AddText(text, 0, 0, new Vector2(Width - 16, 60), 36, FontWeight.Bold).Alignment = TextAlignment.Left;
-        if (button is { } to) heading.AddPill(to.Text, (Width - to.Width) / 2, 4, new Vector2(to.Width, 52), to.Clicked, picture: to.Picture);
-        return heading.Rect();
+        return heading;
     }
+
+    /// <summary>A button at the right end of a heading that leads to another place of the list.</summary>
+    private static void AddWay(SceneObject heading, string text, string picture, float width, Action clicked) =>
+        heading.AddPill(text, (Width - width) / 2, 4, new Vector2(width, 52), clicked, picture: picture);
 
     private static BottoneGiocoContainer AddGames(SceneObject content, IReadOnlyList<Gioco> games)
     {
@@ -76,7 +83,8 @@ internal static class CatalogueTemplate
 
     private static void AddScrollBar(SceneObject canvas, ScrollView list)
     {
-        var bar = canvas.AddPart("Scroll bar", 350, -TopBarHeight / 2, 8, 1280 - TopBarHeight - 24).Add<ScrollBar>(bar => (bar.View, bar.HidesAtRest, bar.IsTouchTarget, bar.Color) = (list, false, false, Palette.Floors.Shell.Lip));
+        var bar = canvas.AddPart("Scroll bar", 350, -TopBarHeight / 2, 8, 1280 - TopBarHeight - 24).Add<ScrollBar>();
+        (bar.View, bar.HidesAtRest, bar.IsTouchTarget, bar.Color) = (list, false, false, Palette.Floors.Shell.Lip);
         list.Owner.Add<ScrollViewAutoHide>(hiding => (hiding.scrollRect, hiding.scrollBar) = (list, bar));
     }
 }

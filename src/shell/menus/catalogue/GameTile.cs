@@ -12,26 +12,24 @@ internal static class GameTile
         tile.AddPlate(floor.Base, 44, floor.Lip);
         tile.AddPart("Hill", 0, -74, 208, 92).AddPicture(Sprite.Load("pictures/tile-hill"));
         tile.AddPart("Picture", 0, 26, 200, 172).AddPicture(gioco.immagineHeader);
-        var name = tile.AddText(gioco.nome.GetStringaTradotta()!, 0, -87, new Vector2(184, 46), 24, FontWeight.Bold);
-        name.Wraps = false;
+        var name = tile.AddText(gioco.nome.GetStringaTradotta()!, 0, -88, new Vector2(184, 52), 24, FontWeight.Bold);
+        name.MinSize = 15;
 
-        tile.Add<Bottone>(button =>
+        var game = tile.Add<BottoneGioco>(game => (game.gioco, game.buttonSFX) = (gioco, Chosen));
+        game.favoriteBadge = AddBadge(tile, "badge-favourite", 74, 90, 42);
+        game.newBadge = AddFlag(tile, "NEW", Palette.Grape);
+        game.featuredBadge = AddFlag(tile, "TOP", Palette.Tangerine);
+        game.newBadge.Active = gioco.isNew;
+        if (gioco.isPremium)
         {
-            var game = tile.Add<BottoneGioco>(game =>
-            {
-                (game.gioco, game.buttonSFX) = (gioco, Chosen);
-                game.favoriteBadge = AddBadge(tile, "badge-favourite", 74, 90, 42);
-                game.newBadge = AddFlag(tile, "NEW", Palette.Grape);
-                game.featuredBadge = AddFlag(tile, "TOP", Palette.Tangerine);
-                game.newBadge.Active = gioco.isNew;
-                if (!gioco.isPremium) return;
-                game.premiumBadge = AddBadge(tile, "badge-premium", -78, 90, 42);
-                game.premiumBadge.Active = true;
-            });
-            button.callback.onPress.AddRuntimeListener(game.OnButtonPress);
-            button.callback.onRelease.AddRuntimeListener(game.OnButtonRelease);
-            button.callback.onTap.AddRuntimeListener(game.OnButtonClicked);
-        });
+            game.premiumBadge = AddBadge(tile, "badge-premium", -78, 90, 42);
+            game.premiumBadge.Active = true;
+        }
+
+        var events = tile.Add<Bottone>().callback;
+        events.onPress.AddRuntimeListener(game.OnButtonPress);
+        events.onRelease.AddRuntimeListener(game.OnButtonRelease);
+        events.onTap.AddRuntimeListener(game.OnButtonClicked);
     }
 
     private static SceneObject AddFlag(SceneObject tile, string text, ColorRamp colors)

@@ -18,7 +18,7 @@ internal static class TodaysPick
 
         AddLine("Today’s pick", 106, 30, 22, FontWeight.SemiBold).Color = Palette.Sun.Base;
         var name = AddLine(gioco.nome.GetStringaTradotta()!, 25, 130, 58, FontWeight.Bold);
-        (name.Color, name.MinSize) = (Color.White, 34);
+        (name.Color, name.MinSize) = (Color.White, 24);
         card.AddPill("Play", -212, -86, new Vector2(168, 68), () => Controller.Instance.SelezionaScena(gioco), main: true, picture: "icon-play");
 
         Label AddLine(string text, float y, float height, float size, FontWeight weight)

@@ -23,7 +23,7 @@ internal static class GamePopupsTemplate
 
     private static (Image Picture, Label Title) AddGame(SceneObject panel)
     {
-        var picture = panel.AddPart("Picture", 0, 140, 440, 330).AddPicture(Sprite.Load("pictures/mode-friend"));
+        var picture = panel.AddPart("Picture", 0, 140, 440, 330).AddPicture();
         return (picture, panel.AddText("", 0, -72, new Vector2(520, 70), 50, FontWeight.Bold));
     }
 }

@@ -88,6 +88,9 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
 
     public override void Chiudi() => Esci();
 
+    /// <summary>The instructions don't speak Chinese yet.</summary>
+    protected override void OnFirstFrame() => pulsanteTutorial.Active = Services.Desktop.Language.TwoLetterISOLanguageName != "zh";
+
     private static void Play(bool isSoloMode)
     {
         (controller.CPU, controller.isSoloMode) = (!isSoloMode, isSoloMode);

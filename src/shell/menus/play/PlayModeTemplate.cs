@@ -31,7 +31,7 @@ internal static class PlayModeTemplate
         var card = screen.AddPart("Card", 0, 279, 660, 424);
         menu.immagineMaschera = card.AddPlate(Color.White, 52, Color.White, lipHeight: 10);
         card.AddPart("Hill", 0, -137, 660, 150).AddPicture(Sprite.Load("pictures/banner-hill"));
-        menu.immagineBanner = card.AddPart("Picture", 0, 6, 560, 370).AddPicture(Sprite.Load("pictures/mode-friend"));
+        menu.immagineBanner = card.AddPart("Picture", 0, 6, 560, 370).AddPicture();
         (menu.levelNumber, menu.levelNumberText) = card.AddLevel(-220, 170);
 
         menu.scrittaTitolo = screen.AddText("", 0, 16, new Vector2(660, 70), 58, FontWeight.Bold);

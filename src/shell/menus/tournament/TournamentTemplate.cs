@@ -63,7 +63,7 @@ internal static class TournamentTemplate
         card.AddPlate(Palette.Shell.Base, 48, Palette.Shell.Lip, 10);
         var tile = card.AddPart("Tile", -220, 0, 180, 180);
         lobby.nextGameBackground = tile.AddPlate(Color.White, 36);
-        lobby.nextGameImage = tile.AddPart("Picture", 0, 0, 164, 164).AddPicture(Sprite.Load("pictures/trophy"));
+        lobby.nextGameImage = tile.AddPart("Picture", 0, 0, 164, 164).AddPicture();
         lobby.nextGameTitle = card.AddText("", 94, 56, new Vector2(400, 50), 38, FontWeight.Bold);
         lobby.nextGameDescription = card.AddText("", 94, -28, new Vector2(400, 110), 24);
         (lobby.nextGameTitle.Alignment, lobby.nextGameTitle.Wraps) = (TextAlignment.Left, false);
