@@ -14,7 +14,7 @@ internal static class TrisTemplate
         prefabName = "Tris",
         nome = new StringaTradotta("Tris_Nome", ("en", "Tic-Tac-Toe")),
         descrizione = new StringaTradotta("Tris_Descrizione", ("en", "Three in a row wins. A full board is played again.")),
-        istruzioni = new StringaTradotta("Tris_Istruzioni", ("en", "Take turns and put your mark on a free field. Be quick: who dawdles loses the turn.")),
+        istruzioni = new StringaTradotta("Tris_Istruzioni", ("en", "Take turns to put your mark on a free field. Three in a row wins the match.")),
         immagineHeader = Sprite.Load("tris/header"),
         immagineInGioco = Sprite.Load("tris/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
