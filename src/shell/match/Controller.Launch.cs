@@ -152,6 +152,7 @@ public sealed partial class Controller
         }
 
         Screen.Turned = CPU || isSoloMode ? giocoSelezionato.isSinglePlayerLandscape : giocoSelezionato.isMultiPlayerLandscape;
+        Hands.OnePlayer = CPU || isSoloMode;
         gameScene = template.Instantiate();
         controllerMenu.SetInterazioneAttiva(true);
         turnAnimations.SetBannerPositionForTurnRed(Vector3.Zero);
