@@ -16,6 +16,9 @@ public sealed class StickKeys : HandBinding
     /// <summary>Uses the hand's second set of directions.</summary>
     public bool Aims { get; set; }
 
+    /// <summary>The target is no stick but something that is dragged along: the finger stays ahead of it.</summary>
+    public bool Drags { get; set; }
+
     public override IEnumerable<HandKey> Keys => Aims
         ? [HandKey.AimUp, HandKey.AimLeft, HandKey.AimDown, HandKey.AimRight]
         : [HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right];
@@ -32,8 +35,9 @@ public sealed class StickKeys : HandBinding
             return;
         }
 
-        if (!held) (middle, pull, held) = (Place, Vector2.Zero, true);
-        else pull = Approach(pull, direction, Clock.FrameLength / Onset);
+        if (!held || Drags) middle = Place;
+        pull = held ? Approach(pull, direction, Clock.FrameLength / Onset) : Vector2.Zero;
+        held = true;
         Touch(middle + pull * Reach);
     }
 

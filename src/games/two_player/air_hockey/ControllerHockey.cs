@@ -1,0 +1,125 @@
+namespace Corvane.Lumira.AirHockey;
+
+/// <summary>
+/// Air hockey: each side drags its paddle over its own half of the table. Whoever gets the puck into the other goal
+/// scores; the serve alternates. The computer tires with every hard hit of a rally.
+/// </summary>
+public sealed class ControllerHockey : ControllerLivello
+{
+    private const float PausaDopoPunto = 1;
+    private const float PausaScia = 0.1f;
+    private const float PausaRitorno = 0.45f;
+    private const float FermoPerPunto = 0.06f;
+    private const float PausaTraFermi = 0.25f;
+
+    private float fermo;
+
+    /// <summary>Who serves next.</summary>
+    public Giocatore turno { get; private set; }
+
+    /// <summary>Blue's end, the right rail, red's end, the left rail and the centre line.</summary>
+    public Transform[] limitiCampo { get; set; } = [];
+
+    public Transform posizioneTurnoGiocatoreRosso { get; set; } = null!;
+
+    public Transform posizioneTurnoGiocatoreBlu { get; set; } = null!;
+
+    public Transform posizionePaddleRossoIniziale { get; set; } = null!;
+
+    public Transform posizionePaddleBluIniziale { get; set; } = null!;
+
+    public AudioClip suonoFischio { get; set; } = null!;
+
+    public SceneObject puck { get; set; } = null!;
+
+    public HockeyPaddle paddleRosso { get; set; } = null!;
+
+    public HockeyPaddle paddleBlu { get; set; } = null!;
+
+    public CameraKick telecamera { get; set; } = null!;
+
+    /// <summary>Hard hits of this rally.</summary>
+    public int collisioniMatch { get; private set; }
+
+    /// <summary>The hits after which the computer is at its weakest.</summary>
+    public int collisioniMatchPerDifficoltaMinima { get; set; }
+
+    /// <summary>A hard hit: the computer gets weaker.</summary>
+    public void PuckCollisione()
+    {
+        collisioniMatch = Math.Min(collisioniMatch + 1, collisioniMatchPerDifficoltaMinima - 1);
+        var stanchezza = Math.Clamp((float)collisioniMatch / collisioniMatchPerDifficoltaMinima, 0, 1);
+        var intervallo = PrendiIntervalloDifficolta();
+        ImpostaDifficolta(float.Lerp(intervallo.Y, intervallo.X, stanchezza));
+    }
+
+    public void Punto(Giocatore giocatore)
+    {
+        canTap = false;
+        suonoFischio.Play();
+        Festeggia(giocatore);
+        var finita = AumentaPunteggioGiocatore(
+            giocatore, tempoAttesaVittoria: PausaDopoPunto, tipoCalcoloDifficolta: TipoCalcoloDifficolta.Nessuno);
+        if (finita) return;
+        paddleRosso.Torna(posizionePaddleRossoIniziale, PausaRitorno);
+        paddleBlu.Torna(posizionePaddleBluIniziale, PausaRitorno);
+        TarselTween.DelayedCall(Owner, Resetta, PausaDopoPunto);
+    }
+
+    public void Resetta()
+    {
+        collisioniMatch = 0;
+        ImpostaDifficolta(PrendiIntervalloDifficolta().Y);
+        turno = turno.Inverso();
+        ResetPuckPosition();
+        paddleRosso.Riparti(posizionePaddleRossoIniziale);
+        paddleBlu.Riparti(posizionePaddleBluIniziale);
+        TarselTween.DelayedCall(Owner, () => puck.Get<Puck>()!.trailRenderer.Emitting = true, PausaScia);
+        canTap = true;
+    }
+
+    public void ResetPuckPosition() =>
+        puck.Get<Puck>()!.Riparti(turno.IsBlu() ? posizioneTurnoGiocatoreBlu : posizioneTurnoGiocatoreRosso);
+
+    /// <summary>The whole table stands still for a moment, so that a hit is felt; not at every hit of a scramble.</summary>
+    public void Ferma(float secondi)
+    {
+        if (fermo < -PausaTraFermi) fermo = secondi;
+    }
+
+    protected override void OnCreated()
+    {
+        Physics2D.StepsByItself = false;
+        Physics2D.BounceThreshold = 0.2f;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+
+        // Who takes hold of a paddle during the countdown holds it when play begins.
+        controller.MakeCountdownClickThrough();
+        ImpostaDifficolta(PrendiIntervalloDifficolta().Y);
+        turno = CPU ? Giocatore.ROSSO : controller.GetNextStartingPlayer();
+        ResetPuckPosition();
+    }
+
+    /// <summary>The world steps here, right after the fingers have moved: a paddle is drawn where its finger is now.</summary>
+    protected override void OnLateFrame()
+    {
+        fermo -= Clock.Delta;
+        if (fermo > 0) return;
+        paddleRosso.Muovi();
+        paddleBlu.Muovi();
+        Physics2D.Step(Clock.Delta);
+    }
+
+    private void Festeggia(Giocatore giocatore)
+    {
+        Ferma(FermoPerPunto);
+        paddleRosso.Reagisci(giocatore.IsRosso());
+        paddleBlu.Reagisci(giocatore.IsBlu());
+        Effects.Confetti(puck.Transform.Position, 2);
+        telecamera.Kick(new Vector2(0, giocatore.IsRosso() ? 0.4f : -0.4f));
+    }
+}

@@ -1,0 +1,127 @@
+namespace Corvane.Lumira.AirHockey;
+
+/// <summary>A paddle, which follows the finger that holds it or, as the computer's, the puck.</summary>
+public sealed class HockeyPaddle : Component
+{
+    private const float LineaAttesaCPU = 8.5f;
+    private const float PassoMassimo = 1;
+    private const float Gioco = 0.02f;
+    private const float Cedevolezza = 0.004f;
+
+    private Body2D corpo = null!;
+    private Vector2 arrivo;
+
+    public Giocatore giocatore { get; set; }
+
+    public float raggioPaddle { get; set; }
+
+    /// <summary>The share of its way that it covers in a step. The computer's follows from its strength.</summary>
+    public float velocitaLerp { get; set; }
+
+    /// <summary>From the computer's strength to <see cref="velocitaLerp"/>.</summary>
+    public float modificatoreLerpCPU { get; set; } = 0.2f;
+
+    public ControllerHockey controllerLivello { get; set; } = null!;
+
+    /// <summary>What is seen of the paddle; it gives way under hits.</summary>
+    public SceneObject figura { get; set; } = null!;
+
+    public Eyes occhi { get; set; } = null!;
+
+    /// <summary>Held by a finger.</summary>
+    public bool preso { get; private set; }
+
+    public Tocco? toccoCheHaPremuto { get; private set; }
+
+    private bool isCPU => controllerLivello.CPU && giocatore.IsBlu();
+
+    /// <summary>The first finger holds the paddle; others change nothing.</summary>
+    public void OnPress(Tocco tocco)
+    {
+        if (preso) return;
+        (toccoCheHaPremuto, preso) = (tocco, true);
+    }
+
+    public void OnKeep(Tocco tocco)
+    {
+        if (tocco == toccoCheHaPremuto && controllerLivello.canTap && !isCPU) arrivo = tocco.posizioneWorld.ToVector2();
+    }
+
+    public void OnRelease(Tocco tocco)
+    {
+        if (tocco == toccoCheHaPremuto) (toccoCheHaPremuto, preso) = (null, false);
+    }
+
+    /// <summary>Sets where the next physics step brings the paddle.</summary>
+    public void Muovi()
+    {
+        if (!controllerLivello.canTap) arrivo = corpo.Position;
+        else if (isCPU) InseguiPuck();
+        var posizione = corpo.Position;
+        var passo = LimitaAlCampo(Vector2.Lerp(posizione, arrivo, Math.Clamp(velocitaLerp, 0, 1))) - posizione;
+        corpo.MovePosition(posizione + passo * MathF.Min(1, PassoMassimo / passo.Length()));
+    }
+
+    /// <summary>Shows what it thinks of a goal.</summary>
+    public void Reagisci(bool haSegnato)
+    {
+        occhi.Mood = haSegnato ? Mood.Hooray : Mood.Ouch;
+        TarselTween.Punch(figura, haSegnato ? 1.3f : 0.8f, tempo: 0.4f);
+    }
+
+    /// <summary>Glides home.</summary>
+    public void Torna(Transform casa, float pausa) =>
+        TarselTween.Muovi(Owner, casa.Position, 0.4f).SetDelay(pausa).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
+
+    public void Riparti(Transform casa)
+    {
+        arrivo = corpo.Position = casa.Position2D;
+        occhi.Mood = Mood.Awake;
+    }
+
+    protected override void OnCreated()
+    {
+        corpo = Get<Body2D>()!;
+        arrivo = corpo.Position;
+    }
+
+    protected override void OnCollisionStarted(Contact2D contact)
+    {
+        CediAlPuck(contact);
+        TarselTween.Punch(figura, 1 - MathF.Min(contact.RelativeVelocity.Length() * Cedevolezza, 0.15f), tempo: 0.2f);
+    }
+
+    protected override void OnCollisionStayed(Contact2D contact) => CediAlPuck(contact);
+
+    private void InseguiPuck()
+    {
+        velocitaLerp = controllerLivello.difficoltaCalcolata * modificatoreLerpCPU;
+        var puck = controllerLivello.puck.Transform.Position2D;
+        arrivo = new Vector2(puck.X, puck.Y > 0 ? puck.Y + raggioPaddle - 0.1f : LineaAttesaCPU);
+        var posizione = corpo.Position;
+    }
+
+    private Vector2 LimitaAlCampo(Vector2 posizione)
+    {
+        var limiti = controllerLivello.limitiCampo;
+        var centro = limiti[4].Position2D.Y;
+        var (basso, alto) = giocatore.IsRosso()
+            ? (limiti[2].Position2D.Y + raggioPaddle, centro - 1.5f * raggioPaddle)
+            : (centro + 1.5f * raggioPaddle, limiti[0].Position2D.Y - raggioPaddle);
+        return new Vector2(
+            TarselFramework.Clamp(posizione.X, limiti[3].Position2D.X + raggioPaddle, limiti[1].Position2D.X - raggioPaddle),
+            TarselFramework.Clamp(posizione.Y, basso, alto));
+    }
+
+    /// <summary>A puck that is caught between the paddle and a rail holds the paddle off.</summary>
+    private void CediAlPuck(Contact2D contact)
+    {
+        if (contact.Other is not CircleCollider2D puck) return;
+        var distanza = corpo.Position - puck.Transform.Position2D;
+        var minima = raggioPaddle + puck.Radius;
+        if (distanza != Vector2.Zero && distanza.Length() < minima - Gioco)
+        {
+            corpo.Position = puck.Transform.Position2D + Vector2.Normalize(distanza) * minima;
+        }
+    }
+}
