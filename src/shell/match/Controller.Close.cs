@@ -6,11 +6,11 @@ using Corvane.Shared.NPlayers;
 /// <content>From a match back to the catalogue.</content>
 public sealed partial class Controller
 {
-    /// <summary>The player asks to leave. A decided match closes by itself.</summary>
+    /// <summary>The player asks to leave. A match that still opens goes on, and a decided one closes by itself.</summary>
     public void ChiudiScena()
     {
         Log.Info("Close button pressed");
-        if (vinto && !isSoloMode) return;
+        if (isLoadingGameScene || (vinto && !isSoloMode)) return;
         turnAnimations.DisableTurnBotInfo();
         if (Tournament.instance.isPlayingTournament) Tournament.instance.OpenAbortScreen(CloseGameScene);
         else CloseGameScene();

@@ -1,0 +1,123 @@
+using Corvane.Shared.NPlayers;
+
+/// <summary>The whole road from the catalogue through a match and back, on which nothing may get lost.</summary>
+public sealed class RoadTests : IDisposable
+{
+    private readonly StartedShell shell = new();
+
+    private static Controller Controller => StartedShell.Controller;
+
+    public void Dispose() => shell.Dispose();
+
+    [Fact]
+    public void EveryModeAndEveryEndLeadsBackToTheCatalogue()
+    {
+        Action[] modes =
+        [
+            Controller.GiocoPlayerVSPlayer,
+            () => Controller.GiocoPlayerVSCPU(Difficolta.Hard),
+            () => Controller.GiocoSoloMode(Difficolta.Easy),
+            Controller.GiocoPlayerVSOnline,
+        ];
+        foreach (var startMatch in modes)
+        {
+            foreach (var winner in new Giocatore?[] { Giocatore.ROSSO, Giocatore.BLU, null })
+            {
+                Enter(startMatch);
+                shell.EndMatch(winner);
+                AssertTheCatalogueAnswers();
+            }
+        }
+
+        Assert.Equal((4, 4), (Controller.redWinsCount, Controller.blueWinsCount));
+    }
+
+    [Theory]
+    [InlineData(GameFinishedState.SINGLE_WIN)]
+    [InlineData(GameFinishedState.SINGLE_LOSE)]
+    public void AGamePlayedAloneEndsEitherWay(GameFinishedState state)
+    {
+        Choose(Catalogue.All.First(gioco => gioco.id == TestGames.Alone));
+        Controller.GiocoPlayerVSCPU(Difficolta.Easy);
+        shell.EnterMatch();
+        Controller.GameFinishedSingle(state);
+        shell.LeaveMatch();
+        AssertTheCatalogueAnswers();
+    }
+
+    [Fact]
+    public void AMatchMayBeLeftInTheMiddleAndOnlyOnce()
+    {
+        Enter(Controller.GiocoPlayerVSPlayer);
+        Controller.ChiudiScena();
+        Controller.ChiudiScena();
+        Controller.Vittoria(Giocatore.ROSSO);
+        shell.LeaveMatch();
+        Assert.Equal(0, Controller.redWinsCount);
+        AssertTheCatalogueAnswers();
+    }
+
+    [Fact]
+    public void NothingCutsTheOpeningOfAMatchShort()
+    {
+        Choose(Catalogue.All[0]);
+        Controller.GiocoPlayerVSPlayer();
+        Controller.GiocoPlayerVSCPU(Difficolta.Easy);
+        shell.Play(0.1f);
+        Controller.ChiudiScena();
+        shell.EnterMatch();
+        Assert.False(Controller.CPU);
+        Controller.ChiudiScena();
+        shell.LeaveMatch();
+        AssertTheCatalogueAnswers();
+    }
+
+    [Theory]
+    [InlineData("NoSuchTemplate")]
+    [InlineData(ThrowingGame.Name)]
+    public void ABrokenGameLeavesTheProgramWhole(string template)
+    {
+        Choose(Catalogue.All[0] with { prefabName = template });
+        Controller.GiocoPlayerVSPlayer();
+        shell.Play(4);
+        Controller.ChiudiScena();
+        shell.LeaveMatch();
+        AssertTheCatalogueAnswers();
+    }
+
+    [Fact]
+    public void WhatAGameChangedIsRestored()
+    {
+        Enter(Controller.GiocoPlayerVSPlayer);
+        (Clock.TimeScale, Clock.PhysicsStep, Physics2D.Gravity) = (0.5f, 0.01f, Vector2.UnitX);
+        Physics2D.StepsByItself = false;
+        shell.EndMatch(null);
+        Assert.Equal((1f, Clock.DefaultPhysicsStep, Physics2D.DefaultGravity), (Clock.TimeScale, Clock.PhysicsStep, Physics2D.Gravity));
+        Assert.True(Physics2D.StepsByItself);
+    }
+
+    private void Enter(Action startMatch)
+    {
+        Choose(Catalogue.All[0]);
+        startMatch();
+        shell.EnterMatch();
+    }
+
+    private void Choose(Gioco gioco)
+    {
+        Controller.SelezionaScena(gioco);
+        shell.Play(0.6f);
+    }
+
+    private void AssertTheCatalogueAnswers()
+    {
+        Assert.Null(Controller.gameScene);
+        Assert.Equal(1, Clock.TimeScale);
+        shell.PlayUntil(() => StartedShell.Menus.interazioneAttiva);
+        while (StartedShell.Menus.menuAperto is not null) shell.GoBack();
+        Choose(Catalogue.All[1]);
+        Assert.NotNull(StartedShell.Menus.menuAperto);
+        shell.GoBack();
+        Assert.Null(StartedShell.Menus.menuAperto);
+    }
+}
