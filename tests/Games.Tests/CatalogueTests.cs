@@ -1,0 +1,37 @@
+using System.Reflection;
+
+/// <summary>Every game, in every mode and at every strength, played to its end by people who know nothing of it.</summary>
+public sealed class CatalogueTests
+{
+    private const float LongestMatch = 900;
+
+    // Games are found in loaded assemblies only.
+    static CatalogueTests() => Assembly.Load("Games");
+
+    public static TheoryData<string, string, string> Matches()
+    {
+        var matches = new TheoryData<string, string, string>();
+        foreach (var game in new ShellCatalogue().Games)
+        {
+            foreach (var mode in game.Modes)
+            {
+                string[] strengths = mode == StageMode.Two ? ["medium"] : ["easy", "medium", "hard"];
+                foreach (var strength in strengths) matches.Add(game.Id, mode.ToString().ToLowerInvariant(), strength);
+            }
+        }
+
+        return matches;
+    }
+
+    [Theory]
+    [MemberData(nameof(Matches))]
+    public void AMatchEndsProperly(string id, string mode, string strength)
+    {
+        var catalogue = new ShellCatalogue();
+        var options = StageOptions.Parse([id, "--mode", mode, "--difficulty", strength, "--seed", "7"]);
+        using var match = new StagedMatch(catalogue, catalogue.Games.First(game => game.Id == id), options);
+        match.PlayUntil(LongestMatch);
+        Assert.True(match.Ending is not null, $"Still running after {LongestMatch} s.");
+        Assert.Equal(0, match.Errors);
+    }
+}
