@@ -26,7 +26,7 @@ public abstract class ControllerLivello : Component
     public Controller controller { get; private set; } = null!;
 
     /// <summary>The countdown has ended.</summary>
-    public bool inizializzato { get; private set; }
+    public bool inizializzato { get; protected set; }
 
     /// <summary>The game has declared its end.</summary>
     public bool vinto { get; private set; }

@@ -1,0 +1,67 @@
+namespace Corvane.Lumira.KnifeHit;
+
+/// <summary>A thrown thing: it sticks in the target, or bounces off when it touches another one on its way.</summary>
+public sealed class Knife : Component
+{
+    private const float SecondsToLeave = 5;
+
+    private static readonly List<Knife> knifeList = [];
+
+    public BoxCollider2D boxCollider { get; set; } = null!;
+
+    public Body2D body { get; set; } = null!;
+
+    /// <summary>What is seen of it.</summary>
+    public SceneObject picture { get; set; } = null!;
+
+    public TrailRenderer trail { get; set; } = null!;
+
+    public Giocatore color { get; set; }
+
+    public bool alreadyCollided { get; private set; }
+
+    /// <summary>Takes every knife of the match away.</summary>
+    public static void ClearKnifeList()
+    {
+        foreach (var knife in knifeList) knife.DestroyMe();
+        knifeList.Clear();
+    }
+
+    /// <summary>Lets the knife meet those in the target.</summary>
+    public static void SetLayerRecursively(Transform t)
+    {
+        t.Owner.Layer = Layers.Default;
+        foreach (var child in t.Children) SetLayerRecursively(child);
+    }
+
+    /// <summary>It is part of the target now: others bounce off it, and nothing moves it.</summary>
+    public void SetColliderAsNonTrigger()
+    {
+        body.Kind = BodyKind.Kinematic;
+        boxCollider.IsTrigger = false;
+        trail.Emitting = false;
+    }
+
+    public void DestroyMe() => Owner.Destroy();
+
+    protected override void OnCreated() => knifeList.Add(this);
+
+    protected override void OnTriggerEntered(Collider2D other)
+    {
+        if (alreadyCollided || !boxCollider.IsTrigger) return;
+        alreadyCollided = true;
+        KnifeHitController.instance.ShowMiss(color);
+        Bounce();
+    }
+
+    private void Bounce()
+    {
+        var (velocity, rotation) = (KnifeHitController.instance.knifeBounceMinMaxVelocity, KnifeHitController.instance.knifeBounceMinMaxRotation);
+        var away = Transform.Position2D - Trunk.instance.Transform.Position2D;
+        away = away.Length() < 0.00001f ? Vector2.Zero : Vector2.Normalize(away);
+        body.AddForce(away * TarselFramework.Random(velocity), ForceKind.Impulse);
+        body.AngularVelocity += TarselFramework.Random(rotation) * (TarselFramework.Random(0f, 1f) < 0.5f ? 1 : -1);
+        boxCollider.Enabled = false;
+        TarselTween.DelayedCall(Owner, DestroyMe, SecondsToLeave);
+    }
+}

@@ -1,0 +1,262 @@
+using System.Collections;
+
+namespace Corvane.Lumira.KnifeHit;
+
+/// <summary>
+/// A duel at a rotating target: both sides throw at it at will. What sticks scores; what touches another knife bounces
+/// off. When both have thrown all knives of the round, a new target comes.
+/// </summary>
+public sealed class KnifeHitController : ControllerLivello
+{
+    private const float RoundEndPause = 1;
+
+    private readonly float midScreenHeight = (int)Screen.Height / 2;
+    private int round;
+
+    public static KnifeHitController instance { get; private set; } = null!;
+
+    public KnifeHitSide red { get; set; } = null!;
+
+    public KnifeHitSide blue { get; set; } = null!;
+
+    public KnifeHitBot bot { get; set; } = null!;
+
+    /// <summary>Knives a side has in each round.</summary>
+    public int throwCount { get; set; }
+
+    /// <summary>Seconds in which a new knife comes into its place.</summary>
+    public float spawnTime { get; set; }
+
+    public float flyTime { get; set; }
+
+    /// <summary>Seconds between a throw and the next knife.</summary>
+    public float respawnCooldown { get; set; }
+
+    /// <summary>Seconds between a new target and the first knives.</summary>
+    public float resetCooldown { get; set; }
+
+    public Vector2 knifeBounceMinMaxVelocity { get; set; }
+
+    /// <summary>In degrees a second.</summary>
+    public Vector2 knifeBounceMinMaxRotation { get; set; }
+
+    public Rotator easyRotation { get; set; } = null!;
+
+    public Rotator mediumRotation { get; set; } = null!;
+
+    public Rotator hardRotation { get; set; } = null!;
+
+    public Rotator currentRotator { get; private set; } = null!;
+
+    public KnifeChoice knivesEasy { get; set; } = null!;
+
+    public KnifeChoice knivesMedium { get; set; } = null!;
+
+    public KnifeChoice knivesHard { get; set; } = null!;
+
+    public KnifeChoice knivesPVP { get; set; } = null!;
+
+    public KnifeChoice currentKnives { get; private set; } = null!;
+
+    /// <summary>The knives that may stand in the target when a round begins.</summary>
+    public SceneObject[] defaultKnives { get; set; } = [];
+
+    /// <summary>The same on the target that comes next.</summary>
+    public SceneObject[] placeholderKnives { get; set; } = [];
+
+    public Particles trunkFullEffect { get; set; } = null!;
+
+    public AudioClip throwSound { get; set; } = null!;
+
+    public AudioClip scoreSound { get; set; } = null!;
+
+    public AudioClip missSound { get; set; } = null!;
+
+    public AudioClip trunkFlySound { get; set; } = null!;
+
+    private bool HasWinner => Math.Max(red.score, blue.score) >= punteggioPerVincere;
+
+    public void ThrowRed() => Throw(red);
+
+    public void ThrowBlue() => Throw(blue);
+
+    public override void Vittoria(Giocatore? giocatore, float tempoAttesa = 0)
+    {
+        canTap = false;
+        base.Vittoria(giocatore, tempoAttesa);
+    }
+
+    /// <summary>Copies the layout of the incoming target onto the one that stays.</summary>
+    public void TransferKnives()
+    {
+        for (var i = 0; i < defaultKnives.Length; i++) defaultKnives[i].Active = placeholderKnives[i].Active;
+    }
+
+    public void ShowMiss(Giocatore giocatore)
+    {
+        var side = giocatore.IsRosso() ? red : blue;
+        side.missEffect.Play();
+        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.RadialePiccolo, side.knifeDestinyPoint, Color.White, 0.7f, 30);
+        side.face.Show(Mood.Hurt);
+        missSound.Play(randomPitch: 0.1f);
+    }
+
+    protected override void OnCreated() => instance = this;
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        (currentRotator, currentKnives) = CPU switch
+        {
+            false => (mediumRotation, knivesPVP),
+            _ when impostazioneDifficolta == Difficolta.Easy => (easyRotation, knivesEasy),
+            _ when impostazioneDifficolta == Difficolta.Medium => (mediumRotation, knivesMedium),
+            _ => (hardRotation, knivesHard),
+        };
+        Show(defaultKnives, currentKnives.GetKnives(round));
+        canTap = false;
+    }
+
+    /// <summary>The target begins to turn; play begins when both sides have their first knife.</summary>
+    protected override void Inizializza()
+    {
+        Trunk.instance.Setup();
+        Run(InitialSpawn());
+    }
+
+    protected override void OnFrame()
+    {
+        if (!inizializzato || !canTap) return;
+        var touches = InputUtil.touches;
+        for (var i = 0; i < touches.Count; i++)
+        {
+            var touch = touches[i];
+            if (touch.Phase != TouchPhase.Began || IsOverUI(touch.Position)) continue;
+            if (CPU || touch.Position.Y < midScreenHeight) ThrowRed();
+            else ThrowBlue();
+        }
+    }
+
+    protected override void OnDestroyed()
+    {
+        Knife.ClearKnifeList();
+        instance = null!;
+    }
+
+    private static void Show(SceneObject[] slots, IEnumerable<int> knives)
+    {
+        foreach (var slot in slots) slot.Active = false;
+        foreach (var knife in knives) slots[knife].Active = true;
+    }
+
+    private static bool IsOverUI(Vector2 position)
+    {
+        if (UserInterface.ObjectsAt(position) is not [var first, ..]) return false;
+        Log.Info(first.Name);
+        return true;
+    }
+
+    private IEnumerator InitialSpawn()
+    {
+        SetUpRound(red);
+        SetUpRound(blue);
+        Run(Spawn(red, 0));
+        yield return Spawn(blue, 0);
+        while (controller.cooldown.isPlaying) yield return null;
+        Run(WaitEndRoundRoutine());
+        inizializzato = canTap = true;
+        bot.Setup(CPU, currentRotator);
+    }
+
+    private void SetUpRound(KnifeHitSide side)
+    {
+        (side.index, side.throws) = (0, throwCount);
+        foreach (var dot in side.dots) dot.Appari();
+        foreach (var result in side.accepts.Concat(side.misses)) result.Scompari();
+    }
+
+    private IEnumerator Spawn(KnifeHitSide side, float cooldown)
+    {
+        yield return Wait.Seconds(cooldown);
+        if (side.throws < 1) yield break;
+        var knife = side.knife.Instantiate(side.knifePreSpawnPoint).Get<Knife>()!;
+        side.knifeInstance = knife;
+        TarselTween.Scala(knife.picture, 1, spawnTime).SetFrom(0.5f);
+        for (var t = 0f; t < 1; t += Clock.Delta / spawnTime)
+        {
+            knife.Transform.Position = Vector3.Lerp(side.knifePreSpawnPoint, side.knifeSpawnPoint, MathF.Sin(t * MathF.PI / 2));
+            yield return null;
+        }
+
+        knife.Transform.Position = side.knifeSpawnPoint;
+        side.canThrow = true;
+    }
+
+    private void Throw(KnifeHitSide side)
+    {
+        if (!side.canThrow || side.throws < 1) return;
+        side.throws--;
+        side.canThrow = false;
+        throwSound.Play(randomPitch: 0.1f);
+        side.figure.PlayOneShot();
+        Trunk.instance.face.watched = side.figure.Transform;
+        Run(ThrowRoutine(side, side.knifeInstance!));
+        Run(Spawn(side, respawnCooldown));
+    }
+
+    private IEnumerator ThrowRoutine(KnifeHitSide side, Knife knife)
+    {
+        Knife.SetLayerRecursively(knife.Transform);
+        for (var t = 0f; t < 1;)
+        {
+            t = MathF.Min(1, t + Clock.Delta / flyTime);
+            knife.Transform.Position = Vector3.Lerp(side.knifeSpawnPoint, side.knifeDestinyPoint, t);
+            yield return null;
+        }
+
+        // What it touches there shows only after a physics step.
+        yield return Wait.PhysicsStep;
+        yield return null;
+        if (!knife.alreadyCollided) Stick(side, knife);
+        MarkThrow(side, knife.alreadyCollided ? side.misses : side.accepts);
+    }
+
+    private void Stick(KnifeHitSide side, Knife knife)
+    {
+        side.scoreEffect.Play();
+        side.face.Show(Mood.Happy);
+        scoreSound.Play(randomPitch: 0.1f);
+        side.score++;
+        Trunk.instance.Parent(knife.Transform);
+        knife.SetColliderAsNonTrigger();
+        AumentaPunteggioGiocatore(side.giocatore);
+    }
+
+    private static void MarkThrow(KnifeHitSide side, SceneObject[] results)
+    {
+        side.dots[side.index].Scompari();
+        results[side.index].Appari();
+        side.index++;
+        if (side.throws == 0) side.face.rest = Mood.Asleep;
+    }
+
+    private IEnumerator WaitEndRoundRoutine()
+    {
+        while (red.throws > 0 || blue.throws > 0) yield return null;
+        yield return Wait.Seconds(RoundEndPause);
+        if (HasWinner) yield break;
+        inizializzato = false;
+        yield return ResetGameRoutine();
+    }
+
+    private IEnumerator ResetGameRoutine()
+    {
+        round++;
+        trunkFullEffect.Play();
+        red.face.rest = blue.face.rest = Mood.Awake;
+        Show(placeholderKnives, currentKnives.GetKnives(round));
+        yield return Trunk.instance.EndGameRoutine();
+        yield return Wait.Seconds(resetCooldown);
+        yield return InitialSpawn();
+    }
+}
