@@ -74,17 +74,9 @@ public sealed class KnifeHitController : ControllerLivello
 
     public AudioClip trunkFlySound { get; set; } = null!;
 
-    private bool HasWinner => Math.Max(red.score, blue.score) >= punteggioPerVincere;
-
     public void ThrowRed() => Throw(red);
 
     public void ThrowBlue() => Throw(blue);
-
-    public override void Vittoria(Giocatore? giocatore, float tempoAttesa = 0)
-    {
-        canTap = false;
-        base.Vittoria(giocatore, tempoAttesa);
-    }
 
     /// <summary>Copies the layout of the incoming target onto the one that stays.</summary>
     public void TransferKnives()
@@ -170,7 +162,7 @@ public sealed class KnifeHitController : ControllerLivello
 
     private void SetUpRound(KnifeHitSide side)
     {
-        (side.index, side.throws) = (0, throwCount);
+        side.throws = throwCount;
         foreach (var dot in side.dots) dot.Appari();
         foreach (var result in side.accepts.Concat(side.misses)) result.Scompari();
     }
@@ -200,11 +192,11 @@ public sealed class KnifeHitController : ControllerLivello
         throwSound.Play(randomPitch: 0.1f);
         side.figure.PlayOneShot();
         Trunk.instance.face.watched = side.figure.Transform;
-        Run(ThrowRoutine(side, side.knifeInstance!));
+        Run(ThrowRoutine(side, side.knifeInstance!, throwCount - side.throws - 1));
         Run(Spawn(side, respawnCooldown));
     }
 
-    private IEnumerator ThrowRoutine(KnifeHitSide side, Knife knife)
+    private IEnumerator ThrowRoutine(KnifeHitSide side, Knife knife, int number)
     {
         Knife.SetLayerRecursively(knife.Transform);
         for (var t = 0f; t < 1;)
@@ -218,7 +210,9 @@ public sealed class KnifeHitController : ControllerLivello
         yield return Wait.PhysicsStep;
         yield return null;
         if (!knife.alreadyCollided) Stick(side, knife);
-        MarkThrow(side, knife.alreadyCollided ? side.misses : side.accepts);
+        side.dots[number].Scompari();
+        (knife.alreadyCollided ? side.misses : side.accepts)[number].Appari();
+        if (side.throws == 0) side.face.rest = Mood.Asleep;
     }
 
     private void Stick(KnifeHitSide side, Knife knife)
@@ -226,25 +220,16 @@ public sealed class KnifeHitController : ControllerLivello
         side.scoreEffect.Play();
         side.face.Show(Mood.Happy);
         scoreSound.Play(randomPitch: 0.1f);
-        side.score++;
         Trunk.instance.Parent(knife.Transform);
         knife.SetColliderAsNonTrigger();
         AumentaPunteggioGiocatore(side.giocatore);
-    }
-
-    private static void MarkThrow(KnifeHitSide side, SceneObject[] results)
-    {
-        side.dots[side.index].Scompari();
-        results[side.index].Appari();
-        side.index++;
-        if (side.throws == 0) side.face.rest = Mood.Asleep;
     }
 
     private IEnumerator WaitEndRoundRoutine()
     {
         while (red.throws > 0 || blue.throws > 0) yield return null;
         yield return Wait.Seconds(RoundEndPause);
-        if (HasWinner) yield break;
+        if (vinto) yield break;
         inizializzato = false;
         yield return ResetGameRoutine();
     }

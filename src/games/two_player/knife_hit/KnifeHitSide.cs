@@ -35,14 +35,9 @@ public sealed class KnifeHitSide
     /// <summary>Knives that it still may throw in this round.</summary>
     public int throws { get; set; }
 
-    /// <summary>Knives stuck in the whole match.</summary>
-    public int score { get; set; }
-
-    /// <summary>The next marker to be exchanged.</summary>
-    public int index { get; set; }
-
     /// <summary>A knife waits at <see cref="knifeSpawnPoint"/>.</summary>
     public bool canThrow { get; set; }
 
+    /// <summary>The one that it threw last, or has ready.</summary>
     public Knife? knifeInstance { get; set; }
 }

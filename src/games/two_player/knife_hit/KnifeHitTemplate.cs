@@ -59,7 +59,7 @@ internal static class KnifeHitTemplate
         root.Add<KnifeHitController>(game =>
         {
             game.punteggioPerVincere = 20;
-            game.intervalloDifficoltaEasy = new Vector2(0.2f, 0.5f);
+            game.intervalloDifficoltaEasy = new Vector2(0.35f, 0.6f);
             game.intervalloDifficoltaMedium = new Vector2(0.6f, 0.8f);
             game.intervalloDifficoltaHard = new Vector2(0.68f, 0.9f);
             (game.throwCount, game.spawnTime, game.flyTime) = (Throws, 0.25f, 0.1f);

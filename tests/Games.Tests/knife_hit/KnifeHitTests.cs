@@ -1,0 +1,139 @@
+using System.Reflection;
+using Corvane.Lumira.KnifeHit;
+
+/// <summary>Whole matches, played by fingers that see the flower.</summary>
+public class KnifeHitTests
+{
+    private static readonly Vector2 RedHalf = new(360, 300);
+    private static readonly Vector2 BlueHalf = new(360, 1000);
+
+    private static KnifeHitController Game => KnifeHitController.instance;
+
+    [Fact]
+    public void APetalSticksInAGapAndBouncesOffAnother()
+    {
+        Start(cpu: false);
+        PlayUntil(() => NearestPetal() > 40);
+        Tap(RedHalf);
+        Play(0.4f);
+        Assert.Equal((1, 5), (Game.punteggioRosso, Game.red.throws));
+
+        PlayUntil(() => Game.red.canThrow && NearestPetal() < 4);
+        Tap(RedHalf);
+        Play(0.4f);
+        Assert.Equal((1, 4), (Game.punteggioRosso, Game.red.throws));
+        Assert.Single(StuckPetals());
+        Assert.Equal(0, Game.punteggioBlu);
+    }
+
+    [Theory]
+    [InlineData(false, 639, 5, 6)]
+    [InlineData(false, 640, 6, 5)]
+    [InlineData(true, 1000, 5, 6)]
+    public void AFingerThrowsForItsHalfAndAgainstTheComputerAlwaysForRed(bool cpu, float y, int redThrows, int blueThrows)
+    {
+        Start(cpu);
+        Tap(new Vector2(360, y));
+        Assert.Equal((redThrows, blueThrows), (Game.red.throws, Game.blue.throws));
+    }
+
+    [Fact]
+    public void WhenAllPetalsAreThrownAFreshFlowerComes()
+    {
+        Start(cpu: false);
+        while (Game.red.throws + Game.blue.throws > 0)
+        {
+            Tap(RedHalf);
+            Tap(BlueHalf);
+        }
+
+        Play(0.5f);
+        var scores = (Game.punteggioRosso, Game.punteggioBlu);
+        Assert.Equal(Game.punteggioRosso + Game.punteggioBlu, StuckPetals().Count());
+        PlayUntil(() => Game.red.canThrow && Game.blue.canThrow && Game.inizializzato);
+        Assert.Equal((6, 6), (Game.red.throws, Game.blue.throws));
+        Assert.Equal(scores, (Game.punteggioRosso, Game.punteggioBlu));
+        Assert.Empty(StuckPetals());
+        Assert.Equal(Game.placeholderKnives.Select(slot => slot.Active), Game.defaultKnives.Select(slot => slot.Active));
+        Assert.False(Trunk.instance.nextWood.Owner.Active);
+    }
+
+    [Fact]
+    public void TheLastPointEndsTheMatchAtOnce()
+    {
+        Start(cpu: false);
+        Game.punteggioPerVincere = 1;
+        PlayUntil(() => NearestPetal() > 40);
+        Tap(RedHalf);
+        PlayUntil(() => Game.vinto);
+        Tap(BlueHalf);
+        Assert.Equal((1, 6), (Game.punteggioRosso, Game.blue.throws));
+    }
+
+    [Theory]
+    [InlineData(1, 0.8f, 1)]
+    [InlineData(0, 0.1f, 0.65f)]
+    public void AStrongComputerFindsTheGaps(float strength, float leastHits, float mostHits)
+    {
+        Start(cpu: true);
+        Game.punteggioPerVincere = int.MaxValue;
+        var throws = 0;
+        for (var round = 0; round < 10; round++)
+        {
+            PlayUntil(() => Game.inizializzato && Game.blue.throws == 6);
+            PlayUntil(() =>
+            {
+                Game.ImpostaDifficolta(strength);
+                if (Game.blue.throws == 0 && Game.red.canThrow) Tap(RedHalf);
+                return Game.red.throws + Game.blue.throws == 0;
+            });
+            throws += 6;
+        }
+
+        Play(0.5f);
+        Assert.InRange(Game.punteggioBlu / (float)throws, leastHits, mostHits);
+    }
+
+    private static void Start(bool cpu)
+    {
+        Assembly.Load("Games");
+        EngineLoop.Reset();
+        Randomness.Seed(1);
+        Scenes.Load("Gioco");
+        Controller.Instance.LaunchAtOnce(Catalogue.All.First(entry => entry.id == "8_KNIFEHIT"), Difficolta.Medium, cpu, solo: false);
+        PlayUntil(() => Game is { inizializzato: true });
+    }
+
+    private static void Tap(Vector2 place)
+    {
+        Fingers.Press(1, place);
+        Fingers.Release(1);
+        Play(2 / 60f);
+    }
+
+    private static void Play(float seconds)
+    {
+        for (var end = Clock.RealNow + seconds; Clock.RealNow < end;) EngineLoop.PlayFrame();
+    }
+
+    private static void PlayUntil(Func<bool> condition)
+    {
+        for (var end = Clock.RealNow + 60; !condition();)
+        {
+            Assert.True(Clock.RealNow < end, "It does not happen.");
+            EngineLoop.PlayFrame();
+        }
+    }
+
+    private static IEnumerable<Transform> StuckPetals() =>
+        Trunk.instance.knifeParent.Children.Where(child => child.Owner.Get<Knife>() is not null);
+
+    /// <summary>Degrees between red's landing spot, when a petal thrown now arrives, and the middle of the nearest one.</summary>
+    private static float NearestPetal()
+    {
+        var turn = Game.currentRotator.speed * (Game.flyTime + 0.04f);
+        return Trunk.instance.knifeParent.Children
+            .Where(child => child.Owner is { Active: true } petal && petal.Get<BoxCollider2D>() is not null)
+            .Min(petal => MathF.Abs(Rotations.Difference(Rotations.Of(petal.Position2D) + turn, 270)));
+    }
+}

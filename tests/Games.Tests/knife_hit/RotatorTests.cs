@@ -1,0 +1,25 @@
+using Corvane.Lumira.KnifeHit;
+
+public class RotatorTests
+{
+    [Fact]
+    public void AProgramBlendsFromStepToStepAndBeginsAnew()
+    {
+        EngineLoop.Reset();
+        var rotator = new Rotator(1, new RotatorInfo(100, 2), new RotatorInfo(-50, 1));
+        var target = new SceneObject("Target").Add<CopiaAttributi>();
+        target.Run(rotator.RotateRoutine(target.Transform));
+
+        Assert.Equal(50, SpeedAfter(0.5f), 8f);
+        Assert.Equal(100, SpeedAfter(2), 8f);
+        Assert.Equal(25, SpeedAfter(1), 8f);
+        Assert.Equal(-50, SpeedAfter(1), 8f);
+        Assert.Equal(25, SpeedAfter(1), 8f);
+
+        float SpeedAfter(float seconds)
+        {
+            for (var frame = 0; frame < seconds * 60; frame++) EngineLoop.PlayFrame();
+            return rotator.speed;
+        }
+    }
+}
