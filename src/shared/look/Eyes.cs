@@ -55,7 +55,14 @@ public sealed class Eyes : Component
         Blink();
         var way = Target is { Owner.Destroyed: false } ? Target.Position2D - Transform.Position2D : Vector2.Zero;
         look = Vector2.Lerp(look, Reach * way / MathF.Max(way.Length(), 1), Quickness);
-        for (var i = 0; i < pupils.Length; i++) pupils[i].LocalPosition = new Vector3(look.X + (2 * i - 1) * Distance, look.Y, 0);
+
+        // The head may turn; the eyes stay upright and on their target.
+        var turned = Rotations.Turn(look, -Transform.Angle);
+        for (var i = 0; i < pupils.Length; i++)
+        {
+            pupils[i].LocalPosition = new Vector3(turned.X + (2 * i - 1) * Distance, turned.Y, 0);
+            pupils[i].Angle = 0;
+        }
     }
 
     private void Blink()

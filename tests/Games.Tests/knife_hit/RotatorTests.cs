@@ -10,11 +10,10 @@ public class RotatorTests
         var target = new SceneObject("Target").Add<CopiaAttributi>();
         target.Run(rotator.RotateRoutine(target.Transform));
 
-        Assert.Equal(50, SpeedAfter(0.5f), 8f);
-        Assert.Equal(100, SpeedAfter(2), 8f);
-        Assert.Equal(25, SpeedAfter(1), 8f);
-        Assert.Equal(-50, SpeedAfter(1), 8f);
-        Assert.Equal(25, SpeedAfter(1), 8f);
+        Assert.Equal(50, SpeedAfter(0.5f), 4f);
+        Assert.Equal(100, SpeedAfter(1.5f));
+        Assert.Equal(-50, SpeedAfter(2.5f));
+        Assert.Equal(100, SpeedAfter(2.5f));
 
         float SpeedAfter(float seconds)
         {

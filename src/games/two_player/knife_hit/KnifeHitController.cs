@@ -89,7 +89,7 @@ public sealed class KnifeHitController : ControllerLivello
         var side = giocatore.IsRosso() ? red : blue;
         side.missEffect.Play();
         VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.RadialePiccolo, side.knifeDestinyPoint, Color.White, 0.7f, 30);
-        side.face.Show(Mood.Hurt);
+        side.face.Show(Mood.Ouch);
         missSound.Play(randomPitch: 0.1f);
     }
 
@@ -191,7 +191,7 @@ public sealed class KnifeHitController : ControllerLivello
         side.canThrow = false;
         throwSound.Play(randomPitch: 0.1f);
         side.figure.PlayOneShot();
-        Trunk.instance.face.watched = side.figure.Transform;
+        Trunk.instance.face.eyes.Target = side.figure.Transform;
         Run(ThrowRoutine(side, side.knifeInstance!, throwCount - side.throws - 1));
         Run(Spawn(side, respawnCooldown));
     }
@@ -199,6 +199,7 @@ public sealed class KnifeHitController : ControllerLivello
     private IEnumerator ThrowRoutine(KnifeHitSide side, Knife knife, int number)
     {
         Knife.SetLayerRecursively(knife.Transform);
+        knife.trail.Emitting = true;
         for (var t = 0f; t < 1;)
         {
             t = MathF.Min(1, t + Clock.Delta / flyTime);
@@ -218,7 +219,7 @@ public sealed class KnifeHitController : ControllerLivello
     private void Stick(KnifeHitSide side, Knife knife)
     {
         side.scoreEffect.Play();
-        side.face.Show(Mood.Happy);
+        side.face.Show(Mood.Hooray);
         scoreSound.Play(randomPitch: 0.1f);
         Trunk.instance.Parent(knife.Transform);
         knife.SetColliderAsNonTrigger();

@@ -31,8 +31,10 @@ internal static class KnifeHitTemplate
         id = "8_KNIFEHIT",
         prefabName = "KnifeHit",
         nome = new StringaTradotta("KnifeHit_Nome", ("en", "Petal Toss")),
-        descrizione = new StringaTradotta("KnifeHit_Descrizione", ("en", "Toss your petals onto the spinning flower. One that touches another falls off.")),
+        descrizione = new StringaTradotta("KnifeHit_Descrizione", ("en", "Toss your petals into the gaps of a spinning flower.")),
+        istruzioni = new StringaTradotta("KnifeHit_Istruzioni", ("en", "Wait for a gap and toss a petal onto the flower. One that touches another falls off. The first to land 20 wins.")),
         immagineHeader = Sprite.Load("knife_hit/header"),
+        immagineInGioco = Sprite.Load("knife_hit/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
     };
 
@@ -69,7 +71,7 @@ internal static class KnifeHitTemplate
 
             game.red = AddSide(root, Giocatore.ROSSO, Palette.Red, "red", "dot");
             game.blue = AddSide(root, Giocatore.BLU, Palette.Blue, "blue", "box");
-            game.red.face.watched = game.blue.face.watched = head.Transform;
+            game.red.face.eyes.Target = game.blue.face.eyes.Target = head.Transform;
             game.bot = AddBot(root);
             (game.defaultKnives, game.placeholderKnives) = (AddSlots(head), AddSlots(nextHead));
 
@@ -102,15 +104,9 @@ internal static class KnifeHitTemplate
 
         // The light stays where it is while the flower turns.
         disc.Owner.Add<CopiaAttributi>(upright => (upright.target, upright.copiaPosizione) = (root.Transform, false));
-        var face = AddFace(middle, new Vector2(0, 0.14f), 1.4f, HeadOrder + 1);
-        (face.watched, face.secondsBetweenBlinks) = (root.Transform, 4.3f);
-        foreach (var mood in (ReadOnlySpan<Mood>)[Mood.Awake, Mood.Asleep])
-        {
-            var smile = new SceneObject("Smile", face.moods[(int)mood]);
-            smile.Transform.LocalPosition = new Vector3(0, -0.3f, 0);
-            AddPicture(smile, "knife_hit/smile", HeadOrder + 1);
-        }
-
+        var face = AddFace(middle, new Vector2(0, 0.14f), 1.12f, HeadOrder + 1);
+        face.mouths[(int)Mood.Awake] = face.mouths[(int)Mood.Asleep] = AddMouth(face.Owner, "smile", -0.38f, HeadOrder + 1);
+        face.mouths[(int)Mood.Awake]!.Active = true;
         return head;
     }
 
@@ -144,7 +140,7 @@ internal static class KnifeHitTemplate
             scoreEffect = AddEffect(root, up * PetalDistance, ParticleShape.Star, colors.Glint, Color.White),
             missEffect = AddEffect(root, up * (PetalDistance + 0.6f), ParticleShape.Dot, Color.White),
             figure = body.Add<SquashStretch>(squash => squash.intensita = 0.12f),
-            face = AddFace(body, new Vector2(0, 0.52f), 0.9f, FigureOrder + 1),
+            face = AddFace(body, new Vector2(0, 0.52f), 0.72f, FigureOrder + 1),
         };
     }
 
@@ -161,7 +157,7 @@ internal static class KnifeHitTemplate
             knife.picture = AddPetal(petal, picture, colors);
             knife.trail = petal.Add<TrailRenderer>(trail =>
             {
-                (trail.Lifetime, trail.StartWidth, trail.SortingOrder) = (0.12f, 0.5f, SepalOrder);
+                (trail.Emitting, trail.Lifetime, trail.StartWidth, trail.SortingOrder) = (false, 0.12f, 0.5f, SepalOrder);
                 (trail.StartColor, trail.EndColor) = (colors.Glint.WithAlpha(0.6f), colors.Glint.WithAlpha(0));
             });
         });
@@ -215,33 +211,22 @@ internal static class KnifeHitTemplate
 
     private static Face AddFace(SceneObject parent, Vector2 place, float size, int order)
     {
-        var item = new SceneObject("Face", parent);
-        item.Transform.LocalPosition = new Vector3(place, 0);
-        item.Transform.LocalScale = new Vector3(size);
-        var awake = new SceneObject("Awake", item);
-        return item.Add<Face>(face =>
+        var head = new SceneObject("Face", parent);
+        head.Transform.LocalPosition = new Vector3(place, 0);
+        head.Transform.LocalScale = new Vector3(size);
+        return head.Add<Face>(face =>
         {
-            face.moods = [awake, AddMood(item, "asleep", order), AddMood(item, "hurt", order), AddMood(item, "happy", order)];
-            face.pupils = [AddEye(awake, -21 / PixelsPerUnit, order), AddEye(awake, 21 / PixelsPerUnit, order)];
-            face.reach = 7 / PixelsPerUnit * size;
+            face.eyes = head.Add<Eyes>(eyes => eyes.SortingOrder = order);
+            face.mouths = [null, null, AddMouth(head, "gasp", -0.42f, order), AddMouth(head, "laugh", -0.37f, order)];
         });
     }
 
-    private static SceneObject AddMood(SceneObject face, string picture, int order)
+    private static SceneObject AddMouth(SceneObject face, string picture, float y, int order)
     {
-        var mood = new SceneObject(picture, face) { Active = false };
-        AddPicture(mood, "knife_hit/" + picture, order);
-        return mood;
-    }
-
-    private static Transform AddEye(SceneObject awake, float x, int order)
-    {
-        var eye = new SceneObject("Eye", awake);
-        eye.Transform.LocalPosition = new Vector3(x, 0, 0);
-        AddPicture(eye, "pictures/eye", order);
-        var pupil = new SceneObject("Pupil", eye);
-        AddPicture(pupil, "pictures/pupil", order + 1);
-        return pupil.Transform;
+        var mouth = new SceneObject("Mouth", face) { Active = false };
+        mouth.Transform.LocalPosition = new Vector3(0, y, 0);
+        AddPicture(mouth, "knife_hit/" + picture, order, pixelsPerUnit: 100);
+        return mouth;
     }
 
     private static Particles AddEffect(SceneObject root, float y, ParticleShape shape, params Color[] colors)

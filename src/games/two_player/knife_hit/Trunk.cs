@@ -44,7 +44,7 @@ public sealed class Trunk : Component
         knife.SetParent(knifeParent);
         knife.Angle = Rotations.Of(knifeParent.Position2D - knife.Position2D) - 90;
         TarselTween.Punch(middle, 1.1f);
-        face.Show(Mood.Happy, 0.4f);
+        face.Show(Mood.Hooray, 0.4f);
         Shake();
     }
 
