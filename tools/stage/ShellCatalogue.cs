@@ -5,6 +5,9 @@ using Corvane.Shared.NPlayers;
 /// <summary>The collection itself, on its own main scene. Matches open at once, without the way through the menus.</summary>
 internal sealed class ShellCatalogue : IStageCatalogue
 {
+    /// <summary>The button's lip can be pressed, too.</summary>
+    private const float ExitMargin = 12;
+
     private GameFinishedState? finished;
     private int redWinsBefore;
     private int blueWinsBefore;
@@ -59,7 +62,11 @@ internal sealed class ShellCatalogue : IStageCatalogue
         return true;
     }
 
-    public bool IsExit(Vector2 point) => Controller.Instance.UI_gruppoUscita.Rect().ContainsScreenPoint(point);
+    public bool IsExit(Vector2 point)
+    {
+        var exit = Controller.Instance.UI_gruppoUscita.Rect();
+        return exit.TryScreenToLocal(point, out var local) && exit.Rect.Grown(ExitMargin).Contains(local);
+    }
 
     /// <summary>Goes the way of a person who opens the program for the first time.</summary>
     private static void StartProgram()
