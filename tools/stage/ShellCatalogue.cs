@@ -37,7 +37,8 @@ internal sealed class ShellCatalogue : IStageCatalogue
         (redWinsBefore, blueWinsBefore) = (controller.redWinsCount, controller.blueWinsCount);
         var gioco = Catalogue.All.First(entry => entry.id == game.Id);
         var strength = mode == StageMode.Two ? Difficolta.Medium : (Difficolta)difficulty;
-        controller.LaunchAtOnce(gioco, strength, cpu: mode == StageMode.Cpu, solo: mode == StageMode.Solo);
+        // The menu of games for one starts them like those against the computer.
+        controller.LaunchAtOnce(gioco, strength, cpu: mode == StageMode.Cpu || gioco.isSingle, solo: mode == StageMode.Solo && !gioco.isSingle);
     }
 
     public bool OpenMenu(string screen, StageGame game)

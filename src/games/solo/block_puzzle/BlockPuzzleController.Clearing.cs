@@ -1,0 +1,62 @@
+using System.Collections;
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.BlockPuzzle;
+
+/// <content>Laying a piece down, and clearing what it completes.</content>
+public sealed partial class BlockPuzzleController
+{
+    /// <summary>How many pieces in a row have cleared something.</summary>
+    private int streak;
+
+    /// <summary>Lays the piece down with its pivot on the cell. False, with nothing changed, when it does not fit.</summary>
+    public bool Place(Slot slot, Piece piece)
+    {
+        if (!CheckPiece(slot, piece)) return false;
+        alivePieces.Remove(piece);
+        var willSpawn = alivePieces.Count == 0 && difficultySetting != Difficulty.Easy;
+        var completing = highlight.Where(scoreHighlight.Contains).ToList();
+        var placed = highlight.Count;
+        foreach (var covered in highlight)
+        {
+            covered.Land(covered.tile!);
+            covered.tile = null;
+        }
+
+        highlight.Clear();
+        var cleared = scoreHighlight.Count;
+        streak = cleared == 0 ? 0 : streak + 1;
+        ScoreController.instance.AddScore(streak, cleared, placed - completing.Count);
+        if (willSpawn) CreatePieces();
+        if (cleared == 0)
+        {
+            dropPieceSound.Play(randomPitch: 0.05f);
+            UpdatePiecesAvailability(willSpawn);
+            return true;
+        }
+
+        Streak(piece.Transform.Position, combo: cleared > BoardSize);
+        canTap = false;
+        Run(ScoreAnimationRoutine(completing, willSpawn));
+        return true;
+    }
+
+    /// <summary>The completed lines burst in rings that spread out from the piece. Its own cells burst twice.</summary>
+    private IEnumerator ScoreAnimationRoutine(List<Slot> completing, bool willSpawn)
+    {
+        yield return Wait.Seconds(delayBeforeAnimation);
+        foreach (var ring in completing.Concat(scoreHighlight).GroupBy(DistanceToPiece).OrderBy(ring => ring.Key))
+        {
+            popSound.Play(pitch: 1 + 0.07f * ring.Key, volume: 0.6f);
+            foreach (var slot in ring.Where(slot => !slot.isBlocked)) slot.Run(slot.PopRoutine(solveParticle));
+            yield return Wait.Seconds(delayBetweenPops);
+        }
+
+        TotalClear();
+        UpdatePiecesAvailability(willSpawn);
+        canTap = true;
+
+        int DistanceToPiece(Slot slot) => completing.Min(part =>
+            Math.Abs(part.position.X - slot.position.X) + Math.Abs(part.position.Y - slot.position.Y));
+    }
+}

@@ -1,0 +1,34 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.BlockPuzzle;
+
+/// <content>The pieces that wait in the tray.</content>
+public sealed partial class BlockPuzzleController
+{
+    private readonly List<Piece> alivePieces = [];
+
+    /// <summary>Replaces one piece of the tray. It is hardly ever a hard one.</summary>
+    public void CreatePiece(Vector2 position) => AddPiece(position, difficulty.X + difficulty.Y);
+
+    private void CreatePieces()
+    {
+        foreach (var anchor in anchors) AddPiece(anchor.Position2D, difficulty.Y);
+    }
+
+    /// <param name="mediumShare">The share of draws that give an easy or medium shape.</param>
+    private void AddPiece(Vector2 position, float mediumShare)
+    {
+        var draw = TarselFramework.Random(0f, 1f);
+        var category = draw <= difficulty.X ? Difficulty.Easy : draw <= mediumShare ? Difficulty.Medium : Difficulty.Hard;
+        var shapes = pieces.Where(piece => piece.difficulty == category).ToList();
+        var piece = piecePrefab.Instantiate(Owner).Get<Piece>()!;
+        alivePieces.Add(piece);
+        piece.Setup(position, TarselFramework.RandomElemento(shapes)!.shape, scale);
+    }
+
+    private void UpdatePiecesAvailability(bool needsToWaitPieceSpawn)
+    {
+        foreach (var piece in alivePieces) piece.UpdateAvailability();
+        if (!gameOver.Active) Run(TryGameOverRoutine(needsToWaitPieceSpawn ? 2 * spawnDuration : 0));
+    }
+}

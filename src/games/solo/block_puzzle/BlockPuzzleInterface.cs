@@ -1,0 +1,140 @@
+namespace Corvane.Lumira.BlockPuzzle;
+
+/// <summary>The panel with the records, the message about streaks and the screen at the end.</summary>
+internal static class BlockPuzzleInterface
+{
+    private static readonly Vector2 CardSize = new(400, 100);
+
+    public static void Build(SceneObject root, BlockPuzzleController game)
+    {
+        var canvas = UiObject.Create("Interface", root);
+        canvas.Add<Canvas>(c => c.Order = 10);
+        AddScorePanel(canvas);
+        AddMessage(canvas, game);
+        AddGameOver(canvas, game);
+    }
+
+    private static void AddScorePanel(SceneObject canvas)
+    {
+        var panel = canvas.AddPart("Records", 0, 548, CardSize.X, CardSize.Y);
+        panel.Add<ScoreController>(scores =>
+        {
+            scores.group = panel.Add<CanvasGroup>();
+            scores.highscoreElement = panel.Transform;
+            scores.backgroundImage = panel.AddPlate(Palette.Plum.Base, CardSize.Y / 2, Palette.Plum.Lip);
+            scores.cards = [AddCard(panel), AddCard(panel)];
+            scores.comboEquation = new Vector3(0.1f, 1, 1);
+            (scores.beginFadeInDuration, scores.beginInfoDuration, scores.scoreChangeDuration) = (0.3f, 1, 0.35f);
+            scores.highlightText = Text("Difficulty", "Difficulty");
+            scores.easyText = Text("Easy", "Easy");
+            scores.mediumText = Text("Medium", "Medium");
+            scores.hardText = Text("Hard", "Hard");
+            (scores.easyColor, scores.mediumColor, scores.hardColor) = (Palette.Leaf.Glint, Palette.Sun.Light, Palette.Tangerine.Light);
+            scores.settings =
+            [
+                Record(ScoreType.DAILY, Palette.Lagoon, "Best today", "Best of today!"),
+                Record(ScoreType.WEEKLY, Palette.Leaf, "Best this week", "Best of the week!"),
+                Record(ScoreType.MONTHLY, Palette.Tangerine, "Best this month", "Best of the month!"),
+                Record(ScoreType.ALLTIME, Palette.Grape, "Best ever", "Best ever!"),
+                Record(ScoreType.NEWRECORD, Palette.Grape, "New record", "New record!"),
+            ];
+        });
+    }
+
+    private static ScoreCard AddCard(SceneObject panel)
+    {
+        var card = panel.AddPart("Card", 0, 0, CardSize.X, CardSize.Y);
+        var title = card.AddPart("Title", 0, 24, CardSize.X - 60, 34).AddLabel("", 24);
+        var value = card.AddPart("Value", 0, -16, CardSize.X - 60, 56).AddLabel("", 46, FontWeight.Bold);
+        title.Color = value.Color = Color.White;
+        return new ScoreCard(card.Rect(), title, value);
+    }
+
+    private static ScoreSettings Record(ScoreType type, ColorRamp colors, string title, string beaten) => new(type, colors, Jingles.ChimeUp(1 + 0.1f * (int)type))
+    {
+        title = Text($"{type}_Title", title),
+        highscoreBeatenText = Text($"{type}_Beaten", beaten),
+    };
+
+    private static void AddMessage(SceneObject canvas, BlockPuzzleController game)
+    {
+        var message = canvas.AddPart("Message", 0, 0, 300, 84);
+        message.Transform.LocalAngle = 5;
+        game.streakObject = message.Add<CanvasGroup>(group => (group.Alpha, group.BlocksTouches) = (0, false));
+        game.streakPlate = message.AddPlate(Color.White, 28, Color.White, 10);
+        game.streakText = message.AddLabel("", 44, FontWeight.Bold);
+        game.streakText.Color = Color.White;
+        game.streakColors = [Palette.Leaf, Palette.Leaf, Palette.Leaf, Palette.Lagoon, Palette.Tangerine, Palette.Grape];
+        game.streakSizes = [1, 1, 1, 1.08f, 1.16f, 1.24f];
+        game.comboColor = Palette.Tangerine;
+        (game.streakScaleDuration, game.streakStayDuration, game.streakFadeDuration) = (0.24f, 0.7f, 0.16f);
+        game.streakString = Text("Streak", "Streak");
+        game.comboString = Text("Combo", "Combo!");
+        game.normalScoreSound = Jingles.ChimeUp();
+        game.comboScoreSound = Jingles.ShortFanfare();
+        game.streakScoreSound = Jingles.ChimeUp(1.12f);
+    }
+
+    private static void AddGameOver(SceneObject canvas, BlockPuzzleController game)
+    {
+        var screen = new SceneObject("Game over", canvas) { Active = false };
+        screen.Rect().Stretch();
+        screen.AddShade();
+        game.gameOver = screen;
+        (game.durationBeforeFadeOut, game.gameOverSound) = (1.4f, Jingles.Loss());
+
+        game.gameOverText = screen.AddPart("No room", 0, 110, 520, 130);
+        game.gameOverText.AddPlate(Palette.Shell.Base, 48, Palette.Shell.Lip, 10);
+        game.gameOverText.AddLabel("No room left", 58, FontWeight.Bold);
+        game.gameOverText.Add<Transizione>();
+
+        game.newScoreObject = AddResult(screen, game);
+        game.noNewScoreObject = AddResult(screen, game);
+        game.badge = game.newScoreObject.AddPart("Badge", 0, 150, 440, 84).AddPlate(Color.White, 28, Color.White, 8);
+        game.newScoreText = game.badge.Owner.AddLabel("", 40, FontWeight.Bold);
+        game.newScoreText.Color = Color.White;
+        game.scoreText = game.newScoreObject.AddPart("Score", 0, 10, 520, 150).AddLabel("", 116, FontWeight.Bold);
+
+        game.scoreBadge = game.noNewScoreObject.AddPart("Score", 0, 180, 520, 150).AddLabel("", 116, FontWeight.Bold);
+        game.scoreDaily = AddHigh(game.noNewScoreObject, "Today", -216);
+        game.scoreWeekly = AddHigh(game.noNewScoreObject, "Week", -72);
+        game.scoreMonthly = AddHigh(game.noNewScoreObject, "Month", 72);
+        game.scoreAllTime = AddHigh(game.noNewScoreObject, "Ever", 216);
+        game.easyElement = [.. Badges("Easy", Palette.Leaf)];
+        game.mediumElement = [.. Badges("Medium", Palette.Sun)];
+        game.hardElement = [.. Badges("Hard", Palette.Tangerine)];
+
+        IEnumerable<SceneObject> Badges(string text, ColorRamp colors) =>
+            new[] { game.newScoreObject, game.noNewScoreObject }.Select(panel => AddBadge(panel, text, colors));
+    }
+
+    private static SceneObject AddResult(SceneObject screen, BlockPuzzleController game)
+    {
+        var panel = screen.AddPanel(new Vector2(640, 640)).Owner;
+        panel.Add<Transizione>();
+        panel.Active = false;
+        panel.AddButton("Continue", new Vector2(420, 100), game.ReturnToMenu, main: true).Rect().AnchoredPosition = new Vector2(0, -230);
+        return panel;
+    }
+
+    private static SceneObject AddBadge(SceneObject panel, string text, ColorRamp colors)
+    {
+        var badge = panel.AddPart(text, 0, 320, 170, 56);
+        badge.AddPlate(colors.Base, 18, colors.Lip, 6);
+        badge.AddLabel(text, 28, FontWeight.Bold);
+        badge.Active = false;
+        return badge;
+    }
+
+    private static Label AddHigh(SceneObject panel, string caption, float x)
+    {
+        var tile = panel.AddPart(caption, x, -30, 132, 132);
+        tile.AddPlate(Color.White, 32, Palette.Floors.Shell.Lip);
+        tile.AddPart("Caption", 0, 32, 120, 36).AddLabel(caption, 22);
+        var score = tile.AddPart("Score", 0, -16, 116, 60).AddLabel("", 34, FontWeight.Bold);
+        (score.MinSize, score.Wraps) = (20, false);
+        return score;
+    }
+
+    private static StringaTradotta Text(string name, string english) => new($"BlockPuzzle_{name}", ("en", english));
+}

@@ -1,0 +1,149 @@
+namespace Corvane.Lumira.BlockPuzzle;
+
+internal static class BlockPuzzleTemplate
+{
+    /// <summary>The pictures' own pixels a unit: the camera's ten units are the playfield's 1280 pixels.</summary>
+    private const float PixelsPerUnit = 128;
+
+    /// <summary>Blocks are drawn larger than they appear: they are as wide as their object is scaled.</summary>
+    private const float PixelsPerBlock = 80;
+
+    private const float TrayStep = 226 / PixelsPerUnit;
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "62_BLOCKPUZZLE",
+        prefabName = "BlockPuzzle",
+        nome = new StringaTradotta("BlockPuzzle_Nome", ("en", "Block Puzzle")),
+        descrizione = new StringaTradotta("BlockPuzzle_Descrizione", ("en", "Fill rows, columns and boxes to clear them.")),
+        istruzioni = new StringaTradotta(
+            "BlockPuzzle_Istruzioni",
+            ("en", "Drag the pieces onto the board. A full row, column or box bursts. It is over when no piece fits any more.")),
+        immagineHeader = Sprite.Load("block_puzzle/header"),
+        coloreSfondoGioco = Palette.Floors.Mint.Base,
+        isSingle = true,
+        excludeFromTournament = true,
+    };
+
+    [Template("BlockPuzzle")]
+    private static void Build(SceneObject root)
+    {
+        var camera = new SceneObject("Camera", root).Add<Camera>(c => c.Background = Palette.Floors.Mint.Base);
+        AddPicture(new SceneObject("Floor", root), "floor", order: -20);
+        root.Add<BlockPuzzleController>(game =>
+        {
+            game.myCamera = camera;
+            BuildBoard(root, game);
+            BuildTray(root, game);
+            (game.delayBeforeAnimation, game.delayBetweenPops) = (0.16f, 0.045f);
+            game.solveParticle = new SceneObject("Splinters", root).Add<Particles>(ConfigureSplinters);
+            game.pickPieceSound = Sounds.Pop(1.2f);
+            game.dropPieceSound = Sounds.Knock();
+            game.returnPieceSound = Sounds.Swish();
+            game.popSound = Sounds.Pop();
+            BlockPuzzleInterface.Build(root, game);
+        });
+        root.Add<PointerKeys>(hand => (hand.Side, hand.Point) = (Side.Red, new Vector2(Screen.Width / 2, 190)));
+    }
+
+    private static void BuildBoard(SceneObject root, BlockPuzzleController game)
+    {
+        var board = new SceneObject("Board", root);
+        board.Transform.Position = new Vector3(0, 110 / PixelsPerUnit, 0);
+        game.gridParent = board.Transform;
+        (game.maxScale, game.margin, game.gridDistance) = (0.53f, 36 / PixelsPerUnit, 6 / PixelsPerUnit);
+        (game.color1, game.color2) = (Palette.Floors.Shell.Base, Color.Hex("#F3DDEC"));
+        game.grids = BlockPuzzleData.Grids;
+        game.tile = new Template("Slot", BuildSlot);
+
+        var frame = new SceneObject("Frame", root);
+        AddPicture(frame, "frame", order: 0);
+        (game.frame, game.frameOpening) = (frame.Transform, 648 / PixelsPerUnit);
+        game.frameBottom = new SceneObject("Lower edge", frame).Transform;
+        game.frameBottom.LocalPosition = new Vector3(0, -354 / PixelsPerUnit, 0);
+    }
+
+    private static void BuildSlot(SceneObject item) => item.Add<Slot>(slot =>
+    {
+        slot.spriteRenderer = AddBlock(item, "cell", order: 1);
+        slot.block = AddBlock(new SceneObject("Block", item), "block", order: 2);
+        slot.highlightColor = Color.Hex("#C3ACFF");
+        slot.occupiedPicture = Block("block");
+        slot.scoreHighlightPicture = Block("block-full");
+        slot.blockedPicture = Block("stone");
+        slot.blockedScaleMultiplier = 0.94f;
+    });
+
+    private static void BuildTray(SceneObject root, BlockPuzzleController game)
+    {
+        game.anchors = [.. Enumerable.Range(-1, 3).Select(place => AddAnchor(root, place * TrayStep))];
+        AddPicture(new SceneObject("Tray", game.anchors[1].Owner), "tray", order: -10);
+        game.pieces = BlockPuzzleData.Pieces;
+        game.difficulty = new Vector2(0.35f, 0.8f);
+        game.piecePrefab = new Template("Piece", BuildPiece);
+        game.spawnDuration = 0.3f;
+    }
+
+    private static Transform AddAnchor(SceneObject root, float x)
+    {
+        var anchor = new SceneObject("Place", root).Transform;
+        anchor.Position = new Vector3(x, 0, 0);
+        return anchor;
+    }
+
+    private static void BuildPiece(SceneObject item) => item.Add<Piece>(piece =>
+    {
+        piece.sorting = item.Add<SortingGroup>(group => group.SortingOrder = 20);
+        (piece.touchRadius, piece.touchOffset, piece.scaleReduction) = (0.49f * TrayStep, 0.55f, 0.56f);
+        piece.increaseDuration = 0.12f;
+        piece.tilePrefab = new Template("Tile", BuildTile);
+        piece.eyes = AddEyes(item, piece);
+    });
+
+    private static void BuildTile(SceneObject item) => item.Add<PieceTile>(tile =>
+    {
+        tile.spriteRenderer = AddBlock(item, "block", order: 1);
+        tile.originalPicture = Block("block");
+        tile.highlightPicture = Block("block-full");
+        tile.unavailablePicture = Block("block-dim");
+        tile.shadow = AddBlock(new SceneObject("Shadow", item), "cell", order: 0);
+        (tile.offsetSmall, tile.colorSmall) = (new Vector2(0.06f, -0.14f), Palette.Ink.WithAlpha(0.22f));
+        (tile.offsetBig, tile.colorBig) = (new Vector2(0.16f, -0.4f), Palette.Ink.WithAlpha(0.16f));
+    });
+
+    private static PieceEyes AddEyes(SceneObject parent, Piece piece)
+    {
+        const float pixelsPerUnit = 128;
+        var face = new SceneObject("Eyes", parent);
+        return face.Add<PieceEyes>(eyes =>
+        {
+            (eyes.piece, eyes.reach) = (piece, 0.055f);
+            eyes.open = new SceneObject("Open", face);
+            eyes.open.Add<SpriteRenderer>(white => (white.Sprite, white.SortingOrder) = (Sprite.Load("block_puzzle/eyes", pixelsPerUnit), 2));
+            var pupils = new SceneObject("Pupils", eyes.open);
+            pupils.Add<SpriteRenderer>(pupil => (pupil.Sprite, pupil.SortingOrder) = (Sprite.Load("block_puzzle/pupils", pixelsPerUnit), 3));
+            eyes.pupils = pupils.Transform;
+            eyes.closed = new SceneObject("Closed", face) { Active = false };
+            eyes.closed.Add<SpriteRenderer>(lid => (lid.Sprite, lid.SortingOrder) = (Sprite.Load("block_puzzle/asleep", pixelsPerUnit), 2));
+        });
+    }
+
+    private static void ConfigureSplinters(Particles splinters)
+    {
+        (splinters.PlaysOnEnable, splinters.Rate, splinters.Burst, splinters.SortingOrder) = (false, 0, 4, 15);
+        splinters.Shape = ParticleShape.RoundedSquare;
+        splinters.Colors = [Palette.Sun.Light, Palette.Sun.Base, Palette.Sun.Glint, Palette.Tangerine.Light];
+        (splinters.Size, splinters.Lifetime) = ((0.08f, 0.2f), (0.4f, 0.7f));
+        (splinters.Speed, splinters.Drag, splinters.Spin) = ((1.5f, 4.5f), 3, (90, 360));
+        splinters.Gravity = new Vector2(0, -8);
+    }
+
+    private static Sprite Block(string name) => Sprite.Load($"block_puzzle/{name}", PixelsPerBlock);
+
+    private static SpriteRenderer AddBlock(SceneObject item, string name, int order) => item.Add<SpriteRenderer>(picture =>
+        (picture.Sprite, picture.SortingOrder) = (Block(name), order));
+
+    private static void AddPicture(SceneObject item, string name, int order) => item.Add<SpriteRenderer>(picture =>
+        (picture.Sprite, picture.SortingOrder) = (Sprite.Load($"block_puzzle/{name}", PixelsPerUnit), order));
+}

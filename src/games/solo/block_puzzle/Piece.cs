@@ -1,0 +1,206 @@
+using System.Collections;
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.BlockPuzzle;
+
+/// <summary>
+/// A group of cells that waits, small, in the tray. A finger lifts it, it grows to the board's size and is laid where it
+/// fits, or flies back.
+/// </summary>
+public sealed class Piece : Component
+{
+    private const int TrayOrder = 20;
+    private const int CarriedOrder = 30;
+
+    /// <summary>How strongly a fitting place draws the carried piece, as a share of the way, and how fast.</summary>
+    private const float MagnetStrength = 0.55f;
+    private const float MagnetSpeed = 22;
+
+    private readonly List<PieceTile> tiles = [];
+    private readonly List<Vector2Int> positions = [];
+    private BlockPuzzleController blockController = null!;
+    private PieceTile pivot = null!;
+    private Vector2 origin;
+    private Vector2 offset;
+    private Vector2 pull;
+    private Slot? closestSlot;
+    private int fingerId;
+    private bool locked = true;
+    private bool isDragging;
+
+    /// <summary>It fits somewhere on the board.</summary>
+    public bool isAvailable { get; private set; }
+
+    /// <summary>How near to its middle a finger must go down.</summary>
+    public float touchRadius { get; set; }
+
+    /// <summary>Its size in the tray; on the board it is 1.</summary>
+    public float scaleReduction { get; set; }
+
+    /// <summary>How far above the finger its lowest cell is carried.</summary>
+    public float touchOffset { get; set; }
+
+    public float increaseDuration { get; set; }
+    public Curve increaseCurve { get; set; } = CurvaAnimazione.Logaritmica();
+    public Template tilePrefab { get; set; } = null!;
+    public SortingGroup sorting { get; set; } = null!;
+    public PieceEyes eyes { get; set; } = null!;
+
+    /// <summary>Its cells on the board, counted from the one with the eyes.</summary>
+    public IReadOnlyList<Vector2Int> Positions => positions;
+
+    public IReadOnlyList<PieceTile> Tiles => tiles;
+
+    /// <summary>Builds it from a shape, mirrored at random, and lets it grow in its place of the tray.</summary>
+    public void Setup(Vector2 origin, IReadOnlyList<Vector2Int> shape, float scale)
+    {
+        blockController = BlockPuzzleController.instance;
+        this.origin = origin;
+        var rotation = new Vector2Int(RandomSide(), RandomSide());
+        foreach (var cell in shape) positions.Add(new Vector2Int(rotation.X * cell.X, rotation.Y * cell.Y));
+
+        var pitch = scale + blockController.gridDistance;
+        var min = new Vector2(positions.Min(cell => cell.X), positions.Min(cell => cell.Y));
+        var max = new Vector2(positions.Max(cell => cell.X), positions.Max(cell => cell.Y));
+        foreach (var cell in positions) tiles.Add(AddTile(cell, (cell - (min + max) / 2) * pitch, scale));
+        pivot = tiles[positions.IndexOf(Vector2Int.Zero)];
+        eyes.Sit(pivot);
+        offset = new Vector2(0, touchOffset + (max.Y - min.Y) / 2 * pitch);
+
+        Move(origin, scaleReduction);
+        UpdateAvailability();
+        Run(Increase());
+    }
+
+    public void UpdateAvailability()
+    {
+        isAvailable = blockController.HasRoomFor(positions);
+        foreach (var tile in tiles) tile.SetAvailable(isAvailable);
+    }
+
+    /// <summary>Its cells in the lines that it completes.</summary>
+    public IEnumerable<PieceTile> GetHighlightedTiles() => tiles.Where(tile => tile.isHighlighted);
+
+    public int GetNonHighlightedTilesCount() => tiles.Count(tile => !tile.isHighlighted);
+
+    protected override void OnFrame()
+    {
+        if (isDragging) Follow();
+        else if (!locked && isAvailable && blockController.canTap && blockController.carriedPiece is null) TryPickUp();
+    }
+
+    private static int RandomSide() => TarselFramework.Random(0f, 1f) < 0.5f ? 1 : -1;
+
+    private PieceTile AddTile(Vector2Int cell, Vector2 place, float scale)
+    {
+        var tile = tilePrefab.Instantiate(Owner).Get<PieceTile>()!;
+        (tile.piece, tile.pivotOffset) = (this, cell);
+        tile.Transform.LocalPosition = new Vector3(place, 0);
+        tile.Transform.LocalScale = new Vector3(scale);
+        return tile;
+    }
+
+    private void Move(Vector2 position, float scale)
+    {
+        Transform.Position = new Vector3(position, 0);
+        Transform.LocalScale = new Vector3(scale);
+    }
+
+    private void TryPickUp()
+    {
+        foreach (var touch in InputUtil.touches)
+        {
+            var place = blockController.ToWorld(touch.Position);
+            if (touch.Phase != TouchPhase.Began || Vector2.Distance(place, Transform.Position2D) >= touchRadius) continue;
+            fingerId = touch.FingerId;
+            blockController.carriedPiece = this;
+            Run(DragRoutine(place));
+            return;
+        }
+    }
+
+    /// <summary>Tells where the finger is that carries it; false once it was lifted.</summary>
+    private bool TryFindFinger(ref Vector2 place)
+    {
+        foreach (var touch in InputUtil.touches)
+        {
+            if (touch.FingerId != fingerId || touch.Phase is TouchPhase.Ended or TouchPhase.Canceled) continue;
+            place = blockController.ToWorld(touch.Position);
+            return true;
+        }
+
+        return false;
+    }
+
+    private void Follow()
+    {
+        var finger = Vector2.Zero;
+        if (!TryFindFinger(ref finger))
+        {
+            EndDrag();
+            return;
+        }
+
+        var position = finger + offset;
+        var pivotPosition = position + pivot.Transform.Position2D - Transform.Position2D;
+        closestSlot = blockController.GetClosestSlot(pivotPosition);
+        var fits = closestSlot is not null && blockController.CheckPiece(closestSlot, this);
+        if (closestSlot is null) blockController.TotalClear();
+
+        var way = fits ? (closestSlot!.Transform.Position2D - pivotPosition) * MagnetStrength : Vector2.Zero;
+        pull = Vector2.Lerp(pull, way, 1 - MathF.Exp(-MagnetSpeed * Clock.Delta));
+        Move(position + pull, 1);
+    }
+
+    private void EndDrag()
+    {
+        isDragging = false;
+        blockController.carriedPiece = null;
+        if (closestSlot is null || !blockController.Place(closestSlot, this))
+        {
+            Run(ReturnRoutine());
+            return;
+        }
+
+        if (blockController.difficultySetting == Difficulty.Easy) blockController.CreatePiece(origin);
+        Owner.Destroy();
+    }
+
+    private IEnumerator Increase()
+    {
+        yield return Progress.Over(
+            blockController.spawnDuration, t => Move(origin, scaleReduction * Math.Clamp(blockController.spawnCurve.Evaluate(t), 0, 1)));
+        locked = false;
+    }
+
+    private IEnumerator DragRoutine(Vector2 finger)
+    {
+        locked = true;
+        sorting.SortingOrder = CarriedOrder;
+        blockController.pickPieceSound.Play(randomPitch: 0.05f);
+        (pull, closestSlot) = (Vector2.Zero, null);
+        var isHeld = true;
+        yield return Progress.Over(increaseDuration, t =>
+        {
+            isHeld = isHeld && TryFindFinger(ref finger);
+            Glide(origin, finger + offset, scaleReduction, 1, t);
+        });
+        if (isHeld) isDragging = true;
+        else EndDrag();
+    }
+
+    private IEnumerator ReturnRoutine()
+    {
+        blockController.returnPieceSound.Play(randomPitch: 0.05f);
+        var start = Transform.Position2D;
+        yield return Progress.Over(increaseDuration, t => Glide(start, origin, 1, scaleReduction, t));
+        sorting.SortingOrder = TrayOrder;
+        locked = false;
+    }
+
+    private void Glide(Vector2 from, Vector2 to, float fromScale, float toScale, float t)
+    {
+        var share = Math.Clamp(increaseCurve.Evaluate(t), 0, 1);
+        Move(Vector2.Lerp(from, to, share), float.Lerp(fromScale, toScale, share));
+    }
+}
