@@ -65,7 +65,7 @@ internal static class MatchHudTemplate
         var chip = group.AddPart(color, 0, y, 80, 102);
         chip.AddPicture(Sprite.Load($"pictures/chip-{color}"));
         // Twice as large as it appears: the score rests at half its size and pulses from there.
-        var text = chip.AddPart("Score", 0, -8, 130, 100).AddLabel("0", 76, FontWeight.Bold);
+        var text = chip.AddPart("Score", 0, -8, 104, 100).AddLabel("0", 76, FontWeight.Bold);
         (text.Color, text.LipColor, text.MinSize, text.Wraps) = (digits, lip, 30, false);
         text.Transform.LocalScale = new Vector3(0.5f);
         return text;

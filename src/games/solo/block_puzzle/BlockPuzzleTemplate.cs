@@ -53,7 +53,7 @@ internal static class BlockPuzzleTemplate
         board.Transform.Position = new Vector3(0, 110 / PixelsPerUnit, 0);
         game.gridParent = board.Transform;
         (game.maxScale, game.margin, game.gridDistance) = (0.53f, 36 / PixelsPerUnit, 6 / PixelsPerUnit);
-        (game.color1, game.color2) = (Palette.Floors.Shell.Base, Color.Hex("#F3DDEC"));
+        (game.color1, game.color2) = (Palette.Floors.Shell.Base, Color.Hex("#E9DAF7"));
         game.grids = BlockPuzzleData.Grids;
         game.tile = new Template("Slot", BuildSlot);
 
@@ -68,7 +68,7 @@ internal static class BlockPuzzleTemplate
     {
         slot.spriteRenderer = AddBlock(item, "cell", order: 1);
         slot.block = AddBlock(new SceneObject("Block", item), "block", order: 2);
-        slot.highlightColor = Color.Hex("#C3ACFF");
+        slot.highlightColor = Color.Hex("#B49BFB");
         slot.occupiedPicture = Block("block");
         slot.scoreHighlightPicture = Block("block-full");
         slot.blockedPicture = Block("stone");
@@ -109,7 +109,7 @@ internal static class BlockPuzzleTemplate
         tile.unavailablePicture = Block("block-dim");
         tile.shadow = AddBlock(new SceneObject("Shadow", item), "cell", order: 0);
         (tile.offsetSmall, tile.colorSmall) = (new Vector2(0.06f, -0.14f), Palette.Ink.WithAlpha(0.22f));
-        (tile.offsetBig, tile.colorBig) = (new Vector2(0.16f, -0.4f), Palette.Ink.WithAlpha(0.16f));
+        (tile.offsetBig, tile.colorBig) = (new Vector2(0.12f, -0.3f), Palette.Ink.WithAlpha(0.18f));
     });
 
     private static PieceEyes AddEyes(SceneObject parent, Piece piece)
@@ -120,12 +120,12 @@ internal static class BlockPuzzleTemplate
         {
             (eyes.piece, eyes.reach) = (piece, 0.055f);
             eyes.open = new SceneObject("Open", face);
-            eyes.open.Add<SpriteRenderer>(white => (white.Sprite, white.SortingOrder) = (Sprite.Load("block_puzzle/eyes", pixelsPerUnit), 2));
+            eyes.open.Add<SpriteRenderer>(white => (white.Sprite, white.SortingOrder) = (Sprite.Load("block_puzzle/eyes", pixelsPerUnit), 4));
             var pupils = new SceneObject("Pupils", eyes.open);
-            pupils.Add<SpriteRenderer>(pupil => (pupil.Sprite, pupil.SortingOrder) = (Sprite.Load("block_puzzle/pupils", pixelsPerUnit), 3));
+            pupils.Add<SpriteRenderer>(pupil => (pupil.Sprite, pupil.SortingOrder) = (Sprite.Load("block_puzzle/pupils", pixelsPerUnit), 5));
             eyes.pupils = pupils.Transform;
             eyes.closed = new SceneObject("Closed", face) { Active = false };
-            eyes.closed.Add<SpriteRenderer>(lid => (lid.Sprite, lid.SortingOrder) = (Sprite.Load("block_puzzle/asleep", pixelsPerUnit), 2));
+            eyes.closed.Add<SpriteRenderer>(lid => (lid.Sprite, lid.SortingOrder) = (Sprite.Load("block_puzzle/asleep", pixelsPerUnit), 4));
         });
     }
 

@@ -162,6 +162,7 @@ public sealed class Piece : Component
             return;
         }
 
+        eyes.Leave(closestSlot);
         if (blockController.difficultySetting == Difficulty.Easy) blockController.CreatePiece(origin);
         Owner.Destroy();
     }

@@ -28,6 +28,15 @@ public sealed class PieceEyes : Component
 
     public void Sit(PieceTile tile) => Transform.SetParent(tile.Transform, keepWorldPose: false);
 
+    /// <summary>Stays behind on the board where the piece was laid, and goes to sleep.</summary>
+    public void Leave(Slot slot)
+    {
+        Enabled = false;
+        (open.Active, closed.Active) = (false, true);
+        Transform.SetParent(slot.block.Transform, keepWorldPose: false);
+        TarselTween.Scala(Owner, 0, 0.3f).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale).SetOnComplete(Owner.Destroy);
+    }
+
     protected override void OnEnabled() => untilBlink = TarselFramework.Random(0.5f, 4f);
 
     protected override void OnFrame()

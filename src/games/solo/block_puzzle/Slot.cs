@@ -16,7 +16,7 @@ public sealed class Slot : Component
 
     public bool isBlocked { get; private set; }
 
-    /// <summary>The carried piece would cover it, or it belongs to a completed line.</summary>
+    /// <summary>The carried piece would cover it.</summary>
     public bool isHighlighted { get; private set; }
 
     /// <summary>It belongs to a completed line.</summary>
@@ -55,13 +55,13 @@ public sealed class Slot : Component
 
     public void Highlight(bool state)
     {
-        if (IsFree()) (isHighlighted, isScoreHighlighted) = (state, false);
+        if (IsFree()) isHighlighted = state;
     }
 
     public void ScoreHighlight(bool state)
     {
         if (isBlocked) return;
-        isHighlighted = isScoreHighlighted = state;
+        isScoreHighlighted = state;
         tile?.SetHighlight(state);
         ShowBlock();
     }
@@ -69,7 +69,7 @@ public sealed class Slot : Component
     public void SetOccupied(bool state)
     {
         if (isBlocked) return;
-        isFree = !state;
+        (isFree, isHighlighted) = (!state, false);
         ShowBlock();
     }
 
@@ -87,7 +87,7 @@ public sealed class Slot : Component
         var fallen = block.Owner;
         fallen.Transform.Position = tile.Transform.Position;
         TarselTween.Muovi(fallen, Vector3.Zero, LandingDuration).SetLocalCoordinate().SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
-        TarselTween.Scala(fallen, 1, 2 * LandingDuration).SetFrom(new Vector3(1.18f, 0.84f, 1)).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        TarselTween.Scala(fallen, 1, 2 * LandingDuration).SetFrom(new Vector3(1.1f, 0.88f, 1)).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
 
     /// <summary>Frees the cell; what lay on it bursts and shrinks away.</summary>
