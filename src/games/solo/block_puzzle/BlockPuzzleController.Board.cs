@@ -31,7 +31,7 @@ public sealed partial class BlockPuzzleController
         static int Nearest(float place) => Math.Clamp((int)MathF.Round(place), 0, BoardSize - 1);
     }
 
-    public bool HasRoomFor(IReadOnlyList<Vector2Int> positions)
+    public bool HasRoomFor(List<Vector2Int> positions)
     {
         foreach (var slot in slots)
         {
@@ -45,8 +45,8 @@ public sealed partial class BlockPuzzleController
     public bool CheckPiece(Slot slot, Piece piece)
     {
         TotalClear();
-        if (!Fits(slot.position, piece.Positions)) return false;
-        foreach (var part in piece.Tiles)
+        if (!Fits(slot.position, piece.positions)) return false;
+        foreach (var part in piece.tiles)
         {
             var covered = At(slot.position + part.pivotOffset);
             covered.tile = part;
@@ -104,7 +104,7 @@ public sealed partial class BlockPuzzleController
 
     private Slot At(Vector2Int cell) => slots[cell.X, cell.Y];
 
-    private bool Fits(Vector2Int place, IReadOnlyList<Vector2Int> positions)
+    private bool Fits(Vector2Int place, List<Vector2Int> positions)
     {
         foreach (var position in positions)
         {

@@ -16,8 +16,6 @@ public sealed class Piece : Component
     private const float MagnetStrength = 0.55f;
     private const float MagnetSpeed = 22;
 
-    private readonly List<PieceTile> tiles = [];
-    private readonly List<Vector2Int> positions = [];
     private BlockPuzzleController blockController = null!;
     private PieceTile pivot = null!;
     private Vector2 origin;
@@ -46,10 +44,10 @@ public sealed class Piece : Component
     public SortingGroup sorting { get; set; } = null!;
     public PieceEyes eyes { get; set; } = null!;
 
-    /// <summary>Its cells on the board, counted from the one with the eyes.</summary>
-    public IReadOnlyList<Vector2Int> Positions => positions;
+    public List<PieceTile> tiles { get; } = [];
 
-    public IReadOnlyList<PieceTile> Tiles => tiles;
+    /// <summary>Its cells on the board, counted from the one with the eyes.</summary>
+    public List<Vector2Int> positions { get; } = [];
 
     /// <summary>Builds it from a shape, mirrored at random, and lets it grow in its place of the tray.</summary>
     public void Setup(Vector2 origin, IReadOnlyList<Vector2Int> shape, float scale)
@@ -78,11 +76,6 @@ public sealed class Piece : Component
         foreach (var tile in tiles) tile.SetAvailable(isAvailable);
     }
 
-    /// <summary>Its cells in the lines that it completes.</summary>
-    public IEnumerable<PieceTile> GetHighlightedTiles() => tiles.Where(tile => tile.isHighlighted);
-
-    public int GetNonHighlightedTilesCount() => tiles.Count(tile => !tile.isHighlighted);
-
     protected override void OnFrame()
     {
         if (isDragging) Follow();
@@ -108,8 +101,9 @@ public sealed class Piece : Component
 
     private void TryPickUp()
     {
-        foreach (var touch in InputUtil.touches)
+        for (var i = 0; i < InputUtil.touches.Count; i++)
         {
+            var touch = InputUtil.touches[i];
             var place = blockController.ToWorld(touch.Position);
             if (touch.Phase != TouchPhase.Began || Vector2.Distance(place, Transform.Position2D) >= touchRadius) continue;
             fingerId = touch.FingerId;
@@ -122,8 +116,9 @@ public sealed class Piece : Component
     /// <summary>Tells where the finger is that carries it; false once it was lifted.</summary>
     private bool TryFindFinger(ref Vector2 place)
     {
-        foreach (var touch in InputUtil.touches)
+        for (var i = 0; i < InputUtil.touches.Count; i++)
         {
+            var touch = InputUtil.touches[i];
             if (touch.FingerId != fingerId || touch.Phase is TouchPhase.Ended or TouchPhase.Canceled) continue;
             place = blockController.ToWorld(touch.Position);
             return true;
@@ -169,8 +164,7 @@ public sealed class Piece : Component
 
     private IEnumerator Increase()
     {
-        yield return Progress.Over(
-            blockController.spawnDuration, t => Move(origin, scaleReduction * Math.Clamp(blockController.spawnCurve.Evaluate(t), 0, 1)));
+        yield return Progress.Over(blockController.spawnDuration, t => Move(origin, scaleReduction * blockController.spawnCurve.Evaluate(t)));
         locked = false;
     }
 
@@ -201,7 +195,7 @@ public sealed class Piece : Component
 
     private void Glide(Vector2 from, Vector2 to, float fromScale, float toScale, float t)
     {
-        var share = Math.Clamp(increaseCurve.Evaluate(t), 0, 1);
+        var share = increaseCurve.Evaluate(t);
         Move(Vector2.Lerp(from, to, share), float.Lerp(fromScale, toScale, share));
     }
 }

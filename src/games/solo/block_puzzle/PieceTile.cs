@@ -8,9 +8,6 @@ public sealed class PieceTile : Component
     /// <summary>Its place in the piece, counted from the one with the eyes.</summary>
     public Vector2Int pivotOffset { get; set; }
 
-    /// <summary>It lies in a line that the piece completes.</summary>
-    public bool isHighlighted { get; private set; }
-
     public SpriteRenderer spriteRenderer { get; set; } = null!;
     public Sprite originalPicture { get; set; } = null!;
     public Sprite highlightPicture { get; set; } = null!;
@@ -26,11 +23,8 @@ public sealed class PieceTile : Component
     public Vector2 offsetBig { get; set; }
     public Color colorBig { get; set; }
 
-    public void SetHighlight(bool state)
-    {
-        isHighlighted = state;
-        spriteRenderer.Sprite = state ? highlightPicture : originalPicture;
-    }
+    /// <summary>It lies in a line that the piece would complete.</summary>
+    public void SetHighlight(bool state) => spriteRenderer.Sprite = state ? highlightPicture : originalPicture;
 
     public void SetAvailable(bool state) => spriteRenderer.Sprite = state ? originalPicture : unavailablePicture;
 

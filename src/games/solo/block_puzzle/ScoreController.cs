@@ -161,7 +161,7 @@ public sealed class ScoreController : Component
         var (color, lip, next) = (backgroundImage.Color, backgroundImage.LipColor, currentSettings.backgroundColor);
         yield return Progress.Over(scoreChangeDuration, t =>
         {
-            var share = Math.Clamp(scoreChangeCurve.Evaluate(t), 0, 1);
+            var share = scoreChangeCurve.Evaluate(t);
             leaving.Turn(1 - share, leaves: true);
             coming.Turn(share, leaves: false);
             backgroundImage.Color = Color.Lerp(color, next.Base, share);

@@ -100,8 +100,7 @@ public sealed class Slot : Component
         SetOccupied(false);
         solveParticle.Transform.Position = Transform.Position;
         solveParticle.Emit(solveParticle.Burst);
-        yield return Progress.Over(scaleDownDuration, t =>
-            copy.Transform.LocalScale = new Vector3(1 - Math.Clamp(scaleDownCurve.Evaluate(t), 0, 1)));
+        yield return Progress.Over(scaleDownDuration, t => copy.Transform.LocalScale = new Vector3(1 - scaleDownCurve.Evaluate(t)));
         copy.Destroy();
     }
 
