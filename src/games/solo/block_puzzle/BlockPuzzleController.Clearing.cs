@@ -13,20 +13,15 @@ public sealed partial class BlockPuzzleController
     public bool Place(Slot slot, Piece piece)
     {
         if (!CheckPiece(slot, piece)) return false;
+        var completing = highlight.Where(scoreHighlight.Contains).ToList();
+        var (cleared, left) = (scoreHighlight.Count, highlight.Count - completing.Count);
+        foreach (var covered in highlight) covered.Land();
+        highlight.Clear();
+
+        streak = cleared == 0 ? 0 : streak + 1;
+        ScoreController.instance.AddScore(streak, cleared, left);
         alivePieces.Remove(piece);
         var willSpawn = alivePieces.Count == 0 && difficultySetting != Difficulty.Easy;
-        var completing = highlight.Where(scoreHighlight.Contains).ToList();
-        var placed = highlight.Count;
-        foreach (var covered in highlight)
-        {
-            covered.Land(covered.tile!);
-            covered.tile = null;
-        }
-
-        highlight.Clear();
-        var cleared = scoreHighlight.Count;
-        streak = cleared == 0 ? 0 : streak + 1;
-        ScoreController.instance.AddScore(streak, cleared, placed - completing.Count);
         if (willSpawn) CreatePieces();
         if (cleared == 0)
         {
@@ -35,8 +30,8 @@ public sealed partial class BlockPuzzleController
             return true;
         }
 
-        Streak(piece.Transform.Position, combo: cleared > BoardSize);
         canTap = false;
+        Streak(piece.Transform.Position, combo: cleared > BoardSize);
         Run(ScoreAnimationRoutine(completing, willSpawn));
         return true;
     }

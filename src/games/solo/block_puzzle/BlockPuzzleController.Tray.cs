@@ -29,6 +29,6 @@ public sealed partial class BlockPuzzleController
     private void UpdatePiecesAvailability(bool needsToWaitPieceSpawn)
     {
         foreach (var piece in alivePieces) piece.UpdateAvailability();
-        if (!gameOver.Active) Run(TryGameOverRoutine(needsToWaitPieceSpawn ? 2 * spawnDuration : 0));
+        Run(TryGameOverRoutine(needsToWaitPieceSpawn ? 2 * spawnDuration : 0));
     }
 }

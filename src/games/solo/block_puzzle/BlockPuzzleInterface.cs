@@ -50,11 +50,12 @@ internal static class BlockPuzzleInterface
         return new ScoreCard(card.Rect(), title, value);
     }
 
-    private static ScoreSettings Record(ScoreType type, ColorRamp colors, string title, string beaten) => new(type, colors, Jingles.ChimeUp(1 + 0.1f * (int)type))
-    {
-        title = Text($"{type}_Title", title),
-        highscoreBeatenText = Text($"{type}_Beaten", beaten),
-    };
+    private static ScoreSettings Record(ScoreType type, ColorRamp colors, string title, string beaten) =>
+        new(type, colors, Jingles.ChimeUp(1 + 0.1f * (int)type))
+        {
+            title = Text($"{type}_Title", title),
+            highscoreBeatenText = Text($"{type}_Beaten", beaten),
+        };
 
     private static void AddMessage(SceneObject canvas, BlockPuzzleController game)
     {
@@ -79,6 +80,7 @@ internal static class BlockPuzzleInterface
     {
         var screen = new SceneObject("Game over", canvas) { Active = false };
         screen.Rect().Stretch();
+        screen.Add<Transizione>(fade => fade.animazioneEntrata = new() { opacita = new(0, 0.4f) });
         screen.AddShade();
         game.gameOver = screen;
         (game.durationBeforeFadeOut, game.gameOverSound) = (1.4f, Jingles.Loss());

@@ -80,12 +80,13 @@ public sealed class Slot : Component
         ShowBlock();
     }
 
-    /// <summary>Takes over the part of a piece that was let go above it, and lets it fall into place.</summary>
-    public void Land(PieceTile tile)
+    /// <summary>Takes over the part of the piece above it, and lets it fall into place.</summary>
+    public void Land()
     {
         SetOccupied(true);
         var fallen = block.Owner;
-        fallen.Transform.Position = tile.Transform.Position;
+        fallen.Transform.Position = tile!.Transform.Position;
+        tile = null;
         TarselTween.Muovi(fallen, Vector3.Zero, LandingDuration).SetLocalCoordinate().SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
         TarselTween.Scala(fallen, 1, 2 * LandingDuration).SetFrom(new Vector3(1.1f, 0.88f, 1)).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
