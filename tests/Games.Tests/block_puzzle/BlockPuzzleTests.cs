@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Reflection;
 using Corvane.Lumira.BlockPuzzle;
 using Corvane.Shared.NPlayers;
@@ -120,6 +121,7 @@ public class BlockPuzzleTests
         Preferences.SetString(old + "dailyScores", "70,90");
         Preferences.SetInt(old + "allTimeHighscore", 120);
         Preferences.SetString(old + "dateOfLastDailyScore", WallClock.Today.ToString("u"));
+        ForgetRecords();
         Start(Difficolta.Easy, Line, id: Id);
         var records = ScoreController.instance.temporalHighscores;
         Assert.Equal((70, 90, 120), (records.GetToday(), records.GetWeek(), records.GetAllTime()));
@@ -139,6 +141,13 @@ public class BlockPuzzleTests
         Game.pieces = [.. Enum.GetValues<Difficulty>().Select(category => PieceInfo.Read(category, shape))];
         if (grid is not null) Game.grids = [grid];
         Play(3);
+    }
+
+    /// <summary>As if the program had just been started.</summary>
+    private static void ForgetRecords()
+    {
+        var loaded = typeof(TemporalHighscores).GetField("All", BindingFlags.Static | BindingFlags.NonPublic)!;
+        ((IDictionary)loaded.GetValue(null)!).Clear();
     }
 
     private static Slot SlotAt(int x, int y) =>

@@ -24,7 +24,6 @@ internal static class BlockPuzzleTemplate
         immagineInGioco = Sprite.Load("block_puzzle/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
         isSingle = true,
-        excludeFromTournament = true,
     };
 
     [Template("BlockPuzzle")]
