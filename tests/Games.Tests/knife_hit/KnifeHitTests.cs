@@ -98,8 +98,8 @@ public class KnifeHitTests
     {
         Assembly.Load("Games");
         EngineLoop.Reset();
-        Randomness.Seed(1);
         Scenes.Load("Gioco");
+        Randomness.Seed(1);
         Controller.Instance.LaunchAtOnce(Catalogue.All.First(entry => entry.id == "8_KNIFEHIT"), Difficolta.Medium, cpu, solo: false);
         PlayUntil(() => Game is { inizializzato: true });
     }
