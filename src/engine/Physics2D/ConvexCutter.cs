@@ -34,10 +34,12 @@ internal static class ConvexCutter
         return turned;
     }
 
-    private static bool Contains(List<Vector2> outer, List<Vector2> inner)
+    /// <summary>Where two outlines touch, either answer may come for a point, so the most of them count.</summary>
+    private static bool Contains(List<Vector2> outer, List<Vector2> inner) =>
+        outer != inner && 2 * inner.Count(point => Contains(outer, point)) > inner.Count;
+
+    private static bool Contains(List<Vector2> outer, Vector2 point)
     {
-        if (outer == inner) return false;
-        var point = inner[0];
         var isInside = false;
         for (var i = 0; i < outer.Count; i++)
         {

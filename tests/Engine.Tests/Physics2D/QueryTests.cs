@@ -116,6 +116,15 @@ public sealed class QueryTests : IDisposable
         bool IsSolid(int x, int y) => y < 220 && !holes.Exists(hole => Vector2.Distance(hole.Center, new Vector2(x, y)) < hole.Radius);
     }
 
+    [Fact]
+    public void OutlinesThatTouchLieSideBySide()
+    {
+        var angle = new SceneObject("angle").Add<PolygonCollider2D>();
+        angle.Outlines = [[new(30, 0), new(34, 0), new(34, 4), new(33, 4), new(33, 1), new(30, 1)], [new(30, 0), new(30, -2), new(34, -2), new(34, 0)]];
+        Assert.True(angle.Contains(new Vector2(32, -1)));
+        Assert.False(angle.Contains(new Vector2(31, 2)));
+    }
+
     private static void AssertHits(string expected, List<Hit2D> hits)
     {
         var wanted = expected.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(text => text.Split('@')).ToList();

@@ -31,7 +31,7 @@ internal static class AirHockeyTemplate
         root.Add<ControllerHockey>(hockey =>
         {
             hockey.punteggioPerVincere = 5;
-            hockey.intervalloDifficoltaEasy = new Vector2(0.05f, 0.3f);
+            hockey.intervalloDifficoltaEasy = new Vector2(0.12f, 0.3f);
             hockey.collisioniMatchPerDifficoltaMinima = 8;
             hockey.suonoFischio = Jingles.Referee().With(Sounds.Cheer().WithVolume(0.6f), after: 0.1f);
             hockey.telecamera = AddCamera(root);
@@ -107,7 +107,7 @@ internal static class AirHockeyTemplate
     {
         var goal = new SceneObject("Goal", root) { Tag = "Porta" };
         goal.Transform.Position2D = new Vector2(0, end * (HalfLength + 0.8f));
-        goal.Add<BoxCollider2D>(box => (box.IsTrigger, box.Size, box.Offset) = (true, new Vector2(2 * HalfGoal, 1), new Vector2(0, end * 0.7f)));
+        goal.Add<BoxCollider2D>(box => (box.IsTrigger, box.Size, box.Offset) = (true, new Vector2(2 * HalfGoal, 3), new Vector2(0, end * 1.7f)));
     }
 
     private static SceneObject AddPuck(SceneObject root, ControllerHockey hockey)

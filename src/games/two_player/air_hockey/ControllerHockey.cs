@@ -112,6 +112,8 @@ public sealed class ControllerHockey : ControllerLivello
         paddleRosso.Muovi();
         paddleBlu.Muovi();
         Physics2D.Step(Clock.Delta);
+        paddleRosso.CediAlPuck();
+        paddleBlu.CediAlPuck();
     }
 
     private void Festeggia(Giocatore giocatore)

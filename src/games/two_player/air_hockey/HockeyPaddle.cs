@@ -5,11 +5,13 @@ public sealed class HockeyPaddle : Component
 {
     private const float LineaAttesaCPU = 8.5f;
     private const float PassoMassimo = 1;
-    private const float Gioco = 0.02f;
+    private const float PassoPrimaDiArrivare = 0.25f;
+    private const float Contatto = 0.1f;
     private const float Cedevolezza = 0.004f;
 
     private Body2D corpo = null!;
     private Vector2 arrivo;
+    private bool arrivato;
 
     public Giocatore giocatore { get; set; }
 
@@ -39,12 +41,14 @@ public sealed class HockeyPaddle : Component
     public void OnPress(Tocco tocco)
     {
         if (preso) return;
-        (toccoCheHaPremuto, preso) = (tocco, true);
+        (toccoCheHaPremuto, preso, arrivato) = (tocco, true, false);
     }
 
     public void OnKeep(Tocco tocco)
     {
-        if (tocco == toccoCheHaPremuto && controllerLivello.canTap && !isCPU) arrivo = tocco.posizioneWorld.ToVector2();
+        if (tocco != toccoCheHaPremuto || !controllerLivello.canTap || isCPU) return;
+        arrivo = tocco.posizioneWorld.ToVector2();
+        arrivato |= Vector2.Distance(corpo.Position, arrivo) < raggioPaddle;
     }
 
     public void OnRelease(Tocco tocco)
@@ -52,14 +56,30 @@ public sealed class HockeyPaddle : Component
         if (tocco == toccoCheHaPremuto) (toccoCheHaPremuto, preso) = (null, false);
     }
 
-    /// <summary>Sets where the next physics step brings the paddle.</summary>
+    /// <summary>
+    /// Sets where the next physics step brings the paddle. It comes to a finger at leisure, so that nobody can strike by
+    /// tapping behind the puck, and then goes with it as fast as it likes.
+    /// </summary>
     public void Muovi()
     {
-        if (!controllerLivello.canTap) arrivo = corpo.Position;
-        else if (isCPU) InseguiPuck();
         var posizione = corpo.Position;
+        if (!controllerLivello.canTap) arrivo = posizione;
+        else if (isCPU) InseguiPuck();
         var passo = LimitaAlCampo(Vector2.Lerp(posizione, arrivo, Math.Clamp(velocitaLerp, 0, 1))) - posizione;
-        corpo.MovePosition(posizione + passo * MathF.Min(1, PassoMassimo / passo.Length()));
+        var passoMassimo = arrivato || isCPU ? PassoMassimo : PassoPrimaDiArrivare;
+        corpo.MovePosition(posizione + passo * MathF.Min(1, passoMassimo / passo.Length()));
+    }
+
+    /// <summary>
+    /// After the step: a puck that is caught between the paddle and a rail holds the paddle off. They keep touching, or the
+    /// next step would not see that one pushes the other.
+    /// </summary>
+    public void CediAlPuck()
+    {
+        var puck = controllerLivello.puck;
+        var distanza = corpo.Position - puck.Transform.Position2D;
+        var minima = raggioPaddle + puck.Get<CircleCollider2D>()!.Radius - Contatto;
+        if (distanza != Vector2.Zero && distanza.Length() < minima) corpo.Position += Vector2.Normalize(distanza) * (minima - distanza.Length());
     }
 
     /// <summary>Shows what it thinks of a goal.</summary>
@@ -76,6 +96,7 @@ public sealed class HockeyPaddle : Component
     public void Riparti(Transform casa)
     {
         arrivo = corpo.Position = casa.Position2D;
+        arrivato = false;
         occhi.Mood = Mood.Awake;
     }
 
@@ -85,20 +106,14 @@ public sealed class HockeyPaddle : Component
         arrivo = corpo.Position;
     }
 
-    protected override void OnCollisionStarted(Contact2D contact)
-    {
-        CediAlPuck(contact);
+    protected override void OnCollisionStarted(Contact2D contact) =>
         TarselTween.Punch(figura, 1 - MathF.Min(contact.RelativeVelocity.Length() * Cedevolezza, 0.15f), tempo: 0.2f);
-    }
-
-    protected override void OnCollisionStayed(Contact2D contact) => CediAlPuck(contact);
 
     private void InseguiPuck()
     {
         velocitaLerp = controllerLivello.difficoltaCalcolata * modificatoreLerpCPU;
         var puck = controllerLivello.puck.Transform.Position2D;
         arrivo = new Vector2(puck.X, puck.Y > 0 ? puck.Y + raggioPaddle - 0.1f : LineaAttesaCPU);
-        var posizione = corpo.Position;
     }
 
     private Vector2 LimitaAlCampo(Vector2 posizione)
@@ -111,17 +126,5 @@ public sealed class HockeyPaddle : Component
         return new Vector2(
             TarselFramework.Clamp(posizione.X, limiti[3].Position2D.X + raggioPaddle, limiti[1].Position2D.X - raggioPaddle),
             TarselFramework.Clamp(posizione.Y, basso, alto));
-    }
-
-    /// <summary>A puck that is caught between the paddle and a rail holds the paddle off.</summary>
-    private void CediAlPuck(Contact2D contact)
-    {
-        if (contact.Other is not CircleCollider2D puck) return;
-        var distanza = corpo.Position - puck.Transform.Position2D;
-        var minima = raggioPaddle + puck.Radius;
-        if (distanza != Vector2.Zero && distanza.Length() < minima - Gioco)
-        {
-            corpo.Position = puck.Transform.Position2D + Vector2.Normalize(distanza) * minima;
-        }
     }
 }

@@ -14,6 +14,7 @@ public sealed class Puck : Component
     /// <summary>Paddle hits faster than this burst and tire the computer.</summary>
     public float velocitaVFX { get; set; }
 
+    /// <summary>It never gets faster, and is at its loudest then.</summary>
     public float velocitaMassima { get; set; }
 
     public ControllerHockey controllerLivello { get; set; } = null!;
@@ -59,7 +60,7 @@ public sealed class Puck : Component
         if (velocita > velocitaSuono) Suona(velocita);
         if (velocita <= velocitaVFX) return;
         if (contact.Object.Tag == "Player") Colpisci(contact, velocita);
-        else Effects.Dust(contact.Point.ToVector3(), Palette.Floors.Ice.Pattern, 1.5f);
+        else Effects.Dust(contact.Point.ToVector3(), Palette.Floors.Ice.Pattern);
     }
 
     /// <summary>A hard hit by a paddle.</summary>
