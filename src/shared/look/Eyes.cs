@@ -53,7 +53,7 @@ public sealed class Eyes : Component
     {
         if (Mood != Mood.Awake) return;
         Blink();
-        var way = Target is { Owner.Destroyed: false } ? Target.Position2D - Transform.Position2D : Vector2.Zero;
+        var way = Target is { Owner.Destroyed: false } ? Transform.ToLocal(Target.Position).ToVector2() : Vector2.Zero;
         look = Vector2.Lerp(look, Reach * way / MathF.Max(way.Length(), 1), Quickness);
 
         // The head may turn; the eyes stay upright and on their target.
