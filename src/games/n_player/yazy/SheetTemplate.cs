@@ -1,0 +1,105 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.Yazy;
+
+/// <summary>Builds the score sheet: the six faces on the left, the combinations on the right.</summary>
+internal static class SheetTemplate
+{
+    private const float Height = 500;
+    private const float Padding = 16;
+    private const float Gap = 8;
+
+    private static readonly (Score Score, string Name, string Help)[] Combinations =
+    [
+        (Score.EQUAL3, "Three alike", "At least three equal dice.\nAll five dice count."),
+        (Score.EQUAL4, "Four alike", "At least four equal dice.\nAll five dice count."),
+        (Score.FULLHOUSE, "Full house", "Three equal dice and another pair.\n25 points."),
+        (Score.STRAIGHT, "Straight", "Five in a row: 1 to 5 or 2 to 6.\n40 points."),
+        (Score.YAZY, "Five alike", "Five equal dice.\n50 points."),
+    ];
+
+    public static void Build(SceneObject sheet, YazyController yazy)
+    {
+        sheet.Transform.Position2D = new Vector2(0, yazy.boardYPosition);
+        sheet.AddPart("Sheet", 0, 0, 660, Height).AddPlate(Palette.Floors.Shell.Base, 48, Palette.Shell.Lip, 12);
+        yazy.rows = [.. AddFaces(sheet, yazy), .. AddCombinations(sheet, yazy)];
+        yazy.tutorial = AddHelp(sheet);
+    }
+
+    private static IEnumerable<Row> AddFaces(SceneObject sheet, YazyController yazy)
+    {
+        for (var face = 1; face <= 6; face++)
+        {
+            var row = AddRow(sheet, yazy, (Score)(face - 1), new Rect(-314, RowY(face - 1, 6), 272, RowHeight(6)), $"Only dice that show {face} count.");
+            AddName(row, yazy, 68).AddPicture(Sprite.Load($"yazy/face-{face}")).IsTouchTarget = true;
+            yield return row;
+        }
+    }
+
+    private static IEnumerable<Row> AddCombinations(SceneObject sheet, YazyController yazy)
+    {
+        for (var i = 0; i < Combinations.Length; i++)
+        {
+            var (score, name, help) = Combinations[i];
+            var row = AddRow(sheet, yazy, score, new Rect(-34, RowY(i, 5), 348, RowHeight(5)), help);
+            var text = new StringaTradotta($"Yazy_{score}", ("en", name)).GetStringaTradotta()!;
+            var label = AddName(row, yazy, 136).AddLabel(text, 26, FontWeight.Bold);
+            (label.MinSize, label.IsTouchTarget) = (20, true);
+            yield return row;
+        }
+    }
+
+    private static float RowHeight(int rows) => (Height - 2 * Padding - (rows - 1) * Gap) / rows;
+
+    private static float RowY(int row, int rows) => Height / 2 - Padding - RowHeight(rows) - row * (RowHeight(rows) + Gap);
+
+    private static Row AddRow(SceneObject sheet, YazyController yazy, Score score, Rect place, string help)
+    {
+        var line = sheet.AddPart($"{score}", place.Center.X, place.Center.Y, place.Width, place.Height);
+        line.AddPlate(Palette.Floors.Shell.Pattern, 24);
+        return line.Add<Row>(row =>
+        {
+            (row.score, row.tutorialMessage) = (score, new StringaTradotta($"Yazy_Aiuto_{score}", ("en", help)));
+            row.button = line.Add<Bottone>(button => button.Clicked = () => yazy.ChooseRow(row));
+            row.elements = [AddCell(line, Player.RED, place.Width / 2 - 150), AddCell(line, Player.BLUE, place.Width / 2 - 54)];
+        });
+    }
+
+    /// <summary>The left end of a row, which tells what it asks for.</summary>
+    private static SceneObject AddName(Row row, YazyController yazy, float width)
+    {
+        var size = row.Rect().Size;
+        var name = row.Owner.AddPart("Name", width / 2 + 4 - size.X / 2, 0, width, size.Y - 4);
+        name.Add<Bottone>(button => button.Clicked = () => yazy.ShowHelp(row));
+        return name;
+    }
+
+    /// <summary>Red's cells are round, blue's are square.</summary>
+    private static RowElement AddCell(SceneObject row, Player player, float x)
+    {
+        var cell = row.AddPart($"{player}", x, 2, 90, 62);
+        return cell.Add<RowElement>(element =>
+        {
+            (element.player, element.colors) = (player, player == Player.RED ? Palette.Red : Palette.Blue);
+            element.plate = cell.AddPlate(element.colors.Glint, player == Player.RED ? 32 : 16);
+            element.plate.IsTouchTarget = false;
+            element.numberText = cell.AddLabel("", 38, FontWeight.Bold);
+        });
+    }
+
+    private static CategoryHelp AddHelp(SceneObject sheet)
+    {
+        var overlay = sheet.AddPart("Overlay", 0, 0, 0, 0);
+        var bubble = sheet.AddPart("Bubble", 0, 0, 560, 130);
+        bubble.AddPlate(Color.White, 40, Palette.Floors.Shell.Lip, 10).IsTouchTarget = false;
+        overlay.Active = bubble.Active = false;
+        return sheet.Add<CategoryHelp>(help =>
+        {
+            help.distance = 140;
+            help.overlay = overlay.Add<Image>(image => image.FillsWindow = true);
+            help.tutorialCanvasGroup = bubble.Add<CanvasGroup>();
+            help.tutorialText = bubble.AddLabel("", 28);
+            overlay.Add<Bottone>(button => button.Clicked = help.Unfocus);
+        });
+    }
+}
