@@ -31,7 +31,7 @@ public abstract class HandBinding : Component
         get
         {
             if (!Target.Exists()) return null;
-            if (Target.Transform is RectTransform) return Target.Transform.Position2D;
+            if (Canvas.Of(Target.Transform) is { Space: CanvasSpace.Screen }) return Target.Transform.Position2D;
             return (Camera.OrNone() ?? Camera.Main)?.WorldToScreen(Target.Transform.Position);
         }
     }

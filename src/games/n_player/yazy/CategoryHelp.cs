@@ -16,6 +16,9 @@ public sealed class CategoryHelp : Component
 
     public Label tutorialText { get; set; } = null!;
 
+    /// <summary>The bubble's corner that points to the row.</summary>
+    public RectTransform tail { get; set; } = null!;
+
     /// <summary>From the row's middle to the bubble's.</summary>
     public float distance { get; set; }
 
@@ -28,8 +31,10 @@ public sealed class CategoryHelp : Component
         tutorialText.Text = row.tutorialMessage.GetStringaTradotta()!;
         ownIndex = row.Transform.SiblingIndex;
         row.Transform.SiblingIndex = overlay.Transform.SiblingIndex;
-        var y = row.Transform.LocalPosition.Y;
-        tutorialCanvasGroup.Transform.LocalPosition = new Vector3(0, y > 0 ? y - distance : y + distance, 0);
+        var place = row.Transform.LocalPosition;
+        var side = place.Y > 0 ? 1 : -1;
+        tutorialCanvasGroup.Transform.LocalPosition = new Vector3(0, place.Y - side * distance, 0);
+        tail.LocalPosition = new Vector3(place.X, side * tutorialCanvasGroup.Rect().Size.Y / 2, 0);
         overlay.Owner.Active = tutorialCanvasGroup.Owner.Active = true;
         Fade(0, 1, () => isFading = false);
     }

@@ -3,7 +3,7 @@ namespace Corvane.NPlayers.Yazy;
 /// <summary>One of the five dice and its place on the tray.</summary>
 public sealed class DicePlace : Component
 {
-    private static readonly Vector3 Hop = new(0, 0.3f, -1);
+    private static readonly Vector3 Hop = new(0, 0.15f, -1);
 
     /// <summary>The face that it shows, or will show when it has stopped.</summary>
     public int currentDiceValue { get; private set; } = 1;
@@ -41,7 +41,7 @@ public sealed class DicePlace : Component
         star.Owner.Scompari();
         if (!dice.Owner.Active) dice.Owner.Appari();
         Run(dice.Spin(diceValue, new Vector3(DrawTurns(), DrawTurns(), DrawTurns()), duration));
-        TarselTween.Salta(dice.Owner, Hop, duration);
+        TarselTween.Salta(dice.Owner, Hop, duration).SetOnComplete(() => TarselTween.Punch(dice.Owner, 1.12f, tempo: 0.2f));
     }
 
     public void PlayYazyParticle() => Effects.Sparkles(Transform.Position, Palette.Sun.Base);

@@ -11,11 +11,11 @@ internal static class SheetTemplate
 
     private static readonly (Score Score, string Name, string Help)[] Combinations =
     [
-        (Score.EQUAL3, "Three alike", "At least three equal dice.\nAll five dice count."),
-        (Score.EQUAL4, "Four alike", "At least four equal dice.\nAll five dice count."),
-        (Score.FULLHOUSE, "Full house", "Three equal dice and another pair.\n25 points."),
+        (Score.EQUAL3, "Three\nalike", "At least three equal dice.\nAll five dice count."),
+        (Score.EQUAL4, "Four\nalike", "At least four equal dice.\nAll five dice count."),
+        (Score.FULLHOUSE, "Full\nhouse", "Three equal dice and another pair.\n25 points."),
         (Score.STRAIGHT, "Straight", "Five in a row: 1 to 5 or 2 to 6.\n40 points."),
-        (Score.YAZY, "Five alike", "Five equal dice.\n50 points."),
+        (Score.YAZY, "Five\nalike", "Five equal dice.\n50 points."),
     ];
 
     public static void Build(SceneObject sheet, YazyController yazy)
@@ -43,7 +43,7 @@ internal static class SheetTemplate
             var (score, name, help) = Combinations[i];
             var row = AddRow(sheet, yazy, score, new Rect(-34, RowY(i, 5), 348, RowHeight(5)), help);
             var text = new StringaTradotta($"Yazy_{score}", ("en", name)).GetStringaTradotta()!;
-            var label = AddName(row, yazy, 136).AddLabel(text, 26, FontWeight.Bold);
+            var label = AddName(row, yazy, 136).AddLabel(text, 28, FontWeight.Bold);
             (label.MinSize, label.IsTouchTarget) = (20, true);
             yield return row;
         }
@@ -91,13 +91,17 @@ internal static class SheetTemplate
     {
         var overlay = sheet.AddPart("Overlay", 0, 0, 0, 0);
         var bubble = sheet.AddPart("Bubble", 0, 0, 560, 130);
-        bubble.AddPlate(Color.White, 40, Palette.Floors.Shell.Lip, 10).IsTouchTarget = false;
+        var tail = bubble.AddPart("Tail", 0, 0, 48, 48);
+        tail.Transform.LocalAngle = 45;
+        tail.AddPlate(Color.White, 10);
+        bubble.AddPart("Plate", 0, 0, 560, 130).AddPlate(Color.White, 40, Palette.Floors.Shell.Lip, 10);
         overlay.Active = bubble.Active = false;
         return sheet.Add<CategoryHelp>(help =>
         {
             help.distance = 140;
             help.overlay = overlay.Add<Image>(image => image.FillsWindow = true);
             help.tutorialCanvasGroup = bubble.Add<CanvasGroup>();
+            help.tail = tail.Rect();
             help.tutorialText = bubble.AddLabel("", 28);
             overlay.Add<Bottone>(button => button.Clicked = help.Unfocus);
         });

@@ -21,6 +21,7 @@ public sealed partial class YazyController
         {
             yield return RollDicesRoutine(roll);
             yield return HoldRoutine(plan.Hand);
+            UpdateButton();
             if (AllDicesSelected()) break;
         }
 

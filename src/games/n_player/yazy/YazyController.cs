@@ -12,6 +12,7 @@ public sealed partial class YazyController : LevelController
     private const int RollsPerTurn = 3;
 
     private Player currentPlayer;
+    private bool rollingDice;
     private ColorRamp colors = Palette.Red;
 
     /// <summary>Rolls left in the turn.</summary>
@@ -56,14 +57,14 @@ public sealed partial class YazyController : LevelController
 
     private bool IsBotTurn => isVsComputer && currentPlayer == Player.BLUE;
 
-    private bool CanRoll => canTap && turns > 0 && !AllDicesSelected();
+    private bool CanRoll => !rollingDice && turns > 0 && !AllDicesSelected();
 
     public bool AllDicesSelected() => dicePlaces.All(place => place.isSelected);
 
     /// <summary>The person in turn rolls the dice that are not held.</summary>
     public void RollDices()
     {
-        if (CanRoll) Run(RollDicesRoutine(DrawDices()));
+        if (canTap && CanRoll) Run(RollRoutine());
     }
 
     /// <summary>The person in turn holds a die, or lets it go. While the places are empty, a tap on them rolls.</summary>
@@ -122,15 +123,10 @@ public sealed partial class YazyController : LevelController
     {
         yield return MoveBoardRoutine();
         chances.Show(turns);
-        if (IsBotTurn)
-        {
-            yield return BotRoutine();
-            yield break;
-        }
-
-        canTap = true;
         rollButton.Owner.Appari();
+        canTap = !IsBotTurn;
         UpdateButton();
+        if (IsBotTurn) yield return BotRoutine();
     }
 
     /// <summary>The tray slides under the sheet to the side of whoever rolls.</summary>
@@ -143,9 +139,21 @@ public sealed partial class YazyController : LevelController
         yield return Wait.Seconds(boardChangesDuration);
     }
 
+    private IEnumerator RollRoutine()
+    {
+        yield return RollDicesRoutine(DrawDices());
+        var free = rows.Where(row => !row.ElementOf(currentPlayer).isUsed).ToList();
+        if (turns > 0 || free.Count > 1) yield break;
+
+        // There is nothing left to decide.
+        canTap = false;
+        yield return Wait.Seconds(1);
+        EnterHand(free[0]);
+    }
+
     private IEnumerator RollDicesRoutine(int[] results)
     {
-        canTap = false;
+        (canTap, rollingDice) = (false, true);
         turns--;
         chances.Show(turns);
         foreach (var row in rows) row.Clear();
@@ -160,17 +168,9 @@ public sealed partial class YazyController : LevelController
         yield return Wait.Seconds(diceRollDuration);
         landDicesSound.Play();
         yield return Wait.Seconds(0.1f);
+        rollingDice = false;
         ShowResult();
-        if (IsBotTurn) yield break;
-        if (turns == 0 && rows.Count(row => row.button.interactable) == 1)
-        {
-            // There is nothing left to decide.
-            yield return Wait.Seconds(1);
-            EnterHand(rows.First(row => row.button.interactable));
-            yield break;
-        }
-
-        canTap = true;
+        canTap = !IsBotTurn;
         UpdateButton();
     }
 
@@ -233,10 +233,8 @@ public sealed partial class YazyController : LevelController
 
     private void UpdateButton()
     {
-        if (CanRoll) rollButton.Attiva();
-        else rollButton.Disattiva();
-        var ramp = turns > 0 ? colors : Palette.Steel;
+        (rollButton.LiesFlat, rollButton.interactable) = (!CanRoll, canTap && CanRoll);
         var plate = rollButton.Get<Image>()!;
-        (plate.Color, plate.LipColor) = (ramp.Base, ramp.Lip);
+        (plate.Color, plate.LipColor) = turns > 0 ? (colors.Base, colors.Lip) : (Palette.Plum.Light, Palette.Plum.Shade);
     }
 }

@@ -23,6 +23,7 @@ internal static class YazyTemplate
             "Yazy_Istruzioni",
             ("en", "Roll up to three times and tap the dice that you want to keep. Then choose a yellow field for your points. Tap a row’s name to see what it asks for.")),
         immagineHeader = Sprite.Load("yazy/header"),
+        immagineInGioco = Sprite.Load("yazy/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
         useSameSideTurnAnimation = true,
     };
@@ -96,7 +97,8 @@ internal static class YazyTemplate
         yazy.rollButton.Rect().AnchoredPosition = new Vector2(82, -74);
         yazy.rollButton.Owner.Add<Transizione>();
         yazy.rollButton.Owner.Active = false;
-        yazy.rollButton.GetInChildren<Label>(includeInactive: true)!.Color = Color.White;
+        var text = yazy.rollButton.GetInChildren<Label>(includeInactive: true)!;
+        (text.Color, text.Size) = (Color.White, 44);
     }
 
     private static DicePlace AddDie(SceneObject tray, YazyController yazy, float x, float y)

@@ -1,0 +1,95 @@
+using System.Reflection;
+using Corvane.NPlayers.Yazy;
+using Corvane.Shared.NPlayers;
+
+public class YazyMatchTests
+{
+    private readonly YazyController game = Start();
+
+    [Fact]
+    public void HeldDiceKeepTheirFacesAndTheThirdRollHoldsAll()
+    {
+        Roll();
+        int[] held = [0, 3];
+        foreach (var die in held) game.ToggleDice(game.dicePlaces[die]);
+        var faces = Faces();
+        Roll();
+        Roll();
+        Assert.All(held, die => Assert.Equal(faces[die], Faces()[die]));
+        Assert.NotEqual(faces, Faces());
+        Assert.True(game.AllDicesSelected());
+        Assert.Equal(0, game.turns);
+    }
+
+    [Fact]
+    public void BothColumnsAreFilledAndNothingRollsOnceAHandIsEntered()
+    {
+        for (var turn = 0; turn < 22; turn++)
+        {
+            Assert.False(game.gameWon);
+            Roll();
+            game.ChooseRow(game.rows.First(row => row.button.interactable));
+            for (var frame = 0; frame < 50; frame++)
+            {
+                game.RollDices();
+                EngineLoop.PlayFrame();
+                Assert.Equal(2, game.turns);
+            }
+
+            PlayUntil(() => game.canTap || game.gameWon);
+        }
+
+        Assert.True(game.gameWon);
+        foreach (var player in new[] { Player.RED, Player.BLUE })
+        {
+            Assert.Equal(LevelController.scores.Get(player), game.rows.Sum(row => int.Parse(row.ElementOf(player).numberText.Text)));
+        }
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(5)]
+    [InlineData(6)]
+    public void ADieTurnsTheRightFaceToTheViewer(int value)
+    {
+        const int trianglesOfAPip = 22;
+        var spinner = new SceneObject("Die").Add<DiceSpinner>();
+        spinner.Show(value);
+        var die = MeshShapes.Die().Moved(Matrix4x4.CreateFromQuaternion(spinner.Transform.Rotation));
+        var shell = die.TriangleColors[0];
+        var inFront = Enumerable.Range(0, die.TriangleColors.Count)
+            .Count(i => die.TriangleColors[i] != shell && die.Vertices[die.Triangles[3 * i]].Z < -0.49f);
+        Assert.Equal(value, inFront / trianglesOfAPip);
+    }
+
+    private static YazyController Start()
+    {
+        Assembly.Load("Games");
+        EngineLoop.Reset();
+        Randomness.Seed(1);
+        Scenes.Load("Gioco");
+        Controller.Instance.LaunchAtOnce(Catalogue.All.First(entry => entry.id == "13_YAZY"), Difficolta.Medium, cpu: false, solo: false);
+        PlayUntil(() => Scenes.FindAll<YazyController>() is [{ canTap: true, turns: 3 }]);
+        return Scenes.FindAll<YazyController>()[0];
+    }
+
+    private static void PlayUntil(Func<bool> condition)
+    {
+        for (var frame = 0; !condition(); frame++)
+        {
+            Assert.True(frame < 600, "It does not happen.");
+            EngineLoop.PlayFrame();
+        }
+    }
+
+    private int[] Faces() => [.. game.dicePlaces.Select(place => place.currentDiceValue)];
+
+    private void Roll()
+    {
+        game.RollDices();
+        PlayUntil(() => game.canTap);
+    }
+}
