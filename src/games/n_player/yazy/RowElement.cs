@@ -32,7 +32,7 @@ public sealed class RowElement : Component
         isUsed = true;
         numberText.Text = Format(points);
         (numberText.Color, numberText.LipColor) = (Color.White, colors.Lip);
-        Celebrate();
+        if (points > 0) Celebrate();
     }
 
     public void Celebrate()

@@ -40,6 +40,7 @@ public sealed partial class YazyController : LevelController
     public Row[] rows { get; set; } = [];
     public CategoryHelp tutorial { get; set; } = null!;
     public Bottone rollButton { get; set; } = null!;
+    public KeyCaps rollKey { get; set; } = null!;
     public RollMarkers chances { get; set; } = null!;
 
     /// <summary>Whoever waits takes a nap.</summary>
@@ -53,6 +54,7 @@ public sealed partial class YazyController : LevelController
     public AudioClip selectDiceSound { get; set; } = null!;
     public AudioClip unselectDiceSound { get; set; } = null!;
     public AudioClip clickOptionSound { get; set; } = null!;
+    public AudioClip clickZeroSound { get; set; } = null!;
     public AudioClip yazySound { get; set; } = null!;
 
     private bool IsBotTurn => isVsComputer && currentPlayer == Player.BLUE;
@@ -123,6 +125,7 @@ public sealed partial class YazyController : LevelController
     {
         yield return MoveBoardRoutine();
         chances.Show(turns);
+        rollKey.Side = currentPlayer == Player.RED ? Side.Red : Side.Blue;
         rollButton.Owner.Appari();
         canTap = !IsBotTurn;
         UpdateButton();
@@ -185,13 +188,15 @@ public sealed partial class YazyController : LevelController
             if (scores[Score.YAZY] > 0) place.PlayYazyParticle();
         }
 
-        if (scores[Score.YAZY] > 0) yazySound.Play();
+        if (scores[Score.YAZY] == 0) return;
+        Effects.Confetti(dicesParent.Transform.Position, 1.5f);
+        yazySound.Play();
     }
 
     private void EnterHand(Row row)
     {
         canTap = false;
-        clickOptionSound.Play();
+        (row.previewScore > 0 ? clickOptionSound : clickZeroSound).Play();
         row.ElementOf(currentPlayer).SetValue(row.previewScore);
         IncreasePlayerScore(currentPlayer, row.previewScore);
         foreach (var other in rows) other.Clear();

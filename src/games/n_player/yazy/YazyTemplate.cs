@@ -11,6 +11,9 @@ internal static class YazyTemplate
     private const int DiceOrder = 5;
     private const int BoardOrder = 10;
     private const float PlaceSize = 112;
+    private const float DieSize = 90;
+
+    private static readonly Mesh Die = MeshShapes.Die(DieSize);
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -60,6 +63,7 @@ internal static class YazyTemplate
             yazy.selectDiceSound = Sounds.Tap(1.2f);
             yazy.unselectDiceSound = Sounds.Tap(0.8f);
             yazy.clickOptionSound = Sounds.Coin();
+            yazy.clickZeroSound = Sounds.Thud();
             yazy.yazySound = Jingles.ShortFanfare();
             yazy.hands = [.. AddHands(root, Side.Red, yazy), .. AddHands(root, Side.Blue, yazy)];
         });
@@ -99,6 +103,9 @@ internal static class YazyTemplate
         yazy.rollButton.Owner.Active = false;
         var text = yazy.rollButton.GetInChildren<Label>(includeInactive: true)!;
         (text.Color, text.Size) = (Color.White, 44);
+        yazy.rollKey = yazy.rollButton.Owner.AddPart("Key", 180, 0, 42, 46).Add<KeyCaps>(cap =>
+            (cap.Keys, cap.Color, cap.LipColor, cap.TextColor, cap.IsTouchTarget) =
+            ([HandKey.Second], Color.White.WithAlpha(0.25f), Color.Clear, Color.White, false));
     }
 
     private static DicePlace AddDie(SceneObject tray, YazyController yazy, float x, float y)
@@ -127,9 +134,8 @@ internal static class YazyTemplate
         die.Add<Transizione>();
         die.Add<MeshRenderer>(mesh =>
         {
-            mesh.Mesh = MeshShapes.Die(90);
-            mesh.SortingOrder = DiceOrder;
-            mesh.Ground = new Plane(-Vector3.UnitZ, 45 / PixelsPerUnit);
+            (mesh.Mesh, mesh.SortingOrder) = (Die, DiceOrder);
+            mesh.Ground = new Plane(-Vector3.UnitZ, DieSize / 2 / PixelsPerUnit);
         });
         return die.Add<DiceSpinner>();
     }
