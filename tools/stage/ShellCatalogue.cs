@@ -30,6 +30,8 @@ internal sealed class ShellCatalogue : IStageCatalogue
     public void StartMatch(StageGame game, StageMode mode, StageDifficulty difficulty)
     {
         EngineLoop.Reset();
+        Container.instance = new Container();
+        Container.instance.RegisterSingleton<User, LumiraUser>();
         Scenes.Load("Gioco");
         finished = null;
         var controller = Controller.Instance;

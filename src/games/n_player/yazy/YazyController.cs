@@ -145,7 +145,7 @@ public sealed partial class YazyController : LevelController
     private IEnumerator RollRoutine()
     {
         yield return RollDicesRoutine(DrawDices());
-        var free = rows.Where(row => !row.ElementOf(currentPlayer).isUsed).ToList();
+        var free = rows.Where(row => row.button.interactable).ToList();
         if (turns > 0 || free.Count > 1) yield break;
 
         // There is nothing left to decide.
