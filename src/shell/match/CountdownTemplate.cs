@@ -30,6 +30,9 @@ internal static class CountdownTemplate
         return part.Add<Cooldown2P>(two =>
         {
             two.cooldown = cooldown;
+
+            // Both sit before the same screen.
+            two.bluePortraitRotation = 0;
             two.overlayImage = Cover(part, 0, Screen.Height, whole: true);
             two.overlayImageBlue = Cover(part, Screen.Height / 4, Screen.Height / 2, whole: false);
             two.overlayImageRed = Cover(part, -Screen.Height / 4, Screen.Height / 2, whole: false);

@@ -32,8 +32,8 @@ public sealed record Gioco : GameInfoBase
 
     public bool useCompactTurnAnimation { get; init; }
 
-    /// <summary>Both players read from the same side of the table.</summary>
-    public bool useSameSideTurnAnimation { get; init; }
+    /// <summary>Both players read from the same side, as two people before one screen do.</summary>
+    public bool useSameSideTurnAnimation { get; init; } = true;
 
     /// <summary>Drawn lying down when one person plays, and read in the window's width.</summary>
     public bool isSinglePlayerLandscape { get; init; }

@@ -28,7 +28,6 @@ internal static class YazyTemplate
         immagineHeader = Sprite.Load("yazy/header"),
         immagineInGioco = Sprite.Load("yazy/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
-        useSameSideTurnAnimation = true,
     };
 
     [Template("Yazy")]
