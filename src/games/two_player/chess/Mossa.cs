@@ -1,0 +1,3 @@
+namespace Corvane.Lumira.Scacchi;
+
+public readonly record struct Mossa(PezzoScacchi pezzo, Casella destinazione);

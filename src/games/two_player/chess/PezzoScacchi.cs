@@ -1,0 +1,79 @@
+namespace Corvane.Lumira.Scacchi;
+
+/// <summary>A piece: whose and what it is, and how it looks.</summary>
+public sealed partial class PezzoScacchi : Component
+{
+    private const int Ordine = 20;
+    private const int OrdineInMano = 30;
+    private const float DistanzaOmbra = 0.1f;
+    private const float TempoRotazione = 0.2f;
+
+    public Giocatore giocatore { get; set; }
+
+    public TipoPezzo tipoPezzo { get; set; }
+
+    public Casella casella { get; set; } = null!;
+
+    public ControllerScacchi controller { get; private set; } = null!;
+
+    public bool maiMosso { get; set; } = true;
+
+    /// <summary>A pawn whose last move was its double step.</summary>
+    public bool avanzatoDiDueCase { get; set; }
+
+    public SpriteRenderer spriteRenderer { get; set; } = null!;
+
+    public SpriteRenderer spriteRendererOmbra { get; set; } = null!;
+
+    /// <summary>Draws the piece and its face as one.</summary>
+    public SortingGroup gruppo { get; set; } = null!;
+
+    public VoltoPezzo volto { get; set; } = null!;
+
+    /// <summary>Whoever is in turn is awake, and so is whoever could be taken now.</summary>
+    public bool IsSveglio => giocatore == controller.turno || controller.listaCaselleEvidenziate.Contains(casella);
+
+    public void Inizializza(TipoPezzo tipoPezzo, Giocatore giocatore, Casella casella, ControllerScacchi controller)
+    {
+        (this.giocatore, this.controller) = (giocatore, controller);
+        (maiMosso, avanzatoDiDueCase) = (true, false);
+        controller.scacchiera.Metti(this, casella);
+        Diventa(tipoPezzo);
+        spriteRenderer.Owner.Appari();
+    }
+
+    /// <summary>Drawn above the others, for as long as it is on its way.</summary>
+    public void Solleva(bool inMano) => gruppo.SortingOrder = inMano ? OrdineInMano : Ordine;
+
+    public void Promuovi()
+    {
+        controller.suonoPromosso.Play();
+        Diventa(TipoPezzo.Regina);
+        TarselTween.Punch(spriteRenderer.Owner);
+        Effects.Sparkles(Transform.Position, Palette.Sun.Light);
+    }
+
+    /// <summary>Taken.</summary>
+    public void Muori()
+    {
+        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.RadialePiccolo, Transform.Position, Color.Black, 0.2f, 100);
+        controller.suonoMangiato.Play();
+        spriteRenderer.Owner.Scompari(callbackScompari: () => Owner.Active = false);
+        controller.PerdiPezzo(giocatore);
+    }
+
+    /// <summary>Turns the piece towards the side; its shadow stays where the light leaves it.</summary>
+    public void Gira(Giocatore verso)
+    {
+        var (angolo, ombra) = verso.IsRosso() ? (0, -DistanzaOmbra) : (180, DistanzaOmbra);
+        TarselTween.RuotaZ(spriteRenderer.Owner, angolo, TempoRotazione);
+        TarselTween.MuoviX(spriteRendererOmbra.Owner, ombra, TempoRotazione).SetLocalCoordinate();
+    }
+
+    private void Diventa(TipoPezzo tipo)
+    {
+        tipoPezzo = tipo;
+        spriteRenderer.Sprite = spriteRendererOmbra.Sprite = controller.spritePezzi[(int)giocatore][(int)tipo];
+        volto.Transform.LocalPosition = new Vector3(controller.posizioniVolto[(int)tipo], 0);
+    }
+}
