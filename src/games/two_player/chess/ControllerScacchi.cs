@@ -94,10 +94,10 @@ public sealed class ControllerScacchi : ControllerLivello
         if (!canTap) return;
         var punto = tocco.posizioneWorld;
         var casella = scacchiera.TrovaCasella(new Vector2Int((int)MathF.Floor(punto.X), (int)MathF.Floor(punto.Y)));
-        if (casella is null || (casella == pezzoSelezionato?.casella)) return;
+        if (casella is null || casella == pezzoSelezionato?.casella) return;
         if (listaCaselleEvidenziate.Contains(casella)) MuoviPezzoSelezionato(casella);
         else if (casella.pezzoSopra?.giocatore == turno) SelezionaPedina(casella);
-        else if (casella.IsLibera) DeselezionaPedina();
+        else if (casella.IsLibera) LasciaPedina();
     }
 
     /// <summary>A side loses a piece.</summary>
@@ -153,6 +153,12 @@ public sealed class ControllerScacchi : ControllerLivello
         EvidenziaCaselle(listaCaselleEvidenziate);
     }
 
+    private void LasciaPedina()
+    {
+        DeselezionaPedina();
+        evidenziatorePartenza.Scompari();
+    }
+
     private void DeselezionaPedina()
     {
         pezzoSelezionato?.Solleva(false);
@@ -195,6 +201,7 @@ public sealed class ControllerScacchi : ControllerLivello
     {
         if (scacchiera.PrendiCasellaRe(turno.Inverso()) is not { } casellaRe)
         {
+            Festeggia();
             TarselTween.DelayedCall(Owner, () => Vittoria(turno), AttesaVittoria);
             return;
         }
@@ -209,6 +216,16 @@ public sealed class ControllerScacchi : ControllerLivello
         CambiaTurno();
     }
 
+    /// <summary>The king is taken: its conquerors jump for joy.</summary>
+    private void Festeggia()
+    {
+        Effects.Confetti(casellaDestinazione.centro, 1.4f);
+        foreach (var pezzo in scacchiera.PrendiPezziViviGiocatore(turno))
+        {
+            TarselTween.Salta(pezzo.Owner, 0.4f * pezzo.spriteRenderer.Transform.Up).SetDelay(TarselFramework.Random(0f, 0.5f));
+        }
+    }
+
     private void GiraPezzi(Giocatore verso)
     {
         foreach (var pezzo in scacchiera.PrendiPezziViviGiocatore(Giocatore.ROSSO)) pezzo.Gira(verso);
@@ -220,8 +237,14 @@ public sealed class ControllerScacchi : ControllerLivello
         foreach (var casella in caselle) poolEvidenziatori.Istanzia(casella.centro);
     }
 
-    private void RimuoviCaselleEvidenziate() => poolEvidenziatori.DisattivaTutti();
+    private void RimuoviCaselleEvidenziate()
+    {
+        foreach (var evidenziatore in poolEvidenziatori.oggettiPool) evidenziatore.Scompari();
+    }
 
-    private static Tween Scivola(PezzoScacchi pezzo, Casella casella) =>
-        TarselTween.Muovi(pezzo.Owner, casella.centro, TempoMossa).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
+    private static Tween Scivola(PezzoScacchi pezzo, Casella casella)
+    {
+        TarselTween.Punch(pezzo.spriteRenderer.Owner);
+        return TarselTween.Muovi(pezzo.Owner, casella.centro, TempoMossa).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
+    }
 }

@@ -58,6 +58,7 @@ public sealed partial class PezzoScacchi : Component
     {
         VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.RadialePiccolo, Transform.Position, Color.Black, 0.2f, 100);
         controller.suonoMangiato.Play();
+        Solleva(true);
         spriteRenderer.Owner.Scompari(callbackScompari: () => Owner.Active = false);
         controller.PerdiPezzo(giocatore);
     }

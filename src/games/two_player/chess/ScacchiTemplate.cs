@@ -27,9 +27,11 @@ internal static class ScacchiTemplate
         AddPicture(Add("Floor", root), "floor", order: -10);
         root.Add<ControllerScacchi>(chess =>
         {
+            // Its rules leave the computer no more than this.
+            chess.intervalloDifficoltaHard = Vector2.One;
             chess.telecamera = Add("Camera", root).Add<Camera>(c => (c.Size, c.Background) = (Screen.Height / 2 / PixelsPerUnit, Palette.Floors.Shell.Base));
             chess.spritePezzi = [LoadPieces("red"), LoadPieces("blue")];
-            chess.posizioniVolto = [new(0, 0.04f), new(0, -0.02f), new(-0.05f, 0.22f), new(0, -0.05f), new(0, -0.06f), new(0, -0.06f)];
+            chess.posizioniVolto = [new(0, 0.04f), new(0, -0.02f), new(-0.05f, 0.22f), new(0, -0.05f), new(0, -0.075f), new(0, -0.075f)];
             AddBoard(root, chess);
             AddCheckWarning(root, chess);
             AddPools(root, chess);
@@ -100,6 +102,7 @@ internal static class ScacchiTemplate
 
     private static void BuildMarker(SceneObject marker)
     {
+        marker.Tag = "Target";
         AddPicture(marker, "marker", order: 6);
         marker.Add<Transizione>(transition => transition.appariOnEnable = true);
     }
@@ -108,15 +111,20 @@ internal static class ScacchiTemplate
     {
         var figure = new SceneObject("Figure", piece);
         var shadow = new SceneObject("Shadow", figure);
-        shadow.Transform.LocalPosition = new Vector3(-0.1f, -0.05f, 0);
+        shadow.Transform.LocalPosition = new Vector3(-0.1f, 0, 0);
         piece.Add<PezzoScacchi>(p =>
         {
             p.spriteRenderer = figure.Add<SpriteRenderer>();
-            p.spriteRendererOmbra = shadow.Add<SpriteRenderer>(s => (s.Color, s.SortingOrder) = (Palette.Ink.WithAlpha(0.22f), -1));
+            p.spriteRendererOmbra = shadow.Add<SpriteRenderer>(s => (s.Color, s.SortingOrder) = (Palette.Ink.WithAlpha(0.16f), -1));
             p.gruppo = figure.Add<SortingGroup>(group => group.SortingOrder = 20);
             p.volto = BuildFace(figure, p);
         });
-        figure.Add<Transizione>();
+        figure.Add<Transizione>(transition => transition.animazioneUscita = new()
+        {
+            scala = new(new Vector3(0.3f), 0.4f, curva: CurvaAnimazione.Esponenziale()),
+            movimento = new(new Vector3(0.5f, 0.9f, 0), 0.4f, curva: CurvaAnimazione.Logaritmica()),
+            opacita = new(0, 0.15f, delay: 0.25f),
+        });
     }
 
     private static VoltoPezzo BuildFace(SceneObject figure, PezzoScacchi piece)
@@ -124,6 +132,7 @@ internal static class ScacchiTemplate
         var face = new SceneObject("Face", figure);
         face.Transform.LocalScale = new Vector3(FaceScale);
         var open = AddFacePart(face, "eyes", order: 1);
+        open.Tag = "Movable";
         return face.Add<VoltoPezzo>(volto =>
         {
             volto.pezzo = piece;
