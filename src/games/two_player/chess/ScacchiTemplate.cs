@@ -18,6 +18,7 @@ internal static class ScacchiTemplate
         descrizione = new StringaTradotta("Scacchi_Descrizione", ("en", "Chess without the fuss: whoever takes the king wins.")),
         istruzioni = new StringaTradotta("Scacchi_Istruzioni", ("en", "Tap a piece, then one of the fields that light up. There is no checkmate: take the other king before yours is taken.")),
         immagineHeader = Sprite.Load("chess/header"),
+        immagineInGioco = Sprite.Load("chess/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
     };
 
@@ -27,7 +28,7 @@ internal static class ScacchiTemplate
         AddPicture(Add("Floor", root), "floor", order: -10);
         root.Add<ControllerScacchi>(chess =>
         {
-            // Its rules leave the computer no more than this.
+            // Even at its best the computer is beatable.
             chess.intervalloDifficoltaHard = Vector2.One;
             chess.telecamera = Add("Camera", root).Add<Camera>(c => (c.Size, c.Background) = (Screen.Height / 2 / PixelsPerUnit, Palette.Floors.Shell.Base));
             chess.spritePezzi = [LoadPieces("red"), LoadPieces("blue")];
@@ -102,6 +103,7 @@ internal static class ScacchiTemplate
 
     private static void BuildMarker(SceneObject marker)
     {
+        // The stage's people look for this tag, and for that of awake pieces.
         marker.Tag = "Target";
         AddPicture(marker, "marker", order: 6);
         marker.Add<Transizione>(transition => transition.appariOnEnable = true);
