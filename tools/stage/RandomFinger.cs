@@ -1,6 +1,6 @@
 /// <summary>
-/// One finger of a person who knows nothing of the game: it taps, swipes, and holds a stick that it pushes about. In a
-/// board game it mostly taps what is tagged "Movable", and then what is tagged "Target".
+/// One finger of a person who knows nothing of the game: it taps, swipes, and holds a stick that it pushes about. In
+/// board games it mostly taps what is tagged "Movable piece" and, once that is taken up, "Place to go".
 /// </summary>
 internal sealed class RandomFinger(int id, Rect area, Random random, Func<Vector2, bool> isForbidden)
 {
@@ -29,7 +29,7 @@ internal sealed class RandomFinger(int id, Rect area, Random random, Func<Vector
         switch (random.Next(10))
         {
             case < 5:
-                Stay(random.Next(5) > 0 ? InvitingPoint() ?? start : start, random.Next(2, 9));
+                Stay(InvitingPoint() ?? start, random.Next(2, 9));
                 break;
             case < 8:
                 Swipe(start, FreePoint(), random.Next(6, 30));
@@ -66,8 +66,9 @@ internal sealed class RandomFinger(int id, Rect area, Random random, Func<Vector
 
     private Vector2? InvitingPoint()
     {
-        var choices = Scenes.FindTagged("Target") is { Count: > 0 } targets ? targets : Scenes.FindTagged("Movable");
-        return choices.Count == 0 ? null : Camera.Main?.WorldToScreen(choices[random.Next(choices.Count)].Transform.Position);
+        var choices = Scenes.FindTagged("Place to go") is { Count: > 0 } places ? places : Scenes.FindTagged("Movable piece");
+        if (choices.Count == 0 || random.Next(5) == 0) return null;
+        return Camera.Main?.WorldToScreen(choices[random.Next(choices.Count)].Transform.Position);
     }
 
     private Vector2 FreePoint()

@@ -37,7 +37,7 @@ internal static class MatchHudTemplate
 
         controller.posizionePunteggioInCentro = Anchor(hud, "Score centre", Edge, 0);
         controller.posizionePunteggioInAlto = Anchor(hud, "Score top", Edge, 536);
-        controller.posizionePunteggioInBasso = Anchor(hud, "Score bottom", Edge, -540);
+        controller.posizionePunteggioInBasso = Anchor(hud, "Score bottom", Edge, -525);
         controller.positionScoreTopCenter = Anchor(hud, "Score top centre", 0, 560);
         controller.posizioneEsciInCentro = Anchor(hud, "Exit centre", -Edge, 0);
         controller.posizioneEsciInAlto = Anchor(hud, "Exit top", -Edge, 588);

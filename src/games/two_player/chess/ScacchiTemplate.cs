@@ -104,7 +104,7 @@ internal static class ScacchiTemplate
     private static void BuildMarker(SceneObject marker)
     {
         // The stage's people look for this tag, and for that of awake pieces.
-        marker.Tag = "Target";
+        marker.Tag = "Place to go";
         AddPicture(marker, "marker", order: 6);
         marker.Add<Transizione>(transition => transition.appariOnEnable = true);
     }
@@ -134,7 +134,7 @@ internal static class ScacchiTemplate
         var face = new SceneObject("Face", figure);
         face.Transform.LocalScale = new Vector3(FaceScale);
         var open = AddFacePart(face, "eyes", order: 1);
-        open.Tag = "Movable";
+        open.Tag = "Movable piece";
         return face.Add<VoltoPezzo>(volto =>
         {
             volto.pezzo = piece;
