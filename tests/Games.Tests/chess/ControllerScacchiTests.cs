@@ -21,18 +21,6 @@ public class ControllerScacchiTests
     }
 
     [Fact]
-    public void PiecesFaceWhoeverIsInTurn()
-    {
-        var king = board[4, 0].pezzoSopra!.spriteRenderer.Transform;
-        Play(0.3f);
-        Assert.Equal(0, king.Angle, 0.1f);
-        Move(board[4, 1], board[4, 3]);
-        PlayUntil(() => game.turno.IsBlu() && game.canTap);
-        Play(0.3f);
-        Assert.Equal(180, king.Angle, 0.1f);
-    }
-
-    [Fact]
     public void WhoeverTakesTheKingWins()
     {
         var queen = board[3, 0].pezzoSopra!;

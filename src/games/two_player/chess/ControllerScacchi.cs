@@ -113,7 +113,6 @@ public sealed class ControllerScacchi : ControllerLivello
         TarselTween.Colore(Owner, telecamera.Background, PlayerMethods.GetBackgroundColor(turno.ToPlayer()), 0.2f)
             .SetOnUpdate((Color colore) => telecamera.Background = colore);
         controller.Turno(turno);
-        if (!CPU) GiraPezzi(turno);
 
         if (CPU && turno.IsBlu()) TarselTween.DelayedCall(Owner, MossaCPU, AttesaTurno);
         else if (scacchiera.HaMosse(turno)) canTap = true;
@@ -224,12 +223,6 @@ public sealed class ControllerScacchi : ControllerLivello
         {
             TarselTween.Salta(pezzo.Owner, 0.4f * pezzo.spriteRenderer.Transform.Up).SetDelay(TarselFramework.Random(0f, 0.5f));
         }
-    }
-
-    private void GiraPezzi(Giocatore verso)
-    {
-        foreach (var pezzo in scacchiera.PrendiPezziViviGiocatore(Giocatore.ROSSO)) pezzo.Gira(verso);
-        foreach (var pezzo in scacchiera.PrendiPezziViviGiocatore(Giocatore.BLU)) pezzo.Gira(verso);
     }
 
     private void EvidenziaCaselle(List<Casella> caselle)

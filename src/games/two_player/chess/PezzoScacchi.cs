@@ -5,9 +5,6 @@ public sealed partial class PezzoScacchi : Component
 {
     private const int Ordine = 20;
     private const int OrdineInMano = 30;
-    private const float DistanzaOmbra = 0.1f;
-    private const float TempoRotazione = 0.2f;
-
     public Giocatore giocatore { get; set; }
 
     public TipoPezzo tipoPezzo { get; set; }
@@ -61,14 +58,6 @@ public sealed partial class PezzoScacchi : Component
         Solleva(true);
         spriteRenderer.Owner.Scompari(callbackScompari: () => Owner.Active = false);
         controller.PerdiPezzo(giocatore);
-    }
-
-    /// <summary>Turns the piece towards the side; its shadow stays where the light leaves it.</summary>
-    public void Gira(Giocatore verso)
-    {
-        var (angolo, ombra) = verso.IsRosso() ? (0, -DistanzaOmbra) : (180, DistanzaOmbra);
-        TarselTween.RuotaZ(spriteRenderer.Owner, angolo, TempoRotazione);
-        TarselTween.MuoviX(spriteRendererOmbra.Owner, ombra, TempoRotazione).SetLocalCoordinate();
     }
 
     private void Diventa(TipoPezzo tipo)
