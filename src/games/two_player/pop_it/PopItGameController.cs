@@ -1,0 +1,173 @@
+using System.Collections;
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.PopIt;
+
+/// <summary>
+/// Rows of bubbles on an air bed. Whoever is to move pops neighbours of a single row, and passes. The side that pops the
+/// last bubble loses.
+/// </summary>
+public sealed class PopItGameController : ControllerLivello
+{
+    private Sequence? fading;
+
+    public static PopItGameController Instance { get; private set; } = null!;
+
+    public List<PopItLine> lines { get; private set; } = [];
+
+    /// <summary>Bubbles not popped in finished turns.</summary>
+    public int remainingButtons { get; set; }
+
+    /// <summary>1 for the first.</summary>
+    public ushort currentTurn { get; private set; }
+
+    public CurrentPlayer currentPlayer { get; private set; }
+
+    public SceneObject redPlayerPassButton { get; set; } = null!;
+
+    public SceneObject bluePlayerPassButton { get; set; } = null!;
+
+    /// <summary>That of the side to move; none when the match is over.</summary>
+    public SceneObject? CurrentPassButton { get; private set; }
+
+    /// <summary>Holds the rows.</summary>
+    public SceneObject PopItGameParent { get; set; } = null!;
+
+    public AirBed airBed { get; set; } = null!;
+
+    public AudioSource audioSource { get; private set; } = null!;
+
+    public AudioClip buttonPop { get; set; } = null!;
+
+    public AudioClip buttonUndo { get; set; } = null!;
+
+    public AudioClip DennyPress { get; set; } = null!;
+
+    public AudioClip passTurnSFX { get; set; } = null!;
+
+    public Camera mainCamera { get; private set; } = null!;
+
+    /// <summary>Seconds in which a pass button comes or goes.</summary>
+    public float FadeValue { get; set; } = 0.2f;
+
+    /// <summary>People may press bubbles.</summary>
+    public bool canStartPopping { get; private set; }
+
+    /// <summary>Seconds at the beginning of a turn in which presses are ignored.</summary>
+    public float TimeToStartPopping { get; set; } = 1;
+
+    public float VittoriaAnimationDelay { get; set; } = 0.3f;
+
+    public PopitGameAI popitGameAI { get; set; } = null!;
+
+    public bool IsComputerTurn => CPU && currentPlayer == CurrentPlayer.blue;
+
+    public IEnumerable<PopItButton> BubblesUp => lines.SelectMany(line => line.buttons).Where(button => button.toggle.IsOn);
+
+    /// <summary>Ends the turn and begins the other side's.</summary>
+    public void NewTurn()
+    {
+        if (vinto) return;
+        canStartPopping = false;
+        TarselTween.DelayedCall(Owner, () => canStartPopping = !vinto, TimeToStartPopping);
+        ShowPassButton(false);
+        if (currentTurn > 1) Play(passTurnSFX);
+        currentTurn++;
+        foreach (var line in lines)
+        {
+            line.OnChangeTurn();
+            line.EnableLine();
+        }
+
+        if (remainingButtons == 0)
+        {
+            EndGame();
+            return;
+        }
+
+        currentPlayer = currentPlayer == CurrentPlayer.red ? CurrentPlayer.blue : CurrentPlayer.red;
+        CurrentPassButton = currentPlayer == CurrentPlayer.red ? redPlayerPassButton : bluePlayerPassButton;
+        ShowTurn((Giocatore)currentPlayer);
+        if (IsComputerTurn) popitGameAI.RunAI();
+    }
+
+    /// <summary>The side to move loses, and the last bubble with it.</summary>
+    public void EndGame()
+    {
+        CurrentPassButton = null;
+        canStartPopping = false;
+        foreach (var button in BubblesUp) button.toggle.IsOn = false;
+        airBed.Sink();
+        Vittoria(((Giocatore)currentPlayer).Inverso(), VittoriaAnimationDelay);
+    }
+
+    /// <summary>Lets the pass button of the side to move come or go.</summary>
+    public void ShowPassButton(bool show)
+    {
+        fading?.Stop();
+        fading = Run(show ? FadeInButton(CurrentPassButton) : FadeOutButton(CurrentPassButton));
+    }
+
+    public IEnumerator FadeInButton(SceneObject? button)
+    {
+        if (button is null) yield break;
+        button.Active = true;
+        button.Get<Bottone>()!.Attiva();
+        yield return Fade(button.Get<CanvasGroup>()!, 0, 1);
+    }
+
+    public IEnumerator FadeOutButton(SceneObject? button)
+    {
+        if (button is null) yield break;
+        button.Get<Bottone>()!.Disattiva();
+        yield return Fade(button.Get<CanvasGroup>()!, 1, 0);
+        button.Active = false;
+    }
+
+    public void Play(AudioClip sound, float pitch = 1)
+    {
+        audioSource.Pitch = pitch;
+        audioSource.PlayOnce(sound);
+    }
+
+    protected override void OnCreated() => Instance = this;
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        controller.ShowUIPunteggio(false);
+        controller.MettiUIEsciInAlto();
+        mainCamera = GetInChildren<Camera>()!;
+        audioSource = Get<AudioSource>()!;
+        redPlayerPassButton.Active = bluePlayerPassButton.Active = false;
+        CurrentPassButton = redPlayerPassButton;
+        lines = PopItGameParent.GetAllInChildren<PopItLine>();
+    }
+
+    protected override void Inizializza()
+    {
+        base.Inizializza();
+        currentPlayer = CPU ? CurrentPlayer.blue : (CurrentPlayer)controller.GetNextStartingPlayer().Inverso();
+        NewTurn();
+    }
+
+    protected override void OnDestroyed() => Instance = null!;
+
+    private void ShowTurn(Giocatore side)
+    {
+        TarselTween.Colore(Owner, mainCamera.Background, PlayerMethods.GetBackgroundColor(side.ToPlayer()), 0.5f)
+            .SetOnUpdate((Color color) => mainCamera.Background = color);
+        TarselTween.DelayedCall(Owner, () => controller.Turno(side), 0.3f);
+    }
+
+    private IEnumerator Fade(CanvasGroup group, float from, float to)
+    {
+        for (var time = 0f; time < FadeValue; time += Clock.Delta)
+        {
+            group.Alpha = float.Lerp(from, to, time / FadeValue);
+            yield return null;
+        }
+
+        group.Alpha = to;
+    }
+}

@@ -1,0 +1,216 @@
+namespace Corvane.Lumira.PopIt;
+
+/// <summary>An air bed in a paddling pool, with a cat asleep on it. Its air is in the bubbles.</summary>
+internal static class PopItTemplate
+{
+    /// <summary>The pictures' own pixels a unit: the camera's ten units are the playfield's 1280 pixels.</summary>
+    private const float PixelsPerUnit = 128;
+
+    private const float BubbleSize = 92;
+    private const float BubbleDistance = 104;
+    private const float LineDistance = 108;
+    private const float FirstLine = 142;
+
+    private const int BedOrder = 0;
+    private const int BubbleOrder = 5;
+    private const int CatOrder = 10;
+    private const int EffectOrder = 20;
+
+    private static readonly (int Bubbles, ColorRamp Colors)[] Lines =
+        [(4, Palette.Grape), (5, Palette.Lagoon), (4, Palette.Leaf), (5, Palette.Sun), (4, Palette.Tangerine)];
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "8_POPIT",
+        prefabName = "PopIt",
+        nome = new StringaTradotta("PopIt_Nome", ("en", "Last Bubble")),
+        descrizione = new StringaTradotta("PopIt_Descrizione", ("en", "Pop the sleeping cat’s air bed, but never its last bubble.")),
+        istruzioni = new StringaTradotta("PopIt_Istruzioni", ("en", "Pop one or more neighbours in a single row, then press Done. Whoever pops the last bubble gives the cat a bath, and loses.")),
+        immagineHeader = Sprite.Load("pop_it/header"),
+        immagineInGioco = Sprite.Load("pop_it/play"),
+        coloreSfondoGioco = Palette.Floors.Sky.Base,
+    };
+
+    [Template("PopIt")]
+    private static void Build(SceneObject root)
+    {
+        new SceneObject("Camera", root).Add<Camera>(camera => camera.Background = Palette.Floors.Shell.Base);
+        AddPicture(new SceneObject("Floor", root), "floor", order: -10);
+        AddPicture(new SceneObject("Pool", root), "pool", order: -5);
+        root.Add<AudioSource>();
+        root.Add<PopItGameController>(game =>
+        {
+            game.VittoriaAnimationDelay = 1.5f;
+            game.airBed = AddBed(root, game);
+            game.popitGameAI = new SceneObject("Computer", root).Add<PopitGameAI>();
+            game.buttonPop = Sounds.Pop();
+            game.buttonUndo = Sounds.Drop(0.8f);
+            game.DennyPress = Jingles.Error();
+            game.passTurnSFX = Sounds.Swish();
+
+            var buttons = AddCanvas("Pass buttons", root);
+            game.redPlayerPassButton = AddPassButton(buttons, game, -494);
+            game.bluePlayerPassButton = AddPassButton(buttons, game, 494);
+        });
+
+        root.Add<PointerKeys>(hand => hand.Side = Side.Red);
+        root.Add<PointerKeys>(hand => hand.Side = Side.Blue);
+    }
+
+    /// <summary>Beside the banner that says whose turn it is.</summary>
+    private static SceneObject AddPassButton(SceneObject parent, PopItGameController game, float y)
+    {
+        var bottone = parent.AddButton<Bottone>("Done", new Vector2(112, 92), game.NewTurn, main: true);
+        bottone.suonoPressione = Sounds.Click();
+        var button = bottone.Owner;
+        button.Rect().AnchoredPosition = new Vector2(292, y);
+        button.Add<CanvasGroup>();
+        button.Add<Scala>(pulse => (pulse.velocita, pulse.curva) = (0.6f, Curve.Smooth((0.6f, 0), (0.8f, 1), (1, 0))));
+        button.GetInChildren<Label>(includeInactive: true)!.Rect().Stretch(left: 10, right: 10);
+
+        // The stage's people look for this tag, and for that of the bubbles.
+        button.Tag = "Place to go";
+        return button;
+    }
+
+    private static AirBed AddBed(SceneObject root, PopItGameController game)
+    {
+        var airBed = new SceneObject("Air bed", root);
+        var bed = new SceneObject("Bed", airBed);
+        var bubbles = AddCanvas("Bubbles", bed);
+        game.PopItGameParent = bubbles;
+        for (var line = 0; line < Lines.Length; line++) AddLine(bubbles, root, Lines[line].Bubbles, Lines[line].Colors, FirstLine - line * LineDistance);
+
+        var cat = new SceneObject("Cat", airBed);
+        cat.Transform.LocalPosition = new Vector3(0, 1.66f, 0);
+        var figure = new SceneObject("Figure", cat);
+        AddPicture(figure, "cat", CatOrder, pivot: new Vector2(0.5f, 0.1f));
+        return airBed.Add<AirBed>(air =>
+        {
+            (air.bed, air.hull, air.water) = (bed, AddPicture(bed, "bed", BedOrder), Palette.Lagoon.Light);
+            air.bubbles = bubbles.Add<CanvasGroup>();
+            air.cat = figure.Add<SquashStretch>();
+            air.eyes = AddEyes(figure);
+            air.dreams = AddDreams(cat);
+            air.ripple = new SceneObject("Ripple", cat) { Active = false };
+            AddPicture(air.ripple, "ripple", CatOrder + 3);
+            air.ripple.Add<Transizione>();
+            air.splash = AddDrops(cat, 40, Palette.Lagoon.Glint, Color.White);
+            (air.splash.Speed, air.splash.Spread, air.splash.Gravity, air.splash.Area) = ((5, 11), 50, new Vector2(0, -22), new Vector2(0.8f, 0));
+            air.splashSound = Sounds.Splash().With(Sounds.Squeak(0.9f), after: 0.1f);
+        });
+    }
+
+    private static Eyes AddEyes(SceneObject figure)
+    {
+        var face = new SceneObject("Face", figure);
+        face.Transform.LocalPosition = new Vector3(-0.28f, 0.55f, 0);
+        face.Transform.LocalScale = new Vector3(0.75f);
+        return face.Add<Eyes>(eyes => (eyes.Mood, eyes.SortingOrder) = (Mood.Asleep, CatOrder + 1));
+    }
+
+    private static Particles AddDreams(SceneObject cat)
+    {
+        var dreams = new SceneObject("Dreams", cat);
+        dreams.Transform.LocalPosition = new Vector3(0.5f, 0.95f, 0);
+        return dreams.Add<Particles>(letters =>
+        {
+            (letters.Shape, letters.Sprite, letters.SortingOrder) = (ParticleShape.Sprite, Sprite.Load("pop_it/z"), EffectOrder);
+            (letters.Looping, letters.Rate, letters.Lifetime, letters.Size) = (true, 0.8f, (2.4f, 2.4f), (0.42f, 0.42f));
+            (letters.Speed, letters.Direction, letters.Spread) = ((0.45f, 0.45f), 40, 12);
+            letters.SizeOverLife = Curve.Smooth((0, 0.3f), (1, 1));
+            letters.AlphaOverLife = Curve.Smooth((0, 0), (0.15f, 1), (0.7f, 1), (1, 0));
+        });
+    }
+
+    private static void AddLine(SceneObject parent, SceneObject root, int count, ColorRamp colors, float y)
+    {
+        var line = parent.AddPart("Line", 0, y, count * BubbleDistance, BubbleDistance);
+        line.Add<PopItLine>();
+        var pop = AddDrops(root, 10, colors.Light, colors.Glint, Color.White);
+        var undo = AddDrops(root, 5, Color.White);
+        for (var i = 0; i < count; i++)
+        {
+            var bubble = line.AddPart("Bubble", (i - (count - 1) / 2f) * BubbleDistance, 0, BubbleDistance, LineDistance);
+            bubble.Add<PopItButton>(button =>
+            {
+                (button.popParticle, button.undoParticle) = (pop, undo);
+                button.toggle = AddSocket(bubble, colors, button);
+                button.ButtonDown = AddPart(bubble, "Down", BubbleSize);
+                button.ButtonDown.AddPicture(Sprite.Load("pop_it/dent"));
+                button.ButtonDown.Active = false;
+                button.ButtonUp = AddDome(bubble, colors);
+                button.FrameSelected = AddPart(bubble, "Frame", BubbleDistance);
+                button.FrameSelected.AddPicture(Sprite.Load("pop_it/frame"));
+                button.FrameSelected.Add<Transizione>();
+                button.FrameSelected.Active = false;
+                AddTouchArea(bubble);
+                button.Barrier = AddBarrier(bubble);
+            });
+        }
+    }
+
+    /// <summary>What is seen of a popped bubble.</summary>
+    private static Toggle AddSocket(SceneObject bubble, ColorRamp colors, PopItButton button)
+    {
+        var socket = AddPart(bubble, "Socket", BubbleSize);
+        socket.AddPlate(Color.Lerp(colors.Base, Palette.Shell.Shade, 0.55f), BubbleSize / 2).IsTouchTarget = false;
+        return socket.Add<Toggle>(toggle =>
+        {
+            toggle.IsOn = true;
+            toggle.Changed += _ => button.OnClick();
+        });
+    }
+
+    private static SceneObject AddDome(SceneObject bubble, ColorRamp colors)
+    {
+        var dome = AddPart(bubble, "Up", BubbleSize);
+        var plate = dome.AddPlate(colors.Base, BubbleSize / 2, colors.Lip);
+        (plate.LightColor, plate.IsTouchTarget) = (colors.Light, false);
+        AddPart(dome, "Glint", BubbleSize).AddPicture(Sprite.Load("pop_it/glint")).Color = colors.Glint;
+        dome.Add<Transizione>(change => change.animazioneUscita = new()
+        {
+            scala = new(new Vector3(1.25f, 0.5f, 1), 0.08f),
+            opacita = new(0, 0.08f),
+        });
+        return dome;
+    }
+
+    private static void AddTouchArea(SceneObject bubble)
+    {
+        var area = bubble.AddPart("Touch area", 0, 0, BubbleDistance, LineDistance);
+        area.AddPlate(Color.Clear, 0);
+        area.Add<PopItPointerDownHandler>();
+        area.Tag = "Movable piece";
+    }
+
+    private static SceneObject AddBarrier(SceneObject bubble)
+    {
+        var barrier = bubble.AddPart("Barrier", 0, 0, BubbleDistance, LineDistance);
+        barrier.Add<Image>(veil => (veil.Sprite, veil.Color) = (Sprite.Load("pop_it/veil"), Color.White.WithAlpha(0)));
+        barrier.Active = false;
+        return barrier;
+    }
+
+    private static SceneObject AddCanvas(string name, SceneObject parent)
+    {
+        var canvas = UiObject.Create(name, parent);
+        canvas.Transform.LocalScale = new Vector3(1 / PixelsPerUnit);
+        canvas.Add<Canvas>(c => (c.Space, c.Order) = (CanvasSpace.World, BubbleOrder));
+        return canvas;
+    }
+
+    private static SceneObject AddPart(SceneObject parent, string name, float size) => parent.AddPart(name, 0, 0, size, size);
+
+    private static Particles AddDrops(SceneObject parent, int count, params Color[] colors) =>
+        new SceneObject("Drops", parent).Add<Particles>(drops =>
+        {
+            (drops.PlaysOnEnable, drops.Rate, drops.Burst, drops.Colors) = (false, 0, count, colors);
+            (drops.Size, drops.Lifetime, drops.SortingOrder) = ((0.12f, 0.3f), (0.3f, 0.55f), EffectOrder);
+            (drops.Speed, drops.Drag) = ((3, 7), 4);
+        });
+
+    private static SpriteRenderer AddPicture(SceneObject item, string name, int order, Vector2? pivot = null) => item.Add<SpriteRenderer>(picture =>
+        (picture.Sprite, picture.SortingOrder) = (Sprite.Load($"pop_it/{name}", PixelsPerUnit, pivot), order));
+}

@@ -1,0 +1,151 @@
+using System.Reflection;
+using Corvane.Lumira.PopIt;
+
+/// <summary>Matches of fingers that know the rows. A bubble that is up is an "o", a popped one a dot.</summary>
+public class PopItTests
+{
+    private static PopItGameController Game => PopItGameController.Instance;
+
+    private static string Rows => string.Join(' ', Game.lines.Select(line => string.Concat(line.buttons.Select(b => b.toggle.IsOn ? 'o' : '.'))));
+
+    [Theory]
+    [InlineData("2", "oo.oo")]
+    [InlineData("2 3 1", "o...o")]
+    [InlineData("2 4", "oo.oo")]
+    [InlineData("1 2 3 2", "o...o")]
+    [InlineData("1 2 3 3 1", "oo.oo")]
+    [InlineData("2 2 4", "oooo.")]
+    public void ATurnPopsOneRunThatCanBeUndoneFromItsEnds(string presses, string row)
+    {
+        Start(cpu: false);
+        foreach (var press in presses.Split(' ')) Tap(Game.lines[1].buttons[int.Parse(press)].Transform);
+        Assert.Equal($"oooo {row} oooo ooooo oooo", Rows);
+    }
+
+    [Fact]
+    public void OneRowATurnAndNoPassWithoutAPop()
+    {
+        Start(cpu: false);
+        var (side, pass) = (Game.currentPlayer, Game.CurrentPassButton!);
+        Assert.False(pass.Active);
+
+        Tap(Game.lines[0].buttons[0].Transform);
+        Tap(Game.lines[1].buttons[0].Transform);
+        Assert.Equal(".ooo ooooo oooo ooooo oooo", Rows);
+        Assert.True(pass.Active);
+
+        Tap(Game.lines[0].buttons[0].Transform);
+        Assert.False(pass.Active);
+
+        Tap(Game.lines[1].buttons[4].Transform);
+        Tap(pass.Transform);
+        Assert.NotEqual(side, Game.currentPlayer);
+        Tap(Game.lines[0].buttons[0].Transform);
+        Assert.Equal("oooo oooo. oooo ooooo oooo", Rows);
+
+        PlayUntil(() => Game.canStartPopping);
+        Tap(Game.lines[1].buttons[4].Transform);
+        Tap(Game.lines[0].buttons[3].Transform);
+        Assert.Equal("ooo. oooo. oooo ooooo oooo", Rows);
+    }
+
+    [Theory]
+    [InlineData("o... ..... .... ..... ....", false)]
+    [InlineData("oo.. ..... .... ..... ....", true)]
+    public void WhoeverPopsTheLastBubbleLoses(string rows, bool passes)
+    {
+        Start(cpu: false);
+        Leave(rows);
+        PlayUntil(() => Game.canStartPopping);
+        var (loser, pass) = (Game.currentPlayer, Game.CurrentPassButton!);
+        foreach (var button in Game.BubblesUp.ToList()) Tap(button.Transform);
+        Assert.Equal(!passes, Game.vinto);
+        if (passes) Tap(pass.Transform);
+        PlayUntil(() => Controller.Instance.redWinsCount + Controller.Instance.blueWinsCount > 0);
+        Assert.Equal(loser == CurrentPlayer.red ? 1 : 0, Controller.Instance.blueWinsCount);
+    }
+
+    /// <summary>Some of these strengths lie on a bound, and some in no difficulty at all.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.25f)]
+    [InlineData(0.45f)]
+    [InlineData(0.625f)]
+    [InlineData(0.75f)]
+    [InlineData(1)]
+    public void TheComputerPlaysATurnWhateverItsStrength(float strength)
+    {
+        Start(cpu: true);
+        Game.ImpostaDifficolta(strength);
+        Tap(Game.lines[0].buttons[0].Transform);
+        Tap(Game.CurrentPassButton!.Transform);
+        Assert.True(Game.IsComputerTurn);
+        PlayUntil(() => !Game.IsComputerTurn);
+        Assert.InRange(Game.remainingButtons, 17, 20);
+    }
+
+    [Theory]
+    [InlineData("oo.o ..... .... ..... ....", 1)]
+    [InlineData("oo.o ..... o... ..... ....", 3)]
+    [InlineData("oo.o ..... o..o ..... ....", 3)]
+    public void AStrongComputerLeavesAnOddNumberOfLoneBubbles(string rows, int left)
+    {
+        Start(cpu: false);
+        Leave(rows);
+        Game.ImpostaDifficolta(0.9f);
+        var turn = Game.currentTurn;
+        Game.popitGameAI.RunAI();
+        PlayUntil(() => Game.currentTurn > turn);
+        Assert.Equal(left, Game.remainingButtons);
+        Assert.DoesNotContain("oo", Rows);
+    }
+
+    private static void Start(bool cpu)
+    {
+        Assembly.Load("Games");
+        EngineLoop.Reset();
+        Scenes.Load("Gioco");
+        Randomness.Seed(1);
+        Controller.Instance.LaunchAtOnce(Catalogue.All.First(entry => entry.id == "8_POPIT"), Difficolta.Medium, cpu, solo: false);
+        PlayUntil(() => Game is { canStartPopping: true });
+    }
+
+    /// <summary>Plays turns until only these bubbles are left.</summary>
+    private static void Leave(string rows)
+    {
+        var row = rows.Split(' ');
+        for (var line = 0; line < row.Length; line++)
+        {
+            for (var i = 0; i < row[line].Length; i++)
+            {
+                if (row[line][i] == 'o') continue;
+                Game.lines[line].buttons[i].Pop();
+                Game.NewTurn();
+            }
+        }
+
+        Assert.Equal(rows, Rows);
+    }
+
+    private static void Tap(Transform target)
+    {
+        Fingers.Press(1, Camera.Main!.WorldToScreen(target.Position));
+        Play(0.05f);
+        Fingers.Release(1);
+        Play(0.3f);
+    }
+
+    private static void Play(float seconds)
+    {
+        for (var end = Clock.RealNow + seconds; Clock.RealNow < end;) EngineLoop.PlayFrame();
+    }
+
+    private static void PlayUntil(Func<bool> condition)
+    {
+        for (var end = Clock.RealNow + 60; !condition();)
+        {
+            Assert.True(Clock.RealNow < end, "It does not happen.");
+            EngineLoop.PlayFrame();
+        }
+    }
+}
