@@ -67,7 +67,7 @@ internal static class PopItTemplate
         button.Rect().AnchoredPosition = new Vector2(292, y);
         button.Add<CanvasGroup>();
         button.Add<Scala>(pulse => (pulse.velocita, pulse.curva) = (0.6f, Curve.Smooth((0.6f, 0), (0.8f, 1), (1, 0))));
-        button.GetInChildren<Label>(includeInactive: true)!.Rect().Stretch(left: 10, right: 10);
+        button.GetInChildren<Label>(includeInactive: true)!.Rect().Stretch(left: 16, right: 16);
 
         // The stage's people look for this tag, and for that of the bubbles.
         button.Tag = "Place to go";
