@@ -1,0 +1,154 @@
+using System.Reflection;
+using Corvane.Lumira.Astronavi;
+
+/// <summary>Matches in which the ships are steered and put where they are needed.</summary>
+public class AstronaviTests
+{
+    private const int Finger = 1;
+
+    private static readonly Vector2 RedStick = new(360, 100);
+
+    private ControllerAstronavi game = null!;
+
+    [Fact]
+    public void AStickHeldDuringTheCountdownFliesOffWhenPlayBegins()
+    {
+        Start(cpu: false, untilPlay: false);
+        var start = game.astronaveRosso.Transform.Position2D;
+        Fingers.Press(Finger, RedStick);
+        Fingers.Move(Finger, RedStick + new Vector2(0, 100));
+        PlayUntil(() => game.canTap);
+        Assert.Equal(start, game.astronaveRosso.Transform.Position2D);
+        Play(0.5f);
+        Assert.InRange(game.astronaveRosso.Transform.Position2D.Y, start.Y + 0.5f, start.Y + 4);
+
+        Fingers.Release(Finger);
+        Play(0.1f);
+        Assert.False(game.astronaveRosso.motoreAcceso);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void StarsComeOneAfterTheOther(int seed)
+    {
+        Start(cpu: false, seed: seed);
+        for (var stars = 1; stars < 4; stars++)
+        {
+            Assert.False(game.stella.Active);
+            PlayUntil(() => game.stella.Active, atMost: 5.1f);
+            Play(game.velocitaEntrata + 0.1f);
+            Put(game.astronaveBlu, game.stella.Transform.Position2D);
+            Play(game.velocitaUscita + 0.2f);
+            Assert.Equal(stars, game.punteggioRosso + game.punteggioBlu);
+        }
+    }
+
+    [Fact]
+    public void AStarThatBothTouchInTheSameMomentCountsOnce()
+    {
+        Start(cpu: false);
+        PlayUntil(() => game.stella.Active);
+        Play(game.velocitaEntrata + 0.1f);
+        var star = game.stella.Transform.Position2D;
+        Put(game.astronaveRosso, star - new Vector2(0.8f, 0));
+        Put(game.astronaveBlu, star + new Vector2(0.8f, 0));
+        Play(0.2f);
+        Assert.Equal(1, game.punteggioRosso + game.punteggioBlu);
+    }
+
+    [Fact]
+    public void AShipThatLeavesTheFieldComesBackAtTheOtherSide()
+    {
+        Start(cpu: false);
+        var ship = game.astronaveRosso;
+        var (low, high) = (game.limiteBassoSx.Position2D, game.limiteAltoDx.Position2D);
+        Put(ship, high + new Vector2(0.1f));
+        ship.Teletrasporto();
+        Assert.Equal(new Vector2(high.X + 0.1f, low.Y), ship.Transform.Position2D);
+        ship.Teletrasporto();
+        Assert.Equal(low, ship.Transform.Position2D);
+
+        Play(0.5f);
+        Assert.Equal(low, ship.Transform.Position2D);
+    }
+
+    [Fact]
+    public void TheComputerFliesAtTheStarOrElseAtItsRival()
+    {
+        Start(cpu: true);
+        Play(0.1f);
+        Assert.Equal(0.5f, game.astronaveBlu.direzione.Length(), 0.001f);
+        Assert.True(game.astronaveBlu.direzione.Y < -0.49f);
+
+        PlayUntil(() => game.stella.Active);
+        Play(0.1f);
+        var way = game.stella.Transform.Position2D - game.astronaveBlu.Transform.Position2D;
+        Assert.Equal(game.difficoltaCalcolata, game.astronaveBlu.direzione.Length(), 0.001f);
+        Assert.True(Vector2.Dot(Vector2.Normalize(way), game.astronaveBlu.direzione) > 0.99f * game.difficoltaCalcolata);
+        PlayUntil(() => game.punteggioBlu == 1);
+    }
+
+    [Fact]
+    public void TheBlackHoleHoldsAShipWhoseEngineIsOff()
+    {
+        Start(cpu: false);
+        PlayUntil(() => game.bucoNero.Active);
+        Play(game.velocitaEntrata + 0.1f);
+        var hole = game.bucoNero.Transform.Position2D;
+        Put(game.astronaveRosso, hole - new Vector2(1.5f, 0));
+        Play(2);
+        Assert.InRange(DistanceToHole(), 0, 0.5f);
+
+        Fingers.Press(Finger, RedStick);
+        Fingers.Move(Finger, RedStick - new Vector2(100, 0));
+        Play(2);
+        Assert.True(game.bucoNero.Active);
+        Assert.True(DistanceToHole() > 2);
+
+        float DistanceToHole() => Vector2.Distance(game.astronaveRosso.Transform.Position2D, hole);
+    }
+
+    [Fact]
+    public void TheAsteroidKnocksAShipAway()
+    {
+        Start(cpu: false);
+        Put(game.astronaveRosso, game.movimentoAsteroide.Transform.Position2D + new Vector2(0, 1.4f));
+        Play(0.1f);
+        Assert.InRange(game.astronaveRosso.velocita, 3, 8);
+        Assert.True(game.astronaveRosso.Get<Body2D>()!.Velocity.Y > 3);
+    }
+
+    private static void Put(Astronave ship, Vector2 place)
+    {
+        ship.Transform.Position2D = place;
+        ship.Get<Body2D>()!.Velocity = Vector2.Zero;
+    }
+
+    private static void Play(float seconds)
+    {
+        for (var end = Clock.RealNow + seconds; Clock.RealNow < end;) EngineLoop.PlayFrame();
+    }
+
+    private static void PlayUntil(Func<bool> condition, float atMost = 60)
+    {
+        for (var end = Clock.RealNow + atMost; !condition();)
+        {
+            Assert.True(Clock.RealNow < end, "It does not happen.");
+            EngineLoop.PlayFrame();
+        }
+    }
+
+    private void Start(bool cpu, bool untilPlay = true, int seed = 1)
+    {
+        Assembly.Load("Games");
+        EngineLoop.Reset();
+        Randomness.Seed(seed);
+        Scenes.Load("Gioco");
+        Controller.Instance.LaunchAtOnce(Catalogue.All.First(entry => entry.id == "12_ASTRONAVI"), Difficolta.Medium, cpu, solo: false);
+        PlayUntil(() => Controller.Instance.gameScene?.Get<ControllerAstronavi>() is not null);
+        game = Controller.Instance.gameScene!.Get<ControllerAstronavi>()!;
+        if (untilPlay) PlayUntil(() => game.canTap);
+    }
+}
