@@ -42,7 +42,7 @@ internal static class MeshPainter
         Batch.Begin(context.Canvas);
         foreach (var renderer in Waiting) MeshShadow.Draw(Batch, renderer, projection, light);
         for (var i = 0; i < count; i++) Draw(pieces[(int)order[i]], projection.IsDownward);
-        Batch.Draw(context.Canvas);
+        Batch.Finish();
         Waiting.Clear();
     }
 

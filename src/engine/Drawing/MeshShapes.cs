@@ -31,10 +31,11 @@ public static partial class MeshShapes
     public static Mesh Lathe(ReadOnlySpan<Vector2> profile, Color color, int steps = 1) => Lathe(profile, [color], steps);
 
     /// <param name="colors">One for each stretch between two points; the last one goes on to the end.</param>
-    public static Mesh Lathe(ReadOnlySpan<Vector2> profile, ReadOnlySpan<Color> colors, int steps = 1)
+    /// <param name="slices">How many sides it has around the axis; without it as many as a large body needs.</param>
+    public static Mesh Lathe(ReadOnlySpan<Vector2> profile, ReadOnlySpan<Color> colors, int steps = 1, int? slices = null)
     {
         var builder = new MeshBuilder();
-        var slices = CountSlices(profile);
+        var sides = slices ?? CountSlices(profile);
         for (var i = 1; i < profile.Length; i++)
         {
             var (from, to) = (profile[i - 1], profile[i]);
@@ -44,7 +45,7 @@ public static partial class MeshShapes
             {
                 var lower = Bend(from, leaving, to, arriving, step / (float)steps);
                 var upper = Bend(from, leaving, to, arriving, (step + 1) / (float)steps);
-                AddBelt(builder, lower, upper, colors[Math.Min(i, colors.Length) - 1], slices);
+                AddBelt(builder, lower, upper, colors[Math.Min(i, colors.Length) - 1], sides);
             }
         }
 

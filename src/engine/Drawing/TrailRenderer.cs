@@ -77,7 +77,7 @@ public sealed class TrailRenderer : Renderer
         }
 
         DrawRoundEnd(last);
-        Batch.Draw(context.Canvas);
+        Batch.Finish();
     }
 
     /// <summary>Where a step appears, with half its width to the side and its colour.</summary>

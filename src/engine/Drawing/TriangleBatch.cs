@@ -3,20 +3,18 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// Gathers triangles and draws them at once. Skia leaves their edges rough, so an edge that shows needs a seam,
-/// which fades out over a pixel.
+/// Gathers triangles and draws them in portions, so that a part of the picture is spared those beside it. Skia leaves
+/// their edges rough, so an edge that shows needs a seam, which fades out over a pixel.
 /// </summary>
 internal sealed class TriangleBatch
 {
-    private const int SmallestSize = 3 * 256;
+    private const int PortionSize = 3 * 256;
 
     private static readonly SKPaint Paint = new() { Color = SKColors.White };
 
-    // Skia takes whole arrays only, so there is one for each size.
-    private readonly List<(SKPoint[] Points, SKColor[] Colors)> sizes = [];
-    private SKPoint[] points = [];
-    private SKColor[] colors = [];
-    private int size;
+    private readonly SKPoint[] points = new SKPoint[PortionSize];
+    private readonly SKColor[] colors = new SKColor[PortionSize];
+    private SKCanvas canvas = null!;
     private int count;
 
     /// <summary>Width of a pixel on the canvas.</summary>
@@ -26,8 +24,7 @@ internal sealed class TriangleBatch
     {
         var matrix = canvas.TotalMatrix;
         Pixel = 1 / MathF.Sqrt(MathF.Abs(matrix.ScaleX * matrix.ScaleY - matrix.SkewX * matrix.SkewY));
-        count = 0;
-        UseSize(0);
+        (this.canvas, count) = (canvas, 0);
     }
 
     public void Add(Vector2 a, Vector2 b, Vector2 c, SKColor color)
@@ -49,11 +46,14 @@ internal sealed class TriangleBatch
         AddStrip(a - half, b - half, 2 * half, color, beyond);
     }
 
-    public void Draw(SKCanvas canvas)
+    /// <summary>Draws what is left.</summary>
+    public void Finish()
     {
         if (count == 0) return;
-        Array.Clear(points, count, points.Length - count);
+        // Skia takes whole arrays only. What is over must not widen the portion.
+        Array.Fill(points, points[0], count, PortionSize - count);
         canvas.DrawVertices(SKVertexMode.Triangles, points, colors, Paint);
+        count = 0;
     }
 
     public void AddQuad(Tip a, Tip b, Tip c, Tip d)
@@ -71,23 +71,9 @@ internal sealed class TriangleBatch
 
     private void Add(Vector2 point, SKColor color)
     {
-        if (count == points.Length)
-        {
-            var (oldPoints, oldColors) = (points, colors);
-            UseSize(size + 1);
-            oldPoints.CopyTo(points, 0);
-            oldColors.CopyTo(colors, 0);
-        }
-
+        if (count == PortionSize) Finish();
         (points[count], colors[count]) = (new SKPoint(point.X, point.Y), color);
         count++;
-    }
-
-    private void UseSize(int wanted)
-    {
-        size = wanted;
-        if (sizes.Count == size) sizes.Add((new SKPoint[SmallestSize << size], new SKColor[SmallestSize << size]));
-        (points, colors) = sizes[size];
     }
 
     /// <summary>A corner whose colour runs into those of the others.</summary>

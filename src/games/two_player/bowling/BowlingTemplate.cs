@@ -4,10 +4,10 @@ internal static class BowlingTemplate
 {
     private const float DistanzaBirilli = 0.82f;
     private const float DistanzaBirilliVerticale = 0.71f;
-    private const float PrimoBirillo = 2.65f;
+    private const float PrimoBirillo = 2.5f;
 
     private const float CameraPitch = 47;
-    private const float CameraDistance = 23;
+    private const float CameraDistance = 36;
 
     private static readonly int Space = Layers.Get("Bowling");
 
@@ -31,15 +31,15 @@ internal static class BowlingTemplate
         camera.Transform.LocalPosition = -camera.Transform.Forward * CameraDistance;
         camera.Add<Camera>(c =>
         {
-            (c.Orthographic, c.FieldOfView) = (false, 24.5f);
+            (c.Orthographic, c.FieldOfView) = (false, 15.8f);
             c.Background = Palette.Floors.Lilac.Base;
             c.LayerMask = Layers.Mask("Bowling");
         });
         new SceneObject("Effects camera", root).Add<Camera>(c => (c.Order, c.ClearsBackground, c.LayerMask) = (1, false, Layers.Mask("Default")));
 
-        var striscia = BuildScenery(root);
+        var striscia = new Scenery(Create("Scenery", root)).Build();
         BuildSolids(root);
-        var ball = BuildBall(root);
+        var ball = BuildBall(root, camera.Transform);
         root.Add<ControllerBowling>(game =>
         {
             game.potenzaEffetto = 250;
@@ -56,7 +56,7 @@ internal static class BowlingTemplate
             game.miraSbagliataCPU = Mark(root, "Widest error", 1.7f, PrimoBirillo);
             game.posizionePallaIniziale = Mark(root, "Start", 0, -5.2f, Toys.BallRadius);
             game.lineaLancio = Mark(root, "Foul line", 0, Pista.LineaLancio);
-            game.lineaFineLancio = Mark(root, "End", 0, 11);
+            game.lineaFineLancio = Mark(root, "End", 0, 9.5f);
             game.fugaSinistra = Mark(root, "Left gutter", -Pista.MezzaLarghezza - Pista.LarghezzaCanale / 2, 0);
             game.fugaDestra = Mark(root, "Right gutter", Pista.MezzaLarghezza + Pista.LarghezzaCanale / 2, 0);
             game.rotazioneRossa = Mark(root, "Red's view", 0, 0);
@@ -67,7 +67,7 @@ internal static class BowlingTemplate
 
             game.pallaRigid = ball;
             game.rotazioneBuchi = ball.GetInChildren<Rotazione>()!;
-            game.birilli = BuildPins(root, ball.Transform);
+            game.birilli = BuildPins(root, ball.Transform, camera.Transform);
             game.suoniPallaToccaTerra = [Sounds.Thud(), Sounds.Thud(1.1f), Sounds.Thud(0.9f)];
             game.trigger = BuildTouchArea(root, game);
         });
@@ -83,33 +83,6 @@ internal static class BowlingTemplate
         var mark = Create(name, root).Transform;
         mark.Position = new Vector3(x, y, z);
         return mark;
-    }
-
-    private static Renderer BuildScenery(SceneObject root)
-    {
-        var length = Pista.Fine - Pista.Inizio;
-        var tray = Create("Tray", root);
-        tray.Transform.Position = new Vector3(0, -0.3f, (Pista.Fine + Pista.Inizio) / 2);
-        tray.Transform.Rotation = Rotations.FromAngles(90, 0, 0);
-        var corner = new Vector2(Pista.Bordo + 0.18f, length / 2);
-        tray.Add<MeshRenderer>(m =>
-        {
-            m.Mesh = MeshShapes.Extrude([corner, corner with { X = -corner.X }, -corner, corner with { Y = -corner.Y }], 0.6f, Palette.Grape.Base, 0.18f);
-            m.SortingOrder = -30;
-        });
-        AddLine(root, 0, Pista.Inizio + 2.6f, Pista.Fine - 2.5f, 2 * Pista.MezzaLarghezza, Palette.Floors.Butter.Base, -20);
-        return AddLine(root, 0, Pista.LineaLancio, Pista.LineaLancio, 0.3f, Color.White, -10);
-    }
-
-    private static LineRenderer AddLine(SceneObject root, float x, float from, float to, float width, Color color, int order)
-    {
-        var item = Create("Line", root);
-        item.Transform.Rotation = Rotations.FromAngles(90, 0, 0);
-        return item.Add<LineRenderer>(line =>
-        {
-            line.SetPoints(new Vector3(x, from, 0), new Vector3(x, to, 0));
-            (line.UsesWorldSpace, line.StartWidth, line.EndWidth, line.Color, line.SortingOrder) = (false, width, width, color, order);
-        });
     }
 
     private static void BuildSolids(SceneObject root)
@@ -133,32 +106,32 @@ internal static class BowlingTemplate
         }
     }
 
-    private static Body3D BuildBall(SceneObject root)
+    private static Body3D BuildBall(SceneObject root, Transform camera)
     {
         var ball = Create("Ball", root);
         ball.Transform.Position = new Vector3(0, Toys.BallRadius, -5.2f);
         ball.Add<SphereCollider3D>(sphere => (sphere.Radius, sphere.Material) = (Toys.BallRadius, new Material2D(0.2f, 0.1f)));
-        Create("Sphere", ball).Add<MeshRenderer>(m => (m.Mesh, m.Ground, m.Color) = (Toys.Ball, new Plane(Vector3.UnitY, 0), Palette.Red.Base));
+        var sphere = ball.Add<MeshRenderer>(m => m.Mesh = Toys.Ball);
         var holes = Create("Holes", ball);
-        holes.Add<MeshRenderer>(m => m.Mesh = Toys.BallHoles);
+        ball.Add<Ombra>(ombra => (ombra.telecamera, ombra.corpi) = (camera, [sphere, holes.Add<MeshRenderer>(m => m.Mesh = Toys.BallHoles)]));
         holes.Add<Rotazione>(r => (r.timeIndipendent, r.rotazione) = (false, Vector3.Zero));
-        return ball.Add<Body3D>(body => body.Mass = 6);
+        return ball.Add<Body3D>(body => body.Mass = 5);
     }
 
-    private static Birillo[] BuildPins(SceneObject root, Transform ball)
+    private static Birillo[] BuildPins(SceneObject root, Transform ball, Transform camera)
     {
-        var material = new Material2D(0.35f, 0.35f);
+        var material = new Material2D(0.35f, 0.15f);
         return [.. PosizioniBirilli().Select((place, index) =>
         {
             var pin = Create($"Pin {index}", root);
             pin.Transform.Position = place;
             pin.Add<HullCollider3D>(hull => (hull.Points, hull.Material) = (Toys.PinHull, material));
-            var face = Create("Pupils", pin).Add<MeshRenderer>(m => m.Mesh = Toys.Pupils);
+            var face = Create("Pupils", pin).Add<MeshRenderer>();
             return pin.Add<Birillo>(birillo =>
             {
-                birillo.rigid = pin.Add<Body3D>(body => body.Mass = 1.5f);
-                birillo.corpo = pin.Add<MeshRenderer>(m => (m.Mesh, m.Ground) = (Toys.Pin, new Plane(Vector3.UnitY, 0)));
-                (birillo.pupille, birillo.palla) = (face, ball);
+                birillo.rigid = pin.Add<Body3D>(body => body.Mass = 1.75f);
+                (birillo.corpo, birillo.pupille, birillo.palla) = (pin.Add<MeshRenderer>(), face, ball);
+                pin.Add<Ombra>(ombra => (ombra.telecamera, ombra.corpi) = (camera, [birillo.corpo, face]));
             });
         })];
     }

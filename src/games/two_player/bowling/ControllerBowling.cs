@@ -65,7 +65,8 @@ public sealed class ControllerBowling : ControllerLivello
     /// <summary>As far to the side as the computer may err.</summary>
     public Transform miraSbagliataCPU { get; set; } = null!;
 
-    public Renderer materialeStrisciaBirilli { get; set; } = null!;
+    /// <summary>The lane's marks in the colour of the side in turn.</summary>
+    public SceneObject materialeStrisciaBirilli { get; set; } = null!;
     public Body3D pallaRigid { get; set; } = null!;
     public Rotazione rotazioneBuchi { get; set; } = null!;
     public Transform posizionePallaIniziale { get; set; } = null!;
@@ -87,8 +88,7 @@ public sealed class ControllerBowling : ControllerLivello
     {
         base.OnFirstFrame();
         turno = CPU ? Giocatore.ROSSO : controller.GetNextStartingPlayer();
-        materialeStrisciaBirilli.Color = controller.PrendiColoreGiocatore(turno);
-        (pernoRotazione.Transform.Position, pernoRotazione.Transform.Rotation) = (Posa.Position, Posa.Rotation);
+        MostraTurno(0);
         pallaRigid.IsKinematic = true;
         foreach (var birillo in birilli)
         {
@@ -182,7 +182,7 @@ public sealed class ControllerBowling : ControllerLivello
         var inPiedi = PrendiBirilliInPiedi();
         foreach (var birillo in inPiedi)
         {
-            birillo.Ferma();
+            birillo.rigid.IsKinematic = true;
             TarselTween.Ruota(birillo.Owner, Posa.Rotation, 0.2f);
         }
 
@@ -214,13 +214,20 @@ public sealed class ControllerBowling : ControllerLivello
         }
 
         turno = turno.Inverso();
-        TarselTween.Muovi(pernoRotazione, Posa.Position, 0.5f).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
-        TarselTween.Ruota(pernoRotazione, Posa.Rotation, 0.5f).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
-        TarselTween.Colore(materialeStrisciaBirilli, controller.PrendiColoreGiocatore(turno), 0.5f);
+        MostraTurno(0.5f);
         RiportaPalla();
         yield return RimettiTuttiBirilli();
         tiro = 0;
         ApriTiro();
+    }
+
+    /// <summary>Turns the view and the colours to the side in turn.</summary>
+    private void MostraTurno(float tempo)
+    {
+        TarselTween.Muovi(pernoRotazione, Posa.Position, tempo).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
+        TarselTween.Ruota(pernoRotazione, Posa.Rotation, tempo).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
+        TarselTween.Colore(materialeStrisciaBirilli, controller.PrendiColoreGiocatore(turno), tempo);
+        pallaRigid.Get<MeshRenderer>()!.Color = controller.PrendiColoreGiocatore(turno);
     }
 
     private int PuntiFrame(int inPiedi)
@@ -257,7 +264,7 @@ public sealed class ControllerBowling : ControllerLivello
         List<Birillo> caduti = [.. birilli.Where(birillo => birillo.IsCaduto)];
         foreach (var birillo in caduti)
         {
-            birillo.Ferma();
+            birillo.rigid.IsKinematic = true;
             TarselTween.Scala(birillo.Owner, 0, 0.5f);
         }
 
@@ -268,7 +275,7 @@ public sealed class ControllerBowling : ControllerLivello
     {
         foreach (var birillo in birilli)
         {
-            birillo.Ferma();
+            birillo.rigid.IsKinematic = true;
             TarselTween.Cancella(birillo.Owner);
             TarselTween.Scala(birillo.Owner, 0, 0.5f);
         }

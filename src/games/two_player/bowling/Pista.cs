@@ -1,21 +1,21 @@
 namespace Corvane.Lumira.Bowling;
 
-/// <summary>The lane's measures. It lies along the z axis, its top at height 0, with the middle of the view over its middle.</summary>
+/// <summary>The lane's measures. It lies along the z axis, its top at height 0.</summary>
 internal static class Pista
 {
-    public const float Inizio = -6.2f;
-    public const float Fine = 6.1f;
+    public const float Inizio = -6;
+    public const float Fine = 6;
 
-    /// <summary>Where the throw happens, and the gutters begin.</summary>
-    public const float LineaLancio = -4;
+    /// <summary>The foul line; behind it begin the gutters.</summary>
+    public const float LineaLancio = -3.8f;
 
-    /// <summary>Half the width that pins and balls roll on.</summary>
+    /// <summary>Half the width of the boards.</summary>
     public const float MezzaLarghezza = 1.5f;
 
-    public const float LarghezzaCanale = 0.64f;
+    public const float LarghezzaCanale = 0.62f;
     public const float ProfonditaCanale = 0.25f;
 
-    /// <summary>Half the width up to the rim beyond the gutter.</summary>
+    /// <summary>Half the width up to the rims beyond the gutters.</summary>
     public const float Bordo = MezzaLarghezza + LarghezzaCanale;
 
     /// <summary>Height of the floor around the lane.</summary>
@@ -28,4 +28,7 @@ internal static class Pista
         if (posizione.Z is < Inizio or > Fine || x > Bordo) return Pavimento;
         return x > MezzaLarghezza && posizione.Z > LineaLancio ? -ProfonditaCanale : 0;
     }
+
+    /// <summary>Beyond the end that is farther from someone who looks that way.</summary>
+    public static bool IsOltre(Vector3 posizione, Vector3 sguardo) => sguardo.Z > 0 ? posizione.Z > Fine : posizione.Z < Inizio;
 }

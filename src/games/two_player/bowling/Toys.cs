@@ -1,42 +1,57 @@
 namespace Corvane.Lumira.Bowling;
 
-/// <summary>The bodies of the game, made of few triangles.</summary>
+/// <summary>The bodies of the game.</summary>
 internal static class Toys
 {
     public const float BallRadius = 0.3f;
-    public const float PinHeight = 1.25f;
 
     private const int DiscCorners = 12;
 
-    /// <summary>From the foot to the top.</summary>
+    /// <summary>How far the face leans back, to be seen from above.</summary>
+    private const float FaceTilt = 0.6f;
+
+    /// <summary>Radius and height, from the foot to the top.</summary>
     private static readonly Vector2[] PinProfile =
     [
-        new(0, 0), new(0.15f, 0), new(0.15f, 0), new(0.26f, 0.36f), new(0.21f, 0.62f), new(0.145f, 0.79f), new(0.195f, 1.02f), new(0, PinHeight),
+        new(0, 0), new(0.14f, 0), new(0.17f, 0.04f), new(0.22f, 0.16f), new(0.25f, 0.31f), new(0.25f, 0.45f), new(0.222f, 0.59f),
+        new(0.178f, 0.71f), new(0.152f, 0.81f), new(0.165f, 0.92f), new(0.19f, 1.02f), new(0.185f, 1.12f), new(0.14f, 1.2f),
+        new(0.075f, 1.24f), new(0, 1.25f),
     ];
 
     private static readonly Matrix4x4 FacePlace =
-        Matrix4x4.CreateRotationX(0.5f) * Matrix4x4.CreateTranslation(0, 1.03f, -0.2f);
+        Matrix4x4.CreateTranslation(0, 0, -0.215f) * Matrix4x4.CreateRotationX(FaceTilt) * Matrix4x4.CreateTranslation(0, 1.04f, 0);
 
-    public static Mesh PlainPin { get; } = MeshShapes.Lathe(
-        PinProfile,
-        [Palette.Shell.Base, Palette.Shell.Base, Palette.Shell.Base, Palette.Shell.Base, Palette.Lagoon.Base, Palette.Shell.Base],
-        steps: 2);
+    public static Mesh PinWithoutEyes { get; } = Mesh.Join(
+        MeshShapes.Lathe(
+            PinProfile,
+            [.. PinProfile.Skip(1).Select(point => point.Y is > 0.6f and < 0.85f ? Palette.Lagoon.Base : Palette.Shell.Base)],
+            slices: 20),
+        Beak());
 
-    /// <summary>With the whites of its eyes.</summary>
-    public static Mesh Pin { get; } = Mesh.Join(PlainPin, Eyes(0.09f, 0.104f, Color.White, 0));
+    public static Mesh Pin { get; } = Mesh.Join(PinWithoutEyes, Pair(Disc(new Vector2(0.092f, 0.108f), Color.White)));
 
     public static Mesh Pupils { get; } = Mesh.Join(
-        Eyes(0.054f, 0.061f, Palette.Ink, 0.014f), Eyes(0.018f, 0.018f, Color.White, 0.021f, new Vector2(-0.018f, 0.025f)));
+        Pair(Disc(new Vector2(0.056f, 0.064f), Palette.Ink).Moved(0, 0, -0.014f)),
+        Pair(Disc(new Vector2(0.019f, 0.019f), Color.White).Moved(-0.02f, 0.026f, -0.021f)));
+
+    /// <summary>Squeezed shut: > &lt;</summary>
+    public static Mesh ClosedEyes { get; } = Mesh.Join(
+        Squeezed().Moved(-EyeDistance, 0, -0.01f).Moved(FacePlace),
+        Squeezed().Moved(Matrix4x4.CreateRotationZ(MathF.PI)).Moved(EyeDistance, 0, -0.01f).Moved(FacePlace));
 
     /// <summary>Corners of the pin's solid, which has no dents.</summary>
     public static IReadOnlyList<Vector3> PinHull { get; } =
-        [.. PinProfile.Distinct().SelectMany(point => point.X == 0 ? [new Vector3(0, point.Y, 0)] : Enumerable.Range(0, 12).Select(i => Turn(point, i * 30f)))];
+        [.. PinProfile.SelectMany(point => Enumerable.Range(0, 12).Select(i => Turn(point, i * 30))).Distinct()];
 
     public static Mesh Ball { get; } = MeshShapes.Sphere(BallRadius, Color.White);
 
-    public static Mesh BallHoles { get; } = Mesh.Join([.. Enumerable.Range(0, 3).Select(i => Disc(new Vector2(0.04f), Palette.Ink)
-        .Moved(Matrix4x4.CreateTranslation(0, 0, -BallRadius - 0.01f) * Matrix4x4.CreateRotationX(0.35f) * Matrix4x4.CreateRotationZ(i * MathF.Tau / 3)
-            * Matrix4x4.CreateRotationX(MathF.PI / 2)))]);
+    /// <summary>Three holes around the top.</summary>
+    public static Mesh BallHoles { get; } = Mesh.Join([.. Enumerable.Range(0, 3).Select(Hole)]);
+
+    private const float EyeDistance = 0.094f;
+
+    /// <summary>A way over the pin's face.</summary>
+    public static Vector3 OnFace(Vector2 way) => new(way.X, way.Y * MathF.Cos(FaceTilt), way.Y * MathF.Sin(FaceTilt));
 
     private static Vector3 Turn(Vector2 point, float angle)
     {
@@ -44,18 +59,37 @@ internal static class Toys
         return new Vector3(point.X * direction.X, point.Y, point.X * direction.Y);
     }
 
-    private static Mesh Eyes(float width, float height, Color color, float layer, Vector2 offset = default)
+    private static Mesh Hole(int number) => Disc(new Vector2(0.042f), Palette.Ink)
+        .Moved(0, 0, -BallRadius - 0.008f)
+        .Moved(Matrix4x4.CreateRotationX(0.35f) * Matrix4x4.CreateRotationZ(number * MathF.Tau / 3) * Matrix4x4.CreateRotationX(MathF.PI / 2));
+
+    private static Mesh Pair(Mesh eye) =>
+        Mesh.Join(eye.Moved(-EyeDistance, 0, 0), eye.Moved(EyeDistance, 0, 0)).Moved(FacePlace);
+
+    private static Mesh Beak()
     {
-        const float apart = 0.092f;
-        var eye = Disc(new Vector2(width, height), color);
-        return Mesh.Join(eye.Moved(offset.X - apart, offset.Y, -layer), eye.Moved(offset.X + apart, offset.Y, -layer)).Moved(FacePlace);
+        Vector3 tip = new(0, 0.95f, -0.42f), left = new(-0.09f, 1, -0.17f), right = new(0.09f, 1, -0.17f);
+        Vector3 top = new(0, 1.06f, -0.2f), bottom = new(0, 0.9f, -0.16f);
+        return new Mesh(
+            [tip, left, top, right, bottom], [1, 2, 0, 2, 3, 0, 3, 4, 0, 4, 1, 0], [.. Enumerable.Repeat(Palette.Tangerine.Base, 4)]);
     }
 
-    /// <summary>An upright disc that is seen from the front only.</summary>
-    private static Mesh Disc(Vector2 radius, Color color)
+    private static Mesh Squeezed() => Mesh.Join(
+        Bar(new Vector2(-0.06f, 0.06f), new Vector2(0.06f, 0)), Bar(new Vector2(0.06f, 0), new Vector2(-0.06f, -0.06f)));
+
+    private static Mesh Bar(Vector2 from, Vector2 to)
     {
-        var corners = Enumerable.Range(0, DiscCorners).Select(i => new Vector3(radius * Rotations.Direction(-i * 360f / DiscCorners), 0)).ToArray();
-        var triangles = Enumerable.Range(2, DiscCorners - 2).SelectMany(i => (int[])[0, i - 1, i]).ToArray();
-        return new Mesh(corners, triangles, [.. Enumerable.Repeat(color, DiscCorners - 2)]);
+        var along = Vector2.Normalize(to - from) * 0.02f;
+        var across = new Vector2(-along.Y, along.X);
+        return Flat([from - along + across, to + along + across, to + along - across, from - along - across], Palette.Ink);
     }
+
+    private static Mesh Disc(Vector2 radius, Color color) =>
+        Flat([.. Enumerable.Range(0, DiscCorners).Select(i => radius * Rotations.Direction(-i * 360f / DiscCorners))], color);
+
+    /// <summary>An upright sheet that is seen from the front only; its outline runs clockwise.</summary>
+    private static Mesh Flat(Vector2[] outline, Color color) => new(
+        [.. outline.Select(corner => new Vector3(corner, 0))],
+        [.. Enumerable.Range(2, outline.Length - 2).SelectMany(i => (int[])[0, i - 1, i])],
+        [.. Enumerable.Repeat(color, outline.Length - 2)]);
 }
