@@ -8,7 +8,7 @@ namespace Engine;
 /// </summary>
 internal sealed class TriangleBatch
 {
-    private const int PortionSize = 3 * 256;
+    private const int PortionSize = 3 * 512;
 
     private static readonly SKPaint Paint = new() { Color = SKColors.White };
 

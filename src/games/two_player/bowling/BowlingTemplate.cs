@@ -2,14 +2,20 @@ namespace Corvane.Lumira.Bowling;
 
 internal static class BowlingTemplate
 {
+    private const float PrimoBirillo = 2.5f;
     private const float DistanzaBirilli = 0.82f;
     private const float DistanzaBirilliVerticale = 0.71f;
-    private const float PrimoBirillo = 2.5f;
 
-    private const float CameraPitch = 47;
-    private const float CameraDistance = 36;
+    private const float InizioPalla = -4.45f;
 
-    private static readonly int Space = Layers.Get("Bowling");
+    /// <summary>Everything in space. What lies flat over it stays on the default layer.</summary>
+    private const string Space = "Bowling";
+
+    private const string TouchArea = "Bowling touch area";
+
+    /// <summary>Where the pins stand: half distances to the right, and rows.</summary>
+    private static readonly (int Lato, int Fila)[] PostiBirilli =
+        [(0, 0), (1, 1), (-1, 1), (2, 2), (0, 2), (-2, 2), (3, 3), (1, 3), (-3, 3), (-1, 3)];
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -17,7 +23,7 @@ internal static class BowlingTemplate
         id = "12_BOWLING",
         prefabName = "Bowling",
         nome = new StringaTradotta("Bowling_Nome", ("en", "Bowling")),
-        descrizione = new StringaTradotta("Bowling_Descrizione", ("en", "Flick the ball and knock down all ten pins.")),
+        descrizione = new StringaTradotta("Bowling_Descrizione", ("en", "Flick the ball over the line. Slide on sideways to bend its way.")),
         immagineHeader = Sprite.Load("bowling/header"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
@@ -25,58 +31,48 @@ internal static class BowlingTemplate
     [Template("Bowling")]
     private static void Build(SceneObject root)
     {
-        var perno = Create("View", root);
-        var camera = Create("Camera", perno);
-        camera.Transform.LocalRotation = Rotations.FromAngles(CameraPitch, 0, 0);
-        camera.Transform.LocalPosition = -camera.Transform.Forward * CameraDistance;
-        camera.Add<Camera>(c =>
-        {
-            (c.Orthographic, c.FieldOfView) = (false, 15.8f);
-            c.Background = Palette.Floors.Lilac.Base;
-            c.LayerMask = Layers.Mask("Bowling");
-        });
-        new SceneObject("Effects camera", root).Add<Camera>(c => (c.Order, c.ClearsBackground, c.LayerMask) = (1, false, Layers.Mask("Default")));
-
-        var striscia = new Scenery(Create("Scenery", root)).Build();
-        BuildSolids(root);
-        var ball = BuildBall(root, camera.Transform);
+        var view = Create("View", root);
+        var camera = BuildCamera(view);
+        var effects = BuildEffects(root, camera);
+        var ball = BuildBall(root, camera.Transform, effects);
         root.Add<ControllerBowling>(game =>
         {
+            game.intervalloPotenzaLancio = new Vector2(5.5f, 11);
+            game.potenzaLancio = 9;
+            game.velocitaLerpPalla = 20;
+            game.massimaAmpiezzaOrizzontale = 1.6f;
             game.potenzaEffetto = 250;
             game.potenzaEffettoMassima = 40;
-            game.massimaAmpiezzaOrizzontale = 1.2f;
-            game.potenzaLancio = 5;
-            game.intervalloPotenzaLancio = new Vector2(6, 10);
             game.velocitaRotazioneBuchiMassima = 6;
-            game.curvaEasy = Curve.Through((0, 0), (0.5f, 0.5f), (1, 1));
-            game.curvaMedium = Curve.Through((0, 0.1f), (0.5f, 0.5f), (1, 0.9f));
-            game.curvaHard = Curve.Through((0, 0.3f), (0.5f, 0.5f), (1, 0.7f));
+            game.curvaEasy = Errors(usual: 0.3f, rare: 0.5f);
+            game.curvaMedium = Errors(usual: 0.08f, rare: 0.3f);
+            game.curvaHard = Errors(usual: 0.04f, rare: 0.15f);
 
-            game.miraCorrettaCPU = Mark(root, "Aim", 0.18f, PrimoBirillo);
+            game.miraCorrettaCPU = Mark(root, "Aim", 0.3f, PrimoBirillo);
             game.miraSbagliataCPU = Mark(root, "Widest error", 1.7f, PrimoBirillo);
-            game.posizionePallaIniziale = Mark(root, "Start", 0, -5.2f, Toys.BallRadius);
+            game.posizionePallaIniziale = Mark(root, "Start", 0, InizioPalla, Toys.BallRadius);
             game.lineaLancio = Mark(root, "Foul line", 0, Pista.LineaLancio);
-            game.lineaFineLancio = Mark(root, "End", 0, 9.5f);
-            game.fugaSinistra = Mark(root, "Left gutter", -Pista.MezzaLarghezza - Pista.LarghezzaCanale / 2, 0);
-            game.fugaDestra = Mark(root, "Right gutter", Pista.MezzaLarghezza + Pista.LarghezzaCanale / 2, 0);
+            game.lineaFineLancio = Mark(root, "End", 0, Pista.Fine + 3.5f);
+            game.fugaSinistra = Mark(root, "Left gutter", -Pista.MezzoCanale, 0);
+            game.fugaDestra = Mark(root, "Right gutter", Pista.MezzoCanale, 0);
             game.rotazioneRossa = Mark(root, "Red's view", 0, 0);
             game.rotazioneBlu = Mark(root, "Blue's view", 0, 0);
             game.rotazioneBlu.Rotation = Rotations.FromAngles(0, 180, 0);
-            game.pernoRotazione = perno;
-            game.materialeStrisciaBirilli = striscia;
 
+            game.pernoRotazione = view;
+            game.materialeStrisciaBirilli = new Scenery(Create("Scenery", root)).Build();
             game.pallaRigid = ball;
             game.rotazioneBuchi = ball.GetInChildren<Rotazione>()!;
-            game.birilli = BuildPins(root, ball.Transform, camera.Transform);
-            game.suoniPallaToccaTerra = [Sounds.Thud(), Sounds.Thud(1.1f), Sounds.Thud(0.9f)];
+            game.birilli = [.. PostiBirilli.Select(posto => BuildPin(root, posto, ball.Transform, camera.Transform))];
             game.trigger = BuildTouchArea(root, game);
+            game.mani = [BuildHand(root, Side.Red), BuildHand(root, Side.Blue)];
+            game.effetti = effects;
+            game.suoniPallaToccaTerra = [Sounds.Thud(), Sounds.Thud(1.1f), Sounds.Thud(0.9f)];
         });
 
-        root.Add<PointerKeys>(hand => hand.Side = Side.Red);
-        root.Add<PointerKeys>(hand => hand.Side = Side.Blue);
     }
 
-    private static SceneObject Create(string name, SceneObject parent) => new(name, parent) { Layer = Space };
+    private static SceneObject Create(string name, SceneObject parent) => new(name, parent) { Layer = Layers.Get(Space) };
 
     private static Transform Mark(SceneObject root, string name, float x, float z, float y = 0)
     {
@@ -85,72 +81,84 @@ internal static class BowlingTemplate
         return mark;
     }
 
-    private static void BuildSolids(SceneObject root)
+    /// <summary>How the computer errs to both sides of 0.5: three throws of five by less than is usual, the others by up to the rare most.</summary>
+    private static Curve Errors(float usual, float rare) =>
+        Curve.Through((0, 0.5f - rare), (0.2f, 0.5f - usual), (0.8f, 0.5f + usual), (1, 0.5f + rare));
+
+    /// <summary>Far away with a narrow view, so that both ends of the lane appear nearly alike.</summary>
+    private static Camera BuildCamera(SceneObject view)
     {
-        var wood = new Material2D(0.3f, 0.1f);
-        Box(new Vector3(0, -0.5f, (Pista.Inizio + Pista.Fine) / 2), new Vector3(2 * Pista.MezzaLarghezza, 1, Pista.Fine - Pista.Inizio));
-        Box(new Vector3(0, -0.5f, (Pista.Inizio + Pista.LineaLancio) / 2), new Vector3(2 * Pista.Bordo, 1, Pista.LineaLancio - Pista.Inizio));
-        Box(new Vector3(0, -1 - Pista.ProfonditaCanale, (Pista.Inizio + Pista.Fine) / 2), new Vector3(2 * Pista.Bordo, 2, Pista.Fine - Pista.Inizio));
-        foreach (var side in (float[])[-1, 1])
+        var camera = Create("Camera", view);
+        camera.Transform.LocalRotation = Rotations.FromAngles(47, 0, 0);
+        camera.Transform.LocalPosition = -36 * camera.Transform.Forward;
+        return camera.Add<Camera>(c =>
         {
-            Box(new Vector3(side * (Pista.Bordo + 0.5f), -0.5f, (Pista.Inizio + Pista.Fine) / 2), new Vector3(1, 1.3f, Pista.Fine - Pista.Inizio));
-        }
-
-        Box(new Vector3(0, Pista.Pavimento - 5, 0), new Vector3(120, 10, 120));
-
-        void Box(Vector3 position, Vector3 size)
-        {
-            var solid = Create("Solid", root);
-            solid.Transform.Position = position;
-            solid.Add<BoxCollider3D>(box => (box.Size, box.Material) = (size, wood));
-        }
+            (c.Orthographic, c.FieldOfView) = (false, 17.1f);
+            (c.Background, c.LayerMask) = (Palette.Floors.Lilac.Base, Layers.Mask(Space));
+        });
     }
 
-    private static Body3D BuildBall(SceneObject root, Transform camera)
+    private static LaneEffects BuildEffects(SceneObject root, Camera camera)
+    {
+        var flat = new SceneObject("Effects", root);
+        return flat.Add<LaneEffects>(effects =>
+        {
+            effects.telecamera = camera;
+            effects.telecameraEffetti = flat.Add<Camera>(c => (c.Order, c.ClearsBackground, c.LayerMask) = (1, false, Layers.Mask("Default")));
+            effects.testoStrike = new StringaTradotta("Bowling_Strike", ("en", "Strike!"));
+            effects.testoSpare = new StringaTradotta("Bowling_Spare", ("en", "Spare!"));
+            effects.suonoStrike = Jingles.ShortFanfare();
+            effects.suonoSpare = Jingles.ChimeUp(1.2f);
+            effects.suonoPunti = Jingles.ChimeUp();
+            effects.suonoNiente = Jingles.ChimeDown();
+            effects.suonoBirilliPosati = Sounds.Tumble(1.2f);
+        });
+    }
+
+    private static Body3D BuildBall(SceneObject root, Transform camera, LaneEffects effects)
     {
         var ball = Create("Ball", root);
-        ball.Transform.Position = new Vector3(0, Toys.BallRadius, -5.2f);
+        ball.Transform.Position = new Vector3(0, Toys.BallRadius, InizioPalla);
         ball.Add<SphereCollider3D>(sphere => (sphere.Radius, sphere.Material) = (Toys.BallRadius, new Material2D(0.2f, 0.1f)));
-        var sphere = ball.Add<MeshRenderer>(m => m.Mesh = Toys.Ball);
         var holes = Create("Holes", ball);
-        ball.Add<Ombra>(ombra => (ombra.telecamera, ombra.corpi) = (camera, [sphere, holes.Add<MeshRenderer>(m => m.Mesh = Toys.BallHoles)]));
-        holes.Add<Rotazione>(r => (r.timeIndipendent, r.rotazione) = (false, Vector3.Zero));
-        return ball.Add<Body3D>(body => body.Mass = 5);
+        holes.Add<Rotazione>(spin => (spin.timeIndipendent, spin.rotazione) = (false, Vector3.Zero));
+        MeshRenderer[] bodies = [ball.Add<MeshRenderer>(m => m.Mesh = Toys.Ball), holes.Add<MeshRenderer>(m => m.Mesh = Toys.BallHoles)];
+        ball.Add<Ombra>(shadow => (shadow.corpi, shadow.telecamera) = (bodies, camera));
+        var rolling = ball.Add<AudioSource>(source => (source.Clip, source.Loop, source.PlaysOnEnable, source.Volume) = (Loops.Roll(), true, true, 0));
+        ball.Add<Palla>(palla => (palla.rotolio, palla.effetti) = (rolling, effects));
+        return ball.Add<Body3D>(body => body.Mass = 6);
     }
 
-    private static Birillo[] BuildPins(SceneObject root, Transform ball, Transform camera)
+    private static Birillo BuildPin(SceneObject root, (int Lato, int Fila) posto, Transform ball, Transform camera)
     {
-        var material = new Material2D(0.35f, 0.15f);
-        return [.. PosizioniBirilli().Select((place, index) =>
+        var pin = Create("Pin", root);
+        pin.Transform.Position = new Vector3(posto.Lato * DistanzaBirilli / 2, 0, PrimoBirillo + posto.Fila * DistanzaBirilliVerticale);
+        pin.Add<HullCollider3D>(hull => (hull.Points, hull.Material) = (Toys.PinHull, new Material2D(0.35f, 0.3f)));
+        MeshRenderer[] bodies = [pin.Add<MeshRenderer>(), Create("Pupils", pin).Add<MeshRenderer>()];
+        pin.Add<Ombra>(shadow => (shadow.corpi, shadow.telecamera) = (bodies, camera));
+        return pin.Add<Birillo>(birillo =>
         {
-            var pin = Create($"Pin {index}", root);
-            pin.Transform.Position = place;
-            pin.Add<HullCollider3D>(hull => (hull.Points, hull.Material) = (Toys.PinHull, material));
-            var face = Create("Pupils", pin).Add<MeshRenderer>();
-            return pin.Add<Birillo>(birillo =>
-            {
-                birillo.rigid = pin.Add<Body3D>(body => body.Mass = 1.75f);
-                (birillo.corpo, birillo.pupille, birillo.palla) = (pin.Add<MeshRenderer>(), face, ball);
-                pin.Add<Ombra>(ombra => (ombra.telecamera, ombra.corpi) = (camera, [birillo.corpo, face]));
-            });
-        })];
+            birillo.rigid = pin.Add<Body3D>(body => body.Mass = 1.5f);
+            (birillo.corpo, birillo.pupille, birillo.palla) = (bodies[0], bodies[1], ball);
+            birillo.suonoUrto = Sounds.Knock(1.6f);
+        });
     }
 
-    /// <summary>Four rows, which grow by a pin each.</summary>
-    private static IEnumerable<Vector3> PosizioniBirilli() =>
-        from row in Enumerable.Range(0, 4)
-        from place in Enumerable.Range(0, row + 1)
-        select new Vector3((row / 2f - place) * DistanzaBirilli, 0, PrimoBirillo + row * DistanzaBirilliVerticale);
-
+    /// <summary>The whole floor, so that a finger that goes on past the line still bends the ball's way.</summary>
     private static SceneObject BuildTouchArea(SceneObject root, ControllerBowling game)
     {
-        var area = Create("Touch area", root);
+        var area = new SceneObject("Touch area", root) { Layer = Layers.Get(TouchArea) };
+        Physics2D.IgnoreLayers(area.Layer, Layers.Get(Space));
         area.Transform.Position = new Vector3(0, -0.05f, 0);
-        area.Add<BoxCollider3D>(box => (box.Size, box.IsTrigger) = (new Vector3(100, 0.1f, 100), true));
+        area.Add<BoxCollider3D>(box => box.Size = new Vector3(100, 0.1f, 100));
         var touch = area.Add<Touchable>().eventiTocco;
         touch.onPress += game.OnPress;
         touch.onKeep += game.OnKeep;
         touch.onRelease += game.OnRelease;
         return area;
     }
+
+    /// <summary>It begins behind the ball, with room for a run-up.</summary>
+    private static PointerKeys BuildHand(SceneObject root, Side side) =>
+        root.Add<PointerKeys>(hand => (hand.Side, hand.Target) = (side, Mark(root, "Hand", 0, Pista.Inizio + 0.6f).Owner));
 }

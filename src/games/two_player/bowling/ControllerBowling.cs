@@ -9,6 +9,9 @@ public sealed class ControllerBowling : ControllerLivello
 {
     private const float PausaCPU = 1.1f;
 
+    /// <summary>Leaves the points to be read before the view turns.</summary>
+    private const float PausaPunti = 0.6f;
+
     public int matchNecessari { get; set; } = 10;
     public int punteggioStrike { get; set; } = 14;
     public int punteggioSpare { get; set; } = 12;
@@ -79,6 +82,11 @@ public sealed class ControllerBowling : ControllerLivello
     public SceneObject pernoRotazione { get; set; } = null!;
     public AudioClip[] suoniPallaToccaTerra { get; set; } = [];
     public Birillo[] birilli { get; set; } = [];
+
+    /// <summary>The players' hands on the keyboard.</summary>
+    public PointerKeys[] mani { get; set; } = [];
+
+    public LaneEffects effetti { get; set; } = null!;
 
     private Transform Posa => turno.IsRosso() ? rotazioneRossa : rotazioneBlu;
 
@@ -205,7 +213,7 @@ public sealed class ControllerBowling : ControllerLivello
     private IEnumerator CambiaRoundCoroutine()
     {
         yield return Wait.Seconds(1);
-        AumentaPunteggioGiocatore(turno, PuntiFrame(NumeroBirilliInPiedi()), chiamaCallbackVittoriaAutomatica: false);
+        SegnaFrame();
         match++;
         if (match >= matchNecessari && turno.IsBlu() && GetDifferenzaPunteggi() != 0)
         {
@@ -213,6 +221,7 @@ public sealed class ControllerBowling : ControllerLivello
             yield break;
         }
 
+        yield return Wait.Seconds(PausaPunti);
         turno = turno.Inverso();
         MostraTurno(0.5f);
         RiportaPalla();
@@ -230,10 +239,16 @@ public sealed class ControllerBowling : ControllerLivello
         pallaRigid.Get<MeshRenderer>()!.Color = controller.PrendiColoreGiocatore(turno);
     }
 
-    private int PuntiFrame(int inPiedi)
+    /// <summary>Counts the pins of the frame that ends.</summary>
+    private void SegnaFrame()
     {
-        if (inPiedi > 0) return birilli.Length - inPiedi;
-        return tiro == 0 ? punteggioStrike : punteggioSpare;
+        var inPiedi = NumeroBirilliInPiedi();
+        var (centro, colori) = (birilli[4].posizioneIniziale, turno.IsRosso() ? Palette.Red : Palette.Blue);
+        var punti = inPiedi > 0 ? birilli.Length - inPiedi : tiro == 0 ? punteggioStrike : punteggioSpare;
+        if (inPiedi > 0) effetti.Punti(centro, punti, colori);
+        else if (tiro == 0) effetti.Strike(centro, punti, colori);
+        else effetti.Spare(centro, punti, colori);
+        AumentaPunteggioGiocatore(turno, punti, chiamaCallbackVittoriaAutomatica: false);
     }
 
     /// <summary>The ball is ready: the player or the computer may throw.</summary>
@@ -241,6 +256,13 @@ public sealed class ControllerBowling : ControllerLivello
     {
         canTap = true;
         pallaLanciata = false;
+        foreach (var mano in mani)
+        {
+            // Switched on anew, it is back at the ball.
+            mano.Enabled = false;
+            mano.Enabled = mano.Side == (turno.IsRosso() ? Side.Red : Side.Blue);
+        }
+
         if (!CPU) return;
         trigger.Active = turno.IsRosso();
         if (turno.IsBlu()) TarselTween.DelayedCall(Owner, () => LanciaCPU(MiraCPU()), PausaCPU);
@@ -256,7 +278,7 @@ public sealed class ControllerBowling : ControllerLivello
         var inizio = posizionePallaIniziale.Position;
         pallaRigid.IsKinematic = true;
         (pallaRigid.Transform.Position, pallaRigid.Transform.Rotation) = (inizio - 10 * Vector3.UnitZ, Quaternion.Identity);
-        TarselTween.Muovi(pallaRigid.Owner, inizio, 1);
+        TarselTween.Muovi(pallaRigid.Owner, inizio, 1).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
     }
 
     private List<Birillo> RimuoviBirilliCaduti()
@@ -287,11 +309,12 @@ public sealed class ControllerBowling : ControllerLivello
             TarselTween.Cancella(birillo.Owner);
             birillo.Transform.Rotation = Posa.Rotation;
             birillo.Transform.Position = birillo.posizioneIniziale + 5 * Vector3.UnitY;
-            TarselTween.Muovi(birillo.Owner, birillo.posizioneIniziale, 0.5f);
+            TarselTween.Muovi(birillo.Owner, birillo.posizioneIniziale, 0.5f).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale);
             TarselTween.Scala(birillo.Owner, 1, 0.5f);
         }
 
         yield return Wait.Seconds(0.5f);
+        effetti.BirilliPosati();
         foreach (var birillo in birilli) birillo.rigid.IsKinematic = false;
     }
 }

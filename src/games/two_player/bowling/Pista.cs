@@ -18,6 +18,9 @@ internal static class Pista
     /// <summary>Half the width up to the rims beyond the gutters.</summary>
     public const float Bordo = MezzaLarghezza + LarghezzaCanale;
 
+    /// <summary>From the lane's middle to a gutter's.</summary>
+    public const float MezzoCanale = MezzaLarghezza + LarghezzaCanale / 2;
+
     /// <summary>Height of the floor around the lane.</summary>
     public const float Pavimento = -0.5f;
 

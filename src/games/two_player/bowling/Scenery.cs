@@ -1,34 +1,67 @@
 namespace Corvane.Lumira.Bowling;
 
-/// <summary>What lies flat: the floor and the lane with its boards, gutters and marks, painted from below to above.</summary>
+/// <summary>The floor and the lane with its boards, gutters and marks. They are flat pictures, painted from below to above, over plain solids.</summary>
 internal sealed class Scenery(SceneObject root)
 {
+    private static readonly Material2D Wood = new(friction: 0.3f, bounce: 0.1f);
+
     private int order = -60;
 
-    /// <summary>Gives the marks that wear the colour of the side in turn.</summary>
+    /// <summary>Gives the marks, which wear the colour of the side in turn.</summary>
     public SceneObject Build()
+    {
+        BuildSolids();
+        PaintFloor();
+        PaintLane();
+        return PaintMarks();
+    }
+
+    private void BuildSolids()
+    {
+        const float deep = Pista.Pavimento - 1;
+        AddSolid(Pista.MezzaLarghezza, Pista.Inizio, Pista.Fine, 0);
+        AddSolid(Pista.Bordo, Pista.Inizio, Pista.LineaLancio, 0);
+        AddSolid(Pista.Bordo, Pista.Inizio, Pista.Fine, -Pista.ProfonditaCanale);
+        AddSolid(60, -60, 60, Pista.Pavimento);
+        foreach (var side in (float[])[-1, 1]) AddSolid(0.3f, Pista.Inizio, Pista.Fine, 0.15f, side * (Pista.Bordo + 0.3f));
+
+        void AddSolid(float halfWidth, float from, float to, float top, float x = 0)
+        {
+            var solid = new SceneObject("Solid", root) { Layer = root.Layer };
+            solid.Transform.Position = new Vector3(x, (top + deep) / 2, (from + to) / 2);
+            solid.Add<BoxCollider3D>(box => (box.Size, box.Material) = (new Vector3(2 * halfWidth, top - deep, to - from), Wood));
+        }
+    }
+
+    private void PaintFloor()
     {
         var floor = Palette.Floors.Lilac;
         foreach (var (x, z, size) in ((float, float, float)[])[(-5, 5, 6), (6, 0.5f, 5), (-4.5f, -6, 5), (13, -7, 7), (-13, -1, 7), (14, 8, 6), (-15, 11, 6), (5, -13, 5), (3, 14, 6)])
         {
             Line(size, floor.Pattern, Pista.Pavimento, new Vector2(x, z), new Vector2(x, z + 0.01f));
         }
+    }
 
+    private void PaintLane()
+    {
         order = -40;
-        var side = Pista.Bordo + 0.2f;
+        var side = Pista.Bordo + 0.15f;
         Plate(side, Pista.Inizio, Pista.Fine, 0.6f, Palette.Plum.Shade, Pista.Pavimento);
         Plate(side, Pista.Inizio, Pista.Fine, 0.6f, Palette.Plum.Base);
         Plate(Pista.Bordo, Pista.Inizio + 0.2f, Pista.LineaLancio, 0.5f, Palette.Floors.Butter.Base);
         foreach (var x in (float[])[-1, 1])
         {
-            var middle = x * (Pista.Bordo - Pista.LarghezzaCanale / 2);
+            var middle = x * Pista.MezzoCanale;
             Stripe(middle, Pista.LineaLancio + 0.3f, Pista.Fine - 0.55f, Pista.LarghezzaCanale - 0.08f, Palette.Plum.Lip);
             Stripe(middle, Pista.LineaLancio + 0.35f, Pista.Fine - 0.6f, Pista.LarghezzaCanale - 0.35f, Palette.Plum.Shade);
         }
 
         Plate(Pista.MezzaLarghezza, Pista.Inizio + 0.2f, Pista.Fine - 0.2f, 0.36f, Palette.Floors.Butter.Base);
         foreach (var x in (float[])[-0.9f, -0.3f, 0.3f, 0.9f]) Stripe(x, Pista.LineaLancio + 0.5f, Pista.Fine - 0.6f, 0.05f, Palette.Floors.Butter.Pattern);
+    }
 
+    private SceneObject PaintMarks()
+    {
         var marks = new SceneObject("Marks", root) { Layer = root.Layer };
         root = marks;
         Line(0.2f, Color.White, 0, new Vector2(0.1f - Pista.Bordo, Pista.LineaLancio), new Vector2(Pista.Bordo - 0.1f, Pista.LineaLancio));

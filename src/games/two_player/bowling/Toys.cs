@@ -13,29 +13,29 @@ internal static class Toys
     /// <summary>Radius and height, from the foot to the top.</summary>
     private static readonly Vector2[] PinProfile =
     [
-        new(0, 0), new(0.14f, 0), new(0.17f, 0.04f), new(0.22f, 0.16f), new(0.25f, 0.31f), new(0.25f, 0.45f), new(0.222f, 0.59f),
-        new(0.178f, 0.71f), new(0.152f, 0.81f), new(0.165f, 0.92f), new(0.19f, 1.02f), new(0.185f, 1.12f), new(0.14f, 1.2f),
-        new(0.075f, 1.24f), new(0, 1.25f),
+        new(0, 0), new(0.16f, 0), new(0.215f, 0.13f), new(0.25f, 0.3f), new(0.25f, 0.45f), new(0.215f, 0.6f),
+        new(0.155f, 0.76f), new(0.155f, 0.84f), new(0.19f, 0.98f), new(0.185f, 1.12f), new(0.12f, 1.22f), new(0, 1.25f),
     ];
 
     private static readonly Matrix4x4 FacePlace =
         Matrix4x4.CreateTranslation(0, 0, -0.215f) * Matrix4x4.CreateRotationX(FaceTilt) * Matrix4x4.CreateTranslation(0, 1.04f, 0);
 
-    public static Mesh PinWithoutEyes { get; } = Mesh.Join(
-        MeshShapes.Lathe(
-            PinProfile,
-            [.. PinProfile.Skip(1).Select(point => point.Y is > 0.6f and < 0.85f ? Palette.Lagoon.Base : Palette.Shell.Base)],
-            slices: 20),
-        Beak());
+    public static Mesh PinWithoutEyes { get; } = MeshShapes.Lathe(
+        PinProfile,
+        [.. PinProfile.Skip(1).Select(point => point.Y is > 0.6f and < 0.85f ? Palette.Lagoon.Base : Palette.Shell.Base)],
+        slices: 20);
 
     public static Mesh Pin { get; } = Mesh.Join(PinWithoutEyes, Pair(Disc(new Vector2(0.092f, 0.108f), Color.White)));
 
+    /// <summary>What moves in a pin's face.</summary>
     public static Mesh Pupils { get; } = Mesh.Join(
+        Beak(),
         Pair(Disc(new Vector2(0.056f, 0.064f), Palette.Ink).Moved(0, 0, -0.014f)),
         Pair(Disc(new Vector2(0.019f, 0.019f), Color.White).Moved(-0.02f, 0.026f, -0.021f)));
 
     /// <summary>Squeezed shut: > &lt;</summary>
     public static Mesh ClosedEyes { get; } = Mesh.Join(
+        Beak(),
         Squeezed().Moved(-EyeDistance, 0, -0.01f).Moved(FacePlace),
         Squeezed().Moved(Matrix4x4.CreateRotationZ(MathF.PI)).Moved(EyeDistance, 0, -0.01f).Moved(FacePlace));
 
