@@ -23,8 +23,10 @@ internal static class BowlingTemplate
         id = "12_BOWLING",
         prefabName = "Bowling",
         nome = new StringaTradotta("Bowling_Nome", ("en", "Bowling")),
-        descrizione = new StringaTradotta("Bowling_Descrizione", ("en", "Flick the ball over the line. Slide on sideways to bend its way.")),
+        descrizione = new StringaTradotta("Bowling_Descrizione", ("en", "Knock down ten feathered pins in two throws.")),
+        istruzioni = new StringaTradotta("Bowling_Istruzioni", ("en", "Hold the ball, aim, and flick it over the line. Move on sideways to bend its way. Strikes and spares score extra; five frames each.")),
         immagineHeader = Sprite.Load("bowling/header"),
+        immagineInGioco = Sprite.Load("bowling/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 
@@ -65,7 +67,7 @@ internal static class BowlingTemplate
             game.rotazioneBuchi = ball.GetInChildren<Rotazione>()!;
             game.birilli = [.. PostiBirilli.Select(posto => BuildPin(root, posto, ball.Transform, camera.Transform))];
             game.trigger = BuildTouchArea(root, game);
-            game.mani = [BuildHand(root, Side.Red), BuildHand(root, Side.Blue)];
+            game.mani = BuildHands(root);
             game.effetti = effects;
             game.suoniPallaToccaTerra = [Sounds.Thud(), Sounds.Thud(1.1f), Sounds.Thud(0.9f)];
         });
@@ -158,7 +160,10 @@ internal static class BowlingTemplate
         return area;
     }
 
-    /// <summary>It begins behind the ball, with room for a run-up.</summary>
-    private static PointerKeys BuildHand(SceneObject root, Side side) =>
-        root.Add<PointerKeys>(hand => (hand.Side, hand.Target) = (side, Mark(root, "Hand", 0, Pista.Inizio + 0.6f).Owner));
+    /// <summary>They begin behind the ball, with room for a run-up.</summary>
+    private static PointerKeys[] BuildHands(SceneObject root)
+    {
+        var start = Mark(root, "Hands", 0, Pista.Inizio + 0.6f).Owner;
+        return [.. new[] { Side.Red, Side.Blue }.Select(side => root.Add<PointerKeys>(hand => (hand.Side, hand.Target) = (side, start)))];
+    }
 }

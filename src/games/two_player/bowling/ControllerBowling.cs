@@ -12,6 +12,11 @@ public sealed class ControllerBowling : ControllerLivello
     /// <summary>Leaves the points to be read before the view turns.</summary>
     private const float PausaPunti = 0.6f;
 
+    /// <summary>By then a ball that got stuck among the pins is taken away.</summary>
+    private const float DurataMassimaLancio = 9;
+
+    private int ditoDelLancio;
+
     public int matchNecessari { get; set; } = 10;
     public int punteggioStrike { get; set; } = 14;
     public int punteggioSpare { get; set; } = 12;
@@ -107,6 +112,12 @@ public sealed class ControllerBowling : ControllerLivello
         }
     }
 
+    protected override void Inizializza()
+    {
+        base.Inizializza();
+        ApriTiro();
+    }
+
     public void OnPress(Tocco tocco)
     {
         if (canTap && !pallaLanciata) pallaPresa = true;
@@ -118,6 +129,7 @@ public sealed class ControllerBowling : ControllerLivello
         if (!canTap) return;
         if (pallaLanciata)
         {
+            if (tocco.fingerId != ditoDelLancio) return;
             var effetto = potenzaEffetto * tocco.deltaPosizioneWorld.X;
             pallaRigid.AddForce(new Vector3(TarselFramework.Clamp(effetto, -potenzaEffettoMassima, potenzaEffettoMassima), 0, 0));
             return;
@@ -129,8 +141,8 @@ public sealed class ControllerBowling : ControllerLivello
         var posto = posizionePallaIniziale.Position with { X = TarselFramework.Clamp(dito.X, fugaSinistra.Position.X, fugaDestra.Position.X) };
         pallaRigid.Transform.Position = Vector3.Lerp(PosizionePalla, posto, MathF.Min(Clock.Delta * velocitaLerpPalla, 1));
         if (dito.Z <= linea) return;
-        var direzione = (dito - PosizionePalla) with { Y = 0 };
-        Lancia(direzione.Z == 0 ? direzione with { Z = 0.05f } : direzione);
+        ditoDelLancio = tocco.fingerId;
+        Lancia(dito - PosizionePalla);
     }
 
     public void OnRelease(Tocco tocco) => pallaPresa = false;
@@ -186,7 +198,7 @@ public sealed class ControllerBowling : ControllerLivello
     /// <summary>Lets the ball roll off the lane, then goes on with the second throw or the next frame.</summary>
     private IEnumerator CoroutinePostLancio()
     {
-        yield return Wait.Until(() => PosizionePalla.Z > lineaFineLancio.Position.Z);
+        yield return new WaitUntilWithTimeout(DurataMassimaLancio, () => PosizionePalla.Z > lineaFineLancio.Position.Z);
         var inPiedi = PrendiBirilliInPiedi();
         foreach (var birillo in inPiedi)
         {
@@ -236,7 +248,7 @@ public sealed class ControllerBowling : ControllerLivello
         TarselTween.Muovi(pernoRotazione, Posa.Position, tempo).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
         TarselTween.Ruota(pernoRotazione, Posa.Rotation, tempo).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
         TarselTween.Colore(materialeStrisciaBirilli, controller.PrendiColoreGiocatore(turno), tempo);
-        pallaRigid.Get<MeshRenderer>()!.Color = controller.PrendiColoreGiocatore(turno);
+        TarselTween.Colore(pallaRigid.Owner, controller.PrendiColoreGiocatore(turno), tempo);
     }
 
     /// <summary>Counts the pins of the frame that ends.</summary>

@@ -1,0 +1,168 @@
+using System.Reflection;
+using Corvane.Lumira.Bowling;
+
+/// <summary>Real throws at real pins. Where the points matter, pins are taken off the lane while the ball rolls past.</summary>
+public class BowlingTests
+{
+    private ControllerBowling game = null!;
+
+    [Theory]
+    [InlineData(10, 0, 14)]
+    [InlineData(3, 7, 12)]
+    [InlineData(0, 10, 12)]
+    [InlineData(3, 2, 5)]
+    [InlineData(0, 0, 0)]
+    public void AFrameScoresItsPinsAndMoreForAllOfThem(int first, int second, int points)
+    {
+        Start(Giocatore.ROSSO);
+        PlayFrame(first, second);
+        Assert.Equal((points, 1), (game.punteggioRosso, game.match));
+    }
+
+    [Fact]
+    public void APinThatWasPushedAwayUprightStaysButCountsAsDown()
+    {
+        Start(Giocatore.ROSSO);
+        var pushed = game.birilli[3];
+        pushed.Transform.Position += new Vector3(0, 0, -1.6f);
+        PlayThrow(4);
+        PlayUntil(() => !game.pallaLanciata);
+        Assert.True(pushed.Owner.Active);
+        PlayThrow(0);
+        PlayUntil(() => game.match == 1);
+        Assert.Equal(5, game.punteggioRosso);
+    }
+
+    [Theory]
+    [InlineData(Giocatore.ROSSO, 0, 10)]
+    [InlineData(Giocatore.ROSSO, 10, 12)]
+    [InlineData(Giocatore.BLU, 1, 11)]
+    public void TheMatchEndsAfterAFrameOfBlueOnceTheScoresDiffer(Giocatore starts, int weakFrame, int frames)
+    {
+        Start(starts);
+        while (!game.vinto) PlayFrame(game.match == weakFrame ? 9 : 10, 0);
+        Assert.Equal(frames, game.match);
+    }
+
+    [Fact]
+    public void AFlickThrowsTheBallAndOnlyThatFingerBendsItsWay()
+    {
+        float Throw(int bendingFinger, float way)
+        {
+            Start(Giocatore.ROSSO);
+            Press(1, new Vector3(0, 0, -4.6f));
+            for (var z = -4.6f; z < -3; z += 0.2f) Move(1, new Vector3(0, 0, z));
+            if (bendingFinger != 1) Press(bendingFinger, Vector3.Zero);
+            for (var i = 0; i < 20; i++) Move(bendingFinger, new Vector3(i / 20f * way, 0, 0));
+            return game.pallaRigid.Velocity.X;
+        }
+
+        Assert.Equal(0, Throw(1, 0), 0.05f);
+        Assert.InRange(Throw(1, 1), 0.3f, 2);
+        Assert.InRange(Throw(1, -1), -2, -0.3f);
+        Assert.Equal(0, Throw(2, 1), 0.05f);
+    }
+
+    [Fact]
+    public void AFingerBeyondTheLineHoldsNothing()
+    {
+        Start(Giocatore.ROSSO);
+        Press(1, new Vector3(1, 0, Pista.LineaLancio + 0.3f));
+        for (var i = 0; i < 20; i++) Move(1, new Vector3(1, 0, Pista.LineaLancio + 0.3f + i * 0.1f));
+        Assert.Equal((false, 0), (game.pallaLanciata, game.pallaRigid.Transform.Position.X));
+    }
+
+    [Fact]
+    public void AThrowBesideTheFirstPinKnocksMostOfThemDown()
+    {
+        Start(Giocatore.ROSSO);
+        game.Lancia(new Vector3(0.03f, 0, 1));
+        PlayUntil(() => game.pallaRigid.Transform.Position.Z > game.lineaFineLancio.Position.Z);
+        Assert.InRange(game.NumeroBirilliInPiedi(), 0, 4);
+    }
+
+    [Fact]
+    public void AComputerThatNeverErrsHitsWhicheverPinIsLeft()
+    {
+        for (var left = 0; left < 10; left++)
+        {
+            Start(Giocatore.ROSSO);
+            game.curvaMedium = Curve.Through((0, 0.5f));
+            var pin = game.birilli[left];
+            TakeAway(game.birilli.Where(other => other != pin));
+            game.LanciaCPU(pin.Transform.Position);
+            PlayUntil(() => game.pallaRigid.Transform.Position.Z > game.lineaFineLancio.Position.Z);
+            Assert.True(pin.IsCaduto, $"Pin {left} stands.");
+        }
+    }
+
+    private void Start(Giocatore starts)
+    {
+        Assembly.Load("Games");
+        EngineLoop.Reset();
+        Randomness.Seed(1);
+        Scenes.Load("Gioco");
+        var controller = Controller.Instance;
+        while (controller.GetNextStartingPlayer() == starts)
+        {
+        }
+
+        controller.LaunchAtOnce(Catalogue.All.First(entry => entry.id == "12_BOWLING"), Difficolta.Medium, cpu: false, solo: false);
+        PlayUntil(() => controller.gameScene?.GetInChildren<ControllerBowling>() is { inizializzato: true });
+        game = controller.gameScene!.GetInChildren<ControllerBowling>()!;
+        // The countdown's last word fades away.
+        for (var i = 0; i < 60; i++) EngineLoop.PlayFrame();
+    }
+
+    private void PlayFrame(int first, int second)
+    {
+        var match = game.match;
+        PlayThrow(first);
+        if (first < 10)
+        {
+            PlayUntil(() => !game.pallaLanciata);
+            PlayThrow(second);
+        }
+
+        PlayUntil(() => game.match > match);
+        PlayUntil(() => game.vinto || !game.pallaLanciata);
+    }
+
+    /// <summary>Rolls the ball down the gutter and takes as many standing pins away.</summary>
+    private void PlayThrow(int down)
+    {
+        game.pallaRigid.Transform.Position = game.pallaRigid.Transform.Position with { X = game.fugaDestra.Position.X };
+        game.Lancia(Vector3.UnitZ);
+        TakeAway(game.PrendiBirilliInPiedi().Take(down));
+    }
+
+    private static void TakeAway(IEnumerable<Birillo> pins)
+    {
+        foreach (var pin in pins.ToList())
+        {
+            pin.Transform.Position += new Vector3(8, 0, 0);
+            pin.Transform.Rotation = Rotations.FromAngles(90, 0, 0);
+        }
+    }
+
+    private static void Press(int finger, Vector3 place)
+    {
+        Fingers.Press(finger, Camera.Main!.WorldToScreen(place));
+        EngineLoop.PlayFrame();
+    }
+
+    private static void Move(int finger, Vector3 place)
+    {
+        Fingers.Move(finger, Camera.Main!.WorldToScreen(place));
+        EngineLoop.PlayFrame();
+    }
+
+    private static void PlayUntil(Func<bool> condition)
+    {
+        for (var end = Clock.RealNow + 60; !condition();)
+        {
+            Assert.True(Clock.RealNow < end, "It does not happen.");
+            EngineLoop.PlayFrame();
+        }
+    }
+}
