@@ -6,8 +6,6 @@ public sealed class Birillo : Component
     private const float Dritto = 0.96f;
     private const float DistanzaMassima = 1.5f;
     private const float AmpiezzaSguardo = 0.03f;
-    private const float UrtoMinimo = 1;
-    private const float UrtoMassimo = 8;
 
     public Body3D rigid { get; set; } = null!;
 
@@ -19,7 +17,7 @@ public sealed class Birillo : Component
 
     public MeshRenderer pupille { get; set; } = null!;
 
-    public AudioClip suonoUrto { get; set; } = null!;
+    public LaneEffects effetti { get; set; } = null!;
 
     public bool IsCaduto => Owner.Active && Transform.Up.Y < Dritto;
 
@@ -35,11 +33,7 @@ public sealed class Birillo : Component
         pupille.Transform.LocalPosition = caduto ? Vector3.Zero : Sguardo();
     }
 
-    protected override void OnCollisionStarted(Contact3D contact)
-    {
-        var velocita = contact.RelativeVelocity.Length();
-        if (velocita > UrtoMinimo) suonoUrto.Play(randomPitch: 0.15f, volume: MathF.Min(velocita / UrtoMassimo, 1));
-    }
+    protected override void OnCollisionStarted(Contact3D contact) => effetti.UrtoBirillo(contact.RelativeVelocity.Length());
 
     /// <summary>The pin faces the viewer, so that what is farther away appears above it.</summary>
     private Vector3 Sguardo()

@@ -24,7 +24,7 @@ internal static class BowlingTemplate
         prefabName = "Bowling",
         nome = new StringaTradotta("Bowling_Nome", ("en", "Bowling")),
         descrizione = new StringaTradotta("Bowling_Descrizione", ("en", "Knock down ten feathered pins in two throws.")),
-        istruzioni = new StringaTradotta("Bowling_Istruzioni", ("en", "Hold the ball, aim, and flick it over the line. Move on sideways to bend its way. Strikes and spares score extra; five frames each.")),
+        istruzioni = new StringaTradotta("Bowling_Istruzioni", ("en", "Hold the ball and flick it over the line. Move on sideways to bend its way. Whoever leads after five frames each wins.")),
         immagineHeader = Sprite.Load("bowling/header"),
         immagineInGioco = Sprite.Load("bowling/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
@@ -34,9 +34,8 @@ internal static class BowlingTemplate
     private static void Build(SceneObject root)
     {
         var view = Create("View", root);
-        var camera = BuildCamera(view);
-        var effects = BuildEffects(root, camera);
-        var ball = BuildBall(root, camera.Transform, effects);
+        var effects = BuildEffects(root, BuildCamera(view));
+        var ball = BuildBall(root, effects);
         root.Add<ControllerBowling>(game =>
         {
             game.intervalloPotenzaLancio = new Vector2(5.5f, 11);
@@ -65,13 +64,12 @@ internal static class BowlingTemplate
             game.materialeStrisciaBirilli = new Scenery(Create("Scenery", root)).Build();
             game.pallaRigid = ball;
             game.rotazioneBuchi = ball.GetInChildren<Rotazione>()!;
-            game.birilli = [.. PostiBirilli.Select(posto => BuildPin(root, posto, ball.Transform, camera.Transform))];
+            game.birilli = [.. PostiBirilli.Select(posto => BuildPin(root, posto, ball.Transform, effects))];
             game.trigger = BuildTouchArea(root, game);
             game.mani = BuildHands(root);
             game.effetti = effects;
             game.suoniPallaToccaTerra = [Sounds.Thud(), Sounds.Thud(1.1f), Sounds.Thud(0.9f)];
         });
-
     }
 
     private static SceneObject Create(string name, SceneObject parent) => new(name, parent) { Layer = Layers.Get(Space) };
@@ -83,7 +81,7 @@ internal static class BowlingTemplate
         return mark;
     }
 
-    /// <summary>How the computer errs to both sides of 0.5: three throws of five by less than is usual, the others by up to the rare most.</summary>
+    /// <summary>Three throws of five miss the middle by no more than usual, the others by up to the rare most.</summary>
     private static Curve Errors(float usual, float rare) =>
         Curve.Through((0, 0.5f - rare), (0.2f, 0.5f - usual), (0.8f, 0.5f + usual), (1, 0.5f + rare));
 
@@ -109,6 +107,7 @@ internal static class BowlingTemplate
             effects.telecameraEffetti = flat.Add<Camera>(c => (c.Order, c.ClearsBackground, c.LayerMask) = (1, false, Layers.Mask("Default")));
             effects.testoStrike = new StringaTradotta("Bowling_Strike", ("en", "Strike!"));
             effects.testoSpare = new StringaTradotta("Bowling_Spare", ("en", "Spare!"));
+            effects.suonoUrto = Sounds.Knock(1.6f);
             effects.suonoStrike = Jingles.ShortFanfare();
             effects.suonoSpare = Jingles.ChimeUp(1.2f);
             effects.suonoPunti = Jingles.ChimeUp();
@@ -117,7 +116,7 @@ internal static class BowlingTemplate
         });
     }
 
-    private static Body3D BuildBall(SceneObject root, Transform camera, LaneEffects effects)
+    private static Body3D BuildBall(SceneObject root, LaneEffects effects)
     {
         var ball = Create("Ball", root);
         ball.Transform.Position = new Vector3(0, Toys.BallRadius, InizioPalla);
@@ -125,24 +124,23 @@ internal static class BowlingTemplate
         var holes = Create("Holes", ball);
         holes.Add<Rotazione>(spin => (spin.timeIndipendent, spin.rotazione) = (false, Vector3.Zero));
         MeshRenderer[] bodies = [ball.Add<MeshRenderer>(m => m.Mesh = Toys.Ball), holes.Add<MeshRenderer>(m => m.Mesh = Toys.BallHoles)];
-        ball.Add<Ombra>(shadow => (shadow.corpi, shadow.telecamera) = (bodies, camera));
+        ball.Add<Ombra>(shadow => (shadow.corpi, shadow.telecamera) = (bodies, effects.telecamera));
         var rolling = ball.Add<AudioSource>(source => (source.Clip, source.Loop, source.PlaysOnEnable, source.Volume) = (Loops.Roll(), true, true, 0));
         ball.Add<Palla>(palla => (palla.rotolio, palla.effetti) = (rolling, effects));
         return ball.Add<Body3D>(body => body.Mass = 6);
     }
 
-    private static Birillo BuildPin(SceneObject root, (int Lato, int Fila) posto, Transform ball, Transform camera)
+    private static Birillo BuildPin(SceneObject root, (int Lato, int Fila) posto, Transform ball, LaneEffects effects)
     {
         var pin = Create("Pin", root);
         pin.Transform.Position = new Vector3(posto.Lato * DistanzaBirilli / 2, 0, PrimoBirillo + posto.Fila * DistanzaBirilliVerticale);
         pin.Add<HullCollider3D>(hull => (hull.Points, hull.Material) = (Toys.PinHull, new Material2D(0.35f, 0.3f)));
         MeshRenderer[] bodies = [pin.Add<MeshRenderer>(), Create("Pupils", pin).Add<MeshRenderer>()];
-        pin.Add<Ombra>(shadow => (shadow.corpi, shadow.telecamera) = (bodies, camera));
+        pin.Add<Ombra>(shadow => (shadow.corpi, shadow.telecamera) = (bodies, effects.telecamera));
         return pin.Add<Birillo>(birillo =>
         {
             birillo.rigid = pin.Add<Body3D>(body => body.Mass = 1.5f);
-            (birillo.corpo, birillo.pupille, birillo.palla) = (bodies[0], bodies[1], ball);
-            birillo.suonoUrto = Sounds.Knock(1.6f);
+            (birillo.corpo, birillo.pupille, birillo.palla, birillo.effetti) = (bodies[0], bodies[1], ball, effects);
         });
     }
 

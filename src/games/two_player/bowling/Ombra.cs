@@ -3,17 +3,15 @@ namespace Corvane.Lumira.Bowling;
 /// <summary>Keeps a body's shadow on what lies below it, and the body behind the lane's far end once it fell down there.</summary>
 public sealed class Ombra : Component
 {
-    private const int DietroLaPista = -45;
-
     public MeshRenderer[] corpi { get; set; } = [];
 
-    public Transform telecamera { get; set; } = null!;
+    public Camera telecamera { get; set; } = null!;
 
     protected override void OnFrame()
     {
         var posizione = Transform.Position;
         corpi[0].Ground = new Plane(Vector3.UnitY, -Pista.Altezza(posizione));
-        var order = posizione.Y < 0 && Pista.IsOltre(posizione, telecamera.Forward) ? DietroLaPista : 0;
+        var order = posizione.Y < 0 && Pista.IsOltre(posizione, telecamera.Transform.Forward) ? Scenery.BehindLaneOrder : 0;
         foreach (var corpo in corpi) corpo.SortingOrder = order;
     }
 }

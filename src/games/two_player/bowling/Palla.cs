@@ -4,7 +4,6 @@ namespace Corvane.Lumira.Bowling;
 public sealed class Palla : Component
 {
     private const float VelocitaMassima = 12;
-    private const float UrtoMinimo = 2;
 
     private Vector3 posizionePrecedente;
 
@@ -23,7 +22,6 @@ public sealed class Palla : Component
 
     protected override void OnCollisionStarted(Contact3D contact)
     {
-        var velocita = contact.RelativeVelocity.Length();
-        if (velocita > UrtoMinimo && contact.Object.Get<Birillo>() is not null) effetti.Urto(contact.Point, velocita);
+        if (contact.Object.Get<Birillo>() is not null) effetti.UrtoPalla(contact.Point, contact.RelativeVelocity.Length());
     }
 }

@@ -1,11 +1,23 @@
 namespace Corvane.Lumira.Bowling;
 
-/// <summary>The floor and the lane with its boards, gutters and marks. They are flat pictures, painted from below to above, over plain solids.</summary>
+/// <summary>
+/// The floor and the lane with its boards, gutters and marks: flat pictures, painted from below to above, over plain solids.
+/// </summary>
 internal sealed class Scenery(SceneObject root)
 {
+    /// <summary>For bodies that fell down behind the lane.</summary>
+    public const int BehindLaneOrder = -45;
+
+    private const int FloorOrder = -60;
+    private const int LaneOrder = -40;
+
     private static readonly Material2D Wood = new(friction: 0.3f, bounce: 0.1f);
 
-    private int order = -60;
+    /// <summary>Places and sizes of the floor's spots.</summary>
+    private static readonly Vector3[] Spots =
+        [new(-5, 5, 6), new(6, 0.5f, 5), new(-4.5f, -6, 5), new(13, -7, 7), new(-13, -1, 7), new(14, 8, 6), new(-15, 11, 6), new(5, -13, 5), new(3, 14, 6)];
+
+    private int order;
 
     /// <summary>Gives the marks, which wear the colour of the side in turn.</summary>
     public SceneObject Build()
@@ -35,20 +47,22 @@ internal sealed class Scenery(SceneObject root)
 
     private void PaintFloor()
     {
-        var floor = Palette.Floors.Lilac;
-        foreach (var (x, z, size) in ((float, float, float)[])[(-5, 5, 6), (6, 0.5f, 5), (-4.5f, -6, 5), (13, -7, 7), (-13, -1, 7), (14, 8, 6), (-15, 11, 6), (5, -13, 5), (3, 14, 6)])
+        order = FloorOrder;
+        foreach (var spot in Spots)
         {
-            Line(size, floor.Pattern, Pista.Pavimento, new Vector2(x, z), new Vector2(x, z + 0.01f));
+            var place = new Vector2(spot.X, spot.Y);
+            Line(spot.Z, Palette.Floors.Lilac.Pattern, Pista.Pavimento, place, place + new Vector2(0, 0.01f));
         }
     }
 
     private void PaintLane()
     {
-        order = -40;
+        order = LaneOrder;
         var side = Pista.Bordo + 0.15f;
+        var boards = Palette.Floors.Butter;
         Plate(side, Pista.Inizio, Pista.Fine, 0.6f, Palette.Plum.Shade, Pista.Pavimento);
         Plate(side, Pista.Inizio, Pista.Fine, 0.6f, Palette.Plum.Base);
-        Plate(Pista.Bordo, Pista.Inizio + 0.2f, Pista.LineaLancio, 0.5f, Palette.Floors.Butter.Base);
+        Plate(Pista.Bordo, Pista.Inizio + 0.2f, Pista.LineaLancio, 0.5f, boards.Base);
         foreach (var x in (float[])[-1, 1])
         {
             var middle = x * Pista.MezzoCanale;
@@ -56,8 +70,8 @@ internal sealed class Scenery(SceneObject root)
             Stripe(middle, Pista.LineaLancio + 0.35f, Pista.Fine - 0.6f, Pista.LarghezzaCanale - 0.35f, Palette.Plum.Shade);
         }
 
-        Plate(Pista.MezzaLarghezza, Pista.Inizio + 0.2f, Pista.Fine - 0.2f, 0.36f, Palette.Floors.Butter.Base);
-        foreach (var x in (float[])[-0.9f, -0.3f, 0.3f, 0.9f]) Stripe(x, Pista.LineaLancio + 0.5f, Pista.Fine - 0.6f, 0.05f, Palette.Floors.Butter.Pattern);
+        Plate(Pista.MezzaLarghezza, Pista.Inizio + 0.2f, Pista.Fine - 0.2f, 0.36f, boards.Base);
+        foreach (var x in (float[])[-0.9f, -0.3f, 0.3f, 0.9f]) Stripe(x, Pista.LineaLancio + 0.5f, Pista.Fine - 0.6f, 0.05f, boards.Pattern);
     }
 
     private SceneObject PaintMarks()
@@ -80,20 +94,18 @@ internal sealed class Scenery(SceneObject root)
         var (x, start, end) = (side - radius, from + radius, to - radius);
         Line(2 * radius, color, height, new(-x, start), new(-x, end), new(x, end), new(x, start), new(-x, start));
         if (to - from > 2 * side) Line(2 * x, color, height, new(0, from + side), new(0, to - side));
-        order--;
     }
 
     private void Stripe(float x, float from, float to, float width, Color color) => Line(width, color, 0, new(x, from), new(x, to));
 
-    private void Line(float width, Color color, float height, params ReadOnlySpan<Vector2> points)
+    private void Line(float width, Color color, float height, params Vector2[] points)
     {
         var item = new SceneObject("Line", root) { Layer = root.Layer };
         item.Transform.Position = new Vector3(0, height, 0);
         item.Transform.Rotation = Rotations.FromAngles(90, 0, 0);
-        var corners = points.ToArray();
         item.Add<LineRenderer>(line =>
         {
-            line.SetPoints([.. corners.Select(point => new Vector3(point, 0))]);
+            line.SetPoints([.. points.Select(point => new Vector3(point, 0))]);
             (line.UsesWorldSpace, line.StartWidth, line.EndWidth) = (false, width, width);
             (line.Color, line.SortingOrder) = (color, order++);
         });
