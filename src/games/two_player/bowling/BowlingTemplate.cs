@@ -90,10 +90,10 @@ internal static class BowlingTemplate
     {
         var camera = Create("Camera", view);
         camera.Transform.LocalRotation = Rotations.FromAngles(47, 0, 0);
-        camera.Transform.LocalPosition = -36 * camera.Transform.Forward;
+        camera.Transform.LocalPosition = -60 * camera.Transform.Forward;
         return camera.Add<Camera>(c =>
         {
-            (c.Orthographic, c.FieldOfView) = (false, 17.1f);
+            (c.Orthographic, c.FieldOfView) = (false, 10.3f);
             (c.Background, c.LayerMask) = (Palette.Floors.Lilac.Base, Layers.Mask(Space));
         });
     }
