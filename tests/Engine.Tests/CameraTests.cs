@@ -43,8 +43,8 @@ public sealed class CameraTests : IDisposable
     [InlineData(1000, 640, false, 500, 320, 360, 640)]
     [InlineData(1000, 640, false, 0, 640, -640, 0)]
     [InlineData(360, 1000, false, 0, 0, 0, 1640)]
-    [InlineData(1280, 1000, true, 0, 860, 0, 1280)]
-    [InlineData(1280, 1000, true, 1280, 140, 720, 0)]
+    [InlineData(1280, 1000, true, 0, 860, 720, 0)]
+    [InlineData(1280, 1000, true, 1280, 140, 0, 1280)]
     public void WindowPixelsLieOnThePlayfieldOrBesideIt(int width, int height, bool turned, float x, float y, float playfieldX, float playfieldY)
     {
         Screen.Turned = turned;

@@ -9,11 +9,13 @@ internal static class Photo
     private const int CardRadius = 48;
     private const int CardQuality = 80;
 
+    /// <param name="width">Of a playfield that stands; one that lies on its side is as high then.</param>
     public static SKImage Take(int width)
     {
-        var height = (int)(width * Screen.Height / Screen.Width);
-        using var surface = SKSurface.Create(new SKImageInfo(width, height));
-        Display.Draw(surface.Canvas, new Vector2(width, height));
+        var size = new SKSizeI(width, (int)(width * Screen.Height / Screen.Width));
+        if (Screen.Turned) size = new SKSizeI(size.Height, size.Width);
+        using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
+        Display.Draw(surface.Canvas, new Vector2(size.Width, size.Height));
         return surface.Snapshot();
     }
 

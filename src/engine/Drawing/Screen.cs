@@ -12,7 +12,7 @@ public static class Screen
     public static Vector2 Size => new(Width, Height);
 
     /// <summary>
-    /// The playfield is drawn lying on its side, its top to the left, so that games whose pictures lie
+    /// The playfield is drawn lying on its side, its top to the right, so that games whose pictures lie
     /// the other way read upright in the window's width. Fingers are turned with it.
     /// </summary>
     public static bool Turned { get; set => Display.Set(ref field, value); }

@@ -10,7 +10,7 @@ internal readonly struct WindowFit
         var (width, height) = Screen.Turned ? (Screen.Height, Screen.Width) : (Screen.Width, Screen.Height);
         var scale = MathF.Min(windowSize.X / width, windowSize.Y / height);
         var (right, up) = Screen.Turned
-            ? (new Vector2(0, -scale), new Vector2(-scale, 0))
+            ? (new Vector2(0, scale), new Vector2(scale, 0))
             : (new Vector2(scale, 0), new Vector2(0, -scale));
         var origin = (windowSize - right * Screen.Width - up * Screen.Height) / 2;
         ToWindow = new Matrix3x2(right.X, right.Y, up.X, up.Y, origin.X, origin.Y);

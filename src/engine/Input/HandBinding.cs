@@ -57,7 +57,7 @@ public abstract class HandBinding : Component
             (IsDown(right) ? 1 : 0) - (IsDown(left) ? 1 : 0),
             (IsDown(up) ? 1 : 0) - (IsDown(down) ? 1 : 0));
         if (direction == Vector2.Zero) return direction;
-        return Vector2.Normalize(Screen.Turned ? new Vector2(direction.Y, -direction.X) : direction);
+        return Vector2.Normalize(Screen.Turned ? new Vector2(-direction.Y, direction.X) : direction);
     }
 
     /// <summary>Puts the finger down, or moves it there when it already is.</summary>

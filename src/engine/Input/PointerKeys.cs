@@ -51,7 +51,7 @@ public sealed class PointerKeys : HandBinding
         var place = glove.Rect();
         place.AnchoredPosition = tip;
         place.LocalScale = Vector3.One * (pressing ? 0.85f : 1);
-        place.LocalAngle = Screen.Turned ? -90 : 0;
+        place.LocalAngle = Screen.Turned ? 90 : 0;
     }
 
     private SceneObject CreateGlove()

@@ -30,8 +30,13 @@ public sealed class Canvas : Component
         }
     }
 
+    /// <summary>A screen canvas that reads upright, as high as the window, also while the playfield is <see cref="Screen.Turned"/>.</summary>
+    public bool StaysUpright { get; set; }
+
     /// <summary>Playfield pixels a canvas unit.</summary>
-    public float ScaleFactor => 1;
+    public float ScaleFactor => IsLaidDown ? Screen.Width / Screen.Height : 1;
+
+    private bool IsLaidDown => StaysUpright && Screen.Turned;
 
     /// <summary>The running canvases, in the order in which they cover each other.</summary>
     internal static List<Canvas> All { get; } = [];
@@ -65,6 +70,8 @@ public sealed class Canvas : Component
         var rect = this.Rect();
         rect.SizeDelta = Screen.Size;
         rect.Position = new Vector3(rect.Pivot * Screen.Size, 0);
+        rect.LocalAngle = IsLaidDown ? 90 : 0;
+        rect.LocalScale = new Vector3(ScaleFactor);
     }
 
     protected internal override void OnEnabled()

@@ -62,22 +62,14 @@ public sealed class LoaderCover : Graphic
         }
 
         canvas.DrawCircle(0, 0, floor, Fill(Palette.Floors.Shell.Base));
-        if (floor > 0) DrawHeroes(canvas, window);
+        if (floor > 0) DrawHeroes(canvas);
     }
 
     protected override Rect GetExtent(Rect rect) => Rect.Around(Vector2.Zero, new Vector2(1e6f));
 
-    /// <summary>They stand upright and keep their size in the window, however the playfield lies in it.</summary>
-    private void DrawHeroes(SKCanvas canvas, SKRect window)
+    private void DrawHeroes(SKCanvas canvas)
     {
-        var scale = ContentScale;
-        if (Screen.Turned)
-        {
-            scale *= MathF.Min(window.Height / Screen.Width, window.Width / Screen.Height);
-            canvas.RotateDegrees(-90);
-        }
-
-        canvas.Scale(scale);
+        canvas.Scale(ContentScale);
         canvas.DrawCircle(0, 0, SpotRadius, Fill(Palette.Floors.Shell.Pattern));
         DrawHero(canvas, HeroesSleep ? "hero-dot-asleep" : "hero-dot", DotPivot);
         DrawHero(canvas, HeroesSleep ? "hero-box-asleep" : "hero-box", BoxPivot);

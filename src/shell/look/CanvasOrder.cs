@@ -5,6 +5,9 @@ internal static class CanvasOrder
     public const int Menus = 10;
     public const int Match = 20;
 
+    /// <summary>Says how a match ended, over everything that surrounds it.</summary>
+    public const int Ending = 25;
+
     /// <summary>Screens that come up over the menus and over a running match.</summary>
     public const int Popups = 30;
 

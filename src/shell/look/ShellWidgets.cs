@@ -6,11 +6,11 @@ internal static class ShellWidgets
 
     private static readonly AudioClip Click = Sounds.Click();
 
-    /// <summary>A canvas of that <see cref="CanvasOrder"/>.</summary>
+    /// <summary>A canvas of that <see cref="CanvasOrder"/>, for screens that read upright whatever game is open.</summary>
     public static SceneObject AddCanvas(this SceneObject root, string name, int order)
     {
         var canvas = UiObject.Create(name, root);
-        canvas.Add<Canvas>(canvas => canvas.Order = order);
+        canvas.Add<Canvas>(canvas => (canvas.Order, canvas.StaysUpright) = (order, true));
         return canvas;
     }
 

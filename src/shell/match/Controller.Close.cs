@@ -108,7 +108,7 @@ public sealed partial class Controller
         Clock.PhysicsStep = Clock.DefaultPhysicsStep;
         Physics2D.RestoreDefaults();
         Physics3D.RestoreDefaults();
-        Screen.Turned = false;
+        TurnPlayfield(false);
         TarselTween.CancellaTutti();
         VFXManager.Instance!.ResettaEsplosioni();
         HideTurnBanners();

@@ -151,7 +151,7 @@ public sealed partial class Controller
             yield break;
         }
 
-        Screen.Turned = CPU || isSoloMode ? giocoSelezionato.isSinglePlayerLandscape : giocoSelezionato.isMultiPlayerLandscape;
+        TurnPlayfield(CPU || isSoloMode ? giocoSelezionato.isSinglePlayerLandscape : giocoSelezionato.isMultiPlayerLandscape);
         Hands.OnePlayer = CPU || isSoloMode;
         gameScene = template.Instantiate();
         controllerMenu.SetInterazioneAttiva(true);
@@ -162,6 +162,13 @@ public sealed partial class Controller
         }
 
         ShowUIPunteggio(true);
+    }
+
+    /// <summary>Landscape games are played on a playfield that lies on its side; what surrounds them follows.</summary>
+    private void TurnPlayfield(bool turned)
+    {
+        Screen.Turned = turned;
+        foreach (var part in UI.GetAllInChildren<LandscapePart>(includeInactive: true)) part.Follow(turned);
     }
 
     private string PlayType =>

@@ -7,21 +7,24 @@ using Corvane.Shared.NPlayers;
 internal static class MatchHudTemplate
 {
     private const float Edge = 312;
+    private const float LandscapeEdge = 318;
     private const float RailY = 494;
     private const float RailWidth = 560;
 
     public static void Build(SceneObject root, Controller controller)
     {
-        var canvas = UiObject.Create("Match", root);
-        canvas.Add<Canvas>(c => c.Order = 20);
-        BuildHud(canvas, controller);
-        controller.cooldown = CountdownTemplate.Build(canvas);
-        controller.victoryScreen = VictoryTemplate.Build(canvas, controller);
+        var match = UiObject.Create("Match", root);
+        match.Add<Canvas>(canvas => canvas.Order = CanvasOrder.Match);
+        BuildHud(match, controller);
+        controller.cooldown = CountdownTemplate.Build(match);
+
+        var ending = root.AddCanvas("Ending", CanvasOrder.Ending);
+        controller.victoryScreen = VictoryTemplate.Build(ending, controller);
         controller.suonoVittoria = root.Add<AudioSource>(source => source.Clip = Jingles.Fanfare());
 
         var view = (LumiraGameView)GameViewOf(root);
-        view.gameOverScreen = canvas.AddGameOver<GameOver>();
-        view.gameOverExtraLife = BuildExtraLife(canvas);
+        view.gameOverScreen = ending.AddGameOver<GameOver>();
+        view.gameOverExtraLife = BuildExtraLife(ending);
     }
 
     private static GameView GameViewOf(SceneObject root) => root.Get<GameView>()!;
@@ -35,19 +38,24 @@ internal static class MatchHudTemplate
         controller.turnAnimations = BuildTurns(hud);
         controller.turnTimer = BuildTimer(hud);
 
-        controller.posizionePunteggioInCentro = Anchor(hud, "Score centre", Edge, 0);
-        controller.posizionePunteggioInAlto = Anchor(hud, "Score top", Edge, 536);
-        controller.posizionePunteggioInBasso = Anchor(hud, "Score bottom", Edge, -525);
-        controller.positionScoreTopCenter = Anchor(hud, "Score top centre", 0, 560);
-        controller.posizioneEsciInCentro = Anchor(hud, "Exit centre", -Edge, 0);
-        controller.posizioneEsciInAlto = Anchor(hud, "Exit top", -Edge, 588);
-        controller.posizioneEsciInBasso = Anchor(hud, "Exit bottom", -Edge, -588);
-        controller.positionExitBottomCenter = Anchor(hud, "Exit bottom centre", 0, -588);
+        controller.posizionePunteggioInCentro = ScorePlace("centre", Edge, 0, landscape: new Vector2(0, LandscapeEdge));
+        controller.posizionePunteggioInAlto = ScorePlace("top", Edge, 536, landscape: new Vector2(-536, LandscapeEdge));
+        controller.posizionePunteggioInBasso = ScorePlace("bottom", Edge, -525, landscape: new Vector2(-536, -LandscapeEdge));
+        controller.positionScoreTopCenter = ScorePlace("top centre", 0, 560, landscape: new Vector2(0, LandscapeEdge));
+        controller.posizioneEsciInCentro = ExitPlace("centre", -Edge, 0, landscape: new Vector2(0, -LandscapeEdge));
+        controller.posizioneEsciInAlto = ExitPlace("top", -Edge, 588, landscape: new Vector2(588, LandscapeEdge));
+        controller.posizioneEsciInBasso = ExitPlace("bottom", -Edge, -588, landscape: new Vector2(588, -LandscapeEdge));
+        controller.positionExitBottomCenter = ExitPlace("bottom centre", 0, -588, landscape: new Vector2(0, -LandscapeEdge));
         BuildScores(controller);
         controller.UI_gruppoUscita = BuildExit(controller.posizioneEsciInCentro.Owner);
-    }
 
-    private static RectTransform Anchor(SceneObject hud, string name, float x, float y) => hud.AddPart(name, x, y, 0, 0).Rect();
+        RectTransform ScorePlace(string name, float x, float y, Vector2 landscape) => Place($"Score {name}", x, y, landscape, isSeen: false);
+
+        RectTransform ExitPlace(string name, float x, float y, Vector2 landscape) => Place($"Exit {name}", x, y, landscape, isSeen: true);
+
+        RectTransform Place(string name, float x, float y, Vector2 landscape, bool isSeen) =>
+            hud.AddPart(name, x, y, 0, 0).Add<LandscapePart>(part => (part.Place, part.IsSeen) = (landscape, isSeen)).Rect();
+    }
 
     private static void BuildScores(Controller controller)
     {
@@ -64,6 +72,7 @@ internal static class MatchHudTemplate
     {
         var chip = group.AddPart(color, 0, y, 80, 102);
         chip.AddPicture(Sprite.Load($"pictures/chip-{color}"));
+        chip.Add<LandscapePart>(part => part.IsSeen = true);
         // Twice as large as it appears: the score rests at half its size and pulses from there.
         var text = chip.AddPart("Score", 0, -8, 104, 100).AddLabel("0", 76, FontWeight.Bold);
         (text.Color, text.LipColor, text.MinSize, text.Wraps) = (digits, lip, 30, false);
@@ -88,6 +97,8 @@ internal static class MatchHudTemplate
     {
         var red = hud.AddPart("Red's turn", -50, -RailY, 0, 0);
         var blue = hud.AddPart("Blue's turn", -50, RailY, 0, 0);
+        red.Add<LandscapePart>(part => (part.Place, part.IsSeen) = (new Vector2(-300, -LandscapeEdge), true));
+        blue.Add<LandscapePart>(part => (part.Place, part.IsSeen) = (new Vector2(300, -LandscapeEdge), true));
         return hud.Add<TurnAnimations>(turns =>
         {
             turns._turnRedNormalMode = Rail(red, "red", "Red’s turn", Palette.Red, 92);

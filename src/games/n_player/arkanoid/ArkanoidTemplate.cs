@@ -1,0 +1,198 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.Arkanoid;
+
+internal static class ArkanoidTemplate
+{
+    private const float HalfHeight = 2.2f;
+    private const float PaddleX = 3.85f;
+    private const float ServeDistance = 0.48f;
+    private const float GuardX = 4.62f;
+    private const int GuardsPerSide = 6;
+
+    private static readonly Vector2 BlockDistance = new(0.54f, 0.86f);
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "17_ARKANOID",
+        prefabName = "Arkanoid",
+        nome = new StringaTradotta("Arkanoid_Nome", ("en", "Brick Duel")),
+        descrizione = new StringaTradotta("Arkanoid_Descrizione", ("en", "Knock the balls through the bricks and past your rival’s guards.")),
+        istruzioni = new StringaTradotta(
+            "Arkanoid_Istruzioni", ("en", "Slide your paddle up and down to send the balls back. Break your rival’s guards, then hit the goal behind them.")),
+        immagineHeader = Sprite.Load("arkanoid/header"),
+        coloreSfondoGioco = Palette.Floors.Lilac.Base,
+        isSinglePlayerLandscape = true,
+        isMultiPlayerLandscape = true,
+    };
+
+    [Template("Arkanoid")]
+    internal static void Build(SceneObject root) => root.Add<ControllerArkanoid>(game =>
+    {
+        game.scoreToWin = 3;
+        game.startingShotPower = 4.6f;
+        game.powerIncreasePerShot = 0.35f;
+        game.hitAngleMultiplier = 1.5f;
+        game.hitAngleRandomize = new Vector2(-0.1f, 0.1f);
+        game.ballHitTimeSpace = 0.25f;
+        game.ballMinimumSpeedx = 2.4f;
+        game.redirectBallWhenStuckAfterSeconds = 0.4f;
+        game.paddleMovementRatio = 0.5f;
+
+        game.startShotDelay = 1.4f;
+        game.vitoryScreenDelay = 1;
+        game.delayBetweenScoreAndWallClose = 1;
+        game.wallOpenAndCloseDuration = 0.45f;
+        game.wallOpenCurve = CurvaAnimazione.Smooth();
+        game.wallCloseCurve = CurvaAnimazione.Esponenziale();
+        game.isWallOpen = true;
+        game.respawnBlocks = true;
+        game.respawnBlocksTime = new Vector2(12, 18);
+
+        game.panelSizePerDifficulty = new Vector3(1.3f, 1.15f, 1);
+        game.panelMaxSpeedPerDifficultyForBot = new Vector3(0.08f, 0.13f, 0.22f);
+        game.powerUpDropChance = 45;
+        game.powerupFallSpeed = 1.9f;
+        game.powerUpPrefabs =
+        [
+            (PowerUpsArkanoid.powerUpType.BigPanel, ArkanoidPieces.PowerUp("grow", PowerUpsArkanoid.powerUpType.BigPanel, hits: 5, strength: 1.45f)),
+            (PowerUpsArkanoid.powerUpType.EnemySmall, ArkanoidPieces.PowerUp("shrink", PowerUpsArkanoid.powerUpType.EnemySmall, hits: 4, strength: 0.65f)),
+            (PowerUpsArkanoid.powerUpType.ResetHpBlock, ArkanoidPieces.PowerUp("heal", PowerUpsArkanoid.powerUpType.ResetHpBlock)),
+            (PowerUpsArkanoid.powerUpType.AttackEnemyHpBlock, ArkanoidPieces.PowerUp("strike", PowerUpsArkanoid.powerUpType.AttackEnemyHpBlock)),
+        ];
+        game.powerUpsArkanoidDropChanceForEachPower = [30, 25, 20, 25];
+
+        game.soundSendingOutBall = Sounds.Pop(0.8f);
+        game.soundBallHitPaddle = Sounds.Bounce(1.2f);
+        game.soundBallHitStageBlock = Sounds.Knock(1.4f);
+        game.soundBallhitHardBlock = Sounds.Clack(0.7f);
+        game.soundBallhitWall = Sounds.Tap(0.7f).WithVolume(0.7f);
+        game.soundGoalkeeperBlockdestroyed = Sounds.Squeak(0.9f).With(Sounds.Thud(1.3f).WithVolume(0.7f));
+        game.soundGoal = Jingles.ChimeUp().With(Sounds.Cheer(1.2f).WithVolume(0.5f));
+        game.soundPowerupSpawn = Sounds.Pop(1.4f);
+        game.soundPowerUpGot = Sounds.Coin(1.1f);
+
+        AddCourt(root, game);
+        game.activeBallObjects = new SceneObject("Balls", root);
+        game.spawnedPowerUpsParent = new SceneObject("Power-ups", root).Transform;
+        game.ball = ArkanoidPieces.Ball;
+        game.scoreEffect = ArkanoidPieces.GoalEffect;
+        game.paddleHitEffect = ArkanoidPieces.HitEffect;
+        AddBlocks(root, game);
+        AddPlayers(root, game);
+    });
+
+    private static void AddCourt(SceneObject root, ControllerArkanoid game)
+    {
+        var camera = new SceneObject("Camera", root);
+        camera.Transform.Angle = -90;
+        game.gameCamera = camera.Add<Camera>(c => c.Background = Palette.Floors.Lilac.Base);
+        ArkanoidPieces.AddPicture(new SceneObject("Floor", root), "floor", order: -20);
+
+        game.dynamicObjectsTopEdge = AddPoint(root, 0, HalfHeight);
+        game.dynamicObjectsBotEdge = AddPoint(root, 0, -HalfHeight);
+        game.topBackgroundWall = AddSlidingWall(root, game.dynamicObjectsTopEdge, "wall-top", new Vector2(0.5f, 20 / 754f));
+        game.botBackgroundWall = AddSlidingWall(root, game.dynamicObjectsBotEdge, "wall-bottom", new Vector2(0.5f, 1));
+        AddWall(root, 0, HalfHeight + 0.5f, new Vector2(14, 1)).Tag = "Porta";
+        AddWall(root, 0, -HalfHeight - 0.5f, new Vector2(14, 1)).Tag = "Porta";
+        game.scoringColliderRed = AddGoal(root, game, -5.5f, scorer: Player.BLUE);
+        game.scoringColliderBlue = AddGoal(root, game, 5.5f, scorer: Player.RED);
+    }
+
+    private static SceneObject AddSlidingWall(SceneObject root, Transform edge, string picture, Vector2 pivot)
+    {
+        var wall = new SceneObject(picture, root);
+        wall.Transform.Position = edge.Position;
+        wall.Add<SpriteRenderer>(renderer =>
+            (renderer.Sprite, renderer.SortingOrder) = (Sprite.Load($"arkanoid/{picture}", ArkanoidPieces.PixelsPerUnit, pivot), 50));
+        return wall;
+    }
+
+    private static SceneObject AddWall(SceneObject root, float x, float y, Vector2 size)
+    {
+        var wall = AddPoint(root, x, y).Owner;
+        wall.Add<BoxCollider2D>(box => (box.Size, box.Material) = (size, ArkanoidPieces.Smooth));
+        return wall;
+    }
+
+    private static Transform AddGoal(SceneObject root, ControllerArkanoid game, float x, Player scorer)
+    {
+        var goal = AddWall(root, x, 0, new Vector2(0.8f, 6));
+        goal.Add<ScoreWallArkanoid>(wall => (wall.game, wall.opponent) = (game, scorer));
+        return goal.Transform;
+    }
+
+    private static void AddBlocks(SceneObject root, ControllerArkanoid game)
+    {
+        var blocks = new SceneObject("Layouts", root);
+        game.layOutRandomizer = blocks.Add<GameObjectRandomizerArkanoid>(random =>
+            random.gameObjects = [.. ArkanoidLayouts.All.Select(rows => AddLayout(blocks, rows))]);
+    }
+
+    private static SceneObject AddLayout(SceneObject blocks, string[] rows)
+    {
+        var layout = new SceneObject("Layout", blocks) { Active = false };
+        for (var row = 0; row < rows.Length; row++)
+        {
+            for (var column = 0; column < rows[row].Length; column++)
+            {
+                if (rows[row][column] == '.') continue;
+                var block = ArkanoidPieces.AddBlock(layout, rows[row][column]);
+                block.Transform.Position2D = new Vector2(column - rows[row].Length / 2, rows.Length / 2 - row) * BlockDistance;
+            }
+        }
+
+        return layout;
+    }
+
+    private static void AddPlayers(SceneObject root, ControllerArkanoid game)
+    {
+        var touch = UiObject.Create("Touch", root);
+        touch.Add<Canvas>();
+        game.redPlayer = AddPlayer(root, game, Player.RED);
+        game.bluePlayer = AddPlayer(root, game, Player.BLUE);
+        game.players = [game.redPlayer, game.bluePlayer];
+        (game.redPlayer.opponent, game.bluePlayer.opponent) = (game.bluePlayer, game.redPlayer);
+        game.ballServPos = [AddPoint(game.redPlayer.Owner, ServeDistance, 0), AddPoint(game.bluePlayer.Owner, ServeDistance, 0)];
+
+        AddHand(touch, game.redPlayer, Side.Red).Add<PaddleArea>(area => (area.pressed, area.released) = (game.StartTouchRed, game.StopTouchRed));
+        game.blueInput = AddHand(touch, game.bluePlayer, Side.Blue);
+        game.blueInput.Add<PaddleArea>(area => (area.pressed, area.released) = (game.StartTouchBlue, game.StopTouchBlue));
+    }
+
+    private static PlayerArkanoid AddPlayer(SceneObject root, ControllerArkanoid game, Player team)
+    {
+        var end = team == Player.RED ? -1 : 1;
+        var watch = new SceneObject("Ball watch", root).Add<BallWatch>(w => (w.balls, w.end) = (game.activeBallObjects.Transform, end)).Transform;
+        var player = ArkanoidPieces.AddPaddle(root, team, watch);
+        player.game = game;
+        player.Transform.Position2D = new Vector2(end * PaddleX, 0);
+        player.hpBlocks = [.. Enumerable.Range(0, GuardsPerSide).Select(i => AddGuard(root, player, watch, end * GuardX, i))];
+        return player;
+    }
+
+    private static BlockArkanoid AddGuard(SceneObject root, PlayerArkanoid player, Transform watch, float x, int number)
+    {
+        var guard = ArkanoidPieces.AddGuard(root, player, watch);
+        guard.Transform.Position2D = new Vector2(x, (number - (GuardsPerSide - 1) / 2f) * 2 * HalfHeight / GuardsPerSide);
+        return guard;
+    }
+
+    /// <summary>The half of the screen in which a side's finger steers its paddle, and its keys.</summary>
+    private static SceneObject AddHand(SceneObject canvas, PlayerArkanoid player, Side side)
+    {
+        const float size = 4000;
+        var half = canvas.AddPart($"Half {side}", 0, side == Side.Red ? -size / 2 : size / 2, size, size);
+        half.AddPlate(Color.Clear, 0);
+        half.Add<PaddleKeys>(keys => (keys.Side, keys.Target) = (side, player.Owner));
+        return half;
+    }
+
+    private static Transform AddPoint(SceneObject parent, float x, float y)
+    {
+        var point = new SceneObject("Point", parent);
+        point.Transform.LocalPosition = new Vector3(x, y, 0);
+        return point.Transform;
+    }
+}

@@ -1,0 +1,23 @@
+namespace Corvane.NPlayers.Arkanoid;
+
+/// <summary>What a side's eyes look at: the ball that is nearest to its end.</summary>
+public sealed class BallWatch : Component
+{
+    /// <summary>Holds the balls in play.</summary>
+    public Transform balls { get; set; } = null!;
+
+    /// <summary>1 for the end at the right, -1 for the one at the left.</summary>
+    public float end { get; set; }
+
+    protected override void OnFrame()
+    {
+        var nearest = Vector2.Zero;
+        for (var i = 0; i < balls.Children.Count; i++)
+        {
+            var place = balls.Children[i].Position2D;
+            if (i == 0 || place.X * end > nearest.X * end) nearest = place;
+        }
+
+        Transform.Position2D = nearest;
+    }
+}

@@ -1,0 +1,136 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.Arkanoid;
+
+/// <summary>A block of a layout, or one of those that guard a player's goal.</summary>
+public sealed class BlockArkanoid : Component
+{
+    private Collider2D shape = null!;
+    private Animator animator = null!;
+    private Vector3 startingSize;
+
+    /// <summary>Least and most lives.</summary>
+    public Vector2 startingLives { get; set; } = Vector2.One;
+
+    public int livesLeft { get; private set; }
+
+    public bool isLifeBlock { get; set; }
+
+    public bool isUnbreakable { get; set; }
+
+    /// <summary>Whom a life block guards.</summary>
+    public PlayerArkanoid? playerIfLifeBlock { get; set; }
+
+    public SceneObject? softBlockVisuals { get; set; }
+
+    public SceneObject? hardBlockVisuals { get; set; }
+
+    public SpriteRenderer? colorSprite { get; set; }
+
+    /// <summary>For one life, two, and more.</summary>
+    public IReadOnlyList<Color> colors { get; set; } = [];
+
+    /// <summary>Studs for one life, two, and more.</summary>
+    public IReadOnlyList<SceneObject> studs { get; set; } = [];
+
+    public Eyes? occhi { get; set; }
+
+    public float colorChangeDuration { get; set; }
+
+    /// <summary>0 switches the bounce off.</summary>
+    public float bounceAnimTime { get; set; }
+
+    public float bounceAnimScale { get; set; }
+
+    public Curve? bounceAnimCurve { get; set; }
+
+    public float destroyDelay { get; set; }
+
+    public void SetColor(bool isInstant)
+    {
+        var index = livesLeft is 1 or 2 ? livesLeft - 1 : 2;
+        for (var i = 0; i < studs.Count; i++) studs[i].Active = i == index;
+        TarselTween.Colore(colorSprite!, colors[index], isInstant ? 0 : colorChangeDuration);
+    }
+
+    /// <summary>Stands again, with so many lives.</summary>
+    public void ComeBack(int lives)
+    {
+        Owner.Active = true;
+        livesLeft = lives;
+    }
+
+    /// <param name="player">Who struck it, and gets what it drops.</param>
+    public void HitBlock(ControllerArkanoid game, PlayerArkanoid player)
+    {
+        livesLeft--;
+        (isLifeBlock ? game.soundGoalkeeperBlockdestroyed : isUnbreakable ? game.soundBallhitHardBlock : game.soundBallHitStageBlock).Play();
+        if (bounceAnimTime != 0)
+        {
+            TarselTween.Scala(Owner, startingSize * bounceAnimScale, bounceAnimTime)
+                .SetCurvaAnimazione(bounceAnimCurve)
+                .SetOnComplete(() => Transform.LocalScale = startingSize);
+        }
+
+        if (livesLeft < 1 && !isUnbreakable)
+        {
+            Break(game, player);
+            return;
+        }
+
+        animator.Trigger("Blink");
+        if (!isLifeBlock && !isUnbreakable) SetColor(isInstant: false);
+    }
+
+    public void GeneratePowerup(ControllerArkanoid game, PlayerArkanoid player)
+    {
+        if (isLifeBlock || Randomness.Range(0, 100) >= game.powerUpDropChance) return;
+        var chosen = ArkanoidRules.Choose(game.powerUpsArkanoidDropChanceForEachPower, Randomness.Range(0, 100));
+        var (power, template) = game.powerUpPrefabs[chosen];
+        if (power == PowerUpsArkanoid.powerUpType.ResetHpBlock && player.GetLivesLeft() > 2) return;
+        if (power == PowerUpsArkanoid.powerUpType.AttackEnemyHpBlock && player.opponent.GetLivesLeft() == 0) return;
+
+        var dropped = template.Instantiate(Transform.Position, game.spawnedPowerUpsParent.Owner);
+        dropped.Transform.LocalScale *= game.currentScale;
+        dropped.Get<Body2D>()!.Velocity = new Vector2(player.team == Player.RED ? -game.powerupFallSpeed : game.powerupFallSpeed, 0);
+        game.soundPowerupSpawn.Play();
+    }
+
+    protected override void OnCreated()
+    {
+        shape = Get<Collider2D>()!;
+        animator = Get<Animator>()!;
+        startingSize = Transform.LocalScale;
+    }
+
+    protected override void OnEnabled()
+    {
+        livesLeft = (int)TarselFramework.Random(startingLives.X, startingLives.Y + 1);
+        TarselTween.Cancella(Owner);
+        Transform.LocalScale = startingSize;
+        shape.Enabled = true;
+        animator.Trigger("Reset");
+        if (isLifeBlock) return;
+        softBlockVisuals!.Active = !isUnbreakable;
+        hardBlockVisuals!.Active = isUnbreakable;
+        if (!isUnbreakable) SetColor(isInstant: true);
+    }
+
+    protected override void OnCollisionStarted(Contact2D contact)
+    {
+        if (!contact.Object.TryGet(out BallArkanoid? ball)) return;
+        if (isLifeBlock) ball.SetLastPlayerHit(playerIfLifeBlock!);
+        HitBlock(ball.game, ball.lastPlayerHit!);
+    }
+
+    private void Break(ControllerArkanoid game, PlayerArkanoid player)
+    {
+        GeneratePowerup(game, player);
+        shape.Enabled = false;
+        animator.Trigger("Dissolve");
+        Effects.Dust(Transform.Position, colorSprite?.Color ?? PlayerMethods.GetColor(playerIfLifeBlock!.team), 1.3f, order: 8);
+        if (occhi is not null) occhi.Mood = Mood.Ouch;
+        if (game.respawnBlocks) TarselTween.DelayedCall(game.Owner, () => Owner.Active = true, TarselFramework.Random(game.respawnBlocksTime));
+        TarselTween.DelayedCall(Owner, () => Owner.Active = false, destroyDelay);
+    }
+}

@@ -1,0 +1,181 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.Arkanoid;
+
+/// <summary>
+/// A brick-breaking duel. The field lies along the x axis: red defends its left end, blue its right one. A ball that
+/// gets past the life blocks to an end counts for the other side, and the next rally has other blocks.
+/// </summary>
+public sealed partial class ControllerArkanoid : LevelController
+{
+    private const float FirstServeDelay = 2;
+    private const float GoalDepth = 0.5f;
+
+    /// <summary>Where no ball can get but by accident.</summary>
+    private static readonly Vector2 Outside = new(6.5f, 3.2f);
+
+    private readonly List<int> touchIdsRed = [];
+    private readonly List<int> touchIdsBlue = [];
+    private bool currentWallOpen = true;
+
+    /// <summary>A ball waits on the paddle, which launches it after the delay.</summary>
+    public void Serve(float delay, PlayerArkanoid player)
+    {
+        var served = ball.Instantiate(Owner, item => item.Transform.Position = ballServPos[(int)player.team - 1].Position);
+        served.Name = "Ball";
+        var waiting = served.Get<BallArkanoid>()!;
+        (waiting.game, waiting.currentVelocity) = (this, startingShotPower);
+        waiting.WaitOn(player);
+        TarselTween.DelayedCall(served, () => Launch(waiting, player), delay);
+    }
+
+    public void Serve(float delay, Player player) => Serve(delay, players.First(candidate => candidate.team == player));
+
+    public void StartTouchRed(PointerEvent pointer) => touchIdsRed.Add(pointer.PointerId);
+
+    public void StartTouchBlue(PointerEvent pointer) => touchIdsBlue.Add(pointer.PointerId);
+
+    public void StopTouchRed(PointerEvent pointer) => touchIdsRed.Remove(pointer.PointerId);
+
+    public void StopTouchBlue(PointerEvent pointer) => touchIdsBlue.Remove(pointer.PointerId);
+
+    public void PlayScoringSound() => soundGoal.Play();
+
+    /// <summary>The rally is over: every ball dissolves where it is, also one that waits for its launch.</summary>
+    public void StopBalls()
+    {
+        foreach (var stopped in Owner.GetAllInChildren<BallArkanoid>()) stopped.Dissolve();
+    }
+
+    public void RemoveAllBalls()
+    {
+        foreach (var removed in Owner.GetAllInChildren<BallArkanoid>()) removed.Owner.Destroy();
+    }
+
+    /// <summary>Whole blocks in a new layout, and at least one life in every life block.</summary>
+    public void ResetGame()
+    {
+        TarselFramework.DestroyChildren(spawnedPowerUpsParent.Owner);
+        foreach (var layout in layOutRandomizer.Transform.Children)
+        {
+            foreach (var block in layout.Children) block.Owner.Active = true;
+        }
+
+        bluePlayer.PowerUp(PowerUpsArkanoid.powerUpType.ResetHpBlock, 0, 0, playSound: false);
+        redPlayer.PowerUp(PowerUpsArkanoid.powerUpType.ResetHpBlock, 0, 0, playSound: false);
+        layOutRandomizer.Randomize();
+        foreach (var player in players) player.Mood = Mood.Awake;
+    }
+
+    /// <summary>Everybody shows what they think of a goal.</summary>
+    public void React(Player scorer)
+    {
+        foreach (var player in players) player.Mood = player.team == scorer ? Mood.Hooray : Mood.Ouch;
+    }
+
+    /// <summary>The two walls slide to the field's sides, or meet in its middle.</summary>
+    public void OpenWall(bool open)
+    {
+        currentWallOpen = open;
+        Slide(botBackgroundWall, dynamicObjectsBotEdge);
+        Slide(topBackgroundWall, dynamicObjectsTopEdge);
+
+        void Slide(SceneObject wall, Transform edge) =>
+            TarselTween.MuoviY(wall, open ? edge.Position.Y : 0, wallOpenAndCloseDuration)
+                .SetCurvaAnimazione(open ? wallOpenCurve : wallCloseCurve);
+    }
+
+    /// <summary>Puts the goal walls behind the two ends of the view.</summary>
+    public void SetColliderPositionsToScreen()
+    {
+        scoringColliderBlue.Position = gameCamera.ViewportToWorld(new Vector2(0.5f, 1)) + new Vector3(GoalDepth, 0, 0);
+        scoringColliderRed.Position = gameCamera.ViewportToWorld(new Vector2(0.5f, 0)) - new Vector3(GoalDepth, 0, 0);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+
+        // Whoever puts a finger down before the start has it on the paddle then.
+        gameView.MakeCountdownClickThrough();
+        currentScale = redPlayer.Transform.LocalScale.X;
+        if (powerUpsArkanoidDropChanceForEachPower.Sum() != 100)
+        {
+            throw new ArgumentOutOfRangeException(
+                nameof(powerUpsArkanoidDropChanceForEachPower), powerUpsArkanoidDropChanceForEachPower, "drop chances do not sum to 100");
+        }
+
+        bluePlayer.InitPlayer();
+        redPlayer.InitPlayer();
+        SetColliderPositionsToScreen();
+        Serve(FirstServeDelay, redPlayer);
+        Serve(FirstServeDelay, bluePlayer);
+        if (isVsComputer) blueInput.Active = false;
+        ResetGame();
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (isVsComputer && FindClosestBall() is { } closest) bluePlayer.PlayBot(closest);
+        if (isWallOpen != currentWallOpen) OpenWall(isWallOpen);
+        FollowFingers();
+        ServeLostBalls();
+    }
+
+    private void Launch(BallArkanoid launched, PlayerArkanoid player)
+    {
+        soundSendingOutBall.Play();
+        launched.Release();
+        player.HitBall(launched);
+    }
+
+    /// <summary>Each paddle follows the oldest finger that went down on its side and still is.</summary>
+    private void FollowFingers()
+    {
+        var touches = Fingers.Touches;
+        if (touches.Count == 0)
+        {
+            touchIdsRed.Clear();
+            touchIdsBlue.Clear();
+        }
+
+        for (var i = 0; i < touches.Count; i++)
+        {
+            Follow(redPlayer, touchIdsRed, touches[i]);
+            Follow(bluePlayer, touchIdsBlue, touches[i]);
+        }
+    }
+
+    private void Follow(PlayerArkanoid player, List<int> touchIds, Touch touch)
+    {
+        if (touchIds.Count > 0 && touchIds[0] == touch.FingerId) player.targetLocation = gameCamera.ScreenToWorld(touch.Position).ToVector2();
+    }
+
+    /// <summary>The ball that blue should care for most, among those before its paddle.</summary>
+    private BallArkanoid? FindClosestBall()
+    {
+        BallArkanoid? closest = null;
+        var balls = activeBallObjects.Transform.Children;
+        for (var i = 0; i < balls.Count; i++)
+        {
+            var candidate = balls[i].Owner.Get<BallArkanoid>()!;
+            if (candidate.Position.X > bluePlayer.Transform.Position.X) continue;
+            if (closest is null || (candidate.Position.X > closest.Position.X && candidate.Velocity.X > 0.1f)) closest = candidate;
+        }
+
+        return closest;
+    }
+
+    /// <summary>A ball that has left the field comes back to whoever struck it last.</summary>
+    private void ServeLostBalls()
+    {
+        var balls = activeBallObjects.Transform.Children;
+        for (var i = balls.Count - 1; i >= 0; i--)
+        {
+            var candidate = balls[i].Owner.Get<BallArkanoid>()!;
+            if (MathF.Abs(candidate.Position.X) < Outside.X && MathF.Abs(candidate.Position.Y) < Outside.Y) continue;
+            Serve(startShotDelay, candidate.lastPlayerHit!);
+            candidate.Owner.Destroy();
+        }
+    }
+}
