@@ -9,11 +9,12 @@ internal static class Photo
     private const int CardRadius = 48;
     private const int CardQuality = 80;
 
-    /// <param name="width">Of a playfield that stands; one that lies on its side is as high then.</param>
-    public static SKImage Take(int width)
+    /// <param name="width">Of a playfield that stands; one that lies on its side is as high.</param>
+    /// <param name="alike">Every picture has the shape of a playfield that stands.</param>
+    public static SKImage Take(int width, bool alike = false)
     {
         var size = new SKSizeI(width, (int)(width * Screen.Height / Screen.Width));
-        if (Screen.Turned) size = new SKSizeI(size.Height, size.Width);
+        if (Screen.Turned && !alike) size = new SKSizeI(size.Height, size.Width);
         using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
         Display.Draw(surface.Canvas, new Vector2(size.Width, size.Height));
         return surface.Snapshot();
@@ -49,12 +50,13 @@ internal static class Photo
         data.SaveTo(file);
     }
 
-    /// <summary>Writes the middle of the playfield, where the game is, with rounded corners.</summary>
+    /// <summary>Writes the middle of the playfield, where the game is, with rounded corners. One that lies on its side is all game.</summary>
     public static void SaveCard(string path)
     {
         using var whole = Take(CardSize);
-        using var surface = SKSurface.Create(new SKImageInfo(CardSize, CardSize));
-        using var card = new SKRoundRect(SKRect.Create(CardSize, CardSize), CardRadius);
+        var size = SKRect.Create(whole.Width, CardSize);
+        using var surface = SKSurface.Create(new SKImageInfo((int)size.Width, (int)size.Height));
+        using var card = new SKRoundRect(size, CardRadius);
         surface.Canvas.ClipRoundRect(card, antialias: true);
         surface.Canvas.DrawImage(whole, 0, (CardSize - whole.Height) / 2f, SKSamplingOptions.Default);
         using var picture = surface.Snapshot();

@@ -68,7 +68,7 @@ internal sealed class Stage(StageOptions options, IStageCatalogue catalogue)
         {
             using var match = new StagedMatch(catalogue, game, options);
             match.PlayUntil(options.At ?? InPlay);
-            pictures.Add(Photo.Take(240));
+            pictures.Add(Photo.Take(240, alike: true));
             errors += match.Errors;
         }
 

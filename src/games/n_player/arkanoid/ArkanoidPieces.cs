@@ -143,7 +143,7 @@ internal static class ArkanoidPieces
 
     private static TrailRenderer AddTrail(SceneObject ball, Color color) => new SceneObject("Trail", ball).Add<TrailRenderer>(trail =>
     {
-        (trail.StartWidth, trail.EndWidth, trail.Lifetime, trail.SortingOrder) = (0.28f, 0.04f, 0.22f, 16);
+        (trail.StartWidth, trail.EndWidth, trail.Lifetime, trail.SortingOrder) = (0.28f, 0.04f, 0.22f, 12);
         (trail.StartColor, trail.EndColor) = (color.WithAlpha(0.75f), color.WithAlpha(0));
     });
 

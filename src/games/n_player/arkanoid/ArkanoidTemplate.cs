@@ -48,10 +48,10 @@ internal static class ArkanoidTemplate
         game.wallCloseCurve = CurvaAnimazione.Esponenziale();
         game.isWallOpen = true;
         game.respawnBlocks = true;
-        game.respawnBlocksTime = new Vector2(12, 18);
+        game.respawnBlocksTime = new Vector2(9, 15);
 
         game.panelSizePerDifficulty = new Vector3(1.3f, 1.15f, 1);
-        game.panelMaxSpeedPerDifficultyForBot = new Vector3(0.08f, 0.13f, 0.22f);
+        game.panelMaxSpeedPerDifficultyForBot = new Vector3(0.16f, 0.36f, 0.55f);
         game.powerUpDropChance = 45;
         game.powerupFallSpeed = 1.9f;
         game.powerUpPrefabs =

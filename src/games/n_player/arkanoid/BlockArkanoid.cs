@@ -128,7 +128,7 @@ public sealed class BlockArkanoid : Component
         GeneratePowerup(game, player);
         shape.Enabled = false;
         animator.Trigger("Dissolve");
-        Effects.Dust(Transform.Position, colorSprite?.Color ?? PlayerMethods.GetColor(playerIfLifeBlock!.team), 1.3f, order: 8);
+        Effects.Dust(Transform.Position, colorSprite?.Color ?? PlayerMethods.GetColor(playerIfLifeBlock!.team), order: -1);
         if (occhi is not null) occhi.Mood = Mood.Ouch;
         if (game.respawnBlocks) TarselTween.DelayedCall(game.Owner, () => Owner.Active = true, TarselFramework.Random(game.respawnBlocksTime));
         TarselTween.DelayedCall(Owner, () => Owner.Active = false, destroyDelay);

@@ -33,6 +33,7 @@ public sealed class PowerUpsArkanoid : Component
         if (used || other.Owner.Tag != "Player") return;
         used = true;
         other.Owner.GetInParents<PlayerArkanoid>()!.PowerUp(power, duration, strength, playSound: true);
+        Effects.Sparkles(Transform.Position, Palette.Sun.Light);
         Owner.Destroy();
     }
 }
