@@ -8,7 +8,11 @@ public sealed class InterfaceTests : IDisposable
 
     public InterfaceTests() => canvas.Add<Canvas>();
 
-    public void Dispose() => world.Dispose();
+    public void Dispose()
+    {
+        Screen.Turned = false;
+        world.Dispose();
+    }
 
     [Fact]
     public void AFingerThatScrollsDoesNotClick()
@@ -103,6 +107,18 @@ public sealed class InterfaceTests : IDisposable
         Fingers.Move(1, new Vector2(260, 640));
         world.PlayFrames(1);
         Assert.Equal(7.5f, slider.Value, 3);
+    }
+
+    [Fact]
+    public void AnUprightCanvasHasItsTopWhereTheWindowHasIt()
+    {
+        (canvas.Get<Canvas>()!.StaysUpright, Screen.Turned) = (true, true);
+        AddButton("top", new Vector2(360, 1200));
+        world.PlayFrames(1);
+
+        // The playfield lies with its left side up.
+        Tap(1, new Vector2(45, 640));
+        Assert.Equal(["top"], clicks);
     }
 
     [Fact]

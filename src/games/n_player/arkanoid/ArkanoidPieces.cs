@@ -18,7 +18,9 @@ internal static class ArkanoidPieces
 
     public static Template Ball { get; } = new("Ball", ball =>
     {
-        ball.Add<Body2D>(body => (body.Mass, body.GravityScale, body.FreezeRotation) = (0.02f, 0, true));
+        // Balls pass through each other.
+        ball.Layer = Layers.Get("Ball");
+        ball.Add<Body2D>(body => (body.Mass, body.GravityScale, body.FreezeRotation, body.ExcludedLayers) = (0.02f, 0, true, Layers.Mask("Ball")));
         ball.Add<CircleCollider2D>(circle => (circle.Radius, circle.Material) = (0.165f, Smooth));
         var look = AddPicture(new SceneObject("Look", ball), "ball", order: 20).Transform;
         ball.Add<Animator>(animator =>

@@ -9,7 +9,6 @@ public sealed class BallArkanoid : Component
     private Body2D body = null!;
     private Collider2D shape = null!;
     private Animator animator = null!;
-    private Vector2 lastPosition;
     private float timeXWasZero;
 
     public ControllerArkanoid game { get; set; } = null!;
@@ -71,7 +70,6 @@ public sealed class BallArkanoid : Component
         animator.Set("ShouldBlink", false);
         body.Kind = BodyKind.Dynamic;
         body.Velocity = velocity;
-        lastPosition = body.Position;
     }
 
     /// <summary>Leaves the match where it is.</summary>
@@ -113,14 +111,14 @@ public sealed class BallArkanoid : Component
         body.AddForce(new Vector2((body.Velocity.X >= 0 ? 1 : -1) * game.ballMinimumSpeedx * 0.1f, 0));
     }
 
+    /// <summary>A paddle that the ball would jump over in this step meets it before.</summary>
     private void MeetSkippedPaddles()
     {
-        var (from, to) = (lastPosition, body.Position);
-        lastPosition = to;
-        if (MathF.Abs(to.X - from.X) < LongestWatchedWay) return;
+        var way = body.Velocity * Clock.PhysicsStep;
+        if (MathF.Abs(way.X) < LongestWatchedWay) return;
         foreach (var player in game.players)
         {
-            if (player.IsBetween(from, to)) player.Meet(this);
+            if (player.IsBetween(body.Position, body.Position + way)) player.Meet(this);
         }
     }
 

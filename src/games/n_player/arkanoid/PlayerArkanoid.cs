@@ -102,7 +102,7 @@ public sealed class PlayerArkanoid : Component
         ball.GetHitByPaddle();
     }
 
-    /// <summary>The ball jumped over the paddle in its last physics step.</summary>
+    /// <summary>Whoever goes from one point to the other passes the paddle.</summary>
     public bool IsBetween(Vector2 from, Vector2 to)
     {
         var x = rb.Position.X;
