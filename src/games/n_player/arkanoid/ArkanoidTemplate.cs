@@ -22,6 +22,7 @@ internal static class ArkanoidTemplate
         istruzioni = new StringaTradotta(
             "Arkanoid_Istruzioni", ("en", "Slide your paddle up and down to send the balls back. Break your rival’s guards, then hit the goal behind them.")),
         immagineHeader = Sprite.Load("arkanoid/header"),
+        immagineInGioco = Sprite.Load("arkanoid/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
         isSinglePlayerLandscape = true,
         isMultiPlayerLandscape = true,
@@ -31,7 +32,7 @@ internal static class ArkanoidTemplate
     internal static void Build(SceneObject root) => root.Add<ControllerArkanoid>(game =>
     {
         game.scoreToWin = 3;
-        game.startingShotPower = 4.6f;
+        game.startingShotPower = 5.2f;
         game.powerIncreasePerShot = 0.35f;
         game.hitAngleMultiplier = 1.5f;
         game.hitAngleRandomize = new Vector2(-0.1f, 0.1f);
@@ -51,8 +52,8 @@ internal static class ArkanoidTemplate
         game.respawnBlocksTime = new Vector2(9, 15);
 
         game.panelSizePerDifficulty = new Vector3(1.3f, 1.15f, 1);
-        game.panelMaxSpeedPerDifficultyForBot = new Vector3(0.16f, 0.36f, 0.55f);
-        game.powerUpDropChance = 45;
+        game.panelMaxSpeedPerDifficultyForBot = new Vector3(0.15f, 0.39f, 0.53f);
+        game.powerUpDropChance = 30;
         game.powerupFallSpeed = 1.9f;
         game.powerUpPrefabs =
         [

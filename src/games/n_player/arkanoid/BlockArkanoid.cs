@@ -8,6 +8,7 @@ public sealed class BlockArkanoid : Component
     private Collider2D shape = null!;
     private Animator animator = null!;
     private Vector3 startingSize;
+    private Tween? respawn;
 
     /// <summary>Least and most lives.</summary>
     public Vector2 startingLives { get; set; } = Vector2.One;
@@ -107,6 +108,7 @@ public sealed class BlockArkanoid : Component
     {
         livesLeft = (int)TarselFramework.Random(startingLives.X, startingLives.Y + 1);
         TarselTween.Cancella(Owner);
+        TarselTween.Cancella(respawn);
         Transform.LocalScale = startingSize;
         shape.Enabled = true;
         animator.Trigger("Reset");
@@ -130,7 +132,7 @@ public sealed class BlockArkanoid : Component
         animator.Trigger("Dissolve");
         Effects.Dust(Transform.Position, colorSprite?.Color ?? PlayerMethods.GetColor(playerIfLifeBlock!.team), order: -1);
         if (occhi is not null) occhi.Mood = Mood.Ouch;
-        if (game.respawnBlocks) TarselTween.DelayedCall(game.Owner, () => Owner.Active = true, TarselFramework.Random(game.respawnBlocksTime));
+        if (game.respawnBlocks) respawn = TarselTween.DelayedCall(game.Owner, () => Owner.Active = true, TarselFramework.Random(game.respawnBlocksTime));
         TarselTween.DelayedCall(Owner, () => Owner.Active = false, destroyDelay);
     }
 }

@@ -10,6 +10,7 @@ public sealed partial class ControllerArkanoid : LevelController
 {
     private const float FirstServeDelay = 2;
     private const float GoalDepth = 0.5f;
+    private const float SlowestBounce = 0.1f;
 
     /// <summary>Where no ball can get but by accident.</summary>
     private static readonly Vector2 Outside = new(6.5f, 3.2f);
@@ -22,7 +23,6 @@ public sealed partial class ControllerArkanoid : LevelController
     public void Serve(float delay, PlayerArkanoid player)
     {
         var served = ball.Instantiate(Owner, item => item.Transform.Position = ballServPos[(int)player.team - 1].Position);
-        served.Name = "Ball";
         var waiting = served.Get<BallArkanoid>()!;
         (waiting.game, waiting.currentVelocity) = (this, startingShotPower);
         waiting.WaitOn(player);
@@ -64,13 +64,13 @@ public sealed partial class ControllerArkanoid : LevelController
         bluePlayer.PowerUp(PowerUpsArkanoid.powerUpType.ResetHpBlock, 0, 0, playSound: false);
         redPlayer.PowerUp(PowerUpsArkanoid.powerUpType.ResetHpBlock, 0, 0, playSound: false);
         layOutRandomizer.Randomize();
-        foreach (var player in players) player.Mood = Mood.Awake;
+        foreach (var player in players) player.Show(Mood.Awake);
     }
 
     /// <summary>Everybody shows what they think of a goal.</summary>
     public void React(Player scorer)
     {
-        foreach (var player in players) player.Mood = player.team == scorer ? Mood.Hooray : Mood.Ouch;
+        foreach (var player in players) player.Show(player.team == scorer ? Mood.Hooray : Mood.Ouch);
     }
 
     /// <summary>The two walls slide to the field's sides, or meet in its middle.</summary>
@@ -95,6 +95,7 @@ public sealed partial class ControllerArkanoid : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
+        Physics2D.BounceThreshold = SlowestBounce;
 
         // Whoever puts a finger down before the start has it on the paddle then.
         gameView.MakeCountdownClickThrough();

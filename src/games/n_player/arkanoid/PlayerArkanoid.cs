@@ -41,34 +41,31 @@ public sealed class PlayerArkanoid : Component
     /// <summary>Physics steps that the computer lets pass between two decisions.</summary>
     public int botFrameDelay { get; set; }
 
-    /// <summary>Of the paddle and of its life blocks.</summary>
-    public Mood Mood
-    {
-        set
-        {
-            figura.occhi.Mood = value;
-            foreach (var block in hpBlocks) block.occhi!.Mood = value;
-        }
-    }
-
     private float Facing => Transform.LocalScale.X;
 
     public void InitPlayer()
     {
         rb = Get<Body2D>()!;
         if (!game.isVsComputer) return;
-        var (length, speed) = (game.panelSizePerDifficulty, game.panelMaxSpeedPerDifficultyForBot);
-        (length.X, moveSpeedBot) = game.difficultySetting switch
+        var (sizes, speeds) = (game.panelSizePerDifficulty, game.panelMaxSpeedPerDifficultyForBot);
+        (var size, moveSpeedBot) = game.difficultySetting switch
         {
-            Difficulty.Easy => (length.X, speed.X),
-            Difficulty.Medium => (length.Y, speed.Y),
-            Difficulty.Hard => (length.Z, speed.Z),
+            Difficulty.Easy => (sizes.X, speeds.X),
+            Difficulty.Medium => (sizes.Y, speeds.Y),
+            Difficulty.Hard => (sizes.Z, speeds.Z),
             _ => throw new ArgumentOutOfRangeException(nameof(game.difficultySetting), game.difficultySetting, "Unsupported difficulty"),
         };
-        SetYSize(length.X);
+        SetYSize(size);
     }
 
     public void SetYSize(float size) => middlePart.LocalScale = new Vector3(middlePart.LocalScale.X, size, 0);
+
+    /// <summary>The paddle and its life blocks show how they feel.</summary>
+    public void Show(Mood mood)
+    {
+        figura.occhi.Mood = mood;
+        foreach (var block in hpBlocks) block.occhi!.Mood = mood;
+    }
 
     public int GetLivesLeft()
     {

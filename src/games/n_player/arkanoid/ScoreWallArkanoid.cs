@@ -27,16 +27,13 @@ public sealed class ScoreWallArkanoid : Component
         game.StopBalls();
         game.React(scorer: opponent);
 
-        var closed = game.delayBetweenScoreAndWallClose;
-        TarselTween.DelayedCall(Owner, () => game.isWallOpen = IsWon, closed);
-        TarselTween.DelayedCall(Owner, BeginRally, closed + game.wallOpenAndCloseDuration);
+        if (game.GetPlayerScore(opponent) >= game.scoreToWin) return;
+        TarselTween.DelayedCall(Owner, () => game.isWallOpen = false, game.delayBetweenScoreAndWallClose);
+        TarselTween.DelayedCall(Owner, BeginRally, game.delayBetweenScoreAndWallClose + game.wallOpenAndCloseDuration);
     }
-
-    private bool IsWon => game.GetPlayerScore(opponent) >= game.scoreToWin;
 
     private void BeginRally()
     {
-        if (IsWon) return;
         game.isWallOpen = true;
         game.RemoveAllBalls();
         game.ResetGame();
