@@ -141,7 +141,7 @@ internal static class ArkanoidPieces
     }
 
     private static AnimationClip Dissolving(Transform look) =>
-        new AnimationClip("Dissolve", 0.22f).Scale(look, Curve.Smooth((0, 1), (0.07f, 1.2f), (0.22f, 0)));
+        new AnimationClip("Dissolve", 0.22f).Scale(look, Curve.Smooth((0, 1), (0.05f, 1.05f), (0.22f, 0)));
 
     private static TrailRenderer AddTrail(SceneObject ball, Color color) => new SceneObject("Trail", ball).Add<TrailRenderer>(trail =>
     {
