@@ -1,0 +1,68 @@
+using System.Collections;
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Norvik.SoccerStars;
+
+/// <summary>The computer, which plays the upper side: it looks for a kick, pulls and lets go, a little off its aim.</summary>
+public sealed class SoccerBot : Component
+{
+    private const float ThinkingTime = 1.2f;
+    private const float PullingTime = 0.8f;
+
+    private static readonly Curve Pulling = CurvaAnimazione.Smooth();
+
+    public SoccerController soccerController { get; set; } = null!;
+
+    public SoccerBall ball { get; set; } = null!;
+
+    public List<SoccerPlayer> players { get; set; } = [];
+
+    public KickSearch search { get; set; } = null!;
+
+    /// <summary>By how many degrees it misses at most.</summary>
+    public float easyAngleRange { get; set; }
+
+    public float mediumAngleRange { get; set; }
+
+    public float hardAngleRange { get; set; }
+
+    private float angleRange => soccerController.difficultySetting switch
+    {
+        Difficulty.Easy => easyAngleRange,
+        Difficulty.Medium => mediumAngleRange,
+        Difficulty.Hard => hardAngleRange,
+        _ => 0,
+    };
+
+    public void Play() => Run(PlayRoutine());
+
+    private IEnumerator PlayRoutine()
+    {
+        yield return Wait.Seconds(ThinkingTime);
+        var (disc, direction, force) = Choose();
+        direction = Rotations.Turn(direction, TarselFramework.Random(-angleRange, angleRange));
+        var pull = -direction * disc.maxDragDistance * force / disc.maxThrowForce;
+        soccerController.SetHighlights(false);
+        for (var time = 0f; time < PullingTime; time += Clock.Delta)
+        {
+            disc.Pull(pull * Pulling.Evaluate(time / PullingTime));
+            yield return null;
+        }
+
+        disc.Throw(direction, force);
+    }
+
+    private (SoccerPlayer Disc, Vector2 Direction, float Force) Choose()
+    {
+        if (search.Find() is { } kick) return (kick.Player, kick.Direction, kick.Player.maxThrowForce);
+        var force = players[0].maxThrowForce * TarselFramework.Random(0.3f, 1);
+        if (TarselFramework.Random(0f, 1f) >= 0.75f)
+        {
+            return (TarselFramework.RandomElemento(players)!, Rotations.Direction(TarselFramework.Random(0f, 360f)), force);
+        }
+
+        var farthest = players.MaxBy(disc => MathF.Abs(disc.position.X - ball.position.X))!;
+        var aboveBall = ball.position + new Vector2(0, ball.radius + 2 * farthest.radius);
+        return (farthest, KickSearch.Unit(aboveBall - farthest.position), force);
+    }
+}

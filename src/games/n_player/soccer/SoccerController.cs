@@ -1,0 +1,206 @@
+using System.Collections;
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Norvik.SoccerStars;
+
+/// <summary>
+/// Table football with flicked discs. The sides shoot in turns; a ball in the top goal is red's point, one in the
+/// bottom goal blue's, whoever shot it. The side that conceded kicks off.
+/// </summary>
+public sealed class SoccerController : LevelController
+{
+    private const float CameraReturn = 8;
+
+    private readonly List<SoccerPiece> pieces = [];
+    private float originalCameraSize;
+    private bool isHandlingGoal;
+    private int throws;
+
+    public float delayBetweenGoalAndReset { get; set; }
+
+    public float delayBetweenLastGoalAndVictoryScreen { get; set; }
+
+    /// <summary>Slower pieces are braked in every physics step.</summary>
+    public float slowSpeedLimit { get; set; }
+
+    /// <summary>The share of its speed that a slow piece keeps.</summary>
+    public float slowSpeedReduction { get; set; }
+
+    /// <summary>A match without a winner ends after so many: whoever leads wins.</summary>
+    public int mostThrows { get; set; }
+
+    /// <summary>Pieces that still move after this time are stopped.</summary>
+    public float longestThrow { get; set; }
+
+    /// <summary>How long a piece takes to glide to its place.</summary>
+    public float movePlayerDuration { get; set; }
+
+    /// <summary>How fast the background takes on the colour of the side in turn.</summary>
+    public float changeColorSpeed { get; set; }
+
+    public Camera mainCamera { get; set; } = null!;
+
+    /// <summary>Red's five discs, then blue's.</summary>
+    public List<SoccerPlayer> players { get; } = [];
+
+    public SoccerBall ball { get; set; } = null!;
+
+    public SoccerGoal goalTop { get; set; } = null!;
+
+    public SoccerGoal goalBottom { get; set; } = null!;
+
+    public SoccerBot bot { get; set; } = null!;
+
+    /// <summary>Places for red's discs; blue's mirror them.</summary>
+    public Vector2[][] formations { get; set; } = [];
+
+    public AudioClip goalSound { get; set; } = null!;
+
+    public AudioClip ownGoalSound { get; set; } = null!;
+
+    public AudioClip lastWhistleSound { get; set; } = null!;
+
+    public Announcement announcement { get; set; } = null!;
+
+    public Shaker cameraShaker { get; set; } = null!;
+
+    public Player currentPlayer { get; private set; } = Player.RED;
+
+    private bool isComputersTurn => isVsComputer && currentPlayer == Player.BLUE;
+
+    public void SetHighlights(bool state)
+    {
+        foreach (var disc in players) disc.highlight.Active = state && disc.player == currentPlayer;
+    }
+
+    /// <summary>A disc is on its way: everyone watches until all is still.</summary>
+    public void HandleThrow()
+    {
+        canTap = false;
+        throws++;
+        SetHighlights(false);
+        foreach (var disc in players) disc.Feel(Mood.Awake);
+        ball.AwaitHit();
+        Run(HandleThrowRoutine());
+    }
+
+    public void HandleGoal(SoccerGoal goal)
+    {
+        if (isHandlingGoal) return;
+        isHandlingGoal = true;
+        StopSequences();
+        ball.EnterGoal(goal.edge);
+        var scorer = goal.isBottom ? Player.BLUE : Player.RED;
+        Celebrate(scorer);
+        if (IncreasePlayerScore(scorer, victoryScreenDelay: delayBetweenLastGoalAndVictoryScreen)) return;
+        Run(HandleGoalRoutine(PlayerMethods.Invert(scorer)));
+    }
+
+    protected override void OnCreated()
+    {
+        Physics2D.BounceThreshold = 0.0001f;
+        pieces.AddRange([.. players, ball]);
+        var formation = TarselFramework.RandomElemento(formations)!;
+        for (var i = 0; i < formation.Length; i++)
+        {
+            players[i].Transform.Position2D = formation[i];
+            players[i + formation.Length].Transform.Position2D = formation[i] * new Vector2(1, -1);
+        }
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        originalCameraSize = mainCamera.Size;
+        gameView.ShowPlayerStartSelection(StartTurn);
+    }
+
+    protected override void OnFrame()
+    {
+        var background = PlayerMethods.GetBackgroundColor(currentPlayer);
+        mainCamera.Background = Color.Lerp(mainCamera.Background, background, MathF.Min(1, changeColorSpeed * Clock.Delta));
+        if (players.Exists(static disc => disc.isLocked)) return;
+        mainCamera.Size = float.Lerp(mainCamera.Size, originalCameraSize, CameraReturn * Clock.Delta);
+        for (var i = 0; i < InputUtil.touches.Count && canTap; i++)
+        {
+            if (InputUtil.touches[i].Phase == TouchPhase.Began && TryLock(InputUtil.touches[i])) return;
+        }
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        foreach (var piece in pieces) piece.SlowDown(slowSpeedLimit, slowSpeedReduction);
+    }
+
+    private void StartTurn(Player player)
+    {
+        if (throws == mostThrows)
+        {
+            lastWhistleSound.Play();
+            announcement.Show("Time!", Palette.Tangerine);
+            GameFinished(delayBetweenLastGoalAndVictoryScreen);
+            return;
+        }
+
+        currentPlayer = player;
+        isHandlingGoal = false;
+        gameView.ChangeTurn(player);
+        SetHighlights(true);
+        foreach (var disc in players) disc.Feel(disc.player == player ? Mood.Awake : Mood.Asleep);
+        canTap = !isComputersTurn;
+        if (isComputersTurn) bot.Play();
+    }
+
+    private bool TryLock(Touch touch)
+    {
+        var point = mainCamera.ScreenToWorld(touch.Position).ToVector2();
+        var nearest = players.Where(disc => disc.player == currentPlayer).MinBy(disc => Vector2.Distance(disc.position, point))!;
+        if (Vector2.Distance(nearest.position, point) >= nearest.distanceIgnore) return false;
+        nearest.Lock(touch);
+        SetHighlights(false);
+        return true;
+    }
+
+    private IEnumerator HandleThrowRoutine()
+    {
+        var end = Clock.Now + longestThrow;
+        yield return Wait.Until(() => Clock.Now > end || pieces.TrueForAll(static piece => piece.isAtRest));
+        foreach (var piece in pieces) piece.Stop();
+        foreach (var goal in new[] { goalTop, goalBottom })
+        {
+            foreach (var disc in goal.GetPlayersBehindEdge())
+            {
+                disc.GlideTo(goal.GetFreePosition());
+                yield return Wait.While(() => disc.isGliding);
+            }
+        }
+
+        StartTurn(PlayerMethods.Invert(currentPlayer));
+    }
+
+    private IEnumerator HandleGoalRoutine(Player next)
+    {
+        yield return Wait.Seconds(delayBetweenGoalAndReset);
+        announcement.Hide();
+        foreach (var piece in pieces) piece.Reset();
+        yield return Wait.While(() => pieces.Exists(static piece => piece.isGliding));
+        StartTurn(next);
+    }
+
+    private void Celebrate(Player scorer)
+    {
+        var isOwnGoal = scorer != currentPlayer;
+        (isOwnGoal ? ownGoalSound : goalSound).Play();
+        foreach (var disc in players)
+        {
+            if (disc.player == scorer) disc.Cheer();
+            else disc.Grieve();
+        }
+
+        announcement.Show(isOwnGoal ? "Own\ngoal!" : "Goal!", scorer == Player.RED ? Palette.Red : Palette.Blue);
+        cameraShaker.OneShot(0.15f, 0.4f);
+        Effects.Sparkles(ball.Transform.Position, Palette.Sun.Base, 1.5f);
+        Effects.Confetti(ball.Transform.Position, 2, order: 80);
+        TarselTween.DelayedCall(Owner, () => Effects.Confetti(announcement.Transform.Position, 3, order: 80), 0.3f);
+    }
+}

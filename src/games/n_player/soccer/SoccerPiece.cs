@@ -1,0 +1,63 @@
+namespace Corvane.Norvik.SoccerStars;
+
+/// <summary>What lies on the pitch and slides: the discs and the ball.</summary>
+public abstract class SoccerPiece : Component
+{
+    private const float RestingSpeed = 0.14f;
+    private const float SoftestHit = 0.4f;
+    private const float LoudestHit = 9;
+
+    public float radius { get; set; }
+
+    public SoccerController soccerController { get; set; } = null!;
+
+    public AudioClip hitPlayerSound { get; set; } = null!;
+
+    public AudioClip hitWallSound { get; set; } = null!;
+
+    public Vector2 position => Transform.Position2D;
+
+    public bool isAtRest => myRigidbody2D.Velocity.Length() < RestingSpeed;
+
+    public bool isGliding => !myRigidbody2D.Simulated;
+
+    protected Body2D myRigidbody2D { get; private set; } = null!;
+
+    /// <summary>Where it stands at every kick-off.</summary>
+    protected Vector2 initialPosition { get; private set; }
+
+    public void Stop() => myRigidbody2D.Velocity = Vector2.Zero;
+
+    /// <summary>Brakes a piece that hardly moves, so that it comes to rest soon.</summary>
+    public void SlowDown(float speedLimit, float reduction)
+    {
+        if (myRigidbody2D.Velocity.Length() < speedLimit) myRigidbody2D.Velocity *= reduction;
+    }
+
+    /// <summary>Glides back to its place.</summary>
+    public virtual void Reset() => GlideTo(initialPosition);
+
+    /// <summary>Moves there over everything that lies in the way.</summary>
+    public void GlideTo(Vector2 place)
+    {
+        Stop();
+        myRigidbody2D.Simulated = false;
+        TarselTween.Muovi(Owner, place.ToVector3(), soccerController.movePlayerDuration)
+            .SetCurvaAnimazione(TipoCurvaAnimazione.Smooth)
+            .SetOnComplete(() => myRigidbody2D.Simulated = true);
+    }
+
+    protected override void OnCreated() => myRigidbody2D = Get<Body2D>()!;
+
+    protected override void OnFirstFrame() => initialPosition = position;
+
+    protected override void OnCollisionStarted(Contact2D contact)
+    {
+        var speed = contact.RelativeVelocity.Length();
+        if (speed < SoftestHit) return;
+        var other = contact.Object.Get<SoccerPiece>();
+        if (other is SoccerBall) return;
+        var clip = other is null ? hitWallSound : hitPlayerSound;
+        clip.Play(randomPitch: 0.06f, volume: MathF.Min(1, speed / LoudestHit));
+    }
+}

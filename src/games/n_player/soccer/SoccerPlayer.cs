@@ -1,0 +1,122 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Norvik.SoccerStars;
+
+/// <summary>A disc. Pulled back and let go like a sling, it shoots off the other way.</summary>
+public sealed class SoccerPlayer : SoccerPiece
+{
+    private const int RestingOrder = 30;
+    private const int GlidingOrder = 60;
+    private const float CheerLength = 1.5f;
+
+    /// <summary>Four hops, each lower than the one before.</summary>
+    private static readonly Curve Hops = Curve.Smooth(
+        (0, 0), (0.12f, 0.5f), (0.25f, 0), (0.37f, 0.4f), (0.5f, 0), (0.62f, 0.3f), (0.75f, 0), (0.87f, 0.15f), (1, 0));
+
+    private int? finger;
+
+    public Player player { get; set; }
+
+    /// <summary>A finger this near takes hold of the disc; let go this near, it does nothing.</summary>
+    public float distanceIgnore { get; set; }
+
+    /// <summary>A longer pull throws no harder.</summary>
+    public float maxDragDistance { get; set; }
+
+    /// <summary>The impulse of a full pull.</summary>
+    public float maxThrowForce { get; set; }
+
+    /// <summary>Half the height that the camera sees, by the length of the pull: it makes room for the finger.</summary>
+    public Curve cameraSizeCurve { get; set; } = null!;
+
+    public AudioClip throwSound { get; set; } = null!;
+
+    public SoccerAim aim { get; set; } = null!;
+
+    public SceneObject highlight { get; set; } = null!;
+
+    /// <summary>What is seen of the disc.</summary>
+    public SortingGroup figure { get; set; } = null!;
+
+    public Eyes eyes { get; set; } = null!;
+
+    /// <summary>Held by a finger that aims.</summary>
+    public bool isLocked => finger is not null;
+
+    public void Lock(Touch touch) => finger = touch.FingerId;
+
+    /// <summary>Shows a pull: the finger's place as seen from the disc.</summary>
+    public void Pull(Vector2 drag)
+    {
+        var share = MathF.Min(1, drag.Length() / maxDragDistance);
+        if (drag.Length() <= distanceIgnore) aim.Hide();
+        else aim.Show(drag, share);
+    }
+
+    public void Throw(Vector2 direction, float force)
+    {
+        aim.Hide();
+        myRigidbody2D.AddForce(direction * force, ForceKind.Impulse);
+        throwSound.Play(pitch: 0.8f + 0.4f * force / maxThrowForce, volume: 0.3f + 0.7f * force / maxThrowForce);
+        Effects.Dust(position.ToVector3(), Color.White.WithAlpha(0.7f), 1.5f, order: 3);
+        soccerController.HandleThrow();
+    }
+
+    public void Feel(Mood mood) => eyes.Mood = mood;
+
+    public void Cheer()
+    {
+        Feel(Mood.Hooray);
+        TarselTween.Salta(figure.Owner, Vector3.UnitY, CheerLength, Hops).SetLocalCoordinate().SetDelay(TarselFramework.Random(0, 0.3f));
+    }
+
+    public void Grieve()
+    {
+        Feel(Mood.Ouch);
+        TarselTween.Punch(figure.Owner, new Vector3(1.15f, 0.8f, 1), 0.5f);
+    }
+
+    protected override void OnFrame()
+    {
+        if (finger is not { } id) return;
+        var touch = Find(id);
+        if (touch is null or { Phase: TouchPhase.Canceled }) LetGo(Vector2.Zero);
+        else Follow(touch.Value);
+    }
+
+    /// <summary>Lower discs lie before those behind them, and one that glides before all.</summary>
+    protected override void OnLateFrame() => figure.SortingOrder = (isGliding ? GlidingOrder : RestingOrder) - (int)(2 * position.Y);
+
+    private static Touch? Find(int finger)
+    {
+        for (var i = 0; i < InputUtil.touches.Count; i++)
+        {
+            if (InputUtil.touches[i].FingerId == finger) return InputUtil.touches[i];
+        }
+
+        return null;
+    }
+
+    private void Follow(Touch touch)
+    {
+        var camera = soccerController.mainCamera;
+        var drag = camera.ScreenToWorld(touch.Position).ToVector2() - position;
+        camera.Size = cameraSizeCurve.Evaluate(drag.Length() / (maxDragDistance + aim.maxFrontLength));
+        if (touch.Phase == TouchPhase.Ended) LetGo(drag);
+        else Pull(drag);
+    }
+
+    private void LetGo(Vector2 drag)
+    {
+        finger = null;
+        var length = MathF.Min(drag.Length(), maxDragDistance);
+        if (length > distanceIgnore)
+        {
+            Throw(-Vector2.Normalize(drag), maxThrowForce * (length - distanceIgnore) / (maxDragDistance - distanceIgnore));
+            return;
+        }
+
+        aim.Hide();
+        soccerController.SetHighlights(true);
+    }
+}

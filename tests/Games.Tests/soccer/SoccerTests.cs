@@ -1,0 +1,126 @@
+using Corvane.Norvik.SoccerStars;
+using Corvane.Shared.NPlayers;
+
+public sealed class SoccerTests : IDisposable
+{
+    private readonly SoccerMatch match = new();
+
+    private SoccerController Soccer => match.Controller;
+
+    public void Dispose() => match.Dispose();
+
+    [Theory]
+    [InlineData(0, 0, 2, false, true)]
+    [InlineData(0, 0, 5, false, true)]
+    [InlineData(0, 0, 0.6f, false, false)]
+    [InlineData(0, 0, 2, true, false)]
+    [InlineData(0, 2, 2, false, false)]
+    [InlineData(5, 0, 2, false, false)]
+    public void APullThrowsADiscOfTheSideInTurnTheOtherWay(int disc, float beside, float pull, bool isTakenAway, bool isThrown)
+    {
+        var start = Soccer.players[disc].position;
+        Fingers.Press(Fingers.Mouse, Pixel(start + new Vector2(beside, 0)));
+        match.Play(0.1f);
+        Fingers.Move(Fingers.Mouse, Pixel(start - new Vector2(0, pull)));
+        match.Play(0.1f);
+        Fingers.Release(Fingers.Mouse, isTakenAway);
+        match.Play(0.1f);
+
+        Assert.Equal(isThrown, Soccer.players[disc].position.Y > start.Y + 0.1f);
+        Assert.Equal(isThrown, !Soccer.canTap);
+    }
+
+    [Theory]
+    [InlineData(1, "1-0", Player.BLUE)]
+    [InlineData(-1, "0-1", Player.RED)]
+    public void TheSideThatConcededKicksOff(int end, string score, Player next)
+    {
+        Shoot(end);
+        match.Play(1);
+        Assert.Equal(score, match.Score);
+
+        // A ball that gets about during the celebration counts no more.
+        SoccerMatch.Put(Soccer.ball, 0, -end * 5);
+        match.AwaitTurn(next);
+        Assert.Equal(score, match.Score);
+        Assert.InRange(Soccer.ball.position.Length(), 0, 0.01f);
+        Assert.InRange(Vector2.Distance(Soccer.players[0].position * new Vector2(1, -1), Soccer.players[5].position), 0, 0.01f);
+    }
+
+    [Fact]
+    public void TheThirdGoalEndsTheMatch()
+    {
+        foreach (var next in new[] { Player.BLUE, Player.BLUE })
+        {
+            Shoot(1);
+            match.AwaitTurn(next);
+        }
+
+        Shoot(1);
+        match.Play(5);
+        Assert.True(Soccer.gameWon);
+        Assert.False(Soccer.canTap);
+        Assert.True(Soccer.ball.position.Y > Soccer.goalTop.edge);
+    }
+
+    [Fact]
+    public void FortyThrowsEndAMatchWithoutAWinner()
+    {
+        for (var throws = 0; throws < 40; throws++)
+        {
+            Assert.False(Soccer.gameWon);
+            match.AwaitTurn(throws % 2 == 0 ? Player.RED : Player.BLUE);
+            Soccer.players[throws % 2 * 5].Throw(Vector2.UnitX, 0.1f);
+        }
+
+        match.Play(3);
+        Assert.True(Soccer.gameWon);
+    }
+
+    [Fact]
+    public void PiecesThatNeverRestAreStopped()
+    {
+        Soccer.players[0].Throw(Vector2.UnitX, 1);
+        Soccer.players[9].Owner.Add<Restless>();
+        match.AwaitTurn(Player.BLUE);
+    }
+
+    [Fact]
+    public void DiscsInAGoalComeBackOntoThePitch()
+    {
+        SoccerMatch.Put(Soccer.players[3], -0.5f, 4.8f);
+        SoccerMatch.Put(Soccer.players[4], 0.5f, 4.8f);
+        Soccer.players[0].Throw(Vector2.UnitX, 0.1f);
+        match.AwaitTurn(Player.BLUE);
+
+        var (a, b) = (Soccer.players[3].position, Soccer.players[4].position);
+        Assert.InRange(a.Y, 0, 4.1f);
+        Assert.InRange(b.Y, 0, 4.1f);
+        Assert.True(Vector2.Distance(a, b) > 2 * Soccer.players[3].radius);
+    }
+
+    [Fact]
+    public void WithoutAFreePlaceADiscComesWhereMostRoomIs()
+    {
+        match.ClearTheMiddle();
+        Soccer.goalTop.area = new Rect(-0.6f, 3, 0.9f, 0);
+        SoccerMatch.Put(Soccer.players[0], -0.6f, 3);
+        Assert.InRange(Soccer.goalTop.GetFreePosition().X, 0.1f, 0.3f);
+    }
+
+    /// <summary>Red's first disc drives the ball into the goal at that end.</summary>
+    private void Shoot(int end)
+    {
+        match.ClearTheMiddle();
+        SoccerMatch.Put(Soccer.ball, 0, end * 3.5f);
+        SoccerMatch.Put(Soccer.players[0], 0, end * 2.5f);
+        Soccer.players[0].Throw(new Vector2(0, end), 8);
+    }
+
+    private Vector2 Pixel(Vector2 place) => Soccer.mainCamera.WorldToScreen(new Vector3(place, 0));
+
+    private sealed class Restless : Component
+    {
+        protected override void OnPhysicsStep() => Get<Body2D>()!.Velocity = new Vector2(0, MathF.Sin(20 * Clock.Now));
+    }
+}
