@@ -103,9 +103,8 @@ public class AstronaviTests
 
         Fingers.Press(Finger, RedStick);
         Fingers.Move(Finger, RedStick - new Vector2(100, 0));
-        Play(2);
+        PlayUntil(() => DistanceToHole() > 2, atMost: 2);
         Assert.True(game.bucoNero.Active);
-        Assert.True(DistanceToHole() > 2);
 
         float DistanceToHole() => Vector2.Distance(game.astronaveRosso.Transform.Position2D, hole);
     }
