@@ -113,8 +113,8 @@ internal static class ArkanoidPieces
         });
     }
 
-    public static SpriteRenderer AddPicture(SceneObject item, string name, int order) => item.Add<SpriteRenderer>(picture =>
-        (picture.Sprite, picture.SortingOrder) = (Sprite.Load($"arkanoid/{name}", PixelsPerUnit), order));
+    public static SpriteRenderer AddPicture(SceneObject item, string name, int order) =>
+        item.AddSprite(Sprite.Load($"arkanoid/{name}", PixelsPerUnit), order);
 
     private static (BlockArkanoid Block, SceneObject Look) AddBlock(SceneObject parent, Vector2 size)
     {

@@ -31,6 +31,6 @@ public sealed class Announcement : Component
     {
         var item = new SceneObject("Burst", Owner);
         item.Transform.LocalPosition = new Vector3(0, height, 0);
-        return item.Add<SpriteRenderer>(picture => (picture.Sprite, picture.SortingOrder) = (Sprite.Load("effects/burst", PixelsPerUnit), order));
+        return item.AddSprite(Sprite.Load("effects/burst", PixelsPerUnit), order);
     }
 }

@@ -166,8 +166,8 @@ internal static class SoccerTemplate
         return item;
     }
 
-    private static void AddPicture(SceneObject item, string name, int order) => item.Add<SpriteRenderer>(picture =>
-        (picture.Sprite, picture.SortingOrder) = (Load(name), order));
+    private static void AddPicture(SceneObject item, string name, int order) =>
+        item.AddSprite(Load(name), order);
 
     private static Sprite Load(string name) => Sprite.Load($"soccer/{name}", PixelsPerUnit);
 }

@@ -85,6 +85,6 @@ internal static class TrisTemplate
         return highlight;
     }
 
-    private static void AddPicture(SceneObject item, string name, int order) => item.Add<SpriteRenderer>(picture =>
-        (picture.Sprite, picture.SortingOrder) = (Sprite.Load(name, PixelsPerUnit), order));
+    private static void AddPicture(SceneObject item, string name, int order) =>
+        item.AddSprite(Sprite.Load(name, PixelsPerUnit), order);
 }

@@ -144,6 +144,6 @@ internal static class BlockPuzzleTemplate
     private static SpriteRenderer AddBlock(SceneObject item, string name, int order) => item.Add<SpriteRenderer>(picture =>
         (picture.Sprite, picture.SortingOrder) = (Block(name), order));
 
-    private static void AddPicture(SceneObject item, string name, int order) => item.Add<SpriteRenderer>(picture =>
-        (picture.Sprite, picture.SortingOrder) = (Sprite.Load($"block_puzzle/{name}", PixelsPerUnit), order));
+    private static void AddPicture(SceneObject item, string name, int order) =>
+        item.AddSprite(Sprite.Load($"block_puzzle/{name}", PixelsPerUnit), order);
 }

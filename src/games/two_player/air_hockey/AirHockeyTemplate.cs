@@ -181,6 +181,6 @@ internal static class AirHockeyTemplate
         return half;
     }
 
-    private static void AddPicture(SceneObject item, string name, int order) => item.Add<SpriteRenderer>(picture =>
-        (picture.Sprite, picture.SortingOrder) = (Sprite.Load($"air_hockey/{name}", PixelsPerUnit), order));
+    private static void AddPicture(SceneObject item, string name, int order) =>
+        item.AddSprite(Sprite.Load($"air_hockey/{name}", PixelsPerUnit), order);
 }

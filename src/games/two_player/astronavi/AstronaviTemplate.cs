@@ -257,5 +257,5 @@ internal static class AstronaviTemplate
     }
 
     private static SpriteRenderer AddPicture(SceneObject item, string name, int order, float pixelsPerUnit = PixelsPerUnit) =>
-        item.Add<SpriteRenderer>(picture => (picture.Sprite, picture.SortingOrder) = (Sprite.Load("astronavi/" + name, pixelsPerUnit), order));
+        item.AddSprite(Sprite.Load("astronavi/" + name, pixelsPerUnit), order);
 }

@@ -158,6 +158,6 @@ internal static class ScacchiTemplate
         return item;
     }
 
-    private static void AddPicture(SceneObject item, string name, int order) => item.Add<SpriteRenderer>(picture =>
-        (picture.Sprite, picture.SortingOrder) = (Sprite.Load($"chess/{name}", PixelsPerUnit), order));
+    private static void AddPicture(SceneObject item, string name, int order) =>
+        item.AddSprite(Sprite.Load($"chess/{name}", PixelsPerUnit), order);
 }

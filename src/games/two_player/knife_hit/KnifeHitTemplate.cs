@@ -243,5 +243,5 @@ internal static class KnifeHitTemplate
     }
 
     private static SpriteRenderer AddPicture(SceneObject item, string name, int order, float pixelsPerUnit = PixelsPerUnit, Vector2? pivot = null) =>
-        item.Add<SpriteRenderer>(picture => (picture.Sprite, picture.SortingOrder) = (Sprite.Load(name, pixelsPerUnit, pivot), order));
+        item.AddSprite(Sprite.Load(name, pixelsPerUnit, pivot), order);
 }

@@ -211,6 +211,6 @@ internal static class PopItTemplate
             (drops.Speed, drops.Drag) = ((3, 7), 4);
         });
 
-    private static SpriteRenderer AddPicture(SceneObject item, string name, int order, Vector2? pivot = null) => item.Add<SpriteRenderer>(picture =>
-        (picture.Sprite, picture.SortingOrder) = (Sprite.Load($"pop_it/{name}", PixelsPerUnit, pivot), order));
+    private static SpriteRenderer AddPicture(SceneObject item, string name, int order, Vector2? pivot = null) =>
+        item.AddSprite(Sprite.Load($"pop_it/{name}", PixelsPerUnit, pivot), order);
 }
