@@ -10,6 +10,12 @@ internal static class LoaderScene
     private static void Build() => new Template("Loader", root =>
     {
         root.Add<LumiraSceneLoader>();
+        root.Add<VelmoraNotificationsView>(reminders => reminders.notifications =
+        [
+            new StringaTradotta("Notification_24", ("en", "Your opponent wants a rematch.")),
+            new StringaTradotta("Notification_72", ("en", "Three days without a duel! Who is out of practice?")),
+            new StringaTradotta("Notification_168", ("en", "A whole week asleep. One quick game?")),
+        ]);
         var view = root.Add<LumiraLoaderView>();
         AddCover(root.AddCanvas("Cover", CanvasOrder.Cover), view);
 

@@ -58,6 +58,19 @@ public sealed class ProgramStartTests : IDisposable
         Assert.False(loader.menuWebView.Owner.Active);
     }
 
+    [Fact]
+    public void WhoLeavesTheProgramMinimisedForADayIsRemindedOfIt()
+    {
+        Press("Let’s play");
+        world.Play(75);
+        EngineLoop.PauseApp(true);
+        world.Calendar.Pass(TimeSpan.FromHours(23));
+        Assert.Empty(world.Desktop.Notes);
+        world.Calendar.Pass(TimeSpan.FromHours(2));
+        Assert.Single(world.Desktop.Notes);
+        Assert.Empty(errors);
+    }
+
     [Theory]
     [InlineData(200, true)]
     [InlineData(500, false)]

@@ -60,8 +60,10 @@ public abstract class NotificationsViewBase : Component
     /// <summary>One small step at a time, so that no frame is late.</summary>
     private IEnumerator ScheduleAllCo()
     {
+        Log.Info("Cancel All Notifications");
         LocalNotificationsManager.instance.CancelAllNotifications();
         yield return Wait.Seconds(StepDelay);
+        Log.Info("Clear All Notifications");
         LocalNotificationsManager.instance.ClearAllNotifications();
         yield return Wait.Seconds(StepDelay);
         foreach (var schedule in notificationSchedules)
