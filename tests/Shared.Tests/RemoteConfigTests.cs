@@ -33,6 +33,20 @@ public sealed class RemoteConfigTests : IDisposable
     }
 
     [Theory]
+    [InlineData("""{"*":50,"1.0.0":5}""", 5)]
+    [InlineData("""{"*":50,"0.9.0":5}""", 50)]
+    [InlineData("""{"0.9.0":5}""", 1)]
+    [InlineData("", 1)]
+    [InlineData("null", 1)]
+    [InlineData("lots", 1)]
+    public void SamplingGoesByVersionAndADamagedListHoldsUpNothing(string samplings, int expected)
+    {
+        cloud.Values = new() { ["trackingsLogstashSamplings"] = samplings };
+        RemoteConfigModel.instance.Initialize();
+        Assert.Equal((true, expected), (RemoteConfigModel.instance.initialized, RemoteConfigModel.instance.trackingsLogstashSampling));
+    }
+
+    [Theory]
     [InlineData("", false)]
     [InlineData("1.0.0", true)]
     [InlineData("0.9.0, =1.0.0", true)]

@@ -23,7 +23,7 @@ public sealed class FirebaseWrapper(ICloudService service)
     {
         if (outcome is { } known)
         {
-            callback(known);
+            DelegateUtil.Invoke(callback, known);
             return;
         }
 

@@ -85,7 +85,9 @@ public abstract class RemoteConfigBase : ModelBase
         base.Save();
     }
 
-    protected string GetText(string key, string fallback = "") => values.GetValueOrDefault(key, fallback);
+    /// <summary>An empty value counts as missing.</summary>
+    protected string GetText(string key, string fallback = "") =>
+        values.TryGetValue(key, out var text) && text.Length > 0 ? text : fallback;
 
     protected int GetInt(string key, int fallback) =>
         int.TryParse(GetText(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : fallback;
@@ -128,7 +130,7 @@ public abstract class RemoteConfigBase : ModelBase
     {
         try
         {
-            var samplings = JsonSerializer.Deserialize<Dictionary<string, int>>(json)!;
+            var samplings = JsonSerializer.Deserialize<Dictionary<string, int>>(json) ?? [];
             return samplings.GetValueOrDefault(ApplicationUtil.version, samplings.GetValueOrDefault("*", 1));
         }
         catch (JsonException exception)
