@@ -110,6 +110,17 @@ public sealed class AdsTests : IDisposable
         Assert.Equal([(ready, expected)], answers);
     }
 
+    [Theory]
+    [InlineData(CanvasSpace.Screen, 128)]
+    [InlineData(CanvasSpace.World, 50)]
+    public void ABannerIsAsHighOnTheCanvasAsOnTheScreen(CanvasSpace space, float expected)
+    {
+        camera.Size = 5;
+        canvas.Space = space;
+        if (space == CanvasSpace.World) canvas.Transform.LocalScale = Vector3.One * 0.02f;
+        Assert.Equal(expected, ads.ComputeLocalBannerHeight(canvas, Screen.Height / 10), 2);
+    }
+
     [Fact]
     public void WithoutAProviderNothingIsReadyAndNothingFails()
     {

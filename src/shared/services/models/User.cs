@@ -35,7 +35,6 @@ public class User : ModelBase
 
     public override void Load()
     {
-        base.Load();
         id = GetPrefString(nameof(id));
         hapticFeedbackEnabled = GetPrefBool(nameof(hapticFeedbackEnabled), true);
         targetedAds = GetPrefBoolNull(nameof(targetedAds));
