@@ -28,16 +28,17 @@ public sealed class DragTests : IDisposable
         Assert.Empty(world.LoggedLines);
     }
 
-    [Fact]
-    public void APauseEndsTheDragAtItsLastPlace()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void APauseEndsTheDragAtItsLastPlace(int frames)
     {
         Fingers.Press(1, Here);
-        Play();
-        Play();
+        for (var i = 0; i < frames; i++) Play();
         manager.GameIsAboutToPause();
         Play();
         Assert.False(manager.AlreadyDragging);
-        Assert.Equal((3, Here), (seen.Count, seen[^1].Position));
+        Assert.Equal((frames + 1, Here), (seen.Count, seen[^1].Position));
     }
 
     [Fact]

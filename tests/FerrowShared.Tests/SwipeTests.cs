@@ -93,6 +93,26 @@ public sealed class SwipeTests : IDisposable
         }
     }
 
+    [Fact]
+    public void AFingerThatLiftedUnseenDoesNotHoldBackTheNextTap()
+    {
+        var taps = new TapDetector();
+        Fingers.Press(1, Middle);
+        Assert.Null(Check());
+        Fingers.Release(1);
+        world.Play(1);
+        Fingers.Press(2, Middle);
+        Assert.Null(Check());
+        Fingers.Release(2);
+        Assert.Equal(Middle, Check());
+
+        Vector2? Check()
+        {
+            EngineLoop.PlayFrame();
+            return taps.CheckForTap(ignoreIfOnUIElement: false, maxMove: 20, maxTime: 0.4f);
+        }
+    }
+
     private List<Vector2Int> Swipe(
         Vector2 from, Vector2 way, int frames, SwipeDetector.AllowedPlanes planes = SwipeDetector.AllowedPlanes.Both)
     {

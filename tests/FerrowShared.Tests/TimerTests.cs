@@ -122,7 +122,12 @@ public sealed class TimerTests : IDisposable
             timer.CheckElapsedTime();
         }
 
-        using (new DisposableTimer("load", limitForError, limitForWarning)) world.Calendar.Pass(TimeSpan.FromMilliseconds(ms));
+        using (var timer = new DisposableTimer("load", limitForError, limitForWarning))
+        {
+            world.Calendar.Pass(TimeSpan.FromMilliseconds(ms));
+            timer.CheckElapsedTime();
+        }
+
         Assert.Equal([.. lines, .. lines], world.LoggedLines);
     }
 

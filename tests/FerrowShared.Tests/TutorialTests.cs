@@ -31,6 +31,13 @@ public sealed class TutorialTests : IDisposable
     [Template("broken_TUTORIAL")]
     private static void BuildBroken(SceneObject tutorial) => throw new InvalidOperationException("no such picture");
 
+    [Template("film_TUTORIAL")]
+    private static void BuildFilm(SceneObject tutorial) => tutorial.Add<Timeline>(film =>
+    {
+        (film.Loops, film.UsesRealTime) = (true, true);
+        film.Mark("intro", 0).Mark("aim", 2).Mark("throw", 4).At(6, () => { });
+    });
+
     public void Dispose() => world.Dispose();
 
     [Fact]
@@ -58,8 +65,11 @@ public sealed class TutorialTests : IDisposable
     [Fact]
     public void TheWayOnBulgesAfterEachRoundOfThePage()
     {
-        Open("three-pages", pages: 3);
-        world.Play(3);
+        world.Play(20);
+        TutorialPopupView.Open(new Game("three-pages", 3), null, isFirstTimeShowing: true);
+        world.Play(0.2f);
+        Assert.Equal((1, 1), Scales());
+        world.Play(3.3f);
         Assert.Equal((1, 1), Scales());
         world.Play(0.4f);
         Assert.True(Scales().Next > 1);
@@ -72,6 +82,22 @@ public sealed class TutorialTests : IDisposable
         Assert.True(Scales().Ok > 1);
 
         (float Next, float Ok) Scales() => (popup.nextStep.Transform.LocalScale.X, popup.okButton.Transform.LocalScale.X);
+    }
+
+    [Fact]
+    public void AFilmPlaysFromThePagesMarkers()
+    {
+        TutorialPopupView.Open(new Game("film", 3), null, isFirstTimeShowing: true, [1, 2], tutorialNumPagesOverride: 2);
+        var film = popup.content.GetInChildren<Timeline>()!;
+        Assert.Equal((2, 2), (film.Time, popup.progressDots.Owner.GetAllInChildren<Image>().Count));
+        popup.OnNextStepPressed();
+        popup.OnNextStepPressed();
+        Assert.Equal(4, film.Time);
+        world.Play(1.9f);
+        Assert.Equal(1, popup.okButton.Transform.LocalScale.X);
+        world.Play(0.3f);
+        Assert.InRange(film.Time, 4, 4.3f);
+        Assert.True(popup.okButton.Transform.LocalScale.X > 1);
     }
 
     [Fact]

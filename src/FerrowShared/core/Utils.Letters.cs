@@ -9,7 +9,7 @@ public static partial class Utils
     public static IEnumerable<string> GetPermutations(char[] list, int k, int m)
     {
         if (k == m) yield return new string(list);
-        for (var i = k; k < m && i <= m; i++)
+        for (var i = k; i <= m; i++)
         {
             Swap(ref list[k], ref list[i]);
             foreach (var permutation in GetPermutations(list, k + 1, m)) yield return permutation;

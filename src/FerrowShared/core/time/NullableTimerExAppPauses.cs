@@ -36,7 +36,7 @@ public struct NullableTimerExAppPauses : TimerI
     public float GetSecondsAndReset()
     {
         var seconds = Seconds;
-        startTime += seconds;
+        Seconds = 0;
         return seconds;
     }
 

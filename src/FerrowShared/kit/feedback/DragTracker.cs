@@ -19,14 +19,14 @@ public sealed class DragTracker
     {
         if (!allowingStartWithNonTouchDown) Enforce.Equal(touch.Phase, TouchPhase.Began);
         this.avoidSwitchingFingers = avoidSwitchingFingers;
-        (fingerId, LastPosition) = (touch.FingerId, touch.Position);
+        (fingerId, LastTouch) = (touch.FingerId, touch);
     }
 
     public bool WasCanceled { get; private set; }
 
-    public Vector2 LastPosition { get; private set; }
-
     public Touch LastTouch { get; private set; }
+
+    public Vector2 LastPosition => LastTouch.Position;
 
     /// <summary>The fingers that touched down in this frame or, when asked for, are down.</summary>
     public static IEnumerable<Touch> GetBeganTouches(bool allowStartWithNonTouchDown = false) =>
@@ -54,7 +54,7 @@ public sealed class DragTracker
             {
                 if (touches.Count == 0)
                 {
-                    Log.Error("DragTracker.IsStillDragging() - No touches now, but didn't finish on previous frame?");
+                    Log.Error("DragTracker.IsStillDragging() - #TOUCH_RED - No touches now, but didn't finish on previous frame?");
                     return Cancel(out touch);
                 }
 
@@ -71,7 +71,6 @@ public sealed class DragTracker
         }
 
         touch = LastTouch = own[0];
-        LastPosition = touch.Position;
         WasCanceled |= touch.Phase == TouchPhase.Canceled;
         prevTouches = [.. touches];
         return isStillDragging = !touch.IsEndOrCancel();

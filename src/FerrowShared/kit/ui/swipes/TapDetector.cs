@@ -14,9 +14,12 @@ public sealed class TapDetector
     /// <param name="maxTime">Seconds that it may stay.</param>
     public Vector2? CheckForTap(bool ignoreIfOnUIElement, float maxMove, float maxTime)
     {
-        foreach (var touch in InputUtil.touches)
+        var touches = InputUtil.touches;
+        foreach (var touch in touches)
         {
-            if (touch.Phase == TouchPhase.Began && fingerId is null) Begin(touch);
+            // The finger may have lifted while nobody asked.
+            var isFree = touch.FingerId == fingerId || touches.All(other => other.FingerId != fingerId);
+            if (touch.Phase == TouchPhase.Began && isFree) Begin(touch);
             if (touch.FingerId != fingerId) continue;
             ignoringThisTap |= touch.Phase == TouchPhase.Canceled
                 || Vector2.Distance(tapStartPos, touch.Position) > maxMove

@@ -55,6 +55,7 @@ public sealed class TutorialPopupView : DarkModeSupportingPopupView
     {
         base.Open();
         step = 0;
+        timeSinceChangedStep.Reset();
         LoadTutorial();
         var turns = gameInfo.tutorialIsPaged && tutorialNumPages > 1;
         prevStep.Owner.Active = nextStep.Owner.Active = progressDots.Owner.Active = turns;
