@@ -20,7 +20,9 @@ public sealed class AudioTests : IDisposable
         Assert.NotSame(first, second);
         Assert.Equal((2, 0.5f), (second.Pitch, second.Volume));
 
+        first.Loop = true;
         Assert.Same(first, Long.Play(playOnEmptyChannel: false));
+        Assert.False(first.Loop);
         Assert.Null(Long.Play(waitForComplete: true));
         manager.limitaSuoniSimultanei = true;
         manager.suoniSimultaneiMassimi = 2;

@@ -61,6 +61,10 @@ public sealed class MotionTests : IDisposable
         world.Play(0.1f);
         shaker.Disattiva();
         shaker.OneShot(1, 10);
+        world.PlayFrames(1);
+        shaker.Attiva();
+        world.PlayFrames(3);
+        shaker.Disattiva();
         world.Play(0.2f);
         Assert.Equal(Vector3.One, item.Transform.LocalPosition);
     }

@@ -43,6 +43,7 @@ public sealed class TouchTests : IDisposable
         calls.Clear();
 
         red.CancellaTuttiTocchi();
+        world.PlayFrames(2);
         Fingers.Release(1);
         Fingers.Release(2);
         world.PlayFrames(2);
@@ -87,6 +88,29 @@ public sealed class TouchTests : IDisposable
         world.PlayFrames(1);
         Hold(0.1f);
         Assert.Equal(["enter", "press", "cancel"], calls);
+    }
+
+    [Fact]
+    public void AnAreaSwitchedOffByItsFirstFingerIgnoresTheSecond()
+    {
+        var area = AddArea<BoxCollider2D>("", Vector3.Zero);
+        area.eventiTocco.onPress += _ => area.Enabled = false;
+        Press(1, Vector3.Zero);
+        Press(2, Vector3.Zero);
+        world.PlayFrames(2);
+        Assert.Equal(["enter", "press", "cancel"], calls);
+    }
+
+    [Fact]
+    public void AScriptedFingerTakesNoPlaceOnTheAreasBesideIt()
+    {
+        AddArea<BoxCollider2D>("", Vector3.Zero).tocchiMassimiConsentiti = 1;
+        var finger = new SceneObject("finger").Add<ToccoVirtuale>();
+        finger.SetPosizione(new Vector3(3, 0, 0));
+        finger.Press();
+        Press(1, Vector3.Zero);
+        world.PlayFrames(2);
+        Assert.Equal(["enter", "press"], calls);
     }
 
     [Fact]

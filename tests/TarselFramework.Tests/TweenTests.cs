@@ -22,6 +22,8 @@ public sealed class TweenTests : IDisposable
         { "full turn", o => TarselTween.RuotaZ(o, 360, 1).SetAdditivo(), Angle, 180, 0 },
         { "punch", o => TarselTween.Punch(o, 1.5f, 1, 1), o => o.Transform.LocalScale.Y, 1.5f, 1 },
         { "one axis", o => TarselTween.ScalaY(o, 3, 1), o => o.Transform.LocalScale.Y, 2, 3 },
+        { "one axis leaves the others", o => TarselTween.ScalaY(o, 3, 1).SetFrom(0), o => o.Transform.LocalScale.X, 1, 1 },
+        { "a turn from an angle leaves the others", o => TarselTween.RuotaZ(o, 90, 1).SetFrom(30), o => o.Transform.LocalAngles.X, 0, 0 },
     };
 
     [Theory]

@@ -23,6 +23,7 @@ public sealed class AudioManager : Singleton<AudioManager>
         if (playOnEmptyChannel) source = Array.Find(channels, static other => !other.IsPlaying) ?? source;
 
         source.Clip = clip;
+        source.Loop = false;
         source.Pitch = pitch + Randomness.Range(-randomPitch, randomPitch);
         source.Volume = volume;
         source.Play();

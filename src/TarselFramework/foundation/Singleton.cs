@@ -11,7 +11,7 @@ public abstract class Singleton<T> : Component where T : Singleton<T>
         get
         {
             if (!IsCreato) Log.Warning("Singleton not found! I'm continuing anyway.");
-            return instance;
+            return instance.OrNone();
         }
     }
 

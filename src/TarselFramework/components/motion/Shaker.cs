@@ -13,6 +13,7 @@ public sealed class Shaker : Component
     private Vector3 to;
     private float towards;
     private bool shaking;
+    private Tween? returning;
 
     /// <summary>How far it shakes without end.</summary>
     public float intensitaCostante { get; set; }
@@ -43,7 +44,9 @@ public sealed class Shaker : Component
 
         if (!shaking)
         {
-            (rest, from, to, towards) = (Transform.LocalPosition, Vector3.Zero, RandomPoint(), 0);
+            if (!TarselTween.IsTweening(returning)) rest = Transform.LocalPosition;
+            TarselTween.Cancella(returning);
+            (from, to, towards) = (Vector3.Zero, RandomPoint(), 0);
             shaking = true;
         }
 
@@ -55,7 +58,7 @@ public sealed class Shaker : Component
     protected override void OnDisabled()
     {
         shakes.Clear();
-        if (shaking && !Destroyed) TarselTween.Muovi(Owner, rest, SecondsToReturn).SetLocalCoordinate();
+        if (shaking && !Destroyed) returning = TarselTween.Muovi(Owner, rest, SecondsToReturn).SetLocalCoordinate();
         shaking = false;
     }
 

@@ -8,6 +8,7 @@ public class Touchable : Component
     internal const int FirstVirtualFinger = -11;
 
     private readonly List<Tocco> tocchi = [];
+    private readonly HashSet<int> cancelledFingers = [];
     private (float Time, Vector2 Place)? lastTap;
 
     public EventiTocco eventiTocco { get; } = new();
@@ -60,16 +61,17 @@ public class Touchable : Component
     {
         var fingerId = FirstVirtualFinger;
         while (Find(fingerId) is not null) fingerId--;
-        return Running ? Begin(fingerId, ToPixel(posizioneVirtualePixelIniziale, usaPosizioneWorld), pressing: true) : null;
+        return Begin(fingerId, ToPixel(posizioneVirtualePixelIniziale, usaPosizioneWorld), pressing: true);
     }
 
     /// <summary>Lifts the finger.</summary>
     public void DistruggiTocco(Tocco? tocco) => Lift(tocco);
 
-    /// <summary>Takes the touch away without a release.</summary>
+    /// <summary>Takes the touch away without a release. Its finger is ignored until it presses anew.</summary>
     public void CancellaTocco(Tocco? tocco)
     {
         if (tocco is null || !tocchi.Remove(tocco)) return;
+        if (!tocco.isVirtuale) cancelledFingers.Add(tocco.fingerId);
         Callbacks.Run(eventiTocco.onCancel, tocco);
     }
 
@@ -138,6 +140,7 @@ public class Touchable : Component
             switch (touch.Phase)
             {
                 case TouchPhase.Began:
+                    cancelledFingers.Remove(touch.FingerId);
                     Lift(tocco);
                     Begin(touch.FingerId, touch.Position, pressing: true);
                     break;
@@ -148,8 +151,8 @@ public class Touchable : Component
                     Lift(tocco, completed: false);
                     break;
                 default:
-                    if (tocco is null) Begin(touch.FingerId, touch.Position, pressing: false);
-                    else Follow(tocco, touch.Position);
+                    if (tocco is not null) Follow(tocco, touch.Position);
+                    else if (!cancelledFingers.Contains(touch.FingerId)) Begin(touch.FingerId, touch.Position, pressing: false);
                     break;
             }
         }
@@ -157,7 +160,8 @@ public class Touchable : Component
 
     private Tocco? Begin(int fingerId, Vector2 pixel, bool pressing)
     {
-        if (tocchi.Count >= tocchiMassimiConsentiti) return null;
+        // A scripted finger beside the area takes nobody's place.
+        if (!Running || tocchi.Count(static tocco => tocco.Holds || tocco.isOnGameObject) >= tocchiMassimiConsentiti) return null;
         var isOver = IsUnder(pixel, Transform.Position, out var world);
         if (!isOver && fingerId > FirstVirtualFinger) return null;
         var tocco = new Tocco(this, fingerId, pixel, isOver, world);

@@ -27,13 +27,15 @@ public sealed partial class TarselTween
     public static Tween Scala(SceneObject oggetto, float x, float y, float z, float tempo) => Scala(oggetto, new Vector3(x, y, z), tempo);
 
     public static Tween Scala(SceneObject oggetto, Vector3 scalaDaRaggiungere, float tempo) =>
-        Register(new TweenScala(oggetto, TipoTween.Scala, scalaDaRaggiungere, tempo));
+        Register(new TweenScala(oggetto, TipoTween.Scala, scalaDaRaggiungere, Vector3.One, tempo));
 
     public static Tween ScalaX(SceneObject oggetto, float scalaDaRaggiungere, float tempo) =>
-        Scala(oggetto, oggetto.Transform.LocalScale.ModificaX(scalaDaRaggiungere), tempo);
+        Register(new TweenScala(
+            oggetto, TipoTween.Scala, oggetto.Transform.LocalScale.ModificaX(scalaDaRaggiungere), Vector3.UnitX, tempo));
 
     public static Tween ScalaY(SceneObject oggetto, float scalaDaRaggiungere, float tempo) =>
-        Scala(oggetto, oggetto.Transform.LocalScale.ModificaY(scalaDaRaggiungere), tempo);
+        Register(new TweenScala(
+            oggetto, TipoTween.Scala, oggetto.Transform.LocalScale.ModificaY(scalaDaRaggiungere), Vector3.UnitY, tempo));
 
     /// <summary>Swells and shrinks back. A new punch ends the object's running ones.</summary>
     public static Tween Punch(
@@ -41,13 +43,13 @@ public sealed partial class TarselTween
         Punch(oggetto, new Vector3(scalaDaRaggiungere), tempo, curvaAnimazione).SetFrom(scalaIniziale);
 
     public static Tween Punch(SceneObject oggetto, Vector3 scalaDaRaggiungere, float tempo = 0.3f, Curve? curvaAnimazione = null) =>
-        Register(new TweenScala(oggetto, TipoTween.Punch, scalaDaRaggiungere, tempo))
+        Register(new TweenScala(oggetto, TipoTween.Punch, scalaDaRaggiungere, Vector3.One, tempo))
             .SetCurvaAnimazione(curvaAnimazione ?? CurvaAnimazione.Pulse())
             .SetCancellaTweenSimili();
 
     /// <summary>To these angles relative to the parent, in degrees, the shorter way round.</summary>
     public static Tween Ruota(SceneObject oggetto, Vector3 angoliDaRaggiungere, float tempo) =>
-        Register(new TweenAngoli(oggetto, angoliDaRaggiungere, tempo));
+        Register(new TweenAngoli(oggetto, angoliDaRaggiungere, Vector3.One, tempo));
 
     public static Tween Ruota(SceneObject oggetto, float x, float y, float z, float tempo) => Ruota(oggetto, new Vector3(x, y, z), tempo);
 
@@ -55,9 +57,11 @@ public sealed partial class TarselTween
     public static Tween Ruota(SceneObject oggetto, Quaternion rotazioneDaRaggiungere, float tempo) =>
         Register(new TweenRotazione(oggetto, rotazioneDaRaggiungere, tempo));
 
-    public static Tween RuotaY(SceneObject oggetto, float angolo, float tempo) => Ruota(oggetto, new Vector3(0, angolo, 0), tempo);
+    public static Tween RuotaY(SceneObject oggetto, float angolo, float tempo) =>
+        Register(new TweenAngoli(oggetto, new Vector3(0, angolo, 0), Vector3.UnitY, tempo));
 
-    public static Tween RuotaZ(SceneObject oggetto, float angolo, float tempo) => Ruota(oggetto, new Vector3(0, 0, angolo), tempo);
+    public static Tween RuotaZ(SceneObject oggetto, float angolo, float tempo) =>
+        Register(new TweenAngoli(oggetto, new Vector3(0, 0, angolo), Vector3.UnitZ, tempo));
 
     public static Tween Alpha(SceneObject oggetto, float valoreDaRaggiungere, float tempo) =>
         Alpha(oggetto, ElementoColorato.Di(oggetto), valoreDaRaggiungere, tempo);
