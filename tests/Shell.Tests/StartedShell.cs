@@ -8,6 +8,9 @@ internal sealed class StartedShell : IDisposable
     public StartedShell()
     {
         Container.instance = new Container();
+
+        // There is one a process. It forgets the sessions of other tests.
+        SessionTracking.instance?.Load();
         Scenes.Load("Loader");
         PlayUntil(() => LumiraLoaderView.instance.menuStart.Owner.ActiveInHierarchy);
         Play(0.5f);
@@ -62,6 +65,17 @@ internal sealed class StartedShell : IDisposable
         Play(0.05f);
         Fingers.Release(Fingers.Mouse);
         Play(0.6f);
+    }
+
+    /// <summary>Leaves the program for hours at a time, until it is that session.</summary>
+    public void ReturnInSession(int number)
+    {
+        while (SessionTracking.instance!.sessionsCount < number)
+        {
+            EngineLoop.PauseApp(true);
+            world.Calendar.Pass(TimeSpan.FromHours(1));
+            EngineLoop.PauseApp(false);
+        }
     }
 
     /// <summary>Presses the back key.</summary>

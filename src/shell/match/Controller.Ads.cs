@@ -130,6 +130,9 @@ public sealed partial class Controller
         while (!closed) yield return null;
         if (!loaderCoverAlreadyVisible) yield break;
         LoaderView.instance.ShowCover(true);
+
+        // The close of the match ends every movement, and the ad is still on its way out.
+        while (controllerMenu.menuHouseAd.Owner.Active) yield return null;
         controllerMenu.SetInterazioneAttiva(false);
     }
 
