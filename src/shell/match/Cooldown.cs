@@ -21,10 +21,8 @@ public sealed class Cooldown : Component
         Run(actualCooldown.PlayAnimation(forOne ? isSinglePlayerLandscape : isMultiPlayerLandscape, callback));
     }
 
-    public void StopCooldown()
-    {
-        if (isPlaying) actualCooldown!.StopAnimation();
-    }
+    /// <summary>Ends it without its callback, and clears away what GO leaves for a moment.</summary>
+    public void StopCooldown() => actualCooldown?.StopAnimation();
 
     /// <summary>Lets the game have the fingers already.</summary>
     public void MakeCountdownClickThrough() => actualCooldown?.MakeCountdownClickThrough();

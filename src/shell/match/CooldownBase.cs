@@ -30,7 +30,8 @@ public abstract class CooldownBase : Component
         foreach (var overlay in overlays)
         {
             overlay.Transform.LocalScale = Vector3.One;
-            (overlay.Owner.Active, overlay.IsTouchTarget) = (true, true);
+            overlay.IsTouchTarget = true;
+            overlay.Owner.Appari();
         }
 
         yield return Wait.Seconds(duration);

@@ -12,7 +12,7 @@ public sealed class CountdownNumbers : Component
     public void Begin()
     {
         Hide();
-        keys.Active = true;
+        keys.Appari();
     }
 
     public void Show(int step)

@@ -43,6 +43,20 @@ public sealed class GameBaseTests : IDisposable
     }
 
     [Fact]
+    public void AMatchDecidedAtOnceLeavesNothingOfItsCountdown()
+    {
+        var game = Open<OlderGame>();
+        shell.PlayUntil(() => game.canTap);
+        shell.EndMatch(Giocatore.ROSSO);
+        Assert.Empty(StartedShell.Controller.cooldown.Owner.GetAllInChildren<Graphic>());
+
+        game = Open<OlderGame>();
+        shell.Play(1);
+        Assert.All(StartedShell.Controller.cooldown.Owner.GetAllInChildren<CountdownNumbers>(), numbers =>
+            Assert.Equal(1, numbers.keys.Transform.LocalScale.X, 3));
+    }
+
+    [Fact]
     public void WhoeverLosesTheLastLifeLosesTheMatchWhenTheGameSaysSo()
     {
         var game = Open<OlderGame>();

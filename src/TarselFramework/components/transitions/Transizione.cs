@@ -43,7 +43,7 @@ public partial class Transizione : Component
     /// <summary>Switches the object on and plays the entry; ignored while it is already appearing.</summary>
     public void Appari(Action? callbackAppariRuntime)
     {
-        if (isAppearing) return;
+        if (isAppearing && Owner.Active) return;
         Stop();
         var total = AnimazioneCompleta.TempoAnimazioneTotale(animazioneEntrata);
         appearing = Follow(TarselTween.DelayedCall(Owner, End, total));
