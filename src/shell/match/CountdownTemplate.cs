@@ -19,7 +19,7 @@ internal static class CountdownTemplate
         return part.Add<CooldownBot>(bot =>
         {
             bot.cooldown = cooldown;
-            bot.overlayImage = Cover(part, 0, Screen.Height, whole: true);
+            bot.overlayImage = Cover(part);
             bot.countdownNumbers = Numbers(part, 0, 370, Side.Red, forOne: true);
         });
     }
@@ -33,25 +33,27 @@ internal static class CountdownTemplate
 
             // Both sit before the same screen.
             two.bluePortraitRotation = 0;
-            two.overlayImage = Cover(part, 0, Screen.Height, whole: true);
-            two.overlayImageBlue = Cover(part, Screen.Height / 4, Screen.Height / 2, whole: false);
-            two.overlayImageRed = Cover(part, -Screen.Height / 4, Screen.Height / 2, whole: false);
+            two.overlayImage = Cover(part);
+            two.overlayImageBlue = Cover(part, half: 1);
+            two.overlayImageRed = Cover(part, half: -1);
             two.countdownNumbersBlue = Numbers(part, 300, 300, Side.Blue, forOne: false);
             two.countdownNumbersRed = Numbers(part, -300, 300, Side.Red, forOne: false);
         });
     }
 
-    private static Image Cover(SceneObject part, float y, float height, bool whole)
+    /// <param name="half">1 for the upper half, -1 for the lower one, 0 for both.</param>
+    private static Image Cover(SceneObject part, int half = 0)
     {
-        // Wider than the playfield, so that it reaches the edges of a wide window.
-        var cover = part.AddPart("Cover", 0, y, 5 * Screen.Width, height);
+        // Larger than the playfield, so that a half reaches the edges of any window.
+        const float Size = 5 * Screen.Width;
+        var cover = part.AddPart("Cover", 0, half * Size / 2, Size, Size);
         cover.Active = false;
         cover.Add<Transizione>(fade =>
         {
             fade.animazioneEntrata = new() { opacita = new(0, 0.1f) };
             fade.animazioneUscita = new() { opacita = new(0, 0.2f) };
         });
-        return cover.Add<Image>(image => (image.Color, image.FillsWindow) = (Palette.Ink.WithAlpha(0.5f), whole));
+        return cover.Add<Image>(image => (image.Color, image.FillsWindow) = (Palette.Ink.WithAlpha(0.5f), half == 0));
     }
 
     private static CountdownNumbers Numbers(SceneObject part, float y, float width, Side side, bool forOne)

@@ -138,6 +138,7 @@ internal static class MatchHudTemplate
     {
         var timer = hud.AddPart("Turn timer", -50, -RailY + 74, RailWidth, 16);
         timer.Active = false;
+        timer.Add<LandscapePart>(part => (part.Place, part.IsSeen) = (new Vector2(0, 64 - LandscapeEdge), true));
         timer.AddPlate(Palette.Floors.Shell.Lip, 8).IsTouchTarget = false;
         var bar = timer.AddPart("Bar", 0, 0, RailWidth, 16).AddPlate(Palette.Sun.Base, 8);
         (bar.FillMethod, bar.IsTouchTarget) = (FillMethod.Horizontal, false);
