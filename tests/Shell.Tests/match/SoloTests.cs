@@ -1,0 +1,89 @@
+using Corvane.Lumira.Views;
+using Corvane.Shared.NPlayers;
+
+/// <summary>A two-player game played alone for points: it ends with the best scores and may go on from there.</summary>
+public sealed class SoloTests : IDisposable
+{
+    private readonly StartedShell shell = new();
+    private readonly SoloGame game;
+
+    public SoloTests()
+    {
+        Controller.SelezionaScena(Catalogue.All[0] with { prefabName = nameof(SoloGame), hasSoloMode = true });
+        shell.Play(0.6f);
+        Controller.GiocoSoloMode(Difficolta.Hard);
+        shell.EnterMatch();
+        shell.Play(2);
+        game = Controller.gameScene!.Get<SoloGame>()!;
+        game.UpdatePlayerScore(Player.RED, 7);
+    }
+
+    private static Controller Controller => StartedShell.Controller;
+
+    private static LumiraGameView View => (LumiraGameView)GameView.instance;
+
+    public void Dispose() => shell.Dispose();
+
+    [Fact]
+    public void TheBestScoreIsKeptAndTheGameGoesOnInPlace()
+    {
+        game.GameFinishedSingle(GameFinishedState.SINGLE_GAME_OVER);
+        Assert.True(View.gameOverScreen.Owner.Active);
+        Assert.Equal("7", View.gameOverScreen.highAllTimeText.Text);
+
+        View.gameOverScreen.OnPlayAgainClick();
+        Assert.Equal(1, game.Restarts);
+        Assert.True(game.canTap);
+        Assert.False(View.gameOverScreen.Owner.Active);
+
+        game.UpdatePlayerScore(Player.RED, 3);
+        game.GameFinishedSingle(GameFinishedState.SINGLE_GAME_OVER);
+        Assert.Equal(("3", "7"), (View.gameOverScreen.scoreText.Text, View.gameOverScreen.highAllTimeText.Text));
+        View.gameOverScreen.OnCloseClick();
+        shell.LeaveMatch();
+        Assert.Null(Controller.gameScene);
+        Assert.False(View.gameOverScreen.Owner.Active);
+    }
+
+    [Fact]
+    public void AnExtraLifeIsGrantedAfterTheAdAndItsRefusalEndsTheGame()
+    {
+        var answers = new List<bool>();
+        View.ShowGameOverExtraLifePopup(answers.Add);
+        View.gameOverExtraLife.OnSaveMeClick();
+        shell.PlayUntil(() => StartedShell.Menus.menuHouseAd.closeButton.ActiveInHierarchy);
+        Assert.Empty(answers);
+        shell.Tap(StartedShell.Menus.menuHouseAd.closeButton);
+        Assert.Equal([true], answers);
+        Assert.False(View.gameOverScreen.Owner.Active);
+
+        View.ShowGameOverExtraLifePopup(answers.Add);
+        View.gameOverExtraLife.OnHomeClick();
+        Assert.Equal([true, false], answers);
+        Assert.True(View.gameOverScreen.Owner.Active);
+    }
+
+    [Fact]
+    public void ALeftMatchAsksNothingMore()
+    {
+        View.ShowGameOverExtraLifePopup(_ => Assert.Fail("The game is gone."));
+        Controller.ChiudiScena();
+        game.GameFinishedSingle(GameFinishedState.SINGLE_GAME_OVER);
+        View.ShowGameOverExtraLifePopup(_ => Assert.Fail("The game is gone."));
+        Assert.False(View.gameOverExtraLife.Owner.Active);
+        Assert.False(View.gameOverScreen.Owner.Active);
+        shell.LeaveMatch();
+    }
+
+    private sealed class SoloGame : LevelController
+    {
+        public int Restarts { get; private set; }
+
+        public override bool CanRestart() => true;
+
+        protected override void Restart() => Restarts++;
+
+        [Template(nameof(SoloGame))]
+        private static void Build(SceneObject root) => root.Add<SoloGame>(game => game.scoreToWin = 100);
+    }
+}
