@@ -120,7 +120,7 @@ public sealed partial class Controller
         MettiUIEsciInCentro();
         MettiUIPunteggioInCentro();
         vinto = false;
-        scrittaPuntiROSSO.Transform.LocalScale = scrittaPuntiBLU.Transform.LocalScale = new Vector3(ScoreScale);
+        foreach (var text in new[] { scrittaPuntiROSSO, scrittaPuntiBLU, scrittaPuntiSingle }) text.Transform.LocalScale = new Vector3(ScoreScale);
         turnTimer.Owner.Active = false;
     }
 }

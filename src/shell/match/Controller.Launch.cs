@@ -135,6 +135,7 @@ public sealed partial class Controller
         UI.Appari();
         GameView.instance.ShowCloseButton(true);
         yield return LoadGameAsset();
+        if (gameScene is null) yield break;
 
         isLoadingGameScene = false;
         yield return Wait.Seconds(0.2f);
