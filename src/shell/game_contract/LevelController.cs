@@ -115,7 +115,8 @@ public abstract class LevelController : Component
 
     public void CalculateDifficulty(DifficultyCalculationType difficultyCalculationType = DifficultyCalculationType.Variable)
     {
-        var (low, high) = (GetDifficultyInterval().X, GetDifficultyInterval().Y);
+        var interval = GetDifficultyInterval();
+        var (low, high) = (interval.X, interval.Y);
         switch (difficultyCalculationType)
         {
             case DifficultyCalculationType.Random:
@@ -196,7 +197,7 @@ public abstract class LevelController : Component
         bool invertVictoryCondition = false)
     {
         if (gameWon) return true;
-        var score = scores.Decrease(player, (double)pointsToRemove);
+        var score = scores.Decrease(player, pointsToRemove);
         gameView.UpdateScore(player, score);
         CalculateDifficulty(difficultyCalculationType);
         if (score > 0) return false;

@@ -61,7 +61,6 @@ public sealed partial class Controller : Singleton<Controller>
     public BottoneGiocoContainer singleGameButtonsContainer { get; set; } = null!;
     public FasciaPunteggi fasciaPunteggi { get; set; } = null!;
     public MenuOffline menuOffline { get; set; } = null!;
-    public SceneObject loading { get; set; } = null!;
     public CrossPromotion? crossPromotion { get; set; }
     public Action? callbackScenaChiusa { get; set; }
 

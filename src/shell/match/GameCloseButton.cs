@@ -46,7 +46,7 @@ public sealed class GameCloseButton : Component
 
         if (_pressingButton) Hold(Clock.RealDelta);
         else if (_releasingButton) Hold(-Clock.RealDelta);
-        if (_pressTimer >= _pressDuration) Confirm();
+        if (_pressingButton && _pressTimer >= _pressDuration) Confirm();
     }
 
     private void OnTap()

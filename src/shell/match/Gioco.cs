@@ -57,7 +57,4 @@ public sealed record Gioco : GameInfoBase
     public Sprite immagineInGioco { get => field ?? immagineHeader; init; }
 
     public required Color coloreSfondoGioco { get; init; }
-
-    /// <summary>Address of a tutorial video; none is shipped.</summary>
-    public string tutorialVideoUrl { get; init; } = "";
 }

@@ -12,7 +12,6 @@ public sealed class TurnTimer : Component
     private Color _turnTimerColorGradient;
     private float _turnTimer;
     private float _turnDuration;
-    private float warningStartedAt;
     private bool _startedWarning;
     private int _tickCount;
 
@@ -75,15 +74,15 @@ public sealed class TurnTimer : Component
 
     private void StartWarning()
     {
-        (_startedWarning, warningStartedAt) = (true, _turnTimer);
+        _startedWarning = true;
         _onStartWarning?.Invoke();
         Tick();
     }
 
     private void Tick()
     {
-        var length = _turnDuration - warningStartedAt;
-        var progress = length > 0 ? Math.Clamp((_turnTimer - warningStartedAt) / length, 0, 1) : 0;
+        var remaining = _turnDuration - _turnTimer;
+        var progress = _timeRemainingToStartWarning > 0 ? Math.Clamp(1 - remaining / _timeRemainingToStartWarning, 0, 1) : 0;
         var seconds = _tickRateAtWarningStart + progress * (_tickRateAtWarningFinished - _tickRateAtWarningStart);
         var target = _tickCount % 2 == 0 ? _turnTimerColorGradient : _turnTimerColor;
         TarselTween.Colore(_turnTimerImage, target, seconds).SetOnComplete(Tick);
