@@ -1,4 +1,6 @@
 using System.Collections;
+using System.Diagnostics;
+using System.Globalization;
 using Corvane.Shared.Loader;
 using Corvane.Shared.NPlayers;
 
@@ -154,7 +156,11 @@ public sealed partial class Controller
 
         TurnPlayfield(CPU || isSoloMode ? giocoSelezionato.isSinglePlayerLandscape : giocoSelezionato.isMultiPlayerLandscape);
         Hands.OnePlayer = CPU || isSoloMode;
+        var start = Stopwatch.GetTimestamp();
         gameScene = template.Instantiate();
+        Log.Info(string.Create(
+            CultureInfo.InvariantCulture,
+            $"Instantiating {giocoSelezionato.id} took {Stopwatch.GetElapsedTime(start).TotalSeconds:0.000} s"));
         controllerMenu.SetInterazioneAttiva(true);
         turnAnimations.SetBannerPositionForTurnRed(Vector3.Zero);
         foreach (var anchor in new[] { posizioneEsciInBasso, posizionePunteggioInBasso, positionExitBottomCenter })

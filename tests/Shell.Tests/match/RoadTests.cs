@@ -46,6 +46,24 @@ public sealed class RoadTests : IDisposable
     }
 
     [Fact]
+    public void AWonLevelOffersTheNextOne()
+    {
+        Choose(Catalogue.All.First(gioco => gioco.id == TestGames.Alone) with { showMenuNextLevel = true });
+        Controller.GiocoPlayerVSCPU(Difficolta.Hard);
+        shell.EnterMatch();
+        Controller.GameFinishedSingle(GameFinishedState.SINGLE_WIN);
+        shell.LeaveMatch();
+        Assert.Same(StartedShell.Menus.menuSingleGameNextLevel, StartedShell.Menus.menuAperto);
+
+        StartedShell.Menus.menuSingleGameNextLevel.PlayPressed();
+        shell.EnterMatch();
+        Assert.Equal(Difficolta.Hard, Controller.impostazioneDifficolta);
+        Controller.GameFinishedSingle(GameFinishedState.SINGLE_LOSE);
+        shell.LeaveMatch();
+        AssertTheCatalogueAnswers();
+    }
+
+    [Fact]
     public void AMatchMayBeLeftInTheMiddleAndOnlyOnce()
     {
         Enter(Controller.GiocoPlayerVSPlayer);
