@@ -91,8 +91,8 @@ internal static class ArkanoidTemplate
         game.gameCamera = camera.Add<Camera>(c => c.Background = Palette.Floors.Lilac.Base);
         ArkanoidPieces.AddPicture(new SceneObject("Floor", root), "floor", order: -20);
 
-        game.dynamicObjectsTopEdge = AddPoint(root, 0, HalfHeight);
-        game.dynamicObjectsBotEdge = AddPoint(root, 0, -HalfHeight);
+        game.dynamicObjectsTopEdge = root.AddPoint(0, HalfHeight);
+        game.dynamicObjectsBotEdge = root.AddPoint(0, -HalfHeight);
         game.topBackgroundWall = AddSlidingWall(root, game.dynamicObjectsTopEdge, "wall-top", new Vector2(0.5f, 20 / 754f));
         game.botBackgroundWall = AddSlidingWall(root, game.dynamicObjectsBotEdge, "wall-bottom", new Vector2(0.5f, 1));
         AddWall(root, 0, HalfHeight + 0.5f, new Vector2(14, 1)).Tag = "Porta";
@@ -112,7 +112,7 @@ internal static class ArkanoidTemplate
 
     private static SceneObject AddWall(SceneObject root, float x, float y, Vector2 size)
     {
-        var wall = AddPoint(root, x, y).Owner;
+        var wall = root.AddPoint(x, y).Owner;
         wall.Add<BoxCollider2D>(box => (box.Size, box.Material) = (size, ArkanoidPieces.Smooth));
         return wall;
     }
@@ -155,7 +155,7 @@ internal static class ArkanoidTemplate
         game.bluePlayer = AddPlayer(root, game, Player.BLUE);
         game.players = [game.redPlayer, game.bluePlayer];
         (game.redPlayer.opponent, game.bluePlayer.opponent) = (game.bluePlayer, game.redPlayer);
-        game.ballServPos = [AddPoint(game.redPlayer.Owner, ServeDistance, 0), AddPoint(game.bluePlayer.Owner, ServeDistance, 0)];
+        game.ballServPos = [game.redPlayer.Owner.AddPoint(ServeDistance, 0), game.bluePlayer.Owner.AddPoint(ServeDistance, 0)];
 
         AddHand(touch, game.redPlayer, Side.Red).Add<PaddleArea>(area => (area.pressed, area.released) = (game.StartTouchRed, game.StopTouchRed));
         game.blueInput = AddHand(touch, game.bluePlayer, Side.Blue);
@@ -188,12 +188,5 @@ internal static class ArkanoidTemplate
         half.AddPlate(Color.Clear, 0);
         half.Add<PaddleKeys>(keys => (keys.Side, keys.Target) = (side, player.Owner));
         return half;
-    }
-
-    private static Transform AddPoint(SceneObject parent, float x, float y)
-    {
-        var point = new SceneObject("Point", parent);
-        point.Transform.LocalPosition = new Vector3(x, y, 0);
-        return point.Transform;
     }
 }

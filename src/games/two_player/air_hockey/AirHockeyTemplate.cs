@@ -41,13 +41,13 @@ internal static class AirHockeyTemplate
 
             hockey.limitiCampo =
             [
-                AddPoint(root, 0, HalfLength), AddPoint(root, HalfWidth, 0),
-                AddPoint(root, 0, -HalfLength), AddPoint(root, -HalfWidth, 0), AddPoint(root, 0, 0),
+                root.AddPoint(0, HalfLength), root.AddPoint(HalfWidth, 0),
+                root.AddPoint(0, -HalfLength), root.AddPoint(-HalfWidth, 0), root.AddPoint(0, 0),
             ];
-            hockey.posizioneTurnoGiocatoreRosso = AddPoint(root, 0, -3.6f);
-            hockey.posizioneTurnoGiocatoreBlu = AddPoint(root, 0, 3.6f);
-            hockey.posizionePaddleRossoIniziale = AddPoint(root, 0, -7.5f);
-            hockey.posizionePaddleBluIniziale = AddPoint(root, 0, 7.5f);
+            hockey.posizioneTurnoGiocatoreRosso = root.AddPoint(0, -3.6f);
+            hockey.posizioneTurnoGiocatoreBlu = root.AddPoint(0, 3.6f);
+            hockey.posizionePaddleRossoIniziale = root.AddPoint(0, -7.5f);
+            hockey.posizionePaddleBluIniziale = root.AddPoint(0, 7.5f);
 
             AddTable(root);
             hockey.puck = AddPuck(root, hockey);
@@ -63,13 +63,6 @@ internal static class AirHockeyTemplate
         var camera = new SceneObject("Camera", root);
         camera.Add<Camera>(c => (c.Size, c.Background) = (Screen.Height / 2 / PixelsPerUnit, Palette.Floors.Lilac.Base));
         return camera.Add<CameraKick>();
-    }
-
-    private static Transform AddPoint(SceneObject root, float x, float y)
-    {
-        var point = new SceneObject("Point", root);
-        point.Transform.Position2D = new Vector2(x, y);
-        return point.Transform;
     }
 
     private static void AddTable(SceneObject root)
