@@ -98,7 +98,7 @@ public sealed class PopItGameController : ControllerLivello
         canStartPopping = false;
         foreach (var button in BubblesUp) button.toggle.IsOn = false;
         airBed.Sink();
-        Vittoria(((Giocatore)currentPlayer).Inverso(), VittoriaAnimationDelay);
+        AumentaPunteggioGiocatore(((Giocatore)currentPlayer).Inverso(), tempoAttesaVittoria: VittoriaAnimationDelay);
     }
 
     /// <summary>Lets the pass button of the side to move come or go.</summary>

@@ -41,6 +41,7 @@ internal static class PopItTemplate
         root.Add<AudioSource>();
         root.Add<PopItGameController>(game =>
         {
+            game.punteggioPerVincere = 1;
             game.VittoriaAnimationDelay = 1.5f;
             game.airBed = AddBed(root, game);
             game.popitGameAI = new SceneObject("Computer", root).Add<PopitGameAI>();
