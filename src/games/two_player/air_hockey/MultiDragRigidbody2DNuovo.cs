@@ -49,6 +49,16 @@ public sealed class MultiDragRigidbody2DNuovo : Component
         }
     }
 
+    private static Touch? Trova(int dito)
+    {
+        foreach (var touch in InputUtil.touches)
+        {
+            if (touch.FingerId == dito && touch.Phase is not (TouchPhase.Ended or TouchPhase.Canceled)) return touch;
+        }
+
+        return null;
+    }
+
     private SpringJoint2D CreaDragger(int numero)
     {
         var item = new SceneObject($"Dragger{numero}", Owner);
@@ -85,15 +95,5 @@ public sealed class MultiDragRigidbody2DNuovo : Component
 
         (corpo.Drag, corpo.AngularDrag) = (drag, angular);
         (molla.ConnectedBody, molla.Enabled) = (null, false);
-    }
-
-    private static Touch? Trova(int dito)
-    {
-        foreach (var touch in InputUtil.touches)
-        {
-            if (touch.FingerId == dito && touch.Phase is not (TouchPhase.Ended or TouchPhase.Canceled)) return touch;
-        }
-
-        return null;
     }
 }

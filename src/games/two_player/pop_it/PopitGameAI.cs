@@ -48,6 +48,15 @@ public sealed class PopitGameAI : Component
     private static bool IsStrengthIn(Vector2 interval) =>
         Game.difficoltaCalcolata > interval.X && Game.difficoltaCalcolata < interval.Y;
 
+    private static IEnumerator Pop(IEnumerable<PopItButton> buttons, float pause)
+    {
+        foreach (var button in buttons)
+        {
+            button.Pop();
+            yield return Wait.Seconds(pause);
+        }
+    }
+
     private void CheckLists()
     {
         MoreThanThreeButtonsInARow.Clear();
@@ -136,13 +145,4 @@ public sealed class PopitGameAI : Component
     }
 
     private IEnumerator PopLone(float pause) => Pop([TarselFramework.RandomElemento(OneButtonInARow)!], pause);
-
-    private static IEnumerator Pop(IEnumerable<PopItButton> buttons, float pause)
-    {
-        foreach (var button in buttons)
-        {
-            button.Pop();
-            yield return Wait.Seconds(pause);
-        }
-    }
 }
