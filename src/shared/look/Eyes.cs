@@ -17,20 +17,32 @@ public sealed class Eyes : Component
     private SceneObject open = null!;
     private Vector2 look;
     private float untilBlink;
+    private float momentEnd;
 
     /// <summary>What they look at.</summary>
     public Transform? Target { get; set; }
 
     public int SortingOrder { get; set; }
 
+    /// <summary>What they show when nothing happens.</summary>
     public Mood Mood
     {
         get;
         set
         {
             field = value;
-            if (closed is not null) Show();
+            if (Clock.Now >= momentEnd) Change(value);
         }
+    }
+
+    /// <summary>What they show now.</summary>
+    public Mood Shown { get; private set; }
+
+    /// <summary>Shows for a moment how their owner feels about what happened.</summary>
+    public void Show(Mood mood, float seconds = 0.7f)
+    {
+        momentEnd = Clock.Now + seconds;
+        Change(mood);
     }
 
     protected override void OnCreated()
@@ -46,12 +58,13 @@ public sealed class Eyes : Component
         }
 
         untilBlink = TarselFramework.Random(Pauses);
-        Show();
+        Draw();
     }
 
     protected override void OnLateFrame()
     {
-        if (Mood != Mood.Awake) return;
+        if (Clock.Now >= momentEnd) Change(Mood);
+        if (Shown != Mood.Awake) return;
         Blink();
         var way = Target is { Owner.Destroyed: false } ? Transform.ToLocal(Target.Position).ToVector2() : Vector2.Zero;
         look = Vector2.Lerp(look, Reach * way / MathF.Max(way.Length(), 1), Quickness);
@@ -72,10 +85,17 @@ public sealed class Eyes : Component
         Open(untilBlink > 0);
     }
 
-    private void Show()
+    private void Change(Mood mood)
     {
-        closed!.Sprite = Load(Mood switch { Mood.Ouch => "ouch", Mood.Hooray => "hooray", _ => "asleep" });
-        Open(Mood == Mood.Awake);
+        if (mood == Shown) return;
+        Shown = mood;
+        if (closed is not null) Draw();
+    }
+
+    private void Draw()
+    {
+        closed!.Sprite = Load(Shown switch { Mood.Ouch => "ouch", Mood.Hooray => "hooray", _ => "asleep" });
+        Open(Shown == Mood.Awake);
     }
 
     private void Open(bool value) => (open.Active, closed!.Owner.Active) = (value, !value);

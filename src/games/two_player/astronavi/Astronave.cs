@@ -55,7 +55,7 @@ public sealed class Astronave : Component
 
     public AudioClip suonoUrto { get; set; } = null!;
 
-    public Volto volto { get; set; } = null!;
+    public Eyes occhi { get; set; } = null!;
 
     public float velocita { get; private set; }
 
@@ -115,7 +115,7 @@ public sealed class Astronave : Component
         var colore = Color.Lerp(coloreSfondo, coloreAurea, Math.Clamp(
             TarselFramework.Remap(velocita, velocitaMinimaPerAurea, velocitaMassimaPerAurea, 0, 1), 0, 1));
         spriteAurea.Color = trailAurea.StartColor = trailAurea.EndColor = colore;
-        volto.occhi.Target = controller.stella.Active ? controller.stella.Transform : avversario.Transform;
+        occhi.Target = controller.stella.Active ? controller.stella.Transform : avversario.Transform;
     }
 
     protected override void OnPhysicsStep()
@@ -133,7 +133,7 @@ public sealed class Astronave : Component
     protected override void OnTriggerEntered(Collider2D other)
     {
         if (other.Owner.Tag != "Porta") return;
-        volto.Mostra(Mood.Hooray);
+        occhi.Show(Mood.Hooray);
         controller.PrendiStella(joystick.Transform, giocatore);
     }
 
@@ -170,14 +170,14 @@ public sealed class Astronave : Component
         VFXManager.Instance!.Esplosione(
             TipoImpatto.Direzione, contact.Point.ToVector3(), -Vector3.UnitZ, via.ToVector3(), Color.Black, DimensioneImpatto, 100);
         suonoImpattoAsteroide.Play(randomPitch: 0.2f);
-        volto.Mostra(Mood.Ouch);
-        asteroide.GetInChildren<Volto>()!.Mostra(Mood.Ouch);
+        occhi.Show(Mood.Ouch);
+        asteroide.GetInChildren<Eyes>()!.Show(Mood.Ouch);
     }
 
     private void Urta(Contact2D contact)
     {
         VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.RadialePiccolo, contact.Point.ToVector3(), Color.Black, DimensioneImpatto, 100);
         suonoUrto.Play(randomPitch: 0.2f, volume: 0.5f);
-        volto.Mostra(Mood.Ouch);
+        occhi.Show(Mood.Ouch);
     }
 }

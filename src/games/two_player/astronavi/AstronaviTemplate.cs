@@ -57,13 +57,13 @@ internal static class AstronaviTemplate
             game.intervalloDifficoltaHard = new Vector2(0.48f, 0.75f);
             (game.velocitaEntrata, game.velocitaUscita) = (0.4f, 0.5f);
             (game.sogliaBucoNero, game.tempoRimaneBucoNero) = (9, 7);
-            game.limiteAltoDx = AddPoint(root, HalfField.X, HalfField.Y);
-            game.limiteBassoSx = AddPoint(root, -HalfField.X, -HalfField.Y);
+            game.limiteAltoDx = root.AddPoint(HalfField.X, HalfField.Y);
+            game.limiteBassoSx = root.AddPoint(-HalfField.X, -HalfField.Y);
 
             // The black hole lies in either half as often.
             var side = Randomness.Range(0, 2) * 2 - 1;
-            game.limiteBox1 = AddPoint(root, 2.6f, side * 4.8f);
-            game.limiteBox2 = AddPoint(root, -2.6f, side * -4.8f);
+            game.limiteBox1 = root.AddPoint(2.6f, side * 4.8f);
+            game.limiteBox2 = root.AddPoint(-2.6f, side * -4.8f);
 
             game.stella = AddStar(root);
             game.bucoNero = AddHole(root);
@@ -115,13 +115,6 @@ internal static class AstronaviTemplate
         rim.Transform.Position2D = new Vector2(0, end * (HalfField.Y - picture.SpriteBounds.Height / 2));
     }
 
-    private static Transform AddPoint(SceneObject root, float x, float y)
-    {
-        var point = new SceneObject("Point", root);
-        point.Transform.Position2D = new Vector2(x, y);
-        return point.Transform;
-    }
-
     private static SceneObject AddStar(SceneObject root)
     {
         var star = new SceneObject("Star", root) { Active = false, Tag = "Porta", Layer = Layers.Get(AboveLayer) };
@@ -169,11 +162,11 @@ internal static class AstronaviTemplate
         var body = new SceneObject("Body", rock);
         AddBody(body, "asteroid");
         body.Add<Rotazione>(spin => (spin.rotazione, spin.timeIndipendent) = (new Vector3(0, 0, -0.3f), false));
-        AddFace(rock, Mood.Asleep);
+        AddEyes(rock, Mood.Asleep);
         return rock.Add<Muovi>(drift =>
         {
             (drift.isPlaying, drift.velocita, drift.curva) = (false, 0.11f, CurvaAnimazione.Lineare());
-            (drift.puntoIniziale, drift.puntoFinale) = (AddPoint(root, -HalfField.X, 0), AddPoint(root, HalfField.X, 0));
+            (drift.puntoIniziale, drift.puntoFinale) = (root.AddPoint(-HalfField.X, 0), root.AddPoint(HalfField.X, 0));
             drift.percentualeProgresso = 0.5f;
         });
     }
@@ -215,7 +208,7 @@ internal static class AstronaviTemplate
                 (trail.StartWidth, trail.Lifetime, trail.SortingOrder) = (1.1f, 0.3f, TrailOrder));
             ship.suonoImpattoAsteroide = Sounds.Knock(0.8f).With(Sounds.Thud());
             ship.suonoUrto = Sounds.Bounce();
-            ship.volto = AddFace(item, Mood.Awake);
+            ship.occhi = AddEyes(item, Mood.Awake);
         });
         stick.eventoOnPress.AddRuntimeListener(ship.OnPress);
         stick.eventoOnKeep.AddRuntimeListener(_ => ship.OnKeep());
@@ -236,15 +229,11 @@ internal static class AstronaviTemplate
         });
     }
 
-    private static Volto AddFace(SceneObject parent, Mood rest)
+    private static Eyes AddEyes(SceneObject parent, Mood mood)
     {
-        var head = new SceneObject("Face", parent);
-        head.Transform.LocalScale = new Vector3(0.92f);
-        return head.Add<Volto>(face =>
-        {
-            face.riposo = rest;
-            face.occhi = head.Add<Eyes>(eyes => (eyes.Mood, eyes.SortingOrder) = (rest, FaceOrder + 1));
-        });
+        var face = new SceneObject("Face", parent);
+        face.Transform.LocalScale = new Vector3(0.92f);
+        return face.Add<Eyes>(eyes => (eyes.Mood, eyes.SortingOrder) = (mood, FaceOrder + 1));
     }
 
     /// <summary>A body that turns; its lip stays below.</summary>
@@ -257,5 +246,5 @@ internal static class AstronaviTemplate
     }
 
     private static SpriteRenderer AddPicture(SceneObject item, string name, int order, float pixelsPerUnit = PixelsPerUnit) =>
-        item.AddSprite(Sprite.Load("astronavi/" + name, pixelsPerUnit), order);
+        item.AddSprite(Sprite.Load($"astronavi/{name}", pixelsPerUnit), order);
 }

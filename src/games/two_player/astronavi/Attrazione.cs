@@ -19,6 +19,6 @@ public sealed class Attrazione : Component
         var vicinanza = 1 - via.Length() / portata.Radius;
         if (vicinanza <= 0 || via == Vector2.Zero) return;
         other.Body!.AddForce(Vector2.Normalize(via) * forza * vicinanza);
-        if (vicinanza > 1 - Gola) nave.volto.Mostra(Mood.Ouch);
+        if (vicinanza > 1 - Gola) nave.occhi.Show(Mood.Ouch);
     }
 }

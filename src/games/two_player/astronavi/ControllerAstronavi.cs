@@ -122,6 +122,9 @@ public sealed class ControllerAstronavi : ControllerLivello
         else CreaBucoNero();
     }
 
+    private static bool IsVicinoA(Astronave nave, Vector3 posto) =>
+        TarselFramework.IsInside(posto, nave.Transform.Position, DistanzaDalleNavi);
+
     private IEnumerator FaiApparireStella()
     {
         creandoStella = true;
@@ -155,7 +158,4 @@ public sealed class ControllerAstronavi : ControllerLivello
             ? TarselFramework.RandomInsideBox(limiteBox1.Position, limiteBox2.Position)
             : posto;
     }
-
-    private static bool IsVicinoA(Astronave nave, Vector3 posto) =>
-        TarselFramework.IsInside(posto, nave.Transform.Position, DistanzaDalleNavi);
 }

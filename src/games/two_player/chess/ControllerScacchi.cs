@@ -2,10 +2,7 @@ using Corvane.Shared.NPlayers;
 
 namespace Corvane.Lumira.Scacchi;
 
-/// <summary>
-/// Chess without checkmate: whoever takes the king wins. Two people turn the pieces to each other's side; the computer
-/// plays blue.
-/// </summary>
+/// <summary>Chess without checkmate: whoever takes the king wins. The computer plays blue.</summary>
 public sealed class ControllerScacchi : ControllerLivello
 {
     private const float AttesaTurno = 1;
@@ -18,7 +15,6 @@ public sealed class ControllerScacchi : ControllerLivello
     ];
 
     private PezzoScacchi? pezzoSelezionato;
-    private PezzoScacchi pezzoMosso = null!;
     private Casella casellaDestinazione = null!;
     private int numeroPezziRossi = 2 * Scacchiera.Lato;
     private int numeroPezziBlu = 2 * Scacchiera.Lato;
@@ -31,10 +27,11 @@ public sealed class ControllerScacchi : ControllerLivello
     /// <summary>Where the selected piece can go.</summary>
     public List<Casella> listaCaselleEvidenziate { get; private set; } = [];
 
-    /// <summary>What everybody looks at.</summary>
-    public Vector3 centroAttenzione { get; private set; }
+    /// <summary>The piece taken up last: everybody looks at it.</summary>
+    public PezzoScacchi? pezzoMosso { get; private set; }
 
     public PoolSystem poolEvidenziatori { get; set; } = null!;
+
     public PoolSystem poolPezzi { get; set; } = null!;
 
     /// <summary>Where the last piece was taken up.</summary>
@@ -47,32 +44,19 @@ public sealed class ControllerScacchi : ControllerLivello
     public Vector2[] posizioniVolto { get; set; } = [];
 
     public AudioClip suonoSelezionato { get; set; } = null!;
+
     public AudioClip suonoMangiato { get; set; } = null!;
+
     public AudioClip suonoPromosso { get; set; } = null!;
+
     public AudioClip[] suonoMosso { get; set; } = [];
+
     public Camera telecamera { get; set; } = null!;
 
     /// <summary>Warns of the threatened king.</summary>
     public Particles avvertimentoScacco { get; set; } = null!;
+
     public AudioSource audioTremolo { get; set; } = null!;
-
-    protected override void OnFirstFrame()
-    {
-        base.OnFirstFrame();
-        if (CPU)
-        {
-            controller.ShowBannerAd();
-            controller.MettiUIPunteggioInAlto();
-        }
-        else
-        {
-            controller.MettiUIPunteggioInBasso();
-        }
-
-        controller.MettiUIEsciInAlto();
-        controller.Punto(Giocatore.ROSSO, numeroPezziRossi);
-        controller.Punto(Giocatore.BLU, numeroPezziBlu);
-    }
 
     /// <summary>Sets up all pieces and begins the first turn.</summary>
     public void GeneraPezzi()
@@ -103,6 +87,30 @@ public sealed class ControllerScacchi : ControllerLivello
     /// <summary>A side loses a piece.</summary>
     public void PerdiPezzo(Giocatore giocatore) =>
         controller.Punto(giocatore, giocatore.IsRosso() ? --numeroPezziRossi : --numeroPezziBlu);
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        if (CPU)
+        {
+            controller.ShowBannerAd();
+            controller.MettiUIPunteggioInAlto();
+        }
+        else
+        {
+            controller.MettiUIPunteggioInBasso();
+        }
+
+        controller.MettiUIEsciInAlto();
+        controller.Punto(Giocatore.ROSSO, numeroPezziRossi);
+        controller.Punto(Giocatore.BLU, numeroPezziBlu);
+    }
+
+    private static Tween Scivola(PezzoScacchi pezzo, Casella casella)
+    {
+        TarselTween.Punch(pezzo.spriteRenderer.Owner);
+        return TarselTween.Muovi(pezzo.Owner, casella.centro, TempoMossa).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
+    }
 
     private void GeneraPezzo(TipoPezzo tipo, Giocatore giocatore, Casella casella) =>
         poolPezzi.Istanzia(casella.centro)!.Get<PezzoScacchi>()!.Inizializza(tipo, giocatore, casella, this);
@@ -146,7 +154,7 @@ public sealed class ControllerScacchi : ControllerLivello
         pezzoMosso.Solleva(true);
         TarselTween.Punch(pezzoMosso.spriteRenderer.Owner);
         suonoSelezionato.Play(volume: 0.5f);
-        centroAttenzione = evidenziatorePartenza.Transform.Position = casella.centro;
+        evidenziatorePartenza.Transform.Position = casella.centro;
         evidenziatorePartenza.Appari();
         listaCaselleEvidenziate = pezzoMosso.TrovaCaselleDovePossoMuovermi(attacco: false);
         EvidenziaCaselle(listaCaselleEvidenziate);
@@ -172,16 +180,15 @@ public sealed class ControllerScacchi : ControllerLivello
         TarselTween.Audio(audioTremolo, 0, 1);
         canTap = false;
         casellaDestinazione = casella;
-        centroAttenzione = casella.centro;
         DeselezionaPedina();
-        pezzoMosso.Solleva(true);
+        pezzoMosso!.Solleva(true);
         TarselTween.DelayedCall(Owner, MossaFinita, 0.1f);
         Scivola(pezzoMosso, casella).SetOnComplete(AnimazioneFinita);
     }
 
     private void AnimazioneFinita()
     {
-        pezzoMosso.Solleva(false);
+        pezzoMosso!.Solleva(false);
         suonoMosso.Play(randomPitch: 0.1f);
         Effects.Dust(casellaDestinazione.centro - 0.3f * Vector3.UnitY, Palette.Floors.Lilac.Base, 0.8f, order: 15);
     }
@@ -189,7 +196,7 @@ public sealed class ControllerScacchi : ControllerLivello
     /// <summary>The board changes while the piece is still on its way.</summary>
     private void MossaFinita()
     {
-        var (preso, torre) = scacchiera.Muovi(pezzoMosso, casellaDestinazione);
+        var (preso, torre) = scacchiera.Muovi(pezzoMosso!, casellaDestinazione);
         preso?.Muori();
         if (torre is not null) Scivola(torre, torre.casella);
         if (pezzoMosso is { tipoPezzo: TipoPezzo.Pedone, IsOnTraversaAvversaria: true }) pezzoMosso.Promuovi();
@@ -233,11 +240,5 @@ public sealed class ControllerScacchi : ControllerLivello
     private void RimuoviCaselleEvidenziate()
     {
         foreach (var evidenziatore in poolEvidenziatori.oggettiPool) evidenziatore.Scompari();
-    }
-
-    private static Tween Scivola(PezzoScacchi pezzo, Casella casella)
-    {
-        TarselTween.Punch(pezzo.spriteRenderer.Owner);
-        return TarselTween.Muovi(pezzo.Owner, casella.centro, TempoMossa).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
     }
 }

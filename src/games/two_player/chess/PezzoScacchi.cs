@@ -5,6 +5,7 @@ public sealed partial class PezzoScacchi : Component
 {
     private const int Ordine = 20;
     private const int OrdineInMano = 30;
+
     public Giocatore giocatore { get; set; }
 
     public TipoPezzo tipoPezzo { get; set; }
@@ -25,10 +26,10 @@ public sealed partial class PezzoScacchi : Component
     /// <summary>Draws the piece and its face as one.</summary>
     public SortingGroup gruppo { get; set; } = null!;
 
-    public VoltoPezzo volto { get; set; } = null!;
+    public Eyes occhi { get; set; } = null!;
 
     /// <summary>Whoever is in turn is awake, and so is whoever could be taken now.</summary>
-    public bool IsSveglio => giocatore == controller.turno || controller.listaCaselleEvidenziate.Contains(casella);
+    private bool IsSveglio => giocatore == controller.turno || controller.listaCaselleEvidenziate.Contains(casella);
 
     public void Inizializza(TipoPezzo tipoPezzo, Giocatore giocatore, Casella casella, ControllerScacchi controller)
     {
@@ -60,10 +61,17 @@ public sealed partial class PezzoScacchi : Component
         controller.PerdiPezzo(giocatore);
     }
 
+    protected override void OnFrame()
+    {
+        // The stage's people look for this tag.
+        (occhi.Mood, Owner.Tag) = IsSveglio ? (Mood.Awake, "Movable piece") : (Mood.Asleep, "");
+        occhi.Target = controller.pezzoMosso?.Transform;
+    }
+
     private void Diventa(TipoPezzo tipo)
     {
         tipoPezzo = tipo;
         spriteRenderer.Sprite = spriteRendererOmbra.Sprite = controller.spritePezzi[(int)giocatore][(int)tipo];
-        volto.Transform.LocalPosition = new Vector3(controller.posizioniVolto[(int)tipo], 0);
+        occhi.Transform.LocalPosition = new Vector3(controller.posizioniVolto[(int)tipo], 0);
     }
 }

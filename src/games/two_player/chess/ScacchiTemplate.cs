@@ -5,8 +5,6 @@ internal static class ScacchiTemplate
     /// <summary>Of the pictures of the board; those of the pieces are drawn twice as large.</summary>
     private const float PixelsPerUnit = 80;
 
-    private const float FaceScale = 0.68f;
-
     private static readonly Vector2 BoardCentre = new(Scacchiera.Lato / 2f);
 
     [CatalogueEntry]
@@ -25,12 +23,12 @@ internal static class ScacchiTemplate
     [Template("Scacchi")]
     private static void Build(SceneObject root)
     {
-        AddPicture(Add("Floor", root), "floor", order: -10);
+        AddPicture(AddCentred("Floor", root), "floor", order: -10);
         root.Add<ControllerScacchi>(chess =>
         {
             // Even at its best the computer is beatable.
             chess.intervalloDifficoltaHard = Vector2.One;
-            chess.telecamera = Add("Camera", root).Add<Camera>(c => (c.Size, c.Background) = (Screen.Height / 2 / PixelsPerUnit, Palette.Floors.Shell.Base));
+            chess.telecamera = AddCentred("Camera", root).Add<Camera>(c => (c.Size, c.Background) = (Screen.Height / 2 / PixelsPerUnit, Palette.Floors.Shell.Base));
             chess.spritePezzi = [LoadPieces("red"), LoadPieces("blue")];
             chess.posizioniVolto = [new(0, 0.04f), new(0, -0.02f), new(-0.05f, 0.22f), new(0, -0.05f), new(0, -0.075f), new(0, -0.075f)];
             AddBoard(root, chess);
@@ -51,7 +49,7 @@ internal static class ScacchiTemplate
 
     private static void AddBoard(SceneObject root, ControllerScacchi chess)
     {
-        var board = Add("Board", root);
+        var board = AddCentred("Board", root);
         AddPicture(board, "board", order: 0);
         board.Add<BoxCollider2D>(box => box.Size = new Vector2(Scacchiera.Lato));
         board.Add<Touchable>(area =>
@@ -61,7 +59,7 @@ internal static class ScacchiTemplate
             area.eventiTocco.onTap += chess.OnTap;
         });
 
-        chess.evidenziatorePartenza = Add("Start", root);
+        chess.evidenziatorePartenza = AddCentred("Start", root);
         AddPicture(chess.evidenziatorePartenza, "start", order: 5);
         chess.evidenziatorePartenza.Add<Transizione>();
         chess.evidenziatorePartenza.Active = false;
@@ -69,7 +67,7 @@ internal static class ScacchiTemplate
 
     private static void AddCheckWarning(SceneObject root, ControllerScacchi chess)
     {
-        var warning = Add("Check", root);
+        var warning = AddCentred("Check", root);
         chess.avvertimentoScacco = warning.Add<Particles>(rings =>
         {
             (rings.PlaysOnEnable, rings.Looping, rings.Rate) = (false, true, 2);
@@ -119,7 +117,7 @@ internal static class ScacchiTemplate
             p.spriteRenderer = figure.Add<SpriteRenderer>();
             p.spriteRendererOmbra = shadow.Add<SpriteRenderer>(s => (s.Color, s.SortingOrder) = (Palette.Ink.WithAlpha(0.16f), -1));
             p.gruppo = figure.Add<SortingGroup>(group => group.SortingOrder = 20);
-            p.volto = BuildFace(figure, p);
+            p.occhi = AddEyes(figure);
         });
         figure.Add<Transizione>(transition => transition.animazioneUscita = new()
         {
@@ -129,29 +127,14 @@ internal static class ScacchiTemplate
         });
     }
 
-    private static VoltoPezzo BuildFace(SceneObject figure, PezzoScacchi piece)
+    private static Eyes AddEyes(SceneObject figure)
     {
         var face = new SceneObject("Face", figure);
-        face.Transform.LocalScale = new Vector3(FaceScale);
-        var open = AddFacePart(face, "eyes", order: 1);
-        open.Tag = "Movable piece";
-        return face.Add<VoltoPezzo>(volto =>
-        {
-            volto.pezzo = piece;
-            volto.occhiAperti = open;
-            volto.occhiChiusi = AddFacePart(face, "eyes-asleep", order: 1);
-            volto.pupille = AddFacePart(open, "pupils", order: 2).Transform;
-        });
+        face.Transform.LocalScale = new Vector3(0.42f);
+        return face.Add<Eyes>(eyes => eyes.SortingOrder = 1);
     }
 
-    private static SceneObject AddFacePart(SceneObject parent, string name, int order)
-    {
-        var part = new SceneObject(name, parent);
-        part.Add<SpriteRenderer>(picture => (picture.Sprite, picture.SortingOrder) = (Sprite.Load($"chess/{name}", 2 * PixelsPerUnit), order));
-        return part;
-    }
-
-    private static SceneObject Add(string name, SceneObject root)
+    private static SceneObject AddCentred(string name, SceneObject root)
     {
         var item = new SceneObject(name, root);
         item.Transform.Position2D = BoardCentre;

@@ -89,7 +89,7 @@ public sealed class KnifeHitController : ControllerLivello
         var side = giocatore.IsRosso() ? red : blue;
         side.missEffect.Play();
         VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.RadialePiccolo, side.knifeDestinyPoint, Color.White, 0.7f, 30);
-        side.face.Show(Mood.Ouch);
+        side.eyes.Show(Mood.Ouch);
         missSound.Play(randomPitch: 0.1f);
     }
 
@@ -191,7 +191,7 @@ public sealed class KnifeHitController : ControllerLivello
         side.canThrow = false;
         throwSound.Play(randomPitch: 0.1f);
         side.figure.PlayOneShot();
-        Trunk.instance.face.eyes.Target = side.figure.Transform;
+        Trunk.instance.eyes.Target = side.figure.Transform;
         Run(ThrowRoutine(side, side.knifeInstance!, throwCount - side.throws - 1));
         Run(Spawn(side, respawnCooldown));
     }
@@ -213,13 +213,13 @@ public sealed class KnifeHitController : ControllerLivello
         if (!knife.alreadyCollided) Stick(side, knife);
         side.dots[number].Scompari();
         (knife.alreadyCollided ? side.misses : side.accepts)[number].Appari();
-        if (side.throws == 0) side.face.rest = Mood.Asleep;
+        if (side.throws == 0) side.eyes.Mood = Mood.Asleep;
     }
 
     private void Stick(KnifeHitSide side, Knife knife)
     {
         side.scoreEffect.Play();
-        side.face.Show(Mood.Hooray);
+        side.eyes.Show(Mood.Hooray);
         scoreSound.Play(randomPitch: 0.1f);
         Trunk.instance.Parent(knife.Transform);
         knife.SetColliderAsNonTrigger();
@@ -239,7 +239,7 @@ public sealed class KnifeHitController : ControllerLivello
     {
         round++;
         trunkFullEffect.Play();
-        red.face.rest = blue.face.rest = Mood.Awake;
+        red.eyes.Mood = blue.eyes.Mood = Mood.Awake;
         Show(placeholderKnives, currentKnives.GetKnives(round));
         yield return Trunk.instance.EndGameRoutine();
         yield return Wait.Seconds(resetCooldown);

@@ -30,7 +30,7 @@ public sealed class KnifeHitSide
     /// <summary>The player's figure, from which the knives come.</summary>
     public required SquashStretch figure { get; init; }
 
-    public required Face face { get; init; }
+    public required Eyes eyes { get; init; }
 
     /// <summary>Knives that it still may throw in this round.</summary>
     public int throws { get; set; }

@@ -43,7 +43,7 @@ internal static class KnifeHitTemplate
     {
         Physics2D.IgnoreLayers(Layers.Get(WaitingLayer), Layers.Default);
         var camera = new SceneObject("Camera", root).Add<Camera>(c => c.Background = Palette.Floors.Mint.Base);
-        AddPicture(new SceneObject("Floor", root), "knife_hit/floor", order: -10);
+        AddPicture(new SceneObject("Floor", root), "floor", order: -10);
 
         var flower = new SceneObject("Flower", root);
         var (head, nextHead) = (AddHead(flower, root), AddHead(root, root));
@@ -51,7 +51,7 @@ internal static class KnifeHitTemplate
         flower.Add<Trunk>(trunk =>
         {
             (trunk.wood, trunk.knifeParent, trunk.nextWood) = (head.Transform, head.Transform, nextHead.Transform);
-            (trunk.middle, trunk.face) = (head.Find("Middle")!, head.GetInChildren<Face>()!);
+            (trunk.middle, trunk.eyes) = (head.Find("Middle")!, head.GetInChildren<Eyes>()!);
             trunk.cam = camera.Transform;
 
             // Out of sight in the widest window, too.
@@ -71,7 +71,7 @@ internal static class KnifeHitTemplate
 
             game.red = AddSide(root, Giocatore.ROSSO, Palette.Red, "red", "dot");
             game.blue = AddSide(root, Giocatore.BLU, Palette.Blue, "blue", "box");
-            game.red.face.eyes.Target = game.blue.face.eyes.Target = head.Transform;
+            game.red.eyes.Target = game.blue.eyes.Target = head.Transform;
             game.bot = AddBot(root);
             (game.defaultKnives, game.placeholderKnives) = (AddSlots(head), AddSlots(nextHead));
 
@@ -98,15 +98,13 @@ internal static class KnifeHitTemplate
     private static SceneObject AddHead(SceneObject parent, SceneObject root)
     {
         var head = new SceneObject("Head", parent);
-        AddPicture(new SceneObject("Sepals", head), "knife_hit/sepals", SepalOrder);
+        AddPicture(new SceneObject("Sepals", head), "sepals", SepalOrder);
         var middle = new SceneObject("Middle", head);
-        var disc = AddPicture(new SceneObject("Disc", middle), "knife_hit/disc", HeadOrder);
+        var disc = AddPicture(new SceneObject("Disc", middle), "disc", HeadOrder);
 
         // The light stays where it is while the flower turns.
         disc.Owner.Add<CopiaAttributi>(upright => (upright.target, upright.copiaPosizione) = (root.Transform, false));
-        var face = AddFace(middle, new Vector2(0, 0.14f), 1.12f, HeadOrder + 1);
-        face.mouths[(int)Mood.Awake] = face.mouths[(int)Mood.Asleep] = AddMouth(face.Owner, "smile", -0.38f, HeadOrder + 1);
-        face.mouths[(int)Mood.Awake]!.Active = true;
+        AddFace(middle, new Vector2(0, 0.14f), 1.12f, HeadOrder + 1, smiles: true);
         return head;
     }
 
@@ -126,7 +124,7 @@ internal static class KnifeHitTemplate
         var up = giocatore.IsRosso() ? -1 : 1;
         var body = new SceneObject(figure, root);
         body.Transform.Position2D = new Vector2(0, up * FigureDistance - 0.45f);
-        AddPicture(body, "knife_hit/" + figure, FigureOrder, 183, pivot: new Vector2(0.5f, 0.13f));
+        AddPicture(body, figure, FigureOrder, 183, pivot: new Vector2(0.5f, 0.13f));
         return new KnifeHitSide
         {
             giocatore = giocatore,
@@ -140,7 +138,7 @@ internal static class KnifeHitTemplate
             scoreEffect = AddEffect(root, up * PetalDistance, ParticleShape.Star, colors.Glint, Color.White),
             missEffect = AddEffect(root, up * (PetalDistance + 0.6f), ParticleShape.Dot, Color.White),
             figure = body.Add<SquashStretch>(squash => squash.intensita = 0.12f),
-            face = AddFace(body, new Vector2(0, 0.52f), 0.72f, FigureOrder + 1),
+            eyes = AddFace(body, new Vector2(0, 0.52f), 0.72f, FigureOrder + 1),
         };
     }
 
@@ -170,8 +168,8 @@ internal static class KnifeHitTemplate
     private static SceneObject AddPetal(SceneObject parent, string picture, ColorRamp colors)
     {
         var petal = new SceneObject("Picture", parent);
-        AddPicture(petal, "knife_hit/" + picture, PetalOrder);
-        var lip = AddPicture(new SceneObject("Lip", petal), "knife_hit/" + picture, LipOrder);
+        AddPicture(petal, picture, PetalOrder);
+        var lip = AddPicture(new SceneObject("Lip", petal), picture, LipOrder);
         lip.Color = new Color(colors.Lip.R / colors.Base.R, colors.Lip.G / colors.Base.G, colors.Lip.B / colors.Base.B);
         lip.Owner.Add<Segui>(below => (below.target, below.offset) = (petal.Transform, new Vector3(0, -0.06f, 0)));
         return petal;
@@ -184,7 +182,7 @@ internal static class KnifeHitTemplate
             var marker = new SceneObject("Marker", root) { Active = false };
             var place = number - (Throws - 1) / 2f;
             marker.Transform.Position2D = new Vector2(0.5f * place + 0.85f * MathF.Sign(place), up * FigureDistance);
-            AddPicture(marker, "knife_hit/" + picture, FigureOrder, pixelsPerUnit);
+            AddPicture(marker, picture, FigureOrder, pixelsPerUnit);
             marker.Add<Transizione>();
             return marker;
         })];
@@ -209,23 +207,22 @@ internal static class KnifeHitTemplate
         return zone.Add<KnifeHitCollider>();
     }
 
-    private static Face AddFace(SceneObject parent, Vector2 place, float size, int order)
+    private static Eyes AddFace(SceneObject parent, Vector2 place, float size, int order, bool smiles = false)
     {
-        var head = new SceneObject("Face", parent);
-        head.Transform.LocalPosition = new Vector3(place, 0);
-        head.Transform.LocalScale = new Vector3(size);
-        return head.Add<Face>(face =>
-        {
-            face.eyes = head.Add<Eyes>(eyes => eyes.SortingOrder = order);
-            face.mouths = [null, null, AddMouth(head, "gasp", -0.42f, order), AddMouth(head, "laugh", -0.37f, order)];
-        });
+        var face = new SceneObject("Face", parent);
+        face.Transform.LocalPosition = new Vector3(place, 0);
+        face.Transform.LocalScale = new Vector3(size);
+        var eyes = face.Add<Eyes>(eyes => eyes.SortingOrder = order);
+        var smile = smiles ? AddMouth(face, "smile", -0.38f, order) : null;
+        face.Add<Mouths>(m => (m.eyes, m.mouths) = (eyes, [smile, smile, AddMouth(face, "gasp", -0.42f, order), AddMouth(face, "laugh", -0.37f, order)]));
+        return eyes;
     }
 
     private static SceneObject AddMouth(SceneObject face, string picture, float y, int order)
     {
         var mouth = new SceneObject("Mouth", face) { Active = false };
         mouth.Transform.LocalPosition = new Vector3(0, y, 0);
-        AddPicture(mouth, "knife_hit/" + picture, order, pixelsPerUnit: 100);
+        AddPicture(mouth, picture, order, pixelsPerUnit: 100);
         return mouth;
     }
 
@@ -243,5 +240,5 @@ internal static class KnifeHitTemplate
     }
 
     private static SpriteRenderer AddPicture(SceneObject item, string name, int order, float pixelsPerUnit = PixelsPerUnit, Vector2? pivot = null) =>
-        item.AddSprite(Sprite.Load(name, pixelsPerUnit, pivot), order);
+        item.AddSprite(Sprite.Load($"knife_hit/{name}", pixelsPerUnit, pivot), order);
 }

@@ -30,7 +30,7 @@ public sealed class Trunk : Component
     /// <summary>The middle, which swells when something sticks.</summary>
     public SceneObject middle { get; set; } = null!;
 
-    public Face face { get; set; } = null!;
+    public Eyes eyes { get; set; } = null!;
 
     /// <summary>How far away the next one waits.</summary>
     public float distanceToDisappear { get; set; } = 7;
@@ -44,7 +44,7 @@ public sealed class Trunk : Component
         knife.SetParent(knifeParent);
         knife.Angle = Rotations.Of(knifeParent.Position2D - knife.Position2D) - 90;
         TarselTween.Punch(middle, 1.1f);
-        face.Show(Mood.Hooray, 0.4f);
+        eyes.Show(Mood.Hooray, 0.4f);
         Shake();
     }
 
