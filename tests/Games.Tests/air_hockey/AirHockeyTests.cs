@@ -1,5 +1,5 @@
-using System.Reflection;
 using Corvane.Lumira.AirHockey;
+using static Match;
 
 /// <summary>Whole matches with fingers that know what they want.</summary>
 public class AirHockeyTests
@@ -136,27 +136,9 @@ public class AirHockeyTests
 
     private static ControllerHockey Start(bool cpu)
     {
-        Assembly.Load("Games");
-        EngineLoop.Reset();
-        Randomness.Seed(1);
-        Scenes.Load("Gioco");
-        Controller.Instance.LaunchAtOnce(Catalogue.All.First(entry => entry.id == "12_AIRHOCKEY"), Difficolta.Medium, cpu, solo: false);
-        PlayUntil(() => Scenes.FindAll<ControllerHockey>() is [{ inizializzato: true }], 5);
-        return Scenes.FindAll<ControllerHockey>()[0];
-    }
-
-    private static void Play(float seconds)
-    {
-        for (var frames = (int)MathF.Round(seconds * 60); frames > 0; frames--) EngineLoop.PlayFrame();
-    }
-
-    private static void PlayUntil(Func<bool> condition, float seconds)
-    {
-        for (var end = Clock.RealNow + seconds; !condition();)
-        {
-            Assert.True(Clock.RealNow < end, "It does not happen.");
-            EngineLoop.PlayFrame();
-        }
+        var game = Open<ControllerHockey>("12_AIRHOCKEY", cpu);
+        PlayUntil(() => game.inizializzato);
+        return game;
     }
 
     private static Vector2 ToPixel(Vector2 point) => Camera.Main!.WorldToScreen(new Vector3(point, 0));

@@ -1,4 +1,5 @@
 using Corvane.Lumira.AirHockey;
+using static Match;
 
 public class DragTests
 {
@@ -48,10 +49,5 @@ public class DragTests
         disc.Transform.Position2D = new Vector2(x, 0);
         disc.Add<CircleCollider2D>();
         return disc.Add<Body2D>(body => body.Drag = 0.3f);
-    }
-
-    private static void Play(float seconds)
-    {
-        for (var frames = (int)MathF.Round(seconds * 60); frames > 0; frames--) EngineLoop.PlayFrame();
     }
 }

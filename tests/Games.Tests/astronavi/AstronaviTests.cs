@@ -1,5 +1,5 @@
-using System.Reflection;
 using Corvane.Lumira.Astronavi;
+using static Match;
 
 /// <summary>Matches in which the ships are steered and put where they are needed.</summary>
 public class AstronaviTests
@@ -125,29 +125,9 @@ public class AstronaviTests
         ship.Get<Body2D>()!.Velocity = Vector2.Zero;
     }
 
-    private static void Play(float seconds)
-    {
-        for (var end = Clock.RealNow + seconds; Clock.RealNow < end;) EngineLoop.PlayFrame();
-    }
-
-    private static void PlayUntil(Func<bool> condition, float atMost = 60)
-    {
-        for (var end = Clock.RealNow + atMost; !condition();)
-        {
-            Assert.True(Clock.RealNow < end, "It does not happen.");
-            EngineLoop.PlayFrame();
-        }
-    }
-
     private void Start(bool cpu, bool untilPlay = true, int seed = 1)
     {
-        Assembly.Load("Games");
-        EngineLoop.Reset();
-        Randomness.Seed(seed);
-        Scenes.Load("Gioco");
-        Controller.Instance.LaunchAtOnce(Catalogue.All.First(entry => entry.id == "12_ASTRONAVI"), Difficolta.Medium, cpu, solo: false);
-        PlayUntil(() => Controller.Instance.gameScene?.Get<ControllerAstronavi>() is not null);
-        game = Controller.Instance.gameScene!.Get<ControllerAstronavi>()!;
+        game = Open<ControllerAstronavi>("12_ASTRONAVI", cpu, seed);
         if (untilPlay) PlayUntil(() => game.canTap);
     }
 }

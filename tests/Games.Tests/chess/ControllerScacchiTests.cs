@@ -1,5 +1,5 @@
-using System.Reflection;
 using Corvane.Lumira.Scacchi;
+using static Match;
 
 /// <summary>Matches played by taps on the board.</summary>
 public class ControllerScacchiTests
@@ -9,12 +9,9 @@ public class ControllerScacchiTests
 
     public ControllerScacchiTests()
     {
-        Assembly.Load("Games");
-        var catalogue = new ShellCatalogue();
-        catalogue.StartMatch(catalogue.Games.First(entry => entry.Id == "8_SCACCHI"), StageMode.Two, StageDifficulty.Medium);
-        PlayUntil(() => Scenes.Find<ControllerScacchi>() is { inizializzato: true });
+        game = Open<ControllerScacchi>("8_SCACCHI", cpu: false);
+        PlayUntil(() => game.inizializzato);
         Play(0.5f);
-        game = Scenes.Find<ControllerScacchi>()!;
         board = game.scacchiera;
         if (game.turno.IsBlu()) Move(board[0, 6], board[0, 5]);
         PlayUntil(() => game.turno.IsRosso() && game.canTap);
@@ -50,29 +47,7 @@ public class ControllerScacchiTests
 
     private static void Move(Casella from, Casella to)
     {
-        Tap(from);
-        Tap(to);
-    }
-
-    private static void Tap(Casella casella)
-    {
-        Fingers.Press(1, Camera.Main!.WorldToScreen(casella.centro));
-        Play(0.05f);
-        Fingers.Release(1);
-        Play(0.05f);
-    }
-
-    private static void Play(float seconds)
-    {
-        for (var end = Clock.RealNow + seconds; Clock.RealNow < end;) EngineLoop.PlayFrame();
-    }
-
-    private static void PlayUntil(Func<bool> condition)
-    {
-        for (var end = Clock.RealNow + 30; !condition();)
-        {
-            Assert.True(Clock.RealNow < end, "It does not happen.");
-            EngineLoop.PlayFrame();
-        }
+        Tap(from.centro);
+        Tap(to.centro);
     }
 }

@@ -1,5 +1,5 @@
-using System.Reflection;
 using Corvane.Lumira.KnifeHit;
+using static Match;
 
 /// <summary>Whole matches, played by fingers that see the flower.</summary>
 public class KnifeHitTests
@@ -96,33 +96,8 @@ public class KnifeHitTests
 
     private static void Start(bool cpu)
     {
-        Assembly.Load("Games");
-        EngineLoop.Reset();
-        Scenes.Load("Gioco");
-        Randomness.Seed(1);
-        Controller.Instance.LaunchAtOnce(Catalogue.All.First(entry => entry.id == "8_KNIFEHIT"), Difficolta.Medium, cpu, solo: false);
-        PlayUntil(() => Game is { inizializzato: true });
-    }
-
-    private static void Tap(Vector2 place)
-    {
-        Fingers.Press(1, place);
-        Fingers.Release(1);
-        Play(2 / 60f);
-    }
-
-    private static void Play(float seconds)
-    {
-        for (var end = Clock.RealNow + seconds; Clock.RealNow < end;) EngineLoop.PlayFrame();
-    }
-
-    private static void PlayUntil(Func<bool> condition)
-    {
-        for (var end = Clock.RealNow + 60; !condition();)
-        {
-            Assert.True(Clock.RealNow < end, "It does not happen.");
-            EngineLoop.PlayFrame();
-        }
+        Open<KnifeHitController>("8_KNIFEHIT", cpu);
+        PlayUntil(() => Game.inizializzato);
     }
 
     private static IEnumerable<Transform> StuckPetals() =>

@@ -1,5 +1,5 @@
-using System.Reflection;
 using Corvane.Lumira.PopIt;
+using static Match;
 
 /// <summary>Matches of fingers that know the rows. A bubble that is up is an "o", a popped one a dot.</summary>
 public class PopItTests
@@ -62,7 +62,9 @@ public class PopItTests
         Assert.Equal(!passes, Game.vinto);
         if (passes) Tap(pass.Transform);
         PlayUntil(() => Controller.Instance.redWinsCount + Controller.Instance.blueWinsCount > 0);
-        Assert.Equal(loser == CurrentPlayer.red ? 1 : 0, Controller.Instance.blueWinsCount);
+        var result = loser == CurrentPlayer.red ? (0, 1) : (1, 0);
+        Assert.Equal(result, (Controller.Instance.redWinsCount, Controller.Instance.blueWinsCount));
+        Assert.Equal(result, (Game.punteggioRosso, Game.punteggioBlu));
     }
 
     /// <summary>Some of these strengths lie on a bound, and some in no difficulty at all.</summary>
@@ -102,12 +104,8 @@ public class PopItTests
 
     private static void Start(bool cpu)
     {
-        Assembly.Load("Games");
-        EngineLoop.Reset();
-        Scenes.Load("Gioco");
-        Randomness.Seed(1);
-        Controller.Instance.LaunchAtOnce(Catalogue.All.First(entry => entry.id == "8_POPIT"), Difficolta.Medium, cpu, solo: false);
-        PlayUntil(() => Game is { canStartPopping: true });
+        Open<PopItGameController>("8_POPIT", cpu);
+        PlayUntil(() => Game.canStartPopping);
     }
 
     /// <summary>Plays turns until only these bubbles are left.</summary>
@@ -129,23 +127,7 @@ public class PopItTests
 
     private static void Tap(Transform target)
     {
-        Fingers.Press(1, Camera.Main!.WorldToScreen(target.Position));
-        Play(0.05f);
-        Fingers.Release(1);
-        Play(0.3f);
-    }
-
-    private static void Play(float seconds)
-    {
-        for (var end = Clock.RealNow + seconds; Clock.RealNow < end;) EngineLoop.PlayFrame();
-    }
-
-    private static void PlayUntil(Func<bool> condition)
-    {
-        for (var end = Clock.RealNow + 60; !condition();)
-        {
-            Assert.True(Clock.RealNow < end, "It does not happen.");
-            EngineLoop.PlayFrame();
-        }
+        Match.Tap(target.Position);
+        Play(0.25f);
     }
 }

@@ -1,0 +1,42 @@
+using System.Reflection;
+
+/// <summary>Starts matches in the whole program, and lets time pass in them.</summary>
+internal static class Match
+{
+    /// <summary>Gives the match's controller while the countdown begins.</summary>
+    public static T Open<T>(string id, bool cpu, int seed = 1) where T : Component
+    {
+        Assembly.Load("Games");
+        EngineLoop.Reset();
+        Randomness.Seed(seed);
+        Scenes.Load("Gioco");
+        Controller.Instance.LaunchAtOnce(Catalogue.All.First(entry => entry.id == id), Difficolta.Medium, cpu, solo: false);
+        PlayUntil(() => Controller.Instance.gameScene is not null);
+        return Controller.Instance.gameScene!.Get<T>()!;
+    }
+
+    public static void Play(float seconds)
+    {
+        for (var frames = (int)MathF.Round(seconds * 60); frames > 0; frames--) EngineLoop.PlayFrame();
+    }
+
+    /// <summary>Fails when it does not happen within that many seconds.</summary>
+    public static void PlayUntil(Func<bool> condition, float atMost = 60)
+    {
+        for (var end = Clock.RealNow + atMost; !condition();)
+        {
+            Assert.True(Clock.RealNow < end, "It does not happen.");
+            EngineLoop.PlayFrame();
+        }
+    }
+
+    public static void Tap(Vector2 pixel)
+    {
+        Fingers.Press(1, pixel);
+        Play(0.05f);
+        Fingers.Release(1);
+        Play(0.05f);
+    }
+
+    public static void Tap(Vector3 place) => Tap(Camera.Main!.WorldToScreen(place));
+}
