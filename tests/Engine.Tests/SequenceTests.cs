@@ -29,6 +29,26 @@ public sealed class SequenceTests : IDisposable
     }
 
     [Fact]
+    public void ASecondIsAsLongAfterADayOfPlay()
+    {
+        Clock.TimeScale = 100;
+        Clock.PhysicsStep = 1;
+        world.PlayFrames(24 * 3600 * 60 / 100);
+        Clock.TimeScale = 1;
+        var start = Clock.Frame;
+        var sequence = new SceneObject("host").Add<Host>().Run(After(Wait.Seconds(1)));
+        while (!sequence.Finished) world.PlayFrames(1);
+        Assert.Equal(60, Clock.Frame - start);
+    }
+
+    [Fact]
+    public void SlowMotionMayEndInAStandstill()
+    {
+        (Clock.TimeScale, Clock.PhysicsStep) = (0, 0);
+        Assert.True(Clock.PhysicsStep > 0, "A frame would never end.");
+    }
+
+    [Fact]
     public void ASequenceDiesWithItsObjectAndRunsItsFinally()
     {
         var host = new SceneObject("host").Add<Host>();

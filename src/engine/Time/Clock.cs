@@ -10,6 +10,7 @@ public static class Clock
     public const float DefaultPhysicsStep = 0.02f;
 
     private static float timeScale = 1;
+    private static double physicsDebt;
 
     /// <summary>How fast game time runs; 0 stops it.</summary>
     public static float TimeScale
@@ -18,8 +19,12 @@ public static class Clock
         set => timeScale = Math.Clamp(value, 0, 100);
     }
 
-    /// <summary>Game time of a physics step.</summary>
-    public static float PhysicsStep { get; set; } = DefaultPhysicsStep;
+    /// <summary>Game time of a physics step. At least a millisecond, so that it may follow the time scale down to 0.</summary>
+    public static float PhysicsStep
+    {
+        get;
+        set => field = value > 0.001f ? value : 0.001f;
+    } = DefaultPhysicsStep;
 
     /// <summary>Game time of this frame, or of this physics step while one runs.</summary>
     public static float Delta { get; private set; }
@@ -28,7 +33,7 @@ public static class Clock
     public static float RealDelta => FrameLength;
 
     /// <summary>Game time since the start.</summary>
-    public static float Now { get; private set; }
+    public static float Now => (float)NowExact;
 
     /// <summary>Real time since the start.</summary>
     public static float RealNow => (float)RealNowExact;
@@ -46,13 +51,14 @@ public static class Clock
     /// <summary>Share of a physics step that game time has gone on since the last one.</summary>
     internal static float PhysicsProgress => (float)(physicsDebt / PhysicsStep);
 
-    private static double physicsDebt;
+    /// <summary>Adding up frames for hours needs this many digits.</summary>
+    internal static double NowExact { get; private set; }
 
     internal static void BeginFrame()
     {
         Frame++;
         Delta = FrameLength * timeScale;
-        Now += Delta;
+        NowExact += Delta;
         physicsDebt += Delta;
     }
 
@@ -77,6 +83,6 @@ public static class Clock
     {
         TimeScale = 1;
         PhysicsStep = DefaultPhysicsStep;
-        (Delta, Now, Frame, PhysicsSteps, physicsDebt) = (0, 0, 0, 0, 0);
+        (Delta, NowExact, Frame, PhysicsSteps, physicsDebt) = (0, 0, 0, 0, 0);
     }
 }

@@ -43,7 +43,7 @@ public abstract class Wait
         // A whole number of frames must not take one more because of rounding.
         protected internal override bool IsOver() => Now >= end - 1e-4;
 
-        private double Now => real ? Clock.RealNowExact : Clock.Now;
+        private double Now => real ? Clock.RealNowExact : Clock.NowExact;
     }
 
     private sealed class WaitForCondition(Func<bool> condition, bool awaited) : Wait
