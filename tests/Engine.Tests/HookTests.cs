@@ -24,6 +24,29 @@ public sealed class HookTests : IDisposable
     }
 
     [Fact]
+    public void ATemplateMayAddToTheRunningSceneAndSwitchItsParts()
+    {
+        var scoreboard = new SceneObject("scoreboard");
+        var shown = new SceneObject("shown", scoreboard).Add<Recorder>();
+        var hidden = new SceneObject("hidden", scoreboard);
+        hidden.Active = false;
+        Recorder? newPart = null, newComponent = null, moved = null;
+        new Template("game", root =>
+        {
+            newPart = new SceneObject("new part", scoreboard).Add<Recorder>();
+            newComponent = scoreboard.Add<Recorder>();
+            moved = new SceneObject("moved", root).Add<Recorder>();
+            moved.Transform.SetParent(scoreboard.Transform);
+            shown.Owner.Active = false;
+            hidden.Active = true;
+            hidden.Add<Recorder>();
+        }).Instantiate();
+
+        Assert.False(shown.Running);
+        Assert.All([newPart!, newComponent!, moved!, hidden.Get<Recorder>()!], part => Assert.True(part.Running, part.Owner.Name));
+    }
+
+    [Fact]
     public void AnObjectSwitchedOffByItsParentRestsAndComesBack()
     {
         var parent = new SceneObject("parent");

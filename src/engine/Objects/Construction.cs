@@ -6,31 +6,34 @@ namespace Engine;
 /// </summary>
 internal static class Construction
 {
-    private static readonly Queue<SceneObject> OtherRoots = [];
+    private static readonly Queue<SceneObject> Waiting = [];
     private static int depth;
 
     public static bool IsOpen => depth > 0;
 
-    public static void Build(SceneObject root, Action<SceneObject> builder)
+    public static SceneObject Build(Func<SceneObject> builder)
     {
+        SceneObject root;
         depth++;
         try
         {
-            builder(root);
+            root = builder();
         }
         finally
         {
             depth--;
         }
 
-        if (IsOpen) return;
+        if (IsOpen) return root;
         root.RefreshTree();
-        while (OtherRoots.TryDequeue(out var other)) other.RefreshTree();
+        while (Waiting.TryDequeue(out var item))
+        {
+            if (item.Waits) item.RefreshTree();
+        }
+
+        return root;
     }
 
-    /// <summary>A root that came into being while a template was built, as a manager does that is first used there.</summary>
-    public static void Note(SceneObject root)
-    {
-        if (IsOpen) OtherRoots.Enqueue(root);
-    }
+    /// <summary>For what a template makes or changes outside its own tree, too.</summary>
+    public static void Note(SceneObject item) => Waiting.Enqueue(item);
 }

@@ -27,7 +27,6 @@ public sealed class SceneObject
         {
             Scenes.Active.Add(this);
             parentsActive = true;
-            Construction.Note(this);
         }
         else
         {
@@ -35,6 +34,8 @@ public sealed class SceneObject
             parentsActive = parent.Owner.ActiveInHierarchy;
             Layer = parent.Owner.Layer;
         }
+
+        if (Construction.IsOpen) Wait();
     }
 
     public string Name { get; set; }
@@ -67,13 +68,17 @@ public sealed class SceneObject
 
     public bool ActiveInHierarchy => active && parentsActive && !Destroyed;
 
+    /// <summary>Hooks below it still have to run, when the template that is being built stands.</summary>
+    internal bool Waits { get; private set; }
+
     /// <summary>Adds a component. Values set by <paramref name="configure"/> are there before its hooks run.</summary>
     public T Add<T>(Action<T>? configure = null) where T : Component, new()
     {
         var component = new T { Owner = this };
         components.Add(component);
         configure?.Invoke(component);
-        component.RefreshRunning();
+        if (Construction.IsOpen) Wait();
+        else component.RefreshRunning();
         return component;
     }
 
@@ -155,7 +160,13 @@ public sealed class SceneObject
     /// <summary>Brings the whole tree's components in line with what is active now.</summary>
     internal void RefreshTree()
     {
-        if (Construction.IsOpen) return;
+        if (Construction.IsOpen)
+        {
+            Wait();
+            return;
+        }
+
+        Waits = false;
         for (var i = 0; i < components.Count; i++) components[i].RefreshRunning();
         var children = Transform.Children;
         for (var i = 0; i < children.Count; i++)
@@ -168,7 +179,7 @@ public sealed class SceneObject
 
     internal void SetParentsActive(bool value)
     {
-        if (parentsActive == value) return;
+        if (parentsActive == value && !Construction.IsOpen) return;
         parentsActive = value;
         RefreshTree();
     }
@@ -182,6 +193,12 @@ public sealed class SceneObject
         }
 
         foreach (var child in Transform.Children) child.Owner.Collect(found, includeInactive);
+    }
+
+    private void Wait()
+    {
+        Waits = true;
+        if (Transform.Parent is not { Owner.Waits: true }) Construction.Note(this);
     }
 
     private void DestroyTree()

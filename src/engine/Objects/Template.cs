@@ -9,16 +9,13 @@ public sealed class Template(string name, Action<SceneObject> build)
     /// Makes a copy. Its hooks run when the whole tree stands; <paramref name="configure"/> may still
     /// change values before that.
     /// </summary>
-    public SceneObject Instantiate(SceneObject? parent = null, Action<SceneObject>? configure = null)
+    public SceneObject Instantiate(SceneObject? parent = null, Action<SceneObject>? configure = null) => Construction.Build(() =>
     {
         var root = new SceneObject(Name, parent);
-        Construction.Build(root, item =>
-        {
-            build(item);
-            configure?.Invoke(item);
-        });
+        build(root);
+        configure?.Invoke(root);
         return root;
-    }
+    });
 
     /// <summary>Makes a copy at a position of the world.</summary>
     public SceneObject Instantiate(Vector3 position, SceneObject? parent = null) =>
