@@ -42,6 +42,19 @@ public sealed class HandTests : IDisposable
     }
 
     [Fact]
+    public void TheFingerGoesToTheMiddleOfAnElementThatHangsOnItsCorner()
+    {
+        var canvas = UiObject.Create("Canvas");
+        canvas.Add<Canvas>();
+        var button = UiObject.Create("Button", canvas);
+        button.Rect().Pivot = Vector2.Zero;
+        game.Add<TapKey>(key => key.Target = button);
+        Keyboard.Press(Key.Enter);
+        world.PlayFrames(1);
+        Assert.Equal(Screen.Size / 2 + new Vector2(50, 50), Fingers.Touches[0].Position);
+    }
+
+    [Fact]
     public void AHandThatIsSwitchedOffTakesItsFingerAway()
     {
         var key = game.Add<TapKey>();

@@ -31,8 +31,11 @@ public abstract class HandBinding : Component
         get
         {
             if (!Target.Exists()) return null;
-            if (Canvas.Of(Target.Transform) is { Space: CanvasSpace.Screen }) return Target.Transform.Position2D;
-            return (Camera.OrNone() ?? Camera.Main)?.WorldToScreen(Target.Transform.Position);
+            var place = Target.Transform is RectTransform element
+                ? element.ToWorld(new Vector3(element.Rect.Center, 0))
+                : Target.Transform.Position;
+            if (Canvas.Of(Target.Transform) is { Space: CanvasSpace.Screen }) return new Vector2(place.X, place.Y);
+            return (Camera.OrNone() ?? Camera.Main)?.WorldToScreen(place);
         }
     }
 
