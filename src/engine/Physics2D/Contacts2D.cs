@@ -1,6 +1,9 @@
 using nkast.Aether.Physics2D.Collision;
 using nkast.Aether.Physics2D.Dynamics;
 using nkast.Aether.Physics2D.Dynamics.Contacts;
+using nkast.Aether.Physics2D.Common;
+using SolverVector = nkast.Aether.Physics2D.Common.Vector2;
+using Vector2 = System.Numerics.Vector2;
 
 namespace Engine;
 
@@ -21,6 +24,7 @@ internal static class Contacts2D
     private static readonly List<Touch2D> Touches = [];
     private static readonly List<(Touch2D Touch, Moment Moment)> News = [];
     private static readonly List<Component> Listeners = [];
+    private static readonly List<Hit2D> Passed = [];
     private static ContactManager manager = null!;
     private static long step;
 
@@ -54,6 +58,7 @@ internal static class Contacts2D
             if (contact.IsTouching) Note(contact, 1);
         }
 
+        World2D.RetraceFastOnes();
         News.Clear();
         var kept = 0;
         for (var i = 0; i < Touches.Count; i++)
@@ -93,34 +98,48 @@ internal static class Contacts2D
         }
     }
 
+    /// <summary>Notes what a fast collider went through; the solver itself stops only solid bodies there.</summary>
+    public static void Retrace(Collider2D collider)
+    {
+        foreach (var hit in Queries2D.Retrace(collider, Passed))
+        {
+            var other = hit.Collider;
+            var passes = collider.IsTrigger || other.IsTrigger || (collider.Carrier!.IsDriven && other.Carrier!.IsDriven);
+            if (passes && Meet(collider, other) is { } touch) touch.See(new Contact2D(collider, other, hit.Point, hit.Normal, VelocityBetween(collider, other)));
+        }
+    }
+
     private static void Note(Contact contact, float pace)
     {
-        var (older, younger) = ((Collider2D)contact.FixtureA.Tag, (Collider2D)contact.FixtureB.Tag);
-        var isSwapped = older.Age > younger.Age;
-        if (isSwapped) (older, younger) = (younger, older);
-        if (!Open.TryGetValue((older, younger), out var touch) || touch.IsCut)
+        var (own, other) = ((Collider2D)contact.FixtureA.Tag, (Collider2D)contact.FixtureB.Tag);
+        if (Meet(own, other) is not { } touch) return;
+        var (normal, points) = (default(SolverVector), default(FixedArray2<SolverVector>));
+        if (!touch.IsTrigger) contact.GetWorldManifold(out normal, out points);
+        touch.See(new Contact2D(own, other, points[0].ToEngine(), -normal.ToEngine(), VelocityBetween(own, other) / pace));
+    }
+
+    /// <summary>The touch of two colliders, when this step has not brought it yet.</summary>
+    private static Touch2D? Meet(Collider2D a, Collider2D b)
+    {
+        var pair = a.Age < b.Age ? (a, b) : (b, a);
+        if (!Open.TryGetValue(pair, out var touch) || touch.IsCut)
         {
-            if (AreCarriedTogether(older, younger)) return;
-            touch = new Touch2D(older, younger);
-            Open[touch.Pair] = touch;
+            if (AreCarriedTogether(a, b)) return null;
+            touch = new Touch2D(pair.Item1, pair.Item2);
+            Open[pair] = touch;
             Touches.Add(touch);
         }
         else if (touch.Step == step)
         {
-            return;
+            return null;
         }
 
         touch.Step = step;
-        var velocity = (younger.Carrier!.Solid.LinearVelocity - older.Carrier!.Solid.LinearVelocity).ToEngine() / pace;
-        if (touch.IsTrigger)
-        {
-            touch.ForOlder = new Contact2D(older, younger, default, default, velocity);
-            return;
-        }
-
-        contact.GetWorldManifold(out var normal, out var points);
-        touch.ForOlder = new Contact2D(older, younger, points[0].ToEngine(), normal.ToEngine() * (isSwapped ? 1 : -1), velocity);
+        return touch;
     }
+
+    private static Vector2 VelocityBetween(Collider2D own, Collider2D other) =>
+        (other.Carrier!.Solid.LinearVelocity - own.Carrier!.Solid.LinearVelocity).ToEngine();
 
     /// <summary>Colliders without bodies that only their common parent moves do not meet each other.</summary>
     private static bool AreCarriedTogether(Collider2D a, Collider2D b) =>

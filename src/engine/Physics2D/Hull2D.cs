@@ -15,10 +15,11 @@ internal readonly ref struct Hull2D(ReadOnlySpan<Vector2> points, float radius)
     public readonly ReadOnlySpan<Vector2> Points = points;
     public readonly float Radius = radius;
 
-    /// <summary>A piece of a fixture; chains have one for each line.</summary>
-    public static Hull2D Of(Fixture fixture, int piece, Span<Vector2> buffer)
+    /// <summary>A piece of a fixture; chains have one for each line. It may be looked at as if it stood elsewhere.</summary>
+    public static Hull2D Of(Fixture fixture, int piece, Span<Vector2> buffer, Vector2 offset = default)
     {
         var pose = fixture.Body.GetTransform();
+        pose.p += offset.ToSolver();
         switch (fixture.Shape)
         {
             case CircleShape circle:

@@ -25,6 +25,8 @@ internal static class Queries2D
         return order != 0 ? order : a.Collider.Age.CompareTo(b.Collider.Age);
     };
 
+    private static IBroadPhase Tree => World2D.Solver.ContactManager.BroadPhase;
+
     /// <summary>
     /// Moves a shape and lists what it meets. What it touches at the start has the distance 0, or, without a
     /// direction, the one from the middle of the shape.
@@ -55,28 +57,65 @@ internal static class Queries2D
         return hits;
     }
 
+    /// <summary>
+    /// Lists what a collider met on the way that its body has just gone, in that order. Others stand where the step
+    /// brought them, so the way is taken as they saw it.
+    /// </summary>
+    public static List<Hit2D> Retrace(Collider2D collider, List<Hit2D> hits)
+    {
+        hits.Clear();
+        var way = collider.Carrier!.Way;
+        Span<Vector2> buffer = stackalloc Vector2[Hull2D.MostPoints];
+        Span<Vector2> otherBuffer = stackalloc Vector2[Hull2D.MostPoints];
+        foreach (var fixture in collider.Fixtures)
+        {
+            for (var i = 0; i < fixture.Shape.ChildCount; i++)
+            {
+                var shape = Hull2D.Of(fixture, i, buffer);
+                FindNear(Vector2.Min(shape.Min, shape.Min - way), Vector2.Max(shape.Max, shape.Max - way));
+                foreach (var id in Nearby)
+                {
+                    var proxy = Tree.GetProxy(id);
+                    var other = (Collider2D)proxy.Fixture.Tag;
+                    if (other.Carrier == collider.Carrier || !collider.Meets(other)) continue;
+                    var seenWay = way - other.Carrier!.Way;
+                    var piece = Hull2D.Of(proxy.Fixture, proxy.ChildIndex, otherBuffer, seenWay);
+                    var direction = seenWay == Vector2.Zero ? seenWay : Vector2.Normalize(seenWay);
+                    if (Find(shape, piece, direction, seenWay.Length()) is not var (at, point, normal)) continue;
+                    Add(new Hit2D(other, point - seenWay, normal, at), hits);
+                }
+            }
+        }
+
+        hits.Sort(NearestFirst);
+        return hits;
+    }
+
     private static void Collect(
         in Hull2D shape, Vector2 direction, float distance, ulong mask, bool triggers, SolverBody? except, List<Hit2D> hits)
     {
         direction = direction == Vector2.Zero ? direction : Vector2.Normalize(direction);
         distance = MathF.Min(distance, FarAway);
         var (min, max, way) = (shape.Min, shape.Max, direction * distance);
-        var box = new AABB(Vector2.Min(min, min + way).ToSolver(), Vector2.Max(max, max + way).ToSolver());
-        var tree = World2D.Solver.ContactManager.BroadPhase;
-        Nearby.Clear();
-        tree.Query(Gather, ref box);
-
+        FindNear(Vector2.Min(min, min + way), Vector2.Max(max, max + way));
         Span<Vector2> buffer = stackalloc Vector2[Hull2D.MostPoints];
         foreach (var id in Nearby)
         {
-            tree.GetFatAABB(id, out box);
+            Tree.GetFatAABB(id, out var box);
             if (LiesBeside(box, (min + max) / 2, (max - min) / 2, direction)) continue;
-            var proxy = tree.GetProxy(id);
+            var proxy = Tree.GetProxy(id);
             var collider = (Collider2D)proxy.Fixture.Tag;
             if (!Layers.Contains(mask, collider.Owner.Layer) || (collider.IsTrigger && !triggers) || collider.Carrier == except) continue;
             var piece = Hull2D.Of(proxy.Fixture, proxy.ChildIndex, buffer);
             if (Find(shape, piece, direction, distance) is var (at, point, normal)) Add(new Hit2D(collider, point, normal, at), hits);
         }
+    }
+
+    private static void FindNear(Vector2 min, Vector2 max)
+    {
+        var box = new AABB(min.ToSolver(), max.ToSolver());
+        Nearby.Clear();
+        Tree.Query(Gather, ref box);
     }
 
     /// <summary>Whether a box lies wholly to the left or right of where another, of half the given size, passes.</summary>

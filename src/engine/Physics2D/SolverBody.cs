@@ -10,7 +10,7 @@ namespace Engine;
 internal sealed class SolverBody
 {
     /// <summary>A thing that scripts move this far between two steps pushes its way; farther, it is just put there.</summary>
-    private const float LongestPush = 2;
+    private const float LongestPush = 2.5f;
 
     /// <summary>Whoever goes farther in a step is also stopped by things that move.</summary>
     private const float LongestUnwatchedWay = 0.15f;
@@ -33,6 +33,7 @@ internal sealed class SolverBody
     private Vector2 ownVelocity;
     private float ownSpin;
     private bool leadsObject;
+    private Vector2 stepStart;
 
     // The velocity that scripts gave it in the last step by moving it.
     private Vector2 pushVelocity;
@@ -113,6 +114,12 @@ internal sealed class SolverBody
     /// <summary>Moved by scripts or its own velocity, but by nothing that it meets.</summary>
     public bool IsDriven => Owner is null || Owner.Kind != BodyKind.Dynamic || IsFrozen;
 
+    /// <summary>How far this step has brought it.</summary>
+    public Vector2 Way => Solid.Position.ToEngine() - stepStart;
+
+    /// <summary>The solver, which looks where things are only once a step, may miss what it passes.</summary>
+    public bool IsFast => Way.LengthSquared() > LongestUnwatchedWay * LongestUnwatchedWay;
+
     private bool IsFrozen => Owner is { FreezeX: true, FreezeY: true, FreezeRotation: true };
 
     private bool HasOwnVelocity => Owner is not null && Owner.Kind != BodyKind.Static && !IsFrozen;
@@ -166,6 +173,7 @@ internal sealed class SolverBody
     {
         Weigh();
         leadsObject = false;
+        stepStart = Solid.Position.ToEngine();
         if (!Solid.Enabled) return 0;
         (ownVelocity, ownSpin) = HasOwnVelocity ? (Solid.LinearVelocity.ToEngine(), Solid.AngularVelocity) : (default, 0);
         (pushVelocity, pushSpin) = (default, 0);
@@ -240,6 +248,7 @@ internal sealed class SolverBody
         isMoved = isTurned = true;
         (pushVelocity, pushSpin) = (velocity - ownVelocity, spin - ownSpin);
         Solid.Put(start, startAngle);
+        stepStart = start;
     }
 
     private void Steer(float seconds)

@@ -20,7 +20,13 @@ internal sealed class Touch2D(Collider2D older, Collider2D younger)
     /// <summary>One of them was switched off since.</summary>
     public bool IsCut { get; set; }
 
-    public Contact2D ForOlder { get; set; }
+    public Contact2D ForOlder { get; private set; }
 
-    public Contact2D ForYounger => new(Younger, Older, ForOlder.Point, -ForOlder.Normal, -ForOlder.RelativeVelocity);
+    public Contact2D ForYounger => Mirror(ForOlder);
+
+    /// <summary>Takes how one of the two sees it.</summary>
+    public void See(in Contact2D contact) => ForOlder = contact.Own == Older ? contact : Mirror(contact);
+
+    private static Contact2D Mirror(in Contact2D contact) =>
+        new(contact.Other, contact.Own, contact.Point, -contact.Normal, -contact.RelativeVelocity);
 }

@@ -118,6 +118,15 @@ internal static class World2D
         foreach (var collider in Colliders) collider.Refresh(mustAttach);
     }
 
+    /// <summary>Finds what they passed between the solver's looks at the world.</summary>
+    public static void RetraceFastOnes()
+    {
+        foreach (var collider in Colliders)
+        {
+            if (collider.Carrier is { IsFast: true }) Contacts2D.Retrace(collider);
+        }
+    }
+
     public static void Step(float seconds, bool smooth)
     {
         if (IsEmpty || seconds <= 0) return;

@@ -39,14 +39,16 @@ public sealed class ContactTests : IDisposable
         Assert.Equal(["leg hit floor", "figure hit floor"], log.Take(2));
     }
 
-    [Fact]
-    public void AllContactsOfAStepArriveThoughTheFirstMovesTheObjectAway()
+    [Theory]
+    [InlineData(BodyKind.Kinematic)]
+    [InlineData(BodyKind.Dynamic)]
+    public void AllContactsOfAStepArriveThoughTheFirstMovesTheObjectAway(BodyKind kind)
     {
-        var star = Make.Body(Make.Circle(Vector2.Zero, name: "star"), BodyKind.Kinematic);
+        var star = Make.Body(Make.Circle(Vector2.Zero, name: "star"), kind);
         Make.Circle(new Vector2(2, 0.4f), trigger: true, name: "cane 1");
         Make.Circle(new Vector2(2, -0.4f), trigger: true, name: "cane 2");
-        Listen(star.Owner).Reaction = () => star.Position = new Vector2(0, 9);
-        star.MovePosition(new Vector2(1.5f, 0));
+        Listen(star.Owner).Reaction = () => (star.Position, star.Velocity) = (new Vector2(0, 9), default);
+        star.Velocity = new Vector2(30, 0);
         world.Play(0.5f);
         Assert.Equal(["star entered cane 1", "star entered cane 2", "star left cane 1", "star left cane 2"], log.Order());
         AssertNear(new Vector2(0, 9), star.Position);
@@ -69,6 +71,45 @@ public sealed class ContactTests : IDisposable
         }
 
         Assert.Equal(["fish entered hook", "hook entered fish", "fish left hook", "hook left fish"], log);
+    }
+
+    [Theory]
+    [InlineData(0.05f, 60, false)]
+    [InlineData(0.3f, 30, false)]
+    [InlineData(0.05f, 60, true)]
+    public void NothingIsTooFastForAThinTrigger(float radius, float speed, bool byScript)
+    {
+        for (var i = 0; i < 20; i++)
+        {
+            var gate = Make.Box(new Vector2(5 + i * 0.06f, 0), new Vector2(0.1f, 3), trigger: true, name: "gate");
+            Listen(gate.Owner);
+            var arrow = Make.Circle(Vector2.Zero, radius, trigger: byScript, name: "arrow");
+            if (!byScript) Make.Body(arrow).Velocity = new Vector2(speed, 0);
+            for (var frame = 0; frame < 30; frame++)
+            {
+                if (byScript) arrow.Transform.Position2D += new Vector2(speed * Clock.FrameLength, 0);
+                world.PlayFrames(1);
+            }
+
+            Assert.Equal(["gate entered arrow", "gate left arrow"], log);
+            log.Clear();
+            gate.Owner.Destroy();
+            arrow.Owner.Destroy();
+        }
+    }
+
+    [Fact]
+    public void ArrowsThatFlyInFileDoNotMeet()
+    {
+        for (var i = 0; i < 4; i++)
+        {
+            var arrow = Make.Circle(new Vector2(i * 0.25f, 0), 0.1f, trigger: true, name: "arrow");
+            Make.Body(arrow, i < 2 ? BodyKind.Kinematic : BodyKind.Dynamic).Velocity = new Vector2(60, 0);
+            Listen(arrow.Owner);
+        }
+
+        world.Play(1);
+        Assert.Empty(log);
     }
 
     [Fact]
