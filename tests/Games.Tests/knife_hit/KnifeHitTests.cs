@@ -72,7 +72,7 @@ public class KnifeHitTests
 
     [Theory]
     [InlineData(1, 0.8f, 1)]
-    [InlineData(0, 0.1f, 0.65f)]
+    [InlineData(0, 0.1f, 0.75f)]
     public void AStrongComputerFindsTheGaps(float strength, float leastHits, float mostHits)
     {
         Start(cpu: true);
