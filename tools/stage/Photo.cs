@@ -46,8 +46,7 @@ internal static class Photo
     public static void Save(SKImage picture, string path)
     {
         using var data = picture.Encode(SKEncodedImageFormat.Png, 100);
-        using var file = File.Create(path);
-        data.SaveTo(file);
+        Write(data, path);
     }
 
     /// <summary>Writes the middle of the playfield, where the game is, with rounded corners. One that lies on its side is all game.</summary>
@@ -61,6 +60,12 @@ internal static class Photo
         surface.Canvas.DrawImage(whole, 0, (CardSize - whole.Height) / 2f, SKSamplingOptions.Default);
         using var picture = surface.Snapshot();
         using var data = picture.Encode(SKEncodedImageFormat.Webp, CardQuality);
+        Write(data, path);
+    }
+
+    private static void Write(SKData data, string path)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         using var file = File.Create(path);
         data.SaveTo(file);
     }
