@@ -20,18 +20,20 @@ public sealed class BodyTests : IDisposable
         }
     }
 
-    [Fact]
-    public void AFastBallStaysInItsBoxAndKeepsItsSpeed()
+    [Theory]
+    [InlineData(0.5f)]
+    [InlineData(0.1f)]
+    public void AFastBallStaysInItsBoxAndKeepsItsSpeed(float radius)
     {
         var smooth = new Material2D(friction: 0, bounce: 1);
         Make.Room(10, 18, smooth);
-        var ball = Make.Body(Make.Circle(Vector2.Zero));
+        var ball = Make.Body(Make.Circle(Vector2.Zero, radius));
         ball.Material = smooth;
         ball.Velocity = Rotations.Direction(37) * 60;
         for (var minute = 0; minute < 10; minute++)
         {
             world.Play(60);
-            Assert.True(MathF.Abs(ball.Position.X) < 4.6f && MathF.Abs(ball.Position.Y) < 8.6f, $"The ball got out to {ball.Position}.");
+            Assert.True(MathF.Abs(ball.Position.X) < 5.1f - radius && MathF.Abs(ball.Position.Y) < 9.1f - radius, $"The ball got out to {ball.Position}.");
             Assert.InRange(ball.Velocity.Length(), 59.9f, 60.1f);
         }
     }
