@@ -23,6 +23,17 @@ public sealed class TransformTests : IDisposable
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void SiblingsKeepTheOrderTheyAreGiven(bool areRoots)
+    {
+        var parent = areRoots ? null : new SceneObject("parent");
+        var siblings = Enumerable.Range(0, 3).Select(i => new SceneObject($"{i}", parent).Transform).ToList();
+        siblings[2].SiblingIndex = 0;
+        Assert.Equal([1, 2, 0], siblings.Select(sibling => sibling.SiblingIndex));
+    }
+
+    [Theory]
     [InlineData(0, 0, 340)]
     [InlineData(30, 60, 200)]
     [InlineData(350, 10, 0)]

@@ -11,7 +11,7 @@ public sealed class Scene(string name)
 
     public IReadOnlyList<SceneObject> Roots => roots;
 
-    internal List<Transform> RootTransforms => [.. roots.Select(root => root.Transform)];
+    internal List<SceneObject> Order => roots;
 
     internal void Add(SceneObject item)
     {

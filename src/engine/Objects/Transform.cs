@@ -141,12 +141,11 @@ public class Transform
     /// <summary>Place among the siblings; 0 comes first and is drawn first in user interfaces.</summary>
     public int SiblingIndex
     {
-        get => Siblings.IndexOf(this);
+        get => Parent is null ? Owner.RootOf!.Order.IndexOf(Owner) : Parent.children.IndexOf(this);
         set
         {
-            var siblings = Siblings;
-            siblings.Remove(this);
-            siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
+            if (Parent is null) Move(Owner.RootOf!.Order, Owner, value);
+            else Move(Parent.children, this, value);
             Display.Invalidate();
         }
     }
@@ -164,8 +163,6 @@ public class Transform
             MarkStale();
         }
     }
-
-    private List<Transform> Siblings => Parent?.children ?? Owner.RootOf!.RootTransforms;
 
     /// <summary>Moves the object below another one, or makes it a root. Its world pose stays unless told otherwise.</summary>
     public void SetParent(Transform? parent, bool keepWorldPose = true)
@@ -222,6 +219,12 @@ public class Transform
         Changes++;
         stale = true;
         foreach (var child in children) child.MarkStale();
+    }
+
+    private static void Move<T>(List<T> siblings, T item, int index)
+    {
+        siblings.Remove(item);
+        siblings.Insert(Math.Clamp(index, 0, siblings.Count), item);
     }
 
     private static Vector3 Divide(Vector3 a, Vector3 b) =>
