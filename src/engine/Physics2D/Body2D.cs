@@ -155,7 +155,8 @@ public sealed class Body2D : Component
     public void AddForce(Vector2 force, ForceKind kind = ForceKind.Force)
     {
         if (kind == ForceKind.Force) Force += force;
-        else Exact?.Hit(force, 0);
+        else if (solver is null) startVelocity += force / Mass;
+        else Exact!.Hit(force, 0);
     }
 
     public void AddForceAt(Vector2 force, Vector2 worldPoint, ForceKind kind = ForceKind.Force)

@@ -19,7 +19,10 @@ public static class Clock
         set => timeScale = Math.Clamp(value, 0, 100);
     }
 
-    /// <summary>Game time of a physics step. At least a millisecond, so that it may follow the time scale down to 0.</summary>
+    /// <summary>
+    /// Game time of a physics step. A quarter of the usual one lets things stand on others of a hundredth of their
+    /// weight. At least a millisecond, so that it may follow the time scale down to 0.
+    /// </summary>
     public static float PhysicsStep
     {
         get;

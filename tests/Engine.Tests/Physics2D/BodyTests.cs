@@ -20,6 +20,17 @@ public sealed class BodyTests : IDisposable
         }
     }
 
+    [Fact]
+    public void InShortStepsAHeavyBoxStandsOnLightOnes()
+    {
+        Clock.PhysicsStep = Clock.DefaultPhysicsStep / 4;
+        Make.Box(new Vector2(0, -0.5f), new Vector2(20, 1));
+        var boxes = Enumerable.Range(0, 6).Select(i => Make.Body(Make.Box(new Vector2(0, i + 0.5f), Vector2.One), gravity: 1)).ToList();
+        boxes[^1].Mass = 100;
+        world.Play(60);
+        AssertNear(new Vector2(0, 5.5f), boxes[^1].Position, 0.05f);
+    }
+
     [Theory]
     [InlineData(0.5f)]
     [InlineData(0.1f)]
@@ -36,6 +47,18 @@ public sealed class BodyTests : IDisposable
             Assert.True(MathF.Abs(ball.Position.X) < 5.1f - radius && MathF.Abs(ball.Position.Y) < 9.1f - radius, $"The ball got out to {ball.Position}.");
             Assert.InRange(ball.Velocity.Length(), 59.9f, 60.1f);
         }
+    }
+
+    [Fact]
+    public void ATemplateMaySendABodyOff()
+    {
+        var shot = new Template("shot", item => item.Add<Body2D>(body =>
+        {
+            (body.GravityScale, body.Mass) = (0, 2);
+            body.AddForce(new Vector2(10, 0), ForceKind.Impulse);
+        })).Instantiate().Get<Body2D>()!;
+        world.Play(1);
+        Assert.Equal(5, shot.Position.X, 0.1f);
     }
 
     [Fact]
