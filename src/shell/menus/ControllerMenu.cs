@@ -23,6 +23,7 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>
         set
         {
             field = value;
+            HideToastUscita();
             if (value) openMenus.Clear();
         }
     }

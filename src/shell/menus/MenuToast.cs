@@ -20,5 +20,8 @@ public sealed class MenuToast : MenuInterfaccia
         yield return Wait.RealSeconds(showDuration);
         Owner.Scompari();
         yield return Wait.While(() => TarselTween.IsTweening(Owner));
+
+        // The close of a match ends every movement, also this one's way out.
+        Owner.Active = false;
     }
 }

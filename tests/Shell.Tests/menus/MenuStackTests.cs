@@ -64,6 +64,32 @@ public sealed class MenuStackTests : IDisposable
     }
 
     [Fact]
+    public void AWarningInAMatchDoesNotReachTheCatalogue()
+    {
+        StartedShell.Controller.SelezionaScena(Game);
+        StartedShell.Controller.GiocoPlayerVSPlayer();
+        shell.EnterMatch();
+        shell.GoBack();
+        StartedShell.Controller.ChiudiScena();
+        shell.PlayUntil(() => !Menus.isInGioco);
+        Assert.False(Menus.IsToastUscitaAttivo());
+    }
+
+    [Fact]
+    public void MessagesWaitForEachOther()
+    {
+        var toast = Menus.menuToast;
+        toast.Open("first", 1);
+        toast.Open("second", 1);
+        shell.Play(1);
+        Assert.Equal("first", toast.toastText.Text);
+        shell.Play(1);
+        Assert.Equal(("second", true), (toast.toastText.Text, toast.Owner.Active));
+        shell.Play(1.5f);
+        Assert.False(toast.Owner.Active);
+    }
+
+    [Fact]
     public void AnAdThatFailsAfterItsPopupLeftBlocksNothing()
     {
         var popup = Menus.menuPremiumGame;
