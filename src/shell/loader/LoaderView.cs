@@ -175,8 +175,11 @@ public abstract partial class LoaderView : Component
         NoteTime("wait_main_view");
 
         if (loaderProgressBar is not null && shouldUseProgressBar) yield return loaderProgressBar.SetCompleteProgress();
-        yield return FadeOutCoverCo();
+        LogTime("Before Cover FadeOut");
+        yield return FadeOutCoverCo(ifAlreadyFadingOutWaitOnThisToComplete: true);
+        LogTime("Before LoaderProgressBar disable");
         if (loaderProgressBar is not null) loaderProgressBar.Owner.Active = false;
+        LogTime("Before OnLoadCoComplete");
         OnLoadCoComplete();
         LogTime("LoadCo finished");
     }
@@ -276,5 +279,6 @@ public abstract partial class LoaderView : Component
 
         AdsManager.instance.volume = GetInitialAdsVolume();
         InitializeAdPlacements();
+        LogTime("Ads initialization ended");
     }
 }

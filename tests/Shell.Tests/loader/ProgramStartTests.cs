@@ -6,6 +6,7 @@ public sealed class ProgramStartTests : IDisposable
 {
     private readonly TestWorld world = new();
     private readonly List<string> errors = [];
+    private readonly FirebaseWrapper noCloud = FirebaseWrapper.instance;
 
     public ProgramStartTests()
     {
@@ -17,6 +18,7 @@ public sealed class ProgramStartTests : IDisposable
     public void Dispose()
     {
         EngineLog.Written -= NoteError;
+        FirebaseWrapper.instance = noCloud;
         (ServiceAddresses.Terms, ServiceAddresses.Suggestions) = ("", "");
         Services.Web = new NoWeb();
         world.Dispose();
@@ -56,6 +58,19 @@ public sealed class ProgramStartTests : IDisposable
         loader.OpenMenuWebViewTerms();
         Assert.Equal(["https://terms.test/"], world.Desktop.Opened);
         Assert.False(loader.menuWebView.Owner.Active);
+    }
+
+    [Fact]
+    public void AnExpiredVersionOnlyPointsToTheNewOne()
+    {
+        FirebaseWrapper.instance = new FirebaseWrapper(new TestCloud(new() { ["expiredVersions"] = ApplicationUtil.version }));
+        Press("Let’s play");
+        world.Play(1);
+        Assert.Equal(Hidden, LumiraLoaderView.instance.GetCoverState());
+        Fingers.PressBack();
+        world.Play(0.5f);
+        Assert.True(ControllerMenu.Instance!.menuUpdateRequired.Owner.ActiveInHierarchy);
+        Assert.Equal([$"App version expired: {ApplicationUtil.versionWithBuildNumber}"], errors);
     }
 
     [Fact]
