@@ -29,6 +29,15 @@ public sealed class SettingsTests : IDisposable
         Assert.Equal(0.456f, OpzioniManager.LoadAudio()!.volume);
     }
 
+    [Fact]
+    public void AProgramThatEndsMeanwhileKeepsThemToo()
+    {
+        menu.sliderVolume.Value = 0.3f;
+        EngineLoop.PauseApp(true);
+        EngineLoop.PauseApp(false);
+        Assert.Equal(0.3f, OpzioniManager.LoadAudio()!.volume);
+    }
+
     [Theory]
     [InlineData(7, false)]
     [InlineData(8, true)]

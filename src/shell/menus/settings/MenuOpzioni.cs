@@ -68,6 +68,12 @@ public sealed class MenuOpzioni : MenuInterfaccia
         if (versionClickedHandler.TriggersOnClick()) controllerMenu!.menuLastShownAds.Open();
     }
 
+    /// <summary>Nobody has to close the screen before the program.</summary>
+    protected override void OnAppPaused(bool paused)
+    {
+        if (paused) opzioni.SalvaImpostazioni();
+    }
+
     private void ApplySliderValues()
     {
         sliderFPSmassimi.Max = ScreenUtil.refreshRate;
