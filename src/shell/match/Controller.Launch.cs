@@ -38,7 +38,11 @@ public sealed partial class Controller
         Run(AdManager.Instance!.InitializeCo());
     }
 
-    public void UpdateFavoriteGames() => gameButtonsContainer.UpdateFavoriteGames(FavoriteGames.instance.favoriteGameIDs);
+    public void UpdateFavoriteGames()
+    {
+        gameButtonsContainer.UpdateFavoriteGames(FavoriteGames.instance.favoriteGameIDs);
+        singleGameButtonsContainer.UpdateFavoriteGames(FavoriteGames.instance.favoriteGameIDs);
+    }
 
     /// <summary>A game was chosen: opens its play-mode menu, after a watched ad if it is a premium game.</summary>
     public void SelezionaScena(Gioco gioco)

@@ -33,6 +33,17 @@ public sealed class CatalogueTests : IDisposable
     }
 
     [Fact]
+    public void AGameForOneCanHaveAStar()
+    {
+        var games = StartedShell.Controller.singleGameButtonsContainer.Transform.Children;
+        StartedShell.Controller.SelezionaScena(Catalogue.All[^1]);
+        StartedShell.Menus.menuGiocoSingle.PressFavoriteButton();
+        Assert.Equal(TestGames.Alone, games[0].Owner.Name);
+        StartedShell.Menus.menuGiocoSingle.PressFavoriteButton();
+        Assert.Equal(TestGames.FirstAlone, games[0].Owner.Name);
+    }
+
+    [Fact]
     public void ACalmTapOpensTheGame()
     {
         shell.Tap(TileInView);
