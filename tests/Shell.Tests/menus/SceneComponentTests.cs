@@ -70,6 +70,25 @@ public sealed class SceneComponentTests : IDisposable
         Assert.Equal(Vector3.One, sprite.Transform.LocalScale);
     }
 
+    [Fact]
+    public void ASoundFollowsTheSpeedAndFadesAtRestButKeepsItsPitch()
+    {
+        var ball = new SceneObject("Ball");
+        var source = ball.Add<AudioSource>();
+        ball.Add<SuonoInBaseAVelocita>(sound => (sound.myAudioSource, sound.target, sound.pitch) = (source, ball.Transform, true));
+        for (var i = 0; i < 120; i++)
+        {
+            ball.Transform.Position += Vector3.UnitX;
+            world.Play(Clock.FrameLength);
+        }
+
+        Assert.Equal(0.5f, source.Volume, 0.01f);
+        Assert.Equal(1.1f, source.Pitch, 0.01f);
+        world.Play(2);
+        Assert.Equal(0, source.Volume, 0.01f);
+        Assert.InRange(source.Pitch, 1, 1.1f);
+    }
+
     private static Transform At(float y)
     {
         var place = new SceneObject("Place").Transform;
