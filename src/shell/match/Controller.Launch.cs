@@ -143,8 +143,8 @@ public sealed partial class Controller
         yield return LoadGameAsset();
         if (gameScene is null) yield break;
 
-        isLoadingGameScene = false;
         yield return Wait.Seconds(0.2f);
+        isLoadingGameScene = false;
         yield return DeactivateLoaderCo();
     }
 

@@ -83,6 +83,9 @@ public sealed class RoadTests : IDisposable
         Controller.GiocoPlayerVSCPU(Difficolta.Easy);
         shell.Play(0.1f);
         Controller.ChiudiScena();
+        shell.PlayUntil(() => Controller.gameScene is not null);
+        Controller.ChiudiScena();
+        Assert.False(Controller.closingGameScene);
         shell.EnterMatch();
         Assert.False(Controller.CPU);
         Controller.ChiudiScena();
