@@ -57,17 +57,19 @@ public sealed class MenuRateAppV4 : MenuRateAppBase
 
     private IEnumerator AnswerCo(int number)
     {
-        if (number is < 1 or > 5) throw new ArgumentException($"Invalid star number: {number}");
-        for (var star = StarsAtFirst; star > Math.Max(number, 1); star--)
+        int[] changing = number switch
         {
-            if (star < StarsAtFirst) yield return Wait.RealSeconds(starDelay);
-            SetStar(star, false);
-        }
-
-        for (var star = StarsAtFirst; star <= number; star++)
+            1 => [3, 2],
+            2 => [3],
+            3 => [],
+            4 => [4],
+            5 => [4, 5],
+            _ => throw new ArgumentException($"Invalid star number: {number}"),
+        };
+        foreach (var star in changing)
         {
-            if (star > StarsAtFirst + 1) yield return Wait.RealSeconds(starDelay);
-            SetStar(star, true);
+            if (star != changing[0]) yield return Wait.RealSeconds(starDelay);
+            SetStar(star, full: number > StarsAtFirst);
         }
 
         yield return Wait.RealSeconds(closeDelay);
