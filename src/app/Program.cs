@@ -11,7 +11,7 @@ _ = Task.Run(() =>
 Assembly.Load("Shell");
 Assembly.Load("Games");
 
-using var window = new GameWindow("Wide Awake");
+using var window = new GameWindow("Wide Awake", Palette.Floors.Shell.Base);
 Services.Connect();
 SoundOutput.Open();
 Scenes.Load("Loader");

@@ -16,7 +16,7 @@ public sealed class WindowTests : IDisposable
         Preferences.DeleteAll();
         SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
         new SceneObject("game").Add<Game>();
-        using (var window = new GameWindow("Test")) window.Run();
+        using (var window = new GameWindow("Test", Color.White)) window.Run();
         Assert.Equal(["paused in frame 3", "back in frame 3", "paused in frame 10"], Notices);
 
         UserData.Folder = UserData.Folder;

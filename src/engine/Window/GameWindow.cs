@@ -24,7 +24,8 @@ public sealed unsafe class GameWindow : IDisposable
     private volatile bool closing;
     private bool paused;
 
-    public GameWindow(string title)
+    /// <param name="floor">Seen until the first picture is ready.</param>
+    public GameWindow(string title, Color floor)
     {
         Task.Run(PictureFiles.WarmUp);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
@@ -35,6 +36,8 @@ public sealed unsafe class GameWindow : IDisposable
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw Failure("There is no screen to open a window on");
 
         surface = Open(title, out window);
+        Begin().Canvas.Clear(floor.ToSkia());
+        surface.Show();
         SDL_SetWindowMinimumSize(window, 270, 270);
         devices = new DeviceEvents(point => Display.ToPlayfield(point * PixelSize, PixelSize));
         DeviceEvents.ReadLabels();
@@ -243,10 +246,12 @@ public sealed unsafe class GameWindow : IDisposable
         return isDue;
     }
 
+    private SKSurface Begin() => surface.Begin((int)PixelSize.X, (int)PixelSize.Y);
+
     private void Draw()
     {
         var size = PixelSize;
-        var picture = surface.Begin((int)size.X, (int)size.Y);
+        var picture = Begin();
         if (Display.RenderScale < 1) reduced.Draw(picture, size);
         else Display.Draw(picture.Canvas, size);
         surface.Show();

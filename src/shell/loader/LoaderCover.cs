@@ -53,16 +53,15 @@ public sealed class LoaderCover : Graphic
         // Beside the playfield, there may be more of the window.
         var window = canvas.LocalClipBounds;
         var reach = new Vector2(window.Width, window.Height).Length() / 2;
-        var floor = reach * ShareOf(2);
-        if (floor < reach)
+        if (ShareOf(2) < 1)
         {
             var square = reach * ShareOf(1);
-            canvas.DrawCircle(0, 0, reach * ShareOf(0), Fill(Palette.Red.Base));
+            DrawCircle(canvas, reach, ShareOf(0), Palette.Red.Base);
             canvas.DrawRoundRect(-square, -square, 2 * square, 2 * square, square * 0.6f, square * 0.6f, Fill(Palette.Blue.Base));
         }
 
-        canvas.DrawCircle(0, 0, floor, Fill(Palette.Floors.Shell.Base));
-        if (floor > 0) DrawHeroes(canvas);
+        DrawCircle(canvas, reach, ShareOf(2), Palette.Floors.Shell.Base);
+        if (ShareOf(2) > 0) DrawHeroes(canvas);
     }
 
     protected override Rect GetExtent(Rect rect) => Rect.Around(Vector2.Zero, new Vector2(1e6f));
@@ -73,6 +72,13 @@ public sealed class LoaderCover : Graphic
         canvas.DrawCircle(0, 0, SpotRadius, Fill(Palette.Floors.Shell.Pattern));
         DrawHero(canvas, HeroesSleep ? "hero-dot-asleep" : "hero-dot", DotPivot);
         DrawHero(canvas, HeroesSleep ? "hero-box-asleep" : "hero-box", BoxPivot);
+    }
+
+    /// <summary>Full-grown, it leaves out no corner of the window, as a drawn circle does with some drivers.</summary>
+    private static void DrawCircle(SKCanvas canvas, float reach, float share, Color color)
+    {
+        if (share < 1) canvas.DrawCircle(0, 0, reach * share, Fill(color));
+        else canvas.DrawPaint(Fill(color));
     }
 
     private static void DrawHero(SKCanvas canvas, string picture, Vector2 pivot)
