@@ -15,6 +15,16 @@ public sealed class RichTextTests
     }
 
     [Fact]
+    public void CentredLinesAreAboutEquallyLong()
+    {
+        var text = new RichText { Text = "one one one one" };
+        var line = text.Measured;
+        text.Width = line.X - 5;
+        Assert.Equal(2 * line.Y, text.Measured.Y, 2);
+        Assert.InRange(text.Measured.X, line.X * 0.4f, line.X * 0.55f);
+    }
+
+    [Fact]
     public void TagsSizeLiftAndLinkWhatTheyHold()
     {
         var plain = new RichText { Text = "ab", Size = 20 };

@@ -7,7 +7,7 @@ namespace Engine;
 /// <param name="toPlayfield">From shares of the window, y down, to the playfield's pixels.</param>
 public sealed class DeviceEvents(Func<Vector2, Vector2> toPlayfield)
 {
-    private const float PixelsPerNotch = 110;
+    private const float PixelsPerNotch = 120;
 
     private static readonly Dictionary<SDL_Scancode, Key> Keys = new()
     {

@@ -100,17 +100,20 @@ public sealed class RichText
         pieces ??= TextPiece.Cut(Text, HasTags, Weight);
         layout = LayOut(Size);
         if (MinSize > 0 && !Fits(layout)) layout = Shrink();
+        if (Wraps && Alignment == TextAlignment.Center) layout = Balance(layout);
         layout.Align(Alignment, float.IsFinite(Width) ? Width : layout.Measured.X);
         foreach (var (_, part) in letters) part.Dispose();
         letters = layout.Build();
         return layout;
     }
 
-    private TextLayout LayOut(float size)
+    private TextLayout LayOut(float size) => LayOut(size, Wraps ? Width : float.PositiveInfinity);
+
+    private TextLayout LayOut(float size, float wrapWidth)
     {
         fittedSize = size;
         var spacing = LetterSpacing + (size >= TitleSize ? TitleSpacing : 0);
-        return new TextLayout(pieces!, size, size / Size, spacing, Wraps ? Width : float.PositiveInfinity);
+        return new TextLayout(pieces!, size, size / Size, spacing, wrapWidth);
     }
 
     private bool Fits(TextLayout candidate) => candidate.Measured.X <= Width + 0.01f && candidate.Measured.Y <= Height + 0.01f;
@@ -127,6 +130,22 @@ public sealed class RichText
         }
 
         return LayOut(fitting);
+    }
+
+    /// <summary>Makes the lines about equally long without adding any, so that no word is left alone below the others.</summary>
+    private TextLayout Balance(TextLayout wrapped)
+    {
+        if (wrapped.LineCount <= 1) return wrapped;
+        var (tooNarrow, width) = (0f, wrapped.Measured.X);
+        for (var i = 0; i < FittingSteps; i++)
+        {
+            var middle = (tooNarrow + width) / 2;
+            var candidate = LayOut(fittedSize, middle);
+            if (candidate.LineCount == wrapped.LineCount) (width, wrapped) = (middle, candidate);
+            else tooNarrow = middle;
+        }
+
+        return wrapped;
     }
 
     private void SetLetters<T>(ref T field, T value)

@@ -30,6 +30,8 @@ internal sealed class TextLayout
     /// <summary>The widest line, and the height of all lines.</summary>
     public Vector2 Measured { get; private set; }
 
+    public int LineCount => Lines.Count;
+
     private List<(float Width, float Top, float Height)> Lines { get; } = [];
 
     /// <summary>Moves the lines to the side, within an area of that width.</summary>
