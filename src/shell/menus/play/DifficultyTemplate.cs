@@ -10,7 +10,7 @@ internal static class DifficultyTemplate
         var screen = menu.Owner;
         menu.tipoMenu = TipoMenu.SelettoreDifficolta;
         menu.immaginiDaColorare = [screen.GetInChildren<Image>(includeInactive: true)!];
-        screen.AddPart("Hill", 0, -2560, 5000, 5000).AddPlate(Color.White.WithAlpha(0.34f), 2500).IsTouchTarget = false;
+        screen.AddPart("Hill", 0, -60, 0, 0).Add<Hill>(hill => (hill.Color, hill.IsTouchTarget) = (Color.White.WithAlpha(0.34f), false));
         screen.AddIconButton("icon-back", -290, 562, () => menu.Chiudi());
         menu.scritta_Easy = AddTitle("Easy");
         menu.scritta_Normale = AddTitle("Medium");
