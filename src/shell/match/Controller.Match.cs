@@ -57,13 +57,13 @@ public sealed partial class Controller
         turnTimer.PrepareTurnTimer();
     }
 
-    public void MettiUIPunteggioInAlto() => Place(UI_gruppoPunteggio, posizionePunteggioInAlto);
+    public void MettiUIPunteggioInAlto() => PlaceScore(posizionePunteggioInAlto);
 
-    public void MettiUIPunteggioInBasso() => Place(UI_gruppoPunteggio, posizionePunteggioInBasso);
+    public void MettiUIPunteggioInBasso() => PlaceScore(posizionePunteggioInBasso);
 
-    public void MettiUIPunteggioInCentro() => Place(UI_gruppoPunteggio, posizionePunteggioInCentro);
+    public void MettiUIPunteggioInCentro() => PlaceScore(posizionePunteggioInCentro);
 
-    public void PlaceScoreAtTopCenter() => Place(UI_gruppoPunteggio, positionScoreTopCenter);
+    public void PlaceScoreAtTopCenter() => PlaceScore(positionScoreTopCenter);
 
     public void MettiUIEsciInAlto() => Place(UI_gruppoUscita, posizioneEsciInAlto);
 
@@ -116,6 +116,16 @@ public sealed partial class Controller
         if (!animate) return;
         TarselTween.Cancella(text.Owner);
         TarselTween.Scala(text.Owner, ScorePeakScale, 0.25f).SetFrom(ScoreScale).SetCurvaAnimazione(TipoCurvaAnimazione.Pulse);
+    }
+
+    private void PlaceScore(RectTransform anchor)
+    {
+        Place(UI_gruppoPunteggio, anchor);
+        var chips = UI_gruppoPunteggioTwo.Transform.Children;
+        var sideBySide = anchor == positionScoreTopCenter && !Screen.Turned;
+        chips[0].LocalPosition = sideBySide ? new Vector3(50, 0, 0) : new Vector3(0, 50, 0);
+        chips[1].LocalPosition = sideBySide ? new Vector3(-50, 0, 0) : new Vector3(0, -58, 0);
+        turnAnimations.MakeRoom(besideRed: anchor == posizionePunteggioInBasso, besideBlue: anchor == posizionePunteggioInAlto);
     }
 
     private static void Place(SceneObject group, RectTransform anchor)

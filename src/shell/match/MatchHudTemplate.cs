@@ -36,17 +36,18 @@ internal static class MatchHudTemplate
         controller.UI = hud;
         controller.timerWarning = BuildWarning(hud);
         controller.turnAnimations = BuildTurns(hud);
-        controller.turnTimer = BuildTimer(hud);
+        controller.turnTimer = BuildTimer(controller.turnAnimations._bannerRed.Owner);
 
         controller.posizionePunteggioInCentro = ScorePlace("centre", Edge, 0, landscape: new Vector2(0, LandscapeEdge));
         controller.posizionePunteggioInAlto = ScorePlace("top", Edge, 536, landscape: new Vector2(-536, LandscapeEdge));
         controller.posizionePunteggioInBasso = ScorePlace("bottom", Edge, -525, landscape: new Vector2(-536, -LandscapeEdge));
-        controller.positionScoreTopCenter = ScorePlace("top centre", 0, 560, landscape: new Vector2(0, LandscapeEdge));
+        controller.positionScoreTopCenter = ScorePlace("top centre", 0, 584, landscape: new Vector2(0, LandscapeEdge));
         controller.posizioneEsciInCentro = ExitPlace("centre", -Edge, 0, landscape: new Vector2(0, -LandscapeEdge));
         controller.posizioneEsciInAlto = ExitPlace("top", -Edge, 588, landscape: new Vector2(588, LandscapeEdge));
         controller.posizioneEsciInBasso = ExitPlace("bottom", -Edge, -588, landscape: new Vector2(588, -LandscapeEdge));
         controller.positionExitBottomCenter = ExitPlace("bottom centre", 0, -588, landscape: new Vector2(0, -LandscapeEdge));
         BuildScores(controller);
+        controller.MettiUIPunteggioInCentro();
         controller.UI_gruppoUscita = BuildExit(controller.posizioneEsciInCentro.Owner);
 
         RectTransform ScorePlace(string name, float x, float y, Vector2 landscape) => Place($"Score {name}", x, y, landscape, isSeen: false);
@@ -63,14 +64,14 @@ internal static class MatchHudTemplate
         controller.UI_gruppoPunteggio = group;
         controller.UI_gruppoPunteggioTwo = group.AddPart("Two", 0, 0, 0, 0);
         controller.UI_gruppoPunteggioSingle = group.AddPart("Single", 0, 0, 0, 0);
-        controller.scrittaPuntiBLU = BuildChip(controller.UI_gruppoPunteggioTwo, "blue", 50, Color.White, Palette.Blue.Lip);
-        controller.scrittaPuntiROSSO = BuildChip(controller.UI_gruppoPunteggioTwo, "red", -58, Color.White, Palette.Red.Lip);
-        controller.scrittaPuntiSingle = BuildChip(controller.UI_gruppoPunteggioSingle, "sun", 0, Palette.Ink, null);
+        controller.scrittaPuntiBLU = BuildChip(controller.UI_gruppoPunteggioTwo, "blue", Color.White, Palette.Blue.Lip);
+        controller.scrittaPuntiROSSO = BuildChip(controller.UI_gruppoPunteggioTwo, "red", Color.White, Palette.Red.Lip);
+        controller.scrittaPuntiSingle = BuildChip(controller.UI_gruppoPunteggioSingle, "sun", Palette.Ink, null);
     }
 
-    private static Label BuildChip(SceneObject group, string color, float y, Color digits, Color? lip)
+    private static Label BuildChip(SceneObject group, string color, Color digits, Color? lip)
     {
-        var chip = group.AddPart(color, 0, y, 80, 102);
+        var chip = group.AddPart(color, 0, 0, 80, 102);
         chip.AddPicture(Sprite.Load($"pictures/chip-{color}"));
         chip.Add<LandscapePart>(part => part.IsSeen = true);
         // Twice as large as it appears: the score rests at half its size and pulses from there.
@@ -95,20 +96,22 @@ internal static class MatchHudTemplate
 
     private static TurnAnimations BuildTurns(SceneObject hud)
     {
-        var red = hud.AddPart("Red's turn", -50, -RailY, 0, 0);
-        var blue = hud.AddPart("Blue's turn", -50, RailY, 0, 0);
+        var red = hud.AddPart("Red's turn", 0, -RailY, 0, 0);
+        var blue = hud.AddPart("Blue's turn", 0, RailY, 0, 0);
         red.Add<LandscapePart>(part => (part.Place, part.IsSeen) = (new Vector2(-300, -LandscapeEdge), true));
         blue.Add<LandscapePart>(part => (part.Place, part.IsSeen) = (new Vector2(300, -LandscapeEdge), true));
+        var (redBanner, blueBanner) = (red.AddPart("Banner", 0, 0, 0, 0), blue.AddPart("Banner", 0, 0, 0, 0));
         return hud.Add<TurnAnimations>(turns =>
         {
-            turns._turnRedNormalMode = Rail(red, "red", "Red’s turn", Palette.Red, 92);
-            turns._turnRedCompactMode = Rail(red, "red", "Red", Palette.Red, 64);
-            turns._turnBlueNormalMode = Rail(blue, "blue", "Blue’s turn", Palette.Blue, 92);
-            turns._turnBlueCompactMode = Rail(blue, "blue", "Blue", Palette.Blue, 64);
-            turns._turnBlueBotMode = Rail(blue, "blue", "The computer thinks", Palette.Blue, 92);
+            (turns._bannerRed, turns._bannerBlue) = (redBanner.Rect(), blueBanner.Rect());
+            turns._turnRedNormalMode = Rail(redBanner, "red", "Red’s turn", Palette.Red, 92);
+            turns._turnRedCompactMode = Rail(redBanner, "red", "Red", Palette.Red, 64);
+            turns._turnBlueNormalMode = Rail(blueBanner, "blue", "Blue’s turn", Palette.Blue, 92);
+            turns._turnBlueCompactMode = Rail(blueBanner, "blue", "Blue", Palette.Blue, 64);
+            turns._turnBlueBotMode = Rail(blueBanner, "blue", "The computer thinks", Palette.Blue, 92);
             turns._turnBlueBotMode.Get<Image>()!.IsTouchTarget = true;
             turns._turnBlueBotMode.Add<BotTurnInfo>(info => info._botTurnText = info.GetInChildren<Label>(includeInactive: true)!);
-            turns._turnBlueOnlineMode = Rail(blue, "blue", "Your rival’s turn", Palette.Blue, 92);
+            turns._turnBlueOnlineMode = Rail(blueBanner, "blue", "Your rival’s turn", Palette.Blue, 92);
             AddBlocker(turns._turnBlueOnlineMode);
         });
     }
@@ -134,9 +137,9 @@ internal static class MatchHudTemplate
         blocker.Add<OnlineTurnBlocker>(turn => turn._turnNotification = notice);
     }
 
-    private static TurnTimer BuildTimer(SceneObject hud)
+    private static TurnTimer BuildTimer(SceneObject redBanner)
     {
-        var timer = hud.AddPart("Turn timer", -50, -RailY + 74, RailWidth, 16);
+        var timer = redBanner.AddPart("Turn timer", 0, 86, RailWidth, 16);
         timer.Active = false;
         timer.Add<LandscapePart>(part => (part.Place, part.IsSeen) = (new Vector2(0, 64 - LandscapeEdge), true));
         timer.AddPlate(Palette.Floors.Shell.Lip, 8).IsTouchTarget = false;

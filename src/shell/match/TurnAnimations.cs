@@ -5,6 +5,10 @@ namespace Corvane.Lumira;
 /// <summary>The banners that say whose turn it is.</summary>
 public sealed class TurnAnimations : Component
 {
+    private const float Room = 50;
+
+    public RectTransform _bannerRed { get; set; } = null!;
+    public RectTransform _bannerBlue { get; set; } = null!;
     public SceneObject _turnRedNormalMode { get; set; } = null!;
     public SceneObject _turnRedCompactMode { get; set; } = null!;
     public SceneObject _turnBlueBotMode { get; set; } = null!;
@@ -51,6 +55,13 @@ public sealed class TurnAnimations : Component
     }
 
     public void DisableTurnBotInfo() => _turnBlueBotMode.Active = false;
+
+    /// <summary>The banners stand in the middle, or to the left when something stands beside them.</summary>
+    public void MakeRoom(bool besideRed, bool besideBlue)
+    {
+        _bannerRed.AnchoredPosition = new Vector2(besideRed ? -Room : 0, 0);
+        _bannerBlue.AnchoredPosition = new Vector2(besideBlue ? -Room : 0, 0);
+    }
 
     public void SetBannerPositionForTurnRed(Vector3 bannerPosition)
     {
