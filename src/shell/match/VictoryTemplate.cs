@@ -70,14 +70,16 @@ internal static class VictoryTemplate
         {
             online._background = panel.AddPart("Background", 0, 20, 0, 0).Add<Ripples>(rings => rings.Colors = Ripples.From(Palette.Steel));
             panel.AddPart("Confetti", 0, 0, Screen.Width, Screen.Height).Add<ConfettiShower>(shower => shower.IsTouchTarget = false);
+            online._podiumLeft = Hero(panel, "podium", 0, -206, 340, 207);
+            online._podiumRight = Hero(panel, "podium", 0, -206, 340, 207);
+            online._playerRed = Hero(panel, "winner-red", 0, 60, 448, 512);
+            online._playerBlue = Hero(panel, "winner-blue", 0, 60, 448, 512);
+            online._trophyLeft = Hero(panel, "trophy", 0, 280, 212, 205, delay: 0.1f);
+            online._trophyRight = Hero(panel, "trophy", 0, 280, 212, 205, delay: 0.1f);
             online._titleWinner = Title(panel, "Winner!", Palette.Plum);
             online._titleDraw = Title(panel, "A draw!", Palette.Plum);
-            online._podiumLeft = Hero(panel, "podium", -170, -330, 300, 183);
-            online._podiumRight = Hero(panel, "podium", 170, -330, 300, 183);
-            online._playerRed = Hero(panel, "winner-red", 170, -116, 336, 384);
-            online._playerBlue = Hero(panel, "winner-blue", -170, -116, 336, 384);
-            online._trophyLeft = Hero(panel, "trophy", -170, -100, 276, 267, delay: 0.1f);
-            online._trophyRight = Hero(panel, "trophy", 170, -100, 276, 267, delay: 0.1f);
+            Hero(online._titleDraw.Owner, "hero-dot-asleep", -VictoryScreenOnline.PodiumDistance, -530, 250, 250);
+            Hero(online._titleDraw.Owner, "hero-box-asleep", VictoryScreenOnline.PodiumDistance, -530, 250, 250);
         });
     }
 
