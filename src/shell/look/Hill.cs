@@ -3,10 +3,10 @@ using SkiaSharp;
 /// <summary>A low hill as wide as the window, whose top is the element's centre.</summary>
 public sealed class Hill : Graphic
 {
-    /// <summary>How far it falls at a distance of 1000 from its top.</summary>
-    private const float Fall = 200;
-
     private static readonly SKPathBuilder Outline = new();
+
+    /// <summary>How far it falls at a distance of 1000 from its top.</summary>
+    public float Fall { get; set; } = 200;
 
     protected override void Draw(SKCanvas canvas, Rect rect)
     {

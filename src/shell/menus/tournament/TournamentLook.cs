@@ -7,6 +7,8 @@ internal static class TournamentLook
     public static T AddArena<T>(this SceneObject canvas, string name, float stage) where T : MenuInterfaccia, new()
     {
         var screen = canvas.AddScreen<T>(name, Palette.Floors.Night.Base);
+        screen.Owner.AddPart("Ground", 0, stage + 10, 0, 0).Add<Hill>(ground =>
+            (ground.Color, ground.Fall, ground.IsTouchTarget) = (Palette.Floors.Night.Pattern, 30, false));
         screen.Owner.AddPart("Arena", 0, stage, 2400, 1800).AddPicture(Sprite.Load("pictures/arena"));
         return screen;
     }
