@@ -11,9 +11,24 @@ _ = Task.Run(() =>
 Assembly.Load("Shell");
 Assembly.Load("Games");
 
-using var window = new GameWindow("Wide Awake", Palette.Floors.Shell.Base);
+using var window = OpenWindow();
+if (window is null) return 1;
 Services.Connect();
 SoundOutput.Open();
 Scenes.Load("Loader");
 window.Run();
 SoundOutput.Close();
+return 0;
+
+static GameWindow? OpenWindow()
+{
+    try
+    {
+        return new GameWindow("Wide Awake", Palette.Floors.Shell.Base);
+    }
+    catch (InvalidOperationException failure)
+    {
+        Console.Error.WriteLine(failure.Message);
+        return null;
+    }
+}
