@@ -34,26 +34,25 @@ internal static class CountdownTemplate
             // Both sit before the same screen.
             two.bluePortraitRotation = 0;
             two.overlayImage = Cover(part);
-            two.overlayImageBlue = Cover(part, half: 1);
-            two.overlayImageRed = Cover(part, half: -1);
+
+            // Two halves would show a seam where they meet.
+            two.overlayImageBlue = Cover(part);
+            two.overlayImageRed = Cover(part, opacity: 0);
             two.countdownNumbersBlue = Numbers(part, 300, 300, Side.Blue, forOne: false);
             two.countdownNumbersRed = Numbers(part, -300, 300, Side.Red, forOne: false);
         });
     }
 
-    /// <param name="half">1 for the upper half, -1 for the lower one, 0 for both.</param>
-    private static Image Cover(SceneObject part, int half = 0)
+    private static Image Cover(SceneObject part, float opacity = 0.5f)
     {
-        // Larger than the playfield, so that a half reaches the edges of any window.
-        const float Size = 5 * Screen.Width;
-        var cover = part.AddPart("Cover", 0, half * Size / 2, Size, Size);
+        var cover = part.AddPart("Cover", 0, 0, Screen.Width, Screen.Height);
         cover.Active = false;
         cover.Add<Transizione>(fade =>
         {
             fade.animazioneEntrata = new() { opacita = new(0, 0.1f) };
             fade.animazioneUscita = new() { opacita = new(0, 0.2f) };
         });
-        return cover.Add<Image>(image => (image.Color, image.FillsWindow) = (Palette.Ink.WithAlpha(0.5f), half == 0));
+        return cover.Add<Image>(image => (image.Color, image.FillsWindow) = (Palette.Ink.WithAlpha(opacity), true));
     }
 
     private static CountdownNumbers Numbers(SceneObject part, float y, float width, Side side, bool forOne)
