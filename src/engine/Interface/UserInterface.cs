@@ -19,6 +19,8 @@ public static class UserInterface
     /// <summary>The wheel turned over a screen point: the scroll view there moves its content by this distance.</summary>
     public static void TurnWheel(Vector2 screenPoint, Vector2 distance)
     {
+        // Beside the playfield, the wheel moves what is in its middle.
+        if (screenPoint.X < 0 || screenPoint.X > Screen.Width) screenPoint.X = Screen.Width / 2;
         for (var at = HitTest.Find(screenPoint)?.Transform; at is not null; at = at.Parent)
         {
             if (at.Owner.Get<ScrollView>() is not { Running: true } view || !view.CanMove(distance)) continue;
