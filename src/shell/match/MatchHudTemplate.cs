@@ -36,7 +36,7 @@ internal static class MatchHudTemplate
         controller.UI = hud;
         controller.timerWarning = BuildWarning(hud);
         controller.turnAnimations = BuildTurns(hud);
-        controller.turnTimer = BuildTimer(controller.turnAnimations._bannerRed.Owner);
+        controller.turnTimer = BuildTimer(hud);
 
         controller.posizionePunteggioInCentro = ScorePlace("centre", Edge, 0, landscape: new Vector2(0, LandscapeEdge));
         controller.posizionePunteggioInAlto = ScorePlace("top", Edge, 536, landscape: new Vector2(-536, LandscapeEdge));
@@ -137,9 +137,9 @@ internal static class MatchHudTemplate
         blocker.Add<OnlineTurnBlocker>(turn => turn._turnNotification = notice);
     }
 
-    private static TurnTimer BuildTimer(SceneObject redBanner)
+    private static TurnTimer BuildTimer(SceneObject hud)
     {
-        var timer = redBanner.AddPart("Turn timer", 0, 86, RailWidth, 16);
+        var timer = hud.AddPart("Turn timer", 0, -RailY + 86, RailWidth, 16);
         timer.Active = false;
         timer.Add<LandscapePart>(part => (part.Place, part.IsSeen) = (new Vector2(0, 64 - LandscapeEdge), true));
         timer.AddPlate(Palette.Floors.Shell.Lip, 8).IsTouchTarget = false;
