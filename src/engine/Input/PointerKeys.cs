@@ -7,6 +7,9 @@ public sealed class PointerKeys : HandBinding
     private const float TopSpeed = 1100;
     private const float Acceleration = 2400;
 
+    /// <summary>Over a game and what surrounds it, but under the screens that come up over a match.</summary>
+    private const int CanvasOrder = 24;
+
     private static readonly Vector2 PictureSize = new(88, 121);
 
     /// <summary>The tip of the pointing finger, in shares of the picture from its lower left.</summary>
@@ -57,7 +60,7 @@ public sealed class PointerKeys : HandBinding
     private SceneObject CreateGlove()
     {
         var canvas = UiObject.Create("Glove", Owner);
-        canvas.Add<Canvas>(c => c.Order = 900);
+        canvas.Add<Canvas>(c => c.Order = CanvasOrder);
         var picture = UiObject.Create("Picture", canvas);
         var place = picture.Rect();
         (place.AnchorMin, place.AnchorMax) = (Vector2.Zero, Vector2.Zero);
