@@ -43,7 +43,7 @@ internal static class MatchHudTemplate
         controller.posizionePunteggioInBasso = ScorePlace("bottom", Edge, -525, landscape: new Vector2(-536, -LandscapeEdge));
         controller.positionScoreTopCenter = ScorePlace("top centre", 0, 584, landscape: new Vector2(0, LandscapeEdge));
         controller.posizioneEsciInCentro = ExitPlace("centre", -Edge, 0, landscape: new Vector2(0, -LandscapeEdge));
-        controller.posizioneEsciInAlto = ExitPlace("top", -Edge, 588, landscape: new Vector2(588, LandscapeEdge));
+        controller.posizioneEsciInAlto = ExitPlace("top", -Edge, 597, landscape: new Vector2(588, LandscapeEdge));
         controller.posizioneEsciInBasso = ExitPlace("bottom", -Edge, -588, landscape: new Vector2(588, -LandscapeEdge));
         controller.positionExitBottomCenter = ExitPlace("bottom centre", 0, -588, landscape: new Vector2(0, -LandscapeEdge));
         BuildScores(controller);
