@@ -6,11 +6,14 @@ using Corvane.Shared.NPlayers;
 /// <content>From a match back to the catalogue.</content>
 public sealed partial class Controller
 {
-    /// <summary>The player asks to leave. A match that still opens goes on, and a decided one closes by itself.</summary>
+    /// <summary>A match that still opens goes on, and a decided one closes by itself.</summary>
+    internal bool CanBeLeft => !isLoadingGameScene && (!vinto || isSoloMode);
+
+    /// <summary>The player asks to leave.</summary>
     public void ChiudiScena()
     {
         Log.Info("Close button pressed");
-        if (isLoadingGameScene || (vinto && !isSoloMode)) return;
+        if (!CanBeLeft) return;
         turnAnimations.DisableTurnBotInfo();
         if (Tournament.instance.isPlayingTournament) Tournament.instance.OpenAbortScreen(CloseGameScene);
         else CloseGameScene();

@@ -91,6 +91,7 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>
     /// <summary>Warns the first time; leaves the match or the program when it comes again before the warning is gone.</summary>
     public void CompariToastUscita()
     {
+        if (isInGioco && !Controller.Instance.CanBeLeft) return;
         if (!IsToastUscitaAttivo())
         {
             toastUscita.GetInChildren<Label>(includeInactive: true)!.Text = (isInGioco ? LeaveGame : LeaveProgram).GetStringaTradotta()!;
