@@ -17,13 +17,13 @@ public class GrigliaTests
     [InlineData("XX  O    ", 1, 2)]
     [InlineData("O X X O  ", 1, 3)]
     public void ACarefulComputerTakesTheCentreThenWinsThenBlocks(string cells, float care, int cell) =>
-        Assert.Equal(cell, Read(cells).Scegli(Player.BLUE, care));
+        Assert.Equal(cell, Read(cells).Scegli(care));
 
     [Fact]
     public void ACarelessComputerStillPlaysAFreeCell()
     {
         var griglia = Read("XOXOXOOX ");
-        Assert.Equal(8, griglia.Scegli(Player.BLUE, 0));
+        Assert.Equal(8, griglia.Scegli(0));
         griglia[8] = TipoTris.O;
         Assert.True(griglia.IsGrigliaPiena());
         Assert.Equal(-1, griglia.MettilaDoveVuoi());

@@ -13,7 +13,7 @@ public sealed class ControllerTris : LevelController
     private const float ResetDelay = 0.5f;
 
     private readonly Griglia griglia = new();
-    private readonly List<SceneObject> listaSegni = [];
+    private readonly List<Segno> listaSegni = [];
     private Player currentPlayer;
     private Tween? tweenColore;
     private float botDifficulty;
@@ -36,6 +36,7 @@ public sealed class ControllerTris : LevelController
     public SceneObject[] righeBianche { get; set; } = [];
     public AudioClip suonoSegno { get; set; } = null!;
     public AudioClip suonoRigaBianca { get; set; } = null!;
+    public AudioClip suonoReset { get; set; } = null!;
 
     public bool cpuIsPlaying => turno == Player.BLUE && isVsComputer;
 
@@ -93,14 +94,14 @@ public sealed class ControllerTris : LevelController
         else CambiaTurno();
     }
 
-    private void PlaceMark(int cella, TipoTris segno)
+    /// <summary>All marks watch where the new one lands.</summary>
+    private void PlaceMark(int cella, TipoTris tipo)
     {
-        var (template, angle) = segno == TipoTris.X ? (pool_X, 45) : (pool_O, 0);
-        var mark = template.Instantiate(posizioniGriglia[cella].Position, containerSegni.Owner);
-        mark.Transform.Angle = angle;
-        TarselTween.Scala(mark, 1, 0.24f).SetFrom(0.3f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
-        Effects.Dust(mark.Transform.Position, Color.White.WithAlpha(0.7f), 1.2f);
-        listaSegni.Add(mark);
+        var template = tipo == TipoTris.X ? pool_X : pool_O;
+        var segno = template.Instantiate(posizioniGriglia[cella].Position, containerSegni.Owner).Get<Segno>()!;
+        segno.Land();
+        listaSegni.Add(segno);
+        foreach (var placed in listaSegni) placed.eyes.Target = segno.Transform;
     }
 
     private void VittoriaTris(int line)
@@ -108,6 +109,13 @@ public sealed class ControllerTris : LevelController
         IncreasePlayerScore(turno, callVictoryCallbackAutomatically: false);
         suonoRigaBianca.Play();
         righeBianche[line].Appari();
+        Effects.Confetti(righeBianche[line].Transform.Position);
+        foreach (var segno in listaSegni)
+        {
+            if (segno.tipo == (TipoTris)turno) segno.Rejoice();
+            else segno.eyes.Mood = Mood.Asleep;
+        }
+
         GameFinished(VictoryDelay);
     }
 
@@ -128,22 +136,23 @@ public sealed class ControllerTris : LevelController
         if (gameWon) return;
         canTap = false;
         if (!playingOnlineMode) DrawBotDifficulty();
-        RiempiCella(griglia.Scegli(Player.BLUE, botDifficulty), TipoTris.O);
+        RiempiCella(griglia.Scegli(botDifficulty), TipoTris.O);
     }
 
     /// <summary>Clears a full grid; whoever did not place the last mark opens the next one.</summary>
     private void Resetta()
     {
         canTap = false;
+        TarselTween.DelayedCall(Owner, () => suonoReset.Play(), ResetDelay);
         TarselTween.RuotaZ(trisTransform.Owner, 360, 1).SetAdditivo().SetDelay(ResetDelay).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
-        foreach (var mark in listaSegni)
+        foreach (var segno in listaSegni)
         {
-            TarselTween.Scala(mark, 0, 1).SetDelay(ResetDelay).SetOnComplete(mark.Destroy);
+            segno.eyes.Mood = Mood.Asleep;
+            TarselTween.Scala(segno.Owner, 0, 1).SetDelay(ResetDelay).SetOnComplete(segno.Owner.Destroy);
         }
 
         listaSegni.Clear();
         griglia.Svuota();
-        foreach (var line in righeBianche) line.Scompari();
         TarselTween.DelayedCall(Owner, CambiaTurno, ResetDelay + 1.1f);
     }
 

@@ -5,16 +5,16 @@ namespace Corvane.NPlayers.Tris;
 /// <summary>The grid and its lines, without a scene: who has won, and what the computer sees.</summary>
 public sealed class Griglia
 {
+    /// <summary>The cells of each line, from end to end.</summary>
+    public static readonly int[][] Lines = [[0, 1, 2], [3, 4, 5], [6, 7, 8], [0, 3, 6], [1, 4, 7], [2, 5, 8], [0, 4, 8], [2, 4, 6]];
+
     private const int Centre = 4;
 
     private readonly Cella[] celle = [.. Enumerable.Range(0, 9).Select(indice => new Cella(indice))];
     private readonly Tripletta[] tripletteDaControllare;
 
-    public Griglia()
-    {
-        int[][] lines = [[0, 1, 2], [3, 4, 5], [6, 7, 8], [0, 3, 6], [1, 4, 7], [2, 5, 8], [0, 4, 8], [2, 4, 6]];
-        tripletteDaControllare = [.. lines.Select((line, indice) => new Tripletta(indice, [.. line.Select(cell => celle[cell])]))];
-    }
+    public Griglia() =>
+        tripletteDaControllare = [.. Lines.Select((line, indice) => new Tripletta(indice, [.. line.Select(cell => celle[cell])]))];
 
     public TipoTris this[int cell]
     {
@@ -31,18 +31,19 @@ public sealed class Griglia
     public bool BotCanPlayOnCenterAtTheStart() =>
         celle.Count(cella => cella.contenuto != TipoTris.VUOTO) <= 1 && this[Centre] == TipoTris.VUOTO;
 
+    /// <summary>The cell that completes a line for the computer, or -1.</summary>
+    public int ControllaSePuoiVincereCPU() => First(tripletta => tripletta.PuoVincere(Player.BLUE));
+
+    /// <summary>The cell that stops a line of the other player, or -1.</summary>
+    public int ControllaSePuoiBloccare() => First(tripletta => tripletta.PuoBloccare(Player.BLUE));
+
     /// <summary>The computer's move: the centre at first; then, as often as it is careful, a win or a block; else anywhere.</summary>
-    public int Scegli(Player player, float care)
+    public int Scegli(float care)
     {
         if (BotCanPlayOnCenterAtTheStart()) return Centre;
-        if (TarselFramework.Random(0f, 1f) < care)
-        {
-            var win = First(tripletta => tripletta.PuoVincere(player));
-            if (win >= 0) return win;
-            var block = First(tripletta => tripletta.PuoBloccare(player));
-            if (block >= 0) return block;
-        }
-
+        var isCareful = TarselFramework.Random(0f, 1f) < care;
+        if (isCareful && ControllaSePuoiVincereCPU() is >= 0 and var win) return win;
+        if (isCareful && ControllaSePuoiBloccare() is >= 0 and var block) return block;
         return MettilaDoveVuoi();
     }
 
@@ -58,14 +59,6 @@ public sealed class Griglia
         foreach (var cella in celle) cella.contenuto = TipoTris.VUOTO;
     }
 
-    private int First(Func<Tripletta, int> findCell)
-    {
-        foreach (var tripletta in tripletteDaControllare)
-        {
-            var cell = findCell(tripletta);
-            if (cell >= 0) return cell;
-        }
-
-        return -1;
-    }
+    private int First(Func<Tripletta, int> findCell) =>
+        tripletteDaControllare.Select(findCell).FirstOrDefault(cell => cell >= 0, -1);
 }

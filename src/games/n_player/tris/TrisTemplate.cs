@@ -34,20 +34,21 @@ internal static class TrisTemplate
             tris.scoreToWin = 1;
             tris.turnDuration = 12;
             tris.difficultyInvervalEasy = new Vector2(0.1f, 0.45f);
-            tris.difficultyInvervalMedium = new Vector2(0.6f, 0.85f);
-            tris.difficultyInvervalHard = new Vector2(0.9f, 1);
+            tris.difficultyInvervalMedium = new Vector2(0.75f, 0.95f);
+            tris.difficultyInvervalHard = new Vector2(0.97f, 1);
             tris.difficultyInvervalOnline = new Vector2(0.5f, 0.9f);
             tris.tempoAttesa = 0.7f;
 
             tris.telecamera = camera;
             tris.trisTransform = grid.Transform;
             tris.containerSegni = new SceneObject("Marks", grid).Transform;
-            tris.pool_X = new Template("Cross", mark => AddPicture(mark, "tris/cross", order: 10));
-            tris.pool_O = new Template("Nought", mark => AddPicture(mark, "tris/ring", order: 10));
+            tris.pool_X = new Template("Cross", mark => BuildMark(mark, TipoTris.X, "tris/cross", eyesHeight: 0));
+            tris.pool_O = new Template("Nought", mark => BuildMark(mark, TipoTris.O, "tris/ring", eyesHeight: 0.26f));
             tris.posizioniGriglia = [.. Enumerable.Range(0, 9).Select(cell => AddCell(grid, tris, cell))];
-            tris.righeBianche = AddHighlights(grid, tris.posizioniGriglia);
+            tris.righeBianche = [.. Griglia.Lines.Select(line => AddHighlight(grid, tris.posizioniGriglia[line[0]], tris.posizioniGriglia[line[^1]]))];
             tris.suonoSegno = Sounds.Knock();
             tris.suonoRigaBianca = Jingles.ChimeUp();
+            tris.suonoReset = Sounds.Whoosh(length: 1);
         });
 
         root.Add<PointerKeys>(hand => hand.Side = Side.Red);
@@ -64,21 +65,30 @@ internal static class TrisTemplate
         return area.Transform;
     }
 
-    private static SceneObject[] AddHighlights(SceneObject grid, Transform[] cells)
+    private static void BuildMark(SceneObject mark, TipoTris tipo, string picture, float eyesHeight)
     {
-        (int From, int To)[] ends = [(0, 2), (3, 5), (6, 8), (0, 6), (1, 7), (2, 8), (0, 8), (2, 6)];
-        return [.. ends.Select(line => AddHighlight(grid, cells[line.From].Position, cells[line.To].Position))];
+        AddPicture(mark, picture, order: 10);
+        var face = new SceneObject("Face", mark);
+        face.Transform.LocalPosition = new Vector3(0, eyesHeight, 0);
+        face.Transform.LocalScale = new Vector3(0.7f);
+        mark.Add<Segno>(segno =>
+        {
+            segno.tipo = tipo;
+            segno.eyes = face.Add<Eyes>(eyes => eyes.SortingOrder = 11);
+            segno.body = mark.Add<SquashStretch>();
+        });
     }
 
-    private static SceneObject AddHighlight(SceneObject grid, Vector3 from, Vector3 to)
+    /// <summary>A broad band below the marks of a line.</summary>
+    private static SceneObject AddHighlight(SceneObject grid, Transform from, Transform to)
     {
         var highlight = new SceneObject("Line", grid);
-        highlight.Transform.Position = (from + to) / 2;
-        var half = (to - from) * 0.58f;
+        highlight.Transform.Position = (from.Position + to.Position) / 2;
+        var half = (to.Position - from.Position) / 2;
         highlight.Add<LineRenderer>(line =>
         {
             line.SetPoints(-half, half);
-            (line.UsesWorldSpace, line.StartWidth, line.EndWidth, line.SortingOrder) = (false, 0.16f, 0.16f, 20);
+            (line.UsesWorldSpace, line.StartWidth, line.EndWidth, line.SortingOrder) = (false, 1.2f, 1.2f, 5);
         });
         highlight.Add<Transizione>();
         highlight.Active = false;

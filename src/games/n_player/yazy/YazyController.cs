@@ -126,6 +126,7 @@ public sealed partial class YazyController : LevelController
         yield return MoveBoardRoutine();
         chances.Show(turns);
         rollKey.Side = currentPlayer == Player.RED ? Side.Red : Side.Blue;
+        rollKey.Owner.Active = !IsBotTurn;
         rollButton.Owner.Appari();
         canTap = !IsBotTurn;
         UpdateButton();

@@ -98,7 +98,9 @@ internal static class BlockPuzzleTemplate
         (piece.touchRadius, piece.touchOffset, piece.scaleReduction) = (0.49f * TrayStep, 0.55f, 0.56f);
         piece.increaseDuration = 0.12f;
         piece.tilePrefab = new Template("Tile", BuildTile);
-        piece.eyes = AddEyes(item, piece);
+        var face = new SceneObject("Face", item);
+        face.Transform.LocalScale = new Vector3(0.76f);
+        piece.eyes = face.Add<Eyes>(eyes => eyes.SortingOrder = 4);
     });
 
     private static void BuildTile(SceneObject item) => item.Add<PieceTile>(tile =>
@@ -111,23 +113,6 @@ internal static class BlockPuzzleTemplate
         (tile.offsetSmall, tile.colorSmall) = (new Vector2(0.06f, -0.14f), Palette.Ink.WithAlpha(0.22f));
         (tile.offsetBig, tile.colorBig) = (new Vector2(0.12f, -0.3f), Palette.Ink.WithAlpha(0.18f));
     });
-
-    private static PieceEyes AddEyes(SceneObject parent, Piece piece)
-    {
-        const float pixelsPerUnit = 128;
-        var face = new SceneObject("Eyes", parent);
-        return face.Add<PieceEyes>(eyes =>
-        {
-            (eyes.piece, eyes.reach) = (piece, 0.055f);
-            eyes.open = new SceneObject("Open", face);
-            eyes.open.Add<SpriteRenderer>(white => (white.Sprite, white.SortingOrder) = (Sprite.Load("block_puzzle/eyes", pixelsPerUnit), 4));
-            var pupils = new SceneObject("Pupils", eyes.open);
-            pupils.Add<SpriteRenderer>(pupil => (pupil.Sprite, pupil.SortingOrder) = (Sprite.Load("block_puzzle/pupils", pixelsPerUnit), 5));
-            eyes.pupils = pupils.Transform;
-            eyes.closed = new SceneObject("Closed", face) { Active = false };
-            eyes.closed.Add<SpriteRenderer>(lid => (lid.Sprite, lid.SortingOrder) = (Sprite.Load("block_puzzle/asleep", pixelsPerUnit), 4));
-        });
-    }
 
     private static void ConfigureSplinters(Particles splinters)
     {

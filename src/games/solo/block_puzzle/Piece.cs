@@ -42,7 +42,7 @@ public sealed class Piece : Component
     public Curve increaseCurve { get; set; } = CurvaAnimazione.Logaritmica();
     public Template tilePrefab { get; set; } = null!;
     public SortingGroup sorting { get; set; } = null!;
-    public PieceEyes eyes { get; set; } = null!;
+    public Eyes eyes { get; set; } = null!;
 
     public List<PieceTile> tiles { get; } = [];
 
@@ -62,7 +62,7 @@ public sealed class Piece : Component
         var max = new Vector2(positions.Max(cell => cell.X), positions.Max(cell => cell.Y));
         foreach (var cell in positions) tiles.Add(AddTile(cell, (cell - (min + max) / 2) * pitch, scale));
         pivot = tiles[positions.IndexOf(Vector2Int.Zero)];
-        eyes.Sit(pivot);
+        eyes.Transform.SetParent(pivot.Transform, keepWorldPose: false);
         offset = new Vector2(0, touchOffset + (max.Y - min.Y) / 2 * pitch);
 
         Move(origin, scaleReduction);
@@ -74,10 +74,13 @@ public sealed class Piece : Component
     {
         isAvailable = blockController.HasRoomFor(positions);
         foreach (var tile in tiles) tile.SetAvailable(isAvailable);
+        eyes.Mood = isAvailable ? Mood.Awake : Mood.Asleep;
     }
 
     protected override void OnFrame()
     {
+        var carried = blockController.carriedPiece;
+        eyes.Target = carried is null || carried == this ? blockController.gridParent : carried.Transform;
         if (isDragging) Follow();
         else if (!locked && isAvailable && blockController.canTap && blockController.carriedPiece is null) TryPickUp();
     }
@@ -157,9 +160,17 @@ public sealed class Piece : Component
             return;
         }
 
-        eyes.Leave(closestSlot);
+        FallAsleep(closestSlot);
         if (blockController.difficultySetting == Difficulty.Easy) blockController.CreatePiece(origin);
         Owner.Destroy();
+    }
+
+    /// <summary>The eyes close on the board, where the piece was laid.</summary>
+    private void FallAsleep(Slot slot)
+    {
+        eyes.Mood = Mood.Asleep;
+        eyes.Transform.SetParent(slot.block.Transform, keepWorldPose: false);
+        TarselTween.Scala(eyes.Owner, 0, 0.3f).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale).SetOnComplete(eyes.Owner.Destroy);
     }
 
     private IEnumerator Increase()

@@ -7,7 +7,7 @@ public sealed partial class ControllerBowling
 {
     private const float PausaCPU = 1.1f;
 
-    /// <summary>Leaves the points to be read before the view turns.</summary>
+    /// <summary>Leaves the points to be read before the view turns or the match ends.</summary>
     private const float PausaPunti = 0.6f;
 
     /// <summary>By then a ball that got stuck among the pins is taken away.</summary>
@@ -44,6 +44,7 @@ public sealed partial class ControllerBowling
     {
         yield return Wait.Seconds(1);
         SegnaFrame();
+        yield return Wait.Seconds(PausaPunti);
         match++;
         if (match >= matchNecessari && turno.IsBlu() && GetDifferenzaPunteggi() != 0)
         {
@@ -51,7 +52,6 @@ public sealed partial class ControllerBowling
             yield break;
         }
 
-        yield return Wait.Seconds(PausaPunti);
         turno = turno.Inverso();
         MostraTurno(0.5f);
         RiportaPalla();
@@ -75,7 +75,7 @@ public sealed partial class ControllerBowling
         var inPiedi = NumeroBirilliInPiedi();
         var (centro, colori) = (birilli[4].posizioneIniziale, turno.IsRosso() ? Palette.Red : Palette.Blue);
         var punti = inPiedi > 0 ? birilli.Length - inPiedi : tiro == 0 ? punteggioStrike : punteggioSpare;
-        if (inPiedi > 0) effetti.Punti(centro, punti, colori);
+        if (inPiedi > 0) effetti.Punti(punti, colori);
         else if (tiro == 0) effetti.Strike(centro, punti, colori);
         else effetti.Spare(centro, punti, colori);
         AumentaPunteggioGiocatore(turno, punti, chiamaCallbackVittoriaAutomatica: false);

@@ -40,10 +40,10 @@ public sealed class LaneEffects : Component
 
     public void Spare(Vector3 punto, int punti, ColorRamp colori) => Festeggia(punto, testoSpare, punti, colori, suonoSpare);
 
-    public void Punti(Vector3 punto, int punti, ColorRamp colori)
+    public void Punti(int punti, ColorRamp colori)
     {
         (punti > 0 ? suonoPunti : suonoNiente).Play();
-        Effects.FloatingText(SulloSchermo(punto), punti > 0 ? $"+{punti}" : "0", colori, 1.4f);
+        Scrivi(punti > 0 ? $"+{punti}" : "0", colori, 1.4f);
     }
 
     private static float Strength(float velocita) => MathF.Min(velocita / StrongHit, 1);
@@ -52,8 +52,12 @@ public sealed class LaneEffects : Component
     {
         suono.Play();
         Effects.Confetti(SulloSchermo(punto), 1.2f);
-        Effects.FloatingText(SulloSchermo(punto), $"{testo.GetStringaTradotta()} +{punti}", colori, 1.05f);
+        Scrivi($"{testo.GetStringaTradotta()}\n+{punti}", colori, 1.2f);
     }
+
+    /// <summary>Rises between the lane's marks and the pins.</summary>
+    private void Scrivi(string testo, ColorRamp colori, float size) =>
+        Effects.FloatingText(SulloSchermo(new Vector3(0, 0, 0.65f)) - new Vector3(0, 0.6f, 0), testo, colori, size);
 
     private Vector3 SulloSchermo(Vector3 punto) => telecameraEffetti.ScreenToWorld(telecamera.WorldToScreen(punto));
 }

@@ -1,0 +1,72 @@
+using System.Reflection;
+using Corvane.NPlayers.Tris;
+using Corvane.Shared.NPlayers;
+
+public class TrisMatchTests
+{
+    [Fact]
+    public void AFullGridIsPlayedAgainAndTheFirstLineWins()
+    {
+        var game = Start(cpu: false);
+        var opener = game.turno;
+        foreach (var cell in new[] { 0, 1, 2, 4, 3, 5, 7, 6, 8 }) Tap(game, cell);
+        Assert.Equal((PlayerMethods.Invert(opener), false), (game.turno, game.gameWon));
+
+        Tap(game, 0);
+        Trigger(game, 0).OnTap();
+        Assert.Equal((opener, true), (game.turno, game.canTap));
+        foreach (var cell in new[] { 3, 1, 4, 2 }) Tap(game, cell);
+        Assert.True(game.gameWon);
+        Assert.Equal((0, 1), (game.GetPlayerScore(opener), game.GetPlayerScore(PlayerMethods.Invert(opener))));
+    }
+
+    [Fact]
+    public void TheComputerTakesItsTurnWhateverThePersonTaps()
+    {
+        var game = Start(cpu: true);
+        var before = Marks(game).Count;
+        Trigger(game, 0).OnTap();
+        Assert.True(game.cpuIsPlaying);
+        for (var frame = 0; frame < 30; frame++)
+        {
+            Trigger(game, 8).OnTap();
+            EngineLoop.PlayFrame();
+        }
+
+        PlayUntil(() => game.canTap);
+        Assert.Equal([TipoTris.X, TipoTris.O], Marks(game).Skip(before));
+    }
+
+    private static ControllerTris Start(bool cpu)
+    {
+        Assembly.Load("Games");
+        EngineLoop.Reset();
+        Randomness.Seed(1);
+        Scenes.Load("Gioco");
+        Controller.Instance.LaunchAtOnce(Catalogue.All.First(entry => entry.id == "11_TRIS"), Difficolta.Hard, cpu, solo: false);
+        PlayUntil(() => Scenes.FindAll<ControllerTris>() is [{ canTap: true }]);
+        return Scenes.FindAll<ControllerTris>()[0];
+    }
+
+    /// <summary>In the order in which they were placed.</summary>
+    private static List<TipoTris> Marks(ControllerTris game) =>
+        [.. game.containerSegni.Owner.GetAllInChildren<Segno>().Select(segno => segno.tipo)];
+
+    private static TrisTrigger Trigger(ControllerTris game, int cell) =>
+        game.Owner.GetAllInChildren<TrisTrigger>().First(trigger => trigger.numeroCella == cell);
+
+    private static void Tap(ControllerTris game, int cell)
+    {
+        Trigger(game, cell).OnTap();
+        PlayUntil(() => game.canTap || game.gameWon);
+    }
+
+    private static void PlayUntil(Func<bool> condition)
+    {
+        for (var frame = 0; !condition(); frame++)
+        {
+            Assert.True(frame < 600, "It does not happen.");
+            EngineLoop.PlayFrame();
+        }
+    }
+}
