@@ -9,7 +9,7 @@ internal static class Bodies
         {
             var ball = new SceneObject($"ball {i}");
             ball.Transform.Position2D = new Vector2(i % 10 * 0.6f - 2.7f, i / 10 * 0.6f - 3);
-            ball.Add<SpriteRenderer>().Sprite = Sprite.Load("pictures/ball", pixelsPerUnit: 300);
+            ball.Add<SpriteRenderer>().Sprite = Sprite.Load("toys/ball", pixelsPerUnit: 300);
             ball.Add<CircleCollider2D>().Radius = 0.25f;
             ball.Add<Body2D>();
             ball.Add<Stirring>();

@@ -1,9 +1,9 @@
-/// <summary>Ten fountains of a hundred stars each.</summary>
+/// <summary>Fountains of a hundred stars each.</summary>
 internal static class Emitters
 {
-    public static void Build()
+    public static void Build(int count)
     {
-        for (var i = 0; i < 10; i++)
+        for (var i = 0; i < count; i++)
         {
             var fountain = new SceneObject($"fountain {i}");
             fountain.Transform.Position2D = new Vector2(i % 2 * 3.6f - 1.8f, i / 2 * 2.4f - 5);

@@ -13,7 +13,7 @@ internal static class TurningPictures
         {
             var picture = new SceneObject($"picture {i}");
             picture.Transform.Position2D = new Vector2((i % Columns - 7) * 0.46f, (i / Columns - 9.5f) * 0.62f);
-            picture.Add<SpriteRenderer>().Sprite = Sprite.Load($"pictures/{Names[i % Names.Length]}", pixelsPerUnit: 200);
+            picture.Add<SpriteRenderer>().Sprite = Sprite.Load($"toys/{Names[i % Names.Length]}", pixelsPerUnit: 200);
             picture.Add<Turning>();
         }
     }

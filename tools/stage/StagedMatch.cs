@@ -45,10 +45,15 @@ internal sealed class StagedMatch : IDisposable
     {
         while (Ending is null && Now < second)
         {
-            people.Move();
-            if (costs is null) EngineLoop.PlayFrame();
+            if (costs is null) PlayFrame();
             else costs.Run(PlayAndDraw, counts: Now > WarmUp);
         }
+    }
+
+    public void PlayFrame()
+    {
+        people.Move();
+        EngineLoop.PlayFrame();
     }
 
     /// <summary>Twelve moments of two seconds, to judge movement.</summary>
@@ -66,9 +71,9 @@ internal sealed class StagedMatch : IDisposable
 
     public void Dispose() => EngineLog.Written -= CountErrors;
 
-    private static void PlayAndDraw()
+    private void PlayAndDraw()
     {
-        EngineLoop.PlayFrame();
+        PlayFrame();
         if (Display.Changed) Display.Draw(Blank, Screen.Size);
     }
 

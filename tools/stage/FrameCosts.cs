@@ -1,0 +1,42 @@
+using System.Diagnostics;
+
+/// <summary>What a part of every frame costs.</summary>
+internal sealed class FrameCosts
+{
+    private readonly List<double> milliseconds = [];
+    private long bytes;
+    private TimeSpan processorTime;
+
+    public double Median => At(0.5);
+
+    /// <summary>Only one frame of a hundred takes longer.</summary>
+    public double Slow => At(0.99);
+
+    /// <summary>What all cores together spend on a frame. Unlike the others it hardly depends on what else the machine does.</summary>
+    public double ProcessorTime => processorTime.TotalMilliseconds / Math.Max(1, milliseconds.Count);
+
+    public long BytesPerFrame => bytes / Math.Max(1, milliseconds.Count);
+
+    public void Run(Action action, bool counts)
+    {
+        var bytesBefore = GC.GetAllocatedBytesForCurrentThread();
+        var processorTimeBefore = Environment.CpuUsage.TotalTime;
+        var start = Stopwatch.GetTimestamp();
+        action();
+        var time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        if (!counts) return;
+        bytes += GC.GetAllocatedBytesForCurrentThread() - bytesBefore;
+        processorTime += Environment.CpuUsage.TotalTime - processorTimeBefore;
+        milliseconds.Add(time);
+    }
+
+    public override string ToString() => milliseconds.Count == 0
+        ? "too short to measure"
+        : FormattableString.Invariant($"median {Median:0.00} ms, 99% {Slow:0.00} ms, {BytesPerFrame} bytes a frame");
+
+    private double At(double share)
+    {
+        milliseconds.Sort();
+        return milliseconds[(int)(share * (milliseconds.Count - 1))];
+    }
+}
