@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>Knows whether anything to be seen has changed, so that a screen at rest is not drawn again.</summary>
 public static class Display
 {
+    // Without it, Skia leaves the processor's wide instructions unused and takes twice as long for every picture.
+    static Display() => SKGraphics.Init();
+
     public static bool Changed { get; private set; } = true;
 
     /// <summary>The window is drawn no more often than that, to spare a weak machine.</summary>
