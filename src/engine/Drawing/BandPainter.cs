@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// Draws into memory with all cores, for machines without a graphics processor: what is to be drawn is noted down
-/// once, and then painted in bands side by side.
+/// once, with a tree that finds what lies in an area, and then painted in bands side by side.
 /// </summary>
 internal static class BandPainter
 {
@@ -21,7 +21,7 @@ internal static class BandPainter
     public static void Draw(SKPixmap pixels, Vector2 size)
     {
         Aim(pixels);
-        SceneRenderer.Draw(Recorder.BeginRecording(new SKRect(0, 0, size.X, size.Y)), size);
+        SceneRenderer.Draw(Recorder.BeginRecording(new SKRect(0, 0, size.X, size.Y), useRTree: true), size);
         noted = Recorder.EndRecording();
         nextBand = 0;
         Busy.Reset(Helpers.Length + 1);
