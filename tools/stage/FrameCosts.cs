@@ -36,6 +36,7 @@ internal sealed class FrameCosts
 
     private double At(double share)
     {
+        if (milliseconds.Count == 0) return double.NaN;
         milliseconds.Sort();
         return milliseconds[(int)(share * (milliseconds.Count - 1))];
     }
