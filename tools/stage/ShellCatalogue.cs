@@ -23,7 +23,8 @@ internal sealed class ShellCatalogue : IStageCatalogue
             if (controller.redWinsCount > redWinsBefore) return $"RED wins {score}";
             if (controller.blueWinsCount > blueWinsBefore) return $"BLUE wins {score}";
             if (((LumiraGameView)GameView.instance).gameOverScreen.Owner.Active) return $"over with {controller.scrittaPuntiSingle.Text} points";
-            return finished is { } state ? $"{state} {score}" : null;
+            if (finished is { } state) return $"{state} {score}";
+            return controller.gameScene is null ? "not opened" : null;
         }
     }
 
@@ -41,6 +42,7 @@ internal sealed class ShellCatalogue : IStageCatalogue
         var strength = mode == StageMode.Two ? Difficolta.Medium : (Difficolta)difficulty;
         // The menu of games for one starts them like those against the computer.
         controller.LaunchAtOnce(gioco, strength, cpu: mode == StageMode.Cpu || gioco.isSingle, solo: mode == StageMode.Solo && !gioco.isSingle);
+        if (controller.gameScene is { } scene) ReportGaps(gioco, scene);
     }
 
     public bool OpenMenu(string screen, StageGame game)
@@ -69,6 +71,17 @@ internal sealed class ShellCatalogue : IStageCatalogue
     {
         var exit = Controller.Instance.UI_gruppoUscita.Rect();
         return exit.TryScreenToLocal(point, out var local) && exit.Rect.Grown(ExitMargin).Contains(local);
+    }
+
+    /// <summary>What a template easily forgets without any other error.</summary>
+    private static void ReportGaps(Gioco gioco, SceneObject scene)
+    {
+        if (scene.GetInChildren<Camera>(includeInactive: true) is null) EngineLog.Error($"{gioco.id} has no Camera: nothing of its scene is seen.");
+        var hands = scene.GetAllInChildren<HandBinding>(includeInactive: true);
+        foreach (var side in gioco.isSingle ? [Side.Red] : Enum.GetValues<Side>())
+        {
+            if (!hands.Any(hand => hand.Side == side)) EngineLog.Error($"{gioco.id} has no keys for {side}: add a TapKey, StickKeys or PointerKeys with that Side.");
+        }
     }
 
     /// <summary>Goes the way of a person who opens the program for the first time.</summary>

@@ -7,7 +7,7 @@ internal sealed class StageOptions
         ./stage --list                          every game: id, display name, modes
         ./stage GAME [--mode cpu|two|solo] [--difficulty easy|medium|hard] [--seed N] [--seconds N]
                      [--picture FILE.png] [--strip FILE.png] [--at S] [--cost]
-        ./stage GAME --card FILE.webp [--at S]  the game in play, for its folder: instructions show it
+        ./stage GAME --card FILE.webp [--at S]  the game in play, for its immagineInGioco
         ./stage --menu SCREEN [GAME] --picture FILE.png    catalogue, instructions, settings, difficulty, ...
         ./stage --sheet FILE.png [GAME…]        one picture with every game in play
 

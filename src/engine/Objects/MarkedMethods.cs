@@ -40,7 +40,11 @@ public sealed class MarkedMethods<TAttribute, TDelegate>(Func<TAttribute, string
                 foreach (var method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
                 {
                     if (method.GetCustomAttribute<TAttribute>() is not { } mark) continue;
-                    methods.Add(getName(mark), method.CreateDelegate<TDelegate>());
+                    var name = getName(mark);
+                    if (methods.TryAdd(name, method.CreateDelegate<TDelegate>())) continue;
+                    var first = methods[name].Method;
+                    throw new InvalidOperationException(
+                        $"{typeof(TAttribute).Name} \"{name}\" marks both {first.DeclaringType}.{first.Name} and {type}.{method.Name}.");
                 }
             }
         }

@@ -17,6 +17,9 @@ public static class PlayerMethods
         _ => throw new ArgumentException($"Cannot invert player {player}"),
     };
 
+    /// <summary>Whose keys the player has.</summary>
+    public static Side GetSide(Player player) => Normalize(player) == Player.RED ? Side.Red : Side.Blue;
+
     public static bool IsSecond(Player player) => player > Player.YELLOW;
 
     public static Color GetColor(Player player)

@@ -152,7 +152,7 @@ public sealed partial class Controller
     {
         if (giocoSelezionato.FindTemplate() is not { } template)
         {
-            Log.Error("Game cannot be loaded: " + giocoSelezionato.id);
+            Log.Error($"Game cannot be loaded: {giocoSelezionato.id} (there is no template {giocoSelezionato.templateName})");
             isLoadingGameScene = false;
             yield return CloseGameSceneCo(showLoading: false, showAds: false);
             yield break;

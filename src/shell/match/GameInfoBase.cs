@@ -19,10 +19,9 @@ public abstract record GameInfoBase : ITutorialInfo
 
     public int[] tutorialPagesMarkerIndexes { get; init; } = [];
 
+    public string templateName => prefabName == "" ? id : prefabName;
+
     /// <summary>The game itself, or none when nobody has built it.</summary>
-    public Template? FindTemplate()
-    {
-        var name = prefabName == "" ? id : prefabName;
-        return Templates.TryFind(name, out var template) || Templates.TryFind("Scene/" + name, out template) ? template : null;
-    }
+    public Template? FindTemplate() =>
+        Templates.TryFind(templateName, out var template) || Templates.TryFind("Scene/" + templateName, out template) ? template : null;
 }

@@ -40,7 +40,7 @@ internal static class PictureFiles
     {
         if (Find(name) is not { } file)
         {
-            EngineLog.Error($"There is no picture {name}.");
+            EngineLog.Error($"There is no picture {name}. A picture is called by its own folder and its name without ending, letter for letter.");
             return new VectorPicture(PlaceholderSize, DrawPlaceholder);
         }
 
@@ -58,7 +58,10 @@ internal static class PictureFiles
             if (!Searched.Add(assembly)) continue;
             foreach (var resource in assembly.GetManifestResourceNames())
             {
-                if (Path.GetExtension(resource) is Drawing or Photo) Files.Add(ShortName(resource), (assembly, resource));
+                if (Path.GetExtension(resource) is not (Drawing or Photo)) continue;
+                var shortName = ShortName(resource);
+                if (Files.TryAdd(shortName, (assembly, resource))) continue;
+                throw new InvalidOperationException($"Both {Files[shortName].Resource} and {resource} are the picture {shortName}.");
             }
         }
 

@@ -113,7 +113,7 @@ public sealed partial class YazyController : LevelController
         gameView.ChangeTurn(player);
         TarselTween.Colore(Owner, mainCamera.Background, PlayerMethods.GetBackgroundColor(player), boardChangesDuration)
             .SetOnUpdate((Color color) => mainCamera.Background = color);
-        foreach (var hand in hands) hand.Enabled = isVsComputer || hand.Side == (player == Player.RED ? Side.Red : Side.Blue);
+        foreach (var hand in hands) hand.Enabled = isVsComputer || hand.Side == PlayerMethods.GetSide(player);
         (player == Player.RED ? blueAsleep : redAsleep).Appari();
         (player == Player.RED ? redAsleep : blueAsleep).Scompari();
         foreach (var place in dicePlaces) place.Clear(colors.Base);
@@ -125,7 +125,7 @@ public sealed partial class YazyController : LevelController
     {
         yield return MoveBoardRoutine();
         chances.Show(turns);
-        rollKey.Side = currentPlayer == Player.RED ? Side.Red : Side.Blue;
+        rollKey.Side = PlayerMethods.GetSide(currentPlayer);
         rollKey.Owner.Active = !IsBotTurn;
         rollButton.Owner.Appari();
         canTap = !IsBotTurn;

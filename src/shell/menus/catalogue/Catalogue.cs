@@ -20,7 +20,13 @@ public static class Catalogue
             from method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)
             where method.IsDefined(typeof(CatalogueEntryAttribute))
             select method.CreateDelegate<Func<Gioco>>()();
-        return [.. entries.OrderBy(gioco => gioco.isSingle).ThenBy(NumberOf).ThenBy(gioco => gioco.id, StringComparer.Ordinal)];
+        var games = entries.ToList();
+        foreach (var twins in games.GroupBy(gioco => gioco.id).Where(twins => twins.Count() > 1))
+        {
+            Log.Error($"Games share the id {twins.Key}: {string.Join(", ", twins.Select(gioco => gioco.templateName))}");
+        }
+
+        return [.. games.OrderBy(gioco => gioco.isSingle).ThenBy(NumberOf).ThenBy(gioco => gioco.id, StringComparer.Ordinal)];
     }
 
     private static int NumberOf(Gioco gioco) =>
