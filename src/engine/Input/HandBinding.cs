@@ -6,8 +6,6 @@ namespace Engine;
 /// </summary>
 public abstract class HandBinding : Component
 {
-    private bool pressing;
-
     public Side Side { get; set; }
 
     /// <summary>The object that the finger goes to.</summary>
@@ -23,6 +21,9 @@ public abstract class HandBinding : Component
     public abstract IEnumerable<HandKey> Keys { get; }
 
     internal int FingerId { get; private set; }
+
+    /// <summary>Its finger is down.</summary>
+    protected bool IsTouching { get; private set; }
 
     protected Vector2 Place => PlaceOfTarget ?? Point ?? new Vector2(Screen.Width / 2, Screen.Height * (Side == Side.Red ? 0.25f : 0.75f));
 
@@ -42,13 +43,19 @@ public abstract class HandBinding : Component
     /// <summary>Once a frame, before its touches are gathered.</summary>
     protected internal abstract void MoveFinger();
 
+    /// <summary>Takes the finger away: the binding is switched off, or the other side is in turn.</summary>
+    protected internal virtual void Rest()
+    {
+        if (IsTouching) Fingers.Release(FingerId, canceled: true);
+        IsTouching = false;
+    }
+
     protected internal override void OnEnabled() => FingerId = Hands.Add(this);
 
     protected internal override void OnDisabled()
     {
         Hands.Remove(this);
-        if (pressing) Fingers.Release(FingerId, canceled: true);
-        pressing = false;
+        Rest();
     }
 
     protected bool IsDown(HandKey key) => Hands.IsDown(Side, key);
@@ -66,14 +73,14 @@ public abstract class HandBinding : Component
     /// <summary>Puts the finger down, or moves it there when it already is.</summary>
     protected void Touch(Vector2 position)
     {
-        if (pressing) Fingers.Move(FingerId, position);
+        if (IsTouching) Fingers.Move(FingerId, position);
         else Fingers.Press(FingerId, position);
-        pressing = true;
+        IsTouching = true;
     }
 
     protected void Lift()
     {
-        if (pressing) Fingers.Release(FingerId);
-        pressing = false;
+        if (IsTouching) Fingers.Release(FingerId);
+        IsTouching = false;
     }
 }

@@ -20,6 +20,21 @@ public static class Hands
     /// <summary>One person plays, as red, with either hand.</summary>
     public static bool OnePlayer { get; set; }
 
+    /// <summary>The side whose turn it is: the other one's keys rest meanwhile. None when both play at once.</summary>
+    public static Side? InTurn
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+
+            // What is still held from waiting would act at once.
+            if (value is not { } side) return;
+            foreach (var key in new[] { HandKey.Action, HandKey.Second, HandKey.Third }) Keyboard.Release(KeyOf(side, key));
+        }
+    }
+
     /// <summary>The keys belong to a game, not to the menus.</summary>
     public static bool Playing => Running.Count > 0;
 
@@ -37,7 +52,11 @@ public static class Hands
 
     internal static void BeginFrame()
     {
-        for (var i = 0; i < Running.Count; i++) Running[i].MoveFinger();
+        for (var i = 0; i < Running.Count; i++)
+        {
+            if (OnePlayer || InTurn is null || InTurn == Running[i].Side) Running[i].MoveFinger();
+            else Running[i].Rest();
+        }
     }
 
     /// <summary>Gives the binding a finger of its own.</summary>

@@ -41,9 +41,9 @@ public sealed class PointerKeys : HandBinding
         else Lift();
     }
 
-    protected internal override void OnDisabled()
+    protected internal override void Rest()
     {
-        base.OnDisabled();
+        base.Rest();
         glove?.Destroy();
         (glove, position) = (null, null);
     }

@@ -8,7 +8,6 @@ public sealed class StickKeys : HandBinding
 
     private Vector2 middle;
     private Vector2 pull;
-    private bool held;
 
     /// <summary>How far the finger drags, in the playfield's pixels.</summary>
     public float Reach { get; set; } = 100;
@@ -31,13 +30,11 @@ public sealed class StickKeys : HandBinding
         if (direction == Vector2.Zero)
         {
             Lift();
-            held = false;
             return;
         }
 
-        if (!held || Drags) middle = Place;
-        pull = held ? Approach(pull, direction, Clock.FrameLength / Onset) : Vector2.Zero;
-        held = true;
+        if (!IsTouching || Drags) middle = Place;
+        pull = IsTouching ? Approach(pull, direction, Clock.FrameLength / Onset) : Vector2.Zero;
         Touch(middle + pull * Reach);
     }
 
