@@ -35,6 +35,24 @@ public sealed class FingerTests : IDisposable
         Assert.Empty(NextFrame());
     }
 
+    /// <summary>The mouse was let go where the program could not see it: of the next click, only the release comes.</summary>
+    [Fact]
+    public void TheClickAfterAnInterruptedOneCounts()
+    {
+        var devices = new DeviceEvents(point => point);
+        var (press, release) = EventsOf("mouse", Vector2.Zero, Vector2.One);
+        devices.Handle(press, Vector2.One);
+        world.PlayFrames(1);
+        Fingers.CancelAll();
+        devices.Return();
+        devices.Handle(release, Vector2.One);
+        Assert.Equal([TouchPhase.Canceled, TouchPhase.Began, TouchPhase.Ended], Enumerable.Range(0, 3).Select(_ => NextFrame().Single().Phase));
+
+        devices.Handle(press, Vector2.One);
+        Fingers.CancelAll();
+        Assert.Empty(NextFrame());
+    }
+
     public static TheoryData<string> DeviceNames => ["mouse", "touch screen", "keyboard"];
 
     [Theory]

@@ -51,6 +51,8 @@ public sealed class DeviceEvents(Func<Vector2, Vector2> toPlayfield)
     /// <summary>The touch screen's fingers, each in the place that gives it its number.</summary>
     private readonly List<SDL_FingerID?> fingers = [];
 
+    private bool mouseIsDown;
+
     public void Handle(in SDL_Event e, Vector2 windowSize)
     {
         switch (e.Type)
@@ -71,9 +73,11 @@ public sealed class DeviceEvents(Func<Vector2, Vector2> toPlayfield)
                 Fingers.Move(Fingers.Mouse, toPlayfield(new Vector2(e.motion.x, e.motion.y) / windowSize));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.Button == SDLButton.SDL_BUTTON_LEFT:
-                Fingers.Press(Fingers.Mouse, toPlayfield(new Vector2(e.button.x, e.button.y) / windowSize));
+                PressMouse(e.button, windowSize);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                if (!mouseIsDown) PressMouse(e.button, windowSize);
+                mouseIsDown = false;
                 Fingers.Release(Fingers.Mouse);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
@@ -95,6 +99,12 @@ public sealed class DeviceEvents(Func<Vector2, Vector2> toPlayfield)
         }
     }
 
+    /// <summary>
+    /// The window is back. If the mouse was let go while it was away, nobody said so, and of the next click only the
+    /// release will come.
+    /// </summary>
+    public void Return() => mouseIsDown = false;
+
     /// <summary>Learns what other keyboards print on the letter keys.</summary>
     public static void ReadLabels()
     {
@@ -103,6 +113,12 @@ public sealed class DeviceEvents(Func<Vector2, Vector2> toPlayfield)
             var label = SDL_GetKeyName(SDL_GetKeyFromScancode(scancode, SDL_Keymod.SDL_KMOD_NONE, false));
             if (label is { Length: 1 }) Keyboard.SetLabel(key, label);
         }
+    }
+
+    private void PressMouse(in SDL_MouseButtonEvent button, Vector2 windowSize)
+    {
+        mouseIsDown = true;
+        Fingers.Press(Fingers.Mouse, toPlayfield(new Vector2(button.x, button.y) / windowSize));
     }
 
     private static void HandleKeyDown(in SDL_KeyboardEvent key)
