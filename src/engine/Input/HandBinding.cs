@@ -25,20 +25,8 @@ public abstract class HandBinding : Component
     /// <summary>Its finger is down.</summary>
     protected bool IsTouching { get; private set; }
 
-    protected Vector2 Place => PlaceOfTarget ?? Point ?? new Vector2(Screen.Width / 2, Screen.Height * (Side == Side.Red ? 0.25f : 0.75f));
-
-    private Vector2? PlaceOfTarget
-    {
-        get
-        {
-            if (!Target.Exists()) return null;
-            var place = Target.Transform is RectTransform element
-                ? element.ToWorld(new Vector3(element.Rect.Center, 0))
-                : Target.Transform.Position;
-            if (Canvas.Of(Target.Transform) is { Space: CanvasSpace.Screen }) return new Vector2(place.X, place.Y);
-            return (Camera.OrNone() ?? Camera.Main)?.WorldToScreen(place);
-        }
-    }
+    protected Vector2 Place =>
+        PlaceOf(Target) ?? Point ?? new Vector2(Screen.Width / 2, Screen.Height * (Side == Side.Red ? 0.25f : 0.75f));
 
     /// <summary>Once a frame, before its touches are gathered.</summary>
     protected internal abstract void MoveFinger();
@@ -58,6 +46,17 @@ public abstract class HandBinding : Component
         Rest();
     }
 
+    /// <summary>The middle of an object, in the playfield's pixels.</summary>
+    protected Vector2? PlaceOf(SceneObject? item)
+    {
+        if (!item.Exists()) return null;
+        var place = item.Transform is RectTransform element
+            ? element.ToWorld(new Vector3(element.Rect.Center, 0))
+            : item.Transform.Position;
+        if (Canvas.Of(item.Transform) is { Space: CanvasSpace.Screen }) return new Vector2(place.X, place.Y);
+        return (Camera.OrNone() ?? Camera.Main)?.WorldToScreen(place);
+    }
+
     protected bool IsDown(HandKey key) => Hands.IsDown(Side, key);
 
     /// <summary>The way that the keys show, as the player sees the playfield. Length 1 at most.</summary>
@@ -68,6 +67,12 @@ public abstract class HandBinding : Component
             (IsDown(up) ? 1 : 0) - (IsDown(down) ? 1 : 0));
         if (direction == Vector2.Zero) return direction;
         return Vector2.Normalize(Screen.Turned ? new Vector2(-direction.Y, direction.X) : direction);
+    }
+
+    protected static Vector2 Approach(Vector2 from, Vector2 to, float step)
+    {
+        var way = to - from;
+        return way.Length() <= step ? to : from + Vector2.Normalize(way) * step;
     }
 
     /// <summary>Puts the finger down, or moves it there when it already is.</summary>

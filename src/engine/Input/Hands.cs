@@ -5,14 +5,19 @@ public static class Hands
 {
     private const int FirstFingerId = 100;
 
+    private static readonly Key[] Digits =
+    [
+        Key.Digit0, Key.Digit1, Key.Digit2, Key.Digit3, Key.Digit4, Key.Digit5, Key.Digit6, Key.Digit7, Key.Digit8, Key.Digit9, Key.Backspace,
+    ];
+
     private static readonly Key[] Red =
     [
-        Key.Enter, Key.RightShift, Key.Slash, Key.Up, Key.Left, Key.Down, Key.Right, Key.I, Key.J, Key.K, Key.L,
+        Key.Enter, Key.RightShift, Key.Slash, Key.Up, Key.Left, Key.Down, Key.Right, Key.I, Key.J, Key.K, Key.L, .. Digits,
     ];
 
     private static readonly Key[] Blue =
     [
-        Key.Space, Key.Q, Key.E, Key.W, Key.A, Key.S, Key.D, Key.T, Key.F, Key.G, Key.H,
+        Key.Space, Key.Q, Key.E, Key.W, Key.A, Key.S, Key.D, Key.T, Key.F, Key.G, Key.H, .. Digits,
     ];
 
     private static readonly List<HandBinding> Running = [];

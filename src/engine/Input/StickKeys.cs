@@ -37,10 +37,4 @@ public sealed class StickKeys : HandBinding
         pull = IsTouching ? Approach(pull, direction, Clock.FrameLength / Onset) : Vector2.Zero;
         Touch(middle + pull * Reach);
     }
-
-    private static Vector2 Approach(Vector2 from, Vector2 to, float step)
-    {
-        var way = to - from;
-        return way.Length() <= step ? to : from + Vector2.Normalize(way) * step;
-    }
 }

@@ -34,6 +34,27 @@ public sealed class DeviceEvents(Func<Vector2, Vector2> toPlayfield)
         [SDL_Scancode.SDL_SCANCODE_J] = Key.J,
         [SDL_Scancode.SDL_SCANCODE_K] = Key.K,
         [SDL_Scancode.SDL_SCANCODE_L] = Key.L,
+        [SDL_Scancode.SDL_SCANCODE_0] = Key.Digit0,
+        [SDL_Scancode.SDL_SCANCODE_KP_0] = Key.Digit0,
+        [SDL_Scancode.SDL_SCANCODE_1] = Key.Digit1,
+        [SDL_Scancode.SDL_SCANCODE_KP_1] = Key.Digit1,
+        [SDL_Scancode.SDL_SCANCODE_2] = Key.Digit2,
+        [SDL_Scancode.SDL_SCANCODE_KP_2] = Key.Digit2,
+        [SDL_Scancode.SDL_SCANCODE_3] = Key.Digit3,
+        [SDL_Scancode.SDL_SCANCODE_KP_3] = Key.Digit3,
+        [SDL_Scancode.SDL_SCANCODE_4] = Key.Digit4,
+        [SDL_Scancode.SDL_SCANCODE_KP_4] = Key.Digit4,
+        [SDL_Scancode.SDL_SCANCODE_5] = Key.Digit5,
+        [SDL_Scancode.SDL_SCANCODE_KP_5] = Key.Digit5,
+        [SDL_Scancode.SDL_SCANCODE_6] = Key.Digit6,
+        [SDL_Scancode.SDL_SCANCODE_KP_6] = Key.Digit6,
+        [SDL_Scancode.SDL_SCANCODE_7] = Key.Digit7,
+        [SDL_Scancode.SDL_SCANCODE_KP_7] = Key.Digit7,
+        [SDL_Scancode.SDL_SCANCODE_8] = Key.Digit8,
+        [SDL_Scancode.SDL_SCANCODE_KP_8] = Key.Digit8,
+        [SDL_Scancode.SDL_SCANCODE_9] = Key.Digit9,
+        [SDL_Scancode.SDL_SCANCODE_KP_9] = Key.Digit9,
+        [SDL_Scancode.SDL_SCANCODE_BACKSPACE] = Key.Backspace,
     };
 
     private static readonly Dictionary<SDL_Scancode, MenuKey> MenuKeys = new()
@@ -110,6 +131,7 @@ public sealed class DeviceEvents(Func<Vector2, Vector2> toPlayfield)
     {
         foreach (var (scancode, key) in Keys)
         {
+            if (key >= Key.Digit0) continue;
             var label = SDL_GetKeyName(SDL_GetKeyFromScancode(scancode, SDL_Keymod.SDL_KMOD_NONE, false));
             if (label is { Length: 1 }) Keyboard.SetLabel(key, label);
         }
