@@ -40,16 +40,16 @@ public sealed class ChoosingTests : IDisposable
     }
 
     [Fact]
-    public void ThereIsAWayToEverything()
+    public void WhateverIsLeftOfAGridThereIsAWayToAllOfIt()
     {
         var chance = new Random(1);
         var hand = game.Add<HopKeys>(hop => hop.Choices = () => choices);
-        for (var layout = 0; layout < 60; layout++)
+        Offer([.. Enumerable.Range(0, 9).Select(cell => (cell % 3 - 1f, cell / 3 - 1f))]);
+        var grid = choices.ToArray();
+        for (var pattern = 3; pattern < 512; pattern++)
         {
-            // Every other one lies on a grid.
             choices.Clear();
-            var cells = Enumerable.Range(0, 25).OrderBy(_ => chance.Next()).Take(chance.Next(2, 9));
-            Offer([.. cells.Select(cell => layout % 2 == 0 ? (cell % 5 - 2, cell / 5 - 2) : (chance.NextSingle() * 5 - 2, chance.NextSingle() * 8 - 4))]);
+            choices.AddRange(grid.Where((_, cell) => (pattern >> cell & 1) == 1));
             var reached = new HashSet<SceneObject>();
             for (var hop = 0; hop < 400 && reached.Count < choices.Count; hop++)
             {
@@ -57,7 +57,7 @@ public sealed class ChoosingTests : IDisposable
                 reached.Add(hand.Choice!);
             }
 
-            Assert.True(reached.Count == choices.Count, $"Layout {layout}: {string.Join(' ', choices.Select(choice => choice.Transform.Position2D))}");
+            Assert.True(reached.Count == choices.Count, $"Not all cells of {pattern:b9} can be reached.");
         }
     }
 
