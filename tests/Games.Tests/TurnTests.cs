@@ -1,36 +1,45 @@
-using Corvane.Shared.NPlayers;
-
-/// <summary>What every game of turns has from the program around it.</summary>
+/// <summary>What every game of turns has from the program around it, and how its keys play a turn.</summary>
 public class TurnTests
 {
-    public static TheoryData<string> GamesOfTurns => ["8_POPIT", "8_SCACCHI", "11_TRIS", "13_YAZY", "16_SOCCERSTARS"];
+    /// <summary>The first key shows the glove. Forward is away from one's own edge of the table.</summary>
+    public static TheoryData<string, string> Turns => new()
+    {
+        { "11_TRIS", "show, act" },
+        { "8_SCACCHI", "show, act, forward, act" },
+        { "8_POPIT", "show, act, back, act" },
+        { "16_SOCCERSTARS", "show, hold, back, let go" },
+        { "13_YAZY", "roll" },
+    };
 
     [Theory]
-    [MemberData(nameof(GamesOfTurns))]
-    public void TheOtherSidesKeysRest(string id)
+    [MemberData(nameof(Turns))]
+    public void OnlyTheSideInTurnHasItsKeys(string id, string keys)
     {
         OpenMatch(id, cpu: false);
-        var inTurn = Hands.InTurn!.Value;
-        Use(1 - inTurn);
-        Assert.Empty(Fingers.Touches);
-        Use(inTurn);
-        Assert.NotEmpty(Fingers.Touches);
+        var side = Hands.InTurn!.Value;
+        Play(keys, 1 - side);
+        Assert.False(wasTouched, "The other side plays, too.");
+        Play(keys, side);
+        Assert.True(wasTouched);
+        if (id != "13_YAZY") Match.PlayUntil(() => Hands.InTurn != side);
     }
 
     [Theory]
-    [MemberData(nameof(GamesOfTurns))]
-    public void AgainstTheComputerEitherHandPlays(string id)
+    [MemberData(nameof(Turns))]
+    public void AgainstTheComputerEitherHandPlays(string id, string keys)
     {
-        OpenMatch(id, cpu: true);
-        Match.PlayUntil(() => Hands.InTurn == Side.Red);
-        foreach (var side in Enum.GetValues<Side>())
+        foreach (var hand in Enum.GetValues<Side>())
         {
-            Use(side);
-            Assert.NotEmpty(Fingers.Touches);
-            Keyboard.Release(Hands.KeyOf(side, HandKey.Action));
-            Match.Play(0.1f);
+            OpenMatch(id, cpu: true);
+            Match.PlayUntil(() => Hands.InTurn == Side.Red);
+            Match.Play(1);
+            Play(keys, hand, forward: HandKey.Up);
+            Assert.True(wasTouched);
+            if (id != "13_YAZY") Match.PlayUntil(() => Hands.InTurn == Side.Blue);
         }
     }
+
+    private bool wasTouched;
 
     private static void OpenMatch(string id, bool cpu)
     {
@@ -39,9 +48,32 @@ public class TurnTests
         Match.Play(1);
     }
 
-    private static void Use(Side side)
+    private void Play(string keys, Side hand, HandKey? forward = null)
     {
-        Keyboard.Press(Hands.KeyOf(side, HandKey.Action));
-        Match.Play(0.1f);
+        wasTouched = false;
+        var ahead = forward ?? (hand == Side.Red ? HandKey.Up : HandKey.Down);
+        foreach (var step in keys.Split(", "))
+        {
+            var key = Hands.KeyOf(hand, step switch
+            {
+                "forward" => ahead,
+                "back" => ahead == HandKey.Up ? HandKey.Down : HandKey.Up,
+                "roll" => HandKey.Second,
+                _ => HandKey.Action,
+            });
+            if (step != "let go") Keyboard.Press(key);
+            Watch(keys.Contains("hold") && step == "back" ? 0.6f : 0.05f);
+            if (step != "hold") Keyboard.Release(key);
+            Watch(0.15f);
+        }
+    }
+
+    private void Watch(float seconds)
+    {
+        for (var frames = seconds * 60; frames > 0; frames--)
+        {
+            EngineLoop.PlayFrame();
+            wasTouched |= Fingers.Touches.Count > 0;
+        }
     }
 }

@@ -80,7 +80,7 @@ public abstract class ChoosingKeys : HandBinding
         return true;
     }
 
-    /// <summary>The nearest choice; with a direction, the nearest that lies in the quarter around it, or else on that side.</summary>
+    /// <summary>The nearest choice; with a direction, the nearest in the quarter around it, or else roughly there.</summary>
     private SceneObject? Find(Vector2 from, Vector2 direction = default)
     {
         SceneObject? best = null;
@@ -90,7 +90,7 @@ public abstract class ChoosingKeys : HandBinding
             if (PlaceOf(choice) is not { } there) continue;
             var way = there - from;
             var (ahead, aside) = (Vector2.Dot(way, direction), way.X * direction.Y - way.Y * direction.X);
-            if (direction != Vector2.Zero && ahead < 1) continue;
+            if (direction != Vector2.Zero && ahead <= MathF.Max(1, MathF.Abs(aside) / 3)) continue;
 
             // A diagonal belongs to one quarter only. So there is a way to everything, however it lies.
             var isAhead = aside > -ahead + 1 && aside <= ahead + 1;
