@@ -80,6 +80,19 @@ public sealed class FingerTests : IDisposable
         Assert.Empty(Fingers.Touches);
     }
 
+    [Theory]
+    [InlineData(SDL_Scancode.SDL_SCANCODE_7, HandKey.Digit7)]
+    [InlineData(SDL_Scancode.SDL_SCANCODE_KP_0, HandKey.Digit0)]
+    [InlineData(SDL_Scancode.SDL_SCANCODE_BACKSPACE, HandKey.Erase)]
+    public void DigitsReachAGameThatAsksForThem(SDL_Scancode scancode, HandKey key)
+    {
+        new SceneObject("game").Add<TapKey>(tap => tap.Key = key);
+        SDL_Event press = default;
+        press.key = new SDL_KeyboardEvent { type = SDL_EventType.SDL_EVENT_KEY_DOWN, scancode = scancode };
+        new DeviceEvents(point => point).Handle(press, Vector2.One);
+        Assert.Single(NextFrame());
+    }
+
     private static (SDL_Event Press, SDL_Event Release) EventsOf(string device, Vector2 point, Vector2 window)
     {
         SDL_Event press = default, release = default;
