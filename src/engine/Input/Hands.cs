@@ -25,7 +25,10 @@ public static class Hands
     /// <summary>One person plays, as red, with either hand.</summary>
     public static bool OnePlayer { get; set; }
 
-    /// <summary>The side whose turn it is: the other one's keys rest meanwhile. None when both play at once.</summary>
+    /// <summary>
+    /// The side whose turn it is: the other one's keys rest meanwhile. None when both play at once; a game in which the
+    /// other side defends itself sets it back to none after each change of turns.
+    /// </summary>
     public static Side? InTurn
     {
         get;
