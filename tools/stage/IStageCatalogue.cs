@@ -11,6 +11,9 @@ internal interface IStageCatalogue
     /// <summary>Opens a menu for that game. False when there is no menu of that name.</summary>
     bool OpenMenu(string screen, StageGame game);
 
+    /// <summary>The sounds of the running match's game, or those of the menus and of all matches.</summary>
+    IEnumerable<(string Name, AudioClip Clip)> FindSounds(bool ofGame);
+
     /// <summary>A finger there would leave the match.</summary>
     bool IsExit(Vector2 point);
 }

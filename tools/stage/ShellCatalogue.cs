@@ -67,6 +67,14 @@ internal sealed class ShellCatalogue : IStageCatalogue
         return true;
     }
 
+    public IEnumerable<(string Name, AudioClip Clip)> FindSounds(bool ofGame)
+    {
+        var game = Controller.Instance.gameScene!.GetAllInChildren<Component>(includeInactive: true);
+        if (ofGame) return PlacedSounds.In(game);
+        var shell = Scenes.FindAll<Component>(includeInactive: true).Except(game);
+        return PlacedSounds.In(typeof(Controller).Assembly).Concat(PlacedSounds.In(shell));
+    }
+
     public bool IsExit(Vector2 point)
     {
         var exit = Controller.Instance.UI_gruppoUscita.Rect();

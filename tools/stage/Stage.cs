@@ -82,10 +82,31 @@ internal sealed class Stage(StageOptions options, IStageCatalogue catalogue)
     private int WriteSounds(List<StageGame> games, string folder)
     {
         var sounds = new List<(string Name, AudioClip Clip)>();
-        if (games.Count == 0) sounds.AddRange(ReadySounds.All.Select(sound => (sound.Name, (AudioClip)sound.Recipe)));
+        if (games.Count == 0)
+        {
+            sounds.AddRange(ReadySounds.All.Select(sound => (sound.Name, (AudioClip)sound.Recipe)));
+            sounds.AddRange(Music.Names.Select(name => (name, Music.TryFind(name, out var clip) ? clip : null!)));
+        }
+
+        foreach (var game in games.Count > 0 ? games : catalogue.Games)
+        {
+            using var match = new StagedMatch(catalogue, game, options);
+            match.PlayUntil(InPlay);
+            if (sounds.Count > 0 && game == catalogue.Games[0]) Take("Shell", ofGame: false);
+            Take(game.Id, ofGame: true);
+        }
+
         foreach (var (name, clip) in sounds) Record(clip, Path.Combine(folder, name + ".wav"));
         Console.WriteLine($"{sounds.Count} sounds");
         return Good;
+
+        void Take(string place, bool ofGame)
+        {
+            foreach (var sameName in catalogue.FindSounds(ofGame).DistinctBy(sound => sound.Clip).GroupBy(sound => sound.Name))
+            {
+                sounds.AddRange(sameName.Select((sound, i) => ($"{place}/{sound.Name}{(i == 0 ? "" : i + 1)}", sound.Clip)));
+            }
+        }
     }
 
     private static void Record(AudioClip clip, string path)
