@@ -4,7 +4,7 @@ internal static class ShellWidgets
     private const float SlideDistance = 240;
     private const float FloorShape = 1000;
 
-    private static readonly AudioClip Click = Sounds.Click();
+    private static readonly AudioClip Click = Signals.Button();
 
     /// <summary>A canvas of that <see cref="CanvasOrder"/>, for screens that read upright whatever game is open.</summary>
     public static SceneObject AddCanvas(this SceneObject root, string name, int order)

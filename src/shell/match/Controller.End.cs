@@ -8,6 +8,9 @@ public sealed partial class Controller
     private const float VICTORY_SCREEN_DURATION_FOR_ONLINE = 3;
     private const float SlowdownDuration = 0.25f;
 
+    private static readonly AudioClip VictorySound = Signals.Fanfare();
+    private static readonly AudioClip LossSound = Signals.Loss();
+
     /// <summary>A match has been decided.</summary>
     internal event Action<GameFinishedState>? MatchFinished;
 
@@ -78,7 +81,7 @@ public sealed partial class Controller
     private IEnumerator ShowVictoryScreenAfterGame(Giocatore? giocatore, GameFinishedState state)
     {
         yield return GameCompletedCo(state);
-        suonoVittoria.Play();
+        PlayEnding(state);
         var duration = VICTORY_SCREEN_DURATION;
         if (giocoSelezionato.isSingle && state == GameFinishedState.SINGLE_WIN)
         {
@@ -102,10 +105,16 @@ public sealed partial class Controller
     private IEnumerator ShowVictoryScreenAfterTournament(Giocatore? giocatore, GameFinishedState state)
     {
         yield return GameCompletedCo(state);
-        suonoVittoria.Play();
+        PlayEnding(state);
         victoryScreen.Activate(giocatore);
         yield return Wait.RealSeconds(VICTORY_SCREEN_DURATION);
         yield return CloseVictoryScreenCo(state);
+    }
+
+    private void PlayEnding(GameFinishedState state)
+    {
+        suonoVittoria.Clip = state == GameFinishedState.BOT_WIN ? LossSound : VictorySound;
+        suonoVittoria.Play();
     }
 
     private IEnumerator SkipVictoryReturnToMenu(GameFinishedState state)

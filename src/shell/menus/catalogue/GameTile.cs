@@ -2,7 +2,7 @@
 internal static class GameTile
 {
     private static readonly Vector2 Size = new(208, 240);
-    private static readonly AudioClip Chosen = Sounds.Pop();
+    private static readonly AudioClip Chosen = Signals.Page();
 
     /// <summary>A tile that opens the game.</summary>
     public static void AddGameTile(this SceneObject grid, Gioco gioco)

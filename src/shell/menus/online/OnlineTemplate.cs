@@ -35,7 +35,7 @@ internal static class OnlineTemplate
 
         screen.AddText("Rivals from all over the world,\nplayed by the computer", 0, -500, new Vector2(560, 90), 26);
         menu._searchingAudio = screen.Add<AudioSource>(source => (source.Clip, source.Loop, source.Volume) = (SearchSound(), true, 0.5f));
-        menu._matchFoundAudio = screen.Add<AudioSource>(source => source.Clip = Jingles.ShortFanfare());
+        menu._matchFoundAudio = screen.Add<AudioSource>(source => source.Clip = Signals.YourTurn());
         return menu;
     }
 
@@ -69,7 +69,7 @@ internal static class OnlineTemplate
         flag.Owner.Add<PlayerCountryFlag>(shown => (shown.player, shown.playerFlag) = (player, flag));
     }
 
-    private static Recipe SearchSound() => Recipe.Run(0.5f, Sounds.Drop(0.8f), Sounds.Drop(), Sounds.Drop(0.9f), Sounds.Drop(1.2f)).Lasting(2);
+    private static Recipe SearchSound() => Recipe.Run(0.5f, [.. new[] { 0.8f, 1, 0.9f, 1.15f }.Select(Elements.Drop().Pitched)]).Lasting(2);
 
     private static MenuOffline BuildOffline(SceneObject canvas, ControllerMenu menus)
     {

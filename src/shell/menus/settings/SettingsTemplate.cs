@@ -33,6 +33,7 @@ internal static class SettingsTemplate
         var slider = row.AddPart("Slider", 0, -30, Width - 56, 70).Add<Slider>();
         slider.Min = min;
         slider.Changed += changed;
+        slider.Released += () => ((AudioClip)Signals.Slider((slider.Value - slider.Min) / (slider.Max - slider.Min))).Play();
         return (slider, value);
     }
 
