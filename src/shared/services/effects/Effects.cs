@@ -10,6 +10,7 @@ public sealed class Effects : SingletonIstanziabile<Effects>
     private EffectPool<Particles> confetti = null!;
     private EffectPool<Particles> sparkles = null!;
     private EffectPool<TextRenderer> texts = null!;
+    private Announcement announcement = null!;
 
     /// <summary>Puffs where something lands, skids or breaks; take the floor's pattern colour.</summary>
     public static void Dust(Vector3 position, Color color, float size = 1, int order = 0)
@@ -46,6 +47,10 @@ public sealed class Effects : SingletonIstanziabile<Effects>
         words.Get<FloatingText>()!.Play();
     }
 
+    /// <summary>The word for a big moment, such as "Goal!", on a burst. A new one takes the place of the last.</summary>
+    public static void Announce(Vector3 position, string text, ColorRamp colors, float size = 1, int order = 120) =>
+        Instance.announcement.Play(position, text, colors, size, order);
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -54,6 +59,7 @@ public sealed class Effects : SingletonIstanziabile<Effects>
         confetti = new EffectPool<Particles>(Owner, 4, ConfigureConfetti);
         sparkles = new EffectPool<Particles>(Owner, 6, ConfigureSparkles);
         texts = new EffectPool<TextRenderer>(Owner, 6, ConfigureText);
+        announcement = new SceneObject("Announcement", Owner).Add<Announcement>();
     }
 
     private static void ConfigureDust(Particles puffs)
