@@ -1,6 +1,10 @@
 /// <summary>Gives objects of the world somebody to look at.</summary>
 public static class Figures
 {
+    // Of the body's picture, which also holds its lip.
+    private const float FaceHeight = 0.56f;
+    private const float FaceSize = 0.56f;
+
     /// <summary>A figure on the object. Its body is one picture, its face goes where faces are.</summary>
     /// <param name="face">The middle between its eyes, from the object's place.</param>
     /// <param name="faceSize">An eye is half as high.</param>
@@ -16,7 +20,7 @@ public static class Figures
         return look.Add<Figure>(figure =>
         {
             figure.Body = body;
-            figure.Eyes = look.AddFace(face ?? new Vector2(0, (0.6f - feet) * height), faceSize ?? 0.66f * height);
+            figure.Eyes = look.AddFace(face ?? new Vector2(0, (FaceHeight - feet) * height), faceSize ?? FaceSize * height);
         });
     }
 

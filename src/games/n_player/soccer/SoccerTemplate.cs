@@ -4,9 +4,6 @@ namespace Corvane.Norvik.SoccerStars;
 
 internal static class SoccerTemplate
 {
-    /// <summary>The pictures' own pixels a unit: the camera's sixteen units are the playfield's 1280 pixels.</summary>
-    private const float PixelsPerUnit = 80;
-
     private const float DiscRadius = 0.475f;
     private const float BallRadius = 0.3f;
     private const float MaxPull = 2.7f;
@@ -31,11 +28,11 @@ internal static class SoccerTemplate
     [Template("Soccer")]
     internal static void Build(SceneObject root)
     {
-        var camera = new SceneObject("Camera", root).Add<Camera>(c => (c.Size, c.Background) = (8, Palette.Floors.Shell.Base));
-        AddPicture(new SceneObject("Floor", root), "floor", order: -20);
+        var camera = root.AddCamera(Palette.Floors.Shell, height: 16);
+        root.AddFloor("soccer/floor");
         var table = new SceneObject("Table", root) { Layer = Layers.Get("Solid") };
-        AddPicture(table, "table", order: -10);
-        table.Add<PolygonCollider2D>(rail => (rail.Outlines, rail.Material) = ([.. Pitch.Rail()], Wood));
+        table.AddPicture("soccer/table", order: -10);
+        table.AddRail(new Vector2(Pitch.HalfWidth, Pitch.HalfLength), corner: 0.8f, Pitch.HalfGoal, goalDepth: 0.65f, Wood);
 
         root.Add<SoccerController>(soccer =>
         {
@@ -50,7 +47,6 @@ internal static class SoccerTemplate
             soccer.lastWhistleSound = Jingles.Referee().With(Jingles.Referee(0.9f), after: 0.6f);
 
             (soccer.mainCamera, soccer.cameraShaker) = (camera, camera.Owner.Add<Shaker>());
-            soccer.announcement = AddAnnouncement(root);
             soccer.ball = AddBall(root, soccer);
             for (var i = 0; i < 10; i++) soccer.players.Add(AddDisc(root, soccer, i < 5 ? Player.RED : Player.BLUE));
             soccer.goalTop = AddGoal(root, soccer, end: 1);
@@ -64,23 +60,14 @@ internal static class SoccerTemplate
         }
     }
 
-    private static Announcement AddAnnouncement(SceneObject root)
-    {
-        var item = new SceneObject("Announcement", root);
-        item.Add<Transizione>();
-        item.Active = false;
-        return item.Add<Announcement>();
-    }
-
     private static SoccerBall AddBall(SceneObject root, SoccerController soccer)
     {
         var item = AddBody(root, "Ball", BallRadius, mass: 0.5f, drag: 0.65f, Leather);
-        AddPicture(new SceneObject("Shadow", item), "ball-shadow", order: 2);
-        var mesh = new SceneObject("Mesh", item);
-        mesh.Add<MeshRenderer>(renderer => (renderer.Mesh, renderer.SortingOrder) = (FootballMesh.Create(BallRadius), 45));
+        item.AddPicture("soccer/ball-shadow", order: 2);
+        var mesh = item.AddRollingMesh(FootballMesh.Create(BallRadius), BallRadius, order: 45);
         return item.Add<SoccerBall>(ball =>
         {
-            (ball.radius, ball.soccerController, ball.ball3D) = (BallRadius, soccer, mesh.Transform);
+            (ball.radius, ball.soccerController, ball.ball3D) = (BallRadius, soccer, mesh);
             (ball.hitPlayerSound, ball.hitWallSound) = (Sounds.Bounce(1.4f).With(Sounds.Tap()), Sounds.Bounce());
             ball.trailRenderer = new SceneObject("Trail", item).Add<TrailRenderer>(trail =>
             {
@@ -95,16 +82,13 @@ internal static class SoccerTemplate
         var item = AddBody(root, "Disc", DiscRadius, mass: 1, drag: 1.1f, Leather);
         item.Layer = Layers.Get("Solid");
         var highlight = new SceneObject("Highlight", item);
-        AddPicture(highlight, "highlight", order: 3);
+        highlight.AddPicture("soccer/highlight", order: 3);
         highlight.Add<Rotazione>(turn => turn.rotazione = new Vector3(0, 0, 0.5f));
         highlight.Active = false;
 
-        AddPicture(new SceneObject("Shadow", item), "disc-shadow", order: 2);
-        var figure = new SceneObject("Figure", item);
-        var group = figure.Add<SortingGroup>();
-        AddPicture(figure, side == Player.RED ? "disc-red" : "disc-blue", order: 0);
-        var face = new SceneObject("Face", figure);
-        (face.Transform.LocalPosition, face.Transform.LocalScale) = (new Vector3(0, 0.08f, 0), new Vector3(0.75f));
+        item.AddPicture("soccer/disc-shadow", order: 2);
+        var figure = item.AddFigure(side == Player.RED ? "soccer/disc-red" : "soccer/disc-blue", order: 30);
+        figure.Eyes.Target = soccer.ball.Transform;
         var aim = AddAim(item, figure);
         return item.Add<SoccerPlayer>(disc =>
         {
@@ -112,18 +96,17 @@ internal static class SoccerTemplate
             (disc.distanceIgnore, disc.maxDragDistance, disc.maxThrowForce) = (0.85f, MaxPull, 16);
             disc.cameraSizeCurve = Curve.Smooth((0.55f, 8), (1, 8.6f));
             (disc.hitPlayerSound, disc.hitWallSound, disc.throwSound) = (Sounds.Clack(0.8f), Sounds.Knock(), Sounds.Twang());
-            (disc.figure, disc.highlight, disc.aim) = (group, highlight, aim);
-            disc.eyes = face.Add<Eyes>(eyes => (eyes.Target, eyes.SortingOrder) = (soccer.ball.Transform, 1));
+            (disc.figure, disc.highlight, disc.aim) = (figure, highlight, aim);
         });
     }
 
-    private static SoccerAim AddAim(SceneObject disc, SceneObject figure)
+    private static SoccerAim AddAim(SceneObject disc, Figure figure)
     {
         var item = new SceneObject("Aim", disc);
         item.Active = false;
         return item.Add<SoccerAim>(aim =>
         {
-            (aim.figure, aim.tipPicture, aim.circlePicture) = (figure.Transform, Load("arrow"), Load("ring"));
+            (aim.figure, aim.tipPicture, aim.circlePicture) = (figure.Transform, disc.LoadPicture("soccer/arrow"), disc.LoadPicture("soccer/ring"));
             (aim.weakColor, aim.strongColor) = (Palette.Sun.Glint, Palette.Tangerine.Base);
             (aim.maxFrontLength, aim.maxCircleScale) = (MaxPull, 1.5f);
         });
@@ -165,9 +148,4 @@ internal static class SoccerTemplate
         item.Add<CircleCollider2D>(circle => circle.Radius = radius);
         return item;
     }
-
-    private static void AddPicture(SceneObject item, string name, int order) =>
-        item.AddSprite(Load(name), order);
-
-    private static Sprite Load(string name) => Sprite.Load($"soccer/{name}", PixelsPerUnit);
 }
