@@ -36,17 +36,22 @@ internal static class SoccerTemplate
 
         root.Add<SoccerController>(soccer =>
         {
-            (soccer.scoreToWin, soccer.mostThrows) = (3, 40);
+            soccer.scoreToWin = 3;
+            soccer.mostThrows = 40;
             soccer.delayBetweenGoalAndReset = 1.6f;
             soccer.delayBetweenLastGoalAndVictoryScreen = 1.6f;
-            (soccer.slowSpeedLimit, soccer.slowSpeedReduction, soccer.longestThrow) = (1.4f, 0.9f, 6);
-            (soccer.movePlayerDuration, soccer.changeColorSpeed) = (0.5f, 5);
+            soccer.slowSpeedLimit = 1.4f;
+            soccer.slowSpeedReduction = 0.9f;
+            soccer.longestThrow = 6;
+            soccer.movePlayerDuration = 0.5f;
+            soccer.changeColorSpeed = 5;
             soccer.formations = Pitch.Formations;
             soccer.goalSound = Jingles.Referee().With(Sounds.Cheer(), after: 0.1f).With(Jingles.ShortFanfare().WithVolume(0.7f), after: 0.3f);
             soccer.ownGoalSound = Jingles.Referee().With(Jingles.ChimeDown(), after: 0.4f);
             soccer.lastWhistleSound = Jingles.Referee().With(Jingles.Referee(0.9f), after: 0.6f);
 
-            (soccer.mainCamera, soccer.cameraShaker) = (camera, camera.Owner.Add<Shaker>());
+            soccer.mainCamera = camera;
+            soccer.cameraShaker = camera.Owner.Add<Shaker>();
             soccer.ball = AddBall(root, soccer);
             for (var i = 0; i < 10; i++) soccer.players.Add(AddDisc(root, soccer, i < 5 ? Player.RED : Player.BLUE));
             soccer.goalTop = AddGoal(root, soccer, end: 1);
@@ -56,7 +61,11 @@ internal static class SoccerTemplate
 
         foreach (var side in new[] { Side.Red, Side.Blue })
         {
-            root.Add<PointerKeys>(hand => (hand.Side, hand.Area) = (side, new Rect(-150, 0, Screen.Width + 300, Screen.Height)));
+            root.Add<PointerKeys>(hand =>
+            {
+                hand.Side = side;
+                hand.Area = new Rect(-150, 0, Screen.Width + 300, Screen.Height);
+            });
         }
     }
 
@@ -67,12 +76,19 @@ internal static class SoccerTemplate
         var mesh = item.AddRollingMesh(FootballMesh.Create(BallRadius), BallRadius, order: 45);
         return item.Add<SoccerBall>(ball =>
         {
-            (ball.radius, ball.soccerController, ball.ball3D) = (BallRadius, soccer, mesh);
-            (ball.hitPlayerSound, ball.hitWallSound) = (Sounds.Bounce(1.4f).With(Sounds.Tap()), Sounds.Bounce());
+            ball.radius = BallRadius;
+            ball.soccerController = soccer;
+            ball.ball3D = mesh;
+            ball.hitPlayerSound = Sounds.Bounce(1.4f).With(Sounds.Tap());
+            ball.hitWallSound = Sounds.Bounce();
             ball.trailRenderer = new SceneObject("Trail", item).Add<TrailRenderer>(trail =>
             {
-                (trail.StartWidth, trail.EndWidth, trail.Lifetime, trail.SortingOrder) = (1.7f * BallRadius, 0.1f, 0.25f, 1);
-                (trail.StartColor, trail.EndColor) = (Color.White.WithAlpha(0.5f), Color.Clear);
+                trail.StartWidth = 1.7f * BallRadius;
+                trail.EndWidth = 0.1f;
+                trail.Lifetime = 0.25f;
+                trail.SortingOrder = 1;
+                trail.StartColor = Color.White.WithAlpha(0.5f);
+                trail.EndColor = Color.Clear;
             });
         });
     }
@@ -92,11 +108,19 @@ internal static class SoccerTemplate
         var aim = AddAim(item, figure);
         return item.Add<SoccerPlayer>(disc =>
         {
-            (disc.player, disc.radius, disc.soccerController) = (side, DiscRadius, soccer);
-            (disc.distanceIgnore, disc.maxDragDistance, disc.maxThrowForce) = (0.85f, MaxPull, 16);
+            disc.player = side;
+            disc.radius = DiscRadius;
+            disc.soccerController = soccer;
+            disc.distanceIgnore = 0.85f;
+            disc.maxDragDistance = MaxPull;
+            disc.maxThrowForce = 16;
             disc.cameraSizeCurve = Curve.Smooth((0.55f, 8), (1, 8.6f));
-            (disc.hitPlayerSound, disc.hitWallSound, disc.throwSound) = (Sounds.Clack(0.8f), Sounds.Knock(), Sounds.Twang());
-            (disc.figure, disc.highlight, disc.aim) = (figure, highlight, aim);
+            disc.hitPlayerSound = Sounds.Clack(0.8f);
+            disc.hitWallSound = Sounds.Knock();
+            disc.throwSound = Sounds.Twang();
+            disc.figure = figure;
+            disc.highlight = highlight;
+            disc.aim = aim;
         });
     }
 
@@ -106,9 +130,13 @@ internal static class SoccerTemplate
         item.Active = false;
         return item.Add<SoccerAim>(aim =>
         {
-            (aim.figure, aim.tipPicture, aim.circlePicture) = (figure.Transform, disc.LoadPicture("soccer/arrow"), disc.LoadPicture("soccer/ring"));
-            (aim.weakColor, aim.strongColor) = (Palette.Sun.Glint, Palette.Tangerine.Base);
-            (aim.maxFrontLength, aim.maxCircleScale) = (MaxPull, 1.5f);
+            aim.figure = figure.Transform;
+            aim.tipPicture = disc.LoadPicture("soccer/arrow");
+            aim.circlePicture = disc.LoadPicture("soccer/ring");
+            aim.weakColor = Palette.Sun.Glint;
+            aim.strongColor = Palette.Tangerine.Base;
+            aim.maxFrontLength = MaxPull;
+            aim.maxCircleScale = 1.5f;
         });
     }
 
@@ -117,19 +145,28 @@ internal static class SoccerTemplate
     {
         var item = new SceneObject("Goal", root);
         item.Transform.Position2D = new Vector2(0, end * (Pitch.HalfLength + BallRadius + 0.5f));
-        item.Add<BoxCollider2D>(box => (box.IsTrigger, box.Size) = (true, new Vector2(2 * Pitch.HalfGoal, 1)));
+        item.Add<BoxCollider2D>(box =>
+        {
+            box.IsTrigger = true;
+            box.Size = new Vector2(2 * Pitch.HalfGoal, 1);
+        });
         return item.Add<SoccerGoal>(goal =>
         {
-            (goal.soccerController, goal.isBottom, goal.edge) = (soccer, end < 0, end * Pitch.HalfLength);
+            goal.soccerController = soccer;
+            goal.isBottom = end < 0;
+            goal.edge = end * Pitch.HalfLength;
             goal.area = Rect.Around(new Vector2(0, end * 3.4f), new Vector2(4, 1.2f));
         });
     }
 
     private static SoccerBot AddBot(SceneObject root, SoccerController soccer) => new SceneObject("Computer", root).Add<SoccerBot>(bot =>
     {
-        (bot.soccerController, bot.ball) = (soccer, soccer.ball);
+        bot.soccerController = soccer;
+        bot.ball = soccer.ball;
         bot.players = soccer.players.FindAll(disc => disc.player == Player.BLUE);
-        (bot.easyAngleRange, bot.mediumAngleRange, bot.hardAngleRange) = (28, 10, 3);
+        bot.easyAngleRange = 28;
+        bot.mediumAngleRange = 10;
+        bot.hardAngleRange = 3;
         bot.search = new KickSearch(soccer.ball, bot.players)
         {
             goals = [new(-0.8f, -Pitch.HalfLength), new(0, -Pitch.HalfLength), new(0.8f, -Pitch.HalfLength)],
@@ -144,7 +181,13 @@ internal static class SoccerTemplate
     private static SceneObject AddBody(SceneObject root, string name, float radius, float mass, float drag, Material2D surface)
     {
         var item = new SceneObject(name, root);
-        item.Add<Body2D>(body => (body.Mass, body.Drag, body.GravityScale, body.Material) = (mass, drag, 0, surface));
+        item.Add<Body2D>(body =>
+        {
+            body.Mass = mass;
+            body.Drag = drag;
+            body.GravityScale = 0;
+            body.Material = surface;
+        });
         item.Add<CircleCollider2D>(circle => circle.Radius = radius);
         return item;
     }

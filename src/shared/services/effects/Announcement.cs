@@ -24,7 +24,8 @@ internal sealed class Announcement : Component
         lip.SortingOrder = order;
         burst.SortingOrder = order + 1;
         text.SortingOrder = order + 2;
-        (this.size, elapsed) = (size, 0);
+        this.size = size;
+        elapsed = 0;
         Grow();
         Owner.Active = true;
     }
