@@ -13,6 +13,9 @@ public sealed class Figure : Component
     /// <summary>Where it is drawn, with all that is on it.</summary>
     public int SortingOrder { get => Get<SortingGroup>()!.SortingOrder; set => Get<SortingGroup>()!.SortingOrder = value; }
 
+    /// <summary>The share by which it is higher than usual, for one that breathes or strains.</summary>
+    public float Stretch { get => Get<SquashStretch>()!.stretch; set => Get<SquashStretch>()!.stretch = value; }
+
     /// <summary>Gives way and springs back, as after a landing or a hit.</summary>
     public void Squash() => Get<SquashStretch>()!.PlayOneShot();
 

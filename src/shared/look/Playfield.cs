@@ -24,7 +24,23 @@ public static class Playfield
     public static SpriteRenderer AddPicture(this SceneObject item, string name, int order, Vector2? pivot = null) =>
         item.AddSprite(item.LoadPicture(name, pivot), order);
 
+    /// <summary>Plates, labels and buttons that lie in the world, but are laid out in the playfield's pixels.</summary>
+    public static SceneObject AddInterface(this SceneObject item, string name, int order)
+    {
+        var canvas = UiObject.Create(name, item);
+        canvas.Transform.LocalScale = new Vector3(1 / PixelsPerUnit(item));
+        canvas.Add<Canvas>(c =>
+        {
+            c.Space = CanvasSpace.World;
+            c.Order = order;
+        });
+        return canvas;
+    }
+
     /// <summary>A picture in the scale of the game that the object belongs to, to be shown later.</summary>
     public static Sprite LoadPicture(this SceneObject item, string name, Vector2? pivot = null) =>
-        Sprite.Load(name, item.GetInParents<PictureScale>()?.PixelsPerUnit ?? Screen.Height / UsualHeight, pivot);
+        Sprite.Load(name, PixelsPerUnit(item), pivot);
+
+    private static float PixelsPerUnit(SceneObject item) =>
+        item.GetInParents<PictureScale>()?.PixelsPerUnit ?? Screen.Height / UsualHeight;
 }

@@ -23,7 +23,7 @@ public sealed class LaneEffects : Component
     /// <summary>A pin was hit, by whatever.</summary>
     public void UrtoBirillo(float velocita)
     {
-        if (velocita > WeakHit) suonoUrto.Play(randomPitch: 0.15f, volume: Strength(velocita));
+        suonoUrto.PlayHit(velocita, StrongHit);
     }
 
     /// <summary>The ball meets a pin.</summary>
