@@ -114,7 +114,6 @@ internal static class BowlingTemplate
             });
             effects.testoStrike = new StringaTradotta("Bowling_Strike", ("en", "Strike!"));
             effects.testoSpare = new StringaTradotta("Bowling_Spare", ("en", "Spare!"));
-            effects.suonoUrto = Sounds.Knock(1.6f);
             effects.suonoStrike = Jingles.ShortFanfare();
             effects.suonoSpare = Jingles.ChimeUp(1.2f);
             effects.suonoPunti = Jingles.ChimeUp();
@@ -168,6 +167,7 @@ internal static class BowlingTemplate
             hull.Points = Toys.PinHull;
             hull.Material = new Material2D(0.35f, 0.3f);
         });
+        pin.AddHitSound(Sounds.Knock(1.6f), loudestSpeed: 8);
         MeshRenderer[] bodies = [pin.Add<MeshRenderer>(), Create("Pupils", pin).Add<MeshRenderer>()];
         pin.Add<Ombra>(shadow =>
         {
@@ -180,7 +180,6 @@ internal static class BowlingTemplate
             birillo.corpo = bodies[0];
             birillo.pupille = bodies[1];
             birillo.palla = ball;
-            birillo.effetti = effects;
         });
     }
 
