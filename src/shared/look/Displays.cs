@@ -1,11 +1,12 @@
 /// <summary>Shows on the playfield what is left.</summary>
 public static class Displays
 {
+    private const float BarWidth = 24;
     private const int RingSteps = 48;
 
-    /// <summary>A bar around the object's place, which empties to the left.</summary>
+    /// <summary>A bar with its middle at the object's place, which empties to the left.</summary>
     public static Gauge AddBar(this SceneObject item, float length, ColorRamp colors, int order) =>
-        item.AddGauge([new(-length / 2, 0, 0), new(length / 2, 0, 0)], 0.1f * length, colors, order);
+        item.AddGauge([new(-length / 2, 0, 0), new(length / 2, 0, 0)], BarWidth / item.PixelsPerUnit(), colors, order);
 
     /// <summary>A ring around the object's place, which empties like a clock.</summary>
     public static Gauge AddRing(this SceneObject item, float diameter, ColorRamp colors, int order) => item.AddGauge(

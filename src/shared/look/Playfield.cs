@@ -28,7 +28,7 @@ public static class Playfield
     public static SceneObject AddInterface(this SceneObject item, string name, int order)
     {
         var canvas = UiObject.Create(name, item);
-        canvas.Transform.LocalScale = new Vector3(1 / PixelsPerUnit(item));
+        canvas.Transform.LocalScale = new Vector3(1 / item.PixelsPerUnit());
         canvas.Add<Canvas>(c =>
         {
             c.Space = CanvasSpace.World;
@@ -39,8 +39,8 @@ public static class Playfield
 
     /// <summary>A picture in the scale of the game that the object belongs to, to be shown later.</summary>
     public static Sprite LoadPicture(this SceneObject item, string name, Vector2? pivot = null) =>
-        Sprite.Load(name, PixelsPerUnit(item), pivot);
+        Sprite.Load(name, item.PixelsPerUnit(), pivot);
 
-    private static float PixelsPerUnit(SceneObject item) =>
+    internal static float PixelsPerUnit(this SceneObject item) =>
         item.GetInParents<PictureScale>()?.PixelsPerUnit ?? Screen.Height / UsualHeight;
 }
