@@ -20,18 +20,7 @@ internal static class ArkanoidPieces
     {
         // Balls pass through each other.
         ball.Layer = Layers.Get("Ball");
-        ball.Add<Body2D>(body =>
-        {
-            body.Mass = 0.02f;
-            body.GravityScale = 0;
-            body.FreezeRotation = true;
-            body.ExcludedLayers = Layers.Mask("Ball");
-        });
-        ball.Add<CircleCollider2D>(circle =>
-        {
-            circle.Radius = 0.165f;
-            circle.Material = Smooth;
-        });
+        ball.AddDisc(0.165f, mass: 0.02f, drag: 0, Smooth).ExcludedLayers = Layers.Mask("Ball");
         var look = new SceneObject("Look", ball).AddPicture("arkanoid/ball", order: 20).Transform;
         ball.Add<Animator>(animator =>
         {
@@ -45,8 +34,8 @@ internal static class ArkanoidPieces
         ball.LimitSpeed(0);
         ball.Add<BallArkanoid>(b =>
         {
-            b.trailRed = AddTrail(ball, Palette.Red.Light);
-            b.trailBlue = AddTrail(ball, Palette.Blue.Light);
+            b.trailRed = ball.AddTrail(0.28f, Palette.Red.Light, order: 12);
+            b.trailBlue = ball.AddTrail(0.28f, Palette.Blue.Light, order: 12);
         });
     });
 
@@ -199,16 +188,6 @@ internal static class ArkanoidPieces
 
     private static AnimationClip Dissolving(Transform look) =>
         new AnimationClip("Dissolve", 0.22f).Scale(look, Curve.Smooth((0, 1), (0.05f, 1.05f), (0.22f, 0)));
-
-    private static TrailRenderer AddTrail(SceneObject ball, Color color) => new SceneObject("Trail", ball).Add<TrailRenderer>(trail =>
-    {
-        trail.StartWidth = 0.28f;
-        trail.EndWidth = 0.04f;
-        trail.Lifetime = 0.22f;
-        trail.SortingOrder = 12;
-        trail.StartColor = color.WithAlpha(0.75f);
-        trail.EndColor = color.WithAlpha(0);
-    });
 
     private static Transform AddEnd(SceneObject middle, float y)
     {

@@ -71,7 +71,8 @@ internal static class SoccerTemplate
 
     private static SoccerBall AddBall(SceneObject root, SoccerController soccer)
     {
-        var item = AddBody(root, "Ball", BallRadius, mass: 0.5f, drag: 0.65f, Leather);
+        var item = new SceneObject("Ball", root);
+        item.AddDisc(BallRadius, mass: 0.5f, drag: 0.65f, Leather);
         item.AddPicture("soccer/ball-shadow", order: 2);
         var mesh = item.AddRollingMesh(FootballMesh.Create(BallRadius), BallRadius, order: 45);
         return item.Add<SoccerBall>(ball =>
@@ -81,22 +82,14 @@ internal static class SoccerTemplate
             ball.ball3D = mesh;
             ball.hitPlayerSound = Sounds.Bounce(1.4f).With(Sounds.Tap());
             ball.hitWallSound = Sounds.Bounce();
-            ball.trailRenderer = new SceneObject("Trail", item).Add<TrailRenderer>(trail =>
-            {
-                trail.StartWidth = 1.7f * BallRadius;
-                trail.EndWidth = 0.1f;
-                trail.Lifetime = 0.25f;
-                trail.SortingOrder = 1;
-                trail.StartColor = Color.White.WithAlpha(0.5f);
-                trail.EndColor = Color.Clear;
-            });
+            ball.trailRenderer = item.AddTrail(1.7f * BallRadius, Color.White, order: 1);
         });
     }
 
     private static SoccerPlayer AddDisc(SceneObject root, SoccerController soccer, Player side)
     {
-        var item = AddBody(root, "Disc", DiscRadius, mass: 1, drag: 1.1f, Leather);
-        item.Layer = Layers.Get("Solid");
+        var item = new SceneObject("Disc", root) { Layer = Layers.Get("Solid") };
+        item.AddDisc(DiscRadius, mass: 1, drag: 1.1f, Leather);
         var highlight = new SceneObject("Highlight", item);
         highlight.AddPicture("soccer/highlight", order: 3);
         highlight.Add<Rotazione>(turn => turn.rotazione = new Vector3(0, 0, 0.5f));
@@ -177,18 +170,4 @@ internal static class SoccerTemplate
             minimumScore = 0.3f,
         };
     });
-
-    private static SceneObject AddBody(SceneObject root, string name, float radius, float mass, float drag, Material2D surface)
-    {
-        var item = new SceneObject(name, root);
-        item.Add<Body2D>(body =>
-        {
-            body.Mass = mass;
-            body.Drag = drag;
-            body.GravityScale = 0;
-            body.Material = surface;
-        });
-        item.Add<CircleCollider2D>(circle => circle.Radius = radius);
-        return item;
-    }
 }

@@ -81,17 +81,10 @@ internal static class AirHockeyTemplate
 
     private static SceneObject AddPuck(SceneObject root, ControllerHockey hockey)
     {
-        var puck = AddDisc(root, "Puck", PuckRadius, mass: 1);
+        var puck = new SceneObject("Puck", root);
+        puck.AddDisc(PuckRadius, mass: 1, drag: 0.1f, Ice);
         var picture = new SceneObject("Picture", puck);
         picture.AddPicture("air_hockey/puck", order: 5);
-        var trail = new SceneObject("Trail", puck).Add<TrailRenderer>(t =>
-        {
-            t.StartWidth = 1.8f * PuckRadius;
-            t.EndWidth = 0.2f;
-            t.Lifetime = 0.22f;
-            t.StartColor = Palette.Grape.Light.WithAlpha(0.5f);
-            t.EndColor = Palette.Grape.Light.WithAlpha(0);
-        });
         puck.LimitSpeed(TopSpeed);
         puck.Add<Puck>(p =>
         {
@@ -100,7 +93,7 @@ internal static class AirHockeyTemplate
             p.velocitaMassima = TopSpeed;
             p.controllerLivello = hockey;
             p.figura = picture;
-            p.trailRenderer = trail;
+            p.trailRenderer = puck.AddTrail(1.8f * PuckRadius, Palette.Grape.Light, order: 0);
             p.suono =
             [
                 Sounds.Clack(1.1f).WithVolume(0.5f),
@@ -114,9 +107,10 @@ internal static class AirHockeyTemplate
 
     private static HockeyPaddle AddPaddle(SceneObject root, ControllerHockey hockey, Giocatore side, Transform start)
     {
+        var paddle = new SceneObject("Paddle", root) { Tag = "Player" };
+
         // Much heavier than the puck, yet stopped by one that cannot give way.
-        var paddle = AddDisc(root, "Paddle", PaddleRadius, mass: 20);
-        paddle.Tag = "Player";
+        paddle.AddDisc(PaddleRadius, mass: 20, drag: 0.1f, Ice);
         paddle.Transform.Position = start.Position;
         var picture = side.IsRosso() ? "air_hockey/paddle-red" : "air_hockey/paddle-blue";
         var figure = paddle.AddFigure(picture, order: 10, face: new Vector2(0, 0.36f));
@@ -130,24 +124,6 @@ internal static class AirHockeyTemplate
             p.controllerLivello = hockey;
             p.figura = figure;
         });
-    }
-
-    private static SceneObject AddDisc(SceneObject root, string name, float radius, float mass)
-    {
-        var disc = new SceneObject(name, root);
-        disc.Add<Body2D>(body =>
-        {
-            body.Mass = mass;
-            body.GravityScale = 0;
-            body.Drag = 0.1f;
-            body.FreezeRotation = true;
-        });
-        disc.Add<CircleCollider2D>(circle =>
-        {
-            circle.Radius = radius;
-            circle.Material = Ice;
-        });
-        return disc;
     }
 
     /// <summary>The half of the screen in which a side's finger takes hold of its paddle, and its keys.</summary>

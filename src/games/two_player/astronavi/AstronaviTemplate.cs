@@ -239,17 +239,7 @@ internal static class AstronaviTemplate
         var up = giocatore.IsRosso() ? 1 : -1;
         var item = new SceneObject(name, root) { Layer = Layers.Get(FlyingLayer) };
         item.Transform.Position2D = new Vector2(0, -up * StartDistance);
-        item.Add<Body2D>(body =>
-        {
-            body.GravityScale = 0;
-            body.Drag = 2.2f;
-            body.FreezeRotation = true;
-        });
-        item.Add<CircleCollider2D>(circle =>
-        {
-            circle.Radius = 0.7f;
-            circle.Material = new Material2D(friction: 0, bounce: 0.8f);
-        });
+        item.AddDisc(0.7f, mass: 1, drag: 2.2f, new Material2D(friction: 0, bounce: 0.8f));
 
         var hull = new SceneObject("Hull", item);
         AddBody(hull, name);
@@ -272,12 +262,7 @@ internal static class AstronaviTemplate
             });
             ship.particellaMotore = AddEngine(hull);
             ship.spriteAurea = new SceneObject("Aura", item).AddPicture("astronavi/aura-" + name, AuraOrder);
-            ship.trailAurea = new SceneObject("Trail", item).Add<TrailRenderer>(trail =>
-            {
-                trail.StartWidth = 1.1f;
-                trail.Lifetime = 0.3f;
-                trail.SortingOrder = TrailOrder;
-            });
+            ship.trailAurea = item.AddTrail(1.1f, colors.Light, TrailOrder);
             ship.suonoImpattoAsteroide = Sounds.Knock(0.8f).With(Sounds.Thud());
             ship.suonoUrto = Sounds.Bounce();
             ship.occhi = item.AddFace(size: FaceSize, order: FaceOrder + 1);

@@ -166,15 +166,8 @@ internal static class KnifeHitTemplate
             knife.boxCollider = AddCollider(petal);
             knife.boxCollider.IsTrigger = true;
             knife.picture = AddPetal(petal, picture, colors);
-            knife.trail = petal.Add<TrailRenderer>(trail =>
-            {
-                trail.Emitting = false;
-                trail.Lifetime = 0.12f;
-                trail.StartWidth = 0.5f;
-                trail.SortingOrder = SepalOrder;
-                trail.StartColor = colors.Glint.WithAlpha(0.6f);
-                trail.EndColor = colors.Glint.WithAlpha(0);
-            });
+            knife.trail = petal.AddTrail(0.5f, colors.Glint, SepalOrder);
+            knife.trail.Emitting = false;
         });
     }
 
