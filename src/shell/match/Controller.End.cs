@@ -121,10 +121,10 @@ public sealed partial class Controller
     {
         vinto = true;
         HideTurnBanners();
-        TrackLevelFinished(state);
 
         // What decided the match is seen before anything covers it, also when the game leaves no time for that itself.
         yield return Wait.RealSeconds(decidedAt + WinningMoment - Clock.RealNow);
+        TrackLevelFinished(state);
         SlowdownEffectAfterGame();
         yield return Wait.RealSeconds(0.2f);
     }
