@@ -41,6 +41,7 @@ public static class Playfield
     public static Sprite LoadPicture(this SceneObject item, string name, Vector2? pivot = null) =>
         Sprite.Load(name, item.PixelsPerUnit(), pivot);
 
-    internal static float PixelsPerUnit(this SceneObject item) =>
+    /// <summary>The playfield's pixels in a unit of the world that the object belongs to.</summary>
+    public static float PixelsPerUnit(this SceneObject item) =>
         item.GetInParents<PictureScale>()?.PixelsPerUnit ?? Screen.Height / UsualHeight;
 }

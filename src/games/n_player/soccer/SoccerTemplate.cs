@@ -34,7 +34,7 @@ internal static class SoccerTemplate
         table.AddPicture("soccer/table", order: -10);
         table.AddRail(new Vector2(Pitch.HalfWidth, Pitch.HalfLength), corner: 0.8f, Pitch.HalfGoal, goalDepth: 0.65f, Wood);
 
-        root.Add<SoccerController>(soccer =>
+        var controller = root.Add<SoccerController>(soccer =>
         {
             soccer.scoreToWin = 3;
             soccer.mostThrows = 40;
@@ -61,10 +61,11 @@ internal static class SoccerTemplate
 
         foreach (var side in new[] { Side.Red, Side.Blue })
         {
-            root.Add<PointerKeys>(hand =>
+            root.Add<PullKeys>(hand =>
             {
                 hand.Side = side;
-                hand.Area = new Rect(-150, 0, Screen.Width + 300, Screen.Height);
+                hand.Choices = () => controller.choices;
+                hand.Reach = MaxPull * root.PixelsPerUnit();
             });
         }
     }

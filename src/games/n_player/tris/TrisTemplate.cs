@@ -26,7 +26,7 @@ internal static class TrisTemplate
 
         var grid = new SceneObject("Grid", root);
         grid.AddPicture("tris/board", order: 0);
-        root.Add<ControllerTris>(tris =>
+        var game = root.Add<ControllerTris>(tris =>
         {
             tris.scoreToWin = 1;
             tris.turnDuration = 12;
@@ -48,8 +48,14 @@ internal static class TrisTemplate
             tris.ResetSound = Sounds.Whoosh(length: 1);
         });
 
-        root.Add<PointerKeys>(hand => hand.Side = Side.Red);
-        root.Add<PointerKeys>(hand => hand.Side = Side.Blue);
+        foreach (var side in Enum.GetValues<Side>())
+        {
+            root.Add<HopKeys>(hand =>
+            {
+                hand.Side = side;
+                hand.Choices = () => game.FreeCells;
+            });
+        }
     }
 
     private static Transform AddCell(SceneObject grid, ControllerTris tris, int cell)

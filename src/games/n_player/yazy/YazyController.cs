@@ -47,8 +47,6 @@ public sealed partial class YazyController : LevelController
     public SceneObject redAsleep { get; set; } = null!;
     public SceneObject blueAsleep { get; set; } = null!;
 
-    public HandBinding[] hands { get; set; } = [];
-
     public AudioClip rollDicesSound { get; set; } = null!;
     public AudioClip landDicesSound { get; set; } = null!;
     public AudioClip selectDiceSound { get; set; } = null!;
@@ -112,7 +110,6 @@ public sealed partial class YazyController : LevelController
         (turns, canTap) = (RollsPerTurn, false);
         gameView.ChangeTurn(player);
         mainCamera.ShowTurn(player, boardChangesDuration);
-        foreach (var hand in hands) hand.Enabled = isVsComputer || hand.Side == PlayerMethods.GetSide(player);
         (player == Player.RED ? blueAsleep : redAsleep).Appari();
         (player == Player.RED ? redAsleep : blueAsleep).Scompari();
         foreach (var place in dicePlaces) place.Clear(colors.Base);

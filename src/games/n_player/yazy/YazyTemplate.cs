@@ -65,7 +65,8 @@ internal static class YazyTemplate
             yazy.clickOptionSound = Sounds.Coin();
             yazy.clickZeroSound = Sounds.Thud();
             yazy.yazySound = Jingles.ShortFanfare();
-            yazy.hands = [.. AddHands(root, Side.Red, yazy), .. AddHands(root, Side.Blue, yazy)];
+            AddHand(root, Side.Red, yazy);
+            AddHand(root, Side.Blue, yazy);
         });
     }
 
@@ -144,18 +145,18 @@ internal static class YazyTemplate
         return die.Add<DiceSpinner>();
     }
 
-    private static HandBinding[] AddHands(SceneObject root, Side side, YazyController yazy) =>
-    [
+    private static void AddHand(SceneObject root, Side side, YazyController yazy)
+    {
         root.Add<PointerKeys>(hand =>
         {
             hand.Side = side;
             hand.Target = yazy.rollButton.Owner;
-        }),
+        });
         root.Add<TapKey>(hand =>
         {
             hand.Side = side;
             hand.Key = HandKey.Second;
             hand.Target = yazy.rollButton.Owner;
-        }),
-    ];
+        });
+    }
 }

@@ -23,7 +23,7 @@ internal static class ScacchiTemplate
         var camera = root.AddCamera(Palette.Floors.Shell, height: 16);
         camera.Transform.Position2D = BoardCentre;
         root.AddFloor("chess/floor").Transform.Position2D = BoardCentre;
-        root.Add<ControllerScacchi>(chess =>
+        var game = root.Add<ControllerScacchi>(chess =>
         {
             // Even at its best the computer is beatable.
             chess.intervalloDifficoltaHard = Vector2.One;
@@ -39,8 +39,14 @@ internal static class ScacchiTemplate
             chess.suonoMosso = [Sounds.Knock(0.9f), Sounds.Knock(), Sounds.Knock(1.1f)];
         });
 
-        root.Add<PointerKeys>(hand => hand.Side = Side.Red);
-        root.Add<PointerKeys>(hand => hand.Side = Side.Blue);
+        foreach (var side in Enum.GetValues<Side>())
+        {
+            root.Add<HopKeys>(hand =>
+            {
+                hand.Side = side;
+                hand.Choices = () => game.scelte;
+            });
+        }
     }
 
     /// <summary>They are drawn twice as large as they appear.</summary>

@@ -36,7 +36,7 @@ internal static class PopItTemplate
         root.AddFloor("pop_it/floor");
         root.AddPicture("pop_it/pool", order: -5);
         root.Add<AudioSource>();
-        root.Add<PopItGameController>(game =>
+        var controller = root.Add<PopItGameController>(game =>
         {
             game.punteggioPerVincere = 1;
             game.VittoriaAnimationDelay = 1.5f;
@@ -52,8 +52,16 @@ internal static class PopItTemplate
             game.bluePlayerPassButton = AddPassButton(buttons, game, 494);
         });
 
-        root.Add<PointerKeys>(hand => hand.Side = Side.Red);
-        root.Add<PointerKeys>(hand => hand.Side = Side.Blue);
+        root.Add<HopKeys>(hand =>
+        {
+            hand.Side = Side.Red;
+            hand.Choices = () => controller.Choices;
+        });
+        root.Add<HopKeys>(hand =>
+        {
+            hand.Side = Side.Blue;
+            hand.Choices = () => controller.Choices;
+        });
     }
 
     /// <summary>Beside the banner that says whose turn it is.</summary>
