@@ -42,7 +42,7 @@ public sealed class ControllerTris : LevelController
 
     /// <summary>The cells that a person can mark now.</summary>
     public IEnumerable<SceneObject> FreeCells =>
-        canTap ? posizioniGriglia.Where((_, cella) => griglia[cella] == TipoTris.VUOTO).Select(posto => posto.Owner) : [];
+        canTap ? posizioniGriglia.Where((_, cell) => griglia[cell] == TipoTris.VUOTO).Select(place => place.Owner) : [];
 
     private float ComputerPause => playingOnlineMode ? TarselFramework.Random(turnDelayRange) : tempoAttesa;
 
