@@ -24,20 +24,11 @@ public abstract class HandBinding : Component
 
     internal int FingerId { get; private set; }
 
-    protected Vector2 Place => PlaceOfTarget ?? Point ?? new Vector2(Screen.Width / 2, Screen.Height * (Side == Side.Red ? 0.25f : 0.75f));
-
-    private Vector2? PlaceOfTarget
-    {
-        get
-        {
-            if (!Target.Exists()) return null;
-            var place = Target.Transform is RectTransform element
-                ? element.ToWorld(new Vector3(element.Rect.Center, 0))
-                : Target.Transform.Position;
-            if (Canvas.Of(Target.Transform) is { Space: CanvasSpace.Screen }) return new Vector2(place.X, place.Y);
-            return (Camera.OrNone() ?? Camera.Main)?.WorldToScreen(place);
-        }
-    }
+    /// <summary>Where it would put its finger down now.</summary>
+    public Vector2 Place =>
+        (Target.Exists() ? Screen.PlaceOf(Target, Camera) : null)
+        ?? Point
+        ?? new Vector2(Screen.Width / 2, Screen.Height * (Side == Side.Red ? 0.25f : 0.75f));
 
     /// <summary>Once a frame, before its touches are gathered.</summary>
     protected internal abstract void MoveFinger();

@@ -15,12 +15,14 @@ public sealed class PointerKeys : HandBinding
     /// <summary>The tip of the pointing finger, in shares of the picture from its lower left.</summary>
     private static readonly Vector2 FingerTip = new(0.336f, 0.93f);
 
-    private Vector2? position;
     private float speed;
     private SceneObject? glove;
 
     /// <summary>Where the glove may go, in the playfield's pixels.</summary>
     public Rect Area { get; set; } = new(0, 0, Screen.Width, Screen.Height);
+
+    /// <summary>The glove's finger tip; none before its keys are first used.</summary>
+    public Vector2? Tip { get; private set; }
 
     public override IEnumerable<HandKey> Keys => [HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right, HandKey.Action];
 
@@ -32,10 +34,10 @@ public sealed class PointerKeys : HandBinding
         else speed = MathF.Min(speed + Acceleration * Clock.FrameLength, TopSpeed);
 
         // It appears when its keys are first used, so that whoever has a mouse never sees it.
-        if (position is null && direction == Vector2.Zero && !pressing) return;
-        var next = (position ?? Place) + direction * speed * Clock.FrameLength;
+        if (Tip is null && direction == Vector2.Zero && !pressing) return;
+        var next = (Tip ?? Place) + direction * speed * Clock.FrameLength;
         next = Vector2.Clamp(next, new Vector2(Area.X, Area.Y), new Vector2(Area.Right, Area.Top));
-        position = next;
+        Tip = next;
         ShowGlove(next, pressing);
         if (pressing) Touch(next);
         else Lift();
@@ -45,7 +47,7 @@ public sealed class PointerKeys : HandBinding
     {
         base.OnDisabled();
         glove?.Destroy();
-        (glove, position) = (null, null);
+        (glove, Tip) = (null, null);
     }
 
     private void ShowGlove(Vector2 tip, bool pressing)
