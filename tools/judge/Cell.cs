@@ -1,6 +1,6 @@
 /// <summary>Who plays whom, in one line of the table.</summary>
-/// <param name="Against">The computer's strength; none when another person of that kind plays blue, or nobody does.</param>
-internal sealed record Cell(Kind Kind, StageMode Mode, StageDifficulty? Against)
+/// <param name="Difficulty">The computer's strength, or a puzzle's; none when another person of that kind plays blue.</param>
+internal sealed record Cell(Kind Kind, StageMode Mode, StageDifficulty? Difficulty)
 {
     public static IEnumerable<Cell> Of(StageGame game, JudgeOptions options) =>
         from kind in options.Kinds
@@ -9,12 +9,10 @@ internal sealed record Cell(Kind Kind, StageMode Mode, StageDifficulty? Against)
 
     private static IEnumerable<Cell> CellsOf(Kind kind, StageGame game, IReadOnlyList<StageDifficulty> difficulties)
     {
-        if (game.Modes.Contains(StageMode.Cpu))
-        {
-            foreach (var difficulty in difficulties) yield return new Cell(kind, StageMode.Cpu, difficulty);
-        }
-
-        if (game.Modes.Contains(StageMode.Two)) yield return new Cell(kind, StageMode.Two, null);
-        else yield return new Cell(kind, StageMode.Solo, null);
+        if (!game.Modes.Contains(StageMode.Two)) return difficulties.Select(difficulty => new Cell(kind, StageMode.Solo, difficulty));
+        var pair = new Cell(kind, StageMode.Two, null);
+        return game.Modes.Contains(StageMode.Cpu)
+            ? [.. difficulties.Select(difficulty => new Cell(kind, StageMode.Cpu, difficulty)), pair]
+            : [pair];
     }
 }

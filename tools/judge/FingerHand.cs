@@ -52,6 +52,7 @@ internal sealed class FingerHand(Side side, Skill skill, Random random) : Hand(s
 
     private void Touch(Vector2 point)
     {
+        point = Vector2.Clamp(point, Vector2.Zero, Screen.Size);
         if (down) Fingers.Move(finger, point);
         else Fingers.Press(finger, point);
         (place, down) = (point, true);

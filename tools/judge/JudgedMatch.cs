@@ -1,4 +1,3 @@
-using System.Reflection;
 using Corvane.Shared.NPlayers;
 
 /// <summary>A match between people of a kind, or one of them and the computer.</summary>
@@ -33,7 +32,7 @@ internal sealed class JudgedMatch
     public MatchResult Play(int number)
     {
         var beginner = (Side)(Seed % 2);
-        var stage = StageOptions.Parse([game.Id, "--mode", $"{cell.Mode}", "--difficulty", $"{cell.Against ?? StageDifficulty.Medium}", "--seed", $"{Seed}"]);
+        var stage = StageOptions.Parse([game.Id, "--mode", $"{cell.Mode}", "--difficulty", $"{cell.Difficulty ?? StageDifficulty.Medium}", "--seed", $"{Seed}"]);
         using var match = new StagedMatch(catalogue, game, stage, MovePeople);
         LetBegin(beginner);
         match.PlayUntil(Patience);
@@ -76,8 +75,7 @@ internal sealed class JudgedMatch
     {
         var skill = Skill.Of(cell.Kind);
         Hand hand = kind == HandKind.Keys ? new KeyHand(side, skill, random) : new FingerHand(side, skill, random);
-        var type = Assembly.GetExecutingAssembly().GetTypes().First(type => type.GetCustomAttribute<PlaysAttribute>()?.Game == game.Id);
-        var person = (Person)Activator.CreateInstance(type, new Seat(side, skill, hand, random))!;
+        var person = (Person)Activator.CreateInstance(PlaysAttribute.FindPlayer(game.Id)!, new Seat(side, skill, hand, random))!;
         people.Add(person);
         moves.Add(cell.Kind == Kind.Blind ? new BlindPresser(side, random, catalogue.IsExit).Play : person.Play);
     }

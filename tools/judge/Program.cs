@@ -11,6 +11,7 @@ try
     options = JudgeOptions.Parse(args);
     game = new ShellCatalogue().Games.FirstOrDefault(game => game.Id == options.Game)
         ?? throw new FormatException($"There is no game {options.Game}.");
+    if (PlaysAttribute.FindPlayer(game.Id) is null) throw new FormatException($"Nobody plays {game.Id} yet: say how in tools/judge/people.");
 }
 catch (FormatException problem)
 {

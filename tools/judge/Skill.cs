@@ -10,8 +10,8 @@ internal sealed record Skill
         Timing = 0.06f,
         Misjudges = 0.08f,
         HandSpeed = 2400,
-        AimedWidth = 70,
-        SecondsPerBit = 0.085f,
+        AimedWidth = 55,
+        SecondsPerBit = 0.08f,
         Notices = 0.8f,
         Absent = 0.03f,
     };
@@ -23,8 +23,8 @@ internal sealed record Skill
         Timing = 0.09f,
         Misjudges = 0.13f,
         HandSpeed = 1700,
-        AimedWidth = 100,
-        SecondsPerBit = 0.11f,
+        AimedWidth = 70,
+        SecondsPerBit = 0.1f,
         Notices = 0.5f,
         Absent = 0.07f,
     };
@@ -36,8 +36,8 @@ internal sealed record Skill
         Timing = 0.03f,
         Misjudges = 0.05f,
         HandSpeed = 3200,
-        AimedWidth = 45,
-        SecondsPerBit = 0.07f,
+        AimedWidth = 40,
+        SecondsPerBit = 0.065f,
         Notices = 0.97f,
         Absent = 0.01f,
     };

@@ -12,7 +12,7 @@ internal static class Table
         {
             List<MatchResult> matches = [.. results.Where(result => result.Cell == i).OrderBy(result => result.Seconds)];
             if (matches.Count == 0) continue;
-            var who = alone ? Name(cells[i].Kind) : $"{Name(cells[i].Kind)} - {(cells[i].Against is { } strength ? Name(strength) : Name(cells[i].Kind))}";
+            var who = $"{Name(cells[i].Kind)} - {(cells[i].Difficulty is { } difficulty ? Name(difficulty) : Name(cells[i].Kind))}";
             Console.WriteLine($"{who,-19} {(alone ? Points(matches) : Wins(matches))} {Times(matches)}");
         }
     }

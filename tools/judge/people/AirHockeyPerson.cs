@@ -8,7 +8,7 @@ internal sealed class AirHockeyPerson(Seat seat) : Person(seat)
     private const float Guard = 8;
     private const float Slow = 9;
 
-    private ControllerHockey Hockey => Rules<ControllerHockey>()!;
+    private ControllerHockey Hockey => Game.Get<ControllerHockey>()!;
 
     private HockeyPaddle Paddle => Side == Side.Red ? Hockey.paddleRosso : Hockey.paddleBlu;
 
