@@ -1,57 +1,49 @@
 using Corvane.Shared.NPlayers;
 
 /// <summary>A match between people of a kind, or one of them and the computer.</summary>
-internal sealed class JudgedMatch
+internal sealed class JudgedMatch(StageGame game, Cell cell, JudgeOptions options, int seed)
 {
-    /// <summary>Play time after which nobody waits for an end any more.</summary>
+    /// <summary>Seconds after which nobody waits for an end any more.</summary>
     private const float Patience = 900;
 
     private readonly ShellCatalogue catalogue = new();
-    private readonly StageGame game;
-    private readonly Cell cell;
-    private readonly JudgeOptions options;
-    private readonly Random random;
+    private readonly Random random = new(seed);
     private readonly List<Person> people = [];
     private readonly List<Action> moves = [];
     private int framesInPlay;
     private int framesToAct;
 
-    public JudgedMatch(StageGame game, Cell cell, JudgeOptions options, int seed)
-    {
-        (this.game, this.cell, this.options) = (game, cell, options);
-        random = new Random(seed);
-        Seed = seed;
-    }
+    private static bool HasBegun => Controller.Instance.gameScene is { } scene
+        && (scene.Get<ControllerLivello>()?.inizializzato ?? scene.Get<LevelController>()!.inited);
 
-    private int Seed { get; }
-
-    private static bool HasBegun =>
-        Controller.Instance.gameScene is { } scene && (scene.Get<ControllerLivello>()?.inizializzato ?? scene.Get<LevelController>()!.inited);
+    /// <summary>The side whose win the shell has counted.</summary>
+    private static Side? Winner =>
+        Controller.Instance.redWinsCount > 0 ? Side.Red : Controller.Instance.blueWinsCount > 0 ? Side.Blue : null;
 
     /// <summary>Plays it to its end.</summary>
-    public MatchResult Play(int number)
+    public MatchResult Play()
     {
-        var beginner = (Side)(Seed % 2);
-        var stage = StageOptions.Parse([game.Id, "--mode", $"{cell.Mode}", "--difficulty", $"{cell.Difficulty ?? StageDifficulty.Medium}", "--seed", $"{Seed}"]);
+        var beginner = (Side)(seed % 2);
+        var stage = StageOptions.Parse(
+            [game.Id, "--mode", $"{cell.Mode}", "--difficulty", $"{cell.Difficulty ?? StageDifficulty.Medium}", "--seed", $"{seed}"]);
         using var match = new StagedMatch(catalogue, game, stage, MovePeople);
         LetBegin(beginner);
         match.PlayUntil(Patience);
         return new MatchResult(
-            number,
+            cell,
             beginner,
-            match.Ending is { } ending ? ending.StartsWith("RED") ? Side.Red : ending.StartsWith("BLUE") ? Side.Blue : null : null,
+            Winner,
             match.Ending is not null,
             framesInPlay * Clock.FrameLength,
             (float)framesToAct / Math.Max(1, framesInPlay * people.Count),
-            int.TryParse(Controller.Instance.scrittaPuntiSingle.Text, out var points) ? points : 0,
+            int.Parse(Controller.Instance.scrittaPuntiSingle.Text),
             match.Errors);
     }
 
     /// <summary>The sides begin in turns, so the other one is told to have begun the match before.</summary>
     private static void LetBegin(Side side)
     {
-        var before = side == Side.Red ? Player.BLUE : Player.RED;
-        while (GameView.instance.GetNextStartingPlayer() != before)
+        while (PlayerMethods.GetSide(GameView.instance.GetNextStartingPlayer()) == side)
         {
         }
     }

@@ -17,6 +17,8 @@ internal sealed class KeyHand(Side side, Skill skill, Random random) : Hand(side
     private readonly HashSet<HandKey> held = [];
     private float nextChange;
 
+    private PointerKeys? Glove => Bindings<PointerKeys>().FirstOrDefault();
+
     public override void Steer(SceneObject thing, Vector2 point)
     {
         if (Screen.PlaceOf(thing) is { } place) Push(point - place);
@@ -55,8 +57,6 @@ internal sealed class KeyHand(Side side, Skill skill, Random random) : Hand(side
         for (var way = Reaching(glove, to); way.MoveNext();) yield return null;
         Hold(HandKey.Action, false);
     }
-
-    private PointerKeys? Glove => Bindings<PointerKeys>().FirstOrDefault();
 
     private IEnumerable<T> Bindings<T>() where T : HandBinding => Scenes.FindAll<T>().Where(binding => binding.Side == Side);
 

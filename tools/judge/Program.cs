@@ -23,7 +23,7 @@ List<Cell> cells = [.. Cell.Of(game, options)];
 if (options.Share is not { } share)
 {
     var results = await Workers.PlayAsync(args);
-    Table.Print(game, cells, results);
+    Table.Print(game, results);
     return results.Count == cells.Count * options.Matches && results.All(result => result.Errors == 0) ? 0 : 1;
 }
 
@@ -41,8 +41,8 @@ try
 {
     for (var match = share; match < cells.Count * options.Matches; match += Workers.Count)
     {
-        var (cell, seed) = (match / options.Matches, match % options.Matches);
-        Console.WriteLine(JsonSerializer.Serialize(new JudgedMatch(game, cells[cell], options, seed).Play(cell)));
+        var result = new JudgedMatch(game, cells[match / options.Matches], options, seed: match % options.Matches).Play();
+        Console.WriteLine(JsonSerializer.Serialize(result));
     }
 
     return 0;

@@ -1,5 +1,4 @@
 using Corvane.NPlayers.Yazy;
-using Corvane.Shared.NPlayers;
 
 /// <summary>Keeps the most frequent face and rolls again, then takes the row that gets more than it usually does.</summary>
 [Plays("13_YAZY")]
@@ -24,14 +23,14 @@ internal sealed class YazyPerson(Seat seat) : Person(seat)
         }
 
         var best = Best(rows, row => row.previewScore - Usual[(int)row.score]);
-        if (Yazy.turns == 0 || (best.score >= Score.FULLHOUSE && best.previewScore > 0))
+        var kept = Best(Yazy.dicePlaces.GroupBy(die => die.currentDiceValue), face => face.Count() + face.Key / 10f);
+        if (Yazy.turns == 0 || kept.Count() == 5 || (best.score >= Score.FULLHOUSE && best.previewScore > 0))
         {
             Tap(Pixel(best));
             return;
         }
 
-        var kept = Best(Yazy.dicePlaces.GroupBy(die => die.currentDiceValue), group => group.Count() + group.Key / 10f).Key;
-        Tap(Yazy.dicePlaces.Where(die => die.isSelected != (die.currentDiceValue == kept)).Select(Pixel));
+        Tap(Yazy.dicePlaces.Where(die => die.isSelected != kept.Contains(die)).Select(Pixel));
         Tap(Pixel(Yazy.rollButton));
     }
 }
