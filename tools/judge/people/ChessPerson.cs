@@ -1,9 +1,11 @@
 using Corvane.Lumira.Scacchi;
 
-/// <summary>Takes what is worth most, does not leave its pieces where they are taken, and comes nearer to the other king.</summary>
+/// <summary>Takes what is worth most, does not leave pieces where they are taken, brings pawns forward and closes in on the king.</summary>
 [Plays("8_SCACCHI")]
 internal sealed class ChessPerson(Seat seat) : Person(seat)
 {
+    private const float PawnStep = 0.3f;
+
     private static ControllerScacchi Chess => Game.Get<ControllerScacchi>()!;
 
     public override bool CanAct => base.CanAct && IsMine(Chess.turno);
@@ -24,7 +26,7 @@ internal sealed class ChessPerson(Seat seat) : Person(seat)
         float ValueOf((PezzoScacchi Piece, Casella Square) move) =>
             (move.Square.pezzoSopra is { } taken ? Worth(taken) : 0)
             + Danger(move.Piece, move.Piece.casella) - Danger(move.Piece, move.Square)
-            - Scacchiera.PrendiDistanza(move.Square, king) / 20;
+            + (move.Piece.tipoPezzo == TipoPezzo.Pedone ? PawnStep : 0) - Scacchiera.PrendiDistanza(move.Square, king) / 20;
 
         float Danger(PezzoScacchi piece, Casella square) => board.IsCasellaSottoAttacco(square, me.Inverso()) ? Worth(piece) : 0;
     }
