@@ -19,11 +19,11 @@ internal sealed class BlindPresser(Side side, Random random, Func<Vector2, bool>
         foreach (var key in Hands.KeysInUse(side))
         {
             if (!random.Happens(KeyChanges)) continue;
-            if (random.Happens(0.5f) && !IsGloveOnForbiddenPlace()) Keyboard.Press(Hands.KeyOf(side, key));
+            if (random.Happens(0.5f) && !IsOnForbiddenPlace()) Keyboard.Press(Hands.KeyOf(side, key));
             else Keyboard.Release(Hands.KeyOf(side, key));
         }
     }
 
-    private bool IsGloveOnForbiddenPlace() =>
-        Scenes.FindAll<PointerKeys>().Exists(glove => glove.Side == side && isForbidden(glove.Tip ?? glove.Place));
+    private bool IsOnForbiddenPlace() =>
+        Scenes.FindAll<HandBinding>().Exists(hand => hand.Side == side && isForbidden(hand.Tip));
 }

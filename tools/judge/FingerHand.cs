@@ -27,19 +27,16 @@ internal sealed class FingerHand(Side side, Skill skill, Random random) : Hand(s
 
     protected override IEnumerator Tapping(Vector2 point)
     {
-        LetGo();
-        for (var frames = Frames(Skill.TravelTime(Vector2.Distance(place, point))); frames > 0; frames--) yield return null;
-        Touch(point);
+        for (var way = Reaching(point); way.MoveNext();) yield return null;
         for (var frames = Frames(TapLength); frames > 0; frames--) yield return null;
         LetGo();
     }
 
     protected override IEnumerator Dragging(Vector2 from, Vector2 to)
     {
-        LetGo();
-        for (var frames = Frames(Skill.TravelTime(Vector2.Distance(place, from))); frames > 0; frames--) yield return null;
-        Touch(from);
+        for (var way = Reaching(from); way.MoveNext();) yield return null;
         yield return null;
+        (from, to) = (place, Random.Around(to, Skill.Scatter));
         var steps = Math.Max(3, Frames(Skill.TravelTime(Vector2.Distance(from, to))));
         for (var step = 1; step <= steps; step++)
         {
@@ -48,6 +45,14 @@ internal sealed class FingerHand(Side side, Skill skill, Random random) : Hand(s
         }
 
         LetGo();
+    }
+
+    /// <summary>Goes there through the air, and down.</summary>
+    private IEnumerator Reaching(Vector2 point)
+    {
+        LetGo();
+        for (var frames = Frames(Skill.TravelTime(Vector2.Distance(place, point))); frames > 0; frames--) yield return null;
+        Touch(Random.Around(point, Skill.Scatter));
     }
 
     private void Touch(Vector2 point)

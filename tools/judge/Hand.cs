@@ -15,11 +15,10 @@ internal abstract class Hand(Side side, Skill skill, Random random)
     protected Random Random => random;
 
     /// <summary>Goes to a point of the playfield and touches it for a moment.</summary>
-    public void Tap(Vector2 point) => motion = Tapping(random.Around(point, skill.Scatter));
+    public void Tap(Vector2 point) => motion = Tapping(point);
 
     /// <summary>Takes up what lies at a point and brings it to another.</summary>
-    public void Drag(Vector2 from, Vector2 to) =>
-        motion = Dragging(random.Around(from, skill.Scatter), random.Around(to, skill.Scatter));
+    public void Drag(Vector2 from, Vector2 to) => motion = Dragging(from, to);
 
     /// <summary>Holds a thing that follows the hand, and brings it nearer to a point. To be called in every frame.</summary>
     public abstract void Steer(SceneObject thing, Vector2 point);

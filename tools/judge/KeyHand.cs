@@ -5,11 +5,14 @@ internal sealed class KeyHand(Side side, Skill skill, Random random) : Hand(side
 {
     private const float HitLength = 0.07f;
 
-    /// <summary>Nobody steers nearer than this.</summary>
-    private const float Tolerance = 12;
+    /// <summary>Seconds after which nobody tries to get nearer.</summary>
+    private const float Patience = 3;
 
-    /// <summary>A glove this near is on what it points at.</summary>
-    private const float Near = 26;
+    /// <summary>In the playfield's pixels: nobody steers nearer than this.</summary>
+    private const float Near = 12;
+
+    /// <summary>Nearer than any two things that a glove hops between.</summary>
+    private const float SameThing = 26;
 
     /// <summary>The sine of the angle from which on a way counts as slanting.</summary>
     private const float Slant = 0.38f;
@@ -17,7 +20,9 @@ internal sealed class KeyHand(Side side, Skill skill, Random random) : Hand(side
     private readonly HashSet<HandKey> held = [];
     private float nextChange;
 
-    private PointerKeys? Glove => Bindings<PointerKeys>().FirstOrDefault();
+    private IEnumerable<HandBinding> Bindings => Scenes.FindAll<HandBinding>().Where(binding => binding.Enabled && binding.Side == Side);
+
+    private HandBinding? Glove => Bindings.FirstOrDefault(binding => binding is PointerKeys or ChoosingKeys);
 
     public override void Steer(SceneObject thing, Vector2 point)
     {
@@ -37,14 +42,12 @@ internal sealed class KeyHand(Side side, Skill skill, Random random) : Hand(side
         {
             for (var way = Reaching(glove, point); way.MoveNext();) yield return null;
         }
-        else if (Bindings<TapKey>().MinBy(tap => Vector2.Distance(tap.Place, point)) is { } nearest)
+        else if (Bindings.OfType<TapKey>().MinBy(tap => Vector2.Distance(tap.Tip, point)) is { } nearest)
         {
             key = nearest.Key;
         }
 
-        Hold(key, true);
-        for (var frames = Frames(HitLength); frames > 0; frames--) yield return null;
-        Hold(key, false);
+        for (var hit = Hitting(key); hit.MoveNext();) yield return null;
     }
 
     protected override IEnumerator Dragging(Vector2 from, Vector2 to)
@@ -58,25 +61,50 @@ internal sealed class KeyHand(Side side, Skill skill, Random random) : Hand(side
         Hold(HandKey.Action, false);
     }
 
-    private IEnumerable<T> Bindings<T>() where T : HandBinding => Scenes.FindAll<T>().Where(binding => binding.Side == Side);
+    private static Vector2 Upright(Vector2 way) => Screen.Turned ? new Vector2(way.Y, -way.X) : way;
 
-    private IEnumerator Reaching(PointerKeys glove, Vector2 point)
+    private IEnumerator Reaching(HandBinding glove, Vector2 point)
     {
-        point = Vector2.Clamp(point, new Vector2(glove.Area.X, glove.Area.Y), new Vector2(glove.Area.Right, glove.Area.Top));
-        do
+        var end = Clock.RealNow + Patience;
+        var isStuck = false;
+        while (Clock.RealNow < end)
         {
-            Push(point - (glove.Tip ?? glove.Place));
-            yield return null;
+            var way = Upright(point - glove.Tip);
+            if (glove is PointerKeys || (glove is PullKeys && held.Contains(HandKey.Action)))
+            {
+                if (way.Length() < 2 * Near && held.All(key => key == HandKey.Action)) yield break;
+                Push(point - glove.Tip);
+                yield return null;
+                continue;
+            }
+
+            if (way.Length() < SameThing) yield break;
+            var before = glove.Tip;
+            var key = MathF.Abs(way.X) > MathF.Abs(way.Y) != isStuck
+                ? way.X > 0 ? HandKey.Right : HandKey.Left
+                : way.Y > 0 ? HandKey.Up : HandKey.Down;
+            for (var hit = Hitting(key); hit.MoveNext();) yield return null;
+            isStuck = glove.Tip == before;
         }
-        while (Vector2.Distance(glove.Tip ?? glove.Place, point) > Near || held.Any(key => key != HandKey.Action));
+
+        foreach (var key in held.Where(key => key != HandKey.Action).ToList()) Hold(key, false);
+    }
+
+    /// <summary>Presses a key, lets go of it, and is ready for the next one.</summary>
+    private IEnumerator Hitting(HandKey key)
+    {
+        Hold(key, true);
+        for (var frames = Frames(HitLength); frames > 0; frames--) yield return null;
+        Hold(key, false);
+        for (var frames = Frames(HitLength); frames > 0; frames--) yield return null;
     }
 
     /// <summary>Holds the directions that lead there. Fingers that have just changed keys need a moment to change them again.</summary>
     private void Push(Vector2 way)
     {
         if (Clock.RealNow < nextChange) return;
-        if (Screen.Turned) way = new Vector2(way.Y, -way.X);
-        var least = MathF.Max(Tolerance, Slant * way.Length());
+        way = Upright(way);
+        var least = MathF.Max(Near, Slant * way.Length());
         var changed = Hold(HandKey.Up, way.Y > least) | Hold(HandKey.Down, way.Y < -least)
             | Hold(HandKey.Right, way.X > least) | Hold(HandKey.Left, way.X < -least);
         if (changed) nextChange = Clock.RealNow + Random.Time(Skill.Timing);

@@ -15,8 +15,9 @@ internal abstract class Person(Seat seat)
     private float chooseAt;
     private bool couldAct;
 
-    /// <summary>A touch or a key of this person could do something that counts now. Games of turns add whose turn it is.</summary>
-    public virtual bool CanAct => Game.Get<ControllerLivello>()?.canTap ?? Game.Get<LevelController>()!.canTap;
+    /// <summary>A touch or a key of this person could do something that counts now.</summary>
+    public virtual bool CanAct =>
+        (Hands.InTurn ?? Side) == Side && (Game.Get<ControllerLivello>()?.canTap ?? Game.Get<LevelController>()!.canTap);
 
     protected Side Side => seat.Side;
 

@@ -8,8 +8,6 @@ internal sealed class ChessPerson(Seat seat) : Person(seat)
 
     private static ControllerScacchi Chess => Game.Get<ControllerScacchi>()!;
 
-    public override bool CanAct => base.CanAct && IsMine(Chess.turno);
-
     protected override float Thinking => 3;
 
     protected override void Choose()

@@ -6,7 +6,7 @@ internal sealed class PopItPerson(Seat seat) : Person(seat)
 {
     private static PopItGameController PopIt => PopItGameController.Instance;
 
-    public override bool CanAct => base.CanAct && PopIt.canStartPopping && IsMine((Giocatore)PopIt.currentPlayer);
+    public override bool CanAct => base.CanAct && PopIt.canStartPopping;
 
     protected override float Thinking => 0.8f;
 

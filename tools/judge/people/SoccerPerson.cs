@@ -8,8 +8,6 @@ internal sealed class SoccerPerson(Seat seat) : Person(seat)
 
     private SoccerController Soccer => Game.Get<SoccerController>()!;
 
-    public override bool CanAct => base.CanAct && IsMine(Soccer.currentPlayer);
-
     protected override float Thinking => 1.2f;
 
     protected override void Choose()

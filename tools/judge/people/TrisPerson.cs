@@ -4,8 +4,6 @@ using Corvane.NPlayers.Tris;
 [Plays("11_TRIS")]
 internal sealed class TrisPerson(Seat seat) : Person(seat)
 {
-    public override bool CanAct => base.CanAct && IsMine(Game.Get<ControllerTris>()!.turno);
-
     protected override float Thinking => 0.6f;
 
     protected override void Choose()

@@ -9,8 +9,6 @@ internal sealed class YazyPerson(Seat seat) : Person(seat)
 
     private static YazyController Yazy => Game.Get<YazyController>()!;
 
-    public override bool CanAct => base.CanAct && !(Side == Side.Red ? Yazy.redAsleep : Yazy.blueAsleep).Active;
-
     protected override float Thinking => 0.8f;
 
     protected override void Choose()
