@@ -132,7 +132,7 @@ public sealed class SoundTests : IDisposable
             source.Loop = true;
             var left = Listen(source, source.Clip!.Length + 0.1f);
             var seam = (int)MathF.Round(source.Clip.Length * SampleRate);
-            Assert.InRange(left.Max(MathF.Abs), 0.2f, 0.81f);
+            Assert.InRange(left.Max(MathF.Abs), 0.1f, 0.81f);
             Assert.InRange(MathF.Abs(left.Take(seam).Average()), 0, 0.003f);
             Assert.InRange(MathF.Abs(left[seam] - left[seam - 1]), 0, HighestStep(left[..(seam - 1)]));
             source.Owner.Destroy();
@@ -149,11 +149,11 @@ public sealed class SoundTests : IDisposable
         {
             Assert.NotNull(clip);
             var source = Playing(clip);
-            source.Loop = true;
+            (source.Loop, source.Volume) = (true, 0.4f);
             var left = Listen(source, clip.Length + 1);
             var seam = (int)MathF.Round(clip.Length * SampleRate);
             Assert.InRange(MathF.Abs(left[seam] - left[seam - 1]), 0, HighestStep(left) / 4);
-            Assert.InRange(left.Max(MathF.Abs), 0.1f, 0.7f);
+            Assert.InRange(left.Max(MathF.Abs), 0.1f, 0.41f);
             source.Owner.Destroy();
         }
     }

@@ -6,9 +6,10 @@ internal sealed class StageOptions
     public const string Usage = """
         ./stage --list                          every game: id, display name, modes
         ./stage GAME [--mode cpu|two|solo] [--difficulty easy|medium|hard] [--seed N] [--seconds N]
-                     [--picture FILE.png] [--strip FILE.png] [--at S] [--cost]
+                     [--picture FILE.png] [--strip FILE.png] [--at S] [--cost] [--wave FILE.wav]
         ./stage GAME --card FILE.webp [--at S]  the game in play, for its immagineInGioco
         ./stage --menu SCREEN [GAME] --picture FILE.png    catalogue, instructions, settings, difficulty, ...
+        ./stage --menu SCREEN [GAME] --wave FILE.wav [--seconds N]
         ./stage --sheet FILE.png [GAME…]        one picture with every game in play
 
         Plays without a window, with random fingers in the person's place. Exit status: 0 when the match came
@@ -41,6 +42,9 @@ internal sealed class StageOptions
     public string? Menu { get; private set; }
 
     public bool Cost { get; private set; }
+
+    /// <summary>Takes up what is heard.</summary>
+    public string? Wave { get; private set; }
 
     /// <summary>Throws a <see cref="FormatException"/> that says what is wrong.</summary>
     public static StageOptions Parse(IEnumerable<string> arguments)
@@ -84,6 +88,9 @@ internal sealed class StageOptions
                 case "--sheet":
                     options.Sheet = Read(word, words);
                     break;
+                case "--wave":
+                    options.Wave = Read(word, words);
+                    break;
                 case "--menu":
                     options.Menu = Read(word, words);
                     break;
@@ -101,7 +108,7 @@ internal sealed class StageOptions
 
     private void Check()
     {
-        if (Menu is not null && Picture is null) throw new FormatException("--menu needs --picture.");
+        if (Menu is not null && Picture is null && Wave is null) throw new FormatException("--menu needs --picture or --wave.");
         if (List || Menu is not null || Sheet is not null) return;
         if (Games.Count != 1) throw new FormatException("Name one game.");
     }

@@ -12,6 +12,7 @@ internal sealed class StagedMatch : IDisposable
     private readonly IStageCatalogue catalogue;
     private readonly RandomPeople people;
     private readonly FrameCosts? costs;
+    private readonly SoundRecorder? recorder;
     private readonly double start;
 
     public StagedMatch(IStageCatalogue catalogue, StageGame game, StageOptions options)
@@ -21,6 +22,7 @@ internal sealed class StagedMatch : IDisposable
         Mode = options.Mode ?? game.Modes[0];
         people = new RandomPeople(Mode, options.Seed, catalogue.IsExit);
         if (options.Cost) costs = new FrameCosts();
+        if (options.Wave is not null) recorder = new SoundRecorder(options.Wave);
         EngineLog.Written += CountErrors;
         Randomness.Seed(options.Seed);
         catalogue.StartMatch(game, Mode, options.Difficulty);
@@ -54,6 +56,7 @@ internal sealed class StagedMatch : IDisposable
     {
         people.Move();
         EngineLoop.PlayFrame();
+        recorder?.TakeFrame();
     }
 
     /// <summary>Twelve moments of two seconds, to judge movement.</summary>
@@ -69,7 +72,11 @@ internal sealed class StagedMatch : IDisposable
         return Photo.Arrange(moments, columns: 6);
     }
 
-    public void Dispose() => EngineLog.Written -= CountErrors;
+    public void Dispose()
+    {
+        EngineLog.Written -= CountErrors;
+        recorder?.Dispose();
+    }
 
     private void PlayAndDraw()
     {
