@@ -11,6 +11,7 @@ internal sealed class StageOptions
         ./stage --menu SCREEN [GAME] --picture FILE.png    catalogue, instructions, settings, difficulty, ...
         ./stage --menu SCREEN [GAME] --wave FILE.wav [--seconds N]
         ./stage --sheet FILE.png [GAME…]        one picture with every game in play
+        ./stage --sounds FOLDER [GAME…]         every sound as a wave file
 
         Plays without a window, with random fingers in the person's place. Exit status: 0 when the match came
         to its end without an error, 1 after an error, 2 for a wrong command, 3 when --seconds cut it off.
@@ -38,6 +39,9 @@ internal sealed class StageOptions
     public string? Card { get; private set; }
 
     public string? Sheet { get; private set; }
+
+    /// <summary>A folder for all sounds.</summary>
+    public string? Sounds { get; private set; }
 
     public string? Menu { get; private set; }
 
@@ -91,6 +95,9 @@ internal sealed class StageOptions
                 case "--wave":
                     options.Wave = Read(word, words);
                     break;
+                case "--sounds":
+                    options.Sounds = Read(word, words);
+                    break;
                 case "--menu":
                     options.Menu = Read(word, words);
                     break;
@@ -109,7 +116,7 @@ internal sealed class StageOptions
     private void Check()
     {
         if (Menu is not null && Picture is null && Wave is null) throw new FormatException("--menu needs --picture or --wave.");
-        if (List || Menu is not null || Sheet is not null) return;
+        if (List || Menu is not null || Sheet is not null || Sounds is not null) return;
         if (Games.Count != 1) throw new FormatException("Name one game.");
     }
 

@@ -10,7 +10,7 @@ public static class Instruments
             .With(new Noise(0.012f) { Decay = 2 }.LowPass(1800).WithVolume(0.3f));
 
     public static Recipe Guitar(float frequency, float length) =>
-        new Pluck(frequency, MathF.Max(length, 1.1f)) { Brightness = 0.25f };
+        new Pluck(frequency, MathF.Max(length, 1.1f)) { Ring = MathF.Max(length, 1.1f) };
 
     public static Recipe Bass(float frequency, float length) =>
         new Tone(frequency, length + 0.12f) { Decay = 1, Attack = 0.008f, Release = 0.08f }
