@@ -1,6 +1,6 @@
 /// <summary>
-/// Plays sound effects over a fixed set of channels. What repeats differs a little in pitch, and what is asked for twice
-/// at a time is heard once, but louder.
+/// Plays sound effects over a fixed set of channels. What repeats differs a little in pitch, unless it holds notes, and
+/// what is asked for twice at a time is heard once, but louder.
 /// </summary>
 public sealed class AudioManager : Singleton<AudioManager>
 {
@@ -37,7 +37,7 @@ public sealed class AudioManager : Singleton<AudioManager>
 
         if (limitaSuoniSimultanei && channels.Count(static other => other.Source.IsPlaying) >= suoniSimultaneiMassimi) return null;
         if (playOnEmptyChannel) chosen = Array.Find(channels, static other => !other.Source.IsPlaying) ?? channels.MaxBy(static other => other.Source.Loop ? 0 : other.Age)!;
-        if (repeats && pitch == 1 && randomPitch == 0) randomPitch = RepeatPitch;
+        if (repeats && pitch == 1 && randomPitch == 0 && !clip!.HasNotes) randomPitch = RepeatPitch;
         return chosen.Play(clip, pitch, randomPitch, volume);
     }
 

@@ -15,15 +15,12 @@ public sealed class AudioClip
     private int last = -1;
 
     public AudioClip(Recipe recipe, string name = "")
-        : this(name, recipe.Length, MostTakes, variation => Waveform.Of(recipe.Varied(variation)))
-    {
-    }
+        : this(name, recipe.Length, MostTakes, variation => Waveform.Of(recipe.Varied(variation))) =>
+        HasNotes = recipe.HasNotes;
 
     /// <summary>Music, which is always the same, and leaves much behind when it is composed.</summary>
     internal AudioClip(string name, float length, Func<Waveform> compose)
-        : this(name, length, 1, _ => compose())
-    {
-    }
+        : this(name, length, 1, _ => compose()) => HasNotes = true;
 
     private AudioClip(string name, float length, int mostTakes, Func<uint, Waveform> compute)
     {
@@ -36,6 +33,9 @@ public sealed class AudioClip
 
     /// <summary>Seconds.</summary>
     public float Length { get; }
+
+    /// <summary>It must keep its pitch.</summary>
+    public bool HasNotes { get; }
 
     /// <summary>False while a device waits for the sound to be computed.</summary>
     public bool Ready => !SoundOutput.IsOpen || takes is [{ IsCompleted: true }, ..];

@@ -10,6 +10,9 @@ public abstract record Recipe
     /// <summary>Seconds.</summary>
     public abstract float Length { get; }
 
+    /// <summary>It holds notes, whose pitch is not left to chance.</summary>
+    public virtual bool HasNotes => false;
+
     /// <summary>Adds the sound to samples, the first of which is its start.</summary>
     internal abstract void AddTo(Span<float> samples, Tuning tuning);
 
