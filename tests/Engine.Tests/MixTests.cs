@@ -52,6 +52,33 @@ public sealed class MixTests : IDisposable
     }
 
     [Fact]
+    public void ASoundThatRepeatsIsNeverTheSameAndMusicAlwaysIs()
+    {
+        AudioClip hit = new Noise(0.1f);
+        var hits = Enumerable.Range(0, 4).Select(_ => Hear(hit)).ToList();
+        Assert.Equal(4, hits.DistinctBy(heard => heard[100]).Count());
+
+        var tune = new Song(240, "C").Add(Instruments.Brush, "x x x x").ToClip();
+        Assert.Equal(Hear(tune), Hear(tune));
+
+        static float[] Hear(AudioClip clip)
+        {
+            Play(clip);
+            return Listen((int)(clip.Length * SampleRate) + SampleRate / 100);
+        }
+    }
+
+    [Fact]
+    public void EqualRecipesAreOneClip()
+    {
+        Assert.Same(Clip(1), Clip(1));
+        Assert.NotSame(Clip(1), Clip(1.1f));
+
+        static AudioClip Clip(float pitch) =>
+            new Noise(0.1f).BandPass(500 * pitch).Shape((0, 0), (1, 1)).With(Sounds.Knock(pitch), after: 0.1f).InRoom().Looped(0.05f);
+    }
+
+    [Fact]
     public void ASourceTellsTheTimeThatIsHeardOverAWholeSongWhateverTheFramesDo()
     {
         const float beat = 0.5f;
