@@ -15,8 +15,8 @@ public sealed class MixTests : IDisposable
     }
 
     [Theory]
-    [InlineData(4, 0.03f)]
-    [InlineData(20, 0.08f)]
+    [InlineData(4, 0.02f)]
+    [InlineData(20, 0.04f)]
     public void ManyHitsAtOnceAreTurnedDownButNotBent(int count, float mostBent)
     {
         var hits = Enumerable.Range(0, count).Select(i => new Tone(300 + 110 * i, 0.4f)).ToList();

@@ -2,8 +2,8 @@ namespace Engine;
 
 /// <summary>
 /// A sound. It is computed from its recipe on a background thread, and only where there is a device to
-/// hear it with. When it is played again it takes turns with a few others of its kind, as nothing in nature sounds
-/// twice the same.
+/// hear it with. When it repeats it takes turns with a few others of its kind, as nothing in nature sounds the same
+/// twice.
 /// </summary>
 public sealed class AudioClip
 {
@@ -26,7 +26,7 @@ public sealed class AudioClip
     {
         ArgumentOutOfRangeException.ThrowIfNegativeOrZero(length);
         (Name, Length, this.mostTakes, this.compute) = (name, length, mostTakes, compute);
-        if (SoundOutput.IsOpen) Prepare();
+        Prepare();
     }
 
     public string Name { get; }
@@ -44,10 +44,10 @@ public sealed class AudioClip
 
     public static implicit operator AudioClip(Recipe recipe) => SharedClips.Of(recipe);
 
-    /// <summary>Computes it in the background, if that is not done.</summary>
+    /// <summary>Begins to compute it, if that is not done and there is a device to hear it with.</summary>
     public void Prepare()
     {
-        if (takes.Count == 0) AddTake();
+        if (SoundOutput.IsOpen && takes.Count == 0) AddTake();
     }
 
     /// <summary>Gives its memory back until it is played again.</summary>
