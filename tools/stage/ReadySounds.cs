@@ -10,7 +10,9 @@ internal static class ReadySounds
     private const float Gap = 0.3f;
 
     /// <summary>Every sound by family and name, as in "Things/Knock".</summary>
-    public static IReadOnlyList<(string Name, Recipe Recipe)> All { get; } =
+    public static IReadOnlyList<(string Name, Recipe Recipe)> All { get; } = FindAll();
+
+    public static IReadOnlyList<(string Name, Recipe Recipe)> FindAll() =>
     [
         .. from family in typeof(Palette).Assembly.GetExportedTypes()
            where family is { IsAbstract: true, IsSealed: true }
@@ -26,7 +28,7 @@ internal static class ReadySounds
         if (parameters is [{ ParameterType: var frequency }, { HasDefaultValue: false }] && frequency == typeof(float))
         {
             var instrument = method.CreateDelegate<Instrument>();
-            yield return (method.Name, Recipe.Run(Gap, [.. Steps.Select(step => instrument(Notes.Frequency(MiddleC + step), Gap))]));
+            yield return (method.Name, Recipe.Run(Gap, [.. Steps.Select(step => instrument(Notes.Frequency(MiddleC + step), Gap))]).InRoom());
             yield break;
         }
 

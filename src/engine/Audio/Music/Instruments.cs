@@ -4,7 +4,7 @@ namespace Engine;
 public static class Instruments
 {
     public static Recipe Marimba(float frequency, float length) =>
-        new Tone(frequency, 0.9f) { Decay = 5 }
+        new Struck(frequency, new Mode(1, 1, 0.9f))
             .With(new Tone(4 * frequency, 0.18f) { Volume = 0.22f, Decay = 4 })
             .With(new Tone(9.2f * frequency, 0.05f) { Volume = 0.06f, Decay = 4 })
             .With(new Noise(0.012f) { Decay = 2 }.LowPass(1800).WithVolume(0.3f));

@@ -6,7 +6,8 @@ public sealed record Held(float Frequency, float Seconds) : Recipe
     private const int TableSize = 2048;
     private const int MostHarmonics = 40;
     private const float HighestHarmonic = 12000;
-    private const float DriftStep = 0.04f;
+    private const int Step = 16;
+    private const float DriftLength = 0.04f;
 
     private Values<HeldBody> bodies = new([]);
 
@@ -60,27 +61,29 @@ public sealed record Held(float Frequency, float Seconds) : Recipe
         var air = new Noise(Seconds, Number).BandPass(1.5f * frequency, sharpness: 0.7f).Compute(tuning with { Pitch = 1 });
         var chance = Chance.Settled(Number + tuning.Variation);
         var (lastDrift, nextDrift, driftPart) = (0f, chance.Swing(), 0f);
-        var phase = 0f;
+        var (swing, phase, step) = (0f, 0f, 0f);
         var count = Math.Min(SampleCount(Seconds), samples.Length);
         for (var i = 0; i < count; i++)
         {
             var time = (float)i / Mixer.Rate;
+            if (i % Step == 0)
+            {
+                swing = MathF.Min(1, time / 0.35f) * MathF.Sin(MathF.Tau * Rate * time);
+                var drift = lastDrift + (nextDrift - lastDrift) * Ease(driftPart);
+                var semitones = Vibrato * swing - Scoop * MathF.Exp(-time / (0.4f * Attack + 0.01f)) + 0.06f * drift;
+                step = frequency * MathF.Pow(2, semitones / 12) / Mixer.Rate;
+                driftPart += Step / (DriftLength * Mixer.Rate);
+                if (driftPart >= 1) (lastDrift, nextDrift, driftPart) = (nextDrift, chance.Swing(), driftPart - 1);
+            }
+
             var swell = Ease(MathF.Min(1, time / Attack));
-            var swing = MathF.Min(1, time / 0.35f) * MathF.Sin(MathF.Tau * Rate * time);
             var volume = swell * MathF.Min(1, (Seconds - time) / Release) * (1 + (Sustain - 1) * time / Seconds) * (1 + Tremble * swing);
             var at = (int)(phase * TableSize);
             var part = phase * TableSize - at;
             var (ofSoft, ofLoud) = (soft[at] + part * (soft[at + 1] - soft[at]), loud[at] + part * (loud[at + 1] - loud[at]));
             samples[i] += volume * (ofSoft + volume * (ofLoud - ofSoft) + Breath * (1.6f - 0.6f * swell) * air[i]);
-
-            var drift = lastDrift + (nextDrift - lastDrift) * Ease(driftPart);
-            var semitones = Vibrato * swing - Scoop * MathF.Exp(-time / (0.4f * Attack + 0.01f)) + 0.06f * drift;
-            phase += frequency * MathF.Exp(semitones * 0.05776227f) / Mixer.Rate;
+            phase += step;
             phase -= MathF.Floor(phase);
-            driftPart += 1 / (DriftStep * Mixer.Rate);
-            if (driftPart < 1) continue;
-            driftPart--;
-            (lastDrift, nextDrift) = (nextDrift, chance.Swing());
         }
     }
 
@@ -95,9 +98,12 @@ public sealed record Held(float Frequency, float Seconds) : Recipe
             var volume = MathF.Pow(harmonic, -slope) * (0.25f + bodies.ToArray().Sum(body => body.At(harmonic * frequency)));
             if (harmonic % 2 == 0) volume *= Even;
             energy += volume * volume;
-            for (var i = 0; i < table.Length; i++)
+            var (y, x) = MathF.SinCos(0.7f * harmonic * harmonic);
+            var (sin, cos) = MathF.SinCos(MathF.Tau * harmonic / TableSize);
+            foreach (ref var sample in table.AsSpan())
             {
-                table[i] += volume * MathF.Sin(MathF.Tau * (harmonic * i % TableSize) / TableSize + 0.7f * harmonic * harmonic);
+                sample += volume * y;
+                (x, y) = (x * cos - y * sin, x * sin + y * cos);
             }
         }
 

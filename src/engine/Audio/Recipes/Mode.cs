@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>One of the ways in which a struck thing swings.</summary>
@@ -10,12 +12,19 @@ public readonly record struct Mode(float Ratio, float Volume, float Ring)
     {
         var turn = MathF.Tau * Ratio * frequency / Mixer.Rate;
         var loss = MathF.Pow(0.001f, 1 / (Ring * Mixer.Rate));
-        var (ofLast, ofOlder) = (2 * loss * MathF.Cos(turn), loss * loss);
-        var (older, last) = (0f, Volume * loss * MathF.Sin(turn));
-        for (var i = 1; i < samples.Length; i++)
+        var wide = Vector<float>.Count;
+        Span<float> start = stackalloc float[2 * wide];
+        for (var i = 0; i < start.Length; i++) start[i] = Volume * MathF.Pow(loss, i) * MathF.Sin(turn * i);
+
+        // Each sample follows from the two before it, and just so from those that lie twice as far back, and so on.
+        var (ofLast, ofOlder) = (2 * MathF.Pow(loss, wide) * MathF.Cos(turn * wide), MathF.Pow(loss, 2 * wide));
+        var (older, last) = (new Vector<float>(start), new Vector<float>(start[wide..]));
+        for (; samples.Length >= wide; samples = samples[wide..])
         {
-            samples[i] += last;
+            (new Vector<float>(samples) + older).CopyTo(samples);
             (older, last) = (last, ofLast * last - ofOlder * older);
         }
+
+        for (var i = 0; i < samples.Length; i++) samples[i] += older[i];
     }
 }

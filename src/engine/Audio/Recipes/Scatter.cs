@@ -1,8 +1,12 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>Many small sounds that follow each other or fall together: dice, splinters, clapping hands.</summary>
 public sealed record Scatter : Recipe
 {
+    private static readonly float[] Speeds = [-0.9f, -0.4f, 0, 0.4f, 0.9f];
+
     private readonly int count;
     private readonly float length;
     private readonly Values<Recipe> kinds;
@@ -39,27 +43,41 @@ public sealed record Scatter : Recipe
 
     internal override void AddTo(Span<float> samples, Tuning tuning)
     {
-        var sounds = new float[kinds.Count][];
-        for (var i = 0; i < sounds.Length; i++) sounds[i] = kinds[i].Compute(tuning);
+        var sounds = kinds.ToArray().Select(kind => kind.Compute(tuning)).ToArray();
+        if (Spread > 0) sounds = [.. sounds.SelectMany(sound => Speeds.Select(speed => Play(sound, MathF.Pow(1 + Spread, speed))))];
         var chance = Chance.Settled(Number + tuning.Variation);
         for (var i = 0; i < count; i++)
         {
             var part = Paced(Loose ? chance.Part() : (i + (1 - Jitter) / 2 + Jitter * chance.Part()) / count);
             var volume = (1 - Uneven * chance.Part()) * MathF.Pow(1 - 0.97f * part, Fade);
-            var speed = Spread == 0 ? 1 : MathF.Pow(1 + Spread, chance.Swing());
-            var kind = Loose ? (int)(chance.Part() * sounds.Length) : i % sounds.Length;
-            Add(sounds[kind], samples[Math.Min(SampleCount(part * length), samples.Length)..], volume, speed);
+            var sound = sounds[Loose ? (int)(chance.Part() * sounds.Length) : i % sounds.Length];
+            Add(sound, samples[Math.Min(SampleCount(part * length), samples.Length)..], volume);
         }
     }
 
-    private static void Add(float[] sound, Span<float> samples, float volume, float speed)
+    private static float[] Play(float[] sound, float speed)
     {
-        var count = Math.Min(samples.Length, (int)((sound.Length - 1) / speed));
-        for (var i = 0; i < count; i++)
+        var played = new float[(int)((sound.Length - 1) / speed)];
+        for (var i = 0; i < played.Length; i++)
         {
-            var at = (int)(i * speed);
-            samples[i] += volume * (sound[at] + (i * speed - at) * (sound[at + 1] - sound[at]));
+            var position = i * speed;
+            var at = (int)position;
+            played[i] = sound[at] + (position - at) * (sound[at + 1] - sound[at]);
         }
+
+        return played;
+    }
+
+    private static void Add(ReadOnlySpan<float> sound, Span<float> samples, float volume)
+    {
+        var count = Math.Min(sound.Length, samples.Length);
+        var whole = count - count % Vector<float>.Count;
+        for (var i = 0; i < whole; i += Vector<float>.Count)
+        {
+            (new Vector<float>(samples[i..]) + volume * new Vector<float>(sound[i..])).CopyTo(samples[i..]);
+        }
+
+        for (var i = whole; i < count; i++) samples[i] += volume * sound[i];
     }
 
     private float Paced(float part) => Rush < 0 ? 1 - MathF.Pow(1 - part, 1 - Rush) : MathF.Pow(part, 1 + Rush);

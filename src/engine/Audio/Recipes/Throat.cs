@@ -87,7 +87,7 @@ public sealed record Throat(string Moments) : Recipe
             if (phase >= Open && buzz > 0.05f) air *= 0.4f;
             var sample = (buzz * tone + air) * tremble;
             foreach (ref var resonance in mouth) sample = resonance.Next(sample);
-            samples[i] += sample * MathF.Min(1, (count - i) / (FadeOut * Mixer.Rate));
+            samples[i] += sample * MathF.Min(1, (count - i) * (1 / (FadeOut * Mixer.Rate)));
         }
     }
 
@@ -96,13 +96,10 @@ public sealed record Throat(string Moments) : Recipe
     {
         var part = phase / Open;
         var pulse = part < 1 ? 2 * part - 3 * part * part : 0;
-        var past = (phase - Open) / step;
-        return past switch
-        {
-            >= 0 and < 1 => pulse - (1 - past) * (1 - past) / 2,
-            < 0 and > -1 => pulse + (1 + past) * (1 + past) / 2,
-            _ => pulse,
-        };
+        var away = MathF.Abs(phase - Open);
+        if (away >= step) return pulse;
+        var edge = (1 - away / step) * (1 - away / step) / 2;
+        return part < 1 ? pulse + edge : pulse - edge;
     }
 
     private void Shape(Span<Resonance> mouth, ThroatMoment moment, float pitch, float size)
@@ -133,6 +130,7 @@ public sealed record Throat(string Moments) : Recipe
     /// <summary>A filter that rings at one frequency and lets deep tones through.</summary>
     private struct Resonance
     {
+        private float ofNew;
         private float ofLast;
         private float ofOlder;
         private float last;
@@ -143,11 +141,12 @@ public sealed record Throat(string Moments) : Recipe
             var loss = MathF.Exp(-MathF.PI * width / Mixer.Rate);
             ofLast = 2 * loss * MathF.Cos(MathF.Tau * MathF.Min(frequency / Mixer.Rate, 0.45f));
             ofOlder = -loss * loss;
+            ofNew = 1 - ofLast - ofOlder;
         }
 
         public float Next(float sample)
         {
-            (older, last) = (last, (1 - ofLast - ofOlder) * sample + ofLast * last + ofOlder * older);
+            (older, last) = (last, ofNew * sample + (ofLast * last + ofOlder * older));
             return last;
         }
     }
