@@ -12,6 +12,7 @@ internal sealed class StagedMatch : IDisposable
     private readonly IStageCatalogue catalogue;
     private readonly Action movePeople;
     private readonly FrameCosts? costs;
+    private readonly SoundRecorder? recorder;
     private readonly double start;
 
     /// <param name="movePeople">What people do before each frame; without it they touch at random.</param>
@@ -22,6 +23,7 @@ internal sealed class StagedMatch : IDisposable
         Mode = options.Mode ?? game.Modes[0];
         this.movePeople = movePeople ?? new RandomPeople(Mode, options.Seed, catalogue.IsExit).Move;
         if (options.Cost) costs = new FrameCosts();
+        if (options.Wave is not null) recorder = new SoundRecorder(options.Wave);
         EngineLog.Written += CountErrors;
         Randomness.Seed(options.Seed);
         catalogue.StartMatch(game, Mode, options.Difficulty);
@@ -55,6 +57,7 @@ internal sealed class StagedMatch : IDisposable
     {
         movePeople();
         EngineLoop.PlayFrame();
+        recorder?.TakeFrame();
     }
 
     /// <summary>Twelve moments of two seconds, to judge movement.</summary>
@@ -70,7 +73,11 @@ internal sealed class StagedMatch : IDisposable
         return Photo.Arrange(moments, columns: 6);
     }
 
-    public void Dispose() => EngineLog.Written -= CountErrors;
+    public void Dispose()
+    {
+        EngineLog.Written -= CountErrors;
+        recorder?.Dispose();
+    }
 
     private void PlayAndDraw()
     {
