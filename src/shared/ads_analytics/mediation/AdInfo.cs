@@ -1,0 +1,20 @@
+using System.Globalization;
+
+namespace Corvane.Shared.Ads.Applovin;
+
+/// <summary>What the network tells of one ad. It pays the revenue, in US dollars, when the ad is seen.</summary>
+public sealed record AdInfo(string AdUnitId, double Revenue)
+{
+    public string NetworkName { get; init; } = "";
+
+    public string CreativeId { get; init; } = "";
+
+    /// <summary>Who bought the space.</summary>
+    public string DspName { get; init; } = "";
+
+    public string FormatName { get; init; } = "";
+
+    /// <summary>For looking into complaints.</summary>
+    public string Describe(TimeSpan age) =>
+        string.Create(CultureInfo.InvariantCulture, $"{NetworkName} id: {CreativeId} dsp:{DspName} age:{Math.Round(age.TotalSeconds)}s");
+}

@@ -1,0 +1,10 @@
+namespace Corvane.Shared.Ads.Applovin;
+
+/// <summary>An ad as it came from the network.</summary>
+public sealed record LoadedAd(AdInfo Info, DateTime LoadedAt)
+{
+    /// <summary>US dollars for a thousand of them, as prices are quoted.</summary>
+    public double CPM => Info.Revenue * 1000;
+
+    public override string ToString() => Info.Describe(WallClock.UtcNow - LoadedAt);
+}
