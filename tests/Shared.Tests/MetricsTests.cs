@@ -69,9 +69,9 @@ public sealed class MetricsTests : IDisposable
     {
         Start(sampling: 0);
         Log.Warning("odd");
-        Log.Error("broken");
+        Log.Error($"broken {Environment.GetFolderPath(Environment.SpecialFolder.UserProfile)}/score");
         Assert.Contains("\"action\":\"Error\"", Records.Single());
-        Assert.Contains("\"stack\":\"broken\\n", Records.Single());
+        Assert.Contains("\"stack\":\"broken ~/score\\n", Records.Single());
 
         Container.instance = new Container();
         Log.Error("broken again");

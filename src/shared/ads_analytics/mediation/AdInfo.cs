@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Corvane.Shared.Ads.Applovin;
 
 /// <summary>What the network tells of one ad. It pays the revenue, in US dollars, when the ad is seen.</summary>
@@ -13,8 +11,4 @@ public sealed record AdInfo(string AdUnitId, double Revenue)
     public string DspName { get; init; } = "";
 
     public string FormatName { get; init; } = "";
-
-    /// <summary>For looking into complaints.</summary>
-    public string Describe(TimeSpan age) =>
-        string.Create(CultureInfo.InvariantCulture, $"{NetworkName} id: {CreativeId} dsp:{DspName} age:{Math.Round(age.TotalSeconds)}s");
 }

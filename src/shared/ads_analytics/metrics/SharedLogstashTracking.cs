@@ -11,6 +11,8 @@ namespace Corvane.Shared;
 /// </summary>
 public abstract partial class SharedLogstashTracking(string targetUrl) : ITracking
 {
+    private static readonly string Home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
+
     private Sender? sender;
     private bool completing;
 
@@ -48,7 +50,7 @@ public abstract partial class SharedLogstashTracking(string targetUrl) : ITracki
         var record = new MetricsRecord();
         record.Add("action", action);
         record.Add("env", "live");
-        record.Add("os", System);
+        record.Add("os", SystemName);
         foreach (var (name, value) in members) record.Add(name, value);
         ThreadUtil.RunOnMainThread(() => CompleteAndSend(record));
     }
@@ -70,7 +72,7 @@ public abstract partial class SharedLogstashTracking(string targetUrl) : ITracki
         record.Add("session_time", session.activeSecondsSinceStartup);
     }
 
-    private static string System => OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "macOS" : "Linux";
+    private static string SystemName => OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "macOS" : "Linux";
 
     /// <summary>The same at every start, so that a player stays in the sample or out of it.</summary>
     private static int HashOf(string text) => BinaryPrimitives.ReadInt32LittleEndian(SHA256.HashData(Encoding.UTF8.GetBytes(text)));
@@ -107,7 +109,11 @@ public abstract partial class SharedLogstashTracking(string targetUrl) : ITracki
 
     private void HandleEngineLog(string message, string stackTrace, LogKind kind)
     {
-        if (kind is LogKind.Error or LogKind.Exception) Track(kind.ToString(), ("stack", $"{message}\n{stackTrace}"));
+        if (kind is not (LogKind.Error or LogKind.Exception)) return;
+        var stack = $"{message}\n{stackTrace}";
+
+        // Paths tell the player's name.
+        Track(kind.ToString(), ("stack", Home.Length > 1 ? stack.Replace(Home, "~", StringComparison.Ordinal) : stack));
     }
 
     private void CompleteAndSend(MetricsRecord record)
