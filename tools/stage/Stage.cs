@@ -21,7 +21,7 @@ internal sealed class Stage(StageOptions options, IStageCatalogue catalogue)
             games.Add(found);
         }
 
-        if (options.Menu is not null) return ShowMenu(options.Menu, games.FirstOrDefault() ?? catalogue.Games[0], options.Picture!);
+        if (options.Menu is not null) return ShowMenu(options.Menu, games.FirstOrDefault() ?? catalogue.Games[0]);
         if (options.Sheet is not null) return TakeSheet(games.Count > 0 ? games : catalogue.Games, options.Sheet);
         if (options.Sounds is not null) return WriteSounds(games, options.Sounds);
         if (options.Mode is { } mode && !games[0].Modes.Contains(mode)) return Misuse($"{games[0].Id} has no mode {Name(mode)}.");
@@ -46,10 +46,16 @@ internal sealed class Stage(StageOptions options, IStageCatalogue catalogue)
         return Good;
     }
 
-    private int ShowMenu(string screen, StageGame game, string path)
+    private int ShowMenu(string screen, StageGame game)
     {
+        using var recorder = options.Wave is null ? null : new SoundRecorder(options.Wave);
         if (!catalogue.OpenMenu(screen, game)) return Misuse($"There is no menu {screen}.");
-        Photo.Save(Photo.Take((int)Screen.Width), path);
+        if (options.Picture is not null) Photo.Save(Photo.Take((int)Screen.Width), options.Picture);
+        for (var end = Clock.RealNowExact + options.Seconds; recorder is not null && Clock.RealNowExact < end; recorder.TakeFrame())
+        {
+            EngineLoop.PlayFrame();
+        }
+
         return Good;
     }
 

@@ -6,9 +6,10 @@ internal sealed class StageOptions
     public const string Usage = """
         ./stage --list                          every game: id, display name, modes
         ./stage GAME [--mode cpu|two|solo] [--difficulty easy|medium|hard] [--seed N] [--seconds N]
-                     [--picture FILE.png] [--strip FILE.png] [--at S] [--cost]
+                     [--picture FILE.png] [--strip FILE.png] [--at S] [--cost] [--wave FILE.wav]
         ./stage GAME --card FILE.webp [--at S]  the game in play, for its immagineInGioco
         ./stage --menu SCREEN [GAME] --picture FILE.png    catalogue, instructions, settings, difficulty, ...
+        ./stage --menu SCREEN [GAME] --wave FILE.wav [--seconds N]
         ./stage --sheet FILE.png [GAME…]        one picture with every game in play
         ./stage --sounds FOLDER [GAME…]         every sound as a wave file
 
@@ -45,6 +46,9 @@ internal sealed class StageOptions
     public string? Menu { get; private set; }
 
     public bool Cost { get; private set; }
+
+    /// <summary>Takes up what is heard.</summary>
+    public string? Wave { get; private set; }
 
     /// <summary>Throws a <see cref="FormatException"/> that says what is wrong.</summary>
     public static StageOptions Parse(IEnumerable<string> arguments)
@@ -88,6 +92,9 @@ internal sealed class StageOptions
                 case "--sheet":
                     options.Sheet = Read(word, words);
                     break;
+                case "--wave":
+                    options.Wave = Read(word, words);
+                    break;
                 case "--sounds":
                     options.Sounds = Read(word, words);
                     break;
@@ -108,7 +115,7 @@ internal sealed class StageOptions
 
     private void Check()
     {
-        if (Menu is not null && Picture is null) throw new FormatException("--menu needs --picture.");
+        if (Menu is not null && Picture is null && Wave is null) throw new FormatException("--menu needs --picture or --wave.");
         if (List || Menu is not null || Sheet is not null || Sounds is not null) return;
         if (Games.Count != 1) throw new FormatException("Name one game.");
     }
@@ -116,7 +123,7 @@ internal sealed class StageOptions
     private static string Read(string option, Queue<string> words) =>
         words.TryDequeue(out var value) ? value : throw new FormatException($"{option} needs a value.");
 
-    private static float ReadNumber(string option, Queue<string> words)
+    public static float ReadNumber(string option, Queue<string> words)
     {
         var text = Read(option, words);
         return float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && number >= 0
@@ -124,7 +131,7 @@ internal sealed class StageOptions
             : throw new FormatException($"{option} needs a number, not {text}.");
     }
 
-    private static T ReadChoice<T>(string option, Queue<string> words) where T : struct, Enum
+    public static T ReadChoice<T>(string option, Queue<string> words) where T : struct, Enum
     {
         var text = Read(option, words);
         return Enum.TryParse<T>(text, ignoreCase: true, out var value) && Enum.IsDefined(value)

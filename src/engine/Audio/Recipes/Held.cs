@@ -13,6 +13,8 @@ public sealed record Held(float Frequency, float Seconds) : Recipe
 
     public override float Length => Seconds;
 
+    public override bool HasNotes => true;
+
     /// <summary>How fast harmonics grow weaker upwards when it is loud; 0.4 is brass, 3 a flute.</summary>
     public float Loud { get; init; } = 1;
 

@@ -4,6 +4,8 @@ internal sealed record Overlay(Recipe First, Recipe Second, float After) : Recip
 {
     public override float Length => MathF.Max(First.Length, After + Second.Length);
 
+    public override bool HasNotes => First.HasNotes || Second.HasNotes;
+
     internal override void AddTo(Span<float> samples, Tuning tuning)
     {
         First.AddTo(samples, tuning);

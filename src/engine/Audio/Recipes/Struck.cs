@@ -17,6 +17,8 @@ public sealed record Struck : Recipe
 
     public override float Length { get; }
 
+    public override bool HasNotes => true;
+
     /// <summary>Hertz above which a mode is weak: low for felt, high for steel.</summary>
     public float Hardness { get; init; } = 20000;
 

@@ -9,6 +9,8 @@ internal sealed record Treated<T>(Recipe Source, float Seconds, T Values, Treatm
 {
     public override float Length => Seconds;
 
+    public override bool HasNotes => Source.HasNotes;
+
     internal override void AddTo(Span<float> samples, Tuning tuning)
     {
         var own = new float[SampleCount(MathF.Max(Seconds, Source.Length))];
