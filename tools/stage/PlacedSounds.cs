@@ -9,7 +9,7 @@ internal static class PlacedSounds
 
     /// <summary>Sources come last: most of them are known to a component, under a better name.</summary>
     public static IEnumerable<(string Name, AudioClip Clip)> In(IEnumerable<Component> components) =>
-        components.OrderBy(component => component is AudioSource).SelectMany(component => component is AudioSource source
+        components.Where(component => !IsChannel(component)).OrderBy(component => component is AudioSource).SelectMany(component => component is AudioSource source
             ? Unfold(component.Owner.Name, source)
             : component.GetType().GetProperties(OfComponents)
                 .Where(property => Holds(property.PropertyType))
@@ -20,6 +20,9 @@ internal static class PlacedSounds
             .SelectMany(type => type.GetFields(OfTypes))
             .Where(field => Holds(field.FieldType))
             .SelectMany(field => Unfold(field.Name, field.GetValue(null)));
+
+    /// <summary>A channel plays what others hold.</summary>
+    private static bool IsChannel(Component component) => component is AudioSource && component.Owner.Get<AudioManager>() is not null;
 
     private static bool Holds(Type type) =>
         type == typeof(AudioClip) || type == typeof(AudioSource)

@@ -226,6 +226,7 @@ internal static class ArkanoidPieces
             f.upperEnd = AddPart(lower + middle, upper, pivot: 0);
             f.occhi = figure.AddFace(new Vector2(0, 0.1f), 0.62f);
             f.occhi.Target = watch;
+            f.occhi.Head = team == Player.RED ? Head.Middle : Head.Big;
         });
 
         SpriteRenderer AddPart(float from, float height, float pivot) => new SceneObject("Part", figure).Add<SpriteRenderer>(part =>

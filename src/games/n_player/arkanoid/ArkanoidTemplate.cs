@@ -70,7 +70,7 @@ internal static class ArkanoidTemplate
         game.soundBallhitHardBlock = Things.Marble().Pitched(0.7f);
         game.soundBallhitWall = Things.Clack().Pitched(0.7f);
         game.soundGoalkeeperBlockdestroyed = Things.Pan();
-        game.soundGoal = Signals.Point().And(Crowds.Cheer(), volume: 0.5f);
+        game.soundGoal = Signals.Point().And(Crowds.Cheer(), after: 0.3f, volume: 0.5f);
         game.soundPowerupSpawn = Elements.Drop();
         game.soundPowerUpGot = Signals.ChimeUp();
 

@@ -46,7 +46,7 @@ internal static class SoccerTemplate
             soccer.movePlayerDuration = 0.5f;
             soccer.changeColorSpeed = 5;
             soccer.formations = Pitch.Formations;
-            soccer.goalSound = Things.Whistle(1.2f).And(Crowds.Cheer(), after: 0.1f).And(Signals.Point(), after: 0.5f);
+            soccer.goalSound = Things.Whistle().And(Crowds.Cheer(), after: 0.5f);
             soccer.ownGoalSound = Things.Whistle(0.3f).And(Crowds.Laugh(), after: 0.4f);
             soccer.lastWhistleSound = Things.Whistle(0.3f).With(Things.Whistle(1.2f), after: 0.45f);
 
@@ -99,6 +99,7 @@ internal static class SoccerTemplate
         item.AddPicture("soccer/disc-shadow", order: 2);
         var figure = item.AddFigure(side == Player.RED ? "soccer/disc-red" : "soccer/disc-blue", order: 30);
         figure.Eyes.Target = soccer.ball.Transform;
+        figure.Eyes.Head = side == Player.RED ? Head.Middle : Head.Big;
         var aim = AddAim(item, figure);
         return item.Add<SoccerPlayer>(disc =>
         {

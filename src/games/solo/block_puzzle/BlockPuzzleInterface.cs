@@ -82,8 +82,8 @@ internal static class BlockPuzzleInterface
         game.streakString = Text("Streak", "Streak");
         game.comboString = Text("Combo", "Combo!");
         game.normalScoreSound = Signals.Point();
-        game.comboScoreSound = Signals.Combo(3).And(Voices.Munch());
-        game.streakScoreSound = Signals.Combo(5);
+        game.comboScoreSound = Voices.Munch();
+        game.streakScoreSound = [.. Enumerable.Range(1, game.streakSizes.Length).Select(length => (AudioClip)Signals.Combo(length))];
     }
 
     private static void AddGameOver(SceneObject canvas, BlockPuzzleController game)

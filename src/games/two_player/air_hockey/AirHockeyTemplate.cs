@@ -34,7 +34,7 @@ internal static class AirHockeyTemplate
             hockey.punteggioPerVincere = 5;
             hockey.intervalloDifficoltaEasy = new Vector2(0.12f, 0.3f);
             hockey.collisioniMatchPerDifficoltaMinima = 8;
-            hockey.suonoFischio = Things.Coin().Pitched(0.5f).And(Signals.Point(), after: 0.2f).And(Crowds.Cheer(), after: 0.2f, volume: 0.6f);
+            hockey.suonoFischio = Things.Coin().Pitched(0.5f).And(Signals.Point(), after: 0.45f).And(Crowds.Cheer(), after: 0.8f, volume: 0.6f);
             hockey.telecamera = camera;
 
             hockey.limitiCampo =
@@ -115,6 +115,7 @@ internal static class AirHockeyTemplate
         var picture = side.IsRosso() ? "air_hockey/paddle-red" : "air_hockey/paddle-blue";
         var figure = paddle.AddFigure(picture, order: 10, face: new Vector2(0, 0.36f));
         figure.Eyes.Target = hockey.puck.Transform;
+        figure.Eyes.Head = side.IsRosso() ? Head.Middle : Head.Big;
         return paddle.Add<HockeyPaddle>(p =>
         {
             p.giocatore = side;

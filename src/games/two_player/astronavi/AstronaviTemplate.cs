@@ -266,6 +266,7 @@ internal static class AstronaviTemplate
             ship.suonoImpattoAsteroide = Things.WhackNow();
             ship.suonoUrto = Things.Bounce();
             ship.occhi = item.AddFace(size: FaceSize, order: FaceOrder + 1);
+            ship.occhi.Head = giocatore.IsRosso() ? Head.Middle : Head.Big;
         });
         stick.eventoOnPress.AddRuntimeListener(ship.OnPress);
         stick.eventoOnKeep.AddRuntimeListener(_ => ship.OnKeep());

@@ -134,6 +134,7 @@ internal static class KnifeHitTemplate
         var body = new SceneObject(figure, root);
         body.Transform.Position2D = new Vector2(0, up * FigureDistance - 0.45f);
         var person = body.AddFigure($"knife_hit/{figure}", FigureOrder, face: new Vector2(0, 0.52f), faceSize: 0.72f, feet: 0.13f);
+        person.Eyes.Head = giocatore.IsRosso() ? Head.Middle : Head.Big;
         AddMouths(person.Eyes, order: 1);
         return new KnifeHitSide
         {

@@ -3,7 +3,7 @@ internal static class CatalogueFooter
 {
     private const float Width = 660;
 
-    private static readonly AudioClip Snore = Voices.Snore();
+    private static readonly AudioClip Snore = Voices.Snore(Head.Big);
 
     private static readonly string[] Jokes =
     [
