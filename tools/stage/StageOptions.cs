@@ -123,7 +123,7 @@ internal sealed class StageOptions
     private static string Read(string option, Queue<string> words) =>
         words.TryDequeue(out var value) ? value : throw new FormatException($"{option} needs a value.");
 
-    private static float ReadNumber(string option, Queue<string> words)
+    public static float ReadNumber(string option, Queue<string> words)
     {
         var text = Read(option, words);
         return float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && number >= 0
@@ -131,7 +131,7 @@ internal sealed class StageOptions
             : throw new FormatException($"{option} needs a number, not {text}.");
     }
 
-    private static T ReadChoice<T>(string option, Queue<string> words) where T : struct, Enum
+    public static T ReadChoice<T>(string option, Queue<string> words) where T : struct, Enum
     {
         var text = Read(option, words);
         return Enum.TryParse<T>(text, ignoreCase: true, out var value) && Enum.IsDefined(value)
