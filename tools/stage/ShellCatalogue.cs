@@ -20,11 +20,11 @@ internal sealed class ShellCatalogue : IStageCatalogue
         {
             var controller = Controller.Instance;
             var score = $"{controller.scrittaPuntiROSSO.Text}-{controller.scrittaPuntiBLU.Text}";
+            if (((LumiraGameView)GameView.instance).gameOverScreen.Owner.Active) return $"over with {controller.scrittaPuntiSingle.Text} points";
+            if (finished is not { } state) return controller.gameScene is null ? "not opened" : null;
             if (controller.redWinsCount > redWinsBefore) return $"RED wins {score}";
             if (controller.blueWinsCount > blueWinsBefore) return $"BLUE wins {score}";
-            if (((LumiraGameView)GameView.instance).gameOverScreen.Owner.Active) return $"over with {controller.scrittaPuntiSingle.Text} points";
-            if (finished is { } state) return $"{state} {score}";
-            return controller.gameScene is null ? "not opened" : null;
+            return $"{state} {score}";
         }
     }
 
@@ -80,7 +80,7 @@ internal sealed class ShellCatalogue : IStageCatalogue
         var hands = scene.GetAllInChildren<HandBinding>(includeInactive: true);
         foreach (var side in gioco.isSingle ? [Side.Red] : Enum.GetValues<Side>())
         {
-            if (!hands.Any(hand => hand.Side == side)) EngineLog.Error($"{gioco.id} has no keys for {side}: add a TapKey, StickKeys or PointerKeys with that Side.");
+            if (!hands.Any(hand => hand.Side == side)) EngineLog.Error($"{gioco.id} has no keys for {side}: add a hand with that Side, such as a TapKey.");
         }
     }
 

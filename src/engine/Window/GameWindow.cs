@@ -231,6 +231,10 @@ public sealed unsafe class GameWindow : IDisposable
             Fingers.CancelAll();
             RememberSize();
         }
+        else
+        {
+            devices.Return();
+        }
 
         EngineLoop.PauseApp(pause);
         Preferences.Flush();

@@ -52,6 +52,13 @@ public sealed partial class Controller
         else OpenMenuPlayMode();
     }
 
+    /// <summary>Opens the list of our games outside this collection.</summary>
+    public void MostraMoreGames()
+    {
+        controllerMenu.HideToastUscita();
+        MoreGames.Istanzia();
+    }
+
     public void GiocoPlayerVSPlayer() => Launch(Difficolta.Medium, cpu: false, solo: false, online: false);
 
     public void GiocoPlayerVSCPU(Difficolta difficolta) => Launch(difficolta, cpu: true, solo: false, online: false);
@@ -159,7 +166,7 @@ public sealed partial class Controller
         }
 
         TurnPlayfield(CPU || isSoloMode ? giocoSelezionato.isSinglePlayerLandscape : giocoSelezionato.isMultiPlayerLandscape);
-        Hands.OnePlayer = CPU || isSoloMode;
+        (Hands.OnePlayer, Hands.InTurn) = (CPU || isSoloMode, null);
         var start = Stopwatch.GetTimestamp();
         gameScene = template.Instantiate();
         Log.Info(string.Create(

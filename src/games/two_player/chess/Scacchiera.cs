@@ -57,8 +57,10 @@ public sealed class Scacchiera
 
     public bool IsCasellaSottoAttacco(Casella casella, Giocatore attaccante) => TrovaPezzoCheAttacca(casella, attaccante) is not null;
 
-    public bool HaMosse(Giocatore giocatore) =>
-        PrendiPezziViviGiocatore(giocatore).Exists(pezzo => pezzo.TrovaCaselleDovePossoMuovermi(attacco: true).Count > 0);
+    public List<PezzoScacchi> PrendiPezziMobili(Giocatore giocatore) =>
+        PrendiPezziViviGiocatore(giocatore).FindAll(pezzo => pezzo.TrovaCaselleDovePossoMuovermi(attacco: true).Count > 0);
+
+    public bool HaMosse(Giocatore giocatore) => PrendiPezziMobili(giocatore).Count > 0;
 
     public PezzoScacchi? PrendiUltimoPezzoMosso(Giocatore giocatore) => giocatore.IsRosso() ? ultimoPezzoMossoRosso : ultimoPezzoMossoBlu;
 
@@ -99,7 +101,9 @@ public sealed class Scacchiera
     {
         foreach (var casella in caselle)
         {
-            (casella.enPassant, casella.torreArrocco, casella.casellaDoveLaTorreDeveAndareDopoArrocco) = (false, null, null);
+            casella.enPassant = false;
+            casella.torreArrocco = null;
+            casella.casellaDoveLaTorreDeveAndareDopoArrocco = null;
         }
     }
 }
