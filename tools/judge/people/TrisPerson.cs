@@ -12,7 +12,7 @@ internal sealed class TrisPerson(Seat seat) : Person(seat)
         var marks = cells.ConvertAll(MarkOn);
         var mine = Side == Side.Red ? "Cross" : "Nought";
         var free = Enumerable.Range(0, 9).Where(cell => marks[cell] is null);
-        Tap(Pixel(cells[Best(free, cell => Griglia.Lines.Where(line => line.Contains(cell)).Sum(ValueOf))]));
+        Tap(Pixel(cells[Best(free, cell => Grid.Lines.Where(line => line.Contains(cell)).Sum(ValueOf))]));
 
         float ValueOf(int[] line)
         {
