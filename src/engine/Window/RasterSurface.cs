@@ -28,7 +28,13 @@ internal sealed unsafe class RasterSurface : WindowSurface
     {
         surface?.Dispose();
         var pixels = SDL_GetWindowSurface(window);
-        if (pixels is not null && pixels->format != Drawn) pixels = Convertible(pixels->w, pixels->h);
+        if (pixels is not null && pixels->format != Drawn)
+        {
+            // SDL takes pixels of 30 bits for those of a brighter kind of screen.
+            SDL_SetSurfaceColorspace(pixels, SDL_Colorspace.SDL_COLORSPACE_SRGB);
+            pixels = Convertible(pixels->w, pixels->h);
+        }
+
         if (pixels is null) throw new InvalidOperationException($"The window has no surface: {SDL_GetError()}");
         var info = new SKImageInfo(pixels->w, pixels->h, SKColorType.Bgra8888, SKAlphaType.Opaque);
         surface = SKSurface.Create(info, pixels->pixels, pixels->pitch);
