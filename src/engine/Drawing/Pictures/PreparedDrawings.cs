@@ -9,6 +9,9 @@ namespace Engine;
 /// </summary>
 public static class PreparedDrawings
 {
+    /// <summary>Pixels in which a drawing is compared with its copy.</summary>
+    private const int Side = 128;
+
     private static readonly string Folder = Path.Combine(AppContext.BaseDirectory, "drawings");
 
     public static bool Exist { get; } = Directory.Exists(Folder);
@@ -21,6 +24,14 @@ public static class PreparedDrawings
         foreach (var (name, assembly, drawing) in PictureFiles.ReadDrawings())
         {
             using var content = drawing.Serialize();
+            using var copy = SKPicture.Deserialize(content);
+            if (!Paint(drawing).SequenceEqual(Paint(copy)))
+            {
+                // A copied gradient whose last stop is not at its end loses the places of all.
+                EngineLog.Warning($"{name} would look different, and is left as it is.");
+                continue;
+            }
+
             var path = PathOf(name, assembly);
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
             File.WriteAllBytes(path, content.AsSpan());
@@ -32,6 +43,16 @@ public static class PreparedDrawings
         if (!Exist) return null;
         using var content = SKData.Create(PathOf(name, assembly));
         return content is null ? null : SKPicture.Deserialize(content);
+    }
+
+    private static byte[] Paint(SKPicture drawing)
+    {
+        var size = drawing.CullRect.Size;
+        using var pixels = new SKBitmap(Side, Side);
+        using var canvas = new SKCanvas(pixels);
+        canvas.Scale(Side / size.Width, Side / size.Height);
+        canvas.DrawPicture(drawing);
+        return pixels.Bytes;
     }
 
     /// <summary>Every build of an assembly has a folder of its own, so that none shows the pictures of another.</summary>
