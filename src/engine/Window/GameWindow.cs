@@ -86,6 +86,7 @@ public sealed unsafe class GameWindow : IDisposable
     {
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, CloseOnSignal);
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, CloseOnSignal);
+        using var terminalClosed = PosixSignalRegistration.Create(PosixSignal.SIGHUP, CloseOnSignal);
         pacer.Start(Now);
         while (!closing)
         {
@@ -100,6 +101,13 @@ public sealed unsafe class GameWindow : IDisposable
     }
 
     public void Close() => closing = true;
+
+    /// <summary>Brings the open window, if there is one, before all others. May be called on any thread.</summary>
+    public static void Raise()
+    {
+        var wish = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_USER };
+        SDL_PushEvent(&wish);
+    }
 
     public void Minimize() => SDL_MinimizeWindow(window);
 
@@ -125,15 +133,19 @@ public sealed unsafe class GameWindow : IDisposable
     {
         var (width, height) = FirstSize();
         const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
-        window = SDL_CreateWindow(title, width, height, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
-        if (window is not null)
+        if (GlSurface.IsWorthwhile)
         {
-            if (GlSurface.TryCreate(window) is { } surface) return surface;
-            SDL_DestroyWindow(window);
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+            window = SDL_CreateWindow(title, width, height, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+            if (window is not null)
+            {
+                if (GlSurface.TryCreate(window) is { } surface) return surface;
+                SDL_DestroyWindow(window);
+            }
+
+            EngineLog.Info("Without GL, the processor draws.");
         }
 
-        EngineLog.Info("Without GL, the processor draws.");
         window = SDL_CreateWindow(title, width, height, flags);
         if (window is null) throw Failure("The window cannot be opened");
         return new RasterSurface(window);
@@ -186,6 +198,10 @@ public sealed unsafe class GameWindow : IDisposable
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
             case SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
                 Pause(false);
+                break;
+            case SDL_EventType.SDL_EVENT_USER:
+                if (Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED)) SDL_RestoreWindow(window);
+                SDL_RaiseWindow(window);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
