@@ -12,6 +12,7 @@ internal sealed class StagedMatch : IDisposable
     private readonly IStageCatalogue catalogue;
     private readonly RandomPeople people;
     private readonly FrameCosts? costs;
+    private readonly LoggedErrors errors = new();
     private readonly double start;
 
     public StagedMatch(IStageCatalogue catalogue, StageGame game, StageOptions options)
@@ -21,7 +22,6 @@ internal sealed class StagedMatch : IDisposable
         Mode = options.Mode ?? game.Modes[0];
         people = new RandomPeople(Mode, options.Seed, catalogue.IsExit);
         if (options.Cost) costs = new FrameCosts();
-        EngineLog.Written += CountErrors;
         Randomness.Seed(options.Seed);
         catalogue.StartMatch(game, Mode, options.Difficulty);
         start = Clock.RealNowExact;
@@ -33,7 +33,7 @@ internal sealed class StagedMatch : IDisposable
 
     public string? Ending => catalogue.Ending;
 
-    public int Errors { get; private set; }
+    public int Errors => errors.Number;
 
     /// <summary>Seconds of play so far.</summary>
     public float Now => (float)(Clock.RealNowExact - start);
@@ -62,23 +62,18 @@ internal sealed class StagedMatch : IDisposable
         var moments = new List<SKImage>();
         for (var first = Now; moments.Count < 12;)
         {
-            moments.Add(Photo.Take(256));
+            moments.Add(Photo.Take(256 / Display.WindowSize.X));
             PlayUntil(first + moments.Count / 6f);
         }
 
         return Photo.Arrange(moments, columns: 6);
     }
 
-    public void Dispose() => EngineLog.Written -= CountErrors;
+    public void Dispose() => errors.Dispose();
 
     private void PlayAndDraw()
     {
         PlayFrame();
         if (Display.Changed) Display.Draw(Blank, Screen.Size);
-    }
-
-    private void CountErrors(string message, string stackTrace, LogKind kind)
-    {
-        if (kind is LogKind.Error or LogKind.Exception) Errors++;
     }
 }

@@ -91,6 +91,7 @@ public sealed unsafe class GameWindow : IDisposable
         {
             HandleEvents();
             if (paused) continue;
+            Display.WindowSize = PixelSize;
             for (var due = pacer.TakeDue(Now); due > 0; due--) EngineLoop.PlayFrame();
             ListenForText();
             if (Display.Changed && IsPictureDue()) Draw();

@@ -1,13 +1,15 @@
 /// <summary>Builds the catalogue's pictures of games.</summary>
 internal static class GameTile
 {
-    private static readonly Vector2 Size = new(208, 240);
+    public const float Width = 208;
+    public const float Height = 240;
+
     private static readonly AudioClip Chosen = Sounds.Pop();
 
     /// <summary>A tile that opens the game.</summary>
     public static void AddGameTile(this SceneObject grid, Gioco gioco)
     {
-        var tile = grid.AddPart(gioco.id, 0, 0, Size.X, Size.Y);
+        var tile = grid.AddPart(gioco.id, 0, 0, Width, Height);
         var floor = Palette.Floors.Of(gioco.coloreSfondoGioco);
         tile.AddPlate(floor.Base, 44, floor.Lip);
         tile.AddPart("Hill", 0, -74, 208, 92).AddPicture(Sprite.Load("pictures/tile-hill"));
