@@ -47,7 +47,7 @@ internal static class PictureFiles
         using var stream = file.Assembly.GetManifestResourceStream(file.Resource)!;
         var size = file.Resource.EndsWith(Photo, StringComparison.Ordinal) ? ReadPhotoSize(stream) : ReadSize(stream);
         var loading = Task.Run(() => Load(name, file.Assembly, file.Resource));
-        return new VectorPicture(size, canvas => Draw(canvas, loading.Result, size));
+        return new VectorPicture(size, canvas => Draw(canvas, loading.Result, size), isFile: true);
     }
 
     private static (Assembly Assembly, string Resource)? Find(string name)
