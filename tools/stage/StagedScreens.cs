@@ -16,7 +16,9 @@ internal static class StagedScreens
         ["catalogue-end"] = _ => Scenes.Find<GamesListScroll>()!.scrollRect.NormalizedPosition = Vector2.Zero,
         ["game"] = gioco => Controller.SelezionaScena(gioco),
         ["instructions"] = ShowInstructions,
-        ["difficulty"] = ShowDifficulty,
+        ["difficulty"] = gioco => ShowDifficulty(gioco, 0.5f),
+        ["difficulty-easy"] = gioco => ShowDifficulty(gioco, 0),
+        ["difficulty-hard"] = gioco => ShowDifficulty(gioco, 1),
         ["matchmaking"] = gioco => Search(gioco, found: false),
         ["rival"] = gioco => Search(gioco, found: true),
         ["offline"] = _ => Controller.menuOffline.ConnectionStatusBeforeGame(false),
@@ -31,7 +33,8 @@ internal static class StagedScreens
         ["country"] = _ => Menus.ApriMenuCountrySelection(),
         ["suggestion"] = _ => Menus.menuSuggerimenti.Entra(),
         ["thanks"] = _ => Menus.menuSuggerimenti.ringraziamento.Appari(),
-        ["house-ad"] = _ => Controller.OpenHouseAd(5, () => { }),
+        ["house-ad"] = _ => Menus.menuHouseAd.Open(countdown: 0, () => { }, _ => { }),
+        ["house-ad-for-reward"] = _ => Controller.OpenHouseAd(10, () => { }),
         ["premium-game"] = gioco => Menus.menuPremiumGame.Open(gioco, playAgainTitleActive: false),
         ["next-level"] = ShowNextLevel,
         ["five-stars"] = _ => Menus.menuRateAppV5.Open(),
@@ -43,6 +46,10 @@ internal static class StagedScreens
         ["toast"] = _ => Menus.OpenMenuToast(Menus.menuDislikeFeedback.stringa_ThanksForYourFeedback),
         ["exit-toast"] = _ => Menus.CompariToastUscita(),
         ["update"] = _ => Menus.menuUpdateRequired.Open(),
+        ["red-turn"] = gioco => ShowTurn(gioco, Giocatore.ROSSO, Controller.GiocoPlayerVSPlayer),
+        ["blue-turn"] = gioco => ShowTurn(gioco, Giocatore.BLU, Controller.GiocoPlayerVSPlayer),
+        ["computer-turn"] = gioco => ShowTurn(gioco, Giocatore.BLU, () => Controller.GiocoPlayerVSCPU(Difficolta.Easy)),
+        ["rival-turn"] = gioco => ShowTurn(gioco, Giocatore.BLU, Controller.GiocoPlayerVSOnline),
         ["countdown"] = gioco => Enter(gioco, () => Controller.GiocoPlayerVSPlayer()),
         ["red-wins"] = gioco => End(gioco, Giocatore.ROSSO),
         ["blue-wins"] = gioco => End(gioco, Giocatore.BLU),
@@ -96,11 +103,12 @@ internal static class StagedScreens
         Menus.OpenMenuTutorialVideo();
     }
 
-    private static void ShowDifficulty(Gioco gioco)
+    private static void ShowDifficulty(Gioco gioco, float strength)
     {
         Controller.SelezionaScena(gioco);
         Play(1);
         Menus.menuSelettoreDifficolta.Entra();
+        Menus.menuSelettoreDifficolta.slider.Place(strength);
     }
 
     private static void Search(Gioco gioco, bool found)
@@ -121,9 +129,14 @@ internal static class StagedScreens
         var tournament = Tournament.instance;
         tournament.SetPlayerVsPlayer();
         Play(1);
-        for (var i = 0; i < games; i++) tournament.Score(i % 3 == 1 ? Giocatore.ROSSO : Giocatore.BLU);
-        tournament.ReturnToLobby();
-        Play(8);
+        for (var i = 0; i < games; i++)
+        {
+            tournament.Score(i % 3 == 1 ? Giocatore.ROSSO : Giocatore.BLU);
+            tournament.ReturnToLobby();
+            Play(4);
+        }
+
+        Play(4);
     }
 
     private static void AskToLeaveTournament()
@@ -145,6 +158,13 @@ internal static class StagedScreens
         Play(1);
         show();
         Play(2);
+    }
+
+    private static void ShowTurn(Gioco gioco, Giocatore side, Action launch)
+    {
+        Enter(gioco, launch);
+        Play(4);
+        Controller.Turno(side);
     }
 
     private static void End(Gioco gioco, Giocatore? winner)

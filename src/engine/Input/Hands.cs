@@ -21,7 +21,7 @@ public static class Hands
     public static bool OnePlayer { get; set; }
 
     /// <summary>The keys belong to a game, not to the menus.</summary>
-    public static bool Playing => Running.Count > 0;
+    public static bool Playing => Running.Count > 0 && !Question.TakesKeys;
 
     public static Key KeyOf(Side side, HandKey key) => (side == Side.Red ? Red : Blue)[(int)key];
 

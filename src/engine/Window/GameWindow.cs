@@ -103,8 +103,6 @@ public sealed unsafe class GameWindow : IDisposable
 
     public void Close() => closing = true;
 
-    public void Minimize() => SDL_MinimizeWindow(window);
-
     /// <summary>Shows a square picture, of plain opacity, in the window's title and the system's list of programs.</summary>
     public void SetIcon(SKBitmap picture)
     {

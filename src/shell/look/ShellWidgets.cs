@@ -31,7 +31,8 @@ internal static class ShellWidgets
                 opacita = new ParteAnimazione<float>(0, 0.2f),
             };
         });
-        screen.AddFloor(floor).AddSides();
+        var behind = screen.AddFloor(floor);
+        if (floor != Palette.Floors.Night.Base) behind.AddSides();
         return screen.Add<T>(menu => menu.coversAll = true);
     }
 
@@ -66,16 +67,14 @@ internal static class ShellWidgets
         return floor.Add<Image>(image => (image.Color, image.FillsWindow) = (color, true));
     }
 
-    /// <summary>Red's circle and blue's square, to be seen beside the playfield of a wide window.</summary>
+    /// <summary>Red's circle and blue's square beside the playfield, to be seen in a wide window. Only a light floor bears them.</summary>
     public static void AddSides(this Image floor)
     {
-        // White would stand out of a dark floor.
-        var color = floor.Color == Palette.Floors.Night.Base ? Palette.Floors.Night.Pattern : Color.White.WithAlpha(0.3f);
         AddShape(-1, 0.5f * FloorShape);
         AddShape(1, 0.3f * FloorShape);
 
         void AddShape(int side, float radius) =>
-            floor.Owner.AddPart("Shape", side * 980, side * 240, FloorShape, FloorShape).AddPlate(color, radius).IsTouchTarget = false;
+            floor.Owner.AddPart("Shape", side * 980, side * 240, FloorShape, FloorShape).AddPlate(Color.White.WithAlpha(0.3f), radius).IsTouchTarget = false;
     }
 
     /// <summary>A pill with a text and, if wanted, a picture before it.</summary>

@@ -64,6 +64,7 @@ public sealed partial class Controller
         if (winner.IsBlu())
         {
             blueWinsCount++;
+            if (CPU) computerWinsCount++;
             updateWinsForPlayerBlue = !CPU;
         }
         else
