@@ -93,6 +93,8 @@ public sealed partial class Controller
     {
         enteredMenuAt = (float)ActiveSeconds;
         Run(DeactivateLoaderCo());
+        gameButtonsContainer.Focus(giocoSelezionato);
+        singleGameButtonsContainer.Focus(giocoSelezionato);
         Tournament.instance.ReturnToLobby();
         MusicManager.Instance.Play(MenuMusic, 1);
         yield return Wait.Seconds(0.25f);

@@ -46,6 +46,7 @@ internal static class InformationTemplate
         menu.inputField = paper.Add<InputField>(field => field.Placeholder = "A game, a rule, a hat for Box…");
         menu.inputField.Changed += _ => menu.ValidaInputField();
         menu.bottoneInvia = menu.Owner.AddPill("Send", 0, -80, new Vector2(420, 100), menu.Invia, main: true);
+        menu.bottoneInvia.Owner.Add<CanvasGroup>();
         menu.ringraziamento = AddThanks(canvas);
         return menu;
     }
