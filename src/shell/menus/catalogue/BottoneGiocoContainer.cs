@@ -32,7 +32,7 @@ public sealed class BottoneGiocoContainer : Component
     /// <summary>Lets the keys go on from that game, if it is one of these.</summary>
     public void Focus(Gioco gioco)
     {
-        if (originalGameButtons.Find(button => button.gioco == gioco) is { } button) UserInterface.MoveFocus(button.Get<Bottone>()!);
+        if (originalGameButtons.Find(button => button.GetGameId() == gioco.id) is { } button) UserInterface.MoveFocus(button.Get<Bottone>()!);
     }
 
     protected override void OnCreated()
