@@ -16,7 +16,7 @@ internal static class LongCatalogue
         (Display.WindowSize, Display.IsComplete) = (new Vector2(Window.Width, Window.Height), false);
         StagedScreens.Open("catalogue", Catalogue.All[0]);
 
-        using var surface = SKSurface.Create(new SKImageInfo(Window.Width, Window.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var surface = SKSurface.Create(new SKImageInfo(Window.Width, Window.Height));
         Display.Draw(surface.Canvas, Display.WindowSize);
         var frames = new List<double>();
         var list = Scenes.Find<GamesListScroll>()!.scrollRect;

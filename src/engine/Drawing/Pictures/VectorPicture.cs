@@ -25,6 +25,9 @@ internal sealed class VectorPicture(Vector2 size, Action<SKCanvas> draw, bool is
     private readonly List<(float Scale, PictureImage Image)> images = [];
     private bool isBeingDrawn;
 
+    /// <summary>Some picture was wanted whose image is still being made. Whoever needs to know clears it before.</summary>
+    public static bool HasMissed { get; set; }
+
     public Vector2 Size => size;
 
     public PictureImage At(float scale)
@@ -39,6 +42,7 @@ internal sealed class VectorPicture(Vector2 size, Action<SKCanvas> draw, bool is
     {
         if (!isFile) return At(scale);
         if (FindNear(ref scale) is { } near) return near;
+        HasMissed = true;
         if (!isBeingDrawn)
         {
             isBeingDrawn = true;

@@ -28,6 +28,7 @@ internal static class GameTile
             game.premiumBadge.Active = true;
         }
 
+        tile.Add<KeptPicture>();
         var events = tile.Add<Bottone>().callback;
         events.onPress.AddRuntimeListener(game.OnButtonPress);
         events.onRelease.AddRuntimeListener(game.OnButtonRelease);
