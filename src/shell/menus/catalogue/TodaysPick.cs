@@ -6,6 +6,8 @@ internal static class TodaysPick
     {
         var lying = AddCard(part, "pick", new Vector2(660, 326), new Vector2(0.5f, 1));
         var standing = AddCard(part, "pick-tall", new Vector2(660, 592), new Vector2(0, 1));
+        // The part itself takes no room then, but the gap below it remains.
+        standing.Rect().AnchoredPosition = new Vector2(0, -CatalogueLayout.RowGap);
         part.Active = Catalogue.All.Count > 0;
         if (!part.Active) return (lying.Rect(), standing.Rect());
 
