@@ -26,6 +26,7 @@ internal sealed class Stage(StageOptions options, IStageCatalogue catalogue)
         if (options.Window is { } window) Display.WindowSize = window;
         if (options.Menu is not null) return ShowScreens(options.Menu, games.FirstOrDefault() ?? catalogue.Games[0]);
         if (options.Sheet is not null) return TakeSheet(games.Count > 0 ? games : catalogue.Games, options.Sheet);
+        if (options.Sounds is not null) return WriteSounds(games, options.Sounds);
         if (options.Mode is { } mode && !games[0].Modes.Contains(mode)) return Misuse($"{games[0].Id} has no mode {Name(mode)}.");
         return options.Card is null ? Play(games[0]) : TakeCard(games[0], options.Card);
     }
@@ -60,29 +61,39 @@ internal sealed class Stage(StageOptions options, IStageCatalogue catalogue)
     private int ShowScreens(string name, StageGame game)
     {
         if (name != "" && !catalogue.Screens.Contains(name)) return Misuse($"There is no screen {name}.");
-        if (options.Sheet is null && options.Picture is null)
+        if (options.Sheet is null && options.Picture is null && options.Wave is null)
         {
             Console.WriteLine(string.Join('\n', catalogue.Screens));
             return Good;
         }
 
         using var errors = new LoggedErrors();
-        if (options.Picture is not null)
-        {
-            catalogue.OpenScreen(name, game);
-            Photo.Save(Photo.Take(), options.Picture);
-        }
-        else
+        if (options.Sheet is not null)
         {
             var pictures = catalogue.Screens.Select(screen =>
             {
                 catalogue.OpenScreen(screen, game);
                 return Photo.Take(SheetScale, alike: true);
             });
-            SaveSheet([.. pictures], catalogue.Screens, options.Sheet!);
+            SaveSheet([.. pictures], catalogue.Screens, options.Sheet);
+        }
+        else
+        {
+            ShowScreen(name, game);
         }
 
         return errors.Number == 0 ? Good : Faulty;
+    }
+
+    private void ShowScreen(string name, StageGame game)
+    {
+        using var recorder = options.Wave is null ? null : new SoundRecorder(options.Wave);
+        catalogue.OpenScreen(name, game);
+        if (options.Picture is not null) Photo.Save(Photo.Take(), options.Picture);
+        for (var end = Clock.RealNowExact + options.Seconds; recorder is not null && Clock.RealNowExact < end; recorder.TakeFrame())
+        {
+            EngineLoop.PlayFrame();
+        }
     }
 
     private int TakeCard(StageGame game, string path)
@@ -108,6 +119,26 @@ internal sealed class Stage(StageOptions options, IStageCatalogue catalogue)
         SaveSheet(pictures, [.. games.Select(game => game.Id)], path);
         Console.WriteLine($"{games.Count} games, {errors} errors");
         return errors == 0 ? Good : Faulty;
+    }
+
+    /// <summary>Without a game those of the library and the shell, too.</summary>
+    private int WriteSounds(List<StageGame> games, string folder)
+    {
+        var sounds = new List<(string Name, AudioClip Clip)>();
+        if (games.Count == 0) sounds.AddRange(ReadySounds.All.Select(sound => (sound.Name, (AudioClip)sound.Recipe)));
+        foreach (var (name, clip) in sounds) Record(clip, Path.Combine(folder, name + ".wav"));
+        Console.WriteLine($"{sounds.Count} sounds");
+        return Good;
+    }
+
+    private static void Record(AudioClip clip, string path)
+    {
+        using var recorder = new SoundRecorder(path);
+        var source = new SceneObject("recorded").Add<AudioSource>(item => item.Clip = clip);
+        source.Play();
+        SpinWait.SpinUntil(() => clip.Ready);
+        for (var frames = MathF.Ceiling(clip.Length / Clock.FrameLength); frames > 0; frames--) recorder.TakeFrame();
+        source.Owner.Destroy();
     }
 
     private int Play(StageGame game)

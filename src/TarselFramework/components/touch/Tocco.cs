@@ -5,7 +5,9 @@ public sealed class Tocco
 
     internal Tocco(Touchable area, int fingerId, Vector2 pixel, bool isOver, Vector3 world)
     {
-        (this.area, this.fingerId, isOnGameObject) = (area, fingerId, isOver);
+        this.area = area;
+        this.fingerId = fingerId;
+        isOnGameObject = isOver;
         posizionePixel = posizioneVirtuale = pixel;
         posizioneInizialeScreen = posizioneScreen;
         posizioneWorld = posizioneInizialeWorld = world;
