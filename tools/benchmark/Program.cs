@@ -44,6 +44,8 @@ foreach (var game in catalogue.Games)
     Console.WriteLine($"{game.Id,-24}{Measurement.Take(match.PlayFrame, isOver: () => match.Ending is not null)}");
 }
 
+if (IsWanted("catalogue")) LongCatalogue.Measure();
+
 if (IsWanted("hour"))
 {
     catalogue.StartMatch(catalogue.Games.First(game => game.Modes.Contains(StageMode.Two)), StageMode.Two, StageDifficulty.Medium);

@@ -24,6 +24,12 @@ public static class Display
         set => Set(ref field, Math.Clamp(value, 0.25f, 1));
     } = 1;
 
+    /// <summary>In pixels. Without a window, it is as large as the playfield.</summary>
+    public static Vector2 WindowSize { get; set => Set(ref field, value); } = Screen.Size;
+
+    /// <summary>Nothing is missing in what is drawn. A window would rather go on: an <see cref="Image.ComesLater"/> may follow.</summary>
+    public static bool IsComplete { get; set; } = true;
+
     public static void Invalidate() => Changed = true;
 
     /// <summary>Sets the field behind a visible property; true when that changed it.</summary>

@@ -11,6 +11,9 @@ public static class Screen
 
     public static Vector2 Size => new(Width, Height);
 
+    /// <summary>All that the window shows, beside the playfield, too.</summary>
+    public static Rect Window => new WindowFit(Display.WindowSize).Window;
+
     /// <summary>
     /// The playfield is drawn lying on its side, its top to the right, so that games whose pictures lie
     /// the other way read upright in the window's width. Fingers are turned with it.

@@ -65,12 +65,14 @@ public sealed class Sprite
     }
 
     /// <summary>Draws it into an area of a canvas with y up.</summary>
-    public void Draw(SKCanvas canvas, Rect area, Color tint, bool greyed = false)
+    /// <param name="mayMiss">Rather draws nothing than wait until another thread has made the image.</param>
+    public void Draw(SKCanvas canvas, Rect area, Color tint, bool greyed = false, bool mayMiss = false)
     {
         var part = Part;
         var toArea = area.Size / new Vector2(part.Width, part.Height);
         var toScreen = canvas.TotalMatrix;
-        var image = picture.At(ScaleOf(toScreen, toArea));
+        var scale = ScaleOf(toScreen, toArea);
+        if ((mayMiss ? picture.Find(scale) : picture.At(scale)) is not { } image) return;
         var shown = SKRect.Intersect(image.Area, part);
         if (shown.IsEmpty) return;
 

@@ -21,6 +21,7 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly FramePacer pacer = new();
     private readonly ReducedPicture reduced = new();
     private long drawnPicture;
+    private readonly WindowShape shape;
     private volatile bool closing;
     private bool paused;
 
@@ -36,11 +37,13 @@ public sealed unsafe class GameWindow : IDisposable
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw Failure("There is no screen to open a window on");
 
         surface = Open(title, out window);
+        shape = new WindowShape(window);
         Begin().Canvas.Clear(floor.ToSkia());
         surface.Show();
         SDL_SetWindowMinimumSize(window, 270, 270);
         devices = new DeviceEvents(point => Display.ToPlayfield(point * PixelSize, PixelSize));
         DeviceEvents.ReadLabels();
+        Display.IsComplete = false;
         Current = this;
     }
 
@@ -92,6 +95,8 @@ public sealed unsafe class GameWindow : IDisposable
         {
             HandleEvents();
             if (paused) continue;
+            shape.Follow(Screen.Turned);
+            Display.WindowSize = PixelSize;
             for (var due = pacer.TakeDue(Now); due > 0; due--) EngineLoop.PlayFrame();
             ListenForText();
             if (Display.Changed && IsPictureDue()) Draw();
@@ -108,8 +113,6 @@ public sealed unsafe class GameWindow : IDisposable
         var wish = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_USER };
         SDL_PushEvent(&wish);
     }
-
-    public void Minimize() => SDL_MinimizeWindow(window);
 
     /// <summary>Shows a square picture, of plain opacity, in the window's title and the system's list of programs.</summary>
     public void SetIcon(SKBitmap picture)
@@ -243,11 +246,10 @@ public sealed unsafe class GameWindow : IDisposable
 
     private void RememberSize()
     {
-        const SDL_WindowFlags passing =
-            SDL_WindowFlags.SDL_WINDOW_FULLSCREEN | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_MINIMIZED;
-        if (Has(passing)) return;
-        Preferences.SetInt(WidthKey, (int)Size.X);
-        Preferences.SetInt(HeightKey, (int)Size.Y);
+        if (shape.IsGiven) return;
+        var size = shape.Upright ?? Size;
+        Preferences.SetInt(WidthKey, (int)size.X);
+        Preferences.SetInt(HeightKey, (int)size.Y);
     }
 
     private void ListenForText()

@@ -65,6 +65,7 @@ public sealed partial class Controller
         if (winner.IsBlu())
         {
             blueWinsCount++;
+            if (CPU) computerWinsCount++;
             updateWinsForPlayerBlue = !CPU;
         }
         else

@@ -32,6 +32,16 @@ public sealed class RoadTests : IDisposable
         Assert.Equal((4, 4), (Controller.redWinsCount, Controller.blueWinsCount));
     }
 
+    [Fact]
+    public void TheWinsBandCountsFriendsNotTheComputer()
+    {
+        Enter(() => Controller.GiocoPlayerVSCPU(Difficolta.Easy));
+        shell.EndMatch(Giocatore.BLU);
+        Enter(Controller.GiocoPlayerVSPlayer);
+        shell.EndMatch(Giocatore.BLU);
+        Assert.Equal(("0", "1"), (Controller.fasciaPunteggi.scrittaPuntiRosso.Text, Controller.fasciaPunteggi.scrittaPuntiBlu.Text));
+    }
+
     [Theory]
     [InlineData(GameFinishedState.SINGLE_WIN)]
     [InlineData(GameFinishedState.SINGLE_LOSE)]

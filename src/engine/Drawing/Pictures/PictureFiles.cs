@@ -62,13 +62,13 @@ internal static class PictureFiles
     {
         if (PreparedDrawings.Find(name, assembly) is { } prepared)
         {
-            return new VectorPicture(new Vector2(prepared.CullRect.Width, prepared.CullRect.Height), canvas => canvas.DrawPicture(prepared));
+            return new VectorPicture(new Vector2(prepared.CullRect.Width, prepared.CullRect.Height), canvas => canvas.DrawPicture(prepared), isFile: true);
         }
 
         using var stream = assembly.GetManifestResourceStream(resource)!;
         var size = resource.EndsWith(Photo, StringComparison.Ordinal) ? ReadPhotoSize(stream) : ReadSize(stream);
         var content = new Lazy<SKPicture?>(() => Load(name, assembly, resource));
-        return new VectorPicture(size, canvas => Draw(canvas, content.Value, size));
+        return new VectorPicture(size, canvas => Draw(canvas, content.Value, size), isFile: true);
     }
 
     private static (Assembly Assembly, string Resource)? Find(string name)

@@ -15,7 +15,7 @@ internal sealed record PictureImage(SKImage Pixels, Vector2 Scale, Vector2 Origi
 
     public static PictureImage Draw(Vector2 size, float scale, Action<SKCanvas> draw)
     {
-        var info = new SKImageInfo((int)MathF.Ceiling(size.X * scale), (int)MathF.Ceiling(size.Y * scale), SKColorType.Rgba8888, SKAlphaType.Premul);
+        var info = new SKImageInfo((int)MathF.Ceiling(size.X * scale), (int)MathF.Ceiling(size.Y * scale));
         using var surface = SKSurface.Create(info);
         var exactScale = new Vector2(info.Width, info.Height) / size;
         surface.Canvas.Scale(exactScale.X, exactScale.Y);

@@ -1,10 +1,12 @@
 /// <summary>Every game of the loaded assemblies, by the number that leads its id.</summary>
 public static class Catalogue
 {
-    private static List<Gioco>? all;
-
     /// <summary>The games for two people first, then those for one.</summary>
-    public static IReadOnlyList<Gioco> All => all ??= Find();
+    public static IReadOnlyList<Gioco> All
+    {
+        get => field ??= Find();
+        internal set;
+    }
 
     public static IEnumerable<Gioco> ForTwo => All.Where(gioco => !gioco.isSingle);
 
