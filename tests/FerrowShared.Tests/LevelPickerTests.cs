@@ -15,14 +15,14 @@ public sealed class LevelPickerTests : IDisposable
         WriteRanges(400);
         var picker = new MazePicker(file, isLong: true);
         Assert.True(picker.LoadRanges());
-        for (var i = 0; i < 250; i++) Assert.Equal(2 * i, picker.PickNext());
+        for (var i = 0; i < 250; i++) Assert.Equal($"maze {2 * i}", picker.PickNext());
         Assert.Equal([498, 496], new int?[] { picker.GetPrevLevel(), picker.GetPrevPrevLevel() });
 
         world.Restart();
         picker = new MazePicker(file, isLong: true);
         Assert.True(picker.LoadRanges());
         Assert.Equal(250, picker.GetLastChosenListForCurDiff().Count);
-        Assert.Equal(500, picker.PickNext());
+        Assert.Equal("maze 500", picker.PickNext());
 
         picker.ResetProgressForDiff();
         Assert.Null(new MazePicker(file, isLong: true).GetPrevLevel());
@@ -133,15 +133,24 @@ public sealed class LevelPickerTests : IDisposable
     }
 
     /// <summary>Takes the easiest level that the player hasn't had.</summary>
-    private sealed class MazePicker(string file, bool isLong) : NewLevelLoader<string>("maze", 1, Difficulty.Hard, isLong ? 250 : -1)
+    private sealed class MazePicker : NewLevelLoader<string>
     {
-        public int PickNext()
+        private readonly string file;
+
+        public MazePicker(string file, bool isLong)
+            : base("maze", difficultyCurve: 1, Difficulty.Hard, isLong ? 250 : -1)
+        {
+            this.file = file;
+            allLevels = [.. Enumerable.Range(0, 800).Select(number => $"maze {number}")];
+        }
+
+        public string PickNext()
         {
             var chosen = GetLastChosenListForCurDiff();
             var next = allRanges.First(range => !chosen.Contains(range.pos)).pos;
             chosen.Add(next);
             SaveState();
-            return next;
+            return allLevels[next];
         }
 
         protected override string GetRangesFilename() => file;

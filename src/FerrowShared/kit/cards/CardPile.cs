@@ -10,7 +10,7 @@ public class CardPile<T> : Component where T : notnull
 
     public CardAnimator<T> animator { get; set; } = null!;
 
-    protected CardLayout<T> Layout { get; private set; } = null!;
+    protected CardLayout<T> Layout => field ??= Get<CardLayout<T>>()!;
 
     public bool HasSceneCard(T card) => Find(card) is not null;
 
@@ -104,8 +104,6 @@ public class CardPile<T> : Component where T : notnull
 
     /// <summary>Sends every card where it belongs, as when its look has to change, and gives the seconds until all are there.</summary>
     public float Rearrange() => Arrange(0, []);
-
-    protected override void OnCreated() => Layout = Get<CardLayout<T>>()!;
 
     /// <summary>Says how the card should look, as far as the layout leaves that open.</summary>
     protected virtual void Prepare(CardTransition<T> transition)

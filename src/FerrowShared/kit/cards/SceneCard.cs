@@ -6,6 +6,7 @@ public class SceneCard<T> : Component where T : notnull
 {
     public SceneObject front { get; set; } = null!;
 
+    /// <summary>Seen from behind, so that its picture appears mirrored.</summary>
     public SceneObject back { get; set; } = null!;
 
     /// <summary>Darkens the card.</summary>

@@ -66,7 +66,8 @@ public sealed class Keyboard : Component
         void Show(KeyBase key)
         {
             showIncorrectHint(key);
-            if (hintEffect?.Instantiate(key.Transform.Position, parent) is { } effect) TarselTween.DelayedCall(effect, effect.Destroy, HintEffectTime);
+            var effect = hintEffect?.Instantiate(key.Transform.Position, parent);
+            if (effect is not null) TarselTween.DelayedCall(effect, effect.Destroy, HintEffectTime);
         }
     }
 

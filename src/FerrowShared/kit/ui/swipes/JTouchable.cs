@@ -49,9 +49,12 @@ public sealed class JTouchable : Touchable
         turned += gesture.deltaRotazione;
         var pans = Vector2.Distance(middle, initialMiddle) >= panDistanceThreshold && spread < touchesDistanceThresholdForPan;
 
-        Tell(ref hasPinched, hasPanned || hasRotated, spread >= pinchDistanceThreshold, gesture.deltaDistanza != 0, gestureEvents.onPinchBegin, gestureEvents.onPinchChanged);
-        Tell(ref hasPanned, hasPinched || hasRotated, pans, middle != formerMiddle, gestureEvents.onPanBegin, gestureEvents.onPanChanged);
-        Tell(ref hasRotated, hasPinched || hasPanned, MathF.Abs(turned) > rotationThreshold, gesture.deltaRotazione != 0, gestureEvents.onRotateBegin, gestureEvents.onRotateChanged);
+        Tell(ref hasPinched, hasPanned || hasRotated, spread >= pinchDistanceThreshold, gesture.deltaDistanza != 0,
+            gestureEvents.onPinchBegin, gestureEvents.onPinchChanged);
+        Tell(ref hasPanned, hasPinched || hasRotated, pans, middle != formerMiddle,
+            gestureEvents.onPanBegin, gestureEvents.onPanChanged);
+        Tell(ref hasRotated, hasPinched || hasPanned, MathF.Abs(turned) > rotationThreshold, gesture.deltaRotazione != 0,
+            gestureEvents.onRotateBegin, gestureEvents.onRotateChanged);
 
         void Tell(ref bool started, bool otherStarted, bool starts, bool changed, Action<Gesture>? onBegin, Action<Gesture>? onChanged)
         {
