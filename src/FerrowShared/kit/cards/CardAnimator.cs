@@ -66,7 +66,7 @@ public sealed class CardAnimator<T> : Component where T : notnull
         (card.Transform.Position, card.Transform.Rotation) = (transition.position, RotationOf(transition));
         (card.Scale, card.SortingOrder, card.IsRevealed) = (transition.scale, transition.sortingOrder, transition.isRevealed);
         (card.CanInteract, card.IsDimmed) = (transition.canInteract, transition.isDimmed);
-        (card.LastTransition, card.ArrivesAt) = (transition, Clock.Now);
+        card.LastTransition = transition;
     }
 
     /// <summary>Shakes its head: the card can't be played. One on its way arrives first, at once.</summary>
@@ -77,7 +77,11 @@ public sealed class CardAnimator<T> : Component where T : notnull
     }
 
     /// <summary>Leaves it where it is.</summary>
-    public void CancelAnimations(SceneCard<T> card) => TarselTween.Cancella(card.Owner);
+    public void CancelAnimations(SceneCard<T> card)
+    {
+        TarselTween.Cancella(card.Owner);
+        card.ArrivesAt = Clock.Now;
+    }
 
     private static Quaternion RotationOf(CardTransition<T> transition) =>
         transition.isRevealed ? transition.rotation : transition.rotation * FaceDown;

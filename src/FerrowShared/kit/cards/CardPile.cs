@@ -1,6 +1,9 @@
 namespace Corvane.FerrowShared.Cards;
 
-/// <summary>Cards that lie together, the lowest first. Where each one lies says the <see cref="CardLayout{T}"/> on the same object.</summary>
+/// <summary>
+/// Cards that lie together, the lowest first. The <see cref="CardLayout{T}"/> on the same object says where each one belongs,
+/// and the <see cref="CardAnimator{T}"/> brings it there.
+/// </summary>
 public class CardPile<T> : Component where T : notnull
 {
     public List<SceneCard<T>> SceneCards { get; private set; } = [];

@@ -23,6 +23,7 @@ public class SceneCard<T> : Component where T : notnull
     /// <summary>Its place in a layout that sorts.</summary>
     public virtual int CardId => 0;
 
+    /// <summary>How that looks is up to the game's own cards.</summary>
     public virtual bool IsHighlighted { get; set; }
 
     /// <summary>Among all that is drawn; shown if the card has a <see cref="SortingGroup"/>.</summary>

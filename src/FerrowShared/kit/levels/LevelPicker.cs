@@ -56,7 +56,11 @@ public abstract class LevelPicker<T>(string modelKey, int difficultyCurve, Diffi
         model.Save();
     }
 
-    public void ResetProgressForDiff() => History.Clear();
+    public void ResetProgressForDiff()
+    {
+        History.Clear();
+        model.Save();
+    }
 
     /// <summary>The name of a resource, or the whole path of a file.</summary>
     protected abstract string GetRangesFilename();
