@@ -12,7 +12,7 @@ public sealed class ToneTests : IDisposable
         tone.OnAudioFilterRead(second, 2);
         var left = second.Where((_, i) => i % 2 == 0).ToArray();
         Assert.Equal(left, second.Where((_, i) => i % 2 == 1));
-        Assert.Equal(440, left.Zip(left.Skip(1)).Count(pair => pair is { First: < 0, Second: >= 0 }), 1f);
+        Assert.Equal(440, CountWaves(left), 1f);
         Assert.Equal(0.4f, left.Max(), 0.001f);
         Assert.True(left[..20].Max() < 0.1f);
 
@@ -20,6 +20,18 @@ public sealed class ToneTests : IDisposable
         Assert.False(tone.IsStopped);
         tone.OnAudioFilterRead(new float[200], 1);
         Assert.True(tone.IsStopped);
+    }
+
+    [Fact]
+    public void ALoudspeakerPlaysItAtTheSamePitch()
+    {
+        const int rate = 48000;
+        new SceneObject("tones").Add<AudioGenerators>().GetOscillator(440, gain: 0.3f);
+        SoundOutput.OpenInMemory();
+        var heard = new float[2 * rate];
+        SoundOutput.Read(heard);
+        SoundOutput.Close();
+        Assert.Equal(440, CountWaves(heard.Where((_, i) => i % 2 == 0)), 1f);
     }
 
     [Fact]
@@ -52,6 +64,20 @@ public sealed class ToneTests : IDisposable
         Assert.Equal([1, 1.122f, 1.26f, 1], pitches.Select(pitch => MathF.Round(pitch, 3)));
     }
 
+    [Theory]
+    [InlineData(0, 1, 1, 0.03f)]
+    [InlineData(11, 1.888f, 0.03f, 1)]
+    [InlineData(12, 1, 1, 0.03f)]
+    public void AnEndlessScaleFadesIntoItsLowerOctave(int n, float pitch, float upper, float lower)
+    {
+        var sounds = new SceneObject("sounds").Add<AudioManager>();
+        SoundAscender.PlayUsingShepardScale(Sounds.Whoosh(length: 1), n);
+        Assert.Equal(
+            [(pitch, upper), (MathF.Round(pitch / 2, 3), lower)],
+            sounds.Owner.Components.OfType<AudioSource>().Where(source => source.IsPlaying)
+                .Select(source => (MathF.Round(source.Pitch, 3), MathF.Round(source.Volume, 3))));
+    }
+
     [Fact]
     public void ScalesGoOnBeyondTheirTables()
     {
@@ -63,4 +89,7 @@ public sealed class ToneTests : IDisposable
         Assert.Equal(2 * SoundAscender.GetPentatonicPitch(3, 4), SoundAscender.GetPentatonicPitch(31, 4), 0.001f);
         Assert.Equal((240, 192), (SoundAscender.orlenPreludeInC.Count, SoundAscender.moonlightSonata.Count));
     }
+
+    private static int CountWaves(IEnumerable<float> samples) =>
+        samples.Zip(samples.Skip(1)).Count(pair => pair is { First: < 0, Second: >= 0 });
 }
