@@ -16,6 +16,9 @@ public class Touchable : Component
     /// <summary>The area is this side's half of the screen, however wide the window is, and needs no collider.</summary>
     public Side? Half { get; set; }
 
+    /// <summary>The area is the whole screen, and needs no collider.</summary>
+    public bool dontRequirePressesToBeOnGameObject { get; set; }
+
     /// <summary>The camera that shows the area, when it isn't the main one.</summary>
     public Camera? telecamera { get; set; }
 
@@ -89,7 +92,7 @@ public class Touchable : Component
     {
         world = last;
         if (Eye is not { } camera) return false;
-        if (Get<Collider3D>() is { } solid)
+        if (!dontRequirePressesToBeOnGameObject && Get<Collider3D>() is { } solid)
         {
             var ray = camera.ScreenRay(pixel);
             var hit = solid.Raycast(ray);
@@ -98,6 +101,7 @@ public class Touchable : Component
         }
 
         world = camera.ScreenToWorld(pixel, Transform.Position.Z);
+        if (dontRequirePressesToBeOnGameObject) return true;
         if (Half is { } half) return pixel.Y < Screen.Height / 2 == (half == Side.Red);
         for (var i = 0; i < Owner.Components.Count; i++)
         {
