@@ -52,7 +52,8 @@ internal sealed class TriangleBatch
         if (count == 0) return;
         // Skia takes whole arrays only. What is over must not widen the portion.
         Array.Fill(points, points[0], count, PortionSize - count);
-        canvas.DrawVertices(SKVertexMode.Triangles, points, colors, Paint);
+        using var vertices = SKVertices.CreateCopy(SKVertexMode.Triangles, points, colors);
+        canvas.DrawVertices(vertices, SKBlendMode.Modulate, Paint);
         count = 0;
     }
 

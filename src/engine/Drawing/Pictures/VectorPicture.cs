@@ -29,6 +29,7 @@ internal sealed class VectorPicture(Vector2 size, Action<SKCanvas> draw) : IPict
     {
         var side = MathF.Max(size.X, size.Y);
         scale = Math.Clamp(scale, SmallestSide / side, LargestSide / side);
+        images.RemoveAll(static entry => entry.Image.IsReleased);
         PictureImage? nearest = null;
         var (nearestScale, isGrowing) = (float.PositiveInfinity, false);
         foreach (var (has, image) in images)
@@ -37,16 +38,21 @@ internal sealed class VectorPicture(Vector2 size, Action<SKCanvas> draw) : IPict
             else if (has <= scale * Reserve && has < nearestScale) (nearest, nearestScale) = (image, has);
         }
 
-        if (nearest is not null) return nearest;
-        if (isGrowing) scale *= Growth;
+        nearest ??= DrawAt(isGrowing ? scale * Growth : scale);
+        nearest.LastDrawn = ImageMemory.Frame;
+        return nearest;
+    }
+    private PictureImage DrawAt(float scale)
+    {
         if (images.Count == MostImages)
         {
-            images[0].Image.Pixels.Dispose();
+            ImageMemory.Release(images[0].Image);
             images.RemoveAt(0);
         }
 
-        var drawn = PictureImage.Draw(size, scale, draw);
-        images.Add((scale, drawn));
-        return drawn;
+        var image = PictureImage.Draw(size, scale, draw);
+        images.Add((scale, image));
+        ImageMemory.Add(image);
+        return image;
     }
 }
