@@ -13,6 +13,16 @@ internal static class World2D
     private const float LongestWay = 1.8f;
     private const int MostParts = 16;
 
+    /// <summary>So many keep towers up and ropes together whose parts differ much in weight.</summary>
+    private static SolverIterations iterations = new()
+    {
+        VelocityIterations = 30,
+        PositionIterations = 10,
+        TOIVelocityIterations = 8,
+        TOIPositionIterations = 20,
+        AutoClearForces = true,
+    };
+
     private static readonly List<SolverBody> Bodies = [];
     private static readonly List<Collider2D> Colliders = [];
     private static readonly List<Joint2D> Joints = [];
@@ -166,7 +176,7 @@ internal static class World2D
         for (var part = 0; part < parts; part++)
         {
             foreach (var body in Bodies) body.Push(Pace);
-            Solver.Step(seconds / parts / Pace);
+            Solver.Step(seconds / parts / Pace, ref iterations);
             foreach (var body in Bodies) body.Rescale(1 / Pace);
         }
     }

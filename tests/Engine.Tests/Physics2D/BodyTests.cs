@@ -21,6 +21,16 @@ public sealed class BodyTests : IDisposable
     }
 
     [Fact]
+    public void ATowerStandsWhoseUpperHalfWeighsTenTimesAsMuch()
+    {
+        Make.Box(new Vector2(0, -0.5f), new Vector2(20, 1));
+        var boxes = Enumerable.Range(0, 10).Select(i => Make.Body(Make.Box(new Vector2(0, i + 0.5f), Vector2.One), gravity: 1)).ToList();
+        foreach (var heavy in boxes[5..]) heavy.Mass = 10;
+        world.Play(60);
+        AssertNear(new Vector2(0, 9.5f), boxes[^1].Position, 0.1f);
+    }
+
+    [Fact]
     public void InShortStepsAHeavyBoxStandsOnLightOnes()
     {
         Clock.PhysicsStep = Clock.DefaultPhysicsStep / 4;

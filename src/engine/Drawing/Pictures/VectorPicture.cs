@@ -42,6 +42,7 @@ internal sealed class VectorPicture(Vector2 size, Action<SKCanvas> draw) : IPict
         nearest.LastDrawn = ImageMemory.Frame;
         return nearest;
     }
+
     private PictureImage DrawAt(float scale)
     {
         if (images.Count == MostImages)
