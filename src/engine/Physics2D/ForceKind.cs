@@ -2,7 +2,10 @@ namespace Engine;
 
 public enum ForceKind
 {
-    /// <summary>Acts during the next physics step.</summary>
+    /// <summary>
+    /// Acts for as long as the physics step lasts from whose hook it comes, or the frame. Whoever adds it again in each
+    /// of them, of whichever kind, holds it.
+    /// </summary>
     Force,
 
     /// <summary>Changes the velocity at once.</summary>

@@ -31,6 +31,7 @@ internal static class World2D
     private static bool areBodiesChanged;
     private static bool isStepping;
     private static int seenChanges;
+    private static float stepLength;
 
     static World2D() => Reset();
 
@@ -128,6 +129,13 @@ internal static class World2D
         foreach (var collider in Colliders) collider.Refresh(mustAttach);
     }
 
+    /// <summary>
+    /// The time in which scripts moved what this step finds moved. Sometimes one frame lies between two steps, sometimes
+    /// two: speeds must not jump with them.
+    /// </summary>
+    public static float TimeOfMoves(bool inFrames) =>
+        inFrames && Physics2D.StepsByItself && Clock.FramesSinceStep > 0 ? Clock.FramesSinceStep : stepLength;
+
     /// <summary>Finds what they passed between the solver's looks at the world.</summary>
     public static void RetraceFastOnes()
     {
@@ -142,6 +150,7 @@ internal static class World2D
         if (IsEmpty || seconds <= 0) return;
         if (isStepping) throw new InvalidOperationException("The physics world cannot step inside a contact hook.");
         isStepping = true;
+        stepLength = seconds;
         try
         {
             MarkChanged();
@@ -149,6 +158,7 @@ internal static class World2D
             Solve(seconds);
             Contacts2D.Collect();
             foreach (var body in Bodies) body.EndStep();
+            foreach (var collider in Colliders) collider.EndStep();
             SortByDepth();
             foreach (var body in Bodies) body.Publish(smooth);
             Contacts2D.Tell();
@@ -179,6 +189,8 @@ internal static class World2D
             Solver.Step(seconds / parts / Pace, ref iterations);
             foreach (var body in Bodies) body.Rescale(1 / Pace);
         }
+
+        foreach (var body in Bodies) body.Arrive();
     }
 
     private static void MarkBodiesChanged() => isChanged = areBodiesChanged = true;
