@@ -16,7 +16,7 @@ public abstract class HandBinding : Component
     /// <summary>Where the finger goes without a target, in the playfield's pixels; else to the middle of its side's half.</summary>
     public Vector2? Point { get; set; }
 
-    /// <summary>The camera that shows the target, when it isn't the main one.</summary>
+    /// <summary>The camera through which the target is meant, where several show it.</summary>
     public Camera? Camera { get; set; }
 
     /// <summary>The keys that it listens to.</summary>
@@ -35,7 +35,7 @@ public abstract class HandBinding : Component
                 ? element.ToWorld(new Vector3(element.Rect.Center, 0))
                 : Target.Transform.Position;
             if (Canvas.Of(Target.Transform) is { Space: CanvasSpace.Screen }) return new Vector2(place.X, place.Y);
-            return (Camera.OrNone() ?? Camera.Main)?.WorldToScreen(place);
+            return (Camera.OrNone() ?? Camera.Showing(place, Target.Layer))?.WorldToScreen(place);
         }
     }
 

@@ -3,15 +3,18 @@ public sealed class Tocco
 {
     private readonly Touchable area;
 
-    internal Tocco(Touchable area, int fingerId, Vector2 pixel, bool isOver, Vector3 world)
+    /// <summary>The camera where it began. Its world stays that one's, also when it slides on into another's view.</summary>
+    private readonly Camera? eye;
+
+    internal Tocco(Touchable area, Camera? eye, int fingerId, Vector2 pixel, bool isOver, Vector3 world)
     {
-        (this.area, this.fingerId, isOnGameObject) = (area, fingerId, isOver);
+        (this.area, this.eye, this.fingerId, isOnGameObject) = (area, eye, fingerId, isOver);
         posizionePixel = posizioneVirtuale = pixel;
         posizioneInizialeScreen = posizioneScreen;
         posizioneWorld = posizioneInizialeWorld = world;
         var position = area.Transform.Position;
         offsetToccoInizialeWorld = position - world;
-        offsetToccoInizialeScreen = area.ToPixel(position, isInWorld: true) / Screen.Size - posizioneScreen;
+        offsetToccoInizialeScreen = ToPixel(position) / Screen.Size - posizioneScreen;
     }
 
     public int fingerId { get; }
@@ -72,7 +75,7 @@ public sealed class Tocco
 
     /// <summary>Moves a scripted finger to a point of the world or, in pixels, of the playfield.</summary>
     public void SetPosizioneVirtuale(Vector3 posizioneVirtuale, bool usaPosizioneWorld) =>
-        this.posizioneVirtuale = area.ToPixel(posizioneVirtuale, usaPosizioneWorld);
+        this.posizioneVirtuale = usaPosizioneWorld ? ToPixel(posizioneVirtuale) : posizioneVirtuale.ToVector2();
 
     internal void MoveTo(Vector2 pixel)
     {
@@ -81,9 +84,11 @@ public sealed class Tocco
         posizionePixel = pixel;
         durata += Clock.RealDelta;
 
-        isOnGameObject = area.IsUnder(pixel, posizioneWorld, out var world);
+        isOnGameObject = area.IsUnder(pixel, eye.OrNone(), posizioneWorld, out var world);
         deltaPosizioneWorldSmooth = (world - posizioneWorld + deltaPosizioneWorld) / 2;
         deltaPosizioneWorld = world - posizioneWorld;
         posizioneWorld = world;
     }
+
+    private Vector2 ToPixel(Vector3 position) => eye.OrNone()?.WorldToScreen(position) ?? default;
 }
