@@ -59,5 +59,6 @@ public static class EngineLoop
         Sound.Reset();
         Devices.Reset();
         Physics3D.RestoreDefaults();
+        Layers.RestoreDefaults();
     }
 }

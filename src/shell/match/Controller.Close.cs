@@ -111,6 +111,7 @@ public sealed partial class Controller
         Clock.PhysicsStep = Clock.DefaultPhysicsStep;
         Physics2D.RestoreDefaults();
         Physics3D.RestoreDefaults();
+        Layers.RestoreDefaults();
         TurnPlayfield(false);
         TarselTween.CancellaTutti();
         VFXManager.Instance!.ResettaEsplosioni();
