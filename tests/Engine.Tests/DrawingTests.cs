@@ -140,6 +140,27 @@ public sealed class DrawingTests : IDisposable
         Assert.InRange(drawings, 2, 8);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.3f)]
+    public void ATrailThatComesBackDoesNotShineThroughItself(float aside)
+    {
+        var ball = new SceneObject("ball");
+        ball.Add<TrailRenderer>(trail =>
+        {
+            (trail.Lifetime, trail.StartWidth, trail.EndWidth) = (100, 1, 1);
+            trail.StartColor = trail.EndColor = Color.Black.WithAlpha(0.5f);
+        });
+        foreach (var place in new[] { new Vector2(-2, 0), new Vector2(2, 0), new Vector2(-2, aside) })
+        {
+            ball.Transform.Position2D = place;
+            world.PlayFrames(1);
+        }
+
+        using var frame = new DrawnFrame();
+        Assert.Equal([frame.AtWorld(-2, 0), White, frame.AtWorld(-2, 0)], [frame.AtWorld(0, 0), frame.AtWorld(2.6f, 0), frame.AtWorld(2.4f, 0)]);
+    }
+
     private static SpriteRenderer Square(string color, SceneObject? parent = null) => new SceneObject(color, parent).Add<SpriteRenderer>(
         renderer => renderer.Sprite = Sprite.FromDrawing(200, 200, canvas => canvas.Clear(SKColor.Parse(color))));
 
