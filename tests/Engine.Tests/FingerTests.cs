@@ -35,6 +35,24 @@ public sealed class FingerTests : IDisposable
         Assert.Empty(NextFrame());
     }
 
+    /// <summary>The mouse was let go where the program could not see it: of the next click, only the release comes.</summary>
+    [Fact]
+    public void TheClickAfterAnInterruptedOneCounts()
+    {
+        var devices = new DeviceEvents(point => point);
+        var (press, release) = EventsOf("mouse", Vector2.Zero, Vector2.One);
+        devices.Handle(press, Vector2.One);
+        world.PlayFrames(1);
+        Fingers.CancelAll();
+        devices.Return();
+        devices.Handle(release, Vector2.One);
+        Assert.Equal([TouchPhase.Canceled, TouchPhase.Began, TouchPhase.Ended], Enumerable.Range(0, 3).Select(_ => NextFrame().Single().Phase));
+
+        devices.Handle(press, Vector2.One);
+        Fingers.CancelAll();
+        Assert.Empty(NextFrame());
+    }
+
     public static TheoryData<string> DeviceNames => ["mouse", "touch screen", "keyboard"];
 
     [Theory]
@@ -60,6 +78,19 @@ public sealed class FingerTests : IDisposable
         world.PlayFrames(2);
         Assert.Equal(1, clicks);
         Assert.Empty(Fingers.Touches);
+    }
+
+    [Theory]
+    [InlineData(SDL_Scancode.SDL_SCANCODE_7, HandKey.Digit7)]
+    [InlineData(SDL_Scancode.SDL_SCANCODE_KP_0, HandKey.Digit0)]
+    [InlineData(SDL_Scancode.SDL_SCANCODE_BACKSPACE, HandKey.Erase)]
+    public void DigitsReachAGameThatAsksForThem(SDL_Scancode scancode, HandKey key)
+    {
+        new SceneObject("game").Add<TapKey>(tap => tap.Key = key);
+        SDL_Event press = default;
+        press.key = new SDL_KeyboardEvent { type = SDL_EventType.SDL_EVENT_KEY_DOWN, scancode = scancode };
+        new DeviceEvents(point => point).Handle(press, Vector2.One);
+        Assert.Single(NextFrame());
     }
 
     private static (SDL_Event Press, SDL_Event Release) EventsOf(string device, Vector2 point, Vector2 window)

@@ -42,6 +42,31 @@ public sealed class HandTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverIsNotInTurnHasNoFinger()
+    {
+        game.Add<TapKey>();
+        game.Add<TapKey>(key => key.Side = Side.Blue);
+        Keyboard.Press(Key.Enter);
+        Keyboard.Press(Key.Space);
+        world.PlayFrames(2);
+        Hands.InTurn = Side.Blue;
+        world.PlayFrames(1);
+        Assert.Equal([TouchPhase.Canceled, TouchPhase.Ended], Fingers.Touches.Select(touch => touch.Phase));
+
+        // Blue's key was still down from before.
+        world.PlayFrames(5);
+        Assert.Empty(Fingers.Touches);
+        Keyboard.Press(Key.Space);
+        world.PlayFrames(1);
+        Assert.Single(Fingers.Touches);
+
+        Hands.InTurn = null;
+        Keyboard.Press(Key.Enter);
+        world.PlayFrames(1);
+        Assert.Equal(2, Fingers.Touches.Count);
+    }
+
+    [Fact]
     public void TheFingerGoesToTheMiddleOfAnElementThatHangsOnItsCorner()
     {
         var canvas = UiObject.Create("Canvas");

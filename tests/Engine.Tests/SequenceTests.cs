@@ -60,6 +60,19 @@ public sealed class SequenceTests : IDisposable
         Assert.Equal("cleaned", log.Single().What);
     }
 
+    [Fact]
+    public void AWaitServesOneSequenceAfterTheOther()
+    {
+        var host = new SceneObject("host").Add<Host>();
+        var pause = Wait.Seconds(0.1f);
+        var first = host.Run(After(pause));
+        var second = host.Run(After(pause));
+        Assert.Contains("make a new one", second.Failure?.Message);
+        world.Play(0.1f);
+        Assert.Equal((true, null), (first.Finished, first.Failure));
+        Assert.False(host.Run(After(pause)).Finished);
+    }
+
     private IEnumerator Outer()
     {
         Note("start");

@@ -1,3 +1,5 @@
+#define DEVELOPMENT_BUILD
+
 public sealed class EnforceTests : IDisposable
 {
     private readonly TestWorld world = new();
@@ -51,5 +53,15 @@ public sealed class EnforceTests : IDisposable
         item.Destroy();
         Assert.True(Enforce.NotNull(item) && Enforce.NullEngine(item) && Enforce.NotNullBypassingEngine(item));
         Assert.False(Enforce.NotNullEngine(item));
+    }
+
+    [Fact]
+    public void DataFromOutsideOnlyWarnsAndAssertionsAreForDevelopers()
+    {
+        Assert.False(SoftEnforce.InRange(7, 0, 5, "index", "Read", 3));
+        MAssert.True(false, "board", "Move", 4);
+        Assert.Equal(
+            ["SoftEnforce failed - '7' should be >= '0' and < '5', but isn't: index, caller:Read:3", "MAssert failed ('True'): board, caller:Move:4"],
+            world.LoggedLines);
     }
 }

@@ -80,7 +80,7 @@ internal sealed class ShellCatalogue : IStageCatalogue
         var hands = scene.GetAllInChildren<HandBinding>(includeInactive: true);
         foreach (var side in gioco.isSingle ? [Side.Red] : Enum.GetValues<Side>())
         {
-            if (!hands.Any(hand => hand.Side == side)) EngineLog.Error($"{gioco.id} has no keys for {side}: add a TapKey, StickKeys or PointerKeys with that Side.");
+            if (!hands.Any(hand => hand.Side == side)) EngineLog.Error($"{gioco.id} has no keys for {side}: add a hand with that Side, such as a TapKey.");
         }
     }
 

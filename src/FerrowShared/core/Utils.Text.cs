@@ -18,6 +18,8 @@ public static partial class Utils
 
     public static string AsString<TKey, TValue>(IReadOnlyDictionary<TKey, TValue> v) => DictAsString(v);
 
+    public static string AsString<TKey, TValue>(Dictionary<TKey, TValue> v) where TKey : notnull => DictAsString(v);
+
     public static string DictAsString<TKey, TValue>(IReadOnlyDictionary<TKey, TValue> v) => $"{{{v.Join(AsString)}}}";
 
     /// <summary>As "key:value".</summary>

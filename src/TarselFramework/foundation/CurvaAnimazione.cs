@@ -12,6 +12,14 @@ public static class CurvaAnimazione
     private static readonly Curve BackOutCurve = Between(0, BackSlope, 1, 0);
     private static readonly Curve BackInCurve = Between(0, 0, 1, BackSlope);
     private static readonly Curve PulseCurve = Curve.Smooth((0, 0), (0.5f, 1), (1, 0));
+    private static readonly Curve CircInCurve = Curve.Through([.. Enumerable.Range(0, 19).Select(step => PointOnCircle(step * MathF.PI / 36))]);
+
+    private static readonly Curve BounceOutCurve = new(
+        new CurveKey(0, 0),
+        new CurveKey(1 / 2.75f, 1, InTangent: 5.5f, OutTangent: -2.75f),
+        new CurveKey(2 / 2.75f, 1, InTangent: 2.75f, OutTangent: -1.375f),
+        new CurveKey(2.5f / 2.75f, 1, InTangent: 1.375f, OutTangent: -0.6875f),
+        new CurveKey(1, 1, InTangent: 0.6875f));
 
     public static Curve Lineare() => LineareCurve;
 
@@ -38,6 +46,12 @@ public static class CurvaAnimazione
     /// <summary>Out and back.</summary>
     public static Curve Pulse() => PulseCurve;
 
+    /// <summary>A quarter of a circle: starts very slowly and ends in a rush.</summary>
+    public static Curve CircIn() => CircInCurve;
+
+    /// <summary>Falls onto its end like a ball, and bounces three times.</summary>
+    public static Curve BounceOut() => BounceOutCurve;
+
     /// <summary>The curve that a tween of that name moves along. One that has to arrive cannot fall, so
     /// <see cref="TipoCurvaAnimazione.LogaritmicaInversa"/> eases like <see cref="Logaritmica"/>.</summary>
     public static Curve PerTween(TipoCurvaAnimazione tipo) => tipo switch
@@ -50,9 +64,13 @@ public static class CurvaAnimazione
         TipoCurvaAnimazione.BackOut => BackOutCurve,
         TipoCurvaAnimazione.BackIn => BackInCurve,
         TipoCurvaAnimazione.Pulse => PulseCurve,
+        TipoCurvaAnimazione.CircIn => CircInCurve,
+        TipoCurvaAnimazione.BounceOut => BounceOutCurve,
         _ => throw new ArgumentOutOfRangeException(nameof(tipo)),
     };
 
     private static Curve Between(float start, float startSlope, float end, float endSlope) =>
         new(new CurveKey(0, start, OutTangent: startSlope), new CurveKey(1, end, InTangent: endSlope));
+
+    private static (float Time, float Value) PointOnCircle(float angle) => (MathF.Sin(angle), 1 - MathF.Cos(angle));
 }

@@ -9,4 +9,6 @@ public enum TipoCurvaAnimazione
     BackOut = 6,
     BackIn = 7,
     Pulse = 8,
+    CircIn = 9,
+    BounceOut = 10,
 }

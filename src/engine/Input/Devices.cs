@@ -13,7 +13,7 @@ internal static class Devices
     public static void Reset()
     {
         Keyboard.Reset();
-        Hands.OnePlayer = false;
+        (Hands.OnePlayer, Hands.InTurn) = (false, null);
         Fingers.Reset();
     }
 }

@@ -38,6 +38,7 @@ public static class Fingers
     /// <summary>Takes every finger away, as when the program is minimised.</summary>
     public static void CancelAll()
     {
+        Events.Clear();
         foreach (var touch in Current) Release(touch.FingerId, canceled: true);
     }
 

@@ -6,8 +6,6 @@ namespace Engine;
 /// </summary>
 public abstract class HandBinding : Component
 {
-    private bool pressing;
-
     public Side Side { get; set; }
 
     /// <summary>The object that the finger goes to.</summary>
@@ -24,31 +22,39 @@ public abstract class HandBinding : Component
 
     internal int FingerId { get; private set; }
 
-    protected Vector2 Place => PlaceOfTarget ?? Point ?? new Vector2(Screen.Width / 2, Screen.Height * (Side == Side.Red ? 0.25f : 0.75f));
+    /// <summary>Its finger is down.</summary>
+    protected bool IsTouching { get; private set; }
 
-    private Vector2? PlaceOfTarget
-    {
-        get
-        {
-            if (!Target.Exists()) return null;
-            var place = Target.Transform is RectTransform element
-                ? element.ToWorld(new Vector3(element.Rect.Center, 0))
-                : Target.Transform.Position;
-            if (Canvas.Of(Target.Transform) is { Space: CanvasSpace.Screen }) return new Vector2(place.X, place.Y);
-            return (Camera.OrNone() ?? Camera.Showing(place, Target.Layer))?.WorldToScreen(place);
-        }
-    }
+    protected Vector2 Place =>
+        PlaceOf(Target) ?? Point ?? new Vector2(Screen.Width / 2, Screen.Height * (Side == Side.Red ? 0.25f : 0.75f));
 
     /// <summary>Once a frame, before its touches are gathered.</summary>
     protected internal abstract void MoveFinger();
+
+    /// <summary>Takes the finger away: the binding is switched off, or the other side is in turn.</summary>
+    protected internal virtual void Rest()
+    {
+        if (IsTouching) Fingers.Release(FingerId, canceled: true);
+        IsTouching = false;
+    }
 
     protected internal override void OnEnabled() => FingerId = Hands.Add(this);
 
     protected internal override void OnDisabled()
     {
         Hands.Remove(this);
-        if (pressing) Fingers.Release(FingerId, canceled: true);
-        pressing = false;
+        Rest();
+    }
+
+    /// <summary>The middle of an object, in the playfield's pixels.</summary>
+    protected Vector2? PlaceOf(SceneObject? item)
+    {
+        if (!item.Exists()) return null;
+        var place = item.Transform is RectTransform element
+            ? element.ToWorld(new Vector3(element.Rect.Center, 0))
+            : item.Transform.Position;
+        if (Canvas.Of(item.Transform) is { Space: CanvasSpace.Screen }) return new Vector2(place.X, place.Y);
+        return (Camera.OrNone() ?? Camera.Showing(place, item.Layer))?.WorldToScreen(place);
     }
 
     protected bool IsDown(HandKey key) => Hands.IsDown(Side, key);
@@ -63,17 +69,23 @@ public abstract class HandBinding : Component
         return Vector2.Normalize(Screen.Turned ? new Vector2(-direction.Y, direction.X) : direction);
     }
 
+    protected static Vector2 Approach(Vector2 from, Vector2 to, float step)
+    {
+        var way = to - from;
+        return way.Length() <= step ? to : from + Vector2.Normalize(way) * step;
+    }
+
     /// <summary>Puts the finger down, or moves it there when it already is.</summary>
     protected void Touch(Vector2 position)
     {
-        if (pressing) Fingers.Move(FingerId, position);
+        if (IsTouching) Fingers.Move(FingerId, position);
         else Fingers.Press(FingerId, position);
-        pressing = true;
+        IsTouching = true;
     }
 
     protected void Lift()
     {
-        if (pressing) Fingers.Release(FingerId);
-        pressing = false;
+        if (IsTouching) Fingers.Release(FingerId);
+        IsTouching = false;
     }
 }

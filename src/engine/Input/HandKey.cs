@@ -16,4 +16,17 @@ public enum HandKey
     AimLeft,
     AimDown,
     AimRight,
+
+    /// <summary>The digits, in a row or on their pad, serve both hands.</summary>
+    Digit0,
+    Digit1,
+    Digit2,
+    Digit3,
+    Digit4,
+    Digit5,
+    Digit6,
+    Digit7,
+    Digit8,
+    Digit9,
+    Erase,
 }

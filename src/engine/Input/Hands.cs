@@ -5,20 +5,43 @@ public static class Hands
 {
     private const int FirstFingerId = 100;
 
+    private static readonly Key[] Digits =
+    [
+        Key.Digit0, Key.Digit1, Key.Digit2, Key.Digit3, Key.Digit4, Key.Digit5, Key.Digit6, Key.Digit7, Key.Digit8, Key.Digit9, Key.Backspace,
+    ];
+
     private static readonly Key[] Red =
     [
-        Key.Enter, Key.RightShift, Key.Slash, Key.Up, Key.Left, Key.Down, Key.Right, Key.I, Key.J, Key.K, Key.L,
+        Key.Enter, Key.RightShift, Key.Slash, Key.Up, Key.Left, Key.Down, Key.Right, Key.I, Key.J, Key.K, Key.L, .. Digits,
     ];
 
     private static readonly Key[] Blue =
     [
-        Key.Space, Key.Q, Key.E, Key.W, Key.A, Key.S, Key.D, Key.T, Key.F, Key.G, Key.H,
+        Key.Space, Key.Q, Key.E, Key.W, Key.A, Key.S, Key.D, Key.T, Key.F, Key.G, Key.H, .. Digits,
     ];
 
     private static readonly List<HandBinding> Running = [];
 
     /// <summary>One person plays, as red, with either hand.</summary>
     public static bool OnePlayer { get; set; }
+
+    /// <summary>
+    /// The side whose turn it is: the other one's keys rest meanwhile. None when both play at once; a game in which the
+    /// other side defends itself sets it back to none after each change of turns.
+    /// </summary>
+    public static Side? InTurn
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+
+            // What is still held from waiting would act at once.
+            if (value is not { } side) return;
+            foreach (var key in new[] { HandKey.Action, HandKey.Second, HandKey.Third }) Keyboard.Release(KeyOf(side, key));
+        }
+    }
 
     /// <summary>The keys belong to a game, not to the menus.</summary>
     public static bool Playing => Running.Count > 0;
@@ -37,7 +60,11 @@ public static class Hands
 
     internal static void BeginFrame()
     {
-        for (var i = 0; i < Running.Count; i++) Running[i].MoveFinger();
+        for (var i = 0; i < Running.Count; i++)
+        {
+            if (OnePlayer || InTurn is null || InTurn == Running[i].Side) Running[i].MoveFinger();
+            else Running[i].Rest();
+        }
     }
 
     /// <summary>Gives the binding a finger of its own.</summary>

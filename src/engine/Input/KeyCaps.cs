@@ -66,7 +66,9 @@ public sealed class KeyCaps : Graphic
         Wraps = false,
     };
 
-    /// <summary>The directions form a cross, the action key lies below it, a second cross to its right.</summary>
+    /// <summary>
+    /// The directions form a cross, the action key lies below it, a second cross or a pad of digits to its right.
+    /// </summary>
     private static Rect PlaceOf(HandKey key)
     {
         var (column, row) = key switch
@@ -81,6 +83,9 @@ public sealed class KeyCaps : Graphic
             HandKey.AimLeft => (3.5f, 1),
             HandKey.AimDown => (4.5f, 1),
             HandKey.AimRight => (5.5f, 1),
+            HandKey.Digit0 => (4.5f, -1),
+            HandKey.Erase => (5.5f, -1),
+            >= HandKey.Digit1 and <= HandKey.Digit9 => (3.5f + (key - HandKey.Digit1) % 3, 2 - (key - HandKey.Digit1) / 3),
             _ => (0f, 0f),
         };
         return new Rect(column * Step, row * (Step + LipHeight), key == HandKey.Action ? 2 * Step + CapSize : CapSize, CapSize);

@@ -11,6 +11,7 @@ public static class Keyboard
         [Key.Right] = "→",
         [Key.RightShift] = "⇧",
         [Key.Slash] = "/",
+        [Key.Backspace] = "⌫",
     };
 
     private static ulong held;
@@ -28,7 +29,8 @@ public static class Keyboard
     public static void Release(Key key) => held &= ~Bit(key);
 
     /// <summary>What is printed on the key.</summary>
-    public static string LabelOf(Key key) => Labels.GetValueOrDefault(key) ?? key.ToString();
+    public static string LabelOf(Key key) =>
+        Labels.GetValueOrDefault(key) ?? (key is >= Key.Digit0 and <= Key.Digit9 ? $"{key - Key.Digit0}" : key.ToString());
 
     /// <summary>For keyboards that have other letters in this place.</summary>
     public static void SetLabel(Key key, string label) => Labels[key] = label;

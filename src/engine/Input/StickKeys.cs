@@ -8,7 +8,6 @@ public sealed class StickKeys : HandBinding
 
     private Vector2 middle;
     private Vector2 pull;
-    private bool held;
 
     /// <summary>How far the finger drags, in the playfield's pixels.</summary>
     public float Reach { get; set; } = 100;
@@ -31,19 +30,11 @@ public sealed class StickKeys : HandBinding
         if (direction == Vector2.Zero)
         {
             Lift();
-            held = false;
             return;
         }
 
-        if (!held || Drags) middle = Place;
-        pull = held ? Approach(pull, direction, Clock.FrameLength / Onset) : Vector2.Zero;
-        held = true;
+        if (!IsTouching || Drags) middle = Place;
+        pull = IsTouching ? Approach(pull, direction, Clock.FrameLength / Onset) : Vector2.Zero;
         Touch(middle + pull * Reach);
-    }
-
-    private static Vector2 Approach(Vector2 from, Vector2 to, float step)
-    {
-        var way = to - from;
-        return way.Length() <= step ? to : from + Vector2.Normalize(way) * step;
     }
 }

@@ -3,8 +3,6 @@ namespace Engine;
 /// <summary>A key that touches one place for as long as it is held.</summary>
 public sealed class TapKey : HandBinding
 {
-    private bool held;
-
     public HandKey Key { get; set; } = HandKey.Action;
 
     public override IEnumerable<HandKey> Keys => [Key];
@@ -12,9 +10,7 @@ public sealed class TapKey : HandBinding
     protected internal override void MoveFinger()
     {
         // The finger stays where it went down, even when the target runs away.
-        var down = IsDown(Key);
-        if (down && !held) Touch(Place);
-        else if (!down) Lift();
-        held = down;
+        if (!IsDown(Key)) Lift();
+        else if (!IsTouching) Touch(Place);
     }
 }

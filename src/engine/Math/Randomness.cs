@@ -1,11 +1,20 @@
 namespace Engine;
 
-/// <summary>The one random source that everything draws from. A seed makes a whole match repeat itself.</summary>
+/// <summary>
+/// The one random source that everything draws from. A seed makes a whole match repeat itself. A <see cref="Thought{T}"/>
+/// draws from one of its own.
+/// </summary>
 public static class Randomness
 {
-    internal static Random Source { get; private set; } = new();
+    private static Random shared = new();
+    private static Random thoughtSeeds = new();
 
-    public static void Seed(int seed) => Source = new Random(seed);
+    [ThreadStatic]
+    private static Random? own;
+
+    internal static Random Source => own ?? shared;
+
+    public static void Seed(int seed) => (shared, thoughtSeeds) = (new Random(seed), new Random(~seed));
 
     /// <summary>Uniform, both bounds included.</summary>
     public static float Range(float min, float max) => min + (max - min) * Source.NextSingle();
@@ -18,4 +27,10 @@ public static class Randomness
 
     public static Vector2 InsideCircle(float radius = 1) =>
         Rotations.Direction(Range(0f, 360f)) * (radius * MathF.Sqrt(Value));
+
+    /// <summary>For the next thought: it depends on how many there were, not on what was drawn for effects meanwhile.</summary>
+    internal static int DrawThoughtSeed() => thoughtSeeds.Next();
+
+    /// <summary>Gives this thread numbers of its own.</summary>
+    internal static void SeedThread(int seed) => own = new Random(seed);
 }

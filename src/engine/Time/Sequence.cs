@@ -33,6 +33,8 @@ public sealed class Sequence
         if (Finished) return;
         Finished = true;
         host.Forget(this);
+        wait?.Abandon();
+        EndWait();
         if (!advancing) DisposeSteps();
     }
 
@@ -60,7 +62,7 @@ public sealed class Sequence
         }
 
         if (!starting && !IsDue(point)) return;
-        wait = null;
+        EndWait();
         joined = null;
         advancing = true;
         try
@@ -108,7 +110,7 @@ public sealed class Sequence
             case null:
                 return false;
             case Wait next:
-                next.Begin();
+                next.Take();
                 wait = next;
                 return false;
             case IEnumerator nested:
@@ -120,6 +122,12 @@ public sealed class Sequence
             default:
                 throw new InvalidOperationException($"A step sequence cannot wait for a {top.Current.GetType().Name}.");
         }
+    }
+
+    private void EndWait()
+    {
+        wait?.Release();
+        wait = null;
     }
 
     private void DisposeSteps()

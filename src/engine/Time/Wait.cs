@@ -5,6 +5,8 @@ namespace Engine;
 /// </summary>
 public abstract class Wait
 {
+    private bool inUse;
+
     /// <summary>Until the next physics step is about to run.</summary>
     public static readonly Wait PhysicsStep = new WaitForPoint(SequencePoint.PhysicsStep);
 
@@ -27,8 +29,29 @@ public abstract class Wait
 
     protected internal abstract bool IsOver();
 
+    /// <summary>Called when the sequence ends before the wait is over.</summary>
+    protected internal virtual void Abandon() { }
+
+    /// <summary>It remembers nothing, so any number of sequences may wait for it at once.</summary>
+    private protected virtual bool IsForAll => false;
+
+    internal void Take()
+    {
+        if (inUse && !IsForAll)
+        {
+            throw new InvalidOperationException("Two step sequences wait for the same Wait: make a new one at each yield.");
+        }
+
+        inUse = true;
+        Begin();
+    }
+
+    internal void Release() => inUse = false;
+
     private sealed class WaitForPoint(SequencePoint point) : Wait
     {
+        private protected override bool IsForAll => true;
+
         protected internal override SequencePoint Point => point;
 
         protected internal override bool IsOver() => true;
@@ -48,6 +71,8 @@ public abstract class Wait
 
     private sealed class WaitForCondition(Func<bool> condition, bool awaited) : Wait
     {
+        private protected override bool IsForAll => true;
+
         protected internal override bool IsOver() => condition() == awaited;
     }
 }

@@ -34,6 +34,27 @@ public sealed class DeviceEvents(Func<Vector2, Vector2> toPlayfield)
         [SDL_Scancode.SDL_SCANCODE_J] = Key.J,
         [SDL_Scancode.SDL_SCANCODE_K] = Key.K,
         [SDL_Scancode.SDL_SCANCODE_L] = Key.L,
+        [SDL_Scancode.SDL_SCANCODE_0] = Key.Digit0,
+        [SDL_Scancode.SDL_SCANCODE_KP_0] = Key.Digit0,
+        [SDL_Scancode.SDL_SCANCODE_1] = Key.Digit1,
+        [SDL_Scancode.SDL_SCANCODE_KP_1] = Key.Digit1,
+        [SDL_Scancode.SDL_SCANCODE_2] = Key.Digit2,
+        [SDL_Scancode.SDL_SCANCODE_KP_2] = Key.Digit2,
+        [SDL_Scancode.SDL_SCANCODE_3] = Key.Digit3,
+        [SDL_Scancode.SDL_SCANCODE_KP_3] = Key.Digit3,
+        [SDL_Scancode.SDL_SCANCODE_4] = Key.Digit4,
+        [SDL_Scancode.SDL_SCANCODE_KP_4] = Key.Digit4,
+        [SDL_Scancode.SDL_SCANCODE_5] = Key.Digit5,
+        [SDL_Scancode.SDL_SCANCODE_KP_5] = Key.Digit5,
+        [SDL_Scancode.SDL_SCANCODE_6] = Key.Digit6,
+        [SDL_Scancode.SDL_SCANCODE_KP_6] = Key.Digit6,
+        [SDL_Scancode.SDL_SCANCODE_7] = Key.Digit7,
+        [SDL_Scancode.SDL_SCANCODE_KP_7] = Key.Digit7,
+        [SDL_Scancode.SDL_SCANCODE_8] = Key.Digit8,
+        [SDL_Scancode.SDL_SCANCODE_KP_8] = Key.Digit8,
+        [SDL_Scancode.SDL_SCANCODE_9] = Key.Digit9,
+        [SDL_Scancode.SDL_SCANCODE_KP_9] = Key.Digit9,
+        [SDL_Scancode.SDL_SCANCODE_BACKSPACE] = Key.Backspace,
     };
 
     private static readonly Dictionary<SDL_Scancode, MenuKey> MenuKeys = new()
@@ -50,6 +71,8 @@ public sealed class DeviceEvents(Func<Vector2, Vector2> toPlayfield)
 
     /// <summary>The touch screen's fingers, each in the place that gives it its number.</summary>
     private readonly List<SDL_FingerID?> fingers = [];
+
+    private bool mouseIsDown;
 
     public void Handle(in SDL_Event e, Vector2 windowSize)
     {
@@ -71,9 +94,11 @@ public sealed class DeviceEvents(Func<Vector2, Vector2> toPlayfield)
                 Fingers.Move(Fingers.Mouse, toPlayfield(new Vector2(e.motion.x, e.motion.y) / windowSize));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.Button == SDLButton.SDL_BUTTON_LEFT:
-                Fingers.Press(Fingers.Mouse, toPlayfield(new Vector2(e.button.x, e.button.y) / windowSize));
+                PressMouse(e.button, windowSize);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                if (!mouseIsDown) PressMouse(e.button, windowSize);
+                mouseIsDown = false;
                 Fingers.Release(Fingers.Mouse);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
@@ -95,14 +120,27 @@ public sealed class DeviceEvents(Func<Vector2, Vector2> toPlayfield)
         }
     }
 
+    /// <summary>
+    /// The window is back. If the mouse was let go while it was away, nobody said so, and of the next click only the
+    /// release will come.
+    /// </summary>
+    public void Return() => mouseIsDown = false;
+
     /// <summary>Learns what other keyboards print on the letter keys.</summary>
     public static void ReadLabels()
     {
         foreach (var (scancode, key) in Keys)
         {
+            if (key >= Key.Digit0) continue;
             var label = SDL_GetKeyName(SDL_GetKeyFromScancode(scancode, SDL_Keymod.SDL_KMOD_NONE, false));
             if (label is { Length: 1 }) Keyboard.SetLabel(key, label);
         }
+    }
+
+    private void PressMouse(in SDL_MouseButtonEvent button, Vector2 windowSize)
+    {
+        mouseIsDown = true;
+        Fingers.Press(Fingers.Mouse, toPlayfield(new Vector2(button.x, button.y) / windowSize));
     }
 
     private static void HandleKeyDown(in SDL_KeyboardEvent key)

@@ -215,6 +215,10 @@ public sealed unsafe class GameWindow : IDisposable
             Fingers.CancelAll();
             RememberSize();
         }
+        else
+        {
+            devices.Return();
+        }
 
         EngineLoop.PauseApp(pause);
         Preferences.Flush();

@@ -159,7 +159,7 @@ public sealed partial class Controller
         }
 
         TurnPlayfield(CPU || isSoloMode ? giocoSelezionato.isSinglePlayerLandscape : giocoSelezionato.isMultiPlayerLandscape);
-        Hands.OnePlayer = CPU || isSoloMode;
+        (Hands.OnePlayer, Hands.InTurn) = (CPU || isSoloMode, null);
         var start = Stopwatch.GetTimestamp();
         gameScene = template.Instantiate();
         Log.Info(string.Create(

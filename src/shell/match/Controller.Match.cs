@@ -12,9 +12,10 @@ public sealed partial class Controller
 
     public void PuntoSingle(long punteggio, bool lampeggia = true) => UpdatePunto(scrittaPuntiSingle, punteggio, lampeggia);
 
-    /// <summary>Shows whose turn it is.</summary>
+    /// <summary>Shows whose turn it is. The other side's keys rest until theirs comes.</summary>
     public void Turno(Giocatore giocatore)
     {
+        Hands.InTurn = PlayerMethods.GetSide(giocatore.ToPlayer());
         var gioco = giocoSelezionato;
         if (giocatore.IsBlu())
         {

@@ -22,6 +22,8 @@ public static class StringExtensions
     /// <summary>Its bytes in UTF-8.</summary>
     public static MemoryStream AsStream(this string s) => new(Encoding.UTF8.GetBytes(s));
 
+    public static MyStringReader AsReader(this string s) => new(s);
+
     public static string Shuffled(this string s)
     {
         var letters = s.ToCharArray();

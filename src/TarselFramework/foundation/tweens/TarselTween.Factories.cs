@@ -30,12 +30,10 @@ public sealed partial class TarselTween
         Register(new TweenScala(oggetto, TipoTween.Scala, scalaDaRaggiungere, Vector3.One, tempo));
 
     public static Tween ScalaX(SceneObject oggetto, float scalaDaRaggiungere, float tempo) =>
-        Register(new TweenScala(
-            oggetto, TipoTween.Scala, oggetto.Transform.LocalScale.ModificaX(scalaDaRaggiungere), Vector3.UnitX, tempo));
+        Register(new TweenScala(oggetto, TipoTween.Scala, new Vector3(scalaDaRaggiungere), Vector3.UnitX, tempo));
 
     public static Tween ScalaY(SceneObject oggetto, float scalaDaRaggiungere, float tempo) =>
-        Register(new TweenScala(
-            oggetto, TipoTween.Scala, oggetto.Transform.LocalScale.ModificaY(scalaDaRaggiungere), Vector3.UnitY, tempo));
+        Register(new TweenScala(oggetto, TipoTween.Scala, new Vector3(scalaDaRaggiungere), Vector3.UnitY, tempo));
 
     /// <summary>Swells and shrinks back. A new punch ends the object's running ones.</summary>
     public static Tween Punch(

@@ -135,6 +135,13 @@ public abstract class Tween(SceneObject target, TipoTween kind, float duration)
         if (raiseCancelEvent) Callbacks.Run(onCancel);
     }
 
+    /// <summary>Waits so much longer, and says when it will be over.</summary>
+    internal float Postpone(float seconds)
+    {
+        delay += seconds;
+        return delay + duration;
+    }
+
     internal void Step()
     {
         if (RunsInPhysicsStep) Advance(Clock.PhysicsStep);

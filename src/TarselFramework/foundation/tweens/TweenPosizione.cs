@@ -1,4 +1,4 @@
-/// <summary>Moves its object in a straight line, on the axes that are 1.</summary>
+/// <summary>Moves its object in a straight line, on the axes that are 1. The others belong to whoever else moves it.</summary>
 internal sealed class TweenPosizione(SceneObject target, Vector3 destination, Vector3 axes, float duration)
     : Tween(target, TipoTween.Muovi, duration)
 {
@@ -8,14 +8,13 @@ internal sealed class TweenPosizione(SceneObject target, Vector3 destination, Ve
 
     protected override void Begin()
     {
-        var position = IsLocal ? transform.LocalPosition : transform.Position;
-        start = From is { } from ? Vector3.Lerp(position, from.AsVector3(), axes) : position;
-        way = (IsAdditive ? destination : destination - start) * axes;
+        start = From?.AsVector3() ?? (IsLocal ? transform.LocalPosition : transform.Position);
+        way = IsAdditive ? destination : destination - start;
     }
 
     protected override Vector4 Apply(float share)
     {
-        var position = start + way * share;
+        var position = Vector3.Lerp(IsLocal ? transform.LocalPosition : transform.Position, start + way * share, axes);
         if (IsLocal) transform.LocalPosition = position;
         else transform.Position = position;
         return new Vector4(position, 0);

@@ -1,4 +1,4 @@
-/// <summary>Scales its object. A given start and an added scale count on the axes that are 1.</summary>
+/// <summary>Scales its object, on the axes that are 1.</summary>
 internal sealed class TweenScala(SceneObject target, TipoTween kind, Vector3 scale, Vector3 axes, float duration)
     : Tween(target, kind, duration)
 {
@@ -8,14 +8,13 @@ internal sealed class TweenScala(SceneObject target, TipoTween kind, Vector3 sca
 
     protected override void Begin()
     {
-        start = transform.LocalScale;
-        if (From is { } from) start = Vector3.Lerp(start, from.AsVector3(), axes);
-        way = IsAdditive ? scale * axes : scale - start;
+        start = From?.AsVector3() ?? transform.LocalScale;
+        way = IsAdditive ? scale : scale - start;
     }
 
     protected override Vector4 Apply(float share)
     {
-        transform.LocalScale = start + way * share;
+        transform.LocalScale = Vector3.Lerp(transform.LocalScale, start + way * share, axes);
         return new Vector4(transform.LocalScale, 0);
     }
 }

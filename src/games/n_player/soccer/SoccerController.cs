@@ -66,6 +66,9 @@ public sealed class SoccerController : LevelController
 
     public Player currentPlayer { get; private set; } = Player.RED;
 
+    /// <summary>The discs that a person can shoot now.</summary>
+    public IEnumerable<SceneObject> choices => canTap ? players.Where(disc => disc.player == currentPlayer).Select(disc => disc.Owner) : [];
+
     private bool isComputersTurn => isVsComputer && currentPlayer == Player.BLUE;
 
     public void SetHighlights(bool state)

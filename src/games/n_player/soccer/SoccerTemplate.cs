@@ -37,7 +37,7 @@ internal static class SoccerTemplate
         AddPicture(table, "table", order: -10);
         table.Add<PolygonCollider2D>(rail => (rail.Outlines, rail.Material) = ([.. Pitch.Rail()], Wood));
 
-        root.Add<SoccerController>(soccer =>
+        var controller = root.Add<SoccerController>(soccer =>
         {
             (soccer.scoreToWin, soccer.mostThrows) = (3, 40);
             soccer.delayBetweenGoalAndReset = 1.6f;
@@ -60,7 +60,7 @@ internal static class SoccerTemplate
 
         foreach (var side in new[] { Side.Red, Side.Blue })
         {
-            root.Add<PointerKeys>(hand => (hand.Side, hand.Area) = (side, new Rect(-150, 0, Screen.Width + 300, Screen.Height)));
+            root.Add<PullKeys>(hand => (hand.Side, hand.Choices, hand.Reach) = (side, () => controller.choices, MaxPull * PixelsPerUnit));
         }
     }
 

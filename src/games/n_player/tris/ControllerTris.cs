@@ -40,6 +40,10 @@ public sealed class ControllerTris : LevelController
 
     public bool cpuIsPlaying => turno == Player.BLUE && isVsComputer;
 
+    /// <summary>The cells that a person can mark now.</summary>
+    public IEnumerable<SceneObject> celleLibere =>
+        canTap ? posizioniGriglia.Where((_, cella) => griglia[cella] == TipoTris.VUOTO).Select(posto => posto.Owner) : [];
+
     private float ComputerPause => playingOnlineMode ? TarselFramework.Random(turnDelayRange) : tempoAttesa;
 
     protected override void OnFirstFrame()

@@ -29,7 +29,7 @@ internal static class TrisTemplate
 
         var grid = new SceneObject("Grid", root);
         AddPicture(new SceneObject("Board", grid), "tris/board", order: 0);
-        root.Add<ControllerTris>(tris =>
+        var game = root.Add<ControllerTris>(tris =>
         {
             tris.scoreToWin = 1;
             tris.turnDuration = 12;
@@ -51,8 +51,8 @@ internal static class TrisTemplate
             tris.suonoReset = Sounds.Whoosh(length: 1);
         });
 
-        root.Add<PointerKeys>(hand => hand.Side = Side.Red);
-        root.Add<PointerKeys>(hand => hand.Side = Side.Blue);
+        root.Add<HopKeys>(hand => (hand.Side, hand.Choices) = (Side.Red, () => game.celleLibere));
+        root.Add<HopKeys>(hand => (hand.Side, hand.Choices) = (Side.Blue, () => game.celleLibere));
     }
 
     private static Transform AddCell(SceneObject grid, ControllerTris tris, int cell)

@@ -47,8 +47,6 @@ public sealed partial class YazyController : LevelController
     public SceneObject redAsleep { get; set; } = null!;
     public SceneObject blueAsleep { get; set; } = null!;
 
-    public HandBinding[] hands { get; set; } = [];
-
     public AudioClip rollDicesSound { get; set; } = null!;
     public AudioClip landDicesSound { get; set; } = null!;
     public AudioClip selectDiceSound { get; set; } = null!;
@@ -113,7 +111,6 @@ public sealed partial class YazyController : LevelController
         gameView.ChangeTurn(player);
         TarselTween.Colore(Owner, mainCamera.Background, PlayerMethods.GetBackgroundColor(player), boardChangesDuration)
             .SetOnUpdate((Color color) => mainCamera.Background = color);
-        foreach (var hand in hands) hand.Enabled = isVsComputer || hand.Side == PlayerMethods.GetSide(player);
         (player == Player.RED ? blueAsleep : redAsleep).Appari();
         (player == Player.RED ? redAsleep : blueAsleep).Scompari();
         foreach (var place in dicePlaces) place.Clear(colors.Base);

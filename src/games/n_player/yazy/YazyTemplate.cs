@@ -64,7 +64,8 @@ internal static class YazyTemplate
             yazy.clickOptionSound = Sounds.Coin();
             yazy.clickZeroSound = Sounds.Thud();
             yazy.yazySound = Jingles.ShortFanfare();
-            yazy.hands = [.. AddHands(root, Side.Red, yazy), .. AddHands(root, Side.Blue, yazy)];
+            AddHand(root, Side.Red, yazy);
+            AddHand(root, Side.Blue, yazy);
         });
     }
 
@@ -139,9 +140,9 @@ internal static class YazyTemplate
         return die.Add<DiceSpinner>();
     }
 
-    private static HandBinding[] AddHands(SceneObject root, Side side, YazyController yazy) =>
-    [
-        root.Add<PointerKeys>(hand => (hand.Side, hand.Target) = (side, yazy.rollButton.Owner)),
-        root.Add<TapKey>(hand => (hand.Side, hand.Key, hand.Target) = (side, HandKey.Second, yazy.rollButton.Owner)),
-    ];
+    private static void AddHand(SceneObject root, Side side, YazyController yazy)
+    {
+        root.Add<PointerKeys>(hand => (hand.Side, hand.Target) = (side, yazy.rollButton.Owner));
+        root.Add<TapKey>(hand => (hand.Side, hand.Key, hand.Target) = (side, HandKey.Second, yazy.rollButton.Owner));
+    }
 }

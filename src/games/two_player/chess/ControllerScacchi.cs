@@ -14,6 +14,8 @@ public sealed class ControllerScacchi : ControllerLivello
         TipoPezzo.Torre, TipoPezzo.Cavallo, TipoPezzo.Alfiere, TipoPezzo.Regina, TipoPezzo.Re, TipoPezzo.Alfiere, TipoPezzo.Cavallo, TipoPezzo.Torre,
     ];
 
+    private List<PezzoScacchi> pezziMobili = [];
+    private List<SceneObject> evidenziatori = [];
     private PezzoScacchi? pezzoSelezionato;
     private Casella casellaDestinazione = null!;
     private int numeroPezziRossi = 2 * Scacchiera.Lato;
@@ -29,6 +31,9 @@ public sealed class ControllerScacchi : ControllerLivello
 
     /// <summary>The piece taken up last: everybody looks at it.</summary>
     public PezzoScacchi? pezzoMosso { get; private set; }
+
+    /// <summary>What a person can take up now, and where it can go.</summary>
+    public IEnumerable<SceneObject> scelte => canTap ? pezziMobili.Select(pezzo => pezzo.Owner).Concat(evidenziatori) : [];
 
     public PoolSystem poolEvidenziatori { get; set; } = null!;
 
@@ -122,8 +127,9 @@ public sealed class ControllerScacchi : ControllerLivello
             .SetOnUpdate((Color colore) => telecamera.Background = colore);
         controller.Turno(turno);
 
+        pezziMobili = scacchiera.PrendiPezziMobili(turno);
         if (CPU && turno.IsBlu()) TarselTween.DelayedCall(Owner, MossaCPU, AttesaTurno);
-        else if (scacchiera.HaMosse(turno)) canTap = true;
+        else if (pezziMobili.Count > 0) canTap = true;
         else TarselTween.DelayedCall(Owner, Passa, AttesaTurno);
     }
 
@@ -234,11 +240,12 @@ public sealed class ControllerScacchi : ControllerLivello
 
     private void EvidenziaCaselle(List<Casella> caselle)
     {
-        foreach (var casella in caselle) poolEvidenziatori.Istanzia(casella.centro);
+        evidenziatori = [.. caselle.Select(casella => poolEvidenziatori.Istanzia(casella.centro)!)];
     }
 
     private void RimuoviCaselleEvidenziate()
     {
-        foreach (var evidenziatore in poolEvidenziatori.oggettiPool) evidenziatore.Scompari();
+        foreach (var evidenziatore in evidenziatori) evidenziatore.Scompari();
+        evidenziatori = [];
     }
 }

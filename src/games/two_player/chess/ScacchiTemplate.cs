@@ -24,7 +24,7 @@ internal static class ScacchiTemplate
     private static void Build(SceneObject root)
     {
         AddPicture(AddCentred("Floor", root), "floor", order: -10);
-        root.Add<ControllerScacchi>(chess =>
+        var game = root.Add<ControllerScacchi>(chess =>
         {
             // Even at its best the computer is beatable.
             chess.intervalloDifficoltaHard = Vector2.One;
@@ -40,8 +40,8 @@ internal static class ScacchiTemplate
             chess.suonoMosso = [Sounds.Knock(0.9f), Sounds.Knock(), Sounds.Knock(1.1f)];
         });
 
-        root.Add<PointerKeys>(hand => hand.Side = Side.Red);
-        root.Add<PointerKeys>(hand => hand.Side = Side.Blue);
+        root.Add<HopKeys>(hand => (hand.Side, hand.Choices) = (Side.Red, () => game.scelte));
+        root.Add<HopKeys>(hand => (hand.Side, hand.Choices) = (Side.Blue, () => game.scelte));
     }
 
     private static Sprite[] LoadPieces(string color) =>

@@ -57,8 +57,10 @@ public sealed class Scacchiera
 
     public bool IsCasellaSottoAttacco(Casella casella, Giocatore attaccante) => TrovaPezzoCheAttacca(casella, attaccante) is not null;
 
-    public bool HaMosse(Giocatore giocatore) =>
-        PrendiPezziViviGiocatore(giocatore).Exists(pezzo => pezzo.TrovaCaselleDovePossoMuovermi(attacco: true).Count > 0);
+    public List<PezzoScacchi> PrendiPezziMobili(Giocatore giocatore) =>
+        PrendiPezziViviGiocatore(giocatore).FindAll(pezzo => pezzo.TrovaCaselleDovePossoMuovermi(attacco: true).Count > 0);
+
+    public bool HaMosse(Giocatore giocatore) => PrendiPezziMobili(giocatore).Count > 0;
 
     public PezzoScacchi? PrendiUltimoPezzoMosso(Giocatore giocatore) => giocatore.IsRosso() ? ultimoPezzoMossoRosso : ultimoPezzoMossoBlu;
 

@@ -39,6 +39,9 @@ public sealed class PopItButton : Component
 
     public bool vibrating { get; private set; }
 
+    /// <summary>Can be popped or undone, as far as its row allows it.</summary>
+    public bool IsOpen => !IsClosed && !Barrier.Active;
+
     private static PopItGameController Game => PopItGameController.Instance;
 
     /// <summary>Popped in an earlier turn.</summary>

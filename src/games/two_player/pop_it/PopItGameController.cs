@@ -64,6 +64,13 @@ public sealed class PopItGameController : ControllerLivello
 
     public IEnumerable<PopItButton> BubblesUp => lines.SelectMany(line => line.buttons).Where(button => button.toggle.IsOn);
 
+    /// <summary>What a person can press now.</summary>
+    public IEnumerable<SceneObject> Choices => !canStartPopping || IsComputerTurn ? [] : lines
+        .SelectMany(line => line.buttons)
+        .Where(button => button.IsOpen)
+        .Select(button => button.Owner)
+        .Concat(CurrentPassButton is { Active: true } pass ? [pass] : []);
+
     /// <summary>Ends the turn and begins the other side's.</summary>
     public void NewTurn()
     {

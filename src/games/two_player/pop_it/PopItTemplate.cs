@@ -39,7 +39,7 @@ internal static class PopItTemplate
         AddPicture(new SceneObject("Floor", root), "floor", order: -10);
         AddPicture(new SceneObject("Pool", root), "pool", order: -5);
         root.Add<AudioSource>();
-        root.Add<PopItGameController>(game =>
+        var controller = root.Add<PopItGameController>(game =>
         {
             game.punteggioPerVincere = 1;
             game.VittoriaAnimationDelay = 1.5f;
@@ -55,8 +55,8 @@ internal static class PopItTemplate
             game.bluePlayerPassButton = AddPassButton(buttons, game, 494);
         });
 
-        root.Add<PointerKeys>(hand => hand.Side = Side.Red);
-        root.Add<PointerKeys>(hand => hand.Side = Side.Blue);
+        root.Add<HopKeys>(hand => (hand.Side, hand.Choices) = (Side.Red, () => controller.Choices));
+        root.Add<HopKeys>(hand => (hand.Side, hand.Choices) = (Side.Blue, () => controller.Choices));
     }
 
     /// <summary>Beside the banner that says whose turn it is.</summary>

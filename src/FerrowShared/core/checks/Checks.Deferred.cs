@@ -4,7 +4,7 @@ using System.Runtime.CompilerServices;
 namespace Corvane.FerrowShared;
 
 /// <content>The same checks for messages that are costly to build: they are asked for only when a check fails.</content>
-public static partial class Enforce
+public abstract partial class Checks<TKind>
 {
     public static bool InRange<T>(
         T val, T minInclusive, T maxExclusive, Func<string> createMessage,

@@ -1,0 +1,6 @@
+namespace Corvane.FerrowShared;
+
+public static class BinaryReaderExtensions
+{
+    public static float ReadFloatUsingTwoBytes(this BinaryReader r) => (float)r.ReadHalf();
+}

@@ -1,0 +1,3 @@
+namespace Corvane.FerrowShared;
+
+public sealed class AverageFloat() : RunningAverage<float, float>(decimals: 3);

@@ -1,0 +1,3 @@
+namespace Corvane.FerrowShared;
+
+public sealed class MinMaxInt : MinMax<int>;

@@ -1,0 +1,48 @@
+namespace Corvane.FerrowShared;
+
+/// <summary>Goes through a text, forward only.</summary>
+public sealed class MyStringReader(string s)
+{
+    public int pos;
+
+    public string s { get; } = s;
+
+    public bool Finished => pos >= s.Length;
+
+    public char Read() => s[pos++];
+
+    public char ReadChar() => Read();
+
+    public char Peek() => s[pos];
+
+    public char PeekChar() => Peek();
+
+    /// <summary>The text up to the next separator, or all that is left.</summary>
+    public string ReadToSeparator(char separator = ' ', bool consumeSeparator = true)
+    {
+        TryReadToSeparator(out var result, separator, consumeSeparator);
+        return result;
+    }
+
+    /// <summary>False when no separator was left; the result is the rest then.</summary>
+    public bool TryReadToSeparator(out string result, char separator = ' ', bool consumeSeparator = true)
+    {
+        var end = Finished ? -1 : s.IndexOf(separator, pos);
+        if (end < 0)
+        {
+            result = ReadToEnd();
+            return false;
+        }
+
+        result = s[pos..end];
+        pos = consumeSeparator ? end + 1 : end;
+        return true;
+    }
+
+    public string ReadToEnd()
+    {
+        var rest = Finished ? "" : s[pos..];
+        pos = s.Length;
+        return rest;
+    }
+}

@@ -1,0 +1,103 @@
+namespace Engine;
+
+/// <summary>
+/// A glove that the direction keys send from one thing that can be chosen to the next in that direction. What the action
+/// key does there is up to the kind of hand.
+/// </summary>
+public abstract class ChoosingKeys : HandBinding
+{
+    private const float SecondsToRepeat = 0.3f;
+    private const float SecondsBetweenHops = 0.1f;
+
+    /// <summary>Share of its way that the glove makes in a frame.</summary>
+    private const float Glide = 0.5f;
+
+    private Glove? glove;
+    private Vector2? place;
+    private Vector2 shown;
+    private Vector2 lastDirection;
+    private double nextHop;
+    private bool acted;
+
+    /// <summary>What can be chosen now, which may be nothing; without it, the target alone. It is asked in every frame.</summary>
+    public Func<IEnumerable<SceneObject>>? Choices { get; set; }
+
+    /// <summary>Where the glove is.</summary>
+    public SceneObject? Choice { get; private set; }
+
+    public override IEnumerable<HandKey> Keys => [HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right, HandKey.Action];
+
+    private IEnumerable<SceneObject> Offered => Choices?.Invoke() ?? (Target.Exists() ? [Target] : []);
+
+    protected internal override void MoveFinger()
+    {
+        var direction = Direction(HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right);
+        var acts = IsDown(HandKey.Action);
+        if (!acts) Lift();
+
+        // The first key only shows the glove: whoever has a mouse never sees it, and nobody acts blindly.
+        if (place is null && direction == Vector2.Zero && !acts) return;
+        var isFirst = place is null;
+        var next = place ?? Place;
+        if (IsTouching)
+        {
+            next = Hold(next, direction);
+        }
+        else
+        {
+            if (Choice is null || !Offered.Contains(Choice)) Choice = Find(next);
+            if (!isFirst) Hop(direction);
+            next = PlaceOf(Choice) ?? next;
+        }
+
+        if (IsTouching || (acts && !acted && !isFirst && Choice is not null)) Touch(next);
+        shown = isFirst || Vector2.Distance(shown, next) < 1 ? next : Vector2.Lerp(shown, next, Glide);
+        (glove ??= new Glove(this)).Show(shown, acts);
+        (place, lastDirection, acted) = (next, direction, acts);
+    }
+
+    protected internal override void Rest()
+    {
+        base.Rest();
+        glove?.Hide();
+        Choice = null;
+    }
+
+    /// <summary>Where the finger goes from there while the action key is held.</summary>
+    protected abstract Vector2 Hold(Vector2 finger, Vector2 direction);
+
+    /// <summary>Goes on to the next choice when a direction key went down, and again and again while it stays so.</summary>
+    protected bool Hop(Vector2 direction)
+    {
+        // A second key counts alone, so that two that are hit together hop around the corner.
+        var added = new Vector2(
+            direction.X * lastDirection.X > 0 ? 0 : direction.X,
+            direction.Y * lastDirection.Y > 0 ? 0 : direction.Y);
+        if (added == Vector2.Zero && (direction == Vector2.Zero || Clock.RealNowExact < nextHop)) return false;
+        nextHop = Clock.RealNowExact + (added == Vector2.Zero ? SecondsBetweenHops : SecondsToRepeat);
+        if (PlaceOf(Choice) is not { } from || Find(from, Vector2.Normalize(added == Vector2.Zero ? direction : added)) is not { } next) return false;
+        Choice = next;
+        return true;
+    }
+
+    /// <summary>The nearest choice; with a direction, the nearest in the quarter around it, or else roughly there.</summary>
+    private SceneObject? Find(Vector2 from, Vector2 direction = default)
+    {
+        SceneObject? best = null;
+        var (bestIsAhead, bestDistance) = (false, float.PositiveInfinity);
+        foreach (var choice in Offered)
+        {
+            if (PlaceOf(choice) is not { } there) continue;
+            var way = there - from;
+            var (ahead, aside) = (Vector2.Dot(way, direction), way.X * direction.Y - way.Y * direction.X);
+            if (direction != Vector2.Zero && ahead <= MathF.Max(1, MathF.Abs(aside) / 3)) continue;
+
+            // A diagonal belongs to one quarter only. So there is a way to everything, however it lies.
+            var isAhead = aside > -ahead + 1 && aside <= ahead + 1;
+            if (isAhead == bestIsAhead ? way.Length() >= bestDistance : bestIsAhead) continue;
+            (best, bestIsAhead, bestDistance) = (choice, isAhead, way.Length());
+        }
+
+        return best;
+    }
+}

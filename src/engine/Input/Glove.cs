@@ -1,0 +1,42 @@
+namespace Engine;
+
+/// <summary>What is seen of a hand that points.</summary>
+internal sealed class Glove
+{
+    /// <summary>Over a game and what surrounds it, but under the screens that come up over a match.</summary>
+    private const int CanvasOrder = 24;
+
+    private static readonly Vector2 PictureSize = new(88, 121);
+
+    /// <summary>The tip of the pointing finger, in shares of the picture from its lower left.</summary>
+    private static readonly Vector2 FingerTip = new(0.336f, 0.93f);
+
+    private readonly SceneObject picture;
+
+    public Glove(HandBinding hand)
+    {
+        var canvas = UiObject.Create("Glove", hand.Owner);
+        canvas.Add<Canvas>(c => c.Order = CanvasOrder);
+        picture = UiObject.Create("Picture", canvas);
+        var place = picture.Rect();
+        (place.AnchorMin, place.AnchorMax) = (Vector2.Zero, Vector2.Zero);
+        (place.Pivot, place.SizeDelta) = (FingerTip, PictureSize);
+        picture.Add<Image>(image =>
+        {
+            image.Sprite = Sprite.Load(hand.Side == Side.Red ? "Input/glove-red" : "Input/glove-blue");
+            image.IsTouchTarget = false;
+        });
+    }
+
+    /// <param name="tip">In the playfield's pixels.</param>
+    public void Show(Vector2 tip, bool pressing)
+    {
+        picture.Active = true;
+        var place = picture.Rect();
+        place.AnchoredPosition = tip;
+        place.LocalScale = Vector3.One * (pressing ? 0.85f : 1);
+        place.LocalAngle = Screen.Turned ? 90 : 0;
+    }
+
+    public void Hide() => picture.Active = false;
+}

@@ -1,0 +1,33 @@
+namespace Engine;
+
+/// <summary>
+/// A glove for slings, bows and cues: it hops to what is to be shot, pulls it back with the direction keys while the action
+/// key is held, and lets go with it.
+/// </summary>
+public sealed class PullKeys : ChoosingKeys
+{
+    /// <summary>So slow at first that a short press corrects the aim by a hair.</summary>
+    private const float SlowestSpeed = 60;
+    private const float TopSpeed = 700;
+    private const float Acceleration = 1100;
+
+    private Vector2 pull;
+    private float speed;
+
+    /// <summary>The longest pull, in the playfield's pixels. Beyond it the finger goes round in a circle.</summary>
+    public float Reach { get; set; } = 220;
+
+    protected internal override void MoveFinger()
+    {
+        if (!IsTouching) pull = Vector2.Zero;
+        base.MoveFinger();
+    }
+
+    protected override Vector2 Hold(Vector2 finger, Vector2 direction)
+    {
+        speed = direction == Vector2.Zero ? SlowestSpeed : MathF.Min(speed + Acceleration * Clock.FrameLength, TopSpeed);
+        pull += direction * speed * Clock.FrameLength;
+        if (pull.Length() > Reach) pull *= Reach / pull.Length();
+        return PlaceOf(Choice) + pull ?? finger;
+    }
+}

@@ -1,0 +1,121 @@
+/// <summary>Hands that go from one thing to the next, and what they do there.</summary>
+public sealed class ChoosingTests : IDisposable
+{
+    private static readonly Key[] Directions = [Key.Up, Key.Left, Key.Down, Key.Right];
+
+    private readonly TestWorld world = new();
+    private readonly SceneObject game = new("game");
+    private readonly List<SceneObject> choices = [];
+
+    public ChoosingTests() => game.Add<Camera>();
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void TheActionKeyTakesWhatTheGloveHoppedTo()
+    {
+        Offer((-1, 0), (0, 0), (2, 0), (2, 1));
+        var hand = game.Add<HopKeys>(hop => (hop.Choices, hop.Target) = (() => choices, choices[1]));
+        Hit(Key.Enter);
+        Assert.Empty(Fingers.Touches);
+        Hit(Key.Right);
+        Keyboard.Press(Key.Enter);
+        world.PlayFrames(1);
+        Assert.Equal((TouchPhase.Began, Pixel(choices[2])), (Fingers.Touches[0].Phase, Fingers.Touches[0].Position));
+
+        // Held, it takes the thing along.
+        Hit(Key.Up);
+        Assert.Equal(Pixel(choices[3]), Fingers.Touches[0].Position);
+        Keyboard.Release(Key.Enter);
+        world.PlayFrames(1);
+        Assert.Equal(TouchPhase.Ended, Fingers.Touches[0].Phase);
+
+        // What has gone cannot be chosen; held keys hop on and on.
+        choices.RemoveAt(3);
+        world.PlayFrames(1);
+        Assert.Equal(choices[2], hand.Choice);
+        Keyboard.Press(Key.Left);
+        world.Play(1);
+        Assert.Equal(choices[0], hand.Choice);
+    }
+
+    [Fact]
+    public void WhateverIsLeftOfAGridThereIsAWayToAllOfIt()
+    {
+        var chance = new Random(1);
+        var hand = game.Add<HopKeys>(hop => hop.Choices = () => choices);
+        Offer([.. Enumerable.Range(0, 9).Select(cell => (cell % 3 - 1f, cell / 3 - 1f))]);
+        var grid = choices.ToArray();
+        for (var pattern = 3; pattern < 512; pattern++)
+        {
+            choices.Clear();
+            choices.AddRange(grid.Where((_, cell) => (pattern >> cell & 1) == 1));
+            var reached = new HashSet<SceneObject>();
+            for (var hop = 0; hop < 400 && reached.Count < choices.Count; hop++)
+            {
+                Hit(Directions[chance.Next(4)]);
+                reached.Add(hand.Choice!);
+            }
+
+            Assert.True(reached.Count == choices.Count, $"Not all cells of {pattern:b9} can be reached.");
+        }
+    }
+
+    [Fact]
+    public void APullGoesBackFromTheThingAndRoundInACircle()
+    {
+        Offer((0, 0));
+        game.Add<PullKeys>(pull => (pull.Target, pull.Reach) = (choices[0], 200));
+        Hit(Key.Enter);
+        Keyboard.Press(Key.Enter);
+        Keyboard.Press(Key.Down);
+        world.PlayFrames(1);
+        Assert.Equal(Pixel(choices[0]), Fingers.Touches[0].Position);
+        world.Play(0.7f);
+        Assert.Equal(new Vector2(0, -200), Pull());
+
+        Keyboard.Release(Key.Down);
+        world.PlayFrames(1);
+        Hit(Key.Left);
+        Assert.InRange(Pull().X, -3, -0.5f);
+        Assert.Equal(200, Pull().Length(), 0.01f);
+
+        Vector2 Pull() => Fingers.Touches[0].Position - Pixel(choices[0]);
+    }
+
+    [Fact]
+    public void AHeldFingerLeansTheWayThatItIsSteered()
+    {
+        game.Add<HoldKeys>(hold => (hold.Point, hold.Reach) = (new Vector2(300, 300), 50));
+        Keyboard.Press(Key.Left);
+        world.PlayFrames(2);
+        Assert.Empty(Fingers.Touches);
+        Keyboard.Press(Key.Enter);
+        world.PlayFrames(1);
+        Assert.Equal(new Vector2(300, 300), Fingers.Touches[0].Position);
+        world.Play(0.2f);
+        Assert.Equal(new Vector2(250, 300), Fingers.Touches[0].Position);
+        Keyboard.Release(Key.Left);
+        world.Play(0.2f);
+        Assert.Equal(new Vector2(300, 300), Fingers.Touches[0].Position);
+    }
+
+    private static Vector2 Pixel(SceneObject item) => Camera.Main!.WorldToScreen(item.Transform.Position);
+
+    private void Offer(params (float X, float Y)[] places)
+    {
+        foreach (var (x, y) in places)
+        {
+            var choice = new SceneObject("choice");
+            choice.Transform.Position2D = new Vector2(x, y);
+            choices.Add(choice);
+        }
+    }
+
+    private void Hit(Key key)
+    {
+        Keyboard.Press(key);
+        Keyboard.Release(key);
+        world.PlayFrames(2);
+    }
+}

@@ -1,0 +1,79 @@
+/// <summary>What every game of turns has from the program around it, and how its keys play a turn.</summary>
+public class TurnTests
+{
+    /// <summary>The first key shows the glove. Forward is away from one's own edge of the table.</summary>
+    public static TheoryData<string, string> Turns => new()
+    {
+        { "11_TRIS", "show, act" },
+        { "8_SCACCHI", "show, act, forward, act" },
+        { "8_POPIT", "show, act, back, act" },
+        { "16_SOCCERSTARS", "show, hold, back, let go" },
+        { "13_YAZY", "roll" },
+    };
+
+    [Theory]
+    [MemberData(nameof(Turns))]
+    public void OnlyTheSideInTurnHasItsKeys(string id, string keys)
+    {
+        OpenMatch(id, cpu: false);
+        var side = Hands.InTurn!.Value;
+        Play(keys, 1 - side);
+        Assert.False(wasTouched, "The other side plays, too.");
+        Play(keys, side);
+        Assert.True(wasTouched);
+        if (id != "13_YAZY") Match.PlayUntil(() => Hands.InTurn != side);
+    }
+
+    [Theory]
+    [MemberData(nameof(Turns))]
+    public void AgainstTheComputerEitherHandPlays(string id, string keys)
+    {
+        foreach (var hand in Enum.GetValues<Side>())
+        {
+            OpenMatch(id, cpu: true);
+            Match.PlayUntil(() => Hands.InTurn == Side.Red);
+            Match.Play(1);
+            Play(keys, hand, forward: HandKey.Up);
+            Assert.True(wasTouched);
+            if (id != "13_YAZY") Match.PlayUntil(() => Hands.InTurn == Side.Blue);
+        }
+    }
+
+    private bool wasTouched;
+
+    private static void OpenMatch(string id, bool cpu)
+    {
+        Match.Open<Component>(id, cpu);
+        Match.PlayUntil(() => Hands.InTurn is not null);
+        Match.Play(1);
+    }
+
+    private void Play(string keys, Side hand, HandKey? forward = null)
+    {
+        wasTouched = false;
+        var ahead = forward ?? (hand == Side.Red ? HandKey.Up : HandKey.Down);
+        foreach (var step in keys.Split(", "))
+        {
+            var key = Hands.KeyOf(hand, step switch
+            {
+                "forward" => ahead,
+                "back" => ahead == HandKey.Up ? HandKey.Down : HandKey.Up,
+                "roll" => HandKey.Second,
+                _ => HandKey.Action,
+            });
+            if (step != "let go") Keyboard.Press(key);
+            Watch(keys.Contains("hold") && step == "back" ? 0.6f : 0.05f);
+            if (step != "hold") Keyboard.Release(key);
+            Watch(0.15f);
+        }
+    }
+
+    private void Watch(float seconds)
+    {
+        for (var frames = seconds * 60; frames > 0; frames--)
+        {
+            EngineLoop.PlayFrame();
+            wasTouched |= Fingers.Touches.Count > 0;
+        }
+    }
+}
