@@ -13,7 +13,7 @@ internal static class YazyTemplate
     private const float PlaceSize = 112;
     private const float DieSize = 90;
 
-    private static readonly Mesh Die = MeshShapes.Die(DieSize);
+    private static readonly Mesh Die = DiceMesh.Create(DieSize);
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -135,7 +135,7 @@ internal static class YazyTemplate
         die.Add<MeshRenderer>(mesh =>
         {
             (mesh.Mesh, mesh.SortingOrder) = (Die, DiceOrder);
-            mesh.Ground = new Plane(-Vector3.UnitZ, DieSize / 2 / PixelsPerUnit);
+            (mesh.Ground, mesh.ShadowColor) = (new Plane(-Vector3.UnitZ, DieSize / 2 / PixelsPerUnit), Palette.Shadow);
         });
         return die.Add<DiceSpinner>();
     }
