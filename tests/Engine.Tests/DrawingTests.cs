@@ -140,6 +140,24 @@ public sealed class DrawingTests : IDisposable
         Assert.InRange(drawings, 2, 8);
     }
 
+    [Fact]
+    public void AShotTakesACraterOutOfAHillThatHasACave()
+    {
+        Vector2[] hill = [new(-3, -4), new(3, -4), new(3, 0), new(-3, 0)];
+        Vector2[] cave = [new(-2, -3), new(-1, -3), new(-1, -2), new(-2, -2)];
+        Vector2[] shot = [.. Enumerable.Range(0, 24).Select(i => Rotations.Direction(i * 15))];
+        var renderer = new SceneObject("hill").Add<PolygonRenderer>(hill => hill.Color = Color.Hex(Red));
+        var ground = renderer.Owner.Add<PolygonCollider2D>();
+        renderer.Outlines = ground.Outlines = [hill, cave];
+        using (var whole = new DrawnFrame()) Assert.Equal([Red, White], [whole.AtWorld(0, -0.5f), whole.AtWorld(-1.5f, -2.5f)]);
+
+        renderer.Outlines = ground.Outlines = Outlines.Without(ground.Outlines, shot);
+        (renderer.EdgeWidth, renderer.EdgeColor) = (0.2f, Color.Hex(Blue));
+        using var frame = new DrawnFrame();
+        Assert.Equal([White, Red, White, Blue], [frame.AtWorld(0, -0.5f), frame.AtWorld(0, -1.5f), frame.AtWorld(-1.5f, -2.5f), frame.AtWorld(0, -1)]);
+        Assert.Equal([false, true, false], new[] { new Vector2(0, -0.5f), new Vector2(0, -1.5f), new Vector2(-1.5f, -2.5f) }.Select(ground.Contains));
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(0.3f)]
