@@ -112,6 +112,7 @@ public sealed partial class Controller
         Physics2D.RestoreDefaults();
         Physics3D.RestoreDefaults();
         Layers.RestoreDefaults();
+        Sound.Listener = null;
         TurnPlayfield(false);
         TarselTween.CancellaTutti();
         VFXManager.Instance!.ResettaEsplosioni();
