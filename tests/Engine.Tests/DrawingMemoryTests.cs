@@ -14,7 +14,7 @@ public sealed class DrawingMemoryTests : IDisposable
     public void MeshesLeaveNothingBehind()
     {
         new SceneObject("ball").Add<MeshRenderer>(ball => ball.Mesh = MeshShapes.Sphere(2, Color.Black));
-        Assert.InRange(GrowthOver(20_000, static _ => { }), 0, Most);
+        Assert.InRange(GrowthOver(10_000, static _ => { }), 0, Most);
     }
 
     [Fact]

@@ -20,11 +20,11 @@ internal sealed class ShellCatalogue : IStageCatalogue
         {
             var controller = Controller.Instance;
             var score = $"{controller.scrittaPuntiROSSO.Text}-{controller.scrittaPuntiBLU.Text}";
+            if (((LumiraGameView)GameView.instance).gameOverScreen.Owner.Active) return $"over with {controller.scrittaPuntiSingle.Text} points";
+            if (finished is not { } state) return controller.gameScene is null ? "not opened" : null;
             if (controller.redWinsCount > redWinsBefore) return $"RED wins {score}";
             if (controller.blueWinsCount > blueWinsBefore) return $"BLUE wins {score}";
-            if (((LumiraGameView)GameView.instance).gameOverScreen.Owner.Active) return $"over with {controller.scrittaPuntiSingle.Text} points";
-            if (finished is { } state) return $"{state} {score}";
-            return controller.gameScene is null ? "not opened" : null;
+            return $"{state} {score}";
         }
     }
 

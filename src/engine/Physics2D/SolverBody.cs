@@ -258,6 +258,8 @@ internal sealed class SolverBody
         var (start, startAngle) = (Solid.Position.ToEngine(), Solid.Rotation);
         if (Vector2.Distance(start, restPosition) < LongestPush) (start, startAngle) = (restPosition, restAngle);
         var time = World2D.TimeOfMoves(isMovedInFrames);
+        // The solver must see all of a long way, even if that makes the speed jump.
+        if (Vector2.Distance(start, endPosition) * (1 - seconds / time) > LongestUnwatchedWay) time = seconds;
         var (freeVelocity, freeSpin) = (goal is null ? ownVelocity : default, goalAngle is null ? ownSpin : 0);
         var velocity = freeVelocity + (endPosition - freeVelocity * seconds - start) / time;
         var spin = freeSpin + (endAngle - freeSpin * seconds - startAngle) / time;

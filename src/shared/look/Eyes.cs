@@ -98,10 +98,17 @@ public sealed class Eyes : Component
         Open(Shown == Mood.Awake);
     }
 
-    private void Open(bool value) => (open.Active, closed!.Owner.Active) = (value, !value);
+    private void Open(bool value)
+    {
+        open.Active = value;
+        closed!.Owner.Active = !value;
+    }
 
     private SpriteRenderer AddPicture(SceneObject item, string name, int order) => item.Add<SpriteRenderer>(picture =>
-        (picture.Sprite, picture.SortingOrder) = (Load(name), SortingOrder + order));
+    {
+        picture.Sprite = Load(name);
+        picture.SortingOrder = SortingOrder + order;
+    });
 
     private static Sprite Load(string name) => Sprite.Load($"eyes/{name}", PixelsPerUnit);
 }

@@ -7,6 +7,7 @@ public sealed partial class Controller
     private const float VICTORY_SCREEN_DURATION = 1;
     private const float VICTORY_SCREEN_DURATION_FOR_ONLINE = 3;
     private const float SlowdownDuration = 0.25f;
+    private const float WinningMoment = 0.8f;
 
     /// <summary>A match has been decided.</summary>
     internal event Action<GameFinishedState>? MatchFinished;
@@ -120,6 +121,9 @@ public sealed partial class Controller
     {
         vinto = true;
         HideTurnBanners();
+
+        // What decided the match is seen before anything covers it, also when the game leaves no time for that itself.
+        yield return Wait.RealSeconds(decidedAt + WinningMoment - Clock.RealNow);
         TrackLevelFinished(state);
         SlowdownEffectAfterGame();
         yield return Wait.RealSeconds(0.2f);

@@ -19,6 +19,7 @@ public sealed partial class Controller : Singleton<Controller>
 
     private double playStartedAt;
     private float enteredMenuAt;
+    private float decidedAt;
     private bool isLoadingGameScene;
     private bool victoryAchieved;
     private bool updateWinsForPlayerRed;
@@ -42,7 +43,15 @@ public sealed partial class Controller : Singleton<Controller>
     public SceneObject? gameScene { get; private set; }
 
     /// <summary>The running game has declared its end.</summary>
-    public bool vinto { get; set; }
+    public bool vinto
+    {
+        get;
+        set
+        {
+            if (value && !field) decidedAt = Clock.RealNow;
+            field = value;
+        }
+    }
 
     /// <summary>A match is being closed, or none has been opened since.</summary>
     public bool closingGameScene { get; private set; }

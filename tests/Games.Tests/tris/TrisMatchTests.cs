@@ -50,7 +50,7 @@ public class TrisMatchTests
 
     /// <summary>In the order in which they were placed.</summary>
     private static List<TipoTris> Marks(ControllerTris game) =>
-        [.. game.containerSegni.Owner.GetAllInChildren<Segno>().Select(segno => segno.tipo)];
+        [.. game.containerSegni.Owner.GetAllInChildren<Mark>().Select(mark => mark.Kind)];
 
     private static TrisTrigger Trigger(ControllerTris game, int cell) =>
         game.Owner.GetAllInChildren<TrisTrigger>().First(trigger => trigger.numeroCella == cell);

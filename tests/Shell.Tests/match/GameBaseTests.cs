@@ -68,6 +68,21 @@ public sealed class GameBaseTests : IDisposable
         Assert.Equal(1, StartedShell.Controller.blueWinsCount);
     }
 
+    /// <summary>A second of it at least; a game that takes longer adds nothing to its own time.</summary>
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(1.5f, 1.7f)]
+    public void WhatDecidesAMatchIsSeenBeforeTheVictoryScreen(float delayOfTheGame, float seconds)
+    {
+        var game = Open<NewerGame>();
+        shell.Play(2);
+        game.UpdatePlayerScore(Player.RED, 10, victoryScreenDelay: delayOfTheGame);
+        shell.Play(seconds - 0.1f);
+        Assert.False(StartedShell.Controller.victoryScreen._victoryScreenRed.ActiveInHierarchy);
+        shell.Play(0.2f);
+        Assert.True(StartedShell.Controller.victoryScreen._victoryScreenRed.ActiveInHierarchy);
+    }
+
     [Fact]
     public void AWinnerNamedByTheGameIsTheOneOnTheVictoryScreen()
     {

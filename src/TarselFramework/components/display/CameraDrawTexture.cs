@@ -34,7 +34,11 @@ public sealed class CameraDrawTexture : Component
     protected override void OnCreated()
     {
         canvas = new Texture(larghezza, altezza);
-        if (Get<Camera>() is { } camera) (camera.Target, camera.ClearsBackground) = (canvas, false);
+        if (Get<Camera>() is { } camera)
+        {
+            camera.Target = canvas;
+            camera.ClearsBackground = false;
+        }
         else Log.Warning("CAMERA DRAW TEXTURE: non trovo la telecamera");
     }
 }

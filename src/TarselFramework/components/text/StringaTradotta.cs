@@ -8,6 +8,9 @@ public sealed class StringaTradotta(string name, params (string Lingua, string T
 
     public bool debug { get; set; }
 
+    /// <summary>So that it can stand wherever a text is shown.</summary>
+    public static implicit operator string(StringaTradotta text) => text.GetStringaTradotta() ?? "";
+
     /// <summary>The text in the person's language, else the first one.</summary>
     public string? GetStringaTradotta()
     {

@@ -3,7 +3,8 @@ public sealed class Gesture
 {
     internal Gesture(Tocco toccoUno, Tocco toccoDue)
     {
-        (this.toccoUno, this.toccoDue) = (toccoUno, toccoDue);
+        this.toccoUno = toccoUno;
+        this.toccoDue = toccoDue;
         Measure();
         distanzaIniziale = distanza;
     }

@@ -14,7 +14,8 @@ public static class JoystickLook
     {
         var roundness = square ? 0.3f : 0.5f;
         var stick = new SceneObject("Joystick", canvas);
-        (stick.Rect().AnchorMin, stick.Rect().AnchorMax) = (Vector2.Zero, Vector2.Zero);
+        stick.Rect().AnchorMin = Vector2.Zero;
+        stick.Rect().AnchorMax = Vector2.Zero;
         stick.Rect().AnchoredPosition = place;
 
         var look = new SceneObject("Grafica", stick);
@@ -23,15 +24,24 @@ public static class JoystickLook
         AddDisc(look, "Fondo", RingSize - 24, roundness, Color.White.WithAlpha(0.35f)).IsTouchTarget = false;
         var knob = AddDisc(look, "Manopola", KnobSize, roundness, color);
         knob.IsTouchTarget = false;
-        (knob.LipHeight, knob.LipColor) = (10, Color.Lerp(color, Ink, 0.45f));
+        knob.LipHeight = 10;
+        knob.LipColor = Color.Lerp(color, Ink, 0.45f);
         knob.LightColor = Color.Lerp(color, Color.White, 0.2f);
-        return stick.Add<JoystickMobile>(joystick => (joystick.grafica, joystick.manopola) = (look, knob.Rect()));
+        return stick.Add<JoystickMobile>(joystick =>
+        {
+            joystick.grafica = look;
+            joystick.manopola = knob.Rect();
+        });
     }
 
     private static Image AddDisc(SceneObject parent, string name, float size, float roundness, Color color)
     {
         var disc = new SceneObject(name, parent);
         disc.Rect().SizeDelta = new Vector2(size);
-        return disc.Add<Image>(image => (image.CornerRadius, image.Color) = (size * roundness, color));
+        return disc.Add<Image>(image =>
+        {
+            image.CornerRadius = size * roundness;
+            image.Color = color;
+        });
     }
 }

@@ -8,7 +8,10 @@ public sealed class Tocco
 
     internal Tocco(Touchable area, Camera? eye, int fingerId, Vector2 pixel, bool isOver, Vector3 world)
     {
-        (this.area, this.eye, this.fingerId, isOnGameObject) = (area, eye, fingerId, isOver);
+        this.area = area;
+        this.eye = eye;
+        this.fingerId = fingerId;
+        isOnGameObject = isOver;
         posizionePixel = posizioneVirtuale = pixel;
         posizioneInizialeScreen = posizioneScreen;
         posizioneWorld = posizioneInizialeWorld = world;

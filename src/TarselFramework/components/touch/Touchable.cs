@@ -1,7 +1,7 @@
 /// <summary>
-/// Touch area of an object with a 2D or 3D collider. It follows each finger that meets the area until it lifts
-/// and tells of it through <see cref="eventiTocco"/>. Areas never cover each other. Distances on the screen are
-/// shares of the playfield.
+/// Touch area of an object with a 2D or 3D collider, or half the screen. It follows each finger that meets the area
+/// until it lifts and tells of it through <see cref="eventiTocco"/>. Areas never cover each other. Distances on the
+/// screen are shares of the playfield.
 /// </summary>
 public class Touchable : Component
 {
@@ -12,6 +12,9 @@ public class Touchable : Component
     private (float Time, Vector2 Place)? lastTap;
 
     public EventiTocco eventiTocco { get; } = new();
+
+    /// <summary>The area is this side's half of the screen, however wide the window is, and needs no collider.</summary>
+    public Side? Half { get; set; }
 
     /// <summary>The camera that shows the area, when it isn't the one under the finger.</summary>
     public Camera? telecamera { get; set; }
@@ -96,6 +99,7 @@ public class Touchable : Component
         }
 
         world = camera.ScreenToWorld(pixel, Transform.Position.Z);
+        if (Half is { } half) return pixel.Y < Screen.Height / 2 == (half == Side.Red);
         for (var i = 0; i < Owner.Components.Count; i++)
         {
             if (Owner.Components[i] is Collider2D { Running: true } collider && collider.Contains(world.ToVector2())) return true;

@@ -27,7 +27,11 @@ public sealed class MoreGames : Component
         var title = panel.AddLabel("More games", 58, FontWeight.Bold).Rect();
         title.Stretch(left: 30, right: 30, top: 30, bottom: 720);
 
-        var list = panel.AddList(layout => (layout.CellSize, layout.Spacing) = (new Vector2(540, 100), new Vector2(0, 24)));
+        var list = panel.AddList(layout =>
+        {
+            layout.CellSize = new Vector2(540, 100);
+            layout.Spacing = new Vector2(0, 24);
+        });
         list.Rect().Stretch(left: 40, right: 40, top: 160, bottom: 170);
         foreach (var gioco in giochi)
         {

@@ -20,9 +20,8 @@ internal static class ArkanoidPieces
     {
         // Balls pass through each other.
         ball.Layer = Layers.Get("Ball");
-        ball.Add<Body2D>(body => (body.Mass, body.GravityScale, body.FreezeRotation, body.ExcludedLayers) = (0.02f, 0, true, Layers.Mask("Ball")));
-        ball.Add<CircleCollider2D>(circle => (circle.Radius, circle.Material) = (0.165f, Smooth));
-        var look = AddPicture(new SceneObject("Look", ball), "ball", order: 20).Transform;
+        ball.AddDisc(0.165f, mass: 0.02f, drag: 0, Smooth).ExcludedLayers = Layers.Mask("Ball");
+        var look = new SceneObject("Look", ball).AddPicture("arkanoid/ball", order: 20).Transform;
         ball.Add<Animator>(animator =>
         {
             animator.Add(new AnimationClip("Idle", 0.1f).Scale(look, Curve.Smooth((0, 1))));
@@ -32,41 +31,74 @@ internal static class ArkanoidPieces
             animator.Connect("Wait", "Idle").Unless("ShouldBlink");
             animator.Connect(Animator.AnyState, "Dissolve").When("Dissolve");
         });
-        ball.Add<BallArkanoid>(b => (b.trailRed, b.trailBlue) = (AddTrail(ball, Palette.Red.Light), AddTrail(ball, Palette.Blue.Light)));
+        ball.LimitSpeed(0);
+        ball.Add<BallArkanoid>(b =>
+        {
+            b.trailRed = ball.AddTrail(0.28f, Palette.Red.Light, order: 12);
+            b.trailBlue = ball.AddTrail(0.28f, Palette.Blue.Light, order: 12);
+        });
     });
 
     public static Template GoalEffect { get; } = new("Goal", effect => effect.Add<Particles>(paper =>
     {
-        (paper.Rate, paper.Burst, paper.SortingOrder) = (0, 40, 60);
+        paper.Rate = 0;
+        paper.Burst = 40;
+        paper.SortingOrder = 60;
         paper.Shape = ParticleShape.Confetti;
         paper.Colors = [Palette.Sun.Base, Palette.Sun.Glint, Palette.Grape.Light, Palette.Lagoon.Base, Palette.Tangerine.Base, Color.White];
-        (paper.Size, paper.Lifetime) = ((0.12f, 0.22f), (0.8f, 1.4f));
-        (paper.Speed, paper.Drag) = ((3, 11), 2.5f);
-        (paper.Spin, paper.Tumble) = ((60, 360), (180, 540));
+        paper.Size = (0.12f, 0.22f);
+        paper.Lifetime = (0.8f, 1.4f);
+        paper.Speed = (3, 11);
+        paper.Drag = 2.5f;
+        paper.Spin = (60, 360);
+        paper.Tumble = (180, 540);
         paper.Gravity = new Vector2(0, -6);
     }));
 
     /// <summary>Flies to the left, as from blue's paddle.</summary>
     public static Template HitEffect { get; } = new("Hit", effect => effect.Add<Particles>(sparks =>
     {
-        (sparks.Rate, sparks.Burst, sparks.SortingOrder) = (0, 6, 18);
+        sparks.Rate = 0;
+        sparks.Burst = 6;
+        sparks.SortingOrder = 18;
         sparks.Colors = [Color.White, Palette.Sun.Glint];
-        (sparks.Size, sparks.Lifetime) = ((0.08f, 0.16f), (0.2f, 0.35f));
-        (sparks.Speed, sparks.Drag, sparks.Direction, sparks.Spread) = ((2, 5), 4, 180, 70);
+        sparks.Size = (0.08f, 0.16f);
+        sparks.Lifetime = (0.2f, 0.35f);
+        sparks.Speed = (2, 5);
+        sparks.Drag = 4;
+        sparks.Direction = 180;
+        sparks.Spread = 70;
     }));
 
     public static Template PowerUp(string picture, PowerUpsArkanoid.powerUpType power, int hits = 0, float strength = 1) => new(picture, item =>
     {
-        item.Add<Body2D>(body => (body.GravityScale, body.FreezeRotation) = (0, true));
-        item.Add<CircleCollider2D>(circle => (circle.Radius, circle.IsTrigger) = (0.26f, true));
-        item.Add<PowerUpsArkanoid>(p => (p.power, p.duration, p.strength) = (power, hits, strength));
-        var look = AddPicture(new SceneObject("Look", item), $"power-{picture}", order: 10).Transform;
+        item.Add<Body2D>(body =>
+        {
+            body.GravityScale = 0;
+            body.FreezeRotation = true;
+        });
+        item.Add<CircleCollider2D>(circle =>
+        {
+            circle.Radius = 0.26f;
+            circle.IsTrigger = true;
+        });
+        item.Add<PowerUpsArkanoid>(p =>
+        {
+            p.power = power;
+            p.duration = hits;
+            p.strength = strength;
+        });
+        var look = new SceneObject("Look", item).AddPicture($"arkanoid/power-{picture}", order: 10).Transform;
         item.Add<ClipPlayer>(player =>
         {
             player.PlaysOnEnable = true;
             player.Add(new AnimationClip("Swing", 1) { Loops = true }.Angle(look, Curve.Smooth((0, -9), (0.5f, 9), (1, -9))));
         });
-        item.Add<Transizione>(pop => (pop.appariOnEnable, pop.animazioneEntrata) = (true, new() { scala = new(Vector3.Zero, 0.25f, curva: CurvaAnimazione.BackOut()) }));
+        item.Add<Transizione>(pop =>
+        {
+            pop.appariOnEnable = true;
+            pop.animazioneEntrata = new() { scala = new(Vector3.Zero, 0.25f, curva: CurvaAnimazione.BackOut()) };
+        });
     });
 
     /// <param name="kind">A figure for the most lives, # for one that never breaks.</param>
@@ -75,22 +107,26 @@ internal static class ArkanoidPieces
         var (block, look) = AddBlock(layout, new Vector2(0.42f, 0.75f));
         var soft = new SceneObject("Soft", look);
         var hard = new SceneObject("Hard", look);
-        AddPicture(hard, "stone", order: 0);
+        hard.AddPicture("arkanoid/stone", order: 0);
         block.isUnbreakable = kind == '#';
         if (!block.isUnbreakable) block.startingLives = new Vector2(MathF.Max(1, kind - '1'), kind - '0');
-        (block.softBlockVisuals, block.hardBlockVisuals) = (soft, hard);
-        block.colorSprite = AddPicture(soft, "brick", order: 0);
-        block.studs = [.. Enumerable.Range(1, BlockColors.Length).Select(count => AddPicture(new SceneObject("Studs", soft), $"studs-{count}", order: 1).Owner)];
-        (block.colors, block.colorChangeDuration) = (BlockColors, 0.15f);
+        block.softBlockVisuals = soft;
+        block.hardBlockVisuals = hard;
+        block.colorSprite = soft.AddPicture("arkanoid/brick", order: 0);
+        block.studs = [.. Enumerable.Range(1, BlockColors.Length).Select(count => new SceneObject("Studs", soft).AddPicture($"arkanoid/studs-{count}", order: 1).Owner)];
+        block.colors = BlockColors;
+        block.colorChangeDuration = 0.15f;
         return block;
     }
 
     public static BlockArkanoid AddGuard(SceneObject root, PlayerArkanoid player, Transform watch)
     {
         var (guard, look) = AddBlock(root, new Vector2(0.46f, 0.7f));
-        AddPicture(look, player.team == Player.RED ? "guard-red" : "guard-blue", order: 0);
-        (guard.isLifeBlock, guard.playerIfLifeBlock) = (true, player);
-        guard.occhi = AddEyes(look, watch, new Vector2(0, 0.04f), 0.5f);
+        look.AddPicture(player.team == Player.RED ? "arkanoid/guard-red" : "arkanoid/guard-blue", order: 0);
+        guard.isLifeBlock = true;
+        guard.playerIfLifeBlock = player;
+        guard.occhi = look.AddFace(new Vector2(0, 0.04f), 0.5f);
+        guard.occhi.Target = watch;
         return guard;
     }
 
@@ -102,24 +138,32 @@ internal static class ArkanoidPieces
         paddle.Add<Body2D>(body => body.Kind = BodyKind.Kinematic);
         var middle = new SceneObject("Middle", paddle) { Tag = "Player" };
         middle.Transform.LocalScale = new Vector3(1, 1.15f, 0);
-        middle.Add<BoxCollider2D>(box => (box.Size, box.IsTrigger) = (new Vector2(0.42f, 1), true));
+        middle.Add<BoxCollider2D>(box =>
+        {
+            box.Size = new Vector2(0.42f, 1);
+            box.IsTrigger = true;
+        });
 
         return paddle.Add<PlayerArkanoid>(player =>
         {
-            (player.team, player.middlePart, player.botFrameDelay) = (team, middle.Transform, 2);
-            (player.topEdge, player.bottomEdge) = (AddEnd(middle, 0.5f), AddEnd(middle, -0.5f));
+            player.team = team;
+            player.middlePart = middle.Transform;
+            player.botFrameDelay = 2;
+            player.topEdge = AddEnd(middle, 0.5f);
+            player.bottomEdge = AddEnd(middle, -0.5f);
             player.hitSound = Sounds.Tap(team == Player.RED ? 0.9f : 1.2f);
             player.figura = AddFigure(paddle, team, middle.Transform, watch);
         });
     }
 
-    public static SpriteRenderer AddPicture(SceneObject item, string name, int order) =>
-        item.AddSprite(Sprite.Load($"arkanoid/{name}", PixelsPerUnit), order);
-
     private static (BlockArkanoid Block, SceneObject Look) AddBlock(SceneObject parent, Vector2 size)
     {
         var item = new SceneObject("Block", parent);
-        item.Add<BoxCollider2D>(box => (box.Size, box.Material) = (size, Smooth));
+        item.Add<BoxCollider2D>(box =>
+        {
+            box.Size = size;
+            box.Material = Smooth;
+        });
         var look = new SceneObject("Look", item);
         look.Add<SortingGroup>();
         item.Add<Animator>(animator =>
@@ -134,7 +178,9 @@ internal static class ArkanoidPieces
         });
         var block = item.Add<BlockArkanoid>(b =>
         {
-            (b.bounceAnimTime, b.bounceAnimScale, b.bounceAnimCurve) = (0.16f, 1.14f, CurvaAnimazione.Pulse());
+            b.bounceAnimTime = 0.16f;
+            b.bounceAnimScale = 1.14f;
+            b.bounceAnimCurve = CurvaAnimazione.Pulse();
             b.destroyDelay = 0.25f;
         });
         return (block, look);
@@ -142,12 +188,6 @@ internal static class ArkanoidPieces
 
     private static AnimationClip Dissolving(Transform look) =>
         new AnimationClip("Dissolve", 0.22f).Scale(look, Curve.Smooth((0, 1), (0.05f, 1.05f), (0.22f, 0)));
-
-    private static TrailRenderer AddTrail(SceneObject ball, Color color) => new SceneObject("Trail", ball).Add<TrailRenderer>(trail =>
-    {
-        (trail.StartWidth, trail.EndWidth, trail.Lifetime, trail.SortingOrder) = (0.28f, 0.04f, 0.22f, 12);
-        (trail.StartColor, trail.EndColor) = (color.WithAlpha(0.75f), color.WithAlpha(0));
-    });
 
     private static Transform AddEnd(SceneObject middle, float y)
     {
@@ -175,7 +215,7 @@ internal static class ArkanoidPieces
             foreach (var state in new[] { "Blink", "Recoil" }) animator.Connect(Animator.AnyState, state).When(state);
         });
 
-        var picture = Sprite.Load(team == Player.RED ? "arkanoid/paddle-red" : "arkanoid/paddle-blue", PixelsPerUnit);
+        var picture = figure.LoadPicture(team == Player.RED ? "arkanoid/paddle-red" : "arkanoid/paddle-blue");
         var (lower, middle, upper) = (PaddleParts.X, PaddleParts.Y, PaddleParts.Z);
         return figure.Add<PaddleFigure>(f =>
         {
@@ -184,17 +224,11 @@ internal static class ArkanoidPieces
             f.lowerEnd = AddPart(0, lower, pivot: 1);
             f.middle = AddPart(lower, middle, pivot: 0.5f);
             f.upperEnd = AddPart(lower + middle, upper, pivot: 0);
-            f.occhi = AddEyes(figure, watch, new Vector2(0, 0.1f), 0.62f);
+            f.occhi = figure.AddFace(new Vector2(0, 0.1f), 0.62f);
+            f.occhi.Target = watch;
         });
 
         SpriteRenderer AddPart(float from, float height, float pivot) => new SceneObject("Part", figure).Add<SpriteRenderer>(part =>
             part.Sprite = picture.Slice(new Rect(0, from, picture.Size.X * PixelsPerUnit, height), new Vector2(0.5f, pivot)));
-    }
-
-    private static Eyes AddEyes(SceneObject figure, Transform watch, Vector2 place, float size)
-    {
-        var face = new SceneObject("Face", figure);
-        (face.Transform.LocalPosition, face.Transform.LocalScale) = (new Vector3(place, 0), new Vector3(size));
-        return face.Add<Eyes>(eyes => (eyes.Target, eyes.SortingOrder) = (watch, 2));
     }
 }

@@ -86,10 +86,9 @@ internal static class ArkanoidTemplate
 
     private static void AddCourt(SceneObject root, ControllerArkanoid game)
     {
-        var camera = new SceneObject("Camera", root);
-        camera.Transform.Angle = -90;
-        game.gameCamera = camera.Add<Camera>(c => c.Background = Palette.Floors.Lilac.Base);
-        ArkanoidPieces.AddPicture(new SceneObject("Floor", root), "floor", order: -20);
+        game.gameCamera = root.AddCamera(Palette.Floors.Lilac);
+        game.gameCamera.Transform.Angle = -90;
+        root.AddFloor("arkanoid/floor");
 
         game.dynamicObjectsTopEdge = root.AddPoint(0, HalfHeight);
         game.dynamicObjectsBotEdge = root.AddPoint(0, -HalfHeight);
@@ -105,22 +104,29 @@ internal static class ArkanoidTemplate
     {
         var wall = new SceneObject(picture, root);
         wall.Transform.Position = edge.Position;
-        wall.Add<SpriteRenderer>(renderer =>
-            (renderer.Sprite, renderer.SortingOrder) = (Sprite.Load($"arkanoid/{picture}", ArkanoidPieces.PixelsPerUnit, pivot), 50));
+        wall.AddPicture($"arkanoid/{picture}", order: 50, pivot);
         return wall;
     }
 
     private static SceneObject AddWall(SceneObject root, float x, float y, Vector2 size)
     {
         var wall = root.AddPoint(x, y).Owner;
-        wall.Add<BoxCollider2D>(box => (box.Size, box.Material) = (size, ArkanoidPieces.Smooth));
+        wall.Add<BoxCollider2D>(box =>
+        {
+            box.Size = size;
+            box.Material = ArkanoidPieces.Smooth;
+        });
         return wall;
     }
 
     private static Transform AddGoal(SceneObject root, ControllerArkanoid game, float x, Player scorer)
     {
         var goal = AddWall(root, x, 0, new Vector2(0.8f, 6));
-        goal.Add<ScoreWallArkanoid>(wall => (wall.game, wall.opponent) = (game, scorer));
+        goal.Add<ScoreWallArkanoid>(wall =>
+        {
+            wall.game = game;
+            wall.opponent = scorer;
+        });
         return goal.Transform;
     }
 
@@ -154,18 +160,31 @@ internal static class ArkanoidTemplate
         game.redPlayer = AddPlayer(root, game, Player.RED);
         game.bluePlayer = AddPlayer(root, game, Player.BLUE);
         game.players = [game.redPlayer, game.bluePlayer];
-        (game.redPlayer.opponent, game.bluePlayer.opponent) = (game.bluePlayer, game.redPlayer);
+        game.redPlayer.opponent = game.bluePlayer;
+        game.bluePlayer.opponent = game.redPlayer;
         game.ballServPos = [game.redPlayer.Owner.AddPoint(ServeDistance, 0), game.bluePlayer.Owner.AddPoint(ServeDistance, 0)];
 
-        AddHand(touch, game.redPlayer, Side.Red).Add<PaddleArea>(area => (area.pressed, area.released) = (game.StartTouchRed, game.StopTouchRed));
+        AddHand(touch, game.redPlayer, Side.Red).Add<PaddleArea>(area =>
+        {
+            area.pressed = game.StartTouchRed;
+            area.released = game.StopTouchRed;
+        });
         game.blueInput = AddHand(touch, game.bluePlayer, Side.Blue);
-        game.blueInput.Add<PaddleArea>(area => (area.pressed, area.released) = (game.StartTouchBlue, game.StopTouchBlue));
+        game.blueInput.Add<PaddleArea>(area =>
+        {
+            area.pressed = game.StartTouchBlue;
+            area.released = game.StopTouchBlue;
+        });
     }
 
     private static PlayerArkanoid AddPlayer(SceneObject root, ControllerArkanoid game, Player team)
     {
         var end = team == Player.RED ? -1 : 1;
-        var watch = new SceneObject("Ball watch", root).Add<BallWatch>(w => (w.balls, w.end) = (game.activeBallObjects.Transform, end)).Transform;
+        var watch = new SceneObject("Ball watch", root).Add<BallWatch>(w =>
+        {
+            w.balls = game.activeBallObjects.Transform;
+            w.end = end;
+        }).Transform;
         var player = ArkanoidPieces.AddPaddle(root, team, watch);
         player.game = game;
         player.Transform.Position2D = new Vector2(end * PaddleX, 0);
@@ -186,7 +205,11 @@ internal static class ArkanoidTemplate
         const float size = 4000;
         var half = canvas.AddPart($"Half {side}", 0, side == Side.Red ? -size / 2 : size / 2, size, size);
         half.AddPlate(Color.Clear, 0);
-        half.Add<PaddleKeys>(keys => (keys.Side, keys.Target) = (side, player.Owner));
+        half.Add<PaddleKeys>(keys =>
+        {
+            keys.Side = side;
+            keys.Target = player.Owner;
+        });
         return half;
     }
 }

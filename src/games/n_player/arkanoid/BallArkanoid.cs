@@ -9,6 +9,7 @@ public sealed class BallArkanoid : Component
     private Body2D body = null!;
     private Collider2D shape = null!;
     private Animator animator = null!;
+    private LimitaVelocita limit = null!;
     private float timeXWasZero;
 
     public ControllerArkanoid game { get; set; } = null!;
@@ -21,7 +22,7 @@ public sealed class BallArkanoid : Component
     public PlayerArkanoid? lastPlayerHit { get; private set; }
 
     /// <summary>Its speed limit.</summary>
-    public float currentVelocity { get; set; }
+    public float currentVelocity { get => limit.velocitaMassima; set => limit.velocitaMassima = value; }
 
     /// <summary>In game time.</summary>
     public float lastTimeGotHitbyPaddle { get; private set; }
@@ -37,7 +38,8 @@ public sealed class BallArkanoid : Component
     public void SetTrailState(int state)
     {
         if (state is < 0 or > 2) throw new ArgumentOutOfRangeException(nameof(state), state, "ball state not found");
-        (trailRed.Emitting, trailBlue.Emitting) = (state == 1, state == 2);
+        trailRed.Emitting = state == 1;
+        trailBlue.Emitting = state == 2;
     }
 
     public void SetLastPlayerHit(PlayerArkanoid player)
@@ -87,13 +89,13 @@ public sealed class BallArkanoid : Component
         body = Get<Body2D>()!;
         shape = Get<Collider2D>()!;
         animator = Get<Animator>()!;
+        limit = Get<LimitaVelocita>()!;
     }
 
     protected override void OnPhysicsStep()
     {
         if (IsKinematic) return;
         PushWhenStalled();
-        if (body.Velocity.Length() > currentVelocity) body.Velocity = Vector2.Normalize(body.Velocity) * currentVelocity;
         MeetSkippedPaddles();
     }
 
@@ -125,6 +127,7 @@ public sealed class BallArkanoid : Component
     private void Stop()
     {
         body.Kind = BodyKind.Kinematic;
-        (body.Velocity, body.AngularVelocity) = (Vector2.Zero, 0);
+        body.Velocity = Vector2.Zero;
+        body.AngularVelocity = 0;
     }
 }

@@ -24,7 +24,8 @@ public sealed partial class ControllerArkanoid : LevelController
     {
         var served = ball.Instantiate(Owner, item => item.Transform.Position = ballServPos[(int)player.team - 1].Position);
         var waiting = served.Get<BallArkanoid>()!;
-        (waiting.game, waiting.currentVelocity) = (this, startingShotPower);
+        waiting.game = this;
+        waiting.currentVelocity = startingShotPower;
         waiting.WaitOn(player);
         TarselTween.DelayedCall(served, () => Launch(waiting, player), delay);
     }

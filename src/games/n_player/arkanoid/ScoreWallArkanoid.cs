@@ -6,8 +6,6 @@ namespace Corvane.NPlayers.Arkanoid;
 public sealed class ScoreWallArkanoid : Component
 {
     private const float EffectTime = 2;
-    private const float ShakeTime = 0.3f;
-    private const float ShakeStrength = 0.12f;
 
     public ControllerArkanoid game { get; set; } = null!;
 
@@ -21,7 +19,7 @@ public sealed class ScoreWallArkanoid : Component
         game.IncreasePlayerScore(opponent, victoryScreenDelay: game.vitoryScreenDelay);
         var effect = game.scoreEffect.Instantiate(new Vector3(contact.Point, 0), game.Owner);
         TarselTween.DelayedCall(effect, effect.Destroy, EffectTime);
-        TarselTween.Shake(game.gameCamera.Owner, ShakeTime, ShakeStrength);
+        game.gameCamera.Shake();
         ball.Owner.Destroy();
         game.PlayScoringSound();
         game.StopBalls();

@@ -36,7 +36,8 @@ public sealed class SoccerAim : Component
         var end = start + (way * share * maxFrontLength).ToVector3();
         back.SetPoints(start, start + drag.ToVector3());
         front.SetPoints(start, end);
-        (tip.Transform.Position, tip.Transform.Angle) = (end, Rotations.Of(way));
+        tip.Transform.Position = end;
+        tip.Transform.Angle = Rotations.Of(way);
         circle.Transform.LocalScale = new Vector3(float.Lerp(1, maxCircleScale, share));
         circle.Color = front.Color = tip.Color = Color.Lerp(weakColor, strongColor, share);
         figure.LocalPosition = drag.ToVector3() * Lean;
@@ -58,8 +59,16 @@ public sealed class SoccerAim : Component
     }
 
     private SpriteRenderer AddPicture(Sprite sprite, int order) =>
-        new SceneObject("Picture", Owner).Add<SpriteRenderer>(picture => (picture.Sprite, picture.SortingOrder) = (sprite, order));
+        new SceneObject("Picture", Owner).Add<SpriteRenderer>(picture =>
+        {
+            picture.Sprite = sprite;
+            picture.SortingOrder = order;
+        });
 
     private LineRenderer AddLine(float width, int order) => new SceneObject("Line", Owner).Add<LineRenderer>(line =>
-        (line.StartWidth, line.EndWidth, line.SortingOrder) = (width, width, order));
+    {
+        line.StartWidth = width;
+        line.EndWidth = width;
+        line.SortingOrder = order;
+    });
 }

@@ -7,7 +7,6 @@ public sealed class SoccerBall : SoccerPiece
     private const float GoalBrake = 0.85f;
     private const float HardHit = 3;
 
-    private Vector2 rolledTo;
     private bool isInsideGoal;
     private bool canSpawnHitParticle;
 
@@ -37,15 +36,6 @@ public sealed class SoccerBall : SoccerPiece
     protected override void OnPhysicsStep()
     {
         if (isInsideGoal) myRigidbody2D.Velocity *= GoalBrake;
-    }
-
-    protected override void OnLateFrame()
-    {
-        var way = position - rolledTo;
-        rolledTo = position;
-        if (way == Vector2.Zero) return;
-        var turn = Quaternion.CreateFromAxisAngle(Vector3.Normalize(new Vector3(way.Y, -way.X, 0)), way.Length() / radius);
-        ball3D.Rotation = Quaternion.Normalize(turn * ball3D.Rotation);
     }
 
     protected override void OnCollisionStarted(Contact2D contact)

@@ -10,6 +10,11 @@ namespace Corvane.Norvik.SoccerStars;
 public sealed class SoccerController : LevelController
 {
     private const float CameraReturn = 8;
+    private const float WordSize = 1.6f;
+
+    private static readonly StringaTradotta Goal = new("Soccer_Goal", ("en", "Goal!"));
+    private static readonly StringaTradotta OwnGoal = new("Soccer_OwnGoal", ("en", "Own\ngoal!"));
+    private static readonly StringaTradotta Time = new("Soccer_Time", ("en", "Time!"));
 
     private readonly List<SoccerPiece> pieces = [];
     private float originalCameraSize;
@@ -60,8 +65,6 @@ public sealed class SoccerController : LevelController
 
     public AudioClip lastWhistleSound { get; set; } = null!;
 
-    public Announcement announcement { get; set; } = null!;
-
     public Shaker cameraShaker { get; set; } = null!;
 
     public Player currentPlayer { get; private set; } = Player.RED;
@@ -82,7 +85,7 @@ public sealed class SoccerController : LevelController
         canTap = false;
         throws++;
         SetHighlights(false);
-        foreach (var disc in players) disc.Feel(Mood.Awake);
+        foreach (var disc in players) disc.figure.Eyes.Mood = Mood.Awake;
         ball.AwaitHit();
         Run(HandleThrowRoutine());
     }
@@ -140,7 +143,7 @@ public sealed class SoccerController : LevelController
         if (throws == mostThrows)
         {
             lastWhistleSound.Play();
-            announcement.Show("Time!", Palette.Tangerine);
+            Effects.Announce(Vector3.Zero, Time, Palette.Tangerine, WordSize);
             GameFinished(delayBetweenLastGoalAndVictoryScreen);
             return;
         }
@@ -149,7 +152,7 @@ public sealed class SoccerController : LevelController
         isHandlingGoal = false;
         gameView.ChangeTurn(player);
         SetHighlights(true);
-        foreach (var disc in players) disc.Feel(disc.player == player ? Mood.Awake : Mood.Asleep);
+        foreach (var disc in players) disc.figure.Eyes.Mood = disc.player == player ? Mood.Awake : Mood.Asleep;
         canTap = !isComputersTurn;
         if (isComputersTurn) bot.Play();
     }
@@ -184,7 +187,6 @@ public sealed class SoccerController : LevelController
     private IEnumerator HandleGoalRoutine(Player next)
     {
         yield return Wait.Seconds(delayBetweenGoalAndReset);
-        announcement.Hide();
         foreach (var piece in pieces) piece.Reset();
         yield return Wait.While(() => pieces.Exists(static piece => piece.isGliding));
         StartTurn(next);
@@ -196,14 +198,14 @@ public sealed class SoccerController : LevelController
         (isOwnGoal ? ownGoalSound : goalSound).Play();
         foreach (var disc in players)
         {
-            if (disc.player == scorer) disc.Cheer();
-            else disc.Grieve();
+            if (disc.player == scorer) disc.figure.Rejoice();
+            else disc.figure.Grieve();
         }
 
-        announcement.Show(isOwnGoal ? "Own\ngoal!" : "Goal!", scorer == Player.RED ? Palette.Red : Palette.Blue);
+        Effects.Announce(Vector3.Zero, isOwnGoal ? OwnGoal : Goal, scorer == Player.RED ? Palette.Red : Palette.Blue, WordSize);
         cameraShaker.OneShot(0.15f, 0.4f);
         Effects.Sparkles(ball.Transform.Position, Palette.Sun.Base, 1.5f);
         Effects.Confetti(ball.Transform.Position, 2, order: 80);
-        TarselTween.DelayedCall(Owner, () => Effects.Confetti(announcement.Transform.Position, 3, order: 80), 0.3f);
+        TarselTween.DelayedCall(Owner, () => Effects.Confetti(Vector3.Zero, 3, order: 80), 0.3f);
     }
 }

@@ -4,7 +4,6 @@ namespace Corvane.Norvik.SoccerStars;
 public abstract class SoccerPiece : Component
 {
     private const float RestingSpeed = 0.14f;
-    private const float SoftestHit = 0.4f;
     private const float LoudestHit = 9;
 
     public float radius { get; set; }
@@ -53,11 +52,8 @@ public abstract class SoccerPiece : Component
 
     protected override void OnCollisionStarted(Contact2D contact)
     {
-        var speed = contact.RelativeVelocity.Length();
-        if (speed < SoftestHit) return;
         var other = contact.Object.Get<SoccerPiece>();
         if (other is SoccerBall) return;
-        var clip = other is null ? hitWallSound : hitPlayerSound;
-        clip.Play(randomPitch: 0.06f, volume: MathF.Min(1, speed / LoudestHit));
+        (other is null ? hitWallSound : hitPlayerSound).PlayHit(contact.RelativeVelocity.Length(), LoudestHit);
     }
 }

@@ -7,11 +7,6 @@ public sealed class SoccerPlayer : SoccerPiece
 {
     private const int RestingOrder = 30;
     private const int GlidingOrder = 60;
-    private const float CheerLength = 1.5f;
-
-    /// <summary>Four hops, each lower than the one before.</summary>
-    private static readonly Curve Hops = Curve.Smooth(
-        (0, 0), (0.12f, 0.5f), (0.25f, 0), (0.37f, 0.4f), (0.5f, 0), (0.62f, 0.3f), (0.75f, 0), (0.87f, 0.15f), (1, 0));
 
     private int? finger;
 
@@ -36,9 +31,7 @@ public sealed class SoccerPlayer : SoccerPiece
     public SceneObject highlight { get; set; } = null!;
 
     /// <summary>What is seen of the disc.</summary>
-    public SortingGroup figure { get; set; } = null!;
-
-    public Eyes eyes { get; set; } = null!;
+    public Figure figure { get; set; } = null!;
 
     /// <summary>Held by a finger that aims.</summary>
     public bool isLocked => finger is not null;
@@ -60,20 +53,6 @@ public sealed class SoccerPlayer : SoccerPiece
         throwSound.Play(pitch: 0.8f + 0.4f * force / maxThrowForce, volume: 0.3f + 0.7f * force / maxThrowForce);
         Effects.Dust(position.ToVector3(), Color.White.WithAlpha(0.7f), 1.5f, order: 3);
         soccerController.HandleThrow();
-    }
-
-    public void Feel(Mood mood) => eyes.Mood = mood;
-
-    public void Cheer()
-    {
-        Feel(Mood.Hooray);
-        TarselTween.Salta(figure.Owner, Vector3.UnitY, CheerLength, Hops).SetLocalCoordinate().SetDelay(TarselFramework.Random(0, 0.3f));
-    }
-
-    public void Grieve()
-    {
-        Feel(Mood.Ouch);
-        TarselTween.Punch(figure.Owner, new Vector3(1.15f, 0.8f, 1), 0.5f);
     }
 
     protected override void OnFrame()

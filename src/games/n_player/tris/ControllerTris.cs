@@ -12,8 +12,8 @@ public sealed class ControllerTris : LevelController
     private const float TimeoutVictoryDelay = 1.5f;
     private const float ResetDelay = 0.5f;
 
-    private readonly Griglia griglia = new();
-    private readonly List<Segno> listaSegni = [];
+    private readonly Grid griglia = new();
+    private readonly List<Mark> listaSegni = [];
     private Player currentPlayer;
     private Tween? tweenColore;
     private float botDifficulty;
@@ -36,13 +36,13 @@ public sealed class ControllerTris : LevelController
     public SceneObject[] righeBianche { get; set; } = [];
     public AudioClip suonoSegno { get; set; } = null!;
     public AudioClip suonoRigaBianca { get; set; } = null!;
-    public AudioClip suonoReset { get; set; } = null!;
+    public AudioClip ResetSound { get; set; } = null!;
 
     public bool cpuIsPlaying => turno == Player.BLUE && isVsComputer;
 
     /// <summary>The cells that a person can mark now.</summary>
-    public IEnumerable<SceneObject> celleLibere =>
-        canTap ? posizioniGriglia.Where((_, cella) => griglia[cella] == TipoTris.VUOTO).Select(posto => posto.Owner) : [];
+    public IEnumerable<SceneObject> FreeCells =>
+        canTap ? posizioniGriglia.Where((_, cell) => griglia[cell] == TipoTris.VUOTO).Select(place => place.Owner) : [];
 
     private float ComputerPause => playingOnlineMode ? TarselFramework.Random(turnDelayRange) : tempoAttesa;
 
@@ -71,7 +71,7 @@ public sealed class ControllerTris : LevelController
         }
 
         StartTurnTimer();
-        ShowTurnColor(0.5f);
+        telecamera.ShowTurn(currentPlayer, 0.5f);
         gameView.ChangeTurn(currentPlayer);
     }
 
@@ -83,12 +83,12 @@ public sealed class ControllerTris : LevelController
     }
 
     /// <summary>Places a mark for the player in turn; a taken cell stays as it is.</summary>
-    public void RiempiCella(int cella, TipoTris segno)
+    public void RiempiCella(int cell, TipoTris kind)
     {
-        if (griglia[cella] != TipoTris.VUOTO) return;
+        if (griglia[cell] != TipoTris.VUOTO) return;
         canTap = false;
-        griglia[cella] = segno;
-        PlaceMark(cella, segno);
+        griglia[cell] = kind;
+        PlaceMark(cell, kind);
         if (playingOnlineMode) gameView.StopTurnTimer();
         suonoSegno.Play(turno == Player.RED ? 1 : 1.2f, volume: 0.5f, channel: 3);
 
@@ -99,13 +99,13 @@ public sealed class ControllerTris : LevelController
     }
 
     /// <summary>All marks watch where the new one lands.</summary>
-    private void PlaceMark(int cella, TipoTris tipo)
+    private void PlaceMark(int cell, TipoTris kind)
     {
-        var template = tipo == TipoTris.X ? pool_X : pool_O;
-        var segno = template.Instantiate(posizioniGriglia[cella].Position, containerSegni.Owner).Get<Segno>()!;
-        segno.Land();
-        listaSegni.Add(segno);
-        foreach (var placed in listaSegni) placed.eyes.Target = segno.Transform;
+        var template = kind == TipoTris.X ? pool_X : pool_O;
+        var mark = template.Instantiate(posizioniGriglia[cell].Position, containerSegni.Owner).Get<Mark>()!;
+        mark.Land();
+        listaSegni.Add(mark);
+        foreach (var placed in listaSegni) placed.Figure.Eyes.Target = mark.Transform;
     }
 
     private void VittoriaTris(int line)
@@ -114,10 +114,10 @@ public sealed class ControllerTris : LevelController
         suonoRigaBianca.Play();
         righeBianche[line].Appari();
         Effects.Confetti(righeBianche[line].Transform.Position);
-        foreach (var segno in listaSegni)
+        foreach (var mark in listaSegni)
         {
-            if (segno.tipo == (TipoTris)turno) segno.Rejoice();
-            else segno.eyes.Mood = Mood.Asleep;
+            if (mark.Kind == (TipoTris)turno) mark.Figure.Rejoice();
+            else mark.Figure.Eyes.Mood = Mood.Asleep;
         }
 
         GameFinished(VictoryDelay);
@@ -128,7 +128,7 @@ public sealed class ControllerTris : LevelController
         TarselTween.Cancella(tweenColore);
         turno = PlayerMethods.Invert(turno);
         currentPlayer = gameView.GetNextPlayerInTurnCycle(currentPlayer);
-        tweenColore = ShowTurnColor(0.3f).SetDelay(0.3f);
+        tweenColore = telecamera.ShowTurn(currentPlayer).SetDelay(0.3f);
         TarselTween.DelayedCall(Owner, () => gameView.ChangeTurn(currentPlayer), 0.3f);
         if (cpuIsPlaying) TarselTween.DelayedCall(Owner, TurnoCPU, ComputerPause);
         else TarselTween.DelayedCall(Owner, () => canTap = !gameWon, tempoAttesa);
@@ -140,23 +140,23 @@ public sealed class ControllerTris : LevelController
         if (gameWon) return;
         canTap = false;
         if (!playingOnlineMode) DrawBotDifficulty();
-        RiempiCella(griglia.Scegli(botDifficulty), TipoTris.O);
+        RiempiCella(griglia.Choose(botDifficulty), TipoTris.O);
     }
 
     /// <summary>Clears a full grid; whoever did not place the last mark opens the next one.</summary>
     private void Resetta()
     {
         canTap = false;
-        TarselTween.DelayedCall(Owner, () => suonoReset.Play(), ResetDelay);
+        TarselTween.DelayedCall(Owner, () => ResetSound.Play(), ResetDelay);
         TarselTween.RuotaZ(trisTransform.Owner, 360, 1).SetAdditivo().SetDelay(ResetDelay).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
-        foreach (var segno in listaSegni)
+        foreach (var mark in listaSegni)
         {
-            segno.eyes.Mood = Mood.Asleep;
-            TarselTween.Scala(segno.Owner, 0, 1).SetDelay(ResetDelay).SetOnComplete(segno.Owner.Destroy);
+            mark.Figure.Eyes.Mood = Mood.Asleep;
+            TarselTween.Scala(mark.Owner, 0, 1).SetDelay(ResetDelay).SetOnComplete(mark.Owner.Destroy);
         }
 
         listaSegni.Clear();
-        griglia.Svuota();
+        griglia.Clear();
         TarselTween.DelayedCall(Owner, CambiaTurno, ResetDelay + 1.1f);
     }
 
@@ -164,10 +164,6 @@ public sealed class ControllerTris : LevelController
     {
         if (playingOnlineMode) gameView.StartTurnTimer(currentPlayer, turnDuration, TurnTimerCompleted);
     }
-
-    private Tween ShowTurnColor(float seconds) =>
-        TarselTween.Colore(Owner, telecamera.Background, PlayerMethods.GetBackgroundColor(currentPlayer), seconds)
-            .SetOnUpdate((Color color) => telecamera.Background = color);
 
     private void DrawBotDifficulty() => botDifficulty = TarselFramework.Random(GetDifficultyInterval());
 }

@@ -17,7 +17,7 @@ public sealed class Tripletta(int indice, params Cella[] celle)
     public int PuoBloccare(Player player) => LastFreeCell((TipoTris)PlayerMethods.Invert(player));
 
     private int LastFreeCell(TipoTris mark) =>
-        Count(mark) == 2 && celle.FirstOrDefault(cella => cella.contenuto == TipoTris.VUOTO) is { } free ? free.indiceCella : -1;
+        Count(mark) == 2 && celle.FirstOrDefault(cell => cell.contenuto == TipoTris.VUOTO) is { } free ? free.indiceCella : -1;
 
-    private int Count(TipoTris mark) => celle.Count(cella => cella.contenuto == mark);
+    private int Count(TipoTris mark) => celle.Count(cell => cell.contenuto == mark);
 }

@@ -31,7 +31,8 @@ public sealed class RowElement : Component
     {
         isUsed = true;
         numberText.Text = Format(points);
-        (numberText.Color, numberText.LipColor) = (Color.White, colors.Lip);
+        numberText.Color = Color.White;
+        numberText.LipColor = colors.Lip;
         if (points > 0) Celebrate();
     }
 

@@ -42,9 +42,10 @@ internal static class SheetTemplate
         {
             var (score, name, help) = Combinations[i];
             var row = AddRow(sheet, yazy, score, new Rect(-34, RowY(i, 5), 348, RowHeight(5)), help);
-            var text = new StringaTradotta($"Yazy_{score}", ("en", name)).GetStringaTradotta()!;
+            var text = new StringaTradotta($"Yazy_{score}", ("en", name));
             var label = AddName(row, yazy, 136).AddLabel(text, 28, FontWeight.Bold);
-            (label.MinSize, label.IsTouchTarget) = (20, true);
+            label.MinSize = 20;
+            label.IsTouchTarget = true;
             yield return row;
         }
     }
@@ -59,7 +60,8 @@ internal static class SheetTemplate
         line.AddPlate(Palette.Floors.Shell.Pattern, 24);
         return line.Add<Row>(row =>
         {
-            (row.score, row.tutorialMessage) = (score, new StringaTradotta($"Yazy_Aiuto_{score}", ("en", help)));
+            row.score = score;
+            row.tutorialMessage = new StringaTradotta($"Yazy_Aiuto_{score}", ("en", help));
             row.button = line.Add<Bottone>(button => button.Clicked = () => yazy.ChooseRow(row));
             row.elements = [AddCell(line, Player.RED, place.Width / 2 - 150), AddCell(line, Player.BLUE, place.Width / 2 - 54)];
         });
@@ -80,7 +82,8 @@ internal static class SheetTemplate
         var cell = row.AddPart($"{player}", x, 2, 90, 62);
         return cell.Add<RowElement>(element =>
         {
-            (element.player, element.colors) = (player, player == Player.RED ? Palette.Red : Palette.Blue);
+            element.player = player;
+            element.colors = player == Player.RED ? Palette.Red : Palette.Blue;
             element.plate = cell.AddPlate(element.colors.Glint, player == Player.RED ? 32 : 16);
             element.plate.IsTouchTarget = false;
             element.numberText = cell.AddLabel("", 38, FontWeight.Bold);

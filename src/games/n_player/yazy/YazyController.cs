@@ -41,7 +41,7 @@ public sealed partial class YazyController : LevelController
     public CategoryHelp tutorial { get; set; } = null!;
     public Bottone rollButton { get; set; } = null!;
     public KeyCaps rollKey { get; set; } = null!;
-    public RollMarkers chances { get; set; } = null!;
+    public Stakes chances { get; set; } = null!;
 
     /// <summary>Whoever waits takes a nap.</summary>
     public SceneObject redAsleep { get; set; } = null!;
@@ -109,8 +109,7 @@ public sealed partial class YazyController : LevelController
         (currentPlayer, colors) = (player, player == Player.RED ? Palette.Red : Palette.Blue);
         (turns, canTap) = (RollsPerTurn, false);
         gameView.ChangeTurn(player);
-        TarselTween.Colore(Owner, mainCamera.Background, PlayerMethods.GetBackgroundColor(player), boardChangesDuration)
-            .SetOnUpdate((Color color) => mainCamera.Background = color);
+        mainCamera.ShowTurn(player, boardChangesDuration);
         (player == Player.RED ? blueAsleep : redAsleep).Appari();
         (player == Player.RED ? redAsleep : blueAsleep).Scompari();
         foreach (var place in dicePlaces) place.Clear(colors.Base);
@@ -121,7 +120,7 @@ public sealed partial class YazyController : LevelController
     private IEnumerator TurnRoutine()
     {
         yield return MoveBoardRoutine();
-        chances.Show(turns);
+        chances.Left = turns;
         rollKey.Side = PlayerMethods.GetSide(currentPlayer);
         rollKey.Owner.Active = !IsBotTurn;
         rollButton.Owner.Appari();
@@ -156,7 +155,7 @@ public sealed partial class YazyController : LevelController
     {
         (canTap, rollingDice) = (false, true);
         turns--;
-        chances.Show(turns);
+        chances.Left = turns;
         foreach (var row in rows) row.Clear();
         SetupTurn(choosing: false);
         UpdateButton();
@@ -236,7 +235,8 @@ public sealed partial class YazyController : LevelController
 
     private void UpdateButton()
     {
-        (rollButton.LiesFlat, rollButton.interactable) = (!CanRoll, canTap && CanRoll);
+        rollButton.LiesFlat = !CanRoll;
+        rollButton.interactable = canTap && CanRoll;
         var plate = rollButton.Get<Image>()!;
         (plate.Color, plate.LipColor) = turns > 0 ? (colors.Base, colors.Lip) : (Palette.Plum.Light, Palette.Plum.Shade);
     }

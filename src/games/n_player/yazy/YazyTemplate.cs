@@ -33,14 +33,13 @@ internal static class YazyTemplate
     [Template("Yazy")]
     private static void Build(SceneObject root)
     {
-        var camera = new SceneObject("Camera", root).Add<Camera>(c => c.Background = Palette.Floors.Lilac.Base);
-        new SceneObject("Floor", root).Add<SpriteRenderer>(floor =>
-            (floor.Sprite, floor.SortingOrder) = (Sprite.Load("yazy/floor", PixelsPerUnit), -10));
+        var camera = root.AddCamera(Palette.Floors.Lilac);
+        root.AddFloor("yazy/floor");
 
         var redAsleep = AddSleeper(root, "pictures/hero-dot-asleep", -530);
         var blueAsleep = AddSleeper(root, "pictures/hero-box-asleep", 470);
-        var board = AddCanvas(root, "Board", BoardOrder);
-        var tray = AddCanvas(root, "Tray", TrayOrder);
+        var board = root.AddInterface("Board", BoardOrder);
+        var tray = root.AddInterface("Tray", TrayOrder);
         root.Add<YazyController>(yazy =>
         {
             // More than anyone can score: the match ends with the last category.
@@ -52,8 +51,10 @@ internal static class YazyTemplate
             yazy.dicesYPosition = -260 / PixelsPerUnit;
 
             yazy.mainCamera = camera;
-            (yazy.board, yazy.dicesParent) = (board, tray);
-            (yazy.redAsleep, yazy.blueAsleep) = (redAsleep, blueAsleep);
+            yazy.board = board;
+            yazy.dicesParent = tray;
+            yazy.redAsleep = redAsleep;
+            yazy.blueAsleep = blueAsleep;
             BuildTray(tray, yazy);
             SheetTemplate.Build(board, yazy);
 
@@ -73,19 +74,10 @@ internal static class YazyTemplate
     {
         var sleeper = new SceneObject("Sleeper", root);
         sleeper.Transform.Position2D = new Vector2(0, y / PixelsPerUnit);
-        sleeper.Add<SpriteRenderer>(s => (s.Sprite, s.SortingOrder) = (Sprite.Load(picture, PixelsPerUnit), -1));
+        sleeper.AddPicture(picture, order: -1);
         sleeper.Add<Transizione>();
         sleeper.Active = false;
         return sleeper;
-    }
-
-    /// <summary>A part of the scene that is laid out in the playfield's pixels.</summary>
-    private static SceneObject AddCanvas(SceneObject root, string name, int order)
-    {
-        var canvas = UiObject.Create(name, root);
-        canvas.Transform.LocalScale = new Vector3(1 / PixelsPerUnit);
-        canvas.Add<Canvas>(c => (c.Space, c.Order) = (CanvasSpace.World, order));
-        return canvas;
     }
 
     private static void BuildTray(SceneObject tray, YazyController yazy)
@@ -94,18 +86,30 @@ internal static class YazyTemplate
         tray.AddPart("Tray", 0, 0, 660, 296).AddPlate(Palette.Plum.Base, 56, Palette.Plum.Lip, 12);
         yazy.dicePlaces = [.. Enumerable.Range(0, 5).Select(place => AddDie(tray, yazy, (place - 2) * (PlaceSize + 14), 62))];
         var rolls = tray.AddPart("Rolls", -228, -76, 0, 0);
-        yazy.chances = rolls.Add<RollMarkers>(chances => chances.markers =
-            [.. Enumerable.Range(0, 3).Select(i => rolls.AddPart("Roll", (i - 1) * 50, 0, 36, 36).AddPlate(Palette.Plum.Shade, 13, Palette.Plum.Lip, 6))]);
+        yazy.chances = rolls.Add<Stakes>(chances => chances.Items = [.. Enumerable.Range(0, 3).Select(i => AddRoll(rolls, i))]);
 
-        yazy.rollButton = tray.AddButton<Bottone>("Roll", new Vector2(452, 96), yazy.RollDices);
+        yazy.rollButton = tray.AddButton<Bottone>(new StringaTradotta("Yazy_Roll", ("en", "Roll")), new Vector2(452, 96), yazy.RollDices);
         yazy.rollButton.Rect().AnchoredPosition = new Vector2(82, -74);
         yazy.rollButton.Owner.Add<Transizione>();
         yazy.rollButton.Owner.Active = false;
         var text = yazy.rollButton.GetInChildren<Label>(includeInactive: true)!;
-        (text.Color, text.Size) = (Color.White, 44);
+        text.Color = Color.White;
+        text.Size = 44;
         yazy.rollKey = yazy.rollButton.Owner.AddPart("Key", 180, 0, 42, 46).Add<KeyCaps>(cap =>
-            (cap.Keys, cap.Color, cap.LipColor, cap.TextColor, cap.IsTouchTarget) =
-            ([HandKey.Second], Color.White.WithAlpha(0.25f), Color.Clear, Color.White, false));
+        {
+            cap.Keys = [HandKey.Second];
+            cap.Color = Color.White.WithAlpha(0.25f);
+            cap.LipColor = Color.Clear;
+            cap.TextColor = Color.White;
+            cap.IsTouchTarget = false;
+        });
+    }
+
+    private static SceneObject AddRoll(SceneObject rolls, int number)
+    {
+        var roll = rolls.AddPart("Roll", (number - 1) * 50, 0, 36, 36);
+        roll.AddPlate(Palette.Sun.Base, 13, Palette.Sun.Lip, 6);
+        return roll;
     }
 
     private static DicePlace AddDie(SceneObject tray, YazyController yazy, float x, float y)
@@ -134,15 +138,26 @@ internal static class YazyTemplate
         die.Add<Transizione>();
         die.Add<MeshRenderer>(mesh =>
         {
-            (mesh.Mesh, mesh.SortingOrder) = (Die, DiceOrder);
-            (mesh.Ground, mesh.ShadowColor) = (new Plane(-Vector3.UnitZ, DieSize / 2 / PixelsPerUnit), Palette.Shadow);
+            mesh.Mesh = Die;
+            mesh.SortingOrder = DiceOrder;
+            mesh.Ground = new Plane(-Vector3.UnitZ, DieSize / 2 / PixelsPerUnit);
+            mesh.ShadowColor = Palette.Shadow;
         });
         return die.Add<DiceSpinner>();
     }
 
     private static void AddHand(SceneObject root, Side side, YazyController yazy)
     {
-        root.Add<PointerKeys>(hand => (hand.Side, hand.Target) = (side, yazy.rollButton.Owner));
-        root.Add<TapKey>(hand => (hand.Side, hand.Key, hand.Target) = (side, HandKey.Second, yazy.rollButton.Owner));
+        root.Add<PointerKeys>(hand =>
+        {
+            hand.Side = side;
+            hand.Target = yazy.rollButton.Owner;
+        });
+        root.Add<TapKey>(hand =>
+        {
+            hand.Side = side;
+            hand.Key = HandKey.Second;
+            hand.Target = yazy.rollButton.Owner;
+        });
     }
 }

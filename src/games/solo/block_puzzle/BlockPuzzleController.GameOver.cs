@@ -67,7 +67,8 @@ public sealed partial class BlockPuzzleController
         var panel = ScoreController.instance;
         if (panel.HasNewRecord(out var record))
         {
-            (badge.Color, badge.LipColor) = (record.backgroundColor.Base, record.backgroundColor.Lip);
+            badge.Color = record.backgroundColor.Base;
+            badge.LipColor = record.backgroundColor.Lip;
             newScoreText.Text = record.highscoreBeatenText.GetStringaTradotta()!;
             scoreText.Text = $"{panel.score}";
             newScoreObject.Appari();

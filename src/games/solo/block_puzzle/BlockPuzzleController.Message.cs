@@ -50,7 +50,9 @@ public sealed partial class BlockPuzzleController
         info.audioClip.Play(pitch: 1 + 0.05f * StreakLevel);
         if (info.text is null) yield break;
 
-        (streakText.Text, streakPlate.Color, streakPlate.LipColor) = (info.text, info.color.Base, info.color.Lip);
+        streakText.Text = info.text;
+        streakPlate.Color = info.color.Base;
+        streakPlate.LipColor = info.color.Lip;
         var place = myCamera.WorldToScreen(piecePosition) - Screen.Size / 2;
         streakObject.Rect().AnchoredPosition = place with { X = Math.Clamp(place.X, -Reach * Screen.Width, Reach * Screen.Width) };
         var size = streakSizes[StreakLevel];

@@ -24,12 +24,16 @@ internal static class BlockPuzzleInterface
             scores.backgroundImage = panel.AddPlate(Palette.Plum.Base, CardSize.Y / 2, Palette.Plum.Lip);
             scores.cards = [AddCard(panel), AddCard(panel)];
             scores.comboEquation = new Vector3(0.1f, 1, 1);
-            (scores.beginFadeInDuration, scores.beginInfoDuration, scores.scoreChangeDuration) = (0.3f, 1, 0.35f);
+            scores.beginFadeInDuration = 0.3f;
+            scores.beginInfoDuration = 1;
+            scores.scoreChangeDuration = 0.35f;
             scores.highlightText = Text("Difficulty", "Difficulty");
             scores.easyText = Text("Easy", "Easy");
             scores.mediumText = Text("Medium", "Medium");
             scores.hardText = Text("Hard", "Hard");
-            (scores.easyColor, scores.mediumColor, scores.hardColor) = (Palette.Leaf.Glint, Palette.Sun.Light, Palette.Tangerine.Light);
+            scores.easyColor = Palette.Leaf.Glint;
+            scores.mediumColor = Palette.Sun.Light;
+            scores.hardColor = Palette.Tangerine.Light;
             scores.settings =
             [
                 Record(ScoreType.DAILY, Palette.Lagoon, "Best today", "Best of today!"),
@@ -61,14 +65,20 @@ internal static class BlockPuzzleInterface
     {
         var message = canvas.AddPart("Message", 0, 0, 300, 84);
         message.Transform.LocalAngle = 5;
-        game.streakObject = message.Add<CanvasGroup>(group => (group.Alpha, group.BlocksTouches) = (0, false));
+        game.streakObject = message.Add<CanvasGroup>(group =>
+        {
+            group.Alpha = 0;
+            group.BlocksTouches = false;
+        });
         game.streakPlate = message.AddPlate(Color.White, 28, Color.White, 10);
         game.streakText = message.AddLabel("", 44, FontWeight.Bold);
         game.streakText.Color = Color.White;
         game.streakColors = [Palette.Leaf, Palette.Leaf, Palette.Leaf, Palette.Lagoon, Palette.Tangerine, Palette.Grape];
         game.streakSizes = [1, 1, 1, 1.08f, 1.16f, 1.24f];
         game.comboColor = Palette.Tangerine;
-        (game.streakScaleDuration, game.streakStayDuration, game.streakFadeDuration) = (0.24f, 0.7f, 0.16f);
+        game.streakScaleDuration = 0.24f;
+        game.streakStayDuration = 0.7f;
+        game.streakFadeDuration = 0.16f;
         game.streakString = Text("Streak", "Streak");
         game.comboString = Text("Combo", "Combo!");
         game.normalScoreSound = Jingles.ChimeUp();
@@ -83,11 +93,12 @@ internal static class BlockPuzzleInterface
         screen.Add<Transizione>(fade => fade.animazioneEntrata = new() { opacita = new(0, 0.4f) });
         screen.AddShade();
         game.gameOver = screen;
-        (game.durationBeforeFadeOut, game.gameOverSound) = (1.4f, Jingles.Loss());
+        game.durationBeforeFadeOut = 1.4f;
+        game.gameOverSound = Jingles.Loss();
 
         game.gameOverText = screen.AddPart("No room", 0, 110, 520, 130);
         game.gameOverText.AddPlate(Palette.Shell.Base, 48, Palette.Shell.Lip, 10);
-        game.gameOverText.AddLabel("No room left", 58, FontWeight.Bold);
+        game.gameOverText.AddLabel(Text("NoRoom", "No room left"), 58, FontWeight.Bold);
         game.gameOverText.Add<Transizione>();
 
         game.newScoreObject = AddResult(screen, game);
@@ -98,13 +109,13 @@ internal static class BlockPuzzleInterface
         game.scoreText = game.newScoreObject.AddPart("Score", 0, 10, 520, 150).AddLabel("", 116, FontWeight.Bold);
 
         game.scoreBadge = game.noNewScoreObject.AddPart("Score", 0, 180, 520, 150).AddLabel("", 116, FontWeight.Bold);
-        game.scoreDaily = AddHigh(game.noNewScoreObject, "Today", -216);
-        game.scoreWeekly = AddHigh(game.noNewScoreObject, "Week", -72);
-        game.scoreMonthly = AddHigh(game.noNewScoreObject, "Month", 72);
-        game.scoreAllTime = AddHigh(game.noNewScoreObject, "Ever", 216);
-        game.easyElement = [.. Badges("Easy", Palette.Leaf)];
-        game.mediumElement = [.. Badges("Medium", Palette.Sun)];
-        game.hardElement = [.. Badges("Hard", Palette.Tangerine)];
+        game.scoreDaily = AddHigh(game.noNewScoreObject, Text("Today", "Today"), -216);
+        game.scoreWeekly = AddHigh(game.noNewScoreObject, Text("Week", "Week"), -72);
+        game.scoreMonthly = AddHigh(game.noNewScoreObject, Text("Month", "Month"), 72);
+        game.scoreAllTime = AddHigh(game.noNewScoreObject, Text("Ever", "Ever"), 216);
+        game.easyElement = [.. Badges(Text("Easy", "Easy"), Palette.Leaf)];
+        game.mediumElement = [.. Badges(Text("Medium", "Medium"), Palette.Sun)];
+        game.hardElement = [.. Badges(Text("Hard", "Hard"), Palette.Tangerine)];
 
         IEnumerable<SceneObject> Badges(string text, ColorRamp colors) =>
             new[] { game.newScoreObject, game.noNewScoreObject }.Select(panel => AddBadge(panel, text, colors));
@@ -115,7 +126,7 @@ internal static class BlockPuzzleInterface
         var panel = screen.AddPanel(new Vector2(640, 640)).Owner;
         panel.Add<Transizione>();
         panel.Active = false;
-        panel.AddButton("Continue", new Vector2(420, 100), game.ReturnToMenu, main: true).Rect().AnchoredPosition = new Vector2(0, -230);
+        panel.AddButton(Text("Continue", "Continue"), new Vector2(420, 100), game.ReturnToMenu, main: true).Rect().AnchoredPosition = new Vector2(0, -230);
         return panel;
     }
 
@@ -134,7 +145,8 @@ internal static class BlockPuzzleInterface
         tile.AddPlate(Color.White, 32, Palette.Floors.Shell.Lip);
         tile.AddPart("Caption", 0, 32, 120, 36).AddLabel(caption, 22);
         var score = tile.AddPart("Score", 0, -16, 116, 60).AddLabel("", 34, FontWeight.Bold);
-        (score.MinSize, score.Wraps) = (20, false);
+        score.MinSize = 20;
+        score.Wraps = false;
         return score;
     }
 

@@ -29,14 +29,15 @@ internal static class BlockPuzzleTemplate
     [Template("BlockPuzzle")]
     private static void Build(SceneObject root)
     {
-        var camera = new SceneObject("Camera", root).Add<Camera>(c => c.Background = Palette.Floors.Mint.Base);
-        AddPicture(new SceneObject("Floor", root), "floor", order: -20);
+        var camera = root.AddCamera(Palette.Floors.Mint);
+        root.AddFloor("block_puzzle/floor");
         root.Add<BlockPuzzleController>(game =>
         {
             game.myCamera = camera;
             BuildBoard(root, game);
             BuildTray(root, game);
-            (game.delayBeforeAnimation, game.delayBetweenPops) = (0.16f, 0.045f);
+            game.delayBeforeAnimation = 0.16f;
+            game.delayBetweenPops = 0.045f;
             game.solveParticle = new SceneObject("Splinters", root).Add<Particles>(ConfigureSplinters);
             game.pickPieceSound = Sounds.Pop(1.2f);
             game.dropPieceSound = Sounds.Knock();
@@ -44,7 +45,11 @@ internal static class BlockPuzzleTemplate
             game.popSound = Sounds.Pop();
             BlockPuzzleInterface.Build(root, game);
         });
-        root.Add<PointerKeys>(hand => (hand.Side, hand.Point) = (Side.Red, new Vector2(Screen.Width / 2, 190)));
+        root.Add<PointerKeys>(hand =>
+        {
+            hand.Side = Side.Red;
+            hand.Point = new Vector2(Screen.Width / 2, 190);
+        });
     }
 
     private static void BuildBoard(SceneObject root, BlockPuzzleController game)
@@ -52,14 +57,18 @@ internal static class BlockPuzzleTemplate
         var board = new SceneObject("Board", root);
         board.Transform.Position = new Vector3(0, 110 / PixelsPerUnit, 0);
         game.gridParent = board.Transform;
-        (game.maxScale, game.margin, game.gridDistance) = (0.53f, 36 / PixelsPerUnit, 6 / PixelsPerUnit);
-        (game.color1, game.color2) = (Palette.Floors.Shell.Base, Color.Hex("#E9DAF7"));
+        game.maxScale = 0.53f;
+        game.margin = 36 / PixelsPerUnit;
+        game.gridDistance = 6 / PixelsPerUnit;
+        game.color1 = Palette.Floors.Shell.Base;
+        game.color2 = Color.Hex("#E9DAF7");
         game.grids = BlockPuzzleData.Grids;
         game.tile = new Template("Slot", BuildSlot);
 
         var frame = new SceneObject("Frame", root);
-        AddPicture(frame, "frame", order: 0);
-        (game.frame, game.frameOpening) = (frame.Transform, 648 / PixelsPerUnit);
+        frame.AddPicture("block_puzzle/frame", order: 0);
+        game.frame = frame.Transform;
+        game.frameOpening = 648 / PixelsPerUnit;
         game.frameBottom = new SceneObject("Lower edge", frame).Transform;
         game.frameBottom.LocalPosition = new Vector3(0, -354 / PixelsPerUnit, 0);
     }
@@ -78,7 +87,7 @@ internal static class BlockPuzzleTemplate
     private static void BuildTray(SceneObject root, BlockPuzzleController game)
     {
         game.anchors = [.. Enumerable.Range(-1, 3).Select(place => AddAnchor(root, place * TrayStep))];
-        AddPicture(new SceneObject("Tray", game.anchors[1].Owner), "tray", order: -10);
+        game.anchors[1].Owner.AddPicture("block_puzzle/tray", order: -10);
         game.pieces = BlockPuzzleData.Pieces;
         game.difficulty = new Vector2(0.35f, 0.8f);
         game.piecePrefab = new Template("Piece", BuildPiece);
@@ -95,12 +104,12 @@ internal static class BlockPuzzleTemplate
     private static void BuildPiece(SceneObject item) => item.Add<Piece>(piece =>
     {
         piece.sorting = item.Add<SortingGroup>(group => group.SortingOrder = 20);
-        (piece.touchRadius, piece.touchOffset, piece.scaleReduction) = (0.49f * TrayStep, 0.55f, 0.56f);
+        piece.touchRadius = 0.49f * TrayStep;
+        piece.touchOffset = 0.55f;
+        piece.scaleReduction = 0.56f;
         piece.increaseDuration = 0.12f;
         piece.tilePrefab = new Template("Tile", BuildTile);
-        var face = new SceneObject("Face", item);
-        face.Transform.LocalScale = new Vector3(0.76f);
-        piece.eyes = face.Add<Eyes>(eyes => eyes.SortingOrder = 4);
+        piece.eyes = item.AddFace(size: 0.76f, order: 4);
     });
 
     private static void BuildTile(SceneObject item) => item.Add<PieceTile>(tile =>
@@ -110,25 +119,29 @@ internal static class BlockPuzzleTemplate
         tile.highlightPicture = Block("block-full");
         tile.unavailablePicture = Block("block-dim");
         tile.shadow = AddBlock(new SceneObject("Shadow", item), "cell", order: 0);
-        (tile.offsetSmall, tile.colorSmall) = (new Vector2(0.06f, -0.14f), Palette.Ink.WithAlpha(0.22f));
-        (tile.offsetBig, tile.colorBig) = (new Vector2(0.12f, -0.3f), Palette.Ink.WithAlpha(0.18f));
+        tile.offsetSmall = new Vector2(0.06f, -0.14f);
+        tile.colorSmall = Palette.Ink.WithAlpha(0.22f);
+        tile.offsetBig = new Vector2(0.12f, -0.3f);
+        tile.colorBig = Palette.Ink.WithAlpha(0.18f);
     });
 
     private static void ConfigureSplinters(Particles splinters)
     {
-        (splinters.PlaysOnEnable, splinters.Rate, splinters.Burst, splinters.SortingOrder) = (false, 0, 4, 15);
+        splinters.PlaysOnEnable = false;
+        splinters.Rate = 0;
+        splinters.Burst = 4;
+        splinters.SortingOrder = 15;
         splinters.Shape = ParticleShape.RoundedSquare;
         splinters.Colors = [Palette.Sun.Light, Palette.Sun.Base, Palette.Sun.Glint, Palette.Tangerine.Light];
-        (splinters.Size, splinters.Lifetime) = ((0.08f, 0.2f), (0.4f, 0.7f));
-        (splinters.Speed, splinters.Drag, splinters.Spin) = ((1.5f, 4.5f), 3, (90, 360));
+        splinters.Size = (0.08f, 0.2f);
+        splinters.Lifetime = (0.4f, 0.7f);
+        splinters.Speed = (1.5f, 4.5f);
+        splinters.Drag = 3;
+        splinters.Spin = (90, 360);
         splinters.Gravity = new Vector2(0, -8);
     }
 
     private static Sprite Block(string name) => Sprite.Load($"block_puzzle/{name}", PixelsPerBlock);
 
-    private static SpriteRenderer AddBlock(SceneObject item, string name, int order) => item.Add<SpriteRenderer>(picture =>
-        (picture.Sprite, picture.SortingOrder) = (Block(name), order));
-
-    private static void AddPicture(SceneObject item, string name, int order) =>
-        item.AddSprite(Sprite.Load($"block_puzzle/{name}", PixelsPerUnit), order);
+    private static SpriteRenderer AddBlock(SceneObject item, string name, int order) => item.AddSprite(Block(name), order);
 }

@@ -90,7 +90,8 @@ public sealed class Piece : Component
     private PieceTile AddTile(Vector2Int cell, Vector2 place, float scale)
     {
         var tile = tilePrefab.Instantiate(Owner).Get<PieceTile>()!;
-        (tile.piece, tile.pivotOffset) = (this, cell);
+        tile.piece = this;
+        tile.pivotOffset = cell;
         tile.Transform.LocalPosition = new Vector3(place, 0);
         tile.Transform.LocalScale = new Vector3(scale);
         return tile;

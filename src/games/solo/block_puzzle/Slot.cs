@@ -95,7 +95,11 @@ public sealed class Slot : Component
     public IEnumerator PopRoutine(Particles solveParticle)
     {
         var copy = new SceneObject("Pop", Owner);
-        copy.Add<SpriteRenderer>(picture => (picture.Sprite, picture.SortingOrder) = (block.Sprite, block.SortingOrder + 1));
+        copy.Add<SpriteRenderer>(picture =>
+        {
+            picture.Sprite = block.Sprite;
+            picture.SortingOrder = block.SortingOrder + 1;
+        });
         yield return null;
 
         SetOccupied(false);

@@ -2,15 +2,12 @@ namespace Corvane.Lumira.AirHockey;
 
 internal static class AirHockeyTemplate
 {
-    /// <summary>The pictures' own pixels a unit: the playfield is 25.6 units high.</summary>
-    private const float PixelsPerUnit = 50;
-
     private const float HalfWidth = 4.9f;
     private const float HalfLength = 10.3f;
     private const float HalfGoal = 2.3f;
-    private const float Corner = 1;
     private const float PaddleRadius = 1;
     private const float PuckRadius = 0.6f;
+    private const float TopSpeed = 38;
 
     private static readonly Material2D Ice = new(friction: 0, bounce: 0.95f);
 
@@ -31,13 +28,14 @@ internal static class AirHockeyTemplate
     [Template("AirHockey")]
     private static void Build(SceneObject root)
     {
+        var camera = root.AddCamera(Palette.Floors.Lilac, height: 25.6f);
         root.Add<ControllerHockey>(hockey =>
         {
             hockey.punteggioPerVincere = 5;
             hockey.intervalloDifficoltaEasy = new Vector2(0.12f, 0.3f);
             hockey.collisioniMatchPerDifficoltaMinima = 8;
             hockey.suonoFischio = Jingles.Referee().With(Sounds.Cheer().WithVolume(0.6f), after: 0.1f);
-            hockey.telecamera = AddCamera(root);
+            hockey.telecamera = camera;
 
             hockey.limitiCampo =
             [
@@ -58,44 +56,14 @@ internal static class AirHockeyTemplate
         });
     }
 
-    private static CameraKick AddCamera(SceneObject root)
-    {
-        var camera = new SceneObject("Camera", root);
-        camera.Add<Camera>(c => (c.Size, c.Background) = (Screen.Height / 2 / PixelsPerUnit, Palette.Floors.Lilac.Base));
-        return camera.Add<CameraKick>();
-    }
-
     private static void AddTable(SceneObject root)
     {
-        AddPicture(new SceneObject("Floor", root), "floor", order: -20);
+        root.AddFloor("air_hockey/floor");
         var table = new SceneObject("Table", root);
-        AddPicture(table, "table", order: -10);
-        table.Add<PolygonCollider2D>(rail => (rail.Outlines, rail.Material) = ([.. Quarters()], Ice));
+        table.AddPicture("air_hockey/table", order: -10);
+        table.AddRail(new Vector2(HalfWidth, HalfLength), corner: 1, HalfGoal, goalDepth: 3, Ice);
         AddGoal(root, 1);
         AddGoal(root, -1);
-    }
-
-    /// <summary>The rail in four parts, each from the middle of a side round the corner into the goal.</summary>
-    private static IEnumerable<Vector2[]> Quarters()
-    {
-        const float outside = 3;
-        const int cornerSteps = 10;
-        const float post = 0.12f;
-        var quarter = new List<Vector2> { new(HalfWidth + outside, 0), new(HalfWidth, 0) };
-        for (var i = 0; i <= cornerSteps; i++)
-        {
-            quarter.Add(new Vector2(HalfWidth - Corner, HalfLength - Corner) + Corner * Rotations.Direction(90f * i / cornerSteps));
-        }
-
-        quarter.AddRange(
-        [
-            new(HalfGoal + post, HalfLength), new(HalfGoal, HalfLength + post),
-            new(HalfGoal, HalfLength + outside), new(HalfWidth + outside, HalfLength + outside),
-        ]);
-        foreach (var mirror in new Vector2[] { new(1, 1), new(-1, 1), new(1, -1), new(-1, -1) })
-        {
-            yield return [.. quarter.Select(point => point * mirror)];
-        }
     }
 
     /// <param name="end">1 for blue's, -1 for red's.</param>
@@ -103,23 +71,29 @@ internal static class AirHockeyTemplate
     {
         var goal = new SceneObject("Goal", root) { Tag = "Porta" };
         goal.Transform.Position2D = new Vector2(0, end * (HalfLength + 0.8f));
-        goal.Add<BoxCollider2D>(box => (box.IsTrigger, box.Size, box.Offset) = (true, new Vector2(2 * HalfGoal, 3), new Vector2(0, end * 1.7f)));
+        goal.Add<BoxCollider2D>(box =>
+        {
+            box.IsTrigger = true;
+            box.Size = new Vector2(2 * HalfGoal, 3);
+            box.Offset = new Vector2(0, end * 1.7f);
+        });
     }
 
     private static SceneObject AddPuck(SceneObject root, ControllerHockey hockey)
     {
-        var puck = AddDisc(root, "Puck", PuckRadius, mass: 1);
+        var puck = new SceneObject("Puck", root);
+        puck.AddDisc(PuckRadius, mass: 1, drag: 0.1f, Ice);
         var picture = new SceneObject("Picture", puck);
-        AddPicture(picture, "puck", order: 5);
-        var trail = new SceneObject("Trail", puck).Add<TrailRenderer>(t =>
-        {
-            (t.StartWidth, t.EndWidth, t.Lifetime) = (1.8f * PuckRadius, 0.2f, 0.22f);
-            (t.StartColor, t.EndColor) = (Palette.Grape.Light.WithAlpha(0.5f), Palette.Grape.Light.WithAlpha(0));
-        });
+        picture.AddPicture("air_hockey/puck", order: 5);
+        puck.LimitSpeed(TopSpeed);
         puck.Add<Puck>(p =>
         {
-            (p.velocitaSuono, p.velocitaVFX, p.velocitaMassima) = (1.5f, 14, 38);
-            (p.controllerLivello, p.figura, p.trailRenderer) = (hockey, picture, trail);
+            p.velocitaSuono = 1.5f;
+            p.velocitaVFX = 14;
+            p.velocitaMassima = TopSpeed;
+            p.controllerLivello = hockey;
+            p.figura = picture;
+            p.trailRenderer = puck.AddTrail(1.8f * PuckRadius, Palette.Grape.Light, order: 0);
             p.suono =
             [
                 Sounds.Clack(1.1f).WithVolume(0.5f),
@@ -133,47 +107,40 @@ internal static class AirHockeyTemplate
 
     private static HockeyPaddle AddPaddle(SceneObject root, ControllerHockey hockey, Giocatore side, Transform start)
     {
+        var paddle = new SceneObject("Paddle", root) { Tag = "Player" };
+
         // Much heavier than the puck, yet stopped by one that cannot give way.
-        var paddle = AddDisc(root, "Paddle", PaddleRadius, mass: 20);
-        paddle.Tag = "Player";
+        paddle.AddDisc(PaddleRadius, mass: 20, drag: 0.1f, Ice);
         paddle.Transform.Position = start.Position;
-        var figure = new SceneObject("Figure", paddle);
-        figure.Add<SortingGroup>(group => group.SortingOrder = 10);
-        AddPicture(figure, side.IsRosso() ? "paddle-red" : "paddle-blue", order: 0);
-        var face = new SceneObject("Face", figure);
-        face.Transform.LocalPosition = new Vector3(0, 0.36f, 0);
-        face.Transform.LocalScale = new Vector3(1.35f);
+        var picture = side.IsRosso() ? "air_hockey/paddle-red" : "air_hockey/paddle-blue";
+        var figure = paddle.AddFigure(picture, order: 10, face: new Vector2(0, 0.36f));
+        figure.Eyes.Target = hockey.puck.Transform;
         return paddle.Add<HockeyPaddle>(p =>
         {
-            (p.giocatore, p.raggioPaddle, p.velocitaLerp, p.modificatoreLerpCPU) = (side, PaddleRadius, 0.75f, 0.17f);
-            (p.controllerLivello, p.figura) = (hockey, figure);
-            p.occhi = face.Add<Eyes>(eyes => (eyes.Target, eyes.SortingOrder) = (hockey.puck.Transform, 1));
+            p.giocatore = side;
+            p.raggioPaddle = PaddleRadius;
+            p.velocitaLerp = 0.75f;
+            p.modificatoreLerpCPU = 0.17f;
+            p.controllerLivello = hockey;
+            p.figura = figure;
         });
-    }
-
-    private static SceneObject AddDisc(SceneObject root, string name, float radius, float mass)
-    {
-        var disc = new SceneObject(name, root);
-        disc.Add<Body2D>(body => (body.Mass, body.GravityScale, body.Drag, body.FreezeRotation) = (mass, 0, 0.1f, true));
-        disc.Add<CircleCollider2D>(circle => (circle.Radius, circle.Material) = (radius, Ice));
-        return disc;
     }
 
     /// <summary>The half of the screen in which a side's finger takes hold of its paddle, and its keys.</summary>
     private static SceneObject AddHand(SceneObject root, HockeyPaddle paddle, Side side)
     {
-        var half = new SceneObject("Half", root);
-        var height = Screen.Height / 2 / PixelsPerUnit;
-        half.Transform.Position2D = new Vector2(0, (side == Side.Red ? -1 : 1) * height / 2);
-        half.Add<BoxCollider2D>(box => (box.IsTrigger, box.Size) = (true, new Vector2(Screen.Width / PixelsPerUnit, height)));
-        var events = half.Add<Touchable>().eventiTocco;
+        var half = root.AddHalf(side);
+        var events = half.eventiTocco;
         events.onPress += paddle.OnPress;
         events.onKeep += paddle.OnKeep;
         events.onRelease += paddle.OnRelease;
-        half.Add<StickKeys>(keys => (keys.Side, keys.Target, keys.Drags, keys.Reach) = (side, paddle.Owner, true, 25));
-        return half;
+        half.Owner.Add<StickKeys>(keys =>
+        {
+            keys.Side = side;
+            keys.Target = paddle.Owner;
+            keys.Drags = true;
+            keys.Reach = 25;
+        });
+        return half.Owner;
     }
-
-    private static void AddPicture(SceneObject item, string name, int order) =>
-        item.AddSprite(Sprite.Load($"air_hockey/{name}", PixelsPerUnit), order);
 }

@@ -36,7 +36,7 @@ public sealed class ControllerHockey : ControllerLivello
 
     public HockeyPaddle paddleBlu { get; set; } = null!;
 
-    public CameraKick telecamera { get; set; } = null!;
+    public Camera telecamera { get; set; } = null!;
 
     /// <summary>Hard hits of this rally.</summary>
     public int collisioniMatch { get; private set; }
@@ -122,6 +122,6 @@ public sealed class ControllerHockey : ControllerLivello
         paddleRosso.Reagisci(giocatore.IsRosso());
         paddleBlu.Reagisci(giocatore.IsBlu());
         Effects.Confetti(puck.Transform.Position, 2);
-        telecamera.Kick(new Vector2(0, giocatore.IsRosso() ? 0.4f : -0.4f));
+        telecamera.Push(giocatore.IsRosso() ? Vector2.UnitY : -Vector2.UnitY);
     }
 }

@@ -26,9 +26,7 @@ public sealed class HockeyPaddle : Component
     public ControllerHockey controllerLivello { get; set; } = null!;
 
     /// <summary>What is seen of the paddle; it gives way under hits.</summary>
-    public SceneObject figura { get; set; } = null!;
-
-    public Eyes occhi { get; set; } = null!;
+    public Figure figura { get; set; } = null!;
 
     /// <summary>Held by a finger.</summary>
     public bool preso { get; private set; }
@@ -85,8 +83,8 @@ public sealed class HockeyPaddle : Component
     /// <summary>Shows what it thinks of a goal.</summary>
     public void Reagisci(bool haSegnato)
     {
-        occhi.Mood = haSegnato ? Mood.Hooray : Mood.Ouch;
-        TarselTween.Punch(figura, haSegnato ? 1.3f : 0.8f, tempo: 0.4f);
+        figura.Eyes.Mood = haSegnato ? Mood.Hooray : Mood.Ouch;
+        TarselTween.Punch(figura.Owner, haSegnato ? 1.3f : 0.8f, tempo: 0.4f);
     }
 
     /// <summary>Glides home.</summary>
@@ -97,7 +95,7 @@ public sealed class HockeyPaddle : Component
     {
         arrivo = corpo.Position = casa.Position2D;
         arrivato = false;
-        occhi.Mood = Mood.Awake;
+        figura.Eyes.Mood = Mood.Awake;
     }
 
     protected override void OnCreated()
@@ -107,7 +105,7 @@ public sealed class HockeyPaddle : Component
     }
 
     protected override void OnCollisionStarted(Contact2D contact) =>
-        TarselTween.Punch(figura, 1 - MathF.Min(contact.RelativeVelocity.Length() * Cedevolezza, 0.15f), tempo: 0.2f);
+        TarselTween.Punch(figura.Owner, 1 - MathF.Min(contact.RelativeVelocity.Length() * Cedevolezza, 0.15f), tempo: 0.2f);
 
     private void InseguiPuck()
     {

@@ -85,15 +85,21 @@ public sealed class MultiDragRigidbody2DNuovo : Component
     private IEnumerator Trascina(int dito, SpringJoint2D molla, Body2D corpo, float lontananza)
     {
         var (drag, angular) = forzaValoriDrag ? (dragNormale, angularDragNormale) : (corpo.Drag, corpo.AngularDrag);
-        (molla.Distance, molla.Damping, molla.Frequency, molla.Enabled) = (distance, dampingRatio, frequency, true);
-        (corpo.Drag, corpo.AngularDrag) = (linearDrag, angularDrag);
+        molla.Distance = distance;
+        molla.Damping = dampingRatio;
+        molla.Frequency = frequency;
+        molla.Enabled = true;
+        corpo.Drag = linearDrag;
+        corpo.AngularDrag = angularDrag;
         while (corpo.Exists() && Trova(dito) is { } touch)
         {
             molla.Transform.Position = telecamera.ScreenRay(touch.Position).At(lontananza);
             yield return null;
         }
 
-        (corpo.Drag, corpo.AngularDrag) = (drag, angular);
-        (molla.ConnectedBody, molla.Enabled) = (null, false);
+        corpo.Drag = drag;
+        corpo.AngularDrag = angular;
+        molla.ConnectedBody = null;
+        molla.Enabled = false;
     }
 }

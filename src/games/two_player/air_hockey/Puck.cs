@@ -30,19 +30,14 @@ public sealed class Puck : Component
     /// <summary>Lies still at a serve point.</summary>
     public void Riparti(Transform punto)
     {
-        (corpo.Position, corpo.Velocity) = (punto.Position2D, Vector2.Zero);
+        corpo.Position = punto.Position2D;
+        corpo.Velocity = Vector2.Zero;
         TarselTween.Cancella(figura);
         figura.Transform.LocalPosition = Vector3.Zero;
         TarselTween.Scala(figura, 1, 0.24f).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
 
     protected override void OnCreated() => corpo = Get<Body2D>()!;
-
-    protected override void OnFrame()
-    {
-        var velocita = corpo.Velocity.Length();
-        if (velocita > velocitaMassima) corpo.Velocity *= velocitaMassima / velocita;
-    }
 
     protected override void OnTriggerEntered(Collider2D other)
     {
@@ -70,7 +65,7 @@ public sealed class Puck : Component
         VFXManager.Instance!.Esplosione(
             TipoImpatto.RadialePiccolo, Transform.Position, -Vector3.UnitZ, Vector3.UnitY, new Color(0, 0, 0, 1), forza * DimensioneVFX, 500);
         controllerLivello.Ferma(forza * FermoMassimo);
-        controllerLivello.telecamera.Kick(contact.Normal * forza * 0.2f);
+        controllerLivello.telecamera.Push(contact.Normal * forza / 2);
         controllerLivello.PuckCollisione();
     }
 

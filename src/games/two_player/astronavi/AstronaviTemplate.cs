@@ -3,10 +3,11 @@ namespace Corvane.Lumira.Astronavi;
 /// <summary>Two toy rockets race for stars in a window onto the night. What leaves it at one edge comes in at the other.</summary>
 internal static class AstronaviTemplate
 {
-    /// <summary>The pictures' own pixels a unit.</summary>
-    private const float PixelsPerUnit = 64;
+    /// <summary>Of the playfield.</summary>
+    private const float Height = 20;
 
     private const float StartDistance = 4.2f;
+    private const float FaceSize = 0.92f;
 
     private const int TrailOrder = 0;
     private const int AuraOrder = 1;
@@ -44,8 +45,8 @@ internal static class AstronaviTemplate
     private static void Build(SceneObject root)
     {
         AddCameras(root);
-        AddPicture(new SceneObject("Surroundings", root) { Layer = Layers.Get(AroundLayer) }, "surroundings", order: 0);
-        AddPicture(new SceneObject("Floor", root), "floor", order: -10);
+        new SceneObject("Surroundings", root) { Layer = Layers.Get(AroundLayer) }.AddPicture("astronavi/surroundings", order: 0);
+        root.AddFloor("astronavi/floor");
         AddRim(root, "rim-top", 1);
         AddRim(root, "rim-bottom", -1);
 
@@ -55,8 +56,10 @@ internal static class AstronaviTemplate
             game.intervalloDifficoltaEasy = new Vector2(0.1f, 0.3f);
             game.intervalloDifficoltaMedium = new Vector2(0.3f, 0.52f);
             game.intervalloDifficoltaHard = new Vector2(0.48f, 0.75f);
-            (game.velocitaEntrata, game.velocitaUscita) = (0.4f, 0.5f);
-            (game.sogliaBucoNero, game.tempoRimaneBucoNero) = (9, 7);
+            game.velocitaEntrata = 0.4f;
+            game.velocitaUscita = 0.5f;
+            game.sogliaBucoNero = 9;
+            game.tempoRimaneBucoNero = 7;
             game.limiteAltoDx = root.AddPoint(HalfField.X, HalfField.Y);
             game.limiteBassoSx = root.AddPoint(-HalfField.X, -HalfField.Y);
 
@@ -84,7 +87,9 @@ internal static class AstronaviTemplate
     private static void AddCameras(SceneObject root)
     {
         var (around, flying, above) = (Layers.Mask(AroundLayer), Layers.Mask(FlyingLayer), Layers.Mask(AboveLayer));
-        AddCamera(root, 0, around, Palette.Ink);
+        var backdrop = root.AddCamera(Palette.Floors.Night, Height);
+        backdrop.LayerMask = around;
+        backdrop.Background = Palette.Ink;
         AddFieldCamera(root, 1, ~(around | above), Vector2.Zero, Palette.Floors.Night.Base);
         foreach (var way in new Vector2[] { new(1, 0), new(-1, 0), new(0, 1), new(0, -1) })
         {
@@ -98,35 +103,53 @@ internal static class AstronaviTemplate
     {
         var camera = AddCamera(root, order, layers, background);
         camera.Transform.Position2D = place;
-        (camera.Size, camera.Viewport) = (HalfField.Y, Rect.Around(new Vector2(0.5f), 2 * HalfField * PixelsPerUnit / Screen.Size));
+        camera.Size = HalfField.Y;
+        camera.Viewport = Rect.Around(new Vector2(0.5f), 2 * HalfField * Screen.Height / Height / Screen.Size);
     }
 
     private static Camera AddCamera(SceneObject root, int order, ulong layers, Color? background = null) =>
         new SceneObject("Camera", root).Add<Camera>(camera =>
         {
-            (camera.Order, camera.LayerMask, camera.Size) = (order, layers, Screen.Height / 2 / PixelsPerUnit);
-            (camera.ClearsBackground, camera.Background) = (background is not null, background ?? Color.Clear);
+            camera.Order = order;
+            camera.LayerMask = layers;
+            camera.Size = Height / 2;
+            camera.ClearsBackground = background is not null;
+            camera.Background = background ?? Color.Clear;
         });
 
     private static void AddRim(SceneObject root, string name, int end)
     {
         var rim = new SceneObject("Rim", root) { Layer = Layers.Get(AboveLayer) };
-        var picture = AddPicture(rim, name, order: 0);
+        var picture = rim.AddPicture($"astronavi/{name}", order: 0);
         rim.Transform.Position2D = new Vector2(0, end * (HalfField.Y - picture.SpriteBounds.Height / 2));
     }
 
     private static SceneObject AddStar(SceneObject root)
     {
         var star = new SceneObject("Star", root) { Active = false, Tag = "Porta", Layer = Layers.Get(AboveLayer) };
-        star.Add<CircleCollider2D>(circle => (circle.Radius, circle.IsTrigger, circle.Enabled) = (0.56f, true, false));
+        star.Add<CircleCollider2D>(circle =>
+        {
+            circle.Radius = 0.56f;
+            circle.IsTrigger = true;
+            circle.Enabled = false;
+        });
         var picture = new SceneObject("Picture", star);
-        AddPicture(picture, "star", order: 2, pixelsPerUnit: 138);
-        picture.Add<Scala>(pulse => (pulse.scalaFinale, pulse.velocita) = (new Vector3(1.18f), 1.6f));
+        picture.AddSprite(Sprite.Load("astronavi/star", pixelsPerUnit: 138), order: 2);
+        picture.Add<Scala>(pulse =>
+        {
+            pulse.scalaFinale = new Vector3(1.18f);
+            pulse.velocita = 1.6f;
+        });
         star.Add<Particles>(glitter =>
         {
-            (glitter.Looping, glitter.Rate, glitter.Shape, glitter.SortingOrder) = (true, 7, ParticleShape.Star, 1);
+            glitter.Looping = true;
+            glitter.Rate = 7;
+            glitter.Shape = ParticleShape.Star;
+            glitter.SortingOrder = 1;
             glitter.Colors = [Palette.Sun.Glint, Palette.Sun.Light];
-            (glitter.Size, glitter.Lifetime, glitter.Speed) = ((0.2f, 0.34f), (0.5f, 0.8f), (1.5f, 2.5f));
+            glitter.Size = (0.2f, 0.34f);
+            glitter.Lifetime = (0.5f, 0.8f);
+            glitter.Speed = (1.5f, 2.5f);
         });
         return star;
     }
@@ -134,21 +157,37 @@ internal static class AstronaviTemplate
     private static SceneObject AddHole(SceneObject root)
     {
         var hole = new SceneObject("Black hole", root) { Active = false };
-        hole.Add<CircleCollider2D>(circle => (circle.Radius, circle.IsTrigger, circle.Enabled) = (2.45f, true, false));
+        hole.Add<CircleCollider2D>(circle =>
+        {
+            circle.Radius = 2.45f;
+            circle.IsTrigger = true;
+            circle.Enabled = false;
+        });
         hole.Add<Attrazione>(pull => pull.forza = 12);
-        hole.Add<AudioSource>(source => (source.Clip, source.Loop, source.PlaysOnEnable) = (Loops.Wind(0.5f), true, true));
-        AddPicture(new SceneObject("Reach", hole), "hole-reach", HoleOrder);
+        hole.Add<AudioSource>(source =>
+        {
+            source.Clip = Loops.Wind(0.5f);
+            source.Loop = true;
+            source.PlaysOnEnable = true;
+        });
+        hole.AddPicture("astronavi/hole-reach", HoleOrder);
         var swirl = new SceneObject("Swirl", hole);
-        AddPicture(swirl, "hole", HoleOrder + 2, pixelsPerUnit: 96);
-        swirl.Add<Rotazione>(spin => (spin.rotazione, spin.timeIndipendent) = (new Vector3(0, 0, 1.2f), false));
+        swirl.AddSprite(Sprite.Load("astronavi/hole", pixelsPerUnit: 96), HoleOrder + 2);
+        swirl.Add<Rotazione>(spin =>
+        {
+            spin.rotazione = new Vector3(0, 0, 1.2f);
+            spin.timeIndipendent = false;
+        });
         for (var i = 0; i < 2; i++)
         {
             var ring = new SceneObject("Ring", hole);
-            AddPicture(ring, "ring", HoleOrder + 1);
+            ring.AddPicture("astronavi/ring", HoleOrder + 1);
             ring.Add<Scala>(shrink =>
             {
-                (shrink.scalaFinale, shrink.velocita) = (new Vector3(0.2f), 0.6f);
-                (shrink.curva, shrink.offsetAnimazione) = (CurvaAnimazione.Lineare(), i / 2f);
+                shrink.scalaFinale = new Vector3(0.2f);
+                shrink.velocita = 0.6f;
+                shrink.curva = CurvaAnimazione.Lineare();
+                shrink.offsetAnimazione = i / 2f;
             });
         }
 
@@ -161,12 +200,19 @@ internal static class AstronaviTemplate
         rock.Add<CircleCollider2D>(circle => circle.Radius = 0.78f);
         var body = new SceneObject("Body", rock);
         AddBody(body, "asteroid");
-        body.Add<Rotazione>(spin => (spin.rotazione, spin.timeIndipendent) = (new Vector3(0, 0, -0.3f), false));
-        AddEyes(rock, Mood.Asleep);
+        body.Add<Rotazione>(spin =>
+        {
+            spin.rotazione = new Vector3(0, 0, -0.3f);
+            spin.timeIndipendent = false;
+        });
+        rock.AddFace(size: FaceSize, order: FaceOrder + 1).Mood = Mood.Asleep;
         return rock.Add<Muovi>(drift =>
         {
-            (drift.isPlaying, drift.velocita, drift.curva) = (false, 0.11f, CurvaAnimazione.Lineare());
-            (drift.puntoIniziale, drift.puntoFinale) = (root.AddPoint(-HalfField.X, 0), root.AddPoint(HalfField.X, 0));
+            drift.isPlaying = false;
+            drift.velocita = 0.11f;
+            drift.curva = CurvaAnimazione.Lineare();
+            drift.puntoIniziale = root.AddPoint(-HalfField.X, 0);
+            drift.puntoFinale = root.AddPoint(HalfField.X, 0);
             drift.percentualeProgresso = 0.5f;
         });
     }
@@ -179,7 +225,11 @@ internal static class AstronaviTemplate
 
         // A finger steers wherever it lies in its half.
         stick.grafica.Find("Area")!.Rect().SizeDelta = new Vector2(Screen.Width, Screen.Height - 2 * distance);
-        stick.Owner.Add<StickKeys>(keys => (keys.Side, keys.Target) = (side, stick.Owner));
+        stick.Owner.Add<StickKeys>(keys =>
+        {
+            keys.Side = side;
+            keys.Target = stick.Owner;
+        });
         return stick;
     }
 
@@ -189,26 +239,33 @@ internal static class AstronaviTemplate
         var up = giocatore.IsRosso() ? 1 : -1;
         var item = new SceneObject(name, root) { Layer = Layers.Get(FlyingLayer) };
         item.Transform.Position2D = new Vector2(0, -up * StartDistance);
-        item.Add<Body2D>(body => (body.GravityScale, body.Drag, body.FreezeRotation) = (0, 2.2f, true));
-        item.Add<CircleCollider2D>(circle => (circle.Radius, circle.Material) = (0.7f, new Material2D(friction: 0, bounce: 0.8f)));
+        item.AddDisc(0.7f, mass: 1, drag: 2.2f, new Material2D(friction: 0, bounce: 0.8f));
 
         var hull = new SceneObject("Hull", item);
         AddBody(hull, name);
         hull.Transform.Angle = up > 0 ? 0 : 180;
-        AddPicture(new SceneObject("Cabin", item), "cabin-" + name, FaceOrder);
+        item.AddPicture("astronavi/cabin-" + name, FaceOrder);
         var ship = item.Add<Astronave>(ship =>
         {
-            (ship.giocatore, ship.controller, ship.joystick, ship.mesh) = (giocatore, game, stick, hull.Transform);
-            (ship.potenzaMotori, ship.velocitaLerpRotazione) = (15, 14);
-            (ship.coloreAurea, ship.coloreSfondo) = (colors.Light.WithAlpha(0.35f), colors.Light.WithAlpha(0));
-            ship.rumoreMotore = item.Add<AudioSource>(source => (source.Clip, source.Loop) = (Loops.Scrape(up > 0 ? 0.35f : 0.45f), true));
+            ship.giocatore = giocatore;
+            ship.controller = game;
+            ship.joystick = stick;
+            ship.mesh = hull.Transform;
+            ship.potenzaMotori = 15;
+            ship.velocitaLerpRotazione = 14;
+            ship.coloreAurea = colors.Light.WithAlpha(0.35f);
+            ship.coloreSfondo = colors.Light.WithAlpha(0);
+            ship.rumoreMotore = item.Add<AudioSource>(source =>
+            {
+                source.Clip = Loops.Scrape(up > 0 ? 0.35f : 0.45f);
+                source.Loop = true;
+            });
             ship.particellaMotore = AddEngine(hull);
-            ship.spriteAurea = AddPicture(new SceneObject("Aura", item), "aura-" + name, AuraOrder);
-            ship.trailAurea = new SceneObject("Trail", item).Add<TrailRenderer>(trail =>
-                (trail.StartWidth, trail.Lifetime, trail.SortingOrder) = (1.1f, 0.3f, TrailOrder));
+            ship.spriteAurea = new SceneObject("Aura", item).AddPicture("astronavi/aura-" + name, AuraOrder);
+            ship.trailAurea = item.AddTrail(1.1f, colors.Light, TrailOrder);
             ship.suonoImpattoAsteroide = Sounds.Knock(0.8f).With(Sounds.Thud());
             ship.suonoUrto = Sounds.Bounce();
-            ship.occhi = AddEyes(item, Mood.Awake);
+            ship.occhi = item.AddFace(size: FaceSize, order: FaceOrder + 1);
         });
         stick.eventoOnPress.AddRuntimeListener(ship.OnPress);
         stick.eventoOnKeep.AddRuntimeListener(_ => ship.OnKeep());
@@ -222,29 +279,28 @@ internal static class AstronaviTemplate
         nozzle.Transform.LocalPosition = new Vector3(0, -0.7f, 0);
         return nozzle.Add<Particles>(fire =>
         {
-            (fire.Looping, fire.Rate, fire.SortingOrder) = (true, 110, EngineOrder);
+            fire.Looping = true;
+            fire.Rate = 110;
+            fire.SortingOrder = EngineOrder;
             fire.Colors = [Palette.Sun.Base, Palette.Sun.Glint, Palette.Tangerine.Base, Palette.Tangerine.Light];
-            (fire.Size, fire.Lifetime, fire.Speed) = ((0.45f, 0.8f), (0.2f, 0.4f), (3, 6));
-            (fire.Direction, fire.Spread) = (-90, 12);
+            fire.Size = (0.45f, 0.8f);
+            fire.Lifetime = (0.2f, 0.4f);
+            fire.Speed = (3, 6);
+            fire.Direction = -90;
+            fire.Spread = 12;
         });
-    }
-
-    private static Eyes AddEyes(SceneObject parent, Mood mood)
-    {
-        var face = new SceneObject("Face", parent);
-        face.Transform.LocalScale = new Vector3(0.92f);
-        return face.Add<Eyes>(eyes => (eyes.Mood, eyes.SortingOrder) = (mood, FaceOrder + 1));
     }
 
     /// <summary>A body that turns; its lip stays below.</summary>
     private static void AddBody(SceneObject body, string picture)
     {
-        AddPicture(body, picture, BodyOrder);
+        body.AddPicture("astronavi/" + picture, BodyOrder);
         var lip = new SceneObject("Lip", body);
-        AddPicture(lip, picture + "-lip", LipOrder);
-        lip.Add<Segui>(below => (below.target, below.offset) = (body.Transform, new Vector3(0, -0.12f, 0)));
+        lip.AddPicture($"astronavi/{picture}-lip", LipOrder);
+        lip.Add<Segui>(below =>
+        {
+            below.target = body.Transform;
+            below.offset = new Vector3(0, -0.12f, 0);
+        });
     }
-
-    private static SpriteRenderer AddPicture(SceneObject item, string name, int order, float pixelsPerUnit = PixelsPerUnit) =>
-        item.AddSprite(Sprite.Load($"astronavi/{name}", pixelsPerUnit), order);
 }

@@ -17,8 +17,6 @@ public sealed class Birillo : Component
 
     public MeshRenderer pupille { get; set; } = null!;
 
-    public LaneEffects effetti { get; set; } = null!;
-
     public bool IsCaduto => Owner.Active && Transform.Up.Y < Dritto;
 
     /// <summary>Upright and near its place. One that was pushed away neither stands nor lies.</summary>
@@ -32,8 +30,6 @@ public sealed class Birillo : Component
         pupille.Mesh = caduto ? Toys.ClosedEyes : Toys.Pupils;
         pupille.Transform.LocalPosition = caduto ? Vector3.Zero : Sguardo();
     }
-
-    protected override void OnCollisionStarted(Contact3D contact) => effetti.UrtoBirillo(contact.RelativeVelocity.Length());
 
     /// <summary>The pin faces the viewer, so that what is farther away appears above it.</summary>
     private Vector3 Sguardo()

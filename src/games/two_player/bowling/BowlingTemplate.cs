@@ -93,8 +93,10 @@ internal static class BowlingTemplate
         camera.Transform.LocalPosition = -60 * camera.Transform.Forward;
         return camera.Add<Camera>(c =>
         {
-            (c.Orthographic, c.FieldOfView) = (false, 10.3f);
-            (c.Background, c.LayerMask) = (Palette.Floors.Lilac.Base, Layers.Mask(Space));
+            c.Orthographic = false;
+            c.FieldOfView = 10.3f;
+            c.Background = Palette.Floors.Lilac.Base;
+            c.LayerMask = Layers.Mask(Space);
         });
     }
 
@@ -104,10 +106,14 @@ internal static class BowlingTemplate
         return flat.Add<LaneEffects>(effects =>
         {
             effects.telecamera = camera;
-            effects.telecameraEffetti = flat.Add<Camera>(c => (c.Order, c.ClearsBackground, c.LayerMask) = (1, false, Layers.Mask("Default")));
+            effects.telecameraEffetti = flat.Add<Camera>(c =>
+            {
+                c.Order = 1;
+                c.ClearsBackground = false;
+                c.LayerMask = Layers.Mask("Default");
+            });
             effects.testoStrike = new StringaTradotta("Bowling_Strike", ("en", "Strike!"));
             effects.testoSpare = new StringaTradotta("Bowling_Spare", ("en", "Spare!"));
-            effects.suonoUrto = Sounds.Knock(1.6f);
             effects.suonoStrike = Jingles.ShortFanfare();
             effects.suonoSpare = Jingles.ChimeUp(1.2f);
             effects.suonoPunti = Jingles.ChimeUp();
@@ -120,13 +126,35 @@ internal static class BowlingTemplate
     {
         var ball = Create("Ball", root);
         ball.Transform.Position = new Vector3(0, Toys.BallRadius, InizioPalla);
-        ball.Add<SphereCollider3D>(sphere => (sphere.Radius, sphere.Material) = (Toys.BallRadius, new Material2D(0.2f, 0.1f)));
+        ball.Add<SphereCollider3D>(sphere =>
+        {
+            sphere.Radius = Toys.BallRadius;
+            sphere.Material = new Material2D(0.2f, 0.1f);
+        });
         var holes = Create("Holes", ball);
-        holes.Add<Rotazione>(spin => (spin.timeIndipendent, spin.rotazione) = (false, Vector3.Zero));
+        holes.Add<Rotazione>(spin =>
+        {
+            spin.timeIndipendent = false;
+            spin.rotazione = Vector3.Zero;
+        });
         MeshRenderer[] bodies = [ball.Add<MeshRenderer>(m => m.Mesh = Toys.Ball), holes.Add<MeshRenderer>(m => m.Mesh = Toys.BallHoles)];
-        ball.Add<Ombra>(shadow => (shadow.corpi, shadow.telecamera) = (bodies, effects.telecamera));
-        var rolling = ball.Add<AudioSource>(source => (source.Clip, source.Loop, source.PlaysOnEnable, source.Volume) = (Loops.Roll(), true, true, 0));
-        ball.Add<Palla>(palla => (palla.rotolio, palla.effetti) = (rolling, effects));
+        ball.Add<Ombra>(shadow =>
+        {
+            shadow.corpi = bodies;
+            shadow.telecamera = effects.telecamera;
+        });
+        var rolling = ball.Add<AudioSource>(source =>
+        {
+            source.Clip = Loops.Roll();
+            source.Loop = true;
+            source.PlaysOnEnable = true;
+            source.Volume = 0;
+        });
+        ball.Add<Palla>(palla =>
+        {
+            palla.rotolio = rolling;
+            palla.effetti = effects;
+        });
         return ball.Add<Body3D>(body => body.Mass = 6);
     }
 
@@ -134,13 +162,24 @@ internal static class BowlingTemplate
     {
         var pin = Create("Pin", root);
         pin.Transform.Position = new Vector3(posto.Lato * DistanzaBirilli / 2, 0, PrimoBirillo + posto.Fila * DistanzaBirilliVerticale);
-        pin.Add<HullCollider3D>(hull => (hull.Points, hull.Material) = (Toys.PinHull, new Material2D(0.35f, 0.3f)));
+        pin.Add<HullCollider3D>(hull =>
+        {
+            hull.Points = Toys.PinHull;
+            hull.Material = new Material2D(0.35f, 0.3f);
+        });
+        pin.AddHitSound(Sounds.Knock(1.6f), loudestSpeed: 8);
         MeshRenderer[] bodies = [pin.Add<MeshRenderer>(), Create("Pupils", pin).Add<MeshRenderer>()];
-        pin.Add<Ombra>(shadow => (shadow.corpi, shadow.telecamera) = (bodies, effects.telecamera));
+        pin.Add<Ombra>(shadow =>
+        {
+            shadow.corpi = bodies;
+            shadow.telecamera = effects.telecamera;
+        });
         return pin.Add<Birillo>(birillo =>
         {
             birillo.rigid = pin.Add<Body3D>(body => body.Mass = 1.5f);
-            (birillo.corpo, birillo.pupille, birillo.palla, birillo.effetti) = (bodies[0], bodies[1], ball, effects);
+            birillo.corpo = bodies[0];
+            birillo.pupille = bodies[1];
+            birillo.palla = ball;
         });
     }
 
@@ -162,6 +201,10 @@ internal static class BowlingTemplate
     private static PointerKeys[] BuildHands(SceneObject root)
     {
         var start = Mark(root, "Hands", 0, Pista.Inizio + 0.6f).Owner;
-        return [.. new[] { Side.Red, Side.Blue }.Select(side => root.Add<PointerKeys>(hand => (hand.Side, hand.Target) = (side, start)))];
+        return [.. new[] { Side.Red, Side.Blue }.Select(side => root.Add<PointerKeys>(hand =>
+        {
+            hand.Side = side;
+            hand.Target = start;
+        }))];
     }
 }

@@ -44,14 +44,14 @@ public sealed partial class ControllerBowling
     {
         yield return Wait.Seconds(1);
         SegnaFrame();
-        yield return Wait.Seconds(PausaPunti);
         match++;
         if (match >= matchNecessari && turno.IsBlu() && GetDifferenzaPunteggi() != 0)
         {
-            Vittoria(GetGiocatoreConPunteggioMaggiore());
+            Vittoria(GetGiocatoreConPunteggioMaggiore(), PausaPunti);
             yield break;
         }
 
+        yield return Wait.Seconds(PausaPunti);
         turno = turno.Inverso();
         MostraTurno(0.5f);
         RiportaPalla();
@@ -107,7 +107,8 @@ public sealed partial class ControllerBowling
     {
         var inizio = posizionePallaIniziale.Position;
         pallaRigid.IsKinematic = true;
-        (pallaRigid.Transform.Position, pallaRigid.Transform.Rotation) = (inizio - 10 * Vector3.UnitZ, Quaternion.Identity);
+        pallaRigid.Transform.Position = inizio - 10 * Vector3.UnitZ;
+        pallaRigid.Transform.Rotation = Quaternion.Identity;
         TarselTween.Muovi(pallaRigid.Owner, inizio, 1).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
     }
 

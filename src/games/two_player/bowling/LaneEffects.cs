@@ -3,7 +3,7 @@ namespace Corvane.Lumira.Bowling;
 /// <summary>Shows and sounds what happens on the lane. The pictures lie flat over the view, wherever that looks from.</summary>
 public sealed class LaneEffects : Component
 {
-    private const float WeakHit = 1;
+    private const float WeakHit = 2;
     private const float StrongHit = 8;
 
     public Camera telecamera { get; set; } = null!;
@@ -13,24 +13,17 @@ public sealed class LaneEffects : Component
 
     public StringaTradotta testoStrike { get; set; } = null!;
     public StringaTradotta testoSpare { get; set; } = null!;
-    public AudioClip suonoUrto { get; set; } = null!;
     public AudioClip suonoStrike { get; set; } = null!;
     public AudioClip suonoSpare { get; set; } = null!;
     public AudioClip suonoPunti { get; set; } = null!;
     public AudioClip suonoNiente { get; set; } = null!;
     public AudioClip suonoBirilliPosati { get; set; } = null!;
 
-    /// <summary>A pin was hit, by whatever.</summary>
-    public void UrtoBirillo(float velocita)
-    {
-        if (velocita > WeakHit) suonoUrto.Play(randomPitch: 0.15f, volume: Strength(velocita));
-    }
-
     /// <summary>The ball meets a pin.</summary>
     public void UrtoPalla(Vector3 punto, float velocita)
     {
-        if (velocita <= 2 * WeakHit) return;
-        var size = 0.45f * Strength(velocita);
+        if (velocita <= WeakHit) return;
+        var size = 0.45f * MathF.Min(velocita / StrongHit, 1);
         Singleton<VFXManager>.Instance!.EsplosioneFrontView(TipoImpatto.Radiale, SulloSchermo(punto), Color.White, size, 50);
     }
 
@@ -45,8 +38,6 @@ public sealed class LaneEffects : Component
         (punti > 0 ? suonoPunti : suonoNiente).Play();
         Scrivi(punti > 0 ? $"+{punti}" : "0", colori, 1.4f);
     }
-
-    private static float Strength(float velocita) => MathF.Min(velocita / StrongHit, 1);
 
     private void Festeggia(Vector3 punto, StringaTradotta testo, int punti, ColorRamp colori, AudioClip suono)
     {

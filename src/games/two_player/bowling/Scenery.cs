@@ -41,7 +41,11 @@ internal sealed class Scenery(SceneObject root)
         {
             var solid = new SceneObject("Solid", root) { Layer = root.Layer };
             solid.Transform.Position = new Vector3(x, (top + deep) / 2, (from + to) / 2);
-            solid.Add<BoxCollider3D>(box => (box.Size, box.Material) = (new Vector3(2 * halfWidth, top - deep, to - from), Wood));
+            solid.Add<BoxCollider3D>(box =>
+            {
+                box.Size = new Vector3(2 * halfWidth, top - deep, to - from);
+                box.Material = Wood;
+            });
         }
     }
 
@@ -106,8 +110,11 @@ internal sealed class Scenery(SceneObject root)
         item.Add<LineRenderer>(line =>
         {
             line.SetPoints([.. points.Select(point => new Vector3(point, 0))]);
-            (line.UsesWorldSpace, line.StartWidth, line.EndWidth) = (false, width, width);
-            (line.Color, line.SortingOrder) = (color, order++);
+            line.UsesWorldSpace = false;
+            line.StartWidth = width;
+            line.EndWidth = width;
+            line.Color = color;
+            line.SortingOrder = order++;
         });
     }
 }

@@ -123,8 +123,7 @@ public sealed class ControllerScacchi : ControllerLivello
     private void CambiaTurno()
     {
         turno = turno.Inverso();
-        TarselTween.Colore(Owner, telecamera.Background, PlayerMethods.GetBackgroundColor(turno.ToPlayer()), 0.2f)
-            .SetOnUpdate((Color colore) => telecamera.Background = colore);
+        telecamera.ShowTurn(turno.ToPlayer());
         controller.Turno(turno);
 
         pezziMobili = scacchiera.PrendiPezziMobili(turno);
@@ -214,7 +213,7 @@ public sealed class ControllerScacchi : ControllerLivello
         if (scacchiera.PrendiCasellaRe(turno.Inverso()) is not { } casellaRe)
         {
             Festeggia();
-            TarselTween.DelayedCall(Owner, () => Vittoria(turno), AttesaVittoria);
+            Vittoria(turno, AttesaVittoria);
             return;
         }
 

@@ -95,7 +95,8 @@ public sealed partial class PezzoScacchi
         if (scacchiera[xTorre, y].pezzoSopra is not { tipoPezzo: TipoPezzo.Torre, maiMosso: true } torre || torre.giocatore != giocatore) return;
         if (!Array.TrueForAll(xLibere, x => scacchiera[x, y].IsLibera && !IsSottoAttacco(scacchiera[x, y]))) return;
         var arrivo = scacchiera[xRe, y];
-        (arrivo.torreArrocco, arrivo.casellaDoveLaTorreDeveAndareDopoArrocco) = (torre, scacchiera[xTorreDopo, y]);
+        arrivo.torreArrocco = torre;
+        arrivo.casellaDoveLaTorreDeveAndareDopoArrocco = scacchiera[xTorreDopo, y];
         caselle.Add(arrivo);
     }
 

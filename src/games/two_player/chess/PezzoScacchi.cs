@@ -33,7 +33,8 @@ public sealed partial class PezzoScacchi : Component
 
     public void Inizializza(TipoPezzo tipoPezzo, Giocatore giocatore, Casella casella, ControllerScacchi controller)
     {
-        (this.giocatore, this.controller) = (giocatore, controller);
+        this.giocatore = giocatore;
+        this.controller = controller;
         (maiMosso, avanzatoDiDueCase) = (true, false);
         controller.scacchiera.Metti(this, casella);
         Diventa(tipoPezzo);

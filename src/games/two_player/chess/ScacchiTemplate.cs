@@ -2,9 +2,6 @@ namespace Corvane.Lumira.Scacchi;
 
 internal static class ScacchiTemplate
 {
-    /// <summary>Of the pictures of the board; those of the pieces are drawn twice as large.</summary>
-    private const float PixelsPerUnit = 80;
-
     private static readonly Vector2 BoardCentre = new(Scacchiera.Lato / 2f);
 
     [CatalogueEntry]
@@ -23,12 +20,14 @@ internal static class ScacchiTemplate
     [Template("Scacchi")]
     private static void Build(SceneObject root)
     {
-        AddPicture(AddCentred("Floor", root), "floor", order: -10);
+        var camera = root.AddCamera(Palette.Floors.Shell, height: 16);
+        camera.Transform.Position2D = BoardCentre;
+        root.AddFloor("chess/floor").Transform.Position2D = BoardCentre;
         var game = root.Add<ControllerScacchi>(chess =>
         {
             // Even at its best the computer is beatable.
             chess.intervalloDifficoltaHard = Vector2.One;
-            chess.telecamera = AddCentred("Camera", root).Add<Camera>(c => (c.Size, c.Background) = (Screen.Height / 2 / PixelsPerUnit, Palette.Floors.Shell.Base));
+            chess.telecamera = camera;
             chess.spritePezzi = [LoadPieces("red"), LoadPieces("blue")];
             chess.posizioniVolto = [new(0, 0.04f), new(0, -0.02f), new(-0.05f, 0.22f), new(0, -0.05f), new(0, -0.075f), new(0, -0.075f)];
             AddBoard(root, chess);
@@ -40,27 +39,35 @@ internal static class ScacchiTemplate
             chess.suonoMosso = [Sounds.Knock(0.9f), Sounds.Knock(), Sounds.Knock(1.1f)];
         });
 
-        root.Add<HopKeys>(hand => (hand.Side, hand.Choices) = (Side.Red, () => game.scelte));
-        root.Add<HopKeys>(hand => (hand.Side, hand.Choices) = (Side.Blue, () => game.scelte));
+        foreach (var side in Enum.GetValues<Side>())
+        {
+            root.Add<HopKeys>(hand =>
+            {
+                hand.Side = side;
+                hand.Choices = () => game.scelte;
+            });
+        }
     }
 
+    /// <summary>They are drawn twice as large as they appear.</summary>
     private static Sprite[] LoadPieces(string color) =>
-        [.. new[] { "pawn", "rook", "knight", "bishop", "queen", "king" }.Select(piece => Sprite.Load($"chess/{piece}-{color}", 2 * PixelsPerUnit))];
+        [.. new[] { "pawn", "rook", "knight", "bishop", "queen", "king" }.Select(piece => Sprite.Load($"chess/{piece}-{color}", pixelsPerUnit: 160))];
 
     private static void AddBoard(SceneObject root, ControllerScacchi chess)
     {
         var board = AddCentred("Board", root);
-        AddPicture(board, "board", order: 0);
+        board.AddPicture("chess/board", order: 0);
         board.Add<BoxCollider2D>(box => box.Size = new Vector2(Scacchiera.Lato));
         board.Add<Touchable>(area =>
         {
             // A slow or shaky click is still one.
-            (area.tapTimeThreshold, area.dragDistanceThreshold) = (1, 0.04f);
+            area.tapTimeThreshold = 1;
+            area.dragDistanceThreshold = 0.04f;
             area.eventiTocco.onTap += chess.OnTap;
         });
 
         chess.evidenziatorePartenza = AddCentred("Start", root);
-        AddPicture(chess.evidenziatorePartenza, "start", order: 5);
+        chess.evidenziatorePartenza.AddPicture("chess/start", order: 5);
         chess.evidenziatorePartenza.Add<Transizione>();
         chess.evidenziatorePartenza.Active = false;
     }
@@ -70,9 +77,14 @@ internal static class ScacchiTemplate
         var warning = AddCentred("Check", root);
         chess.avvertimentoScacco = warning.Add<Particles>(rings =>
         {
-            (rings.PlaysOnEnable, rings.Looping, rings.Rate) = (false, true, 2);
-            (rings.Shape, rings.Sprite) = (ParticleShape.Sprite, Sprite.Load("chess/alarm"));
-            (rings.Speed, rings.Lifetime, rings.Size) = ((0, 0), (0.9f, 0.9f), (2, 2));
+            rings.PlaysOnEnable = false;
+            rings.Looping = true;
+            rings.Rate = 2;
+            rings.Shape = ParticleShape.Sprite;
+            rings.Sprite = Sprite.Load("chess/alarm");
+            rings.Speed = (0, 0);
+            rings.Lifetime = (0.9f, 0.9f);
+            rings.Size = (2, 2);
             rings.SizeOverLife = Curve.Smooth((0, 0.4f), (1, 1));
             rings.AlphaOverLife = Curve.Smooth((0, 1), (0.5f, 0.8f), (1, 0));
             rings.SortingOrder = 40;
@@ -80,7 +92,9 @@ internal static class ScacchiTemplate
         chess.audioTremolo = warning.Add<AudioSource>(heart =>
         {
             heart.Clip = Sounds.Drum(0.6f).With(Sounds.Drum(0.5f).WithVolume(0.7f), after: 0.22f).Lasting(0.9f);
-            (heart.Loop, heart.Volume, heart.PlaysOnEnable) = (true, 0, true);
+            heart.Loop = true;
+            heart.Volume = 0;
+            heart.PlaysOnEnable = true;
         });
     }
 
@@ -89,7 +103,8 @@ internal static class ScacchiTemplate
         chess.poolEvidenziatori = new SceneObject("Markers", root).Add<PoolSystem>(pool =>
         {
             pool.template = new Template("Marker", BuildMarker);
-            (pool.numeroOggetti, pool.canExpand) = (28, true);
+            pool.numeroOggetti = 28;
+            pool.canExpand = true;
         });
         chess.poolPezzi = new SceneObject("Pieces", root).Add<PoolSystem>(pool =>
         {
@@ -103,7 +118,7 @@ internal static class ScacchiTemplate
     {
         // The stage's people look for this tag, and for that of awake pieces.
         marker.Tag = "Place to go";
-        AddPicture(marker, "marker", order: 6);
+        marker.AddPicture("chess/marker", order: 6);
         marker.Add<Transizione>(transition => transition.appariOnEnable = true);
     }
 
@@ -115,9 +130,13 @@ internal static class ScacchiTemplate
         piece.Add<PezzoScacchi>(p =>
         {
             p.spriteRenderer = figure.Add<SpriteRenderer>();
-            p.spriteRendererOmbra = shadow.Add<SpriteRenderer>(s => (s.Color, s.SortingOrder) = (Palette.Ink.WithAlpha(0.16f), -1));
+            p.spriteRendererOmbra = shadow.Add<SpriteRenderer>(s =>
+            {
+                s.Color = Palette.Ink.WithAlpha(0.16f);
+                s.SortingOrder = -1;
+            });
             p.gruppo = figure.Add<SortingGroup>(group => group.SortingOrder = 20);
-            p.occhi = AddEyes(figure);
+            p.occhi = figure.AddFace(size: 0.42f);
         });
         figure.Add<Transizione>(transition => transition.animazioneUscita = new()
         {
@@ -127,20 +146,10 @@ internal static class ScacchiTemplate
         });
     }
 
-    private static Eyes AddEyes(SceneObject figure)
-    {
-        var face = new SceneObject("Face", figure);
-        face.Transform.LocalScale = new Vector3(0.42f);
-        return face.Add<Eyes>(eyes => eyes.SortingOrder = 1);
-    }
-
     private static SceneObject AddCentred(string name, SceneObject root)
     {
         var item = new SceneObject(name, root);
         item.Transform.Position2D = BoardCentre;
         return item;
     }
-
-    private static void AddPicture(SceneObject item, string name, int order) =>
-        item.AddSprite(Sprite.Load($"chess/{name}", PixelsPerUnit), order);
 }

@@ -101,7 +101,9 @@ public sealed class Scacchiera
     {
         foreach (var casella in caselle)
         {
-            (casella.enPassant, casella.torreArrocco, casella.casellaDoveLaTorreDeveAndareDopoArrocco) = (false, null, null);
+            casella.enPassant = false;
+            casella.torreArrocco = null;
+            casella.casellaDoveLaTorreDeveAndareDopoArrocco = null;
         }
     }
 }

@@ -190,7 +190,7 @@ public sealed class KnifeHitController : ControllerLivello
         side.throws--;
         side.canThrow = false;
         throwSound.Play(randomPitch: 0.1f);
-        side.figure.PlayOneShot();
+        side.figure.Squash();
         Trunk.instance.eyes.Target = side.figure.Transform;
         Run(ThrowRoutine(side, side.knifeInstance!, throwCount - side.throws - 1));
         Run(Spawn(side, respawnCooldown));

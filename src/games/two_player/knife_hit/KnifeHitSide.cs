@@ -28,9 +28,9 @@ public sealed class KnifeHitSide
     public required Particles missEffect { get; init; }
 
     /// <summary>The player's figure, from which the knives come.</summary>
-    public required SquashStretch figure { get; init; }
+    public required Figure figure { get; init; }
 
-    public required Eyes eyes { get; init; }
+    public Eyes eyes => figure.Eyes;
 
     /// <summary>Knives that it still may throw in this round.</summary>
     public int throws { get; set; }

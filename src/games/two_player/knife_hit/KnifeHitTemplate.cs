@@ -3,9 +3,6 @@ namespace Corvane.Lumira.KnifeHit;
 /// <summary>Petals for knives, a flower's head for the target: red's Dot and blue's Box toss them from below and above.</summary>
 internal static class KnifeHitTemplate
 {
-    /// <summary>The pictures' own pixels a unit: the camera's ten units are the playfield's 1280 pixels.</summary>
-    private const float PixelsPerUnit = 128;
-
     private const int Throws = 6;
     private const int Slots = 10;
 
@@ -42,16 +39,19 @@ internal static class KnifeHitTemplate
     private static void Build(SceneObject root)
     {
         Physics2D.IgnoreLayers(Layers.Get(WaitingLayer), Layers.Default);
-        var camera = new SceneObject("Camera", root).Add<Camera>(c => c.Background = Palette.Floors.Mint.Base);
-        AddPicture(new SceneObject("Floor", root), "floor", order: -10);
+        var camera = root.AddCamera(Palette.Floors.Mint);
+        root.AddFloor("knife_hit/floor");
 
         var flower = new SceneObject("Flower", root);
         var (head, nextHead) = (AddHead(flower, root), AddHead(root, root));
         nextHead.Active = false;
         flower.Add<Trunk>(trunk =>
         {
-            (trunk.wood, trunk.knifeParent, trunk.nextWood) = (head.Transform, head.Transform, nextHead.Transform);
-            (trunk.middle, trunk.eyes) = (head.Find("Middle")!, head.GetInChildren<Eyes>()!);
+            trunk.wood = head.Transform;
+            trunk.knifeParent = head.Transform;
+            trunk.nextWood = nextHead.Transform;
+            trunk.middle = head.Find("Middle")!;
+            trunk.eyes = head.GetInChildren<Eyes>()!;
             trunk.cam = camera.Transform;
 
             // Out of sight in the widest window, too.
@@ -64,8 +64,11 @@ internal static class KnifeHitTemplate
             game.intervalloDifficoltaEasy = new Vector2(0.35f, 0.6f);
             game.intervalloDifficoltaMedium = new Vector2(0.6f, 0.8f);
             game.intervalloDifficoltaHard = new Vector2(0.68f, 0.9f);
-            (game.throwCount, game.spawnTime, game.flyTime) = (Throws, 0.25f, 0.1f);
-            (game.respawnCooldown, game.resetCooldown) = (0.2f, 0.2f);
+            game.throwCount = Throws;
+            game.spawnTime = 0.25f;
+            game.flyTime = 0.1f;
+            game.respawnCooldown = 0.2f;
+            game.resetCooldown = 0.2f;
             game.knifeBounceMinMaxVelocity = new Vector2(6, 8);
             game.knifeBounceMinMaxRotation = new Vector2(300, 600);
 
@@ -73,7 +76,8 @@ internal static class KnifeHitTemplate
             game.blue = AddSide(root, Giocatore.BLU, Palette.Blue, "blue", "box");
             game.red.eyes.Target = game.blue.eyes.Target = head.Transform;
             game.bot = AddBot(root);
-            (game.defaultKnives, game.placeholderKnives) = (AddSlots(head), AddSlots(nextHead));
+            game.defaultKnives = AddSlots(head);
+            game.placeholderKnives = AddSlots(nextHead);
 
             game.easyRotation = new Rotator(0.6f, new(90, 5), new(-90, 5));
             game.mediumRotation = new Rotator(0.6f, new(120, 4), new(160, 2), new(-120, 4), new(-160, 2));
@@ -84,7 +88,8 @@ internal static class KnifeHitTemplate
             game.knivesPVP = new KnifeChoice("05", ["036", "27", "158", "1"]);
 
             game.trunkFullEffect = AddEffect(root, 0, ParticleShape.Confetti, Palette.Sun.Glint, Color.White, Palette.Grape.Light, Palette.Tangerine.Light);
-            (game.trunkFullEffect.Burst, game.trunkFullEffect.Speed) = (40, (8, 16));
+            game.trunkFullEffect.Burst = 40;
+            game.trunkFullEffect.Speed = (8, 16);
             game.throwSound = Sounds.Swish();
             game.scoreSound = Sounds.Pop(1.2f);
             game.missSound = Sounds.Boing(1.3f);
@@ -98,13 +103,17 @@ internal static class KnifeHitTemplate
     private static SceneObject AddHead(SceneObject parent, SceneObject root)
     {
         var head = new SceneObject("Head", parent);
-        AddPicture(new SceneObject("Sepals", head), "sepals", SepalOrder);
+        head.AddPicture("knife_hit/sepals", SepalOrder);
         var middle = new SceneObject("Middle", head);
-        var disc = AddPicture(new SceneObject("Disc", middle), "disc", HeadOrder);
+        var disc = new SceneObject("Disc", middle).AddPicture("knife_hit/disc", HeadOrder);
 
         // The light stays where it is while the flower turns.
-        disc.Owner.Add<CopiaAttributi>(upright => (upright.target, upright.copiaPosizione) = (root.Transform, false));
-        AddFace(middle, new Vector2(0, 0.14f), 1.12f, HeadOrder + 1, smiles: true);
+        disc.Owner.Add<CopiaAttributi>(upright =>
+        {
+            upright.target = root.Transform;
+            upright.copiaPosizione = false;
+        });
+        AddMouths(middle.AddFace(new Vector2(0, 0.14f), 1.12f, HeadOrder + 1), HeadOrder + 1, smiles: true);
         return head;
     }
 
@@ -124,7 +133,8 @@ internal static class KnifeHitTemplate
         var up = giocatore.IsRosso() ? -1 : 1;
         var body = new SceneObject(figure, root);
         body.Transform.Position2D = new Vector2(0, up * FigureDistance - 0.45f);
-        AddPicture(body, figure, FigureOrder, 183, pivot: new Vector2(0.5f, 0.13f));
+        var person = body.AddFigure($"knife_hit/{figure}", FigureOrder, face: new Vector2(0, 0.52f), faceSize: 0.72f, feet: 0.13f);
+        AddMouths(person.Eyes, order: 1);
         return new KnifeHitSide
         {
             giocatore = giocatore,
@@ -132,13 +142,12 @@ internal static class KnifeHitTemplate
             knifePreSpawnPoint = new Vector3(0, up * FigureDistance, 0),
             knifeSpawnPoint = new Vector3(0, up * ReadyDistance, 0),
             knifeDestinyPoint = new Vector3(0, up * PetalDistance, 0),
-            dots = AddMarkers(root, up, petal, 400),
+            dots = AddMarkers(root, up, petal, size: 0.32f),
             accepts = AddMarkers(root, up, "hit-" + petal),
             misses = AddMarkers(root, up, "miss"),
             scoreEffect = AddEffect(root, up * PetalDistance, ParticleShape.Star, colors.Glint, Color.White),
             missEffect = AddEffect(root, up * (PetalDistance + 0.6f), ParticleShape.Dot, Color.White),
-            figure = body.Add<SquashStretch>(squash => squash.intensita = 0.12f),
-            eyes = AddFace(body, new Vector2(0, 0.52f), 0.72f, FigureOrder + 1),
+            figure = person,
         };
     }
 
@@ -149,15 +158,16 @@ internal static class KnifeHitTemplate
         petal.Add<Knife>(knife =>
         {
             knife.color = giocatore;
-            knife.body = petal.Add<Body2D>(body => (body.GravityScale, body.AngularDrag) = (0, 0));
+            knife.body = petal.Add<Body2D>(body =>
+            {
+                body.GravityScale = 0;
+                body.AngularDrag = 0;
+            });
             knife.boxCollider = AddCollider(petal);
             knife.boxCollider.IsTrigger = true;
             knife.picture = AddPetal(petal, picture, colors);
-            knife.trail = petal.Add<TrailRenderer>(trail =>
-            {
-                (trail.Emitting, trail.Lifetime, trail.StartWidth, trail.SortingOrder) = (false, 0.12f, 0.5f, SepalOrder);
-                (trail.StartColor, trail.EndColor) = (colors.Glint.WithAlpha(0.6f), colors.Glint.WithAlpha(0));
-            });
+            knife.trail = petal.AddTrail(0.5f, colors.Glint, SepalOrder);
+            knife.trail.Emitting = false;
         });
     }
 
@@ -168,21 +178,26 @@ internal static class KnifeHitTemplate
     private static SceneObject AddPetal(SceneObject parent, string picture, ColorRamp colors)
     {
         var petal = new SceneObject("Picture", parent);
-        AddPicture(petal, picture, PetalOrder);
-        var lip = AddPicture(new SceneObject("Lip", petal), picture, LipOrder);
+        petal.AddPicture($"knife_hit/{picture}", PetalOrder);
+        var lip = new SceneObject("Lip", petal).AddPicture($"knife_hit/{picture}", LipOrder);
         lip.Color = new Color(colors.Lip.R / colors.Base.R, colors.Lip.G / colors.Base.G, colors.Lip.B / colors.Base.B);
-        lip.Owner.Add<Segui>(below => (below.target, below.offset) = (petal.Transform, new Vector3(0, -0.06f, 0)));
+        lip.Owner.Add<Segui>(below =>
+        {
+            below.target = petal.Transform;
+            below.offset = new Vector3(0, -0.06f, 0);
+        });
         return petal;
     }
 
     /// <summary>In a row, with the figure in its middle.</summary>
-    private static SceneObject[] AddMarkers(SceneObject root, int up, string picture, float pixelsPerUnit = PixelsPerUnit) =>
+    private static SceneObject[] AddMarkers(SceneObject root, int up, string picture, float size = 1) =>
         [.. Enumerable.Range(0, Throws).Select(number =>
         {
             var marker = new SceneObject("Marker", root) { Active = false };
             var place = number - (Throws - 1) / 2f;
             marker.Transform.Position2D = new Vector2(0.5f * place + 0.85f * MathF.Sign(place), up * FigureDistance);
-            AddPicture(marker, picture, FigureOrder, pixelsPerUnit);
+            marker.Transform.LocalScale = new Vector3(size);
+            marker.AddPicture($"knife_hit/{picture}", FigureOrder);
             marker.Add<Transizione>();
             return marker;
         })];
@@ -192,8 +207,10 @@ internal static class KnifeHitTemplate
         var computer = new SceneObject("Computer", root);
         return computer.Add<KnifeHitBot>(bot =>
         {
-            (bot.left, bot.right) = (AddZone(computer, 32), AddZone(computer, -32));
-            (bot.delayAtSpeed100, bot.delayAtSpeed260) = (0.21f, 0.05f);
+            bot.left = AddZone(computer, 32);
+            bot.right = AddZone(computer, -32);
+            bot.delayAtSpeed100 = 0.21f;
+            bot.delayAtSpeed260 = 0.05f;
         });
     }
 
@@ -203,26 +220,30 @@ internal static class KnifeHitTemplate
         var zone = new SceneObject("Zone", computer);
         zone.Transform.Position2D = Rotations.Direction(90 + angle) * PetalDistance;
         zone.Transform.Angle = angle;
-        zone.Add<BoxCollider2D>(box => (box.Size, box.IsTrigger) = (new Vector2(0.48f, 0.5f), true));
+        zone.Add<BoxCollider2D>(box =>
+        {
+            box.Size = new Vector2(0.48f, 0.5f);
+            box.IsTrigger = true;
+        });
         return zone.Add<KnifeHitCollider>();
     }
 
-    private static Eyes AddFace(SceneObject parent, Vector2 place, float size, int order, bool smiles = false)
+    private static void AddMouths(Eyes eyes, int order, bool smiles = false)
     {
-        var face = new SceneObject("Face", parent);
-        face.Transform.LocalPosition = new Vector3(place, 0);
-        face.Transform.LocalScale = new Vector3(size);
-        var eyes = face.Add<Eyes>(eyes => eyes.SortingOrder = order);
+        var face = eyes.Owner;
         var smile = smiles ? AddMouth(face, "smile", -0.38f, order) : null;
-        face.Add<Mouths>(m => (m.eyes, m.mouths) = (eyes, [smile, smile, AddMouth(face, "gasp", -0.42f, order), AddMouth(face, "laugh", -0.37f, order)]));
-        return eyes;
+        face.Add<Mouths>(mouths =>
+        {
+            mouths.eyes = eyes;
+            mouths.mouths = [smile, smile, AddMouth(face, "gasp", -0.42f, order), AddMouth(face, "laugh", -0.37f, order)];
+        });
     }
 
     private static SceneObject AddMouth(SceneObject face, string picture, float y, int order)
     {
         var mouth = new SceneObject("Mouth", face) { Active = false };
         mouth.Transform.LocalPosition = new Vector3(0, y, 0);
-        AddPicture(mouth, picture, order, pixelsPerUnit: 100);
+        mouth.AddSprite(Sprite.Load($"knife_hit/{picture}"), order);
         return mouth;
     }
 
@@ -232,13 +253,17 @@ internal static class KnifeHitTemplate
         effect.Transform.Position = new Vector3(0, y, 0);
         return effect.Add<Particles>(burst =>
         {
-            (burst.PlaysOnEnable, burst.Rate, burst.Burst) = (false, 0, 8);
-            (burst.Shape, burst.Colors, burst.SortingOrder) = (shape, colors, EffectOrder);
-            (burst.Size, burst.Lifetime) = ((0.2f, 0.36f), (0.4f, 0.6f));
-            (burst.Speed, burst.Drag, burst.Spin) = ((3, 6), 4, (60, 240));
+            burst.PlaysOnEnable = false;
+            burst.Rate = 0;
+            burst.Burst = 8;
+            burst.Shape = shape;
+            burst.Colors = colors;
+            burst.SortingOrder = EffectOrder;
+            burst.Size = (0.2f, 0.36f);
+            burst.Lifetime = (0.4f, 0.6f);
+            burst.Speed = (3, 6);
+            burst.Drag = 4;
+            burst.Spin = (60, 240);
         });
     }
-
-    private static SpriteRenderer AddPicture(SceneObject item, string name, int order, float pixelsPerUnit = PixelsPerUnit, Vector2? pivot = null) =>
-        item.AddSprite(Sprite.Load($"knife_hit/{name}", pixelsPerUnit, pivot), order);
 }

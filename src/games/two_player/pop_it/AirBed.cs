@@ -21,9 +21,7 @@ public sealed class AirBed : Component
 
     public CanvasGroup bubbles { get; set; } = null!;
 
-    public SquashStretch cat { get; set; } = null!;
-
-    public Eyes eyes { get; set; } = null!;
+    public Figure cat { get; set; } = null!;
 
     public Particles dreams { get; set; } = null!;
 
@@ -44,8 +42,8 @@ public sealed class AirBed : Component
     {
         turning -= Kick * touched.Transform.Position2D.X;
         var up = Game.BubblesUp.ToList();
-        eyes.Target = up.FirstOrDefault()?.Transform;
-        eyes.Mood = up.Count > 1 ? Mood.Asleep : Mood.Awake;
+        cat.Eyes.Target = up.FirstOrDefault()?.Transform;
+        cat.Eyes.Mood = up.Count > 1 ? Mood.Asleep : Mood.Awake;
         dreams.Emitting = up.Count > 1;
         var air = (float)up.Count / Game.lines.Sum(line => line.buttons.Count);
         TarselTween.Colore(hull, Color.Lerp(water, Color.White, 0.6f + 0.4f * air), 0.4f).SetCancellaTweenSimili();
@@ -53,7 +51,7 @@ public sealed class AirBed : Component
 
     public void Sink()
     {
-        eyes.Mood = Mood.Ouch;
+        cat.Eyes.Mood = Mood.Ouch;
         dreams.Emitting = false;
         TarselTween.Scala(bed, 0.85f, SinkTime).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
         TarselTween.Colore(hull, water.WithAlpha(0.25f), SinkTime).SetCancellaTweenSimili();
@@ -68,14 +66,14 @@ public sealed class AirBed : Component
         lean += turning * Clock.Delta;
         Transform.LocalAngle = lean + 0.6f * MathF.Sin(0.9f * Clock.Now);
         Transform.LocalPosition = new Vector3(0, 0.03f * MathF.Sin(1.4f * Clock.Now), 0);
-        if (eyes.Mood == Mood.Asleep) cat.stretch = 0.035f * MathF.Sin(2 * Clock.Now);
+        if (cat.Eyes.Mood == Mood.Asleep) cat.Stretch = 0.035f * MathF.Sin(2 * Clock.Now);
     }
 
     private void Splash()
     {
         splashSound.Play();
         splash.Play();
-        cat.PlayOneShot();
+        cat.Squash();
         ripple.Appari();
     }
 }

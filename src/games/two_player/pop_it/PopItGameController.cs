@@ -120,14 +120,16 @@ public sealed class PopItGameController : ControllerLivello
         if (button is null) yield break;
         button.Active = true;
         button.Get<Bottone>()!.Attiva();
-        yield return Fade(button.Get<CanvasGroup>()!, 0, 1);
+        var group = button.Get<CanvasGroup>()!;
+        yield return Progress.Over(FadeValue, share => group.Alpha = share);
     }
 
     public IEnumerator FadeOutButton(SceneObject? button)
     {
         if (button is null) yield break;
         button.Get<Bottone>()!.Disattiva();
-        yield return Fade(button.Get<CanvasGroup>()!, 1, 0);
+        var group = button.Get<CanvasGroup>()!;
+        yield return Progress.Over(FadeValue, share => group.Alpha = 1 - share);
         button.Active = false;
     }
 
@@ -163,19 +165,7 @@ public sealed class PopItGameController : ControllerLivello
 
     private void ShowTurn(Giocatore side)
     {
-        TarselTween.Colore(Owner, mainCamera.Background, PlayerMethods.GetBackgroundColor(side.ToPlayer()), 0.5f)
-            .SetOnUpdate((Color color) => mainCamera.Background = color);
+        mainCamera.ShowTurn(side.ToPlayer());
         TarselTween.DelayedCall(Owner, () => controller.Turno(side), 0.3f);
-    }
-
-    private IEnumerator Fade(CanvasGroup group, float from, float to)
-    {
-        for (var time = 0f; time < FadeValue; time += Clock.Delta)
-        {
-            group.Alpha = float.Lerp(from, to, time / FadeValue);
-            yield return null;
-        }
-
-        group.Alpha = to;
     }
 }

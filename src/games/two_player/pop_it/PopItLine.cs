@@ -36,6 +36,10 @@ public sealed class PopItLine : Component
     protected override void OnFirstFrame()
     {
         buttons = Owner.GetAllInChildren<PopItButton>();
-        for (var i = 0; i < buttons.Count; i++) (buttons[i].parentLine, buttons[i].index) = (this, i);
+        for (var i = 0; i < buttons.Count; i++)
+        {
+            buttons[i].parentLine = this;
+            buttons[i].index = i;
+        }
     }
 }

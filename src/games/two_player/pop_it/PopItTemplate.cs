@@ -3,9 +3,6 @@ namespace Corvane.Lumira.PopIt;
 /// <summary>An air bed in a paddling pool, with a cat asleep on it. Its air is in the bubbles.</summary>
 internal static class PopItTemplate
 {
-    /// <summary>The pictures' own pixels a unit: the camera's ten units are the playfield's 1280 pixels.</summary>
-    private const float PixelsPerUnit = 128;
-
     private const float BubbleSize = 92;
     private const float BubbleDistance = 104;
     private const float LineDistance = 108;
@@ -35,9 +32,9 @@ internal static class PopItTemplate
     [Template("PopIt")]
     private static void Build(SceneObject root)
     {
-        new SceneObject("Camera", root).Add<Camera>(camera => camera.Background = Palette.Floors.Shell.Base);
-        AddPicture(new SceneObject("Floor", root), "floor", order: -10);
-        AddPicture(new SceneObject("Pool", root), "pool", order: -5);
+        root.AddCamera(Palette.Floors.Shell);
+        root.AddFloor("pop_it/floor");
+        root.AddPicture("pop_it/pool", order: -5);
         root.Add<AudioSource>();
         var controller = root.Add<PopItGameController>(game =>
         {
@@ -50,24 +47,36 @@ internal static class PopItTemplate
             game.DennyPress = Jingles.Error();
             game.passTurnSFX = Sounds.Swish();
 
-            var buttons = AddCanvas("Pass buttons", root);
+            var buttons = root.AddInterface("Pass buttons", BubbleOrder);
             game.redPlayerPassButton = AddPassButton(buttons, game, -494);
             game.bluePlayerPassButton = AddPassButton(buttons, game, 494);
         });
 
-        root.Add<HopKeys>(hand => (hand.Side, hand.Choices) = (Side.Red, () => controller.Choices));
-        root.Add<HopKeys>(hand => (hand.Side, hand.Choices) = (Side.Blue, () => controller.Choices));
+        root.Add<HopKeys>(hand =>
+        {
+            hand.Side = Side.Red;
+            hand.Choices = () => controller.Choices;
+        });
+        root.Add<HopKeys>(hand =>
+        {
+            hand.Side = Side.Blue;
+            hand.Choices = () => controller.Choices;
+        });
     }
 
     /// <summary>Beside the banner that says whose turn it is.</summary>
     private static SceneObject AddPassButton(SceneObject parent, PopItGameController game, float y)
     {
-        var bottone = parent.AddButton<Bottone>("Done", new Vector2(112, 92), game.NewTurn, main: true);
+        var bottone = parent.AddButton<Bottone>(new StringaTradotta("PopIt_Done", ("en", "Done")), new Vector2(112, 92), game.NewTurn, main: true);
         bottone.suonoPressione = Sounds.Click();
         var button = bottone.Owner;
         button.Rect().AnchoredPosition = new Vector2(292, y);
         button.Add<CanvasGroup>();
-        button.Add<Scala>(pulse => (pulse.velocita, pulse.curva) = (0.6f, Curve.Smooth((0.6f, 0), (0.8f, 1), (1, 0))));
+        button.Add<Scala>(pulse =>
+        {
+            pulse.velocita = 0.6f;
+            pulse.curva = Curve.Smooth((0.6f, 0), (0.8f, 1), (1, 0));
+        });
         button.GetInChildren<Label>(includeInactive: true)!.Rect().Stretch(left: 16, right: 16);
 
         // The stage's people look for this tag, and for that of the bubbles.
@@ -79,36 +88,30 @@ internal static class PopItTemplate
     {
         var airBed = new SceneObject("Air bed", root);
         var bed = new SceneObject("Bed", airBed);
-        var bubbles = AddCanvas("Bubbles", bed);
+        var bubbles = bed.AddInterface("Bubbles", BubbleOrder);
         game.PopItGameParent = bubbles;
         for (var line = 0; line < Lines.Length; line++) AddLine(bubbles, root, Lines[line].Bubbles, Lines[line].Colors, FirstLine - line * LineDistance);
 
         var cat = new SceneObject("Cat", airBed);
         cat.Transform.LocalPosition = new Vector3(0, 1.66f, 0);
-        var figure = new SceneObject("Figure", cat);
-        AddPicture(figure, "cat", CatOrder, pivot: new Vector2(0.5f, 0.1f));
         return airBed.Add<AirBed>(air =>
         {
-            (air.bed, air.hull, air.water) = (bed, AddPicture(bed, "bed", BedOrder), Palette.Lagoon.Light);
+            air.bed = bed;
+            air.hull = bed.AddPicture("pop_it/bed", BedOrder);
+            air.water = Palette.Lagoon.Light;
             air.bubbles = bubbles.Add<CanvasGroup>();
-            air.cat = figure.Add<SquashStretch>();
-            air.eyes = AddEyes(figure);
+            air.cat = cat.AddFigure("pop_it/cat", CatOrder, face: new Vector2(-0.28f, 0.55f), faceSize: 0.75f, feet: 0.1f);
             air.dreams = AddDreams(cat);
             air.ripple = new SceneObject("Ripple", cat) { Active = false };
-            AddPicture(air.ripple, "ripple", CatOrder + 3);
+            air.ripple.AddPicture("pop_it/ripple", CatOrder + 3);
             air.ripple.Add<Transizione>();
             air.splash = AddDrops(cat, 40, Palette.Lagoon.Glint, Color.White);
-            (air.splash.Speed, air.splash.Spread, air.splash.Gravity, air.splash.Area) = ((5, 11), 50, new Vector2(0, -22), new Vector2(0.8f, 0));
+            air.splash.Speed = (5, 11);
+            air.splash.Spread = 50;
+            air.splash.Gravity = new Vector2(0, -22);
+            air.splash.Area = new Vector2(0.8f, 0);
             air.splashSound = Sounds.Splash().With(Sounds.Squeak(0.9f), after: 0.1f);
         });
-    }
-
-    private static Eyes AddEyes(SceneObject figure)
-    {
-        var face = new SceneObject("Face", figure);
-        face.Transform.LocalPosition = new Vector3(-0.28f, 0.55f, 0);
-        face.Transform.LocalScale = new Vector3(0.75f);
-        return face.Add<Eyes>(eyes => (eyes.Mood, eyes.SortingOrder) = (Mood.Asleep, CatOrder + 1));
     }
 
     private static Particles AddDreams(SceneObject cat)
@@ -117,9 +120,16 @@ internal static class PopItTemplate
         dreams.Transform.LocalPosition = new Vector3(0.5f, 0.95f, 0);
         return dreams.Add<Particles>(letters =>
         {
-            (letters.Shape, letters.Sprite, letters.SortingOrder) = (ParticleShape.Sprite, Sprite.Load("pop_it/z"), EffectOrder);
-            (letters.Looping, letters.Rate, letters.Lifetime, letters.Size) = (true, 0.8f, (2.4f, 2.4f), (0.42f, 0.42f));
-            (letters.Speed, letters.Direction, letters.Spread) = ((0.45f, 0.45f), 40, 12);
+            letters.Shape = ParticleShape.Sprite;
+            letters.Sprite = Sprite.Load("pop_it/z");
+            letters.SortingOrder = EffectOrder;
+            letters.Looping = true;
+            letters.Rate = 0.8f;
+            letters.Lifetime = (2.4f, 2.4f);
+            letters.Size = (0.42f, 0.42f);
+            letters.Speed = (0.45f, 0.45f);
+            letters.Direction = 40;
+            letters.Spread = 12;
             letters.SizeOverLife = Curve.Smooth((0, 0.3f), (1, 1));
             letters.AlphaOverLife = Curve.Smooth((0, 0), (0.15f, 1), (0.7f, 1), (1, 0));
         });
@@ -136,7 +146,8 @@ internal static class PopItTemplate
             var bubble = line.AddPart("Bubble", (i - (count - 1) / 2f) * BubbleDistance, 0, BubbleDistance, LineDistance);
             bubble.Add<PopItButton>(button =>
             {
-                (button.popParticle, button.undoParticle) = (pop, undo);
+                button.popParticle = pop;
+                button.undoParticle = undo;
                 button.toggle = AddSocket(bubble, colors, button);
                 button.ButtonDown = AddPart(bubble, "Down", BubbleSize);
                 button.ButtonDown.AddPicture(Sprite.Load("pop_it/dent"));
@@ -168,7 +179,8 @@ internal static class PopItTemplate
     {
         var dome = AddPart(bubble, "Up", BubbleSize);
         var plate = dome.AddPlate(colors.Base, BubbleSize / 2, colors.Lip);
-        (plate.LightColor, plate.IsTouchTarget) = (colors.Light, false);
+        plate.LightColor = colors.Light;
+        plate.IsTouchTarget = false;
         AddPart(dome, "Glint", BubbleSize).AddPicture(Sprite.Load("pop_it/glint")).Color = colors.Glint;
         dome.Add<Transizione>(change => change.animazioneUscita = new()
         {
@@ -189,17 +201,13 @@ internal static class PopItTemplate
     private static SceneObject AddBarrier(SceneObject bubble)
     {
         var barrier = bubble.AddPart("Barrier", 0, 0, BubbleDistance, LineDistance);
-        barrier.Add<Image>(veil => (veil.Sprite, veil.Color) = (Sprite.Load("pop_it/veil"), Color.White.WithAlpha(0)));
+        barrier.Add<Image>(veil =>
+        {
+            veil.Sprite = Sprite.Load("pop_it/veil");
+            veil.Color = Color.White.WithAlpha(0);
+        });
         barrier.Active = false;
         return barrier;
-    }
-
-    private static SceneObject AddCanvas(string name, SceneObject parent)
-    {
-        var canvas = UiObject.Create(name, parent);
-        canvas.Transform.LocalScale = new Vector3(1 / PixelsPerUnit);
-        canvas.Add<Canvas>(c => (c.Space, c.Order) = (CanvasSpace.World, BubbleOrder));
-        return canvas;
     }
 
     private static SceneObject AddPart(SceneObject parent, string name, float size) => parent.AddPart(name, 0, 0, size, size);
@@ -207,11 +215,14 @@ internal static class PopItTemplate
     private static Particles AddDrops(SceneObject parent, int count, params Color[] colors) =>
         new SceneObject("Drops", parent).Add<Particles>(drops =>
         {
-            (drops.PlaysOnEnable, drops.Rate, drops.Burst, drops.Colors) = (false, 0, count, colors);
-            (drops.Size, drops.Lifetime, drops.SortingOrder) = ((0.12f, 0.3f), (0.3f, 0.55f), EffectOrder);
-            (drops.Speed, drops.Drag) = ((3, 7), 4);
+            drops.PlaysOnEnable = false;
+            drops.Rate = 0;
+            drops.Burst = count;
+            drops.Colors = colors;
+            drops.Size = (0.12f, 0.3f);
+            drops.Lifetime = (0.3f, 0.55f);
+            drops.SortingOrder = EffectOrder;
+            drops.Speed = (3, 7);
+            drops.Drag = 4;
         });
-
-    private static SpriteRenderer AddPicture(SceneObject item, string name, int order, Vector2? pivot = null) =>
-        item.AddSprite(Sprite.Load($"pop_it/{name}", PixelsPerUnit, pivot), order);
 }

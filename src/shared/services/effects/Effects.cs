@@ -10,6 +10,7 @@ public sealed class Effects : SingletonIstanziabile<Effects>
     private EffectPool<Particles> confetti = null!;
     private EffectPool<Particles> sparkles = null!;
     private EffectPool<TextRenderer> texts = null!;
+    private Announcement announcement = null!;
 
     /// <summary>Puffs where something lands, skids or breaks; take the floor's pattern colour.</summary>
     public static void Dust(Vector3 position, Color color, float size = 1, int order = 0)
@@ -42,9 +43,15 @@ public sealed class Effects : SingletonIstanziabile<Effects>
     public static void FloatingText(Vector3 position, string text, ColorRamp colors, float size = 1, int order = 110)
     {
         var words = Instance.texts.Next(position, size, order);
-        (words.Text, words.Color, words.LipColor) = (text, colors.Base, colors.Lip);
+        words.Text = text;
+        words.Color = colors.Base;
+        words.LipColor = colors.Lip;
         words.Get<FloatingText>()!.Play();
     }
+
+    /// <summary>The word for a big moment, such as "Goal!", on a burst. A new one takes the place of the last.</summary>
+    public static void Announce(Vector3 position, string text, ColorRamp colors, float size = 1, int order = 120) =>
+        Instance.announcement.Play(position, text, colors, size, order);
 
     protected override void OnCreated()
     {
@@ -54,37 +61,51 @@ public sealed class Effects : SingletonIstanziabile<Effects>
         confetti = new EffectPool<Particles>(Owner, 4, ConfigureConfetti);
         sparkles = new EffectPool<Particles>(Owner, 6, ConfigureSparkles);
         texts = new EffectPool<TextRenderer>(Owner, 6, ConfigureText);
+        announcement = new SceneObject("Announcement", Owner).Add<Announcement>();
     }
 
     private static void ConfigureDust(Particles puffs)
     {
-        (puffs.PlaysOnEnable, puffs.Rate, puffs.Burst) = (false, 0, 5);
-        (puffs.Size, puffs.Lifetime) = ((0.16f, 0.4f), (0.4f, 0.4f));
-        (puffs.Speed, puffs.Drag) = ((2, 4.5f), 6);
+        puffs.PlaysOnEnable = false;
+        puffs.Rate = 0;
+        puffs.Burst = 5;
+        puffs.Size = (0.16f, 0.4f);
+        puffs.Lifetime = (0.4f, 0.4f);
+        puffs.Speed = (2, 4.5f);
+        puffs.Drag = 6;
         puffs.Area = new Vector2(0.35f, 0.1f);
     }
 
     private static void ConfigureConfetti(Particles paper)
     {
-        (paper.PlaysOnEnable, paper.Rate, paper.Burst) = (false, 0, 28);
+        paper.PlaysOnEnable = false;
+        paper.Rate = 0;
+        paper.Burst = 28;
         paper.Shape = ParticleShape.Confetti;
         paper.Colors =
         [
             Palette.Sun.Base, Palette.Sun.Glint, Palette.Grape.Light, Palette.Lagoon.Base, Palette.Tangerine.Base, Color.White,
         ];
-        (paper.Size, paper.Lifetime) = ((0.16f, 0.24f), (0.9f, 1.5f));
-        (paper.Speed, paper.Drag, paper.Spread) = ((4, 13), 2.5f, 70);
-        (paper.Spin, paper.Tumble) = ((60, 360), (180, 540));
+        paper.Size = (0.16f, 0.24f);
+        paper.Lifetime = (0.9f, 1.5f);
+        paper.Speed = (4, 13);
+        paper.Drag = 2.5f;
+        paper.Spread = 70;
+        paper.Spin = (60, 360);
+        paper.Tumble = (180, 540);
         paper.Gravity = new Vector2(0, -12);
         paper.SizeOverLife = Curve.Through((0, 1), (0.8f, 1), (1, 0));
     }
 
     private static void ConfigureSparkles(Particles ring)
     {
-        (ring.PlaysOnEnable, ring.Rate) = (false, 0);
+        ring.PlaysOnEnable = false;
+        ring.Rate = 0;
         ring.Shape = ParticleShape.Star;
         ring.Lifetime = (0.5f, 0.5f);
-        (ring.Drag, ring.Spread, ring.Spin) = (5, 0, (120, 120));
+        ring.Drag = 5;
+        ring.Spread = 0;
+        ring.Spin = (120, 120);
         ring.SizeOverLife = Curve.Through((0, 0.4f), (0.25f, 1), (0.5f, 1), (1, 0));
     }
 

@@ -34,7 +34,12 @@ internal static class OnlineTemplate
         AddPlayer(menu._player2Flag, Player.BLUE, 170, new Vector2(-0.9f, 0.4f));
 
         screen.AddText("Rivals from all over the world,\nplayed by the computer", 0, -500, new Vector2(560, 90), 26);
-        menu._searchingAudio = screen.Add<AudioSource>(source => (source.Clip, source.Loop, source.Volume) = (SearchSound(), true, 0.5f));
+        menu._searchingAudio = screen.Add<AudioSource>(source =>
+        {
+            source.Clip = SearchSound();
+            source.Loop = true;
+            source.Volume = 0.5f;
+        });
         menu._matchFoundAudio = screen.Add<AudioSource>(source => source.Clip = Jingles.ShortFanfare());
         return menu;
     }
@@ -66,7 +71,11 @@ internal static class OnlineTemplate
     {
         parent.AddHero(player == Player.RED ? Giocatore.ROSSO : Giocatore.BLU, x, -240, look).Transform.LocalScale = new Vector3(1.3f);
         var flag = parent.AddPart("Flag", x, -336, 168, 112).AddPicture(Sprite.Load("flags/world"));
-        flag.Owner.Add<PlayerCountryFlag>(shown => (shown.player, shown.playerFlag) = (player, flag));
+        flag.Owner.Add<PlayerCountryFlag>(shown =>
+        {
+            shown.player = player;
+            shown.playerFlag = flag;
+        });
     }
 
     private static Recipe SearchSound() => Recipe.Run(0.5f, Sounds.Drop(0.8f), Sounds.Drop(), Sounds.Drop(0.9f), Sounds.Drop(1.2f)).Lasting(2);

@@ -8,7 +8,11 @@ internal static class TournamentLook
     {
         var screen = canvas.AddScreen<T>(name, Palette.Floors.Night.Base);
         screen.Owner.AddPart("Ground", 0, stage + 10, 0, 0).Add<Hill>(ground =>
-            (ground.Color, ground.Fall, ground.IsTouchTarget) = (Palette.Floors.Night.Pattern, 30, false));
+        {
+            ground.Color = Palette.Floors.Night.Pattern;
+            ground.Fall = 30;
+            ground.IsTouchTarget = false;
+        });
         screen.Owner.AddPart("Arena", 0, stage, 2400, 1800).AddPicture(Sprite.Load("pictures/arena"));
         return screen;
     }
@@ -16,7 +20,9 @@ internal static class TournamentLook
     public static Label AddTitle(this SceneObject screen, string text, float y, float size)
     {
         var title = screen.AddText(text, 0, y, new Vector2(540, size * 1.4f), size, FontWeight.Bold);
-        (title.Color, title.LipColor, title.Wraps) = (Color.White, Palette.Plum.Lip, false);
+        title.Color = Color.White;
+        title.LipColor = Palette.Plum.Lip;
+        title.Wraps = false;
         return title;
     }
 
@@ -31,7 +37,9 @@ internal static class TournamentLook
             var eye = hero.AddPart("Eye", place, height, 53, 58);
             eye.AddPart("Pupil", 8 * look.X, 8 * look.Y, 34, 36).AddPicture(Sprite.Load("pictures/pupil"));
             var lid = eye.AddPart("Lid", 0, 0, 54, 59).AddPlate(lidColor, 30);
-            (lid.IsTouchTarget, lid.FillMethod, lid.FillOrigin) = (false, FillMethod.Vertical, 1);
+            lid.IsTouchTarget = false;
+            lid.FillMethod = FillMethod.Vertical;
+            lid.FillOrigin = 1;
             blink.Animate(Curve.Through((0, 0), (0.06f, 1), (0.12f, 1), (0.2f, 0)), () => lid.FillAmount, amount => lid.FillAmount = amount);
         }
 
@@ -55,7 +63,9 @@ internal static class TournamentLook
         var disc = parent.AddPart("Score", x, y, 96, 103);
         disc.AddPicture(Sprite.Load(side.IsRosso() ? "pictures/disc-red" : "pictures/disc-blue"));
         var score = disc.AddPart("Number", 0, 4, 84, 90).AddLabel("0", 62, FontWeight.Bold);
-        (score.Color, score.LipColor, score.Wraps) = (Color.White, (side.IsRosso() ? Palette.Red : Palette.Blue).Lip, false);
+        score.Color = Color.White;
+        score.LipColor = (side.IsRosso() ? Palette.Red : Palette.Blue).Lip;
+        score.Wraps = false;
         return score;
     }
 
@@ -85,16 +95,21 @@ internal static class TournamentLook
     private static Image AddBar(SceneObject slot, string picture, float size)
     {
         var bar = slot.AddPart("Bar", 0, 0, size, size).AddPicture(Sprite.Load($"pictures/{picture}"));
-        (bar.FillMethod, bar.FillAmount) = (FillMethod.Vertical, 0);
+        bar.FillMethod = FillMethod.Vertical;
+        bar.FillAmount = 0;
         return bar;
     }
 
     private static Particles AddSparks(SceneObject slot, ColorRamp colors) =>
         slot.AddPart("Sparks", 0, 0, 0, 0).Add<Particles>(sparks =>
         {
-            (sparks.PlaysOnEnable, sparks.Rate, sparks.Burst) = (false, 0, 14);
+            sparks.PlaysOnEnable = false;
+            sparks.Rate = 0;
+            sparks.Burst = 14;
             sparks.Colors = [colors.Light, colors.Glint, Palette.Sun.Light];
-            (sparks.Size, sparks.Lifetime) = ((9, 20), (0.35f, 0.6f));
-            (sparks.Speed, sparks.Drag) = ((160, 420), 3);
+            sparks.Size = (9, 20);
+            sparks.Lifetime = (0.35f, 0.6f);
+            sparks.Speed = (160, 420);
+            sparks.Drag = 3;
         });
 }

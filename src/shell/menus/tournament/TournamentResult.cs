@@ -126,7 +126,8 @@ public sealed class TournamentResult : MenuInterfaccia
         title.Text = isRed ? "Red wins!" : "Blue wins!";
         (isRed ? redBody : blueBody).Active = false;
         (isRed ? redWinner : blueWinner).Active = true;
-        (ripples.Square, ripples.Colors) = (!isRed, Ripples.From(isRed ? Palette.Red : Palette.Blue));
+        ripples.Square = !isRed;
+        ripples.Colors = Ripples.From(isRed ? Palette.Red : Palette.Blue);
         ripples.Owner.Active = true;
 
         this.PlayDelayedSound(confettiSound, delayBeforeConfetti);

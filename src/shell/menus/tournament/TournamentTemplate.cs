@@ -66,8 +66,10 @@ internal static class TournamentTemplate
         lobby.nextGameImage = tile.AddPart("Picture", 0, 0, 164, 164).AddPicture();
         lobby.nextGameTitle = card.AddText("", 94, 56, new Vector2(400, 50), 38, FontWeight.Bold);
         lobby.nextGameDescription = card.AddText("", 94, -28, new Vector2(400, 110), 24);
-        (lobby.nextGameTitle.Alignment, lobby.nextGameTitle.Wraps) = (TextAlignment.Left, false);
-        (lobby.nextGameDescription.Alignment, lobby.nextGameDescription.VerticalAlignment) = (TextAlignment.Left, 1);
+        lobby.nextGameTitle.Alignment = TextAlignment.Left;
+        lobby.nextGameTitle.Wraps = false;
+        lobby.nextGameDescription.Alignment = TextAlignment.Left;
+        lobby.nextGameDescription.VerticalAlignment = 1;
     }
 
     private static TournamentResult BuildResult(SceneObject canvas, Tournament tournament)
@@ -121,24 +123,37 @@ internal static class TournamentTemplate
 
     private static Particles AddConfettiRain(SceneObject screen) => AddConfetti(screen.AddPart("Confetti", 0, 680, 0, 0), rain =>
     {
-        (rain.Looping, rain.Rate, rain.MaxCount) = (true, 45, 400);
-        (rain.Lifetime, rain.Speed, rain.Gravity) = ((7, 9), (40, 130), new Vector2(0, -30));
-        (rain.Direction, rain.Spread, rain.Area) = (-90, 30, new Vector2(1100, 20));
+        rain.Looping = true;
+        rain.Rate = 45;
+        rain.MaxCount = 400;
+        rain.Lifetime = (7, 9);
+        rain.Speed = (40, 130);
+        rain.Gravity = new Vector2(0, -30);
+        rain.Direction = -90;
+        rain.Spread = 30;
+        rain.Area = new Vector2(1100, 20);
         rain.Colors = [Palette.Sun.Base, Palette.Sun.Glint, Palette.Grape.Light, Palette.Lagoon.Base, Palette.Tangerine.Base, Color.White];
     });
 
     private static Particles AddConfettiBurst(SceneObject screen, ColorRamp colors) => AddConfetti(screen.AddPart("Burst", 0, -140, 0, 0), burst =>
     {
-        (burst.Rate, burst.Burst) = (0, 60);
-        (burst.Lifetime, burst.Speed, burst.Gravity) = ((1.2f, 2.2f), (500, 1500), new Vector2(0, -1100));
-        (burst.Spread, burst.Drag) = (75, 1.2f);
+        burst.Rate = 0;
+        burst.Burst = 60;
+        burst.Lifetime = (1.2f, 2.2f);
+        burst.Speed = (500, 1500);
+        burst.Gravity = new Vector2(0, -1100);
+        burst.Spread = 75;
+        burst.Drag = 1.2f;
         burst.Colors = [colors.Light, colors.Glint, Palette.Sun.Base, Color.White];
     });
 
     private static Particles AddConfetti(SceneObject place, Action<Particles> configure) => place.Add<Particles>(confetti =>
     {
-        (confetti.Shape, confetti.PlaysOnEnable) = (ParticleShape.Confetti, false);
-        (confetti.Size, confetti.Spin, confetti.Tumble) = ((14, 24), (40, 200), (120, 420));
+        confetti.Shape = ParticleShape.Confetti;
+        confetti.PlaysOnEnable = false;
+        confetti.Size = (14, 24);
+        confetti.Spin = (40, 200);
+        confetti.Tumble = (120, 420);
         confetti.SizeOverLife = Curve.Through((0, 1), (0.85f, 1), (1, 0));
         configure(confetti);
     });

@@ -49,7 +49,8 @@ public static class GameOverLook
         tile.AddPlate(Color.White, 36, Palette.Floors.Shell.Lip);
         tile.AddPart("Caption", 0, 38, 160, 40).AddLabel(caption, 24);
         var score = tile.AddPart("Score", 0, -18, 156, 64).AddLabel("", 40, FontWeight.Bold);
-        (score.MinSize, score.Wraps) = (20, false);
+        score.MinSize = 20;
+        score.Wraps = false;
         return score;
     }
 }

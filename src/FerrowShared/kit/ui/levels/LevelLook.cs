@@ -29,7 +29,8 @@ public static class LevelLook
         banner.Active = false;
         banner.AddPlate(Palette.Sun.Base, 60, Palette.Sun.Lip, 10).LightColor = Palette.Sun.Light;
         var label = banner.AddPart("Text", 0, 0, 560, 120).AddLabel("", 58, FontWeight.Bold);
-        (label.MinSize, label.Wraps) = (30, false);
+        label.MinSize = 30;
+        label.Wraps = false;
         return banner.Add<NextLevelTransition>(cheer =>
         {
             cheer.text = label.Owner.Add<LocalizedText>();

@@ -25,9 +25,11 @@ public static class PowerLook
             (power.valueTokenFree, power.valueTokenFreeText) = AddBadge("Free uses", -52, 52, 58, Palette.Tangerine);
             (power.add, var plus) = AddBadge("Add", 52, 52, 52, Palette.Leaf);
             (power.free, var free) = AddBadge("Free", 40, 52, 84, Palette.Leaf);
-            (plus.Text, free.Text) = ("+", "Free");
+            plus.Text = "+";
+            free.Text = "Free";
             (power.powerIncreaseAnimation, var more) = AddBadge("More", 0, 92, 96, Palette.Grape);
-            (more.Text, more.Color) = ("More!", Color.White);
+            more.Text = "More!";
+            more.Color = Color.White;
             power.powerIncreaseAnimation.Add<Transizione>(transition => transition.appariOnEnable = true);
         });
 

@@ -26,7 +26,9 @@ public static class ToastLook
         finger.Transform.LocalAngle = -135;
         return bubble.Add<ToastHint>(toast =>
         {
-            (toast.background, toast.icon, toast.pointerHolderRect) = (background.Rect(), icon.Rect(), pointer.Rect());
+            toast.background = background.Rect();
+            toast.icon = icon.Rect();
+            toast.pointerHolderRect = pointer.Rect();
             toast.text = label.Owner.Add<LocalizedText>();
             toast.transition = bubble.Add<Transizione>(transition => transition.timeIndipendent = true);
         });

@@ -58,7 +58,12 @@ public static class TutorialLook
     private static PageDots AddDots(SceneObject panel)
     {
         var row = panel.AddPart("Dots", 0, -345, 0, 20);
-        row.Add<LayoutGroup>(group => (group.Columns, group.Spacing, group.FitsWidth) = (int.MaxValue, new Vector2(14), true));
+        row.Add<LayoutGroup>(group =>
+        {
+            group.Columns = int.MaxValue;
+            group.Spacing = new Vector2(14);
+            group.FitsWidth = true;
+        });
         return row.Add<PageDots>();
     }
 
@@ -92,8 +97,11 @@ public static class TutorialLook
         card.AddPart("Finger", -85, -4, 90, 150).AddPicture(Sprite.Load(side == Side.Red ? "tutorial/finger-red" : "tutorial/finger-blue"));
         card.AddPart("Keys", 48, 0, 156, 156).Add<KeyCaps>(caps =>
         {
-            (caps.Side, caps.Keys, caps.IsTouchTarget) = (side, keys, false);
-            (caps.LipColor, caps.TextColor) = (colors.Lip, Palette.Ink);
+            caps.Side = side;
+            caps.Keys = keys;
+            caps.IsTouchTarget = false;
+            caps.LipColor = colors.Lip;
+            caps.TextColor = Palette.Ink;
         });
     }
 }

@@ -46,7 +46,9 @@ public sealed class TutorialPopupView : DarkModeSupportingPopupView
         int[]? tutorialPagesMarkerIndexesOverride = null, int? tutorialNumPagesOverride = null) =>
         PopupManager.instance!.OpenPopup<TutorialPopupView>(view =>
         {
-            (view.gameInfo, view.onCloseCallback, view.isFirstTimeShowing) = (gameInfo, onCloseCallback, isFirstTimeShowing);
+            view.gameInfo = gameInfo;
+            view.onCloseCallback = onCloseCallback;
+            view.isFirstTimeShowing = isFirstTimeShowing;
             view.tutorialPagesMarkerIndexes = tutorialPagesMarkerIndexesOverride ?? gameInfo.tutorialPagesMarkerIndexes;
             view.tutorialNumPages = tutorialNumPagesOverride ?? gameInfo.tutorialNumPages;
         });

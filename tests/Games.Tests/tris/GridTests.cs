@@ -1,7 +1,7 @@
 using Corvane.NPlayers.Tris;
 using Corvane.Shared.NPlayers;
 
-public class GrigliaTests
+public class GridTests
 {
     [Theory]
     [InlineData("XXX OO   ", Player.RED, 0)]
@@ -17,22 +17,22 @@ public class GrigliaTests
     [InlineData("XX  O    ", 1, 2)]
     [InlineData("O X X O  ", 1, 3)]
     public void ACarefulComputerTakesTheCentreThenWinsThenBlocks(string cells, float care, int cell) =>
-        Assert.Equal(cell, Read(cells).Scegli(care));
+        Assert.Equal(cell, Read(cells).Choose(care));
 
     [Fact]
     public void ACarelessComputerStillPlaysAFreeCell()
     {
-        var griglia = Read("XOXOXOOX ");
-        Assert.Equal(8, griglia.Scegli(0));
-        griglia[8] = TipoTris.O;
-        Assert.True(griglia.IsGrigliaPiena());
-        Assert.Equal(-1, griglia.MettilaDoveVuoi());
+        var grid = Read("XOXOXOOX ");
+        Assert.Equal(8, grid.Choose(0));
+        grid[8] = TipoTris.O;
+        Assert.True(grid.IsGrigliaPiena());
+        Assert.Equal(-1, grid.MettilaDoveVuoi());
     }
 
-    private static Griglia Read(string cells)
+    private static Grid Read(string cells)
     {
-        var griglia = new Griglia();
-        for (var i = 0; i < cells.Length; i++) griglia[i] = cells[i] switch { 'X' => TipoTris.X, 'O' => TipoTris.O, _ => TipoTris.VUOTO };
-        return griglia;
+        var grid = new Grid();
+        for (var i = 0; i < cells.Length; i++) grid[i] = cells[i] switch { 'X' => TipoTris.X, 'O' => TipoTris.O, _ => TipoTris.VUOTO };
+        return grid;
     }
 }

@@ -1,9 +1,9 @@
 using System.Collections;
 
-namespace Corvane.Lumira.BlockPuzzle;
+namespace Corvane.Shared;
 
 /// <summary>The passing of time, for step sequences.</summary>
-internal static class Progress
+public static class Progress
 {
     /// <summary>Shows in every frame how much of the time has passed, from 0 to exactly 1.</summary>
     public static IEnumerator Over(float seconds, Action<float> show)

@@ -1,0 +1,35 @@
+/// <summary>Gives objects of the world somebody to look at.</summary>
+public static class Figures
+{
+    // Of the body's picture, which also holds its lip.
+    private const float FaceHeight = 0.56f;
+    private const float FaceSize = 0.56f;
+
+    /// <summary>A figure on the object. Its body is one picture, its face goes where faces are.</summary>
+    /// <param name="face">The middle between its eyes, from the object's place.</param>
+    /// <param name="faceSize">An eye is half as high.</param>
+    /// <param name="feet">Height in the picture of what stands on the object's place, as a share: from above it is the middle.</param>
+    public static Figure AddFigure(
+        this SceneObject item, string picture, int order, Vector2? face = null, float? faceSize = null, float feet = 0.5f)
+    {
+        var look = new SceneObject("Figure", item);
+        look.Add<SortingGroup>(group => group.SortingOrder = order);
+        look.Add<SquashStretch>();
+        var body = look.AddPicture(picture, 0, new Vector2(0.5f, feet));
+        var height = body.SpriteBounds.Height;
+        return look.Add<Figure>(figure =>
+        {
+            figure.Body = body;
+            figure.Eyes = look.AddFace(face ?? new Vector2(0, (FaceHeight - feet) * height), faceSize ?? FaceSize * height);
+        });
+    }
+
+    /// <summary>Eyes alone, for bodies of another kind.</summary>
+    public static Eyes AddFace(this SceneObject body, Vector2 place = default, float size = 1, int order = 1)
+    {
+        var face = new SceneObject("Face", body);
+        face.Transform.LocalPosition = new Vector3(place, 0);
+        face.Transform.LocalScale = new Vector3(size);
+        return face.Add<Eyes>(eyes => eyes.SortingOrder = order);
+    }
+}

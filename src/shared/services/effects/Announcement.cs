@@ -1,0 +1,52 @@
+/// <summary>A burst with a word on it, which pops up, stays for a moment and leaves.</summary>
+internal sealed class Announcement : Component
+{
+    private const float PixelsPerUnit = 36;
+    private const float LipHeight = 0.12f;
+    private const float TextSize = 0.9f;
+
+    /// <summary>By seconds.</summary>
+    private static readonly Curve Scale = Curve.Smooth((0, 0.3f), (0.16f, 1.12f), (0.24f, 1), (1.4f, 1), (1.56f, 0));
+
+    private SpriteRenderer lip = null!;
+    private SpriteRenderer burst = null!;
+    private TextRenderer text = null!;
+    private float size;
+    private float elapsed;
+
+    public void Play(Vector3 position, string words, ColorRamp colors, float size, int order)
+    {
+        Transform.Position = position;
+        burst.Color = colors.Base;
+        lip.Color = colors.Lip;
+        text.LipColor = colors.Lip;
+        text.Text = words;
+        lip.SortingOrder = order;
+        burst.SortingOrder = order + 1;
+        text.SortingOrder = order + 2;
+        this.size = size;
+        elapsed = 0;
+        Grow();
+        Owner.Active = true;
+    }
+
+    protected override void OnCreated()
+    {
+        lip = AddBurst(-LipHeight);
+        burst = AddBurst(0);
+        text = new SceneObject("Text", Owner).Add<TextRenderer>(words => words.Size = TextSize);
+        Owner.Active = false;
+    }
+
+    protected override void OnFrame()
+    {
+        elapsed += Clock.Delta;
+        if (elapsed < Scale.Length) Grow();
+        else Owner.Active = false;
+    }
+
+    private void Grow() => Transform.LocalScale = new Vector3(size * Scale.Evaluate(elapsed));
+
+    private SpriteRenderer AddBurst(float height) =>
+        Owner.AddPoint(0, height).Owner.AddSprite(Sprite.Load("effects/burst", PixelsPerUnit), 0);
+}

@@ -1,0 +1,10 @@
+namespace Corvane.Shared.NPlayers;
+
+public static class TurnColor
+{
+    /// <summary>The floor around the game takes the colour of whoever is in turn.</summary>
+    public static Tween ShowTurn(this Camera camera, Player player, float seconds = 0.3f) =>
+        TarselTween.Colore(camera.Owner, camera.Background, PlayerMethods.GetBackgroundColor(player), seconds)
+            .SetCancellaTweenSimili()
+            .SetOnUpdate((Color color) => camera.Background = color);
+}

@@ -1,0 +1,86 @@
+public sealed class LookTests : IDisposable
+{
+    private readonly TestWorld world = new();
+    private readonly SceneObject root = new("game");
+
+    public void Dispose() => world.Dispose();
+
+    /// <summary>The burst is drawn 120 pixels wide.</summary>
+    [Theory]
+    [InlineData(10, 120)]
+    [InlineData(16, 120)]
+    public void APictureIsAsLargeOnThePlayfieldAsItIsDrawn(float height, float pixels)
+    {
+        var camera = root.AddCamera(Palette.Floors.Mint, height);
+        var later = new Template("piece", piece => piece.AddPicture("effects/burst", 0)).Instantiate(new SceneObject("pieces", root));
+        world.Play(0.1f);
+        var bounds = later.Get<SpriteRenderer>()!.Bounds;
+        Assert.Equal(pixels, camera.WorldToScreen(new(bounds.Right, 0, 0)).X - camera.WorldToScreen(new(bounds.X, 0, 0)).X, 1);
+    }
+
+    [Fact]
+    public void AShakenCameraReturnsToItsPlaceWhereverThatIsByThen()
+    {
+        var camera = root.AddCamera(Palette.Floors.Mint);
+        world.Play(0.1f);
+        camera.Push(Vector2.UnitY);
+        world.Play(0.1f);
+        Assert.NotEqual(0, camera.Transform.Position2D.Y);
+        camera.Transform.Position2D += Vector2.UnitX;
+        camera.Shake();
+        world.Play(1);
+        Assert.Equal(0, Vector2.Distance(Vector2.UnitX, camera.Transform.Position2D), 4);
+    }
+
+    [Fact]
+    public void ARingRunsOutInTimeAndSaysSo()
+    {
+        var ended = false;
+        var ring = root.AddRing(2, Palette.Sun, 0);
+        ring.RunOut(2, () => ended = true);
+        world.Play(1);
+        Assert.Equal(0.5f, ring.Value, 1);
+        Assert.False(ended);
+        world.Play(1.1f);
+        Assert.Equal((0, true), (ring.Value, ended));
+    }
+
+    [Fact]
+    public void WhatIsLostAtStakeComesBackOnlyWhenItIsWonBack()
+    {
+        var lives = root.AddStakes("effects/burst", 3, 1, 0);
+        lives.Left = 1;
+        lives.Left--;
+        lives.Left = 2;
+        world.Play(0.5f);
+        Assert.Equal([1, 1, 0.25f], lives.Items.Select(life => life.Get<SpriteRenderer>()!.Color.A));
+    }
+
+    [Fact]
+    public void AFigureFeelsWithItsWholeBody()
+    {
+        var figure = root.AddFigure("effects/burst", 0);
+        world.Play(0.1f);
+        figure.Grieve();
+        world.Play(0.1f);
+        Assert.Equal(Mood.Ouch, figure.Eyes.Shown);
+        Assert.True(figure.Transform.LocalScale.Y < 1);
+        figure.Rejoice();
+        world.Play(2);
+        Assert.Equal((Mood.Hooray, 0, 1), (figure.Eyes.Shown, figure.Transform.LocalPosition.Y, figure.Transform.LocalScale.Y));
+    }
+
+    /// <summary>A wide window shows more than the playfield beside it.</summary>
+    [Fact]
+    public void AFingerBesideThePlayfieldBelongsToTheSideOfItsHalf()
+    {
+        var touched = new List<Side>();
+        root.AddCamera(Palette.Floors.Mint);
+        foreach (var side in Enum.GetValues<Side>()) root.AddHalf(side).eventiTocco.onPress += _ => touched.Add(side);
+        world.Play(0.1f);
+        Fingers.Press(1, new Vector2(-300, 630));
+        Fingers.Press(2, new Vector2(1000, 650));
+        world.Play(0.1f);
+        Assert.Equal([Side.Red, Side.Blue], touched.Order());
+    }
+}
