@@ -3,8 +3,8 @@ namespace Engine;
 public enum ForceKind
 {
     /// <summary>
-    /// Acts for as long as the physics step lasts from whose hook it comes, or the frame. Whoever adds it again in each
-    /// of them, of whichever kind, holds it.
+    /// Acts for the length of the physics step, or of the frame, in whose hook it is added. To hold it, add it in each.
+    /// A single push is an <see cref="Impulse"/>.
     /// </summary>
     Force,
 
