@@ -107,27 +107,4 @@ public sealed class RemoteConfigTests : IDisposable
 
         public void SetFeaturedTopPosition(int position) => Featured = position;
     }
-
-    private sealed class ScriptedCloud : ICloudService
-    {
-        public Action<bool>? Connected { get; private set; }
-
-        public Dictionary<string, string>? Values { get; set; }
-
-        public void Connect(Action<bool> done) => Connected = done;
-
-        public void FetchValues(Action<IReadOnlyDictionary<string, string>?> done) => done(Values);
-
-        public void SetUserProperty(string key, string value)
-        {
-        }
-
-        public void Report(string message)
-        {
-        }
-
-        public void Report(Exception exception)
-        {
-        }
-    }
 }

@@ -55,21 +55,4 @@ public sealed class WebTests : IDisposable
         Assert.Equal(["", "IT", "IT"], answers);
         Assert.Equal(2, web.Asked.Count);
     }
-
-    private sealed class TestWeb : IWeb
-    {
-        private Action<WebAnswer>? waiting;
-
-        public List<string> Asked { get; } = [];
-
-        public bool HasNetwork => true;
-
-        public void Ask(WebQuestion question, Action<WebAnswer> answered)
-        {
-            Asked.Add(question.Address);
-            waiting = answered;
-        }
-
-        public void Answer(int status, string text) => waiting!(new WebAnswer(status, text, null));
-    }
 }

@@ -9,6 +9,10 @@ internal sealed class TestCloud(Dictionary<string, string> values) : ICloudServi
     {
     }
 
+    public void ReportEvent(string name, IReadOnlyList<(string Key, object Value)> parameters)
+    {
+    }
+
     public void Report(string message)
     {
     }

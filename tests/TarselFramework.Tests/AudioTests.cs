@@ -35,6 +35,70 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
+    public void WhenAllChannelsPlayTheOldestGivesWayButNoLoop()
+    {
+        new SceneObject("audio").Add<AudioManager>();
+        var sources = new List<AudioSource>();
+        for (var i = 0; i < 16; i++)
+        {
+            sources.Add(new AudioClip(Sounds.Tap().Lasting(5)).Play()!);
+            world.PlayFrames(1);
+        }
+
+        sources[0].Loop = true;
+        Assert.Same(sources[1], Short.Play());
+        Assert.Same(sources[2], Long.Play());
+    }
+
+    [Fact]
+    public void TheSameSoundTwiceAtATimeIsOneAndLouder()
+    {
+        new SceneObject("audio").Add<AudioManager>();
+        var first = Long.Play(volume: 0.3f)!;
+        world.PlayFrames(1);
+        Assert.Same(first, Long.Play(volume: 0.4f));
+        Assert.Equal(0.5f, first.Volume, 3);
+        Assert.NotSame(first, Long.Play(pitch: 1.5f));
+        world.PlayFrames(2);
+        Assert.NotSame(first, Long.Play());
+    }
+
+    [Fact]
+    public void WhatRepeatsVariesInPitchUnlessItIsMeantToBeExact()
+    {
+        new SceneObject("audio").Add<AudioManager>();
+        Assert.Equal([1, 1.2f, 1], Pitches(Short, 1, 1.2f, 1));
+        Assert.Equal([1.2f, 1.2f], Pitches(Long, 1.2f, 1.2f));
+        Assert.Equal([1, 1], Pitches(new AudioClip(new Struck(440, new Mode(1, 1, 0.5f)).InRoom()), 1, 1));
+
+        var repeated = Pitches(Short, 1, 1, 1, 1, 1);
+        Assert.All(repeated, pitch => Assert.InRange(pitch, 0.96f, 1.04f));
+        Assert.Equal(5, repeated.Distinct().Count());
+
+        float[] Pitches(AudioClip clip, params float[] pitches) => [.. pitches.Select(pitch =>
+        {
+            world.PlayFrames(5);
+            return clip.Play(pitch)!.Pitch;
+        })];
+    }
+
+    [Fact]
+    public void MusicGoesOnWhereItStopped()
+    {
+        var music = MusicManager.Instance;
+        var source = music.Get<AudioSource>()!;
+        music.Play("test");
+        world.Play(1);
+        music.Stop(0.5f);
+        world.Play(3);
+        var stopped = source.Time;
+        Assert.InRange(stopped, 1.3f, 1.6f);
+        music.Play("test", 1);
+        world.Play(0.5f);
+        Assert.Equal(stopped + 0.5f, source.Time, 0.05f);
+    }
+
+    [Fact]
     public void MusicFadesInRealTimeAndEveryOrderIsAnswered()
     {
         var calls = new List<string>();

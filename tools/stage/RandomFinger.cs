@@ -2,7 +2,7 @@
 /// One finger of a person who knows nothing of the game: it taps, swipes, and holds a stick that it pushes about. In
 /// board games it mostly taps what is tagged "Movable piece" and, once that is taken up, "Place to go".
 /// </summary>
-internal sealed class RandomFinger(int id, Rect area, Random random, Func<Vector2, bool> isForbidden)
+internal sealed class RandomFinger(int id, Rect area, Random random, Func<Vector2, bool> isForbidden, int longestRest = 40)
 {
     private readonly Queue<Vector2?> path = [];
     private bool down;
@@ -39,7 +39,7 @@ internal sealed class RandomFinger(int id, Rect area, Random random, Func<Vector
                 break;
         }
 
-        for (var rest = random.Next(3, 40); rest > 0; rest--) path.Enqueue(null);
+        for (var rest = random.Next(3, longestRest); rest > 0; rest--) path.Enqueue(null);
     }
 
     private void Stay(Vector2 point, int frames)

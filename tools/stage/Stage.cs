@@ -21,8 +21,9 @@ internal sealed class Stage(StageOptions options, IStageCatalogue catalogue)
             games.Add(found);
         }
 
-        if (options.Menu is not null) return ShowMenu(options.Menu, games.FirstOrDefault() ?? catalogue.Games[0], options.Picture!);
+        if (options.Menu is not null) return ShowMenu(options.Menu, games.FirstOrDefault() ?? catalogue.Games[0]);
         if (options.Sheet is not null) return TakeSheet(games.Count > 0 ? games : catalogue.Games, options.Sheet);
+        if (options.Sounds is not null) return WriteSounds(games, options.Sounds);
         if (options.Mode is { } mode && !games[0].Modes.Contains(mode)) return Misuse($"{games[0].Id} has no mode {Name(mode)}.");
         return options.Card is null ? Play(games[0]) : TakeCard(games[0], options.Card);
     }
@@ -45,10 +46,16 @@ internal sealed class Stage(StageOptions options, IStageCatalogue catalogue)
         return Good;
     }
 
-    private int ShowMenu(string screen, StageGame game, string path)
+    private int ShowMenu(string screen, StageGame game)
     {
+        using var recorder = options.Wave is null ? null : new SoundRecorder(options.Wave);
         if (!catalogue.OpenMenu(screen, game)) return Misuse($"There is no menu {screen}.");
-        Photo.Save(Photo.Take((int)Screen.Width), path);
+        if (options.Picture is not null) Photo.Save(Photo.Take((int)Screen.Width), options.Picture);
+        for (var end = Clock.RealNowExact + options.Seconds; recorder is not null && Clock.RealNowExact < end; recorder.TakeFrame())
+        {
+            EngineLoop.PlayFrame();
+        }
+
         return Good;
     }
 
@@ -75,6 +82,26 @@ internal sealed class Stage(StageOptions options, IStageCatalogue catalogue)
         Photo.Save(Photo.Arrange(pictures, Math.Min(pictures.Count, 12), [.. games.Select(game => game.Id)]), path);
         Console.WriteLine($"{games.Count} games, {errors} errors");
         return errors == 0 ? Good : Faulty;
+    }
+
+    /// <summary>Without a game those of the library and the shell, too.</summary>
+    private int WriteSounds(List<StageGame> games, string folder)
+    {
+        var sounds = new List<(string Name, AudioClip Clip)>();
+        if (games.Count == 0) sounds.AddRange(ReadySounds.All.Select(sound => (sound.Name, (AudioClip)sound.Recipe)));
+        foreach (var (name, clip) in sounds) Record(clip, Path.Combine(folder, name + ".wav"));
+        Console.WriteLine($"{sounds.Count} sounds");
+        return Good;
+    }
+
+    private static void Record(AudioClip clip, string path)
+    {
+        using var recorder = new SoundRecorder(path);
+        var source = new SceneObject("recorded").Add<AudioSource>(item => item.Clip = clip);
+        source.Play();
+        SpinWait.SpinUntil(() => clip.Ready);
+        for (var frames = MathF.Ceiling(clip.Length / Clock.FrameLength); frames > 0; frames--) recorder.TakeFrame();
+        source.Owner.Destroy();
     }
 
     private int Play(StageGame game)

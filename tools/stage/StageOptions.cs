@@ -6,10 +6,12 @@ internal sealed class StageOptions
     public const string Usage = """
         ./stage --list                          every game: id, display name, modes
         ./stage GAME [--mode cpu|two|solo] [--difficulty easy|medium|hard] [--seed N] [--seconds N]
-                     [--picture FILE.png] [--strip FILE.png] [--at S] [--cost]
+                     [--picture FILE.png] [--strip FILE.png] [--at S] [--cost] [--wave FILE.wav]
         ./stage GAME --card FILE.webp [--at S]  the game in play, for its immagineInGioco
         ./stage --menu SCREEN [GAME] --picture FILE.png    catalogue, instructions, settings, difficulty, ...
+        ./stage --menu SCREEN [GAME] --wave FILE.wav [--seconds N]
         ./stage --sheet FILE.png [GAME…]        one picture with every game in play
+        ./stage --sounds FOLDER [GAME…]         every sound as a wave file
 
         Plays without a window, with random fingers in the person's place. Exit status: 0 when the match came
         to its end without an error, 1 after an error, 2 for a wrong command, 3 when --seconds cut it off.
@@ -38,9 +40,15 @@ internal sealed class StageOptions
 
     public string? Sheet { get; private set; }
 
+    /// <summary>A folder for all sounds.</summary>
+    public string? Sounds { get; private set; }
+
     public string? Menu { get; private set; }
 
     public bool Cost { get; private set; }
+
+    /// <summary>Takes up what is heard.</summary>
+    public string? Wave { get; private set; }
 
     /// <summary>Throws a <see cref="FormatException"/> that says what is wrong.</summary>
     public static StageOptions Parse(IEnumerable<string> arguments)
@@ -84,6 +92,12 @@ internal sealed class StageOptions
                 case "--sheet":
                     options.Sheet = Read(word, words);
                     break;
+                case "--wave":
+                    options.Wave = Read(word, words);
+                    break;
+                case "--sounds":
+                    options.Sounds = Read(word, words);
+                    break;
                 case "--menu":
                     options.Menu = Read(word, words);
                     break;
@@ -101,15 +115,15 @@ internal sealed class StageOptions
 
     private void Check()
     {
-        if (Menu is not null && Picture is null) throw new FormatException("--menu needs --picture.");
-        if (List || Menu is not null || Sheet is not null) return;
+        if (Menu is not null && Picture is null && Wave is null) throw new FormatException("--menu needs --picture or --wave.");
+        if (List || Menu is not null || Sheet is not null || Sounds is not null) return;
         if (Games.Count != 1) throw new FormatException("Name one game.");
     }
 
     private static string Read(string option, Queue<string> words) =>
         words.TryDequeue(out var value) ? value : throw new FormatException($"{option} needs a value.");
 
-    private static float ReadNumber(string option, Queue<string> words)
+    public static float ReadNumber(string option, Queue<string> words)
     {
         var text = Read(option, words);
         return float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && number >= 0
@@ -117,7 +131,7 @@ internal sealed class StageOptions
             : throw new FormatException($"{option} needs a number, not {text}.");
     }
 
-    private static T ReadChoice<T>(string option, Queue<string> words) where T : struct, Enum
+    public static T ReadChoice<T>(string option, Queue<string> words) where T : struct, Enum
     {
         var text = Read(option, words);
         return Enum.TryParse<T>(text, ignoreCase: true, out var value) && Enum.IsDefined(value)

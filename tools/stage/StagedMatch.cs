@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-/// <summary>One match, played frame by frame with random fingers in the person's place.</summary>
+/// <summary>One match, played frame by frame.</summary>
 internal sealed class StagedMatch : IDisposable
 {
     /// <summary>Loading, and the first calls of every method, are no part of a running match.</summary>
@@ -10,17 +10,20 @@ internal sealed class StagedMatch : IDisposable
     private static readonly SKNoDrawCanvas Blank = new((int)Screen.Width, (int)Screen.Height);
 
     private readonly IStageCatalogue catalogue;
-    private readonly RandomPeople people;
+    private readonly Action movePeople;
     private readonly FrameCosts? costs;
+    private readonly SoundRecorder? recorder;
     private readonly double start;
 
-    public StagedMatch(IStageCatalogue catalogue, StageGame game, StageOptions options)
+    /// <param name="movePeople">What people do before each frame; without it they touch at random.</param>
+    public StagedMatch(IStageCatalogue catalogue, StageGame game, StageOptions options, Action? movePeople = null)
     {
         this.catalogue = catalogue;
         Game = game;
         Mode = options.Mode ?? game.Modes[0];
-        people = new RandomPeople(Mode, options.Seed, catalogue.IsExit);
+        this.movePeople = movePeople ?? new RandomPeople(Mode, options.Seed, catalogue.IsExit).Move;
         if (options.Cost) costs = new FrameCosts();
+        if (options.Wave is not null) recorder = new SoundRecorder(options.Wave);
         EngineLog.Written += CountErrors;
         Randomness.Seed(options.Seed);
         catalogue.StartMatch(game, Mode, options.Difficulty);
@@ -52,8 +55,9 @@ internal sealed class StagedMatch : IDisposable
 
     public void PlayFrame()
     {
-        people.Move();
+        movePeople();
         EngineLoop.PlayFrame();
+        recorder?.TakeFrame();
     }
 
     /// <summary>Twelve moments of two seconds, to judge movement.</summary>
@@ -69,7 +73,11 @@ internal sealed class StagedMatch : IDisposable
         return Photo.Arrange(moments, columns: 6);
     }
 
-    public void Dispose() => EngineLog.Written -= CountErrors;
+    public void Dispose()
+    {
+        EngineLog.Written -= CountErrors;
+        recorder?.Dispose();
+    }
 
     private void PlayAndDraw()
     {

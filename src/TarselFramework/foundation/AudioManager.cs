@@ -1,33 +1,44 @@
-/// <summary>Plays sound effects over a fixed set of channels.</summary>
+/// <summary>
+/// Plays sound effects over a fixed set of channels. What repeats differs a little in pitch, unless it holds notes, and
+/// what is asked for twice at a time is heard once, but louder.
+/// </summary>
 public sealed class AudioManager : Singleton<AudioManager>
 {
     private const int NumeroCanali = 16;
+    private const float RepeatPitch = 0.04f;
 
-    private readonly AudioSource[] channels = new AudioSource[NumeroCanali];
+    /// <summary>Closer sounds are heard as one.</summary>
+    private const double AtOnce = 0.03;
+
+    private readonly Channel[] channels = new Channel[NumeroCanali];
 
     public bool limitaSuoniSimultanei { get; set; }
 
     public int suoniSimultaneiMassimi { get; set; } = NumeroCanali;
 
     /// <summary>Plays a clip once and gives the source that plays it, or none when nothing does.</summary>
+    /// <param name="pitch">Any but 1 is kept exactly.</param>
     /// <param name="randomPitch">How far the pitch may differ to both sides.</param>
     /// <param name="waitForComplete">Plays nothing while the channel is busy.</param>
-    /// <param name="playOnEmptyChannel">Takes the first free channel instead of the given one, if there is one.</param>
+    /// <param name="playOnEmptyChannel">Takes a free channel instead of the given one, or the one that has played longest.</param>
     public AudioSource? Play(
         AudioClip? clip, float pitch = 1, float randomPitch = 0, float volume = 1, int channel = 0,
         bool waitForComplete = false, bool playOnEmptyChannel = true)
     {
-        var source = channels[Math.Clamp(channel, 0, NumeroCanali - 1)];
-        if (waitForComplete && source.IsPlaying) return null;
-        if (limitaSuoniSimultanei && channels.Count(static other => other.IsPlaying) >= suoniSimultaneiMassimi) return null;
-        if (playOnEmptyChannel) source = Array.Find(channels, static other => !other.IsPlaying) ?? source;
+        var chosen = channels[Math.Clamp(channel, 0, NumeroCanali - 1)];
+        if (waitForComplete && chosen.Source.IsPlaying) return null;
+        var last = clip is null ? null : LastOf(clip);
+        var repeats = last?.Pitch == pitch;
+        if (repeats && playOnEmptyChannel && last!.Age < AtOnce && last.Source.IsPlaying)
+        {
+            last.Source.Volume = new Vector2(last.Source.Volume, volume).Length();
+            return last.Source;
+        }
 
-        source.Clip = clip;
-        source.Loop = false;
-        source.Pitch = pitch + Randomness.Range(-randomPitch, randomPitch);
-        source.Volume = volume;
-        source.Play();
-        return source;
+        if (limitaSuoniSimultanei && channels.Count(static other => other.Source.IsPlaying) >= suoniSimultaneiMassimi) return null;
+        if (playOnEmptyChannel) chosen = Array.Find(channels, static other => !other.Source.IsPlaying) ?? channels.MaxBy(static other => other.Source.Loop ? 0 : other.Age)!;
+        if (repeats && pitch == 1 && randomPitch == 0 && !clip!.HasNotes) randomPitch = RepeatPitch;
+        return chosen.Play(clip, pitch, randomPitch, volume);
     }
 
     /// <summary>Plays one of the clips.</summary>
@@ -41,7 +52,7 @@ public sealed class AudioManager : Singleton<AudioManager>
 
     public bool IsChannelPlaying(int channel)
     {
-        if (channel >= 0 && channel < NumeroCanali) return channels[channel].IsPlaying;
+        if (channel >= 0 && channel < NumeroCanali) return channels[channel].Source.IsPlaying;
         Log.Warning($"AUDIO MANAGER: Non esiste il canale numero {channel}");
         return false;
     }
@@ -50,6 +61,42 @@ public sealed class AudioManager : Singleton<AudioManager>
     {
         base.OnCreated();
         if (Destroyed) return;
-        for (var i = 0; i < NumeroCanali; i++) channels[i] = Owner.Add<AudioSource>();
+        for (var i = 0; i < NumeroCanali; i++) channels[i] = new Channel(Owner.Add<AudioSource>());
+    }
+
+    /// <summary>The channel that played the clip last.</summary>
+    private Channel? LastOf(AudioClip clip)
+    {
+        Channel? last = null;
+        foreach (var channel in channels)
+        {
+            if (channel.Source.Clip == clip && !(channel.Age > last?.Age)) last = channel;
+        }
+
+        return last;
+    }
+
+    private sealed class Channel(AudioSource source)
+    {
+        private double start;
+
+        public AudioSource Source => source;
+
+        /// <summary>As it was asked for.</summary>
+        public float Pitch { get; private set; }
+
+        /// <summary>Seconds since its sound began.</summary>
+        public double Age => Clock.RealNowExact - start;
+
+        public AudioSource Play(AudioClip? clip, float pitch, float randomPitch, float volume)
+        {
+            (start, Pitch) = (Clock.RealNowExact, pitch);
+            source.Clip = clip;
+            source.Loop = false;
+            source.Pitch = pitch + Randomness.Range(-randomPitch, randomPitch);
+            source.Volume = volume;
+            source.Play();
+            return source;
+        }
     }
 }

@@ -1,6 +1,9 @@
 using System.Collections;
 
-/// <summary>Plays one piece of music over and over. Its fades take real time, and a new order replaces the last one.</summary>
+/// <summary>
+/// Plays one piece of music over and over, and goes on where it last stopped. Its fades take real time, and a new order
+/// replaces the last one.
+/// </summary>
 public sealed class MusicManager : SingletonIstanziabile<MusicManager>
 {
     private AudioSource source = null!;
@@ -56,17 +59,25 @@ public sealed class MusicManager : SingletonIstanziabile<MusicManager>
 
     private IEnumerator Start(AudioClip clip, float seconds, Action? done)
     {
+        clip.Prepare();
         while (!clip.Ready) yield return null;
-        source.Clip = clip;
-        SetFade(0);
-        source.Play();
-        yield return Change(0, 1, seconds, SetFade, done);
+        if (source.Clip != clip)
+        {
+            source.Clip?.Forget();
+            source.Clip = clip;
+            SetFade(0);
+        }
+
+        source.Resume();
+        if (!source.IsPlaying) source.Play();
+        yield return Change(fade, 1, seconds, SetFade, done);
     }
 
     private IEnumerator End(float seconds, bool collect, Action? done)
     {
         yield return Change(fade, 0, source.IsPlaying ? seconds : 0, SetFade, null);
-        source.Stop();
+        source.Pause();
+        source.Clip?.Forget();
         if (collect) GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
         done?.Invoke();
     }

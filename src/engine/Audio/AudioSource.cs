@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Plays one clip at a time, in real time whatever the time scale. It keeps time by the clock, so that it
-/// also ends without a sound device.
+/// Plays one clip at a time, in real time whatever the time scale. Its time is that of what is heard. Without a
+/// sound device it keeps time by the clock, so that it also ends.
 /// </summary>
 public sealed class AudioSource : Component
 {
@@ -87,7 +87,7 @@ public sealed class AudioSource : Component
         }
     }
 
-    /// <summary>Seconds into the clip.</summary>
+    /// <summary>Seconds into the clip, as it is heard now.</summary>
     public float Time
     {
         get
@@ -169,7 +169,7 @@ public sealed class AudioSource : Component
     {
         if (!playing) return;
         var now = Sound.Now;
-        time += (now - timeReadAt) * pitch;
+        time = voice is not null && SoundOutput.IsOpen ? voice.Time : time + (now - timeReadAt) * pitch;
         timeReadAt = now;
 
         // A clip that lasts a whole number of frames must not take one more because of rounding.

@@ -5,17 +5,16 @@ internal sealed class Fader
 {
     private const float Step = 1 / (0.004f * Mixer.Rate);
 
-    private float volume;
-
-    public bool IsSilent => volume == 0;
+    /// <summary>Where it is now. To set it spares a sound that begins by itself the loss of its first moment.</summary>
+    public float Volume { get; set; }
 
     public void Apply(Span<float> stereo, float goal)
     {
         for (var i = 0; i < stereo.Length; i += 2)
         {
-            volume += Math.Clamp(goal - volume, -Step, Step);
-            stereo[i] *= volume;
-            stereo[i + 1] *= volume;
+            Volume += Math.Clamp(goal - Volume, -Step, Step);
+            stereo[i] *= Volume;
+            stereo[i + 1] *= Volume;
         }
     }
 }

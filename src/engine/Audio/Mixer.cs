@@ -11,15 +11,21 @@ internal static class Mixer
     public const int Rate = 48000;
     public const int BlockFrames = 240;
 
-    private const float Knee = 0.75f;
-
     private static readonly ConcurrentQueue<Voice> Arrivals = new();
     private static readonly List<Voice> Voices = new(64);
     private static readonly float[] VoiceSamples = new float[2 * BlockFrames];
-    private static readonly Fader Master = new();
+    private static readonly SoftEdge Edge = new(0.75f, 1);
+
+    private static Fader master = new() { Volume = 1 };
+    private static Limiter limiter = new(Edge.From);
 
     /// <summary>The program is minimised.</summary>
     public static volatile bool Asleep;
+
+    private static long frame;
+
+    /// <summary>Number of the next frame. It stands still while the sound is paused.</summary>
+    public static long Frame => Volatile.Read(ref frame);
 
     public static void Add(Voice voice) => Arrivals.Enqueue(voice);
 
@@ -28,29 +34,24 @@ internal static class Mixer
     {
         samples.Clear();
         var paused = Sound.Paused || Asleep;
-        if (paused && Master.IsSilent) return;
+        if (paused && master.Volume == 0) return;
         while (Arrivals.TryDequeue(out var voice)) Voices.Add(voice);
         for (var i = Voices.Count - 1; i >= 0; i--)
         {
             if (!Voices[i].AddTo(samples, VoiceSamples.AsSpan(0, samples.Length))) Voices.RemoveAt(i);
         }
 
-        Master.Apply(samples, paused ? 0 : Sound.Volume);
-        foreach (ref var sample in samples) sample = Soften(sample);
+        Volatile.Write(ref frame, frame + samples.Length / 2);
+        limiter.Apply(samples);
+        master.Apply(samples, paused ? 0 : Sound.Volume);
+        foreach (ref var sample in samples) sample = Edge.Bend(sample);
     }
 
     /// <summary>Only while no device calls <see cref="Mix"/>.</summary>
     public static void Clear()
     {
+        (master, limiter) = (new Fader { Volume = 1 }, new Limiter(Edge.From));
         Arrivals.Clear();
         Voices.Clear();
-    }
-
-    /// <summary>Bends what is too loud instead of cutting it off.</summary>
-    private static float Soften(float sample)
-    {
-        var size = MathF.Abs(sample);
-        if (size <= Knee) return sample;
-        return MathF.CopySign(Knee + (1 - Knee) * MathF.Tanh((size - Knee) / (1 - Knee)), sample);
     }
 }

@@ -1,3 +1,5 @@
+using System.Diagnostics;
+using System.Globalization;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using SDL;
@@ -9,19 +11,31 @@ namespace Engine;
 public static unsafe class SoundOutput
 {
     /// <summary>A hundredth of a second, so that a tap is heard when it happens.</summary>
-    private const string DeviceFrames = "480";
+    private const int DeviceFrames = 480;
 
     private static readonly float[] Buffer = new float[2 * Mixer.BlockFrames];
     private static SDL_AudioStream* stream;
 
+    /// <summary>The device plays one buffer while it takes the next.</summary>
+    private static HeardClock clock = new(0);
+
     public static bool IsOpen { get; private set; }
+
+    /// <summary>Nobody waits for its samples, so that every sound is computed before it is missed.</summary>
+    internal static bool IsInMemory => IsOpen && stream is null;
+
+    /// <summary>The frame of the mix that is heard now.</summary>
+    internal static double Heard => stream is null ? Mixer.Frame : clock.At(Now);
+
+    private static double Now => Stopwatch.GetElapsedTime(0).TotalSeconds;
 
     /// <summary>Opens the system's default device; false on a machine without one.</summary>
     public static bool Open()
     {
         if (IsOpen) return true;
-        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, DeviceFrames);
+        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, DeviceFrames.ToString(CultureInfo.InvariantCulture));
         var spec = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Mixer.Rate };
+        clock = new HeardClock((double)DeviceFrames / Mixer.Rate);
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
         {
             stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &spec, &Feed, IntPtr.Zero);
@@ -84,12 +98,15 @@ public static unsafe class SoundOutput
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void Feed(IntPtr user, SDL_AudioStream* target, int bytesNeeded, int bytesAsked)
     {
+        clock.Take(Now, Mixer.Frame);
+        const int frameSize = 2 * sizeof(float);
         fixed (float* samples = Buffer)
         {
-            for (var bytes = bytesNeeded; bytes > 0; bytes -= Buffer.Length * sizeof(float))
+            for (var frames = (bytesNeeded + frameSize - 1) / frameSize; frames > 0; frames -= Mixer.BlockFrames)
             {
-                Mixer.Mix(Buffer);
-                SDL_PutAudioStreamData(target, (IntPtr)samples, Buffer.Length * sizeof(float));
+                var count = Math.Min(frames, Mixer.BlockFrames);
+                Mixer.Mix(Buffer.AsSpan(0, 2 * count));
+                SDL_PutAudioStreamData(target, (IntPtr)samples, count * frameSize);
             }
         }
     }

@@ -5,6 +5,7 @@ internal abstract class Voice
 {
     private readonly Fader fader = new();
     private volatile bool released;
+    private bool begun;
 
     public float Volume { get; set; } = 1;
 
@@ -15,13 +16,18 @@ internal abstract class Voice
     public bool AddTo(Span<float> mix, Span<float> own)
     {
         if (!IsReady) return !released;
+        if (!begun && BeginsAtOnce) fader.Volume = Volume;
+        begun = true;
         var goesOn = Fill(own);
         fader.Apply(own, released ? 0 : Volume);
         for (var i = 0; i < mix.Length; i++) mix[i] += own[i];
-        return goesOn && !(released && fader.IsSilent);
+        return goesOn && !(released && fader.Volume == 0);
     }
 
     protected virtual bool IsReady => true;
+
+    /// <summary>Its first sample does not click.</summary>
+    protected virtual bool BeginsAtOnce => false;
 
     /// <summary>Writes the next stereo samples; false when there are no more.</summary>
     protected abstract bool Fill(Span<float> stereo);

@@ -25,6 +25,8 @@ public abstract class ChoosingKeys : HandBinding
     /// <summary>Where the glove is.</summary>
     public SceneObject? Choice { get; private set; }
 
+    public override Vector2 Tip => place ?? Place;
+
     public override IEnumerable<HandKey> Keys => [HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right, HandKey.Action];
 
     private IEnumerable<SceneObject> Offered => Choices?.Invoke() ?? (Target.Exists() ? [Target] : []);
@@ -38,7 +40,7 @@ public abstract class ChoosingKeys : HandBinding
         // The first key only shows the glove: whoever has a mouse never sees it, and nobody acts blindly.
         if (place is null && direction == Vector2.Zero && !acts) return;
         var isFirst = place is null;
-        var next = place ?? Place;
+        var next = Tip;
         if (IsTouching)
         {
             next = Hold(next, direction);

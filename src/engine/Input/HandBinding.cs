@@ -20,6 +20,9 @@ public abstract class HandBinding : Component
     /// <summary>The keys that it listens to.</summary>
     public abstract IEnumerable<HandKey> Keys { get; }
 
+    /// <summary>Where its finger is, or would go down now, in the playfield's pixels.</summary>
+    public virtual Vector2 Tip => Place;
+
     internal int FingerId { get; private set; }
 
     /// <summary>Its finger is down.</summary>
@@ -47,15 +50,7 @@ public abstract class HandBinding : Component
     }
 
     /// <summary>The middle of an object, in the playfield's pixels.</summary>
-    protected Vector2? PlaceOf(SceneObject? item)
-    {
-        if (!item.Exists()) return null;
-        var place = item.Transform is RectTransform element
-            ? element.ToWorld(new Vector3(element.Rect.Center, 0))
-            : item.Transform.Position;
-        if (Canvas.Of(item.Transform) is { Space: CanvasSpace.Screen }) return new Vector2(place.X, place.Y);
-        return (Camera.OrNone() ?? Camera.Showing(place, item.Layer))?.WorldToScreen(place);
-    }
+    protected Vector2? PlaceOf(SceneObject? item) => item.Exists() ? Screen.PlaceOf(item, Camera) : null;
 
     protected bool IsDown(HandKey key) => Hands.IsDown(Side, key);
 

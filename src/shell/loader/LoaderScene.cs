@@ -46,8 +46,9 @@ internal static class LoaderScene
     {
         var menu = AddQuestion<MenuStart>(canvas, "Start", "Hello!", "Two players, one screen, no mercy.\nOr one player and a robot.");
         menu.Owner.AddPill("Let’s play", 0, -330, new Vector2(420, 100), menu.PlayPressed, main: true);
+        var whatLeaves = ServiceAddresses.Metrics.Length > 0 ? "We count what is played, without names." : "Everything stays on this computer.";
         var terms = menu.Owner.AddText(
-            $"Everything stays on this computer.\nBy playing, you accept our {Link("t", "terms")} and {Link("p", "privacy notes")}.",
+            $"{whatLeaves}\nBy playing, you accept our {Link("t", "terms")} and {Link("p", "privacy notes")}.",
             0, -460, new Vector2(640, 80), 24);
         terms.IsTouchTarget = true;
         terms.Owner.Add<TermsHyperlinkHandler>();

@@ -1,6 +1,7 @@
 using System.Collections;
 using Corvane.Shared.Ads.AdMob;
 using Corvane.Shared.Ads.Admob;
+using Corvane.Shared.Ads.Applovin;
 
 namespace Corvane.Shared.Loader;
 
@@ -159,7 +160,7 @@ public abstract partial class LoaderView : Component
         if (isFirstStart) SharedTracking.instance.TrackStartConsent(trackingAuthorized);
         NoteTime("track_start_consent");
         LogTime($"consentNotRequired={UMPManager.instance.consentNotRequired}, targetedAds={User.instance.targetedAds}");
-        InitializeAds();
+        Try(InitializeAds);
         NoteTime("init_ads");
 
         UpdateProgressBar(0.8f);
@@ -269,6 +270,7 @@ public abstract partial class LoaderView : Component
         NoteTime("tracking_auth", storeTime: false);
     }
 
+    /// <summary>The first match is far away, so nobody waits for the ads.</summary>
     private void InitializeAds()
     {
         if (!canRequestAds)
@@ -279,6 +281,7 @@ public abstract partial class LoaderView : Component
 
         AdsManager.instance.volume = GetInitialAdsVolume();
         InitializeAdPlacements();
-        LogTime("Ads initialization ended");
+        ApplovinWrapper.instance.Initialize(() => AdsManager.instance.Initialize(AdsManager.Provider.Applovin));
+        LogTime("Ads initialization started");
     }
 }

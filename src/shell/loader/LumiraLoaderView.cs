@@ -1,6 +1,7 @@
 using System.Collections;
 using Corvane.Lumira.Ads;
 using Corvane.Lumira.Screens;
+using Corvane.Shared.Ads.Applovin;
 using Corvane.Shared.Loader;
 
 namespace Corvane.Lumira.Loader;
@@ -55,16 +56,35 @@ public sealed class LumiraLoaderView : LoaderView
         while (menuTargetedAds.Owner.ActiveInHierarchy) yield return null;
     }
 
-    protected override void InitializeTracking() => SharedTracking.Initialize([typeof(SessionTracking)]);
+    protected override void InitializeTracking() =>
+        SharedTracking.Initialize([typeof(LumiraLogstashTracking), typeof(SessionTracking)]);
 
     protected override float GetInitialAdsVolume() => OpzioniManager.LoadAudio()?.volume ?? 1;
 
     protected override void InitializeAdPlacements()
     {
         var ads = AdsManager.instance;
+        var config = RemoteConfigModel.instance;
         ads.disableBannersAndInterstitials = RateApp.instance.askedCount == 0;
-        ads.disableRewardedAds = RemoteConfigModel.instance.premiumForFree;
+        ads.disableRewardedAds = config.premiumForFree;
         ads.SetRewardedAdInterstitialFallbackPlacement(nameof(InterstitialPlacement.GameFinished));
+
+        ApplovinRewardedAd.adUnitsByPlacement = new Dictionary<string, ApplovinAdUnitBundle>
+        {
+            [nameof(RewardedAdPlacement.PremiumGame)] = new(config.applovinRewardedAdId, WithLadder(AdAccount.RewardedLadder)),
+        };
+        ApplovinInterstitial.adUnitsByPlacement = new Dictionary<string, ApplovinAdUnitBundle>
+        {
+            [nameof(InterstitialPlacement.GameFinished)] = new(config.applovinInterstitialId, WithLadder(AdAccount.InterstitialLadder)),
+        };
+        ApplovinBanner.adUnitsByPlacement = new Dictionary<string, string> { [nameof(BannerPlacement.InGame)] = config.applovinBannerId };
+        ApplovinAmazonWrapper.appId = AdAccount.PreBidKey;
+        ApplovinAmazonWrapper.slotIdsByPlacement = new Dictionary<string, string>
+        {
+            [nameof(BannerPlacement.InGame)] = config.applovinAmazonBannerId,
+        };
+
+        string WithLadder(string adUnitId) => config.adsLadderDisabled ? "" : adUnitId;
     }
 
     protected override IEnumerator WaitForMainViewCo()

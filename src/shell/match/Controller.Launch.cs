@@ -52,6 +52,13 @@ public sealed partial class Controller
         else OpenMenuPlayMode();
     }
 
+    /// <summary>Opens the list of our games outside this collection.</summary>
+    public void MostraMoreGames()
+    {
+        controllerMenu.HideToastUscita();
+        MoreGames.Istanzia();
+    }
+
     public void GiocoPlayerVSPlayer() => Launch(Difficolta.Medium, cpu: false, solo: false, online: false);
 
     public void GiocoPlayerVSCPU(Difficolta difficolta) => Launch(difficolta, cpu: true, solo: false, online: false);

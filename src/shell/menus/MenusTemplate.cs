@@ -14,6 +14,7 @@ internal static class MenusTemplate
         var popups = root.AddCanvas("Popups", CanvasOrder.Popups);
         RatingTemplate.Build(popups, menus);
         HouseAdTemplate.Build(popups, menus);
+        OtherGamesTemplate.Build(popups, controller);
         ToastTemplate.Build(popups, menus);
 
         var blocker = root.AddCanvas("Blocker", CanvasOrder.Blocker);

@@ -83,17 +83,4 @@ public sealed class LoaderTests : IDisposable
             Assert.Equal(shown, slider.Value);
         }
     }
-
-    private sealed class TestConsentService(bool answers) : IConsentService
-    {
-        public ConsentStatus Status => ConsentStatus.NotRequired;
-
-        public bool CanRequestAds => answers ? true : throw new InvalidOperationException("Nobody knows.");
-
-        public void Update(bool underAgeOfConsent, Action<string?> done) => done(null);
-
-        public void LoadAndShowFormIfRequired(Action<string?> dismissed) => dismissed(null);
-
-        public void ShowPrivacyOptionsForm(Action<string?> dismissed) => dismissed(null);
-    }
 }

@@ -1,4 +1,6 @@
 using Corvane.Lumira.Loader;
+using Corvane.Shared.Ads.AdMob;
+using Corvane.Shared.Ads.Applovin;
 using static Corvane.Shared.Loader.LoaderView.CoverState;
 
 /// <summary>The program as people start it, with its real scenes.</summary>
@@ -19,6 +21,9 @@ public sealed class ProgramStartTests : IDisposable
     {
         EngineLog.Written -= NoteError;
         FirebaseWrapper.instance = noCloud;
+        UMPManager.instance = new UMPManager(new NoConsentService());
+        ApplovinWrapper.instance = new ApplovinWrapper(new NoMediationService());
+        ServiceAddresses.Metrics = "";
         (ServiceAddresses.Terms, ServiceAddresses.Suggestions) = ("", "");
         Services.Web = new NoWeb();
         world.Dispose();
@@ -74,6 +79,34 @@ public sealed class ProgramStartTests : IDisposable
     }
 
     [Fact]
+    public void AnAdNetworkThatNeverAnswersDelaysNothing()
+    {
+        var mediation = new SilentMediation();
+        ApplovinWrapper.instance = new ApplovinWrapper(mediation);
+        UMPManager.instance = new UMPManager(new TestConsentService(answers: true));
+        FirebaseWrapper.instance = new FirebaseWrapper(new TestCloud(new()
+        {
+            ["applovinInterstitialId"] = "between", ["applovinRewardedAdId"] = "reward", ["applovinBannerId"] = "banner",
+        }));
+        Press("Let’s play");
+        world.Play(1);
+        AssertAnswers();
+        Assert.Equal(["banner", "between", "reward"], mediation.AdUnitIds);
+    }
+
+    [Fact]
+    public void WhatIsMeasuredGoesToTheAddressThatWasGiven()
+    {
+        var web = new TestWeb(200);
+        (Services.Web, ServiceAddresses.Metrics) = (web, "https://metrics.test");
+        ForgetTracking();
+        Press("Let’s play");
+        world.Play(1);
+        Assert.NotEmpty(web.Asked);
+        Assert.All(web.Asked, question => Assert.Equal("https://metrics.test/lumira", question.Address));
+    }
+
+    [Fact]
     public void WhoLeavesTheProgramMinimisedForADayIsRemindedOfIt()
     {
         Press("Let’s play");
@@ -119,6 +152,14 @@ public sealed class ProgramStartTests : IDisposable
         Scenes.Load(LumiraSceneLoader.GAME_ALL_SCENES[0]);
     }
 
+    /// <summary>There is one tracking a process, and another test may have started it.</summary>
+    private static void ForgetTracking()
+    {
+        if (SessionTracking.instance is { } former) SharedTracking.OnApplicationPause -= former.OnApplicationPause;
+        SessionTracking.instance = null;
+        SharedTracking.initialized = false;
+    }
+
     private void AssertAnswers()
     {
         Assert.Empty(errors);
@@ -139,5 +180,12 @@ public sealed class ProgramStartTests : IDisposable
     private void NoteError(string message, string stackTrace, LogKind kind)
     {
         if (kind is LogKind.Error or LogKind.Exception) errors.Add(message);
+    }
+
+    private sealed class SilentMediation : IMediationService
+    {
+        public IReadOnlyList<string> AdUnitIds { get; private set; } = [];
+
+        public void Start(IReadOnlyList<string> adUnitIds, Action<IAdNetwork?> started) => AdUnitIds = adUnitIds;
     }
 }

@@ -58,6 +58,27 @@ public sealed class SceneComponentTests : IDisposable
     }
 
     [Fact]
+    public void ATutorialsTextSaysWhatBelongsToTheMoment()
+    {
+        var tutorial = new SceneObject("Tutorial");
+        var text = tutorial.Add<TextRenderer>();
+        var timeline = tutorial.Add<Timeline>();
+        timeline.Mark("aim", 0).Mark("throw", 2);
+        timeline.AddText(text).Say(0, 1, "Aim!", Color.White).Say(2, 3, "Now!", Palette.Red.Base);
+        var steps = tutorial.Add<TutorialStepsScript>();
+        foreach (var (step, said) in new[] { (1, "Now!"), (0, "Aim!") })
+        {
+            steps.loop(step);
+            Assert.Equal(said, text.Text);
+        }
+
+        world.Play(1.5f);
+        Assert.Equal("", text.Text);
+        world.Play(1);
+        Assert.Equal(("Now!", Palette.Red.Base), (text.Text, text.Color));
+    }
+
+    [Fact]
     public void AFlashEndsInTheColourOfTheSide()
     {
         var sprite = new SceneObject("Part").Add<SpriteRenderer>();

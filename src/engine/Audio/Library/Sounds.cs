@@ -117,7 +117,7 @@ public static class Sounds
 
     /// <summary>A string or rope lets go: an arrow, a sling.</summary>
     public static Recipe Twang(float pitch = 1) =>
-        new Pluck(147 * pitch, 0.5f) { Brightness = 0.5f }.With(Swish(0.8f * pitch).WithVolume(0.5f));
+        new Pluck(147 * pitch, 0.5f) { Brightness = 3000 }.With(Swish(0.8f * pitch).WithVolume(0.5f));
 
     /// <summary>A toy cannon.</summary>
     public static Recipe Shot(float pitch = 1) =>

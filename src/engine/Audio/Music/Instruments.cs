@@ -4,13 +4,13 @@ namespace Engine;
 public static class Instruments
 {
     public static Recipe Marimba(float frequency, float length) =>
-        new Tone(frequency, 0.9f) { Decay = 5 }
+        new Struck(frequency, new Mode(1, 1, 0.9f))
             .With(new Tone(4 * frequency, 0.18f) { Volume = 0.22f, Decay = 4 })
             .With(new Tone(9.2f * frequency, 0.05f) { Volume = 0.06f, Decay = 4 })
             .With(new Noise(0.012f) { Decay = 2 }.LowPass(1800).WithVolume(0.3f));
 
     public static Recipe Guitar(float frequency, float length) =>
-        new Pluck(frequency, MathF.Max(length, 1.1f)) { Brightness = 0.25f };
+        new Pluck(frequency, MathF.Max(length, 1.1f)) { Ring = MathF.Max(length, 1.1f) };
 
     public static Recipe Bass(float frequency, float length) =>
         new Tone(frequency, length + 0.12f) { Decay = 1, Attack = 0.008f, Release = 0.08f }

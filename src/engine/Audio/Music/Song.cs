@@ -11,8 +11,8 @@ public sealed class Song(float tempo, string chords)
 {
     internal const int BeatsInBar = 4;
 
-    /// <summary>Music lies under the effects.</summary>
-    private const float Loudness = 0.09f;
+    /// <summary>As loud as music can be. Whoever plays it turns it down under the effects.</summary>
+    private const float Loudness = 0.32f;
 
     private readonly Score harmony = new(chords);
     private readonly List<Part> parts = [];

@@ -1,25 +1,22 @@
 namespace Engine;
 
 /// <summary>Even noise, to be filtered and shaped. The same number gives the same noise, so that a sound is always itself.</summary>
-public sealed class Noise(float length, uint number = 1) : Recipe
+public sealed record Noise(float Seconds, uint Number = 1) : Recipe
 {
-    public override float Length => length;
+    public override float Length => Seconds;
 
     /// <summary>How fast it fades; 0 keeps the volume.</summary>
     public int Decay { get; init; }
 
-    internal override void AddTo(Span<float> samples)
+    internal override void AddTo(Span<float> samples, Tuning tuning)
     {
-        var count = Math.Min(SampleCount(length), samples.Length);
-        var state = number * 2654435761u | 1;
+        var count = Math.Min(SampleCount(Seconds), samples.Length);
+        var chance = new Chance(Number + tuning.Variation);
         for (var i = 0; i < count; i++)
         {
-            state ^= state << 13;
-            state ^= state >> 17;
-            state ^= state << 5;
             var volume = 0.5f;
             for (var power = 0; power < Decay; power++) volume *= 1 - (float)i / count;
-            samples[i] += volume * (int)state / int.MaxValue;
+            samples[i] += volume * chance.Swing();
         }
     }
 }

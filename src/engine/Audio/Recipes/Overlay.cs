@@ -1,12 +1,14 @@
 namespace Engine;
 
-internal sealed class Overlay(Recipe first, Recipe second, float after) : Recipe
+internal sealed record Overlay(Recipe First, Recipe Second, float After) : Recipe
 {
-    public override float Length { get; } = MathF.Max(first.Length, after + second.Length);
+    public override float Length => MathF.Max(First.Length, After + Second.Length);
 
-    internal override void AddTo(Span<float> samples)
+    public override bool HasNotes => First.HasNotes || Second.HasNotes;
+
+    internal override void AddTo(Span<float> samples, Tuning tuning)
     {
-        first.AddTo(samples);
-        second.AddTo(samples[Math.Min(SampleCount(after), samples.Length)..]);
+        First.AddTo(samples, tuning);
+        Second.AddTo(samples[Math.Min(SampleCount(After), samples.Length)..], tuning);
     }
 }

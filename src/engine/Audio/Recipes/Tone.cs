@@ -1,9 +1,9 @@
 namespace Engine;
 
 /// <summary>One note of an oscillator, which fades like something struck unless told otherwise.</summary>
-public sealed class Tone(float frequency, float length) : Recipe
+public sealed record Tone(float Frequency, float Seconds) : Recipe
 {
-    public override float Length => length;
+    public override float Length => Seconds;
 
     public Wave Wave { get; init; }
 
@@ -30,16 +30,16 @@ public sealed class Tone(float frequency, float length) : Recipe
     /// <summary>Swings a second.</summary>
     public float VibratoRate { get; init; } = 5.5f;
 
-    internal override void AddTo(Span<float> samples)
+    internal override void AddTo(Span<float> samples, Tuning tuning)
     {
-        var count = Math.Min(SampleCount(length), samples.Length);
-        var (pitch, glide) = (frequency, GlideTo > 0 ? MathF.Pow(GlideTo / frequency, 1 / (GlideEnd * length * Mixer.Rate)) : 1);
+        var count = Math.Min(SampleCount(Seconds), samples.Length);
+        var (pitch, glide) = (tuning.Pitch * Frequency, GlideTo > 0 ? MathF.Pow(GlideTo / Frequency, 1 / (GlideEnd * Seconds * Mixer.Rate)) : 1);
         var phase = 0f;
         for (var i = 0; i < count; i++)
         {
             var time = (float)i / Mixer.Rate;
             samples[i] += Volume * VolumeAt(time) * Shape(phase);
-            if (time < GlideEnd * length) pitch *= glide;
+            if (time < GlideEnd * Seconds) pitch *= glide;
             var swing = Vibrato == 0 ? 1 : 1 + Vibrato * 0.0595f * MathF.Sin(MathF.Tau * VibratoRate * time);
             phase += pitch * swing / Mixer.Rate;
             phase -= MathF.Floor(phase);
@@ -49,9 +49,9 @@ public sealed class Tone(float frequency, float length) : Recipe
     private float VolumeAt(float time)
     {
         var volume = 1f;
-        for (var i = 0; i < Decay; i++) volume *= 1 - time / length;
+        for (var i = 0; i < Decay; i++) volume *= 1 - time / Seconds;
         if (time < Attack) volume *= time / Attack;
-        if (length - time < Release) volume *= (length - time) / Release;
+        if (Seconds - time < Release) volume *= (Seconds - time) / Release;
         return volume;
     }
 

@@ -68,7 +68,7 @@ internal static class ArkanoidTemplate
         game.soundBallHitPaddle = Sounds.Bounce(1.2f);
         game.soundBallHitStageBlock = Sounds.Knock(1.4f);
         game.soundBallhitHardBlock = Sounds.Clack(0.7f);
-        game.soundBallhitWall = Sounds.Tap(0.7f).WithVolume(0.7f);
+        game.soundBallhitWall = Sounds.Tap(0.7f);
         game.soundGoalkeeperBlockdestroyed = Sounds.Squeak(0.9f).With(Sounds.Thud(1.3f).WithVolume(0.7f));
         game.soundGoal = Jingles.ChimeUp().With(Sounds.Cheer(1.2f).WithVolume(0.5f));
         game.soundPowerupSpawn = Sounds.Pop(1.4f);

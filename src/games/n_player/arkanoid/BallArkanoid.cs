@@ -101,7 +101,7 @@ public sealed class BallArkanoid : Component
 
     protected override void OnCollisionStarted(Contact2D contact)
     {
-        if (contact.Object.Tag == "Porta") AudioManager.Instance?.PlayWithRandomPitch(game.soundBallhitWall);
+        if (contact.Object.Tag == "Porta") game.soundBallhitWall.Play(randomPitch: 0.1f, volume: 0.7f);
         body.Velocity = ArkanoidRules.CorrectBounce(body.Velocity, game.minimumBallWallsReflectAngle, game.redirectAngleRate);
     }
 

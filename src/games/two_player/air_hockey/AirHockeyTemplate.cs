@@ -96,8 +96,8 @@ internal static class AirHockeyTemplate
             p.trailRenderer = puck.AddTrail(1.8f * PuckRadius, Palette.Grape.Light, order: 0);
             p.suono =
             [
-                Sounds.Clack(1.1f).WithVolume(0.5f),
-                Sounds.Clack().WithVolume(0.8f),
+                Sounds.Clack(1.1f),
+                Sounds.Clack(),
                 Sounds.Clack(0.9f).With(Sounds.Knock(1.3f).WithVolume(0.6f)),
                 Sounds.Clack(0.8f).With(Sounds.Knock()).With(Sounds.Thud(1.2f).WithVolume(0.6f)),
             ];

@@ -71,8 +71,8 @@ public sealed class Puck : Component
 
     private void Suona(float velocita)
     {
-        var clip = (int)(suono.Length * MathF.Min(velocita / velocitaMassima, 0.99f));
-        suono[clip].Play(randomPitch: 0.1f, volume: 0.5f);
+        var forza = MathF.Min(velocita / velocitaMassima, 0.99f);
+        suono[(int)(suono.Length * forza)].Play(randomPitch: 0.1f, volume: 0.2f + 0.6f * forza);
     }
 
     private void CadiIn(Vector3 buca)

@@ -1,3 +1,5 @@
+using Corvane.Shared.Ads.Applovin;
+
 namespace Corvane.Shared.Ads;
 
 /// <summary>
@@ -8,6 +10,9 @@ public sealed class AdsManager
 {
     public const float PRE_AD_DELAY = 0.1f;
     public const float POST_AD_DELAY = 0.1f;
+
+    /// <summary>Seconds after which an ad has failed that never said it was closed.</summary>
+    public const float LONGEST_SHOW = 180;
 
     public static readonly TimeSpan REQUIRED_NO_ANR_TIMESPAN = TimeSpan.FromHours(24);
 
@@ -58,8 +63,12 @@ public sealed class AdsManager
 
     public bool lastANRIsFine => WallClock.UtcNow > User.instance.lastANRAt + REQUIRED_NO_ANR_TIMESPAN;
 
-    /// <summary>Brings up a provider's units. No provider is part of the program, so there are none.</summary>
-    public void Initialize(Provider provider) => Log.Error($"Unsupported ad provider: {provider}");
+    /// <summary>Brings up a provider's units. Only one is known.</summary>
+    public void Initialize(Provider provider)
+    {
+        if (provider == Provider.Applovin) UseUnits(new ApplovinBanner(), new ApplovinInterstitial(), new ApplovinRewardedAd());
+        else Log.Error($"Unsupported ad provider: {provider}");
+    }
 
     public void ShowInterstitial(string placement, Action<bool, string?> callback) =>
         ShowInterstitialHelper(placement, "default", callback);
@@ -232,7 +241,11 @@ public sealed class AdsManager
         if (graphicsDisabled) throw new InvalidOperationException("AdsManager graphics already disabled!");
         graphicsDisabled = true;
         var stopped = new StoppedApp();
-        ThreadUtil.CallLater(PRE_AD_DELAY, () => AnswerOnce(RestoreAndAnswer, show));
+        ThreadUtil.CallLater(PRE_AD_DELAY, () => AnswerOnce(RestoreAndAnswer, answer =>
+        {
+            ThreadUtil.CallLater(LONGEST_SHOW, () => answer(false, "The ad never ended"));
+            show(answer);
+        }));
 
         void RestoreAndAnswer(bool success, string? info) => ThreadUtil.CallLater(POST_AD_DELAY, () =>
         {

@@ -1,6 +1,8 @@
+using Corvane.Shared.Ads;
+
 namespace Corvane.Shared;
 
-/// <summary>Decides when to ask the player to rate the program.</summary>
+/// <summary>Decides when to ask the player to rate the program. Before the first time, no ad comes between matches.</summary>
 public abstract class RateApp : ModelBase
 {
     private int triggersInSession;
@@ -31,6 +33,7 @@ public abstract class RateApp : ModelBase
         triggersInSession++;
         if (!ShouldAsk(session, triggersInSession)) return false;
         askedCount++;
+        AdsManager.instance.disableBannersAndInterstitials = false;
         Save();
         return true;
     }

@@ -48,6 +48,12 @@ public sealed class FirebaseWrapper(ICloudService service)
         Log.AddExceptionAppender(exception => Report(() => service.Report(exception)));
     }
 
+    /// <summary>Counts something that happened. Without the service nobody does.</summary>
+    public void ReportEvent(string name, params IReadOnlyList<(string Key, object Value)> parameters)
+    {
+        if (ready) service.ReportEvent(name, parameters);
+    }
+
     private void Settle(bool connected)
     {
         if (outcome is not null) return;

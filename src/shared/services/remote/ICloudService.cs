@@ -10,6 +10,9 @@ public interface ICloudService
 
     void SetUserProperty(string key, string value);
 
+    /// <summary>The values are texts and numbers.</summary>
+    void ReportEvent(string name, IReadOnlyList<(string Key, object Value)> parameters);
+
     void Report(string message);
 
     void Report(Exception exception);

@@ -11,6 +11,10 @@ internal sealed class NoCloudService : ICloudService
     {
     }
 
+    public void ReportEvent(string name, IReadOnlyList<(string Key, object Value)> parameters)
+    {
+    }
+
     public void Report(string message)
     {
     }

@@ -36,5 +36,11 @@ public static class ServiceAddresses
     /// <summary>A text with the number at which the next game comes.</summary>
     public static string DownloadsNeeded { get; set; } = Read("DOWNLOADS_NEEDED");
 
+    /// <summary>The server that takes what is measured; only "https" addresses count.</summary>
+    public static string Metrics { get; set; } = Read("METRICS");
+
+    /// <summary>Our games outside this collection, each as "title=address", with semicolons between them.</summary>
+    public static string OtherGames { get; set; } = Read("OTHER_GAMES");
+
     private static string Read(string name) => Environment.GetEnvironmentVariable($"WIDE_AWAKE_{name}_URL") ?? "";
 }

@@ -17,6 +17,7 @@ internal static class CatalogueFooter
     public static void AddFooter(this SceneObject content, ScrollView list, Controller controller)
     {
         if (ServiceAddresses.Downloads.Length > 0) AddComingGame(content, list);
+        if (ServiceAddresses.OtherGames.Length > 0) content.AddPill("More games", 0, 0, new Vector2(Width, 76), controller.MostraMoreGames);
         var footer = content.AddPart("Footer", 0, 0, Width, 300);
         AddJokes(footer, list);
         footer.AddPart("Dot", -78, 34, 150, 150).AddPicture(Sprite.Load("pictures/hero-dot-asleep"));

@@ -1,0 +1,24 @@
+namespace Engine;
+
+/// <summary>Turns down what would be too loud as a whole, so that many sounds at once stay themselves.</summary>
+internal sealed class Limiter(float highest)
+{
+    private const float Down = 1 / (0.0005f * Mixer.Rate);
+    private const float Up = 1 / (0.2f * Mixer.Rate);
+
+    private float volume = 1;
+
+    public void Apply(Span<float> stereo)
+    {
+        var peak = highest;
+        foreach (var sample in stereo) peak = MathF.Max(peak, MathF.Abs(sample));
+        var goal = highest / peak;
+        if (goal == 1 && volume == 1) return;
+        for (var i = 0; i < stereo.Length; i += 2)
+        {
+            volume += Math.Clamp(goal - volume, -Down, Up);
+            stereo[i] *= volume;
+            stereo[i + 1] *= volume;
+        }
+    }
+}

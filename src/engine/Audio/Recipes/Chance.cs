@@ -1,0 +1,36 @@
+namespace Engine;
+
+/// <summary>Numbers without a pattern. The same start always gives the same ones, so that a sound is always itself.</summary>
+internal struct Chance(uint number)
+{
+    private uint state = number * 2654435761u | 1;
+
+    /// <summary>Without the first numbers, which are alike for starts that lie close together.</summary>
+    public static Chance Settled(uint number)
+    {
+        var chance = new Chance(number);
+        for (var i = 0; i < 4; i++) chance.Step();
+        return chance;
+    }
+
+    /// <summary>From 0 to 1.</summary>
+    public float Part()
+    {
+        Step();
+        return (state >> 8) / 16777216f;
+    }
+
+    /// <summary>From -1 to 1.</summary>
+    public float Swing()
+    {
+        Step();
+        return (int)state / (float)int.MaxValue;
+    }
+
+    private void Step()
+    {
+        state ^= state << 13;
+        state ^= state >> 17;
+        state ^= state << 5;
+    }
+}

@@ -1,0 +1,147 @@
+namespace Corvane.Shared.Ads.Applovin;
+
+/// <summary>
+/// Starts the ad network, once, and tells the ad units when it is ready. Later it keeps the network informed of the
+/// player's wishes, and watches that an ad which is to be shown does come up.
+/// </summary>
+public sealed class ApplovinWrapper(IMediationService service)
+{
+    public const string TRACKING_NETWORK = "applovin";
+
+    private const float watchdogTimeout = 5;
+    private const float AudibleVolume = 0.1f;
+
+    private readonly StateMachine<State> stateMachine = new(nameof(ApplovinWrapper), State.Blank);
+    private Action? OnReady;
+    private bool? targetedAds;
+    private Sequence? watchdog;
+
+    public enum State
+    {
+        Blank,
+        WaitForFirebase,
+        WaitForApplovin,
+        Ready,
+        Failed,
+    }
+
+    public static ApplovinWrapper instance { get; internal set; } = new(new NoMediationService());
+
+    public bool ready => stateMachine.state == State.Ready;
+
+    /// <summary>There will be no ads in this run.</summary>
+    public bool failed => stateMachine.state == State.Failed;
+
+    /// <summary>There from the moment it is ready.</summary>
+    public IAdNetwork network { get; private set; } = null!;
+
+    /// <summary>Calls back on the main thread when the network is ready, which may be never.</summary>
+    public void Initialize(Action callback)
+    {
+        if (ready)
+        {
+            DelegateUtil.Invoke(callback);
+            return;
+        }
+
+        OnReady += callback;
+        if (stateMachine.state != State.Blank) return;
+        stateMachine.Transition(State.Blank, State.WaitForFirebase);
+        SharedTracking.OnApplicationPause += OnApplicationPause;
+
+        // Only its turn is waited for: ads come up without analytics, too.
+        FirebaseWrapper.instance.Initialize(_ => Start());
+    }
+
+    /// <summary>Whoever plays without sound gets ads without sound.</summary>
+    public void UpdateVolume()
+    {
+        var muted = AdsManager.instance.volume < AudibleVolume;
+        if (network.Muted == muted) return;
+        network.Muted = muted;
+        Log.Info($"ApplovinWrapper.UpdateVolume - set sound muted to {muted}");
+    }
+
+    public void UpdateUserConsent()
+    {
+        var consent = User.instance.targetedAds ?? false;
+        if (targetedAds == consent) return;
+        network.SetConsent(consent);
+        targetedAds = consent;
+        Log.Info($"Applovin user consent: {consent}");
+    }
+
+    /// <summary>
+    /// An ad that comes up sends the program to the background, or is reported as displayed, which stops the watchdog.
+    /// Otherwise the action is called.
+    /// </summary>
+    public void StartApplicationPauseWatchdog(string reason, Action timeoutCallback)
+    {
+        StopApplicationPauseWatchdog();
+        ThreadUtil.CallLater(
+            watchdogTimeout,
+            () =>
+            {
+                Log.Error($"ApplovinWrapper rescued application pause for {reason} did not happen after {watchdogTimeout}s");
+                timeoutCallback();
+            },
+            sequence => watchdog = sequence);
+    }
+
+    public void StopApplicationPauseWatchdog() => watchdog?.Stop();
+
+    private void OnApplicationPause(bool paused)
+    {
+        if (paused) StopApplicationPauseWatchdog();
+    }
+
+    private void Start()
+    {
+        if (!stateMachine.Transition(State.WaitForFirebase, State.WaitForApplovin)) return;
+        ApplovinAmazonWrapper.instance.Initialize();
+        string[] adUnitIds =
+        [
+            .. ApplovinBanner.adUnitsByPlacement.Values,
+            .. ApplovinInterstitial.adUnitsByPlacement.Values.SelectMany(bundle => bundle.AdUnitIds),
+            .. ApplovinRewardedAd.adUnitsByPlacement.Values.SelectMany(bundle => bundle.AdUnitIds),
+        ];
+        try
+        {
+            service.Start([.. adUnitIds.Where(id => id.Length > 0)], started => ThreadUtil.RunOnMainThread(() => OnSdkInitialized(started)));
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception);
+            OnSdkInitialized(null);
+        }
+    }
+
+    private void OnSdkInitialized(IAdNetwork? started)
+    {
+        if (!stateMachine.Transition(State.WaitForApplovin, started is null ? State.Failed : State.Ready)) return;
+        if (started is null)
+        {
+            Log.Warning("ApplovinWrapper failed to initialize");
+            return;
+        }
+
+        network = started;
+        network.RevenuePaid += ad => ThreadUtil.RunOnMainThread(() => ReportRevenue(ad));
+        DelegateUtil.Invoke(UpdateVolume);
+        DelegateUtil.Invoke(UpdateUserConsent);
+        network.SetParameter("lock_current_orientation", "true");
+        network.SetParameter("enable_autorotate_crash_fix", "true");
+        var waiting = OnReady;
+        OnReady = null;
+        DelegateUtil.Invoke(waiting);
+    }
+
+    private static void ReportRevenue(AdInfo ad) => FirebaseWrapper.instance.ReportEvent(
+        "ad_impression",
+        ("ad_platform", "AppLovin"),
+        ("ad_source", ad.NetworkName),
+        ("ad_unit_name", ad.AdUnitId),
+        ("ad_format", ad.FormatName),
+        ("value", ad.Revenue),
+        ("currency", "USD"));
+}

@@ -1,0 +1,7 @@
+namespace Corvane.Shared.Ads.Applovin;
+
+/// <summary>Says at once that there is no ad network.</summary>
+internal sealed class NoMediationService : IMediationService
+{
+    public void Start(IReadOnlyList<string> adUnitIds, Action<IAdNetwork?> started) => started(null);
+}

@@ -1,0 +1,30 @@
+/// <summary>What is said of our games outside this collection, if there are any: a list, and a popup for each that some starts bring.</summary>
+internal static class OtherGamesTemplate
+{
+    private static readonly Vector2 PanelSize = new(600, 700);
+
+    public static void Build(SceneObject canvas, Controller controller)
+    {
+        MoreGames.giochi.Clear();
+        MoreGames.giochi.AddRange(ReadGames(ServiceAddresses.OtherGames));
+        controller.crossPromotion = canvas.Add<CrossPromotion>(promotion =>
+            promotion.promozioni.AddRange(MoreGames.giochi.Select<GiocoMoreGames, Action>(gioco => AddPopup(canvas, gioco).Open)));
+    }
+
+    private static IEnumerable<GiocoMoreGames> ReadGames(string text) =>
+        from entry in text.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
+        let parts = entry.Split('=', 2, StringSplitOptions.TrimEntries)
+        where parts.Length == 2
+        select new GiocoMoreGames(parts[0], bundleId: "", linkAndroid: parts[1], linkIOS: "");
+
+    private static MenuOtherGame AddPopup(SceneObject canvas, GiocoMoreGames gioco)
+    {
+        var menu = canvas.AddPopup<MenuOtherGame>("Other game", PanelSize, out var panel);
+        panel.AddClose(PanelSize, menu.Chiudi);
+        panel.AddPart("Heroes", 0, 150, 400, 250).AddPicture(Sprite.Load("pictures/heroes"));
+        panel.AddText("There is more of us:", 0, -30, new Vector2(500, 50), 30);
+        panel.AddText(gioco.titolo, 0, -100, new Vector2(520, 80), 50, FontWeight.Bold);
+        panel.AddPill("See it", 0, -240, new Vector2(480, 100), () => ApplicationUtil.OpenURL(gioco.linkAndroid), main: true);
+        return menu;
+    }
+}

@@ -1,0 +1,65 @@
+using System.Collections;
+
+/// <summary>A finger on the screen, or a mouse, which is a finger for the games.</summary>
+internal sealed class FingerHand(Side side, Skill skill, Random random) : Hand(side, skill, random)
+{
+    private const float TapLength = 0.07f;
+
+    private readonly int finger = 1 + (int)side;
+    private readonly Wander error = new(random, skill.Scatter);
+    private Vector2 place = new(Screen.Width / 2, side == Side.Red ? Screen.Height / 4 : Screen.Height * 3 / 4);
+    private bool down;
+
+    public override void Steer(SceneObject thing, Vector2 point)
+    {
+        if (!down && Screen.PlaceOf(thing) is { } hold) place = hold;
+        error.Move();
+        var way = point + error.Now - place;
+        var step = Skill.HandSpeed * Clock.FrameLength;
+        Touch(place + way * MathF.Min(1, step / MathF.Max(step, way.Length())));
+    }
+
+    public override void LetGo()
+    {
+        if (down) Fingers.Release(finger);
+        down = false;
+    }
+
+    protected override IEnumerator Tapping(Vector2 point)
+    {
+        for (var way = Reaching(point); way.MoveNext();) yield return null;
+        for (var frames = Frames(TapLength); frames > 0; frames--) yield return null;
+        LetGo();
+    }
+
+    protected override IEnumerator Dragging(Vector2 from, Vector2 to)
+    {
+        for (var way = Reaching(from); way.MoveNext();) yield return null;
+        yield return null;
+        (from, to) = (place, Random.Around(to, Skill.Scatter));
+        var steps = Math.Max(3, Frames(Skill.TravelTime(Vector2.Distance(from, to))));
+        for (var step = 1; step <= steps; step++)
+        {
+            Touch(Vector2.Lerp(from, to, (1 - MathF.Cos(MathF.PI * step / steps)) / 2));
+            yield return null;
+        }
+
+        LetGo();
+    }
+
+    /// <summary>Goes there through the air, and down.</summary>
+    private IEnumerator Reaching(Vector2 point)
+    {
+        LetGo();
+        for (var frames = Frames(Skill.TravelTime(Vector2.Distance(place, point))); frames > 0; frames--) yield return null;
+        Touch(Random.Around(point, Skill.Scatter));
+    }
+
+    private void Touch(Vector2 point)
+    {
+        point = Vector2.Clamp(point, Vector2.Zero, Screen.Size);
+        if (down) Fingers.Move(finger, point);
+        else Fingers.Press(finger, point);
+        (place, down) = (point, true);
+    }
+}

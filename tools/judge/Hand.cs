@@ -1,0 +1,42 @@
+using System.Collections;
+
+/// <summary>A person's hand: on the screen, on the mouse or on the keys. It takes its time, and does not always hit.</summary>
+internal abstract class Hand(Side side, Skill skill, Random random)
+{
+    private IEnumerator? motion;
+
+    /// <summary>On its way to something, or pressing it.</summary>
+    public bool Busy => motion is not null;
+
+    protected Side Side => side;
+
+    protected Skill Skill => skill;
+
+    protected Random Random => random;
+
+    /// <summary>Goes to a point of the playfield and touches it for a moment.</summary>
+    public void Tap(Vector2 point) => motion = Tapping(point);
+
+    /// <summary>Takes up what lies at a point and brings it to another.</summary>
+    public void Drag(Vector2 from, Vector2 to) => motion = Dragging(from, to);
+
+    /// <summary>Holds a thing that follows the hand, and brings it nearer to a point. To be called in every frame.</summary>
+    public abstract void Steer(SceneObject thing, Vector2 point);
+
+    /// <summary>Lets go of what it steers.</summary>
+    public abstract void LetGo();
+
+    /// <summary>Once a frame.</summary>
+    public virtual void Move()
+    {
+        if (motion is { } running && !running.MoveNext() && motion == running) motion = null;
+    }
+
+    /// <summary>Each step takes a frame.</summary>
+    protected abstract IEnumerator Tapping(Vector2 point);
+
+    protected abstract IEnumerator Dragging(Vector2 from, Vector2 to);
+
+    /// <summary>Frames that a movement takes this time.</summary>
+    protected int Frames(float seconds) => (int)MathF.Round(random.Time(seconds) / Clock.FrameLength);
+}

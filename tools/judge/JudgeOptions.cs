@@ -1,0 +1,67 @@
+/// <summary>What the command line asks for.</summary>
+internal sealed class JudgeOptions
+{
+    public const string Usage = """
+        ./judge GAME [--matches N] [--kind blind|beginner|average|good] [--difficulty easy|medium|hard]
+                     [--red finger|keys] [--blue finger|keys]
+
+        Plays a game with a red person of each kind against each strength of the computer, and against a blue person
+        of the same kind. Says how often red wins, in all and where red or blue was to begin, how long the matches are
+        from GO to their decision, and in which share of that time a person can act.
+        """;
+
+    public string Game { get; private set; } = "";
+
+    /// <summary>In each line of the table.</summary>
+    public int Matches { get; private set; } = 24;
+
+    public IReadOnlyList<Kind> Kinds { get; private set; } = Enum.GetValues<Kind>();
+
+    public IReadOnlyList<StageDifficulty> Difficulties { get; private set; } = Enum.GetValues<StageDifficulty>();
+
+    public HandKind RedHand { get; private set; }
+
+    public HandKind BlueHand { get; private set; }
+
+    /// <summary>The part of the matches that this process plays for the one that prints the table.</summary>
+    public int? Share { get; private set; }
+
+    /// <summary>Throws a <see cref="FormatException"/> that says what is wrong.</summary>
+    public static JudgeOptions Parse(IEnumerable<string> arguments)
+    {
+        var options = new JudgeOptions();
+        var words = new Queue<string>(arguments);
+        while (words.TryDequeue(out var word))
+        {
+            switch (word)
+            {
+                case "--matches":
+                    options.Matches = (int)StageOptions.ReadNumber(word, words);
+                    break;
+                case "--kind":
+                    options.Kinds = [StageOptions.ReadChoice<Kind>(word, words)];
+                    break;
+                case "--difficulty":
+                    options.Difficulties = [StageOptions.ReadChoice<StageDifficulty>(word, words)];
+                    break;
+                case "--red":
+                    options.RedHand = StageOptions.ReadChoice<HandKind>(word, words);
+                    break;
+                case "--blue":
+                    options.BlueHand = StageOptions.ReadChoice<HandKind>(word, words);
+                    break;
+                case "--share":
+                    options.Share = (int)StageOptions.ReadNumber(word, words);
+                    break;
+                case ['-', ..]:
+                    throw new FormatException($"There is no option {word}.");
+                default:
+                    options.Game = word;
+                    break;
+            }
+        }
+
+        if (options.Game == "") throw new FormatException("Name a game.");
+        return options;
+    }
+}

@@ -1,0 +1,74 @@
+using Corvane.Shared.NPlayers;
+
+/// <summary>A match between people of a kind, or one of them and the computer.</summary>
+internal sealed class JudgedMatch(StageGame game, Cell cell, JudgeOptions options, int seed)
+{
+    /// <summary>Seconds after which nobody waits for an end any more.</summary>
+    private const float Patience = 900;
+
+    private readonly ShellCatalogue catalogue = new();
+    private readonly Random random = new(seed);
+    private readonly List<Person> people = [];
+    private readonly List<Action> moves = [];
+    private int framesInPlay;
+    private int framesToAct;
+
+    private static bool HasBegun => Controller.Instance.gameScene is { } scene
+        && (scene.Get<ControllerLivello>()?.inizializzato ?? scene.Get<LevelController>()!.inited);
+
+    /// <summary>The side whose win the shell has counted.</summary>
+    private static Side? Winner =>
+        Controller.Instance.redWinsCount > 0 ? Side.Red : Controller.Instance.blueWinsCount > 0 ? Side.Blue : null;
+
+    /// <summary>Plays it to its end.</summary>
+    public MatchResult Play()
+    {
+        var beginner = (Side)(seed % 2);
+        var stage = StageOptions.Parse(
+            [game.Id, "--mode", $"{cell.Mode}", "--difficulty", $"{cell.Difficulty ?? StageDifficulty.Medium}", "--seed", $"{seed}"]);
+        using var match = new StagedMatch(catalogue, game, stage, MovePeople);
+        LetBegin(beginner);
+        match.PlayUntil(Patience);
+        return new MatchResult(
+            cell,
+            beginner,
+            Winner,
+            match.Ending is not null,
+            framesInPlay * Clock.FrameLength,
+            (float)framesToAct / Math.Max(1, framesInPlay * people.Count),
+            int.Parse(Controller.Instance.scrittaPuntiSingle.Text),
+            match.Errors);
+    }
+
+    /// <summary>The sides begin in turns, so the other one is told to have begun the match before.</summary>
+    private static void LetBegin(Side side)
+    {
+        while (PlayerMethods.GetSide(GameView.instance.GetNextStartingPlayer()) == side)
+        {
+        }
+    }
+
+    private void MovePeople()
+    {
+        if (people.Count == 0)
+        {
+            if (!HasBegun) return;
+            SitDown(Side.Red, options.RedHand);
+            if (cell.Mode == StageMode.Two) SitDown(Side.Blue, options.BlueHand);
+        }
+
+        if (GameView.instance.finished) return;
+        framesInPlay++;
+        framesToAct += people.Count(person => person.CanAct);
+        foreach (var move in moves) move();
+    }
+
+    private void SitDown(Side side, HandKind kind)
+    {
+        var skill = Skill.Of(cell.Kind);
+        Hand hand = kind == HandKind.Keys ? new KeyHand(side, skill, random) : new FingerHand(side, skill, random);
+        var person = (Person)Activator.CreateInstance(PlaysAttribute.FindPlayer(game.Id)!, new Seat(side, skill, hand, random))!;
+        people.Add(person);
+        moves.Add(cell.Kind == Kind.Blind ? new BlindPresser(side, random, catalogue.IsExit).Play : person.Play);
+    }
+}

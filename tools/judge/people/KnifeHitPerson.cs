@@ -1,0 +1,36 @@
+using Corvane.Lumira.KnifeHit;
+
+/// <summary>Tosses when a gap comes by, and takes narrower ones the longer it waits.</summary>
+[Plays("8_KNIFEHIT")]
+internal sealed class KnifeHitPerson(Seat seat) : Person(seat)
+{
+    private const float FlightTime = 0.12f;
+
+    /// <summary>Degrees between the middles of two petals that just don't touch.</summary>
+    private const float Touching = 13;
+
+    private const float Wanted = 26;
+    private const float Patience = 2.5f;
+
+    private float readySince;
+
+    public override bool CanAct => base.CanAct && Me is { canThrow: true, throws: > 0 };
+
+    private KnifeHitSide Me => Side == Side.Red ? Game.Get<KnifeHitController>()!.red : Game.Get<KnifeHitController>()!.blue;
+
+    protected override void Watch()
+    {
+        var head = Trunk.instance.wood;
+        var turn = See(Trunk.instance).AngleIn(FlightTime + Slip) - Trunk.instance.Transform.Angle;
+        var landing = -90 * Up;
+        var gap = head.Children
+            .Where(child => child.Owner.Active && child.Owner.Name is "Slot" or "Petal")
+            .Select(petal => MathF.Abs(Rotations.Difference(Rotations.Of(petal.Position2D - head.Position2D) + turn, landing)))
+            .DefaultIfEmpty(180)
+            .Min();
+        if (readySince == 0) readySince = Clock.RealNow;
+        if (gap < float.Lerp(Wanted, Touching, MathF.Min(1, (Clock.RealNow - readySince) / Patience))) return;
+        Tap(Pixel(Me.figure));
+        readySince = 0;
+    }
+}
