@@ -66,10 +66,13 @@ public sealed class SessionTests : IDisposable
         StartProgram().ActivateNoAdsInSession();
         Assert.True(SessionTracking.instance!.noAdsInSession);
         var rate = RateApp.instance;
+        AdsManager.instance.disableBannersAndInterstitials = true;
         Assert.Equal([false, false, false], Ask(3));
+        Assert.True(AdsManager.instance.disableBannersAndInterstitials);
         StartProgram();
         Assert.False(SessionTracking.instance.noAdsInSession);
         Assert.Equal([false, true, false], Ask(3));
+        Assert.False(AdsManager.instance.disableBannersAndInterstitials);
         StartProgram();
         Assert.Equal([false, false, false], Ask(3));
 

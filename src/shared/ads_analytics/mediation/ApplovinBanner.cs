@@ -36,8 +36,8 @@ public sealed partial class ApplovinBanner : IBanner
 
     public void Show(string placement)
     {
-        ApplovinWrapper.instance.UpdateUserConsent();
         if (Find(placement) is not { } holder) return;
+        ApplovinWrapper.instance.UpdateUserConsent();
         banners.Show(holder.adUnitId);
         holder.active = true;
         holder.FireHeight();

@@ -29,9 +29,6 @@ public sealed class ApplovinWrapper(IMediationService service)
 
     public bool ready => stateMachine.state == State.Ready;
 
-    /// <summary>There will be no ads in this run.</summary>
-    public bool failed => stateMachine.state == State.Failed;
-
     /// <summary>There from the moment it is ready.</summary>
     public IAdNetwork network { get; private set; } = null!;
 
@@ -127,10 +124,13 @@ public sealed class ApplovinWrapper(IMediationService service)
 
         network = started;
         network.RevenuePaid += ad => ThreadUtil.RunOnMainThread(() => ReportRevenue(ad));
-        DelegateUtil.Invoke(UpdateVolume);
-        DelegateUtil.Invoke(UpdateUserConsent);
-        network.SetParameter("lock_current_orientation", "true");
-        network.SetParameter("enable_autorotate_crash_fix", "true");
+        DelegateUtil.Invoke(() =>
+        {
+            UpdateVolume();
+            UpdateUserConsent();
+            network.SetParameter("lock_current_orientation", "true");
+            network.SetParameter("enable_autorotate_crash_fix", "true");
+        });
         var waiting = OnReady;
         OnReady = null;
         DelegateUtil.Invoke(waiting);
