@@ -264,6 +264,62 @@ public sealed class InterfaceTests : IDisposable
         Assert.Equal(["cover", "piece", "button"], clicks);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AFingerMeetsWhatTheCameraUnderItShows(bool sideBySide)
+    {
+        foreach (var half in new[] { 0, 1 })
+        {
+            var camera = new SceneObject($"camera {half}").Add<Camera>();
+            camera.Viewport = sideBySide ? new Rect(half / 2f, 0, 0.5f, 1) : new Rect(0, half / 2f, 1, 0.5f);
+            camera.Transform.Position = new Vector3(100 * half, 50, -10);
+            AddPiece($"piece {half}", order: 0).Transform.Position2D = new Vector2(100 * half, 50);
+            var board = UiObject.Create("board");
+            board.Add<Canvas>().Space = CanvasSpace.World;
+            board.Transform.Position2D = new Vector2(100 * half, 52);
+            board.Transform.LocalScale = new Vector3(0.01f);
+            AddButton($"button {half}", board.Transform.Position2D, board);
+        }
+
+        foreach (var camera in Scenes.FindAll<Camera>())
+        {
+            Tap(1, camera.WorldToScreen(camera.Transform.Position with { Z = 0 }));
+            Tap(1, camera.WorldToScreen(new Vector3(camera.Transform.Position.X, 52, 0)));
+        }
+
+        Assert.Equal(["piece 0", "button 0", "piece 1", "button 1"], clicks);
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(0, 50)]
+    [InlineData(-30, 20)]
+    public void ACanvasInTheWorldIsSeenAndTouchedInPerspective(float cameraTilt, float canvasTilt)
+    {
+        var camera = new SceneObject("camera").Add<Camera>();
+        camera.Orthographic = false;
+        camera.Transform.Rotation = Rotations.FromAngles(cameraTilt, 0, 0);
+        camera.Transform.Position = new Vector3(0, 0, 3) - 10 * camera.Transform.Forward;
+        var board = UiObject.Create("board");
+        board.Add<Canvas>().Space = CanvasSpace.World;
+        board.Transform.Position = new Vector3(0, 0, 3);
+        board.Transform.LocalScale = new Vector3(0.01f);
+        board.Transform.LocalAngles = new Vector3(canvasTilt, 0, 0);
+        AddButton("button", Vector2.Zero, board);
+        var button = (RectTransform)board.Transform.Children[0];
+        button.AnchoredPosition = new Vector2(100, 150);
+        button.Owner.Get<Image>()!.Color = Color.Black;
+        world.PlayFrames(1);
+
+        var place = camera.WorldToScreen(button.Position);
+        Tap(1, place);
+        Assert.Equal(["button"], clicks);
+        using var frame = new DrawnFrame();
+        Assert.Equal("#000000", frame.At((int)place.X, (int)(Screen.Height - place.Y)));
+        Assert.Equal("#FFFFFF", frame.At((int)place.X - 100, (int)(Screen.Height - place.Y)));
+    }
+
     [Fact]
     public void AScreenAtRestIsNotDrawnAgain()
     {

@@ -55,6 +55,8 @@ if (IsWanted("hour"))
         $"An hour of a match that nobody plays takes {Stopwatch.GetElapsedTime(start).TotalSeconds:0.0} s."));
 }
 
+if (IsWanted("memory")) Console.WriteLine(Memory.Measure(catalogue));
+
 Directory.Delete(UserData.Folder, recursive: true);
 
 bool IsWanted(string name) => args.Length == 0 || args.Contains(name);

@@ -5,8 +5,12 @@ namespace Engine;
 /// <summary>Knows whether anything to be seen has changed, so that a screen at rest is not drawn again.</summary>
 public static class Display
 {
-    // Without it, Skia leaves the processor's wide instructions unused and takes twice as long for every picture.
-    static Display() => SKGraphics.Init();
+    static Display()
+    {
+        // Without it, Skia leaves the processor's wide instructions unused and takes twice as long for every picture.
+        SKGraphics.Init();
+        NativeHeap.ReturnLargeBlocks();
+    }
 
     public static bool Changed { get; private set; } = true;
 
@@ -49,6 +53,7 @@ public static class Display
         using var pixels = canvas.Surface?.PeekPixels();
         if (pixels is null) SceneRenderer.Draw(canvas, windowSize);
         else BandPainter.Draw(pixels, windowSize);
+        ImageMemory.EndFrame();
         Changed = false;
     }
 

@@ -20,13 +20,13 @@ public static class Screen
     /// </summary>
     public static bool Turned { get; set => Display.Set(ref field, value); }
 
-    /// <summary>Where the middle of an object is seen, by the main camera if no other shows it; none without a camera.</summary>
+    /// <summary>Where the middle of an object is seen, by the camera that shows it unless another is named; none without a camera.</summary>
     public static Vector2? PlaceOf(SceneObject item, Camera? camera = null)
     {
         var place = item.Transform is RectTransform element
             ? element.ToWorld(new Vector3(element.Rect.Center, 0))
             : item.Transform.Position;
         if (Canvas.Of(item.Transform) is { Space: CanvasSpace.Screen }) return new Vector2(place.X, place.Y);
-        return (camera.OrNone() ?? Camera.Main)?.WorldToScreen(place);
+        return (camera.OrNone() ?? Camera.Showing(place, item.Layer))?.WorldToScreen(place);
     }
 }

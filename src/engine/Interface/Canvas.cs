@@ -55,8 +55,10 @@ public sealed class Canvas : Component
     /// <summary>The point of the plane in which the canvas lies under a screen point.</summary>
     internal Vector2 ScreenToPlane(Vector2 point)
     {
-        if (Space == CanvasSpace.Screen || Camera.Main is not { } camera) return point;
-        var world = camera.ScreenToWorld(point, Transform.Position.Z);
+        if (Space == CanvasSpace.Screen || Camera.Under(point, Owner.Layer) is not { } camera) return point;
+        var (ray, forward) = (camera.ScreenRay(point), Transform.Forward);
+        var approach = Vector3.Dot(ray.Direction, forward);
+        var world = approach == 0 ? ray.Origin : ray.At(Vector3.Dot(Transform.Position - ray.Origin, forward) / approach);
         return new Vector2(world.X, world.Y);
     }
 

@@ -120,6 +120,8 @@ public sealed partial class Controller
         Clock.PhysicsStep = Clock.DefaultPhysicsStep;
         Physics2D.RestoreDefaults();
         Physics3D.RestoreDefaults();
+        Layers.RestoreDefaults();
+        Sound.Listener = null;
         TurnPlayfield(false);
         TarselTween.CancellaTutti();
         VFXManager.Instance!.ResettaEsplosioni();

@@ -67,11 +67,13 @@ internal sealed class VectorPicture(Vector2 size, Action<SKCanvas> draw, bool is
     {
         if (images.Count == MostImages)
         {
-            images[0].Image.Pixels.Dispose();
+            ImageMemory.Release(images[0].Image);
             images.RemoveAt(0);
         }
 
+        image.LastDrawn = ImageMemory.Frame;
         images.Add((scale, image));
+        ImageMemory.Add(image);
     }
 
     /// <summary>Without one that is near enough, the scale becomes that of the image to be drawn.</summary>
@@ -79,6 +81,7 @@ internal sealed class VectorPicture(Vector2 size, Action<SKCanvas> draw, bool is
     {
         var side = MathF.Max(size.X, size.Y);
         scale = Math.Clamp(scale, SmallestSide / side, LargestSide / side);
+        images.RemoveAll(static entry => entry.Image.IsReleased);
         PictureImage? nearest = null;
         var (nearestScale, isGrowing) = (float.PositiveInfinity, false);
         foreach (var (has, image) in images)
@@ -87,7 +90,8 @@ internal sealed class VectorPicture(Vector2 size, Action<SKCanvas> draw, bool is
             else if (has <= scale * Reserve && has < nearestScale) (nearest, nearestScale) = (image, has);
         }
 
-        if (nearest is null && isGrowing) scale *= Growth;
+        if (nearest is not null) nearest.LastDrawn = ImageMemory.Frame;
+        else if (isGrowing) scale *= Growth;
         return nearest;
     }
 }
