@@ -66,6 +66,15 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
+    public void AnElementFillsWhatNothingCovers()
+    {
+        var element = canvas.AddPart("content", 0, 0, 0, 0);
+        element.Add<KeepInSafeAreaTight>();
+        world.Play(0.1f);
+        Assert.Equal(ScreenUtil.safeArea.Size, element.Rect().Size);
+    }
+
+    [Fact]
     public void TokensLast()
     {
         new TokenManager().AddTokens(5);

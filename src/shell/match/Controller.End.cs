@@ -68,6 +68,7 @@ public sealed partial class Controller
         if (winner.IsBlu())
         {
             blueWinsCount++;
+            if (CPU) computerWinsCount++;
             updateWinsForPlayerBlue = !CPU;
         }
         else

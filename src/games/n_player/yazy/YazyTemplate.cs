@@ -13,7 +13,7 @@ internal static class YazyTemplate
     private const float PlaceSize = 112;
     private const float DieSize = 90;
 
-    private static readonly Mesh Die = MeshShapes.Die(DieSize);
+    private static readonly Mesh Die = DiceMesh.Create(DieSize);
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -141,6 +141,7 @@ internal static class YazyTemplate
             mesh.Mesh = Die;
             mesh.SortingOrder = DiceOrder;
             mesh.Ground = new Plane(-Vector3.UnitZ, DieSize / 2 / PixelsPerUnit);
+            mesh.ShadowColor = Palette.Shadow;
         });
         return die.Add<DiceSpinner>();
     }

@@ -10,7 +10,7 @@ public sealed class Ombra : Component
     protected override void OnFrame()
     {
         var posizione = Transform.Position;
-        corpi[0].Ground = new Plane(Vector3.UnitY, -Pista.Altezza(posizione));
+        (corpi[0].Ground, corpi[0].ShadowColor) = (new Plane(Vector3.UnitY, -Pista.Altezza(posizione)), Palette.Shadow);
         var order = posizione.Y < 0 && Pista.IsOltre(posizione, telecamera.Transform.Forward) ? Scenery.BehindLaneOrder : 0;
         foreach (var corpo in corpi) corpo.SortingOrder = order;
     }

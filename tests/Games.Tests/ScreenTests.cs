@@ -1,0 +1,31 @@
+using System.Reflection;
+
+/// <summary>Every screen around the games, filled with what it would show.</summary>
+public sealed class ScreenTests : IDisposable
+{
+    private readonly string formerFolder = UserData.Folder;
+
+    // Games are found in loaded assemblies only.
+    static ScreenTests() => Assembly.Load("Games");
+
+    public ScreenTests() => UserData.Folder = Directory.CreateTempSubdirectory("screen-tests-").FullName;
+
+    public static TheoryData<string> Screens() => [.. new ShellCatalogue().Screens];
+
+    public void Dispose()
+    {
+        EngineLoop.Reset();
+        Directory.Delete(UserData.Folder, recursive: true);
+        UserData.Folder = formerFolder;
+    }
+
+    [Theory]
+    [MemberData(nameof(Screens))]
+    public void AScreenOpensWithoutAnError(string name)
+    {
+        var catalogue = new ShellCatalogue();
+        using var errors = new LoggedErrors();
+        catalogue.OpenScreen(name, catalogue.Games[0]);
+        Assert.Equal(0, errors.Number);
+    }
+}
