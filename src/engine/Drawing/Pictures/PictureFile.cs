@@ -10,4 +10,6 @@ internal sealed class PictureFile(Func<IPicture> open) : IPicture
     private IPicture Picture => picture ??= open();
 
     public PictureImage At(float scale) => Picture.At(scale);
+
+    public PictureImage? Find(float scale) => Picture.Find(scale);
 }
