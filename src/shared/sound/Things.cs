@@ -111,7 +111,9 @@ public static class Things
 
     /// <summary>A coin falls on a table and spins until it lies.</summary>
     public static Recipe Coin() =>
-        new Scatter(24, 0.26f, Eight(CoinTouch)) { Rush = -1.45f, Fade = 1.35f, Uneven = 0.1f, Number = 2 }.InRoom(0.36f, 0.15f);
+        new Scatter(24, 0.26f, Eight(CoinTouch)) { Rush = -1.45f, Fade = 1.35f, Uneven = 0.1f, Number = 2 }
+            .InRoom(0.36f, 0.15f)
+            .OnlyVaried(0, 11, 13, 17);
 
     /// <summary>A spring lets go.</summary>
     public static Recipe Boing() =>
@@ -176,7 +178,8 @@ public static class Things
         new Scatter(32, 0.8f, Eight(i => Hiss(0.02f, 5500 * (0.8f + 0.06f * i), 3, 4, 0.8f, 1 + (uint)i).With(Hiss(0.03f, 400, 0.42f, sharpness: 1, number: 51 + (uint)i)))) { Rush = -0.2f, Jitter = 0.4f }
             .With(Hum(0.8f, 1400, 0.017f, 0.5f).FadingInAndOut())
             .With(Hiss(0.05f, 900, 6, sharpness: 0.5f, number: 91), 0.8f)
-            .InRoom(0.1f, 0.1f);
+            .InRoom(0.1f, 0.1f)
+            .OnlyVaried(0, 1, 4, 18);
 
     /// <summary>A big bell.</summary>
     public static Recipe Bell() =>
@@ -228,14 +231,16 @@ public static class Things
     public static Recipe Ratchet() =>
         new Scatter(34, 0.8f, Eight(i => new Solid(1530, 0.015f) { Damping = 0.13f, Contact = 0.02f, Number = 13 + (uint)i }
                 .With(new Solid(2000, 0.015f) { Damping = 0.13f, Contact = 0.02f, Number = 22 + (uint)i }.WithVolume(0.55f), 0.021f))) { Jitter = 0.28f, Uneven = 0.78f }
-            .With(Hum(0.8f, 3000, 0.45f, 0.6f).FadingInAndOut());
+            .With(Hum(0.8f, 3000, 0.45f, 0.6f).FadingInAndOut())
+            .OnlyVaried(7, 17, 20, 21);
 
     /// <summary>A ball rolls over wood, to be looped.</summary>
     public static Recipe Roll() =>
         Hum(1.8f, 232, 2, 2.4f, 6).With(Hum(1.8f, 912, 0.03f, 0.5f, 7))
             .With(new Scatter(6, 1.8f, Eight(i => new Solid(272 * (0.9f + 0.03f * i), 0.05f) { Gap = 0.4f, Contact = 0.24f, Number = 5 + (uint)i })) { Uneven = 0.9f }.WithVolume(0.26f))
             .Lasting(1.8f)
-            .Looped();
+            .Looped()
+            .OnlyVaried(0, 12, 22);
 
     /// <summary>A clock, to be looped: two ticks a second.</summary>
     public static Recipe Clock() => Tick(0).With(Tick(1).Pitched(0.59f), 0.5f).Lasting(1);

@@ -91,7 +91,7 @@ internal static class KnifeHitTemplate
             game.trunkFullEffect.Burst = 40;
             game.trunkFullEffect.Speed = (8, 16);
             game.throwSound = Elements.Swish();
-            game.scoreSound = Things.DartNow().And(Signals.Point(), volume: 0.5f);
+            game.scoreSound = Things.ArrowNow();
             game.missSound = Things.Boing();
             game.trunkFlySound = Voices.Sneeze(Head.Big).And(Elements.Whoosh(), after: 0.4f);
         });
