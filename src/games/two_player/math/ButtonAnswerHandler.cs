@@ -3,6 +3,8 @@ namespace Corvane.Lumira.MathGame;
 /// <summary>A card with an answer. Whoever presses it settles the sum.</summary>
 public sealed class ButtonAnswerHandler : Component
 {
+    private const float ShakeWidth = 12;
+
     private Label[] texts = [];
 
     /// <summary>Whose card it is.</summary>
@@ -50,6 +52,8 @@ public sealed class ButtonAnswerHandler : Component
         var effect = isCorrect ? correctAnswerParticleEffect : wrongAnswerParticleEffect;
         effect.Transform.Position = Transform.Position;
         effect.Play();
+        if (isCorrect) TarselTween.Punch(correctAnswerFrame, 1.25f);
+        else TarselTween.Shake(wrongAnswerFrame, 0.3f, ShakeWidth);
         mathController.SettleQuestion(this, isCorrect);
     }
 

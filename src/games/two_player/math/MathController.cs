@@ -70,15 +70,20 @@ public sealed class MathController : ControllerLivello
         (isCorrect ? correctAnswerSound : wrongAnswerSound).Play(randomPitch: RandomPitch, volume: Volume);
         if (isCorrect) owl.Praise(card);
         else owl.Stare(card);
+        Camera.Main!.Shake(isCorrect ? 0.5f : 0.2f);
 
         var scorer = isCorrect ? card.player : card.player.Inverso();
         AumentaPunteggioGiocatore(scorer, tempoAttesaVittoria: winScreenCallbackTime);
         var (winner, loser) = scorer.IsRosso() ? (red, blue) : (blue, red);
-        winner.Stars.Left = GetPunteggioGiocatore(scorer);
-        if (vinto) winner.Pupil.Rejoice();
-        else winner.Pupil.Eyes.Show(Mood.Hooray);
-        if (vinto) loser.Pupil.Grieve();
-        else if (!isCorrect) loser.Pupil.Eyes.Show(Mood.Ouch);
+        var star = winner.Stars.Left++;
+        Effects.Sparkles(winner.Stars.Items[star].Transform.Position, Palette.Sun.Base, 0.5f);
+        winner.Pupil.Squash();
+        winner.Pupil.Eyes.Show(Mood.Hooray);
+        if (!isCorrect) loser.Pupil.Eyes.Show(Mood.Ouch);
+        if (!vinto) return;
+        winner.Pupil.Eyes.Mood = Mood.Hooray;
+        loser.Pupil.Grieve();
+        Effects.Confetti(winner.Pupil.Transform.Position);
     }
 
     protected override void OnFirstFrame()

@@ -57,14 +57,14 @@ internal static class MathTemplate
                 definedDivisionRange = new Vector2Int(2, 61),
                 divisionChance = 0.4f,
             };
-            game.easyBotReaction = new Vector2(2, 4);
-            game.mediumBotReaction = new Vector2(1.4f, 2.6f);
-            game.hardBotReaction = new Vector2(1, 2);
-            game.chanceOfCorrectAnswerEasy = 0.7f;
-            game.chanceOfCorrectAnswerMedium = 0.85f;
+            game.easyBotReaction = new Vector2(1.9f, 4);
+            game.mediumBotReaction = new Vector2(1.3f, 2.4f);
+            game.hardBotReaction = new Vector2(0.9f, 1.9f);
+            game.chanceOfCorrectAnswerEasy = 0.8f;
+            game.chanceOfCorrectAnswerMedium = 0.9f;
             game.chanceOfCorrectAnswerHard = 0.95f;
-            game.delayBeforeAnimationStart = 0.4f;
-            game.nextAnswerTime = 0.15f;
+            game.delayBeforeAnimationStart = 0.35f;
+            game.nextAnswerTime = 0.12f;
             game.winScreenCallbackTime = 1.2f;
 
             game.red = AddSide(root, Giocatore.ROSSO, "math/red");
@@ -77,10 +77,10 @@ internal static class MathTemplate
                 animations.tasksToAnimate = [AddSlate(board, SlatePlace), AddSlate(board, -SlatePlace)];
                 animations.blueAnswersToAnimate = AddAnswers(root, board, game, Giocatore.BLU, Palette.Blue, corners: 40);
                 animations.redAnswersToAnimate = AddAnswers(root, board, game, Giocatore.ROSSO, Palette.Red, corners: CardSize / 2);
-                animations.taskAnimationDuration = 0.35f;
-                animations.delay = 0.15f;
+                animations.taskAnimationDuration = 0.3f;
+                animations.delay = 0.05f;
             });
-            game.writingSound = Elements.Swish();
+            game.writingSound = Things.Chalk();
             game.correctAnswerSound = Elements.Puff().And(Animals.Owl()).And(Signals.Point(), volume: 0.5f);
             game.wrongAnswerSound = Things.Crack().And(Signals.PointLost(), after: 0.1f);
         });
@@ -119,9 +119,6 @@ internal static class MathTemplate
             teacher.head = head;
             teacher.face = face;
             teacher.eyes = face.AddFace(new Vector2(0, 0.06f), 1.56f, order: 3);
-            teacher.lids = teacher.eyes.Owner.AddPoint(0, 0).Owner;
-            teacher.lids.AddSprite(Sprite.Load("math/lids"), 5);
-            teacher.lids.Active = false;
             teacher.beak = face.AddPoint(0, -0.42f).Owner;
             teacher.beak.AddPicture("math/beak", 6);
             teacher.openBeak = face.AddPoint(0, -0.48f).Owner;
@@ -187,7 +184,7 @@ internal static class MathTemplate
         right.AddPicture(Sprite.Load("math/puff"));
         right.AddLabel("", 84, FontWeight.Bold).Color = colors.Shade;
         var wrong = AddPlate(card, Palette.Steel, corners);
-        wrong.AddPart("Cross", 0, 0, CardSize, CardSize).AddPicture(Sprite.Load("math/cross"));
+        wrong.AddPart("Strike", 0, 0, CardSize, CardSize).AddPicture(Sprite.Load("math/strike"));
         var handler = card.Add<ButtonAnswerHandler>(answer =>
         {
             answer.player = player;

@@ -24,9 +24,6 @@ public sealed class Owl : Component
 
     public SceneObject openBeak { get; set; } = null!;
 
-    /// <summary>Over her eyes when she stares.</summary>
-    public SceneObject lids { get; set; } = null!;
-
     /// <summary>Hoots twice.</summary>
     public void Praise(ButtonAnswerHandler card)
     {
@@ -39,12 +36,14 @@ public sealed class Owl : Component
     public void Stare(ButtonAnswerHandler card)
     {
         TurnTo(card, SlowTurn, TipoCurvaAnimazione.Smooth);
-        Run(Frown());
+        Run(Glare());
     }
 
     private void TurnTo(ButtonAnswerHandler card, float seconds, TipoCurvaAnimazione curve)
     {
         StopSequences();
+        OpenBeak(false);
+        Frown(false);
         eyes.Target = card.Transform;
         TarselTween.RuotaZ(face, card.player == watched ? 360 : 180, seconds).SetAdditivo().SetCurvaAnimazione(curve);
         watched = card.player;
@@ -54,21 +53,27 @@ public sealed class Owl : Component
     {
         for (var hoots = 0; hoots < 2; hoots++)
         {
-            Open(true);
+            OpenBeak(true);
             yield return Wait.Seconds(0.5f);
-            Open(false);
+            OpenBeak(false);
             yield return Wait.Seconds(0.26f);
         }
     }
 
-    private void Open(bool open) => (openBeak.Active, beak.Active) = (open, !open);
-
-    private IEnumerator Frown()
+    private IEnumerator Glare()
     {
-        lids.Active = true;
-        TarselTween.Scala(head, StareSize, SlowTurn).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
+        Frown(true);
         yield return Wait.Seconds(StareTime);
-        lids.Active = false;
-        TarselTween.Scala(head, 1, 0.2f);
+        Frown(false);
+    }
+
+    private void OpenBeak(bool open) => (openBeak.Active, beak.Active) = (open, !open);
+
+    private void Frown(bool frowns)
+    {
+        eyes.Lids = frowns ? Palette.Grape.Shade : null;
+        TarselTween.Scala(head, frowns ? StareSize : 1, frowns ? SlowTurn : 0.2f)
+            .SetCurvaAnimazione(TipoCurvaAnimazione.Smooth)
+            .SetCancellaTweenSimili();
     }
 }
