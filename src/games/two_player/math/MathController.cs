@@ -110,6 +110,7 @@ public sealed class MathController : ControllerLivello
         while (true)
         {
             mathGameLogic.DefineNextOperation();
+            owl.eyes.Target = animationController.tasksToAnimate[^1].chalk.Transform;
             writingSound.Play(randomPitch: RandomPitch, volume: 0.5f);
             yield return animationController.ReturnToGameAreaAnimation(mathGameLogic);
             var solving = CPU ? Run(SolveQuestion()) : null;

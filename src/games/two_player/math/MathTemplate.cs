@@ -12,10 +12,10 @@ internal static class MathTemplate
     private const float CardSize = 140;
 
     private const int StandOrder = -5;
+    private const int DustOrder = -1;
     private const int TextOrder = 0;
     private const int OwlOrder = 10;
     private const int PupilOrder = 5;
-    private const int EffectOrder = 20;
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -26,6 +26,7 @@ internal static class MathTemplate
         descrizione = new StringaTradotta("Math_Descrizione", ("en", "Be the first to snap the right answer. The owl sees everything.")),
         istruzioni = new StringaTradotta("Math_Istruzioni", ("en", "Press the right answer before the other one does. A wrong one is their point. Eight points win.")),
         immagineHeader = Sprite.Load("math/header"),
+        immagineInGioco = Sprite.Load("math/play"),
         coloreSfondoGioco = Palette.Floors.Rose.Base,
     };
 
@@ -57,9 +58,9 @@ internal static class MathTemplate
                 definedDivisionRange = new Vector2Int(2, 61),
                 divisionChance = 0.4f,
             };
-            game.easyBotReaction = new Vector2(1.9f, 4);
+            game.easyBotReaction = new Vector2(2, 4.3f);
             game.mediumBotReaction = new Vector2(1.3f, 2.4f);
-            game.hardBotReaction = new Vector2(0.9f, 1.9f);
+            game.hardBotReaction = new Vector2(1.05f, 2.2f);
             game.chanceOfCorrectAnswerEasy = 0.8f;
             game.chanceOfCorrectAnswerMedium = 0.9f;
             game.chanceOfCorrectAnswerHard = 0.95f;
@@ -169,6 +170,7 @@ internal static class MathTemplate
                 hand.Side = player.IsRosso() ? Side.Red : Side.Blue;
                 hand.Key = key;
                 hand.Target = card;
+                hand.Way = 0.11f;
             });
             return AddCard(card, game, player, colors, corners, dust, crumbs);
         })]);
@@ -223,6 +225,6 @@ internal static class MathTemplate
             dust.Lifetime = (0.35f, 0.7f);
             dust.Speed = (3, 9);
             dust.Drag = 5;
-            dust.SortingOrder = EffectOrder;
+            dust.SortingOrder = DustOrder;
         });
 }
