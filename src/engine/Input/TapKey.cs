@@ -8,7 +8,7 @@ public sealed class TapKey : HandBinding
 
     public HandKey Key { get; set; } = HandKey.Action;
 
-    /// <summary>Seconds until its finger is there: where a hand on the screen must choose its way first, a key would always win.</summary>
+    /// <summary>Seconds until its finger is there. Without them a key would beat every hand that must find its way on the screen.</summary>
     public float Way { get; set; }
 
     public override IEnumerable<HandKey> Keys => [Key];

@@ -4,14 +4,14 @@ using Corvane.Lumira.MathGame;
 [Plays("8_MATH")]
 internal sealed class MathPerson(Seat seat) : Person(seat)
 {
-    /// <summary>Who is slow at every choice is slow at sums.</summary>
-    private readonly float quickness = seat.Skill.Choice;
+    /// <summary>Seconds for the smallest step of a sum: who is slow at every choice is slow at sums.</summary>
+    private readonly float step = seat.Skill.Choice;
 
     private static MathController Sums => Game.Get<MathController>()!;
 
     public override bool CanAct => base.CanAct && Sums.animationController.canAnswer;
 
-    protected override float Thinking => quickness * Effort(Sums.mathGameLogic);
+    protected override float Thinking => step * Effort(Sums.mathGameLogic);
 
     protected override void Choose()
     {
@@ -20,7 +20,7 @@ internal sealed class MathPerson(Seat seat) : Person(seat)
         Tap(Pixel(Random.Pick([.. answers.buttonObjects.Where(card => card.Answer == Sums.mathGameLogic.correctAnswer == isRight)])));
     }
 
-    /// <summary>What a sum and a look at its answers cost, in simple choices.</summary>
+    /// <summary>What a sum and a look at its answers cost, in steps.</summary>
     private static float Effort(MathGameLogic sum) => sum.operators switch
     {
         MathOperators.addition => 2,

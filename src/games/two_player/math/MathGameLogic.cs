@@ -49,9 +49,8 @@ public sealed class MathGameLogic
     {
         operators = Randomness.Value <= 0.5f ? MathOperators.addition : MathOperators.subtraction;
         DrawValues(definedRange.X, definedRange.Y + 1);
-        (correctAnswer, mathQuestion) = operators == MathOperators.addition
-            ? (firstValue + secondValue, $"{firstValue} + {secondValue}")
-            : (firstValue - secondValue, $"{firstValue} - {secondValue}");
+        if (operators == MathOperators.addition) Ask('+', firstValue + secondValue);
+        else Ask('-', firstValue - secondValue);
     }
 
     /// <summary>The second number always divides the first one, in products, too.</summary>
@@ -65,13 +64,21 @@ public sealed class MathGameLogic
         }
         while (secondValue == 0 || firstValue % secondValue != 0);
 
-        (correctAnswer, mathQuestion) = operators == MathOperators.division
-            ? (firstValue / secondValue, $"{firstValue} / {secondValue}")
-            : (firstValue * secondValue, $"{firstValue} * {secondValue}");
+        if (operators == MathOperators.division) Ask('/', firstValue / secondValue);
+        else Ask('*', firstValue * secondValue);
     }
 
-    private void DrawValues(int min, int maxExcluded) =>
-        (firstValue, secondValue) = (Randomness.Range(min, maxExcluded), Randomness.Range(min, maxExcluded));
+    private void DrawValues(int min, int maxExcluded)
+    {
+        firstValue = Randomness.Range(min, maxExcluded);
+        secondValue = Randomness.Range(min, maxExcluded);
+    }
+
+    private void Ask(char sign, int answer)
+    {
+        mathQuestion = $"{firstValue} {sign} {secondValue}";
+        correctAnswer = answer;
+    }
 
     /// <summary>There is always a wrong answer below the right one, and one above it.</summary>
     private void DefineAndShuffleAnswer()

@@ -81,7 +81,11 @@ public sealed class Owl : Component
             .SetOnUpdate((float value) => face.Transform.LocalAngle = angle = value);
     }
 
-    private void OpenBeak(bool open) => (openBeak.Active, beak.Active) = (open, !open);
+    private void OpenBeak(bool open)
+    {
+        openBeak.Active = open;
+        beak.Active = !open;
+    }
 
     private void Frown(bool frowns)
     {
