@@ -253,6 +253,10 @@ public static class Things
             .With(Hum(0.29f, 3600, 0.27f, 0.5f, glideTo: 4300).FadingInAndOut())
             .Shape((0, 0), (0.47f, 1), (1, 0));
 
+    /// <summary>Chalk writes on a slate.</summary>
+    public static Recipe Chalk() =>
+        Recipe.Run(0.122f, [.. Enumerable.Range(0, 4).Select(ChalkStroke)]).InRoom(0.32f, 0.15f);
+
     /// <summary>A whip swings and cracks after a fifth of a second.</summary>
     public static Recipe Whip() =>
         Hum(0.22f, 210, 2.4f, 1, 4, 1350).Shape((0, 0), (0.9f, 1), (1, 0))
@@ -265,6 +269,15 @@ public static class Things
             .With(Hum(0.27f, 2200, 4, 1, glideTo: 3100).Shape((0, 0), (0.15f, 1), (1, 0)))
             .With(new Solid(151, 0.06f) { Contact = 0.3f, Number = 20 }.WithVolume(1.9f))
             .InRoom(0.25f, 0.15f);
+
+    /// <summary>Chalk touches the slate, rubs over it, and sticks and slips until it squeaks.</summary>
+    private static Recipe ChalkStroke(int i)
+    {
+        var (squeak, number) = (1440 * (1 + 0.08f * (3 * i % 5)), (uint)i);
+        return new Solid(730, 0.039f) { Number = 3 + number }.WithVolume(0.07f)
+            .With(new Noise(0.072f, 1 + number).Band(0.56f, (0, 3190), (0.5f, 5020), (1, 3190)).Flutter(51, 0.5f, 2 + number).Shape((0, 0), (0.3f, 1), (1, 0)), 0.008f)
+            .With(new Tone(squeak, 0.058f) { Wave = Wave.Saw, Volume = 1.14f, Decay = 0, Attack = 0.015f, Release = 0.02f, GlideTo = 0.83f * squeak }, 0.012f);
+    }
 
     private static Recipe Snap(uint number) =>
         new Solid(290, 0.02f) { Damping = 0.6f, Contact = 0.45f, Number = number }
