@@ -42,6 +42,21 @@ public sealed class HandTests : IDisposable
     }
 
     [Fact]
+    public void AFingerWithAWayToGoArrivesLaterThoughItsKeyIsUpAgain()
+    {
+        game.Add<TapKey>(key => key.Reach = 0.09f);
+        Keyboard.Press(Key.Enter);
+        world.PlayFrames(2);
+        Keyboard.Release(Key.Enter);
+        world.PlayFrames(2);
+        Assert.Empty(Fingers.Touches);
+        world.PlayFrames(3);
+        Assert.Equal(TouchPhase.Began, Assert.Single(Fingers.Touches).Phase);
+        world.PlayFrames(2);
+        Assert.Empty(Fingers.Touches);
+    }
+
+    [Fact]
     public void AQuestionOverAMatchGetsTheKeysOnceTheHandsHaveCalmedDown()
     {
         game.Add<TapKey>();

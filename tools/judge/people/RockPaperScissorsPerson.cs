@@ -5,6 +5,11 @@ using static Corvane.Lumira.RockPaperScissors.RockPaperScissorsController;
 [Plays("8_ROCKPAPER")]
 internal sealed class RockPaperScissorsPerson(Seat seat) : Person(seat)
 {
+    /// <summary>From the middle of a card: nearer to its edge they could miss it.</summary>
+    private const float Reach = 60;
+
+    private Vector2 finger = new(Screen.Width / 2, 0);
+
     public override bool CanAct => base.CanAct && Table.choosingAllowed;
 
     private static RockPaperScissorsController Table => Game.Get<RockPaperScissorsController>()!;
@@ -15,6 +20,11 @@ internal sealed class RockPaperScissorsPerson(Seat seat) : Person(seat)
         var wanted = other.choice != RPSType.NONE && Notices() ? WinnerOver(other.choice)
             : me.choice == RPSType.NONE ? (RPSType)Random.Next(3)
             : me.choice;
-        if (wanted != me.choice) Tap(Pixel(me.buttons[(int)wanted]));
+        if (wanted == me.choice) return;
+
+        // Nobody goes farther than to the near side of a card.
+        var card = Pixel(me.buttons[(int)wanted]);
+        finger = new Vector2(Math.Clamp(finger.X, card.X - Reach, card.X + Reach), card.Y);
+        Tap(finger);
     }
 }

@@ -40,8 +40,7 @@ public abstract class PuppetHead : Component
     {
     }
 
-    /// <summary>Is hit by the head that beats it.</summary>
-    /// <param name="by">None when its side overslept and another one hits it.</param>
+    /// <summary>Is hit by the head that beats it, or by any when its side chose nothing.</summary>
     public abstract IEnumerator Suffer(PuppetHead by);
 
     /// <summary>As new for the next round.</summary>

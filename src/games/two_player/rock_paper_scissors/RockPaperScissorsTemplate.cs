@@ -18,13 +18,15 @@ internal static class RockPaperScissorsTemplate
     private const int EffectOrder = 20;
 
     // Within a hand.
-    private const int RaysOrder = -1;
     private const int DressOrder = 0;
     private const int BladeOrder = 1;
     private const int HeadOrder = 2;
     private const int TopOrder = 3;
 
     private const float CardDistance = 212;
+
+    /// <summary>Lets a mouse be a match for the keys.</summary>
+    private const float KeyReach = 0.15f;
 
     private static readonly Vector2 CardSize = new(190, 144);
     private static readonly HandKey[] Keys = [HandKey.Left, HandKey.Down, HandKey.Right];
@@ -35,8 +37,8 @@ internal static class RockPaperScissorsTemplate
         id = "8_ROCKPAPER",
         prefabName = "RockPaperScissors",
         nome = new StringaTradotta("RockPaperScissors_Nome", ("en", "Rock Paper Scissors")),
-        descrizione = new StringaTradotta("RockPaperScissors_Descrizione", ("en", "Two puppets, three heads, and a lot of second thoughts.")),
-        istruzioni = new StringaTradotta("RockPaperScissors_Istruzioni", ("en", "Choose a head before the fourth beat, and change your mind as often as you like: your last choice counts. Three rounds win.")),
+        descrizione = new StringaTradotta("RockPaperScissors_Descrizione", ("en", "Two puppets, three heads and many second thoughts.")),
+        istruzioni = new StringaTradotta("RockPaperScissors_Istruzioni", ("en", "Choose rock, paper or scissors before the fourth beat. Change your mind as often as you like: your last choice counts. Three wins take the match.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         immagineInGioco = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
@@ -133,6 +135,7 @@ internal static class RockPaperScissorsTemplate
                 hand.Side = isRed ? Side.Red : Side.Blue;
                 hand.Key = Keys[i];
                 hand.Target = card;
+                hand.Reach = KeyReach;
             });
         }
 
@@ -223,8 +226,8 @@ internal static class RockPaperScissorsTemplate
         {
             // The blades point to the other side.
             var place = scissors.AddPoint(0, -0.6f * up);
-            AddFace(head, $"scissors-{color}", new Vector2(0, 0.2f), 1.35f, place.Owner, up > 0 ? 102 / 236f : 138 / 236f);
-            head.screw = place.Owner.AddPoint(0, 0.75f * up);
+            AddFace(head, $"scissors-{color}", new Vector2(0, 0.2f), 1.35f, place.Owner, up > 0 ? 100 / 250f : 152 / 250f);
+            head.screw = place.Owner.AddPoint(0, 0.94f * up);
             head.screw.LocalAngle = up > 0 ? 0 : 180;
             head.left = AddBlade(head.screw, mirrored: false);
             head.right = AddBlade(head.screw, mirrored: true);
