@@ -7,6 +7,7 @@ public sealed partial class RockPaperScissorsController
 {
     private const int Swings = 4;
     private const float DrawBackTime = 0.18f;
+    private const float OfferDelay = 0.09f;
 
     private IEnumerator DelayedGameRoutine()
     {
@@ -56,6 +57,9 @@ public sealed partial class RockPaperScissorsController
             side.hand.Transform.Angle = side.giocatore.IsRosso() ? 0 : 180;
             side.hand.Transform.LocalScale = new Vector3(originalHandScale, originalHandScale, 1);
             foreach (var highlight in side.highlights) highlight.Active = false;
+
+            // One after the other, they offer themselves.
+            for (var i = 0; i < side.buttons.Length; i++) TarselTween.Punch(side.buttons[i].Transform.Parent!.Owner, 1.12f).SetDelay(i * OfferDelay);
         }
     }
 
