@@ -8,7 +8,10 @@ public sealed class TapKey : HandBinding
 
     public HandKey Key { get; set; } = HandKey.Action;
 
-    /// <summary>Seconds until its finger is there. Without them a key would beat every hand that must find its way on the screen.</summary>
+    /// <summary>
+    /// Seconds until its finger is there when two play. Without them a key would beat every hand that must find its way on
+    /// the screen.
+    /// </summary>
     public float Way { get; set; }
 
     public override IEnumerable<HandKey> Keys => [Key];
@@ -16,7 +19,7 @@ public sealed class TapKey : HandBinding
     protected internal override void MoveFinger()
     {
         var isDown = IsDown(Key);
-        if (isDown && !wasDown) landing = Clock.RealNowExact + Way;
+        if (isDown && !wasDown) landing = Clock.RealNowExact + (Hands.OnePlayer ? 0 : Way);
         wasDown = isDown;
         if (landing is null)
         {

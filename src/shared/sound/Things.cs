@@ -257,6 +257,10 @@ public static class Things
     public static Recipe Chalk() =>
         Recipe.Run(0.122f, [.. Enumerable.Range(0, 4).Select(ChalkStroke)]).InRoom(0.32f, 0.15f);
 
+    /// <summary>Scissors cut. Their blades meet after a tenth of a second.</summary>
+    public static Recipe Snips(int count = 3, float gap = 0.17f) =>
+        Recipe.Run(gap, [.. Enumerable.Range(1, count).Select(i => Cut((uint)i))]).InRoom(0.13f, 0.12f);
+
     /// <summary>A whip swings and cracks after a fifth of a second.</summary>
     public static Recipe Whip() =>
         Hum(0.22f, 210, 2.4f, 1, 4, 1350).Shape((0, 0), (0.9f, 1), (1, 0))
@@ -298,4 +302,13 @@ public static class Things
             .With(new Solid(212, 0.086f) { Contact = 0.3f, Number = 1 + more }.WithVolume(0.13f))
             .With(new Solid(1620, 0.045f) { Contact = 0.11f, Number = 10 + more }.WithVolume(0.26f), 0.042f)
             .InRoom(0.035f, 0.1f);
+
+    private static Recipe Cut(uint number)
+    {
+        const float meeting = 0.11f;
+        return new Noise(meeting, number).BandPass(5570, 6660, 1.6f).Flutter(81, 0.6f, number + 3).WithVolume(0.62f).Shape((0, 0), (0.8f, 1), (1, 0.4f))
+            .With(new Solid(2020, 0.013f) { Damping = 0.41f, Gap = 1.2f, Stretch = 1.1f, Contact = 0.032f, Number = 7 + number }, meeting)
+            .With(new Noise(0.02f, number + 9) { Decay = 3 }.HighPass(5570).WithVolume(1.78f), meeting)
+            .With(new Noise(0.02f, number + 20).BandPass(5780, 4050, 0.42f).WithVolume(0.2f).Shape((0, 0), (0.3f, 1), (1, 0)), meeting + 0.025f);
+    }
 }
