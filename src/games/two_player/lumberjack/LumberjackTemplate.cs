@@ -1,0 +1,207 @@
+namespace Corvane.Lumira.LumberjackChop;
+
+/// <summary>Two clearings, one above the other, each with a tree and a beaver.</summary>
+internal static class LumberjackTemplate
+{
+    internal const int EffectOrder = 40;
+
+    private const string Folder = "lumberjack";
+
+    // Blue's clearing hides the top of red's tree.
+    private const int RedTreeOrder = -16;
+    private const int ClearingOrder = -12;
+    private const int BlueTreeOrder = -8;
+    private const int BeaverOrder = 0;
+    private const int GroundOrder = 10;
+    private const int PawOrder = 11;
+
+    private const float RedGround = -3.7f;
+    private const float BlueGround = 0.95f;
+    private const float StumpHeight = 0.25f;
+    private const float PieceHeight = 0.9375f;
+
+    /// <summary>From the middle of a tree to the beaver beside it.</summary>
+    private const float BeaverPlace = 1.3f;
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "8_LUMBERJACK",
+        prefabName = "Lumberjack",
+        nome = new StringaTradotta("Lumberjack_Nome", ("en", "Beaver Chop")),
+        descrizione = new StringaTradotta("Lumberjack_Descrizione", ("en", "Two beavers, two trees, and a branch with your name on it.")),
+        istruzioni = new StringaTradotta("Lumberjack_Istruzioni", ("en", "Bite from the left or from the right, as fast as you can. Never stand where a branch comes down. A hundred bites win.")),
+        immagineHeader = Sprite.Load($"{Folder}/header"),
+        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        coloreSfondoGioco = Palette.Floors.Mint.Base,
+    };
+
+    [Template("Lumberjack")]
+    private static void Build(SceneObject root)
+    {
+        root.AddCamera(Palette.Floors.Mint);
+        root.AddFloor($"{Folder}/floor");
+        root.AddPicture($"{Folder}/clearing", ClearingOrder, new Vector2(0.5f, 30 / 800f));
+        AddGround(root, "ground", RedGround);
+        AddGround(root, "ledge", BlueGround);
+
+        var game = root.Add<LumberjackController>(game =>
+        {
+            game.punteggioPerVincere = 100;
+            game.differenzaDiPunteggioPerEstremiDifficolta = 20;
+            game.stunDuration = 0.9f;
+            game.minMaxDelay = new Vector2(0.15f, 0.6f);
+            game.minMaxSuccessRate = new Vector2(0.8f, 0.99f);
+            game.hitSound = Things.Chop();
+            game.failSound = Things.Pan();
+            game.birdSound = Animals.Bird();
+
+            game.redPlayerLeft = AddBeaver(root, "red", -BeaverPlace, RedGround);
+            game.redPlayerRight = AddBeaver(root, "red", BeaverPlace, RedGround);
+            game.bluePlayerLeft = AddBeaver(root, "blue", -BeaverPlace, BlueGround);
+            game.bluePlayerRight = AddBeaver(root, "blue", BeaverPlace, BlueGround);
+            game.redPlayerRight.Owner.Active = game.bluePlayerRight.Owner.Active = false;
+            game.redTree = AddTree(root, RedGround, RedTreeOrder, game.redPlayerLeft, game.redPlayerRight);
+            game.blueTree = AddTree(root, BlueGround, BlueTreeOrder, game.bluePlayerLeft, game.bluePlayerRight);
+        });
+
+        foreach (var side in Enum.GetValues<Side>())
+        {
+            root.AddHalf(side).eventiTocco.onPress += touch => game.Press(side, touch.posizionePixel);
+            var (left, right) = side == Side.Red ? (game.redPlayerLeft, game.redPlayerRight) : (game.bluePlayerLeft, game.bluePlayerRight);
+            AddKey(root, side, HandKey.Left, left);
+            AddKey(root, side, HandKey.Right, right);
+        }
+    }
+
+    private static void AddKey(SceneObject root, Side side, HandKey key, Lumberjack beaver) => root.Add<TapKey>(hand =>
+    {
+        hand.Side = side;
+        hand.Key = key;
+        hand.Target = beaver.Owner;
+    });
+
+    /// <summary>Its pictures begin six pixels above the ground's height.</summary>
+    private static void AddGround(SceneObject root, string picture, float y)
+    {
+        var ground = root.AddPoint(0, y).Owner;
+        var height = ground.LoadPicture($"{Folder}/{picture}").Size.Y * ground.PixelsPerUnit();
+        ground.AddPicture($"{Folder}/{picture}", GroundOrder, new Vector2(0.5f, 1 - 12 / height));
+    }
+
+    private static Tree AddTree(SceneObject root, float ground, int order, params Lumberjack[] beavers)
+    {
+        root.AddPoint(0, ground).Owner.AddPicture($"{Folder}/stump", order, new Vector2(0.5f, 24 / 64f));
+        var tree = root.AddPoint(0, ground + StumpHeight).Owner;
+        return tree.Add<Tree>(column =>
+        {
+            column.parent = new SceneObject("Pieces", tree).Transform;
+            column.trunkPiecePrefab = new Template("Piece", piece => BuildPiece(piece, order));
+            column.trunkVerticalSize = PieceHeight;
+            column.fallDuration = 0.1f;
+            column.watchers = [.. beavers.Select(beaver => beaver.figure.Eyes)];
+        });
+    }
+
+    private static void BuildPiece(SceneObject item, int order) => item.Add<TrunkPiece>(piece =>
+    {
+        piece.middlePart = AddTrunk(item, order);
+        piece.leftBranch = AddBranch(item, order, -1);
+        piece.rightBranch = AddBranch(item, order, 1);
+        piece.timeToFadeOut = 1;
+        piece.gravity = 26;
+        piece.force = new Vector2(9, 4);
+        piece.rotation = new Vector2(200, 420);
+    });
+
+    private static SceneObject AddTrunk(SceneObject piece, int order)
+    {
+        var trunk = piece.AddPoint(0, PieceHeight / 2).Owner;
+        trunk.AddPicture($"{Folder}/trunk", order + 1);
+        trunk.Add<SpriteGroup>();
+        return trunk;
+    }
+
+    private static SceneObject AddBranch(SceneObject piece, int order, int way)
+    {
+        var trunk = AddTrunk(piece, order);
+        var branch = trunk.AddPoint(0.5f * way, 0.2f).Owner;
+        branch.AddPicture($"{Folder}/branch", order + 2, new Vector2(14 / 182f, 66 / 136f)).FlipX = way < 0;
+        branch.AddPoint(0.7f * way, 0.5f).Owner.AddPicture($"{Folder}/sparrow", order + 3, new Vector2(0.5f, 12 / 64f));
+        return trunk;
+    }
+
+    private static Lumberjack AddBeaver(SceneObject root, string color, float x, float ground)
+    {
+        var way = -MathF.Sign(x);
+        var beaver = root.AddPoint(x, ground).Owner;
+        var body = new SceneObject("Body", beaver);
+        var figure = body.AddFigure($"{Folder}/beaver-{color}", BeaverOrder, new Vector2(0.08f * way, 0.82f), 0.84f, feet: 16 / 192f);
+        figure.Eyes.Head = color == "red" ? Head.Middle : Head.Big;
+        var tail = figure.Owner.AddPoint(-0.42f * way, 0.22f).Owner;
+        tail.AddPicture($"{Folder}/tail-{color}", -1, new Vector2(10 / 130f, 0.5f)).FlipX = way > 0;
+
+        var sparrows = beaver.AddPoint(0, 0.95f).Owner;
+        sparrows.Add<Sparrows>(flock =>
+        {
+            flock.headOrder = BeaverOrder;
+            flock.birds = [.. Enumerable.Range(0, 3).Select(_ => new SceneObject("Sparrow", sparrows).AddPicture($"{Folder}/sparrow-awake", BeaverOrder))];
+        });
+
+        var paw = root.AddPoint(x, ground - 0.45f).Owner;
+        paw.AddPicture($"{Folder}/paw", PawOrder).Color = Color.White.WithAlpha(0.6f);
+        return beaver.Add<Lumberjack>(chopper =>
+        {
+            chopper.figure = figure;
+            chopper.body = body.Transform;
+            chopper.paw = paw;
+            chopper.idleObjects = [AddSnout(figure, "snout", way)];
+            chopper.cutObjects = [AddSnout(figure, "snout-bite", way)];
+            chopper.stunnedObjects = [AddSnout(figure, "snout-dazed", way), sparrows];
+            chopper.cutFrames = 8;
+            chopper.pitchCurve = Curve.Through((0, 1.1f), (1, 0.9f));
+            chopper.popSound = Things.Boing();
+            chopper.source = beaver.Add<AudioSource>(source => source.Loop = true);
+            chopper.hit = AddChips(beaver, 0.7f * way, 0.5f);
+            chopper.fail = AddStars(beaver);
+        });
+    }
+
+    private static SceneObject AddSnout(Figure figure, string picture, int way)
+    {
+        var snout = figure.Owner.AddPoint(0.1f * way, 0.46f).Owner;
+        snout.AddPicture($"{Folder}/{picture}", 4, new Vector2(0.5f, picture == "snout-bite" ? 56 / 96f : 0.5f));
+        return snout;
+    }
+
+    private static Particles AddChips(SceneObject beaver, float x, float y) => beaver.AddPoint(x, y).Owner.Add<Particles>(chips =>
+    {
+        chips.PlaysOnEnable = false;
+        chips.Rate = 0;
+        chips.Burst = 5;
+        chips.Shape = ParticleShape.RoundedSquare;
+        chips.Colors = [Palette.Tangerine.Glint, Palette.Tangerine.Light, Palette.Sun.Glint];
+        chips.SortingOrder = EffectOrder;
+        chips.Size = (0.1f, 0.22f);
+        chips.Lifetime = (0.35f, 0.6f);
+        chips.Speed = (2, 5);
+        chips.Spread = 80;
+        chips.Spin = (90, 500);
+        chips.Gravity = new Vector2(0, -14);
+    });
+
+    private static Particles AddStars(SceneObject beaver) => beaver.AddPoint(0, 1).Owner.Add<Particles>(stars =>
+    {
+        stars.PlaysOnEnable = false;
+        stars.Rate = 0;
+        stars.Burst = 8;
+        stars.Shape = ParticleShape.Star;
+        stars.Colors = [Palette.Sun.Base, Palette.Sun.Glint, Color.White];
+        stars.SortingOrder = EffectOrder;
+        stars.Size = (0.24f, 0.42f);
+        stars.Lifetime = (0.4f, 0.7f);
+        stars.Speed = (3, 7);
+        stars.Drag = 4;
+        stars.Spin = (60, 240);
+    });
+}
