@@ -19,7 +19,7 @@ public sealed class Lumberjack : Component
 
     private static readonly Curve Popping = Curve.Smooth((0, 1), (0.4f, -0.3f), (0.75f, 0.08f), (1, 0));
 
-    private float sunk;
+    private float poppedAt = float.NegativeInfinity;
 
     public SceneObject[] idleObjects { get; set; } = [];
 
@@ -63,7 +63,7 @@ public sealed class Lumberjack : Component
     private bool isLeft => Transform.LocalPosition.X < 0;
 
     /// <summary>Shows that its side can be touched.</summary>
-    public void Invite() => TarselTween.Punch(paw, 1.5f, 0.8f);
+    public void Invite() => TarselTween.Punch(paw, 1.5f, tempo: 0.8f);
 
     public void ActivateIdle() => Show(idleObjects);
 
@@ -72,7 +72,7 @@ public sealed class Lumberjack : Component
         Show(cutObjects);
         frames = 0;
         hit.Play();
-        TarselTween.Punch(paw, 1.3f, 0.15f);
+        TarselTween.Punch(paw, 1.3f, tempo: 0.15f);
     }
 
     public void TakeHit()
@@ -82,7 +82,7 @@ public sealed class Lumberjack : Component
         figure.Eyes.Mood = Mood.Ouch;
         source.Play();
         fail.Play();
-        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.Radiale, Transform.Position + Vector3.UnitY, Color.White, 0.8f, LumberjackTemplate.EffectOrder);
+        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.Radiale, Transform.Position + 0.9f * Vector3.UnitY, Color.White, 0.5f, LumberjackTemplate.EffectOrder);
     }
 
     public void Recover()
@@ -98,8 +98,8 @@ public sealed class Lumberjack : Component
     {
         ActivateIdle();
         popSound.Play();
-        Effects.Dust(Transform.Position, Palette.Leaf.Lip, 1.6f, LumberjackTemplate.EffectOrder);
-        TarselTween.Valore(Owner, 0f, 1f, PopTime).SetOnUpdate((float share) => sunk = Popping.Evaluate(share));
+        Effects.Dust(Transform.Position, Palette.Leaf.Light, 2, LumberjackTemplate.ChipOrder);
+        poppedAt = Clock.Now;
     }
 
     protected override void OnCreated()
@@ -113,9 +113,7 @@ public sealed class Lumberjack : Component
     {
         if (isStunned)
         {
-            var share = stunTimer / stunDuration;
-            source.Pitch = pitchCurve.Evaluate(share);
-            sunk = Hammered.Evaluate(share);
+            source.Pitch = pitchCurve.Evaluate(stunTimer / stunDuration);
             stunTimer = MathF.Min(stunTimer + Clock.Delta, stunDuration);
         }
         else if (frames <= cutFrames && ++frames > cutFrames)
@@ -130,6 +128,7 @@ public sealed class Lumberjack : Component
     {
         var bite = isStunned ? 0 : MathF.Max(0, 1 - frames / (cutFrames + 1f));
         var way = isLeft ? 1 : -1;
+        var sunk = isStunned ? Hammered.Evaluate(stunTimer / stunDuration) : Popping.Evaluate((Clock.Now - poppedAt) / PopTime);
         body.LocalPosition = new Vector3(0.2f * way * bite, -Depth * sunk, 0);
         body.LocalAngle = -Lean * way * bite;
         body.LocalScale = Vector3.Lerp(Vector3.One, Flat, sunk);

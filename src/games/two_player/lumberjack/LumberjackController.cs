@@ -11,6 +11,8 @@ public sealed class LumberjackController : ControllerLivello
     /// <summary>Pieces beyond those that win, for the ones that are lost to a branch.</summary>
     private const int SparePieces = 30;
 
+    private static readonly StringaTradotta Timber = new("Lumberjack_Timber", ("en", "Timber!"));
+
     public static LumberjackController instance { get; private set; } = null!;
 
     public Lumberjack redPlayerLeft { get; set; } = null!;
@@ -24,6 +26,10 @@ public sealed class LumberjackController : ControllerLivello
     public Tree redTree { get; set; } = null!;
 
     public Tree blueTree { get; set; } = null!;
+
+    public Gauge redProgress { get; set; } = null!;
+
+    public Gauge blueProgress { get; set; } = null!;
 
     /// <summary>Seconds for which a branch takes a player out.</summary>
     public float stunDuration { get; set; }
@@ -76,6 +82,7 @@ public sealed class LumberjackController : ControllerLivello
     protected override void Inizializza()
     {
         base.Inizializza();
+        redProgress.Owner.Active = blueProgress.Owner.Active = true;
         foreach (var player in new[] { redPlayerLeft, redPlayerRight, bluePlayerLeft, bluePlayerRight }) player.Invite();
         if (CPU) Run(BotRoutine());
     }
@@ -106,7 +113,10 @@ public sealed class LumberjackController : ControllerLivello
         }
 
         hitSound.Play(randomPitch: 0.08f, volume: 0.6f);
-        if (AumentaPunteggioGiocatore(giocatore)) Celebrate(giocatore, tree, chopper, left);
+        var isOver = AumentaPunteggioGiocatore(giocatore);
+        var progress = giocatore.IsRosso() ? redProgress : blueProgress;
+        progress.Value = (float)GetPunteggioGiocatore(giocatore) / punteggioPerVincere;
+        if (isOver) Celebrate(giocatore, tree, chopper);
     }
 
     private static IEnumerator WaitRoutine(Lumberjack stunned, Lumberjack other)
@@ -119,9 +129,10 @@ public sealed class LumberjackController : ControllerLivello
         other.PopOut();
     }
 
-    private void Celebrate(Giocatore winner, Tree tree, Lumberjack chopper, bool left)
+    private void Celebrate(Giocatore winner, Tree tree, Lumberjack chopper)
     {
-        tree.Topple(toTheRight: left);
+        tree.Devour();
+        Effects.Announce(tree.Transform.Position + 2 * Vector3.UnitY, Timber, winner.IsRosso() ? Palette.Red : Palette.Blue);
         chopper.figure.Rejoice();
         var losers = winner.IsRosso() ? (bluePlayerLeft, bluePlayerRight) : (redPlayerLeft, redPlayerRight);
         losers.Item1.figure.Grieve();

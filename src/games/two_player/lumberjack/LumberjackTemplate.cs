@@ -3,6 +3,7 @@ namespace Corvane.Lumira.LumberjackChop;
 /// <summary>Two clearings, one above the other, each with a tree and a beaver.</summary>
 internal static class LumberjackTemplate
 {
+    internal const int ChipOrder = -1;
     internal const int EffectOrder = 40;
 
     private const string Folder = "lumberjack";
@@ -19,6 +20,7 @@ internal static class LumberjackTemplate
     private const float BlueGround = 0.95f;
     private const float StumpHeight = 0.25f;
     private const float PieceHeight = 0.9375f;
+    private const float PawDepth = 0.45f;
 
     /// <summary>From the middle of a tree to the beaver beside it.</summary>
     private const float BeaverPlace = 1.3f;
@@ -30,10 +32,10 @@ internal static class LumberjackTemplate
         prefabName = "Lumberjack",
         nome = new StringaTradotta("Lumberjack_Nome", ("en", "Beaver Chop")),
         descrizione = new StringaTradotta("Lumberjack_Descrizione", ("en", "Two beavers, two trees, and a branch with your name on it.")),
-        istruzioni = new StringaTradotta("Lumberjack_Istruzioni", ("en", "Bite from the left or from the right, as fast as you can. Never stand where a branch comes down. A hundred bites win.")),
+        istruzioni = new StringaTradotta("Lumberjack_Istruzioni", ("en", "Bite from the left or from the right, as fast as you can. Never stand where a branch comes down. The first to take 150 bites wins.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         immagineInGioco = Sprite.Load($"{Folder}/play"),
-        coloreSfondoGioco = Palette.Floors.Mint.Base,
+        coloreSfondoGioco = Palette.Floors.Sky.Base,
     };
 
     [Template("Lumberjack")]
@@ -41,19 +43,22 @@ internal static class LumberjackTemplate
     {
         root.AddCamera(Palette.Floors.Mint);
         root.AddFloor($"{Folder}/floor");
-        root.AddPicture($"{Folder}/clearing", ClearingOrder, new Vector2(0.5f, 30 / 800f));
+        root.AddPicture($"{Folder}/clearing", ClearingOrder, new Vector2(0.5f, -30 / 800f));
         AddGround(root, "ground", RedGround);
         AddGround(root, "ledge", BlueGround);
 
         var game = root.Add<LumberjackController>(game =>
         {
-            game.punteggioPerVincere = 100;
-            game.differenzaDiPunteggioPerEstremiDifficolta = 20;
+            game.punteggioPerVincere = 150;
+            game.intervalloDifficoltaEasy = new Vector2(0.05f, 0.3f);
+            game.intervalloDifficoltaMedium = new Vector2(0.5f, 0.9f);
+            game.intervalloDifficoltaHard = new Vector2(0.66f, 1);
+            game.differenzaDiPunteggioPerEstremiDifficolta = 12;
             game.stunDuration = 0.9f;
-            game.minMaxDelay = new Vector2(0.15f, 0.6f);
-            game.minMaxSuccessRate = new Vector2(0.8f, 0.99f);
-            game.hitSound = Things.Chop();
-            game.failSound = Things.Pan();
+            game.minMaxDelay = new Vector2(0.1f, 0.5f);
+            game.minMaxSuccessRate = new Vector2(0.88f, 0.99f);
+            game.hitSound = Things.ThudNow().Pitched(1.3f).And(Things.Knock(), volume: 0.8f);
+            game.failSound = Things.Pan().And(Things.Pan(), after: 0.28f).And(Things.Pan(), after: 0.53f);
             game.birdSound = Animals.Bird();
 
             game.redPlayerLeft = AddBeaver(root, "red", -BeaverPlace, RedGround);
@@ -63,6 +68,8 @@ internal static class LumberjackTemplate
             game.redPlayerRight.Owner.Active = game.bluePlayerRight.Owner.Active = false;
             game.redTree = AddTree(root, RedGround, RedTreeOrder, game.redPlayerLeft, game.redPlayerRight);
             game.blueTree = AddTree(root, BlueGround, BlueTreeOrder, game.bluePlayerLeft, game.bluePlayerRight);
+            game.redProgress = AddProgress(root, RedGround, Palette.Red);
+            game.blueProgress = AddProgress(root, BlueGround, Palette.Blue);
         });
 
         foreach (var side in Enum.GetValues<Side>())
@@ -72,6 +79,15 @@ internal static class LumberjackTemplate
             AddKey(root, side, HandKey.Left, left);
             AddKey(root, side, HandKey.Right, right);
         }
+    }
+
+    /// <summary>Between the paws: how far a side has come. The countdown shows the keys there.</summary>
+    private static Gauge AddProgress(SceneObject root, float ground, ColorRamp colors)
+    {
+        var bar = root.AddPoint(0, ground - PawDepth).Owner.AddBar(1.3f, colors, PawOrder);
+        bar.Value = 0;
+        bar.Owner.Active = false;
+        return bar;
     }
 
     private static void AddKey(SceneObject root, Side side, HandKey key, Lumberjack beaver) => root.Add<TapKey>(hand =>
@@ -109,8 +125,8 @@ internal static class LumberjackTemplate
         piece.leftBranch = AddBranch(item, order, -1);
         piece.rightBranch = AddBranch(item, order, 1);
         piece.timeToFadeOut = 1;
-        piece.gravity = 26;
-        piece.force = new Vector2(9, 4);
+        piece.gravity = 12;
+        piece.force = new Vector2(9, 6);
         piece.rotation = new Vector2(200, 420);
     });
 
@@ -148,7 +164,7 @@ internal static class LumberjackTemplate
             flock.birds = [.. Enumerable.Range(0, 3).Select(_ => new SceneObject("Sparrow", sparrows).AddPicture($"{Folder}/sparrow-awake", BeaverOrder))];
         });
 
-        var paw = root.AddPoint(x, ground - 0.45f).Owner;
+        var paw = root.AddPoint(x, ground - PawDepth).Owner;
         paw.AddPicture($"{Folder}/paw", PawOrder).Color = Color.White.WithAlpha(0.6f);
         return beaver.Add<Lumberjack>(chopper =>
         {
@@ -181,7 +197,7 @@ internal static class LumberjackTemplate
         chips.Burst = 5;
         chips.Shape = ParticleShape.RoundedSquare;
         chips.Colors = [Palette.Tangerine.Glint, Palette.Tangerine.Light, Palette.Sun.Glint];
-        chips.SortingOrder = EffectOrder;
+        chips.SortingOrder = ChipOrder;
         chips.Size = (0.1f, 0.22f);
         chips.Lifetime = (0.35f, 0.6f);
         chips.Speed = (2, 5);

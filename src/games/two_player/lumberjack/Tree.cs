@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Corvane.Lumira.LumberjackChop;
 
 /// <summary>A tree that comes down piece by piece.</summary>
@@ -6,8 +8,7 @@ public sealed class Tree : Component
     /// <summary>Reaches out of sight; the pieces above wait until they are needed.</summary>
     private const int PiecesInSight = 6;
 
-    private const float ToppleTime = 0.9f;
-    private const float ToppleAngle = 86;
+    private const float BiteTime = 0.07f;
 
     /// <summary>It rests on a head, and lifts off for two more blows.</summary>
     private static readonly Curve Blows = Curve.Smooth((0, 0), (0.05f, 0.42f), (0.18f, 0.95f), (Lumberjack.SecondBlow, 0.14f), (0.44f, 0.7f), (Lumberjack.ThirdBlow, 0), (1, 0));
@@ -66,9 +67,8 @@ public sealed class Tree : Component
     public void Hammer(float seconds) =>
         TarselTween.Salta(Owner, Vector3.UnitY, seconds, Blows).SetLocalCoordinate();
 
-    /// <summary>Falls over.</summary>
-    public void Topple(bool toTheRight) =>
-        TarselTween.RuotaZ(Owner, toTheRight ? -ToppleAngle : ToppleAngle, ToppleTime).SetCurvaAnimazione(Curve.Through((0, 0), (0.4f, 0.12f), (0.7f, 0.45f), (1, 1)));
+    /// <summary>Nothing is left but the stump.</summary>
+    public void Devour() => Run(Devouring());
 
     protected override void OnFrame()
     {
@@ -80,6 +80,15 @@ public sealed class Tree : Component
         var rest = MathF.Exp(-pace * Clock.Delta);
         velocity = (velocity - pace * push) * rest;
         parent.LocalPosition = new Vector3(place + (distance + push) * rest, 0);
+    }
+
+    private IEnumerator Devouring()
+    {
+        foreach (var piece in pieces.Skip(currentIndex).Take(PiecesInSight))
+        {
+            piece.Cut(fromLeft: piece.Transform.SiblingIndex % 2 == 0);
+            yield return Wait.Seconds(BiteTime);
+        }
     }
 
     private void Watch()
