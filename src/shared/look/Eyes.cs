@@ -15,6 +15,7 @@ public sealed class Eyes : Component
     private readonly Transform[] pupils = new Transform[2];
     private SpriteRenderer? closed;
     private SceneObject open = null!;
+    private SpriteRenderer? lids;
     private Vector2 look;
     private float untilBlink;
     private float momentEnd;
@@ -26,6 +27,19 @@ public sealed class Eyes : Component
 
     /// <summary>Whose voice tells how they feel.</summary>
     public Head Head { get; set; }
+
+    /// <summary>Lids of that colour hang over open eyes that glare.</summary>
+    public Color? Lids
+    {
+        get;
+        set
+        {
+            field = value;
+            lids ??= AddPicture(new SceneObject("Lids", open), "lids", 2);
+            lids.Owner.Active = value is not null;
+            lids.Color = value ?? default;
+        }
+    }
 
     /// <summary>What they show when nothing happens.</summary>
     public Mood Mood

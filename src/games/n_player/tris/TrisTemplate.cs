@@ -44,7 +44,7 @@ internal static class TrisTemplate
             tris.posizioniGriglia = [.. Enumerable.Range(0, 9).Select(cell => AddCell(grid, tris, cell))];
             tris.righeBianche = [.. Grid.Lines.Select(line => AddHighlight(grid, tris.posizioniGriglia[line[0]], tris.posizioniGriglia[line[^1]]))];
             tris.suonoSegno = Things.Knock();
-            tris.suonoRigaBianca = Things.Zipper().And(Signals.RoundWon(), after: 0.25f);
+            tris.suonoRigaBianca = Things.Zipper();
             tris.ResetSound = Elements.Whoosh();
         });
 

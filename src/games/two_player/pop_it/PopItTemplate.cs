@@ -110,7 +110,7 @@ internal static class PopItTemplate
             air.splash.Spread = 50;
             air.splash.Gravity = new Vector2(0, -22);
             air.splash.Area = new Vector2(0.8f, 0);
-            air.splashSound = Elements.Splash().And(Animals.Cat(), after: 0.4f);
+            air.splashSound = Elements.Splash().And(Animals.Cat(), after: 0.7f);
         });
     }
 
