@@ -190,7 +190,8 @@ public sealed class Piece : Component
         locked = true;
         sorting.SortingOrder = CarriedOrder;
         blockController.pickPieceSound.Play(randomPitch: 0.05f);
-        (pull, closestSlot) = (Vector2.Zero, null);
+        pull = Vector2.Zero;
+        closestSlot = null;
         var isHeld = true;
         yield return Progress.Over(increaseDuration, t =>
         {

@@ -35,7 +35,8 @@ public sealed partial class PezzoScacchi : Component
     {
         this.giocatore = giocatore;
         this.controller = controller;
-        (maiMosso, avanzatoDiDueCase) = (true, false);
+        maiMosso = true;
+        avanzatoDiDueCase = false;
         controller.scacchiera.Put(this, casella);
         Lift(false);
         Become(tipoPezzo);
