@@ -76,6 +76,7 @@ public sealed class Eyes : Component
 
         untilBlink = TarselFramework.Random(Pauses);
         Draw();
+        Look();
     }
 
     protected override void OnLateFrame()
@@ -83,6 +84,11 @@ public sealed class Eyes : Component
         if (Clock.Now >= momentEnd) Change(Mood, lasts: true);
         if (Shown != Mood.Awake) return;
         Blink();
+        Look();
+    }
+
+    private void Look()
+    {
         var way = Target is { Owner.Destroyed: false } ? Transform.ToLocal(Target.Position).ToVector2() : Vector2.Zero;
         look = Vector2.Lerp(look, Reach * way / MathF.Max(way.Length(), 1), Quickness);
 
