@@ -56,7 +56,7 @@ internal static class HammerHitTemplate
             game.pendumulSwingCurve = Curve.Smooth((0, -1), (0.5f, 1), (1, -1));
 
             // The arm swings down to 0, where even the weakest aim of the computer is passed.
-            game.scoreCurve = Curve.Through((0, 0), (0.4f, 0.3f), (0.8f, 0.75f), (0.92f, 1), (1, 1));
+            game.scoreCurve = Curve.Through((0, 0), (0.4f, 0.3f), (0.8f, 0.7f), (0.96f, 1), (1, 1));
             game.easyScoreProbabilityCurve = Curve.Through((0, 0.1f), (0.8f, 0.6f), (1, 0.85f));
             game.mediumlScoreProbabilityCurve = Curve.Through((0, 0.2f), (0.75f, 0.75f), (1, 0.97f));
             game.hardScoreProbabilityCurve = Curve.Through((0, 0.35f), (0.85f, 0.82f), (1, 1));
