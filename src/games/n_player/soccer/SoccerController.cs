@@ -82,6 +82,13 @@ public sealed class SoccerController : LevelController
         foreach (var disc in players) disc.highlight.Active = state && disc.player == currentPlayer;
     }
 
+    /// <summary>Whoever is in turn takes hold of a disc.</summary>
+    public void BeginMove()
+    {
+        SetHighlights(false);
+        gameView.HideTurn();
+    }
+
     /// <summary>A disc is on its way: everyone watches until all is still.</summary>
     public void HandleThrow()
     {
@@ -162,13 +169,6 @@ public sealed class SoccerController : LevelController
         foreach (var disc in players) disc.Figure.Eyes.Mood = disc.player == player ? Mood.Awake : Mood.Asleep;
         canTap = !IsComputersTurn;
         if (IsComputersTurn) bot.Play();
-    }
-
-    /// <summary>Whoever is in turn takes hold of a disc.</summary>
-    public void BeginMove()
-    {
-        SetHighlights(false);
-        gameView.HideTurn();
     }
 
     private bool TryLock(Touch touch)
