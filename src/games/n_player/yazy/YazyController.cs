@@ -222,8 +222,8 @@ public sealed partial class YazyController : LevelController
         }
 
         if (scores[Score.YAZY] == 0) return;
-        Effects.Announce(Tray.Transform.Position, FiveAlike, colors, 1.5f);
-        Effects.Confetti(Tray.Transform.Position, 2);
+        Effects.Announce(board.Transform.Position, FiveAlike, colors, 1.1f);
+        Effects.Confetti(Tray.Transform.Position, 1.3f);
         yazySound.Play();
     }
 
@@ -243,7 +243,7 @@ public sealed partial class YazyController : LevelController
     /// <summary>The three hands that nobody gets every day.</summary>
     private void Applaud(Row row)
     {
-        Effects.Confetti(row.ElementOf(currentPlayer).Transform.Position, 1.2f);
+        Effects.Confetti(row.ElementOf(currentPlayer).Transform.Position, 0.8f);
         ApplauseSound.Play();
     }
 
