@@ -89,7 +89,7 @@ internal static class SoccerTemplate
             ball.radius = BallRadius;
             ball.soccerController = soccer;
             ball.ball3D = mesh;
-            ball.HitPlayerSound = Things.Bounce().Pitched(1.4f);
+            ball.HitPlayerSound = Things.Bounce().Pitched(1.1f);
             ball.HitWallSound = Things.Bounce();
             ball.trailRenderer = item.AddTrail(1.7f * BallRadius, Color.White, order: 1);
         });
