@@ -58,8 +58,8 @@ internal static class HammerHitTemplate
             // The arm swings down to 0, where even the weakest aim of the computer is passed.
             game.scoreCurve = Curve.Through((0, 0), (0.4f, 0.3f), (0.8f, 0.7f), (0.96f, 1), (1, 1));
             game.easyScoreProbabilityCurve = Curve.Through((0, 0.1f), (0.8f, 0.6f), (1, 0.85f));
-            game.mediumlScoreProbabilityCurve = Curve.Through((0, 0.2f), (0.75f, 0.75f), (1, 0.97f));
-            game.hardScoreProbabilityCurve = Curve.Through((0, 0.35f), (0.85f, 0.82f), (1, 1));
+            game.mediumlScoreProbabilityCurve = Curve.Through((0, 0.15f), (0.85f, 0.68f), (1, 0.95f));
+            game.hardScoreProbabilityCurve = Curve.Through((0, 0.3f), (0.88f, 0.75f), (1, 1));
 
             game.changeTurnAnimationLength = 0.4f;
             game.scoreIndicatorAnimationLengthNoSlow = 0.7f;
@@ -178,7 +178,7 @@ internal static class HammerHitTemplate
         game.pillMovementSoundNoSlow = Voices.Hup(Head.Small);
         game.pillMovementSoundSlow = Voices.Wail(Head.Small);
         game.bellRingSound = Things.Bell();
-        game.passEffectSound = Things.Marble();
+        game.passEffectSound = Things.Clack();
         game.passEffectSoundPitchIncreaseRatio = 0.08f;
     }
 
