@@ -85,7 +85,11 @@ internal static class LoaderScene
         var area = page.AddPart("Content", 0, -50, 660, 1100);
         menu.scrollView = area.AddList(layout => layout.Padding = (20, 40, 20, 10));
         menu.contentText = menu.scrollView.Content.Owner.AddPart("Text", 0, 0, 620, 0).Add<Label>(text =>
-            (text.Size, text.Color, text.Alignment) = (28, Palette.Ink, TextAlignment.Left));
+        {
+            text.Size = 28;
+            text.Color = Palette.Ink;
+            text.Alignment = TextAlignment.Left;
+        });
         return menu;
     }
 }

@@ -10,7 +10,11 @@ internal static class ShellWidgets
     public static SceneObject AddCanvas(this SceneObject root, string name, int order)
     {
         var canvas = UiObject.Create(name, root);
-        canvas.Add<Canvas>(canvas => (canvas.Order, canvas.StaysUpright) = (order, true));
+        canvas.Add<Canvas>(canvas =>
+        {
+            canvas.Order = order;
+            canvas.StaysUpright = true;
+        });
         return canvas;
     }
 
@@ -64,7 +68,11 @@ internal static class ShellWidgets
     {
         var floor = new SceneObject("Floor", screen);
         floor.Rect().Stretch();
-        return floor.Add<Image>(image => (image.Color, image.FillsWindow) = (color, true));
+        return floor.Add<Image>(image =>
+        {
+            image.Color = color;
+            image.FillsWindow = true;
+        });
     }
 
     /// <summary>Red's circle and blue's square beside the playfield, to be seen in a wide window. Only a light floor bears them.</summary>
@@ -99,7 +107,11 @@ internal static class ShellWidgets
         var button = parent.AddPart($"Button {picture}", x, y, 80, 80);
         button.AddPlate(Color.White, 32, Palette.Floors.Shell.Lip, lipHeight: 7);
         button.AddPart("Icon", 0, 0, 60, 60).AddPicture(Sprite.Load($"pictures/{picture}"));
-        return button.Add<Bottone>(bottone => (bottone.Clicked, bottone.suonoPressione) = (clicked, Click));
+        return button.Add<Bottone>(bottone =>
+        {
+            bottone.Clicked = clicked;
+            bottone.suonoPressione = Click;
+        });
     }
 
     /// <summary>The name of a screen and its way back.</summary>

@@ -52,7 +52,11 @@ internal static class CountdownTemplate
             fade.animazioneEntrata = new() { opacita = new(0, 0.1f) };
             fade.animazioneUscita = new() { opacita = new(0, 0.2f) };
         });
-        return cover.Add<Image>(image => (image.Color, image.FillsWindow) = (Palette.Ink.WithAlpha(opacity), true));
+        return cover.Add<Image>(image =>
+        {
+            image.Color = Palette.Ink.WithAlpha(opacity);
+            image.FillsWindow = true;
+        });
     }
 
     private static CountdownNumbers Numbers(SceneObject part, float y, float width, Side side, bool forOne)
@@ -90,7 +94,10 @@ internal static class CountdownTemplate
     private static void Hand(SceneObject keys, float x, Side side, bool otherHand, ColorRamp ramp) =>
         keys.AddPart("Hand", x, 0, 240, 150).Add<KeyCaps>(caps =>
         {
-            (caps.Side, caps.OtherHand, caps.IsTouchTarget) = (side, otherHand, false);
-            (caps.Color, caps.LipColor) = (ramp.Base, ramp.Lip);
+            caps.Side = side;
+            caps.OtherHand = otherHand;
+            caps.IsTouchTarget = false;
+            caps.Color = ramp.Base;
+            caps.LipColor = ramp.Lip;
         });
 }

@@ -47,7 +47,8 @@ public sealed class GameCloseButton : Component
             _doubleTapTimer += Clock.RealDelta;
             if (_doubleTapTimer >= _doubleTapInterval)
             {
-                (_tapButtonCount, _doubleTapTimer) = (0, 0);
+                _tapButtonCount = 0;
+                _doubleTapTimer = 0;
                 ExplainItself();
             }
         }
@@ -63,9 +64,17 @@ public sealed class GameCloseButton : Component
         if (_tapButtonCount == 2 && _doubleTapTimer <= _doubleTapInterval) Confirm();
     }
 
-    private void OnPress() => (_pressingButton, _releasingButton) = (true, false);
+    private void OnPress()
+    {
+        _pressingButton = true;
+        _releasingButton = false;
+    }
 
-    private void OnRelease() => (_pressingButton, _releasingButton) = (false, true);
+    private void OnRelease()
+    {
+        _pressingButton = false;
+        _releasingButton = true;
+    }
 
     private void Hold(float seconds)
     {
@@ -89,7 +98,9 @@ public sealed class GameCloseButton : Component
     private void Reset()
     {
         _pressingButton = _releasingButton = false;
-        (_tapButtonCount, _pressTimer, _doubleTapTimer) = (0, 0, 0);
+        _tapButtonCount = 0;
+        _pressTimer = 0;
+        _doubleTapTimer = 0;
         _timerFill.FillAmount = 0;
     }
 }

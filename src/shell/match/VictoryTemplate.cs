@@ -21,7 +21,11 @@ internal static class VictoryTemplate
     {
         var panel = root.AddPart(title, 0, 0, Screen.Width, Screen.Height);
         panel.Active = false;
-        panel.AddPart("Ripples", 0, 20, 0, 0).Add<Ripples>(rings => (rings.Colors, rings.Square) = (Ripples.From(colors), square));
+        panel.AddPart("Ripples", 0, 20, 0, 0).Add<Ripples>(rings =>
+        {
+            rings.Colors = Ripples.From(colors);
+            rings.Square = square;
+        });
         panel.AddPart("Confetti", 0, 0, Screen.Width, Screen.Height).Add<ConfettiShower>(shower => shower.IsTouchTarget = false);
         Title(panel, title, colors);
         return panel;
@@ -30,7 +34,10 @@ internal static class VictoryTemplate
     private static Label Title(SceneObject panel, string title, ColorRamp colors)
     {
         var label = Popping(panel.AddPart("Title", 0, 505, 680, 150)).AddLabel(title, 116, FontWeight.Bold);
-        (label.Color, label.LipColor, label.MinSize, label.Wraps) = (Color.White, colors.Lip, 50, false);
+        label.Color = Color.White;
+        label.LipColor = colors.Lip;
+        label.MinSize = 50;
+        label.Wraps = false;
         return label;
     }
 
@@ -97,7 +104,10 @@ internal static class VictoryTemplate
         var disc = podium.AddPart(color, x, -42, 96, 103);
         disc.AddPicture(Sprite.Load($"pictures/disc-{color}"));
         var text = disc.AddPart("Score", 0, 4, 84, 90).AddLabel("0", 62, FontWeight.Bold);
-        (text.Color, text.LipColor, text.MinSize, text.Wraps) = (Color.White, lip, 24, false);
+        text.Color = Color.White;
+        text.LipColor = lip;
+        text.MinSize = 24;
+        text.Wraps = false;
         text.Owner.Add<PodiumScore>(score => score.source = source);
     }
 
@@ -112,7 +122,8 @@ internal static class VictoryTemplate
     {
         part.Add<Transizione>(pop =>
         {
-            (pop.timeIndipendent, pop.appariOnEnable) = (true, true);
+            pop.timeIndipendent = true;
+            pop.appariOnEnable = true;
             pop.animazioneEntrata = new()
             {
                 scala = new(new Vector3(0.3f), 0.28f, delay, CurvaAnimazione.BackOut()),

@@ -18,7 +18,11 @@ internal static class InformationTemplate
         var menu = canvas.AddScreen<MenuCountrySelection>("Country", Palette.Floors.Shell.Base);
         menu.AddTitleBar("You play for…");
         var area = menu.Owner.AddPart("Countries", 0, -60, Screen.Width, 1160);
-        menu.countryList = area.AddList(layout => (layout.Spacing, layout.Padding) = (new Vector2(0, 18), (40, 40, 40, 10)));
+        menu.countryList = area.AddList(layout =>
+        {
+            layout.Spacing = new Vector2(0, 18);
+            layout.Padding = (40, 40, 40, 10);
+        });
         menu.countryOptionPrefab = new Template("CountryOption", BuildCountryOption);
         return menu;
     }
@@ -34,7 +38,12 @@ internal static class InformationTemplate
         tick.AddPicture(Sprite.Load("pictures/star"));
         var button = row.Add<Bottone>();
         row.Add<CountryOptionUI>(option =>
-            (option.button, option.countryFlag, option.countryName, option.tick) = (button, flag, name, tick));
+        {
+            option.button = button;
+            option.countryFlag = flag;
+            option.countryName = name;
+            option.tick = tick;
+        });
     }
 
     private static MenuSuggestion AddMenuSuggestion(SceneObject canvas)

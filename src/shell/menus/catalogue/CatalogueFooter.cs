@@ -45,7 +45,12 @@ internal static class CatalogueFooter
     private static void AddButtons(SceneObject footer, ControllerMenu menus)
     {
         var row = footer.AddPart("Buttons", 0, -100, 0, 68);
-        row.Add<LayoutGroup>(group => (group.Columns, group.Spacing, group.FitsWidth) = (3, new Vector2(18), true));
+        row.Add<LayoutGroup>(group =>
+        {
+            group.Columns = 3;
+            group.Spacing = new Vector2(18);
+            group.FitsWidth = true;
+        });
         row.AddPill("Country", 0, 0, new Vector2(208, 68), menus.ApriMenuCountrySelection);
         if (ServiceAddresses.Letters.Length > 0) row.AddPill("Ideas?", 0, 0, new Vector2(208, 68), menus.ApriMenuSuggerimenti);
         if (ServiceAddresses.Home.Length > 0) row.AddPill("Share", 0, 0, new Vector2(208, 68), row.Add<Sharing>().Share);
@@ -64,8 +69,10 @@ internal static class CatalogueFooter
         var slider = bar.AddPart("Bar", 0, -20, 560, 40).Add<Slider>(slider => slider.Interactable = false);
         card.Add<NewGameComing>(coming =>
         {
-            (coming.blocco_barraDownload, coming.sliderBarraDownload) = (bar, slider);
-            (coming.scrittaDownloadAttuali, coming.scrittaDownloadNecessari) = (current, needed);
+            coming.blocco_barraDownload = bar;
+            coming.sliderBarraDownload = slider;
+            coming.scrittaDownloadAttuali = current;
+            coming.scrittaDownloadNecessari = needed;
             coming.blocco_gameInDevelopment = card.AddText("We are working on it!", 0, -30, new Vector2(600, 50), 28).Owner;
             coming.limiteCoordinataSotto = list.Owner.AddPart("Lower limit", 0, -700, 0, 0).Transform;
             coming.scriptScaricaValore = card.Add<ScaricaValoreInternet>(value => value.indirizzo = ServiceAddresses.DownloadsNeeded);

@@ -19,7 +19,9 @@ internal static class CatalogueTemplate
     private static RectTransform BuildTopBar(SceneObject canvas, Controller controller)
     {
         var bar = canvas.AddPart("Top bar", 0, 0, 0, TopBarHeight);
-        (bar.Rect().AnchorMin, bar.Rect().AnchorMax, bar.Rect().Pivot) = (new Vector2(0.5f, 1), new Vector2(0.5f, 1), new Vector2(0.5f, 1));
+        bar.Rect().AnchorMin = new Vector2(0.5f, 1);
+        bar.Rect().AnchorMax = new Vector2(0.5f, 1);
+        bar.Rect().Pivot = new Vector2(0.5f, 1);
         var settings = bar.AddIconButton("icon-settings", 40, -5, () => controller.controllerMenu.ApriMenuOpzioni());
         var tournament = bar.AddIconButton("icon-tournament", -40, -5, () => Tournament.instance.EnableStartScreen(true));
         settings.Rect().AnchorMin = settings.Rect().AnchorMax = new Vector2(0, 0.5f);
@@ -43,7 +45,10 @@ internal static class CatalogueTemplate
         var chip = wins.AddPart(picture, x, 0, 92, 118);
         chip.AddPicture(Sprite.Load($"pictures/{picture}"));
         var score = chip.AddPart("Score", 0, -16, 76, 56).AddLabel("0", 44, FontWeight.Bold);
-        (score.Color, score.LipColor, score.MinSize, score.Wraps) = (Color.White, colors.Lip, 20, false);
+        score.Color = Color.White;
+        score.LipColor = colors.Lip;
+        score.MinSize = 20;
+        score.Wraps = false;
         var crown = chip.AddPart("Crown", -2, 52, 44, 31);
         crown.Transform.LocalAngle = 8;
         crown.AddPicture(Sprite.Load("pictures/crown"));
@@ -62,7 +67,8 @@ internal static class CatalogueTemplate
         var forTwo = AddHeading(content, "For two");
         controller.gameButtonsContainer = AddGames(content, [.. Catalogue.ForTwo]);
         var forOne = AddHeading(content, "For one");
-        (scroll.topBarScrollTarget, scroll.singlePlayerScrollTarget) = (pick.Rect(), forOne.Rect());
+        scroll.topBarScrollTarget = pick.Rect();
+        scroll.singlePlayerScrollTarget = forOne.Rect();
         forOne.Active = Catalogue.ForOne.Any();
         if (forOne.Active) AddWay(forTwo, "For one", "icon-down", 180, scroll.ScrollToSinglePlayer);
         AddWay(forOne, "Top", "icon-up", 134, scroll.ScrollToTop);
@@ -70,7 +76,9 @@ internal static class CatalogueTemplate
         content.AddFooter(list, controller);
         AddScrollBar(canvas, list);
 
-        (layout.Content, layout.Pick, layout.FirstTitle) = (list.Content, pick.Rect(), forTwo.GetInChildren<Label>()!.Rect());
+        layout.Content = list.Content;
+        layout.Pick = pick.Rect();
+        layout.FirstTitle = forTwo.GetInChildren<Label>()!.Rect();
         layout.FirstGames = controller.gameButtonsContainer.Get<LayoutGroup>()!;
         (layout.LyingCard, layout.StandingCard) = pick.AddTodaysPick();
     }
@@ -94,7 +102,11 @@ internal static class CatalogueTemplate
     private static BottoneGiocoContainer AddGames(SceneObject content, IReadOnlyList<Gioco> games)
     {
         var grid = content.AddPart("Games", 0, 0, 0, 0);
-        grid.Add<LayoutGroup>(group => (group.Columns, group.Spacing) = (0, new Vector2(CatalogueLayout.ColumnGap, CatalogueLayout.RowGap)));
+        grid.Add<LayoutGroup>(group =>
+        {
+            group.Columns = 0;
+            group.Spacing = new Vector2(CatalogueLayout.ColumnGap, CatalogueLayout.RowGap);
+        });
         foreach (var gioco in games) grid.AddGameTile(gioco);
         return grid.Add<BottoneGiocoContainer>(container => container.games = games);
     }
@@ -102,9 +114,18 @@ internal static class CatalogueTemplate
     private static void AddScrollBar(SceneObject canvas, ScrollView list)
     {
         var bar = canvas.AddPart("Scroll bar", 0, 0, 0, 0).Add<ScrollBar>();
-        (bar.Rect().AnchorMin, bar.Rect().AnchorMax) = (Vector2.UnitX, Vector2.One);
-        (bar.Rect().SizeDelta, bar.Rect().AnchoredPosition) = (new Vector2(8, -TopBarHeight - 24), new Vector2(-10, -TopBarHeight / 2));
-        (bar.View, bar.HidesAtRest, bar.IsTouchTarget, bar.Color) = (list, false, false, Palette.Floors.Shell.Lip);
-        list.Owner.Add<ScrollViewAutoHide>(hiding => (hiding.scrollRect, hiding.scrollBar) = (list, bar));
+        bar.Rect().AnchorMin = Vector2.UnitX;
+        bar.Rect().AnchorMax = Vector2.One;
+        bar.Rect().SizeDelta = new Vector2(8, -TopBarHeight - 24);
+        bar.Rect().AnchoredPosition = new Vector2(-10, -TopBarHeight / 2);
+        bar.View = list;
+        bar.HidesAtRest = false;
+        bar.IsTouchTarget = false;
+        bar.Color = Palette.Floors.Shell.Lip;
+        list.Owner.Add<ScrollViewAutoHide>(hiding =>
+        {
+            hiding.scrollRect = list;
+            hiding.scrollBar = bar;
+        });
     }
 }

@@ -10,7 +10,11 @@ internal static class DifficultyTemplate
         var screen = menu.Owner;
         menu.tipoMenu = TipoMenu.SelettoreDifficolta;
         menu.immaginiDaColorare = [screen.GetInChildren<Image>(includeInactive: true)!];
-        screen.AddPart("Hill", 0, -60, 0, 0).Add<Hill>(hill => (hill.Color, hill.IsTouchTarget) = (Color.White.WithAlpha(0.34f), false));
+        screen.AddPart("Hill", 0, -60, 0, 0).Add<Hill>(hill =>
+        {
+            hill.Color = Color.White.WithAlpha(0.34f);
+            hill.IsTouchTarget = false;
+        });
         screen.AddIconButton("icon-back", -290, 562, () => menu.Chiudi());
         menu.scritta_Easy = AddTitle("Easy");
         menu.scritta_Normale = AddTitle("Medium");
@@ -21,7 +25,8 @@ internal static class DifficultyTemplate
         panel.Rect().AnchoredPosition = new Vector2(0, -435);
         AddSlider(panel, menu);
         var start = panel.AddPill("Play", 0, -82, new Vector2(560, 100), () => (play ?? (chosen => chosen.OnPressedPlay()))(menu), main: true, picture: "icon-play");
-        (menu.slider.IsMain, menu.slider.Confirmed) = (true, start.Click);
+        menu.slider.IsMain = true;
+        menu.slider.Confirmed = start.Click;
         return menu;
 
         Label AddTitle(string text) => screen.AddText(text, 0, 400, new Vector2(660, 130), 104, FontWeight.Bold);

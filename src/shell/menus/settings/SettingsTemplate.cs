@@ -24,7 +24,8 @@ internal static class SettingsTemplate
         menu.heroes.AddPicture(Sprite.Load("pictures/heroes"));
         var version = menu.Owner.AddPart("Version", 0, -580, Width, 60);
         menu.versionAndUserIdText = version.AddLabel("", 20);
-        (menu.versionAndUserIdText.Color, menu.versionAndUserIdText.IsTouchTarget) = (Palette.Plum.Base, true);
+        menu.versionAndUserIdText.Color = Palette.Plum.Base;
+        menu.versionAndUserIdText.IsTouchTarget = true;
         version.Add<Button>(button => button.Clicked = menu.VersionPressed);
         menus.menuLastShownAds = AddLastShownAds(canvas);
     }

@@ -86,14 +86,18 @@ public static class TutorialLook
         if (page.picture.Size.Y > page.picture.Size.X)
         {
             // A whole playfield stands beside the text.
-            (place.AnchoredPosition, place.SizeDelta) = (new Vector2(-135, 110), new Vector2(302, 510));
-            (words.AnchoredPosition, words.SizeDelta) = (new Vector2(160, 110), new Vector2(250, 510));
+            place.AnchoredPosition = new Vector2(-135, 110);
+            place.SizeDelta = new Vector2(302, 510);
+            words.AnchoredPosition = new Vector2(160, 110);
+            words.SizeDelta = new Vector2(250, 510);
             picture.Rect().SizeDelta = new Vector2(276, 486);
         }
         else
         {
-            (place.AnchoredPosition, place.SizeDelta) = (new Vector2(0, 170), new Vector2(Width, 380));
-            (words.AnchoredPosition, words.SizeDelta) = (new Vector2(0, -93), new Vector2(Width, 104));
+            place.AnchoredPosition = new Vector2(0, 170);
+            place.SizeDelta = new Vector2(Width, 380);
+            words.AnchoredPosition = new Vector2(0, -93);
+            words.SizeDelta = new Vector2(Width, 104);
             picture.Rect().SizeDelta = new Vector2(Width - 40, 340);
         }
 
