@@ -87,7 +87,7 @@ internal static class ShellWidgets
 
     /// <summary>A pill with a text and, if wanted, a picture before it.</summary>
     public static Bottone AddPill(
-        this SceneObject parent, string text, float x, float y, Vector2 size, Action clicked, bool main = false, string? picture = null)
+        this SceneObject parent, StringaTradotta text, float x, float y, Vector2 size, Action clicked, bool main = false, string? picture = null)
     {
         var button = parent.AddButton<Bottone>(text, size, clicked, main);
         button.suonoPressione = Click;
@@ -115,7 +115,7 @@ internal static class ShellWidgets
     }
 
     /// <summary>The name of a screen and its way back.</summary>
-    public static void AddTitleBar(this MenuInterfaccia menu, string title)
+    public static void AddTitleBar(this MenuInterfaccia menu, StringaTradotta title)
     {
         menu.Owner.AddIconButton("icon-back", -290, 562, menu.Chiudi);
         menu.Owner.AddText(title, 0, 562, new Vector2(470, 80), 50, FontWeight.Bold);

@@ -8,8 +8,6 @@ public sealed class GameCloseButton : Component
 {
     private const float HintDuration = 1.5f;
 
-    private static readonly StringaTradotta HoldToLeave = new("HoldToLeave", ("en", "Hold to leave"));
-
     private int _tapButtonCount;
     private bool _pressingButton;
     private bool _releasingButton;
@@ -86,7 +84,7 @@ public sealed class GameCloseButton : Component
     private static void ExplainItself()
     {
         var toast = Controller.Instance.controllerMenu.menuToast;
-        if (Controller.Instance.CanBeLeft && !toast.Owner.Active) toast.Open(HoldToLeave, HintDuration);
+        if (Controller.Instance.CanBeLeft && !toast.Owner.Active) toast.Open(Texts.HoldToLeave, HintDuration);
     }
 
     private void Confirm()

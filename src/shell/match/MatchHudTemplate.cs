@@ -126,14 +126,14 @@ internal static class MatchHudTemplate
         {
             turns._bannerRed = redBanner.Rect();
             turns._bannerBlue = blueBanner.Rect();
-            turns._turnRedNormalMode = Rail(redBanner, "red", "Red’s turn", Palette.Red, 92);
-            turns._turnRedCompactMode = Rail(redBanner, "red", "Red", Palette.Red, 64);
-            turns._turnBlueNormalMode = Rail(blueBanner, "blue", "Blue’s turn", Palette.Blue, 92);
-            turns._turnBlueCompactMode = Rail(blueBanner, "blue", "Blue", Palette.Blue, 64);
-            turns._turnBlueBotMode = Rail(blueBanner, "blue", "The computer thinks", Palette.Blue, 92);
+            turns._turnRedNormalMode = Rail(redBanner, "red", Texts.RedsTurn, Palette.Red, 92);
+            turns._turnRedCompactMode = Rail(redBanner, "red", Texts.Red, Palette.Red, 64);
+            turns._turnBlueNormalMode = Rail(blueBanner, "blue", Texts.BluesTurn, Palette.Blue, 92);
+            turns._turnBlueCompactMode = Rail(blueBanner, "blue", Texts.Blue, Palette.Blue, 64);
+            turns._turnBlueBotMode = Rail(blueBanner, "blue", Texts.ComputerThinks, Palette.Blue, 92);
             turns._turnBlueBotMode.Get<Image>()!.IsTouchTarget = true;
             turns._turnBlueBotMode.Add<BotTurnInfo>(info => info._botTurnText = info.GetInChildren<Label>(includeInactive: true)!);
-            turns._turnBlueOnlineMode = Rail(blueBanner, "blue", "Your rival’s turn", Palette.Blue, 92);
+            turns._turnBlueOnlineMode = Rail(blueBanner, "blue", Texts.RivalsTurn, Palette.Blue, 92);
             AddBlocker(turns._turnBlueOnlineMode);
         });
     }
@@ -214,12 +214,12 @@ internal static class MatchHudTemplate
         screen.Active = false;
         screen.AddShade();
         var panel = screen.AddPanel(new Vector2(600, 470)).Owner;
-        panel.AddPart("Title", 0, 140, 520, 80).AddLabel("One more chance?", 50, FontWeight.Bold);
-        panel.AddPart("Text", 0, 50, 500, 90).AddLabel("Watch a short card and play on from here.", 28);
+        panel.AddPart("Title", 0, 140, 520, 80).AddLabel(Texts.OneMoreChance, 50, FontWeight.Bold);
+        panel.AddPart("Text", 0, 50, 500, 90).AddLabel(Texts.WatchForLife, 28);
         return screen.Add<GameOverExtraLife>(offer =>
         {
-            panel.AddButton("Play on", new Vector2(460, 100), offer.OnSaveMeClick, main: true).Rect().AnchoredPosition = new Vector2(0, -50);
-            panel.AddButton("No, thanks", new Vector2(300, 68), offer.OnHomeClick).Rect().AnchoredPosition = new Vector2(0, -160);
+            panel.AddButton(Texts.PlayOn, new Vector2(460, 100), offer.OnSaveMeClick, main: true).Rect().AnchoredPosition = new Vector2(0, -50);
+            panel.AddButton(Texts.NoThanks, new Vector2(300, 68), offer.OnHomeClick).Rect().AnchoredPosition = new Vector2(0, -160);
         });
     }
 }

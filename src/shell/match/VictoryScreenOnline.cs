@@ -26,7 +26,7 @@ public sealed class VictoryScreenOnline : Component
         var colors = isTie ? Palette.Steel : redWon ? Palette.Red : Palette.Blue;
         _background.Colors = Ripples.From(colors);
         _background.Square = blueWon;
-        _titleWinner.Text = redWon ? "You win!" : "Rival wins!";
+        _titleWinner.Text = redWon ? Texts.YouWin : Texts.RivalWins;
         _titleWinner.LipColor = colors.Lip;
         _playerRed.Active = redWon;
         _playerBlue.Active = blueWon;

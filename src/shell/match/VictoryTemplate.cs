@@ -8,8 +8,8 @@ internal static class VictoryTemplate
         var root = canvas.AddPart("Victory", 0, 0, Screen.Width, Screen.Height);
         return root.Add<VictoryScreen>(screen =>
         {
-            screen._victoryScreenRed = Duel(root, controller, "Red wins!", Palette.Red, "red", "blue");
-            screen._victoryScreenBlue = Duel(root, controller, "Blue wins!", Palette.Blue, "blue", "red");
+            screen._victoryScreenRed = Duel(root, controller, Texts.RedWins, Palette.Red, "red", "blue");
+            screen._victoryScreenBlue = Duel(root, controller, Texts.BlueWins, Palette.Blue, "blue", "red");
             screen._tieScreen = Tie(root, controller);
             screen._victoryScreenSingleplayer = Single(root);
             screen._victoryScreenOnline = Online(root);
@@ -53,7 +53,7 @@ internal static class VictoryTemplate
 
     private static SceneObject Tie(SceneObject root, Controller controller)
     {
-        var panel = Panel(root, "It’s a tie!", Palette.Grape, square: false);
+        var panel = Panel(root, Texts.Tie, Palette.Grape, square: false);
         Podium(panel, controller);
         Hero(panel, "winner-red", -100, -12, 300, 343);
         Hero(panel, "winner-blue", 100, -12, 300, 343, delay: 0.05f);
@@ -62,7 +62,7 @@ internal static class VictoryTemplate
 
     private static SceneObject Single(SceneObject root)
     {
-        var panel = Panel(root, "Well done!", Palette.Leaf, square: false);
+        var panel = Panel(root, Texts.WellDone, Palette.Leaf, square: false);
         Podium(panel, null);
         Hero(panel, "winner-red", 0, 60, 448, 512);
         Hero(panel, "trophy", 0, 280, 212, 205, delay: 0.1f);
@@ -84,7 +84,7 @@ internal static class VictoryTemplate
             online._trophyLeft = Hero(panel, "trophy", 0, 280, 212, 205, delay: 0.1f);
             online._trophyRight = Hero(panel, "trophy", 0, 280, 212, 205, delay: 0.1f);
             online._titleWinner = Title(panel, "", Palette.Plum);
-            online._titleDraw = Title(panel, "A draw!", Palette.Plum);
+            online._titleDraw = Title(panel, Texts.Draw, Palette.Plum);
             Hero(online._titleDraw.Owner, "hero-dot-asleep", -VictoryScreenOnline.PodiumDistance, -530, 250, 250);
             Hero(online._titleDraw.Owner, "hero-box-asleep", VictoryScreenOnline.PodiumDistance, -530, 250, 250);
         });
@@ -135,9 +135,9 @@ internal static class VictoryTemplate
 
     private static void AddButtons(SceneObject root, VictoryScreen screen)
     {
-        screen._buttonHome = Button("Games", -218, 204, screen.OnReturnToMainMenuClicked, main: false);
-        screen._buttonPlayAgain = Button("Rematch", 112, 416, screen.OnPlayAgainClicked, main: true);
-        screen._buttonPlayNextLevel = Button("Next level", 112, 416, screen.OnPlayLevelClicked, main: true);
+        screen._buttonHome = Button(Texts.Games, -218, 204, screen.OnReturnToMainMenuClicked, main: false);
+        screen._buttonPlayAgain = Button(Texts.Rematch, 112, 416, screen.OnPlayAgainClicked, main: true);
+        screen._buttonPlayNextLevel = Button(Texts.NextLevel, 112, 416, screen.OnPlayLevelClicked, main: true);
         screen._buttonPlayNextLevelText = screen._buttonPlayNextLevel.GetInChildren<Label>(includeInactive: true)!;
 
         Button Button(string text, float x, float width, Action clicked, bool main)

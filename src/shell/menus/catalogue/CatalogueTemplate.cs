@@ -64,14 +64,14 @@ internal static class CatalogueTemplate
         var content = list.Content.Owner;
 
         var pick = content.AddPart("Today's pick", 0, 0, 0, 0);
-        var forTwo = AddHeading(content, "For two");
+        var forTwo = AddHeading(content, Texts.ForTwo);
         controller.gameButtonsContainer = AddGames(content, [.. Catalogue.ForTwo]);
-        var forOne = AddHeading(content, "For one");
+        var forOne = AddHeading(content, Texts.ForOne);
         scroll.topBarScrollTarget = pick.Rect();
         scroll.singlePlayerScrollTarget = forOne.Rect();
         forOne.Active = Catalogue.ForOne.Any();
-        if (forOne.Active) AddWay(forTwo, "For one", "icon-down", 180, scroll.ScrollToSinglePlayer);
-        AddWay(forOne, "Top", "icon-up", 134, scroll.ScrollToTop);
+        if (forOne.Active) AddWay(forTwo, Texts.ForOne, "icon-down", 180, scroll.ScrollToSinglePlayer);
+        AddWay(forOne, Texts.Top, "icon-up", 134, scroll.ScrollToTop);
         controller.singleGameButtonsContainer = AddGames(content, [.. Catalogue.ForOne]);
         content.AddFooter(list, controller);
         AddScrollBar(canvas, list);
@@ -83,7 +83,7 @@ internal static class CatalogueTemplate
         (layout.LyingCard, layout.StandingCard) = pick.AddTodaysPick();
     }
 
-    private static SceneObject AddHeading(SceneObject content, string text)
+    private static SceneObject AddHeading(SceneObject content, StringaTradotta text)
     {
         var heading = content.AddPart(text, 0, 0, 0, HeadingHeight);
         var title = heading.AddLabel(text, 36, FontWeight.Bold);
@@ -93,7 +93,7 @@ internal static class CatalogueTemplate
     }
 
     /// <summary>A button at the right end of a heading that leads to another place of the list.</summary>
-    private static void AddWay(SceneObject heading, string text, string picture, float width, Action clicked)
+    private static void AddWay(SceneObject heading, StringaTradotta text, string picture, float width, Action clicked)
     {
         var way = heading.AddPill(text, -width / 2, 4, new Vector2(width, 52), clicked, picture: picture);
         way.Rect().AnchorMin = way.Rect().AnchorMax = new Vector2(1, 0.5f);

@@ -23,8 +23,8 @@ internal static class GameTile
             game.buttonSFX = Chosen;
         });
         game.favoriteBadge = AddBadge(tile, "badge-favourite", 74, 90, 42);
-        game.newBadge = AddFlag(tile, "NEW", Palette.Grape);
-        game.featuredBadge = AddFlag(tile, "TOP", Palette.Tangerine);
+        game.newBadge = AddFlag(tile, Texts.BadgeNew, Palette.Grape);
+        game.featuredBadge = AddFlag(tile, Texts.BadgeTop, Palette.Tangerine);
         game.newBadge.Active = gioco.isNew;
         if (gioco.isPremium)
         {

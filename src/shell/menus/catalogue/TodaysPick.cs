@@ -36,7 +36,7 @@ internal static class TodaysPick
 
     private static void AddTexts(SceneObject card, Gioco gioco, float x, float y, float width, float nameHeight)
     {
-        AddLine(card, "Today’s pick", 22, FontWeight.SemiBold, x, y, width, 30).Color = Palette.Sun.Base;
+        AddLine(card, Texts.TodaysPick, 22, FontWeight.SemiBold, x, y, width, 30).Color = Palette.Sun.Base;
         var name = AddLine(card, gioco.nome.GetStringaTradotta()!, 58, FontWeight.Bold, x, y - 16 - nameHeight / 2, width, nameHeight);
         name.Color = Color.White;
         name.MinSize = 24;
@@ -50,5 +50,5 @@ internal static class TodaysPick
     }
 
     private static void AddPlay(SceneObject card, Gioco gioco, float x, float y) =>
-        card.AddPill("Play", x, y, new Vector2(168, 68), () => Controller.Instance.SelezionaScena(gioco), main: true, picture: "icon-play");
+        card.AddPill(Texts.Play, x, y, new Vector2(168, 68), () => Controller.Instance.SelezionaScena(gioco), main: true, picture: "icon-play");
 }

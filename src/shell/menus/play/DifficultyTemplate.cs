@@ -16,15 +16,15 @@ internal static class DifficultyTemplate
             hill.IsTouchTarget = false;
         });
         screen.AddIconButton("icon-back", -290, 562, () => menu.Chiudi());
-        menu.scritta_Easy = AddTitle("Easy");
-        menu.scritta_Normale = AddTitle("Medium");
-        menu.scritta_Hard = AddTitle("Hard");
+        menu.scritta_Easy = AddTitle(Texts.Easy);
+        menu.scritta_Normale = AddTitle(Texts.Medium);
+        menu.scritta_Hard = AddTitle(Texts.Hard);
         AddRobot(screen, menu);
 
         var panel = screen.AddPanel(new Vector2(660, 330)).Owner;
         panel.Rect().AnchoredPosition = new Vector2(0, -435);
         AddSlider(panel, menu);
-        var start = panel.AddPill("Play", 0, -82, new Vector2(560, 100), () => (play ?? (chosen => chosen.OnPressedPlay()))(menu), main: true, picture: "icon-play");
+        var start = panel.AddPill(Texts.Play, 0, -82, new Vector2(560, 100), () => (play ?? (chosen => chosen.OnPressedPlay()))(menu), main: true, picture: "icon-play");
         menu.slider.IsMain = true;
         menu.slider.Confirmed = start.Click;
         return menu;

@@ -35,13 +35,13 @@ public static class TutorialLook
         popup.Add<Transizione>(transition => transition.timeIndipendent = true);
         popup.Add<SwipeDetector>();
         var panel = popup.AddPanel(new Vector2(640, 1040)).Owner;
-        panel.AddPart("Title", 0, 465, Width, 70).AddLabel("How to play", 50, FontWeight.Bold);
+        panel.AddPart("Title", 0, 465, Width, 70).AddLabel(new StringaTradotta("HowToPlay", ("en", "How to play")), 50, FontWeight.Bold);
         return popup.Add<TutorialPopupView>(view =>
         {
             view.content = panel.AddPart("Content", 0, 55, Width, PageHeight);
             view.progressDots = AddDots(panel);
             view.prevStep = AddButton("←", -240, 100, view.OnPrevStepPressed);
-            view.okButton = AddButton("Got it!", 0, 320, view.OkPressed, view.OnOkPressedEvenWhenDisabled, main: true);
+            view.okButton = AddButton(new StringaTradotta("GotIt", ("en", "Got it!")), 0, 320, view.OkPressed, view.OnOkPressedEvenWhenDisabled, main: true);
             view.nextStep = AddButton("→", 240, 100, view.OnNextStepPressed, view.OnNextPressedEvenWhenDisabled);
             view.toastHint = popup.AddToastHint();
         });
