@@ -2,6 +2,7 @@
 internal static class DifficultyTemplate
 {
     private const float RobotScale = 2.6f;
+    private const float EyeY = 11;
 
     /// <param name="play">What the play button does; it starts the chosen game when there is none.</param>
     public static MenuSelettoreDifficolta AddDifficultyScreen(this SceneObject canvas, string name, Action<MenuSelettoreDifficolta>? play = null)
@@ -62,6 +63,8 @@ internal static class DifficultyTemplate
         AddSnore(90, 108, 36);
         AddEye(-1);
         AddEye(1);
+        AddLid(-1);
+        AddLid(1);
         for (var i = -1; i <= 1; i++)
         {
             var light = robot.AddPart("Light", -2 + 22 * i, -40, 12, 12).AddPlate(Palette.Lagoon.Base, 6);
@@ -77,18 +80,23 @@ internal static class DifficultyTemplate
             clip.Alpha(snore, Curve.Smooth((0, 1), (0.3f, 0), (1, 0)));
         }
 
+        static float EyeX(int side) => -2 + 21 * side;
+
         void AddEye(int side)
         {
-            var eye = robot.AddPart("Eye", -2 + 21 * side, 11, 44, 48);
+            var eye = robot.AddPart("Eye", EyeX(side), EyeY, 44, 48);
             eye.AddPicture(Sprite.Load("pictures/eye"));
             var pupil = eye.AddPart("Pupil", 0, 0, 28, 30);
             pupil.AddPicture(Sprite.Load("pictures/pupil"));
-            clip.Position(pupil.Transform, (0, new Vector2(0, -7)), (0.5f, new Vector2(4, 0)), (1, new Vector2(-6 * side, -7)));
+            clip.Position(pupil.Transform, (0, new Vector2(0, -7)), (0.5f, new Vector2(4, 0)), (1, new Vector2(-2 * side, -6)));
+        }
 
-            // The lid has the colour of the screen in which the eyes are, so nobody sees where it comes from.
-            // Tilted, it must still reach to the other eye.
-            var lid = eye.AddPart("Lid", 0, 28, 64, 50);
-            lid.Rect().Pivot = new Vector2(0.5f + side * 7 / 64f, 1);
+        // It has the colour of the screen in which the eyes are, so nobody sees where it comes from.
+        // Tilted, the two meet between the eyes.
+        void AddLid(int side)
+        {
+            var lid = robot.AddPart("Lid", EyeX(side), EyeY + 28, 54, 50);
+            lid.Rect().Pivot = new Vector2(0.5f + side * 2 / 54f, 1);
             lid.AddPlate(Palette.Ink, 0);
             clip.ScaleY(lid.Transform, Curve.Smooth((0, 0.84f), (0.5f, 0.14f), (1, 0.36f)))
                 .Angle(lid.Transform, Curve.Smooth((0, 0), (0.5f, 0), (1, 20 * side)));
