@@ -19,7 +19,8 @@ internal static class ShellWidgets
     }
 
     /// <summary>A hidden screen that fills the window and slides in.</summary>
-    public static T AddScreen<T>(this SceneObject canvas, string name, Color floor) where T : MenuInterfaccia, new()
+    /// <param name="isPlain">Whether the floor has no pattern, since scenery will stand on it.</param>
+    public static T AddScreen<T>(this SceneObject canvas, string name, Color floor, bool isPlain = false) where T : MenuInterfaccia, new()
     {
         var slide = new Vector3(SlideDistance, 0, 0);
         var screen = canvas.AddHidden(name, transition =>
@@ -36,7 +37,7 @@ internal static class ShellWidgets
             };
         });
         var behind = screen.AddFloor(floor);
-        if (floor != Palette.Floors.Night.Base) behind.AddSides();
+        if (!isPlain) behind.AddSides();
         return screen.Add<T>(menu => menu.coversAll = true);
     }
 
@@ -75,7 +76,7 @@ internal static class ShellWidgets
         });
     }
 
-    /// <summary>Red's circle and blue's square beside the playfield, to be seen in a wide window. Only a light floor bears them.</summary>
+    /// <summary>Red's circle and blue's square beside the playfield, to be seen in a wide window.</summary>
     public static void AddSides(this Image floor)
     {
         AddShape(-1, 0.5f * FloorShape);

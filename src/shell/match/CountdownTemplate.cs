@@ -1,7 +1,7 @@
 /// <summary>The countdown's figures and covers, for one reader and for two.</summary>
 internal static class CountdownTemplate
 {
-    private static readonly string[] Texts = ["3", "2", "1", "GO"];
+    private static readonly string[] Steps = ["3", "2", "1", Texts.Go];
 
     public static Cooldown Build(SceneObject canvas)
     {
@@ -65,7 +65,7 @@ internal static class CountdownTemplate
         return place.Add<CountdownNumbers>(numbers =>
         {
             numbers.keys = Keys(place, -width * 0.72f, side, forOne);
-            numbers.figures = [.. Texts.Select(text => Figure(place, text, width))];
+            numbers.figures = [.. Steps.Select(text => Figure(place, text, width))];
         });
     }
 

@@ -3,6 +3,10 @@ using Corvane.Lumira.Screens;
 /// <summary>The panels that say who won: rings in the winner's shape and colour, a podium, a good loser.</summary>
 internal static class VictoryTemplate
 {
+    private const float TitleY = 505;
+
+    private static readonly Vector2 TitleSize = new(680, 150);
+
     public static VictoryScreen Build(SceneObject canvas, Controller controller)
     {
         var root = canvas.AddPart("Victory", 0, 0, Screen.Width, Screen.Height);
@@ -26,14 +30,20 @@ internal static class VictoryTemplate
             rings.Colors = Ripples.From(colors);
             rings.Square = square;
         });
-        panel.AddPart("Confetti", 0, 0, Screen.Width, Screen.Height).Add<ConfettiShower>(shower => shower.IsTouchTarget = false);
+        AddConfetti(panel);
         Title(panel, title, colors);
         return panel;
     }
 
+    private static void AddConfetti(SceneObject panel) => panel.AddPart("Confetti", 0, 0, 0, 0).Add<ConfettiShower>(shower =>
+    {
+        shower.Spared = Rect.Around(new Vector2(0, TitleY), TitleSize);
+        shower.IsTouchTarget = false;
+    });
+
     private static Label Title(SceneObject panel, string title, ColorRamp colors)
     {
-        var label = Popping(panel.AddPart("Title", 0, 505, 680, 150)).AddLabel(title, 116, FontWeight.Bold);
+        var label = Popping(panel.AddPart("Title", 0, TitleY, TitleSize.X, TitleSize.Y)).AddLabel(title, 116, FontWeight.Bold);
         label.Color = Color.White;
         label.LipColor = colors.Lip;
         label.MinSize = 50;
@@ -76,7 +86,7 @@ internal static class VictoryTemplate
         return panel.Add<VictoryScreenOnline>(online =>
         {
             online._background = panel.AddPart("Background", 0, 20, 0, 0).Add<Ripples>();
-            panel.AddPart("Confetti", 0, 0, Screen.Width, Screen.Height).Add<ConfettiShower>(shower => shower.IsTouchTarget = false);
+            AddConfetti(panel);
             online._podiumLeft = Hero(panel, "podium", 0, -206, 340, 207);
             online._podiumRight = Hero(panel, "podium", 0, -206, 340, 207);
             online._playerRed = Hero(panel, "winner-red", 0, 60, 448, 512);

@@ -61,6 +61,7 @@ internal static class Texts
     public static readonly StringaTradotta CloseGame = new("CloseGame", ("en", "Close the game"));
 
     // During a match.
+    public static readonly StringaTradotta Go = new("Go", ("en", "GO"));
     public static readonly StringaTradotta RedsTurn = new("RedsTurn", ("en", "Red’s turn"));
     public static readonly StringaTradotta Red = new("Red", ("en", "Red"));
     public static readonly StringaTradotta BluesTurn = new("BluesTurn", ("en", "Blue’s turn"));

@@ -18,9 +18,13 @@ internal static class OnlineTemplate
 
     private static MenuMatchmaking BuildMatchmaking(SceneObject canvas)
     {
-        var menu = canvas.AddScreen<MenuMatchmaking>("Matchmaking", Palette.Floors.Sky.Base);
+        var menu = canvas.AddScreen<MenuMatchmaking>("Matchmaking", Palette.Floors.Sky.Base, isPlain: true);
         var screen = menu.Owner;
-        screen.AddPart("Hill", 0, -690, 2600, 1000).AddPlate(Color.White.WithAlpha(0.34f), 500).IsTouchTarget = false;
+        screen.AddPart("Hill", 0, -170, 0, 0).Add<Hill>(hill =>
+        {
+            hill.Color = Color.White.WithAlpha(0.34f);
+            hill.IsTouchTarget = false;
+        });
         screen.AddIconButton("icon-back", -290, 562, menu.Chiudi);
 
         menu._playerSearchAnimation = screen.AddPart("Searching", 0, 0, Screen.Width, Screen.Height);

@@ -7,7 +7,7 @@ internal static class DifficultyTemplate
     /// <param name="play">What the play button does; it starts the chosen game when there is none.</param>
     public static MenuSelettoreDifficolta AddDifficultyScreen(this SceneObject canvas, string name, Action<MenuSelettoreDifficolta>? play = null)
     {
-        var menu = canvas.AddScreen<MenuSelettoreDifficolta>(name, Palette.Floors.Butter.Base);
+        var menu = canvas.AddScreen<MenuSelettoreDifficolta>(name, Palette.Floors.Butter.Base, isPlain: true);
         var screen = menu.Owner;
         menu.tipoMenu = TipoMenu.SelettoreDifficolta;
         menu.immaginiDaColorare = [screen.GetInChildren<Image>(includeInactive: true)!];

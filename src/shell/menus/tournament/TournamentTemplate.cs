@@ -132,7 +132,7 @@ internal static class TournamentTemplate
         rain.Direction = -90;
         rain.Spread = 30;
         rain.Area = new Vector2(1100, 20);
-        rain.Colors = [Palette.Sun.Base, Palette.Sun.Glint, Palette.Grape.Light, Palette.Lagoon.Base, Palette.Tangerine.Base, Color.White];
+        rain.Colors = [Palette.Sun.Base, Palette.Grape.Light, Palette.Lagoon.Base, Palette.Tangerine.Base];
     });
 
     private static Particles AddConfettiBurst(SceneObject screen, ColorRamp colors) => AddConfetti(screen.AddPart("Burst", 0, -140, 0, 0), burst =>
