@@ -90,6 +90,10 @@ internal static class LoaderScene
             text.Color = Palette.Ink;
             text.Alignment = TextAlignment.Left;
         });
+        var readers = menu.scrollView.Content.Owner.AddPart("Readers", 0, 0, 620, 260);
+        readers.AddPart("Dot", -82, -30, 160, 160).AddPicture(Sprite.Load("pictures/hero-dot-asleep"));
+        readers.AddPart("Box", 82, -30, 160, 160).AddPicture(Sprite.Load("pictures/hero-box-asleep"));
+        menu.scrollView.AddEdge(Palette.Floors.Shell.Base);
         return menu;
     }
 }

@@ -122,6 +122,27 @@ internal static class ShellWidgets
         menu.Owner.AddText(title, 0, 562, new Vector2(470, 80), 50, FontWeight.Bold);
     }
 
+    /// <summary>Lets what scrolls out of a list at its upper end, so far below its parent's, fade into that floor.</summary>
+    public static void AddEdge(this ScrollView list, Color floor, float top = 0)
+    {
+        // It stands a little above the end, beside the list, which would cut it off there.
+        const float Overlap = 2;
+        var edge = new SceneObject("Edge", list.Owner.Transform.Parent!.Owner);
+        edge.Rect().AnchorMin = Vector2.UnitY;
+        edge.Rect().AnchorMax = Vector2.One;
+        edge.Rect().Pivot = new Vector2(0.5f, 1);
+        edge.Rect().AnchoredPosition = new Vector2(0, Overlap - top);
+        edge.Rect().SizeDelta = new Vector2(0, 36 + Overlap);
+        var picture = edge.AddPicture(Sprite.Load("pictures/fade"));
+        picture.KeepsAspect = false;
+        picture.Color = floor;
+        edge.Add<ScrollEdge>(fade =>
+        {
+            fade.List = list;
+            fade.Fade = picture;
+        });
+    }
+
     /// <summary>Closes a panel from its upper right corner.</summary>
     public static void AddClose(this SceneObject panel, Vector2 panelSize, Action clicked) =>
         panel.AddIconButton("icon-close", panelSize.X / 2 - 30, panelSize.Y / 2 - 30, clicked);

@@ -17,12 +17,13 @@ internal static class InformationTemplate
     {
         var menu = canvas.AddScreen<MenuCountrySelection>("Country", Palette.Floors.Shell.Base);
         menu.AddTitleBar(Texts.YouPlayFor);
-        var area = menu.Owner.AddPart("Countries", 0, -60, Screen.Width, 1160);
+        var area = menu.Owner.AddPart("Countries", 0, -74, Screen.Width, 1132);
         menu.countryList = area.AddList(layout =>
         {
             layout.Spacing = new Vector2(0, 18);
             layout.Padding = (40, 40, 40, 10);
         });
+        menu.countryList.AddEdge(Palette.Floors.Shell.Base);
         menu.countryOptionPrefab = new Template("CountryOption", BuildCountryOption);
         return menu;
     }

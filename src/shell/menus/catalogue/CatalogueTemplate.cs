@@ -74,6 +74,7 @@ internal static class CatalogueTemplate
         AddWay(forOne, Texts.Top, "icon-up", 134, scroll.ScrollToTop);
         controller.singleGameButtonsContainer = AddGames(content, [.. Catalogue.ForOne]);
         content.AddFooter(list, controller);
+        list.AddEdge(Palette.Floors.Shell.Base, TopBarHeight);
         AddScrollBar(canvas, list);
 
         layout.Content = list.Content;

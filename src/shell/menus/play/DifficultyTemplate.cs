@@ -36,7 +36,7 @@ internal static class DifficultyTemplate
     private static void AddSlider(SceneObject panel, MenuSelettoreDifficolta menu)
     {
         var slider = panel.AddPart("Slider", 0, 76, 600, 110);
-        slider.Add<Image>(image => image.Color = Color.Clear);
+        slider.AddPlate(Color.Clear, 40);
         var track = slider.AddPart("Track", 0, 0, 480, 24);
         menu.immaginiDaColorareScure = [track.AddPlate(Color.White, 12), AddPlace(-240), AddPlace(0), AddPlace(240)];
         var knob = track.AddPart("Knob", 0, 0, 84, 84);
