@@ -41,7 +41,7 @@ public sealed class ConfettiShower : Graphic
     {
         var window = canvas.LocalClipBounds;
         var height = window.Height + 60;
-        foreach (var piece in pieces.Take((int)(window.Width / WidthOfPiece)))
+        foreach (var piece in pieces.AsSpan(0, Math.Min(pieces.Length, (int)(window.Width / WidthOfPiece))))
         {
             var fallen = (piece.Y * height + piece.Speed * time) % height;
             var place = new Vector2(window.Left + piece.X * window.Width, window.Bottom + 30 - fallen);
