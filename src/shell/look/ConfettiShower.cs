@@ -3,7 +3,7 @@ using SkiaSharp;
 /// <summary>Dots, squares and sprinkles that fall over the whole window for ever, in real time.</summary>
 public sealed class ConfettiShower : Graphic
 {
-    private const float WidthOfPiece = 10;
+    private const float WidthPerPiece = 10;
     private const float FadeDistance = 40;
 
     private static readonly Color[] Colors =
@@ -41,7 +41,7 @@ public sealed class ConfettiShower : Graphic
     {
         var window = canvas.LocalClipBounds;
         var height = window.Height + 60;
-        foreach (var piece in pieces.AsSpan(0, Math.Min(pieces.Length, (int)(window.Width / WidthOfPiece))))
+        foreach (var piece in pieces.AsSpan(0, Math.Min(pieces.Length, (int)(window.Width / WidthPerPiece))))
         {
             var fallen = (piece.Y * height + piece.Speed * time) % height;
             var place = new Vector2(window.Left + piece.X * window.Width, window.Bottom + 30 - fallen);
