@@ -24,8 +24,8 @@ public sealed class Eyes : Component
 
     public int SortingOrder { get; set; }
 
-    /// <summary>Whose voice tells how they feel.</summary>
-    public Head Head { get; set; }
+    /// <summary>Whose voice tells how they feel. Without one, their owner has a voice of its own.</summary>
+    public Head? Head { get; set; }
 
     /// <summary>What they show when nothing happens.</summary>
     public Mood Mood
@@ -95,7 +95,7 @@ public sealed class Eyes : Component
         Shown = mood;
         if (closed is null) return;
         Draw();
-        MoodVoices.Tell(before, mood, Head, lasts);
+        if (Head is { } head) MoodVoices.Tell(before, mood, head, lasts);
     }
 
     private void Draw()

@@ -1,5 +1,3 @@
-namespace Corvane.Lumira.KnifeHit;
-
 /// <summary>Gives a face the mouth that goes with its eyes.</summary>
 public sealed class Mouths : Component
 {

@@ -1,0 +1,17 @@
+namespace Corvane.Lumira.RedHands;
+
+/// <summary>Joins a paw to its cat, however far that goes.</summary>
+public sealed class Arm : Component
+{
+    /// <summary>Its lip, its shade and its light side, each with its way from the middle.</summary>
+    public (LineRenderer Line, Vector3 Shift)[] Layers { get; set; } = [];
+
+    public Vector3 Shoulder { get; set; }
+
+    public Transform Paw { get; set; } = null!;
+
+    protected override void OnLateFrame()
+    {
+        foreach (var (line, shift) in Layers) line.SetPoints(Shoulder + shift, Paw.Position + shift);
+    }
+}
