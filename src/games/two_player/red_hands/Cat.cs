@@ -26,10 +26,6 @@ public sealed class Cat : Component
 
     public AudioClip BalloonSound { get; set; } = null!;
 
-    public void Attack() => Paw.Attacks = true;
-
-    public void Defend() => Paw.Attacks = false;
-
     public void Slap()
     {
         SlapSound.Play(randomPitch: 0.04f);
@@ -37,6 +33,8 @@ public sealed class Cat : Component
     }
 
     public void Dodge() => DodgeSound.Play(randomPitch: 0.04f);
+
+    public void Gloat() => Figure.Eyes.Show(Mood.Hooray, 0.6f);
 
     /// <summary>It has hit the table.</summary>
     public void Miss() => Figure.Eyes.Show(Mood.Ouch, 0.5f);
@@ -60,7 +58,7 @@ public sealed class Cat : Component
     {
         FlinchSound.Play(Voice);
         Figure.Eyes.Show(Mood.Ouch, 0.8f);
-        Effects.FloatingText(Paw.Transform.Position, FlinchWord, Colors, 1.3f);
+        Effects.FloatingText(Paw.Transform.Position, FlinchWord, Colors);
     }
 
     public void Win() => Figure.Rejoice();

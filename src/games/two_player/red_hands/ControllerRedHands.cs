@@ -39,6 +39,14 @@ public sealed partial class ControllerRedHands : ControllerLivello
     /// <summary>Seconds of a whole slap, out and back.</summary>
     public float _hitAnimationLength { get; set; }
 
+    /// <summary>
+    /// Two people get slaps that suit them, so that even the quickest can't dodge for ever: each miss makes the next
+    /// slap shorter by this factor, and each that lands makes it longer by the square of it.
+    /// </summary>
+    public float quickening { get; set; } = 1;
+
+    public float longestHitAnimation { get; set; }
+
     public float _dodgeAnimationLength { get; set; }
 
     /// <summary>Must be longer than a dodge, or a defender who never stops is never judged.</summary>
@@ -197,8 +205,9 @@ public sealed partial class ControllerRedHands : ControllerLivello
         Array.Clear(_isTheArrowUpdated);
         _hands[_turn].Get<SortingGroup>()!.SortingOrder = 2;
         _hands[_counterTurn].Get<SortingGroup>()!.SortingOrder = 1;
-        cats[_turn].Attack();
-        cats[_counterTurn].Defend();
+        cats[_turn].Paw.Attacks = true;
+        cats[_counterTurn].Paw.Attacks = false;
+        foreach (var eyes in Owner.GetAllInChildren<Eyes>()) eyes.Target = _hands[_turn].Transform;
     }
 
     private void ShowAttackView()
@@ -312,6 +321,7 @@ public sealed partial class ControllerRedHands : ControllerLivello
         TarselTween.DelayedCall(stars, stars.Destroy, 1);
         CameraShake();
         table.Jump(1);
+        cats[_turn].Gloat();
         cats[_counterTurn].Suffer(_timesGotHit[_counterTurn]);
     }
 
@@ -340,11 +350,13 @@ public sealed partial class ControllerRedHands : ControllerLivello
         _actionStarted = false;
         if (_miss)
         {
+            _hitAnimationLength *= quickening;
             Run(ChangeTurn());
             return;
         }
 
         if (!_hit && !_wrongDodge) return;
+        if (_hit) _hitAnimationLength = MathF.Min(longestHitAnimation, _hitAnimationLength / (quickening * quickening));
         if (!_hit) cats[_counterTurn].Flinch();
         if (!AumentaPunteggioGiocatore(GiacatoreTurn, chiamaCallbackVittoriaAutomatica: false)) return;
         _touchCanvas.Active = false;

@@ -4,7 +4,7 @@ namespace Corvane.Lumira.RedHands;
 internal static class RedHandsTemplate
 {
     private const float PawDistance = 1.5f;
-    private const float HeadDistance = 4.05f;
+    private const float HeadDistance = 3.85f;
     private const float ArmWidth = 0.6f;
 
     private const int TableOrder = -10;
@@ -24,7 +24,7 @@ internal static class RedHandsTemplate
     /// <summary>It stays for a moment where it has hit.</summary>
     private static readonly Curve Retreat = Curve.Smooth((0, 0), (0.25f, 0), (1, 1));
 
-    private static readonly Curve PullAway = Curve.Smooth((0, 0), (0.6f, 0.9f), (1, 1));
+    private static readonly Curve PullAway = Curve.Through((0, 0), (0.3f, 0.65f), (0.6f, 0.95f), (1, 1));
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -51,10 +51,12 @@ internal static class RedHandsTemplate
         var game = root.Add<ControllerRedHands>(game =>
         {
             game._finishScore = 7;
-            game.intervalloDifficoltaEasy = new Vector2(0.2f, 0.18f);
-            game.intervalloDifficoltaMedium = new Vector2(0.45f, 0.14f);
-            game.intervalloDifficoltaHard = new Vector2(0.65f, 0.12f);
-            game._hitAnimationLength = 0.7f;
+            game.intervalloDifficoltaEasy = new Vector2(0.2f, 0.2f);
+            game.intervalloDifficoltaMedium = new Vector2(0.45f, 0.16f);
+            game.intervalloDifficoltaHard = new Vector2(0.6f, 0.145f);
+            game._hitAnimationLength = 0.9f;
+            game.longestHitAnimation = 1.1f;
+            game.quickening = 0.94f;
             game._dodgeAnimationLength = 0.35f;
             game._disableInputAfterDodgeForSeconds = 0.5f;
             game._waitForSecondsAfterSuccessfulDodge = 0.3f;
@@ -104,7 +106,6 @@ internal static class RedHandsTemplate
             area.eventiTocco.onPress += _ => game.Hit((int)side);
             return area;
         })];
-        foreach (var cat in game.cats) cat.Figure.Eyes.Target = game._hands[(int)Giocatore.ROSSO].Transform;
         root.Add<TapKey>(hand => hand.Side = Side.Red);
         root.Add<TapKey>(hand => hand.Side = Side.Blue);
     }
@@ -119,10 +120,10 @@ internal static class RedHandsTemplate
     {
         var item = new SceneObject("Table", root);
         item.AddPicture("red_hands/table", TableOrder);
-        var bowl = item.AddPoint(-1.95f, -1.75f).Owner;
+        var bowl = item.AddPoint(-1.8f, -1.5f).Owner;
         bowl.AddPicture("red_hands/bowl", TableOrder + 2, new Vector2(0.5f, 0.12f));
         bowl.AddPicture("red_hands/water", TableOrder + 5, new Vector2(0.5f, 0.08f));
-        var fish = new SceneObject("Fish", bowl.AddPoint(0, 0.66f).Owner);
+        var fish = new SceneObject("Fish", bowl.AddPoint(0, 0.9f).Owner);
         return item.Add<Table>(table =>
         {
             table.Bowl = bowl;
@@ -177,7 +178,7 @@ internal static class RedHandsTemplate
         hand.Add<Arm>(arm =>
         {
             arm.Paw = paw;
-            arm.Shoulder = new Vector3(0, Up(side) * HeadDistance, 0);
+            arm.Shoulder = new Vector3(-0.4f * Up(side), Up(side) * (HeadDistance + 0.2f), 0);
             arm.Layers =
             [
                 (AddLine(hand, ArmWidth, colors.Shade, ArmOrder), Vector3.Zero),

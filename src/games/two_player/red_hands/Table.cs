@@ -3,7 +3,7 @@ namespace Corvane.Lumira.RedHands;
 /// <summary>Jumps when it is hit, and what stands on it jumps higher. The goldfish would rather not look.</summary>
 public sealed class Table : Component
 {
-    private const float Depth = 0.42f;
+    private const float Depth = 0.55f;
 
     /// <summary>By the part of its fright: down at once, and up again when all is quiet.</summary>
     private static readonly Curve Duck = Curve.Smooth((0, 0), (0.08f, 1), (0.6f, 1), (1, 0));
