@@ -41,7 +41,7 @@ public sealed partial class ControllerRedHands : ControllerLivello
 
     /// <summary>
     /// Two people get slaps that suit them, so that even the quickest can't dodge for ever: each miss makes the next
-    /// slap shorter by this factor, and each that lands makes it longer by the square of it.
+    /// slap shorter by this factor, and each that lands makes it longer by the cube of it.
     /// </summary>
     public float quickening { get; set; } = 1;
 
@@ -356,7 +356,7 @@ public sealed partial class ControllerRedHands : ControllerLivello
         }
 
         if (!_hit && !_wrongDodge) return;
-        if (_hit) _hitAnimationLength = MathF.Min(longestHitAnimation, _hitAnimationLength / (quickening * quickening));
+        if (_hit) _hitAnimationLength = MathF.Min(longestHitAnimation, _hitAnimationLength / MathF.Pow(quickening, 3));
         if (!_hit) cats[_counterTurn].Flinch();
         if (!AumentaPunteggioGiocatore(GiacatoreTurn, chiamaCallbackVittoriaAutomatica: false)) return;
         _touchCanvas.Active = false;
