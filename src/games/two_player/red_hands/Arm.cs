@@ -6,12 +6,12 @@ public sealed class Arm : Component
     /// <summary>Its lip, its shade and its light side, each with its way from the middle.</summary>
     public (LineRenderer Line, Vector3 Shift)[] Layers { get; set; } = [];
 
-    public Vector3 Shoulder { get; set; }
+    public Transform Shoulder { get; set; } = null!;
 
     public Transform Paw { get; set; } = null!;
 
     protected override void OnLateFrame()
     {
-        foreach (var (line, shift) in Layers) line.SetPoints(Shoulder + shift, Paw.Position + shift);
+        foreach (var (line, shift) in Layers) line.SetPoints(Shoulder.Position + shift, Paw.Position + shift);
     }
 }

@@ -66,6 +66,7 @@ public sealed class Cat : Component
     public void Lose()
     {
         Figure.Grieve();
+        Figure.SortingOrder = Paw.FlightOrder + 1;
         Paw.FlyOff();
         BalloonSound.Play();
     }

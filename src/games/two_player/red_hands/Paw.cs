@@ -3,9 +3,13 @@ namespace Corvane.Lumira.RedHands;
 /// <summary>What is seen of a hand. It swells with every slap, until it is bigger than its cat.</summary>
 public sealed class Paw : Component
 {
+    /// <summary>Where it is drawn when it flies off: above everybody else.</summary>
+    public const int FlightOrder = 10;
+
     private const float MostHits = 6;
-    private const float MostSwelling = 1.3f;
+    private const float MostSwelling = 1.4f;
     private const float ThrobTime = 2.5f;
+    private const float FlightLength = 1.25f;
 
     /// <summary>By seconds after a slap: flat below the other paw, then it springs up.</summary>
     private static readonly Curve Height = Curve.Smooth((0, 0.55f), (0.16f, 0.6f), (0.34f, 1.25f), (0.46f, 0.88f), (0.58f, 1.06f), (0.7f, 1));
@@ -31,8 +35,8 @@ public sealed class Paw : Component
 
     public Vector2 Rest { get; set; }
 
-    /// <summary>The loser's swelling goes off like a balloon.</summary>
-    public static float FlightLength => 1.25f;
+    /// <summary>Carries its shadow.</summary>
+    public Transform Ground { get; set; } = null!;
 
     public void Swell(int hits)
     {
@@ -41,20 +45,24 @@ public sealed class Paw : Component
         hitTime = Clock.Now;
     }
 
+    /// <summary>Its swelling lets off air like a balloon.</summary>
     public void FlyOff()
     {
         flightTime = Clock.Now;
+        Hand.Owner.Get<SortingGroup>()!.SortingOrder = FlightOrder;
         flight = [Transform.Position2D, .. WildWay, Hand.Position2D];
     }
 
     protected override void OnFrame()
     {
-        if (flight.Length > 0)
-        {
-            Fly();
-            return;
-        }
+        if (flight.Length > 0) Fly();
+        else Wait();
+        Ground.LocalPosition = Transform.LocalPosition;
+        Ground.LocalScale = Transform.LocalScale;
+    }
 
+    private void Wait()
+    {
         var since = Clock.Now - hitTime;
         var height = since < Height.Length ? Height.Evaluate(since) : 1;
         var size = float.Lerp(oldSize, newSize, since < Growth.Length ? Growth.Evaluate(since) : 1);

@@ -91,12 +91,12 @@ internal static class RedHandsTemplate
             game._handPoses = [.. sides.Select(side => new Vector3(0, Up(side) * PawDistance, 0))];
             game._handOutsideScreenPoses = [.. sides.Select(side => new Vector3(0, Up(side) * HeadDistance, 0))];
             game._hands = [.. sides.Select(side => AddHand(root, side))];
-            game._handShadows = [.. game._hands.Select(hand => hand.Find("Shadow")!)];
+            game._handShadows = [.. game._hands.Select(hand => hand.Find("Ground")!.Find("Shadow")!)];
             game._handRedSpots = [.. game._hands.Select(hand => AddSore(hand.GetInChildren<Paw>()!.Owner, game._redSpotsStartSize))];
-            game.cats = [.. sides.Select(side => AddCat(root, side, game._hands[(int)side].GetInChildren<Paw>()!))];
+            game.cats = [.. sides.Select(side => AddCat(root, side, game._hands[(int)side]))];
             game._hitPrefab = new Template("Stars", BuildStars);
             game._touchCanvas = touches;
-            game._hitAudio = Things.Slap().And(Things.ThudNow(), volume: 0.7f);
+            game._hitAudio = Things.Slap().With(Things.WhackNow());
             game._dodgeAudio = Things.ThudNow();
         });
 
@@ -156,17 +156,18 @@ internal static class RedHandsTemplate
         hand.Transform.Position2D = new Vector2(0, Up(side) * PawDistance);
         hand.Add<SortingGroup>();
 
-        // It lies on the table by its wrist, from which it swings aside.
-        var look = new SceneObject("Paw", hand);
-        var shadow = new SceneObject("Shadow", hand);
+        var ground = new SceneObject("Ground", hand);
+        var shadow = new SceneObject("Shadow", ground);
         shadow.AddPicture($"red_hands/shadow-{Name(side)}", 0);
         shadow.Transform.LocalPosition = new Vector3(0.08f, -0.12f, 0);
 
+        var look = new SceneObject("Paw", hand);
         look.AddPicture($"red_hands/paw-{Name(side)}", PawOrder);
         look.Add<Paw>(paw =>
         {
             paw.Hand = hand.Transform;
             paw.Rest = hand.Transform.Position2D;
+            paw.Ground = ground.Transform;
         });
         AddArm(hand, look.Transform, side);
         return hand;
@@ -178,7 +179,6 @@ internal static class RedHandsTemplate
         hand.Add<Arm>(arm =>
         {
             arm.Paw = paw;
-            arm.Shoulder = new Vector3(-0.4f * Up(side), Up(side) * (HeadDistance + 0.2f), 0);
             arm.Layers =
             [
                 (AddLine(hand, ArmWidth, colors.Shade, ArmOrder), Vector3.Zero),
@@ -203,7 +203,7 @@ internal static class RedHandsTemplate
         return sore;
     }
 
-    private static Cat AddCat(SceneObject root, Giocatore side, Paw paw)
+    private static Cat AddCat(SceneObject root, Giocatore side, SceneObject hand)
     {
         var item = new SceneObject("Cat", root);
         item.Transform.Position2D = new Vector2(0, Up(side) * HeadDistance);
@@ -212,7 +212,8 @@ internal static class RedHandsTemplate
             cat.Figure = item.AddFigure($"red_hands/cat-{Name(side)}", HeadOrder, new Vector2(0, 0.1f), 1.15f);
             cat.Figure.Eyes.Head = null;
             AddMouths(cat.Figure.Eyes);
-            cat.Paw = paw;
+            hand.Get<Arm>()!.Shoulder = cat.Figure.Owner.AddPoint(-0.4f * Up(side), 0.2f * Up(side));
+            cat.Paw = hand.GetInChildren<Paw>()!;
             cat.Colors = Colors(side);
             cat.Voice = side.IsRosso() ? 1.1f : 0.95f;
             cat.SlapSound = Elements.Swish();
@@ -220,7 +221,7 @@ internal static class RedHandsTemplate
             cat.Meow = Animals.Cat();
             cat.Giggle = Voices.Giggle();
             cat.FlinchSound = Animals.Chicken();
-            cat.BalloonSound = Voices.Burp();
+            cat.BalloonSound = Elements.Deflation();
         });
     }
 
