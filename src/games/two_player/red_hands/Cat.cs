@@ -11,6 +11,9 @@ public sealed class Cat : Component
 
     public ColorRamp Colors { get; set; } = null!;
 
+    /// <summary>The way to a free place beside its head.</summary>
+    public Vector3 Aside { get; set; }
+
     /// <summary>Pitch of its voice.</summary>
     public float Voice { get; set; } = 1;
 
@@ -58,10 +61,10 @@ public sealed class Cat : Component
     {
         FlinchSound.Play(Voice);
         Figure.Eyes.Show(Mood.Ouch, 0.8f);
-        Effects.FloatingText(Paw.Transform.Position, FlinchWord, Colors);
+        Effects.Announce(Transform.Position + Aside, FlinchWord, Colors, 0.38f);
     }
 
-    public void Win() => Figure.Rejoice();
+    public void Win() => Figure.Rejoice(0.3f);
 
     public void Lose()
     {

@@ -215,6 +215,7 @@ internal static class RedHandsTemplate
             hand.Get<Arm>()!.Shoulder = cat.Figure.Owner.AddPoint(-0.4f * Up(side), 0.2f * Up(side));
             cat.Paw = hand.GetInChildren<Paw>()!;
             cat.Colors = Colors(side);
+            cat.Aside = new Vector3(1.85f * Up(side), 0, 0);
             cat.Voice = side.IsRosso() ? 1.1f : 0.95f;
             cat.SlapSound = Elements.Swish();
             cat.DodgeSound = Elements.Swish().Pitched(1.5f);
