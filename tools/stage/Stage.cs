@@ -139,6 +139,8 @@ internal sealed class Stage(StageOptions options, IStageCatalogue catalogue)
             Take(game.Id, ofGame: true);
         }
 
+        // Nobody of the last match may talk into the recordings.
+        EngineLoop.Reset();
         foreach (var (name, clip) in sounds) Record(clip, Path.Combine(folder, name + ".wav"));
         Console.WriteLine($"{sounds.Count} sounds");
         return Good;

@@ -65,12 +65,12 @@ internal static class ArkanoidTemplate
         game.powerUpsArkanoidDropChanceForEachPower = [30, 25, 20, 25];
 
         game.soundSendingOutBall = Elements.Cork();
-        game.soundBallHitPaddle = Things.Bounce().Pitched(1.2f);
+        game.soundBallHitPaddle = Things.Bounce().Pitched(1.1f);
         game.soundBallHitStageBlock = Things.Knock().Pitched(1.4f);
         game.soundBallhitHardBlock = Things.Marble().Pitched(0.7f);
         game.soundBallhitWall = Things.Clack().Pitched(0.7f);
         game.soundGoalkeeperBlockdestroyed = Things.Pan();
-        game.soundGoal = Signals.Point().And(Crowds.Cheer(), after: 0.3f, volume: 0.5f);
+        game.soundGoal = Crowds.Cheer().And(Signals.Point(), volume: 0.5f);
         game.soundPowerupSpawn = Elements.Drop();
         game.soundPowerUpGot = Signals.ChimeUp();
 

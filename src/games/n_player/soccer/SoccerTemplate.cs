@@ -81,7 +81,7 @@ internal static class SoccerTemplate
             ball.radius = BallRadius;
             ball.soccerController = soccer;
             ball.ball3D = mesh;
-            ball.hitPlayerSound = Things.Bounce().Pitched(1.4f);
+            ball.hitPlayerSound = Things.Bounce().Pitched(1.1f);
             ball.hitWallSound = Things.Bounce();
             ball.trailRenderer = item.AddTrail(1.7f * BallRadius, Color.White, order: 1);
         });

@@ -64,7 +64,7 @@ internal static class YazyTemplate
             yazy.unselectDiceSound = Things.Clack().Pitched(0.8f);
             yazy.clickOptionSound = Signals.Point();
             yazy.clickZeroSound = Signals.PointLost();
-            yazy.yazySound = Recipe.Run(0.14f, [.. new[] { 0.8f, 0.9f, 1, 1.12f, 1.26f }.Select(Things.Boing().Pitched)]).And(Signals.RoundWon(), after: 0.8f);
+            yazy.yazySound = Recipe.Run(0.2f, [.. new[] { 0.8f, 0.9f, 1, 1.12f }.Select(Things.Boing().Pitched), Things.LongBoing()]);
             AddHand(root, Side.Red, yazy);
             AddHand(root, Side.Blue, yazy);
         });

@@ -114,7 +114,7 @@ internal static class BowlingTemplate
             });
             effects.testoStrike = new StringaTradotta("Bowling_Strike", ("en", "Strike!"));
             effects.testoSpare = new StringaTradotta("Bowling_Spare", ("en", "Spare!"));
-            effects.suonoStrike = Things.Pins().And(Animals.Goose(), after: 0.25f).And(Signals.RoundWon(), after: 0.7f);
+            effects.suonoStrike = Animals.Goose().And(Crowds.Cheer(), after: 0.5f, volume: 0.5f);
             effects.suonoSpare = Signals.ChimeUp();
             effects.suonoPunti = Signals.Point();
             effects.suonoNiente = Signals.PointLost();

@@ -7,6 +7,9 @@ internal static class RedHandsTemplate
     private const float HeadDistance = 3.85f;
     private const float ArmWidth = 0.6f;
 
+    /// <summary>From the middle between the eyes.</summary>
+    private const float MouthHeight = -0.46f;
+
     private const int TableOrder = -10;
     private const int HeadOrder = 5;
     private const int EffectOrder = 20;
@@ -211,7 +214,7 @@ internal static class RedHandsTemplate
         {
             cat.Figure = item.AddFigure($"red_hands/cat-{Name(side)}", HeadOrder, new Vector2(0, 0.1f), 1.15f);
             cat.Figure.Eyes.Head = null;
-            AddMouths(cat.Figure.Eyes);
+            AddMouth(cat.Figure.Eyes);
             hand.Get<Arm>()!.Shoulder = cat.Figure.Owner.AddPoint(-0.4f * Up(side), 0.2f * Up(side));
             cat.Paw = hand.GetInChildren<Paw>()!;
             cat.Colors = Colors(side);
@@ -226,22 +229,13 @@ internal static class RedHandsTemplate
         });
     }
 
-    private static void AddMouths(Eyes eyes)
+    /// <summary>With fangs, and on the muzzle.</summary>
+    private static void AddMouth(Eyes eyes)
     {
-        var smile = AddMouth(eyes, "smile", -0.46f);
-        eyes.Owner.Add<Mouths>(mouths =>
-        {
-            mouths.eyes = eyes;
-            mouths.mouths = [smile, smile, AddMouth(eyes, "yowl", -0.6f), AddMouth(eyes, "grin", -0.5f)];
-        });
-    }
-
-    private static SceneObject AddMouth(Eyes eyes, string picture, float y)
-    {
-        var mouth = eyes.Owner.AddPoint(0, y).Owner;
-        mouth.Active = false;
-        mouth.AddPicture($"red_hands/{picture}", order: 1);
-        return mouth;
+        var mouth = eyes.AddMouth(eyes.Owner.LoadPicture("red_hands/smile"));
+        mouth.Hurt = eyes.Owner.LoadPicture("red_hands/yowl");
+        mouth.Joyful = eyes.Owner.LoadPicture("red_hands/grin");
+        mouth.Transform.LocalPosition = new Vector3(0, MouthHeight, 0);
     }
 
     private static void BuildStars(SceneObject item) => item.Add<Particles>(stars =>
