@@ -1,6 +1,9 @@
 namespace Corvane.Lumira.LumberjackChop;
 
-/// <summary>A beaver on one side of a tree. It bites, and sometimes it is a nail.</summary>
+/// <summary>
+/// A beaver on one side of a tree. It bites, and a branch makes a nail of it. Each player has one on either side, and shows one
+/// of them at a time.
+/// </summary>
 public sealed class Lumberjack : Component
 {
     // Shares of the time for which it is out.
@@ -15,7 +18,8 @@ public sealed class Lumberjack : Component
 
     /// <summary>How much of it is in the ground.</summary>
     private static readonly Curve Hammered = Curve.Smooth(
-        (0, 0), (0.05f, 0.3f), (SecondBlow - 0.04f, 0.3f), (SecondBlow, 0.5f), (ThirdBlow - 0.04f, 0.5f), (ThirdBlow, 0.66f), (0.82f, 0.62f), (0.96f, 1.05f));
+        (0, 0), (0.05f, 0.3f), (SecondBlow - 0.04f, 0.3f), (SecondBlow, 0.5f),
+        (ThirdBlow - 0.04f, 0.5f), (ThirdBlow, 0.66f), (0.82f, 0.62f), (0.96f, 1.05f));
 
     private static readonly Curve Popping = Curve.Smooth((0, 1), (0.4f, -0.3f), (0.75f, 0.08f), (1, 0));
 
@@ -79,17 +83,17 @@ public sealed class Lumberjack : Component
     {
         Show(stunnedObjects);
         (isStunned, stunTimer) = (true, 0);
-        figure.Eyes.Mood = Mood.Ouch;
+        figure.Eyes.Show(Mood.Ouch, stunDuration);
         source.Play();
         fail.Play();
-        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.Radiale, Transform.Position + 0.9f * Vector3.UnitY, Color.White, 0.5f, LumberjackTemplate.EffectOrder);
+        VFXManager.Instance!.EsplosioneFrontView(
+            TipoImpatto.Radiale, Transform.Position + 1.1f * Vector3.UnitY, Color.White, 0.5f, LumberjackTemplate.EffectOrder);
     }
 
     public void Recover()
     {
         isStunned = false;
         source.Stop();
-        figure.Eyes.Mood = Mood.Awake;
         ActivateIdle();
     }
 

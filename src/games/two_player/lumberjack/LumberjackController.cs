@@ -11,7 +11,7 @@ public sealed class LumberjackController : ControllerLivello
     /// <summary>Pieces beyond those that win, for the ones that are lost to a branch.</summary>
     private const int SparePieces = 30;
 
-    private static readonly StringaTradotta Timber = new("Lumberjack_Timber", ("en", "Timber!"));
+    private static readonly StringaTradotta Yum = new("Lumberjack_Yum", ("en", "Yum!"));
 
     public static LumberjackController instance { get; private set; } = null!;
 
@@ -50,6 +50,8 @@ public sealed class LumberjackController : ControllerLivello
 
     public bool blueCanHit => !bluePlayerLeft.isStunned && !bluePlayerRight.isStunned;
 
+    private float Strength => Math.Clamp(difficoltaCalcolata, 0, 1);
+
     /// <summary>A finger went down in a side's half. Left is left for both, who sit side by side.</summary>
     public void Press(Side side, Vector2 pixel)
     {
@@ -82,8 +84,10 @@ public sealed class LumberjackController : ControllerLivello
     protected override void Inizializza()
     {
         base.Inizializza();
+        controller.MakeCountdownClickThrough();
         redProgress.Owner.Active = blueProgress.Owner.Active = true;
-        foreach (var player in new[] { redPlayerLeft, redPlayerRight, bluePlayerLeft, bluePlayerRight }) player.Invite();
+        Lumberjack[] players = [redPlayerLeft, redPlayerRight, bluePlayerLeft, bluePlayerRight];
+        foreach (var player in players) player.Invite();
         if (CPU) Run(BotRoutine());
     }
 
@@ -132,11 +136,10 @@ public sealed class LumberjackController : ControllerLivello
     private void Celebrate(Giocatore winner, Tree tree, Lumberjack chopper)
     {
         tree.Devour();
-        Effects.Announce(tree.Transform.Position + 2 * Vector3.UnitY, Timber, winner.IsRosso() ? Palette.Red : Palette.Blue);
+        Effects.Announce(tree.Transform.Position + 2.4f * Vector3.UnitY, Yum, winner.IsRosso() ? Palette.Red : Palette.Blue, size: 0.8f);
         chopper.figure.Rejoice();
-        var losers = winner.IsRosso() ? (bluePlayerLeft, bluePlayerRight) : (redPlayerLeft, redPlayerRight);
-        losers.Item1.figure.Grieve();
-        losers.Item2.figure.Grieve();
+        Lumberjack[] losers = winner.IsRosso() ? [bluePlayerLeft, bluePlayerRight] : [redPlayerLeft, redPlayerRight];
+        foreach (var loser in losers) loser.figure.Grieve();
     }
 
     private IEnumerator BotRoutine()
@@ -150,8 +153,6 @@ public sealed class LumberjackController : ControllerLivello
             while (!blueCanHit) yield return null;
         }
     }
-
-    private float Strength => Math.Clamp(difficoltaCalcolata, 0, 1);
 
     private bool ChooseLeft(bool heeds)
     {

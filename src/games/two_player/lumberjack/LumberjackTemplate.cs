@@ -51,8 +51,8 @@ internal static class LumberjackTemplate
         {
             game.punteggioPerVincere = 150;
             game.intervalloDifficoltaEasy = new Vector2(0.05f, 0.3f);
-            game.intervalloDifficoltaMedium = new Vector2(0.5f, 0.9f);
-            game.intervalloDifficoltaHard = new Vector2(0.66f, 1);
+            game.intervalloDifficoltaMedium = new Vector2(0.56f, 0.92f);
+            game.intervalloDifficoltaHard = new Vector2(0.7f, 1);
             game.differenzaDiPunteggioPerEstremiDifficolta = 12;
             game.stunDuration = 0.9f;
             game.minMaxDelay = new Vector2(0.1f, 0.5f);

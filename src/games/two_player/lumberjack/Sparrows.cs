@@ -5,7 +5,7 @@ public sealed class Sparrows : Component
 {
     private const float Pace = 420;
 
-    private static readonly Vector2 Reach = new(0.72f, 0.16f);
+    private static readonly Vector2 Reach = new(0.78f, 0.22f);
 
     public SpriteRenderer[] birds { get; set; } = [];
 

@@ -11,7 +11,8 @@ public sealed class Tree : Component
     private const float BiteTime = 0.07f;
 
     /// <summary>It rests on a head, and lifts off for two more blows.</summary>
-    private static readonly Curve Blows = Curve.Smooth((0, 0), (0.05f, 0.42f), (0.18f, 0.95f), (Lumberjack.SecondBlow, 0.14f), (0.44f, 0.7f), (Lumberjack.ThirdBlow, 0), (1, 0));
+    private static readonly Curve Blows = Curve.Smooth(
+        (0, 0), (0.05f, 0.42f), (0.18f, 0.95f), (Lumberjack.SecondBlow, 0.14f), (0.44f, 0.7f), (Lumberjack.ThirdBlow, 0), (1, 0));
 
     private Vector2 velocity;
 
