@@ -1,18 +1,20 @@
 using System.Reflection;
 
-// The first vector picture takes far longer than any other, so it is drawn while the window opens.
-_ = Task.Run(() =>
-{
-    var icon = AppIcon.Draw();
-    MainThread.Post(() => GameWindow.Current?.SetIcon(icon));
-});
-
-// Scenes and templates are found in loaded assemblies only.
+// Scenes, templates and pictures are found in loaded assemblies only.
 Assembly.Load("Shell");
 Assembly.Load("Games");
+if (args is ["--prepare"])
+{
+    PreparedDrawings.Write();
+    return 0;
+}
+
+using var claim = DataClaim.TryTake(wanted: GameWindow.Raise);
+if (claim is null) return 0;
 
 using var window = OpenWindow();
 if (window is null) return 1;
+window.SetIcon(AppIcon.Draw());
 Services.Connect();
 SoundOutput.Open();
 Scenes.Load("Loader");

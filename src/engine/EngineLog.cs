@@ -18,8 +18,19 @@ public static class EngineLog
     private static void Write(string message, string stackTrace, LogKind kind)
     {
         var line = kind == LogKind.Info ? message : $"{kind}: {message}";
-        if (kind is LogKind.Error or LogKind.Exception) Console.Error.WriteLine($"{line}\n{stackTrace}");
-        else Console.Error.WriteLine(line);
+        Print(kind is LogKind.Error or LogKind.Exception ? $"{line}\n{stackTrace}" : line);
         Written?.Invoke(message, stackTrace, kind);
+    }
+
+    private static void Print(string text)
+    {
+        try
+        {
+            Console.Error.WriteLine(text);
+        }
+        catch (IOException)
+        {
+            // The terminal was closed. The game goes on, to save at least.
+        }
     }
 }

@@ -15,6 +15,7 @@ public static class EngineLoop
         Devices.BeginFrame();
         UserInterface.TakeInput();
         Hooks.RunFirstFrames();
+        Physics2D.EndFrame();
         while (Clock.BeginPhysicsStep())
         {
             Physics2D.BeginStep();
@@ -23,6 +24,7 @@ public static class EngineLoop
             Sequences.Advance(SequencePoint.PhysicsStep);
             Physics2D.RunStep();
             World3D.Step(Clock.PhysicsStep);
+            Clock.EndPhysicsStep();
         }
 
         Clock.EndPhysicsSteps();
@@ -57,5 +59,6 @@ public static class EngineLoop
         Sound.Reset();
         Devices.Reset();
         Physics3D.RestoreDefaults();
+        Layers.RestoreDefaults();
     }
 }

@@ -140,6 +140,45 @@ public sealed class DrawingTests : IDisposable
         Assert.InRange(drawings, 2, 8);
     }
 
+    [Fact]
+    public void AShotTakesACraterOutOfAHillThatHasACave()
+    {
+        Vector2[] hill = [new(-3, -4), new(3, -4), new(3, 0), new(-3, 0)];
+        Vector2[] cave = [new(-2, -3), new(-1, -3), new(-1, -2), new(-2, -2)];
+        Vector2[] shot = [.. Enumerable.Range(0, 24).Select(i => Rotations.Direction(i * 15))];
+        var renderer = new SceneObject("hill").Add<PolygonRenderer>(hill => hill.Color = Color.Hex(Red));
+        var ground = renderer.Owner.Add<PolygonCollider2D>();
+        renderer.Outlines = ground.Outlines = [hill, cave];
+        using (var whole = new DrawnFrame()) Assert.Equal([Red, White], [whole.AtWorld(0, -0.5f), whole.AtWorld(-1.5f, -2.5f)]);
+
+        renderer.Outlines = ground.Outlines = Outlines.Without(ground.Outlines, shot);
+        (renderer.EdgeWidth, renderer.EdgeColor) = (0.2f, Color.Hex(Blue));
+        using var frame = new DrawnFrame();
+        Assert.Equal([White, Red, White, Blue], [frame.AtWorld(0, -0.5f), frame.AtWorld(0, -1.5f), frame.AtWorld(-1.5f, -2.5f), frame.AtWorld(0, -1)]);
+        Assert.Equal([false, true, false], new[] { new Vector2(0, -0.5f), new Vector2(0, -1.5f), new Vector2(-1.5f, -2.5f) }.Select(ground.Contains));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.3f)]
+    public void ATrailThatComesBackDoesNotShineThroughItself(float aside)
+    {
+        var ball = new SceneObject("ball");
+        ball.Add<TrailRenderer>(trail =>
+        {
+            (trail.Lifetime, trail.StartWidth, trail.EndWidth) = (100, 1, 1);
+            trail.StartColor = trail.EndColor = Color.Black.WithAlpha(0.5f);
+        });
+        foreach (var place in new[] { new Vector2(-2, 0), new Vector2(2, 0), new Vector2(-2, aside) })
+        {
+            ball.Transform.Position2D = place;
+            world.PlayFrames(1);
+        }
+
+        using var frame = new DrawnFrame();
+        Assert.Equal([frame.AtWorld(-2, 0), White, frame.AtWorld(-2, 0)], [frame.AtWorld(0, 0), frame.AtWorld(2.6f, 0), frame.AtWorld(2.4f, 0)]);
+    }
+
     private static SpriteRenderer Square(string color, SceneObject? parent = null) => new SceneObject(color, parent).Add<SpriteRenderer>(
         renderer => renderer.Sprite = Sprite.FromDrawing(200, 200, canvas => canvas.Clear(SKColor.Parse(color))));
 

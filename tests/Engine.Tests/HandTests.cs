@@ -42,6 +42,22 @@ public sealed class HandTests : IDisposable
     }
 
     [Fact]
+    public void AQuestionOverAMatchGetsTheKeysOnceTheHandsHaveCalmedDown()
+    {
+        game.Add<TapKey>();
+        var canvas = UiObject.Create("canvas");
+        canvas.Add<Canvas>();
+        world.Play(1);
+        var question = canvas.AddShade().Owner;
+        world.Play(0.3f);
+        Assert.True(Hands.Playing);
+        world.Play(0.3f);
+        Assert.False(Hands.Playing);
+        question.Active = false;
+        Assert.True(Hands.Playing);
+    }
+
+    [Fact]
     public void WhoeverIsNotInTurnHasNoFinger()
     {
         game.Add<TapKey>();

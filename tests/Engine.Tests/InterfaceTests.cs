@@ -10,7 +10,7 @@ public sealed class InterfaceTests : IDisposable
 
     public void Dispose()
     {
-        Screen.Turned = false;
+        (Screen.Turned, Display.WindowSize, Display.IsComplete) = (false, Screen.Size, true);
         world.Dispose();
     }
 
@@ -140,6 +140,85 @@ public sealed class InterfaceTests : IDisposable
     }
 
     [Fact]
+    public void KeysPressAndReachTheMainButtonFirst()
+    {
+        AddButton("back", new Vector2(100, 1200));
+        AddButton("play", new Vector2(360, 200));
+        canvas.Find("play")!.Get<Button>()!.IsMain = true;
+        Press(MenuKey.Confirm);
+        Press(MenuKey.Down, MenuKey.Confirm);
+        Press(MenuKey.Up, MenuKey.Confirm);
+        Assert.Equal(["play", "play", "back"], clicks);
+    }
+
+    [Fact]
+    public void AClosedPopupGivesTheFocusBack()
+    {
+        AddButton("first", new Vector2(360, 400));
+        AddButton("second", new Vector2(360, 200));
+        UserInterface.MoveFocus(canvas.Find("second")!.Get<Button>()!);
+
+        var popup = new SceneObject("popup", canvas);
+        popup.AddShade();
+        AddButton("yes", new Vector2(260, 640), popup);
+        Press(MenuKey.Confirm);
+        Press(MenuKey.Down, MenuKey.Confirm);
+        popup.Active = false;
+        Press(MenuKey.Confirm);
+        Assert.Equal(["yes", "second"], clicks);
+    }
+
+    [Theory]
+    [InlineData(1920, 1080, 1910, 540)]
+    [InlineData(600, 1400, 590, 700)]
+    [InlineData(720, 1280, 710, 640)]
+    public void ACanvasThatFillsTheWindowReachesToItsEdge(int width, int height, int x, int y)
+    {
+        Display.WindowSize = new Vector2(width, height);
+        canvas.Get<Canvas>()!.FillsWindow = true;
+        AddButton("edge", Vector2.Zero);
+        var edge = canvas.Find("edge")!.Rect();
+        (edge.AnchorMin, edge.AnchorMax, edge.AnchoredPosition) = (new Vector2(1, 0.5f), new Vector2(1, 0.5f), new Vector2(-50, 0));
+        world.PlayFrames(1);
+        Tap(1, Display.ToPlayfield(new Vector2(x, y), Display.WindowSize));
+        Assert.Equal(["edge"], clicks);
+    }
+
+    [Fact]
+    public void AWindowNeedNotWaitForAPicture()
+    {
+        canvas.Add<Image>(image => (image.Sprite, image.ComesLater) = (Sprite.Load("Input/glove-red"), true));
+        world.PlayFrames(1);
+        Display.IsComplete = false;
+        using (var without = new DrawnFrame(333, 592)) Assert.Equal("#FFFFFF", without.At(166, 296));
+
+        var isThere = SpinWait.SpinUntil(
+            () =>
+            {
+                world.PlayFrames(1);
+                return Display.Changed;
+            },
+            TimeSpan.FromSeconds(20));
+        Assert.True(isThere);
+        using var with = new DrawnFrame(333, 592);
+        Assert.NotEqual("#FFFFFF", with.At(166, 296));
+    }
+
+    [Fact]
+    public void RowsTakeAsManyAsFitBesideTheFreeCorner()
+    {
+        var grid = new SceneObject("grid", canvas);
+        grid.Rect().Pivot = new Vector2(0, 1);
+        grid.Rect().SizeDelta = new Vector2(540, 0);
+        for (var i = 0; i < 6; i++) new SceneObject($"{i}", grid);
+        grid.Add<LayoutGroup>(group => (group.Columns, group.Spacing, group.FreeCorner) = (0, new Vector2(10), new Vector2(220, 120)));
+        world.PlayFrames(1);
+
+        var places = grid.Transform.Children.Select(child => child.Position2D - grid.Transform.Position2D - new Vector2(50, -50));
+        Assert.Equal([(220, 0), (330, 0), (440, 0), (220, -110), (330, -110), (440, -110)], places.Select(place => ((int)place.X, (int)place.Y)));
+    }
+
+    [Fact]
     public void RowsPlaceTheActiveChildrenAndGiveTheirHeight()
     {
         var grid = new SceneObject("grid", canvas);
@@ -183,6 +262,62 @@ public sealed class InterfaceTests : IDisposable
         AddButton("button", new Vector2(360, 640));
         Tap(1, new Vector2(360, 640));
         Assert.Equal(["cover", "piece", "button"], clicks);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AFingerMeetsWhatTheCameraUnderItShows(bool sideBySide)
+    {
+        foreach (var half in new[] { 0, 1 })
+        {
+            var camera = new SceneObject($"camera {half}").Add<Camera>();
+            camera.Viewport = sideBySide ? new Rect(half / 2f, 0, 0.5f, 1) : new Rect(0, half / 2f, 1, 0.5f);
+            camera.Transform.Position = new Vector3(100 * half, 50, -10);
+            AddPiece($"piece {half}", order: 0).Transform.Position2D = new Vector2(100 * half, 50);
+            var board = UiObject.Create("board");
+            board.Add<Canvas>().Space = CanvasSpace.World;
+            board.Transform.Position2D = new Vector2(100 * half, 52);
+            board.Transform.LocalScale = new Vector3(0.01f);
+            AddButton($"button {half}", board.Transform.Position2D, board);
+        }
+
+        foreach (var camera in Scenes.FindAll<Camera>())
+        {
+            Tap(1, camera.WorldToScreen(camera.Transform.Position with { Z = 0 }));
+            Tap(1, camera.WorldToScreen(new Vector3(camera.Transform.Position.X, 52, 0)));
+        }
+
+        Assert.Equal(["piece 0", "button 0", "piece 1", "button 1"], clicks);
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(0, 50)]
+    [InlineData(-30, 20)]
+    public void ACanvasInTheWorldIsSeenAndTouchedInPerspective(float cameraTilt, float canvasTilt)
+    {
+        var camera = new SceneObject("camera").Add<Camera>();
+        camera.Orthographic = false;
+        camera.Transform.Rotation = Rotations.FromAngles(cameraTilt, 0, 0);
+        camera.Transform.Position = new Vector3(0, 0, 3) - 10 * camera.Transform.Forward;
+        var board = UiObject.Create("board");
+        board.Add<Canvas>().Space = CanvasSpace.World;
+        board.Transform.Position = new Vector3(0, 0, 3);
+        board.Transform.LocalScale = new Vector3(0.01f);
+        board.Transform.LocalAngles = new Vector3(canvasTilt, 0, 0);
+        AddButton("button", Vector2.Zero, board);
+        var button = (RectTransform)board.Transform.Children[0];
+        button.AnchoredPosition = new Vector2(100, 150);
+        button.Owner.Get<Image>()!.Color = Color.Black;
+        world.PlayFrames(1);
+
+        var place = camera.WorldToScreen(button.Position);
+        Tap(1, place);
+        Assert.Equal(["button"], clicks);
+        using var frame = new DrawnFrame();
+        Assert.Equal("#000000", frame.At((int)place.X, (int)(Screen.Height - place.Y)));
+        Assert.Equal("#FFFFFF", frame.At((int)place.X - 100, (int)(Screen.Height - place.Y)));
     }
 
     [Fact]
@@ -233,6 +368,12 @@ public sealed class InterfaceTests : IDisposable
         button.Transform.Position2D = position;
         button.Add<Image>();
         button.Add<Button>().Clicked = () => clicks.Add(name);
+    }
+
+    private void Press(params ReadOnlySpan<MenuKey> keys)
+    {
+        foreach (var key in keys) UserInterface.Press(key);
+        world.PlayFrames(1);
     }
 
     private void Tap(int finger, Vector2 position) => Swipe(finger, position, Vector2.Zero, frames: 1);

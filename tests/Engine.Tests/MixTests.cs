@@ -58,7 +58,7 @@ public sealed class MixTests : IDisposable
         var hits = Enumerable.Range(0, 4).Select(_ => Hear(hit)).ToList();
         Assert.Equal(4, hits.DistinctBy(heard => heard[100]).Count());
 
-        var tune = new Song(240, "C").Add(Instruments.Brush, "x x x x").ToClip();
+        var tune = new Song(240, "C").Add((_, _) => new Noise(0.1f), "x x x x").ToClip();
         Assert.Equal(Hear(tune), Hear(tune));
 
         static float[] Hear(AudioClip clip)
@@ -75,7 +75,7 @@ public sealed class MixTests : IDisposable
         Assert.NotSame(Clip(1), Clip(1.1f));
 
         static AudioClip Clip(float pitch) =>
-            new Noise(0.1f).BandPass(500 * pitch).Shape((0, 0), (1, 1)).With(Sounds.Knock(pitch), after: 0.1f).InRoom().Looped(0.05f);
+            new Noise(0.1f).BandPass(500 * pitch).Shape((0, 0), (1, 1)).With(new Tone(200 * pitch, 0.1f), after: 0.1f).InRoom().Looped(0.05f);
     }
 
     [Fact]
@@ -83,7 +83,7 @@ public sealed class MixTests : IDisposable
     {
         const float beat = 0.5f;
         const float tolerance = 0.01f;
-        var song = new Song(60 / beat, "C | F | G | C | C | F | G | C") { Echo = 0, Swing = 0 }.Add(Instruments.WoodBlock, "x x x x");
+        var song = new Song(60 / beat, "C | F | G | C | C | F | G | C") { Echo = 0, Swing = 0 }.Add((_, _) => new Tone(800, 0.07f), "x x x x");
         var source = Play(song.ToClip(), item => item.Loop = true);
         var heard = new List<float>();
         var times = new List<(int Heard, float Time)>();

@@ -23,6 +23,25 @@ public sealed class ParticlesTests : IDisposable
         Assert.True(smoke is { IsPlaying: false, IsAlive: false, Count: 0 });
     }
 
+    [Theory]
+    [InlineData(5)]
+    [InlineData(200)]
+    public void AParticleEndsOnABodyAndTellsIt(float speed)
+    {
+        var body = new SceneObject("body").Add<Body2D>(body => body.Kind = BodyKind.Static);
+        var head = new SceneObject("head", body.Owner);
+        head.Transform.Position2D = new Vector2(0, -5);
+        head.Add<CircleCollider2D>(circle => circle.Radius = 0.3f);
+        var (onBody, onHead) = (body.Owner.Add<Victim>(), head.Add<Victim>());
+        var meteors = Emitter(new SceneObject("meteors"), emitter =>
+        {
+            (emitter.Burst, emitter.Rate, emitter.Lifetime, emitter.Speed) = (3, 0, (10, 10), (speed, speed));
+            (emitter.Direction, emitter.Spread, emitter.HitMask) = (-90, 0, Layers.Mask("Default"));
+        });
+        world.Play(2);
+        Assert.Equal((3, 3, 0), (onBody.Hits, onHead.Hits, meteors.Count));
+    }
+
     [Fact]
     public void ChildrenPlayAndStopWithTheirParentAndKeepItAlive()
     {
@@ -82,4 +101,11 @@ public sealed class ParticlesTests : IDisposable
     }
 
     private static Particles Emitter(SceneObject item, Action<Particles> configure) => item.Add(configure);
+
+    private sealed class Victim : Component
+    {
+        public int Hits { get; private set; }
+
+        protected override void OnParticleHit(Particles emitter) => Hits++;
+    }
 }

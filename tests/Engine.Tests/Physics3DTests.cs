@@ -139,8 +139,8 @@ public sealed class Physics3DTests : IDisposable
         }
 
         Assert.Equal(2, Push(body => body.AddForce(new Vector3(8, 0, 0), ForceKind.Impulse)).Velocity.X, 0.001f);
-        Assert.Equal(0.04f, Push(body => body.AddForce(new Vector3(8, 0, 0))).Velocity.X, 0.001f);
-        Assert.Equal(0.16f, Push(body => body.Accelerate(new Vector3(8, 0, 0))).Velocity.X, 0.001f);
+        Assert.Equal(8 / 4f / 60, Push(body => body.AddForce(new Vector3(8, 0, 0))).Velocity.X, 0.001f);
+        Assert.Equal(8 / 60f, Push(body => body.Accelerate(new Vector3(8, 0, 0))).Velocity.X, 0.001f);
     }
 
     [Fact]

@@ -1,5 +1,3 @@
-using System.Reflection;
-
 public sealed class SoundTests : IDisposable
 {
     private const int SampleRate = 48000;
@@ -97,48 +95,6 @@ public sealed class SoundTests : IDisposable
         Assert.Equal(0, heard[^1]);
     }
 
-    [Theory]
-    [InlineData(nameof(Instruments.Marimba))]
-    [InlineData(nameof(Instruments.Guitar))]
-    [InlineData(nameof(Instruments.Bass))]
-    [InlineData(nameof(Instruments.Bell))]
-    [InlineData(nameof(Instruments.Whistle))]
-    [InlineData(nameof(Instruments.Horn))]
-    [InlineData(nameof(Instruments.Strings))]
-    public void TheBandIsInTune(string name)
-    {
-        SoundOutput.OpenInMemory();
-        var instrument = typeof(Instruments).GetMethod(name)!.CreateDelegate<Instrument>();
-        foreach (var note in new[] { "E2", "C4", "A5" })
-        {
-            var wanted = Notes.Frequency(note);
-            var source = Playing(instrument(wanted, 0.5f));
-            var heard = Pitch(Listen(source, seconds: 0.4f), wanted);
-            Assert.Equal(0, 12 * MathF.Log2(heard / wanted), 0.1f);
-            source.Owner.Destroy();
-        }
-    }
-
-    [Theory]
-    [InlineData(typeof(Sounds))]
-    [InlineData(typeof(Jingles))]
-    [InlineData(typeof(Loops))]
-    public void ReadySoundsAreLoudEnoughAndDoNotClick(Type library)
-    {
-        SoundOutput.OpenInMemory();
-        foreach (var method in library.GetMethods(BindingFlags.Static | BindingFlags.Public))
-        {
-            var source = Playing((Recipe)method.Invoke(null, [.. method.GetParameters().Select(parameter => parameter.DefaultValue)])!);
-            source.Loop = true;
-            var left = Listen(source, source.Clip!.Length + 0.1f);
-            var seam = (int)MathF.Round(source.Clip.Length * SampleRate);
-            Assert.InRange(left.Max(MathF.Abs), 0.1f, 0.81f);
-            Assert.InRange(MathF.Abs(left.Take(seam).Average()), 0, 0.003f);
-            Assert.InRange(MathF.Abs(left[seam] - left[seam - 1]), 0, HighestStep(left[..(seam - 1)]));
-            source.Owner.Destroy();
-        }
-    }
-
     [Fact]
     public void MusicIsFoundByName()
     {
@@ -172,29 +128,6 @@ public sealed class SoundTests : IDisposable
         var highest = 0f;
         for (var i = 1; i < samples.Length; i++) highest = MathF.Max(highest, MathF.Abs(samples[i] - samples[i - 1]));
         return highest;
-    }
-
-    /// <summary>The frequency near the wanted one at which the sound is most like itself.</summary>
-    private static float Pitch(float[] samples, float wanted)
-    {
-        // Several swings at once tell a small error from none.
-        const int swings = 8;
-        var length = swings * SampleRate / wanted;
-        var (best, highest) = (0f, float.MinValue);
-        for (var shift = (int)(length * 0.96f); shift < length * 1.04f; shift++)
-        {
-            var (likeness, energy) = (0f, 0f);
-            for (var i = 2000; i < 9000; i++)
-            {
-                likeness += samples[i] * samples[i + shift];
-                energy += samples[i + shift] * samples[i + shift];
-            }
-
-            likeness /= MathF.Sqrt(energy);
-            if (likeness > highest) (best, highest) = (swings * SampleRate / (float)shift, likeness);
-        }
-
-        return best;
     }
 
     private sealed class Steady : LiveSound

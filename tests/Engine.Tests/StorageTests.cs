@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 using System.Text;
 
@@ -50,6 +51,7 @@ public sealed class StorageTests : IDisposable
     {
         Save("old");
         Save("new");
+        Restart();
         var whole = File.ReadAllBytes(Path.Combine(folder, "preferences.json"));
         var previous = File.ReadAllBytes(Path.Combine(folder, "preferences.previous.json"));
         for (var length = 0; length < whole.Length; length++)
@@ -68,13 +70,15 @@ public sealed class StorageTests : IDisposable
         }
     }
 
-    [Fact]
-    public void DamagedPreferencesAreSetAsideAndTheProgramStarts()
+    [Theory]
+    [InlineData("[1, 2]")]
+    [InlineData("""{ "state": "old", "number": 1e39 }""")]
+    public void DamagedPreferencesAreSetAsideAndTheProgramStarts(string content)
     {
-        File.WriteAllText(Path.Combine(folder, "preferences.json"), "[1, 2]");
+        File.WriteAllText(Path.Combine(folder, "preferences.json"), content);
         Restart();
         Assert.Equal("none", Preferences.GetString("state", "none"));
-        Assert.Equal("[1, 2]", File.ReadAllText(Path.Combine(folder, "preferences.json.damaged")));
+        Assert.Equal(content, File.ReadAllText(Path.Combine(folder, "preferences.json.damaged")));
 
         Save("new");
         Restart();
@@ -82,17 +86,47 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
-    public void AFullDiskKeepsTheOldContent()
+    public async Task AFullDiskKeepsTheOldContent()
     {
         if (!OperatingSystem.IsLinux()) return;
-        Assert.True(UserData.Write("games/save.json", "old"u8));
+        Assert.True(await UserData.Write("games/save.json", "old"u8.ToArray()));
         File.CreateSymbolicLink(Path.Combine(folder, "games/save.json.new"), "/dev/full");
 
-        Assert.False(UserData.Write("games/save.json", "new"u8));
+        Assert.False(await UserData.Write("games/save.json", "new"u8.ToArray()));
         Assert.Equal("old", Encoding.UTF8.GetString(UserData.Read("games/save.json")!));
 
-        Assert.True(UserData.Write("games/save.json", "new"u8));
+        Assert.True(await UserData.Write("games/save.json", "new"u8.ToArray()));
         Assert.Equal("new", Encoding.UTF8.GetString(UserData.Read("games/save.json")!));
+    }
+
+    [Fact]
+    public async Task SavingDoesNotWaitForTheDisk()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+
+        // Writing into a pipe stands still until somebody reads.
+        var slow = Path.Combine(folder, "preferences.json.new");
+        using (var made = Process.Start("mkfifo", [slow])) await made.WaitForExitAsync();
+        await Task.Run(() => Save("new")).WaitAsync(TimeSpan.FromSeconds(10));
+        Assert.Contains("new", await File.ReadAllTextAsync(slow));
+    }
+
+    [Fact]
+    public void OneProgramAtATimeHasTheData()
+    {
+        using var asked = new ManualResetEventSlim();
+        using (var first = DataClaim.TryTake(asked.Set))
+        {
+            Assert.NotNull(first);
+            for (var starts = 0; !asked.IsSet; starts++)
+            {
+                Assert.Null(DataClaim.TryTake(() => { }));
+                Assert.InRange(starts, 0, 10);
+            }
+        }
+
+        using var next = DataClaim.TryTake(() => { });
+        Assert.NotNull(next);
     }
 
     [Theory]
@@ -100,9 +134,9 @@ public sealed class StorageTests : IDisposable
     [InlineData("games/../../escaped.json")]
     [InlineData("/tmp/escaped.json")]
     [InlineData("")]
-    public void NothingLeavesTheFolder(string path)
+    public async Task NothingLeavesTheFolder(string path)
     {
-        Assert.Throws<ArgumentException>(() => UserData.Write(path, "x"u8));
+        await Assert.ThrowsAsync<ArgumentException>(() => UserData.Write(path, "x"u8.ToArray()));
         Assert.Throws<ArgumentException>(() => UserData.Read(path));
     }
 

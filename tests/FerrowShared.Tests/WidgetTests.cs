@@ -66,6 +66,15 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
+    public void AnElementFillsWhatNothingCovers()
+    {
+        var element = canvas.AddPart("content", 0, 0, 0, 0);
+        element.Add<KeepInSafeAreaTight>();
+        world.Play(0.1f);
+        Assert.Equal(ScreenUtil.safeArea.Size, element.Rect().Size);
+    }
+
+    [Fact]
     public void TokensLast()
     {
         new TokenManager().AddTokens(5);
@@ -128,7 +137,7 @@ public sealed class WidgetTests : IDisposable
     [Fact]
     public void ASoundHasItsOwnLoudnessAndPitch()
     {
-        var clip = new AudioClipWithVolumeAndPitch(new AudioClip(Sounds.Pop()), volume: 0.5f, pitch: 2);
+        var clip = new AudioClipWithVolumeAndPitch(new AudioClip(Elements.Drop()), volume: 0.5f, pitch: 2);
         Assert.Null(clip.Play());
         Assert.Contains("No AudioManager instance - no sound for you!", world.LoggedLines[0]);
         new SceneObject("sounds").Add<AudioManager>();

@@ -84,6 +84,22 @@ public sealed class ModelTests : IDisposable
         Assert.Equal((1, 1, 50), (scores.GetToday(), scores.GetMonth(), scores.GetAllTime()));
     }
 
+    [Fact]
+    public void ScoresOfAClockThatWasAheadLeaveTodayOpen()
+    {
+        var scores = TemporalHighscores.FindOrInitialize("ahead", 1);
+        scores.TrackScore(30);
+        world.Calendar.Utc += TimeSpan.FromDays(10);
+        scores.TrackScore(90);
+        world.Calendar.Utc -= TimeSpan.FromDays(9);
+        Assert.Equal((0, 90, 90), (scores.GetToday(), scores.GetWeek(), scores.GetAllTime()));
+
+        scores.TrackScore(20);
+        Assert.Equal((20, 90), (scores.GetToday(), scores.GetWeek()));
+        world.Calendar.Utc += TimeSpan.FromDays(6);
+        Assert.Equal((0, 20, 90), (scores.GetToday(), scores.GetWeek(), scores.GetMonth()));
+    }
+
     private sealed class Sample(string? id) : ModelBase(id)
     {
         public int Whole { get; set; }

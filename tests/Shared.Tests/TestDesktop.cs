@@ -9,6 +9,12 @@ internal sealed class TestDesktop : IDesktop
 
     public List<float> Pulses { get; } = [];
 
+    public bool HasQuit { get; private set; }
+
+    public bool CanNotify => true;
+
+    public bool CanVibrate { get; set; } = true;
+
     public CultureInfo Language => CultureInfo.InvariantCulture;
 
     public int RefreshRate => 60;
@@ -23,11 +29,5 @@ internal sealed class TestDesktop : IDesktop
 
     public void Vibrate(float strength) => Pulses.Add(strength);
 
-    public void Minimize()
-    {
-    }
-
-    public void Quit()
-    {
-    }
+    public void Quit() => HasQuit = true;
 }

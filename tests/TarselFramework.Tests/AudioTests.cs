@@ -1,7 +1,7 @@
 public sealed class AudioTests : IDisposable
 {
-    private static readonly AudioClip Short = new(Sounds.Tap().Lasting(0.1f));
-    private static readonly AudioClip Long = new(Sounds.Tap().Lasting(5));
+    private static readonly AudioClip Short = new(new Tone(500, 0.1f));
+    private static readonly AudioClip Long = new(new Tone(500, 5));
 
     private readonly TestWorld world = new();
 
@@ -41,7 +41,7 @@ public sealed class AudioTests : IDisposable
         var sources = new List<AudioSource>();
         for (var i = 0; i < 16; i++)
         {
-            sources.Add(new AudioClip(Sounds.Tap().Lasting(5)).Play()!);
+            sources.Add(new AudioClip(new Tone(500, 5)).Play()!);
             world.PlayFrames(1);
         }
 

@@ -173,6 +173,22 @@ public sealed class TouchTests : IDisposable
         Assert.InRange(body.Velocity.X, 5, 13);
     }
 
+    [Fact]
+    public void ATouchStaysInTheHalfOfTheScreenWhereItBegan()
+    {
+        camera.Viewport = new Rect(0, 0, 1, 0.5f);
+        var upper = new SceneObject("upper camera").Add<Camera>(upper => upper.Viewport = new Rect(0, 0.5f, 1, 0.5f));
+        upper.Transform.Position = new Vector3(50, 0, -10);
+        var area = AddArea<BoxCollider2D>("upper ", new Vector3(50, 0, 0));
+
+        Fingers.Press(1, new Vector2(360, 960));
+        world.PlayFrames(1);
+        Fingers.Move(1, new Vector2(360, 320));
+        world.PlayFrames(1);
+        AssertNear(new Vector3(50, -10, 0), area.tocchiAttivi[0].posizioneWorld);
+        Assert.Equal(["upper enter", "upper press", "upper begin", "upper drag"], calls.Where(call => call != "upper exit"));
+    }
+
     private Touchable AddArea<TCollider>(string name, Vector3 position) where TCollider : Component, new()
     {
         var item = new SceneObject(name);

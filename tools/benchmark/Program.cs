@@ -44,6 +44,8 @@ foreach (var game in catalogue.Games)
     Console.WriteLine($"{game.Id,-24}{Measurement.Take(match.PlayFrame, isOver: () => match.Ending is not null)}");
 }
 
+if (IsWanted("catalogue")) LongCatalogue.Measure();
+
 if (IsWanted("hour"))
 {
     catalogue.StartMatch(catalogue.Games.First(game => game.Modes.Contains(StageMode.Two)), StageMode.Two, StageDifficulty.Medium);
@@ -52,6 +54,8 @@ if (IsWanted("hour"))
     Console.WriteLine(FormattableString.Invariant(
         $"An hour of a match that nobody plays takes {Stopwatch.GetElapsedTime(start).TotalSeconds:0.0} s."));
 }
+
+if (IsWanted("memory")) Console.WriteLine(Memory.Measure(catalogue));
 
 Directory.Delete(UserData.Folder, recursive: true);
 

@@ -1,22 +1,24 @@
 using SkiaSharp;
 
-/// <summary>Pictures of the playfield.</summary>
+/// <summary>Pictures of the window.</summary>
 internal static class Photo
 {
     private const int Gap = 8;
     private const int CaptionHeight = 28;
-    private const int CardSize = 540;
+    private const int CardWidth = 540;
     private const int CardRadius = 48;
     private const int CardQuality = 80;
 
-    /// <param name="width">Of a playfield that stands; one that lies on its side is as high.</param>
-    /// <param name="alike">Every picture has the shape of a playfield that stands.</param>
-    public static SKImage Take(int width, bool alike = false)
+    /// <summary>What the window shows. One that is higher than wide lies down with the playfield, as the program's own does.</summary>
+    /// <param name="scale">Pixels of the picture for each of the window's.</param>
+    /// <param name="alike">Every picture has the window's shape.</param>
+    public static SKImage Take(float scale = 1, bool alike = false)
     {
-        var size = new SKSizeI(width, (int)(width * Screen.Height / Screen.Width));
-        if (Screen.Turned && !alike) size = new SKSizeI(size.Height, size.Width);
-        using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
-        Display.Draw(surface.Canvas, new Vector2(size.Width, size.Height));
+        var size = Display.WindowSize;
+        if (Screen.Turned && !alike && size.X < size.Y) size = new Vector2(size.Y, size.X);
+        size = new Vector2(MathF.Round(size.X * scale), MathF.Round(size.Y * scale));
+        using var surface = SKSurface.Create(new SKImageInfo((int)size.X, (int)size.Y));
+        Display.Draw(surface.Canvas, size);
         return surface.Snapshot();
     }
 
@@ -49,17 +51,16 @@ internal static class Photo
         Write(data, path);
     }
 
-    /// <summary>Writes the middle of the playfield, where the game is, with rounded corners. One that lies on its side is all game.</summary>
+    /// <summary>Writes the whole playfield with rounded corners.</summary>
     public static void SaveCard(string path)
     {
-        using var whole = Take(CardSize);
-        var size = SKRect.Create(whole.Width, CardSize);
-        using var surface = SKSurface.Create(new SKImageInfo((int)size.Width, (int)size.Height));
-        using var card = new SKRoundRect(size, CardRadius);
+        using var picture = Take(CardWidth / Screen.Width);
+        using var surface = SKSurface.Create(new SKImageInfo(picture.Width, picture.Height));
+        using var card = new SKRoundRect(picture.Info.Rect, CardRadius);
         surface.Canvas.ClipRoundRect(card, antialias: true);
-        surface.Canvas.DrawImage(whole, 0, (CardSize - whole.Height) / 2f, SKSamplingOptions.Default);
-        using var picture = surface.Snapshot();
-        using var data = picture.Encode(SKEncodedImageFormat.Webp, CardQuality);
+        surface.Canvas.DrawImage(picture, 0, 0, SKSamplingOptions.Default);
+        using var cut = surface.Snapshot();
+        using var data = cut.Encode(SKEncodedImageFormat.Webp, CardQuality);
         Write(data, path);
     }
 

@@ -14,6 +14,8 @@ internal sealed class ShellCatalogue : IStageCatalogue
 
     public IReadOnlyList<StageGame> Games { get; } = [.. Catalogue.All.Select(gioco => new StageGame(gioco.id, gioco.nome.GetStringaTradotta()!, ModesOf(gioco)))];
 
+    public IReadOnlyList<string> Screens => [.. StagedScreens.Names];
+
     public string? Ending
     {
         get
@@ -45,26 +47,14 @@ internal sealed class ShellCatalogue : IStageCatalogue
         if (controller.gameScene is { } scene) ReportGaps(gioco, scene);
     }
 
-    public bool OpenMenu(string screen, StageGame game)
-    {
-        StartProgram();
-        if (screen == "catalogue") return true;
-        var gioco = Catalogue.All.First(entry => entry.id == game.Id);
-        if (screen == "instructions")
-        {
-            Controller.Instance.SelezionaScena(gioco);
-            Play(1);
-            ControllerMenu.Instance!.OpenMenuTutorialVideo();
-            Play(1);
-            return true;
-        }
+    public void OpenScreen(string name, StageGame game) => StagedScreens.Open(name, Catalogue.All.First(entry => entry.id == game.Id));
 
-        var menu = Scenes.FindAll<MenuInterfaccia>(includeInactive: true)
-            .Find(menu => menu.Owner.Name.Replace(' ', '-').Equals(screen, StringComparison.OrdinalIgnoreCase));
-        if (menu is null) return false;
-        Open(menu, gioco);
-        Play(1);
-        return true;
+    public IEnumerable<(string Name, AudioClip Clip)> FindSounds(bool ofGame)
+    {
+        var game = Controller.Instance.gameScene!.GetAllInChildren<Component>(includeInactive: true);
+        if (ofGame) return PlacedSounds.In(game);
+        var shell = Scenes.FindAll<Component>(includeInactive: true).Except(game);
+        return PlacedSounds.In(typeof(Controller).Assembly).Concat(PlacedSounds.In(shell));
     }
 
     public bool IsExit(Vector2 point)
@@ -82,46 +72,6 @@ internal sealed class ShellCatalogue : IStageCatalogue
         {
             if (!hands.Any(hand => hand.Side == side)) EngineLog.Error($"{gioco.id} has no keys for {side}: add a hand with that Side, such as a TapKey.");
         }
-    }
-
-    /// <summary>Goes the way of a person who opens the program for the first time.</summary>
-    private static void StartProgram()
-    {
-        EngineLoop.Reset();
-        Scenes.Load("Loader");
-        while (!ControllerMenu.IsCreato || !ControllerMenu.Instance!.interazioneAttiva)
-        {
-            Play(1);
-            Scenes.Find<MenuStart>()?.PlayPressed();
-        }
-
-        Play(1);
-    }
-
-    private static void Open(MenuInterfaccia menu, Gioco gioco)
-    {
-        switch (menu)
-        {
-            case MenuPremiumGame premium:
-                premium.Open(gioco, playAgainTitleActive: false);
-                return;
-            case MenuHouseAd ad:
-                ad.Open(5, () => { });
-                return;
-            case MenuGiocoSelezionato modes:
-                modes.Initialize(gioco);
-                break;
-            case MenuSingleGameNextLevel next:
-                next.Initialize(gioco);
-                break;
-        }
-
-        menu.Entra();
-    }
-
-    private static void Play(float seconds)
-    {
-        for (var end = Clock.RealNowExact + seconds; Clock.RealNowExact < end;) EngineLoop.PlayFrame();
     }
 
     private static StageMode[] ModesOf(Gioco gioco)

@@ -11,6 +11,8 @@ internal sealed class Stage(StageOptions options, IStageCatalogue catalogue)
     /// <summary>By then the countdown is over.</summary>
     private const float InPlay = 8;
 
+    private const int SheetWidth = 2880;
+
     public int Run()
     {
         if (options.List) return List();
@@ -21,11 +23,21 @@ internal sealed class Stage(StageOptions options, IStageCatalogue catalogue)
             games.Add(found);
         }
 
-        if (options.Menu is not null) return ShowMenu(options.Menu, games.FirstOrDefault() ?? catalogue.Games[0]);
+        if (options.Window is { } window) Display.WindowSize = window;
+        if (options.Menu is not null) return ShowScreens(options.Menu, games.FirstOrDefault() ?? catalogue.Games[0]);
         if (options.Sheet is not null) return TakeSheet(games.Count > 0 ? games : catalogue.Games, options.Sheet);
         if (options.Sounds is not null) return WriteSounds(games, options.Sounds);
         if (options.Mode is { } mode && !games[0].Modes.Contains(mode)) return Misuse($"{games[0].Id} has no mode {Name(mode)}.");
         return options.Card is null ? Play(games[0]) : TakeCard(games[0], options.Card);
+    }
+
+    /// <summary>Makes all pictures of a sheet equally large, whatever the window's shape.</summary>
+    private static float SheetScale => MathF.Sqrt(240 * 427 / (Display.WindowSize.X * Display.WindowSize.Y));
+
+    private static void SaveSheet(IReadOnlyList<SKImage> pictures, IReadOnlyList<string> captions, string path)
+    {
+        var columns = SheetWidth / pictures[0].Width;
+        Photo.Save(Photo.Arrange(pictures, Math.Min(pictures.Count, columns), captions), path);
     }
 
     private static string Name(Enum value) => value.ToString().ToLowerInvariant();
@@ -46,17 +58,42 @@ internal sealed class Stage(StageOptions options, IStageCatalogue catalogue)
         return Good;
     }
 
-    private int ShowMenu(string screen, StageGame game)
+    private int ShowScreens(string name, StageGame game)
+    {
+        if (name != "" && !catalogue.Screens.Contains(name)) return Misuse($"There is no screen {name}.");
+        if (options.Sheet is null && options.Picture is null && options.Wave is null)
+        {
+            Console.WriteLine(string.Join('\n', catalogue.Screens));
+            return Good;
+        }
+
+        using var errors = new LoggedErrors();
+        if (options.Sheet is not null)
+        {
+            var pictures = catalogue.Screens.Select(screen =>
+            {
+                catalogue.OpenScreen(screen, game);
+                return Photo.Take(SheetScale, alike: true);
+            });
+            SaveSheet([.. pictures], catalogue.Screens, options.Sheet);
+        }
+        else
+        {
+            ShowScreen(name, game);
+        }
+
+        return errors.Number == 0 ? Good : Faulty;
+    }
+
+    private void ShowScreen(string name, StageGame game)
     {
         using var recorder = options.Wave is null ? null : new SoundRecorder(options.Wave);
-        if (!catalogue.OpenMenu(screen, game)) return Misuse($"There is no menu {screen}.");
-        if (options.Picture is not null) Photo.Save(Photo.Take((int)Screen.Width), options.Picture);
+        catalogue.OpenScreen(name, game);
+        if (options.Picture is not null) Photo.Save(Photo.Take(), options.Picture);
         for (var end = Clock.RealNowExact + options.Seconds; recorder is not null && Clock.RealNowExact < end; recorder.TakeFrame())
         {
             EngineLoop.PlayFrame();
         }
-
-        return Good;
     }
 
     private int TakeCard(StageGame game, string path)
@@ -75,11 +112,11 @@ internal sealed class Stage(StageOptions options, IStageCatalogue catalogue)
         {
             using var match = new StagedMatch(catalogue, game, options);
             match.PlayUntil(options.At ?? InPlay);
-            pictures.Add(Photo.Take(240, alike: true));
+            pictures.Add(Photo.Take(SheetScale, alike: true));
             errors += match.Errors;
         }
 
-        Photo.Save(Photo.Arrange(pictures, Math.Min(pictures.Count, 12), [.. games.Select(game => game.Id)]), path);
+        SaveSheet(pictures, [.. games.Select(game => game.Id)], path);
         Console.WriteLine($"{games.Count} games, {errors} errors");
         return errors == 0 ? Good : Faulty;
     }
@@ -88,10 +125,31 @@ internal sealed class Stage(StageOptions options, IStageCatalogue catalogue)
     private int WriteSounds(List<StageGame> games, string folder)
     {
         var sounds = new List<(string Name, AudioClip Clip)>();
-        if (games.Count == 0) sounds.AddRange(ReadySounds.All.Select(sound => (sound.Name, (AudioClip)sound.Recipe)));
+        if (games.Count == 0)
+        {
+            sounds.AddRange(ReadySounds.All.Select(sound => (sound.Name, (AudioClip)sound.Recipe)));
+            sounds.AddRange(Music.Names.Select(name => (name, Music.TryFind(name, out var clip) ? clip : null!)));
+        }
+
+        foreach (var game in games.Count > 0 ? games : catalogue.Games)
+        {
+            using var match = new StagedMatch(catalogue, game, options);
+            match.PlayUntil(InPlay);
+            if (sounds.Count > 0 && game == catalogue.Games[0]) Take("Shell", ofGame: false);
+            Take(game.Id, ofGame: true);
+        }
+
         foreach (var (name, clip) in sounds) Record(clip, Path.Combine(folder, name + ".wav"));
         Console.WriteLine($"{sounds.Count} sounds");
         return Good;
+
+        void Take(string place, bool ofGame)
+        {
+            foreach (var sameName in catalogue.FindSounds(ofGame).DistinctBy(sound => sound.Clip).GroupBy(sound => sound.Name))
+            {
+                sounds.AddRange(sameName.Select((sound, i) => ($"{place}/{sound.Name}{(i == 0 ? "" : i + 1)}", sound.Clip)));
+            }
+        }
     }
 
     private static void Record(AudioClip clip, string path)
@@ -114,7 +172,7 @@ internal sealed class Stage(StageOptions options, IStageCatalogue catalogue)
         }
 
         match.PlayUntil(options.At ?? options.Seconds);
-        if (options.Picture is not null) Photo.Save(Photo.Take((int)Screen.Width), options.Picture);
+        if (options.Picture is not null) Photo.Save(Photo.Take(), options.Picture);
         match.PlayUntil(options.Seconds);
 
         var ending = match.Ending ?? "cut off";

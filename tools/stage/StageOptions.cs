@@ -8,10 +8,13 @@ internal sealed class StageOptions
         ./stage GAME [--mode cpu|two|solo] [--difficulty easy|medium|hard] [--seed N] [--seconds N]
                      [--picture FILE.png] [--strip FILE.png] [--at S] [--cost] [--wave FILE.wav]
         ./stage GAME --card FILE.webp [--at S]  the game in play, for its immagineInGioco
-        ./stage --menu SCREEN [GAME] --picture FILE.png    catalogue, instructions, settings, difficulty, ...
+        ./stage --menu                          every screen around the games
+        ./stage --menu SCREEN [GAME] --picture FILE.png
         ./stage --menu SCREEN [GAME] --wave FILE.wav [--seconds N]
+        ./stage --menu --sheet FILE.png         one picture with every screen
         ./stage --sheet FILE.png [GAME…]        one picture with every game in play
         ./stage --sounds FOLDER [GAME…]         every sound as a wave file
+        --window 1920x1080                      for pictures of another window than a portrait one
 
         Plays without a window, with random fingers in the person's place. Exit status: 0 when the match came
         to its end without an error, 1 after an error, 2 for a wrong command, 3 when --seconds cut it off.
@@ -43,7 +46,11 @@ internal sealed class StageOptions
     /// <summary>A folder for all sounds.</summary>
     public string? Sounds { get; private set; }
 
+    /// <summary>A screen's name; empty for all.</summary>
     public string? Menu { get; private set; }
+
+    /// <summary>Width and height of the window to be shown.</summary>
+    public Vector2? Window { get; private set; }
 
     public bool Cost { get; private set; }
 
@@ -99,7 +106,10 @@ internal sealed class StageOptions
                     options.Sounds = Read(word, words);
                     break;
                 case "--menu":
-                    options.Menu = Read(word, words);
+                    options.Menu = words.TryPeek(out var next) && !next.StartsWith('-') ? words.Dequeue() : "";
+                    break;
+                case "--window":
+                    options.Window = ReadSize(word, words);
                     break;
                 case ['-', ..]:
                     throw new FormatException($"There is no option {word}.");
@@ -115,7 +125,7 @@ internal sealed class StageOptions
 
     private void Check()
     {
-        if (Menu is not null && Picture is null && Wave is null) throw new FormatException("--menu needs --picture or --wave.");
+        if (Menu is "" && (Picture ?? Wave) is not null) throw new FormatException("Name the screen after --menu.");
         if (List || Menu is not null || Sheet is not null || Sounds is not null) return;
         if (Games.Count != 1) throw new FormatException("Name one game.");
     }
@@ -129,6 +139,15 @@ internal sealed class StageOptions
         return float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && number >= 0
             ? number
             : throw new FormatException($"{option} needs a number, not {text}.");
+    }
+
+    private static Vector2 ReadSize(string option, Queue<string> words)
+    {
+        var text = Read(option, words);
+        var sides = text.Split('x');
+        return sides.Length == 2 && int.TryParse(sides[0], out var width) && int.TryParse(sides[1], out var height) && width > 0 && height > 0
+            ? new Vector2(width, height)
+            : throw new FormatException($"{option} needs a size like 1920x1080, not {text}.");
     }
 
     public static T ReadChoice<T>(string option, Queue<string> words) where T : struct, Enum

@@ -12,6 +12,7 @@ internal sealed class StagedMatch : IDisposable
     private readonly IStageCatalogue catalogue;
     private readonly Action movePeople;
     private readonly FrameCosts? costs;
+    private readonly LoggedErrors errors = new();
     private readonly SoundRecorder? recorder;
     private readonly double start;
 
@@ -24,7 +25,6 @@ internal sealed class StagedMatch : IDisposable
         this.movePeople = movePeople ?? new RandomPeople(Mode, options.Seed, catalogue.IsExit).Move;
         if (options.Cost) costs = new FrameCosts();
         if (options.Wave is not null) recorder = new SoundRecorder(options.Wave);
-        EngineLog.Written += CountErrors;
         Randomness.Seed(options.Seed);
         catalogue.StartMatch(game, Mode, options.Difficulty);
         start = Clock.RealNowExact;
@@ -36,7 +36,7 @@ internal sealed class StagedMatch : IDisposable
 
     public string? Ending => catalogue.Ending;
 
-    public int Errors { get; private set; }
+    public int Errors => errors.Number;
 
     /// <summary>Seconds of play so far.</summary>
     public float Now => (float)(Clock.RealNowExact - start);
@@ -66,7 +66,7 @@ internal sealed class StagedMatch : IDisposable
         var moments = new List<SKImage>();
         for (var first = Now; moments.Count < 12;)
         {
-            moments.Add(Photo.Take(256));
+            moments.Add(Photo.Take(256 / Display.WindowSize.X));
             PlayUntil(first + moments.Count / 6f);
         }
 
@@ -75,7 +75,7 @@ internal sealed class StagedMatch : IDisposable
 
     public void Dispose()
     {
-        EngineLog.Written -= CountErrors;
+        errors.Dispose();
         recorder?.Dispose();
     }
 
@@ -83,10 +83,5 @@ internal sealed class StagedMatch : IDisposable
     {
         PlayFrame();
         if (Display.Changed) Display.Draw(Blank, Screen.Size);
-    }
-
-    private void CountErrors(string message, string stackTrace, LogKind kind)
-    {
-        if (kind is LogKind.Error or LogKind.Exception) Errors++;
     }
 }

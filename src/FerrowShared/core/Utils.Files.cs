@@ -4,7 +4,10 @@ using System.Text;
 
 namespace Corvane.FerrowShared;
 
-/// <content>Reads the data that comes with the program, and writes it for tools that make such data.</content>
+/// <content>
+/// Reads the data that comes with the program or, named with its whole path, lies on the disk, and writes it for tools
+/// that make such data.
+/// </content>
 public static partial class Utils
 {
     private const string BinaryEnding = ".bytes";
@@ -62,6 +65,15 @@ public static partial class Utils
 
     public static string LoadFromBrotliFile(string filename) => ReadText(Decompress(filename));
 
+    /// <summary>As it lies there, compressed or not.</summary>
+    public static byte[] LoadBytes(string filename)
+    {
+        using var resource = OpenResource(filename);
+        var bytes = new MemoryStream();
+        resource.CopyTo(bytes);
+        return bytes.ToArray();
+    }
+
     public static BitReader LoadFromBrotliFileToBitReader(string filename) => new(Decompress(filename));
 
     public static BinaryReader LoadFromBrotliFileToBinaryReader(string filename) => new(Decompress(filename));
@@ -101,13 +113,8 @@ public static partial class Utils
     private static BrotliStream CreateBrotliFile(string filename) =>
         new(File.Create(filename), new BrotliCompressionOptions { Quality = BestCompression });
 
-    private static MemoryStream Decompress(string filename)
-    {
-        using var resource = OpenResource(filename);
-        var compressed = new MemoryStream();
-        resource.CopyTo(compressed);
-        return Decompress(compressed.ToArray(), $"{nameof(LoadFromBrotliFile)}({filename})");
-    }
+    private static MemoryStream Decompress(string filename) =>
+        Decompress(LoadBytes(filename), $"{nameof(LoadFromBrotliFile)}({filename})");
 
     /// <summary>A <see cref="BrotliStream"/> would take a torn file for a short one.</summary>
     private static MemoryStream Decompress(ReadOnlySpan<byte> compressed, string label)
@@ -130,7 +137,8 @@ public static partial class Utils
     }
 
     private static Stream OpenResource(string filename) =>
-        FileUtil.OpenResource(filename) ?? throw new FileNotFoundException($"No resource: {filename}", filename);
+        Path.IsPathRooted(filename) ? File.OpenRead(filename)
+            : FileUtil.OpenResource(filename) ?? throw new FileNotFoundException($"No resource: {filename}", filename);
 
     private static string ReadText(Stream stream)
     {

@@ -16,6 +16,9 @@ public sealed class AudioManager : Singleton<AudioManager>
 
     public int suoniSimultaneiMassimi { get; set; } = NumeroCanali;
 
+    /// <summary>The one that has played longest, but for loops.</summary>
+    private Channel Oldest => channels.MaxBy(static channel => channel.Source.Loop ? 0 : channel.Age)!;
+
     /// <summary>Plays a clip once and gives the source that plays it, or none when nothing does.</summary>
     /// <param name="pitch">Any but 1 is kept exactly.</param>
     /// <param name="randomPitch">How far the pitch may differ to both sides.</param>
@@ -36,7 +39,7 @@ public sealed class AudioManager : Singleton<AudioManager>
         }
 
         if (limitaSuoniSimultanei && channels.Count(static other => other.Source.IsPlaying) >= suoniSimultaneiMassimi) return null;
-        if (playOnEmptyChannel) chosen = Array.Find(channels, static other => !other.Source.IsPlaying) ?? channels.MaxBy(static other => other.Source.Loop ? 0 : other.Age)!;
+        if (playOnEmptyChannel) chosen = Array.Find(channels, static other => !other.Source.IsPlaying) ?? Oldest;
         if (repeats && pitch == 1 && randomPitch == 0 && !clip!.HasNotes) randomPitch = RepeatPitch;
         return chosen.Play(clip, pitch, randomPitch, volume);
     }
@@ -70,7 +73,7 @@ public sealed class AudioManager : Singleton<AudioManager>
         Channel? last = null;
         foreach (var channel in channels)
         {
-            if (channel.Source.Clip == clip && !(channel.Age > last?.Age)) last = channel;
+            if (channel.Source.Clip == clip && (last is null || channel.Age < last.Age)) last = channel;
         }
 
         return last;

@@ -114,7 +114,7 @@ public sealed class AudioSource : Component
     public void PlayOnce(AudioClip other, float otherVolume = 1)
     {
         if (!CanPlay || !SoundOutput.IsOpen) return;
-        Mixer.Add(new ClipVoice(other, 0) { Volume = muted ? 0 : volume * otherVolume, Pitch = pitch });
+        Mixer.Add(new ClipVoice(other, 0) { Volume = Loudness * otherVolume, Pitch = pitch });
     }
 
     public void Pause()
@@ -154,6 +154,8 @@ public sealed class AudioSource : Component
         Mixer.Add(voice);
     }
 
+    private float Loudness => muted ? 0 : volume * (Get<Earshot>()?.Nearness ?? 1);
+
     private bool CanPlay => Enabled && !Destroyed && Owner.ActiveInHierarchy;
 
     private void Start()
@@ -176,10 +178,10 @@ public sealed class AudioSource : Component
         else (playing, time, voice) = (false, 0, null);
     }
 
-    private void ShapeVoice()
+    internal void ShapeVoice()
     {
         if (voice is null) return;
-        (voice.Volume, voice.Pitch, voice.Loop) = (muted ? 0 : volume, pitch, loop);
+        (voice.Volume, voice.Pitch, voice.Loop) = (Loudness, pitch, loop);
     }
 
     private void Silence()

@@ -30,8 +30,7 @@ internal sealed class ClipVoice(AudioClip clip, double start) : Voice
 
     protected override bool Fill(Span<float> stereo)
     {
-        const float scale = 1f / short.MaxValue;
-        var (left, right) = recording.Result;
+        var (left, right, scale) = recording.Result;
         var (pitch, loop) = (Pitch, Loop);
         if (begin < 0) begin = Mixer.Frame;
         latest.Write(new Moment { Begin = begin, Frame = Mixer.Frame, Time = position / Mixer.Rate, Pitch = pitch });

@@ -8,7 +8,7 @@ namespace Engine;
 public sealed class HeardClock(double delay)
 {
     private const double Leap = 0.02;
-    private const double Follow = 0.02;
+    private const double Follow = 0.1;
 
     /// <summary>When the mix's first sample was heard.</summary>
     private double start = double.PositiveInfinity;

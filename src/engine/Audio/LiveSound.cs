@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>A sound that is computed while it is heard, as long as the component runs.</summary>
 public abstract class LiveSound : Component
 {
+    /// <summary>Samples a second in each channel.</summary>
+    protected const int Rate = Mixer.Rate;
+
     private LiveVoice? voice;
 
     /// <summary>

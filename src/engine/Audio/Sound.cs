@@ -14,6 +14,9 @@ public static class Sound
         set => field = value > 0 ? MathF.Min(value, 1) : 0;
     } = 1;
 
+    /// <summary>Where in the world the listener is, for sounds with an <see cref="Earshot"/>; without one they are all near.</summary>
+    public static Vector2? Listener { get; set; }
+
     /// <summary>Every source stands still until this is off again.</summary>
     public static bool Paused
     {
@@ -30,5 +33,5 @@ public static class Sound
     /// <summary>Real time without the pauses.</summary>
     internal static double Now => paused ? pausedAt : Clock.RealNowExact - standstill;
 
-    internal static void Reset() => (Volume, Mixer.Asleep, paused, pausedAt, standstill) = (1, false, false, 0, 0);
+    internal static void Reset() => (Volume, Listener, Mixer.Asleep, paused, pausedAt, standstill) = (1, null, false, false, 0, 0);
 }

@@ -14,10 +14,11 @@ public static unsafe class SoundOutput
     private const int DeviceFrames = 480;
 
     private static readonly float[] Buffer = new float[2 * Mixer.BlockFrames];
-    private static SDL_AudioStream* stream;
 
     /// <summary>The device plays one buffer while it takes the next.</summary>
-    private static HeardClock clock = new(0);
+    private static readonly HeardClock Clock = new((double)DeviceFrames / Mixer.Rate);
+
+    private static SDL_AudioStream* stream;
 
     public static bool IsOpen { get; private set; }
 
@@ -25,7 +26,7 @@ public static unsafe class SoundOutput
     internal static bool IsInMemory => IsOpen && stream is null;
 
     /// <summary>The frame of the mix that is heard now.</summary>
-    internal static double Heard => stream is null ? Mixer.Frame : clock.At(Now);
+    internal static double Heard => stream is null ? Mixer.Frame : Clock.At(Now);
 
     private static double Now => Stopwatch.GetElapsedTime(0).TotalSeconds;
 
@@ -35,7 +36,6 @@ public static unsafe class SoundOutput
         if (IsOpen) return true;
         SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, DeviceFrames.ToString(CultureInfo.InvariantCulture));
         var spec = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Mixer.Rate };
-        clock = new HeardClock((double)DeviceFrames / Mixer.Rate);
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
         {
             stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &spec, &Feed, IntPtr.Zero);
@@ -98,8 +98,8 @@ public static unsafe class SoundOutput
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void Feed(IntPtr user, SDL_AudioStream* target, int bytesNeeded, int bytesAsked)
     {
-        clock.Take(Now, Mixer.Frame);
         const int frameSize = 2 * sizeof(float);
+        Clock.Take(Now, Mixer.Frame);
         fixed (float* samples = Buffer)
         {
             for (var frames = (bytesNeeded + frameSize - 1) / frameSize; frames > 0; frames -= Mixer.BlockFrames)

@@ -123,6 +123,28 @@ public sealed class Camera : Component
         }
     }
 
+    /// <summary>The camera that shows a layer under a screen point, the topmost if there are several; else the main one.</summary>
+    public static Camera? Under(Vector2 screenPoint, int layer)
+    {
+        for (var i = Cameras.Count - 1; i >= 0; i--)
+        {
+            if (Cameras[i].Covers(screenPoint) && Layers.Contains(Cameras[i].LayerMask, layer)) return Cameras[i];
+        }
+
+        return Main;
+    }
+
+    /// <summary>The camera that shows an object of that layer at a point of the world, chosen in the same way.</summary>
+    public static Camera? Showing(Vector3 place, int layer)
+    {
+        for (var i = Cameras.Count - 1; i >= 0; i--)
+        {
+            if (Cameras[i].Covers(Cameras[i].WorldToScreen(place)) && Layers.Contains(Cameras[i].LayerMask, layer)) return Cameras[i];
+        }
+
+        return Main;
+    }
+
     public Vector2 WorldToScreen(Vector3 point)
     {
         var seen = Vector4.Transform(point, WorldToScreenMatrix);
@@ -169,6 +191,9 @@ public sealed class Camera : Component
         var max = Vector3.Max(Vector3.Max(a, b), Vector3.Max(c, d));
         return new Rect(min.X, min.Y, max.X - min.X, max.Y - min.Y);
     }
+
+    /// <summary>It draws there. What lies beside the playfield belongs to whoever touches that edge.</summary>
+    internal bool Covers(Vector2 screenPoint) => Target is null && Area.Contains(Vector2.Clamp(screenPoint, Vector2.Zero, Screen.Size));
 
     internal override void OnRunningChanged()
     {

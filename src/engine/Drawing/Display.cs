@@ -5,8 +5,12 @@ namespace Engine;
 /// <summary>Knows whether anything to be seen has changed, so that a screen at rest is not drawn again.</summary>
 public static class Display
 {
-    // Without it, Skia leaves the processor's wide instructions unused and takes twice as long for every picture.
-    static Display() => SKGraphics.Init();
+    static Display()
+    {
+        // Without it, Skia leaves the processor's wide instructions unused and takes twice as long for every picture.
+        SKGraphics.Init();
+        NativeHeap.ReturnLargeBlocks();
+    }
 
     public static bool Changed { get; private set; } = true;
 
@@ -23,6 +27,12 @@ public static class Display
         get;
         set => Set(ref field, Math.Clamp(value, 0.25f, 1));
     } = 1;
+
+    /// <summary>In pixels. Without a window, it is as large as the playfield.</summary>
+    public static Vector2 WindowSize { get; set => Set(ref field, value); } = Screen.Size;
+
+    /// <summary>Nothing is missing in what is drawn. A window would rather go on: an <see cref="Image.ComesLater"/> may follow.</summary>
+    public static bool IsComplete { get; set; } = true;
 
     public static void Invalidate() => Changed = true;
 
@@ -43,6 +53,7 @@ public static class Display
         using var pixels = canvas.Surface?.PeekPixels();
         if (pixels is null) SceneRenderer.Draw(canvas, windowSize);
         else BandPainter.Draw(pixels, windowSize);
+        ImageMemory.EndFrame();
         Changed = false;
     }
 

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Puts a <see cref="Mesh"/> together from polygons.</summary>
-internal sealed class MeshBuilder
+public sealed class MeshBuilder
 {
     private readonly List<Vector3> vertices = [];
     private readonly List<int> triangles = [];

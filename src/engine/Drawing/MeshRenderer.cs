@@ -10,6 +10,8 @@ public sealed class MeshRenderer : Renderer
     /// </summary>
     public Plane? Ground { get; set => Display.Set(ref field, value); }
 
+    public Color ShadowColor { get; set => Display.Set(ref field, value); } = Color.Black.WithAlpha(0.15f);
+
     public override Rect Bounds
     {
         get

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Engine;
 
 /// <summary>The flat shadow that a body casts on the ground below it.</summary>
@@ -11,11 +9,10 @@ internal static class MeshShadow
     /// <summary>How far the light carries it aside, for each unit that the body is above the ground.</summary>
     private const float Slant = 0.2f;
 
-    private static readonly SKColor Ink = new(0x2A, 0x1E, 0x4B, 51);
-
     public static void Draw(TriangleBatch batch, MeshRenderer renderer, in Projection projection, Vector3 light)
     {
         if (renderer.Ground is not { } ground || renderer.Mesh is not { } mesh) return;
+        var color = Tones.ToSkia(renderer.ShadowColor);
         Span<Vector2> outline = stackalloc Vector2[Corners];
         Span<float> reach = stackalloc float[Corners];
         reach.Fill(float.NegativeInfinity);
@@ -38,9 +35,9 @@ internal static class MeshShadow
         {
             var (start, end) = (outline[i], outline[(i + 1) % Corners]);
             if (start == end) continue;
-            batch.Add(outline[0], start, end, Ink);
+            batch.Add(outline[0], start, end, color);
             var along = Vector2.Normalize(end - start);
-            batch.AddSeam(start, end, new Vector2(along.Y, -along.X), Ink);
+            batch.AddSeam(start, end, new Vector2(along.Y, -along.X), color);
         }
     }
 

@@ -25,10 +25,11 @@ public static partial class MeshShapes
             }
         }
 
-        foreach (var (a, b, c) in Triangulate(layers[^1].Outline))
+        foreach (var triangle in ConvexCutter.Triangulate([[.. layers[^1].Outline]]))
         {
-            builder.Add(color, At(layers[^1], a), At(layers[^1], b), At(layers[^1], c));
-            builder.Add(color, At(layers[0], a), At(layers[0], c), At(layers[0], b));
+            var (a, b, c) = (triangle[0], triangle[1], triangle[2]);
+            builder.Add(color, new Vector3(a, -depth / 2), new Vector3(c, -depth / 2), new Vector3(b, -depth / 2));
+            builder.Add(color, new Vector3(a, depth / 2), new Vector3(b, depth / 2), new Vector3(c, depth / 2));
         }
 
         return builder.Build();
@@ -39,7 +40,7 @@ public static partial class MeshShapes
     private static float Area(IReadOnlyList<Vector2> outline)
     {
         var area = 0f;
-        for (var i = 0; i < outline.Count; i++) area += Cross(outline[i], outline[(i + 1) % outline.Count]);
+        for (var i = 0; i < outline.Count; i++) area += Planar.Cross(outline[i], outline[(i + 1) % outline.Count]);
         return area / 2;
     }
 
@@ -86,26 +87,4 @@ public static partial class MeshShapes
 
         return smaller;
     }
-
-    /// <summary>Cuts one ear after the other off a clockwise outline.</summary>
-    private static IEnumerable<(int A, int B, int C)> Triangulate(Vector2[] outline)
-    {
-        var left = Enumerable.Range(0, outline.Length).ToList();
-        while (left.Count > 2)
-        {
-            var ear = Math.Max(0, Enumerable.Range(0, left.Count).ToList().FindIndex(i => IsEar(outline, left, i)));
-            yield return (left[(ear + left.Count - 1) % left.Count], left[ear], left[(ear + 1) % left.Count]);
-            left.RemoveAt(ear);
-        }
-    }
-
-    private static bool IsEar(Vector2[] outline, List<int> left, int at)
-    {
-        var (a, b, c) = (outline[left[(at + left.Count - 1) % left.Count]], outline[left[at]], outline[left[(at + 1) % left.Count]]);
-        if (Cross(b - a, c - b) >= 0) return false;
-        return !left.Exists(i => outline[i] is var p && p != a && p != b && p != c
-            && Cross(b - a, p - a) <= 0 && Cross(c - b, p - b) <= 0 && Cross(a - c, p - c) <= 0);
-    }
-
-    private static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
 }

@@ -9,7 +9,9 @@ namespace Engine;
 public sealed class Particles : Renderer
 {
     /// <summary>Pictures draw from a source of their own, so that they never change a seeded match.</summary>
-    private static readonly Random Source = new(1);
+    private static readonly Random PictureSource = new(1);
+
+    private readonly ParticleHits hits;
 
     private Particle[] particles = [];
     private int count;
@@ -17,6 +19,8 @@ public sealed class Particles : Renderer
     private float owed;
     private bool burstIsDue;
     private Vector3 lastPosition;
+
+    public Particles() => hits = new ParticleHits(this);
 
     public ParticleShape Shape { get; set; }
 
@@ -82,6 +86,9 @@ public sealed class Particles : Renderer
 
     public int MaxCount { get; set; } = 200;
 
+    /// <summary>The layers whose solid 2D colliders end a particle and hear of it through <see cref="Component.OnParticleHit"/>.</summary>
+    public ulong HitMask { get; set; }
+
     /// <summary>How many there are now.</summary>
     public int Count => count;
 
@@ -99,7 +106,7 @@ public sealed class Particles : Renderer
             var (min, max) = (new Vector2(float.PositiveInfinity), new Vector2(float.NegativeInfinity));
             foreach (ref readonly var particle in particles.AsSpan(0, count))
             {
-                var place = Place(particle);
+                var place = Place(particle.Position);
                 var reach = new Vector2(particle.Size * Scale);
                 min = Vector2.Min(min, new Vector2(place.X, place.Y) - reach);
                 max = Vector2.Max(max, new Vector2(place.X, place.Y) + reach);
@@ -108,6 +115,9 @@ public sealed class Particles : Renderer
             return Rect.Between(min, max);
         }
     }
+
+    /// <summary>What hits others is no mere picture, but a part of the match.</summary>
+    private Random Source => HitMask == 0 ? PictureSource : Randomness.Source;
 
     private float Scale => MathF.Abs(Transform.Scale.X);
 
@@ -145,6 +155,7 @@ public sealed class Particles : Renderer
         if (IsPlaying) SendOut(seconds);
         lastPosition = Transform.Position;
         Display.Invalidate();
+        hits.Tell();
     }
 
     protected internal override void Draw(in DrawContext context) => Draw(context.Canvas, new Projection(context));
@@ -155,7 +166,7 @@ public sealed class Particles : Renderer
         var grown = InWorldSpace ? 1 : Scale;
         foreach (ref readonly var particle in particles.AsSpan(0, count))
         {
-            var place = Place(particle);
+            var place = Place(particle.Position);
             place = projection?.Project(place) ?? place;
             var life = particle.Age / particle.Lifetime;
             var size = particle.Size * grown * SizeOverLife.Evaluate(life) * (projection?.ScaleAt(place.Z) ?? 1);
@@ -187,7 +198,7 @@ public sealed class Particles : Renderer
 
     private void Move(float seconds)
     {
-        var units = InWorldSpace ? Scale : 1;
+        var (units, grown) = InWorldSpace ? (Scale, 1f) : (1f, Scale);
         var (pull, wind) = (new Vector3(Gravity, 0) * units * seconds, new Vector3(Wind, 0) * units);
         var kept = MathF.Max(0, 1 - Drag * seconds);
         var left = 0;
@@ -196,10 +207,12 @@ public sealed class Particles : Renderer
             ref var particle = ref particles[i];
             particle.Age += seconds;
             if (particle.Age >= particle.Lifetime) continue;
+            var before = particle.Position;
             particle.Velocity = (particle.Velocity + pull) * kept;
             particle.Position += (particle.Velocity + wind) * seconds;
             particle.Angle += particle.Spin * seconds;
             particle.Fold += particle.Tumble * seconds;
+            if (HitMask != 0 && hits.Stop(Place(before), Place(particle.Position), particle.Size * grown / 2)) continue;
             particles[left++] = particle;
         }
 
@@ -249,9 +262,9 @@ public sealed class Particles : Renderer
         };
     }
 
-    private Vector3 Place(in Particle particle) => InWorldSpace ? particle.Position : Transform.ToWorld(particle.Position);
+    private Vector3 Place(Vector3 position) => InWorldSpace ? position : Transform.ToWorld(position);
 
-    private static float Pick((float Min, float Max) range) => range.Min + (range.Max - range.Min) * Source.NextSingle();
+    private float Pick((float Min, float Max) range) => range.Min + (range.Max - range.Min) * Source.NextSingle();
 
     private static void ForAllBelow(Transform at, Action<Particles> action)
     {

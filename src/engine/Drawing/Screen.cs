@@ -11,19 +11,22 @@ public static class Screen
 
     public static Vector2 Size => new(Width, Height);
 
+    /// <summary>All that the window shows, beside the playfield, too.</summary>
+    public static Rect Window => new WindowFit(Display.WindowSize).Window;
+
     /// <summary>
     /// The playfield is drawn lying on its side, its top to the right, so that games whose pictures lie
     /// the other way read upright in the window's width. Fingers are turned with it.
     /// </summary>
     public static bool Turned { get; set => Display.Set(ref field, value); }
 
-    /// <summary>Where the middle of an object is seen, by the main camera if no other shows it; none without a camera.</summary>
+    /// <summary>Where the middle of an object is seen, by the camera that shows it unless another is named; none without a camera.</summary>
     public static Vector2? PlaceOf(SceneObject item, Camera? camera = null)
     {
         var place = item.Transform is RectTransform element
             ? element.ToWorld(new Vector3(element.Rect.Center, 0))
             : item.Transform.Position;
         if (Canvas.Of(item.Transform) is { Space: CanvasSpace.Screen }) return new Vector2(place.X, place.Y);
-        return (camera.OrNone() ?? Camera.Main)?.WorldToScreen(place);
+        return (camera.OrNone() ?? Camera.Showing(place, item.Layer))?.WorldToScreen(place);
     }
 }

@@ -12,21 +12,23 @@ public sealed class Sprite
     private readonly IPicture picture;
     private readonly float pixelsPerUnit;
 
-    /// <summary>The part of the picture that it shows, in the picture's own pixels from the upper left.</summary>
-    private readonly SKRect part;
+    /// <summary>None when it shows all of the picture.</summary>
+    private readonly SKRect? slice;
 
-    private Sprite(IPicture picture, SKRect part, float pixelsPerUnit, Vector2? pivot)
+    private Sprite(IPicture picture, SKRect? slice, float pixelsPerUnit, Vector2? pivot)
     {
-        (this.picture, this.part, this.pixelsPerUnit) = (picture, part, pixelsPerUnit);
-        Size = new Vector2(part.Width, part.Height) / pixelsPerUnit;
+        (this.picture, this.slice, this.pixelsPerUnit) = (picture, slice, pixelsPerUnit);
         Pivot = pivot ?? new Vector2(0.5f, 0.5f);
     }
 
     /// <summary>Size in world units.</summary>
-    public Vector2 Size { get; }
+    public Vector2 Size => new Vector2(Part.Width, Part.Height) / pixelsPerUnit;
 
     /// <summary>The point of the picture that stands on the object's position, in shares of its size from the lower left.</summary>
     public Vector2 Pivot { get; }
+
+    /// <summary>The part of the picture that it shows, in the picture's own pixels from the upper left.</summary>
+    private SKRect Part => slice ?? SKRect.Create(picture.Size.X, picture.Size.Y);
 
     /// <summary>
     /// The SVG picture "folder/name" (the last folder of its path and its file name without ending), cached.
@@ -36,45 +38,41 @@ public sealed class Sprite
     public static Sprite Load(string name, float pixelsPerUnit = 100, Vector2? pivot = null)
     {
         if (Loaded.TryGetValue((name, pixelsPerUnit, pivot), out var sprite)) return sprite;
-        var picture = PictureFiles.Get(name);
-        sprite = new Sprite(picture, Whole(picture), pixelsPerUnit, pivot);
+        sprite = new Sprite(PictureFiles.Get(name), slice: null, pixelsPerUnit, pivot);
         Loaded.Add((name, pixelsPerUnit, pivot), sprite);
         return sprite;
-    }
-
-    /// <summary>Begins to load pictures on other threads, to have them when a scene needs them.</summary>
-    public static void Preload(params ReadOnlySpan<string> names)
-    {
-        foreach (var name in names) PictureFiles.Get(name);
     }
 
     /// <summary>A part of a texture, in its pixels.</summary>
     public static Sprite FromTexture(Texture texture, Rect? part = null, float pixelsPerUnit = 100, Vector2? pivot = null)
     {
-        var sprite = new Sprite(texture, Whole(texture), pixelsPerUnit, pivot);
+        var sprite = new Sprite(texture, slice: null, pixelsPerUnit, pivot);
         return part is { } area ? sprite.Slice(area, pivot) : sprite;
     }
 
     /// <summary>A picture drawn by code, in its own pixels with y down. It is asked again for other sizes.</summary>
     public static Sprite FromDrawing(float width, float height, Action<SKCanvas> draw, float pixelsPerUnit = 100, Vector2? pivot = null)
     {
-        var picture = new VectorPicture(new Vector2(width, height), draw);
-        return new Sprite(picture, Whole(picture), pixelsPerUnit, pivot);
+        return new Sprite(new VectorPicture(new Vector2(width, height), draw), slice: null, pixelsPerUnit, pivot);
     }
 
     /// <summary>A part of the picture as a sprite of its own, in the picture's own pixels from the lower left.</summary>
     public Sprite Slice(Rect area, Vector2? pivot = null)
     {
+        var part = Part;
         var upperLeft = new SKPoint(part.Left + area.X, part.Bottom - area.Top);
         return new Sprite(picture, SKRect.Create(upperLeft, new SKSize(area.Width, area.Height)), pixelsPerUnit, pivot);
     }
 
     /// <summary>Draws it into an area of a canvas with y up.</summary>
-    public void Draw(SKCanvas canvas, Rect area, Color tint, bool greyed = false)
+    /// <param name="mayMiss">Rather draws nothing than wait until another thread has made the image.</param>
+    public void Draw(SKCanvas canvas, Rect area, Color tint, bool greyed = false, bool mayMiss = false)
     {
+        var part = Part;
         var toArea = area.Size / new Vector2(part.Width, part.Height);
         var toScreen = canvas.TotalMatrix;
-        var image = picture.At(ScaleOf(toScreen, toArea));
+        var scale = ScaleOf(toScreen, toArea);
+        if ((mayMiss ? picture.Find(scale) : picture.At(scale)) is not { } image) return;
         var shown = SKRect.Intersect(image.Area, part);
         if (shown.IsEmpty) return;
 
@@ -83,7 +81,7 @@ public sealed class Sprite
             area.X + (shown.Left - part.Left) * toArea.X, -area.Top + (shown.Top - part.Top) * toArea.Y, shown.Width * toArea.X, shown.Height * toArea.Y);
         Paint.ColorF = new SKColorF(1, 1, 1, tint.A);
         Paint.ColorFilter = Tints.Get(tint, greyed);
-        Paint.IsAntialias = toScreen.SkewX != 0 && toScreen.ScaleX != 0 && (image.HasHardEdge || part != Whole(picture));
+        Paint.IsAntialias = toScreen.SkewX != 0 && toScreen.ScaleX != 0 && (image.HasHardEdge || slice is not null);
         canvas.Save();
         canvas.Scale(1, -1);
         canvas.DrawImage(image.Pixels, image.PixelsOf(shown), to, Smooth, Paint);
@@ -105,8 +103,6 @@ public sealed class Sprite
 
     /// <summary>The rectangle around the pivot that the picture fills at a size.</summary>
     internal Rect Area(Vector2 size) => new(-Pivot.X * size.X, -Pivot.Y * size.Y, size.X, size.Y);
-
-    private static SKRect Whole(IPicture picture) => new(0, 0, picture.Size.X, picture.Size.Y);
 
     private static float ScaleOf(in SKMatrix toScreen, Vector2 scale) => MathF.Max(
         scale.X * MathF.Sqrt(toScreen.ScaleX * toScreen.ScaleX + toScreen.SkewY * toScreen.SkewY),

@@ -71,7 +71,7 @@ public sealed class Texture : IPicture
     }
 
     PictureImage IPicture.At(float scale) =>
-        image ??= new PictureImage(SKImage.FromPixels(info, Address), Vector2.One, Vector2.Zero, HasHardEdge: true);
+        image ??= new PictureImage(SKImage.FromPixels(info, Address), Vector2.One, Vector2.Zero, hasHardEdge: true);
 
     internal SKCanvas BeginDrawing()
     {

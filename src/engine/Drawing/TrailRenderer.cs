@@ -5,7 +5,13 @@ namespace Engine;
 /// <summary>The fading way that its object came. It needs a lower order to lie behind the object.</summary>
 public sealed class TrailRenderer : Renderer
 {
+    /// <summary>Cosine of the turn from which the trail goes round a corner instead of bending.</summary>
+    private const float SharpTurn = 0.85f;
+
+    private const int RoundCorners = 12;
+
     private static readonly TriangleBatch Batch = new();
+    private static readonly int[] Sides = [1, -1];
 
     /// <summary>From the oldest to the newest; the object itself is one more.</summary>
     private readonly List<Step> steps = [];
@@ -67,17 +73,32 @@ public sealed class TrailRenderer : Renderer
     {
         if (steps.Count < 2) return;
         var projection = new Projection(context);
+        // In a layer of its own, newer parts take the place of older ones, so that none shines through another.
+        if (context.Camera.SeesPlane) context.Canvas.SaveLayer(Bounds.Grown(StartWidth).ToSkia(), null);
+        else context.Canvas.SaveLayer();
         Batch.Begin(context.Canvas);
+        DrawAll(projection, Soften, SoftenRound);
+        Batch.Finish();
+        Batch.Begin(context.Canvas, SKBlendMode.Src);
+        DrawAll(projection, Fill, FillRound);
+        Batch.Finish();
+        context.Canvas.Restore();
+    }
+
+    private void DrawAll(in Projection projection, Action<Cut, Cut> part, Action<Cut> round)
+    {
         var last = Look(0, projection);
         for (var i = 1; i < steps.Count; i++)
         {
             var next = Look(i, projection);
-            if (steps[i].Joins) DrawPart(last, next);
+            if (steps[i].Joins)
+            {
+                part(last, next);
+                if (next.IsCorner || i == steps.Count - 1) round(next);
+            }
+
             last = next;
         }
-
-        DrawRoundEnd(last);
-        Batch.Finish();
     }
 
     /// <summary>Where a step appears, with half its width to the side and its colour.</summary>
@@ -92,45 +113,66 @@ public sealed class TrailRenderer : Renderer
         }
 
         var place = projection.Project(at.Place);
-        var before = projection.Project(steps[step > 0 && at.Joins ? step - 1 : step].Place);
-        var after = projection.Project(steps[step + 1 < steps.Count && steps[step + 1].Joins ? step + 1 : step].Place);
-        var along = new Vector2(after.X - before.X, after.Y - before.Y);
-        var across = along == Vector2.Zero ? Vector2.UnitY : Vector2.Normalize(new Vector2(-along.Y, along.X));
+        var arriving = step > 0 && at.Joins ? Direction(projection.Project(steps[step - 1].Place), place) : Vector2.Zero;
+        var leaving = step + 1 < steps.Count && steps[step + 1].Joins ? Direction(place, projection.Project(steps[step + 1].Place)) : Vector2.Zero;
+        var isCorner = arriving != Vector2.Zero && leaving != Vector2.Zero && Vector2.Dot(arriving, leaving) < SharpTurn;
+        if (!isCorner) arriving = leaving = Direction(Vector3.Zero, new Vector3(arriving + leaving, 0));
         var width = float.Lerp(StartWidth, EndWidth, age) * projection.ScaleAt(place.Z);
         var color = Color.Lerp(StartColor, EndColor, age) * Color;
-        return new Cut(new Vector2(place.X, place.Y), across, width / 2, Tones.ToSkia(color));
+        return new Cut(place.InPlane(), Across(arriving), Across(leaving), isCorner, width / 2, Tones.ToSkia(color));
     }
 
-    private static void DrawPart(in Cut from, in Cut to)
+    private static Vector2 Direction(Vector3 from, Vector3 to)
     {
-        Batch.AddQuad(from.At(1), to.At(1), to.At(-1), from.At(-1));
-        Batch.AddQuad(from.At(1), to.At(1), to.Beyond(1), from.Beyond(1));
-        Batch.AddQuad(from.At(-1), to.At(-1), to.Beyond(-1), from.Beyond(-1));
+        var way = (to - from).InPlane();
+        return way == Vector2.Zero ? way : Vector2.Normalize(way);
     }
 
-    private static void DrawRoundEnd(in Cut end)
+    private static Vector2 Across(Vector2 along) => new(-along.Y, along.X);
+
+    private static void Fill(Cut from, Cut to) => Batch.AddQuad(from.Leaving(1), to.Arriving(1), to.Arriving(-1), from.Leaving(-1));
+
+    private static void Soften(Cut from, Cut to)
     {
-        const int corners = 8;
-        var along = new Vector2(end.Across.Y, -end.Across.X);
-        var last = end.Across;
-        for (var i = 1; i <= corners; i++)
+        foreach (var side in Sides)
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.PI / corners);
-            var next = end.Across * cos + along * sin;
-            Batch.Add(end.Place, end.Place + last * end.HalfWidth, end.Place + next * end.HalfWidth, end.Color);
-            Batch.AddSeam(end.Place + last * end.HalfWidth, end.Place + next * end.HalfWidth, Vector2.Normalize(last + next), end.Color);
-            last = next;
+            var (start, end, width) = (from.Leaving(side), to.Arriving(side), side * Batch.Pixel);
+            Batch.AddQuad(start, end, end.Faded(to.Before * width), start.Faded(from.After * width));
+        }
+    }
+
+    private static void FillRound(Cut end)
+    {
+        for (var i = 0; i < RoundCorners; i++) Batch.Add(end.Place, end.Rim(i), end.Rim(i + 1), end.Color);
+    }
+
+    private static void SoftenRound(Cut end)
+    {
+        if (end.HalfWidth == 0) return;
+        for (var i = 0; i < RoundCorners; i++)
+        {
+            var (start, next) = (end.Rim(i), end.Rim(i + 1));
+            Batch.AddSeam(start, next, Vector2.Normalize(start + next - 2 * end.Place), end.Color);
         }
     }
 
     private readonly record struct Step(Vector3 Place, float Time, bool Joins);
 
-    private readonly record struct Cut(Vector2 Place, Vector2 Across, float HalfWidth, SKColor Color)
+    /// <param name="Before">To the left of the way that leads there.</param>
+    /// <param name="After">To the left of the way that leads on.</param>
+    private readonly record struct Cut(Vector2 Place, Vector2 Before, Vector2 After, bool IsCorner, float HalfWidth, SKColor Color)
     {
-        /// <summary>The edge on one side, 1, or the other, -1.</summary>
-        public TriangleBatch.Tip At(int side) => new(Place + Across * (side * HalfWidth), Color);
+        /// <summary>The edge on one side, 1, or the other, -1, where a part ends.</summary>
+        public TriangleBatch.Tip Arriving(int side) => new(Place + Before * (side * HalfWidth), Color);
 
-        /// <summary>Where that edge has faded out.</summary>
-        public TriangleBatch.Tip Beyond(int side) => new(Place + Across * (side * (HalfWidth + Batch.Pixel)), Color.WithAlpha(0));
+        /// <summary>The same where the next part begins.</summary>
+        public TriangleBatch.Tip Leaving(int side) => new(Place + After * (side * HalfWidth), Color);
+
+        /// <summary>A corner of the half disc that ends a part.</summary>
+        public Vector2 Rim(int corner)
+        {
+            var (sin, cos) = MathF.SinCos(corner * MathF.PI / RoundCorners);
+            return Place + (Before * cos + new Vector2(Before.Y, -Before.X) * sin) * HalfWidth;
+        }
     }
 }

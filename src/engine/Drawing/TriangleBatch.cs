@@ -20,8 +20,10 @@ internal sealed class TriangleBatch
     /// <summary>Width of a pixel on the canvas.</summary>
     public float Pixel { get; private set; }
 
-    public void Begin(SKCanvas canvas)
+    /// <param name="blend">How the triangles mix with what is there already.</param>
+    public void Begin(SKCanvas canvas, SKBlendMode blend = SKBlendMode.SrcOver)
     {
+        Paint.BlendMode = blend;
         var matrix = canvas.TotalMatrix;
         Pixel = 1 / MathF.Sqrt(MathF.Abs(matrix.ScaleX * matrix.ScaleY - matrix.SkewX * matrix.SkewY));
         (this.canvas, count) = (canvas, 0);
@@ -52,7 +54,8 @@ internal sealed class TriangleBatch
         if (count == 0) return;
         // Skia takes whole arrays only. What is over must not widen the portion.
         Array.Fill(points, points[0], count, PortionSize - count);
-        canvas.DrawVertices(SKVertexMode.Triangles, points, colors, Paint);
+        using var vertices = SKVertices.CreateCopy(SKVertexMode.Triangles, points, colors);
+        canvas.DrawVertices(vertices, SKBlendMode.Modulate, Paint);
         count = 0;
     }
 
@@ -77,5 +80,9 @@ internal sealed class TriangleBatch
     }
 
     /// <summary>A corner whose colour runs into those of the others.</summary>
-    public readonly record struct Tip(Vector2 Place, SKColor Color);
+    public readonly record struct Tip(Vector2 Place, SKColor Color)
+    {
+        /// <summary>Where its colour has faded out in a direction.</summary>
+        public Tip Faded(Vector2 way) => new(Place + way, Color.WithAlpha(0));
+    }
 }

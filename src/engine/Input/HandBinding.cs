@@ -14,7 +14,7 @@ public abstract class HandBinding : Component
     /// <summary>Where the finger goes without a target, in the playfield's pixels; else to the middle of its side's half.</summary>
     public Vector2? Point { get; set; }
 
-    /// <summary>The camera that shows the target, when it isn't the main one.</summary>
+    /// <summary>The camera through which the target is meant, where several show it.</summary>
     public Camera? Camera { get; set; }
 
     /// <summary>The keys that it listens to.</summary>

@@ -44,7 +44,7 @@ public static class Hands
     }
 
     /// <summary>The keys belong to a game, not to the menus.</summary>
-    public static bool Playing => Running.Count > 0;
+    public static bool Playing => Running.Count > 0 && !Question.TakesKeys;
 
     public static Key KeyOf(Side side, HandKey key) => (side == Side.Red ? Red : Blue)[(int)key];
 

@@ -33,6 +33,9 @@ public sealed class Canvas : Component
     /// <summary>A screen canvas that reads upright, as high as the window, also while the playfield is <see cref="Screen.Turned"/>.</summary>
     public bool StaysUpright { get; set; }
 
+    /// <summary>A screen canvas as large as the window, not the playfield.</summary>
+    public bool FillsWindow { get; set; }
+
     /// <summary>Playfield pixels a canvas unit.</summary>
     public float ScaleFactor => IsLaidDown ? Screen.Width / Screen.Height : 1;
 
@@ -52,8 +55,10 @@ public sealed class Canvas : Component
     /// <summary>The point of the plane in which the canvas lies under a screen point.</summary>
     internal Vector2 ScreenToPlane(Vector2 point)
     {
-        if (Space == CanvasSpace.Screen || Camera.Main is not { } camera) return point;
-        var world = camera.ScreenToWorld(point, Transform.Position.Z);
+        if (Space == CanvasSpace.Screen || Camera.Under(point, Owner.Layer) is not { } camera) return point;
+        var (ray, forward) = (camera.ScreenRay(point), Transform.Forward);
+        var approach = Vector3.Dot(ray.Direction, forward);
+        var world = approach == 0 ? ray.Origin : ray.At(Vector3.Dot(Transform.Position - ray.Origin, forward) / approach);
         return new Vector2(world.X, world.Y);
     }
 
@@ -68,8 +73,9 @@ public sealed class Canvas : Component
         }
 
         var rect = this.Rect();
-        rect.SizeDelta = Screen.Size;
-        rect.Position = new Vector3(rect.Pivot * Screen.Size, 0);
+        var area = FillsWindow ? Screen.Window : new Rect(0, 0, Screen.Width, Screen.Height);
+        rect.SizeDelta = FillsWindow && IsLaidDown ? new Vector2(area.Height, area.Width) / ScaleFactor : area.Size;
+        rect.Position = new Vector3(new Vector2(area.X, area.Y) + rect.Pivot * area.Size, 0);
         rect.LocalAngle = IsLaidDown ? 90 : 0;
         rect.LocalScale = new Vector3(ScaleFactor);
     }

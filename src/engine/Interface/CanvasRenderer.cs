@@ -22,6 +22,11 @@ internal sealed class CanvasRenderer : Renderer
 
     protected internal override void Draw(in DrawContext context)
     {
-        if (Get<Canvas>() is { Running: true, Space: CanvasSpace.World }) Painter.Draw(context.Canvas, Transform);
+        if (Get<Canvas>() is not { Running: true, Space: CanvasSpace.World }) return;
+        if (!Matrix3x2.Invert(this.Rect().LocalToPlane, out var toLocal)) return;
+        context.Enter(Transform.LocalToWorld);
+        context.Canvas.Concat(toLocal.ToSkia());
+        Painter.Draw(context.Canvas, Transform);
+        context.Canvas.Restore();
     }
 }

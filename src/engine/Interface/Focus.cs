@@ -3,14 +3,18 @@ namespace Engine;
 /// <summary>The element that keys go to: the text field being written, or the one that the arrow keys have reached.</summary>
 internal static class Focus
 {
+    private const int LongestTrail = 8;
+
     private static readonly List<MenuKey> Keys = [];
-    private static Selectable? current;
+
+    /// <summary>What had the focus, the newest last: when a screen closes, it returns to where it was before.</summary>
+    private static readonly List<Selectable> Trail = [];
     private static bool byKeys;
 
-    public static Selectable? Current => current is { IsInteractable: true } ? current : null;
+    public static Selectable? Current => Trail.FindLast(static element => element.IsInteractable);
 
     /// <summary>The element that shows its focus: fingers need no sign of it.</summary>
-    public static Selectable? Ringed => byKeys ? Current : null;
+    public static Selectable? Ringed { get; private set; }
 
     public static void Press(MenuKey key) => Keys.Add(key);
 
@@ -18,38 +22,76 @@ internal static class Focus
     {
         for (var i = 0; i < Keys.Count; i++) Use(Keys[i]);
         Keys.Clear();
+        ShowRing();
     }
 
     /// <summary>A finger went down there: a text field begins to be written, anything else loses the focus.</summary>
-    public static void Take(SceneObject? target) => Set(target?.GetInParents<InputField>(), keys: false);
+    public static void Take(SceneObject? target)
+    {
+        Trail.Clear();
+        Set(target?.GetInParents<InputField>(), keys: false);
+    }
 
     public static void Clear()
     {
         Keys.Clear();
-        Set(null, keys: false);
+        Take(null);
     }
 
-    private static void Use(MenuKey key)
+    public static void Set(Selectable? next, bool keys)
     {
-        if (key == MenuKey.Confirm) Ringed?.Confirm();
-        else if (Ringed?.TakeArrow(key) != true && FindNext(key) is { } next) Set(next, keys: true);
-    }
+        byKeys = keys;
+        if (next is not null)
+        {
+            Trail.Remove(next);
+            Trail.Add(next);
+            if (Trail.Count > LongestTrail) Trail.RemoveAt(0);
+        }
 
-    private static void Set(Selectable? next, bool keys)
-    {
-        if (current == next && byKeys == keys) return;
-        (current, byKeys) = (next, keys);
-        Display.Invalidate();
+        ShowRing();
         if (!keys) return;
         for (var at = next?.Transform; at is not null; at = at.Parent) at.Owner.Get<ScrollView>()?.ScrollTo(next!.Rect());
     }
 
-    private static Selectable? FindNext(MenuKey key)
+    private static void ShowRing()
+    {
+        var ringed = byKeys ? Current : null;
+        if (ringed == Ringed) return;
+        Ringed = ringed;
+        Display.Invalidate();
+    }
+
+    private static void Use(MenuKey key)
+    {
+        var reachable = FindReachable();
+        var (at, main) = (reachable.IndexOf(Current!), reachable.Find(static element => element.IsMain));
+        if (key == MenuKey.Confirm)
+        {
+            // It ends no text that is being written.
+            if (at < 0) main?.Confirm();
+            else if (byKeys) reachable[at].Confirm();
+        }
+        else if (at < 0 && main is not null)
+        {
+            Set(main, keys: true);
+            main.TakeArrow(key);
+        }
+        else if (!(at >= 0 && byKeys && reachable[at].TakeArrow(key)) && FindNext(reachable, at, key) is { } next)
+        {
+            Set(next, keys: true);
+        }
+    }
+
+    private static List<Selectable> FindReachable()
     {
         var reachable = new List<Selectable>();
         foreach (var canvas in Canvas.All) reachable.AddRange(canvas.Owner.GetAllInChildren<Selectable>().Where(IsReachable));
+        return reachable;
+    }
+
+    private static Selectable? FindNext(List<Selectable> reachable, int at, MenuKey key)
+    {
         if (reachable.Count == 0) return null;
-        var at = Current is null ? -1 : reachable.IndexOf(Current);
         if (key == MenuKey.Next || at < 0) return reachable[(at + 1) % reachable.Count];
         if (key == MenuKey.Previous) return reachable[(at + reachable.Count - 1) % reachable.Count];
 

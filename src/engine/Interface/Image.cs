@@ -12,6 +12,9 @@ public sealed class Image : Graphic
 
     public Sprite? Sprite { get; set => Display.Set(ref field, value); }
 
+    /// <summary>The window need not wait for its picture, which appears as soon as it is ready.</summary>
+    public bool ComesLater { get; set; }
+
     /// <summary>Keeps the picture's proportions inside the rectangle.</summary>
     public bool KeepsAspect { get; set => Display.Set(ref field, value); } = true;
 
@@ -55,7 +58,7 @@ public sealed class Image : Graphic
             ClipToFilling(canvas, rect);
         }
 
-        if (Sprite is not null) Sprite.Draw(canvas, KeepsAspect ? Fit(Sprite.Size, rect) : rect, Color);
+        if (Sprite is not null) Sprite.Draw(canvas, KeepsAspect ? Fit(Sprite.Size, rect) : rect, Color, mayMiss: ComesLater && !Display.IsComplete);
         else if (LipHeight == 0) DrawShape(canvas, rect, Color, LightColor);
         else DrawWithLip(canvas, rect);
     }

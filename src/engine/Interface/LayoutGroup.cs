@@ -7,11 +7,15 @@ namespace Engine;
 public sealed class LayoutGroup : Component
 {
     private const int MaxRounds = 4;
+    private const float Tolerance = 0.5f;
 
     private static readonly List<LayoutGroup> All = [];
 
-    /// <summary>Children side by side in a row; 1 makes a column.</summary>
+    /// <summary>Children side by side in a row; 1 makes a column, 0 takes as many as fit into its own width.</summary>
     public int Columns { get; set; } = 1;
+
+    /// <summary>Kept free at the upper left, for something else that stands there.</summary>
+    public Vector2 FreeCorner { get; set; }
 
     public Vector2 Spacing { get; set; }
 
@@ -30,17 +34,18 @@ public sealed class LayoutGroup : Component
     public bool Arrange()
     {
         var group = this.Rect();
-        var (x, y, rowHeight, width, inRow) = (Padding.Left, Padding.Top, 0f, 0f, 0);
+        var (x, y, rowHeight, width, inRow) = (RowStart(0), Padding.Top, 0f, 0f, 0);
         for (var i = 0; i < group.Children.Count; i++)
         {
             if (group.Children[i] is not RectTransform { Owner.Active: true } child) continue;
-            if (inRow == Columns)
+            var size = new Vector2(CellSize.X > 0 ? CellSize.X : child.Size.X, CellSize.Y > 0 ? CellSize.Y : child.Size.Y);
+            var isFull = Columns > 0 ? inRow == Columns : inRow > 0 && x + size.X > group.Size.X - Padding.Right + Tolerance;
+            if (isFull)
             {
-                (x, y) = (Padding.Left, y + rowHeight + Spacing.Y);
-                (rowHeight, inRow) = (0, 0);
+                y += rowHeight + Spacing.Y;
+                (x, rowHeight, inRow) = (RowStart(y - Padding.Top), 0, 0);
             }
 
-            var size = new Vector2(CellSize.X > 0 ? CellSize.X : child.Size.X, CellSize.Y > 0 ? CellSize.Y : child.Size.Y);
             Place(child, new Vector2(x, y), size);
             width = MathF.Max(width, x + size.X);
             rowHeight = MathF.Max(rowHeight, size.Y);
@@ -50,7 +55,7 @@ public sealed class LayoutGroup : Component
 
         var fitted = new Vector2(
             FitsWidth ? width + Padding.Right : group.Size.X,
-            FitsHeight ? y + rowHeight + Padding.Bottom : group.Size.Y);
+            FitsHeight ? MathF.Max(y + rowHeight, Padding.Top + FreeCorner.Y) + Padding.Bottom : group.Size.Y);
         if (Vector2.DistanceSquared(fitted, group.Size) < 0.001f) return false;
         group.SizeDelta += fitted - group.Size;
         return true;
@@ -77,4 +82,7 @@ public sealed class LayoutGroup : Component
         child.SizeDelta = size;
         child.AnchoredPosition = new Vector2(upperLeft.X + child.Pivot.X * size.X, (child.Pivot.Y - 1) * size.Y - upperLeft.Y);
     }
+
+    /// <param name="depth">How far the row lies below the first one.</param>
+    private float RowStart(float depth) => Padding.Left + (depth < FreeCorner.Y ? FreeCorner.X : 0);
 }

@@ -12,6 +12,14 @@ internal static class Painter
     {
         var item = element.Owner;
         if (!item.ActiveInHierarchy) return;
+        if (item.Get<KeptPicture>() is not { Running: true } kept || !kept.TryDraw(canvas)) DrawParts(canvas, element);
+        if (Focus.Ringed?.Owner == item) FocusRing.Draw(canvas, Focus.Ringed);
+    }
+
+    /// <summary>The same without the sign of the focus, and anew even if there is a picture of it.</summary>
+    internal static void DrawParts(SKCanvas canvas, Transform element)
+    {
+        var item = element.Owner;
         var saved = canvas.SaveCount;
         if (item.Get<CanvasGroup>() is { Running: true, Alpha: < 1 } group)
         {
@@ -24,7 +32,6 @@ internal static class Painter
         var children = element.Children;
         for (var i = 0; i < children.Count; i++) Draw(canvas, children[i]);
         canvas.RestoreToCount(saved);
-        if (Focus.Ringed?.Owner == item) FocusRing.Draw(canvas, Focus.Ringed);
     }
 
     /// <summary>What is drawn until the canvas is restored appears with this opacity, as one picture.</summary>

@@ -54,12 +54,21 @@ internal static class Pointers
 
     private static SceneObject? ObjectAt(Vector2 screenPoint) => HitTest.Find(screenPoint) ?? WorldObjectAt(screenPoint);
 
-    /// <summary>The object with a 2D collider whose picture lies in front there.</summary>
     private static SceneObject? WorldObjectAt(Vector2 screenPoint)
     {
-        if (Camera.Main is not { } camera) return null;
+        for (var i = Camera.All.Count - 1; i >= 0; i--)
+        {
+            if (Camera.All[i].Covers(screenPoint) && WorldObjectAt(screenPoint, Camera.All[i]) is { } found) return found;
+        }
+
+        return null;
+    }
+
+    /// <summary>The object with a 2D collider whose picture lies in front there.</summary>
+    private static SceneObject? WorldObjectAt(Vector2 screenPoint, Camera camera)
+    {
         var point = camera.ScreenToWorld(screenPoint);
-        var colliders = Physics2D.OverlapPointAll(new Vector2(point.X, point.Y));
+        var colliders = Physics2D.OverlapPointAll(new Vector2(point.X, point.Y), Physics2D.DefaultMask & camera.LayerMask);
         if (colliders.Count < 2) return colliders.FirstOrDefault()?.Owner;
         var front = colliders[0];
         foreach (var renderer in DrawOrder.SeenAlong(camera.Transform.Forward))

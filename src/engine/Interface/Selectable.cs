@@ -5,6 +5,9 @@ public abstract class Selectable : Component, IPointerHandler
 {
     public bool Interactable { get; set; } = true;
 
+    /// <summary>What its screen is there for. While nothing has the focus, the confirming key presses it, and the others reach it first.</summary>
+    public bool IsMain { get; set; }
+
     /// <summary>Interactable itself and by every <see cref="CanvasGroup"/> above it.</summary>
     public bool IsInteractable
     {

@@ -32,6 +32,9 @@ public static class UserInterface
     /// <summary>A key that governs menus went down, or repeats.</summary>
     public static void Press(MenuKey key) => Focus.Press(key);
 
+    /// <summary>Lets the keys go on from that element, which shows it.</summary>
+    public static void MoveFocus(Selectable element) => Focus.Set(element, keys: true);
+
     /// <summary>Tells the elements what the fingers and keys did since the last frame.</summary>
     internal static void TakeInput()
     {

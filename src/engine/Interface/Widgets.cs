@@ -8,6 +8,7 @@ public static class Widgets
     {
         var shade = new SceneObject("Shade", parent);
         shade.Rect().Stretch();
+        shade.Add<Question>();
         return shade.Add<Image>(image => (image.Color, image.FillsWindow) = (WidgetColors.Ink.WithAlpha(0.6f), true));
     }
 
@@ -41,7 +42,7 @@ public static class Widgets
         var label = pill.AddLabel(text, size.Y < 84 ? 28 : 36, FontWeight.Bold);
         label.Rect().Stretch(left: size.Y / 4, right: size.Y / 4);
         (label.MinSize, label.Wraps) = (20, false);
-        return pill.Add<T>(button => button.Clicked = clicked);
+        return pill.Add<T>(button => (button.Clicked, button.IsMain) = (clicked, main));
     }
 
     /// <summary>Ink text that fills its parent and lets fingers through.</summary>

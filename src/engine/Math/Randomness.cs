@@ -12,7 +12,7 @@ public static class Randomness
     [ThreadStatic]
     private static Random? own;
 
-    private static Random Source => own ?? shared;
+    internal static Random Source => own ?? shared;
 
     public static void Seed(int seed) => (shared, thoughtSeeds) = (new Random(seed), new Random(~seed));
 

@@ -79,6 +79,9 @@ public abstract class Component
 
     protected internal virtual void OnTriggerLeft(Collider2D other) { }
 
+    /// <summary>A particle ended on a solid 2D collider of this object, or of its body.</summary>
+    protected internal virtual void OnParticleHit(Particles emitter) { }
+
     protected internal virtual void OnCollisionStarted(Contact3D contact) { }
 
     protected internal virtual void OnCollisionEnded(Contact3D contact) { }

@@ -1,12 +1,16 @@
 namespace Engine;
 
-/// <summary>Named layers of scene objects. A name gets its number when it is first used; masks have one bit a layer.</summary>
+/// <summary>
+/// Named layers of scene objects. A name gets its number when it is first used, and keeps it until the match ends; masks
+/// have one bit a layer.
+/// </summary>
 public static class Layers
 {
     public const int Count = 64;
     public const ulong All = ulong.MaxValue;
 
-    private static readonly List<string> Names = ["Default", "UI", "IgnoreRaycast"];
+    private static readonly string[] Lasting = ["Default", "UI", "IgnoreRaycast"];
+    private static readonly List<string> Names = [.. Lasting];
 
     public static int Default => 0;
 
@@ -32,6 +36,9 @@ public static class Layers
         foreach (var name in names) mask |= 1ul << Get(name);
         return mask;
     }
+
+    /// <summary>Gives the numbers back that a match took.</summary>
+    public static void RestoreDefaults() => Names.RemoveRange(Lasting.Length, Names.Count - Lasting.Length);
 
     public static bool Contains(ulong mask, int layer) => (mask & (1ul << layer)) != 0;
 }

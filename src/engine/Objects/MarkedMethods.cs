@@ -35,17 +35,13 @@ public sealed class MarkedMethods<TAttribute, TDelegate>(Func<TAttribute, string
         foreach (var assembly in EngineAssemblies.All())
         {
             if (!searched.Add(assembly)) continue;
-            foreach (var type in assembly.GetTypes())
+            foreach (var method in MethodMarks.Find(assembly, typeof(TAttribute)))
             {
-                foreach (var method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
-                {
-                    if (method.GetCustomAttribute<TAttribute>() is not { } mark) continue;
-                    var name = getName(mark);
-                    if (methods.TryAdd(name, method.CreateDelegate<TDelegate>())) continue;
-                    var first = methods[name].Method;
-                    throw new InvalidOperationException(
-                        $"{typeof(TAttribute).Name} \"{name}\" marks both {first.DeclaringType}.{first.Name} and {type}.{method.Name}.");
-                }
+                var name = getName(method.GetCustomAttribute<TAttribute>()!);
+                if (methods.TryAdd(name, method.CreateDelegate<TDelegate>())) continue;
+                var first = methods[name].Method;
+                throw new InvalidOperationException(
+                    $"{typeof(TAttribute).Name} \"{name}\" marks both {first.DeclaringType}.{first.Name} and {method.DeclaringType}.{method.Name}.");
             }
         }
     }

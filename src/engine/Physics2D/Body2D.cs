@@ -154,7 +154,7 @@ public sealed class Body2D : Component
 
     public void AddForce(Vector2 force, ForceKind kind = ForceKind.Force)
     {
-        if (kind == ForceKind.Force) Force += force;
+        if (kind == ForceKind.Force) Force += force * Physics2D.ForceShare;
         else if (solver is null) startVelocity += force / Mass;
         else Exact!.Hit(force, 0);
     }
@@ -169,7 +169,7 @@ public sealed class Body2D : Component
     /// <summary>Turns the body counter-clockwise: a torque of 1 speeds up an inertia of 1 by one radian per second in a second.</summary>
     public void AddTorque(float torque, ForceKind kind = ForceKind.Force)
     {
-        if (kind == ForceKind.Force) Torque += torque;
+        if (kind == ForceKind.Force) Torque += torque * Physics2D.ForceShare;
         else Exact?.Hit(default, torque);
     }
 

@@ -19,6 +19,10 @@ public abstract class Collider2D : Component
     private int layer;
     private Matrix3x2 shapedFor;
 
+    // Where it was on its body after the last step, if scripts have moved it there since.
+    private Matrix3x2? swungFrom;
+    private bool isSwungInFrames;
+
     /// <summary>Grows with every collider made, for orders that must not depend on chance.</summary>
     internal int Age { get; } = created++;
 
@@ -86,6 +90,9 @@ public abstract class Collider2D : Component
         }
     }
 
+    /// <summary>Scripts turn or move it on its body.</summary>
+    internal bool IsSwinging => swungFrom is not null;
+
     internal Material2D Surface => Material ?? carrier?.Owner?.Material ?? DefaultMaterial;
 
     /// <summary>Whether it lies on the collider or inside it.</summary>
@@ -109,6 +116,17 @@ public abstract class Collider2D : Component
 
         return closest;
     }
+
+    /// <summary>The speed that a point of it has beside that of its body.</summary>
+    internal Vector2 SwingAt(Vector2 worldPoint)
+    {
+        if (swungFrom is not { } before || !Matrix3x2.Invert(shapedFor, out var toOwn)) return default;
+        var place = carrier!.Solid.GetLocalPoint(worldPoint.ToSolver()).ToEngine();
+        var way = place - Vector2.Transform(place, toOwn * before);
+        return carrier.Solid.GetWorldVector(way.ToSolver()).ToEngine() / World2D.TimeOfMoves(isSwungInFrames);
+    }
+
+    internal void EndStep() => swungFrom = null;
 
     /// <summary>Whether layers, bodies and ignored pairs let the two touch.</summary>
     internal bool Meets(Collider2D other) =>
@@ -188,8 +206,14 @@ public abstract class Collider2D : Component
     {
         var toBody = FindPlaceOnBody();
         if (!needsShape && Owner.Layer == layer && IsAlike(toBody, shapedFor)) return;
+        if (carrier!.Owner is not null && fixtures.Count > 0 && !needsShape)
+        {
+            swungFrom ??= shapedFor;
+            isSwungInFrames = !Clock.InPhysicsStep;
+        }
+
         RemoveFixtures();
-        Build(new FixtureBuilder(this, carrier!.Solid, toBody, fixtures));
+        Build(new FixtureBuilder(this, carrier.Solid, toBody, fixtures));
         carrier.Reweigh();
         (needsShape, shapedFor) = (false, toBody);
         World2D.Wake(Bounds);

@@ -26,7 +26,9 @@ internal static class Contacts2D
     private static readonly List<Component> Listeners = [];
     private static readonly List<Hit2D> Passed = [];
     private static ContactManager manager = null!;
-    private static long step;
+
+    /// <summary>Number of the steps whose contacts were collected.</summary>
+    public static long Step { get; private set; }
 
     public static void Reset(ContactManager contactManager)
     {
@@ -64,7 +66,7 @@ internal static class Contacts2D
         for (var i = 0; i < Touches.Count; i++)
         {
             var touch = Touches[i];
-            if (touch.Step == step && !touch.IsCut)
+            if (touch.Step == Step && !touch.IsCut)
             {
                 Touches[kept++] = touch;
                 continue;
@@ -76,7 +78,7 @@ internal static class Contacts2D
 
         Touches.RemoveRange(kept, Touches.Count - kept);
         foreach (var touch in Touches) News.Add((touch, touch.IsTold ? Moment.Stayed : Moment.Started));
-        step++;
+        Step++;
     }
 
     /// <summary>
@@ -129,12 +131,12 @@ internal static class Contacts2D
             Open[pair] = touch;
             Touches.Add(touch);
         }
-        else if (touch.Step == step)
+        else if (touch.Step == Step)
         {
             return null;
         }
 
-        touch.Step = step;
+        touch.Step = Step;
         return touch;
     }
 
@@ -153,6 +155,7 @@ internal static class Contacts2D
         contact.Friction = MathF.Sqrt(first.Friction * second.Friction);
         contact.Restitution = MathF.Max(first.Bounce, second.Bounce);
         if (a.Carrier!.IsDriven && b.Carrier!.IsDriven) contact.Enabled = false;
+        else Swing2D.Push(contact, a, b);
     }
 
     private static void Tell(in Contact2D contact, bool isTrigger, Moment moment)

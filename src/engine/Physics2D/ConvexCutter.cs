@@ -6,9 +6,17 @@ namespace Engine;
 /// </summary>
 internal static class ConvexCutter
 {
-    public static List<List<Vector2>> Cut(List<List<Vector2>> outlines)
+    public static List<List<Vector2>> Cut(List<List<Vector2>> outlines) =>
+        [.. TriangulateEach(outlines).SelectMany(triangles => Join(triangles.FindAll(triangle => Side(triangle[0], triangle[1], triangle[2]) > 0)))];
+
+    /// <summary>
+    /// Triangles between the outlines' own points, counter-clockwise. Where an outline crosses itself, some run the other
+    /// way round and take back what others have too much.
+    /// </summary>
+    public static IEnumerable<List<Vector2>> Triangulate(List<List<Vector2>> outlines) => TriangulateEach(outlines).SelectMany(triangles => triangles);
+
+    private static IEnumerable<List<List<Vector2>>> TriangulateEach(List<List<Vector2>> outlines)
     {
-        var pieces = new List<List<Vector2>>();
         foreach (var outline in outlines)
         {
             var depth = DepthOf(outline, outlines);
@@ -16,10 +24,8 @@ internal static class ConvexCutter
             var whole = Turn(outline, 1);
             var holes = outlines.FindAll(hole => Contains(outline, hole) && DepthOf(hole, outlines) == depth + 1);
             foreach (var hole in holes.OrderByDescending(hole => hole.Max(point => point.X))) LinkHole(whole, Turn(hole, -1));
-            pieces.AddRange(Join(Clip(whole)));
+            yield return Clip(whole);
         }
-
-        return pieces;
     }
 
     private static int DepthOf(List<Vector2> outline, List<List<Vector2>> all) => all.Count(other => Contains(other, outline));
@@ -90,7 +96,7 @@ internal static class ConvexCutter
             while (i < whole.Count && !IsFree(whole, i)) i++;
             if (i == whole.Count) i = 0;
             var (before, corner, after) = CornerAt(whole, i);
-            if (Side(before, corner, after) > 0) triangles.Add([before, corner, after]);
+            triangles.Add([before, corner, after]);
             whole.RemoveAt(i);
         }
 

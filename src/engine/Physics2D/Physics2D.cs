@@ -113,6 +113,15 @@ public static class Physics2D
         RestoreDefaults();
     }
 
+    /// <summary>
+    /// How much of a physics step a force lasts that a script adds now: that hook's own step, or its frame, which is
+    /// shorter.
+    /// </summary>
+    internal static float ForceShare => Clock.InPhysicsStep || !StepsByItself ? 1 : Clock.FrameLength * Clock.TimeScale / Clock.PhysicsStep;
+
+    /// <summary>After scripts acted in frames: what they moved, they moved in that time.</summary>
+    internal static void EndFrame() => World2D.Refresh();
+
     /// <summary>Before scripts act in a physics step: they see exact poses.</summary>
     internal static void BeginStep() => World2D.Show(0);
 

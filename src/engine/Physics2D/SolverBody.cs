@@ -24,6 +24,7 @@ internal sealed class SolverBody
     private float restAngle;
     private Vector2? goal;
     private float? goalAngle;
+    private bool isMovedInFrames;
 
     // During a step: what it has to reach, and the velocity that it has apart from that.
     private bool isMoved;
@@ -124,9 +125,17 @@ internal sealed class SolverBody
 
     private bool HasOwnVelocity => Owner is not null && Owner.Kind != BodyKind.Static && !IsFrozen;
 
-    public void MoveTo(Vector2 position) => goal = position;
+    public void MoveTo(Vector2 position)
+    {
+        goal = position;
+        isMovedInFrames |= !Clock.InPhysicsStep;
+    }
 
-    public void TurnTo(float angle) => goalAngle = Solid.Rotation + Planar.ToRadians(Rotations.Difference(Angle, angle));
+    public void TurnTo(float angle)
+    {
+        goalAngle = Solid.Rotation + Planar.ToRadians(Rotations.Difference(Angle, angle));
+        isMovedInFrames |= !Clock.InPhysicsStep;
+    }
 
     /// <summary>Changes the velocities at once, as the weight allows.</summary>
     public void Hit(Vector2 impulse, float turn)
@@ -145,6 +154,7 @@ internal sealed class SolverBody
         if (Solid.BodyType == BodyType.Static) BecomeMovable();
         Solid.SetTransform(link.Position.ToSolver(), angle);
         Solid.Awake = true;
+        isMovedInFrames |= !Clock.InPhysicsStep;
         rail?.Shift();
     }
 
@@ -200,15 +210,20 @@ internal sealed class SolverBody
         Solid.AngularVelocity *= factor;
     }
 
-    public void EndStep()
+    /// <summary>Puts it where scripts want it, however fast it pushed on its way.</summary>
+    public void Arrive()
     {
         if (IsDriven && isMoved) Solid.Put(endPosition, endAngle);
+    }
+
+    public void EndStep()
+    {
         if (isMoved) Solid.LinearVelocity = ownVelocity.ToSolver();
         if (isTurned) Solid.AngularVelocity = ownSpin;
         rail?.Correct();
         Owner?.ClearForces();
         (restPosition, restAngle) = (Solid.Position.ToEngine(), Solid.Rotation);
-        (goal, goalAngle, isMoved, isTurned) = (null, null, false, false);
+        (goal, goalAngle, isMoved, isTurned, isMovedInFrames) = (null, null, false, false, false);
 
         Depth = 0;
         for (var at = Transform.Parent; at is not null; at = at.Parent) Depth++;
@@ -242,7 +257,12 @@ internal sealed class SolverBody
     {
         var (start, startAngle) = (Solid.Position.ToEngine(), Solid.Rotation);
         if (Vector2.Distance(start, restPosition) < LongestPush) (start, startAngle) = (restPosition, restAngle);
-        var (velocity, spin) = ((endPosition - start) / seconds, (endAngle - startAngle) / seconds);
+        var time = World2D.TimeOfMoves(isMovedInFrames);
+        // The solver must see all of a long way, even if that makes the speed jump.
+        if (Vector2.Distance(start, endPosition) * (1 - seconds / time) > LongestUnwatchedWay) time = seconds;
+        var (freeVelocity, freeSpin) = (goal is null ? ownVelocity : default, goalAngle is null ? ownSpin : 0);
+        var velocity = freeVelocity + (endPosition - freeVelocity * seconds - start) / time;
+        var spin = freeSpin + (endAngle - freeSpin * seconds - startAngle) / time;
         (Solid.LinearVelocity, Solid.AngularVelocity, Solid.IsBullet) = (velocity.ToSolver(), spin, true);
         if (velocity == default && spin == 0) return;
         isMoved = isTurned = true;

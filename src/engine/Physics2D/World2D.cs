@@ -13,6 +13,16 @@ internal static class World2D
     private const float LongestWay = 1.8f;
     private const int MostParts = 16;
 
+    /// <summary>So many keep towers up and ropes together whose parts differ much in weight.</summary>
+    private static SolverIterations iterations = new()
+    {
+        VelocityIterations = 30,
+        PositionIterations = 10,
+        TOIVelocityIterations = 8,
+        TOIPositionIterations = 20,
+        AutoClearForces = true,
+    };
+
     private static readonly List<SolverBody> Bodies = [];
     private static readonly List<Collider2D> Colliders = [];
     private static readonly List<Joint2D> Joints = [];
@@ -21,6 +31,7 @@ internal static class World2D
     private static bool areBodiesChanged;
     private static bool isStepping;
     private static int seenChanges;
+    private static float stepLength;
 
     static World2D() => Reset();
 
@@ -118,6 +129,13 @@ internal static class World2D
         foreach (var collider in Colliders) collider.Refresh(mustAttach);
     }
 
+    /// <summary>
+    /// The time in which scripts moved what this step finds moved. Sometimes one frame lies between two steps, sometimes
+    /// two: speeds must not jump with them.
+    /// </summary>
+    public static float TimeOfMoves(bool inFrames) =>
+        inFrames && Physics2D.StepsByItself && Clock.FramesSinceStep > 0 ? Clock.FramesSinceStep : stepLength;
+
     /// <summary>Finds what they passed between the solver's looks at the world.</summary>
     public static void RetraceFastOnes()
     {
@@ -132,6 +150,7 @@ internal static class World2D
         if (IsEmpty || seconds <= 0) return;
         if (isStepping) throw new InvalidOperationException("The physics world cannot step inside a contact hook.");
         isStepping = true;
+        stepLength = seconds;
         try
         {
             MarkChanged();
@@ -139,6 +158,7 @@ internal static class World2D
             Solve(seconds);
             Contacts2D.Collect();
             foreach (var body in Bodies) body.EndStep();
+            foreach (var collider in Colliders) collider.EndStep();
             SortByDepth();
             foreach (var body in Bodies) body.Publish(smooth);
             Contacts2D.Tell();
@@ -166,9 +186,11 @@ internal static class World2D
         for (var part = 0; part < parts; part++)
         {
             foreach (var body in Bodies) body.Push(Pace);
-            Solver.Step(seconds / parts / Pace);
+            Solver.Step(seconds / parts / Pace, ref iterations);
             foreach (var body in Bodies) body.Rescale(1 / Pace);
         }
+
+        foreach (var body in Bodies) body.Arrive();
     }
 
     private static void MarkBodiesChanged() => isChanged = areBodiesChanged = true;

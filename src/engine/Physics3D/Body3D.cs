@@ -107,20 +107,20 @@ public sealed class Body3D : Component
     {
         if (isKinematic) return;
         if (kind == ForceKind.Impulse) Velocity += force / mass;
-        else this.force += force;
+        else this.force += force * Physics2D.ForceShare;
     }
 
-    /// <summary>Changes the velocity during the next physics step, whatever the mass.</summary>
+    /// <summary>Acts like a <see cref="ForceKind.Force"/>, whatever the mass.</summary>
     public void Accelerate(Vector3 acceleration)
     {
-        if (!isKinematic) this.acceleration += acceleration;
+        if (!isKinematic) this.acceleration += acceleration * Physics2D.ForceShare;
     }
 
     public void AddTorque(Vector3 torque, ForceKind kind = ForceKind.Force)
     {
         if (isKinematic) return;
         if (kind == ForceKind.Impulse) AngularVelocity += Turned(torque);
-        else this.torque += torque;
+        else this.torque += torque * Physics2D.ForceShare;
     }
 
     /// <summary>Stops the body until something touches or pushes it.</summary>

@@ -13,6 +13,10 @@ public sealed class Desktop : IDesktop
 
     public int RefreshRate => GameWindow.Current is { RefreshRate: > 0 } window ? (int)MathF.Round(window.RefreshRate) : 60;
 
+    public bool CanNotify => OperatingSystem.IsLinux();
+
+    public bool CanVibrate => false;
+
     public void Open(string address)
     {
         if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("http" or "https" or "mailto"))
@@ -29,7 +33,7 @@ public sealed class Desktop : IDesktop
 
     public void Notify(string title, string text)
     {
-        if (!OperatingSystem.IsLinux()) return;
+        if (!CanNotify) return;
         try
         {
             using var message = Process.Start("notify-send", ["--app-name=Wide Awake", "--", title, text]);
@@ -41,8 +45,6 @@ public sealed class Desktop : IDesktop
     }
 
     public void Vibrate(float strength) { }
-
-    public void Minimize() => GameWindow.Current?.Minimize();
 
     public void Quit() => GameWindow.Current?.Close();
 }

@@ -10,6 +10,11 @@ public interface IDesktop
     /// <summary>Pictures a second that the screen shows.</summary>
     int RefreshRate { get; }
 
+    /// <summary>It shows what <see cref="Notify"/> gives it.</summary>
+    bool CanNotify { get; }
+
+    bool CanVibrate { get; }
+
     /// <summary>Opens a page or a letter in the person's own program. Only web and mail addresses are opened.</summary>
     void Open(string address);
 
@@ -20,8 +25,6 @@ public interface IDesktop
 
     /// <summary>A short pulse that the hand feels, from 0 to 1, on machines that can.</summary>
     void Vibrate(float strength);
-
-    void Minimize();
 
     void Quit();
 }

@@ -9,6 +9,10 @@ public sealed class NoDesktop : IDesktop
 
     public int RefreshRate => 60;
 
+    public bool CanNotify => false;
+
+    public bool CanVibrate => false;
+
     public void Open(string address) { }
 
     public void Copy(string text) { }
@@ -16,8 +20,6 @@ public sealed class NoDesktop : IDesktop
     public void Notify(string title, string text) { }
 
     public void Vibrate(float strength) { }
-
-    public void Minimize() { }
 
     public void Quit() { }
 }

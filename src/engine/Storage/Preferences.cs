@@ -4,7 +4,7 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// <summary>Small values that last: whole numbers, numbers and texts by key. Changes reach the disk with <see cref="Flush"/>.</summary>
+/// <summary>Small values that last: whole numbers, numbers and texts by key. Changes go to the disk with <see cref="Flush"/>.</summary>
 public static class Preferences
 {
     private const string File = "preferences.json";
@@ -19,6 +19,7 @@ public static class Preferences
     // Holds int, float and string.
     private static SortedDictionary<string, object>? entries;
     private static bool changed;
+    private static Task<bool> saved = Task.FromResult(true);
 
     private static SortedDictionary<string, object> Entries => entries ??= Load();
 
@@ -48,13 +49,17 @@ public static class Preferences
         changed = true;
     }
 
+    /// <summary>Does not wait for the disk. What it refused goes along with the next time.</summary>
     public static void Flush()
     {
-        if (changed) changed = !UserData.Write(File, Serialize(Entries), PreviousFile);
+        var refused = saved is { IsCompletedSuccessfully: true, Result: false };
+        if (!changed && !refused) return;
+        saved = UserData.Write(File, Serialize(Entries), PreviousFile);
+        changed = false;
     }
 
     /// <summary>The next question reads the file again.</summary>
-    internal static void Forget() => (entries, changed) = (null, false);
+    internal static void Forget() => (entries, changed, saved) = (null, false, Task.FromResult(true));
 
     /// <summary>An entry of another kind counts as missing.</summary>
     private static T Get<T>(string key, T fallback) => Entries.TryGetValue(key, out var value) && value is T typed ? typed : fallback;
@@ -94,8 +99,9 @@ public static class Preferences
     private static object ParseValue(JsonElement value)
     {
         if (value.ValueKind == JsonValueKind.String) return value.GetString()!;
-        if (value.GetRawText().AsSpan().ContainsAny('.', 'E', 'e')) return value.GetSingle();
-        return value.GetInt32();
+        if (!value.GetRawText().AsSpan().ContainsAny('.', 'E', 'e')) return value.GetInt32();
+        var number = value.GetSingle();
+        return float.IsFinite(number) ? number : throw new FormatException($"{value} is too large.");
     }
 
     private static byte[] Serialize(SortedDictionary<string, object> written)

@@ -1,10 +1,20 @@
 namespace Engine;
 
-/// <summary>Files in the user's data folder. A write that is cut off anywhere leaves the old content or the new.</summary>
+/// <summary>
+/// Files in the user's data folder. They are written one after the other beside the game, and the program does not end
+/// before the last. A write that is cut off anywhere leaves the old content or the new.
+/// </summary>
 public static class UserData
 {
-    private static readonly Lock Writing = new();
+    private static readonly Lock Gate = new();
+    private static Task<bool> lastWrite = Task.FromResult(true);
     private static string folder = DefaultFolder;
+
+    static UserData()
+    {
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => FinishWriting();
+        AppDomain.CurrentDomain.UnhandledException += (_, _) => FinishWriting();
+    }
 
     /// <summary>Where everything is kept. Tests and the stage set a folder of their own, which starts with what lies there.</summary>
     public static string Folder
@@ -12,6 +22,7 @@ public static class UserData
         get => folder;
         set
         {
+            FinishWriting();
             folder = value;
             Preferences.Forget();
         }
@@ -25,6 +36,7 @@ public static class UserData
     public static byte[]? Read(string relativePath)
     {
         var path = Resolve(relativePath);
+        FinishWriting();
         try
         {
             return File.Exists(path) ? File.ReadAllBytes(path) : null;
@@ -36,41 +48,28 @@ public static class UserData
         }
     }
 
-    /// <summary>False, with a log line, when the disk refused; the old content then still stands.</summary>
+    /// <summary>Gives false, with a log line, when the disk refused; the old content then still stands.</summary>
+    /// <param name="content">Must not change any more.</param>
     /// <param name="previousPath">Keeps the old content under this name.</param>
-    public static bool Write(string relativePath, ReadOnlySpan<byte> content, string? previousPath = null)
+    public static Task<bool> Write(string relativePath, byte[] content, string? previousPath = null)
     {
         var path = Resolve(relativePath);
-        var unfinished = path + ".new";
-        lock (Writing)
+        var previous = previousPath is null ? null : Resolve(previousPath);
+        lock (Gate)
         {
-            try
-            {
-                Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-                using (var file = File.Create(unfinished))
-                {
-                    file.Write(content);
-                    file.Flush(flushToDisk: true);
-                }
-
-                if (previousPath is not null && File.Exists(path)) File.Replace(unfinished, path, Resolve(previousPath));
-                else File.Move(unfinished, path, overwrite: true);
-                return true;
-            }
-            catch (Exception exception) when (IsRefusal(exception))
-            {
-                EngineLog.Error($"Cannot write {path}: {exception.Message}");
-                Try(() => File.Delete(unfinished));
-                return false;
-            }
+            return lastWrite = lastWrite.ContinueWith(_ => WriteNow(path, content, previous), TaskScheduler.Default);
         }
     }
 
     public static void Delete(string relativePath)
     {
         var path = Resolve(relativePath);
+        FinishWriting();
         if (File.Exists(path)) Try(() => File.Delete(path));
     }
+
+    /// <summary>Waits until the disk has all that was written.</summary>
+    internal static void FinishWriting() => lastWrite.Wait();
 
     /// <summary>Renames a damaged file so that it can be looked at, and logs it.</summary>
     public static void SetAside(string relativePath)
@@ -78,6 +77,30 @@ public static class UserData
         var path = Resolve(relativePath);
         EngineLog.Warning($"{path} is damaged and was set aside as {path}.damaged.");
         Try(() => File.Move(path, path + ".damaged", overwrite: true));
+    }
+
+    private static bool WriteNow(string path, byte[] content, string? previous)
+    {
+        var unfinished = path + ".new";
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            using (var file = new FileStream(unfinished, FileMode.Create, FileAccess.Write))
+            {
+                file.Write(content);
+                file.Flush(flushToDisk: true);
+            }
+
+            if (previous is not null && File.Exists(path)) File.Replace(unfinished, path, previous);
+            else File.Move(unfinished, path, overwrite: true);
+            return true;
+        }
+        catch (Exception exception) when (IsRefusal(exception))
+        {
+            EngineLog.Error($"Cannot write {path}: {exception.Message}");
+            Try(() => File.Delete(unfinished));
+            return false;
+        }
     }
 
     private static string Resolve(string relativePath)

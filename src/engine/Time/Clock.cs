@@ -54,6 +54,9 @@ public static class Clock
     /// <summary>Share of a physics step that game time has gone on since the last one.</summary>
     internal static float PhysicsProgress => (float)(physicsDebt / PhysicsStep);
 
+    /// <summary>Game time of the frames that were played since the last physics step.</summary>
+    internal static float FramesSinceStep { get; private set; }
+
     /// <summary>Adding up frames for hours needs this many digits.</summary>
     internal static double NowExact { get; private set; }
 
@@ -63,6 +66,7 @@ public static class Clock
         Delta = FrameLength * timeScale;
         NowExact += Delta;
         physicsDebt += Delta;
+        FramesSinceStep += Delta;
     }
 
     /// <summary>True once for each physics step that is due.</summary>
@@ -76,6 +80,8 @@ public static class Clock
         return true;
     }
 
+    internal static void EndPhysicsStep() => FramesSinceStep = 0;
+
     internal static void EndPhysicsSteps()
     {
         InPhysicsStep = false;
@@ -86,6 +92,6 @@ public static class Clock
     {
         TimeScale = 1;
         PhysicsStep = DefaultPhysicsStep;
-        (Delta, NowExact, Frame, PhysicsSteps, physicsDebt) = (0, 0, 0, 0, 0);
+        (Delta, NowExact, Frame, PhysicsSteps, physicsDebt, FramesSinceStep) = (0, 0, 0, 0, 0, 0);
     }
 }

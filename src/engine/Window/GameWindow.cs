@@ -21,6 +21,7 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly FramePacer pacer = new();
     private readonly ReducedPicture reduced = new();
     private long drawnPicture;
+    private readonly WindowShape shape;
     private volatile bool closing;
     private bool paused;
 
@@ -36,11 +37,13 @@ public sealed unsafe class GameWindow : IDisposable
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw Failure("There is no screen to open a window on");
 
         surface = Open(title, out window);
+        shape = new WindowShape(window);
         Begin().Canvas.Clear(floor.ToSkia());
         surface.Show();
         SDL_SetWindowMinimumSize(window, 270, 270);
         devices = new DeviceEvents(point => Display.ToPlayfield(point * PixelSize, PixelSize));
         DeviceEvents.ReadLabels();
+        Display.IsComplete = false;
         Current = this;
     }
 
@@ -86,11 +89,14 @@ public sealed unsafe class GameWindow : IDisposable
     {
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, CloseOnSignal);
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, CloseOnSignal);
+        using var terminalClosed = PosixSignalRegistration.Create(PosixSignal.SIGHUP, CloseOnSignal);
         pacer.Start(Now);
         while (!closing)
         {
             HandleEvents();
             if (paused) continue;
+            shape.Follow(Screen.Turned);
+            Display.WindowSize = PixelSize;
             for (var due = pacer.TakeDue(Now); due > 0; due--) EngineLoop.PlayFrame();
             ListenForText();
             if (Display.Changed && IsPictureDue()) Draw();
@@ -101,7 +107,12 @@ public sealed unsafe class GameWindow : IDisposable
 
     public void Close() => closing = true;
 
-    public void Minimize() => SDL_MinimizeWindow(window);
+    /// <summary>Brings the open window, if there is one, before all others. May be called on any thread.</summary>
+    public static void Raise()
+    {
+        var wish = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_USER };
+        SDL_PushEvent(&wish);
+    }
 
     /// <summary>Shows a square picture, of plain opacity, in the window's title and the system's list of programs.</summary>
     public void SetIcon(SKBitmap picture)
@@ -125,15 +136,19 @@ public sealed unsafe class GameWindow : IDisposable
     {
         var (width, height) = FirstSize();
         const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
-        window = SDL_CreateWindow(title, width, height, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
-        if (window is not null)
+        if (GlSurface.IsWorthwhile)
         {
-            if (GlSurface.TryCreate(window) is { } surface) return surface;
-            SDL_DestroyWindow(window);
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+            window = SDL_CreateWindow(title, width, height, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+            if (window is not null)
+            {
+                if (GlSurface.TryCreate(window) is { } surface) return surface;
+                SDL_DestroyWindow(window);
+            }
+
+            EngineLog.Info("Without GL, the processor draws.");
         }
 
-        EngineLog.Info("Without GL, the processor draws.");
         window = SDL_CreateWindow(title, width, height, flags);
         if (window is null) throw Failure("The window cannot be opened");
         return new RasterSurface(window);
@@ -187,6 +202,10 @@ public sealed unsafe class GameWindow : IDisposable
             case SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
                 Pause(false);
                 break;
+            case SDL_EventType.SDL_EVENT_USER:
+                if (Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED)) SDL_RestoreWindow(window);
+                SDL_RaiseWindow(window);
+                break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                 Display.Invalidate();
@@ -227,11 +246,10 @@ public sealed unsafe class GameWindow : IDisposable
 
     private void RememberSize()
     {
-        const SDL_WindowFlags passing =
-            SDL_WindowFlags.SDL_WINDOW_FULLSCREEN | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_MINIMIZED;
-        if (Has(passing)) return;
-        Preferences.SetInt(WidthKey, (int)Size.X);
-        Preferences.SetInt(HeightKey, (int)Size.Y);
+        if (shape.IsGiven) return;
+        var size = shape.Upright ?? Size;
+        Preferences.SetInt(WidthKey, (int)size.X);
+        Preferences.SetInt(HeightKey, (int)size.Y);
     }
 
     private void ListenForText()

@@ -9,6 +9,8 @@ internal sealed unsafe class GlSurface : WindowSurface
 {
     private const uint Rgba8 = 0x8058;
 
+    private static readonly string[] GraphicsDevices = ["/dev/dri", "/dev/dxg", "/dev/nvidiactl"];
+
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* gl;
     private readonly GRContext context;
@@ -21,6 +23,14 @@ internal sealed unsafe class GlSurface : WindowSurface
         this.gl = gl;
         this.context = context;
     }
+
+    /// <summary>
+    /// False where no graphics device is to be found: a GL that is computed takes more time and memory than it saves.
+    /// </summary>
+    public static bool IsWorthwhile =>
+        !OperatingSystem.IsLinux()
+        || SDL_GetCurrentVideoDriver() == "wayland"
+        || GraphicsDevices.Any(Path.Exists);
 
     /// <summary>None when the system has no GL that can be drawn with.</summary>
     public static GlSurface? TryCreate(SDL_Window* window)

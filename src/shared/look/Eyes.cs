@@ -24,6 +24,9 @@ public sealed class Eyes : Component
 
     public int SortingOrder { get; set; }
 
+    /// <summary>Whose voice tells how they feel.</summary>
+    public Head Head { get; set; }
+
     /// <summary>What they show when nothing happens.</summary>
     public Mood Mood
     {
@@ -31,7 +34,7 @@ public sealed class Eyes : Component
         set
         {
             field = value;
-            if (Clock.Now >= momentEnd) Change(value);
+            if (Clock.Now >= momentEnd) Change(value, lasts: true);
         }
     }
 
@@ -42,7 +45,7 @@ public sealed class Eyes : Component
     public void Show(Mood mood, float seconds = 0.7f)
     {
         momentEnd = Clock.Now + seconds;
-        Change(mood);
+        Change(mood, lasts: false);
     }
 
     protected override void OnCreated()
@@ -63,7 +66,7 @@ public sealed class Eyes : Component
 
     protected override void OnLateFrame()
     {
-        if (Clock.Now >= momentEnd) Change(Mood);
+        if (Clock.Now >= momentEnd) Change(Mood, lasts: true);
         if (Shown != Mood.Awake) return;
         Blink();
         var way = Target is { Owner.Destroyed: false } ? Transform.ToLocal(Target.Position).ToVector2() : Vector2.Zero;
@@ -85,11 +88,14 @@ public sealed class Eyes : Component
         Open(untilBlink > 0);
     }
 
-    private void Change(Mood mood)
+    private void Change(Mood mood, bool lasts)
     {
         if (mood == Shown) return;
+        var before = Shown;
         Shown = mood;
-        if (closed is not null) Draw();
+        if (closed is null) return;
+        Draw();
+        MoodVoices.Tell(before, mood, Head, lasts);
     }
 
     private void Draw()

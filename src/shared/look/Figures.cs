@@ -5,6 +5,8 @@ public static class Figures
     private const float FaceHeight = 0.56f;
     private const float FaceSize = 0.56f;
 
+    private const float SmallFace = 0.55f;
+
     /// <summary>A figure on the object. Its body is one picture, its face goes where faces are.</summary>
     /// <param name="face">The middle between its eyes, from the object's place.</param>
     /// <param name="faceSize">An eye is half as high.</param>
@@ -30,6 +32,10 @@ public static class Figures
         var face = new SceneObject("Face", body);
         face.Transform.LocalPosition = new Vector3(place, 0);
         face.Transform.LocalScale = new Vector3(size);
-        return face.Add<Eyes>(eyes => eyes.SortingOrder = order);
+        return face.Add<Eyes>(eyes =>
+        {
+            eyes.SortingOrder = order;
+            eyes.Head = size < SmallFace ? Head.Small : Head.Middle;
+        });
     }
 }

@@ -4,6 +4,9 @@ public static class Palette
     /// <summary>Stands where others would put black.</summary>
     public static readonly Color Ink = Color.Hex("#2A1E4B");
 
+    /// <summary>Lies flat on the ground, whatever that is.</summary>
+    public static readonly Color Shadow = Ink.WithAlpha(0.2f);
+
     /// <summary>Belongs to the red player only.</summary>
     public static readonly ColorRamp Red = new("#FFB3A3", "#FF6B5E", "#EF3D4A", "#CF2647", "#9C1740");
 

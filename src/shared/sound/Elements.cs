@@ -99,7 +99,8 @@ public static class Elements
         new Grains(3, 1210, 6000) { Rate = 67, Ring = 1, Spread = 1, Tilt = 0.56f }.HighPass(726)
             .With(new Grains(3, 2420, 9000, 2) { Rate = 780, Ring = 1, Spread = 4 }.HighPass(1500).Flutter(10, 0.9f, 3))
             .With(new Noise(3, 4).Band(0.3f, (0, 400), (0.5f, 520), (1, 400)).Flutter(5, 0.65f, 5).WithVolume(0.38f))
-            .Looped(0.4f);
+            .Looped(0.4f)
+            .OnlyVaried(4, 7, 6, 5);
 
     /// <summary>Something fries, to be looped.</summary>
     public static Recipe Sizzle() =>

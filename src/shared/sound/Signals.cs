@@ -40,6 +40,9 @@ public static class Signals
     /// <summary>Little time is left.</summary>
     public static Recipe TimeShort() => Recipe.Run(0.18f, Block(1.08f), Block(0.85f, 0.9f), Block(1.08f), Block(0.85f, 0.9f)).InRoom(0.2f);
 
+    /// <summary>One tick of the last seconds, which come faster and faster.</summary>
+    public static Recipe Tick() => Block(1.08f).InRoom(0.2f);
+
     public static Recipe RoundWon() =>
         Recipe.Run(0.12f, Note("G3", 0.85f), Note("G3", 0.85f), Note("G3", 0.85f))
             .With(Chord(0.012f, 0.85f, "G3", "C4", "E4"), 0.36f)

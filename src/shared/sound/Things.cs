@@ -240,6 +240,9 @@ public static class Things
     /// <summary>A clock, to be looped: two ticks a second.</summary>
     public static Recipe Clock() => Tick(0).With(Tick(1).Pitched(0.59f), 0.5f).Lasting(1);
 
+    /// <summary>A heart, to be looped.</summary>
+    public static Recipe Heart() => Beat(1).With(Beat(0.85f).WithVolume(0.7f), 0.22f).Lasting(0.9f);
+
     public static Recipe Zipper() =>
         new Scatter(84, 0.29f, Eight(i => Hiss(0.011f, 3750 * (0.9f + 0.03f * i), 3, 2, 1.2f, 1 + (uint)i).With(Hiss(0.011f, 445, 2.2f, 2, 1, 1 + (uint)i)))) { Rush = -0.2f, Jitter = 0.09f, Uneven = 0.1f }
             .With(Hum(0.29f, 3600, 0.27f, 0.5f, glideTo: 4300).FadingInAndOut())
@@ -269,6 +272,8 @@ public static class Things
 
     private static Tone Whistled(float frequency, float length) =>
         new(frequency, length) { Decay = 0, Attack = 0.02f, Release = 0.05f, Vibrato = 0.4f, VibratoRate = 35 };
+
+    private static Recipe Beat(float pitch) => Instruments.Kick(0, 0).Pitched(pitch);
 
     private static Recipe Tick(uint more) =>
         new Solid(1300, 0.045f) { Contact = 0.11f, Number = 1 + more }

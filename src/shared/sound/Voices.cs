@@ -82,7 +82,7 @@ public static class Voices
             0:30.9:0:0:310/1550/3240 .223:38.6:.7:1.2:310/1550/3240 .668:44.4:1:1.2:370/1550/3240 .891:38.6:0:.23:310/1550/3240
             1.041:38.6:0:0:310/1240/3240 1.296:38.6:0:.11:310/1240/3240 1.891:38.6:0:0:310/1080/3240
             """) { Open = 0.17f, Brightness = 8500, Jitter = 0.008f, Roughness = 0.49f, Softness = 1.5f }
-        .Of(head, 1.23f, 0.73f).InRoom(0.13f, Tail);
+        .Of(head, 1.23f, 0.73f).InRoom(0.13f, Tail).OnlyVaried(39, 16, 26, 21);
 
     public static Recipe Yawn(Head head = Head.Middle) =>
         new Throat("""

@@ -69,7 +69,7 @@ internal static class LoaderScene
     private static T AddQuestion<T>(SceneObject canvas, string name, string title, string text) where T : MenuOverCover, new()
     {
         var screen = canvas.AddHidden(name);
-        screen.AddFloor(Palette.Floors.Shell.Base);
+        screen.AddFloor(Palette.Floors.Shell.Base).AddSides();
         screen.AddPart("Heroes", 0, 250, 480, 270).AddPicture(Sprite.Load("pictures/heroes"));
         screen.AddText(title, 0, 20, new Vector2(660, 130), 100, FontWeight.Bold);
         screen.AddText(text, 0, -120, new Vector2(560, 120), 32);

@@ -4,7 +4,7 @@ internal static class ShellWidgets
     private const float SlideDistance = 240;
     private const float FloorShape = 1000;
 
-    private static readonly AudioClip Click = Sounds.Click();
+    private static readonly AudioClip Click = Signals.Button();
 
     /// <summary>A canvas of that <see cref="CanvasOrder"/>, for screens that read upright whatever game is open.</summary>
     public static SceneObject AddCanvas(this SceneObject root, string name, int order)
@@ -31,7 +31,8 @@ internal static class ShellWidgets
                 opacita = new ParteAnimazione<float>(0, 0.2f),
             };
         });
-        screen.AddFloor(floor);
+        var behind = screen.AddFloor(floor);
+        if (floor != Palette.Floors.Night.Base) behind.AddSides();
         return screen.Add<T>(menu => menu.coversAll = true);
     }
 
@@ -58,17 +59,22 @@ internal static class ShellWidgets
         return hidden;
     }
 
-    /// <summary>A colour behind everything. A wide window shows red's circle and blue's square on it.</summary>
+    /// <summary>A colour behind everything.</summary>
     public static Image AddFloor(this SceneObject screen, Color color)
     {
         var floor = new SceneObject("Floor", screen);
         floor.Rect().Stretch();
+        return floor.Add<Image>(image => (image.Color, image.FillsWindow) = (color, true));
+    }
+
+    /// <summary>Red's circle and blue's square beside the playfield, to be seen in a wide window. Only a light floor bears them.</summary>
+    public static void AddSides(this Image floor)
+    {
         AddShape(-1, 0.5f * FloorShape);
         AddShape(1, 0.3f * FloorShape);
-        return floor.Add<Image>(image => (image.Color, image.FillsWindow) = (color, true));
 
         void AddShape(int side, float radius) =>
-            floor.AddPart("Shape", side * 980, side * 240, FloorShape, FloorShape).AddPlate(Color.White.WithAlpha(0.3f), radius).IsTouchTarget = false;
+            floor.Owner.AddPart("Shape", side * 980, side * 240, FloorShape, FloorShape).AddPlate(Color.White.WithAlpha(0.3f), radius).IsTouchTarget = false;
     }
 
     /// <summary>A pill with a text and, if wanted, a picture before it.</summary>

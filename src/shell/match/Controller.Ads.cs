@@ -15,6 +15,9 @@ public sealed partial class Controller
     private bool wasShowingAd;
     private bool showingInGameInterstitialAd;
 
+    /// <summary>The game that the house ad made the person want to play. It opens as soon as the catalogue is back.</summary>
+    private Gioco? gameFromHouseAd;
+
     private static float InterstitialInterval =>
         RemoteConfigModel.instance.adsInterstitialsInterval is > 0 and var seconds ? seconds : DefaultInterstitialInterval;
 
@@ -51,7 +54,8 @@ public sealed partial class Controller
         {
             yield return ShowAdsAfterGameCo(loaderCoverAlreadyVisible: false);
             showingInGameInterstitialAd = false;
-            callback();
+            if (gameFromHouseAd is null) callback();
+            else CloseGameScene();
         }
     }
 
@@ -101,7 +105,7 @@ public sealed partial class Controller
         }
 
         AdsManager.instance.TrackInterstitialNotReady(placement);
-        if (Clock.RealNow - lastInterstitialHouseAdAt > HOUSE_AD_INTERSTITIAL_INTERVAL)
+        if (Clock.RealNow - lastInterstitialHouseAdAt > HOUSE_AD_INTERSTITIAL_INTERVAL && !Tournament.instance.isPlayingTournament)
         {
             yield return ShowHouseAdCo(loaderCoverAlreadyVisible);
         }
@@ -126,7 +130,7 @@ public sealed partial class Controller
         if (loaderCoverAlreadyVisible) Run(DeactivateLoaderCo());
         lastInterstitialHouseAdAt = Clock.RealNow;
         var closed = false;
-        OpenHouseAd(5, () => closed = true);
+        controllerMenu.menuHouseAd.Open(countdown: 0, () => closed = true, gioco => gameFromHouseAd = gioco);
         while (!closed) yield return null;
         if (!loaderCoverAlreadyVisible) yield break;
         LoaderView.instance.ShowCover(true);

@@ -29,8 +29,8 @@ public sealed partial class Controller
 
     private IEnumerator CloseVictoryScreenCo(GameFinishedState state)
     {
-        var askForRating = state is GameFinishedState.PLAYER_WIN or GameFinishedState.TIE && RateApp.instance.Trigger();
-        if (askForRating)
+        var isTimeForRating = state is GameFinishedState.PLAYER_WIN or GameFinishedState.TIE && RateApp.instance.Trigger();
+        if (isTimeForRating && ServiceAddresses.Store.Length > 0)
         {
             yield return controllerMenu.menuRateAppV5.ShowRoutine();
             yield return Wait.RealSeconds(0.2f);
@@ -39,7 +39,7 @@ public sealed partial class Controller
         yield return LoaderView.instance.FadeInCoverCo();
         yield return Wait.RealSeconds(0.2f);
         if (gameScene is not null) gameScene.Active = false;
-        if (!askForRating) yield return ShowAdsAfterGameCo(loaderCoverAlreadyVisible: true);
+        if (!isTimeForRating) yield return ShowAdsAfterGameCo(loaderCoverAlreadyVisible: true);
 
         vinto = victoryAchieved = false;
         victoryScreen.Deactivate();
@@ -93,11 +93,20 @@ public sealed partial class Controller
     {
         enteredMenuAt = (float)ActiveSeconds;
         Run(DeactivateLoaderCo());
+        gameButtonsContainer.Focus(giocoSelezionato);
+        singleGameButtonsContainer.Focus(giocoSelezionato);
         Tournament.instance.ReturnToLobby();
         MusicManager.Instance.Play(MenuMusic, 1);
         yield return Wait.Seconds(0.25f);
         if (updateWinsForPlayerRed) AssegnaPuntoVittoria(Giocatore.ROSSO);
         if (updateWinsForPlayerBlue) AssegnaPuntoVittoria(Giocatore.BLU);
+        if (gameFromHouseAd is { } wanted)
+        {
+            (gameFromHouseAd, showPlayNextLevelButton) = (null, false);
+            SelezionaScena(wanted);
+            yield break;
+        }
+
         if (!showPlayNextLevelButton) yield break;
         showPlayNextLevelButton = false;
         controllerMenu.menuSingleGameNextLevel.Initialize(giocoSelezionato);
@@ -111,6 +120,8 @@ public sealed partial class Controller
         Clock.PhysicsStep = Clock.DefaultPhysicsStep;
         Physics2D.RestoreDefaults();
         Physics3D.RestoreDefaults();
+        Layers.RestoreDefaults();
+        Sound.Listener = null;
         TurnPlayfield(false);
         TarselTween.CancellaTutti();
         VFXManager.Instance!.ResettaEsplosioni();

@@ -9,6 +9,9 @@ public sealed partial class Controller
     private const float SlowdownDuration = 0.25f;
     private const float WinningMoment = 0.8f;
 
+    private static readonly AudioClip VictorySound = Signals.Fanfare();
+    private static readonly AudioClip LossSound = Signals.Loss();
+
     /// <summary>A match has been decided.</summary>
     internal event Action<GameFinishedState>? MatchFinished;
 
@@ -65,6 +68,7 @@ public sealed partial class Controller
         if (winner.IsBlu())
         {
             blueWinsCount++;
+            if (CPU) computerWinsCount++;
             updateWinsForPlayerBlue = !CPU;
         }
         else
@@ -79,7 +83,7 @@ public sealed partial class Controller
     private IEnumerator ShowVictoryScreenAfterGame(Giocatore? giocatore, GameFinishedState state)
     {
         yield return GameCompletedCo(state);
-        suonoVittoria.Play();
+        PlayEnding(state);
         var duration = VICTORY_SCREEN_DURATION;
         if (giocoSelezionato.isSingle && state == GameFinishedState.SINGLE_WIN)
         {
@@ -103,10 +107,16 @@ public sealed partial class Controller
     private IEnumerator ShowVictoryScreenAfterTournament(Giocatore? giocatore, GameFinishedState state)
     {
         yield return GameCompletedCo(state);
-        suonoVittoria.Play();
+        PlayEnding(state);
         victoryScreen.Activate(giocatore);
         yield return Wait.RealSeconds(VICTORY_SCREEN_DURATION);
         yield return CloseVictoryScreenCo(state);
+    }
+
+    private void PlayEnding(GameFinishedState state)
+    {
+        suonoVittoria.Clip = state == GameFinishedState.BOT_WIN ? LossSound : VictorySound;
+        suonoVittoria.Play();
     }
 
     private IEnumerator SkipVictoryReturnToMenu(GameFinishedState state)

@@ -108,8 +108,9 @@ public sealed partial class Controller
 
     public void HideBannerAd() => AdsManager.instance.HideBanner(nameof(BannerPlacement.InGame));
 
+    /// <summary>The wins band shows how often the side has won. The computer is nobody's friend: its wins are not blue's.</summary>
     public void AssegnaPuntoVittoria(Giocatore giocatore) =>
-        fasciaPunteggi.Punto(giocatore, giocatore.IsBlu() ? blueWinsCount : redWinsCount);
+        fasciaPunteggi.Punto(giocatore, giocatore.IsBlu() ? blueWinsCount - computerWinsCount : redWinsCount);
 
     private static void UpdatePunto(Label text, long value, bool animate = true)
     {
@@ -126,7 +127,8 @@ public sealed partial class Controller
         var sideBySide = anchor == positionScoreTopCenter && !Screen.Turned;
         chips[0].LocalPosition = sideBySide ? new Vector3(50, 0, 0) : new Vector3(0, 50, 0);
         chips[1].LocalPosition = sideBySide ? new Vector3(-50, 0, 0) : new Vector3(0, -58, 0);
-        turnAnimations.MakeRoom(besideRed: anchor == posizionePunteggioInBasso, besideBlue: anchor == posizionePunteggioInAlto);
+        turnAnimations.MakeRoom(
+            besideRed: anchor == posizionePunteggioInBasso, besideBlue: anchor == posizionePunteggioInAlto, aboveBlue: sideBySide);
     }
 
     private static void Place(SceneObject group, RectTransform anchor)

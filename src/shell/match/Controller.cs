@@ -25,6 +25,7 @@ public sealed partial class Controller : Singleton<Controller>
     private bool updateWinsForPlayerRed;
     private bool updateWinsForPlayerBlue;
     private bool showPlayNextLevelButton;
+    private int computerWinsCount;
     private Giocatore nextStartingPlayer;
 
     /// <summary>Blue is played by the computer.</summary>
@@ -106,6 +107,6 @@ public sealed partial class Controller : Singleton<Controller>
 
     public bool IsMenuView() => !controllerMenu.isInGioco;
 
-    /// <summary>The program goes to the background.</summary>
+    /// <summary>The program ends.</summary>
     public void Esci() => ApplicationUtil.SafeQuit();
 }

@@ -5,8 +5,8 @@ public abstract class CooldownBase : Component
 {
     private const int Channel = 4;
 
-    private static readonly AudioClip suonoTic = Jingles.CountdownTick();
-    private static readonly AudioClip suonoFischio = Jingles.Go();
+    private static readonly AudioClip suonoTic = Signals.CountdownTick();
+    private static readonly AudioClip suonoFischio = Signals.Go();
 
     public float duration { get; set; } = 0.45f;
 

@@ -6,6 +6,10 @@ namespace Corvane.Lumira;
 /// </summary>
 public sealed class GameCloseButton : Component
 {
+    private const float HintDuration = 1.5f;
+
+    private static readonly StringaTradotta HoldToLeave = new("HoldToLeave", ("en", "Hold to leave"));
+
     private int _tapButtonCount;
     private bool _pressingButton;
     private bool _releasingButton;
@@ -41,7 +45,11 @@ public sealed class GameCloseButton : Component
         if (_tapButtonCount == 1)
         {
             _doubleTapTimer += Clock.RealDelta;
-            if (_doubleTapTimer >= _doubleTapInterval) (_tapButtonCount, _doubleTapTimer) = (0, 0);
+            if (_doubleTapTimer >= _doubleTapInterval)
+            {
+                (_tapButtonCount, _doubleTapTimer) = (0, 0);
+                ExplainItself();
+            }
         }
 
         if (_pressingButton) Hold(Clock.RealDelta);
@@ -64,6 +72,12 @@ public sealed class GameCloseButton : Component
         _pressTimer = MathF.Max(0, _pressTimer + seconds);
         _timerFill.FillAmount = _pressDuration == 0 ? 0 : Math.Clamp(_pressTimer / _pressDuration, 0, 1);
         if (_pressTimer == 0) _releasingButton = false;
+    }
+
+    private static void ExplainItself()
+    {
+        var toast = Controller.Instance.controllerMenu.menuToast;
+        if (Controller.Instance.CanBeLeft && !toast.Owner.Active) toast.Open(HoldToLeave, HintDuration);
     }
 
     private void Confirm()

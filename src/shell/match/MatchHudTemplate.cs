@@ -20,7 +20,7 @@ internal static class MatchHudTemplate
 
         var ending = root.AddCanvas("Ending", CanvasOrder.Ending);
         controller.victoryScreen = VictoryTemplate.Build(ending, controller);
-        controller.suonoVittoria = root.Add<AudioSource>(source => source.Clip = Jingles.Fanfare());
+        controller.suonoVittoria = root.Add<AudioSource>();
 
         var view = (LumiraGameView)GameViewOf(root);
         view.gameOverScreen = ending.AddGameOver<GameOver>();
@@ -89,7 +89,7 @@ internal static class MatchHudTemplate
         var fill = exit.AddPart("Fill", 0, 0, 68, 68).AddPicture(Sprite.Load("pictures/ring"));
         (fill.Color, fill.FillMethod, fill.FillAmount) = (Palette.Tangerine.Base, FillMethod.Radial, 0);
         exit.AddPart("Cross", 0, 0, 32, 32).AddPicture(Sprite.Load("pictures/cross"));
-        var button = exit.Add<Bottone>(b => b.suonoPressione = Sounds.Click());
+        var button = exit.Add<Bottone>(b => b.suonoPressione = Signals.Button());
         exit.Add<GameCloseButton>(close => (close._closeButton, close._timerFill) = (button, fill));
         return exit;
     }
@@ -148,7 +148,7 @@ internal static class MatchHudTemplate
         return timer.Add<TurnTimer>(turn =>
         {
             turn._turnTimerImage = bar;
-            turn._turnTimerTick = timer.Add<AudioSource>(tick => (tick.Clip, tick.Volume) = (Jingles.CountdownTick(), 0.6f));
+            turn._turnTimerTick = timer.Add<AudioSource>(tick => (tick.Clip, tick.Volume) = (Signals.Tick(), 0.6f));
             turn._turnTimerPlayer1 = Knob(timer, -RailWidth / 2, "red");
             turn._turnTimerPlayer2 = Knob(timer, RailWidth / 2, "blue");
         });

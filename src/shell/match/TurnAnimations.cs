@@ -6,6 +6,7 @@ namespace Corvane.Lumira;
 public sealed class TurnAnimations : Component
 {
     private const float Room = 50;
+    private const float RoomForScores = 28;
 
     public RectTransform _bannerRed { get; set; } = null!;
     public RectTransform _bannerBlue { get; set; } = null!;
@@ -56,11 +57,11 @@ public sealed class TurnAnimations : Component
 
     public void DisableTurnBotInfo() => _turnBlueBotMode.Active = false;
 
-    /// <summary>The banners stand in the middle, or to the left when something stands beside them.</summary>
-    public void MakeRoom(bool besideRed, bool besideBlue)
+    /// <summary>The banners stand in the middle, to the left when something stands beside them, and blue's lower under the scores.</summary>
+    public void MakeRoom(bool besideRed, bool besideBlue, bool aboveBlue = false)
     {
         _bannerRed.AnchoredPosition = new Vector2(besideRed ? -Room : 0, 0);
-        _bannerBlue.AnchoredPosition = new Vector2(besideBlue ? -Room : 0, 0);
+        _bannerBlue.AnchoredPosition = new Vector2(besideBlue ? -Room : 0, aboveBlue ? -RoomForScores : 0);
     }
 
     public void SetBannerPositionForTurnRed(Vector3 bannerPosition)

@@ -6,9 +6,8 @@ public sealed class VictoryScreenOnline : Component
     /// <summary>From the middle, where the winner's stands, to where each stands after a tie.</summary>
     public const float PodiumDistance = 175;
 
-    private static readonly Color Grey = new(0.5f, 0.5f, 0.5f);
-
-    public Graphic _background { get; set; } = null!;
+    /// <summary>The rings of whoever won; grey ones after a tie.</summary>
+    public Ripples _background { get; set; } = null!;
     public Label _titleWinner { get; set; } = null!;
     public Label _titleDraw { get; set; } = null!;
     public SceneObject _playerRed { get; set; } = null!;
@@ -17,10 +16,6 @@ public sealed class VictoryScreenOnline : Component
     public SceneObject _podiumRight { get; set; } = null!;
     public SceneObject _trophyLeft { get; set; } = null!;
     public SceneObject _trophyRight { get; set; } = null!;
-    public Color _backgroundColorRed { get; set; } = Palette.Red.Light;
-    public Color _titleColorRed { get; set; } = Color.White;
-    public Color _backgroundColorBlue { get; set; } = Palette.Blue.Light;
-    public Color _titleColorBlue { get; set; } = Color.White;
 
     /// <summary>Without a side it was a tie.</summary>
     public void ConfigureForPlayer(Giocatore? giocatore)
@@ -28,8 +23,9 @@ public sealed class VictoryScreenOnline : Component
         var (isTie, redWon, blueWon) = (giocatore is null, giocatore == Giocatore.ROSSO, giocatore == Giocatore.BLU);
         _titleDraw.Owner.Active = isTie;
         _titleWinner.Owner.Active = !isTie;
-        _titleWinner.Color = redWon ? _titleColorRed : _titleColorBlue;
-        _background.Color = isTie ? Grey : redWon ? _backgroundColorRed : _backgroundColorBlue;
+        var colors = isTie ? Palette.Steel : redWon ? Palette.Red : Palette.Blue;
+        (_background.Colors, _background.Square) = (Ripples.From(colors), blueWon);
+        (_titleWinner.Text, _titleWinner.LipColor) = (redWon ? "You win!" : "Rival wins!", colors.Lip);
         _playerRed.Active = redWon;
         _playerBlue.Active = blueWon;
         _podiumLeft.Active = isTie || blueWon;

@@ -68,7 +68,7 @@ internal static class VictoryTemplate
         panel.Active = false;
         return panel.Add<VictoryScreenOnline>(online =>
         {
-            online._background = panel.AddPart("Background", 0, 20, 0, 0).Add<Ripples>(rings => rings.Colors = Ripples.From(Palette.Steel));
+            online._background = panel.AddPart("Background", 0, 20, 0, 0).Add<Ripples>();
             panel.AddPart("Confetti", 0, 0, Screen.Width, Screen.Height).Add<ConfettiShower>(shower => shower.IsTouchTarget = false);
             online._podiumLeft = Hero(panel, "podium", 0, -206, 340, 207);
             online._podiumRight = Hero(panel, "podium", 0, -206, 340, 207);
@@ -76,7 +76,7 @@ internal static class VictoryTemplate
             online._playerBlue = Hero(panel, "winner-blue", 0, 60, 448, 512);
             online._trophyLeft = Hero(panel, "trophy", 0, 280, 212, 205, delay: 0.1f);
             online._trophyRight = Hero(panel, "trophy", 0, 280, 212, 205, delay: 0.1f);
-            online._titleWinner = Title(panel, "Winner!", Palette.Plum);
+            online._titleWinner = Title(panel, "", Palette.Plum);
             online._titleDraw = Title(panel, "A draw!", Palette.Plum);
             Hero(online._titleDraw.Owner, "hero-dot-asleep", -VictoryScreenOnline.PodiumDistance, -530, 250, 250);
             Hero(online._titleDraw.Owner, "hero-box-asleep", VictoryScreenOnline.PodiumDistance, -530, 250, 250);

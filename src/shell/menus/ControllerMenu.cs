@@ -152,6 +152,11 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>
         {
             popup.ClosePressed();
         }
+        else if (Question.Newest?.Owner.GetInParents<MenuInterfaccia>() is { } question && question != menuAperto)
+        {
+            // It came without being announced, and lies over whatever is open.
+            if (question.canUseBackButton) question.Chiudi();
+        }
         else if (menuAperto is { } menu)
         {
             if (menu.canUseBackButton) menu.Chiudi();

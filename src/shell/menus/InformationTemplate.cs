@@ -46,6 +46,7 @@ internal static class InformationTemplate
         menu.inputField = paper.Add<InputField>(field => field.Placeholder = "A game, a rule, a hat for Box…");
         menu.inputField.Changed += _ => menu.ValidaInputField();
         menu.bottoneInvia = menu.Owner.AddPill("Send", 0, -80, new Vector2(420, 100), menu.Invia, main: true);
+        menu.bottoneInvia.Owner.Add<CanvasGroup>();
         menu.ringraziamento = AddThanks(canvas);
         return menu;
     }
@@ -64,7 +65,7 @@ internal static class InformationTemplate
     private static MenuUpdateRequired AddMenuUpdateRequired(SceneObject canvas)
     {
         var screen = canvas.AddHidden("Update");
-        screen.AddFloor(Palette.Floors.Shell.Base);
+        screen.AddFloor(Palette.Floors.Shell.Base).AddSides();
         screen.AddPart("Heroes", 0, 250, 480, 270).AddPicture(Sprite.Load("pictures/heroes"));
         screen.AddText("Time to update", 0, 20, new Vector2(660, 90), 58, FontWeight.Bold);
         screen.AddText("This version of Wide Awake has retired. The new one knows more games.", 0, -80, new Vector2(560, 100), 30);

@@ -5,6 +5,7 @@ public sealed class MenuHouseAd : MenuInterfaccia
 {
     private int counter;
     private Action? callback;
+    private Action<Gioco>? chosen;
     private int currentIndex;
     private float positionOnClose;
     private Promotion? shown;
@@ -15,14 +16,18 @@ public sealed class MenuHouseAd : MenuInterfaccia
 
     public SceneObject closeButton { get; set; } = null!;
 
+    public SceneObject playButton { get; set; } = null!;
+
     /// <summary>They take turns; the third one only when the remote configuration wants it.</summary>
     public IReadOnlyList<Promotion> promotions { get; set; } = [];
 
     /// <param name="countdown">Seconds until it can be closed.</param>
-    public void Open(int countdown, Action callback)
+    /// <param name="chosen">Gets the game shown when the person wants to play it; without it, nobody can choose.</param>
+    public void Open(int countdown, Action callback, Action<Gioco>? chosen = null)
     {
-        (counter, this.callback) = (countdown, callback);
+        (counter, this.callback, this.chosen) = (countdown, callback, chosen);
         Entra();
+        playButton.Active = chosen is not null;
         secondsTextWrapper.Active = true;
         closeButton.Active = false;
         ShowNextPromotion();
@@ -34,9 +39,16 @@ public sealed class MenuHouseAd : MenuInterfaccia
     {
         if (shown is not null) positionOnClose = shown.Film.NormalizedTime;
         var closed = callback;
-        callback = null;
+        (callback, chosen) = (null, null);
         closed?.Invoke();
         Esci();
+    }
+
+    public void GamePressed()
+    {
+        if (chosen is null) return;
+        chosen(shown!.Gioco);
+        ClosePressed();
     }
 
     public void OpenStorePage() => ApplicationUtil.OpenURL(shown!.Game.linkAndroid);
@@ -69,6 +81,7 @@ public sealed class MenuHouseAd : MenuInterfaccia
         secondsTextWrapper.Active = false;
     }
 
+    /// <param name="Game">Where others get it.</param>
     /// <param name="Film">Moves over the game's picture.</param>
-    public sealed record Promotion(GiocoMoreGames Game, SceneObject Container, ClipPlayer Film);
+    public sealed record Promotion(Gioco Gioco, GiocoMoreGames Game, SceneObject Container, ClipPlayer Film);
 }

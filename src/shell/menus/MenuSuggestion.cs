@@ -15,8 +15,10 @@ public sealed class MenuSuggestion : MenuInterfaccia
 
     public void ValidaInputField()
     {
-        if (inputField.Text.Length >= ShortestText) bottoneInvia.Attiva();
+        var canSend = inputField.Text.Length >= ShortestText;
+        if (canSend) bottoneInvia.Attiva();
         else bottoneInvia.Disattiva();
+        bottoneInvia.Get<CanvasGroup>()!.Alpha = canSend ? 1 : 0.4f;
     }
 
     public void Invia()
@@ -35,6 +37,6 @@ public sealed class MenuSuggestion : MenuInterfaccia
     protected override void OnEnabled()
     {
         inputField.Text = "";
-        bottoneInvia.Disattiva();
+        ValidaInputField();
     }
 }

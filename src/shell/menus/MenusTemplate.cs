@@ -18,8 +18,7 @@ internal static class MenusTemplate
         ToastTemplate.Build(popups, menus);
 
         var blocker = root.AddCanvas("Blocker", CanvasOrder.Blocker);
-        menus.intercettatore = blocker.AddShade().Owner;
-        menus.intercettatore.Get<Image>()!.Color = Color.Clear;
+        menus.intercettatore = blocker.AddFloor(Color.Clear).Owner;
         menus.intercettatore.Active = false;
     }
 }

@@ -16,7 +16,7 @@ internal static class ToastTemplate
     {
         var toast = canvas.AddHidden(name);
         toast.Rect().AnchorMin = toast.Rect().AnchorMax = new Vector2(0.5f, 0);
-        (toast.Rect().AnchoredPosition, toast.Rect().SizeDelta) = (new Vector2(0, 110), new Vector2(620, 88));
+        (toast.Rect().AnchoredPosition, toast.Rect().SizeDelta) = (new Vector2(0, 168), new Vector2(620, 88));
         toast.AddPlate(Palette.Ink, 44, Palette.Plum.Lip).IsTouchTarget = false;
         var text = toast.AddLabel("", 28);
         text.Rect().Stretch(left: 30, right: 30);

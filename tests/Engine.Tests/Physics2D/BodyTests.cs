@@ -21,6 +21,16 @@ public sealed class BodyTests : IDisposable
     }
 
     [Fact]
+    public void ATowerStandsWhoseUpperHalfWeighsTenTimesAsMuch()
+    {
+        Make.Box(new Vector2(0, -0.5f), new Vector2(20, 1));
+        var boxes = Enumerable.Range(0, 10).Select(i => Make.Body(Make.Box(new Vector2(0, i + 0.5f), Vector2.One), gravity: 1)).ToList();
+        foreach (var heavy in boxes[5..]) heavy.Mass = 10;
+        world.Play(60);
+        AssertNear(new Vector2(0, 9.5f), boxes[^1].Position, 0.1f);
+    }
+
+    [Fact]
     public void InShortStepsAHeavyBoxStandsOnLightOnes()
     {
         Clock.PhysicsStep = Clock.DefaultPhysicsStep / 4;
@@ -62,18 +72,93 @@ public sealed class BodyTests : IDisposable
     }
 
     [Fact]
-    public void AForceLastsOneStepAndAnImpulseActsAtOnce()
+    public void AForceLastsAMomentAndAnImpulseActsAtOnce()
     {
         var body = Make.Body(Make.Box(Vector2.Zero, Vector2.One));
         body.Mass = 2;
         body.AddForce(new Vector2(100, 0));
         world.Play(0.5f);
-        Assert.Equal(100 * Step / 2, body.Velocity.X, 4);
+        Assert.Equal(100 * Clock.FrameLength / 2, body.Velocity.X, 4);
 
         body.AddForceAt(new Vector2(0, 2), body.Position + new Vector2(0.5f, 0), ForceKind.Impulse);
         Assert.Equal(1, body.Velocity.Y, 4);
         var inertia = body.Mass / 6;
         Assert.Equal(180 / MathF.PI * 2 * 0.5f / inertia, body.AngularVelocity, 0);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AHeldForcePushesAlikeFromFramesAndFromSteps(bool fromFrames)
+    {
+        var body = Make.Body(Make.Circle(Vector2.Zero));
+        var ball = new SceneObject("ball").Add<Body3D>(ball => ball.UseGravity = false);
+        new SceneObject("hand").Add<Hand>(hand =>
+        {
+            hand.WorksInFrames = fromFrames;
+            hand.Work = () =>
+            {
+                body.AddForce(new Vector2(3, 0));
+                ball.AddForce(new Vector3(3, 0, 0));
+            };
+        });
+        world.Play(2);
+        Assert.Equal(6, body.Velocity.X, 0.1f);
+        Assert.Equal(6, ball.Velocity.X, 0.1f);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhatIsMovedInFramesPushesAtAnEvenSpeed(bool hasBody)
+    {
+        var wall = Make.Box(new Vector2(-3, 0), Vector2.One);
+        var body = hasBody ? Make.Body(wall, BodyKind.Kinematic) : null;
+        var puck = Make.Body(Make.Circle(new Vector2(-1.5f, 0)));
+        new SceneObject("hand").Add<Hand>(hand =>
+        {
+            hand.WorksInFrames = true;
+            hand.Work = () => wall.Transform.Position2D += new Vector2(3 * Clock.Delta, 0);
+        });
+        world.Play(1);
+        for (var i = 0; i < 60; i++)
+        {
+            world.PlayFrames(1);
+            Assert.InRange(puck.Velocity.X, 2.9f, 3.1f);
+            if (body is not null) Assert.Equal(3, body.Velocity.X, 0.01f);
+        }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ALegThatScriptsSwingOnItsBodyKicksTheBall(bool inFrames)
+    {
+        var player = Make.Body(Make.Box(new Vector2(0, 2), Vector2.One));
+        (player.Mass, player.FreezeRotation) = (50, true);
+        var leg = new SceneObject("leg", player.Owner);
+        leg.Add<BoxCollider2D>(box => (box.Size, box.Offset) = (new Vector2(0.3f, 2), new Vector2(0, -1)));
+        var ball = Make.Body(Make.Circle(new Vector2(1, 0.2f), 0.3f));
+        new SceneObject("hand").Add<Hand>(hand =>
+        {
+            hand.WorksInFrames = inFrames;
+            hand.Work = () => leg.Transform.LocalAngle = MathF.Min(60, leg.Transform.LocalAngle + 300 * Clock.Delta);
+        });
+        world.Play(0.5f);
+        // Its foot moves at two units times 300 degrees a second.
+        Assert.InRange(ball.Velocity.Length(), 7, 12);
+        Assert.True(player.Velocity.X < 0, $"The player does not feel the kick: {player.Velocity}.");
+    }
+
+    [Fact]
+    public void AWindPushesABodyOnceHoweverManyCollidersItHas()
+    {
+        Make.Box(Vector2.Zero, new Vector2(20, 20), trigger: true).Owner.Add<ForceArea2D>(wind => wind.Force = new Vector2(2, 0));
+        var body = Make.Body(Make.Circle(Vector2.Zero));
+        body.Owner.Add<CircleCollider2D>(second => second.Offset = new Vector2(0, 1));
+        body.Owner.Add<CircleCollider2D>(third => third.Offset = new Vector2(0, -1));
+        world.Play(1);
+        Assert.Equal(2, body.Velocity.X, 0.1f);
     }
 
     [Theory]
@@ -232,6 +317,23 @@ public sealed class BodyTests : IDisposable
 
     private static void AssertNear(Vector2 expected, Vector2 actual, float tolerance) =>
         Assert.True(Vector2.Distance(expected, actual) <= tolerance, $"{actual} is not {expected}.");
+
+    private sealed class Hand : Component
+    {
+        public bool WorksInFrames { get; set; }
+
+        public Action Work { get; set; } = null!;
+
+        protected override void OnFrame()
+        {
+            if (WorksInFrames) Work();
+        }
+
+        protected override void OnPhysicsStep()
+        {
+            if (!WorksInFrames) Work();
+        }
+    }
 
     private sealed class StepWatcher : Component
     {

@@ -92,6 +92,30 @@ public sealed class JointTests : IDisposable
         }
     }
 
+    [Fact]
+    public void ARopeOfLightLinksSwingsAHeavyLoad()
+    {
+        const int links = 12;
+        Body2D? above = null;
+        for (var i = 0; i < links; i++)
+        {
+            var link = Make.Body(Make.Box(new Vector2(0.5f * i + 0.25f, 0), new Vector2(0.5f, 0.1f)), gravity: 1);
+            link.Mass = 0.1f;
+            link.Owner.Add<HingeJoint2D>(joint => (joint.ConnectedBody, joint.Anchor) = (above, new Vector2(-0.25f, 0)));
+            above = link;
+        }
+
+        above!.Mass = 10;
+        var longest = 0f;
+        for (var i = 0; i < 1200; i++)
+        {
+            world.PlayFrames(1);
+            longest = MathF.Max(longest, above.Position.Length());
+        }
+
+        Assert.InRange(longest, 5.75f, 6.5f);
+    }
+
     private static void AssertNear(Vector2 expected, Vector3 actual) =>
         Assert.True(Vector2.Distance(expected, new Vector2(actual.X, actual.Y)) < 0.02f, $"{actual} is not {expected}.");
 }

@@ -108,8 +108,9 @@ public class BlockPuzzleTests
 
         Assert.Equal(record is not null, ScoreController.instance.HasNewRecord(out var beaten));
         Assert.Equal(record, beaten?.scoreType.ToString());
-        var panel = record is null ? Game.noNewScoreObject : Game.newScoreObject;
-        panel.GetInChildren<Button>()!.Click();
+        Assert.Equal((record is null, record is not null), (Game.noNewScoreObject.Active, Game.newScoreObject.Active));
+        Assert.False(Hands.Playing, "The keys still move pieces.");
+        UserInterface.Press(MenuKey.Confirm);
         Play(1);
         Assert.Equal(result, finished);
     }

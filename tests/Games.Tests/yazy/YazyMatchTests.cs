@@ -58,7 +58,7 @@ public class YazyMatchTests
         const int trianglesOfAPip = 22;
         var spinner = new SceneObject("Die").Add<DiceSpinner>();
         spinner.Show(value);
-        var die = MeshShapes.Die().Moved(Matrix4x4.CreateFromQuaternion(spinner.Transform.Rotation));
+        var die = DiceMesh.Create().Moved(Matrix4x4.CreateFromQuaternion(spinner.Transform.Rotation));
         var shell = die.TriangleColors[0];
         var inFront = Enumerable.Range(0, die.TriangleColors.Count)
             .Count(i => die.TriangleColors[i] != shell && die.Vertices[die.Triangles[3 * i]].Z < -0.49f);

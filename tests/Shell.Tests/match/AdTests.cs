@@ -7,11 +7,16 @@ public sealed class AdTests : IDisposable
 
     private static ControllerMenu Menus => StartedShell.Menus;
 
-    public void Dispose() => shell.Dispose();
+    public void Dispose()
+    {
+        ServiceAddresses.Store = "";
+        shell.Dispose();
+    }
 
     [Fact]
     public void TheHouseAdComesOnceThePlayerWasAskedForARatingAndLeavesNothingBehind()
     {
+        ServiceAddresses.Store = "https://shop.test/";
         shell.ReturnInSession(2);
         shell.Play(121);
         WinAMatch();
@@ -25,7 +30,7 @@ public sealed class AdTests : IDisposable
         Assert.False(Menus.menuRateAppV5.Owner.Active);
 
         WinAMatch();
-        shell.PlayUntil(() => Menus.menuHouseAd.closeButton.ActiveInHierarchy);
+        shell.PlayUntil(() => Menus.menuHouseAd.closeButton.ActiveInHierarchy && Menus.interazioneAttiva);
         Assert.True(Menus.isInGioco);
         shell.Tap(Menus.menuHouseAd.closeButton);
         shell.LeaveMatch();
@@ -35,6 +40,43 @@ public sealed class AdTests : IDisposable
 
         WinAMatch();
         shell.LeaveMatch();
+    }
+
+    [Fact]
+    public void ATapOnTheHouseAdOpensItsGame()
+    {
+        ComeToTheAd();
+        shell.PlayUntil(() => Menus.menuHouseAd.closeButton.ActiveInHierarchy && Menus.interazioneAttiva);
+        var shown = Menus.menuHouseAd.promotions.Single(promotion => promotion.Container.Active);
+        shell.Tap(shown.Container);
+        shell.LeaveMatch();
+        Assert.Equal((Menus.menuGiocoSelezionato.Owner.Active, shown.Gioco), (!shown.Gioco.isSingle, Controller.giocoSelezionato));
+        Assert.False(Menus.menuHouseAd.Owner.Active);
+    }
+
+    [Fact]
+    public void NoHouseAdInterruptsATournament()
+    {
+        ComeToTheAd(Tournament.instance.SetPlayerVsPlayer);
+        shell.LeaveMatch();
+        Assert.Equal(Tournament.instance.interScreen, Menus.menuAperto);
+        Assert.False(Menus.menuHouseAd.Owner.Active);
+    }
+
+    /// <summary>Without a shop nobody is asked for a rating, but the ad waits for as many matches.</summary>
+    private void ComeToTheAd(Action? beforeTheLastMatch = null)
+    {
+        shell.ReturnInSession(2);
+        shell.Play(121);
+        for (var match = 0; match < 2; match++)
+        {
+            WinAMatch();
+            shell.LeaveMatch();
+        }
+
+        beforeTheLastMatch?.Invoke();
+        shell.Play(1);
+        WinAMatch();
     }
 
     private void WinAMatch()

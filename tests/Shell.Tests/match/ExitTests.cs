@@ -25,6 +25,15 @@ public sealed class ExitTests : IDisposable
         Assert.Equal(leaves, StartedShell.Controller.closingGameScene);
     }
 
+    [Fact]
+    public void AClickIsToldToHold()
+    {
+        Press(0.05f);
+        shell.Play(0.4f);
+        var toast = StartedShell.Menus.menuToast;
+        Assert.Equal((true, "Hold to leave"), (toast.Owner.Active, toast.toastText.Text));
+    }
+
     [Theory]
     [InlineData(0.8f, false)]
     [InlineData(1.1f, true)]

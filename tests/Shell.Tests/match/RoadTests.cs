@@ -32,6 +32,16 @@ public sealed class RoadTests : IDisposable
         Assert.Equal((4, 4), (Controller.redWinsCount, Controller.blueWinsCount));
     }
 
+    [Fact]
+    public void TheWinsBandCountsFriendsNotTheComputer()
+    {
+        Enter(() => Controller.GiocoPlayerVSCPU(Difficolta.Easy));
+        shell.EndMatch(Giocatore.BLU);
+        Enter(Controller.GiocoPlayerVSPlayer);
+        shell.EndMatch(Giocatore.BLU);
+        Assert.Equal(("0", "1"), (Controller.fasciaPunteggi.scrittaPuntiRosso.Text, Controller.fasciaPunteggi.scrittaPuntiBlu.Text));
+    }
+
     [Theory]
     [InlineData(GameFinishedState.SINGLE_WIN)]
     [InlineData(GameFinishedState.SINGLE_LOSE)]
@@ -111,9 +121,11 @@ public sealed class RoadTests : IDisposable
     {
         Enter(Controller.GiocoPlayerVSPlayer);
         (Clock.TimeScale, Clock.PhysicsStep, Physics2D.Gravity) = (0.5f, 0.01f, Vector2.UnitX);
+        for (var i = 3; i < Layers.Count; i++) Layers.Get($"layer {i}");
         Physics2D.StepsByItself = false;
         shell.EndMatch(null);
         Assert.Equal((1f, Clock.DefaultPhysicsStep, Physics2D.DefaultGravity), (Clock.TimeScale, Clock.PhysicsStep, Physics2D.Gravity));
+        Assert.Equal(3, Layers.Get("first of the next match"));
         Assert.True(Physics2D.StepsByItself);
     }
 

@@ -10,7 +10,11 @@ public sealed class CatalogueTests : IDisposable
     private static SceneObject TileInView => StartedShell.Controller.gameButtonsContainer.Transform.Children
         .First(tile => tile.Position2D.Y < Screen.Height / 2).Owner;
 
-    public void Dispose() => shell.Dispose();
+    public void Dispose()
+    {
+        Display.WindowSize = Screen.Size;
+        shell.Dispose();
+    }
 
     [Fact]
     public void GamesForTwoComeFirstAndAllByTheirNumbers()
@@ -30,6 +34,24 @@ public sealed class CatalogueTests : IDisposable
         StartedShell.Controller.gameButtonsContainer.UpdateFavoriteGames(["107_G", "101_A"]);
         StartedShell.Controller.gameButtonsContainer.UpdateFavoriteGames(starred.Split(' '));
         Assert.Equal(shown, string.Concat(Shown)[..7]);
+    }
+
+    [Theory]
+    [InlineData(720, 1280, 3, 0)]
+    [InlineData(600, 1400, 3, 0)]
+    [InlineData(800, 1000, 4, 0)]
+    [InlineData(1920, 1080, 9, 3)]
+    public void TheWindowIsFullOfGames(int width, int height, int columns, int besidePick)
+    {
+        Display.WindowSize = new Vector2(width, height);
+        shell.Play(0.1f);
+        var tiles = StartedShell.Controller.gameButtonsContainer.Transform.Children;
+        var firstRow = tiles.TakeWhile(tile => tile.Position2D.Y > tiles[0].Position2D.Y - 1).ToList();
+        Assert.Equal(columns - besidePick, firstRow.Count);
+
+        var (window, list) = (Screen.Window, List.scrollRect.Rect());
+        Assert.Equal(window.Y, list.Position2D.Y - list.Size.Y / 2, 0.5f);
+        Assert.InRange(window.Right - firstRow[^1].Position2D.X, GameTile.Width / 2, 1.7f * GameTile.Width);
     }
 
     [Fact]

@@ -14,6 +14,17 @@ public sealed class DifficultyTests : IDisposable
 
     public void Dispose() => shell.Dispose();
 
+    [Fact]
+    public void ArrowsChooseAndEnterPlays()
+    {
+        UserInterface.Press(MenuKey.Right);
+        shell.Play(0.1f);
+        Assert.Equal(Difficolta.Hard, menu.difficultySelected);
+        UserInterface.Press(MenuKey.Confirm);
+        shell.EnterMatch();
+        Assert.Equal(Difficolta.Hard, StartedShell.Controller.impostazioneDifficolta);
+    }
+
     [Theory]
     [InlineData(0.1f, 0, Difficolta.Easy)]
     [InlineData(0.34f, 0.5f, Difficolta.Medium)]

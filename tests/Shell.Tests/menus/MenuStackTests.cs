@@ -46,6 +46,44 @@ public sealed class MenuStackTests : IDisposable
     }
 
     [Fact]
+    public void TheBackKeyLeavesWhatLiesUnderAPopup()
+    {
+        Menus.ApriMenuOpzioni();
+        shell.Play(0.5f);
+        Menus.menuLastShownAds.Open();
+        shell.GoBack();
+        Assert.Equal(Menus.menuOpzioni, Menus.menuAperto);
+        Menus.menuLastShownAds.OkPressed();
+        shell.GoBack();
+        Assert.Null(Menus.menuAperto);
+    }
+
+    [Fact]
+    public void ASecondPressInTheCatalogueEndsTheProgram()
+    {
+        shell.GoBack();
+        Assert.False(shell.Desktop.HasQuit);
+        shell.GoBack();
+        Assert.True(shell.Desktop.HasQuit);
+    }
+
+    [Fact]
+    public void EnterPlaysTheGameAndAfterwardsPlaysItAgain()
+    {
+        StartedShell.Controller.SelezionaScena(Game);
+        shell.Play(0.5f);
+        for (var match = 0; match < 2; match++)
+        {
+            Press(MenuKey.Confirm);
+            shell.EnterMatch();
+            Assert.Equal(Game, StartedShell.Controller.giocoSelezionato);
+            shell.EndMatch(Giocatore.BLU);
+            Press(MenuKey.Confirm);
+            Assert.Equal(Menus.menuGiocoSelezionato, Menus.menuAperto);
+        }
+    }
+
+    [Fact]
     public void OnlyASecondPressLeavesTheMatch()
     {
         StartedShell.Controller.SelezionaScena(Game);
@@ -129,5 +167,11 @@ public sealed class MenuStackTests : IDisposable
         Assert.Equal([HandKey.Action], page.redKeys);
         Assert.Equal([HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right], page.blueKeys);
         Assert.Equal("A game.", page.text);
+    }
+
+    private void Press(MenuKey key)
+    {
+        UserInterface.Press(key);
+        shell.Play(0.5f);
     }
 }

@@ -38,6 +38,16 @@ public sealed class SettingsTests : IDisposable
         Assert.Equal(0.3f, OpzioniManager.LoadAudio()!.volume);
     }
 
+    [Fact]
+    public void OnlySwitchesThatDoSomethingAreThere()
+    {
+        Assert.Equal((true, false), (menu.hapticWrapper.Active, menu.targetedAdsWrapper.Active));
+        shell.GoBack();
+        shell.Desktop.CanVibrate = false;
+        menu.Entra();
+        Assert.False(menu.hapticWrapper.Active);
+    }
+
     [Theory]
     [InlineData(7, false)]
     [InlineData(8, true)]

@@ -24,7 +24,7 @@ internal sealed class KnifeHitPerson(Seat seat) : Person(seat)
         var turn = See(Trunk.instance).AngleIn(FlightTime + Slip) - Trunk.instance.Transform.Angle;
         var landing = -90 * Up;
         var gap = head.Children
-            .Where(child => child.Owner.Active && child.Owner.Name is "Slot" or "Petal")
+            .Where(child => child.Owner.Active && child.Owner.TryGet<BoxCollider2D>(out _))
             .Select(petal => MathF.Abs(Rotations.Difference(Rotations.Of(petal.Position2D - head.Position2D) + turn, landing)))
             .DefaultIfEmpty(180)
             .Min();

@@ -8,16 +8,17 @@ internal sealed class TrisPerson(Seat seat) : Person(seat)
 
     protected override void Choose()
     {
-        List<SceneObject> cells = [.. Enumerable.Range(0, 9).Select(cell => Game.Find($"Cell {cell}")!)];
-        var marks = cells.ConvertAll(MarkOn);
-        var mine = Side == Side.Red ? "Cross" : "Nought";
-        var free = Enumerable.Range(0, 9).Where(cell => marks[cell] is null);
-        Tap(Pixel(cells[Best(free, cell => Grid.Lines.Where(line => line.Contains(cell)).Sum(ValueOf))]));
+        var mine = Side == Side.Red ? TipoTris.X : TipoTris.O;
+        var cells = Game.Get<ControllerTris>()!.posizioniGriglia;
+        var marks = Array.ConvertAll(cells, MarkOn);
+        var free = Enumerable.Range(0, cells.Length).Where(cell => marks[cell] == TipoTris.VUOTO);
+        var choice = Best(free, cell => Grid.Lines.Where(line => line.Contains(cell)).Sum(ValueOf));
+        Tap(Pixel(cells[choice].Owner));
 
         float ValueOf(int[] line)
         {
             var own = line.Count(cell => marks[cell] == mine);
-            return (own, Other: line.Count(cell => marks[cell] is not null) - own) switch
+            return (own, Other: line.Count(cell => marks[cell] != TipoTris.VUOTO) - own) switch
             {
                 (2, 0) => 1000,
                 (0, 2) => 100,
@@ -29,6 +30,6 @@ internal sealed class TrisPerson(Seat seat) : Person(seat)
         }
     }
 
-    private static string? MarkOn(SceneObject cell) => Game.Find("Marks")!.Transform.Children
-        .FirstOrDefault(mark => Vector2.Distance(mark.Position2D, cell.Transform.Position2D) < 0.1f)?.Owner.Name;
+    private static TipoTris MarkOn(Transform cell) => Game.GetAllInChildren<Mark>()
+        .Find(mark => Vector2.Distance(mark.Transform.Position2D, cell.Position2D) < 0.1f)?.Kind ?? TipoTris.VUOTO;
 }

@@ -3,9 +3,13 @@ public sealed class Tocco
 {
     private readonly Touchable area;
 
-    internal Tocco(Touchable area, int fingerId, Vector2 pixel, bool isOver, Vector3 world)
+    /// <summary>The camera where it began. Its world stays that one's, also when it slides on into another's view.</summary>
+    private readonly Camera? eye;
+
+    internal Tocco(Touchable area, Camera? eye, int fingerId, Vector2 pixel, bool isOver, Vector3 world)
     {
         this.area = area;
+        this.eye = eye;
         this.fingerId = fingerId;
         isOnGameObject = isOver;
         posizionePixel = posizioneVirtuale = pixel;
@@ -13,7 +17,7 @@ public sealed class Tocco
         posizioneWorld = posizioneInizialeWorld = world;
         var position = area.Transform.Position;
         offsetToccoInizialeWorld = position - world;
-        offsetToccoInizialeScreen = area.ToPixel(position, isInWorld: true) / Screen.Size - posizioneScreen;
+        offsetToccoInizialeScreen = ToPixel(position) / Screen.Size - posizioneScreen;
     }
 
     public int fingerId { get; }
@@ -74,7 +78,7 @@ public sealed class Tocco
 
     /// <summary>Moves a scripted finger to a point of the world or, in pixels, of the playfield.</summary>
     public void SetPosizioneVirtuale(Vector3 posizioneVirtuale, bool usaPosizioneWorld) =>
-        this.posizioneVirtuale = area.ToPixel(posizioneVirtuale, usaPosizioneWorld);
+        this.posizioneVirtuale = usaPosizioneWorld ? ToPixel(posizioneVirtuale) : posizioneVirtuale.ToVector2();
 
     internal void MoveTo(Vector2 pixel)
     {
@@ -83,9 +87,11 @@ public sealed class Tocco
         posizionePixel = pixel;
         durata += Clock.RealDelta;
 
-        isOnGameObject = area.IsUnder(pixel, posizioneWorld, out var world);
+        isOnGameObject = area.IsUnder(pixel, eye.OrNone(), posizioneWorld, out var world);
         deltaPosizioneWorldSmooth = (world - posizioneWorld + deltaPosizioneWorld) / 2;
         deltaPosizioneWorld = world - posizioneWorld;
         posizioneWorld = world;
     }
+
+    private Vector2 ToPixel(Vector3 position) => eye.OrNone()?.WorldToScreen(position) ?? default;
 }

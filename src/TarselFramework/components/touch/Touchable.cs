@@ -16,7 +16,10 @@ public class Touchable : Component
     /// <summary>The area is this side's half of the screen, however wide the window is, and needs no collider.</summary>
     public Side? Half { get; set; }
 
-    /// <summary>The camera that shows the area, when it isn't the main one.</summary>
+    /// <summary>The area is the whole screen, and needs no collider.</summary>
+    public bool dontRequirePressesToBeOnGameObject { get; set; }
+
+    /// <summary>The camera that shows the area, when it isn't the one under the finger.</summary>
     public Camera? telecamera { get; set; }
 
     /// <summary>Fingers on the area at once; 0 ignores every one.</summary>
@@ -54,8 +57,6 @@ public class Touchable : Component
     /// <summary>What two fingers do together while both hold the area.</summary>
     public Gesture? gesture { get; private set; }
 
-    private Camera? Eye => telecamera.OrNone() ?? Camera.Main;
-
     /// <summary>
     /// Puts down a scripted finger at a point of the world or, in pixels, of the playfield. None when the area takes
     /// no more.
@@ -64,7 +65,10 @@ public class Touchable : Component
     {
         var fingerId = FirstVirtualFinger;
         while (Find(fingerId) is not null) fingerId--;
-        return Begin(fingerId, ToPixel(posizioneVirtualePixelIniziale, usaPosizioneWorld), pressing: true);
+        var pixel = posizioneVirtualePixelIniziale.ToVector2();
+        if (!usaPosizioneWorld) return Begin(fingerId, pixel, EyeAt(pixel), pressing: true);
+        var eye = telecamera.OrNone() ?? Camera.Showing(posizioneVirtualePixelIniziale, Owner.Layer);
+        return Begin(fingerId, eye?.WorldToScreen(posizioneVirtualePixelIniziale) ?? default, eye, pressing: true);
     }
 
     /// <summary>Lifts the finger.</summary>
@@ -85,11 +89,11 @@ public class Touchable : Component
 
     /// <summary>Whether the finger is over the area, and where in the world it points.</summary>
     /// <param name="last">A finger beside a 3D area moves in the plane of this point.</param>
-    internal bool IsUnder(Vector2 pixel, Vector3 last, out Vector3 world)
+    internal bool IsUnder(Vector2 pixel, Camera? camera, Vector3 last, out Vector3 world)
     {
         world = last;
-        if (Eye is not { } camera) return false;
-        if (Get<Collider3D>() is { } solid)
+        if (camera is null) return false;
+        if (!dontRequirePressesToBeOnGameObject && Get<Collider3D>() is { } solid)
         {
             var ray = camera.ScreenRay(pixel);
             var hit = solid.Raycast(ray);
@@ -98,6 +102,7 @@ public class Touchable : Component
         }
 
         world = camera.ScreenToWorld(pixel, Transform.Position.Z);
+        if (dontRequirePressesToBeOnGameObject) return true;
         if (Half is { } half) return pixel.Y < Screen.Height / 2 == (half == Side.Red);
         for (var i = 0; i < Owner.Components.Count; i++)
         {
@@ -106,9 +111,6 @@ public class Touchable : Component
 
         return false;
     }
-
-    internal Vector2 ToPixel(Vector3 position, bool isInWorld) =>
-        isInWorld ? Eye?.WorldToScreen(position) ?? default : position.ToVector2();
 
     protected override void OnFrame()
     {
@@ -135,6 +137,8 @@ public class Touchable : Component
         return speed == 0 ? point : ray.At(Vector3.Dot(point - ray.Origin, forward) / speed);
     }
 
+    private Camera? EyeAt(Vector2 pixel) => telecamera.OrNone() ?? Camera.Under(pixel, Owner.Layer);
+
     private void FollowFingers(IReadOnlyList<Touch> touches)
     {
         for (var i = 0; i < touches.Count; i++)
@@ -146,7 +150,7 @@ public class Touchable : Component
                 case TouchPhase.Began:
                     cancelledFingers.Remove(touch.FingerId);
                     Lift(tocco);
-                    Begin(touch.FingerId, touch.Position, pressing: true);
+                    Begin(touch.FingerId, touch.Position, EyeAt(touch.Position), pressing: true);
                     break;
                 case TouchPhase.Ended:
                     Lift(tocco);
@@ -156,19 +160,19 @@ public class Touchable : Component
                     break;
                 default:
                     if (tocco is not null) Follow(tocco, touch.Position);
-                    else if (!cancelledFingers.Contains(touch.FingerId)) Begin(touch.FingerId, touch.Position, pressing: false);
+                    else if (!cancelledFingers.Contains(touch.FingerId)) Begin(touch.FingerId, touch.Position, EyeAt(touch.Position), pressing: false);
                     break;
             }
         }
     }
 
-    private Tocco? Begin(int fingerId, Vector2 pixel, bool pressing)
+    private Tocco? Begin(int fingerId, Vector2 pixel, Camera? eye, bool pressing)
     {
         // A scripted finger beside the area takes nobody's place.
         if (!Running || tocchi.Count(static tocco => tocco.Holds || tocco.isOnGameObject) >= tocchiMassimiConsentiti) return null;
-        var isOver = IsUnder(pixel, Transform.Position, out var world);
+        var isOver = IsUnder(pixel, eye, Transform.Position, out var world);
         if (!isOver && fingerId > FirstVirtualFinger) return null;
-        var tocco = new Tocco(this, fingerId, pixel, isOver, world);
+        var tocco = new Tocco(this, eye, fingerId, pixel, isOver, world);
         tocchi.Add(tocco);
         if (!isOver) return tocco;
         tocco.Holds = pressing || onEnterCountsAsPressed;

@@ -12,7 +12,7 @@ public sealed class Song(float tempo, string chords)
     internal const int BeatsInBar = 4;
 
     /// <summary>As loud as music can be. Whoever plays it turns it down under the effects.</summary>
-    private const float Loudness = 0.32f;
+    private const float Loudness = 0.42f;
 
     private readonly Score harmony = new(chords);
     private readonly List<Part> parts = [];

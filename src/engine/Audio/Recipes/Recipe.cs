@@ -38,6 +38,9 @@ public abstract record Recipe
     /// <summary>Lays another sound over this one.</summary>
     public Recipe With(Recipe other, float after = 0) => new Overlay(this, other, after);
 
+    /// <summary>Lays another ready sound over this one, as loud as it unless told otherwise.</summary>
+    public Recipe And(Recipe other, float after = 0, float volume = 1) => Levelled(1).With(other.Levelled(volume), after);
+
     /// <summary>Lets another sound follow when this one has ended.</summary>
     public Recipe Then(Recipe next, float pause = 0) => With(next, Length + pause);
 
@@ -140,6 +143,9 @@ public abstract record Recipe
 
     /// <summary>Eases in and out on the way from 0 to 1.</summary>
     internal static float Ease(float part) => part * part * (3 - 2 * part);
+
+    private Recipe Levelled(float volume) => Treat(volume, static (samples, volume, _) =>
+        new Waveform(samples, samples).Level(volume * Waveform.EffectLoudness));
 
     private Recipe Treat<T>(T values, Treatment<T> treatment) => Treat(Length, values, treatment);
 

@@ -7,4 +7,7 @@ internal interface IPicture
 
     /// <summary>The picture as an image to be drawn at that size: pixels of the screen for each of its own.</summary>
     PictureImage At(float scale);
+
+    /// <summary>The same without waiting: none, or one of another size, while it is still being drawn.</summary>
+    PictureImage? Find(float scale) => At(scale);
 }

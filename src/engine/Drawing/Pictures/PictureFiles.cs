@@ -18,41 +18,68 @@ internal static class PictureFiles
 
     private static readonly Dictionary<string, (Assembly Assembly, string Resource)> Files = [];
     private static readonly HashSet<Assembly> Searched = [];
-    private static readonly Dictionary<string, VectorPicture> Pictures = [];
+    private static readonly Dictionary<string, IPicture> Pictures = [];
 
-    /// <summary>Begins to load a picture on another thread. Its first drawing waits for it.</summary>
-    public static VectorPicture Get(string name)
+    /// <summary>The file is opened when it is first drawn, or asked for its size: most never are.</summary>
+    public static IPicture Get(string name)
     {
         if (Pictures.TryGetValue(name, out var picture)) return picture;
-        picture = Open(name);
+        picture = Find(name) is { } file ? new PictureFile(() => Open(name, file.Assembly, file.Resource)) : Missing(name);
         Pictures.Add(name, picture);
         return picture;
+    }
+
+    /// <summary>Every drawing of the loaded assemblies, as large as it says it is.</summary>
+    public static IEnumerable<(string Name, Assembly Assembly, SKPicture Picture)> ReadDrawings()
+    {
+        Search();
+        foreach (var (name, (assembly, resource)) in Files)
+        {
+            if (!resource.EndsWith(Drawing, StringComparison.Ordinal) || Load(name, assembly, resource) is not { } content) continue;
+            using var stream = assembly.GetManifestResourceStream(resource)!;
+            using var recorder = new SKPictureRecorder();
+            var size = ReadSize(stream);
+            recorder.BeginRecording(SKRect.Create(size.X, size.Y)).DrawPicture(content);
+            yield return (name, assembly, recorder.EndRecording());
+        }
     }
 
     /// <summary>Pays for the first picture's start-up, which takes far longer than the picture.</summary>
     public static void WarmUp()
     {
+        if (PreparedDrawings.Exist) return;
         using var svg = new SKSvg();
         svg.FromSvg("""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1 1"><path d="M0 0H1V1Z"/></svg>""");
     }
 
-    private static VectorPicture Open(string name)
+    private static VectorPicture Missing(string name)
     {
-        if (Find(name) is not { } file)
+        EngineLog.Error($"There is no picture {name}. A picture is called by its own folder and its name without ending, letter for letter.");
+        return new VectorPicture(PlaceholderSize, DrawPlaceholder);
+    }
+
+    private static VectorPicture Open(string name, Assembly assembly, string resource)
+    {
+        if (PreparedDrawings.Find(name, assembly) is { } prepared)
         {
-            EngineLog.Error($"There is no picture {name}. A picture is called by its own folder and its name without ending, letter for letter.");
-            return new VectorPicture(PlaceholderSize, DrawPlaceholder);
+            return new VectorPicture(new Vector2(prepared.CullRect.Width, prepared.CullRect.Height), canvas => canvas.DrawPicture(prepared), isFile: true);
         }
 
-        using var stream = file.Assembly.GetManifestResourceStream(file.Resource)!;
-        var size = file.Resource.EndsWith(Photo, StringComparison.Ordinal) ? ReadPhotoSize(stream) : ReadSize(stream);
-        var loading = Task.Run(() => Load(name, file.Assembly, file.Resource));
-        return new VectorPicture(size, canvas => Draw(canvas, loading.Result, size));
+        using var stream = assembly.GetManifestResourceStream(resource)!;
+        var size = resource.EndsWith(Photo, StringComparison.Ordinal) ? ReadPhotoSize(stream) : ReadSize(stream);
+        var content = new Lazy<SKPicture?>(() => Load(name, assembly, resource));
+        return new VectorPicture(size, canvas => Draw(canvas, content.Value, size), isFile: true);
     }
 
     private static (Assembly Assembly, string Resource)? Find(string name)
     {
         if (Files.TryGetValue(name, out var file)) return file;
+        Search();
+        return Files.TryGetValue(name, out file) ? file : null;
+    }
+
+    private static void Search()
+    {
         foreach (var assembly in EngineAssemblies.All())
         {
             if (!Searched.Add(assembly)) continue;
@@ -64,8 +91,6 @@ internal static class PictureFiles
                 throw new InvalidOperationException($"Both {Files[shortName].Resource} and {resource} are the picture {shortName}.");
             }
         }
-
-        return Files.TryGetValue(name, out file) ? file : null;
     }
 
     private static string ShortName(string resource)

@@ -3,19 +3,29 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>A picture in pixels.</summary>
-/// <param name="Scale">Pixels of the image for each of the picture's own.</param>
-/// <param name="Origin">Where in the picture the image begins: transparent margins are left out.</param>
-/// <param name="HasHardEdge">It is opaque up to the picture's edge, so that a turned one shows steps there unless they are smoothed.</param>
-internal sealed record PictureImage(SKImage Pixels, Vector2 Scale, Vector2 Origin, bool HasHardEdge)
+/// <param name="scale">Pixels of the image for each of the picture's own.</param>
+/// <param name="origin">Where in the picture the image begins: transparent margins are left out.</param>
+/// <param name="hasHardEdge">It is opaque up to the picture's edge, so that a turned one shows steps there unless they are smoothed.</param>
+internal sealed class PictureImage(SKImage pixels, Vector2 scale, Vector2 origin, bool hasHardEdge)
 {
     private const int Margin = 1;
 
+    public SKImage Pixels => pixels;
+
+    public bool HasHardEdge => hasHardEdge;
+
     /// <summary>The part of the picture that the image holds, in the picture's own pixels.</summary>
-    public SKRect Area { get; } = SKRect.Create(Origin.X, Origin.Y, Pixels.Width / Scale.X, Pixels.Height / Scale.Y);
+    public SKRect Area { get; } = SKRect.Create(origin.X, origin.Y, pixels.Width / scale.X, pixels.Height / scale.Y);
+
+    /// <summary>The frame in which it was last drawn.</summary>
+    public int LastDrawn { get; set; }
+
+    /// <summary>Its memory was let go.</summary>
+    public bool IsReleased => pixels.Handle == 0;
 
     public static PictureImage Draw(Vector2 size, float scale, Action<SKCanvas> draw)
     {
-        var info = new SKImageInfo((int)MathF.Ceiling(size.X * scale), (int)MathF.Ceiling(size.Y * scale), SKColorType.Rgba8888, SKAlphaType.Premul);
+        var info = new SKImageInfo((int)MathF.Ceiling(size.X * scale), (int)MathF.Ceiling(size.Y * scale));
         using var surface = SKSurface.Create(info);
         var exactScale = new Vector2(info.Width, info.Height) / size;
         surface.Canvas.Scale(exactScale.X, exactScale.Y);
@@ -32,7 +42,7 @@ internal sealed record PictureImage(SKImage Pixels, Vector2 Scale, Vector2 Origi
 
     /// <summary>The image's pixels that show a part of the picture.</summary>
     public SKRect PixelsOf(SKRect part) => new(
-        (part.Left - Origin.X) * Scale.X, (part.Top - Origin.Y) * Scale.Y, (part.Right - Origin.X) * Scale.X, (part.Bottom - Origin.Y) * Scale.Y);
+        (part.Left - origin.X) * scale.X, (part.Top - origin.Y) * scale.Y, (part.Right - origin.X) * scale.X, (part.Bottom - origin.Y) * scale.Y);
 
     /// <summary>The rectangle of pixels that are not transparent.</summary>
     private static SKRectI FindDrawn(SKPixmap pixels)

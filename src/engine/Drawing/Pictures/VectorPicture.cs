@@ -6,7 +6,8 @@ namespace Engine;
 /// A picture without pixels of its own. It keeps images of the sizes at which it appeared, and draws a new one
 /// only when none of them is near enough.
 /// </summary>
-internal sealed class VectorPicture(Vector2 size, Action<SKCanvas> draw) : IPicture
+/// <param name="isFile">It can be drawn on any thread, as the game's own code cannot.</param>
+internal sealed class VectorPicture(Vector2 size, Action<SKCanvas> draw, bool isFile = false) : IPicture
 {
     private const float LargestSide = 4096;
 
@@ -22,13 +23,65 @@ internal sealed class VectorPicture(Vector2 size, Action<SKCanvas> draw) : IPict
     private const float Growth = 1.3f;
 
     private readonly List<(float Scale, PictureImage Image)> images = [];
+    private bool isBeingDrawn;
+
+    /// <summary>Some picture was wanted whose image is still being made. Whoever needs to know clears it before.</summary>
+    public static bool HasMissed { get; set; }
 
     public Vector2 Size => size;
 
     public PictureImage At(float scale)
     {
+        if (FindNear(ref scale) is { } near) return near;
+        var drawn = PictureImage.Draw(size, scale, draw);
+        Keep(scale, drawn);
+        return drawn;
+    }
+
+    public PictureImage? Find(float scale)
+    {
+        if (!isFile) return At(scale);
+        if (FindNear(ref scale) is { } near) return near;
+        HasMissed = true;
+        if (!isBeingDrawn)
+        {
+            isBeingDrawn = true;
+            Task.Run(() => DrawBeside(scale));
+        }
+
+        return images.Count > 0 ? images[^1].Image : null;
+    }
+
+    private void DrawBeside(float scale)
+    {
+        var drawn = PictureImage.Draw(size, scale, draw);
+        MainThread.Post(() =>
+        {
+            Keep(scale, drawn);
+            isBeingDrawn = false;
+            Display.Invalidate();
+        });
+    }
+
+    private void Keep(float scale, PictureImage image)
+    {
+        if (images.Count == MostImages)
+        {
+            ImageMemory.Release(images[0].Image);
+            images.RemoveAt(0);
+        }
+
+        image.LastDrawn = ImageMemory.Frame;
+        images.Add((scale, image));
+        ImageMemory.Add(image);
+    }
+
+    /// <summary>Without one that is near enough, the scale becomes that of the image to be drawn.</summary>
+    private PictureImage? FindNear(ref float scale)
+    {
         var side = MathF.Max(size.X, size.Y);
         scale = Math.Clamp(scale, SmallestSide / side, LargestSide / side);
+        images.RemoveAll(static entry => entry.Image.IsReleased);
         PictureImage? nearest = null;
         var (nearestScale, isGrowing) = (float.PositiveInfinity, false);
         foreach (var (has, image) in images)
@@ -37,16 +90,8 @@ internal sealed class VectorPicture(Vector2 size, Action<SKCanvas> draw) : IPict
             else if (has <= scale * Reserve && has < nearestScale) (nearest, nearestScale) = (image, has);
         }
 
-        if (nearest is not null) return nearest;
-        if (isGrowing) scale *= Growth;
-        if (images.Count == MostImages)
-        {
-            images[0].Image.Pixels.Dispose();
-            images.RemoveAt(0);
-        }
-
-        var drawn = PictureImage.Draw(size, scale, draw);
-        images.Add((scale, drawn));
-        return drawn;
+        if (nearest is not null) nearest.LastDrawn = ImageMemory.Frame;
+        else if (isGrowing) scale *= Growth;
+        return nearest;
     }
 }

@@ -17,15 +17,14 @@ internal static class Fonts
     public const float Ascent = 0.96875f;
     public const float Descent = 0.2412f;
 
-    private static readonly Lazy<Dictionary<string, byte[]>> Files = new(ReadFiles);
+    private static readonly Lazy<Dictionary<string, SKData>> Files = new(ReadFiles);
     private static readonly Dictionary<FontWeight, FontFace> Faces = [];
     private static readonly Dictionary<int, FontFace> Fallbacks = [];
 
     public static FontFace Get(FontWeight weight)
     {
         if (Faces.TryGetValue(weight, out var face)) return face;
-        using var data = SKData.CreateCopy(Files.Value[$"Inter-{weight}.ttf"]);
-        face = new FontFace(SKTypeface.FromData(data));
+        face = new FontFace(SKTypeface.FromData(Files.Value[$"Inter-{weight}.ttf"]));
         Faces.Add(weight, face);
         return face;
     }
@@ -42,20 +41,22 @@ internal static class Fonts
         return face;
     }
 
-    private static Dictionary<string, byte[]> ReadFiles()
+    /// <summary>The files stay where they are: in the assembly.</summary>
+    private static unsafe Dictionary<string, SKData> ReadFiles()
     {
         var assembly = Assembly.LoadFrom(Path.Combine(AppContext.BaseDirectory, File));
-        using var reader = new BinaryReader(assembly.GetManifestResourceStream(Resource)!);
+        using var resource = (UnmanagedMemoryStream)assembly.GetManifestResourceStream(Resource)!;
+        using var reader = new BinaryReader(resource);
         var start = reader.ReadInt32() + sizeof(int);
         reader.ReadInt32();
         var entries = new (string Path, int Offset, int Length)[reader.ReadInt32()];
         for (var i = 0; i < entries.Length; i++) entries[i] = (reader.ReadString(), reader.ReadInt32(), reader.ReadInt32());
 
-        var files = new Dictionary<string, byte[]>();
+        var files = new Dictionary<string, SKData>();
         foreach (var (path, offset, length) in entries)
         {
-            reader.BaseStream.Position = start + offset;
-            files.Add(Path.GetFileName(path), reader.ReadBytes(length));
+            resource.Position = start + offset;
+            files.Add(Path.GetFileName(path), SKData.Create((nint)resource.PositionPointer, length));
         }
 
         return files;

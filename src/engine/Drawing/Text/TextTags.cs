@@ -3,14 +3,6 @@ namespace Engine;
 /// <summary>Takes the tags out of a text. What is no tag, or makes no sense as one, stays text.</summary>
 internal static class TextTags
 {
-    private static readonly Dictionary<string, Color> ColorNames = new(StringComparer.OrdinalIgnoreCase)
-    {
-        ["white"] = Color.White,
-        ["black"] = Color.Black,
-        ["red"] = Color.Hex("#EF3D4A"),
-        ["blue"] = Color.Hex("#2FA4FF"),
-    };
-
     /// <summary>The parts of the text between the tags.</summary>
     public static List<(string Text, TextStyle Style)> Read(string text)
     {
@@ -65,7 +57,7 @@ internal static class TextTags
 
     private static bool TryReadColor(string value, out Color color)
     {
-        if (ColorNames.TryGetValue(value, out color)) return true;
+        color = default;
         if (value is not ['#', .. { Length: 6 or 8 } digits] || !digits.All(char.IsAsciiHexDigit)) return false;
         color = Color.Hex(value);
         return true;

@@ -151,7 +151,7 @@ internal static class ArkanoidPieces
             player.botFrameDelay = 2;
             player.topEdge = AddEnd(middle, 0.5f);
             player.bottomEdge = AddEnd(middle, -0.5f);
-            player.hitSound = Sounds.Tap(team == Player.RED ? 0.9f : 1.2f);
+            player.hitSound = Things.Clack().Pitched(team == Player.RED ? 0.9f : 1.2f);
             player.figura = AddFigure(paddle, team, middle.Transform, watch);
         });
     }
@@ -226,6 +226,7 @@ internal static class ArkanoidPieces
             f.upperEnd = AddPart(lower + middle, upper, pivot: 0);
             f.occhi = figure.AddFace(new Vector2(0, 0.1f), 0.62f);
             f.occhi.Target = watch;
+            f.occhi.Head = team == Player.RED ? Head.Middle : Head.Big;
         });
 
         SpriteRenderer AddPart(float from, float height, float pivot) => new SceneObject("Part", figure).Add<SpriteRenderer>(part =>

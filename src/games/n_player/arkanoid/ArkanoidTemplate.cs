@@ -64,15 +64,15 @@ internal static class ArkanoidTemplate
         ];
         game.powerUpsArkanoidDropChanceForEachPower = [30, 25, 20, 25];
 
-        game.soundSendingOutBall = Sounds.Pop(0.8f);
-        game.soundBallHitPaddle = Sounds.Bounce(1.2f);
-        game.soundBallHitStageBlock = Sounds.Knock(1.4f);
-        game.soundBallhitHardBlock = Sounds.Clack(0.7f);
-        game.soundBallhitWall = Sounds.Tap(0.7f);
-        game.soundGoalkeeperBlockdestroyed = Sounds.Squeak(0.9f).With(Sounds.Thud(1.3f).WithVolume(0.7f));
-        game.soundGoal = Jingles.ChimeUp().With(Sounds.Cheer(1.2f).WithVolume(0.5f));
-        game.soundPowerupSpawn = Sounds.Pop(1.4f);
-        game.soundPowerUpGot = Sounds.Coin(1.1f);
+        game.soundSendingOutBall = Elements.Cork();
+        game.soundBallHitPaddle = Things.Bounce().Pitched(1.2f);
+        game.soundBallHitStageBlock = Things.Knock().Pitched(1.4f);
+        game.soundBallhitHardBlock = Things.Marble().Pitched(0.7f);
+        game.soundBallhitWall = Things.Clack().Pitched(0.7f);
+        game.soundGoalkeeperBlockdestroyed = Things.Pan();
+        game.soundGoal = Signals.Point().And(Crowds.Cheer(), after: 0.3f, volume: 0.5f);
+        game.soundPowerupSpawn = Elements.Drop();
+        game.soundPowerUpGot = Signals.ChimeUp();
 
         AddCourt(root, game);
         game.activeBallObjects = new SceneObject("Balls", root);

@@ -46,9 +46,9 @@ internal static class SoccerTemplate
             soccer.movePlayerDuration = 0.5f;
             soccer.changeColorSpeed = 5;
             soccer.formations = Pitch.Formations;
-            soccer.goalSound = Jingles.Referee().With(Sounds.Cheer(), after: 0.1f).With(Jingles.ShortFanfare().WithVolume(0.7f), after: 0.3f);
-            soccer.ownGoalSound = Jingles.Referee().With(Jingles.ChimeDown(), after: 0.4f);
-            soccer.lastWhistleSound = Jingles.Referee().With(Jingles.Referee(0.9f), after: 0.6f);
+            soccer.goalSound = Things.Whistle().And(Crowds.Cheer(), after: 0.5f);
+            soccer.ownGoalSound = Things.Whistle(0.3f).And(Crowds.Laugh(), after: 0.4f);
+            soccer.lastWhistleSound = Things.Whistle(0.3f).With(Things.Whistle(1.2f), after: 0.45f);
 
             soccer.mainCamera = camera;
             soccer.cameraShaker = camera.Owner.Add<Shaker>();
@@ -81,8 +81,8 @@ internal static class SoccerTemplate
             ball.radius = BallRadius;
             ball.soccerController = soccer;
             ball.ball3D = mesh;
-            ball.hitPlayerSound = Sounds.Bounce(1.4f).With(Sounds.Tap());
-            ball.hitWallSound = Sounds.Bounce();
+            ball.hitPlayerSound = Things.Bounce().Pitched(1.4f);
+            ball.hitWallSound = Things.Bounce();
             ball.trailRenderer = item.AddTrail(1.7f * BallRadius, Color.White, order: 1);
         });
     }
@@ -99,6 +99,7 @@ internal static class SoccerTemplate
         item.AddPicture("soccer/disc-shadow", order: 2);
         var figure = item.AddFigure(side == Player.RED ? "soccer/disc-red" : "soccer/disc-blue", order: 30);
         figure.Eyes.Target = soccer.ball.Transform;
+        figure.Eyes.Head = side == Player.RED ? Head.Middle : Head.Big;
         var aim = AddAim(item, figure);
         return item.Add<SoccerPlayer>(disc =>
         {
@@ -109,9 +110,9 @@ internal static class SoccerTemplate
             disc.maxDragDistance = MaxPull;
             disc.maxThrowForce = 16;
             disc.cameraSizeCurve = Curve.Smooth((0.55f, 8), (1, 8.6f));
-            disc.hitPlayerSound = Sounds.Clack(0.8f);
-            disc.hitWallSound = Sounds.Knock();
-            disc.throwSound = Sounds.Twang();
+            disc.hitPlayerSound = Things.Clack().Pitched(0.8f);
+            disc.hitWallSound = Things.Knock();
+            disc.throwSound = Things.BowString();
             disc.figure = figure;
             disc.highlight = highlight;
             disc.aim = aim;

@@ -43,9 +43,9 @@ internal static class TrisTemplate
             tris.pool_O = new Template("Nought", mark => BuildMark(mark, TipoTris.O, "tris/ring", face: new Vector2(0, 0.26f)));
             tris.posizioniGriglia = [.. Enumerable.Range(0, 9).Select(cell => AddCell(grid, tris, cell))];
             tris.righeBianche = [.. Grid.Lines.Select(line => AddHighlight(grid, tris.posizioniGriglia[line[0]], tris.posizioniGriglia[line[^1]]))];
-            tris.suonoSegno = Sounds.Knock();
-            tris.suonoRigaBianca = Jingles.ChimeUp();
-            tris.ResetSound = Sounds.Whoosh(length: 1);
+            tris.suonoSegno = Things.Knock();
+            tris.suonoRigaBianca = Things.Zipper().And(Signals.RoundWon(), after: 0.25f);
+            tris.ResetSound = Elements.Whoosh();
         });
 
         foreach (var side in Enum.GetValues<Side>())

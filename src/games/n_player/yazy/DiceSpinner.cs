@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Corvane.NPlayers.Yazy;
 
-/// <summary>Turns a die, as <see cref="MeshShapes.Die"/> makes it, until it shows a value.</summary>
+/// <summary>Turns a die, as <see cref="DiceMesh.Create"/> makes it, until it shows a value.</summary>
 public sealed class DiceSpinner : Component
 {
     /// <summary>The angles that show each value, from 1 on.</summary>

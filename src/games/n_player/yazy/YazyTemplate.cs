@@ -13,7 +13,7 @@ internal static class YazyTemplate
     private const float PlaceSize = 112;
     private const float DieSize = 90;
 
-    private static readonly Mesh Die = MeshShapes.Die(DieSize);
+    private static readonly Mesh Die = DiceMesh.Create(DieSize);
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -58,13 +58,13 @@ internal static class YazyTemplate
             BuildTray(tray, yazy);
             SheetTemplate.Build(board, yazy);
 
-            yazy.rollDicesSound = Sounds.DiceRattle();
-            yazy.landDicesSound = Sounds.Tumble();
-            yazy.selectDiceSound = Sounds.Tap(1.2f);
-            yazy.unselectDiceSound = Sounds.Tap(0.8f);
-            yazy.clickOptionSound = Sounds.Coin();
-            yazy.clickZeroSound = Sounds.Thud();
-            yazy.yazySound = Jingles.ShortFanfare();
+            yazy.rollDicesSound = Things.DiceCup();
+            yazy.landDicesSound = Things.DiceFall();
+            yazy.selectDiceSound = Things.Clack().Pitched(1.2f);
+            yazy.unselectDiceSound = Things.Clack().Pitched(0.8f);
+            yazy.clickOptionSound = Signals.Point();
+            yazy.clickZeroSound = Signals.PointLost();
+            yazy.yazySound = Recipe.Run(0.14f, [.. new[] { 0.8f, 0.9f, 1, 1.12f, 1.26f }.Select(Things.Boing().Pitched)]).And(Signals.RoundWon(), after: 0.8f);
             AddHand(root, Side.Red, yazy);
             AddHand(root, Side.Blue, yazy);
         });
@@ -141,6 +141,7 @@ internal static class YazyTemplate
             mesh.Mesh = Die;
             mesh.SortingOrder = DiceOrder;
             mesh.Ground = new Plane(-Vector3.UnitZ, DieSize / 2 / PixelsPerUnit);
+            mesh.ShadowColor = Palette.Shadow;
         });
         return die.Add<DiceSpinner>();
     }

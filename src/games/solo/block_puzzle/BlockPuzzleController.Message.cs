@@ -27,7 +27,9 @@ public sealed partial class BlockPuzzleController
     public StringaTradotta comboString { get; set; } = null!;
     public AudioClip normalScoreSound { get; set; } = null!;
     public AudioClip comboScoreSound { get; set; } = null!;
-    public AudioClip streakScoreSound { get; set; } = null!;
+
+    /// <summary>By the length of the streak; longer ones sound like the last.</summary>
+    public AudioClip[] streakScoreSound { get; set; } = [];
 
     private int StreakLevel => Math.Min(streak, streakSizes.Length - 1);
 
@@ -39,7 +41,7 @@ public sealed partial class BlockPuzzleController
 
     private ScoreInformation GetScoreMessageColorSound(bool combo)
     {
-        if (streak >= 2) return new($"{streak}x {streakString.GetStringaTradotta()}", streakColors[StreakLevel], streakScoreSound);
+        if (streak >= 2) return new($"{streak}x {streakString.GetStringaTradotta()}", streakColors[StreakLevel], streakScoreSound[StreakLevel]);
         return combo ? new(comboString.GetStringaTradotta(), comboColor, comboScoreSound) : new(null, comboColor, normalScoreSound);
     }
 
@@ -47,7 +49,7 @@ public sealed partial class BlockPuzzleController
     {
         streakObject.Alpha = 0;
         var info = GetScoreMessageColorSound(combo);
-        info.audioClip.Play(pitch: 1 + 0.05f * StreakLevel);
+        info.audioClip.Play();
         if (info.text is null) yield break;
 
         streakText.Text = info.text;

@@ -55,7 +55,7 @@ internal static class BlockPuzzleInterface
     }
 
     private static ScoreSettings Record(ScoreType type, ColorRamp colors, string title, string beaten) =>
-        new(type, colors, Jingles.ChimeUp(1 + 0.1f * (int)type))
+        new(type, colors, type >= ScoreType.ALLTIME ? Signals.Record() : Signals.ChimeUp())
         {
             title = Text($"{type}_Title", title),
             highscoreBeatenText = Text($"{type}_Beaten", beaten),
@@ -81,9 +81,9 @@ internal static class BlockPuzzleInterface
         game.streakFadeDuration = 0.16f;
         game.streakString = Text("Streak", "Streak");
         game.comboString = Text("Combo", "Combo!");
-        game.normalScoreSound = Jingles.ChimeUp();
-        game.comboScoreSound = Jingles.ShortFanfare();
-        game.streakScoreSound = Jingles.ChimeUp(1.12f);
+        game.normalScoreSound = Signals.Point();
+        game.comboScoreSound = Voices.Munch();
+        game.streakScoreSound = [.. Enumerable.Range(1, game.streakSizes.Length).Select(length => (AudioClip)Signals.Combo(length))];
     }
 
     private static void AddGameOver(SceneObject canvas, BlockPuzzleController game)
@@ -94,7 +94,7 @@ internal static class BlockPuzzleInterface
         screen.AddShade();
         game.gameOver = screen;
         game.durationBeforeFadeOut = 1.4f;
-        game.gameOverSound = Jingles.Loss();
+        game.gameOverSound = Signals.Loss();
 
         game.gameOverText = screen.AddPart("No room", 0, 110, 520, 130);
         game.gameOverText.AddPlate(Palette.Shell.Base, 48, Palette.Shell.Lip, 10);

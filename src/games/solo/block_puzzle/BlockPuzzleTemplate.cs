@@ -39,10 +39,10 @@ internal static class BlockPuzzleTemplate
             game.delayBeforeAnimation = 0.16f;
             game.delayBetweenPops = 0.045f;
             game.solveParticle = new SceneObject("Splinters", root).Add<Particles>(ConfigureSplinters);
-            game.pickPieceSound = Sounds.Pop(1.2f);
-            game.dropPieceSound = Sounds.Knock();
-            game.returnPieceSound = Sounds.Swish();
-            game.popSound = Sounds.Pop();
+            game.pickPieceSound = Elements.Drop();
+            game.dropPieceSound = Things.Knock();
+            game.returnPieceSound = Elements.Swish();
+            game.popSound = Elements.Cork();
             BlockPuzzleInterface.Build(root, game);
         });
         root.Add<PointerKeys>(hand =>

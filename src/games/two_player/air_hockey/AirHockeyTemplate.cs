@@ -34,7 +34,7 @@ internal static class AirHockeyTemplate
             hockey.punteggioPerVincere = 5;
             hockey.intervalloDifficoltaEasy = new Vector2(0.12f, 0.3f);
             hockey.collisioniMatchPerDifficoltaMinima = 8;
-            hockey.suonoFischio = Jingles.Referee().With(Sounds.Cheer().WithVolume(0.6f), after: 0.1f);
+            hockey.suonoFischio = Things.Coin().Pitched(0.5f).And(Signals.Point(), after: 0.45f).And(Crowds.Cheer(), after: 0.8f, volume: 0.6f);
             hockey.telecamera = camera;
 
             hockey.limitiCampo =
@@ -96,10 +96,10 @@ internal static class AirHockeyTemplate
             p.trailRenderer = puck.AddTrail(1.8f * PuckRadius, Palette.Grape.Light, order: 0);
             p.suono =
             [
-                Sounds.Clack(1.1f),
-                Sounds.Clack(),
-                Sounds.Clack(0.9f).With(Sounds.Knock(1.3f).WithVolume(0.6f)),
-                Sounds.Clack(0.8f).With(Sounds.Knock()).With(Sounds.Thud(1.2f).WithVolume(0.6f)),
+                Things.Clack().Pitched(1.1f),
+                Things.Clack(),
+                Things.Clack().And(Things.Knock(), volume: 0.5f),
+                Things.Clack().And(Things.ThudNow()),
             ];
         });
         return puck;
@@ -115,6 +115,7 @@ internal static class AirHockeyTemplate
         var picture = side.IsRosso() ? "air_hockey/paddle-red" : "air_hockey/paddle-blue";
         var figure = paddle.AddFigure(picture, order: 10, face: new Vector2(0, 0.36f));
         figure.Eyes.Target = hockey.puck.Transform;
+        figure.Eyes.Head = side.IsRosso() ? Head.Middle : Head.Big;
         return paddle.Add<HockeyPaddle>(p =>
         {
             p.giocatore = side;

@@ -72,8 +72,8 @@ internal static class AstronaviTemplate
             game.bucoNero = AddHole(root);
             game.suonoBucoNero = game.bucoNero.Get<AudioSource>()!;
             game.movimentoAsteroide = AddAsteroid(root);
-            game.suonoStella = Sounds.Coin(1.2f);
-            game.suonoStellaCreata = Sounds.Glass(1.1f);
+            game.suonoStella = Signals.Point().And(Elements.Fireworks());
+            game.suonoStellaCreata = Things.Glass();
 
             var sticks = UiObject.Create("Sticks", root);
             sticks.Add<Canvas>();
@@ -166,7 +166,7 @@ internal static class AstronaviTemplate
         hole.Add<Attrazione>(pull => pull.forza = 12);
         hole.Add<AudioSource>(source =>
         {
-            source.Clip = Loops.Wind(0.5f);
+            source.Clip = Elements.Wind().Pitched(0.5f);
             source.Loop = true;
             source.PlaysOnEnable = true;
         });
@@ -257,15 +257,16 @@ internal static class AstronaviTemplate
             ship.coloreSfondo = colors.Light.WithAlpha(0);
             ship.rumoreMotore = item.Add<AudioSource>(source =>
             {
-                source.Clip = Loops.Scrape(up > 0 ? 0.35f : 0.45f);
+                source.Clip = Elements.Fire();
                 source.Loop = true;
             });
             ship.particellaMotore = AddEngine(hull);
             ship.spriteAurea = new SceneObject("Aura", item).AddPicture("astronavi/aura-" + name, AuraOrder);
             ship.trailAurea = item.AddTrail(1.1f, colors.Light, TrailOrder);
-            ship.suonoImpattoAsteroide = Sounds.Knock(0.8f).With(Sounds.Thud());
-            ship.suonoUrto = Sounds.Bounce();
+            ship.suonoImpattoAsteroide = Things.WhackNow();
+            ship.suonoUrto = Things.Bounce();
             ship.occhi = item.AddFace(size: FaceSize, order: FaceOrder + 1);
+            ship.occhi.Head = giocatore.IsRosso() ? Head.Middle : Head.Big;
         });
         stick.eventoOnPress.AddRuntimeListener(ship.OnPress);
         stick.eventoOnKeep.AddRuntimeListener(_ => ship.OnKeep());

@@ -18,7 +18,7 @@ internal static partial class BowlingTemplate
             b.LaneEffects = effects;
             b.Rolling = ball.Add<AudioSource>(source =>
             {
-                source.Clip = Loops.Roll();
+                source.Clip = Things.Roll();
                 source.Loop = true;
                 source.PlaysOnEnable = true;
                 source.Volume = 0;
@@ -51,7 +51,7 @@ internal static partial class BowlingTemplate
             hull.Points = PinShape.Hull;
             hull.Material = new Material2D(0.35f, 0.3f);
         });
-        pin.AddHitSound(Sounds.Knock(1.6f), loudestSpeed: 8);
+        pin.AddHitSound(Things.Clack().Pitched(0.7f), loudestSpeed: 8);
         pin.Add<MeshRenderer>(body => body.Mesh = PinShape.Body);
         pin.Add<GroundShadow>();
         var face = Create("Face", pin);

@@ -72,7 +72,7 @@ internal static partial class BowlingTemplate
             game.trigger = BuildTouchArea(root, game);
             game.Hands = BuildHands(root);
             game.LaneEffects = effects;
-            game.suoniPallaToccaTerra = [Sounds.Thud(), Sounds.Thud(1.1f), Sounds.Thud(0.9f)];
+            game.suoniPallaToccaTerra = [Things.ThudNow()];
         });
     }
 
@@ -132,11 +132,11 @@ internal static partial class BowlingTemplate
             });
             effects.StrikeText = new StringaTradotta("Bowling_Strike", ("en", "Strike!"));
             effects.SpareText = new StringaTradotta("Bowling_Spare", ("en", "Spare!"));
-            effects.StrikeSound = Jingles.ShortFanfare();
-            effects.SpareSound = Jingles.ChimeUp(1.2f);
-            effects.PointsSound = Jingles.ChimeUp();
-            effects.NothingSound = Jingles.ChimeDown();
-            effects.PinsLandSound = Sounds.Tumble(1.2f);
+            effects.StrikeSound = Things.Pins().And(Animals.Goose(), after: 0.25f).And(Signals.RoundWon(), after: 0.7f);
+            effects.SpareSound = Signals.ChimeUp();
+            effects.PointsSound = Signals.Point();
+            effects.NothingSound = Signals.PointLost();
+            effects.PinsLandSound = Things.DiceFall().Pitched(0.8f);
         });
     }
 

@@ -5,7 +5,11 @@ public sealed class GroundShadow : Component
 {
     private MeshRenderer body = null!;
 
-    protected override void OnCreated() => body = Get<MeshRenderer>()!;
+    protected override void OnCreated()
+    {
+        body = Get<MeshRenderer>()!;
+        body.ShadowColor = Palette.Shadow;
+    }
 
     protected override void OnFrame() => body.Ground = new Plane(Vector3.UnitY, -Lane.HeightAt(Transform.Position));
 }

@@ -33,10 +33,10 @@ internal static class ScacchiTemplate
             AddBoard(root, chess);
             AddCheckWarning(root, chess);
             AddPools(root, chess);
-            chess.suonoSelezionato = Sounds.Tap(1.2f);
-            chess.suonoMangiato = Sounds.Crack();
-            chess.suonoPromosso = Jingles.ChimeUp();
-            chess.suonoMosso = [Sounds.Knock(0.9f), Sounds.Knock(), Sounds.Knock(1.1f)];
+            chess.suonoSelezionato = Things.Clack().Pitched(1.2f);
+            chess.suonoMangiato = Things.WhackNow();
+            chess.suonoPromosso = Signals.ChimeUp();
+            chess.suonoMosso = [Things.Knock()];
         });
 
         foreach (var side in Enum.GetValues<Side>())
@@ -91,7 +91,7 @@ internal static class ScacchiTemplate
         });
         chess.audioTremolo = warning.Add<AudioSource>(heart =>
         {
-            heart.Clip = Sounds.Drum(0.6f).With(Sounds.Drum(0.5f).WithVolume(0.7f), after: 0.22f).Lasting(0.9f);
+            heart.Clip = Things.Heart();
             heart.Loop = true;
             heart.Volume = 0;
             heart.PlaysOnEnable = true;

@@ -220,7 +220,7 @@ public sealed class KnifeHitController : ControllerLivello
     {
         side.scoreEffect.Play();
         side.eyes.Show(Mood.Hooray);
-        scoreSound.Play(randomPitch: 0.1f);
+        scoreSound.Play();
         Trunk.instance.Parent(knife.Transform);
         knife.SetColliderAsNonTrigger();
         AumentaPunteggioGiocatore(side.giocatore);

@@ -90,10 +90,10 @@ internal static class KnifeHitTemplate
             game.trunkFullEffect = AddEffect(root, 0, ParticleShape.Confetti, Palette.Sun.Glint, Color.White, Palette.Grape.Light, Palette.Tangerine.Light);
             game.trunkFullEffect.Burst = 40;
             game.trunkFullEffect.Speed = (8, 16);
-            game.throwSound = Sounds.Swish();
-            game.scoreSound = Sounds.Pop(1.2f);
-            game.missSound = Sounds.Boing(1.3f);
-            game.trunkFlySound = Sounds.Whoosh(length: 0.8f);
+            game.throwSound = Elements.Swish();
+            game.scoreSound = Things.DartNow().And(Signals.Point(), volume: 0.5f);
+            game.missSound = Things.Boing();
+            game.trunkFlySound = Voices.Sneeze(Head.Big).And(Elements.Whoosh(), after: 0.4f);
         });
 
         root.Add<TapKey>(hand => hand.Side = Side.Red);
@@ -134,6 +134,7 @@ internal static class KnifeHitTemplate
         var body = new SceneObject(figure, root);
         body.Transform.Position2D = new Vector2(0, up * FigureDistance - 0.45f);
         var person = body.AddFigure($"knife_hit/{figure}", FigureOrder, face: new Vector2(0, 0.52f), faceSize: 0.72f, feet: 0.13f);
+        person.Eyes.Head = giocatore.IsRosso() ? Head.Middle : Head.Big;
         AddMouths(person.Eyes, order: 1);
         return new KnifeHitSide
         {

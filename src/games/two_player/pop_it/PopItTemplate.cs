@@ -42,10 +42,10 @@ internal static class PopItTemplate
             game.VittoriaAnimationDelay = 1.5f;
             game.airBed = AddBed(root, game);
             game.popitGameAI = new SceneObject("Computer", root).Add<PopitGameAI>();
-            game.buttonPop = Sounds.Pop();
-            game.buttonUndo = Sounds.Drop(0.8f);
-            game.DennyPress = Jingles.Error();
-            game.passTurnSFX = Sounds.Swish();
+            game.buttonPop = Elements.Cork();
+            game.buttonUndo = Elements.Drop();
+            game.DennyPress = Signals.Error();
+            game.passTurnSFX = Signals.YourTurn();
 
             var buttons = root.AddInterface("Pass buttons", BubbleOrder);
             game.redPlayerPassButton = AddPassButton(buttons, game, -494);
@@ -68,7 +68,7 @@ internal static class PopItTemplate
     private static SceneObject AddPassButton(SceneObject parent, PopItGameController game, float y)
     {
         var bottone = parent.AddButton<Bottone>(new StringaTradotta("PopIt_Done", ("en", "Done")), new Vector2(112, 92), game.NewTurn, main: true);
-        bottone.suonoPressione = Sounds.Click();
+        bottone.suonoPressione = Signals.Button();
         var button = bottone.Owner;
         button.Rect().AnchoredPosition = new Vector2(292, y);
         button.Add<CanvasGroup>();
@@ -110,7 +110,7 @@ internal static class PopItTemplate
             air.splash.Spread = 50;
             air.splash.Gravity = new Vector2(0, -22);
             air.splash.Area = new Vector2(0.8f, 0);
-            air.splashSound = Sounds.Splash().With(Sounds.Squeak(0.9f), after: 0.1f);
+            air.splashSound = Elements.Splash().And(Animals.Cat(), after: 0.4f);
         });
     }
 

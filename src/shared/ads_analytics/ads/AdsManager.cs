@@ -52,6 +52,9 @@ public sealed class AdsManager
 
     public string? rewardedAdInterstitialFallbackPlacement { get; private set; }
 
+    /// <summary>Somebody else's ads can be shown.</summary>
+    public bool hasProvider => banner is not null || interstitial is not null || rewardedAd is not null;
+
     public bool loadingBlocked =>
         interstitial is { blocksLoading: true } || rewardedAd is { blocksLoading: true } || banner is { blocksLoading: true };
 

@@ -27,7 +27,7 @@ public sealed class UMPManager(IConsentService service)
     {
         var update = new Answer();
         if (!TryAsk(() => service.Update(underAgeOfConsent: false, update.Receive))) yield break;
-        yield return new WaitUntilWithTimeout(UpdateTimeout, () => update.Arrived);
+        if (!update.Arrived) yield return new WaitUntilWithTimeout(UpdateTimeout, () => update.Arrived);
         noteTime("ump_update", true);
         if (!update.IsGood)
         {
@@ -37,7 +37,7 @@ public sealed class UMPManager(IConsentService service)
 
         var form = new Answer();
         if (!TryAsk(() => service.LoadAndShowFormIfRequired(form.Receive))) yield break;
-        yield return new WaitUntilWithTimeout(FormTimeout, () => form.Arrived);
+        if (!form.Arrived) yield return new WaitUntilWithTimeout(FormTimeout, () => form.Arrived);
         noteTime("ump_load_and_show", true);
         if (form.IsGood) Log.Info("UMPManager: ConsentInformation shown");
     }

@@ -10,7 +10,7 @@ public sealed class DesktopLocalNotificationsService : ILocalNotificationsServic
 
     public bool permissionGranted { get; private set; }
 
-    public void AskForPermission() => permissionGranted = true;
+    public void AskForPermission() => permissionGranted = Services.Desktop.CanNotify;
 
     public void CreateNotification(NotificationDescriptor notificationDescriptor, string title, string text, int delaySeconds) =>
         scheduled.Add(WallClock.Source.CreateTimer(

@@ -66,11 +66,25 @@ public sealed class TemporalHighscores : ModelBase
         base.Save();
     }
 
-    /// <summary>A clock that was set back does not take scores away.</summary>
-    private int DaysSinceLastScore => Math.Max(0, (WallClock.Today - dateOfLastDailyScore).Days);
+    private int DaysSinceLastScore => (WallClock.Today - dateOfLastDailyScore).Days;
 
-    private double BestOfLastDays(int days) =>
-        dailyScores.Take(days - DaysSinceLastScore).DefaultIfEmpty(0).Max();
+    private double BestOfLastDays(int days)
+    {
+        BringBackFromFuture();
+        return dailyScores.Take(days - DaysSinceLastScore).DefaultIfEmpty(0).Max();
+    }
+
+    /// <summary>What was scored while the clock was ahead counts as yesterday's, so that today can be won anew.</summary>
+    private void BringBackFromFuture()
+    {
+        var daysAhead = -DaysSinceLastScore;
+        if (daysAhead <= 0) return;
+        var best = dailyScores.Take(daysAhead).DefaultIfEmpty(0).Max();
+        dailyScores.RemoveRange(0, Math.Min(daysAhead, dailyScores.Count));
+        while (dailyScores.Count < 2) dailyScores.Add(0);
+        dailyScores[1] = Math.Max(dailyScores[1], best);
+        dateOfLastDailyScore = WallClock.Today;
+    }
 
     private void MoveToToday()
     {

@@ -27,8 +27,8 @@ public static class ApplicationUtil
     /// <summary>Opens a page or a letter in the person's own program.</summary>
     public static void OpenURL(string url) => Services.Desktop.Open(url);
 
-    /// <summary>Puts the program out of the way without ending it.</summary>
-    public static void SafeQuit() => Services.Desktop.Minimize();
+    /// <summary>Ends the program; everything is saved before.</summary>
+    public static void SafeQuit() => Services.Desktop.Quit();
 
     public static void RequestStoreReview()
     {

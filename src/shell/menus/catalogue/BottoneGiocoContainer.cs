@@ -29,6 +29,12 @@ public sealed class BottoneGiocoContainer : Component
         for (var i = 0; i < order.Count; i++) order[i].Transform.SiblingIndex = i;
     }
 
+    /// <summary>Lets the keys go on from that game, if it is one of these.</summary>
+    public void Focus(Gioco gioco)
+    {
+        if (originalGameButtons.Find(button => button.GetGameId() == gioco.id) is { } button) UserInterface.MoveFocus(button.Get<Bottone>()!);
+    }
+
     protected override void OnCreated()
     {
         originalGameButtons = [.. Owner.GetAllInChildren<BottoneGioco>(includeInactive: true).Where(button => button.gioco is not null)];

@@ -1,12 +1,12 @@
-using System.Reflection;
-
 /// <summary>Every game of the loaded assemblies, by the number that leads its id.</summary>
 public static class Catalogue
 {
-    private static List<Gioco>? all;
-
     /// <summary>The games for two people first, then those for one.</summary>
-    public static IReadOnlyList<Gioco> All => all ??= Find();
+    public static IReadOnlyList<Gioco> All
+    {
+        get => field ??= Find();
+        internal set;
+    }
 
     public static IEnumerable<Gioco> ForTwo => All.Where(gioco => !gioco.isSingle);
 
@@ -16,9 +16,7 @@ public static class Catalogue
     {
         var entries =
             from assembly in EngineAssemblies.All()
-            from type in assembly.GetTypes()
-            from method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)
-            where method.IsDefined(typeof(CatalogueEntryAttribute))
+            from method in MethodMarks.Find(assembly, typeof(CatalogueEntryAttribute))
             select method.CreateDelegate<Func<Gioco>>()();
         var games = entries.ToList();
         foreach (var twins in games.GroupBy(gioco => gioco.id).Where(twins => twins.Count() > 1))

@@ -3,7 +3,7 @@ internal static class CatalogueFooter
 {
     private const float Width = 660;
 
-    private static readonly AudioClip Squeak = Sounds.Squeak();
+    private static readonly AudioClip Snore = Voices.Snore(Head.Big);
 
     private static readonly string[] Jokes =
     [
@@ -25,7 +25,7 @@ internal static class CatalogueFooter
         var nap = footer.AddPart("Nap", 0, 34, 320, 150);
         nap.Add<Image>(image => image.Color = Color.Clear);
         nap.Add<Button>(button => button.Clicked = controller.controllerMenu.PulsanteVelmoraTiRingrazia);
-        controller.controllerMenu.suonoAbbaio = Squeak;
+        controller.controllerMenu.suonoAbbaio = Snore;
         AddButtons(footer, controller.controllerMenu);
     }
 

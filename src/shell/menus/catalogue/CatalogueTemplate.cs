@@ -1,25 +1,35 @@
 /// <summary>The catalogue: its top bar with the wins band, today's pick, and the two lists of games.</summary>
 internal static class CatalogueTemplate
 {
-    private const float Width = 660;
     private const float TopBarHeight = 146;
+    private const float HeadingHeight = 60;
 
     public static void Build(SceneObject root, Controller controller)
     {
         controller.menu = new SceneObject("Menu", root);
         var canvas = controller.menu.AddCanvas("Catalogue", CanvasOrder.Catalogue);
         controller.controllerMenu.canvasScrollView = canvas.Get<Canvas>()!;
+        canvas.Get<Canvas>()!.FillsWindow = true;
         canvas.AddFloor(Palette.Floors.Shell.Base);
-        BuildList(canvas, controller);
-        BuildTopBar(canvas, controller);
+        var layout = canvas.Add<CatalogueLayout>();
+        BuildList(canvas, controller, layout);
+        layout.TopBar = BuildTopBar(canvas, controller);
     }
 
-    private static void BuildTopBar(SceneObject canvas, Controller controller)
+    private static RectTransform BuildTopBar(SceneObject canvas, Controller controller)
     {
-        var bar = canvas.AddPart("Top bar", 0, 640 - TopBarHeight / 2, 720, TopBarHeight);
-        bar.AddIconButton("icon-settings", -290, -5, () => controller.controllerMenu.ApriMenuOpzioni());
-        bar.AddIconButton("icon-tournament", 290, -5, () => Tournament.instance.EnableStartScreen(true));
+        var bar = canvas.AddPart("Top bar", 0, 0, 0, TopBarHeight);
+        (bar.Rect().AnchorMin, bar.Rect().AnchorMax, bar.Rect().Pivot) = (new Vector2(0.5f, 1), new Vector2(0.5f, 1), new Vector2(0.5f, 1));
+        var settings = bar.AddIconButton("icon-settings", 40, -5, () => controller.controllerMenu.ApriMenuOpzioni());
+        var tournament = bar.AddIconButton("icon-tournament", -40, -5, () => Tournament.instance.EnableStartScreen(true));
+        settings.Rect().AnchorMin = settings.Rect().AnchorMax = new Vector2(0, 0.5f);
+        tournament.Rect().AnchorMin = tournament.Rect().AnchorMax = new Vector2(1, 0.5f);
+        BuildWins(bar, controller);
+        return bar.Rect();
+    }
 
+    private static void BuildWins(SceneObject bar, Controller controller)
+    {
         var wins = bar.AddPart("Wins", 0, -13, 200, 120);
         controller.fasciaPunteggi = wins.Add<FasciaPunteggi>(band =>
         {
@@ -41,15 +51,14 @@ internal static class CatalogueTemplate
         return (chip, score, crown);
     }
 
-    private static void BuildList(SceneObject canvas, Controller controller)
+    private static void BuildList(SceneObject canvas, Controller controller, CatalogueLayout layout)
     {
-        var list = canvas.AddList(layout => (layout.Spacing, layout.Padding) = (new Vector2(0, 26), (30, 40, 30, 6)));
+        var list = canvas.AddList(column => column.Spacing = new Vector2(0, CatalogueLayout.RowGap));
         list.Rect().Stretch(top: TopBarHeight);
         var scroll = list.Owner.Add<GamesListScroll>(scroll => scroll.scrollRect = list);
         var content = list.Content.Owner;
 
-        var pick = content.AddPart("Today's pick", 0, 0, Width, 326);
-        pick.AddTodaysPick();
+        var pick = content.AddPart("Today's pick", 0, 0, 0, 0);
         var forTwo = AddHeading(content, "For two");
         controller.gameButtonsContainer = AddGames(content, [.. Catalogue.ForTwo]);
         var forOne = AddHeading(content, "For one");
@@ -60,30 +69,41 @@ internal static class CatalogueTemplate
         controller.singleGameButtonsContainer = AddGames(content, [.. Catalogue.ForOne]);
         content.AddFooter(list, controller);
         AddScrollBar(canvas, list);
+
+        (layout.Content, layout.Pick, layout.FirstTitle) = (list.Content, pick.Rect(), forTwo.GetInChildren<Label>()!.Rect());
+        layout.FirstGames = controller.gameButtonsContainer.Get<LayoutGroup>()!;
+        (layout.LyingCard, layout.StandingCard) = pick.AddTodaysPick();
     }
 
     private static SceneObject AddHeading(SceneObject content, string text)
     {
-        var heading = content.AddPart(text, 0, 0, Width, 60);
-        heading.AddText(text, 0, 0, new Vector2(Width - 16, 60), 36, FontWeight.Bold).Alignment = TextAlignment.Left;
+        var heading = content.AddPart(text, 0, 0, 0, HeadingHeight);
+        var title = heading.AddLabel(text, 36, FontWeight.Bold);
+        title.Rect().Stretch(left: 8);
+        title.Alignment = TextAlignment.Left;
         return heading;
     }
 
     /// <summary>A button at the right end of a heading that leads to another place of the list.</summary>
-    private static void AddWay(SceneObject heading, string text, string picture, float width, Action clicked) =>
-        heading.AddPill(text, (Width - width) / 2, 4, new Vector2(width, 52), clicked, picture: picture);
+    private static void AddWay(SceneObject heading, string text, string picture, float width, Action clicked)
+    {
+        var way = heading.AddPill(text, -width / 2, 4, new Vector2(width, 52), clicked, picture: picture);
+        way.Rect().AnchorMin = way.Rect().AnchorMax = new Vector2(1, 0.5f);
+    }
 
     private static BottoneGiocoContainer AddGames(SceneObject content, IReadOnlyList<Gioco> games)
     {
-        var grid = content.AddPart("Games", 0, 0, Width, 0);
-        grid.Add<LayoutGroup>(group => (group.Columns, group.Spacing) = (3, new Vector2(18, 26)));
+        var grid = content.AddPart("Games", 0, 0, 0, 0);
+        grid.Add<LayoutGroup>(group => (group.Columns, group.Spacing) = (0, new Vector2(CatalogueLayout.ColumnGap, CatalogueLayout.RowGap)));
         foreach (var gioco in games) grid.AddGameTile(gioco);
         return grid.Add<BottoneGiocoContainer>(container => container.games = games);
     }
 
     private static void AddScrollBar(SceneObject canvas, ScrollView list)
     {
-        var bar = canvas.AddPart("Scroll bar", 350, -TopBarHeight / 2, 8, 1280 - TopBarHeight - 24).Add<ScrollBar>();
+        var bar = canvas.AddPart("Scroll bar", 0, 0, 0, 0).Add<ScrollBar>();
+        (bar.Rect().AnchorMin, bar.Rect().AnchorMax) = (Vector2.UnitX, Vector2.One);
+        (bar.Rect().SizeDelta, bar.Rect().AnchoredPosition) = (new Vector2(8, -TopBarHeight - 24), new Vector2(-10, -TopBarHeight / 2));
         (bar.View, bar.HidesAtRest, bar.IsTouchTarget, bar.Color) = (list, false, false, Palette.Floors.Shell.Lip);
         list.Owner.Add<ScrollViewAutoHide>(hiding => (hiding.scrollRect, hiding.scrollBar) = (list, bar));
     }

@@ -1,17 +1,19 @@
 /// <summary>Builds the catalogue's pictures of games.</summary>
 internal static class GameTile
 {
-    private static readonly Vector2 Size = new(208, 240);
-    private static readonly AudioClip Chosen = Sounds.Pop();
+    public const float Width = 208;
+    public const float Height = 240;
+
+    private static readonly AudioClip Chosen = Signals.Page();
 
     /// <summary>A tile that opens the game.</summary>
     public static void AddGameTile(this SceneObject grid, Gioco gioco)
     {
-        var tile = grid.AddPart(gioco.id, 0, 0, Size.X, Size.Y);
+        var tile = grid.AddPart(gioco.id, 0, 0, Width, Height);
         var floor = Palette.Floors.Of(gioco.coloreSfondoGioco);
         tile.AddPlate(floor.Base, 44, floor.Lip);
         tile.AddPart("Hill", 0, -74, 208, 92).AddPicture(Sprite.Load("pictures/tile-hill"));
-        tile.AddPart("Picture", 0, 26, 200, 172).AddPicture(gioco.immagineHeader);
+        tile.AddPart("Picture", 0, 26, 200, 172).AddPicture(gioco.immagineHeader).ComesLater = true;
         var name = tile.AddText(gioco.nome.GetStringaTradotta()!, 0, -88, new Vector2(184, 52), 24, FontWeight.Bold);
         name.MinSize = 15;
 
@@ -26,6 +28,7 @@ internal static class GameTile
             game.premiumBadge.Active = true;
         }
 
+        tile.Add<KeptPicture>();
         var events = tile.Add<Bottone>().callback;
         events.onPress.AddRuntimeListener(game.OnButtonPress);
         events.onRelease.AddRuntimeListener(game.OnButtonRelease);

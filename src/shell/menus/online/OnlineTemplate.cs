@@ -40,7 +40,7 @@ internal static class OnlineTemplate
             source.Loop = true;
             source.Volume = 0.5f;
         });
-        menu._matchFoundAudio = screen.Add<AudioSource>(source => source.Clip = Jingles.ShortFanfare());
+        menu._matchFoundAudio = screen.Add<AudioSource>(source => source.Clip = Signals.YourTurn());
         return menu;
     }
 
@@ -78,7 +78,7 @@ internal static class OnlineTemplate
         });
     }
 
-    private static Recipe SearchSound() => Recipe.Run(0.5f, Sounds.Drop(0.8f), Sounds.Drop(), Sounds.Drop(0.9f), Sounds.Drop(1.2f)).Lasting(2);
+    private static Recipe SearchSound() => Recipe.Run(0.5f, [.. new[] { 0.8f, 1, 0.9f, 1.15f }.Select(Elements.Drop().Pitched)]).Lasting(2);
 
     private static MenuOffline BuildOffline(SceneObject canvas, ControllerMenu menus)
     {

@@ -10,6 +10,9 @@ public sealed class DifficultySlider : Slider
 
     public event Action? OnSliderReleased;
 
+    /// <summary>What the confirming key does: whoever has chosen wants to play.</summary>
+    public Action? Confirmed { get; set; }
+
     /// <summary>Where the knob goes; it may not have arrived yet.</summary>
     public float TargetValue { get; private set; }
 
@@ -46,6 +49,8 @@ public sealed class DifficultySlider : Slider
     {
         if (finger == pointer.PointerId) LetGo();
     }
+
+    protected override void Confirm() => Confirmed?.Invoke();
 
     protected override bool TakeArrow(MenuKey key)
     {

@@ -20,7 +20,8 @@ internal static class DifficultyTemplate
         var panel = screen.AddPanel(new Vector2(660, 330)).Owner;
         panel.Rect().AnchoredPosition = new Vector2(0, -435);
         AddSlider(panel, menu);
-        panel.AddPill("Play", 0, -82, new Vector2(560, 100), () => (play ?? (chosen => chosen.OnPressedPlay()))(menu), main: true, picture: "icon-play");
+        var start = panel.AddPill("Play", 0, -82, new Vector2(560, 100), () => (play ?? (chosen => chosen.OnPressedPlay()))(menu), main: true, picture: "icon-play");
+        (menu.slider.IsMain, menu.slider.Confirmed) = (true, start.Click);
         return menu;
 
         Label AddTitle(string text) => screen.AddText(text, 0, 400, new Vector2(660, 130), 104, FontWeight.Bold);
@@ -77,11 +78,12 @@ internal static class DifficultyTemplate
             eye.AddPicture(Sprite.Load("pictures/eye"));
             var pupil = eye.AddPart("Pupil", 0, 0, 28, 30);
             pupil.AddPicture(Sprite.Load("pictures/pupil"));
-            clip.Position(pupil.Transform, (0, new Vector2(0, -7)), (0.5f, new Vector2(4, 0)), (1, new Vector2(-4 * side, -5)));
+            clip.Position(pupil.Transform, (0, new Vector2(0, -7)), (0.5f, new Vector2(4, 0)), (1, new Vector2(-6 * side, -7)));
 
             // The lid has the colour of the screen in which the eyes are, so nobody sees where it comes from.
-            var lid = eye.AddPart("Lid", 0, 28, 50, 50);
-            lid.Rect().Pivot = new Vector2(0.5f, 1);
+            // Tilted, it must still reach to the other eye.
+            var lid = eye.AddPart("Lid", 0, 28, 64, 50);
+            lid.Rect().Pivot = new Vector2(0.5f + side * 7 / 64f, 1);
             lid.AddPlate(Palette.Ink, 0);
             clip.ScaleY(lid.Transform, Curve.Smooth((0, 0.84f), (0.5f, 0.14f), (1, 0.36f)))
                 .Angle(lid.Transform, Curve.Smooth((0, 0), (0.5f, 0), (1, 20 * side)));

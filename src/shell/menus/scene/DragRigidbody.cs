@@ -13,7 +13,7 @@ public sealed class DragRigidbody : Component
 
     public void OnPress(Tocco tocco)
     {
-        if (listaOggettiPresi.Count > tocchiMassimi || Camera.Main is not { } telecamera) return;
+        if (listaOggettiPresi.Count > tocchiMassimi || Camera.Under(tocco.posizionePixel, Owner.Layer) is not { } telecamera) return;
         var ray = telecamera.ScreenRay(tocco.posizionePixel);
         if (Physics3D.Raycast(ray, distanzaRaggio, layerMask) is not { } hit || hit.Object.Get<Body3D>() is not { } body) return;
         var distance = Vector3.Distance(ray.Origin, hit.Point);

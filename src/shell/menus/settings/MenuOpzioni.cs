@@ -25,6 +25,11 @@ public sealed class MenuOpzioni : MenuInterfaccia
 
     public SceneObject targetedAdsWrapper { get; set; } = null!;
 
+    public SceneObject hapticWrapper { get; set; } = null!;
+
+    /// <summary>They stand where no switch is needed.</summary>
+    public SceneObject heroes { get; set; } = null!;
+
     private static OpzioniManager opzioni => OpzioniManager.Instance!;
 
     public override void Entra(Action? callback = null)
@@ -34,7 +39,9 @@ public sealed class MenuOpzioni : MenuInterfaccia
         appliedSliderValues = true;
         versionAndUserIdText.Text = $"{ApplicationUtil.versionWithBuildNumber} {User.instance.id}";
         umpButtonWrapper.Active = UMPManager.instance.umpApplies;
-        targetedAdsWrapper.Active = !UMPManager.instance.umpApplies;
+        targetedAdsWrapper.Active = !UMPManager.instance.umpApplies && AdsManager.instance.hasProvider;
+        hapticWrapper.Active = Services.Desktop.CanVibrate;
+        heroes.Active = !umpButtonWrapper.Active && !targetedAdsWrapper.Active && !hapticWrapper.Active;
     }
 
     public override void Chiudi()

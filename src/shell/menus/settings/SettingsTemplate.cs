@@ -2,6 +2,7 @@
 internal static class SettingsTemplate
 {
     private const float Width = 660;
+    private const float TopRow = 477;
 
     public static void Build(SceneObject canvas, ControllerMenu menus)
     {
@@ -9,15 +10,18 @@ internal static class SettingsTemplate
         menus.menuOpzioni = menu;
         menu.tipoMenu = TipoMenu.Opzioni;
         menu.AddTitleBar("Settings");
-        (menu.sliderVolume, menu.volumeText) = AddSlider(menu, "Volume", 400, 0, menu.SetVolume);
-        (menu.sliderRisoluzione, menu.resolutionText) = AddSlider(menu, "Sharpness", 222, 0.5f, menu.SetRenderScale);
-        (menu.sliderFPSmassimi, menu.maxFpsText) = AddSlider(menu, "Pictures a second", 44, 30, menu.SetFps);
+        var rows = menu.Owner.AddPart("Rows", 0, TopRow, Width, 0);
+        rows.Rect().Pivot = new Vector2(0.5f, 1);
+        rows.Add<LayoutGroup>(group => group.Spacing = new Vector2(0, 24));
+        (menu.sliderVolume, menu.volumeText) = AddSlider(rows, "Volume", 0, menu.SetVolume);
+        (menu.sliderRisoluzione, menu.resolutionText) = AddSlider(rows, "Sharpness", 0.5f, menu.SetRenderScale);
+        (menu.sliderFPSmassimi, menu.maxFpsText) = AddSlider(rows, "Pictures a second", 30, menu.SetFps);
+        menu.hapticWrapper = AddSwitch<HapticToggleButton>(rows, "Vibration", (button, toggle) => button.toggle = toggle);
+        menu.targetedAdsWrapper = AddSwitch<TargetedAdsButton>(rows, "Ads that know me", (button, toggle) => button.toggle = toggle);
+        menu.umpButtonWrapper = rows.AddPill("Privacy", 0, 0, new Vector2(Width, 100), menu.ChangePrivacyOptions).Owner;
 
-        AddSwitch<HapticToggleButton>(menu, "Vibration", -112, (button, toggle) => button.toggle = toggle);
-        menu.targetedAdsWrapper = AddSwitch<TargetedAdsButton>(menu, "Ads that know me", -240, (button, toggle) => button.toggle = toggle);
-        menu.umpButtonWrapper = menu.Owner.AddPill("Privacy", 0, -240, new Vector2(Width, 100), menu.ChangePrivacyOptions).Owner;
-
-        menu.Owner.AddPart("Heroes", 0, -424, 330, 180).AddPicture(Sprite.Load("pictures/heroes"));
+        menu.heroes = menu.Owner.AddPart("Heroes", 0, -320, 480, 262);
+        menu.heroes.AddPicture(Sprite.Load("pictures/heroes"));
         var version = menu.Owner.AddPart("Version", 0, -580, Width, 60);
         menu.versionAndUserIdText = version.AddLabel("", 20);
         (menu.versionAndUserIdText.Color, menu.versionAndUserIdText.IsTouchTarget) = (Palette.Plum.Base, true);
@@ -25,28 +29,29 @@ internal static class SettingsTemplate
         menus.menuLastShownAds = AddLastShownAds(canvas);
     }
 
-    private static (Slider Slider, Label Value) AddSlider(MenuOpzioni menu, string name, float y, float min, Action<float> changed)
+    private static (Slider Slider, Label Value) AddSlider(SceneObject rows, string name, float min, Action<float> changed)
     {
-        var row = AddRow(menu, name, y, 154, textAt: 34);
+        var row = AddRow(rows, name, 154, textAt: 34);
         var value = row.AddText("", 240, 34, new Vector2(120, 50), 28, FontWeight.Bold);
         value.Alignment = TextAlignment.Right;
         var slider = row.AddPart("Slider", 0, -30, Width - 56, 70).Add<Slider>();
         slider.Min = min;
         slider.Changed += changed;
+        slider.Released += () => ((AudioClip)Signals.Slider((slider.Value - slider.Min) / (slider.Max - slider.Min))).Play();
         return (slider, value);
     }
 
-    private static SceneObject AddSwitch<T>(MenuOpzioni menu, string name, float y, Action<T, Toggle> bind) where T : Component, new()
+    private static SceneObject AddSwitch<T>(SceneObject rows, string name, Action<T, Toggle> bind) where T : Component, new()
     {
-        var row = AddRow(menu, name, y, 104, textAt: 0);
+        var row = AddRow(rows, name, 104, textAt: 0);
         var toggle = row.AddPart("Switch", 248, 0, 110, 80).Add<Toggle>();
         row.Add<T>(button => bind(button, toggle));
         return row;
     }
 
-    private static SceneObject AddRow(MenuOpzioni menu, string name, float y, float height, float textAt)
+    private static SceneObject AddRow(SceneObject rows, string name, float height, float textAt)
     {
-        var row = menu.Owner.AddPart(name, 0, y, Width, height);
+        var row = rows.AddPart(name, 0, 0, Width, height);
         row.AddPlate(Palette.Shell.Base, 40, Palette.Floors.Lilac.Lip);
         row.AddText(name, -65, textAt, new Vector2(470, 50), 28, FontWeight.Bold).Alignment = TextAlignment.Left;
         return row;

@@ -30,9 +30,9 @@ public sealed class TournamentInterval : MenuInterfaccia
     public Curve crownDisappearCurve { get; set; } = Curve.Smooth((0, 1), (0.3f, 1.2f), (1, 0));
     public float bodyHeadDelay { get; set; } = 0.1f;
     public float scoreFillTime { get; set; } = 0.4f;
-    public AudioClip fillProgressSound { get; set; } = Sounds.Pop();
+    public AudioClip fillProgressSound { get; set; } = Signals.Slider();
     public float delayBeforeProgress { get; set; }
-    public AudioClip crownAppearSound { get; set; } = Jingles.ChimeUp();
+    public AudioClip crownAppearSound { get; set; } = Signals.ChimeUp();
     public float delayBeforeCrownAppear { get; set; } = 0.1f;
 
     private bool IsLevel => redScore == blueScore;

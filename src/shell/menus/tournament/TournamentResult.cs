@@ -44,13 +44,13 @@ public sealed class TournamentResult : MenuInterfaccia
     public float trophyScaleDuration { get; set; } = 0.5f;
     public Curve trophyScaleCurve { get; set; } = Curve.Smooth((0, 0), (0.5f, 1.2f), (0.75f, 0.94f), (1, 1));
 
-    public AudioClip fillProgressSound { get; set; } = Sounds.Pop();
+    public AudioClip fillProgressSound { get; set; } = Signals.Slider();
     public float delayBeforeFillProgress { get; set; }
-    public AudioClip confettiSound { get; set; } = Sounds.Cheer();
+    public AudioClip confettiSound { get; set; } = Crowds.Cheer();
     public float delayBeforeConfetti { get; set; }
-    public AudioClip winnerParticleSound { get; set; } = Jingles.Fanfare();
+    public AudioClip winnerParticleSound { get; set; } = Signals.Fanfare();
     public float delayBeforeWinner { get; set; } = 0.1f;
-    public AudioClip crownAppearSound { get; set; } = Sounds.Ding();
+    public AudioClip crownAppearSound { get; set; } = Signals.ChimeUp();
     public float delayBeforeCrownAppear { get; set; } = 0.4f;
 
     public override void Chiudi() => ReturnToMainMenu();

@@ -76,12 +76,26 @@ public static class TutorialLook
         var item = new SceneObject("Page", pager);
         item.Rect().Stretch();
         item.Add<CanvasGroup>();
-        var frame = item.AddPart("Picture", 0, 170, Width, 380);
+        var frame = item.AddPart("Picture", 0, 0, 0, 0);
         frame.AddPlate(page.background, 40);
-        frame.AddPart("Game", 0, 0, Width - 40, 340).AddPicture(page.picture);
-
-        var text = item.AddPart("Text", 0, -93, Width, 104).AddLabel(page.text, 27);
+        var picture = frame.AddPart("Game", 0, 0, 0, 0);
+        picture.AddPicture(page.picture);
+        var text = item.AddPart("Text", 0, 0, 0, 0).AddLabel(page.text, 27);
         text.MinSize = 20;
+        var (place, words) = (frame.Rect(), text.Owner.Transform.Parent!.Owner.Rect());
+        if (page.picture.Size.Y > page.picture.Size.X)
+        {
+            // A whole playfield stands beside the text.
+            (place.AnchoredPosition, place.SizeDelta) = (new Vector2(-135, 110), new Vector2(302, 510));
+            (words.AnchoredPosition, words.SizeDelta) = (new Vector2(160, 110), new Vector2(250, 510));
+            picture.Rect().SizeDelta = new Vector2(276, 486);
+        }
+        else
+        {
+            (place.AnchoredPosition, place.SizeDelta) = (new Vector2(0, 170), new Vector2(Width, 380));
+            (words.AnchoredPosition, words.SizeDelta) = (new Vector2(0, -93), new Vector2(Width, 104));
+            picture.Rect().SizeDelta = new Vector2(Width - 40, 340);
+        }
 
         var together = page.redKeys.Count > 0 && page.blueKeys.Count > 0;
         if (page.redKeys.Count > 0) AddHand(item, Side.Red, page.redKeys, together ? -149 : 0);

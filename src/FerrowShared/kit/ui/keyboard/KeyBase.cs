@@ -1,0 +1,70 @@
+namespace Corvane.FerrowShared.Typing;
+
+/// <summary>A key of a <see cref="Keyboard"/>.</summary>
+public class KeyBase : Bottone
+{
+    public const char Backspace = '\b';
+
+    private bool tempMovedForwards;
+
+    public KeyBase()
+    {
+        callback.onPress.AddRuntimeListener(OnButtonPress);
+        callback.onRelease.AddRuntimeListener(OnButtonRelease);
+        callback.onTap.AddRuntimeListener(() => Tapped?.Invoke(this));
+    }
+
+    public Action<KeyBase>? Pressed { get; set; }
+
+    public Action<KeyBase>? Tapped { get; set; }
+
+    public Action<KeyBase>? TappedWhenDisabled { get; set; }
+
+    /// <summary>A small letter, or <see cref="Backspace"/>.</summary>
+    public char KeyCode { get; private set; }
+
+    public string Text { get; private set; } = "";
+
+    public AudioClip? keyHitSound { get; set; }
+
+    public float keyHitPitch { get; set; } = 1;
+
+    /// <summary>How far the pitch may differ to both sides.</summary>
+    public float keyHitPitchRandomVariation { get; set; }
+
+    public void SetKey(char key, string text)
+    {
+        (KeyCode, Text) = (key, text);
+        var label = GetInChildren<Label>(includeInactive: true);
+        if (Enforce.NotNullEngine(label, "Can't find text component for key")) label.Text = text;
+    }
+
+    /// <summary>Takes back what a game showed on it, as for a new word.</summary>
+    public virtual void ResetState() => Attiva();
+
+    public override void OnClicked(PointerEvent pointer)
+    {
+        if (interactable) base.OnClicked(pointer);
+        else TappedWhenDisabled?.Invoke(this);
+    }
+
+    public override string ToString() => Text;
+
+    private void OnButtonPress()
+    {
+        Pressed?.Invoke(this);
+        if (keyHitSound is not null) Utils.PlayAudio(keyHitSound, keyHitPitch, keyHitPitchRandomVariation);
+        if (KeyCode == Backspace) Haptic.MediumFeedback();
+        else Haptic.LightFeedback();
+        BringToFront(true);
+    }
+
+    private void OnButtonRelease() => BringToFront(false);
+
+    private void BringToFront(bool value)
+    {
+        if (tempMovedForwards == value) return;
+        tempMovedForwards = value;
+        Utils.AdjustSortingOrder(this, value ? 1 : -1);
+    }
+}

@@ -1,0 +1,33 @@
+namespace Corvane.FerrowShared.Typing;
+
+/// <summary>Builds keyboards as wide as the playfield.</summary>
+public static class KeyboardLook
+{
+    private const float Gap = 8;
+    private const float RowGap = 16;
+
+    private static readonly Vector2 KeySize = new(62, 88);
+
+    /// <summary>Its middle lies that far from its parent's.</summary>
+    public static Keyboard AddKeyboard(this SceneObject parent, float x, float y)
+    {
+        var (width, height) = (10 * (KeySize.X + Gap), 3 * (KeySize.Y + RowGap));
+        var keyboard = parent.AddPart("Keyboard", x, y, width, height);
+        foreach (var (i, count) in new[] { 10, 9, 8 }.Index())
+        {
+            var row = keyboard.AddPart("Row", 0, (1 - i) * (KeySize.Y + RowGap), width, KeySize.Y);
+            row.Add<LayoutGroup>(layout => (layout.Columns, layout.Spacing, layout.FitsWidth) = (count + 1, new Vector2(Gap), true));
+            for (var key = 0; key < count; key++) AddKey(row);
+        }
+
+        return keyboard.Add<Keyboard>();
+    }
+
+    private static void AddKey(SceneObject row)
+    {
+        var key = row.AddPart("Key", 0, 0, KeySize.X, KeySize.Y);
+        key.AddPlate(Color.White, 18, Palette.Floors.Shell.Lip);
+        key.AddLabel("", 36, FontWeight.Bold);
+        key.Add<KeyBase>();
+    }
+}

@@ -1,0 +1,38 @@
+namespace Engine;
+
+/// <summary>
+/// Bounds what the images of all pictures take together: those not drawn for the longest time go first. Their memory
+/// is not the garbage collector's, which would let them pile up.
+/// </summary>
+internal static class ImageMemory
+{
+    private const long MostBytes = 64 << 20;
+
+    /// <summary>Drawn frames for which an image stays in any case, so that none is made again and again.</summary>
+    private const int ShortestStay = 300;
+
+    private static readonly List<PictureImage> Images = [];
+    private static long bytes;
+
+    /// <summary>Number of the frame that is being drawn.</summary>
+    public static int Frame { get; private set; }
+
+    public static void Add(PictureImage image)
+    {
+        Images.Add(image);
+        bytes += image.Pixels.Info.BytesSize64;
+    }
+
+    public static void Release(PictureImage image)
+    {
+        Images.Remove(image);
+        bytes -= image.Pixels.Info.BytesSize64;
+        image.Pixels.Dispose();
+    }
+
+    public static void EndFrame()
+    {
+        Frame++;
+        while (bytes > MostBytes && Images.MinBy(static image => image.LastDrawn) is { } oldest && oldest.LastDrawn < Frame - ShortestStay) Release(oldest);
+    }
+}

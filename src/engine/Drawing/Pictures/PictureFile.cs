@@ -1,0 +1,15 @@
+namespace Engine;
+
+/// <summary>A picture that is opened when it is needed.</summary>
+internal sealed class PictureFile(Func<IPicture> open) : IPicture
+{
+    private IPicture? picture;
+
+    public Vector2 Size => Picture.Size;
+
+    private IPicture Picture => picture ??= open();
+
+    public PictureImage At(float scale) => Picture.At(scale);
+
+    public PictureImage? Find(float scale) => Picture.Find(scale);
+}

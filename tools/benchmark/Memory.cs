@@ -1,0 +1,24 @@
+/// <summary>The most memory that the program takes while it plays one match after the other.</summary>
+internal static class Memory
+{
+    private const float Hour = 3600;
+    private const int LongestMatch = 60;
+
+    public static string Measure(IStageCatalogue catalogue)
+    {
+        var (played, most, mostOf) = (0f, 0L, "");
+        for (var round = 1; played < Hour; round++)
+        {
+            foreach (var game in catalogue.Games)
+            {
+                // What costs are taken of is drawn, too.
+                using var match = new StagedMatch(catalogue, game, StageOptions.Parse([game.Id, "--cost", "--seed", $"{round}"]));
+                match.PlayUntil(LongestMatch);
+                played += match.Now;
+                if (Environment.WorkingSet > most) (most, mostOf) = (Environment.WorkingSet, game.Id);
+            }
+        }
+
+        return $"An hour of matches through the whole catalogue takes up to {most >> 20} MB of memory, the most in {mostOf}.";
+    }
+}

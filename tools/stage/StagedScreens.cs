@@ -1,0 +1,196 @@
+using Corvane.Lumira.Loader;
+using Corvane.Lumira.Views;
+using Corvane.Shared;
+using Corvane.Shared.NPlayers;
+
+/// <summary>Every screen of the shell by its name, and how it comes to show what it is there for.</summary>
+internal static class StagedScreens
+{
+    private static readonly Dictionary<string, Action<Gioco>> Screens = new()
+    {
+        ["hello"] = _ => { },
+        ["your-ads"] = _ => AskAboutAds(),
+        ["terms"] = _ => LumiraLoaderView.instance.OpenMenuWebViewTerms(),
+        ["privacy"] = _ => LumiraLoaderView.instance.OpenMenuWebViewPrivacyPolicy(),
+        ["catalogue"] = _ => { },
+        ["catalogue-end"] = _ => Scenes.Find<GamesListScroll>()!.scrollRect.NormalizedPosition = Vector2.Zero,
+        ["game"] = gioco => Controller.SelezionaScena(gioco),
+        ["instructions"] = ShowInstructions,
+        ["difficulty"] = gioco => ShowDifficulty(gioco, 0.5f),
+        ["difficulty-easy"] = gioco => ShowDifficulty(gioco, 0),
+        ["difficulty-hard"] = gioco => ShowDifficulty(gioco, 1),
+        ["matchmaking"] = gioco => Search(gioco, found: false),
+        ["rival"] = gioco => Search(gioco, found: true),
+        ["offline"] = _ => Controller.menuOffline.ConnectionStatusBeforeGame(false),
+        ["connection-lost"] = _ => Controller.menuOffline.ConnectionStatusDuringGame(false),
+        ["tournament"] = _ => Tournament.instance.EnableStartScreen(true),
+        ["tournament-difficulty"] = _ => Tournament.instance.SetPlayerVsCPU(),
+        ["tournament-lobby"] = _ => PlayTournament(games: 4),
+        ["tournament-abort"] = _ => AskToLeaveTournament(),
+        ["tournament-result"] = _ => PlayTournament(Tournament.instance.numberOfGames),
+        ["settings"] = _ => Menus.ApriMenuOpzioni(),
+        ["last-ads"] = _ => Menus.menuLastShownAds.Open(),
+        ["country"] = _ => Menus.ApriMenuCountrySelection(),
+        ["suggestion"] = _ => Menus.menuSuggerimenti.Entra(),
+        ["thanks"] = _ => Menus.menuSuggerimenti.ringraziamento.Appari(),
+        ["house-ad"] = _ => Menus.menuHouseAd.Open(countdown: 0, () => { }, _ => { }),
+        ["house-ad-for-reward"] = _ => Controller.OpenHouseAd(10, () => { }),
+        ["premium-game"] = gioco => Menus.menuPremiumGame.Open(gioco, playAgainTitleActive: false),
+        ["next-level"] = ShowNextLevel,
+        ["five-stars"] = _ => Menus.menuRateAppV5.Open(),
+        ["stars"] = _ => Menus.menuRateAppV4.Open(),
+        ["rate"] = _ => Menus.menuRateApp.Open(),
+        ["rate-in-a-minute"] = _ => Menus.menuRateValutaApp.Open(),
+        ["enjoy"] = _ => Menus.menuEnjoyApp.Open(),
+        ["feedback"] = _ => Menus.menuDislikeFeedback.Open(),
+        ["toast"] = _ => Menus.OpenMenuToast(Menus.menuDislikeFeedback.stringa_ThanksForYourFeedback),
+        ["exit-toast"] = _ => Menus.CompariToastUscita(),
+        ["update"] = _ => Menus.menuUpdateRequired.Open(),
+        ["red-turn"] = gioco => ShowTurn(gioco, Giocatore.ROSSO, Controller.GiocoPlayerVSPlayer),
+        ["blue-turn"] = gioco => ShowTurn(gioco, Giocatore.BLU, Controller.GiocoPlayerVSPlayer),
+        ["computer-turn"] = gioco => ShowTurn(gioco, Giocatore.BLU, () => Controller.GiocoPlayerVSCPU(Difficolta.Easy)),
+        ["rival-turn"] = gioco => ShowTurn(gioco, Giocatore.BLU, Controller.GiocoPlayerVSOnline),
+        ["countdown"] = gioco => Enter(gioco, () => Controller.GiocoPlayerVSPlayer()),
+        ["red-wins"] = gioco => End(gioco, Giocatore.ROSSO),
+        ["blue-wins"] = gioco => End(gioco, Giocatore.BLU),
+        ["tie"] = gioco => End(gioco, null),
+        ["well-done"] = gioco => Enter(gioco, Controller.victoryScreen.ActivateForSingleMode),
+        ["online-victory"] = gioco => EndOnline(gioco, Giocatore.ROSSO),
+        ["online-defeat"] = gioco => EndOnline(gioco, Giocatore.BLU),
+        ["online-tie"] = gioco => EndOnline(gioco, null),
+        ["game-over"] = ShowGameOver,
+        ["extra-life"] = _ => View.gameOverExtraLife.Show(_ => { }),
+    };
+
+    public static IEnumerable<string> Names => Screens.Keys;
+
+    private static Controller Controller => Controller.Instance;
+
+    private static ControllerMenu Menus => Controller.controllerMenu;
+
+    private static LumiraGameView View => (LumiraGameView)GameView.instance;
+
+    /// <summary>Starts the program as a person does for the first time, and goes to the screen.</summary>
+    public static void Open(string name, Gioco gioco)
+    {
+        EngineLoop.Reset();
+        Container.instance = new Container();
+        TrackingPrivacy.instance = new TrackingPrivacy();
+        Scenes.Load("Loader");
+        while (!ControllerMenu.IsCreato || !ControllerMenu.Instance!.interazioneAttiva)
+        {
+            Play(1);
+            if (Scenes.Find<MenuStart>() is not { } greeting) continue;
+            if (name == "hello") return;
+            greeting.PlayPressed();
+        }
+
+        Play(1);
+        Screens[name](gioco);
+        Play(1);
+    }
+
+    private static void AskAboutAds()
+    {
+        LumiraLoaderView.instance.ShowCover(true);
+        LumiraLoaderView.instance.menuTargetedAds.Open();
+    }
+
+    private static void ShowInstructions(Gioco gioco)
+    {
+        Controller.SelezionaScena(gioco);
+        Play(1);
+        Menus.OpenMenuTutorialVideo();
+    }
+
+    private static void ShowDifficulty(Gioco gioco, float strength)
+    {
+        Controller.SelezionaScena(gioco);
+        Play(1);
+        Menus.menuSelettoreDifficolta.Entra();
+        Menus.menuSelettoreDifficolta.slider.Place(strength);
+    }
+
+    private static void Search(Gioco gioco, bool found)
+    {
+        Controller.SelezionaScena(gioco);
+        Play(1);
+        var search = Menus.menuGiocoSelezionato.menuMatchmaking;
+        search._foundOpponentDelay = 60;
+        search.SetActive(true);
+        search.StartMatchmaking(() => { });
+        if (!found) return;
+        search.FoundOpponent();
+        Play(6);
+    }
+
+    private static void PlayTournament(int games)
+    {
+        var tournament = Tournament.instance;
+        tournament.SetPlayerVsPlayer();
+        Play(1);
+        for (var i = 0; i < games; i++)
+        {
+            tournament.Score(i % 3 == 1 ? Giocatore.ROSSO : Giocatore.BLU);
+            tournament.ReturnToLobby();
+            Play(4);
+        }
+
+        Play(4);
+    }
+
+    private static void AskToLeaveTournament()
+    {
+        PlayTournament(games: 4);
+        Tournament.instance.OpenAbortScreen(null);
+    }
+
+    private static void ShowNextLevel(Gioco gioco)
+    {
+        GameUser.FindOrInitialize(gioco.id).IncreaseLevelNumber();
+        Menus.menuSingleGameNextLevel.Initialize(gioco);
+        Menus.menuSingleGameNextLevel.Entra();
+    }
+
+    private static void Enter(Gioco gioco, Action show)
+    {
+        Controller.SelezionaScena(gioco);
+        Play(1);
+        show();
+        Play(2);
+    }
+
+    private static void ShowTurn(Gioco gioco, Giocatore side, Action launch)
+    {
+        Enter(gioco, launch);
+        Play(4);
+        Controller.Turno(side);
+    }
+
+    private static void End(Gioco gioco, Giocatore? winner)
+    {
+        Enter(gioco, () => Controller.GiocoPlayerVSPlayer());
+        Controller.Vittoria(winner);
+    }
+
+    private static void EndOnline(Gioco gioco, Giocatore? winner)
+    {
+        if (!gioco.supportsOnlineMode) gioco = Catalogue.ForTwo.First(other => other.supportsOnlineMode);
+        Enter(gioco, () => Controller.GiocoPlayerVSOnline());
+        Controller.Vittoria(winner);
+        Play(1);
+    }
+
+    private static void ShowGameOver(Gioco gioco)
+    {
+        Controller.LaunchAtOnce(gioco, Difficolta.Medium, cpu: false, solo: true);
+        Play(1);
+        View.scores.Set(Player.RED, 42);
+        View.ShowVictoryScreenSinglePlayer(GameFinishedState.SINGLE_GAME_OVER);
+    }
+
+    private static void Play(float seconds)
+    {
+        for (var end = Clock.RealNowExact + seconds; Clock.RealNowExact < end;) EngineLoop.PlayFrame();
+    }
+}
