@@ -36,8 +36,8 @@ public class BowlingTests
     [Theory]
     [InlineData(Giocatore.ROSSO, 0, 10)]
     [InlineData(Giocatore.ROSSO, 10, 12)]
-    [InlineData(Giocatore.BLU, 1, 11)]
-    public void TheMatchEndsAfterAFrameOfBlueOnceTheScoresDiffer(Giocatore starts, int weakFrame, int frames)
+    [InlineData(Giocatore.BLU, 1, 10)]
+    public void BothSidesBowlFiveFramesAndAsManyMoreUntilTheScoresDiffer(Giocatore starts, int weakFrame, int frames)
     {
         Start(starts);
         while (!game.vinto) PlayFrame(game.match == weakFrame ? 9 : 10, 0);

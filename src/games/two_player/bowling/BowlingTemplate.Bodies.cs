@@ -24,7 +24,7 @@ internal static partial class BowlingTemplate
                 source.Volume = 0;
             });
         });
-        return ball.Add<Body3D>(body => body.Mass = 6);
+        return ball.Add<Body3D>(body => body.Mass = 9);
     }
 
     private static SceneObject BuildBallPicture(SceneObject ball)

@@ -4,8 +4,8 @@ namespace Corvane.Lumira.Bowling;
 internal static partial class BowlingTemplate
 {
     private const float FirstPin = 2.1f;
-    private const float DistanzaBirilli = 0.82f;
-    private const float DistanzaBirilliVerticale = 0.71f;
+    private const float DistanzaBirilli = 0.87f;
+    private const float DistanzaBirilliVerticale = 0.75f;
 
     private const float BallStart = -4.45f;
 
@@ -41,12 +41,12 @@ internal static partial class BowlingTemplate
         var ball = BuildBall(root, effects);
         root.Add<ControllerBowling>(game =>
         {
-            game.intervalloPotenzaLancio = new Vector2(5.5f, 11);
-            game.potenzaLancio = 9;
+            game.intervalloPotenzaLancio = new Vector2(6.5f, 12);
+            game.potenzaLancio = 11;
             game.velocitaLerpPalla = 20;
             game.massimaAmpiezzaOrizzontale = 1.6f;
-            game.potenzaEffetto = 250;
-            game.potenzaEffettoMassima = 40;
+            game.potenzaEffetto = 300;
+            game.potenzaEffettoMassima = 50;
             game.velocitaRotazioneBuchiMassima = 6;
             game.curvaEasy = Errors(usual: 0.3f, rare: 0.5f);
             game.curvaMedium = Errors(usual: 0.08f, rare: 0.3f);
@@ -56,7 +56,7 @@ internal static partial class BowlingTemplate
             game.miraSbagliataCPU = Mark(root, "Widest error", 1.7f, FirstPin);
             game.posizionePallaIniziale = Mark(root, "Start", 0, BallStart, BallShape.Radius);
             game.lineaLancio = Mark(root, "Foul line", 0, Lane.FoulLine);
-            game.lineaFineLancio = Mark(root, "End", 0, Lane.End + 3.5f);
+            game.lineaFineLancio = Mark(root, "End", 0, Lane.End + 3);
             game.fugaSinistra = Mark(root, "Left gutter", -Lane.GutterMiddle, 0);
             game.fugaDestra = Mark(root, "Right gutter", Lane.GutterMiddle, 0);
             game.rotazioneRossa = Mark(root, "Red's view", 0, 0);
@@ -110,6 +110,7 @@ internal static partial class BowlingTemplate
         var number = Create("Frame", view);
         number.Transform.LocalPosition = new Vector3(0, 0, 0.2f);
         number.Transform.LocalRotation = Rotations.FromAngles(90, 0, 0);
+        number.Transform.LocalScale = new Vector3(1, 1.3f, 1);
         return number.Add<TextRenderer>(text =>
         {
             text.Size = 1.3f;

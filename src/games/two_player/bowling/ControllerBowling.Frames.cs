@@ -7,9 +7,6 @@ public sealed partial class ControllerBowling
 {
     private const float ComputerPause = 1.1f;
 
-    /// <summary>Leaves the points to be read before the view turns or the match ends.</summary>
-    private const float PointsPause = 0.6f;
-
     /// <summary>By then a ball that got stuck among the pins is taken away.</summary>
     private const float LongestThrow = 9;
 
@@ -42,16 +39,16 @@ public sealed partial class ControllerBowling
     /// <summary>Counts the frame, then ends the match or turns to the other side.</summary>
     private IEnumerator CambiaRoundCoroutine()
     {
+        var isCleared = CelebrateClearedLane();
         yield return Wait.Seconds(1);
-        CountFrame();
+        CountFrame(isCleared || CelebrateClearedLane());
         match++;
         if (match >= matchNecessari && match % 2 == 0 && GetDifferenzaPunteggi() != 0)
         {
-            Vittoria(GetGiocatoreConPunteggioMaggiore(), PointsPause);
+            Vittoria(GetGiocatoreConPunteggioMaggiore());
             yield break;
         }
 
-        yield return Wait.Seconds(PointsPause);
         turno = turno.Inverso();
         ShowTurn(0.5f);
         RiportaPalla();
@@ -72,29 +69,21 @@ public sealed partial class ControllerBowling
         TarselTween.Colore(pallaRigid.Owner, controller.PrendiColoreGiocatore(turno), seconds);
     }
 
-    /// <summary>Counts the pins of the frame that ends.</summary>
-    private void CountFrame()
+    /// <summary>Whether no pin is left.</summary>
+    private bool CelebrateClearedLane()
     {
-        var standing = NumeroBirilliInPiedi();
-        var colors = turno.IsRosso() ? Palette.Red : Palette.Blue;
+        if (NumeroBirilliInPiedi() > 0) return false;
         var middle = birilli[4].StartPlace;
-        int points;
-        if (standing > 0)
-        {
-            points = birilli.Length - standing;
-            LaneEffects.ShowPoints(points, colors);
-        }
-        else if (tiro == 0)
-        {
-            points = punteggioStrike;
-            LaneEffects.ShowStrike(middle, points, colors);
-        }
-        else
-        {
-            points = punteggioSpare;
-            LaneEffects.ShowSpare(middle, points, colors);
-        }
+        if (tiro == 0) LaneEffects.ShowStrike(middle, punteggioStrike, Colors);
+        else LaneEffects.ShowSpare(middle, punteggioSpare, Colors);
+        return true;
+    }
 
+    private void CountFrame(bool isCleared)
+    {
+        var points = birilli.Length - NumeroBirilliInPiedi();
+        if (isCleared) points = tiro == 0 ? punteggioStrike : punteggioSpare;
+        else LaneEffects.ShowPoints(points, Colors);
         AumentaPunteggioGiocatore(turno, points, chiamaCallbackVittoriaAutomatica: false);
     }
 

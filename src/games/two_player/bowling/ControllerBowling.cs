@@ -89,6 +89,8 @@ public sealed partial class ControllerBowling : ControllerLivello
 
     private Transform Pose => turno.IsRosso() ? rotazioneRossa : rotazioneBlu;
 
+    private ColorRamp Colors => turno.IsRosso() ? Palette.Red : Palette.Blue;
+
     private Vector3 BallPlace => pallaRigid.Transform.Position;
 
     protected override void OnFirstFrame()

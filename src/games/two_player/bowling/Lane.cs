@@ -14,9 +14,12 @@ internal static class Lane
     public const float End = 6;
 
     /// <summary>Half the width of the boards.</summary>
-    public const float HalfBoards = 1.5f;
+    public const float HalfBoards = 1.56f;
 
-    public const float GutterWidth = 0.62f;
+    public const float GutterWidth = 0.74f;
+
+    /// <summary>Half the width of the track on which balls come back.</summary>
+    public const float HalfReturn = 0.55f;
 
     /// <summary>The pit is as deep.</summary>
     public const float GutterDepth = 0.25f;
@@ -34,6 +37,7 @@ internal static class Lane
     public static float HeightAt(Vector3 place)
     {
         var x = MathF.Abs(place.X);
+        if (place.Z < Start && x < HalfReturn) return 0;
         if (place.Z is < Start or > End || x > HalfWidth) return FloorHeight;
         return place.Z > PitStart || (x > HalfBoards && place.Z > FoulLine) ? -GutterDepth : 0;
     }

@@ -38,6 +38,7 @@ internal sealed class Scenery(SceneObject root)
         BuildSolids();
         BuildFence();
         PaintFloor();
+        PaintReturn();
         PaintLane();
         PaintPit();
         return PaintMarks();
@@ -80,6 +81,16 @@ internal sealed class Scenery(SceneObject root)
         }
     }
 
+    /// <summary>The track on which balls come back, from beyond the picture.</summary>
+    private void PaintReturn()
+    {
+        var from = Lane.Start - 12;
+        var to = Lane.Start + 1;
+        Stripe(0, from, to, 2 * Lane.HalfReturn, Palette.Plum.Shade, Lane.FloorHeight);
+        Stripe(0, from, to, 2 * Lane.HalfReturn, Palette.Plum.Base);
+        Stripe(0, from, to, 2 * Lane.HalfReturn - 0.4f, Palette.Plum.Lip);
+    }
+
     private void PaintLane()
     {
         order = LaneOrder;
@@ -114,7 +125,8 @@ internal sealed class Scenery(SceneObject root)
         for (var i = -2; i <= 2; i++)
         {
             var tip = new Vector2(i * 0.6f, -1.2f - 0.45f * MathF.Abs(i));
-            Line(0.12f, Color.White, 0, tip + new Vector2(-0.14f, -0.2f), tip, tip + new Vector2(0.14f, -0.2f));
+            var arrow = Line(0.12f, Color.White, 0, tip + new Vector2(-0.14f, -0.2f), tip, tip + new Vector2(0.14f, -0.2f));
+            arrow.Add<Muovi>(beckoning => beckoning.vettoreMovimento = new Vector3(0, 0, 0.25f));
         }
 
         return marks;
@@ -130,9 +142,10 @@ internal sealed class Scenery(SceneObject root)
         if (to - from > 2 * side) Line(2 * x, color, height, new(0, from + side), new(0, to - side));
     }
 
-    private void Stripe(float x, float from, float to, float width, Color color) => Line(width, color, 0, new(x, from), new(x, to));
+    private void Stripe(float x, float from, float to, float width, Color color, float height = 0) =>
+        Line(width, color, height, new(x, from), new(x, to));
 
-    private void Line(float width, Color color, float height, params Vector2[] points)
+    private SceneObject Line(float width, Color color, float height, params Vector2[] points)
     {
         var item = new SceneObject("Line", root) { Layer = root.Layer };
         item.Transform.Position = new Vector3(0, height, 0);
@@ -146,5 +159,6 @@ internal sealed class Scenery(SceneObject root)
             line.Color = color;
             line.SortingOrder = order++;
         });
+        return item;
     }
 }
