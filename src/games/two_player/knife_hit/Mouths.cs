@@ -5,14 +5,14 @@ public sealed class Mouths : Component
 {
     private SceneObject? shown;
 
-    public Eyes eyes { get; set; } = null!;
+    public Eyes Eyes { get; set; } = null!;
 
     /// <summary>The mouth of each <see cref="Mood"/>, where there is one.</summary>
-    public SceneObject?[] mouths { get; set; } = [];
+    public SceneObject?[] Pictures { get; set; } = [];
 
     protected override void OnLateFrame()
     {
-        var mouth = mouths[(int)eyes.Shown];
+        var mouth = Pictures[(int)Eyes.Shown];
         if (mouth == shown) return;
         if (shown is not null) shown.Active = false;
         if (mouth is not null) mouth.Active = true;
