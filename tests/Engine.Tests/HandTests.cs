@@ -42,6 +42,21 @@ public sealed class HandTests : IDisposable
     }
 
     [Fact]
+    public void AKeyWithAWayToGoTouchesLaterEvenWhenItWasLetGo()
+    {
+        game.Add<TapKey>(key => key.Way = 0.09f);
+        Keyboard.Press(Key.Enter);
+        world.PlayFrames(2);
+        Keyboard.Release(Key.Enter);
+        world.PlayFrames(3);
+        Assert.Empty(Fingers.Touches);
+        world.PlayFrames(2);
+        Assert.Equal(TouchPhase.Began, Assert.Single(Fingers.Touches).Phase);
+        world.PlayFrames(1);
+        Assert.Equal(TouchPhase.Ended, Assert.Single(Fingers.Touches).Phase);
+    }
+
+    [Fact]
     public void AQuestionOverAMatchGetsTheKeysOnceTheHandsHaveCalmedDown()
     {
         game.Add<TapKey>();

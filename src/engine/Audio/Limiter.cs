@@ -1,9 +1,11 @@
 namespace Engine;
 
-/// <summary>Turns down what would be too loud as a whole, so that many sounds at once stay themselves.</summary>
+/// <summary>
+/// Turns down what would be too loud as a whole, so that many sounds at once stay themselves. It does so at once, as
+/// a hit is loudest in its first moment, and the hit covers the jump.
+/// </summary>
 internal sealed class Limiter(float highest)
 {
-    private const float Down = 1 / (0.0005f * Mixer.Rate);
     private const float Up = 1 / (0.2f * Mixer.Rate);
 
     private float volume = 1;
@@ -16,7 +18,7 @@ internal sealed class Limiter(float highest)
         if (goal == 1 && volume == 1) return;
         for (var i = 0; i < stereo.Length; i += 2)
         {
-            volume += Math.Clamp(goal - volume, -Down, Up);
+            volume = MathF.Min(goal, volume + Up);
             stereo[i] *= volume;
             stereo[i + 1] *= volume;
         }

@@ -11,13 +11,14 @@ internal static class Mixer
     public const int Rate = 48000;
     public const int BlockFrames = 240;
 
+    private const float Highest = 0.75f;
+
     private static readonly ConcurrentQueue<Voice> Arrivals = new();
     private static readonly List<Voice> Voices = new(64);
     private static readonly float[] VoiceSamples = new float[2 * BlockFrames];
-    private static readonly SoftEdge Edge = new(0.75f, 1);
 
     private static Fader master = new() { Volume = 1 };
-    private static Limiter limiter = new(Edge.From);
+    private static Limiter limiter = new(Highest);
 
     /// <summary>The program is minimised.</summary>
     public static volatile bool Asleep;
@@ -44,13 +45,12 @@ internal static class Mixer
         Volatile.Write(ref frame, frame + samples.Length / 2);
         limiter.Apply(samples);
         master.Apply(samples, paused ? 0 : Sound.Volume);
-        foreach (ref var sample in samples) sample = Edge.Bend(sample);
     }
 
     /// <summary>Only while no device calls <see cref="Mix"/>.</summary>
     public static void Clear()
     {
-        (master, limiter) = (new Fader { Volume = 1 }, new Limiter(Edge.From));
+        (master, limiter) = (new Fader { Volume = 1 }, new Limiter(Highest));
         Arrivals.Clear();
         Voices.Clear();
     }

@@ -15,6 +15,7 @@ public sealed class Eyes : Component
     private readonly Transform[] pupils = new Transform[2];
     private SpriteRenderer? closed;
     private SceneObject open = null!;
+    private SpriteRenderer? lids;
     private Vector2 look;
     private float untilBlink;
     private float momentEnd;
@@ -26,6 +27,19 @@ public sealed class Eyes : Component
 
     /// <summary>Whose voice tells how they feel.</summary>
     public Head Head { get; set; }
+
+    /// <summary>Lids of that colour hang over open eyes that glare.</summary>
+    public Color? Lids
+    {
+        get;
+        set
+        {
+            field = value;
+            lids ??= AddPicture(new SceneObject("Lids", open), "lids", 2);
+            lids.Owner.Active = value is not null;
+            lids.Color = value ?? default;
+        }
+    }
 
     /// <summary>What they show when nothing happens.</summary>
     public Mood Mood
@@ -62,6 +76,7 @@ public sealed class Eyes : Component
 
         untilBlink = TarselFramework.Random(Pauses);
         Draw();
+        Look();
     }
 
     protected override void OnLateFrame()
@@ -69,6 +84,11 @@ public sealed class Eyes : Component
         if (Clock.Now >= momentEnd) Change(Mood, lasts: true);
         if (Shown != Mood.Awake) return;
         Blink();
+        Look();
+    }
+
+    private void Look()
+    {
         var way = Target is { Owner.Destroyed: false } ? Transform.ToLocal(Target.Position).ToVector2() : Vector2.Zero;
         look = Vector2.Lerp(look, Reach * way / MathF.Max(way.Length(), 1), Quickness);
 

@@ -7,6 +7,9 @@ public static class Figures
 
     private const float SmallFace = 0.55f;
 
+    // In the scale of the eyes.
+    private const float MouthHeight = -0.39f;
+
     /// <summary>A figure on the object. Its body is one picture, its face goes where faces are.</summary>
     /// <param name="face">The middle between its eyes, from the object's place.</param>
     /// <param name="faceSize">An eye is half as high.</param>
@@ -36,6 +39,18 @@ public static class Figures
         {
             eyes.SortingOrder = order;
             eyes.Head = size < SmallFace ? Head.Small : Head.Middle;
+        });
+    }
+
+    /// <summary>A mouth below the eyes.</summary>
+    /// <param name="usual">What it shows when nothing happens.</param>
+    public static Mouth AddMouth(this Eyes eyes, Sprite? usual = null)
+    {
+        var place = eyes.Owner.AddPoint(0, MouthHeight).Owner;
+        return place.Add<Mouth>(mouth =>
+        {
+            mouth.Eyes = eyes;
+            mouth.Usual = usual;
         });
     }
 }

@@ -141,7 +141,7 @@ public static class Animals
         var trot = Hoof(0);
         float[] times = [0.0979f, 0.322f, 0.42f, 0.644f, 0.742f, 0.967f, 1.06f];
         for (var i = 0; i < times.Length; i++) trot = trot.With(Hoof(i + 1), times[i]);
-        return trot.InRoom(0.076f, Tail);
+        return trot.InRoom(0.076f, Tail).OnlyVaried(0, 1, 8, 16);
     }
 
     /// <summary>The same once more, each time higher or lower.</summary>

@@ -12,7 +12,8 @@ public static class Crowds
             .InRoom(0.41f, Tail)
             .With(Claps(146, 921, 0.015f, 0.64f, 1500, 0.02f, 1.24f).WithVolume(0.18f))
             .Lasting(1.9f)
-            .Shape((0, 0.2f), (0.2f, 1), (0.65f, 0.8f), (1, 0));
+            .Shape((0, 0.2f), (0.2f, 1), (0.65f, 0.8f), (1, 0))
+            .OnlyVaried(4, 5, 14, 22);
 
     /// <summary>That was close, or high, or far.</summary>
     public static Recipe Oooh() =>
@@ -21,7 +22,8 @@ public static class Crowds
             1.027:268:0:0:450/1040/2600
             """) { Open = 0.69f, Brightness = 5300, Jitter = 0.0046f, Roughness = 0.33f, Softness = 0.78f, Size = 1.05f })
             .InRoom(0.19f, Tail)
-            .With(Claps(70, 2050, 0.015f, 0.61f, 1700, 0.1f, 1.33f, 1.2f).WithVolume(0.43f));
+            .With(Claps(70, 2050, 0.015f, 0.61f, 1700, 0.1f, 1.33f, 1.2f).WithVolume(0.43f))
+            .OnlyVaried(0, 1, 5, 18);
 
     /// <summary>What a pity.</summary>
     public static Recipe Aww() =>

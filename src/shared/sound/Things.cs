@@ -111,7 +111,9 @@ public static class Things
 
     /// <summary>A coin falls on a table and spins until it lies.</summary>
     public static Recipe Coin() =>
-        new Scatter(24, 0.26f, Eight(CoinTouch)) { Rush = -1.45f, Fade = 1.35f, Uneven = 0.1f, Number = 2 }.InRoom(0.36f, 0.15f);
+        new Scatter(24, 0.26f, Eight(CoinTouch)) { Rush = -1.45f, Fade = 1.35f, Uneven = 0.1f, Number = 2 }
+            .InRoom(0.36f, 0.15f)
+            .OnlyVaried(0, 11, 13, 17);
 
     /// <summary>A spring lets go.</summary>
     public static Recipe Boing() =>
@@ -176,7 +178,8 @@ public static class Things
         new Scatter(32, 0.8f, Eight(i => Hiss(0.02f, 5500 * (0.8f + 0.06f * i), 3, 4, 0.8f, 1 + (uint)i).With(Hiss(0.03f, 400, 0.42f, sharpness: 1, number: 51 + (uint)i)))) { Rush = -0.2f, Jitter = 0.4f }
             .With(Hum(0.8f, 1400, 0.017f, 0.5f).FadingInAndOut())
             .With(Hiss(0.05f, 900, 6, sharpness: 0.5f, number: 91), 0.8f)
-            .InRoom(0.1f, 0.1f);
+            .InRoom(0.1f, 0.1f)
+            .OnlyVaried(0, 1, 4, 18);
 
     /// <summary>A big bell.</summary>
     public static Recipe Bell() =>
@@ -228,14 +231,16 @@ public static class Things
     public static Recipe Ratchet() =>
         new Scatter(34, 0.8f, Eight(i => new Solid(1530, 0.015f) { Damping = 0.13f, Contact = 0.02f, Number = 13 + (uint)i }
                 .With(new Solid(2000, 0.015f) { Damping = 0.13f, Contact = 0.02f, Number = 22 + (uint)i }.WithVolume(0.55f), 0.021f))) { Jitter = 0.28f, Uneven = 0.78f }
-            .With(Hum(0.8f, 3000, 0.45f, 0.6f).FadingInAndOut());
+            .With(Hum(0.8f, 3000, 0.45f, 0.6f).FadingInAndOut())
+            .OnlyVaried(7, 17, 20, 21);
 
     /// <summary>A ball rolls over wood, to be looped.</summary>
     public static Recipe Roll() =>
         Hum(1.8f, 232, 2, 2.4f, 6).With(Hum(1.8f, 912, 0.03f, 0.5f, 7))
             .With(new Scatter(6, 1.8f, Eight(i => new Solid(272 * (0.9f + 0.03f * i), 0.05f) { Gap = 0.4f, Contact = 0.24f, Number = 5 + (uint)i })) { Uneven = 0.9f }.WithVolume(0.26f))
             .Lasting(1.8f)
-            .Looped();
+            .Looped()
+            .OnlyVaried(0, 12, 22);
 
     /// <summary>A clock, to be looped: two ticks a second.</summary>
     public static Recipe Clock() => Tick(0).With(Tick(1).Pitched(0.59f), 0.5f).Lasting(1);
@@ -247,6 +252,14 @@ public static class Things
         new Scatter(84, 0.29f, Eight(i => Hiss(0.011f, 3750 * (0.9f + 0.03f * i), 3, 2, 1.2f, 1 + (uint)i).With(Hiss(0.011f, 445, 2.2f, 2, 1, 1 + (uint)i)))) { Rush = -0.2f, Jitter = 0.09f, Uneven = 0.1f }
             .With(Hum(0.29f, 3600, 0.27f, 0.5f, glideTo: 4300).FadingInAndOut())
             .Shape((0, 0), (0.47f, 1), (1, 0));
+
+    /// <summary>Chalk writes on a slate.</summary>
+    public static Recipe Chalk() =>
+        Recipe.Run(0.122f, [.. Enumerable.Range(0, 4).Select(ChalkStroke)]).InRoom(0.32f, 0.15f);
+
+    /// <summary>Scissors cut. Their blades meet after a tenth of a second.</summary>
+    public static Recipe Snips(int count = 3, float gap = 0.17f) =>
+        Recipe.Run(gap, [.. Enumerable.Range(1, count).Select(i => Cut((uint)i))]).InRoom(0.13f, 0.12f);
 
     /// <summary>A whip swings and cracks after a fifth of a second.</summary>
     public static Recipe Whip() =>
@@ -260,6 +273,15 @@ public static class Things
             .With(Hum(0.27f, 2200, 4, 1, glideTo: 3100).Shape((0, 0), (0.15f, 1), (1, 0)))
             .With(new Solid(151, 0.06f) { Contact = 0.3f, Number = 20 }.WithVolume(1.9f))
             .InRoom(0.25f, 0.15f);
+
+    /// <summary>Chalk touches the slate, rubs over it, and sticks and slips until it squeaks.</summary>
+    private static Recipe ChalkStroke(int i)
+    {
+        var (squeak, number) = (1440 * (1 + 0.08f * (3 * i % 5)), (uint)i);
+        return new Solid(730, 0.039f) { Number = 3 + number }.WithVolume(0.07f)
+            .With(new Noise(0.072f, 1 + number).Band(0.56f, (0, 3190), (0.5f, 5020), (1, 3190)).Flutter(51, 0.5f, 2 + number).Shape((0, 0), (0.3f, 1), (1, 0)), 0.008f)
+            .With(new Tone(squeak, 0.058f) { Wave = Wave.Saw, Volume = 1.14f, Decay = 0, Attack = 0.015f, Release = 0.02f, GlideTo = 0.83f * squeak }, 0.012f);
+    }
 
     private static Recipe Snap(uint number) =>
         new Solid(290, 0.02f) { Damping = 0.6f, Contact = 0.45f, Number = number }
@@ -280,4 +302,13 @@ public static class Things
             .With(new Solid(212, 0.086f) { Contact = 0.3f, Number = 1 + more }.WithVolume(0.13f))
             .With(new Solid(1620, 0.045f) { Contact = 0.11f, Number = 10 + more }.WithVolume(0.26f), 0.042f)
             .InRoom(0.035f, 0.1f);
+
+    private static Recipe Cut(uint number)
+    {
+        const float meeting = 0.11f;
+        return new Noise(meeting, number).BandPass(5570, 6660, 1.6f).Flutter(81, 0.6f, number + 3).WithVolume(0.62f).Shape((0, 0), (0.8f, 1), (1, 0.4f))
+            .With(new Solid(2020, 0.013f) { Damping = 0.41f, Gap = 1.2f, Stretch = 1.1f, Contact = 0.032f, Number = 7 + number }, meeting)
+            .With(new Noise(0.02f, number + 9) { Decay = 3 }.HighPass(5570).WithVolume(1.78f), meeting)
+            .With(new Noise(0.02f, number + 20).BandPass(5780, 4050, 0.42f).WithVolume(0.2f).Shape((0, 0), (0.3f, 1), (1, 0)), meeting + 0.025f);
+    }
 }

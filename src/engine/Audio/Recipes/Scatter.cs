@@ -43,29 +43,30 @@ public sealed record Scatter : Recipe
 
     internal override void AddTo(Span<float> samples, Tuning tuning)
     {
-        var sounds = kinds.ToArray().Select(kind => kind.Compute(tuning)).ToArray();
-        if (Spread > 0) sounds = [.. sounds.SelectMany(sound => Speeds.Select(speed => Play(sound, MathF.Pow(1 + Spread, speed))))];
-        var chance = Chance.Settled(Number + tuning.Variation);
-        for (var i = 0; i < count; i++)
+        var speeds = Spread > 0 ? Speeds.Length : 1;
+        var played = new float[Spread > 0 ? SampleCount(Length - length) : 0];
+        foreach (var ofKind in Draw(kinds.Count * speeds, tuning).ToLookup(hit => hit.Sound / speeds))
         {
-            var part = Paced(Loose ? chance.Part() : (i + (1 - Jitter) / 2 + Jitter * chance.Part()) / count);
-            var volume = (1 - Uneven * chance.Part()) * MathF.Pow(1 - 0.97f * part, Fade);
-            var sound = sounds[Loose ? (int)(chance.Part() * sounds.Length) : i % sounds.Length];
-            Add(sound, samples[Math.Min(SampleCount(part * length), samples.Length)..], volume);
+            var sound = kinds[ofKind.Key].Compute(tuning);
+            foreach (var alike in ofKind.ToLookup(hit => hit.Sound % speeds))
+            {
+                var heard = Spread > 0 ? Play(sound, MathF.Pow(1 + Spread, Speeds[alike.Key]), played) : sound;
+                foreach (var hit in alike) Add(heard, samples[Math.Min(SampleCount(hit.Part * length), samples.Length)..], hit.Volume);
+            }
         }
     }
 
-    private static float[] Play(float[] sound, float speed)
+    private static ReadOnlySpan<float> Play(float[] sound, float speed, float[] played)
     {
-        var played = new float[(int)((sound.Length - 1) / speed)];
-        for (var i = 0; i < played.Length; i++)
+        var count = (int)((sound.Length - 1) / speed);
+        for (var i = 0; i < count; i++)
         {
             var position = i * speed;
             var at = (int)position;
             played[i] = sound[at] + (position - at) * (sound[at + 1] - sound[at]);
         }
 
-        return played;
+        return played.AsSpan(0, count);
     }
 
     private static void Add(ReadOnlySpan<float> sound, Span<float> samples, float volume)
@@ -78,6 +79,17 @@ public sealed record Scatter : Recipe
         }
 
         for (var i = whole; i < count; i++) samples[i] += volume * sound[i];
+    }
+
+    private IEnumerable<(float Part, float Volume, int Sound)> Draw(int sounds, Tuning tuning)
+    {
+        var chance = Chance.Settled(Number + tuning.Variation);
+        for (var i = 0; i < count; i++)
+        {
+            var part = Paced(Loose ? chance.Part() : (i + (1 - Jitter) / 2 + Jitter * chance.Part()) / count);
+            var volume = (1 - Uneven * chance.Part()) * MathF.Pow(1 - 0.97f * part, Fade);
+            yield return (part, volume, Loose ? (int)(chance.Part() * sounds) : i % sounds);
+        }
     }
 
     private float Paced(float part) => Rush < 0 ? 1 - MathF.Pow(1 - part, 1 - Rush) : MathF.Pow(part, 1 + Rush);

@@ -34,7 +34,7 @@ internal static class AirHockeyTemplate
             hockey.punteggioPerVincere = 5;
             hockey.intervalloDifficoltaEasy = new Vector2(0.12f, 0.3f);
             hockey.collisioniMatchPerDifficoltaMinima = 8;
-            hockey.suonoFischio = Things.Coin().Pitched(0.5f).And(Signals.Point(), after: 0.45f).And(Crowds.Cheer(), after: 0.8f, volume: 0.6f);
+            hockey.suonoFischio = Things.SmallBell().And(Crowds.Cheer(), after: 0.7f);
             hockey.telecamera = camera;
 
             hockey.limitiCampo =
@@ -96,10 +96,10 @@ internal static class AirHockeyTemplate
             p.trailRenderer = puck.AddTrail(1.8f * PuckRadius, Palette.Grape.Light, order: 0);
             p.suono =
             [
-                Things.Clack().Pitched(1.1f),
+                Things.Clack().Pitched(0.9f),
                 Things.Clack(),
-                Things.Clack().And(Things.Knock(), volume: 0.5f),
-                Things.Clack().And(Things.ThudNow()),
+                Things.Clack().Pitched(1.1f),
+                Things.Clack().Pitched(1.2f),
             ];
         });
         return puck;

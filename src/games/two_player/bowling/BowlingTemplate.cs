@@ -133,7 +133,7 @@ internal static partial class BowlingTemplate
             });
             effects.StrikeText = new StringaTradotta("Bowling_Strike", ("en", "Strike!"));
             effects.SpareText = new StringaTradotta("Bowling_Spare", ("en", "Spare!"));
-            effects.StrikeSound = Things.Pins().And(Animals.Goose(), after: 0.25f).And(Signals.RoundWon(), after: 0.7f);
+            effects.StrikeSound = Animals.Goose().And(Crowds.Cheer(), after: 0.5f, volume: 0.5f);
             effects.SpareSound = Signals.ChimeUp();
             effects.PointsSound = Signals.Point();
             effects.NothingSound = Signals.PointLost();

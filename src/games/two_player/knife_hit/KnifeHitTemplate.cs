@@ -95,7 +95,7 @@ internal static class KnifeHitTemplate
             game.trunkFullEffect.Burst = 40;
             game.trunkFullEffect.Speed = (8, 16);
             game.throwSound = Elements.Swish();
-            game.scoreSound = Things.DartNow().And(Signals.Point(), volume: 0.5f);
+            game.scoreSound = Things.ArrowNow();
             game.missSound = Things.Boing();
             game.trunkFlySound = Voices.Sneeze(Head.Big).And(Elements.Whoosh(), after: 0.4f);
         });
@@ -117,7 +117,7 @@ internal static class KnifeHitTemplate
             upright.target = root.Transform;
             upright.copiaPosizione = false;
         });
-        AddMouths(middle.AddFace(new Vector2(0, 0.14f), 1.12f, HeadOrder + 1), HeadOrder + 1, smiles: true);
+        middle.AddFace(new Vector2(0, 0.14f), 1.12f, HeadOrder + 1).AddMouth(Mouth.Smile);
         return head;
     }
 
@@ -139,7 +139,7 @@ internal static class KnifeHitTemplate
         body.Transform.Position2D = new Vector2(0, up * FigureDistance - 0.45f);
         var person = body.AddFigure($"knife_hit/{figure}", FigureOrder, face: new Vector2(0, 0.52f), faceSize: 0.72f, feet: 0.13f);
         person.Eyes.Head = giocatore.IsRosso() ? Head.Middle : Head.Big;
-        AddMouths(person.Eyes, order: 1);
+        person.Eyes.AddMouth();
         return new KnifeHitSide
         {
             Player = giocatore,
@@ -235,25 +235,6 @@ internal static class KnifeHitTemplate
             box.IsTrigger = true;
         });
         return zone.Add<KnifeHitCollider>();
-    }
-
-    private static void AddMouths(Eyes eyes, int order, bool smiles = false)
-    {
-        var face = eyes.Owner;
-        var smile = smiles ? AddMouth(face, "smile", -0.38f, order) : null;
-        face.Add<Mouths>(mouths =>
-        {
-            mouths.Eyes = eyes;
-            mouths.Pictures = [smile, smile, AddMouth(face, "gasp", -0.42f, order), AddMouth(face, "laugh", -0.37f, order)];
-        });
-    }
-
-    private static SceneObject AddMouth(SceneObject face, string picture, float y, int order)
-    {
-        var mouth = new SceneObject("Mouth", face) { Active = false };
-        mouth.Transform.LocalPosition = new Vector3(0, y, 0);
-        mouth.AddSprite(Sprite.Load($"knife_hit/{picture}"), order);
-        return mouth;
     }
 
     private static Particles AddEffect(SceneObject root, float y, ParticleShape shape, params Color[] colors)

@@ -1,22 +1,22 @@
 using Corvane.Lumira.Scacchi;
 
 /// <summary>A position drawn in letters from blue's side down to red's: capitals are red, H is a knight.</summary>
-internal sealed class Posizione
+internal sealed class Position
 {
     private const string Letters = "PRHBQK";
 
-    public Posizione(params string[] ranks)
+    public Position(params string[] ranks)
     {
         for (var i = 0; i < ranks.Length; i++)
         {
             for (var x = 0; x < ranks[i].Length; x++)
             {
-                if (ranks[i][x] != '.') Metti(ranks[i][x], Board[x, ranks.Length - 1 - i]);
+                if (ranks[i][x] != '.') Put(ranks[i][x], Board[x, ranks.Length - 1 - i]);
             }
         }
     }
 
-    public Scacchiera Board { get; } = new();
+    public Board Board { get; } = new();
 
     /// <summary>The piece on a square such as "e2".</summary>
     public PezzoScacchi this[string square] => Square(square).pezzoSopra!;
@@ -31,10 +31,10 @@ internal sealed class Posizione
     public PezzoScacchi? Move(string from, string to)
     {
         Assert.Contains(to, Moves(from));
-        return Board.Muovi(this[from], Square(to)).preso;
+        return Board.Move(this[from], Square(to)).taken;
     }
 
-    private void Metti(char letter, Casella casella)
+    private void Put(char letter, Casella casella)
     {
         var piece = new PezzoScacchi
         {
@@ -42,6 +42,6 @@ internal sealed class Posizione
             giocatore = char.IsUpper(letter) ? Giocatore.ROSSO : Giocatore.BLU,
             maiMosso = letter is not ('P' or 'p') || casella.coordinate.Y == (letter == 'P' ? 1 : 6),
         };
-        Board.Metti(piece, casella);
+        Board.Put(piece, casella);
     }
 }

@@ -1,6 +1,6 @@
 using Corvane.Lumira.Scacchi;
 
-public class MosseTests
+public class MovesTests
 {
     [Theory]
     [InlineData("a1", "a2 a3")]
@@ -13,7 +13,7 @@ public class MosseTests
     [InlineData("h7", "")]
     public void PiecesMoveAsInChess(string square, string moves)
     {
-        var position = new Posizione(
+        var position = new Position(
             "....k..R",
             ".......P",
             "......p.",
@@ -32,14 +32,14 @@ public class MosseTests
     [InlineData("....r.k.", "")]
     public void TheKingCastlesOverSafeSquaresOnly(string blueRank, string castlings)
     {
-        var position = new Posizione(blueRank, "........", "........", "........", "........", "........", "........", "R...K..R");
+        var position = new Position(blueRank, "........", "........", "........", "........", "........", "........", "R...K..R");
         Assert.Equal(castlings, string.Join(' ', position.Moves("e1").Split(' ').Where(square => square is "g1" or "c1")));
     }
 
     [Fact]
     public void TheRookCastlesWithTheKingWhichHasMovedThen()
     {
-        var position = new Posizione("....k...", "........", "........", "........", "........", "........", "........", "R...K..R");
+        var position = new Position("....k...", "........", "........", "........", "........", "........", "........", "R...K..R");
         position.Move("e1", "c1");
         Assert.Equal((TipoPezzo.Re, TipoPezzo.Torre), (position["c1"].tipoPezzo, position["d1"].tipoPezzo));
         Assert.True(position.Square("a1").IsLibera);
@@ -51,7 +51,7 @@ public class MosseTests
     [Fact]
     public void APawnIsTakenInPassingOnlyAtOnce()
     {
-        var position = new Posizione("....k...", "p.p.....", "........", ".P......", "........", "........", "........", "....K...");
+        var position = new Position("....k...", "p.p.....", "........", ".P......", "........", "........", "........", "....K...");
         position.Move("a7", "a5");
         Assert.Equal("a6 b6", position.Moves("b5"));
         position.Move("e1", "e2");

@@ -1,0 +1,162 @@
+using static Corvane.Lumira.RockPaperScissors.RockPaperScissorsTemplate;
+
+namespace Corvane.Lumira.RockPaperScissors;
+
+/// <summary>Makes the two glove puppets with their three heads each.</summary>
+internal static class Puppets
+{
+    /// <summary>From the middle of the stage, out of sight.</summary>
+    private const float Wrist = 5.5f;
+
+    // From the wrist.
+    private const float Neck = 2.25f;
+    private const float HeadPlace = 3.2f;
+
+    // Within a hand.
+    private const int DressOrder = 0;
+    private const int BladeOrder = 1;
+    private const int HeadOrder = 2;
+    private const int TopOrder = 3;
+
+    public static RockPaperScissorsSide AddPuppet(SceneObject root, Giocatore giocatore, Cards cards)
+    {
+        var isRed = giocatore.IsRosso();
+        var (color, up) = isRed ? ("red", 1) : ("blue", -1);
+        var hand = new SceneObject($"{color} hand", root);
+        hand.Transform.Position2D = new Vector2(0, -up * Wrist);
+        hand.Transform.Angle = isRed ? 0 : 180;
+
+        AddUpright(hand, Neck).AddPicture($"{Folder}/dress-{color}", DressOrder, new Vector2(0.5f, isRed ? 710 / 790f : 80 / 790f));
+        var head = AddUpright(hand, HeadPlace);
+        return new RockPaperScissorsSide
+        {
+            giocatore = giocatore,
+            hand = hand,
+            group = hand.Add<SortingGroup>(),
+            figures = [AddRock(head, color), AddPaper(head, color), AddScissors(head, color, up)],
+            shinePosition = head.Transform,
+            hitPosition = head.Transform,
+            noPress = AddDreams(head),
+            noPressAngle = isRed ? Curve.Smooth((0, 0), (0.7f, -18), (1, -14)) : Curve.Smooth((0, 180), (0.7f, 162), (1, 166)),
+            buttons = [.. cards.Buttons],
+            highlights = [.. cards.Highlights],
+        };
+    }
+
+    /// <summary>On the hand, but upright on the screen, wherever the hand comes from.</summary>
+    private static SceneObject AddUpright(SceneObject hand, float distance)
+    {
+        var part = hand.AddPoint(0, distance).Owner;
+        part.Transform.Angle = 0;
+        return part;
+    }
+
+    private static RockHead AddRock(SceneObject parent, string color)
+    {
+        var rock = new SceneObject("Rock", parent);
+        return rock.Add<RockHead>(head =>
+        {
+            AddFace(head, $"rock-{color}", new Vector2(-0.04f, -0.03f), 1.26f);
+            head.gift = rock.LoadPicture($"{Folder}/gift-{color}");
+            head.bow = rock.AddPoint(0, 0.98f).Owner;
+            head.bow.AddPicture($"{Folder}/bow", TopOrder, new Vector2(0.5f, 0.375f));
+            head.bowSound = Elements.Cork();
+        });
+    }
+
+    private static PaperHead AddPaper(SceneObject parent, string color)
+    {
+        var paper = new SceneObject("Paper", parent);
+        return paper.Add<PaperHead>(head =>
+        {
+            AddFace(head, $"paper-{color}", new Vector2(0.08f, 0.1f), 1.3f);
+            head.dollDistance = 0.86f;
+            head.dolls = [.. Enumerable.Range(0, 5).Select(_ =>
+            {
+                var doll = new SceneObject("Doll", paper).AddFigure($"{Folder}/doll-{color}", HeadOrder, new Vector2(0, 0.36f), 0.52f);
+                doll.Eyes.AddMouth(Mouth.Smile);
+                return doll;
+            })];
+            head.scraps = new SceneObject("Scraps", paper).Add<Particles>(scraps =>
+            {
+                scraps.PlaysOnEnable = false;
+                scraps.Rate = 0;
+                scraps.Shape = ParticleShape.RoundedSquare;
+                scraps.Colors = [Color.White, Palette.Shell.Base, color == "red" ? Palette.Red.Glint : Palette.Blue.Glint];
+                scraps.SortingOrder = TopOrder;
+                scraps.Size = (0.12f, 0.26f);
+                scraps.Lifetime = (0.5f, 0.9f);
+                scraps.Speed = (3, 7);
+                scraps.Drag = 3;
+                scraps.Spin = (90, 360);
+                scraps.Tumble = (180, 540);
+                scraps.Gravity = new Vector2(0, -9);
+            });
+        });
+    }
+
+    private static ScissorsHead AddScissors(SceneObject parent, string color, int up)
+    {
+        var scissors = new SceneObject("Scissors", parent);
+        return scissors.Add<ScissorsHead>(head =>
+        {
+            // The blades point to the other side.
+            var place = scissors.AddPoint(0, -0.6f * up);
+            AddFace(head, $"scissors-{color}", new Vector2(0, 0.2f), 1.35f, place.Owner, up > 0 ? 100 / 250f : 152 / 250f);
+            head.screw = place.Owner.AddPoint(0, 0.94f * up);
+            head.screw.LocalAngle = up > 0 ? 0 : 180;
+            head.left = AddBlade(head.screw, mirrored: false);
+            head.right = AddBlade(head.screw, mirrored: true);
+            head.stars = AddStars(place.Owner);
+        });
+    }
+
+    private static Transform AddBlade(Transform screw, bool mirrored)
+    {
+        var blade = screw.Owner.AddPoint(0, 0);
+        blade.Owner.AddPicture($"{Folder}/blade", BladeOrder, new Vector2(0.5f, 70 / 276f)).FlipX = mirrored;
+        return blade;
+    }
+
+    private static SceneObject AddStars(SceneObject head)
+    {
+        var ring = new SceneObject("Stars", head);
+        ring.Add<ActiveRotation>();
+        for (var i = 0; i < 5; i++)
+        {
+            var place = Rotations.Direction(i * 72) * 1.35f;
+            ring.AddPoint(place.X, place.Y).Owner.AddPicture($"{Folder}/star", TopOrder);
+        }
+
+        return ring;
+    }
+
+    private static void AddFace(PuppetHead head, string picture, Vector2 face, float size, SceneObject? place = null, float feet = 0.5f)
+    {
+        head.figure = (place ?? head.Owner).AddFigure($"{Folder}/{picture}", HeadOrder, face, size, feet);
+        head.figure.Eyes.Head = picture.EndsWith("red", StringComparison.Ordinal) ? Head.Middle : Head.Big;
+        head.mouth = head.figure.Eyes.AddMouth(Mouth.Smile);
+    }
+
+    private static SceneObject AddDreams(SceneObject head)
+    {
+        var dreams = head.AddPoint(0.9f, 0.9f).Owner;
+        dreams.Active = false;
+        dreams.Add<Particles>(letters =>
+        {
+            letters.Shape = ParticleShape.Sprite;
+            letters.Sprite = Sprite.Load($"{Folder}/z");
+            letters.SortingOrder = TopOrder;
+            letters.Looping = true;
+            letters.Rate = 2.5f;
+            letters.Lifetime = (1.2f, 1.2f);
+            letters.Size = (0.5f, 0.5f);
+            letters.Speed = (0.9f, 0.9f);
+            letters.Direction = 50;
+            letters.Spread = 12;
+            letters.SizeOverLife = Curve.Smooth((0, 0.3f), (1, 1));
+            letters.AlphaOverLife = Curve.Smooth((0, 0), (0.15f, 1), (0.7f, 1), (1, 0));
+        });
+        return dreams;
+    }
+}

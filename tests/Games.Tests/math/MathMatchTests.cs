@@ -1,0 +1,60 @@
+using Corvane.Lumira.MathGame;
+using static Match;
+
+public class MathMatchTests
+{
+    [Theory]
+    [InlineData(Giocatore.ROSSO, true, 1, 0)]
+    [InlineData(Giocatore.ROSSO, false, 0, 1)]
+    [InlineData(Giocatore.BLU, true, 0, 1)]
+    [InlineData(Giocatore.BLU, false, 1, 0)]
+    public void OnlyTheFirstAnswerCountsAndAWrongOneIsTheOthersPoint(Giocatore side, bool isRight, int red, int blue)
+    {
+        var game = Start(cpu: false);
+        Tap(FindCard(game, side, isRight));
+        foreach (var late in new[] { side.Inverso(), side }) Tap(FindCard(game, late, isRight: true));
+        Assert.Equal((red, blue), (game.punteggioRosso, game.punteggioBlu));
+
+        PlayUntil(() => game.animationController.canAnswer);
+        Tap(FindCard(game, Giocatore.ROSSO, isRight: true));
+        Assert.Equal((red + 1, blue), (game.punteggioRosso, game.punteggioBlu));
+    }
+
+    /// <summary>The computer is always about to answer when the person does.</summary>
+    [Fact]
+    public void ALateAnswerOfTheComputerNeverHitsTheNextSum()
+    {
+        var game = Start(cpu: true);
+        while (!game.vinto)
+        {
+            PlayUntil(() => game.animationController.canAnswer);
+            Play(game.mediumBotReaction.X - 0.1f);
+            Tap(FindCard(game, Giocatore.ROSSO, isRight: true));
+        }
+
+        Assert.Equal((game.punteggioPerVincere, 0), (game.punteggioRosso, game.punteggioBlu));
+    }
+
+    [Fact]
+    public void TheComputerAnswersAndNobodyElsePressesItsCards()
+    {
+        var game = Start(cpu: true);
+        Tap(FindCard(game, Giocatore.BLU, isRight: true));
+        Assert.True(game.animationController.canAnswer);
+        PlayUntil(() => !game.animationController.canAnswer, atMost: 4);
+        Assert.Equal(1, game.punteggioRosso + game.punteggioBlu);
+    }
+
+    private static MathController Start(bool cpu)
+    {
+        var game = Open<MathController>("8_MATH", cpu);
+        PlayUntil(() => game.animationController.canAnswer);
+        return game;
+    }
+
+    private static Vector3 FindCard(MathController game, Giocatore side, bool isRight)
+    {
+        var answers = side.IsRosso() ? game.animationController.redAnswersToAnimate : game.animationController.blueAnswersToAnimate;
+        return answers.buttonObjects.First(card => card.Answer == game.mathGameLogic.correctAnswer == isRight).Transform.Position;
+    }
+}
