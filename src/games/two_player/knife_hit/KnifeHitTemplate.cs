@@ -75,8 +75,8 @@ internal static class KnifeHitTemplate
             game.knifeBounceMinMaxVelocity = new Vector2(6, 8);
             game.knifeBounceMinMaxRotation = new Vector2(300, 600);
 
-            game.Red = AddSide(root, Giocatore.ROSSO, Palette.Red, "red", "dot");
-            game.Blue = AddSide(root, Giocatore.BLU, Palette.Blue, "blue", "box");
+            game.Red = AddSide(root, Giocatore.ROSSO, Palette.Red, "red");
+            game.Blue = AddSide(root, Giocatore.BLU, Palette.Blue, "blue");
             game.Red.Eyes.Target = head.Transform;
             game.Blue.Eyes.Target = head.Transform;
             game.bot = AddBot(root);
@@ -132,13 +132,12 @@ internal static class KnifeHitTemplate
         return petal;
     })];
 
-    private static KnifeHitSide AddSide(SceneObject root, Giocatore giocatore, ColorRamp colors, string petal, string figure)
+    private static KnifeHitSide AddSide(SceneObject root, Giocatore giocatore, ColorRamp colors, string petal)
     {
         var up = giocatore.IsRosso() ? -1 : 1;
-        var body = new SceneObject(figure, root);
+        var body = new SceneObject("Person", root);
         body.Transform.Position2D = new Vector2(0, up * FigureDistance - 0.45f);
-        var person = body.AddFigure($"knife_hit/{figure}", FigureOrder, face: new Vector2(0, 0.52f), faceSize: 0.72f, feet: 0.13f);
-        person.Eyes.Head = giocatore.IsRosso() ? Head.Middle : Head.Big;
+        var person = body.AddLeader(giocatore.IsRosso() ? Side.Red : Side.Blue, FigureOrder);
         person.Eyes.AddMouth();
         return new KnifeHitSide
         {
