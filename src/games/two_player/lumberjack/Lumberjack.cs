@@ -87,7 +87,7 @@ public sealed class Lumberjack : Component
         source.Play();
         fail.Play();
         VFXManager.Instance!.EsplosioneFrontView(
-            TipoImpatto.Radiale, Transform.Position + 1.1f * Vector3.UnitY, Color.White, 0.5f, LumberjackTemplate.EffectOrder);
+            TipoImpatto.Radiale, Transform.Position + 1.1f * Vector3.UnitY, Color.White, 0.5f, Beavers.EffectOrder);
     }
 
     public void Recover()
@@ -102,7 +102,7 @@ public sealed class Lumberjack : Component
     {
         ActivateIdle();
         popSound.Play();
-        Effects.Dust(Transform.Position, Palette.Leaf.Light, 2, LumberjackTemplate.ChipOrder);
+        Effects.Dust(Transform.Position, Palette.Leaf.Light, 2, Beavers.ChipOrder);
         poppedAt = Clock.Now;
     }
 

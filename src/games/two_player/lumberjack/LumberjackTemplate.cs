@@ -3,24 +3,23 @@ namespace Corvane.Lumira.LumberjackChop;
 /// <summary>Two clearings, one above the other, each with a tree and a beaver.</summary>
 internal static class LumberjackTemplate
 {
-    internal const int ChipOrder = -1;
-    internal const int EffectOrder = 40;
+    internal const string Folder = "lumberjack";
 
-    private const string Folder = "lumberjack";
+    /// <summary>Below the ground's surface.</summary>
+    internal const float PawDepth = 0.45f;
+
+    internal const int PawOrder = 11;
 
     // Blue's clearing hides the top of red's tree.
     private const int RedTreeOrder = -16;
     private const int ClearingOrder = -12;
     private const int BlueTreeOrder = -8;
-    private const int BeaverOrder = 0;
     private const int GroundOrder = 10;
-    private const int PawOrder = 11;
 
     private const float RedGround = -3.7f;
     private const float BlueGround = 0.95f;
     private const float StumpHeight = 0.25f;
     private const float PieceHeight = 0.9375f;
-    private const float PawDepth = 0.45f;
 
     /// <summary>From the middle of a tree to the beaver beside it.</summary>
     private const float BeaverPlace = 1.3f;
@@ -61,10 +60,10 @@ internal static class LumberjackTemplate
             game.failSound = Things.Pan().And(Things.Pan(), after: 0.28f).And(Things.Pan(), after: 0.53f);
             game.birdSound = Animals.Bird();
 
-            game.redPlayerLeft = AddBeaver(root, "red", -BeaverPlace, RedGround);
-            game.redPlayerRight = AddBeaver(root, "red", BeaverPlace, RedGround);
-            game.bluePlayerLeft = AddBeaver(root, "blue", -BeaverPlace, BlueGround);
-            game.bluePlayerRight = AddBeaver(root, "blue", BeaverPlace, BlueGround);
+            game.redPlayerLeft = Beavers.Add(root, "red", -BeaverPlace, RedGround);
+            game.redPlayerRight = Beavers.Add(root, "red", BeaverPlace, RedGround);
+            game.bluePlayerLeft = Beavers.Add(root, "blue", -BeaverPlace, BlueGround);
+            game.bluePlayerRight = Beavers.Add(root, "blue", BeaverPlace, BlueGround);
             game.redPlayerRight.Owner.Active = game.bluePlayerRight.Owner.Active = false;
             game.redTree = AddTree(root, RedGround, RedTreeOrder, game.redPlayerLeft, game.redPlayerRight);
             game.blueTree = AddTree(root, BlueGround, BlueTreeOrder, game.bluePlayerLeft, game.bluePlayerRight);
@@ -146,78 +145,4 @@ internal static class LumberjackTemplate
         branch.AddPoint(0.7f * way, 0.5f).Owner.AddPicture($"{Folder}/sparrow", order + 3, new Vector2(0.5f, 12 / 64f));
         return trunk;
     }
-
-    private static Lumberjack AddBeaver(SceneObject root, string color, float x, float ground)
-    {
-        var way = -MathF.Sign(x);
-        var beaver = root.AddPoint(x, ground).Owner;
-        var body = new SceneObject("Body", beaver);
-        var figure = body.AddFigure($"{Folder}/beaver-{color}", BeaverOrder, new Vector2(0.08f * way, 0.82f), 0.84f, feet: 16 / 192f);
-        figure.Eyes.Head = color == "red" ? Head.Middle : Head.Big;
-        var tail = figure.Owner.AddPoint(-0.42f * way, 0.22f).Owner;
-        tail.AddPicture($"{Folder}/tail-{color}", -1, new Vector2(10 / 130f, 0.5f)).FlipX = way > 0;
-
-        var sparrows = beaver.AddPoint(0, 0.95f).Owner;
-        sparrows.Add<Sparrows>(flock =>
-        {
-            flock.headOrder = BeaverOrder;
-            flock.birds = [.. Enumerable.Range(0, 3).Select(_ => new SceneObject("Sparrow", sparrows).AddPicture($"{Folder}/sparrow-awake", BeaverOrder))];
-        });
-
-        var paw = root.AddPoint(x, ground - PawDepth).Owner;
-        paw.AddPicture($"{Folder}/paw", PawOrder).Color = Color.White.WithAlpha(0.6f);
-        return beaver.Add<Lumberjack>(chopper =>
-        {
-            chopper.figure = figure;
-            chopper.body = body.Transform;
-            chopper.paw = paw;
-            chopper.idleObjects = [AddSnout(figure, "snout", way)];
-            chopper.cutObjects = [AddSnout(figure, "snout-bite", way)];
-            chopper.stunnedObjects = [AddSnout(figure, "snout-dazed", way), sparrows];
-            chopper.cutFrames = 8;
-            chopper.pitchCurve = Curve.Through((0, 1.1f), (1, 0.9f));
-            chopper.popSound = Things.Boing();
-            chopper.source = beaver.Add<AudioSource>(source => source.Loop = true);
-            chopper.hit = AddChips(beaver, 0.7f * way, 0.5f);
-            chopper.fail = AddStars(beaver);
-        });
-    }
-
-    private static SceneObject AddSnout(Figure figure, string picture, int way)
-    {
-        var snout = figure.Owner.AddPoint(0.1f * way, 0.46f).Owner;
-        snout.AddPicture($"{Folder}/{picture}", 4, new Vector2(0.5f, picture == "snout-bite" ? 56 / 96f : 0.5f));
-        return snout;
-    }
-
-    private static Particles AddChips(SceneObject beaver, float x, float y) => beaver.AddPoint(x, y).Owner.Add<Particles>(chips =>
-    {
-        chips.PlaysOnEnable = false;
-        chips.Rate = 0;
-        chips.Burst = 5;
-        chips.Shape = ParticleShape.RoundedSquare;
-        chips.Colors = [Palette.Tangerine.Glint, Palette.Tangerine.Light, Palette.Sun.Glint];
-        chips.SortingOrder = ChipOrder;
-        chips.Size = (0.1f, 0.22f);
-        chips.Lifetime = (0.35f, 0.6f);
-        chips.Speed = (2, 5);
-        chips.Spread = 80;
-        chips.Spin = (90, 500);
-        chips.Gravity = new Vector2(0, -14);
-    });
-
-    private static Particles AddStars(SceneObject beaver) => beaver.AddPoint(0, 1).Owner.Add<Particles>(stars =>
-    {
-        stars.PlaysOnEnable = false;
-        stars.Rate = 0;
-        stars.Burst = 8;
-        stars.Shape = ParticleShape.Star;
-        stars.Colors = [Palette.Sun.Base, Palette.Sun.Glint, Color.White];
-        stars.SortingOrder = EffectOrder;
-        stars.Size = (0.24f, 0.42f);
-        stars.Lifetime = (0.4f, 0.7f);
-        stars.Speed = (3, 7);
-        stars.Drag = 4;
-        stars.Spin = (60, 240);
-    });
 }
