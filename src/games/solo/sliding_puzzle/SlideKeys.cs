@@ -22,6 +22,7 @@ public sealed class SlideKeys : HandBinding
             else if (held.Add(key)) wanted = way;
         }
 
+        if (!SlidingPuzzleGameController.Instance.canTap) wanted = null;
         if (wanted is null || SlidingPuzzleButton.isMoving) return;
         Target = Array.Find(SlidingPuzzleLayoutOrganizer.Instance.pieces, piece => piece.WayToGap == wanted)?.Owner;
         wanted = null;

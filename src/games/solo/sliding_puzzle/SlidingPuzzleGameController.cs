@@ -29,11 +29,6 @@ public sealed class SlidingPuzzleGameController : ControllerLivello
     /// <summary>Those of the board in use.</summary>
     public IReadOnlyList<Portrait> Sprites { get; private set; } = [];
 
-    public Transform GameHolder { get; private set; } = null!;
-
-    /// <summary>The gap.</summary>
-    public SceneObject GhostPiece { get; set; } = null!;
-
     /// <summary>Shows what the whole picture looks like.</summary>
     public SpriteRenderer ImageReference { get; set; } = null!;
 
@@ -95,9 +90,7 @@ public sealed class SlidingPuzzleGameController : ControllerLivello
         TarselTween.Alpha(winImage, 1, FadeTime);
         winSFX.Play();
         Sitter.WakeUp();
-        Restorer.Rejoice(0.5f);
-        Effects.Confetti(finalImage.Transform.Position + new Vector3(-2, 2.5f, 0));
-        Effects.Confetti(finalImage.Transform.Position + new Vector3(2, 2.5f, 0));
+        TarselTween.DelayedCall(Owner, Celebrate, FadeTime);
         GameFinishedSingle(GameFinishedState.SINGLE_WIN, EndTime);
     }
 
@@ -117,12 +110,19 @@ public sealed class SlidingPuzzleGameController : ControllerLivello
             Difficolta.Medium => (MediumGame, MediumGameImages),
             _ => (EasyGame, EasyGameImages),
         };
-        GameHolder = board.Instantiate(finalImage.Transform.Position, Owner).Transform;
+        board.Instantiate(finalImage.Transform.Position, Owner);
     }
 
     protected override void Inizializza()
     {
         base.Inizializza();
         Sitter.Sleep();
+    }
+
+    /// <summary>Not before the yawn is over.</summary>
+    private void Celebrate()
+    {
+        Restorer.Rejoice(0.5f);
+        foreach (var x in new[] { -2, 2 }) Effects.Confetti(finalImage.Transform.Position + new Vector3(x, 2.5f, 0));
     }
 }

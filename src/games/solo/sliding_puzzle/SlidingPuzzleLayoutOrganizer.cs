@@ -47,11 +47,7 @@ public sealed class SlidingPuzzleLayoutOrganizer : Component
 
     protected override void OnCreated() => Instance = this;
 
-    protected override void OnFirstFrame()
-    {
-        SlidingPuzzleGameController.Instance.GhostPiece = pieces[^1].Owner;
-        AddImageToButton();
-    }
+    protected override void OnFirstFrame() => AddImageToButton();
 
     protected override void OnDestroyed() => Instance = null!;
 

@@ -9,8 +9,13 @@ internal static class SlidingPuzzleTemplate
     private const int FinalOrder = 10;
     private const int EaselOrder = 20;
 
-    /// <summary>Width of the board, in units.</summary>
-    private const float Width = 600 / 128f;
+    /// <summary>The pictures' own pixels a unit.</summary>
+    private const float PixelsPerUnit = 128;
+
+    private const float BoardPixels = 600;
+
+    /// <summary>Of the board, in units.</summary>
+    private const float Width = BoardPixels / PixelsPerUnit;
 
     private const float SlideTime = 0.1f;
 
@@ -59,7 +64,7 @@ internal static class SlidingPuzzleTemplate
             game.InvalidMove = Signals.Error();
             game.winSFX = Voices.Yawn();
 
-            game.InvisibleBarrier = root.AddInterface("Barrier", FinalOrder).AddPart("Barrier", 0, FramePlace.Y * 128, 600, 600);
+            game.InvisibleBarrier = root.AddInterface("Barrier", FinalOrder).AddPart("Barrier", 0, FramePlace.Y * PixelsPerUnit, BoardPixels, BoardPixels);
             game.InvisibleBarrier.AddPlate(Color.White.WithAlpha(0), 0);
             AddFinalImage(frame, game);
             AddRestorer(root, game);
@@ -110,7 +115,7 @@ internal static class SlidingPuzzleTemplate
         game.Sitter = frame.Add<Sitter>(sitter =>
         {
             sitter.Eyes = [AddEye(game.finalImage, -1), AddEye(game.finalImage, 1)];
-            var mouth = game.finalImage.AddPoint(0, -70 / 128f);
+            var mouth = game.finalImage.AddPoint(0, -70 / PixelsPerUnit);
             mouth.LocalScale = Vector3.Zero;
             sitter.Yawn = AddCanvas(mouth.Owner, FinalOrder + 1);
         });
@@ -119,7 +124,7 @@ internal static class SlidingPuzzleTemplate
 
     private static Transform AddEye(SceneObject face, int side)
     {
-        var eye = face.AddPoint(side * 21 * FaceSize / 128, 50 / 128f);
+        var eye = face.AddPoint(side * 21 * FaceSize / PixelsPerUnit, 50 / PixelsPerUnit);
         eye.Owner.AddPicture($"{Folder}/eye", FinalOrder + 2);
         eye.LocalScale = Vector3.UnitX;
         return eye;
@@ -130,7 +135,7 @@ internal static class SlidingPuzzleTemplate
         var easel = root.AddPoint(1.15f, -3.58f).Owner;
         easel.AddPicture($"{Folder}/easel", EaselOrder);
         game.ImageReference = AddCanvas(easel.AddPoint(0, 0.2f).Owner, EaselOrder + 1);
-        game.ImageReference.Size = new Vector2(204 / 128f);
+        game.ImageReference.Size = new Vector2(204 / PixelsPerUnit);
 
         var plate = root.AddInterface("Plaque", FrameOrder).AddPart("Plaque", 0, -272, 400, 52);
         plate.AddPlate(Palette.Floors.Shell.Base, 20, Palette.Floors.Lilac.Lip);
