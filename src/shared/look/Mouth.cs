@@ -7,6 +7,8 @@ public sealed class Mouth : Component
 
     public static Sprite Worry => Load("worry");
 
+    public static Sprite Gasp => Load("gasp");
+
     /// <summary>What it shows when nothing happens; none when absent.</summary>
     public Sprite? Usual { get; set; }
 
@@ -16,7 +18,7 @@ public sealed class Mouth : Component
 
     protected override void OnLateFrame() => lips.Sprite = Eyes.Shown switch
     {
-        Mood.Ouch => Load("gasp"),
+        Mood.Ouch => Gasp,
         Mood.Hooray => Load("laugh"),
         _ => Usual,
     };
