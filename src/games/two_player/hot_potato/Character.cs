@@ -13,8 +13,6 @@ public sealed class Character : Component
     private const float Beckoning = 0.09f;
     private const float BeckoningPace = 14;
 
-    private float maxRotation;
-
     public Giocatore color { get; set; }
 
     /// <summary>Where it holds the potato.</summary>
@@ -58,7 +56,7 @@ public sealed class Character : Component
         rotationSpeed = Game.GetRotationSpeed();
         Game.UpdateColliders(this);
         ball.PutInto(ballPivot);
-        (totalRotated, maxRotation) = (0, Game.maxAngle);
+        totalRotated = 0;
         Game.TakeNoteOfCatch(this);
         if (first) Transform.Angle = aimingEulerAngle;
         else Game.catchClip.Play(randomPitch: 0.1f);
@@ -95,9 +93,8 @@ public sealed class Character : Component
     private void Spin(float step)
     {
         totalRotated += step;
-        if (totalRotated >= maxRotation)
+        if (totalRotated >= Game.maxAngle)
         {
-            totalRotated = 0;
             ThrowBall();
         }
         else if (isBot && Rotations.Wrap(Transform.Angle - botThrowAngle) <= step)

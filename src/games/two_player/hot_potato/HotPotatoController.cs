@@ -164,8 +164,8 @@ public sealed class HotPotatoController : ControllerLivello
 
     private IEnumerator EndRoundRoutine()
     {
-        potatoFallEffect.Transform.Position = ball.Transform.Position;
         puddle.Transform.Position2D = Vector2.Clamp(ball.Transform.Position2D, -puddleReach, puddleReach);
+        potatoFallEffect.Transform.Position = puddle.Transform.Position;
         potatoFallEffect.Play();
         puddle.Active = true;
         TarselTween.Punch(puddle, 1.2f);

@@ -127,7 +127,7 @@ internal static class HotPotatoTemplate
             ball.picture = new SceneObject("Picture", item).AddPicture($"{Folder}/potato", PotatoOrder);
             ball.trail = item.AddTrail(0.5f, Palette.Tangerine.Light, PotatoOrder - 2);
             ball.trail.Emitting = false;
-            ball.aim = item.AddPoint(0, -0.85f).Owner;
+            ball.aim = item.AddPoint(0, -0.72f).Owner;
             ball.aim.AddPicture($"{Folder}/aim", GroundOrder + 1);
             ball.shadow = new SceneObject("Shadow", root).Transform;
             ball.shadow.Owner.AddPicture($"{Folder}/shadow", GroundOrder + 1);

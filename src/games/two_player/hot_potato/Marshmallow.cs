@@ -6,6 +6,8 @@ public sealed class Marshmallow : Component
     private const float FaceReach = 0.11f;
     private const float RoastingTime = 0.6f;
     private const float MashTime = 0.2f;
+    private const float HopHeight = 0.4f;
+    private const float HopDelay = 0.25f;
 
     /// <summary>Seconds between two cries when it doesn't spin, and degrees between them when it does.</summary>
     private const float CalmPause = 0.9f;
@@ -35,8 +37,9 @@ public sealed class Marshmallow : Component
 
     public void Splatter(bool isGuilty)
     {
-        figure.Squash();
         figure.Eyes.Mood = isGuilty ? Mood.Ouch : Mood.Hooray;
+        if (isGuilty) figure.Squash();
+        else TarselTween.Salta(figure.Owner, new Vector3(0, HopHeight, 0)).SetLocalCoordinate().SetDelay(Randomness.Range(0, HopDelay));
         mash.Active = true;
         TarselTween.Scala(mash, 1, MashTime).SetFrom(0.3f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
