@@ -7,10 +7,12 @@ public sealed class Mouth : Component
 
     public static Sprite Worry => Load("worry");
 
-    public static Sprite Gasp => Load("gasp");
-
     /// <summary>What it shows when nothing happens; none when absent.</summary>
     public Sprite? Usual { get; set; }
+
+    public Sprite Hurt { get; set; } = Load("gasp");
+
+    public Sprite Joyful { get; set; } = Load("laugh");
 
     internal Eyes Eyes { get; set; } = null!;
 
@@ -18,8 +20,8 @@ public sealed class Mouth : Component
 
     protected override void OnLateFrame() => lips.Sprite = Eyes.Shown switch
     {
-        Mood.Ouch => Gasp,
-        Mood.Hooray => Load("laugh"),
+        Mood.Ouch => Hurt,
+        Mood.Hooray => Joyful,
         _ => Usual,
     };
 

@@ -56,7 +56,7 @@ public sealed class Marshmallow : Component
     {
         figure.Eyes.Transform.LocalPosition = face + new Vector3(character.front * FaceReach, 0);
         figure.Eyes.Target = character.hasBall ? Game.GetNextCharacter(character)!.Transform : Game.ball.Transform;
-        mouth.Usual = character.hasBall ? Mouth.Gasp : Mouth.Smile;
+        mouth.Usual = character.hasBall ? mouth.Hurt : Mouth.Smile;
         if (character.hasBall) Suffer();
         else untilOuch = 0;
     }
