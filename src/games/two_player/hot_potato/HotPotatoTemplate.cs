@@ -108,13 +108,14 @@ internal static class HotPotatoTemplate
     {
         look.character = character;
         look.figure = item.AddFigure($"{Folder}/marshmallow-{color}", BodyOrder, face: new Vector2(0, 0.1f), faceSize: 0.74f);
-        look.figure.Eyes.Head = color == "red" ? Head.Middle : Head.Big;
+        var head = color == "red" ? Head.Middle : Head.Big;
+        look.figure.Eyes.Head = head;
         look.mouth = look.figure.Eyes.AddMouth(Mouth.Smile);
         look.toast = new SceneObject("Toast", look.figure.Owner).AddPicture($"{Folder}/toast-{color}", 0);
         look.toast.Color = Color.White.WithAlpha(0);
         look.mash = new SceneObject("Mash", look.figure.Owner) { Active = false };
         look.mash.AddPicture($"{Folder}/mash", 4);
-        look.ouch = Voices.Ouch(look.figure.Eyes.Head);
+        look.ouch = Voices.Ouch(head);
     });
 
     private static Ball AddPotato(SceneObject root)
