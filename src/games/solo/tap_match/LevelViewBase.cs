@@ -1,0 +1,82 @@
+namespace Corvane.Lumira.TapMatch;
+
+/// <summary>Shows a level's tiles, each as large as a unit of its content.</summary>
+public abstract class LevelViewBase : Component
+{
+    private const float FineCell = 1f / Level.TILE_SIZE;
+
+    /// <summary>Of a tile without a layer: nearer than any with one.</summary>
+    private const float NearestDepth = 11;
+
+    private const float DepthOfCell = 0.05f;
+
+    private static readonly Vector3 Corner = new(-Level.WIDTH / 2f, -Level.HEIGHT / 2f, 0);
+
+    private readonly Dictionary<Tile, TileView> tileViews = [];
+
+    /// <summary>Moves every tile, so that the level lies in the middle.</summary>
+    public Vector3 offset { get; private set; }
+
+    public Level? level { get; private set; }
+
+    /// <summary>Tiles react to changes of their level.</summary>
+    public bool performTileViewUpdate { get; private set; }
+
+    /// <summary>Holds the tiles on the board.</summary>
+    public SceneObject contentChild { get; set; } = null!;
+
+    public TileSetView tileSetView { get; set; } = null!;
+
+    /// <summary>Where somebody who watches the game should look.</summary>
+    public Transform watched { get; set; } = null!;
+
+    public virtual void Initialize(Level level, bool calculatePositionsOffset, bool performTileViewUpdate)
+    {
+        if (this.level is not null) throw new InvalidOperationException("level already active!");
+        this.level = level;
+        this.performTileViewUpdate = performTileViewUpdate;
+        if (calculatePositionsOffset) CalculatePositionsOffset();
+        else offset = new Vector3(FineCell, FineCell, 0);
+    }
+
+    public virtual void ClearLevel()
+    {
+        DeleteAllTileViews();
+        level = null;
+    }
+
+    /// <summary>In the content's units. Higher layers are nearer, and on a layer those at the lower right.</summary>
+    public Vector3 CalculateTileViewPosition(int x, int y, int? layerIndex) =>
+        Corner + offset + new Vector3(x * FineCell, y * FineCell, -(layerIndex + 1 ?? NearestDepth) - DepthOfCell * (x - y));
+
+    /// <summary>On the board or in the tray.</summary>
+    public TileView? FindTileView(Tile tile) => tileViews.GetValueOrDefault(tile);
+
+    /// <summary>Those on the board.</summary>
+    public void DeleteAllTileViews()
+    {
+        foreach (var child in GameObjectUtil.GetChildren(contentChild)) Forget(child.Get<TileView>()!);
+    }
+
+    /// <summary>Ends a tile's picture.</summary>
+    public void Forget(TileView view)
+    {
+        tileViews.Remove(view.tile);
+        view.Owner.Destroy();
+    }
+
+    protected TileView AddTileView(Tile tile)
+    {
+        var view = tileSetView.InstantiateTileView(tile.iconNumber, contentChild).Get<TileView>()!;
+        view.Initialize(this, tile);
+        tileViews.Add(tile, view);
+        return view;
+    }
+
+    private void CalculatePositionsOffset()
+    {
+        if (level!.allTiles.Count == 0) return;
+        var places = level.allTiles.Select(tile => new Vector3(tile.x, tile.y, 0) * FineCell + Corner).ToList();
+        offset = -(places.Aggregate(Vector3.Min) + places.Aggregate(Vector3.Max)) / 2;
+    }
+}
