@@ -41,9 +41,6 @@ public sealed class LevelView : LevelViewBase
 
     public float layerFlyInVolume { get; set; } = 1;
 
-    /// <summary>When there are any, no others can be taken.</summary>
-    public IReadOnlyCollection<Tile>? whitelistedTiles { get; set; }
-
     public bool inputBlocked =>
         inputBlockedCounter > 0
         || level is { stack.isFull: true }
@@ -133,8 +130,6 @@ public sealed class LevelView : LevelViewBase
         runningCoroutinesCount++;
         Run(FinishableCo(sequence));
     }
-
-    public bool IsAllowed(Tile tile) => whitelistedTiles?.Contains(tile) ?? true;
 
     public void UsePower(PowerView powerView) => StartFinishableCoroutine(levelViewHandler.UsePowerCo(powerView));
 

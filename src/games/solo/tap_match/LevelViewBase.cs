@@ -30,6 +30,19 @@ public abstract class LevelViewBase : Component
     /// <summary>Where somebody who watches the game should look.</summary>
     public Transform watched { get; set; } = null!;
 
+    /// <summary>When there are any, no others can be taken, and the others sleep.</summary>
+    public IReadOnlyCollection<Tile>? whitelistedTiles
+    {
+        get;
+        set
+        {
+            field = value;
+            foreach (var tile in level!.allTiles) tile.TriggerUpdated();
+        }
+    }
+
+    public bool IsAllowed(Tile tile) => whitelistedTiles?.Contains(tile) ?? true;
+
     public virtual void Initialize(Level level, bool calculatePositionsOffset, bool performTileViewUpdate)
     {
         if (this.level is not null) throw new InvalidOperationException("level already active!");

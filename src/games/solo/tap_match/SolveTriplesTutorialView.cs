@@ -6,7 +6,6 @@ namespace Corvane.Lumira.TapMatch;
 public sealed class SolveTriplesTutorialView : EnterLevelTutorialView
 {
     private const int TutorialIcon = 1;
-    private const int TutorialSortingLayer = 1;
 
     public override void Activate() => levelView.OnPlay += Begin;
 
@@ -20,13 +19,12 @@ public sealed class SolveTriplesTutorialView : EnterLevelTutorialView
     {
         var board = levelView.level!.allTiles;
         var tutorialTiles = board.Where(tile => tile.iconNumber == TutorialIcon).ToList();
-        foreach (var tile in tutorialTiles) levelView.FindTileView(tile)!.Get<SortingGroup>()!.SortingLayer = TutorialSortingLayer;
+        levelView.whitelistedTiles = tutorialTiles;
         levelView.BlockInput();
         LockButtons();
         PointTo(PlaceOfNext());
         yield return FadeInStepCo();
         levelView.UnblockInput();
-        levelView.whitelistedTiles = tutorialTiles;
 
         for (var goal = board.Count - tutorialTiles.Count; board.Count > goal;)
         {

@@ -100,8 +100,8 @@ internal static class TapMatchTemplate
     {
         var sign = table.AddPart("Level", 0, 588, 210, 64);
         sign.AddPlate(Palette.Shell.Base, 32, Palette.Shell.Lip).IsTouchTarget = false;
-        sign.AddPart("Caption", -36, 0, 110, 50).AddLabel(Text("Level", "Level"), 28);
-        return sign.AddPart("Number", 52, 0, 90, 50).AddLabel("", 34, FontWeight.Bold);
+        sign.AddPart("Caption", -26, 0, 110, 50).AddLabel(Text("Level", "Level"), 28);
+        return sign.AddPart("Number", 50, 0, 80, 50).AddLabel("", 34, FontWeight.Bold);
     }
 
     private static TapMatchGameOver AddGameOver(SceneObject canvas)

@@ -109,7 +109,8 @@ public abstract class TileView : Component
             else Owner.Active = true;
         }
 
-        if (tile.isAccessible != wasAccessible) SetAccessibleState(tile.isAccessible);
+        var accessible = tile.isAccessible && levelView.IsAllowed(tile);
+        if (accessible != wasAccessible) SetAccessibleState(accessible);
     }
 
     private void HideIfCovered()

@@ -25,7 +25,7 @@ internal static class TrainTemplate
 
         var engine = place.AddPoint(-3.7f, -5.125f).Owner;
         engine.AddPicture("tap_match/engine", TrainOrder, new Vector2(0.5f, 0.057f));
-        var eyes = engine.AddFace(new Vector2(-0.24f, 0.72f), 0.76f, TrainOrder + 1);
+        var eyes = engine.AddFace(new Vector2(-0.2f, 0.68f), 0.96f, TrainOrder + 1);
         eyes.Target = root.AddPoint(0, 2);
         return place.Add<ToyTrain>(train =>
         {
@@ -35,7 +35,7 @@ internal static class TrainTemplate
             train.wagons = wagons;
             train.landingSound = Things.Knock();
             train.steamSound = Elements.Steam();
-            train.departureSound = Whistle().With(Whistle(), 0.34f);
+            train.departureSound = Whistle(0.3f).With(Whistle(0.8f), 0.4f);
             train.angryLids = Palette.Grape.Shade;
         });
     }
@@ -61,7 +61,7 @@ internal static class TrainTemplate
         });
         train.Add<LevelStackController>(tray =>
         {
-            tray.solveTileAudioClip = Whistle();
+            tray.solveTileAudioClip = Whistle(0.2f).With(Whistle(0.5f), 0.26f);
             tray.tilesSolvedAnimationPrefab = new Template("Sparks", BuildSparks);
         });
 
@@ -86,13 +86,20 @@ internal static class TrainTemplate
         sparks.Drag = 4;
     });
 
-    /// <summary>Three pipes and the steam that blows them.</summary>
-    private static Recipe Whistle()
+    /// <summary>Two pipes, and the steam that blows them.</summary>
+    private static Recipe Whistle(float length) =>
+        Pipe(Notes.Frequency("C5"), length)
+            .With(Pipe(Notes.Frequency("F5"), length).WithVolume(0.8f))
+            .With(new Noise(length + 0.15f, 3).Band(0.6f, (0, 1500), (0.2f, 3200), (1, 2200)).Shape((0, 0), (0.08f, 1), (0.75f, 0.7f), (1, 0)).WithVolume(4))
+            .InRoom(0.3f, 0.25f);
+
+    private static Held Pipe(float frequency, float length) => new(frequency, length)
     {
-        const float Length = 0.22f;
-        return Instruments.Whistle(Notes.Frequency("G5"), Length)
-            .With(Instruments.Whistle(Notes.Frequency("C6"), Length))
-            .With(Instruments.Whistle(Notes.Frequency("E6"), Length).WithVolume(0.7f))
-            .With(new Noise(Length) { Decay = 1 }.BandPass(2600, sharpness: 0.8f).WithVolume(0.25f));
-    }
+        Loud = 2.5f,
+        Soft = 2.5f,
+        Attack = 0.05f,
+        Release = 0.12f,
+        Breath = 1,
+        Scoop = 1.2f,
+    };
 }

@@ -7,7 +7,7 @@ internal static class TutorialTemplate
 
     public static void Build(SceneObject canvas)
     {
-        Add<SolveTriplesTutorialView>(canvas, TutorialLevel.SolveTriple, "Three alike throw a party! Tap the ducks.");
+        Add<SolveTriplesTutorialView>(canvas, TutorialLevel.SolveTriple, "Three alike throw a party!\nTap the ducks.");
         AddPower(TutorialLevel.BackPower, "back", "Wrong toy on board? This one takes it back.");
         AddPower(TutorialLevel.CompletePower, "complete", "This one fetches what a party lacks.");
         AddPower(TutorialLevel.ReshufflePower, "reshuffle", "Stuck? Let all toys change places!");
