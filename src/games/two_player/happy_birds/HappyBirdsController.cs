@@ -194,8 +194,9 @@ public sealed class HappyBirdsController : ControllerLivello
 
     private void ResetPositions()
     {
-        currSpeed = currX = 0;
+        currSpeed = 0;
         foreach (var bird in Birds) bird.ResetSettings();
+        currX = redBird.Transform.Position.X;
         spikeController.ResetSpikes();
     }
 }

@@ -69,7 +69,7 @@ internal static class HappyBirdsTemplate
         {
             game.punteggioPerVincere = 3;
             game.intervalloDifficoltaEasy = new Vector2(0, 0.09f);
-            game.intervalloDifficoltaMedium = new Vector2(0, 0.13f);
+            game.intervalloDifficoltaMedium = new Vector2(0, 0.15f);
             game.intervalloDifficoltaHard = new Vector2(0, 0.22f);
             game.PVPSpikeInterval = (2, 3);
             game.easySpikeInterval = (2, 2);
@@ -171,7 +171,9 @@ internal static class HappyBirdsTemplate
         var isRed = color.IsRosso();
         var name = isRed ? "red" : "blue";
         var item = new SceneObject(name, root) { Layer = Layers.Get(BirdLayer) };
-        item.Transform.Position2D = new Vector2(0, isRed ? -2 : 2);
+
+        // Beside the countdown.
+        item.Transform.Position2D = isRed ? new Vector2(-1.85f, -1.5f) : new Vector2(1.85f, 1.5f);
         item.Add<CircleCollider2D>(circle =>
         {
             circle.IsTrigger = true;
