@@ -14,7 +14,7 @@ internal static class HappyBirdsTemplate
     private const float SpikeReach = 1.62f;
 
     /// <summary>From the middle to a bird's place at the wall.</summary>
-    private const float TurningPlace = 2f;
+    private const float TurningPlace = 2;
 
     /// <summary>From the edge of the screen to the trunk's skin.</summary>
     private const float WallThickness = 0.375f;

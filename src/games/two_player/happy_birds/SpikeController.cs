@@ -67,6 +67,7 @@ public sealed class SpikeController : Component
         return (gaps.Find(gap => gap.Distance(position) < NearGap) ?? gaps[0]).Position();
     }
 
+    /// <summary>Every run of places without a spike.</summary>
     public static IEnumerable<Interval> FindGaps(bool[] pattern, Func<int, Vector2> place)
     {
         for (var first = 0; first < pattern.Length; first++)
