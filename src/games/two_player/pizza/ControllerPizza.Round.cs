@@ -56,8 +56,7 @@ public sealed partial class ControllerPizza
         yield return Pause(0.5f);
         suonoOrdinazione.Play();
         yield return Pause(1);
-        Judge();
-        yield return Wait.Seconds(2);
+        yield return Judge() ? Wait.Seconds(2) : Pause(2);
         if (vinto) yield break;
         Slide(foglioOrdinazione, posizionePiattoIngredientiFuori, curvaEntrataPiatto);
         SlidePizzas(posizionePiattoIngredientiFuori.Position.X);
@@ -97,19 +96,21 @@ public sealed partial class ControllerPizza
         listaCoppieToccoIngredienti.Clear();
     }
 
-    private void Judge()
+    /// <summary>True when one of them is better, and eaten.</summary>
+    private bool Judge()
     {
         var (red, blue) = (pizzaRossa.CalcolaCorrettezza(ingredientiMemory), pizzaBlu.CalcolaCorrettezza(ingredientiMemory));
         foreach (var pizza in Pizzas) pizza.PunchIngredientiCorretti(ingredientiMemory);
         if (red != blue)
         {
             Reward(red > blue ? Giocatore.ROSSO : Giocatore.BLU, Math.Abs(red - blue));
-            return;
+            return true;
         }
 
         suonoPareggio.Play();
         Guest.Hesitate(pizzaRossa, pizzaBlu);
         if (red == 0) TarselTween.Shake(telecamera.Owner, 0.3f, 0.3f);
+        return false;
     }
 
     private void Reward(Giocatore winner, int points)

@@ -108,6 +108,15 @@ public sealed partial class ControllerPizza : ControllerLivello
 
     public Pizza PizzaOf(Giocatore giocatore) => giocatore.IsRosso() ? pizzaRossa : pizzaBlu;
 
+    /// <summary>Where a hand can go now: with a topping to a place on either pizza, else to a bowl or to its bell.</summary>
+    public IEnumerable<SceneObject> WithinReach(Side side, bool isCarrying)
+    {
+        if (!canTap) return [];
+        if (isCarrying) return Pizzas.SelectMany(pizza => pizza.posizioni).Select(place => place.Owner);
+        var bell = side == Side.Red ? pizzaRossa.campanello : pizzaBlu.campanello;
+        return contenitoriIngredienti.Select(bowl => bowl.Owner).Append(bell.Owner);
+    }
+
     /// <summary>A finger takes a topping, from a bowl or from the pizza of that half.</summary>
     public void OnPress(Tocco tocco)
     {

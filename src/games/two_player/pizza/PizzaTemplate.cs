@@ -43,14 +43,17 @@ internal static class PizzaTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Ice);
         root.AddFloor($"{Folder}/floor");
-        root.Add<ControllerPizza>(game =>
+        var game = root.Add<ControllerPizza>(game =>
         {
-            game.punteggioPerVincere = 4;
+            game.punteggioPerVincere = 3;
             game.velocitaToccoCPUIniziale = 6;
+            game.intervalloDifficoltaEasy = new Vector2(0.28f, 0.44f);
+            game.intervalloDifficoltaMedium = new Vector2(0.46f, 0.69f);
+            game.intervalloDifficoltaHard = new Vector2(0.56f, 0.76f);
             game.raggioContenitore = BowlDistance / 2;
             game.raggioIngrediente = game.raggioIncavoPizza = ToppingDistance + 0.03f;
-            game.tempoOrdinazione = 1.5f;
-            game.Pace = 1.7f;
+            game.tempoOrdinazione = 1.3f;
+            game.Pace = 2.4f;
             game.curvaEntrataPiatto = Curve.Smooth((0, 0), (0.7f, 1.012f), (1, 1));
             game.curvaUscitaPiatto = Curve.Smooth((0, 0), (0.25f, -0.012f), (1, 1));
             game.coloriCrostone = [Color.Hex("#F5A24B"), Color.Hex("#D98A4E")];
@@ -85,7 +88,14 @@ internal static class PizzaTemplate
             game.toccoCPU = AddComputer(root, game);
         });
 
-        foreach (var side in Enum.GetValues<Side>()) root.Add<PointerKeys>(hand => hand.Side = side);
+        foreach (var side in Enum.GetValues<Side>())
+        {
+            root.Add<HopKeys>(hand =>
+            {
+                hand.Side = side;
+                hand.Choices = () => game.WithinReach(side, hand.IsTouching);
+            });
+        }
     }
 
     private static SceneObject AddTray(SceneObject root, ControllerPizza game)
@@ -95,6 +105,7 @@ internal static class PizzaTemplate
         game.contenitoriIngredienti = [.. ControllerPizza.Shelf.Select((kind, number) =>
         {
             var bowl = tray.AddPoint((number % 3 - 1) * BowlDistance, (0.5f - number / 3) * BowlDistance).Owner;
+            bowl.Tag = "Thing to carry";
             bowl.AddPicture($"{Folder}/bowl", TrayOrder + 1);
             bowl.AddPicture($"{Folder}/{Toppings[(int)kind]}", TrayOrder + 2);
             var pool = new SceneObject("Toppings", root).Add<PoolSystem>(pool =>
@@ -149,12 +160,25 @@ internal static class PizzaTemplate
             pizza.ruotaPizza = wheel.Transform;
             pizza.Food = food;
             pizza.Cook = cook;
-            pizza.posizioni = [.. Corners.Select(corner => food.AddPoint(corner.X * ToppingDistance, corner.Y * ToppingDistance))];
+            pizza.posizioni = [.. Corners.Select(corner => AddPlace(food, corner))];
         });
         bell.AddPicture($"{Folder}/bell-{color}", BellOrder + 1);
         bell.Add<CircleCollider2D>(circle => circle.Radius = 0.62f);
-        bell.Add<Touchable>().eventiTocco.onPress += _ => pizza.CampanelloSuonato();
+        bell.Add<Touchable>(area =>
+        {
+            // In a hurry, a slow or shaky click is still one.
+            area.tapTimeThreshold = 1;
+            area.dragDistanceThreshold = 0.04f;
+            area.eventiTocco.onTap += _ => pizza.CampanelloSuonato();
+        });
         return pizza;
+    }
+
+    private static Transform AddPlace(SceneObject food, Vector2 corner)
+    {
+        var place = food.AddPoint(corner.X * ToppingDistance, corner.Y * ToppingDistance);
+        place.Owner.Tag = "Place to drop";
+        return place;
     }
 
     /// <summary>Turns behind the bell.</summary>
