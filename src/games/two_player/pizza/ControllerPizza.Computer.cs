@@ -21,8 +21,8 @@ public sealed partial class ControllerPizza
         {
             if (!MoveTo(pizzaBlu.campanello)) return;
 
-            // Somebody may have filled the last place while it was carrying something.
-            RestComputer();
+            // Somebody else may have filled the last place.
+            if (CPU_ingredienteInMano) RestComputer();
             toccoCPU.Tap();
         }
         else if (CPU_ingredienteInMano)

@@ -56,7 +56,7 @@ public sealed partial class ControllerPizza
         yield return Pause(0.5f);
         suonoOrdinazione.Play();
         yield return Pause(1);
-        yield return Judge() ? Wait.Seconds(2) : Pause(2);
+        yield return Judge() ? Wait.Seconds(Walrus.MealTime) : Pause(2);
         if (vinto) yield break;
         Slide(foglioOrdinazione, posizionePiattoIngredientiFuori, curvaEntrataPiatto);
         SlidePizzas(posizionePiattoIngredientiFuori.Position.X);

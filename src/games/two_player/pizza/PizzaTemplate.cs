@@ -32,7 +32,7 @@ internal static class PizzaTemplate
         prefabName = "Pizza",
         nome = new StringaTradotta("Pizza_Nome", ("en", "Pizza Rush")),
         descrizione = new StringaTradotta("Pizza_Descrizione", ("en", "Learn the order, bake it from memory, ring the bell. The walrus is hungry.")),
-        istruzioni = new StringaTradotta("Pizza_Istruzioni", ("en", "Remember the walrus's order. Drag the same toppings to the same places of your pizza, then ring your bell. Each place that you have more right is a point.")),
+        istruzioni = new StringaTradotta("Pizza_Istruzioni", ("en", "Remember what the walrus orders. Drag it to the same places of your pizza, then ring your bell. The better pizza scores a point for each place that it has more right. Three points win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         immagineInGioco = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
@@ -47,13 +47,13 @@ internal static class PizzaTemplate
         {
             game.punteggioPerVincere = 3;
             game.velocitaToccoCPUIniziale = 6;
-            game.intervalloDifficoltaEasy = new Vector2(0.28f, 0.44f);
-            game.intervalloDifficoltaMedium = new Vector2(0.46f, 0.69f);
-            game.intervalloDifficoltaHard = new Vector2(0.56f, 0.76f);
+            game.intervalloDifficoltaEasy = new Vector2(0.3f, 0.43f);
+            game.intervalloDifficoltaMedium = new Vector2(0.48f, 0.69f);
+            game.intervalloDifficoltaHard = new Vector2(0.56f, 0.75f);
             game.raggioContenitore = BowlDistance / 2;
             game.raggioIngrediente = game.raggioIncavoPizza = ToppingDistance + 0.03f;
-            game.tempoOrdinazione = 1.3f;
-            game.Pace = 2.4f;
+            game.tempoOrdinazione = 1;
+            game.Pace = 2.8f;
             game.curvaEntrataPiatto = Curve.Smooth((0, 0), (0.7f, 1.012f), (1, 1));
             game.curvaUscitaPiatto = Curve.Smooth((0, 0), (0.25f, -0.012f), (1, 1));
             game.coloriCrostone = [Color.Hex("#F5A24B"), Color.Hex("#D98A4E")];
@@ -148,7 +148,7 @@ internal static class PizzaTemplate
         var bell = root.AddPoint(2.16f, up * 4.34f).Owner;
         var cook = root.AddPoint(-2.13f, player.IsRosso() ? -4.84f : 3.2f).Owner.AddFigure(
             $"{Folder}/chef-{color}", BellOrder, face: new Vector2(0, 0.47f), faceSize: 0.76f, feet: 22 / 264f);
-        cook.Eyes.AddMouth(Mouth.Smile);
+        cook.Eyes.AddMouth();
         cook.Eyes.Head = player.IsRosso() ? Head.Middle : Head.Big;
         var pizza = place.Add<Pizza>(pizza =>
         {

@@ -5,11 +5,15 @@ namespace Corvane.Lumira.Pizza;
 /// <summary>The guest. He holds up what he wants, and swallows the better pizza whole.</summary>
 public sealed class Walrus : Component
 {
+    /// <summary>Seconds from the verdict to the burp's end.</summary>
+    public const float MealTime = 2.4f;
+
     private const float Greed = 1.6f;
-    private const float OpenTime = 0.25f;
-    private const float FlightTime = 0.35f;
+    private const float NoticeTime = 0.15f;
+    private const float OpenTime = 0.2f;
+    private const float FlightTime = 0.3f;
     private const float SnapTime = 0.1f;
-    private const float Silence = 0.7f;
+    private const float Silence = 1;
     private const float BurpTime = 0.4f;
     private const float GlanceTime = 0.4f;
     private const float BurpingMouth = 0.35f;
@@ -47,7 +51,7 @@ public sealed class Walrus : Component
     private IEnumerator Eat(Pizza pizza)
     {
         Figure.Eyes.Target = pizza.Food.Transform;
-        yield return Wait.Seconds(0.3f);
+        yield return Wait.Seconds(NoticeTime);
         Grow(Order, 0, 0.15f, TipoCurvaAnimazione.BackIn);
         Grow(Owner, Greed, OpenTime, TipoCurvaAnimazione.BackOut);
         Grow(Mouth, 1, OpenTime, TipoCurvaAnimazione.BackOut);

@@ -28,7 +28,7 @@ internal static class WalrusTemplate
             guest.Figure = figure;
             guest.Order = AddSheet(look, game);
             guest.Mouth = mouth;
-            guest.Gulp = Elements.Plunge().Pitched(0.5f);
+            guest.Gulp = Voices.Gulp();
             guest.Burp = Voices.Burp(Head.Big);
         });
     }
