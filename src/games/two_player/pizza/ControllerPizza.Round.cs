@@ -121,8 +121,8 @@ public sealed partial class ControllerPizza
         PlayAt(particelleVittoria, better.Food.Transform.Position);
         suonoVittoria.Play(volume: 0.5f);
         Effects.FloatingText(better.Transform.Position - Vector3.UnitY, $"+{points}", winner.IsRosso() ? Palette.Red : Palette.Blue, 2);
-        better.Cook.Eyes.Show(Mood.Hooray, 2);
-        worse.Cook.Eyes.Show(Mood.Ouch, 2);
+        better.Cook.Eyes.Show(Mood.Hooray, Walrus.MealTime);
+        worse.Cook.Eyes.Show(Mood.Ouch, Walrus.MealTime);
         Guest.Swallow(better);
     }
 

@@ -118,7 +118,8 @@ public sealed class Pizza : Component
 
     private void ShowAlert(float alpha)
     {
-        TarselTween.Cancella(allertaCampanello.Owner, TipoTween.Alpha);
-        TarselTween.Alpha(allertaCampanello, alpha, AlertTime);
+        var alert = allertaCampanello.Owner;
+        alert.Active = true;
+        TarselTween.Alpha(allertaCampanello, alpha, AlertTime).SetCancellaTweenSimili().SetOnComplete(() => alert.Active = alpha > 0);
     }
 }

@@ -48,8 +48,8 @@ internal static class PizzaTemplate
             game.punteggioPerVincere = 3;
             game.velocitaToccoCPUIniziale = 6;
             game.intervalloDifficoltaEasy = new Vector2(0.3f, 0.43f);
-            game.intervalloDifficoltaMedium = new Vector2(0.48f, 0.69f);
-            game.intervalloDifficoltaHard = new Vector2(0.56f, 0.75f);
+            game.intervalloDifficoltaMedium = new Vector2(0.47f, 0.69f);
+            game.intervalloDifficoltaHard = new Vector2(0.57f, 0.76f);
             game.raggioContenitore = BowlDistance / 2;
             game.raggioIngrediente = game.raggioIncavoPizza = ToppingDistance + 0.03f;
             game.tempoOrdinazione = 1;
@@ -181,10 +181,12 @@ internal static class PizzaTemplate
         return place;
     }
 
-    /// <summary>Turns behind the bell.</summary>
+    /// <summary>Turns behind the bell while it is lit.</summary>
     private static SpriteRenderer AddAlert(SceneObject bell)
     {
         var alert = new SceneObject("Alert", bell);
+        alert.Transform.LocalScale = new Vector3(1.9f);
+        alert.Active = false;
         alert.Add<Rotazione>();
         var burst = alert.AddPicture("effects/burst", BellOrder);
         burst.Color = Palette.Sun.Base.WithAlpha(0);

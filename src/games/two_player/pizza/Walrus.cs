@@ -38,7 +38,6 @@ public sealed class Walrus : Component
         Figure.Eyes.Mood = Mood.Awake;
         Figure.Eyes.Lids = null;
         Figure.Eyes.Target = null;
-        Order.Active = true;
         Order.Transform.LocalScale = Vector3.One;
         Mouth.Transform.LocalScale = Vector3.Zero;
     }
