@@ -189,7 +189,7 @@ internal static class PizzaTemplate
         alert.Active = false;
         alert.Add<Rotazione>();
         var burst = alert.AddPicture("effects/burst", BellOrder);
-        burst.Color = Palette.Sun.Base.WithAlpha(0);
+        burst.Color = Palette.Tangerine.Light.WithAlpha(0);
         return burst;
     }
 
