@@ -60,14 +60,31 @@ public sealed class TapMatchTests
     public void SevenStrangersEndTheLevelUntilThreeBecomeAlike()
     {
         Open(levelNumber: 3);
-        Stack(Board.allTiles.GroupBy(tile => tile.iconNumber).SelectMany(alike => alike.Take(Strangers)).Take(LevelStack.SIZE));
-        Match.PlayUntil(() => TapMatchController.instance!.gameOver.Owner.Active);
-        Assert.Equal((true, Level.FinishReason.StackIsFull, true), (Board.finished, Board.finishReason, TapMatchUser.instance.hasEverLost));
+        Lose();
+        Assert.Equal(Level.FinishReason.StackIsFull, Board.finishReason);
 
-        CompletePowerController.instance!.Continue();
+        TapMatchController.instance!.Continue();
         Match.PlayUntil(() => !Board.finished && !View.inputBlocked);
         Match.Play(2);
         Assert.Equal((LevelStack.SIZE + 1 - 3, 1, false), (Board.stack.entries.Count, Board.continuedCount, Board.finished));
+    }
+
+    [Fact]
+    public void TheFirstLostLevelGoesOnForNothing()
+    {
+        TapMatchUser.instance.hasEverLost = false;
+        Open(levelNumber: 3);
+        var game = TapMatchController.instance!;
+        Lose();
+        Match.PlayUntil(() => game.firstTimeLose.Owner.Active);
+        Match.Play(1);
+        game.firstTimeLose.ContinuePressed();
+        Match.PlayUntil(() => !Board.finished);
+        Match.Play(2);
+
+        Lose();
+        Match.PlayUntil(() => game.gameOver.Owner.Active);
+        Assert.False(game.firstTimeLose.Owner.Active);
     }
 
     [Fact]
@@ -105,6 +122,15 @@ public sealed class TapMatchTests
 
         // The last tiles still fly in.
         Match.Play(0.5f);
+    }
+
+    /// <summary>Fills the tray, never with three alike.</summary>
+    private static void Lose()
+    {
+        var strangers = Board.allTiles.GroupBy(tile => tile.iconNumber)
+            .SelectMany(alike => alike.Take(Strangers - Board.stack.tiles.Count(tile => tile.iconNumber == alike.Key)));
+        Stack(strangers.Take(LevelStack.SIZE - Board.stack.entries.Count));
+        Match.PlayUntil(() => Board.finished);
     }
 
     private static void Stack(IEnumerable<Tile> tiles)

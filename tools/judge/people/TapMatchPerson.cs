@@ -10,9 +10,10 @@ internal sealed class TapMatchPerson(Seat seat) : Person(seat)
 
     protected override void Choose()
     {
-        if (TapMatchController.instance!.gameOver.Owner.Active)
+        var game = TapMatchController.instance!;
+        if (Array.Find<Component>([game.gameOver, game.firstTimeLose], question => question.Owner.Active) is { } lost)
         {
-            Tap(Pixel(TapMatchController.instance.gameOver.Owner.GetAllInChildren<Button>()[^1]));
+            if (lost.Owner.GetAllInChildren<Button>() is [.., var giveUp]) Tap(Pixel(giveUp));
             return;
         }
 

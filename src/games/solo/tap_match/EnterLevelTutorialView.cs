@@ -4,4 +4,9 @@ namespace Corvane.Lumira.TapMatch;
 public abstract class EnterLevelTutorialView : TutorialView
 {
     public TutorialLevel level { get; set; }
+
+    /// <summary>A glove.</summary>
+    public SceneObject pointerHolder { get; set; } = null!;
+
+    protected void PointTo(Vector3 position) => pointerHolder.Transform.Position = position;
 }

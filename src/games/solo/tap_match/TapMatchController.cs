@@ -23,6 +23,9 @@ public sealed class TapMatchController : LevelController, LevelViewHandler
 
     public TapMatchGameOver gameOver { get; set; } = null!;
 
+    /// <summary>Takes its place when a level is lost for the first time.</summary>
+    public FirstTimeLoseTutorialView firstTimeLose { get; set; } = null!;
+
     public ToyTrain train { get; set; } = null!;
 
     private static LevelView levelView => LevelView.instance;
@@ -75,7 +78,14 @@ public sealed class TapMatchController : LevelController, LevelViewHandler
         levelView.UsePower(powerView);
     }
 
-    /// <summary>Leaves the lost level.</summary>
+    /// <summary>Plays a lost level on.</summary>
+    public void Continue()
+    {
+        train.Forgive();
+        CompletePowerController.instance!.Continue();
+    }
+
+    /// <summary>Leaves it.</summary>
     public void GiveUp()
     {
         train.Depart();
@@ -136,12 +146,14 @@ public sealed class TapMatchController : LevelController, LevelViewHandler
     private void OfferToContinue()
     {
         var user = TapMatchUser.instance;
-        if (!user.hasEverLost)
+        if (user.hasEverLost)
         {
-            user.hasEverLost = true;
-            user.Save();
+            gameOver.Open();
+            return;
         }
 
-        gameOver.Open();
+        user.hasEverLost = true;
+        user.Save();
+        TutorialsView.instance!.RequestActivation(firstTimeLose);
     }
 }

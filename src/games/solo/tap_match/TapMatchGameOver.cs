@@ -61,7 +61,6 @@ public sealed class TapMatchGameOver : Component
     {
         if (closing || Destroyed) return;
         Close();
-        TapMatchController.instance!.train.Forgive();
-        CompletePowerController.instance!.Continue();
+        TapMatchController.instance!.Continue();
     }
 }

@@ -41,8 +41,8 @@ internal static class TapMatchTemplate
             game.train = train;
             game.levelInfoValueText = AddSign(table);
             game.gameOver = AddGameOver(root.AddInterface("Question", QuestionOrder));
+            game.firstTimeLose = TutorialTemplate.Build(root.AddInterface("Tutorials", TutorialOrder));
         });
-        TutorialTemplate.Build(root.AddInterface("Tutorials", TutorialOrder));
         root.Add<HopKeys>(hand =>
         {
             hand.Side = Side.Red;
@@ -108,8 +108,9 @@ internal static class TapMatchTemplate
     {
         var screen = new SceneObject("Game over", canvas) { Active = false };
         screen.Rect().Stretch();
-        screen.AddShade();
+        TrainTemplate.AddShadeAround(screen);
         var panel = screen.AddPanel(new Vector2(600, 470)).Owner;
+        panel.Rect().AnchoredPosition = new Vector2(0, 60);
         panel.AddPart("Title", 0, 150, 520, 80).AddLabel(Text("Over", "Seven strangers!"), 50, FontWeight.Bold);
         panel.AddPart("Question", 0, 74, 500, 70).AddLabel(Text("Question", "The train is about to leave in a huff."), 28);
         return screen.Add<TapMatchGameOver>(over =>

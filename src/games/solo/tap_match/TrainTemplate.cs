@@ -3,6 +3,11 @@ namespace Corvane.Lumira.TapMatch;
 /// <summary>Builds the shelf, and on it an engine with seven wagons.</summary>
 internal static class TrainTemplate
 {
+    /// <summary>The playfield's pixels between which the train is seen, from the middle.</summary>
+    private const float Top = -290;
+
+    private const float Bottom = -448;
+
     private const int ShelfOrder = -10;
     private const int TrainOrder = 5;
 
@@ -38,6 +43,19 @@ internal static class TrainTemplate
             train.departureSound = Whistle(0.3f).With(Whistle(0.8f), 0.4f);
             train.angryLids = Palette.Grape.Shade;
         });
+    }
+
+    /// <summary>Lets a question leave everything dark but the train.</summary>
+    public static void AddShadeAround(SceneObject question)
+    {
+        const float Height = 2000;
+        question.Add<Question>();
+        foreach (var y in new[] { Top + Height / 2, Bottom - Height / 2 })
+        {
+            var shade = question.AddPart("Shade", 0, y, 3 * Height, Height);
+            shade.AddPlate(Palette.Ink.WithAlpha(0.6f), 0);
+            shade.Transform.SiblingIndex = 0;
+        }
     }
 
     private static SceneObject AddWagon(SceneObject train, float x)

@@ -11,10 +11,8 @@ public abstract class TutorialView : Component
 
     private int buttonLocks;
 
-    /// <summary>The bubble, and a glove that points.</summary>
+    /// <summary>All that is seen of it.</summary>
     public SceneObject step { get; set; } = null!;
-
-    public SceneObject pointerHolder { get; set; } = null!;
 
     protected static LevelView levelView => LevelView.instance;
 
@@ -37,8 +35,6 @@ public abstract class TutorialView : Component
         step.Active = false;
         ShowMatchDisplays(true);
     }
-
-    protected void PointTo(Vector3 position) => pointerHolder.Transform.Position = position;
 
     /// <summary>Only the buttons on and below the object go on working.</summary>
     protected void LockButtons(SceneObject? except = null)
