@@ -21,7 +21,7 @@ public sealed class TileSetTests
         Assert.All(ToySets.OfChapters, toys =>
         {
             Assert.Equal(Level.ICON_NUMBERS_COUNT, toys.Distinct().Count());
-            Assert.All(toys, toy => Assert.Contains(pictures, picture => picture.EndsWith($"toys/{Toys.Find(toy).Name}.svg", StringComparison.Ordinal)));
+            Assert.All(toys, toy => Assert.Contains(pictures, picture => picture.EndsWith($"toy_box/{Toys.Find(toy).Name}.svg", StringComparison.Ordinal)));
         });
     }
 }

@@ -19,7 +19,7 @@ internal static class TileTemplate
             view.body =
             [
                 content.AddSprite(Sprite.Load("tap_match/tile", TilePixels), 0),
-                content.AddSprite(Sprite.Load($"toys/{toy.Name}", TilePixels / ToySize), 1),
+                content.AddSprite(Sprite.Load($"toy_box/{toy.Name}", TilePixels / ToySize), 1),
             ];
             view.eyes = content.AddFace(new Vector2(toy.EyesX, -toy.EyesY) * scale, toy.EyeSize * scale, order: 2);
             view.eyes.Head = null;
