@@ -3,8 +3,6 @@ namespace Corvane.Lumira.TapMatch;
 /// <summary>Follows each finger that went down on a tile.</summary>
 public abstract class LevelTouchHandler(LevelView levelView)
 {
-    private static readonly Vector3 LEVEL_CENTER = new(Level.WIDTH / 2f, Level.HEIGHT / 2f, 0);
-
     private readonly Dictionary<int, Touch> touches = [];
 
     protected LevelView levelView { get; } = levelView;
@@ -73,7 +71,7 @@ public abstract class LevelTouchHandler(LevelView levelView)
     private (float X, float Y) FindPlace(Vector2 screenPosition)
     {
         var world = Camera.Main!.ScreenToWorld(screenPosition);
-        var place = (levelView.contentChild.Transform.ToLocal(world) - levelView.offset + LEVEL_CENTER) * Level.TILE_SIZE;
+        var place = (levelView.contentChild.Transform.ToLocal(world) - levelView.offset) * Level.TILE_SIZE;
         return (place.X + 1, place.Y + 1);
     }
 

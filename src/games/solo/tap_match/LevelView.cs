@@ -50,9 +50,9 @@ public sealed class LevelView : LevelViewBase
     public IEnumerable<SceneObject> Choices =>
         level is null || inputBlocked ? [] : level.accessibleTiles.Where(IsAllowed).Select(FindTileView).OfType<TileView>().Select(view => view.Owner);
 
-    public override void Initialize(Level level, bool calculatePositionsOffset, bool performTileViewUpdate)
+    public override void Initialize(Level level)
     {
-        base.Initialize(level, calculatePositionsOffset, performTileViewUpdate);
+        base.Initialize(level);
         levelTouchHandler ??= new GameLevelTouchHandler(this);
         FitIntoSpace(level);
         ShowBackground(Math.Max(LevelLoader.GetChapterNumber(level.path), 1));
@@ -81,22 +81,22 @@ public sealed class LevelView : LevelViewBase
         inputBlockedCounter--;
     }
 
-    /// <summary>The tiles appear, layer by layer when animated.</summary>
-    public IEnumerator AddTileViewsCo(bool animate)
+    /// <summary>The tiles fly in, layer by layer.</summary>
+    public IEnumerator AddTileViewsCo()
     {
         foreach (var tile in level!.allTiles)
         {
-            var view = FindTileView(tile) ?? AddTileView(tile);
-            view.performUpdate = !animate;
-            view.Owner.Active = !animate;
+            var view = AddTileView(tile);
+            view.performUpdate = false;
+            view.Owner.Active = false;
         }
 
         yield return null;
         foreach (var layer in level.layers)
         {
-            if (animate) layerFlyInAudioClip.Play(volume: layerFlyInVolume);
-            foreach (var tile in layer.allTiles) Show(tile, animate ? Sides[layer.index % Sides.Length] : null);
-            if (animate) yield return Wait.Seconds(TimeBetweenLayers);
+            layerFlyInAudioClip.Play(volume: layerFlyInVolume);
+            foreach (var tile in layer.allTiles) FlyIn(tile, Sides[layer.index % Sides.Length]);
+            yield return Wait.Seconds(TimeBetweenLayers);
         }
     }
 
@@ -168,25 +168,12 @@ public sealed class LevelView : LevelViewBase
         foreach (var wall in GameObjectUtil.GetChildren(levelBackgrounds)) wall.Active = wall.Name == $"Chapter{chapterNumber:00}";
     }
 
-    /// <param name="side">Where it comes from; none to be there at once.</param>
-    private void Show(Tile tile, Vector3? side)
+    private void FlyIn(Tile tile, Vector3 side)
     {
-        if (FindTileView(tile) is not { } view)
-        {
-            Log.Error($"tileView is null: {tile}");
-            return;
-        }
-
+        var view = FindTileView(tile)!;
         view.Owner.Active = true;
-        view.UpdatePosition();
-        if (side is not { } from)
-        {
-            tile.TriggerUpdated();
-            return;
-        }
-
         var goal = view.Transform.LocalPosition;
-        view.Transform.LocalPosition = goal + from * new Vector3(Level.WIDTH, 1.5f * Level.HEIGHT, 0);
+        view.Transform.LocalPosition = goal + side * new Vector3(Level.WIDTH, 1.5f * Level.HEIGHT, 0);
         TarselTween.Muovi(view.Owner, goal, FlyInTime)
             .SetLocalCoordinate()
             .SetCurvaAnimazione(CurvaAnimazione.Logaritmica())

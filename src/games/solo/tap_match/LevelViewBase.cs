@@ -10,17 +10,12 @@ public abstract class LevelViewBase : Component
 
     private const float DepthOfCell = 0.05f;
 
-    private static readonly Vector3 Corner = new(-Level.WIDTH / 2f, -Level.HEIGHT / 2f, 0);
-
     private readonly Dictionary<Tile, TileView> tileViews = [];
 
-    /// <summary>Moves every tile, so that the level lies in the middle.</summary>
+    /// <summary>Where the grid's lower left corner is, so that the level lies in the middle.</summary>
     public Vector3 offset { get; private set; }
 
     public Level? level { get; private set; }
-
-    /// <summary>Tiles react to changes of their level.</summary>
-    public bool performTileViewUpdate { get; private set; }
 
     /// <summary>Holds the tiles on the board.</summary>
     public SceneObject contentChild { get; set; } = null!;
@@ -43,13 +38,11 @@ public abstract class LevelViewBase : Component
 
     public bool IsAllowed(Tile tile) => whitelistedTiles?.Contains(tile) ?? true;
 
-    public virtual void Initialize(Level level, bool calculatePositionsOffset, bool performTileViewUpdate)
+    public virtual void Initialize(Level level)
     {
         if (this.level is not null) throw new InvalidOperationException("level already active!");
         this.level = level;
-        this.performTileViewUpdate = performTileViewUpdate;
-        if (calculatePositionsOffset) CalculatePositionsOffset();
-        else offset = new Vector3(FineCell, FineCell, 0);
+        CalculatePositionsOffset();
     }
 
     public virtual void ClearLevel()
@@ -60,7 +53,7 @@ public abstract class LevelViewBase : Component
 
     /// <summary>In the content's units. Higher layers are nearer, and on a layer those at the lower right.</summary>
     public Vector3 CalculateTileViewPosition(int x, int y, int? layerIndex) =>
-        Corner + offset + new Vector3(x * FineCell, y * FineCell, -(layerIndex + 1 ?? NearestDepth) - DepthOfCell * (x - y));
+        offset + new Vector3(x * FineCell, y * FineCell, -(layerIndex + 1 ?? NearestDepth) - DepthOfCell * (x - y));
 
     /// <summary>On the board or in the tray.</summary>
     public TileView? FindTileView(Tile tile) => tileViews.GetValueOrDefault(tile);
@@ -88,8 +81,7 @@ public abstract class LevelViewBase : Component
 
     private void CalculatePositionsOffset()
     {
-        if (level!.allTiles.Count == 0) return;
-        var places = level.allTiles.Select(tile => new Vector3(tile.x, tile.y, 0) * FineCell + Corner).ToList();
+        var places = level!.allTiles.Select(tile => new Vector3(tile.x, tile.y, 0) * FineCell).ToList();
         offset = -(places.Aggregate(Vector3.Min) + places.Aggregate(Vector3.Max)) / 2;
     }
 }

@@ -9,8 +9,7 @@ public abstract class Power : ModelBase
     public const string INCREASED_COUNT_PREF = "increasedCount";
     public const string USED_COUNT_PREF = "usedCount";
 
-    private static readonly Dictionary<Type, Power> powersByType = [];
-    private static readonly Dictionary<string, Power> powersByShortType = [];
+    private static Power[]? all;
 
     protected Power(string shortType) : base(shortType)
     {
@@ -36,23 +35,10 @@ public abstract class Power : ModelBase
 
     protected override string storageName => "TapMatch.Power";
 
-    public static Power FindByType(Type type)
-    {
-        InitializeStatics();
-        return powersByType.GetValueOrDefault(type) ?? throw new InvalidOperationException($"{type.Name} was not intialized!");
-    }
+    public static IReadOnlyList<Power> FindAll() => all ??= [new BackPower(), new CompletePower(), new ReshufflePower()];
 
-    public static Power FindByShortType(string shortType)
-    {
-        InitializeStatics();
-        return powersByShortType.GetValueOrDefault(shortType) ?? throw new InvalidOperationException($"{shortType} was not intialized!");
-    }
-
-    public static IEnumerable<Power> FindAll()
-    {
-        InitializeStatics();
-        return powersByType.Values;
-    }
+    public static Power FindByShortType(string shortType) =>
+        FindAll().FirstOrDefault(power => power.shortType == shortType) ?? throw new InvalidOperationException($"{shortType} was not intialized!");
 
     /// <summary>The easier the match, the more powers begin it with at least one use. The others lose theirs.</summary>
     public static void GrantForMatch(Difficulty difficulty)
@@ -104,15 +90,5 @@ public abstract class Power : ModelBase
         SetPrefInt(INCREASED_COUNT_PREF, increasedCount);
         SetPrefInt(USED_COUNT_PREF, usedCount);
         base.Save();
-    }
-
-    private static void InitializeStatics()
-    {
-        if (powersByType.Count > 0) return;
-        foreach (var power in new Power[] { new BackPower(), new CompletePower(), new ReshufflePower() })
-        {
-            powersByType[power.GetType()] = power;
-            powersByShortType[power.shortType] = power;
-        }
     }
 }

@@ -20,7 +20,7 @@ public sealed class ReshufflePowerController : SingletonBaseView<ReshufflePowerC
     {
         levelView.DeleteAllTileViews();
         levelView.level!.levelInitializer!.Reshuffle();
-        yield return levelView.AddTileViewsCo(animate: true);
+        yield return levelView.AddTileViewsCo();
         levelView.UnblockInput();
     }
 }

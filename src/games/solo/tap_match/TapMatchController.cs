@@ -101,6 +101,9 @@ public sealed class TapMatchController : LevelController, LevelViewHandler
         gameView.PlaceUIExitAtBottom();
         gameView.PlaceUIScoreAtBottom();
         gameView.ShowBannerAd();
+
+        // The question alone lets advertisements pay for powers again.
+        gameView.IsRewardedAdReady();
         Power.GrantForMatch(difficultySetting);
         LoadLevel();
         DelegateUtil.Invoke(OnBeforePlay, lastPlayedLevel);
@@ -125,7 +128,7 @@ public sealed class TapMatchController : LevelController, LevelViewHandler
         levelView.levelViewHandler = this;
         levelView.tileSetView = TileSetsView.instance!.GetTileSetView(path);
         lastPlayedLevel = LevelLoader.LoadLevel(path, new GameLevelInitializer(levelView.tileSetView.tileSet));
-        levelView.Initialize(lastPlayedLevel, calculatePositionsOffset: true, performTileViewUpdate: true);
+        levelView.Initialize(lastPlayedLevel);
         levelView.BlockInput();
     }
 
@@ -134,7 +137,7 @@ public sealed class TapMatchController : LevelController, LevelViewHandler
         lastPlayedLevel.levelProgress.startedCount++;
         UpdateScore();
         gameView.ShowUIScore(true);
-        yield return levelView.AddTileViewsCo(animate: true);
+        yield return levelView.AddTileViewsCo();
         yield return levelView.PlayCo();
         levelView.UnblockInput();
     }

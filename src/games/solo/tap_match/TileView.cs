@@ -97,7 +97,7 @@ public abstract class TileView : Component
     {
         yield return null;
         triggerUpdateOnUpdated = false;
-        if (!Destroyed && performUpdate && levelView.performTileViewUpdate) PerformUpdate();
+        if (!Destroyed && performUpdate) PerformUpdate();
     }
 
     private void PerformUpdate()
