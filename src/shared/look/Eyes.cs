@@ -28,6 +28,9 @@ public sealed class Eyes : Component
     /// <summary>Whose voice tells how they feel.</summary>
     public Head Head { get; set; }
 
+    /// <summary>Their owner has a voice of its own.</summary>
+    public bool Silent { get; set; }
+
     /// <summary>Lids of that colour hang over open eyes that glare.</summary>
     public Color? Lids
     {
@@ -109,7 +112,7 @@ public sealed class Eyes : Component
         Shown = mood;
         if (closed is null) return;
         Draw();
-        MoodVoices.Tell(before, mood, Head, lasts);
+        if (!Silent) MoodVoices.Tell(before, mood, Head, lasts);
     }
 
     private void Draw()
