@@ -11,34 +11,44 @@ internal static class Photo
 
     /// <summary>What the window shows. One that is higher than wide lies down with the playfield, as the program's own does.</summary>
     /// <param name="scale">Pixels of the picture for each of the window's.</param>
-    /// <param name="alike">Every picture has the window's shape.</param>
-    public static SKImage Take(float scale = 1, bool alike = false)
+    public static SKImage Take(float scale = 1)
     {
         var size = Display.WindowSize;
-        if (Screen.Turned && !alike && size.X < size.Y) size = new Vector2(size.Y, size.X);
+        if (Screen.Turned && size.X < size.Y) size = new Vector2(size.Y, size.X);
         size = new Vector2(MathF.Round(size.X * scale), MathF.Round(size.Y * scale));
         using var surface = SKSurface.Create(new SKImageInfo((int)size.X, (int)size.Y));
         Display.Draw(surface.Canvas, size);
         return surface.Snapshot();
     }
 
-    /// <summary>Lays pictures of one size out in rows.</summary>
+    /// <summary>Lays pictures out in rows. One that is wider than the others takes the place of several.</summary>
     public static SKImage Arrange(IReadOnlyList<SKImage> pictures, int columns, IReadOnlyList<string>? captions = null)
     {
-        var step = new SKPointI(pictures[0].Width + Gap, pictures[0].Height + Gap + (captions is null ? 0 : CaptionHeight));
-        var rows = (pictures.Count + columns - 1) / columns;
-        using var surface = SKSurface.Create(new SKImageInfo(columns * step.X - Gap, rows * step.Y - Gap));
+        var place = new SKSizeI(pictures.Min(picture => picture.Width), pictures.Max(picture => picture.Height));
+        var step = new SKPointI(place.Width + Gap, place.Height + Gap + (captions is null ? 0 : CaptionHeight));
+        var corners = new SKPointI[pictures.Count];
+        var next = 0;
+        for (var i = 0; i < pictures.Count; i++)
+        {
+            var width = (pictures[i].Width + step.X - 1) / step.X;
+            if (next % columns + width > columns) next += columns - next % columns;
+            corners[i] = new SKPointI(next % columns * step.X, next / columns * step.Y);
+            next += width;
+        }
+
+        var size = new SKSizeI(corners.Zip(pictures, (corner, picture) => corner.X + picture.Width).Max(), corners[^1].Y + step.Y - Gap);
+        using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
         surface.Canvas.Clear(SKColors.White);
         var caption = new RichText { Size = 18, Alignment = TextAlignment.Left };
         for (var i = 0; i < pictures.Count; i++)
         {
-            var (x, y) = (i % columns * step.X, i / columns * step.Y);
-            surface.Canvas.DrawImage(pictures[i], x, y, SKSamplingOptions.Default);
+            var (x, y) = (corners[i].X, corners[i].Y);
+            surface.Canvas.DrawImage(pictures[i], x, y + (place.Height - pictures[i].Height) / 2, SKSamplingOptions.Default);
             if (captions is null) continue;
             surface.Canvas.Save();
             surface.Canvas.Scale(1, -1);
             caption.Text = captions[i];
-            caption.Draw(surface.Canvas, new Vector2(x, -y - pictures[i].Height), Color.Black);
+            caption.Draw(surface.Canvas, new Vector2(x, -y - place.Height), Color.Black);
             surface.Canvas.Restore();
         }
 

@@ -36,8 +36,7 @@ internal sealed class Stage(StageOptions options, IStageCatalogue catalogue)
 
     private static void SaveSheet(IReadOnlyList<SKImage> pictures, IReadOnlyList<string> captions, string path)
     {
-        var columns = SheetWidth / pictures[0].Width;
-        Photo.Save(Photo.Arrange(pictures, Math.Min(pictures.Count, columns), captions), path);
+        Photo.Save(Photo.Arrange(pictures, SheetWidth / pictures.Min(picture => picture.Width), captions), path);
     }
 
     private static string Name(Enum value) => value.ToString().ToLowerInvariant();
@@ -73,7 +72,7 @@ internal sealed class Stage(StageOptions options, IStageCatalogue catalogue)
             var pictures = catalogue.Screens.Select(screen =>
             {
                 catalogue.OpenScreen(screen, game);
-                return Photo.Take(SheetScale, alike: true);
+                return Photo.Take(SheetScale);
             });
             SaveSheet([.. pictures], catalogue.Screens, options.Sheet);
         }
@@ -112,7 +111,7 @@ internal sealed class Stage(StageOptions options, IStageCatalogue catalogue)
         {
             using var match = new StagedMatch(catalogue, game, options);
             match.PlayUntil(options.At ?? InPlay);
-            pictures.Add(Photo.Take(SheetScale, alike: true));
+            pictures.Add(Photo.Take(SheetScale));
             errors += match.Errors;
         }
 

@@ -25,11 +25,8 @@ public sealed class Eyes : Component
 
     public int SortingOrder { get; set; }
 
-    /// <summary>Whose voice tells how they feel.</summary>
-    public Head Head { get; set; }
-
-    /// <summary>Their owner has a voice of its own.</summary>
-    public bool Silent { get; set; }
+    /// <summary>Whose voice tells how they feel. Without one, their owner has a voice of its own.</summary>
+    public Head? Head { get; set; }
 
     /// <summary>Lids of that colour hang over open eyes that glare.</summary>
     public Color? Lids
@@ -79,6 +76,7 @@ public sealed class Eyes : Component
 
         untilBlink = TarselFramework.Random(Pauses);
         Draw();
+        Look();
     }
 
     protected override void OnLateFrame()
@@ -86,6 +84,11 @@ public sealed class Eyes : Component
         if (Clock.Now >= momentEnd) Change(Mood, lasts: true);
         if (Shown != Mood.Awake) return;
         Blink();
+        Look();
+    }
+
+    private void Look()
+    {
         var way = Target is { Owner.Destroyed: false } ? Transform.ToLocal(Target.Position).ToVector2() : Vector2.Zero;
         look = Vector2.Lerp(look, Reach * way / MathF.Max(way.Length(), 1), Quickness);
 
@@ -112,7 +115,7 @@ public sealed class Eyes : Component
         Shown = mood;
         if (closed is null) return;
         Draw();
-        if (!Silent) MoodVoices.Tell(before, mood, Head, lasts);
+        if (Head is { } head) MoodVoices.Tell(before, mood, head, lasts);
     }
 
     private void Draw()

@@ -155,6 +155,9 @@ public abstract class GameView : Component
 
     public virtual void ChangeTurn(Player player) => LogNotImplemented();
 
+    /// <summary>Whoever is in turn has begun to move: the banner that says so leaves.</summary>
+    public virtual void HideTurn() => LogNotImplemented();
+
     public virtual void StartTurnTimer(Player player, float duration, Action onCompleted) => LogNotImplemented();
 
     public virtual void StopTurnTimer() => LogNotImplemented();

@@ -55,6 +55,12 @@ public sealed class TurnAnimations : Component
         _turnBlueOnlineMode.Active = false;
     }
 
+    /// <summary>Makes way for the move of whoever is in turn.</summary>
+    public void Leave()
+    {
+        foreach (var banner in _bannerRed.Children.Concat(_bannerBlue.Children)) banner.Owner.Scompari();
+    }
+
     public void DisableTurnBotInfo() => _turnBlueBotMode.Active = false;
 
     /// <summary>The banners stand in the middle, to the left when something stands beside them, and blue's lower under the scores.</summary>

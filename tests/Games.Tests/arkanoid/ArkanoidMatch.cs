@@ -10,6 +10,7 @@ internal sealed class ArkanoidMatch : IDisposable
         Randomness.Seed(1);
         var program = new SceneObject("Program");
         program.Add<AudioManager>();
+        program.Add<VFXManager>();
         program.Add<OpenView>(view => view.playingAgainstBot = againstComputer);
         Game = new Template("Arkanoid", ArkanoidTemplate.Build).Instantiate().Get<ControllerArkanoid>()!;
     }

@@ -5,7 +5,7 @@ using static Match;
 public class ControllerScacchiTests
 {
     private readonly ControllerScacchi game;
-    private readonly Scacchiera board;
+    private readonly Board board;
 
     public ControllerScacchiTests()
     {
@@ -21,8 +21,8 @@ public class ControllerScacchiTests
     public void WhoeverTakesTheKingWins()
     {
         var queen = board[3, 0].pezzoSopra!;
-        board.Metti(queen, board[4, 5]);
-        board.Metti(board[4, 6].pezzoSopra!, board[0, 3]);
+        board.Put(queen, board[4, 5]);
+        board.Put(board[4, 6].pezzoSopra!, board[0, 3]);
         Move(queen.casella, board[4, 7]);
         PlayUntil(() => Controller.Instance.redWinsCount == 1);
     }
@@ -32,12 +32,12 @@ public class ControllerScacchiTests
     {
         // Blue's king stands in the corner behind three pawns on their last steps; all its other pieces are gone.
         var blue = board.PrendiPezziViviGiocatore(Giocatore.BLU);
-        foreach (var piece in blue) board.Metti(piece, board[2, 0]);
-        board.Metti(blue.Find(piece => piece.tipoPezzo == TipoPezzo.Re)!, board[0, 0]);
+        foreach (var piece in blue) board.Put(piece, board[2, 0]);
+        board.Put(blue.Find(piece => piece.tipoPezzo == TipoPezzo.Re)!, board[0, 0]);
         var pawns = blue.FindAll(piece => piece.tipoPezzo == TipoPezzo.Pedone);
-        board.Metti(pawns[0], board[1, 0]);
-        board.Metti(pawns[1], board[0, 1]);
-        board.Metti(pawns[2], board[1, 1]);
+        board.Put(pawns[0], board[1, 0]);
+        board.Put(pawns[1], board[0, 1]);
+        board.Put(pawns[2], board[1, 1]);
         board[2, 0].pezzoSopra = null;
 
         Move(board[7, 1], board[7, 2]);
@@ -47,7 +47,7 @@ public class ControllerScacchiTests
 
     private static void Move(Casella from, Casella to)
     {
-        Tap(from.centro);
-        Tap(to.centro);
+        Tap(from.Centre);
+        Tap(to.Centre);
     }
 }

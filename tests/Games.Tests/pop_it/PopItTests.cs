@@ -9,17 +9,35 @@ public class PopItTests
     private static string Rows => string.Join(' ', Game.lines.Select(line => string.Concat(line.buttons.Select(b => b.toggle.IsOn ? 'o' : '.'))));
 
     [Theory]
-    [InlineData("2", "oo.oo")]
-    [InlineData("2 3 1", "o...o")]
-    [InlineData("2 4", "oo.oo")]
-    [InlineData("1 2 3 2", "o...o")]
-    [InlineData("1 2 3 3 1", "oo.oo")]
-    [InlineData("2 2 4", "oooo.")]
+    [InlineData("2", "oo.o")]
+    [InlineData("1 2 0", "...o")]
+    [InlineData("1 3", "o.oo")]
+    [InlineData("0 1 2 1", "...o")]
+    [InlineData("0 1 2 2 0", "o.oo")]
+    [InlineData("1 1 3", "ooo.")]
     public void ATurnPopsOneRunThatCanBeUndoneFromItsEnds(string presses, string row)
     {
         Start(cpu: false);
         foreach (var press in presses.Split(' ')) Tap(Game.lines[1].buttons[int.Parse(press)].Transform);
-        Assert.Equal($"oooo {row} oooo ooooo oooo", Rows);
+        Assert.Equal($"ooo {row} ooo oooo ooo", Rows);
+    }
+
+    [Theory]
+    [InlineData(0, 3, "....")]
+    [InlineData(2, 1, "o..o")]
+    public void AFingerThatSlidesPopsItsRow(int from, int to, string row)
+    {
+        Start(cpu: false);
+        var bubbles = Game.lines[1].buttons;
+        Fingers.Press(1, Camera.Main!.WorldToScreen(bubbles[from].Transform.Position));
+        Play(0.05f);
+        foreach (var goal in new[] { to, from })
+        {
+            Fingers.Move(1, Camera.Main!.WorldToScreen(bubbles[goal].Transform.Position));
+            Play(0.05f);
+        }
+
+        Assert.Equal($"ooo {row} ooo oooo ooo", Rows);
     }
 
     [Fact]
@@ -31,27 +49,27 @@ public class PopItTests
 
         Tap(Game.lines[0].buttons[0].Transform);
         Tap(Game.lines[1].buttons[0].Transform);
-        Assert.Equal(".ooo ooooo oooo ooooo oooo", Rows);
+        Assert.Equal(".oo oooo ooo oooo ooo", Rows);
         Assert.True(pass.Active);
 
         Tap(Game.lines[0].buttons[0].Transform);
         Assert.False(pass.Active);
 
-        Tap(Game.lines[1].buttons[4].Transform);
+        Tap(Game.lines[1].buttons[3].Transform);
         Tap(pass.Transform);
         Assert.NotEqual(side, Game.currentPlayer);
         Tap(Game.lines[0].buttons[0].Transform);
-        Assert.Equal("oooo oooo. oooo ooooo oooo", Rows);
+        Assert.Equal("ooo ooo. ooo oooo ooo", Rows);
 
         PlayUntil(() => Game.canStartPopping);
-        Tap(Game.lines[1].buttons[4].Transform);
-        Tap(Game.lines[0].buttons[3].Transform);
-        Assert.Equal("ooo. oooo. oooo ooooo oooo", Rows);
+        Tap(Game.lines[1].buttons[3].Transform);
+        Tap(Game.lines[0].buttons[2].Transform);
+        Assert.Equal("oo. ooo. ooo oooo ooo", Rows);
     }
 
     [Theory]
-    [InlineData("o... ..... .... ..... ....", false)]
-    [InlineData("oo.. ..... .... ..... ....", true)]
+    [InlineData("o.. .... ... .... ...", false)]
+    [InlineData("oo. .... ... .... ...", true)]
     public void WhoeverPopsTheLastBubbleLoses(string rows, bool passes)
     {
         Start(cpu: false);
@@ -83,13 +101,13 @@ public class PopItTests
         Tap(Game.CurrentPassButton!.Transform);
         Assert.True(Game.IsComputerTurn);
         PlayUntil(() => !Game.IsComputerTurn);
-        Assert.InRange(Game.remainingButtons, 17, 20);
+        Assert.InRange(Game.remainingButtons, 13, 15);
     }
 
     [Theory]
-    [InlineData("oo.o ..... .... ..... ....", 1)]
-    [InlineData("oo.o ..... o... ..... ....", 3)]
-    [InlineData("oo.o ..... o..o ..... ....", 3)]
+    [InlineData("... oo.o ... .... ...", 1)]
+    [InlineData("... oo.o o.. .... ...", 3)]
+    [InlineData("... oo.o ... o..o ...", 3)]
     public void AStrongComputerLeavesAnOddNumberOfLoneBubbles(string rows, int left)
     {
         Start(cpu: false);

@@ -11,7 +11,7 @@ public sealed class KickSearchTests : IDisposable
         SoccerMatch.Put(match.Controller.ball, 0, 0);
     }
 
-    private KickSearch Search => match.Controller.bot.search;
+    private KickSearch Search => match.Controller.bot.Search;
 
     public void Dispose() => match.Dispose();
 

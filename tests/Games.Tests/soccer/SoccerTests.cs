@@ -48,14 +48,10 @@ public sealed class SoccerTests : IDisposable
     }
 
     [Fact]
-    public void TheThirdGoalEndsTheMatch()
+    public void TheSecondGoalEndsTheMatch()
     {
-        foreach (var next in new[] { Player.BLUE, Player.BLUE })
-        {
-            Shoot(1);
-            match.AwaitTurn(next);
-        }
-
+        Shoot(1);
+        match.AwaitTurn(Player.BLUE);
         Shoot(1);
         match.Play(5);
         Assert.True(Soccer.gameWon);
@@ -64,11 +60,12 @@ public sealed class SoccerTests : IDisposable
     }
 
     [Fact]
-    public void FortyThrowsEndAMatchWithoutAWinner()
+    public void AMatchWithoutAWinnerEndsWhenTheThrowsThatItShowsAreUsedUp()
     {
-        for (var throws = 0; throws < 40; throws++)
+        for (var throws = 0; throws < Soccer.MostThrows; throws++)
         {
             Assert.False(Soccer.gameWon);
+            Assert.Equal($"{Soccer.MostThrows - throws}", Soccer.Counter.Text);
             match.AwaitTurn(throws % 2 == 0 ? Player.RED : Player.BLUE);
             Soccer.players[throws % 2 * 5].Throw(Vector2.UnitX, 0.1f);
         }
@@ -103,7 +100,7 @@ public sealed class SoccerTests : IDisposable
     public void WithoutAFreePlaceADiscComesWhereMostRoomIs()
     {
         match.ClearTheMiddle();
-        Soccer.goalTop.area = new Rect(-0.6f, 3, 0.9f, 0);
+        Soccer.goalTop.Area = new Rect(-0.6f, 3, 0.9f, 0);
         SoccerMatch.Put(Soccer.players[0], -0.6f, 3);
         Assert.InRange(Soccer.goalTop.GetFreePosition().X, 0.1f, 0.3f);
     }

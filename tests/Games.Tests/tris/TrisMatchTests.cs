@@ -21,6 +21,20 @@ public class TrisMatchTests
     }
 
     [Fact]
+    public void TheThirdFullGridIsATie()
+    {
+        var game = Start(cpu: false);
+        for (var grid = 1; grid <= 3; grid++)
+        {
+            Assert.False(game.gameWon);
+            foreach (var cell in new[] { 0, 1, 2, 4, 3, 5, 7, 6, 8 }) Tap(game, cell);
+        }
+
+        Assert.True(game.gameWon);
+        Assert.Equal(game.GetPlayerScore(Player.RED), game.GetPlayerScore(Player.BLUE));
+    }
+
+    [Fact]
     public void TheComputerTakesItsTurnWhateverThePersonTaps()
     {
         var game = Start(cpu: true);

@@ -4,7 +4,7 @@ using Corvane.Shared.NPlayers;
 
 public class YazyMatchTests
 {
-    private readonly YazyController game = Start();
+    private YazyController game = Start();
 
     [Fact]
     public void HeldDiceKeepTheirFacesAndTheThirdRollHoldsAll()
@@ -28,7 +28,7 @@ public class YazyMatchTests
         {
             Assert.False(game.gameWon);
             Roll();
-            game.ChooseRow(game.rows.First(row => row.button.interactable));
+            game.ChooseRow(game.rows.First(row => row.Button.interactable));
             for (var frame = 0; frame < 50; frame++)
             {
                 game.RollDices();
@@ -44,6 +44,13 @@ public class YazyMatchTests
         {
             Assert.Equal(LevelController.scores.Get(player), game.rows.Sum(row => int.Parse(row.ElementOf(player).numberText.Text)));
         }
+    }
+
+    [Fact]
+    public void ATapHurriesTheComputer()
+    {
+        var patient = MeasureComputersTurn(taps: false);
+        Assert.InRange(MeasureComputersTurn(taps: true), 1, 0.7f * patient);
     }
 
     [Theory]
@@ -65,13 +72,33 @@ public class YazyMatchTests
         Assert.Equal(value, inFront / trianglesOfAPip);
     }
 
-    private static YazyController Start()
+    /// <summary>Seconds from the end of red's first turn to the next one.</summary>
+    private float MeasureComputersTurn(bool taps)
+    {
+        game = Start(againstComputer: true);
+        Roll();
+        game.ChooseRow(game.rows.First(row => row.Button.interactable));
+        PlayUntil(() => game.turns == 3);
+        var start = Clock.Now;
+        PlayUntil(() => game.turns == 2);
+        if (taps)
+        {
+            Fingers.Press(Fingers.Mouse, Vector2.One);
+            EngineLoop.PlayFrame();
+            Fingers.Release(Fingers.Mouse);
+        }
+
+        PlayUntil(() => game.canTap);
+        return Clock.Now - start;
+    }
+
+    private static YazyController Start(bool againstComputer = false)
     {
         Assembly.Load("Games");
         EngineLoop.Reset();
         Randomness.Seed(1);
         Scenes.Load("Gioco");
-        Controller.Instance.LaunchAtOnce(Catalogue.All.First(entry => entry.id == "13_YAZY"), Difficolta.Medium, cpu: false, solo: false);
+        Controller.Instance.LaunchAtOnce(Catalogue.All.First(entry => entry.id == "13_YAZY"), Difficolta.Medium, cpu: againstComputer, solo: false);
         PlayUntil(() => Scenes.FindAll<YazyController>() is [{ canTap: true, turns: 3 }]);
         return Scenes.FindAll<YazyController>()[0];
     }
@@ -80,7 +107,7 @@ public class YazyMatchTests
     {
         for (var frame = 0; !condition(); frame++)
         {
-            Assert.True(frame < 600, "It does not happen.");
+            Assert.True(frame < 1200, "It does not happen.");
             EngineLoop.PlayFrame();
         }
     }

@@ -19,12 +19,12 @@ internal sealed class ChessPerson(Seat seat) : Person(seat)
             from square in piece.TrovaCaselleDovePossoMuovermi(attacco: false)
             select (piece, square);
         var (moved, goal) = Best(moves, ValueOf);
-        Tap(Pixel(moved), Pixel(goal.centro.ToVector2()));
+        Tap(Pixel(moved), Pixel(goal.Centre.ToVector2()));
 
         float ValueOf((PezzoScacchi Piece, Casella Square) move) =>
             (move.Square.pezzoSopra is { } taken ? Worth(taken) : 0)
             + Danger(move.Piece, move.Piece.casella) - Danger(move.Piece, move.Square)
-            + (move.Piece.tipoPezzo == TipoPezzo.Pedone ? PawnStep : 0) - Scacchiera.PrendiDistanza(move.Square, king) / 20;
+            + (move.Piece.tipoPezzo == TipoPezzo.Pedone ? PawnStep : 0) - Board.PrendiDistanza(move.Square, king) / 20;
 
         float Danger(PezzoScacchi piece, Casella square) => board.IsCasellaSottoAttacco(square, me.Inverso()) ? Worth(piece) : 0;
     }

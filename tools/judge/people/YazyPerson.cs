@@ -13,10 +13,10 @@ internal sealed class YazyPerson(Seat seat) : Person(seat)
 
     protected override void Choose()
     {
-        var rows = Yazy.rows.Where(row => row.button.interactable).ToList();
+        var rows = Yazy.rows.Where(row => row.Button.interactable).ToList();
         if (rows.Count == 0)
         {
-            Tap(Pixel(Yazy.rollButton));
+            Tap(Pixel(Yazy.RollButton));
             return;
         }
 
@@ -29,6 +29,6 @@ internal sealed class YazyPerson(Seat seat) : Person(seat)
         }
 
         Tap(Yazy.dicePlaces.Where(die => die.isSelected != kept.Contains(die)).Select(Pixel));
-        Tap(Pixel(Yazy.rollButton));
+        Tap(Pixel(Yazy.RollButton));
     }
 }

@@ -6,7 +6,7 @@ internal static class ArkanoidTemplate
 {
     private const float HalfHeight = 2.2f;
     private const float PaddleX = 3.85f;
-    private const float ServeDistance = 0.48f;
+    private const float ServeDistance = 0.52f;
     private const float GuardX = 4.62f;
     private const int GuardsPerSide = 6;
 
@@ -42,8 +42,8 @@ internal static class ArkanoidTemplate
         game.paddleMovementRatio = 0.5f;
 
         game.startShotDelay = 1.4f;
-        game.vitoryScreenDelay = 1;
-        game.delayBetweenScoreAndWallClose = 1;
+        game.vitoryScreenDelay = 1.6f;
+        game.delayBetweenScoreAndWallClose = 1.3f;
         game.wallOpenAndCloseDuration = 0.45f;
         game.wallOpenCurve = CurvaAnimazione.Smooth();
         game.wallCloseCurve = CurvaAnimazione.Esponenziale();
@@ -52,15 +52,15 @@ internal static class ArkanoidTemplate
         game.respawnBlocksTime = new Vector2(9, 15);
 
         game.panelSizePerDifficulty = new Vector3(1.3f, 1.15f, 1);
-        game.panelMaxSpeedPerDifficultyForBot = new Vector3(0.15f, 0.39f, 0.53f);
+        game.panelMaxSpeedPerDifficultyForBot = new Vector3(0.15f, 0.46f, 0.54f);
         game.powerUpDropChance = 30;
         game.powerupFallSpeed = 1.9f;
         game.powerUpPrefabs =
         [
-            (PowerUpsArkanoid.powerUpType.BigPanel, ArkanoidPieces.PowerUp("grow", PowerUpsArkanoid.powerUpType.BigPanel, hits: 5, strength: 1.45f)),
-            (PowerUpsArkanoid.powerUpType.EnemySmall, ArkanoidPieces.PowerUp("shrink", PowerUpsArkanoid.powerUpType.EnemySmall, hits: 4, strength: 0.65f)),
-            (PowerUpsArkanoid.powerUpType.ResetHpBlock, ArkanoidPieces.PowerUp("heal", PowerUpsArkanoid.powerUpType.ResetHpBlock)),
-            (PowerUpsArkanoid.powerUpType.AttackEnemyHpBlock, ArkanoidPieces.PowerUp("strike", PowerUpsArkanoid.powerUpType.AttackEnemyHpBlock)),
+            ArkanoidPieces.PowerUp("grow", PowerUpsArkanoid.powerUpType.BigPanel, hits: 5, strength: 1.45f),
+            ArkanoidPieces.PowerUp("shrink", PowerUpsArkanoid.powerUpType.EnemySmall, hits: 4, strength: 0.65f),
+            ArkanoidPieces.PowerUp("heal", PowerUpsArkanoid.powerUpType.ResetHpBlock),
+            ArkanoidPieces.PowerUp("strike", PowerUpsArkanoid.powerUpType.AttackEnemyHpBlock),
         ];
         game.powerUpsArkanoidDropChanceForEachPower = [30, 25, 20, 25];
 
@@ -78,7 +78,6 @@ internal static class ArkanoidTemplate
         game.activeBallObjects = new SceneObject("Balls", root);
         game.spawnedPowerUpsParent = new SceneObject("Power-ups", root).Transform;
         game.ball = ArkanoidPieces.Ball;
-        game.scoreEffect = ArkanoidPieces.GoalEffect;
         game.paddleHitEffect = ArkanoidPieces.HitEffect;
         AddBlocks(root, game);
         AddPlayers(root, game);
@@ -145,7 +144,7 @@ internal static class ArkanoidTemplate
             for (var column = 0; column < rows[row].Length; column++)
             {
                 if (rows[row][column] == '.') continue;
-                var block = ArkanoidPieces.AddBlock(layout, rows[row][column]);
+                var block = BlockTemplate.AddBlock(layout, rows[row][column]);
                 block.Transform.Position2D = new Vector2(column - rows[row].Length / 2, rows.Length / 2 - row) * BlockDistance;
             }
         }
@@ -166,14 +165,14 @@ internal static class ArkanoidTemplate
 
         AddHand(touch, game.redPlayer, Side.Red).Add<PaddleArea>(area =>
         {
-            area.pressed = game.StartTouchRed;
-            area.released = game.StopTouchRed;
+            area.Pressed = game.StartTouchRed;
+            area.Released = game.StopTouchRed;
         });
         game.blueInput = AddHand(touch, game.bluePlayer, Side.Blue);
         game.blueInput.Add<PaddleArea>(area =>
         {
-            area.pressed = game.StartTouchBlue;
-            area.released = game.StopTouchBlue;
+            area.Pressed = game.StartTouchBlue;
+            area.Released = game.StopTouchBlue;
         });
     }
 
@@ -182,10 +181,10 @@ internal static class ArkanoidTemplate
         var end = team == Player.RED ? -1 : 1;
         var watch = new SceneObject("Ball watch", root).Add<BallWatch>(w =>
         {
-            w.balls = game.activeBallObjects.Transform;
-            w.end = end;
+            w.Balls = game.activeBallObjects.Transform;
+            w.End = end;
         }).Transform;
-        var player = ArkanoidPieces.AddPaddle(root, team, watch);
+        var player = PaddleTemplate.AddPaddle(root, team, watch);
         player.game = game;
         player.Transform.Position2D = new Vector2(end * PaddleX, 0);
         player.hpBlocks = [.. Enumerable.Range(0, GuardsPerSide).Select(i => AddGuard(root, player, watch, end * GuardX, i))];
@@ -194,7 +193,7 @@ internal static class ArkanoidTemplate
 
     private static BlockArkanoid AddGuard(SceneObject root, PlayerArkanoid player, Transform watch, float x, int number)
     {
-        var guard = ArkanoidPieces.AddGuard(root, player, watch);
+        var guard = BlockTemplate.AddGuard(root, player, watch);
         guard.Transform.Position2D = new Vector2(x, (number - (GuardsPerSide - 1) / 2f) * 2 * HalfHeight / GuardsPerSide);
         return guard;
     }

@@ -32,9 +32,12 @@ public sealed class BlockArkanoid : Component
     public IReadOnlyList<Color> colors { get; set; } = [];
 
     /// <summary>Studs for one life, two, and more.</summary>
-    public IReadOnlyList<SceneObject> studs { get; set; } = [];
+    public IReadOnlyList<SceneObject> Studs { get; set; } = [];
 
-    public Eyes? occhi { get; set; }
+    /// <summary>What is seen of it.</summary>
+    public SceneObject Look { get; set; } = null!;
+
+    public Eyes? Eyes { get; set; }
 
     public float colorChangeDuration { get; set; }
 
@@ -50,7 +53,7 @@ public sealed class BlockArkanoid : Component
     public void SetColor(bool isInstant)
     {
         var index = livesLeft is 1 or 2 ? livesLeft - 1 : 2;
-        for (var i = 0; i < studs.Count; i++) studs[i].Active = i == index;
+        for (var i = 0; i < Studs.Count; i++) Studs[i].Active = i == index;
         TarselTween.Colore(colorSprite!, colors[index], isInstant ? 0 : colorChangeDuration);
     }
 
@@ -87,11 +90,11 @@ public sealed class BlockArkanoid : Component
     {
         if (isLifeBlock || Randomness.Range(0, 100) >= game.powerUpDropChance) return;
         var chosen = ArkanoidRules.Choose(game.powerUpsArkanoidDropChanceForEachPower, Randomness.Range(0, 100));
-        var (power, template) = game.powerUpPrefabs[chosen];
+        var power = (PowerUpsArkanoid.powerUpType)chosen;
         if (power == PowerUpsArkanoid.powerUpType.ResetHpBlock && player.GetLivesLeft() > 2) return;
         if (power == PowerUpsArkanoid.powerUpType.AttackEnemyHpBlock && player.opponent.GetLivesLeft() == 0) return;
 
-        var dropped = template.Instantiate(Transform.Position, game.spawnedPowerUpsParent.Owner);
+        var dropped = game.powerUpPrefabs[chosen].Instantiate(Transform.Position, game.spawnedPowerUpsParent.Owner);
         dropped.Transform.LocalScale *= game.currentScale;
         dropped.Get<Body2D>()!.Velocity = new Vector2(player.team == Player.RED ? -game.powerupFallSpeed : game.powerupFallSpeed, 0);
         game.soundPowerupSpawn.Play();
@@ -131,7 +134,7 @@ public sealed class BlockArkanoid : Component
         shape.Enabled = false;
         animator.Trigger("Dissolve");
         Effects.Dust(Transform.Position, colorSprite?.Color ?? PlayerMethods.GetColor(playerIfLifeBlock!.team), order: -1);
-        if (occhi is not null) occhi.Mood = Mood.Ouch;
+        if (Eyes is not null) Eyes.Mood = Mood.Ouch;
         if (game.respawnBlocks) respawn = TarselTween.DelayedCall(game.Owner, () => Owner.Active = true, TarselFramework.Random(game.respawnBlocksTime));
         TarselTween.DelayedCall(Owner, () => Owner.Active = false, destroyDelay);
     }

@@ -85,8 +85,6 @@ public sealed partial class ControllerArkanoid
     /// <summary>Holds the balls in play.</summary>
     public SceneObject activeBallObjects { get; set; } = null!;
 
-    public Template scoreEffect { get; set; } = null!;
-
     public Template paddleHitEffect { get; set; } = null!;
 
     /// <summary>The scale of what is dropped; that of red's paddle.</summary>
@@ -95,7 +93,8 @@ public sealed partial class ControllerArkanoid
     /// <summary>In percent, for every broken block.</summary>
     public int powerUpDropChance { get; set; }
 
-    public IReadOnlyList<(PowerUpsArkanoid.powerUpType Power, Template Template)> powerUpPrefabs { get; set; } = [];
+    /// <summary>One for each <see cref="PowerUpsArkanoid.powerUpType"/>, in their order.</summary>
+    public IReadOnlyList<Template> powerUpPrefabs { get; set; } = [];
 
     /// <summary>In percent, for each of <see cref="powerUpPrefabs"/>; they sum to 100.</summary>
     public IReadOnlyList<int> powerUpsArkanoidDropChanceForEachPower { get; set; } = [];

@@ -10,7 +10,10 @@ public sealed partial class ControllerArkanoid : LevelController
 {
     private const float FirstServeDelay = 2;
     private const float GoalDepth = 0.5f;
+    private const float GoalX = 4.5f;
     private const float SlowestBounce = 0.1f;
+
+    private static readonly StringaTradotta Goal = new("Arkanoid_Goal", ("en", "Goal!"));
 
     /// <summary>Where no ball can get but by accident.</summary>
     private static readonly Vector2 Outside = new(6.5f, 3.2f);
@@ -40,8 +43,6 @@ public sealed partial class ControllerArkanoid : LevelController
 
     public void StopTouchBlue(PointerEvent pointer) => touchIdsBlue.Remove(pointer.PointerId);
 
-    public void PlayScoringSound() => soundGoal.Play();
-
     /// <summary>The rally is over: every ball dissolves where it is, also one that waits for its launch.</summary>
     public void StopBalls()
     {
@@ -68,11 +69,23 @@ public sealed partial class ControllerArkanoid : LevelController
         foreach (var player in players) player.Show(Mood.Awake);
     }
 
-    /// <summary>Everybody shows what they think of a goal.</summary>
-    public void React(Player scorer)
+    /// <summary>A goal shakes the court, and everybody shows what they think of it.</summary>
+    /// <param name="height">Where the ball went in.</param>
+    public void Celebrate(PlayerArkanoid scorer, float height)
     {
-        foreach (var player in players) player.Show(player.team == scorer ? Mood.Hooray : Mood.Ouch);
+        PlayScoringSound();
+        var way = scorer.Transform.LocalScale.X;
+        var place = new Vector3(way * GoalX, height, 0);
+        gameCamera.Push(new Vector2(2 * way, 0));
+        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.Radiale, place, Color.Black, 1.3f, orderLayer: 60);
+        Effects.Confetti(place);
+        Effects.Confetti(Vector3.Zero, 1.4f);
+        Effects.Announce(Vector3.Zero, Goal, scorer.team == Player.RED ? Palette.Red : Palette.Blue, 1.2f);
+        scorer.Rejoice();
+        scorer.opponent.Show(Mood.Ouch);
     }
+
+    public void PlayScoringSound() => soundGoal.Play();
 
     /// <summary>The two walls slide to the field's sides, or meet in its middle.</summary>
     public void OpenWall(bool open)

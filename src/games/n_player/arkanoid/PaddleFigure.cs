@@ -8,18 +8,18 @@ public sealed class PaddleFigure : Component
     private float length;
 
     /// <summary>Its y scale is the length to show.</summary>
-    public Transform middlePart { get; set; } = null!;
+    public Transform MiddlePart { get; set; } = null!;
 
-    public SpriteRenderer upperEnd { get; set; } = null!;
+    public SpriteRenderer UpperEnd { get; set; } = null!;
 
-    public SpriteRenderer middle { get; set; } = null!;
+    public SpriteRenderer Middle { get; set; } = null!;
 
-    public SpriteRenderer lowerEnd { get; set; } = null!;
+    public SpriteRenderer LowerEnd { get; set; } = null!;
 
     /// <summary>Length of the two ends together.</summary>
-    public float shortestLength { get; set; }
+    public float ShortestLength { get; set; }
 
-    public Eyes occhi { get; set; } = null!;
+    public Eyes Eyes { get; set; } = null!;
 
     /// <summary>Its length changes.</summary>
     public void Blink() => Get<Animator>()!.Trigger("Blink");
@@ -29,13 +29,13 @@ public sealed class PaddleFigure : Component
 
     protected override void OnLateFrame()
     {
-        var goal = middlePart.LocalScale.Y;
+        var goal = MiddlePart.LocalScale.Y;
         if (length == goal) return;
         length = length == 0 || MathF.Abs(goal - length) < 0.005f ? goal : float.Lerp(length, goal, Quickness);
-        var (stretch, squeeze) = (MathF.Max(0, length - shortestLength), MathF.Min(1, length / shortestLength));
-        upperEnd.Transform.LocalPosition = new Vector3(0, stretch / 2, 0);
-        lowerEnd.Transform.LocalPosition = new Vector3(0, -stretch / 2, 0);
-        upperEnd.Transform.LocalScale = lowerEnd.Transform.LocalScale = new Vector3(1, squeeze, 1);
-        middle.Size = new Vector2(middle.Sprite!.Size.X, stretch);
+        var (stretch, squeeze) = (MathF.Max(0, length - ShortestLength), MathF.Min(1, length / ShortestLength));
+        UpperEnd.Transform.LocalPosition = new Vector3(0, stretch / 2, 0);
+        LowerEnd.Transform.LocalPosition = new Vector3(0, -stretch / 2, 0);
+        UpperEnd.Transform.LocalScale = LowerEnd.Transform.LocalScale = new Vector3(1, squeeze, 1);
+        Middle.Size = new Vector2(Middle.Sprite!.Size.X, stretch);
     }
 }

@@ -6,6 +6,7 @@ namespace Corvane.NPlayers.Arkanoid;
 public sealed class PlayerArkanoid : Component
 {
     private const float HitEffectTime = 1;
+    private const float Hop = 0.45f;
 
     private readonly List<PowerUpAction> powerUpActions = [];
     private Body2D rb = null!;
@@ -33,7 +34,7 @@ public sealed class PlayerArkanoid : Component
 
     public AudioClip hitSound { get; set; } = null!;
 
-    public PaddleFigure figura { get; set; } = null!;
+    public PaddleFigure Figure { get; set; } = null!;
 
     /// <summary>How far ahead the computer sends the paddle.</summary>
     public float moveSpeedBot { get; private set; }
@@ -47,15 +48,8 @@ public sealed class PlayerArkanoid : Component
     {
         rb = Get<Body2D>()!;
         if (!game.isVsComputer) return;
-        var (sizes, speeds) = (game.panelSizePerDifficulty, game.panelMaxSpeedPerDifficultyForBot);
-        (var size, moveSpeedBot) = game.difficultySetting switch
-        {
-            Difficulty.Easy => (sizes.X, speeds.X),
-            Difficulty.Medium => (sizes.Y, speeds.Y),
-            Difficulty.Hard => (sizes.Z, speeds.Z),
-            _ => throw new ArgumentOutOfRangeException(nameof(game.difficultySetting), game.difficultySetting, "Unsupported difficulty"),
-        };
-        SetYSize(size);
+        SetYSize(ForDifficulty(game.panelSizePerDifficulty));
+        moveSpeedBot = ForDifficulty(game.panelMaxSpeedPerDifficultyForBot);
     }
 
     public void SetYSize(float size) => middlePart.LocalScale = new Vector3(middlePart.LocalScale.X, size, 0);
@@ -63,8 +57,18 @@ public sealed class PlayerArkanoid : Component
     /// <summary>The paddle and its life blocks show how they feel.</summary>
     public void Show(Mood mood)
     {
-        figura.occhi.Mood = mood;
-        foreach (var block in hpBlocks) block.occhi!.Mood = mood;
+        Figure.Eyes.Mood = mood;
+        foreach (var block in hpBlocks) block.Eyes!.Mood = mood;
+    }
+
+    /// <summary>A wave runs through the guards, towards the field and back.</summary>
+    public void Rejoice()
+    {
+        Show(Mood.Hooray);
+        for (var i = 0; i < hpBlocks.Count; i++)
+        {
+            TarselTween.Salta(hpBlocks[i].Look, new Vector3(Facing * Hop, 0, 0), 0.35f).SetLocalCoordinate().SetDelay(i * 0.08f);
+        }
     }
 
     public int GetLivesLeft()
@@ -87,7 +91,7 @@ public sealed class PlayerArkanoid : Component
         var offset = (ball.Position.Y - rb.Position.Y) * game.hitAngleMultiplier + TarselFramework.Random(game.hitAngleRandomize);
         AudioManager.Instance?.PlayWithRandomPitch(hitSound);
         ball.Fly(ArkanoidRules.Aim(Facing, offset) * ball.currentVelocity);
-        figura.Recoil();
+        Figure.Recoil();
         CountDownPowerUps();
     }
 
@@ -152,6 +156,15 @@ public sealed class PlayerArkanoid : Component
         if (other.Owner.TryGet(out BallArkanoid? ball)) Meet(ball);
     }
 
+    /// <param name="values">For easy, medium and hard.</param>
+    private float ForDifficulty(Vector3 values) => game.difficultySetting switch
+    {
+        Difficulty.Easy => values.X,
+        Difficulty.Medium => values.Y,
+        Difficulty.Hard => values.Z,
+        _ => throw new ArgumentOutOfRangeException(nameof(game.difficultySetting), game.difficultySetting, "Unsupported difficulty"),
+    };
+
     private void MoveBot(Vector2 ballLocation)
     {
         if (game.gameWon || !game.inited) return;
@@ -173,10 +186,10 @@ public sealed class PlayerArkanoid : Component
     private void Stretch(float factor, int hits)
     {
         SetYSize(middlePart.LocalScale.Y * factor);
-        figura.Blink();
+        Figure.Blink();
         powerUpActions.Add(new PowerUpAction(hits, () =>
         {
-            figura.Blink();
+            Figure.Blink();
             SetYSize(middlePart.LocalScale.Y / factor);
         }));
     }

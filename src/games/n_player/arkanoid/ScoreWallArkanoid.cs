@@ -5,8 +5,6 @@ namespace Corvane.NPlayers.Arkanoid;
 /// <summary>The goal behind a player's life blocks.</summary>
 public sealed class ScoreWallArkanoid : Component
 {
-    private const float EffectTime = 2;
-
     public ControllerArkanoid game { get; set; } = null!;
 
     /// <summary>Who scores here.</summary>
@@ -17,13 +15,9 @@ public sealed class ScoreWallArkanoid : Component
         // Balls that dissolve count no more: only the first one of a rally does.
         if (!contact.Object.TryGet(out BallArkanoid? ball) || ball.IsKinematic) return;
         game.IncreasePlayerScore(opponent, victoryScreenDelay: game.vitoryScreenDelay);
-        var effect = game.scoreEffect.Instantiate(new Vector3(contact.Point, 0), game.Owner);
-        TarselTween.DelayedCall(effect, effect.Destroy, EffectTime);
-        game.gameCamera.Shake();
         ball.Owner.Destroy();
-        game.PlayScoringSound();
         game.StopBalls();
-        game.React(scorer: opponent);
+        game.Celebrate(game.players.First(player => player.team == opponent), contact.Point.Y);
 
         if (game.GetPlayerScore(opponent) >= game.scoreToWin) return;
         TarselTween.DelayedCall(Owner, () => game.isWallOpen = false, game.delayBetweenScoreAndWallClose);

@@ -9,7 +9,7 @@ public sealed class KickSearch(SoccerBall ball, IReadOnlyList<SoccerPlayer> play
     private const float Gap = 0.01f;
 
     /// <summary>Places in the goal to aim at.</summary>
-    public Vector2[] goals { get; init; } = [];
+    public Vector2[] Goals { get; init; } = [];
 
     /// <summary>The x of the side walls.</summary>
     public float leftWall { get; init; }
@@ -29,7 +29,7 @@ public sealed class KickSearch(SoccerBall ball, IReadOnlyList<SoccerPlayer> play
     public Kick? Find() => Best(GetDirectKicks()) ?? Best(GetWallKicks()) ?? Best(GetForwardKicks());
 
     public IEnumerable<Kick> GetDirectKicks() =>
-        from goal in goals
+        from goal in Goals
         where IsBallPathEmpty(ball.position, goal)
         from player in players
         select GetKick(player, Unit(goal - ball.position));
@@ -37,7 +37,7 @@ public sealed class KickSearch(SoccerBall ball, IReadOnlyList<SoccerPlayer> play
     /// <summary>Bank shots of the first disc.</summary>
     public IEnumerable<Kick> GetWallKicks() =>
         from wall in new[] { leftWall + ball.radius, rightWall - ball.radius }
-        from goal in goals
+        from goal in Goals
         let hitPoint = GetWallHitPoint(wall, goal)
         where IsBallPathEmpty(ball.position, hitPoint) && IsBallPathEmpty(hitPoint, goal)
         select GetKick(players[0], Unit(hitPoint - ball.position));

@@ -3,9 +3,9 @@ namespace Corvane.Norvik.SoccerStars;
 /// <summary>The pitch's measures, around its centre.</summary>
 internal static class Pitch
 {
-    public const float HalfWidth = 3.15f;
+    public const float HalfWidth = 3.75f;
     public const float HalfLength = 4.6f;
-    public const float HalfGoal = 1.3f;
+    public const float HalfGoal = 1.8f;
 
     /// <summary>Places for red's discs at kick-off.</summary>
     public static Vector2[][] Formations =>

@@ -11,11 +11,11 @@ public sealed class SoccerAim : Component
     private SpriteRenderer circle = null!;
 
     /// <summary>Leans back with the pull.</summary>
-    public Transform figure { get; set; } = null!;
+    public Transform Figure { get; set; } = null!;
 
-    public Sprite tipPicture { get; set; } = null!;
+    public Sprite TipPicture { get; set; } = null!;
 
-    public Sprite circlePicture { get; set; } = null!;
+    public Sprite CirclePicture { get; set; } = null!;
 
     public Color weakColor { get; set; }
 
@@ -40,22 +40,22 @@ public sealed class SoccerAim : Component
         tip.Transform.Angle = Rotations.Of(way);
         circle.Transform.LocalScale = new Vector3(float.Lerp(1, maxCircleScale, share));
         circle.Color = front.Color = tip.Color = Color.Lerp(weakColor, strongColor, share);
-        figure.LocalPosition = drag.ToVector3() * Lean;
+        Figure.LocalPosition = drag.ToVector3() * Lean;
     }
 
     public void Hide()
     {
         Owner.Active = false;
-        figure.LocalPosition = Vector3.Zero;
+        Figure.LocalPosition = Vector3.Zero;
     }
 
     protected override void OnCreated()
     {
-        circle = AddPicture(circlePicture, order: 4);
+        circle = AddPicture(CirclePicture, order: 4);
         back = AddLine(0.14f, order: 5);
         back.Color = Color.White.WithAlpha(0.6f);
         front = AddLine(0.2f, order: 6);
-        tip = AddPicture(tipPicture, order: 6);
+        tip = AddPicture(TipPicture, order: 6);
     }
 
     private SpriteRenderer AddPicture(Sprite sprite, int order) =>

@@ -6,8 +6,8 @@ namespace Corvane.Norvik.SoccerStars;
 /// <summary>The computer, which plays the upper side: it looks for a kick, pulls and lets go, a little off its aim.</summary>
 public sealed class SoccerBot : Component
 {
-    private const float ThinkingTime = 1.2f;
-    private const float PullingTime = 0.8f;
+    private const float ThinkingTime = 1;
+    private const float PullingTime = 0.7f;
 
     private static readonly Curve Pulling = CurvaAnimazione.Smooth();
 
@@ -17,7 +17,7 @@ public sealed class SoccerBot : Component
 
     public List<SoccerPlayer> players { get; set; } = [];
 
-    public KickSearch search { get; set; } = null!;
+    public KickSearch Search { get; set; } = null!;
 
     /// <summary>By how many degrees it misses at most.</summary>
     public float easyAngleRange { get; set; }
@@ -42,7 +42,7 @@ public sealed class SoccerBot : Component
         var (disc, direction, force) = Choose();
         direction = Rotations.Turn(direction, TarselFramework.Random(-angleRange, angleRange));
         var pull = -direction * disc.maxDragDistance * force / disc.maxThrowForce;
-        soccerController.SetHighlights(false);
+        soccerController.BeginMove();
         for (var time = 0f; time < PullingTime; time += Clock.Delta)
         {
             disc.Pull(pull * Pulling.Evaluate(time / PullingTime));
@@ -54,7 +54,7 @@ public sealed class SoccerBot : Component
 
     private (SoccerPlayer Disc, Vector2 Direction, float Force) Choose()
     {
-        if (search.Find() is { } kick) return (kick.Player, kick.Direction, kick.Player.maxThrowForce);
+        if (Search.Find() is { } kick) return (kick.Player, kick.Direction, kick.Player.maxThrowForce);
         var force = players[0].maxThrowForce * TarselFramework.Random(0.3f, 1);
         if (TarselFramework.Random(0f, 1f) >= 0.75f)
         {

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Globalization;
 using Corvane.Shared.NPlayers;
 
 namespace Corvane.Norvik.SoccerStars;
@@ -11,15 +12,17 @@ public sealed class SoccerController : LevelController
 {
     private const float CameraReturn = 8;
     private const float WordSize = 1.6f;
+    private const int FewThrows = 4;
 
     private static readonly StringaTradotta Goal = new("Soccer_Goal", ("en", "Goal!"));
     private static readonly StringaTradotta OwnGoal = new("Soccer_OwnGoal", ("en", "Own\ngoal!"));
+    private static readonly StringaTradotta LastShot = new("Soccer_LastShot", ("en", "Last\nshot!"));
     private static readonly StringaTradotta Time = new("Soccer_Time", ("en", "Time!"));
 
     private readonly List<SoccerPiece> pieces = [];
     private float originalCameraSize;
     private bool isHandlingGoal;
-    private int throws;
+    private int throwsLeft;
 
     public float delayBetweenGoalAndReset { get; set; }
 
@@ -32,16 +35,13 @@ public sealed class SoccerController : LevelController
     public float slowSpeedReduction { get; set; }
 
     /// <summary>A match without a winner ends after so many: whoever leads wins.</summary>
-    public int mostThrows { get; set; }
+    public int MostThrows { get; set; }
 
     /// <summary>Pieces that still move after this time are stopped.</summary>
-    public float longestThrow { get; set; }
+    public float LongestThrow { get; set; }
 
     /// <summary>How long a piece takes to glide to its place.</summary>
     public float movePlayerDuration { get; set; }
-
-    /// <summary>How fast the background takes on the colour of the side in turn.</summary>
-    public float changeColorSpeed { get; set; }
 
     public Camera mainCamera { get; set; } = null!;
 
@@ -63,29 +63,39 @@ public sealed class SoccerController : LevelController
 
     public AudioClip ownGoalSound { get; set; } = null!;
 
-    public AudioClip lastWhistleSound { get; set; } = null!;
+    public AudioClip LastWhistleSound { get; set; } = null!;
 
-    public Shaker cameraShaker { get; set; } = null!;
+    public AudioClip FewThrowsSound { get; set; } = null!;
+
+    /// <summary>Lies on the grass and says how many throws are left.</summary>
+    public TextRenderer Counter { get; set; } = null!;
 
     public Player currentPlayer { get; private set; } = Player.RED;
 
     /// <summary>The discs that a person can shoot now.</summary>
-    public IEnumerable<SceneObject> choices => canTap ? players.Where(disc => disc.player == currentPlayer).Select(disc => disc.Owner) : [];
+    public IEnumerable<SceneObject> Choices => canTap ? players.Where(disc => disc.player == currentPlayer).Select(disc => disc.Owner) : [];
 
-    private bool isComputersTurn => isVsComputer && currentPlayer == Player.BLUE;
+    private bool IsComputersTurn => isVsComputer && currentPlayer == Player.BLUE;
 
     public void SetHighlights(bool state)
     {
         foreach (var disc in players) disc.highlight.Active = state && disc.player == currentPlayer;
     }
 
+    /// <summary>Whoever is in turn takes hold of a disc.</summary>
+    public void BeginMove()
+    {
+        SetHighlights(false);
+        gameView.HideTurn();
+    }
+
     /// <summary>A disc is on its way: everyone watches until all is still.</summary>
     public void HandleThrow()
     {
         canTap = false;
-        throws++;
         SetHighlights(false);
-        foreach (var disc in players) disc.figure.Eyes.Mood = Mood.Awake;
+        CountThrow();
+        foreach (var disc in players) disc.Figure.Eyes.Mood = Mood.Awake;
         ball.AwaitHit();
         Run(HandleThrowRoutine());
     }
@@ -105,6 +115,7 @@ public sealed class SoccerController : LevelController
     protected override void OnCreated()
     {
         Physics2D.BounceThreshold = 0.0001f;
+        throwsLeft = MostThrows;
         pieces.AddRange([.. players, ball]);
         var formation = TarselFramework.RandomElemento(formations)!;
         for (var i = 0; i < formation.Length; i++)
@@ -118,13 +129,13 @@ public sealed class SoccerController : LevelController
     {
         base.OnFirstFrame();
         originalCameraSize = mainCamera.Size;
+        gameView.PlaceUIScoreAtTop();
+        gameView.PlaceUIExitAtTop();
         gameView.ShowPlayerStartSelection(StartTurn);
     }
 
     protected override void OnFrame()
     {
-        var background = PlayerMethods.GetBackgroundColor(currentPlayer);
-        mainCamera.Background = Color.Lerp(mainCamera.Background, background, MathF.Min(1, changeColorSpeed * Clock.Delta));
         if (players.Exists(static disc => disc.isLocked)) return;
         mainCamera.Size = float.Lerp(mainCamera.Size, originalCameraSize, CameraReturn * Clock.Delta);
         for (var i = 0; i < InputUtil.touches.Count && canTap; i++)
@@ -140,21 +151,24 @@ public sealed class SoccerController : LevelController
 
     private void StartTurn(Player player)
     {
-        if (throws == mostThrows)
+        if (throwsLeft == 0)
         {
-            lastWhistleSound.Play();
+            LastWhistleSound.Play();
             Effects.Announce(Vector3.Zero, Time, Palette.Tangerine, WordSize);
             GameFinished(delayBetweenLastGoalAndVictoryScreen);
             return;
         }
 
+        if (throwsLeft == 1) Effects.Announce(Vector3.Zero, LastShot, Palette.Tangerine, WordSize);
+
         currentPlayer = player;
         isHandlingGoal = false;
         gameView.ChangeTurn(player);
+        mainCamera.ShowTurn(player);
         SetHighlights(true);
-        foreach (var disc in players) disc.figure.Eyes.Mood = disc.player == player ? Mood.Awake : Mood.Asleep;
-        canTap = !isComputersTurn;
-        if (isComputersTurn) bot.Play();
+        foreach (var disc in players) disc.Figure.Eyes.Mood = disc.player == player ? Mood.Awake : Mood.Asleep;
+        canTap = !IsComputersTurn;
+        if (IsComputersTurn) bot.Play();
     }
 
     private bool TryLock(Touch touch)
@@ -163,21 +177,31 @@ public sealed class SoccerController : LevelController
         var nearest = players.Where(disc => disc.player == currentPlayer).MinBy(disc => Vector2.Distance(disc.position, point))!;
         if (Vector2.Distance(nearest.position, point) >= nearest.distanceIgnore) return false;
         nearest.Lock(touch);
-        SetHighlights(false);
+        BeginMove();
         return true;
+    }
+
+    private void CountThrow()
+    {
+        throwsLeft--;
+        Counter.Text = throwsLeft.ToString(CultureInfo.InvariantCulture);
+        TarselTween.Punch(Counter.Owner, 1.2f);
+        if (throwsLeft != FewThrows) return;
+        Counter.Color = Palette.Sun.Glint;
+        FewThrowsSound.Play();
     }
 
     private IEnumerator HandleThrowRoutine()
     {
-        var end = Clock.Now + longestThrow;
-        yield return Wait.Until(() => Clock.Now > end || pieces.TrueForAll(static piece => piece.isAtRest));
+        var end = Clock.Now + LongestThrow;
+        yield return Wait.Until(() => Clock.Now > end || pieces.TrueForAll(static piece => piece.IsAtRest));
         foreach (var piece in pieces) piece.Stop();
         foreach (var goal in new[] { goalTop, goalBottom })
         {
             foreach (var disc in goal.GetPlayersBehindEdge())
             {
                 disc.GlideTo(goal.GetFreePosition());
-                yield return Wait.While(() => disc.isGliding);
+                yield return Wait.While(() => disc.IsGliding);
             }
         }
 
@@ -188,7 +212,7 @@ public sealed class SoccerController : LevelController
     {
         yield return Wait.Seconds(delayBetweenGoalAndReset);
         foreach (var piece in pieces) piece.Reset();
-        yield return Wait.While(() => pieces.Exists(static piece => piece.isGliding));
+        yield return Wait.While(() => pieces.Exists(static piece => piece.IsGliding));
         StartTurn(next);
     }
 
@@ -198,14 +222,14 @@ public sealed class SoccerController : LevelController
         (isOwnGoal ? ownGoalSound : goalSound).Play();
         foreach (var disc in players)
         {
-            if (disc.player == scorer) disc.figure.Rejoice();
-            else disc.figure.Grieve();
+            if (disc.player == scorer) disc.Figure.Rejoice();
+            else disc.Figure.Grieve();
         }
 
         Effects.Announce(Vector3.Zero, isOwnGoal ? OwnGoal : Goal, scorer == Player.RED ? Palette.Red : Palette.Blue, WordSize);
-        cameraShaker.OneShot(0.15f, 0.4f);
-        Effects.Sparkles(ball.Transform.Position, Palette.Sun.Base, 1.5f);
-        Effects.Confetti(ball.Transform.Position, 2, order: 80);
-        TarselTween.DelayedCall(Owner, () => Effects.Confetti(Vector3.Zero, 3, order: 80), 0.3f);
+        mainCamera.Shake();
+        Effects.Sparkles(ball.Transform.Position, Palette.Sun.Base, 1.6f);
+        Effects.Confetti(ball.Transform.Position, 1.3f, order: 80);
+        TarselTween.DelayedCall(Owner, () => Effects.Confetti(Vector3.Zero, 1.6f, order: 80), 0.3f);
     }
 }

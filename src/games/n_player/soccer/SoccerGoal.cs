@@ -17,7 +17,7 @@ public sealed class SoccerGoal : Component
     public float edge { get; set; }
 
     /// <summary>Where discs are put that are taken out of the goal.</summary>
-    public Rect area { get; set; }
+    public Rect Area { get; set; }
 
     public List<SoccerPlayer> GetPlayersBehindEdge() =>
         soccerController.players.FindAll(disc => isBottom ? disc.position.Y < edge : disc.position.Y > edge);
@@ -26,10 +26,10 @@ public sealed class SoccerGoal : Component
     public Vector2 GetFreePosition()
     {
         var reach = soccerController.players[0].radius + Gap;
-        var (best, mostRoom) = (area.Center, -1f);
+        var (best, mostRoom) = (Area.Center, -1f);
         for (var draw = 0; draw < MostDraws && mostRoom < reach; draw++)
         {
-            var place = new Vector2(Randomness.Range(area.X, area.Right), Randomness.Range(area.Y, area.Top));
+            var place = new Vector2(Randomness.Range(Area.X, Area.Right), Randomness.Range(Area.Y, Area.Top));
             var room = MeasureRoom(place, reach);
             if (room > mostRoom) (best, mostRoom) = (place, room);
         }

@@ -10,15 +10,15 @@ public abstract class SoccerPiece : Component
 
     public SoccerController soccerController { get; set; } = null!;
 
-    public AudioClip hitPlayerSound { get; set; } = null!;
+    public AudioClip HitPlayerSound { get; set; } = null!;
 
-    public AudioClip hitWallSound { get; set; } = null!;
+    public AudioClip HitWallSound { get; set; } = null!;
 
     public Vector2 position => Transform.Position2D;
 
-    public bool isAtRest => myRigidbody2D.Velocity.Length() < RestingSpeed;
+    public bool IsAtRest => myRigidbody2D.Velocity.Length() < RestingSpeed;
 
-    public bool isGliding => !myRigidbody2D.Simulated;
+    public bool IsGliding => !myRigidbody2D.Simulated;
 
     protected Body2D myRigidbody2D { get; private set; } = null!;
 
@@ -54,6 +54,6 @@ public abstract class SoccerPiece : Component
     {
         var other = contact.Object.Get<SoccerPiece>();
         if (other is SoccerBall) return;
-        (other is null ? hitWallSound : hitPlayerSound).PlayHit(contact.RelativeVelocity.Length(), LoudestHit);
+        (other is null ? HitWallSound : HitPlayerSound).PlayHit(contact.RelativeVelocity.Length(), LoudestHit);
     }
 }

@@ -24,14 +24,14 @@ public sealed class SoccerPlayer : SoccerPiece
     /// <summary>Half the height that the camera sees, by the length of the pull: it makes room for the finger.</summary>
     public Curve cameraSizeCurve { get; set; } = null!;
 
-    public AudioClip throwSound { get; set; } = null!;
+    public AudioClip ThrowSound { get; set; } = null!;
 
-    public SoccerAim aim { get; set; } = null!;
+    public SoccerAim Aim { get; set; } = null!;
 
     public SceneObject highlight { get; set; } = null!;
 
     /// <summary>What is seen of the disc.</summary>
-    public Figure figure { get; set; } = null!;
+    public Figure Figure { get; set; } = null!;
 
     /// <summary>Held by a finger that aims.</summary>
     public bool isLocked => finger is not null;
@@ -42,15 +42,15 @@ public sealed class SoccerPlayer : SoccerPiece
     public void Pull(Vector2 drag)
     {
         var share = MathF.Min(1, drag.Length() / maxDragDistance);
-        if (drag.Length() <= distanceIgnore) aim.Hide();
-        else aim.Show(drag, share);
+        if (drag.Length() <= distanceIgnore) Aim.Hide();
+        else Aim.Show(drag, share);
     }
 
     public void Throw(Vector2 direction, float force)
     {
-        aim.Hide();
+        Aim.Hide();
         myRigidbody2D.AddForce(direction * force, ForceKind.Impulse);
-        throwSound.Play(pitch: 0.8f + 0.4f * force / maxThrowForce, volume: 0.3f + 0.7f * force / maxThrowForce);
+        ThrowSound.Play(pitch: 0.8f + 0.4f * force / maxThrowForce, volume: 0.3f + 0.7f * force / maxThrowForce);
         Effects.Dust(position.ToVector3(), Color.White.WithAlpha(0.7f), 1.5f, order: 3);
         soccerController.HandleThrow();
     }
@@ -64,7 +64,7 @@ public sealed class SoccerPlayer : SoccerPiece
     }
 
     /// <summary>Lower discs lie before those behind them, and one that glides before all.</summary>
-    protected override void OnLateFrame() => figure.SortingOrder = (isGliding ? GlidingOrder : RestingOrder) - (int)(2 * position.Y);
+    protected override void OnLateFrame() => Figure.SortingOrder = (IsGliding ? GlidingOrder : RestingOrder) - (int)(2 * position.Y);
 
     private static Touch? Find(int finger)
     {
@@ -80,7 +80,7 @@ public sealed class SoccerPlayer : SoccerPiece
     {
         var camera = soccerController.mainCamera;
         var drag = camera.ScreenToWorld(touch.Position).ToVector2() - position;
-        camera.Size = cameraSizeCurve.Evaluate(drag.Length() / (maxDragDistance + aim.maxFrontLength));
+        camera.Size = cameraSizeCurve.Evaluate(drag.Length() / (maxDragDistance + Aim.maxFrontLength));
         if (touch.Phase == TouchPhase.Ended) LetGo(drag);
         else Pull(drag);
     }
@@ -95,7 +95,7 @@ public sealed class SoccerPlayer : SoccerPiece
             return;
         }
 
-        aim.Hide();
+        Aim.Hide();
         soccerController.SetHighlights(true);
     }
 }

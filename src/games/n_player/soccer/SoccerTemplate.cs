@@ -4,8 +4,8 @@ namespace Corvane.Norvik.SoccerStars;
 
 internal static class SoccerTemplate
 {
-    private const float DiscRadius = 0.475f;
-    private const float BallRadius = 0.3f;
+    private const float DiscRadius = 0.55f;
+    private const float BallRadius = 0.35f;
     private const float MaxPull = 2.7f;
 
     private static readonly Material2D Wood = new(friction: 0, bounce: 0.85f);
@@ -18,7 +18,7 @@ internal static class SoccerTemplate
         prefabName = "Soccer",
         nome = new StringaTradotta("Soccer_Nome", ("en", "Disc Football")),
         descrizione = new StringaTradotta("Soccer_Descrizione", ("en", "Pull back a disc, let go and shoot the ball into the other goal.")),
-        istruzioni = new StringaTradotta("Soccer_Istruzioni", ("en", "Take turns: pull one of your discs back like a sling and let go. Three goals win, or the lead after forty shots.")),
+        istruzioni = new StringaTradotta("Soccer_Istruzioni", ("en", "Take turns: pull one of your discs back like a sling and let go. Two goals win. When all shots are used up, whoever leads wins.")),
         immagineHeader = Sprite.Load("soccer/header"),
         immagineInGioco = Sprite.Load("soccer/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
@@ -36,22 +36,22 @@ internal static class SoccerTemplate
 
         var controller = root.Add<SoccerController>(soccer =>
         {
-            soccer.scoreToWin = 3;
-            soccer.mostThrows = 40;
+            soccer.scoreToWin = 2;
+            soccer.MostThrows = 24;
             soccer.delayBetweenGoalAndReset = 1.6f;
             soccer.delayBetweenLastGoalAndVictoryScreen = 1.6f;
             soccer.slowSpeedLimit = 1.4f;
             soccer.slowSpeedReduction = 0.9f;
-            soccer.longestThrow = 6;
+            soccer.LongestThrow = 6;
             soccer.movePlayerDuration = 0.5f;
-            soccer.changeColorSpeed = 5;
             soccer.formations = Pitch.Formations;
             soccer.goalSound = Things.Whistle().And(Crowds.Cheer(), after: 0.5f);
             soccer.ownGoalSound = Things.Whistle(0.3f).And(Crowds.Laugh(), after: 0.4f);
-            soccer.lastWhistleSound = Things.Whistle(0.3f).With(Things.Whistle(1.2f), after: 0.45f);
+            soccer.FewThrowsSound = Signals.TimeShort();
+            soccer.LastWhistleSound = Things.Whistle(0.3f).With(Things.Whistle(1.2f), after: 0.45f);
 
             soccer.mainCamera = camera;
-            soccer.cameraShaker = camera.Owner.Add<Shaker>();
+            soccer.Counter = AddCounter(root, soccer.MostThrows);
             soccer.ball = AddBall(root, soccer);
             for (var i = 0; i < 10; i++) soccer.players.Add(AddDisc(root, soccer, i < 5 ? Player.RED : Player.BLUE));
             soccer.goalTop = AddGoal(root, soccer, end: 1);
@@ -64,16 +64,24 @@ internal static class SoccerTemplate
             root.Add<PullKeys>(hand =>
             {
                 hand.Side = side;
-                hand.Choices = () => controller.choices;
+                hand.Choices = () => controller.Choices;
                 hand.Reach = MaxPull * root.PixelsPerUnit();
             });
         }
     }
 
+    private static TextRenderer AddCounter(SceneObject root, int throws) => new SceneObject("Counter", root).Add<TextRenderer>(counter =>
+    {
+        counter.Text = $"{throws}";
+        counter.Size = 1.6f;
+        counter.Color = Color.White.WithAlpha(0.6f);
+        counter.SortingOrder = -9;
+    });
+
     private static SoccerBall AddBall(SceneObject root, SoccerController soccer)
     {
         var item = new SceneObject("Ball", root);
-        item.AddDisc(BallRadius, mass: 0.5f, drag: 0.65f, Leather);
+        item.AddDisc(BallRadius, mass: 0.5f, drag: 0.5f, Leather);
         item.AddPicture("soccer/ball-shadow", order: 2);
         var mesh = item.AddRollingMesh(FootballMesh.Create(BallRadius), BallRadius, order: 45);
         return item.Add<SoccerBall>(ball =>
@@ -81,8 +89,8 @@ internal static class SoccerTemplate
             ball.radius = BallRadius;
             ball.soccerController = soccer;
             ball.ball3D = mesh;
-            ball.hitPlayerSound = Things.Bounce().Pitched(1.1f);
-            ball.hitWallSound = Things.Bounce();
+            ball.HitPlayerSound = Things.Bounce().Pitched(1.1f);
+            ball.HitWallSound = Things.Bounce();
             ball.trailRenderer = item.AddTrail(1.7f * BallRadius, Color.White, order: 1);
         });
     }
@@ -110,12 +118,12 @@ internal static class SoccerTemplate
             disc.maxDragDistance = MaxPull;
             disc.maxThrowForce = 16;
             disc.cameraSizeCurve = Curve.Smooth((0.55f, 8), (1, 8.6f));
-            disc.hitPlayerSound = Things.Clack().Pitched(0.8f);
-            disc.hitWallSound = Things.Knock();
-            disc.throwSound = Things.BowString();
-            disc.figure = figure;
+            disc.HitPlayerSound = Things.Clack().Pitched(0.8f);
+            disc.HitWallSound = Things.Knock();
+            disc.ThrowSound = Things.BowString();
+            disc.Figure = figure;
             disc.highlight = highlight;
-            disc.aim = aim;
+            disc.Aim = aim;
         });
     }
 
@@ -125,9 +133,9 @@ internal static class SoccerTemplate
         item.Active = false;
         return item.Add<SoccerAim>(aim =>
         {
-            aim.figure = figure.Transform;
-            aim.tipPicture = disc.LoadPicture("soccer/arrow");
-            aim.circlePicture = disc.LoadPicture("soccer/ring");
+            aim.Figure = figure.Transform;
+            aim.TipPicture = disc.LoadPicture("soccer/arrow");
+            aim.CirclePicture = disc.LoadPicture("soccer/ring");
             aim.weakColor = Palette.Sun.Glint;
             aim.strongColor = Palette.Tangerine.Base;
             aim.maxFrontLength = MaxPull;
@@ -150,7 +158,7 @@ internal static class SoccerTemplate
             goal.soccerController = soccer;
             goal.isBottom = end < 0;
             goal.edge = end * Pitch.HalfLength;
-            goal.area = Rect.Around(new Vector2(0, end * 3.4f), new Vector2(4, 1.2f));
+            goal.Area = Rect.Around(new Vector2(0, end * 3.4f), new Vector2(4, 1.2f));
         });
     }
 
@@ -159,12 +167,12 @@ internal static class SoccerTemplate
         bot.soccerController = soccer;
         bot.ball = soccer.ball;
         bot.players = soccer.players.FindAll(disc => disc.player == Player.BLUE);
-        bot.easyAngleRange = 28;
-        bot.mediumAngleRange = 10;
+        bot.easyAngleRange = 40;
+        bot.mediumAngleRange = 14;
         bot.hardAngleRange = 3;
-        bot.search = new KickSearch(soccer.ball, bot.players)
+        bot.Search = new KickSearch(soccer.ball, bot.players)
         {
-            goals = [new(-0.8f, -Pitch.HalfLength), new(0, -Pitch.HalfLength), new(0.8f, -Pitch.HalfLength)],
+            Goals = [new(-0.9f, -Pitch.HalfLength), new(0, -Pitch.HalfLength), new(0.9f, -Pitch.HalfLength)],
             leftWall = -Pitch.HalfWidth,
             rightWall = Pitch.HalfWidth,
             rayMask = Layers.Mask("Solid"),

@@ -4,19 +4,25 @@ namespace Corvane.NPlayers.Tris;
 
 /// <summary>
 /// Tic-tac-toe: RED places crosses, BLUE noughts, in turns. The first line of three ends the match; a full grid is
-/// cleared and played again.
+/// cleared and played again, and the third one makes it a tie.
 /// </summary>
 public sealed class ControllerTris : LevelController
 {
     private const float VictoryDelay = 1;
     private const float TimeoutVictoryDelay = 1.5f;
     private const float ResetDelay = 0.5f;
+    private const float SpinningSize = 0.75f;
+    private const int FullGridsForTie = 3;
+
+    private static readonly StringaTradotta Again = new("Tris_Again", ("en", "Again!"));
+    private static readonly StringaTradotta LastGrid = new("Tris_LastGrid", ("en", "Last one!"));
 
     private readonly Grid griglia = new();
     private readonly List<Mark> listaSegni = [];
     private Player currentPlayer;
     private Tween? tweenColore;
     private float botDifficulty;
+    private int fullGrids;
 
     /// <summary>Whose mark goes next.</summary>
     public Player turno { get; private set; }
@@ -44,6 +50,8 @@ public sealed class ControllerTris : LevelController
     public IEnumerable<SceneObject> FreeCells =>
         canTap ? posizioniGriglia.Where((_, cell) => griglia[cell] == TipoTris.VUOTO).Select(place => place.Owner) : [];
 
+    private bool IsLastGrid => fullGrids == FullGridsForTie - 1;
+
     private float ComputerPause => playingOnlineMode ? TarselFramework.Random(turnDelayRange) : tempoAttesa;
 
     protected override void OnFirstFrame()
@@ -54,6 +62,11 @@ public sealed class ControllerTris : LevelController
             gameView.PrepareTurnTimer();
             gameView.PlaceUIScoreAtTopCenter();
             gameView.PlaceUIExitAtBottomCenter();
+        }
+        else
+        {
+            gameView.ShowUIScore(false);
+            gameView.PlaceUIExitAtTop();
         }
 
         if (isVsComputer) gameView.ShowBannerAd();
@@ -68,6 +81,10 @@ public sealed class ControllerTris : LevelController
         {
             canTap = false;
             TarselTween.DelayedCall(Owner, TurnoCPU, ComputerPause);
+        }
+        else
+        {
+            InviteTap();
         }
 
         StartTurnTimer();
@@ -94,8 +111,17 @@ public sealed class ControllerTris : LevelController
 
         var line = griglia.ControllaSeVinto(turno);
         if (line >= 0) VittoriaTris(line);
-        else if (griglia.IsGrigliaPiena()) Resetta();
-        else CambiaTurno();
+        else if (!griglia.IsGrigliaPiena()) CambiaTurno();
+        else if (IsLastGrid) Tie();
+        else Resetta();
+    }
+
+    /// <summary>Opens the turn of a person: the free cells stir.</summary>
+    private void InviteTap()
+    {
+        if (gameWon) return;
+        canTap = true;
+        foreach (var cell in FreeCells) TarselTween.Punch(cell, 1.05f);
     }
 
     /// <summary>All marks watch where the new one lands.</summary>
@@ -117,9 +143,16 @@ public sealed class ControllerTris : LevelController
         foreach (var mark in listaSegni)
         {
             if (mark.Kind == (TipoTris)turno) mark.Figure.Rejoice();
-            else mark.Figure.Eyes.Mood = Mood.Asleep;
+            else mark.Figure.Grieve();
         }
 
+        GameFinished(VictoryDelay);
+    }
+
+    /// <summary>Nobody has a point, and nobody ever would.</summary>
+    private void Tie()
+    {
+        foreach (var mark in listaSegni) mark.Figure.Eyes.Mood = Mood.Asleep;
         GameFinished(VictoryDelay);
     }
 
@@ -131,7 +164,7 @@ public sealed class ControllerTris : LevelController
         tweenColore = telecamera.ShowTurn(currentPlayer).SetDelay(0.3f);
         TarselTween.DelayedCall(Owner, () => gameView.ChangeTurn(currentPlayer), 0.3f);
         if (cpuIsPlaying) TarselTween.DelayedCall(Owner, TurnoCPU, ComputerPause);
-        else TarselTween.DelayedCall(Owner, () => canTap = !gameWon, tempoAttesa);
+        else TarselTween.DelayedCall(Owner, InviteTap, tempoAttesa);
         StartTurnTimer();
     }
 
@@ -147,8 +180,11 @@ public sealed class ControllerTris : LevelController
     private void Resetta()
     {
         canTap = false;
+        fullGrids++;
+        Effects.Announce(trisTransform.Position, IsLastGrid ? LastGrid : Again, Palette.Tangerine);
         TarselTween.DelayedCall(Owner, () => ResetSound.Play(), ResetDelay);
         TarselTween.RuotaZ(trisTransform.Owner, 360, 1).SetAdditivo().SetDelay(ResetDelay).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
+        TarselTween.Punch(trisTransform.Owner, SpinningSize, tempo: 1).SetDelay(ResetDelay);
         foreach (var mark in listaSegni)
         {
             mark.Figure.Eyes.Mood = Mood.Asleep;

@@ -2,7 +2,7 @@ namespace Corvane.NPlayers.Tris;
 
 internal static class TrisTemplate
 {
-    private const float CellDistance = 1.33f;
+    private const float CellDistance = 1.65f;
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -10,7 +10,7 @@ internal static class TrisTemplate
         id = "11_TRIS",
         prefabName = "Tris",
         nome = new StringaTradotta("Tris_Nome", ("en", "Tic-Tac-Toe")),
-        descrizione = new StringaTradotta("Tris_Descrizione", ("en", "Three in a row wins. A full board is played again.")),
+        descrizione = new StringaTradotta("Tris_Descrizione", ("en", "Three in a row wins. Three full boards are a tie.")),
         istruzioni = new StringaTradotta("Tris_Istruzioni", ("en", "Take turns to put your mark on a free field. Three in a row wins the match.")),
         immagineHeader = Sprite.Load("tris/header"),
         immagineInGioco = Sprite.Load("tris/play"),
@@ -34,13 +34,13 @@ internal static class TrisTemplate
             tris.difficultyInvervalMedium = new Vector2(0.75f, 0.95f);
             tris.difficultyInvervalHard = new Vector2(0.97f, 1);
             tris.difficultyInvervalOnline = new Vector2(0.5f, 0.9f);
-            tris.tempoAttesa = 0.7f;
+            tris.tempoAttesa = 0.5f;
 
             tris.telecamera = camera;
             tris.trisTransform = grid.Transform;
             tris.containerSegni = new SceneObject("Marks", grid).Transform;
             tris.pool_X = new Template("Cross", mark => BuildMark(mark, TipoTris.X, "tris/cross", face: Vector2.Zero));
-            tris.pool_O = new Template("Nought", mark => BuildMark(mark, TipoTris.O, "tris/ring", face: new Vector2(0, 0.26f)));
+            tris.pool_O = new Template("Nought", mark => BuildMark(mark, TipoTris.O, "tris/ring", face: new Vector2(0, 0.34f)));
             tris.posizioniGriglia = [.. Enumerable.Range(0, 9).Select(cell => AddCell(grid, tris, cell))];
             tris.righeBianche = [.. Grid.Lines.Select(line => AddHighlight(grid, tris.posizioniGriglia[line[0]], tris.posizioniGriglia[line[^1]]))];
             tris.suonoSegno = Things.Knock();
@@ -62,6 +62,7 @@ internal static class TrisTemplate
     {
         var place = grid.AddPoint((cell % 3 - 1) * CellDistance, (1 - cell / 3) * CellDistance);
         var area = place.Owner;
+        area.AddPicture("tris/cell", order: 1);
         area.Add<BoxCollider2D>(box => box.Size = new Vector2(CellDistance));
         var trigger = area.Add<TrisTrigger>(trigger =>
         {
@@ -75,7 +76,7 @@ internal static class TrisTemplate
     private static void BuildMark(SceneObject item, TipoTris kind, string picture, Vector2 face) => item.Add<Mark>(mark =>
     {
         mark.Kind = kind;
-        mark.Figure = item.AddFigure(picture, order: 10, face, faceSize: 0.7f);
+        mark.Figure = item.AddFigure(picture, order: 10, face, faceSize: 0.91f);
     });
 
     /// <summary>A broad band below the marks of a line.</summary>
@@ -88,8 +89,8 @@ internal static class TrisTemplate
         {
             line.SetPoints(-half, half);
             line.UsesWorldSpace = false;
-            line.StartWidth = 1.2f;
-            line.EndWidth = 1.2f;
+            line.StartWidth = 1.5f;
+            line.EndWidth = 1.5f;
             line.SortingOrder = 5;
         });
         highlight.Add<Transizione>();

@@ -17,10 +17,10 @@ public sealed class CategoryHelp : Component
     public Label tutorialText { get; set; } = null!;
 
     /// <summary>The bubble's corner that points to the row.</summary>
-    public RectTransform tail { get; set; } = null!;
+    public RectTransform Tail { get; set; } = null!;
 
     /// <summary>From the row's middle to the bubble's.</summary>
-    public float distance { get; set; }
+    public float Distance { get; set; }
 
     public float overlayDuration { get; set; } = 0.2f;
 
@@ -33,8 +33,8 @@ public sealed class CategoryHelp : Component
         row.Transform.SiblingIndex = overlay.Transform.SiblingIndex;
         var place = row.Transform.LocalPosition;
         var side = place.Y > 0 ? 1 : -1;
-        tutorialCanvasGroup.Transform.LocalPosition = new Vector3(0, place.Y - side * distance, 0);
-        tail.LocalPosition = new Vector3(place.X, side * tutorialCanvasGroup.Rect().Size.Y / 2, 0);
+        tutorialCanvasGroup.Transform.LocalPosition = new Vector3(0, place.Y - side * Distance, 0);
+        Tail.LocalPosition = new Vector3(place.X, side * tutorialCanvasGroup.Rect().Size.Y / 2, 0);
         overlay.Owner.Active = tutorialCanvasGroup.Owner.Active = true;
         Fade(0, 1, () => isFading = false);
     }

@@ -9,7 +9,7 @@ public sealed class Row : Component
 
     public RowElement[] elements { get; set; } = [];
 
-    public Bottone button { get; set; } = null!;
+    public Bottone Button { get; set; } = null!;
 
     /// <summary>Tells what the category asks for.</summary>
     public StringaTradotta tutorialMessage { get; set; } = null!;
@@ -30,8 +30,8 @@ public sealed class Row : Component
     /// <param name="choosing">The player has rolled and may choose a category.</param>
     public void SetupTurn(Player player, bool choosing)
     {
-        button.interactable = choosing && !ElementOf(player).isUsed;
-        foreach (var element in elements) element.SetFocus(element.player == player, element.player == player && button.interactable);
+        Button.interactable = choosing && !ElementOf(player).isUsed;
+        foreach (var element in elements) element.SetFocus(element.player == player, element.player == player && Button.interactable);
     }
 
     public void Clear()

@@ -10,14 +10,14 @@ public sealed class RowElement : Component
 
     public Player player { get; set; }
 
-    public ColorRamp colors { get; set; } = null!;
+    public ColorRamp Colors { get; set; } = null!;
 
     /// <summary>Its category has been entered.</summary>
     public bool isUsed { get; private set; }
 
     public Label numberText { get; set; } = null!;
 
-    public Image plate { get; set; } = null!;
+    public Image Plate { get; set; } = null!;
 
     /// <summary>Shows what the last roll would score here.</summary>
     public void SetPreviewValue(int previewValue)
@@ -32,14 +32,14 @@ public sealed class RowElement : Component
         isUsed = true;
         numberText.Text = Format(points);
         numberText.Color = Color.White;
-        numberText.LipColor = colors.Lip;
+        numberText.LipColor = Colors.Lip;
         if (points > 0) Celebrate();
     }
 
     public void Celebrate()
     {
         TarselTween.Punch(Owner, 1.2f);
-        Effects.Sparkles(Transform.Position, colors.Light, 0.6f);
+        Effects.Sparkles(Transform.Position, Colors.Light, 0.6f);
     }
 
     /// <summary>Takes the preview away.</summary>
@@ -51,12 +51,13 @@ public sealed class RowElement : Component
     /// <summary>Shows whose turn it is, and whether the cell can be chosen.</summary>
     public void SetFocus(bool isActive, bool isClickable)
     {
-        plate.LipHeight = isUsed || isClickable ? Thickness : 0;
-        (plate.Color, plate.LipColor) = (isUsed, isClickable) switch
+        Plate.LipHeight = isUsed || isClickable ? Thickness : 0;
+        Plate.LipColor = isUsed ? Colors.Lip : Palette.Sun.Shade;
+        Plate.Color = (isUsed, isClickable) switch
         {
-            (true, _) => (colors.Base, colors.Lip),
-            (_, true) => (Palette.Sun.Light, Palette.Sun.Shade),
-            _ => (colors.Glint.WithAlpha(isActive ? 0.9f : 0.4f), colors.Lip),
+            (true, _) => Colors.Base,
+            (_, true) => Palette.Sun.Light,
+            _ => Colors.Glint.WithAlpha(isActive ? 0.9f : 0.4f),
         };
     }
 

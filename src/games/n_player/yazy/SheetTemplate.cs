@@ -20,7 +20,7 @@ internal static class SheetTemplate
 
     public static void Build(SceneObject sheet, YazyController yazy)
     {
-        sheet.Transform.Position2D = new Vector2(0, yazy.boardYPosition);
+        sheet.Transform.Position2D = new Vector2(0, yazy.BoardYPosition);
         sheet.AddPart("Sheet", 0, 0, 660, Height).AddPlate(Palette.Floors.Shell.Base, 48, Palette.Shell.Lip, 12);
         yazy.rows = [.. AddFaces(sheet, yazy), .. AddCombinations(sheet, yazy)];
         yazy.tutorial = AddHelp(sheet);
@@ -62,7 +62,7 @@ internal static class SheetTemplate
         {
             row.score = score;
             row.tutorialMessage = new StringaTradotta($"Yazy_Aiuto_{score}", ("en", help));
-            row.button = line.Add<Bottone>(button => button.Clicked = () => yazy.ChooseRow(row));
+            row.Button = line.Add<Bottone>(button => button.Clicked = () => yazy.ChooseRow(row));
             row.elements = [AddCell(line, Player.RED, place.Width / 2 - 150), AddCell(line, Player.BLUE, place.Width / 2 - 54)];
         });
     }
@@ -83,9 +83,9 @@ internal static class SheetTemplate
         return cell.Add<RowElement>(element =>
         {
             element.player = player;
-            element.colors = player == Player.RED ? Palette.Red : Palette.Blue;
-            element.plate = cell.AddPlate(element.colors.Glint, player == Player.RED ? 32 : 16);
-            element.plate.IsTouchTarget = false;
+            element.Colors = player == Player.RED ? Palette.Red : Palette.Blue;
+            element.Plate = cell.AddPlate(element.Colors.Glint, player == Player.RED ? 32 : 16);
+            element.Plate.IsTouchTarget = false;
             element.numberText = cell.AddLabel("", 38, FontWeight.Bold);
         });
     }
@@ -101,10 +101,10 @@ internal static class SheetTemplate
         overlay.Active = bubble.Active = false;
         return sheet.Add<CategoryHelp>(help =>
         {
-            help.distance = 140;
+            help.Distance = 140;
             help.overlay = overlay.Add<Image>(image => image.FillsWindow = true);
             help.tutorialCanvasGroup = bubble.Add<CanvasGroup>();
-            help.tail = tail.Rect();
+            help.Tail = tail.Rect();
             help.tutorialText = bubble.AddLabel("", 28);
             overlay.Add<Bottone>(button => button.Clicked = help.Unfocus);
         });

@@ -11,48 +11,55 @@ public sealed partial class YazyController : LevelController
 {
     private const int RollsPerTurn = 3;
 
+    private static readonly StringaTradotta FiveAlike = new("Yazy_FiveAlike", ("en", "Five\nalike!"));
+
     private Player currentPlayer;
     private bool rollingDice;
+    private bool isFirstTurn = true;
     private ColorRamp colors = Palette.Red;
 
     /// <summary>Rolls left in the turn.</summary>
     public int turns { get; private set; }
 
-    public float diceRollDuration { get; set; } = 0.9f;
+    public float diceRollDuration { get; set; } = 0.75f;
 
     /// <summary>Between the cells of a column that is full.</summary>
     public float columnAnimationDelay { get; set; } = 0.07f;
 
     /// <summary>How long the sheet and the tray take to change places.</summary>
-    public float boardChangesDuration { get; set; } = 0.6f;
+    public float boardChangesDuration { get; set; } = 0.45f;
 
     /// <summary>From the end of a turn to the next one.</summary>
-    public float turnPause { get; set; } = 1;
+    public float TurnPause { get; set; } = 1;
+
+    /// <summary>Time to look at the sheet before the first roll; against the computer before each of red's turns.</summary>
+    public float delayOnFirstTurn { get; set; }
 
     /// <summary>Heights of the sheet and the tray when RED plays; when BLUE does, they lie the other way round.</summary>
-    public float boardYPosition { get; set; }
-    public float dicesYPosition { get; set; }
+    public float BoardYPosition { get; set; }
+    public float DicesYPosition { get; set; }
 
     public Camera mainCamera { get; set; } = null!;
     public SceneObject board { get; set; } = null!;
-    public SceneObject dicesParent { get; set; } = null!;
+    public SceneObject Tray { get; set; } = null!;
     public DicePlace[] dicePlaces { get; set; } = [];
     public Row[] rows { get; set; } = [];
     public CategoryHelp tutorial { get; set; } = null!;
-    public Bottone rollButton { get; set; } = null!;
-    public KeyCaps rollKey { get; set; } = null!;
-    public Stakes chances { get; set; } = null!;
+    public Bottone RollButton { get; set; } = null!;
+    public KeyCaps RollKey { get; set; } = null!;
+    public Stakes Chances { get; set; } = null!;
 
     /// <summary>Whoever waits takes a nap.</summary>
-    public SceneObject redAsleep { get; set; } = null!;
-    public SceneObject blueAsleep { get; set; } = null!;
+    public SceneObject RedAsleep { get; set; } = null!;
+    public SceneObject BlueAsleep { get; set; } = null!;
 
     public AudioClip rollDicesSound { get; set; } = null!;
-    public AudioClip landDicesSound { get; set; } = null!;
+    public AudioClip LandDicesSound { get; set; } = null!;
     public AudioClip selectDiceSound { get; set; } = null!;
     public AudioClip unselectDiceSound { get; set; } = null!;
     public AudioClip clickOptionSound { get; set; } = null!;
-    public AudioClip clickZeroSound { get; set; } = null!;
+    public AudioClip ClickZeroSound { get; set; } = null!;
+    public AudioClip ApplauseSound { get; set; } = null!;
     public AudioClip yazySound { get; set; } = null!;
 
     private bool IsBotTurn => isVsComputer && currentPlayer == Player.BLUE;
@@ -106,12 +113,15 @@ public sealed partial class YazyController : LevelController
 
     private void StartTurn(Player player)
     {
-        (currentPlayer, colors) = (player, player == Player.RED ? Palette.Red : Palette.Blue);
-        (turns, canTap) = (RollsPerTurn, false);
+        currentPlayer = player;
+        colors = player == Player.RED ? Palette.Red : Palette.Blue;
+        turns = RollsPerTurn;
+        canTap = false;
+        isHurried = false;
         gameView.ChangeTurn(player);
         mainCamera.ShowTurn(player, boardChangesDuration);
-        (player == Player.RED ? blueAsleep : redAsleep).Appari();
-        (player == Player.RED ? redAsleep : blueAsleep).Scompari();
+        (player == Player.RED ? BlueAsleep : RedAsleep).Appari();
+        (player == Player.RED ? RedAsleep : BlueAsleep).Scompari();
         foreach (var place in dicePlaces) place.Clear(colors.Base);
         SetupTurn(choosing: false);
         Run(TurnRoutine());
@@ -120,29 +130,53 @@ public sealed partial class YazyController : LevelController
     private IEnumerator TurnRoutine()
     {
         yield return MoveBoardRoutine();
-        chances.Left = turns;
-        rollKey.Side = PlayerMethods.GetSide(currentPlayer);
-        rollKey.Owner.Active = !IsBotTurn;
-        rollButton.Owner.Appari();
+        if (isFirstTurn) Run(PresentSheet());
+        yield return Wait.Seconds(FirstPause);
+        isFirstTurn = false;
+        Chances.Left = turns;
+        RollKey.Side = PlayerMethods.GetSide(currentPlayer);
+        RollKey.Owner.Active = !IsBotTurn;
+        RollButton.Owner.Appari();
         canTap = !IsBotTurn;
         UpdateButton();
         if (IsBotTurn) yield return BotRoutine();
+    }
+
+    private float FirstPause
+    {
+        get
+        {
+            if (IsBotTurn) return isFirstTurn ? botDelayOnFirstTurn : 0;
+            if (isVsComputer) return delayOnFirstTurn;
+            if (!isFirstTurn) return 0;
+            return delayOnFirstTurn + (currentPlayer == Player.RED ? 1 : 0.3f);
+        }
+    }
+
+    /// <summary>A wave runs over the rows that are to be filled.</summary>
+    private IEnumerator PresentSheet()
+    {
+        foreach (var row in rows)
+        {
+            TarselTween.Punch(row.Owner, 1.06f, tempo: 0.25f);
+            yield return Wait.Seconds(0.05f);
+        }
     }
 
     /// <summary>The tray slides under the sheet to the side of whoever rolls.</summary>
     private IEnumerator MoveBoardRoutine()
     {
         var side = currentPlayer == Player.RED ? 1 : -1;
-        if (dicesParent.Transform.Position.Y == side * dicesYPosition) yield break;
-        TarselTween.MuoviY(board, side * boardYPosition, boardChangesDuration).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
-        TarselTween.MuoviY(dicesParent, side * dicesYPosition, boardChangesDuration).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
+        if (Tray.Transform.Position.Y == side * DicesYPosition) yield break;
+        TarselTween.MuoviY(board, side * BoardYPosition, boardChangesDuration).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
+        TarselTween.MuoviY(Tray, side * DicesYPosition, boardChangesDuration).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
         yield return Wait.Seconds(boardChangesDuration);
     }
 
     private IEnumerator RollRoutine()
     {
         yield return RollDicesRoutine(DrawDices());
-        var free = rows.Where(row => row.button.interactable).ToList();
+        var free = rows.Where(row => row.Button.interactable).ToList();
         if (turns > 0 || free.Count > 1) yield break;
 
         // There is nothing left to decide.
@@ -153,20 +187,22 @@ public sealed partial class YazyController : LevelController
 
     private IEnumerator RollDicesRoutine(int[] results)
     {
-        (canTap, rollingDice) = (false, true);
+        canTap = false;
+        rollingDice = true;
         turns--;
-        chances.Left = turns;
+        Chances.Left = turns;
         foreach (var row in rows) row.Clear();
         SetupTurn(choosing: false);
         UpdateButton();
         rollDicesSound.Play();
+        var duration = isHurried ? HurriedRoll : diceRollDuration;
         for (var i = 0; i < results.Length; i++)
         {
-            if (!dicePlaces[i].isSelected) dicePlaces[i].RotateDice(results[i], diceRollDuration);
+            if (!dicePlaces[i].isSelected) dicePlaces[i].RotateDice(results[i], duration);
         }
 
-        yield return Wait.Seconds(diceRollDuration);
-        landDicesSound.Play();
+        yield return Wait.Seconds(duration);
+        LandDicesSound.Play();
         yield return Wait.Seconds(0.1f);
         rollingDice = false;
         ShowResult();
@@ -186,20 +222,29 @@ public sealed partial class YazyController : LevelController
         }
 
         if (scores[Score.YAZY] == 0) return;
-        Effects.Confetti(dicesParent.Transform.Position, 1.5f);
+        Effects.Announce(board.Transform.Position, FiveAlike, colors, 1.1f);
+        Effects.Confetti(Tray.Transform.Position, 1.3f);
         yazySound.Play();
     }
 
     private void EnterHand(Row row)
     {
         canTap = false;
-        (row.previewScore > 0 ? clickOptionSound : clickZeroSound).Play();
+        (row.previewScore > 0 ? clickOptionSound : ClickZeroSound).Play();
         row.ElementOf(currentPlayer).SetValue(row.previewScore);
+        if (row.score >= Score.FULLHOUSE && row.previewScore > 0) Applaud(row);
         IncreasePlayerScore(currentPlayer, row.previewScore);
         foreach (var other in rows) other.Clear();
         SetupTurn(choosing: false);
-        rollButton.Owner.Scompari();
+        RollButton.Owner.Scompari();
         Run(EndTurnRoutine());
+    }
+
+    /// <summary>The three hands that nobody gets every day.</summary>
+    private void Applaud(Row row)
+    {
+        Effects.Confetti(row.ElementOf(currentPlayer).Transform.Position, 0.8f);
+        ApplauseSound.Play();
     }
 
     private IEnumerator EndTurnRoutine()
@@ -212,7 +257,7 @@ public sealed partial class YazyController : LevelController
             yield break;
         }
 
-        yield return Wait.Seconds(turnPause);
+        yield return Wait.Seconds(TurnPause);
         StartTurn(gameView.GetNextPlayerInTurnCycle(currentPlayer));
     }
 
@@ -235,9 +280,10 @@ public sealed partial class YazyController : LevelController
 
     private void UpdateButton()
     {
-        rollButton.LiesFlat = !CanRoll;
-        rollButton.interactable = canTap && CanRoll;
-        var plate = rollButton.Get<Image>()!;
-        (plate.Color, plate.LipColor) = turns > 0 ? (colors.Base, colors.Lip) : (Palette.Plum.Light, Palette.Plum.Shade);
+        RollButton.LiesFlat = !CanRoll;
+        RollButton.interactable = canTap && CanRoll;
+        var plate = RollButton.Get<Image>()!;
+        plate.Color = turns > 0 ? colors.Base : Palette.Plum.Light;
+        plate.LipColor = turns > 0 ? colors.Lip : Palette.Plum.Shade;
     }
 }

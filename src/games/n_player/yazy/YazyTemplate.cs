@@ -4,9 +4,6 @@ namespace Corvane.NPlayers.Yazy;
 
 internal static class YazyTemplate
 {
-    /// <summary>The camera's ten units are the playfield's 1280 pixels.</summary>
-    private const float PixelsPerUnit = 128;
-
     private const int TrayOrder = 0;
     private const int DiceOrder = 5;
     private const int BoardOrder = 10;
@@ -28,6 +25,7 @@ internal static class YazyTemplate
         immagineHeader = Sprite.Load("yazy/header"),
         immagineInGioco = Sprite.Load("yazy/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
+        excludeFromTournament = true,
     };
 
     [Template("Yazy")]
@@ -44,26 +42,29 @@ internal static class YazyTemplate
         {
             // More than anyone can score: the match ends with the last category.
             yazy.scoreToWin = 1000;
-            yazy.easyCurve = Curve.Through((0.1f, 0.8f), (0.4f, 0.93f));
-            yazy.mediumCurve = Curve.Through((0.5f, 0.9f), (0.75f, 0.97f));
-            yazy.hardCurve = Curve.Through((0.75f, 0.96f), (1, 1));
-            yazy.boardYPosition = 166 / PixelsPerUnit;
-            yazy.dicesYPosition = -260 / PixelsPerUnit;
+            yazy.easyCurve = Curve.Through((0.1f, 0.62f), (0.4f, 0.86f));
+            yazy.mediumCurve = Curve.Through((0.5f, 0.86f), (0.75f, 0.95f));
+            yazy.hardCurve = Curve.Through((0.75f, 0.92f), (1, 0.98f));
+            yazy.delayOnFirstTurn = 0.25f;
+            yazy.botDelayOnFirstTurn = 0.4f;
+            yazy.BoardYPosition = 166 / root.PixelsPerUnit();
+            yazy.DicesYPosition = -260 / root.PixelsPerUnit();
 
             yazy.mainCamera = camera;
             yazy.board = board;
-            yazy.dicesParent = tray;
-            yazy.redAsleep = redAsleep;
-            yazy.blueAsleep = blueAsleep;
+            yazy.Tray = tray;
+            yazy.RedAsleep = redAsleep;
+            yazy.BlueAsleep = blueAsleep;
             BuildTray(tray, yazy);
             SheetTemplate.Build(board, yazy);
 
             yazy.rollDicesSound = Things.DiceCup();
-            yazy.landDicesSound = Things.DiceFall();
+            yazy.LandDicesSound = Things.DiceFall();
             yazy.selectDiceSound = Things.Clack().Pitched(1.2f);
             yazy.unselectDiceSound = Things.Clack().Pitched(0.8f);
             yazy.clickOptionSound = Signals.Point();
-            yazy.clickZeroSound = Signals.PointLost();
+            yazy.ClickZeroSound = Signals.PointLost();
+            yazy.ApplauseSound = Crowds.Applause();
             yazy.yazySound = Recipe.Run(0.2f, [.. new[] { 0.8f, 0.9f, 1, 1.12f }.Select(Things.Boing().Pitched), Things.LongBoing()]);
             AddHand(root, Side.Red, yazy);
             AddHand(root, Side.Blue, yazy);
@@ -73,7 +74,7 @@ internal static class YazyTemplate
     private static SceneObject AddSleeper(SceneObject root, string picture, float y)
     {
         var sleeper = new SceneObject("Sleeper", root);
-        sleeper.Transform.Position2D = new Vector2(0, y / PixelsPerUnit);
+        sleeper.Transform.Position2D = new Vector2(0, y / root.PixelsPerUnit());
         sleeper.AddPicture(picture, order: -1);
         sleeper.Add<Transizione>();
         sleeper.Active = false;
@@ -82,20 +83,20 @@ internal static class YazyTemplate
 
     private static void BuildTray(SceneObject tray, YazyController yazy)
     {
-        tray.Transform.Position2D = new Vector2(0, yazy.dicesYPosition);
+        tray.Transform.Position2D = new Vector2(0, yazy.DicesYPosition);
         tray.AddPart("Tray", 0, 0, 660, 296).AddPlate(Palette.Plum.Base, 56, Palette.Plum.Lip, 12);
         yazy.dicePlaces = [.. Enumerable.Range(0, 5).Select(place => AddDie(tray, yazy, (place - 2) * (PlaceSize + 14), 62))];
         var rolls = tray.AddPart("Rolls", -228, -76, 0, 0);
-        yazy.chances = rolls.Add<Stakes>(chances => chances.Items = [.. Enumerable.Range(0, 3).Select(i => AddRoll(rolls, i))]);
+        yazy.Chances = rolls.Add<Stakes>(chances => chances.Items = [.. Enumerable.Range(0, 3).Select(i => AddRoll(rolls, i))]);
 
-        yazy.rollButton = tray.AddButton<Bottone>(new StringaTradotta("Yazy_Roll", ("en", "Roll")), new Vector2(452, 96), yazy.RollDices);
-        yazy.rollButton.Rect().AnchoredPosition = new Vector2(82, -74);
-        yazy.rollButton.Owner.Add<Transizione>();
-        yazy.rollButton.Owner.Active = false;
-        var text = yazy.rollButton.GetInChildren<Label>(includeInactive: true)!;
+        yazy.RollButton = tray.AddButton<Bottone>(new StringaTradotta("Yazy_Roll", ("en", "Roll")), new Vector2(452, 96), yazy.RollDices);
+        yazy.RollButton.Rect().AnchoredPosition = new Vector2(82, -74);
+        yazy.RollButton.Owner.Add<Transizione>();
+        yazy.RollButton.Owner.Active = false;
+        var text = yazy.RollButton.GetInChildren<Label>(includeInactive: true)!;
         text.Color = Color.White;
         text.Size = 44;
-        yazy.rollKey = yazy.rollButton.Owner.AddPart("Key", 180, 0, 42, 46).Add<KeyCaps>(cap =>
+        yazy.RollKey = yazy.RollButton.Owner.AddPart("Key", 180, 0, 42, 46).Add<KeyCaps>(cap =>
         {
             cap.Keys = [HandKey.Second];
             cap.Color = Color.White.WithAlpha(0.25f);
@@ -140,7 +141,7 @@ internal static class YazyTemplate
         {
             mesh.Mesh = Die;
             mesh.SortingOrder = DiceOrder;
-            mesh.Ground = new Plane(-Vector3.UnitZ, DieSize / 2 / PixelsPerUnit);
+            mesh.Ground = new Plane(-Vector3.UnitZ, DieSize / 2 / place.PixelsPerUnit());
             mesh.ShadowColor = Palette.Shadow;
         });
         return die.Add<DiceSpinner>();
@@ -151,13 +152,13 @@ internal static class YazyTemplate
         root.Add<PointerKeys>(hand =>
         {
             hand.Side = side;
-            hand.Target = yazy.rollButton.Owner;
+            hand.Target = yazy.RollButton.Owner;
         });
         root.Add<TapKey>(hand =>
         {
             hand.Side = side;
             hand.Key = HandKey.Second;
-            hand.Target = yazy.rollButton.Owner;
+            hand.Target = yazy.RollButton.Owner;
         });
     }
 }

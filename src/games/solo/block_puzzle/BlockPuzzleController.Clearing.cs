@@ -19,7 +19,7 @@ public sealed partial class BlockPuzzleController
         highlight.Clear();
 
         streak = cleared == 0 ? 0 : streak + 1;
-        ScoreController.instance.AddScore(streak, cleared, left);
+        var points = ScoreController.instance.AddScore(streak, cleared, left);
         alivePieces.Remove(piece);
         var willSpawn = alivePieces.Count == 0 && difficultySetting != Difficulty.Easy;
         if (willSpawn) CreatePieces();
@@ -31,9 +31,17 @@ public sealed partial class BlockPuzzleController
         }
 
         canTap = false;
+        ShowPoints(points, piece.Transform.Position2D);
         Streak(piece.Transform.Position, combo: cleared > BoardSize);
         Run(ScoreAnimationRoutine(completing, willSpawn));
         return true;
+    }
+
+    /// <summary>Above the piece, and never half outside the view.</summary>
+    private void ShowPoints(long points, Vector2 place)
+    {
+        var reach = myCamera.View.Width / 2 - 1;
+        Effects.FloatingText(new Vector3(Math.Clamp(place.X, -reach, reach), place.Y + 1, 0), $"+{points}", Palette.Tangerine);
     }
 
     /// <summary>The completed lines burst in rings that spread out from the piece. Its own cells burst twice.</summary>

@@ -7,7 +7,7 @@ public sealed partial class BlockPuzzleController
 {
     private readonly List<Piece> alivePieces = [];
 
-    /// <summary>Replaces one piece of the tray. It is hardly ever a hard one.</summary>
+    /// <summary>Replaces one piece of the tray. It is a hard one less often than among three new ones.</summary>
     public void CreatePiece(Vector2 position) => AddPiece(position, difficulty.X + difficulty.Y);
 
     private void CreatePieces()

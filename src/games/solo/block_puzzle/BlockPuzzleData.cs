@@ -7,9 +7,9 @@ internal static class BlockPuzzleData
 {
     public static readonly PieceInfo[] Pieces =
     [
-        .. Read(Difficulty.Easy, "o", "o#", "#/o", "#o#", "#/o/#", "#./o#", "##/o#"),
-        .. Read(Difficulty.Medium, "#o##", "#/o/#/#", "#../#o#", "#./o./##", ".##/#o.", "#./o#/.#", ".#./#o#", "#./o#/#.", "#./.o"),
-        .. Read(Difficulty.Hard, "##o##", "#/#/o/#/#", "#../#../o##", "#.#/#o#", "##/o./##", ".#./#o#/.#.", "#o#/.#./.#.", "#../o##/#.."),
+        .. Read(Difficulty.Easy, "o", "o#", "#/o", "#./o#"),
+        .. Read(Difficulty.Medium, "#o#", "#/o/#", "##/o#", "#o##", "#/o/#/#", "#../#o#", "#./o./##", ".##/#o.", "#./o#/.#", ".#./#o#", "#./o#/#.", "#./.o"),
+        .. Read(Difficulty.Hard, "#/#/o/#/#", "#../#../o##", "#.#/#o#", "##/o./##", ".#./#o#/.#.", "#o#/.#./.#.", "#../o##/#.."),
     ];
 
     public static readonly Grid[] Grids =

@@ -48,7 +48,7 @@ internal static class BlockPuzzleTemplate
         root.Add<PointerKeys>(hand =>
         {
             hand.Side = Side.Red;
-            hand.Point = new Vector2(Screen.Width / 2, 190);
+            hand.Point = new Vector2(Screen.Width / 2, 194);
         });
     }
 
@@ -89,7 +89,7 @@ internal static class BlockPuzzleTemplate
         game.anchors = [.. Enumerable.Range(-1, 3).Select(place => AddAnchor(root, place * TrayStep))];
         game.anchors[1].Owner.AddPicture("block_puzzle/tray", order: -10);
         game.pieces = BlockPuzzleData.Pieces;
-        game.difficulty = new Vector2(0.35f, 0.8f);
+        game.difficulty = new Vector2(0.1f, 0.78f);
         game.piecePrefab = new Template("Piece", BuildPiece);
         game.spawnDuration = 0.3f;
     }
@@ -106,7 +106,8 @@ internal static class BlockPuzzleTemplate
         piece.sorting = item.Add<SortingGroup>(group => group.SortingOrder = 20);
         piece.touchRadius = 0.49f * TrayStep;
         piece.touchOffset = 0.55f;
-        piece.scaleReduction = 0.56f;
+        piece.scaleReduction = 0.83f;
+        piece.TrayRoom = new Vector2(216, 300) / PixelsPerUnit;
         piece.increaseDuration = 0.12f;
         piece.tilePrefab = new Template("Tile", BuildTile);
         piece.eyes = item.AddFace(size: 0.76f, order: 4);

@@ -32,8 +32,11 @@ public sealed class Piece : Component
     /// <summary>How near to its middle a finger must go down.</summary>
     public float touchRadius { get; set; }
 
-    /// <summary>Its size in the tray; on the board it is 1.</summary>
+    /// <summary>Its size in the tray, less for one that is wide or high; on the board it is 1.</summary>
     public float scaleReduction { get; set; }
+
+    /// <summary>Its room in the tray.</summary>
+    public Vector2 TrayRoom { get; set; }
 
     /// <summary>How far above the finger its lowest cell is carried.</summary>
     public float touchOffset { get; set; }
@@ -63,6 +66,8 @@ public sealed class Piece : Component
         foreach (var cell in positions) tiles.Add(AddTile(cell, (cell - (min + max) / 2) * pitch, scale));
         pivot = tiles[positions.IndexOf(Vector2Int.Zero)];
         eyes.Transform.SetParent(pivot.Transform, keepWorldPose: false);
+        var room = TrayRoom / ((max - min + Vector2.One) * pitch);
+        scaleReduction = MathF.Min(scaleReduction, MathF.Min(room.X, room.Y));
         offset = new Vector2(0, touchOffset + (max.Y - min.Y) / 2 * pitch);
 
         Move(origin, scaleReduction);
@@ -185,7 +190,8 @@ public sealed class Piece : Component
         locked = true;
         sorting.SortingOrder = CarriedOrder;
         blockController.pickPieceSound.Play(randomPitch: 0.05f);
-        (pull, closestSlot) = (Vector2.Zero, null);
+        pull = Vector2.Zero;
+        closestSlot = null;
         var isHeld = true;
         yield return Progress.Over(increaseDuration, t =>
         {

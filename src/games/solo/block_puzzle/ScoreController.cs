@@ -60,18 +60,21 @@ public sealed class ScoreController : Component
 
     /// <param name="streak">How many pieces in a row have cleared something, this one included; 0 when it did not.</param>
     /// <param name="placedBlocks">The cells that the piece leaves on the board.</param>
-    public void AddScore(int streak, int destroyedBlocks, int placedBlocks)
+    /// <returns>The points that the piece earns.</returns>
+    public long AddScore(int streak, int destroyedBlocks, int placedBlocks)
     {
         var (before, n) = (score, destroyedBlocks);
-        score += placedBlocks + streak * (long)MathF.Floor(comboEquation.Z + (comboEquation.X * n * n + comboEquation.Y * n));
+        var points = placedBlocks + streak * (long)MathF.Floor(comboEquation.Z + (comboEquation.X * n * n + comboEquation.Y * n));
+        score += points;
         SaveScore();
         Run(CountUp(before, score, GameView.instance.UpdateScoreSingle));
-        if (score <= currentSettings.highscore) return;
+        if (score <= currentSettings.highscore) return points;
 
         if (currentSettings.scoreType >= ScoreType.ALLTIME) Run(CountUp(currentSettings.highscore, score, ShowRecord));
         if (currentSettings.scoreType < ScoreType.NEWRECORD) Celebrate();
         settings[^1].highscore = score;
         ChangeHighscore();
+        return points;
     }
 
     public void SaveScore() => temporalHighscores.TrackScore(score);

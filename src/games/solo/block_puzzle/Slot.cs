@@ -69,7 +69,8 @@ public sealed class Slot : Component
     public void SetOccupied(bool state)
     {
         if (isBlocked) return;
-        (isFree, isHighlighted) = (!state, false);
+        isFree = !state;
+        isHighlighted = false;
         ShowBlock();
     }
 

@@ -1,9 +1,9 @@
 namespace Corvane.Lumira.Scacchi;
 
 /// <summary>A square of the board, and what a move that is offered onto it brings besides.</summary>
-public sealed class Casella(Scacchiera scacchiera, Vector2Int coordinate)
+public sealed class Casella(Board board, Vector2Int coordinate)
 {
-    public Scacchiera scacchiera { get; } = scacchiera;
+    public Board Board { get; } = board;
 
     public Vector2Int coordinate { get; } = coordinate;
 
@@ -20,5 +20,5 @@ public sealed class Casella(Scacchiera scacchiera, Vector2Int coordinate)
     public Casella? casellaDoveLaTorreDeveAndareDopoArrocco { get; set; }
 
     /// <summary>Squares are a unit wide, from the world's origin on.</summary>
-    public Vector3 centro => new(coordinate.X + 0.5f, coordinate.Y + 0.5f, 0);
+    public Vector3 Centre => new(coordinate.X + 0.5f, coordinate.Y + 0.5f, 0);
 }

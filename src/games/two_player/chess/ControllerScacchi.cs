@@ -5,23 +5,25 @@ namespace Corvane.Lumira.Scacchi;
 /// <summary>Chess without checkmate: whoever takes the king wins. The computer plays blue.</summary>
 public sealed class ControllerScacchi : ControllerLivello
 {
-    private const float AttesaTurno = 1;
-    private const float AttesaVittoria = 1;
-    private const float TempoMossa = 0.3f;
+    private const float TurnDelay = 1;
+    private const float VictoryDelay = 1;
+    private const float MoveTime = 0.3f;
 
-    private static readonly TipoPezzo[] PrimaTraversa =
+    private static readonly StringaTradotta Check = new("Scacchi_Check", ("en", "Check!"));
+
+    private static readonly TipoPezzo[] FirstRank =
     [
         TipoPezzo.Torre, TipoPezzo.Cavallo, TipoPezzo.Alfiere, TipoPezzo.Regina, TipoPezzo.Re, TipoPezzo.Alfiere, TipoPezzo.Cavallo, TipoPezzo.Torre,
     ];
 
-    private List<PezzoScacchi> pezziMobili = [];
-    private List<SceneObject> evidenziatori = [];
+    private List<PezzoScacchi> movablePieces = [];
+    private List<SceneObject> markers = [];
     private PezzoScacchi? pezzoSelezionato;
     private Casella casellaDestinazione = null!;
-    private int numeroPezziRossi = 2 * Scacchiera.Lato;
-    private int numeroPezziBlu = 2 * Scacchiera.Lato;
+    private int numeroPezziRossi = 2 * Board.Size;
+    private int numeroPezziBlu = 2 * Board.Size;
 
-    public Scacchiera scacchiera { get; } = new();
+    public Board scacchiera { get; } = new();
 
     /// <summary>The side to move.</summary>
     public Giocatore turno { get; private set; }
@@ -32,21 +34,24 @@ public sealed class ControllerScacchi : ControllerLivello
     /// <summary>The piece taken up last: everybody looks at it.</summary>
     public PezzoScacchi? pezzoMosso { get; private set; }
 
+    /// <summary>A king that the last move attacks.</summary>
+    public PezzoScacchi? ThreatenedKing { get; private set; }
+
     /// <summary>What a person can take up now, and where it can go.</summary>
-    public IEnumerable<SceneObject> scelte => canTap ? pezziMobili.Select(pezzo => pezzo.Owner).Concat(evidenziatori) : [];
+    public IEnumerable<SceneObject> Choices => canTap ? movablePieces.Select(piece => piece.Owner).Concat(markers) : [];
 
     public PoolSystem poolEvidenziatori { get; set; } = null!;
 
     public PoolSystem poolPezzi { get; set; } = null!;
 
     /// <summary>Where the last piece was taken up.</summary>
-    public SceneObject evidenziatorePartenza { get; set; } = null!;
+    public SceneObject StartMarker { get; set; } = null!;
 
     /// <summary>By side, then by type.</summary>
     public Sprite[][] spritePezzi { get; set; } = [];
 
     /// <summary>The middle of the face, by type.</summary>
-    public Vector2[] posizioniVolto { get; set; } = [];
+    public Vector2[] FacePlaces { get; set; } = [];
 
     public AudioClip suonoSelezionato { get; set; } = null!;
 
@@ -66,31 +71,31 @@ public sealed class ControllerScacchi : ControllerLivello
     /// <summary>Sets up all pieces and begins the first turn.</summary>
     public void GeneraPezzi()
     {
-        for (var x = 0; x < Scacchiera.Lato; x++)
+        for (var x = 0; x < Board.Size; x++)
         {
-            GeneraPezzo(PrimaTraversa[x], Giocatore.ROSSO, scacchiera[x, 0]);
-            GeneraPezzo(TipoPezzo.Pedone, Giocatore.ROSSO, scacchiera[x, 1]);
-            GeneraPezzo(TipoPezzo.Pedone, Giocatore.BLU, scacchiera[x, 6]);
-            GeneraPezzo(PrimaTraversa[x], Giocatore.BLU, scacchiera[x, 7]);
+            AddPiece(FirstRank[x], Giocatore.ROSSO, scacchiera[x, 0]);
+            AddPiece(TipoPezzo.Pedone, Giocatore.ROSSO, scacchiera[x, 1]);
+            AddPiece(TipoPezzo.Pedone, Giocatore.BLU, scacchiera[x, 6]);
+            AddPiece(FirstRank[x], Giocatore.BLU, scacchiera[x, 7]);
         }
 
         turno = CPU ? Giocatore.BLU : controller.GetNextStartingPlayer().Inverso();
         CambiaTurno();
     }
 
-    public void OnTap(Tocco tocco)
+    public void OnTap(Tocco touch)
     {
         if (!canTap) return;
-        var punto = tocco.posizioneWorld;
-        var casella = scacchiera.TrovaCasella(new Vector2Int((int)MathF.Floor(punto.X), (int)MathF.Floor(punto.Y)));
+        var point = touch.posizioneWorld;
+        var casella = scacchiera.TrovaCasella(new Vector2Int((int)MathF.Floor(point.X), (int)MathF.Floor(point.Y)));
         if (casella is null || casella == pezzoSelezionato?.casella) return;
         if (listaCaselleEvidenziate.Contains(casella)) MuoviPezzoSelezionato(casella);
         else if (casella.pezzoSopra?.giocatore == turno) SelezionaPedina(casella);
-        else if (casella.IsLibera) LasciaPedina();
+        else if (casella.IsLibera) PutDown();
     }
 
     /// <summary>A side loses a piece.</summary>
-    public void PerdiPezzo(Giocatore giocatore) =>
+    public void LosePiece(Giocatore giocatore) =>
         controller.Punto(giocatore, giocatore.IsRosso() ? --numeroPezziRossi : --numeroPezziBlu);
 
     protected override void OnFirstFrame()
@@ -111,14 +116,14 @@ public sealed class ControllerScacchi : ControllerLivello
         controller.Punto(Giocatore.BLU, numeroPezziBlu);
     }
 
-    private static Tween Scivola(PezzoScacchi pezzo, Casella casella)
+    private static Tween Glide(PezzoScacchi piece, Casella casella)
     {
-        TarselTween.Punch(pezzo.spriteRenderer.Owner);
-        return TarselTween.Muovi(pezzo.Owner, casella.centro, TempoMossa).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
+        TarselTween.Punch(piece.spriteRenderer.Owner);
+        return TarselTween.Muovi(piece.Owner, casella.Centre, MoveTime).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
     }
 
-    private void GeneraPezzo(TipoPezzo tipo, Giocatore giocatore, Casella casella) =>
-        poolPezzi.Istanzia(casella.centro)!.Get<PezzoScacchi>()!.Inizializza(tipo, giocatore, casella, this);
+    private void AddPiece(TipoPezzo type, Giocatore giocatore, Casella casella) =>
+        poolPezzi.Istanzia(casella.Centre)!.Get<PezzoScacchi>()!.Inizializza(type, giocatore, casella, this);
 
     private void CambiaTurno()
     {
@@ -126,29 +131,29 @@ public sealed class ControllerScacchi : ControllerLivello
         telecamera.ShowTurn(turno.ToPlayer());
         controller.Turno(turno);
 
-        pezziMobili = scacchiera.PrendiPezziMobili(turno);
-        if (CPU && turno.IsBlu()) TarselTween.DelayedCall(Owner, MossaCPU, AttesaTurno);
-        else if (pezziMobili.Count > 0) canTap = true;
-        else TarselTween.DelayedCall(Owner, Passa, AttesaTurno);
+        movablePieces = scacchiera.FindMovablePieces(turno);
+        if (CPU && turno.IsBlu()) TarselTween.DelayedCall(Owner, MossaCPU, TurnDelay);
+        else if (movablePieces.Count > 0) canTap = true;
+        else TarselTween.DelayedCall(Owner, Pass, TurnDelay);
     }
 
     /// <summary>Whoever cannot move passes; when nobody can, nobody wins.</summary>
-    private void Passa()
+    private void Pass()
     {
-        if (scacchiera.HaMosse(turno.Inverso())) CambiaTurno();
+        if (scacchiera.CanMove(turno.Inverso())) CambiaTurno();
         else Vittoria(null);
     }
 
     private void MossaCPU()
     {
-        if (new GiocatoreComputer(scacchiera).Scegli(difficoltaCalcolata) is { } mossa)
+        if (new ComputerPlayer(scacchiera).Choose(difficoltaCalcolata) is { } move)
         {
-            SelezionaPedina(mossa.pezzo.casella);
-            MuoviPezzoSelezionato(mossa.destinazione);
+            SelezionaPedina(move.Piece.casella);
+            MuoviPezzoSelezionato(move.Goal);
         }
         else
         {
-            Passa();
+            Pass();
         }
     }
 
@@ -156,24 +161,24 @@ public sealed class ControllerScacchi : ControllerLivello
     {
         DeselezionaPedina();
         pezzoSelezionato = pezzoMosso = casella.pezzoSopra!;
-        pezzoMosso.Solleva(true);
+        pezzoMosso.Lift(true);
         TarselTween.Punch(pezzoMosso.spriteRenderer.Owner);
         suonoSelezionato.Play(volume: 0.5f);
-        evidenziatorePartenza.Transform.Position = casella.centro;
-        evidenziatorePartenza.Appari();
+        StartMarker.Transform.Position = casella.Centre;
+        StartMarker.Appari();
         listaCaselleEvidenziate = pezzoMosso.TrovaCaselleDovePossoMuovermi(attacco: false);
         EvidenziaCaselle(listaCaselleEvidenziate);
     }
 
-    private void LasciaPedina()
+    private void PutDown()
     {
         DeselezionaPedina();
-        evidenziatorePartenza.Scompari();
+        StartMarker.Scompari();
     }
 
     private void DeselezionaPedina()
     {
-        pezzoSelezionato?.Solleva(false);
+        pezzoSelezionato?.Lift(false);
         pezzoSelezionato = null;
         listaCaselleEvidenziate = [];
         RimuoviCaselleEvidenziate();
@@ -181,70 +186,75 @@ public sealed class ControllerScacchi : ControllerLivello
 
     private void MuoviPezzoSelezionato(Casella casella)
     {
+        ThreatenedKing = null;
         avvertimentoScacco.Stop();
         TarselTween.Audio(audioTremolo, 0, 1);
         canTap = false;
         casellaDestinazione = casella;
         DeselezionaPedina();
-        pezzoMosso!.Solleva(true);
+        pezzoMosso!.Lift(true);
         TarselTween.DelayedCall(Owner, MossaFinita, 0.1f);
-        Scivola(pezzoMosso, casella).SetOnComplete(AnimazioneFinita);
+        Glide(pezzoMosso, casella).SetOnComplete(AnimazioneFinita);
     }
 
     private void AnimazioneFinita()
     {
-        pezzoMosso!.Solleva(false);
+        pezzoMosso!.Lift(false);
         suonoMosso.Play(randomPitch: 0.1f);
-        Effects.Dust(casellaDestinazione.centro - 0.3f * Vector3.UnitY, Palette.Floors.Lilac.Base, 0.8f, order: 15);
+        Effects.Dust(casellaDestinazione.Centre - 0.3f * Vector3.UnitY, Palette.Floors.Lilac.Base, 0.8f, order: 15);
     }
 
     /// <summary>The board changes while the piece is still on its way.</summary>
     private void MossaFinita()
     {
-        var (preso, torre) = scacchiera.Muovi(pezzoMosso!, casellaDestinazione);
-        preso?.Muori();
-        if (torre is not null) Scivola(torre, torre.casella);
+        var (taken, rook) = scacchiera.Move(pezzoMosso!, casellaDestinazione);
+        taken?.Muori();
+        if (rook is not null) Glide(rook, rook.casella);
         if (pezzoMosso is { tipoPezzo: TipoPezzo.Pedone, IsOnTraversaAvversaria: true }) pezzoMosso.Promuovi();
         TarselTween.DelayedCall(Owner, ControlliDopoLaMossa, 0.5f);
     }
 
     private void ControlliDopoLaMossa()
     {
-        if (scacchiera.PrendiCasellaRe(turno.Inverso()) is not { } casellaRe)
+        if (scacchiera.PrendiCasellaRe(turno.Inverso()) is not { } kingSquare)
         {
-            Festeggia();
-            Vittoria(turno, AttesaVittoria);
+            Celebrate();
+            Vittoria(turno, VictoryDelay);
             return;
         }
 
-        if (scacchiera.IsCasellaSottoAttacco(casellaRe, turno))
+        if (scacchiera.IsCasellaSottoAttacco(kingSquare, turno))
         {
-            avvertimentoScacco.Transform.Position = casellaRe.centro with { Z = -1 };
+            ThreatenedKing = kingSquare.pezzoSopra;
+            avvertimentoScacco.Transform.Position = kingSquare.Centre with { Z = -1 };
             avvertimentoScacco.Play();
+            Effects.FloatingText(kingSquare.Centre, Check, Palette.Tangerine, size: 1.6f);
             TarselTween.Audio(audioTremolo, 0.5f, 1);
         }
 
         CambiaTurno();
     }
 
-    /// <summary>The king is taken: its conquerors jump for joy.</summary>
-    private void Festeggia()
+    /// <summary>The king is taken: its conquerors jump for joy, and its people mind.</summary>
+    private void Celebrate()
     {
-        Effects.Confetti(casellaDestinazione.centro, 1.4f);
-        foreach (var pezzo in scacchiera.PrendiPezziViviGiocatore(turno))
+        Effects.Confetti(casellaDestinazione.Centre, 1.4f);
+        foreach (var piece in scacchiera.PrendiPezziViviGiocatore(turno.Inverso())) piece.Eyes.Show(Mood.Ouch, VictoryDelay + 1);
+        foreach (var piece in scacchiera.PrendiPezziViviGiocatore(turno))
         {
-            TarselTween.Salta(pezzo.Owner, 0.4f * pezzo.spriteRenderer.Transform.Up).SetDelay(TarselFramework.Random(0f, 0.5f));
+            piece.Eyes.Show(Mood.Hooray, VictoryDelay + 1);
+            TarselTween.Salta(piece.Owner, 0.4f * piece.spriteRenderer.Transform.Up).SetDelay(TarselFramework.Random(0f, 0.5f));
         }
     }
 
-    private void EvidenziaCaselle(List<Casella> caselle)
+    private void EvidenziaCaselle(List<Casella> squares)
     {
-        evidenziatori = [.. caselle.Select(casella => poolEvidenziatori.Istanzia(casella.centro)!)];
+        markers = [.. squares.Select(casella => poolEvidenziatori.Istanzia(casella.Centre)!)];
     }
 
     private void RimuoviCaselleEvidenziate()
     {
-        foreach (var evidenziatore in evidenziatori) evidenziatore.Scompari();
-        evidenziatori = [];
+        foreach (var marker in markers) marker.Scompari();
+        markers = [];
     }
 }

@@ -3,8 +3,8 @@ namespace Corvane.Lumira.Scacchi;
 /// <summary>A piece: whose and what it is, and how it looks.</summary>
 public sealed partial class PezzoScacchi : Component
 {
-    private const int Ordine = 20;
-    private const int OrdineInMano = 30;
+    private const int Order = 28;
+    private const int OrderInHand = 35;
 
     public Giocatore giocatore { get; set; }
 
@@ -24,30 +24,32 @@ public sealed partial class PezzoScacchi : Component
     public SpriteRenderer spriteRendererOmbra { get; set; } = null!;
 
     /// <summary>Draws the piece and its face as one.</summary>
-    public SortingGroup gruppo { get; set; } = null!;
+    public SortingGroup Group { get; set; } = null!;
 
-    public Eyes occhi { get; set; } = null!;
+    public Eyes Eyes { get; set; } = null!;
 
     /// <summary>Whoever is in turn is awake, and so is whoever could be taken now.</summary>
-    private bool IsSveglio => giocatore == controller.turno || controller.listaCaselleEvidenziate.Contains(casella);
+    private bool IsAwake => giocatore == controller.turno || controller.listaCaselleEvidenziate.Contains(casella);
 
     public void Inizializza(TipoPezzo tipoPezzo, Giocatore giocatore, Casella casella, ControllerScacchi controller)
     {
         this.giocatore = giocatore;
         this.controller = controller;
-        (maiMosso, avanzatoDiDueCase) = (true, false);
-        controller.scacchiera.Metti(this, casella);
-        Diventa(tipoPezzo);
+        maiMosso = true;
+        avanzatoDiDueCase = false;
+        controller.scacchiera.Put(this, casella);
+        Lift(false);
+        Become(tipoPezzo);
         spriteRenderer.Owner.Appari();
     }
 
-    /// <summary>Drawn above the others, for as long as it is on its way.</summary>
-    public void Solleva(bool inMano) => gruppo.SortingOrder = inMano ? OrdineInMano : Ordine;
+    /// <summary>Drawn above the others, for as long as it is on its way; at rest, above those behind it.</summary>
+    public void Lift(bool inHand) => Group.SortingOrder = inHand ? OrderInHand : Order - casella.coordinate.Y;
 
     public void Promuovi()
     {
         controller.suonoPromosso.Play();
-        Diventa(TipoPezzo.Regina);
+        Become(TipoPezzo.Regina);
         TarselTween.Punch(spriteRenderer.Owner);
         Effects.Sparkles(Transform.Position, Palette.Sun.Light);
     }
@@ -57,22 +59,23 @@ public sealed partial class PezzoScacchi : Component
     {
         VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.RadialePiccolo, Transform.Position, Color.Black, 0.2f, 100);
         controller.suonoMangiato.Play();
-        Solleva(true);
+        Lift(true);
         spriteRenderer.Owner.Scompari(callbackScompari: () => Owner.Active = false);
-        controller.PerdiPezzo(giocatore);
+        controller.LosePiece(giocatore);
     }
 
     protected override void OnFrame()
     {
         // The stage's people look for this tag.
-        (occhi.Mood, Owner.Tag) = IsSveglio ? (Mood.Awake, "Movable piece") : (Mood.Asleep, "");
-        occhi.Target = controller.pezzoMosso?.Transform;
+        Owner.Tag = IsAwake ? "Movable piece" : "";
+        Eyes.Mood = this == controller.ThreatenedKing ? Mood.Ouch : IsAwake ? Mood.Awake : Mood.Asleep;
+        Eyes.Target = controller.pezzoMosso?.Transform;
     }
 
-    private void Diventa(TipoPezzo tipo)
+    private void Become(TipoPezzo type)
     {
-        tipoPezzo = tipo;
-        spriteRenderer.Sprite = spriteRendererOmbra.Sprite = controller.spritePezzi[(int)giocatore][(int)tipo];
-        occhi.Transform.LocalPosition = new Vector3(controller.posizioniVolto[(int)tipo], 0);
+        tipoPezzo = type;
+        spriteRenderer.Sprite = spriteRendererOmbra.Sprite = controller.spritePezzi[(int)giocatore][(int)type];
+        Eyes.Transform.LocalPosition = new Vector3(controller.FacePlaces[(int)type], 0);
     }
 }

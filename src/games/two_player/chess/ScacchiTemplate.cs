@@ -2,7 +2,7 @@ namespace Corvane.Lumira.Scacchi;
 
 internal static class ScacchiTemplate
 {
-    private static readonly Vector2 BoardCentre = new(Scacchiera.Lato / 2f);
+    private static readonly Vector2 BoardCentre = new(Board.Size / 2f);
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -15,6 +15,7 @@ internal static class ScacchiTemplate
         immagineHeader = Sprite.Load("chess/header"),
         immagineInGioco = Sprite.Load("chess/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
+        excludeFromTournament = true,
     };
 
     [Template("Scacchi")]
@@ -29,7 +30,7 @@ internal static class ScacchiTemplate
             chess.intervalloDifficoltaHard = Vector2.One;
             chess.telecamera = camera;
             chess.spritePezzi = [LoadPieces("red"), LoadPieces("blue")];
-            chess.posizioniVolto = [new(0, 0.04f), new(0, -0.02f), new(-0.05f, 0.22f), new(0, -0.05f), new(0, -0.075f), new(0, -0.075f)];
+            chess.FacePlaces = [new(0, 0.05f), new(0, -0.02f), new(-0.06f, 0.25f), new(0, -0.06f), new(0, -0.09f), new(0, -0.09f)];
             AddBoard(root, chess);
             AddCheckWarning(root, chess);
             AddPools(root, chess);
@@ -44,7 +45,7 @@ internal static class ScacchiTemplate
             root.Add<HopKeys>(hand =>
             {
                 hand.Side = side;
-                hand.Choices = () => game.scelte;
+                hand.Choices = () => game.Choices;
             });
         }
     }
@@ -57,7 +58,7 @@ internal static class ScacchiTemplate
     {
         var board = AddCentred("Board", root);
         board.AddPicture("chess/board", order: 0);
-        board.Add<BoxCollider2D>(box => box.Size = new Vector2(Scacchiera.Lato));
+        board.Add<BoxCollider2D>(box => box.Size = new Vector2(Board.Size));
         board.Add<Touchable>(area =>
         {
             // A slow or shaky click is still one.
@@ -66,10 +67,10 @@ internal static class ScacchiTemplate
             area.eventiTocco.onTap += chess.OnTap;
         });
 
-        chess.evidenziatorePartenza = AddCentred("Start", root);
-        chess.evidenziatorePartenza.AddPicture("chess/start", order: 5);
-        chess.evidenziatorePartenza.Add<Transizione>();
-        chess.evidenziatorePartenza.Active = false;
+        chess.StartMarker = AddCentred("Start", root);
+        chess.StartMarker.AddPicture("chess/start", order: 5);
+        chess.StartMarker.Add<Transizione>();
+        chess.StartMarker.Active = false;
     }
 
     private static void AddCheckWarning(SceneObject root, ControllerScacchi chess)
@@ -109,7 +110,7 @@ internal static class ScacchiTemplate
         chess.poolPezzi = new SceneObject("Pieces", root).Add<PoolSystem>(pool =>
         {
             pool.template = new Template("Piece", BuildPiece);
-            pool.numeroOggetti = 4 * Scacchiera.Lato;
+            pool.numeroOggetti = 4 * Board.Size;
             pool.eventoPronto += chess.GeneraPezzi;
         });
     }
@@ -126,7 +127,7 @@ internal static class ScacchiTemplate
     {
         var figure = new SceneObject("Figure", piece);
         var shadow = new SceneObject("Shadow", figure);
-        shadow.Transform.LocalPosition = new Vector3(-0.1f, 0, 0);
+        shadow.Transform.LocalPosition = new Vector3(0.08f, -0.05f, 0);
         piece.Add<PezzoScacchi>(p =>
         {
             p.spriteRenderer = figure.Add<SpriteRenderer>();
@@ -135,8 +136,8 @@ internal static class ScacchiTemplate
                 s.Color = Palette.Ink.WithAlpha(0.16f);
                 s.SortingOrder = -1;
             });
-            p.gruppo = figure.Add<SortingGroup>(group => group.SortingOrder = 20);
-            p.occhi = figure.AddFace(size: 0.42f);
+            p.Group = figure.Add<SortingGroup>(group => group.SortingOrder = 20);
+            p.Eyes = figure.AddFace(size: 0.54f);
         });
         figure.Add<Transizione>(transition => transition.animazioneUscita = new()
         {

@@ -31,7 +31,7 @@ internal static class Dancers
         var place = root.AddPoint(0, isRed ? RedFeet : BlueFeet).Owner;
         var hips = new SceneObject("Hips", place);
         var figure = hips.AddFigure($"{Folder}/sheep-{color}", DancerOrder, new Vector2(0, 1.73f), 1.3f, feet: 10 / 340f);
-        figure.Eyes.Silent = true;
+        figure.Eyes.Head = null;
         figure.Eyes.AddMouth(Mouth.Smile);
         var wool = figure.Owner.AddPoint(0, 1.75f).Owner;
         wool.AddPicture($"{Folder}/afro", WoolOrder);
@@ -54,7 +54,7 @@ internal static class Dancers
             dancer.puntoPartenzaPomodoroDestra = place.AddPoint(3.4f, 0.6f);
             dancer.velocitaPomodoro = 0.22f;
             dancer.curvaAnimazionePomodoro = CurvaAnimazione.Lineare();
-            dancer.suonoSberla = Things.Slap().And(Elements.Squelch());
+            dancer.suonoSberla = Elements.Squelch();
             dancer.bleat = Animals.Sheep();
             dancer.voice = isRed ? 1.15f : 0.85f;
         });

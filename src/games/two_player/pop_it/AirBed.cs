@@ -23,7 +23,8 @@ public sealed class AirBed : Component
 
     public Figure cat { get; set; } = null!;
 
-    public Particles dreams { get; set; } = null!;
+    /// <summary>What it fears: the last bubble, and a bath.</summary>
+    public SceneObject dream { get; set; } = null!;
 
     public Particles splash { get; set; } = null!;
 
@@ -43,22 +44,26 @@ public sealed class AirBed : Component
         turning -= Kick * touched.Transform.Position2D.X;
         var up = Game.BubblesUp.ToList();
         cat.Eyes.Target = up.FirstOrDefault()?.Transform;
-        cat.Eyes.Mood = up.Count > 1 ? Mood.Asleep : Mood.Awake;
-        dreams.Emitting = up.Count > 1;
+        if (up.Count > 1) Sleep();
+        else Wake(Mood.Awake);
         var air = (float)up.Count / Game.lines.Sum(line => line.buttons.Count);
         TarselTween.Colore(hull, Color.Lerp(water, Color.White, 0.6f + 0.4f * air), 0.4f).SetCancellaTweenSimili();
     }
 
     public void Sink()
     {
-        cat.Eyes.Mood = Mood.Ouch;
-        dreams.Emitting = false;
+        Wake(Mood.Ouch);
         TarselTween.Scala(bed, 0.85f, SinkTime).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
         TarselTween.Colore(hull, water.WithAlpha(0.25f), SinkTime).SetCancellaTweenSimili();
         TarselTween.Valore(bed, 1f, 0.2f, SinkTime).SetOnUpdate((float alpha) => bubbles.Alpha = alpha);
-        TarselTween.Salta(cat.Owner, new Vector3(0, 0.8f, 0), JumpTime);
+        var jumper = cat.Transform.Parent!.Owner;
+        TarselTween.MuoviX(jumper, 0, JumpTime);
+        TarselTween.MuoviY(jumper, 0, JumpTime).SetCurvaAnimazione(TipoCurvaAnimazione.BackIn);
+        TarselTween.Scala(jumper, 1.6f, JumpTime);
         TarselTween.DelayedCall(Owner, Splash, JumpTime);
     }
+
+    protected override void OnFirstFrame() => Sleep();
 
     protected override void OnFrame()
     {
@@ -67,6 +72,19 @@ public sealed class AirBed : Component
         Transform.LocalAngle = lean + 0.6f * MathF.Sin(0.9f * Clock.Now);
         Transform.LocalPosition = new Vector3(0, 0.03f * MathF.Sin(1.4f * Clock.Now), 0);
         if (cat.Eyes.Mood == Mood.Asleep) cat.Stretch = 0.035f * MathF.Sin(2 * Clock.Now);
+    }
+
+    private void Sleep()
+    {
+        if (cat.Eyes.Mood == Mood.Asleep) return;
+        cat.Eyes.Mood = Mood.Asleep;
+        dream.Appari();
+    }
+
+    private void Wake(Mood mood)
+    {
+        cat.Eyes.Mood = mood;
+        dream.Scompari();
     }
 
     private void Splash()

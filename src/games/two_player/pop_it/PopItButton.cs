@@ -73,9 +73,9 @@ public sealed class PopItButton : Component
 
     public void ShowBarrier(bool show)
     {
+        TarselTween.Cancella(Barrier);
         if (show) Barrier.Active = true;
-        if (!Barrier.Active) return;
-        TarselTween.Alpha(Barrier, show ? 1 : 0, BarrierFade).SetCancellaTweenSimili().SetOnComplete(() => Barrier.Active = show);
+        if (Barrier.Active) TarselTween.Alpha(Barrier, show ? 1 : 0, BarrierFade).SetOnComplete(() => Barrier.Active = show);
     }
 
     public IEnumerator ShakeGameObject(SceneObject item, float duration, float magnitude)

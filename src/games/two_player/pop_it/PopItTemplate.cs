@@ -3,8 +3,8 @@ namespace Corvane.Lumira.PopIt;
 /// <summary>An air bed in a paddling pool, with a cat asleep on it. Its air is in the bubbles.</summary>
 internal static class PopItTemplate
 {
-    private const float BubbleSize = 92;
-    private const float BubbleDistance = 104;
+    private const float BubbleSize = 100;
+    private const float BubbleDistance = 122;
     private const float LineDistance = 108;
     private const float FirstLine = 142;
 
@@ -14,7 +14,7 @@ internal static class PopItTemplate
     private const int EffectOrder = 20;
 
     private static readonly (int Bubbles, ColorRamp Colors)[] Lines =
-        [(4, Palette.Grape), (5, Palette.Lagoon), (4, Palette.Leaf), (5, Palette.Sun), (4, Palette.Tangerine)];
+        [(3, Palette.Grape), (4, Palette.Lagoon), (3, Palette.Leaf), (4, Palette.Sun), (3, Palette.Tangerine)];
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -39,9 +39,10 @@ internal static class PopItTemplate
         var controller = root.Add<PopItGameController>(game =>
         {
             game.punteggioPerVincere = 1;
+            game.TimeToStartPopping = 0.6f;
             game.VittoriaAnimationDelay = 1.5f;
             game.airBed = AddBed(root, game);
-            game.popitGameAI = new SceneObject("Computer", root).Add<PopitGameAI>();
+            game.popitGameAI = new SceneObject("Computer", root).Add<PopitGameAI>(ai => ai.ButtonPressTime = 0.9f);
             game.buttonPop = Elements.Cork();
             game.buttonUndo = Elements.Drop();
             game.DennyPress = Signals.Error();
@@ -52,24 +53,22 @@ internal static class PopItTemplate
             game.bluePlayerPassButton = AddPassButton(buttons, game, 494);
         });
 
-        root.Add<HopKeys>(hand =>
+        foreach (var side in Enum.GetValues<Side>())
         {
-            hand.Side = Side.Red;
-            hand.Choices = () => controller.Choices;
-        });
-        root.Add<HopKeys>(hand =>
-        {
-            hand.Side = Side.Blue;
-            hand.Choices = () => controller.Choices;
-        });
+            root.Add<HopKeys>(hand =>
+            {
+                hand.Side = side;
+                hand.Choices = () => controller.Choices;
+            });
+        }
     }
 
     /// <summary>Beside the banner that says whose turn it is.</summary>
     private static SceneObject AddPassButton(SceneObject parent, PopItGameController game, float y)
     {
-        var bottone = parent.AddButton<Bottone>(new StringaTradotta("PopIt_Done", ("en", "Done")), new Vector2(112, 92), game.NewTurn, main: true);
-        bottone.suonoPressione = Signals.Button();
-        var button = bottone.Owner;
+        var done = parent.AddButton<Bottone>(new StringaTradotta("PopIt_Done", ("en", "Done")), new Vector2(112, 92), game.NewTurn, main: true);
+        done.suonoPressione = Signals.Button();
+        var button = done.Owner;
         button.Rect().AnchoredPosition = new Vector2(292, y);
         button.Add<CanvasGroup>();
         button.Add<Scala>(pulse =>
@@ -93,7 +92,7 @@ internal static class PopItTemplate
         for (var line = 0; line < Lines.Length; line++) AddLine(bubbles, root, Lines[line].Bubbles, Lines[line].Colors, FirstLine - line * LineDistance);
 
         var cat = new SceneObject("Cat", airBed);
-        cat.Transform.LocalPosition = new Vector3(0, 1.66f, 0);
+        cat.Transform.LocalPosition = new Vector3(-0.95f, 1.66f, 0);
         return airBed.Add<AirBed>(air =>
         {
             air.bed = bed;
@@ -101,7 +100,10 @@ internal static class PopItTemplate
             air.water = Palette.Lagoon.Light;
             air.bubbles = bubbles.Add<CanvasGroup>();
             air.cat = cat.AddFigure("pop_it/cat", CatOrder, face: new Vector2(-0.28f, 0.55f), faceSize: 0.75f, feet: 0.1f);
-            air.dreams = AddDreams(cat);
+            air.dream = new SceneObject("Dream", airBed) { Active = false };
+            air.dream.Transform.LocalPosition = new Vector3(1.05f, 2.5f, 0);
+            air.dream.AddPicture("pop_it/dream", EffectOrder);
+            air.dream.Add<Transizione>();
             air.ripple = new SceneObject("Ripple", cat) { Active = false };
             air.ripple.AddPicture("pop_it/ripple", CatOrder + 3);
             air.ripple.Add<Transizione>();
@@ -111,27 +113,6 @@ internal static class PopItTemplate
             air.splash.Gravity = new Vector2(0, -22);
             air.splash.Area = new Vector2(0.8f, 0);
             air.splashSound = Elements.Splash().And(Animals.Cat(), after: 0.7f);
-        });
-    }
-
-    private static Particles AddDreams(SceneObject cat)
-    {
-        var dreams = new SceneObject("Dreams", cat);
-        dreams.Transform.LocalPosition = new Vector3(0.5f, 0.95f, 0);
-        return dreams.Add<Particles>(letters =>
-        {
-            letters.Shape = ParticleShape.Sprite;
-            letters.Sprite = Sprite.Load("pop_it/z");
-            letters.SortingOrder = EffectOrder;
-            letters.Looping = true;
-            letters.Rate = 0.8f;
-            letters.Lifetime = (2.4f, 2.4f);
-            letters.Size = (0.42f, 0.42f);
-            letters.Speed = (0.45f, 0.45f);
-            letters.Direction = 40;
-            letters.Spread = 12;
-            letters.SizeOverLife = Curve.Smooth((0, 0.3f), (1, 1));
-            letters.AlphaOverLife = Curve.Smooth((0, 0), (0.15f, 1), (0.7f, 1), (1, 0));
         });
     }
 
@@ -212,17 +193,10 @@ internal static class PopItTemplate
 
     private static SceneObject AddPart(SceneObject parent, string name, float size) => parent.AddPart(name, 0, 0, size, size);
 
-    private static Particles AddDrops(SceneObject parent, int count, params Color[] colors) =>
-        new SceneObject("Drops", parent).Add<Particles>(drops =>
-        {
-            drops.PlaysOnEnable = false;
-            drops.Rate = 0;
-            drops.Burst = count;
-            drops.Colors = colors;
-            drops.Size = (0.12f, 0.3f);
-            drops.Lifetime = (0.3f, 0.55f);
-            drops.SortingOrder = EffectOrder;
-            drops.Speed = (3, 7);
-            drops.Drag = 4;
-        });
+    private static Particles AddDrops(SceneObject parent, int count, params Color[] colors)
+    {
+        var drops = parent.AddBurst(ParticleShape.Dot, count, EffectOrder, colors);
+        drops.Size = (0.12f, 0.3f);
+        return drops;
+    }
 }

@@ -1,0 +1,3 @@
+namespace Corvane.Lumira.Scacchi;
+
+public readonly record struct Move(PezzoScacchi Piece, Casella Goal);
