@@ -13,8 +13,8 @@ internal sealed class DiscoDancePerson(Seat seat) : Person(seat)
     /// <summary>From the wish to the touch, in seconds: whoever plays to music knows it.</summary>
     private const float Delay = 0.05f;
 
-    /// <summary>Whoever would be later than that lets a record go.</summary>
-    private const float Late = 0.2f;
+    /// <summary>A hand that comes later than that lets a record go.</summary>
+    private const float Late = 0.15f;
 
     /// <summary>Seconds to the other pad. On the keys each has its finger.</summary>
     private readonly float way = seat.Hand is FingerHand ? seat.Skill.TravelTime(2 * Step) : 0;
@@ -38,7 +38,7 @@ internal sealed class DiscoDancePerson(Seat seat) : Person(seat)
         var rest = (next.Meeting - Floor.songTime) / Floor.musica.Pitch - lead;
         if (rest + Slip > 0) return;
         wanted.Remove(next);
-        if (rest < -Late) return;
+        if (rest < -Late - MathF.Max(0, Slip)) return;
         last = next.Pad;
         Tap(new Vector2(Screen.Width / 2 + (next.Pad == Sheep.pedanaSinistra ? -Step : Step), Pixel(next.Pad).Y));
     }

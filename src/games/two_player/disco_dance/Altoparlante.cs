@@ -32,8 +32,8 @@ public sealed class Altoparlante : Component
     public void CreaNota(float meeting)
     {
         TarselTween.Scala(centro, 1, PopTime).SetFrom(PopScale).SetCancellaTweenSimili();
-        Send(poolBlu, noteBlu, meeting);
-        Send(poolRosso, noteRosse, meeting);
+        Send(poolBlu, noteBlu, controller.giocatoreBlu, meeting);
+        Send(poolRosso, noteRosse, controller.giocatoreRosso, meeting);
     }
 
     public static NotaDiscoDance PrendiNotaCreata(NotaDiscoDance[] notes, SceneObject item) => Array.Find(notes, note => note.Owner == item)!;
@@ -54,12 +54,13 @@ public sealed class Altoparlante : Component
         controller.CountPool();
     }
 
-    private void Send(PoolSystem pool, NotaDiscoDance[] notes, float meeting)
+    private void Send(PoolSystem pool, NotaDiscoDance[] notes, GiocatoreDiscoDance dancer, float meeting)
     {
         if (pool.Istanzia(Transform.Position) is not { } item) return;
         var note = PrendiNotaCreata(notes, item);
         note.meeting = meeting;
         note.Parti();
+        dancer.figure.Eyes.Target = note.Transform;
     }
 
     private void Move(NotaDiscoDance note, GiocatoreDiscoDance dancer)

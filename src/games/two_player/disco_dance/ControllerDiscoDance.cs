@@ -266,6 +266,7 @@ public sealed class ControllerDiscoDance : ControllerLivello
         other.PrendiDanno(Direzione.Right);
         Vittoria(winner);
     }
+
     /// <summary>None when the song must be played again. After that, of equal sides the one with the cleaner wool wins.</summary>
     private Giocatore? FindWinner()
     {

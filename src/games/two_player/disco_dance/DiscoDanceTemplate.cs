@@ -52,7 +52,7 @@ internal static class DiscoDanceTemplate
         root.Add<ControllerDiscoDance>(game =>
         {
             game.differenzaDiPunteggioPerEstremiDifficolta = 12;
-            game.intervalloDifficoltaEasy = new Vector2(0.25f, 0.6f);
+            game.intervalloDifficoltaEasy = new Vector2(0.42f, 0.65f);
             game.intervalloDifficoltaMedium = new Vector2(0.82f, 0.96f);
             game.intervalloDifficoltaHard = new Vector2(0.9f, 0.98f);
 
