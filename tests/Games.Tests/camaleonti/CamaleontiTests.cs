@@ -56,6 +56,26 @@ public class CamaleontiTests
         Assert.False(game.camaleonte.isLinguaFuori);
     }
 
+    /// <summary>A mouse that flies can't waste the shots of a hunter at the keyboard.</summary>
+    [Fact]
+    public void OnlyTheGloveShootsForWhoeverUsesIt()
+    {
+        Start(cpu: false);
+        PlayUntil(() => game.camaleonte.canLick);
+        Press(HandKey.Up);
+        Tap(FarFromIt);
+        Assert.False(game.camaleonte.isLinguaFuori);
+        Press(HandKey.Action);
+        Assert.True(game.camaleonte.isLinguaFuori);
+
+        static void Press(HandKey key)
+        {
+            Keyboard.Press(Hands.KeyOf(Side.Red, key));
+            Play(0.1f);
+            Keyboard.Release(Hands.KeyOf(Side.Red, key));
+        }
+    }
+
     private static void Start(bool cpu)
     {
         game = Open<ControllerCamaleonti>("8_CAMALEONTI", cpu);

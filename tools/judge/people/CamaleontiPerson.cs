@@ -11,12 +11,14 @@ internal sealed class CamaleontiPerson(Seat seat) : Person(seat)
     private const float ShortestFlight = 0.35f;
     private const float LongestFlight = 1;
     private const float Pause = 0.5f;
+    private const float Threat = 1.2f;
+    private const float EscapeTime = 0.3f;
 
     private Vector2 goal;
     private float goalEnd;
     private float shootAt;
 
-    public override bool CanAct => base.CanAct && (!Hunts || Game.Get<ControllerCamaleonti>()!.camaleonte.canLick);
+    public override bool CanAct => base.CanAct && (!Hunts || Hunter.canLick);
 
     private static ControllerCamaleonti Hunt => Game.Get<ControllerCamaleonti>()!;
 
@@ -47,10 +49,10 @@ internal sealed class CamaleontiPerson(Seat seat) : Person(seat)
     {
         var here = Prey.Transform.Position2D;
         var tip = See(Hunter.aim);
-        if (Hunter.isLinguaFuori && Vector2.Distance(tip.Place, here) < 1.2f && Clock.RealNow > goalEnd)
+        if (Hunter.isLinguaFuori && Vector2.Distance(tip.Place, here) < Threat && Clock.RealNow > goalEnd)
         {
             goal = here + Vector2.Normalize(here - tip.Place + new Vector2(0.01f)) * 3;
-            goalEnd = Clock.RealNow + 0.3f;
+            goalEnd = Clock.RealNow + EscapeTime;
         }
         else if (Clock.RealNow > goalEnd)
         {

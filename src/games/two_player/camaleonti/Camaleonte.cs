@@ -83,11 +83,20 @@ public sealed class Camaleonte : Component
 
     private int Side => (int)controller.turnoCamaleonte;
 
+    /// <summary>Somebody touches the pool. While the hunter's glove is out, another finger there can only be the rival's.</summary>
     public void OnPress(Tocco tocco)
     {
         var point = tocco.posizioneWorld;
-        var way = libellula.Transform.Position - point;
-        Colpisci(Hands.Own(tocco.fingerId) ? point + way * MathF.Min(1, keyHelp / way.Length()) : point);
+        var glove = controller.gloves[Side];
+        if (Hands.Own(tocco.fingerId))
+        {
+            var way = libellula.Transform.Position - point;
+            Colpisci(point + way * MathF.Min(1, keyHelp / way.Length()));
+        }
+        else if (controller.CPU || glove.Tip == glove.Point)
+        {
+            Colpisci(point);
+        }
     }
 
     public void Colpisci(Vector3 point)

@@ -70,6 +70,7 @@ public sealed class ChameleonLook : Component
 
     public void Shoot()
     {
+        TarselTween.Cancella(Owner);
         lick.Active = false;
         Show(open, Gaze.Watches);
     }
