@@ -13,10 +13,13 @@ internal sealed class FingerHand(Side side, Skill skill, Random random) : Hand(s
     public override void Steer(SceneObject thing, Vector2 point)
     {
         if (!down && Screen.PlaceOf(thing) is { } hold) place = hold;
-        error.Move();
-        var way = point + error.Now - place;
-        var step = Skill.HandSpeed * Clock.FrameLength;
-        Touch(place + way * MathF.Min(1, step / MathF.Max(step, way.Length())));
+        Touch(Nearer(point));
+    }
+
+    public override void Hover(Vector2 point)
+    {
+        LetGo();
+        place = Nearer(point);
     }
 
     public override void LetGo()
@@ -45,6 +48,15 @@ internal sealed class FingerHand(Side side, Skill skill, Random random) : Hand(s
         }
 
         LetGo();
+    }
+
+    /// <summary>Where it is a frame later on its way to a point.</summary>
+    private Vector2 Nearer(Vector2 point)
+    {
+        error.Move();
+        var way = point + error.Now - place;
+        var step = Skill.HandSpeed * Clock.FrameLength;
+        return place + way * MathF.Min(1, step / MathF.Max(step, way.Length()));
     }
 
     /// <summary>Goes there through the air, and down.</summary>

@@ -23,6 +23,9 @@ internal abstract class Hand(Side side, Skill skill, Random random)
     /// <summary>Holds a thing that follows the hand, and brings it nearer to a point. To be called in every frame.</summary>
     public abstract void Steer(SceneObject thing, Vector2 point);
 
+    /// <summary>Follows something that it will tap soon, without touching it. To be called in every frame.</summary>
+    public abstract void Hover(Vector2 point);
+
     /// <summary>Lets go of what it steers.</summary>
     public abstract void LetGo();
 

@@ -29,6 +29,11 @@ internal sealed class KeyHand(Side side, Skill skill, Random random) : Hand(side
         if (Screen.PlaceOf(thing) is { } place) Push(point - place);
     }
 
+    public override void Hover(Vector2 point)
+    {
+        if (Glove is { } glove) Push(point - glove.Tip);
+    }
+
     public override void LetGo()
     {
         foreach (var key in held.ToList()) Hold(key, false);

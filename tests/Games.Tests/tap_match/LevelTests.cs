@@ -65,7 +65,7 @@ public sealed class LevelTests
         void Note(Level level) => reasons.Add(level.finishReason);
         Level.OnFinished += Note;
         var level = Load(["t1 t2 t3 t4 t5 t6 t7 t8"]);
-        foreach (var tile in level.allTiles.Take(7).ToArray()) TakeTile(level, tile);
+        foreach (var tile in level.allTiles.Take(7).ToArray()) level.Take(tile);
         level.CheckFinished();
         level.CheckFinished();
         level.Continue();
@@ -75,16 +75,6 @@ public sealed class LevelTests
         Level.OnFinished -= Note;
         Assert.Equal([Level.FinishReason.StackIsFull, Level.FinishReason.Success], reasons);
         Assert.Equal(1, level.continuedCount);
-    }
-
-    private static void TakeTile(Level level, Tile tile)
-    {
-        var layer = tile.layer!.index;
-        tile.layer = null;
-        tile.removed = true;
-        level.allTiles.Remove(tile);
-        level.Validate();
-        level.stack.AddTileAndSolve(tile, layer, allowOverProvision: false);
     }
 
     private static Level Load(params string[][] layers) =>

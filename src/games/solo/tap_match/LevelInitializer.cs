@@ -14,6 +14,8 @@ public abstract partial class LevelInitializer(TileSet tileSet)
     /// <summary>By how many tiles still wait for a picture that comes only once.</summary>
     private static readonly int[] ScoresOfSingleIcon = [-300, 5, 300];
 
+    private Dictionary<Tile, List<Tile>> tilesBelow = [];
+
     public Level level { get; private set; } = null!;
     public TileSet tileSet { get; } = tileSet;
 
@@ -55,6 +57,7 @@ public abstract partial class LevelInitializer(TileSet tileSet)
         InitializeIconNumbersPlaceOrder();
 
         var tiles = level.allTiles.Where(tile => tile.iconNumber == 0).ToList();
+        tilesBelow = tiles.ToDictionary(tile => tile, tile => tile.GetTilesBelow());
         while (tiles.Count > 0) InitializeNextTile(tiles, allowStackOverProvision: false);
         if (stackIconNumbers.Count > 0)
         {
@@ -69,6 +72,7 @@ public abstract partial class LevelInitializer(TileSet tileSet)
         iconNumbersToUse.Clear();
         BeginPlaceOrder();
         var tiles = level.allTiles.ToList();
+        tilesBelow = tiles.ToDictionary(tile => tile, tile => tile.GetTilesBelow());
         foreach (var icon in tiles.GroupBy(tile => tile.iconNumber))
         {
             iconNumbersPlaceOrder.AddRange(Enumerable.Repeat(icon.Key, icon.Count() / 3));
@@ -140,8 +144,8 @@ public abstract partial class LevelInitializer(TileSet tileSet)
     }
 
     /// <summary>Tiles that lie on nothing without a picture.</summary>
-    private static List<Tile> GetCandidates(List<Tile> tiles) =>
-        tiles.FindAll(tile => tile.GetTilesBelow().TrueForAll(below => below.iconNumber > 0));
+    private List<Tile> GetCandidates(List<Tile> tiles) =>
+        tiles.FindAll(tile => tilesBelow[tile].TrueForAll(below => below.iconNumber > 0));
 
     /// <summary>One of the best at random.</summary>
     private TilePlacement ChoosePlacement(List<Tile> candidates)
@@ -174,7 +178,7 @@ public abstract partial class LevelInitializer(TileSet tileSet)
             score = ScoresOfSingleIcon[count - 1];
         }
 
-        foreach (var below in tile.GetTilesBelow())
+        foreach (var below in tilesBelow[tile])
         {
             if (below.iconNumber == icon) score += SameIconBelow;
             if (below.blockedIconNumbers.Contains(icon)) score += IconFurtherBelow;
