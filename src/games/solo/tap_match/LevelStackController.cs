@@ -75,7 +75,6 @@ public sealed class LevelStackController : SingletonBaseView<LevelStackControlle
     {
         stackedTile.stacking = true;
         var view = levelView.FindTileView(stackedTile)!;
-        view.Owner.Active = true;
         view.performUpdate = false;
         view.SetAccessibleState(true);
         if (playTilesSolvedAnimation && tilesSolvedAnimationPrefab is not null)

@@ -10,6 +10,9 @@ public abstract class LevelViewBase : Component
 
     private const float DepthOfCell = 0.05f;
 
+    /// <summary>By which each layer lies higher, so that a pile is seen to be one.</summary>
+    private const float Thickness = 0.055f;
+
     private readonly Dictionary<Tile, TileView> tileViews = [];
 
     /// <summary>Where the grid's lower left corner is, so that the level lies in the middle.</summary>
@@ -53,7 +56,7 @@ public abstract class LevelViewBase : Component
 
     /// <summary>In the content's units. Higher layers are nearer, and on a layer those at the lower right.</summary>
     public Vector3 CalculateTileViewPosition(int x, int y, int? layerIndex) =>
-        offset + new Vector3(x * FineCell, y * FineCell, -(layerIndex + 1 ?? NearestDepth) - DepthOfCell * (x - y));
+        offset + new Vector3(x * FineCell, y * FineCell + Thickness * (layerIndex ?? 0), -(layerIndex + 1 ?? NearestDepth) - DepthOfCell * (x - y));
 
     /// <summary>On the board or in the tray.</summary>
     public TileView? FindTileView(Tile tile) => tileViews.GetValueOrDefault(tile);

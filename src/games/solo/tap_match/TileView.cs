@@ -8,16 +8,12 @@ public abstract class TileView : Component
     private const string AnimationLayer = "Base Layer";
     private const float ColorTime = 0.2f;
 
-    /// <summary>Seconds until a tile that nobody sees any more is switched off.</summary>
-    private const float TimeToHide = 2;
-
     private const float SlotSecondsPerUnit = 0.1f;
 
     private static readonly Color inaccessibleColor = new(0.67f, 0.67f, 0.67f, 1);
 
     private bool triggerUpdateOnUpdated;
     private bool wasAccessible = true;
-    private bool wasFullyCovered;
     private Vector3 movingToSlotPosition;
 
     public Tile tile { get; private set; } = null!;
@@ -102,19 +98,7 @@ public abstract class TileView : Component
 
     private void PerformUpdate()
     {
-        if (tile.isFullyCovered != wasFullyCovered)
-        {
-            wasFullyCovered = tile.isFullyCovered;
-            if (wasFullyCovered) TarselTween.DelayedCall(levelView.Owner, HideIfCovered, TimeToHide);
-            else Owner.Active = true;
-        }
-
         var accessible = tile.isAccessible && levelView.IsAllowed(tile);
         if (accessible != wasAccessible) SetAccessibleState(accessible);
-    }
-
-    private void HideIfCovered()
-    {
-        if (!Destroyed && performUpdate && wasFullyCovered) Owner.Active = false;
     }
 }
