@@ -1,6 +1,6 @@
 /// <summary>
 /// One finger of a person who knows nothing of the game: it taps, swipes, and holds a stick that it pushes about. In
-/// board games it mostly taps what is tagged "Movable piece" and, once that is taken up, "Place to go".
+/// board games it mostly goes for what is tagged "Movable piece" and, once that is taken up, "Place to go".
 /// </summary>
 internal sealed class RandomFinger(int id, Rect area, Random random, Func<Vector2, bool> isForbidden, int longestRest = 40)
 {
@@ -32,7 +32,7 @@ internal sealed class RandomFinger(int id, Rect area, Random random, Func<Vector
                 Stay(InvitingPoint() ?? start, random.Next(2, 9));
                 break;
             case < 8:
-                Swipe(start, FreePoint(), random.Next(6, 30));
+                Swipe(InvitingPoint() ?? start, FreePoint(), random.Next(6, 30));
                 break;
             default:
                 PushStick(start);
@@ -68,7 +68,8 @@ internal sealed class RandomFinger(int id, Rect area, Random random, Func<Vector
     {
         var choices = Scenes.FindTagged("Place to go") is { Count: > 0 } places ? places : Scenes.FindTagged("Movable piece");
         if (choices.Count == 0 || random.Next(5) == 0) return null;
-        return Camera.Main?.WorldToScreen(choices[random.Next(choices.Count)].Transform.Position);
+        var point = Camera.Main?.WorldToScreen(choices[random.Next(choices.Count)].Transform.Position);
+        return point is { } place && isForbidden(place) ? null : point;
     }
 
     private Vector2 FreePoint()
