@@ -5,7 +5,7 @@ using System.Text;
 public sealed class StorageTests : IDisposable
 {
     private readonly string folderBefore = UserData.Folder;
-    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    private readonly string folder = Directory.CreateTempSubdirectory("storage-tests-").FullName;
 
     public StorageTests() => UserData.Folder = folder;
 

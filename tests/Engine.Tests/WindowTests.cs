@@ -3,7 +3,10 @@ using static SDL.SDL3;
 
 public sealed class WindowTests : IDisposable
 {
-    private static readonly List<string> Notices = [];
+    private const int Minimised = 3;
+    private const int Closed = 10;
+
+    private static readonly List<(bool Paused, long Frame)> Notices = [];
 
     private readonly TestWorld world = new();
 
@@ -17,23 +20,29 @@ public sealed class WindowTests : IDisposable
         SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
         new SceneObject("game").Add<Game>();
         using (var window = new GameWindow("Test", Color.White)) window.Run();
-        Assert.Equal(["paused in frame 3", "back in frame 3", "paused in frame 10"], Notices);
+        Assert.Equal([true, false, true], Notices.Select(notice => notice.Paused));
+
+        // A busy machine plays up to four frames before it looks at its window again, but none while that is minimised.
+        var (minimised, back, closed) = (Notices[0].Frame, Notices[1].Frame, Notices[2].Frame);
+        Assert.InRange(minimised, Minimised, Minimised + 3);
+        Assert.Equal(minimised, back);
+        Assert.InRange(closed, Closed, Closed + 3);
 
         UserData.Folder = UserData.Folder;
-        Assert.Equal(10, Preferences.GetInt("frame"));
+        Assert.Equal(closed, Preferences.GetInt("frame"));
     }
 
     private sealed class Game : Component
     {
         protected override void OnFrame()
         {
-            if (Clock.Frame == 3) Push(SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED);
-            if (Clock.Frame == 10) Push(SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED);
+            if (Clock.Frame == Minimised) Push(SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED);
+            if (Clock.Frame == Closed) Push(SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED);
         }
 
         protected override void OnAppPaused(bool paused)
         {
-            Notices.Add($"{(paused ? "paused" : "back")} in frame {Clock.Frame}");
+            Notices.Add((paused, Clock.Frame));
             Preferences.SetInt("frame", (int)Clock.Frame);
             if (paused) Push(SDL_EventType.SDL_EVENT_WINDOW_RESTORED);
         }

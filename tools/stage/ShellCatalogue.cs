@@ -35,6 +35,7 @@ internal sealed class ShellCatalogue : IStageCatalogue
         EngineLoop.Reset();
         Container.instance = new Container();
         Container.instance.RegisterSingleton<User, LumiraUser>();
+        Container.instance.RegisterSingleton<RemoteConfigModel, RemoteConfigModel>();
         Scenes.Load("Gioco");
         finished = null;
         var controller = Controller.Instance;

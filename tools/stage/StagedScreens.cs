@@ -50,7 +50,7 @@ internal static class StagedScreens
         ["blue-turn"] = gioco => ShowTurn(gioco, Giocatore.BLU, Controller.GiocoPlayerVSPlayer),
         ["computer-turn"] = gioco => ShowTurn(gioco, Giocatore.BLU, () => Controller.GiocoPlayerVSCPU(Difficolta.Easy)),
         ["rival-turn"] = gioco => ShowTurn(gioco, Giocatore.BLU, Controller.GiocoPlayerVSOnline),
-        ["countdown"] = gioco => Enter(gioco, () => Controller.GiocoPlayerVSPlayer()),
+        ["countdown"] = ShowCountdown,
         ["red-wins"] = gioco => End(gioco, Giocatore.ROSSO),
         ["blue-wins"] = gioco => End(gioco, Giocatore.BLU),
         ["tie"] = gioco => End(gioco, null),
@@ -160,9 +160,17 @@ internal static class StagedScreens
         Play(2);
     }
 
+    private static void ShowCountdown(Gioco gioco)
+    {
+        Controller.SelezionaScena(gioco);
+        Play(1);
+        Controller.GiocoPlayerVSPlayer();
+        while (!Controller.cooldown.isPlaying) EngineLoop.PlayFrame();
+    }
+
     private static void ShowTurn(Gioco gioco, Giocatore side, Action launch)
     {
-        Enter(gioco, launch);
+        Enter(OrOneOfTurns(gioco), launch);
         Play(4);
         Controller.Turno(side);
     }
@@ -171,15 +179,19 @@ internal static class StagedScreens
     {
         Enter(gioco, () => Controller.GiocoPlayerVSPlayer());
         Controller.Vittoria(winner);
+        Play(0.6f);
     }
 
     private static void EndOnline(Gioco gioco, Giocatore? winner)
     {
-        if (!gioco.supportsOnlineMode) gioco = Catalogue.ForTwo.First(other => other.supportsOnlineMode);
-        Enter(gioco, () => Controller.GiocoPlayerVSOnline());
+        Enter(OrOneOfTurns(gioco), () => Controller.GiocoPlayerVSOnline());
         Controller.Vittoria(winner);
         Play(1);
     }
+
+    /// <summary>Only games of turns are played with rivals from afar.</summary>
+    private static Gioco OrOneOfTurns(Gioco gioco) =>
+        gioco.supportsOnlineMode ? gioco : Catalogue.ForTwo.First(other => other.supportsOnlineMode);
 
     private static void ShowGameOver(Gioco gioco)
     {

@@ -93,7 +93,8 @@ public sealed class AudioManager : Singleton<AudioManager>
 
         public AudioSource Play(AudioClip? clip, float pitch, float randomPitch, float volume)
         {
-            (start, Pitch) = (Clock.RealNowExact, pitch);
+            start = Clock.RealNowExact;
+            Pitch = pitch;
             source.Clip = clip;
             source.Loop = false;
             source.Pitch = pitch + Randomness.Range(-randomPitch, randomPitch);

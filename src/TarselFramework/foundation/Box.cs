@@ -8,13 +8,15 @@ public sealed class Box
 
     public Box(Transform verticeTransformUno, Transform verticeTransformDue)
     {
-        (this.verticeTransformUno, this.verticeTransformDue) = (verticeTransformUno, verticeTransformDue);
+        this.verticeTransformUno = verticeTransformUno;
+        this.verticeTransformDue = verticeTransformDue;
         Aggiorna();
     }
 
     public Box(Vector3 verticeUno, Vector3 verticeDue)
     {
-        (this.verticeUno, this.verticeDue) = (verticeUno, verticeDue);
+        this.verticeUno = verticeUno;
+        this.verticeDue = verticeDue;
         Aggiorna();
     }
 
@@ -43,8 +45,12 @@ public sealed class Box
         if (verticeTransformUno is not null) verticeUno = verticeTransformUno.Position;
         if (verticeTransformDue is not null) verticeDue = verticeTransformDue.Position;
         var (min, max) = (Vector3.Min(verticeUno, verticeDue), Vector3.Max(verticeUno, verticeDue));
-        (xMinima, yMinima, zMinima) = (min.X, min.Y, min.Z);
-        (xMassima, yMassima, zMassima) = (max.X, max.Y, max.Z);
+        xMinima = min.X;
+        yMinima = min.Y;
+        zMinima = min.Z;
+        xMassima = max.X;
+        yMassima = max.Y;
+        zMassima = max.Z;
     }
 
     public bool IsPositionInside(Vector3 point) =>

@@ -3,16 +3,20 @@ public sealed class CurvaBezier
 {
     public CurvaBezier(Vector3 puntoIniziale, Vector3 manigliaIniziale, Vector3 manigliaFinale, Vector3 puntoFinale)
     {
-        (this.puntoIniziale, this.manigliaIniziale) = (puntoIniziale, manigliaIniziale);
-        (this.manigliaFinale, this.puntoFinale) = (manigliaFinale, puntoFinale);
+        this.puntoIniziale = puntoIniziale;
+        this.manigliaIniziale = manigliaIniziale;
+        this.manigliaFinale = manigliaFinale;
+        this.puntoFinale = puntoFinale;
     }
 
     public CurvaBezier(
         Transform puntoInizialeTransform, Transform manigliaInizialeTransform,
         Transform manigliaFinaleTransform, Transform puntoFinaleTransform)
     {
-        (this.puntoInizialeTransform, this.manigliaInizialeTransform) = (puntoInizialeTransform, manigliaInizialeTransform);
-        (this.manigliaFinaleTransform, this.puntoFinaleTransform) = (manigliaFinaleTransform, puntoFinaleTransform);
+        this.puntoInizialeTransform = puntoInizialeTransform;
+        this.manigliaInizialeTransform = manigliaInizialeTransform;
+        this.manigliaFinaleTransform = manigliaFinaleTransform;
+        this.puntoFinaleTransform = puntoFinaleTransform;
     }
 
     public Vector3 puntoIniziale { get; set; }

@@ -7,7 +7,12 @@ public sealed class AnimatorTransition
     private readonly List<(string Parameter, Func<float, bool> Holds)> conditions = [];
     private float earliest;
 
-    internal AnimatorTransition(string from, AnimatorState to, float fade) => (this.from, To, Fade) = (from, to, fade);
+    internal AnimatorTransition(string from, AnimatorState to, float fade)
+    {
+        this.from = from;
+        To = to;
+        Fade = fade;
+    }
 
     internal AnimatorState To { get; }
 

@@ -21,7 +21,8 @@ internal sealed class ClipPlayback
         set
         {
             if (Clip is null) return;
-            (time, Ended) = (value * Clip.Length, false);
+            time = value * Clip.Length;
+            Ended = false;
             Show();
         }
     }
@@ -30,7 +31,8 @@ internal sealed class ClipPlayback
     {
         start++;
         Clip = clip;
-        (fadeLength, faded) = (fade, 0);
+        fadeLength = fade;
+        faded = 0;
         if (fade > 0)
         {
             if (earlier.Length < clip.TrackCount) earlier = new float[clip.TrackCount];
@@ -53,7 +55,12 @@ internal sealed class ClipPlayback
         var (ours, from, endedBefore) = (start, time, Ended);
         faded += seconds;
         time += seconds * Clip.Speed;
-        if (!Clip.Loops && time >= Clip.Length) (time, Ended) = (Clip.Length, true);
+        if (!Clip.Loops && time >= Clip.Length)
+        {
+            time = Clip.Length;
+            Ended = true;
+        }
+
         Show();
         if (!endedBefore) RunActions(Clip, from);
         return Ended && !endedBefore && start == ours;

@@ -10,7 +10,11 @@ public sealed class TextTrack
     private readonly Action<string, Color> write;
     private Line? shown;
 
-    internal TextTrack(Timeline timeline, Action<string, Color> write) => (this.timeline, this.write) = (timeline, write);
+    internal TextTrack(Timeline timeline, Action<string, Color> write)
+    {
+        this.timeline = timeline;
+        this.write = write;
+    }
 
     public TextTrack Say(float from, float to, string text, Color color)
     {

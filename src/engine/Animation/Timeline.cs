@@ -66,14 +66,23 @@ public sealed class Timeline : Component
     }
 
     /// <summary>Lets the timeline rule a text, whose lines are added to the result.</summary>
-    public TextTrack AddText(Label label) => AddText((text, color) => (label.Text, label.Color) = (text, color));
+    public TextTrack AddText(Label label) => AddText((text, color) =>
+    {
+        label.Text = text;
+        label.Color = color;
+    });
 
-    public TextTrack AddText(TextRenderer target) => AddText((text, color) => (target.Text, target.Color) = (text, color));
+    public TextTrack AddText(TextRenderer target) => AddText((text, color) =>
+    {
+        target.Text = text;
+        target.Color = color;
+    });
 
     /// <summary>Goes on from <see cref="Time"/> to the end, or begins anew when it stands there.</summary>
     public void Play()
     {
-        (regionStart, regionEnd) = (0, float.MaxValue);
+        regionStart = 0;
+        regionEnd = float.MaxValue;
         if (time >= End) Time = 0;
         IsPlaying = true;
     }
@@ -81,7 +90,8 @@ public sealed class Timeline : Component
     /// <summary>Plays from one marker to another, or to the end.</summary>
     public void Play(string from, string? to = null)
     {
-        (regionStart, regionEnd) = (TimeOf(from), to is null ? float.MaxValue : TimeOf(to));
+        regionStart = TimeOf(from);
+        regionEnd = to is null ? float.MaxValue : TimeOf(to);
         Time = regionStart;
         IsPlaying = true;
     }

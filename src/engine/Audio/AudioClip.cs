@@ -25,7 +25,10 @@ public sealed class AudioClip
     private AudioClip(string name, float length, int mostTakes, Func<uint, Waveform> compute)
     {
         ArgumentOutOfRangeException.ThrowIfNegativeOrZero(length);
-        (Name, Length, this.mostTakes, this.compute) = (name, length, mostTakes, compute);
+        Name = name;
+        Length = length;
+        this.mostTakes = mostTakes;
+        this.compute = compute;
         Prepare();
     }
 

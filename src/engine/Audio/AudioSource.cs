@@ -121,7 +121,8 @@ public sealed class AudioSource : Component
     {
         KeepTime();
         if (!playing) return;
-        (playing, paused) = (false, true);
+        playing = false;
+        paused = true;
         Silence();
     }
 
@@ -133,7 +134,9 @@ public sealed class AudioSource : Component
 
     public void Stop()
     {
-        (playing, paused, time) = (false, false, 0);
+        playing = false;
+        paused = false;
+        time = 0;
         Silence();
     }
 
@@ -161,7 +164,9 @@ public sealed class AudioSource : Component
     private void Start()
     {
         if (clip is null) return;
-        (playing, paused, timeReadAt) = (true, false, Sound.Now);
+        playing = true;
+        paused = false;
+        timeReadAt = Sound.Now;
         BeHeard();
     }
 
@@ -174,14 +179,24 @@ public sealed class AudioSource : Component
 
         // A clip that lasts a whole number of frames must not take one more because of rounding.
         if (time < clip!.Length - 1e-4) return;
-        if (loop) time %= clip.Length;
-        else (playing, time, voice) = (false, 0, null);
+        if (loop)
+        {
+            time %= clip.Length;
+        }
+        else
+        {
+            playing = false;
+            time = 0;
+            voice = null;
+        }
     }
 
     internal void ShapeVoice()
     {
         if (voice is null) return;
-        (voice.Volume, voice.Pitch, voice.Loop) = (Loudness, pitch, loop);
+        voice.Volume = Loudness;
+        voice.Pitch = pitch;
+        voice.Loop = loop;
     }
 
     private void Silence()

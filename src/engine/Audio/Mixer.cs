@@ -50,7 +50,8 @@ internal static class Mixer
     /// <summary>Only while no device calls <see cref="Mix"/>.</summary>
     public static void Clear()
     {
-        (master, limiter) = (new Fader { Volume = 1 }, new Limiter(Highest));
+        master = new Fader { Volume = 1 };
+        limiter = new Limiter(Highest);
         Arrivals.Clear();
         Voices.Clear();
     }

@@ -33,5 +33,13 @@ public static class Sound
     /// <summary>Real time without the pauses.</summary>
     internal static double Now => paused ? pausedAt : Clock.RealNowExact - standstill;
 
-    internal static void Reset() => (Volume, Listener, Mixer.Asleep, paused, pausedAt, standstill) = (1, null, false, false, 0, 0);
+    internal static void Reset()
+    {
+        Volume = 1;
+        Listener = null;
+        Mixer.Asleep = false;
+        paused = false;
+        pausedAt = 0;
+        standstill = 0;
+    }
 }

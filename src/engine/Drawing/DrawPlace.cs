@@ -18,7 +18,11 @@ internal sealed class DrawPlace(Component owner)
     public DrawPlace? Group
     {
         get => group;
-        set => (group, nesting) = (value, value is null ? 0 : value.nesting + 1);
+        set
+        {
+            group = value;
+            nesting = value is null ? 0 : value.nesting + 1;
+        }
     }
 
     /// <summary>Notes how far away it is, as seen in a direction.</summary>

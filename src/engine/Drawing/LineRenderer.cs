@@ -144,7 +144,8 @@ public sealed class LineRenderer : Renderer
         Display.Invalidate();
         outline?.Dispose();
         gradient?.Dispose();
-        (outline, gradient) = (null, null);
+        outline = null;
+        gradient = null;
     }
 
     private sealed class WatchedPoints(LineRenderer line) : Collection<Vector3>

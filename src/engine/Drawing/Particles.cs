@@ -185,7 +185,8 @@ public sealed class Particles : Renderer
     {
         IsPlaying = true;
         burstIsDue = true;
-        (time, owed) = (0, 0);
+        time = 0;
+        owed = 0;
     }
 
     private void End(bool clear)
@@ -229,8 +230,15 @@ public sealed class Particles : Renderer
 
         time += seconds;
         if (time < Duration) return;
-        if (Looping) (time, burstIsDue) = (0, true);
-        else if (count == 0) IsPlaying = false;
+        if (Looping)
+        {
+            time = 0;
+            burstIsDue = true;
+        }
+        else if (count == 0)
+        {
+            IsPlaying = false;
+        }
     }
 
     private void Add(Vector3 from)

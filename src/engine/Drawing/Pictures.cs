@@ -4,5 +4,9 @@ namespace Engine;
 public static class Pictures
 {
     public static SpriteRenderer AddSprite(this SceneObject item, Sprite sprite, int order) =>
-        item.Add<SpriteRenderer>(picture => (picture.Sprite, picture.SortingOrder) = (sprite, order));
+        item.Add<SpriteRenderer>(picture =>
+        {
+            picture.Sprite = sprite;
+            picture.SortingOrder = order;
+        });
 }

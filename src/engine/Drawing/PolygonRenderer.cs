@@ -45,11 +45,14 @@ public sealed class PolygonRenderer : Renderer
     {
         path ??= Engine.Outlines.ToPath(Outlines);
         context.Enter(Transform.LocalToWorld);
-        (Paint.IsStroke, Paint.ColorF) = (false, Color.ToSkia());
+        Paint.IsStroke = false;
+        Paint.ColorF = Color.ToSkia();
         context.Canvas.DrawPath(path, Paint);
         if (EdgeWidth > 0)
         {
-            (Paint.IsStroke, Paint.StrokeWidth, Paint.ColorF) = (true, EdgeWidth, EdgeColor.ToSkia());
+            Paint.IsStroke = true;
+            Paint.StrokeWidth = EdgeWidth;
+            Paint.ColorF = EdgeColor.ToSkia();
             context.Canvas.DrawPath(path, Paint);
         }
 

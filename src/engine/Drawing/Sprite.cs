@@ -17,7 +17,9 @@ public sealed class Sprite
 
     private Sprite(IPicture picture, SKRect? slice, float pixelsPerUnit, Vector2? pivot)
     {
-        (this.picture, this.slice, this.pixelsPerUnit) = (picture, slice, pixelsPerUnit);
+        this.picture = picture;
+        this.slice = slice;
+        this.pixelsPerUnit = pixelsPerUnit;
         Pivot = pivot ?? new Vector2(0.5f, 0.5f);
     }
 

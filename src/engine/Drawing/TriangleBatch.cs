@@ -26,7 +26,8 @@ internal sealed class TriangleBatch
         Paint.BlendMode = blend;
         var matrix = canvas.TotalMatrix;
         Pixel = 1 / MathF.Sqrt(MathF.Abs(matrix.ScaleX * matrix.ScaleY - matrix.SkewX * matrix.SkewY));
-        (this.canvas, count) = (canvas, 0);
+        this.canvas = canvas;
+        count = 0;
     }
 
     public void Add(Vector2 a, Vector2 b, Vector2 c, SKColor color)

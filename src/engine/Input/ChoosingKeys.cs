@@ -55,7 +55,9 @@ public abstract class ChoosingKeys : HandBinding
         if (IsTouching || (acts && !acted && !isFirst && Choice is not null)) Touch(next);
         shown = isFirst || Vector2.Distance(shown, next) < 1 ? next : Vector2.Lerp(shown, next, Glide);
         (glove ??= new Glove(this)).Show(shown, acts);
-        (place, lastDirection, acted) = (next, direction, acts);
+        place = next;
+        lastDirection = direction;
+        acted = acts;
     }
 
     protected internal override void Rest()

@@ -13,7 +13,8 @@ internal static class Devices
     public static void Reset()
     {
         Keyboard.Reset();
-        (Hands.OnePlayer, Hands.InTurn) = (false, null);
+        Hands.OnePlayer = false;
+        Hands.InTurn = null;
         Fingers.Reset();
     }
 }

@@ -46,7 +46,8 @@ public static class Fingers
 
     internal static void BeginFrame()
     {
-        (BackPressed, backPosted) = (backPosted, false);
+        BackPressed = backPosted;
+        backPosted = false;
         Current.RemoveAll(static touch => touch.Phase is TouchPhase.Ended or TouchPhase.Canceled);
         for (var i = 0; i < Current.Count; i++)
         {

@@ -19,8 +19,10 @@ internal sealed class Glove
         canvas.Add<Canvas>(c => c.Order = CanvasOrder);
         picture = UiObject.Create("Picture", canvas);
         var place = picture.Rect();
-        (place.AnchorMin, place.AnchorMax) = (Vector2.Zero, Vector2.Zero);
-        (place.Pivot, place.SizeDelta) = (FingerTip, PictureSize);
+        place.AnchorMin = Vector2.Zero;
+        place.AnchorMax = Vector2.Zero;
+        place.Pivot = FingerTip;
+        place.SizeDelta = PictureSize;
         picture.Add<Image>(image =>
         {
             image.Sprite = Sprite.Load(hand.Side == Side.Red ? "Input/glove-red" : "Input/glove-blue");

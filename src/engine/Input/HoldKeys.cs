@@ -25,8 +25,16 @@ public sealed class HoldKeys : HandBinding
             return;
         }
 
-        if (!IsTouching) (start, lean) = (Place, Vector2.Zero);
-        else lean = Approach(lean, Direction(HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right), Clock.FrameLength / Onset);
+        if (!IsTouching)
+        {
+            start = Place;
+            lean = Vector2.Zero;
+        }
+        else
+        {
+            lean = Approach(lean, Direction(HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right), Clock.FrameLength / Onset);
+        }
+
         Touch(start + lean * Reach);
     }
 }

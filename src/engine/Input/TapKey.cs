@@ -36,6 +36,7 @@ public sealed class TapKey : HandBinding
     protected internal override void Rest()
     {
         base.Rest();
-        (landing, wasDown) = (null, false);
+        landing = null;
+        wasDown = false;
     }
 }

@@ -22,7 +22,8 @@ public class Button : Selectable
     /// <summary>Rises or lies flat without a movement.</summary>
     public void Settle()
     {
-        (sinking, sunk) = (false, LiesFlat ? 1 : 0);
+        sinking = false;
+        sunk = LiesFlat ? 1 : 0;
         Sink(sunk);
     }
 

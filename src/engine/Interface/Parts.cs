@@ -7,7 +7,8 @@ public static class Parts
     public static SceneObject AddPart(this SceneObject parent, string name, float x, float y, float width, float height)
     {
         var part = new SceneObject(name, parent);
-        (part.Rect().AnchoredPosition, part.Rect().SizeDelta) = (new Vector2(x, y), new Vector2(width, height));
+        part.Rect().AnchoredPosition = new Vector2(x, y);
+        part.Rect().SizeDelta = new Vector2(width, height);
         return part;
     }
 
@@ -15,11 +16,20 @@ public static class Parts
     public static Image AddPlate(this SceneObject part, Color color, float radius, Color? lip = null, float lipHeight = 8) =>
         part.Add<Image>(image =>
         {
-            (image.Color, image.CornerRadius) = (color, radius);
-            if (lip is { } lipColor) (image.LipColor, image.LipHeight) = (lipColor, lipHeight);
+            image.Color = color;
+            image.CornerRadius = radius;
+            if (lip is { } lipColor)
+            {
+                image.LipColor = lipColor;
+                image.LipHeight = lipHeight;
+            }
         });
 
     /// <summary>A picture that lets fingers through. It may be chosen later, before it is seen.</summary>
     public static Image AddPicture(this SceneObject part, Sprite? picture = null) =>
-        part.Add<Image>(image => (image.Sprite, image.IsTouchTarget) = (picture, false));
+        part.Add<Image>(image =>
+        {
+            image.Sprite = picture;
+            image.IsTouchTarget = false;
+        });
 }

@@ -9,7 +9,11 @@ public static class Widgets
         var shade = new SceneObject("Shade", parent);
         shade.Rect().Stretch();
         shade.Add<Question>();
-        return shade.Add<Image>(image => (image.Color, image.FillsWindow) = (WidgetColors.Ink.WithAlpha(0.6f), true));
+        return shade.Add<Image>(image =>
+        {
+            image.Color = WidgetColors.Ink.WithAlpha(0.6f);
+            image.FillsWindow = true;
+        });
     }
 
     public static Image AddPanel(this SceneObject parent, Vector2 size)
@@ -18,8 +22,10 @@ public static class Widgets
         panel.Rect().SizeDelta = size;
         return panel.Add<Image>(image =>
         {
-            (image.Color, image.CornerRadius) = (WidgetColors.Shell, 48);
-            (image.LipColor, image.LipHeight) = (WidgetColors.KnobLip, 10);
+            image.Color = WidgetColors.Shell;
+            image.CornerRadius = 48;
+            image.LipColor = WidgetColors.KnobLip;
+            image.LipHeight = 10;
         });
     }
 
@@ -41,8 +47,13 @@ public static class Widgets
         });
         var label = pill.AddLabel(text, size.Y < 84 ? 28 : 36, FontWeight.Bold);
         label.Rect().Stretch(left: size.Y / 4, right: size.Y / 4);
-        (label.MinSize, label.Wraps) = (20, false);
-        return pill.Add<T>(button => (button.Clicked, button.IsMain) = (clicked, main));
+        label.MinSize = 20;
+        label.Wraps = false;
+        return pill.Add<T>(button =>
+        {
+            button.Clicked = clicked;
+            button.IsMain = main;
+        });
     }
 
     /// <summary>Ink text that fills its parent and lets fingers through.</summary>
@@ -52,8 +63,11 @@ public static class Widgets
         item.Rect().Stretch();
         return item.Add<Label>(label =>
         {
-            (label.Text, label.Size, label.Weight) = (text, size, weight);
-            (label.Color, label.IsTouchTarget) = (WidgetColors.Ink, false);
+            label.Text = text;
+            label.Size = size;
+            label.Weight = weight;
+            label.Color = WidgetColors.Ink;
+            label.IsTouchTarget = false;
         });
     }
 
@@ -63,7 +77,9 @@ public static class Widgets
         var view = new SceneObject("List", parent);
         view.Rect().Stretch();
         var content = new SceneObject("Content", view);
-        (content.Rect().AnchorMin, content.Rect().AnchorMax, content.Rect().Pivot) = (Vector2.UnitY, Vector2.One, new Vector2(0.5f, 1));
+        content.Rect().AnchorMin = Vector2.UnitY;
+        content.Rect().AnchorMax = Vector2.One;
+        content.Rect().Pivot = new Vector2(0.5f, 1);
         content.Rect().SizeDelta = Vector2.Zero;
         content.Add(layout);
         return view.Add<ScrollView>(scroll => scroll.Content = content.Rect());

@@ -14,7 +14,11 @@ public static class Randomness
 
     internal static Random Source => own ?? shared;
 
-    public static void Seed(int seed) => (shared, thoughtSeeds) = (new Random(seed), new Random(~seed));
+    public static void Seed(int seed)
+    {
+        shared = new Random(seed);
+        thoughtSeeds = new Random(~seed);
+    }
 
     /// <summary>Uniform, both bounds included.</summary>
     public static float Range(float min, float max) => min + (max - min) * Source.NextSingle();

@@ -190,12 +190,18 @@ public sealed class Body2D : Component
         if (solver is not null) solver.Solid.Awake = true;
     }
 
-    internal void ClearForces() => (Force, Torque) = (default, 0);
+    internal void ClearForces()
+    {
+        Force = default;
+        Torque = 0;
+    }
 
     protected internal override void OnEnabled()
     {
         solver = World2D.AddBody(Transform, this);
-        (solver.Velocity, solver.Spin, solver.Solid.Enabled) = (startVelocity, startSpin, Simulated);
+        solver.Velocity = startVelocity;
+        solver.Spin = startSpin;
+        solver.Solid.Enabled = Simulated;
     }
 
     protected internal override void OnDisabled()
@@ -203,7 +209,8 @@ public sealed class Body2D : Component
         World2D.Remove(solver!);
         solver = null;
         ClearForces();
-        (startVelocity, startSpin) = (default, 0);
+        startVelocity = default;
+        startSpin = 0;
     }
 
     private void SetWeight<T>(ref T field, T value)

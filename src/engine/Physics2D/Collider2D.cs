@@ -154,7 +154,8 @@ public abstract class Collider2D : Component
         var isMoved = Transform.Version != version;
         if (carrier is null || bodiesChanged || isMoved) Attach();
         if (needsShape || isMoved || Owner.Layer != layer) Shape();
-        (version, layer) = (Transform.Version, Owner.Layer);
+        version = Transform.Version;
+        layer = Owner.Layer;
     }
 
     internal void Detach()
@@ -215,7 +216,8 @@ public abstract class Collider2D : Component
         RemoveFixtures();
         Build(new FixtureBuilder(this, carrier.Solid, toBody, fixtures));
         carrier.Reweigh();
-        (needsShape, shapedFor) = (false, toBody);
+        needsShape = false;
+        shapedFor = toBody;
         World2D.Wake(Bounds);
     }
 

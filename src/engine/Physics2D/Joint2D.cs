@@ -50,7 +50,8 @@ public abstract class Joint2D : Component
         if (own != ownBody || other != otherBody || joint is null)
         {
             Release();
-            (ownBody, otherBody) = (own, other);
+            ownBody = own;
+            otherBody = other;
             if (own is not null && other is not null) Begin(own, other);
         }
 

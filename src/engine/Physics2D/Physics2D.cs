@@ -102,7 +102,9 @@ public static class Physics2D
     /// <summary>Back to the default gravity, thresholds and layer matrix.</summary>
     public static void RestoreDefaults()
     {
-        (Gravity, BounceThreshold, StepsByItself) = (DefaultGravity, DefaultBounceThreshold, true);
+        Gravity = DefaultGravity;
+        BounceThreshold = DefaultBounceThreshold;
+        StepsByItself = true;
         Array.Clear(IgnoredLayers);
         World2D.Refilter();
     }

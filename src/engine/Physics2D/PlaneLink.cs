@@ -42,7 +42,8 @@ internal sealed class PlaneLink(Transform transform)
         if (transform.Parent != parent)
         {
             parent = transform.Parent;
-            (travel, turn) = (default, 0);
+            travel = default;
+            turn = 0;
         }
 
         var (position, rotation) = (transform.LocalPosition, transform.LocalRotation);
@@ -57,7 +58,8 @@ internal sealed class PlaneLink(Transform transform)
             tilt = isFlat ? Quaternion.Identity : Quaternion.Normalize(Rotations.AroundZ(-heading) * rotation);
         }
 
-        (shownPosition, shownRotation) = (position, rotation);
+        shownPosition = position;
+        shownRotation = rotation;
         var (side, parentAngle) = ParentFrame();
         Position = parent is null ? place : parent.ToWorld(new Vector3(place, position.Z)).InPlane();
         Angle += Rotations.Difference(Angle, side * heading + parentAngle);
@@ -68,10 +70,12 @@ internal sealed class PlaneLink(Transform transform)
     public void Follow(Vector2 position, float angle, bool smooth)
     {
         var (oldPlace, oldHeading) = (place, heading);
-        (Position, Angle) = (position, angle);
+        Position = position;
+        Angle = angle;
         if (parent is null)
         {
-            (place, heading) = (position, angle);
+            place = position;
+            heading = angle;
         }
         else
         {
@@ -100,7 +104,8 @@ internal sealed class PlaneLink(Transform transform)
         var position = place - travel * share;
         transform.LocalPosition = new Vector3(position, transform.LocalPosition.Z);
         transform.LocalRotation = Rotations.AroundZ(heading - turn * share) * tilt;
-        (shownPosition, shownRotation) = (transform.LocalPosition, transform.LocalRotation);
+        shownPosition = transform.LocalPosition;
+        shownRotation = transform.LocalRotation;
         version = transform.Version;
     }
 

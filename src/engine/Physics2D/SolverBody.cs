@@ -49,7 +49,8 @@ internal sealed class SolverBody
         Solid = new Body { BodyType = Owner is null or { Kind: BodyKind.Static } ? BodyType.Static : BodyType.Dynamic };
         World2D.Solver.Add(Solid);
         Solid.Put(link.Position, Planar.ToRadians(link.Angle));
-        (restPosition, restAngle) = (link.Position, Solid.Rotation);
+        restPosition = link.Position;
+        restAngle = Solid.Rotation;
     }
 
     public Transform Transform { get; }
@@ -175,7 +176,8 @@ internal sealed class SolverBody
         if (IsDriven) BodyWeight.MakeInfinite(Solid);
         else BodyWeight.Make(Solid, Owner!);
         if (!IsDriven && Owner!.FreezeX != Owner.FreezeY) rail = new AxisRail(Solid, Owner.FreezeX ? Vector2.UnitY : Vector2.UnitX);
-        (Solid.LinearVelocity, Solid.AngularVelocity) = (velocity, spin);
+        Solid.LinearVelocity = velocity;
+        Solid.AngularVelocity = spin;
     }
 
     /// <summary>Sets the velocities that bring it where scripts want it. Returns how far it may go.</summary>
@@ -186,7 +188,8 @@ internal sealed class SolverBody
         stepStart = Solid.Position.ToEngine();
         if (!Solid.Enabled) return 0;
         (ownVelocity, ownSpin) = HasOwnVelocity ? (Solid.LinearVelocity.ToEngine(), Solid.AngularVelocity) : (default, 0);
-        (pushVelocity, pushSpin) = (default, 0);
+        pushVelocity = default;
+        pushSpin = 0;
         leadsObject = !IsDriven || goal is not null || goalAngle is not null || ownVelocity != default || ownSpin != 0;
         endAngle = goalAngle ?? Solid.Rotation + ownSpin * seconds;
         endPosition = goal ?? Solid.Position.ToEngine() + ownVelocity * seconds;
@@ -222,8 +225,13 @@ internal sealed class SolverBody
         if (isTurned) Solid.AngularVelocity = ownSpin;
         rail?.Correct();
         Owner?.ClearForces();
-        (restPosition, restAngle) = (Solid.Position.ToEngine(), Solid.Rotation);
-        (goal, goalAngle, isMoved, isTurned, isMovedInFrames) = (null, null, false, false, false);
+        restPosition = Solid.Position.ToEngine();
+        restAngle = Solid.Rotation;
+        goal = null;
+        goalAngle = null;
+        isMoved = false;
+        isTurned = false;
+        isMovedInFrames = false;
 
         Depth = 0;
         for (var at = Transform.Parent; at is not null; at = at.Parent) Depth++;
@@ -263,10 +271,13 @@ internal sealed class SolverBody
         var (freeVelocity, freeSpin) = (goal is null ? ownVelocity : default, goalAngle is null ? ownSpin : 0);
         var velocity = freeVelocity + (endPosition - freeVelocity * seconds - start) / time;
         var spin = freeSpin + (endAngle - freeSpin * seconds - startAngle) / time;
-        (Solid.LinearVelocity, Solid.AngularVelocity, Solid.IsBullet) = (velocity.ToSolver(), spin, true);
+        Solid.LinearVelocity = velocity.ToSolver();
+        Solid.AngularVelocity = spin;
+        Solid.IsBullet = true;
         if (velocity == default && spin == 0) return;
         isMoved = isTurned = true;
-        (pushVelocity, pushSpin) = (velocity - ownVelocity, spin - ownSpin);
+        pushVelocity = velocity - ownVelocity;
+        pushSpin = spin - ownSpin;
         Solid.Put(start, startAngle);
         stepStart = start;
     }

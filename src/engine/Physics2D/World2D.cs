@@ -124,7 +124,9 @@ internal static class World2D
     {
         if ((!isChanged && seenChanges == Transform.Changes) || Solver.IsLocked) return;
         var mustAttach = areBodiesChanged;
-        (isChanged, areBodiesChanged, seenChanges) = (false, false, Transform.Changes);
+        isChanged = false;
+        areBodiesChanged = false;
+        seenChanges = Transform.Changes;
         foreach (var body in Bodies) body.TakeChanges();
         foreach (var collider in Colliders) collider.Refresh(mustAttach);
     }

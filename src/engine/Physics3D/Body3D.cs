@@ -22,7 +22,12 @@ public sealed class Body3D : Component
         set
         {
             if (isKinematic == value) return;
-            if (value) (Velocity, AngularVelocity) = (Vector3.Zero, Vector3.Zero);
+            if (value)
+            {
+                Velocity = Vector3.Zero;
+                AngularVelocity = Vector3.Zero;
+            }
+
             isKinematic = value;
             Start();
         }
@@ -126,7 +131,8 @@ public sealed class Body3D : Component
     /// <summary>Stops the body until something touches or pushes it.</summary>
     public void Sleep()
     {
-        (Velocity, AngularVelocity) = (Vector3.Zero, Vector3.Zero);
+        Velocity = Vector3.Zero;
+        AngularVelocity = Vector3.Zero;
         Carrier?.SetAwake(false);
     }
 
@@ -144,7 +150,8 @@ public sealed class Body3D : Component
         var carrier = Carrier!;
         Carrier = null;
         World3D.Close(carrier);
-        (velocity, angularVelocity) = (Vector3.Zero, Vector3.Zero);
+        velocity = Vector3.Zero;
+        angularVelocity = Vector3.Zero;
     }
 
     /// <summary>Turns the forces that gathered since the last step into speed.</summary>
@@ -152,7 +159,9 @@ public sealed class Body3D : Component
     {
         if (force != Vector3.Zero || acceleration != Vector3.Zero) Velocity += (force / mass + acceleration) * seconds;
         if (torque != Vector3.Zero) AngularVelocity += Turned(torque) * seconds;
-        (force, acceleration, torque) = (Vector3.Zero, Vector3.Zero, Vector3.Zero);
+        force = Vector3.Zero;
+        acceleration = Vector3.Zero;
+        torque = Vector3.Zero;
     }
 
     internal void BeginPart(float seconds)
@@ -177,7 +186,8 @@ public sealed class Body3D : Component
     {
         if (Carrier is null) return;
         Carrier.Library.MotionType = isKinematic ? MotionType.Kinematic : MotionType.Dynamic;
-        (Velocity, AngularVelocity) = (velocity, angularVelocity);
+        Velocity = velocity;
+        AngularVelocity = angularVelocity;
         WakeUp();
     }
 

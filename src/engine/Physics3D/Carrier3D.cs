@@ -114,7 +114,12 @@ internal sealed class Carrier3D
     public void EndStep()
     {
         if (Body is null || !(Awake || wasAwake)) return;
-        if (!Awake) (Library.Data.Velocity, Library.Data.AngularVelocity) = (JVector.Zero, JVector.Zero);
+        if (!Awake)
+        {
+            Library.Data.Velocity = JVector.Zero;
+            Library.Data.AngularVelocity = JVector.Zero;
+        }
+
         var rotation = Library.Orientation.ToEngine();
         exact = new Pose(Library.Position.ToEngine() - Vector3.Transform(CenterOfMass, rotation), rotation);
         Put(exact);
@@ -130,7 +135,8 @@ internal sealed class Carrier3D
 
     private void Put(Pose pose)
     {
-        (transform.Position, transform.Rotation) = (pose.Position, pose.Rotation);
+        transform.Position = pose.Position;
+        transform.Rotation = pose.Rotation;
         shown = new Pose(transform.Position, transform.Rotation);
     }
 

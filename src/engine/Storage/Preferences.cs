@@ -59,7 +59,12 @@ public static class Preferences
     }
 
     /// <summary>The next question reads the file again.</summary>
-    internal static void Forget() => (entries, changed, saved) = (null, false, Task.FromResult(true));
+    internal static void Forget()
+    {
+        entries = null;
+        changed = false;
+        saved = Task.FromResult(true);
+    }
 
     /// <summary>An entry of another kind counts as missing.</summary>
     private static T Get<T>(string key, T fallback) => Entries.TryGetValue(key, out var value) && value is T typed ? typed : fallback;

@@ -92,6 +92,11 @@ public static class Clock
     {
         TimeScale = 1;
         PhysicsStep = DefaultPhysicsStep;
-        (Delta, NowExact, Frame, PhysicsSteps, physicsDebt, FramesSinceStep) = (0, 0, 0, 0, 0, 0);
+        Delta = 0;
+        NowExact = 0;
+        Frame = 0;
+        PhysicsSteps = 0;
+        physicsDebt = 0;
+        FramesSinceStep = 0;
     }
 }

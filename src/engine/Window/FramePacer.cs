@@ -15,7 +15,11 @@ public sealed class FramePacer
     private double last;
 
     /// <summary>Counts from now on, as after a pause.</summary>
-    public void Start(double now) => (last, debt) = (now, 0);
+    public void Start(double now)
+    {
+        last = now;
+        debt = 0;
+    }
 
     /// <summary>Seconds until the next frame is due.</summary>
     public double RestAt(double now)

@@ -9,7 +9,11 @@ public sealed class CameraShake : Component
     private Vector2 offset;
     private float elapsed;
 
-    public void Push(Vector2 way) => (push, elapsed) = (way, 0);
+    public void Push(Vector2 way)
+    {
+        push = way;
+        elapsed = 0;
+    }
 
     protected override void OnLateFrame()
     {

@@ -25,8 +25,8 @@ public sealed class Eyes : Component
 
     public int SortingOrder { get; set; }
 
-    /// <summary>Whose voice tells how they feel.</summary>
-    public Head Head { get; set; }
+    /// <summary>Whose voice tells how they feel. Without one, their owner has a voice of its own.</summary>
+    public Head? Head { get; set; }
 
     /// <summary>Lids of that colour hang over open eyes that glare.</summary>
     public Color? Lids
@@ -115,7 +115,7 @@ public sealed class Eyes : Component
         Shown = mood;
         if (closed is null) return;
         Draw();
-        MoodVoices.Tell(before, mood, Head, lasts);
+        if (Head is { } head) MoodVoices.Tell(before, mood, head, lasts);
     }
 
     private void Draw()

@@ -20,10 +20,11 @@ public sealed class Figure : Component
     public void Squash() => Get<SquashStretch>()!.PlayOneShot();
 
     /// <summary>Hops for joy; several of them not in step.</summary>
-    public void Rejoice()
+    /// <param name="height">As a share of the usual one, for whoever has little room.</param>
+    public void Rejoice(float height = 1)
     {
         Eyes.Mood = Mood.Hooray;
-        TarselTween.Salta(Owner, new Vector3(0, Body.SpriteBounds.Height, 0), 1.5f, Hops).SetLocalCoordinate().SetDelay(Randomness.Range(0, 0.3f));
+        TarselTween.Salta(Owner, new Vector3(0, height * Body.SpriteBounds.Height, 0), 1.5f, Hops).SetLocalCoordinate().SetDelay(Randomness.Range(0, 0.3f));
     }
 
     /// <summary>Has lost.</summary>

@@ -29,6 +29,15 @@ public static class Figures
         });
     }
 
+    /// <summary>Dot, who leads the red side, or Box, who leads the blue one, standing on the object's place.</summary>
+    public static Figure AddLeader(this SceneObject item, Side side, int order)
+    {
+        var isRed = side == Side.Red;
+        var leader = item.AddFigure(isRed ? "people/dot" : "people/box", order, face: new Vector2(0, 0.52f), faceSize: 0.72f, feet: 0.13f);
+        leader.Eyes.Head = isRed ? Head.Middle : Head.Big;
+        return leader;
+    }
+
     /// <summary>Eyes alone, for bodies of another kind.</summary>
     public static Eyes AddFace(this SceneObject body, Vector2 place = default, float size = 1, int order = 1)
     {

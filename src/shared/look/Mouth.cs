@@ -10,14 +10,18 @@ public sealed class Mouth : Component
     /// <summary>What it shows when nothing happens; none when absent.</summary>
     public Sprite? Usual { get; set; }
 
+    public Sprite Hurt { get; set; } = Load("gasp");
+
+    public Sprite Joyful { get; set; } = Load("laugh");
+
     internal Eyes Eyes { get; set; } = null!;
 
     protected override void OnCreated() => lips = Owner.AddSprite(Smile, Eyes.SortingOrder);
 
     protected override void OnLateFrame() => lips.Sprite = Eyes.Shown switch
     {
-        Mood.Ouch => Load("gasp"),
-        Mood.Hooray => Load("laugh"),
+        Mood.Ouch => Hurt,
+        Mood.Hooray => Joyful,
         _ => Usual,
     };
 

@@ -63,6 +63,14 @@ public static class Elements
             .With(new Tone(370, 0.08f) { GlideTo = 185, Volume = 0.08f })
             .With(new Noise(0.6f, 5).Band(0.4f, (0, 2600), (1, 1300)).Blow(0.01f, 0.12f).WithVolume(0.6f), 0.01f);
 
+    /// <summary>A balloon lets its air out and flies off.</summary>
+    public static Recipe Deflation() =>
+        new Throat("""
+            0:88:0:0:594/1316/2602 .03:132:1:.18:594/1316/2602 .5:144:1:.18:594/1316/2602 .9:88:.9:.18:594/1316/2602
+            1.15:59:.7:.18:594/1316/2602 1.25:47:0:0:594/1316/2602
+            """) { Open = 0.37f, Brightness = 5100, Jitter = 0.106f, Roughness = 0.58f, Softness = 2.5f, Tremble = 0.37f, TrembleRate = 10 }
+        .InRoom(0.1f, 0.2f);
+
     /// <summary>A toy cannon.</summary>
     public static Recipe Shot() =>
         new Noise(0.4f).LowPass(11900, 9000).HighPass(140).Blow(0.001f, 0.044f).Press(3.9f).Blow(0.0005f, 0.16f)

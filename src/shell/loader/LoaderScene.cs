@@ -36,7 +36,7 @@ internal static class LoaderScene
         view.loaderCover = cover.Add<LoaderCover>(look => look.HeroesSleep = true);
 
         var start = cover.AddPart("Start", 0, 0, Screen.Width, Screen.Height);
-        start.AddText("Wide Awake", 0, 330, new Vector2(660, 140), 110, FontWeight.Bold);
+        start.AddText(Texts.Name, 0, 330, new Vector2(660, 140), 110, FontWeight.Bold);
         var bar = start.AddPart("Progress", 0, -290, 420, 52).Add<Slider>(slider => slider.Interactable = false);
         bar.Changed += progress => view.loaderCover.HeroesSleep = progress < 1;
         view.loaderProgressBar = start.Add<LoaderProgressBar>(progress => progress.progressSlider = bar);
@@ -44,11 +44,11 @@ internal static class LoaderScene
 
     private static MenuStart AddMenuStart(SceneObject canvas)
     {
-        var menu = AddQuestion<MenuStart>(canvas, "Start", "Hello!", "Two players, one screen, no mercy.\nOr one player and a robot.");
-        menu.Owner.AddPill("Let’s play", 0, -330, new Vector2(420, 100), menu.PlayPressed, main: true);
-        var whatLeaves = ServiceAddresses.Metrics.Length > 0 ? "We count what is played, without names." : "Everything stays on this computer.";
+        var menu = AddQuestion<MenuStart>(canvas, "Start", Texts.Hello, Texts.HelloText);
+        menu.Owner.AddPill(Texts.LetsPlay, 0, -330, new Vector2(420, 100), menu.PlayPressed, main: true);
+        string whatLeaves = ServiceAddresses.Metrics.Length > 0 ? Texts.Counted : Texts.StaysHere;
         var terms = menu.Owner.AddText(
-            $"{whatLeaves}\nBy playing, you accept our {Link("t", "terms")} and {Link("p", "privacy notes")}.",
+            $"{whatLeaves}\n{Texts.Accept.Fill(Link("t", Texts.TermsLink), Link("p", Texts.PrivacyLink))}",
             0, -460, new Vector2(640, 80), 24);
         terms.IsTouchTarget = true;
         terms.Owner.Add<TermsHyperlinkHandler>();
@@ -60,9 +60,9 @@ internal static class LoaderScene
     private static MenuTargetedAds AddMenuTargetedAds(SceneObject canvas)
     {
         var menu = AddQuestion<MenuTargetedAds>(
-            canvas, "Targeted ads", "Your ads?", "Ads between the games can follow what you like, or know nothing about you.");
-        menu.Owner.AddPill("Follow what I like", 0, -320, new Vector2(420, 100), menu.PlayPressed);
-        menu.Owner.AddPill("Know nothing", 0, -446, new Vector2(420, 100), menu.PlayRejectPressed);
+            canvas, "Targeted ads", Texts.YourAds, Texts.YourAdsText);
+        menu.Owner.AddPill(Texts.FollowMe, 0, -320, new Vector2(420, 100), menu.PlayPressed);
+        menu.Owner.AddPill(Texts.KnowNothing, 0, -446, new Vector2(420, 100), menu.PlayRejectPressed);
         return menu;
     }
 
@@ -85,7 +85,15 @@ internal static class LoaderScene
         var area = page.AddPart("Content", 0, -50, 660, 1100);
         menu.scrollView = area.AddList(layout => layout.Padding = (20, 40, 20, 10));
         menu.contentText = menu.scrollView.Content.Owner.AddPart("Text", 0, 0, 620, 0).Add<Label>(text =>
-            (text.Size, text.Color, text.Alignment) = (28, Palette.Ink, TextAlignment.Left));
+        {
+            text.Size = 28;
+            text.Color = Palette.Ink;
+            text.Alignment = TextAlignment.Left;
+        });
+        var readers = menu.scrollView.Content.Owner.AddPart("Readers", 0, 0, 620, 260);
+        readers.AddPart("Dot", -82, -30, 160, 160).AddPicture(Sprite.Load("pictures/hero-dot-asleep"));
+        readers.AddPart("Box", 82, -30, 160, 160).AddPicture(Sprite.Load("pictures/hero-box-asleep"));
+        menu.scrollView.AddEdge(Palette.Floors.Shell.Base);
         return menu;
     }
 }

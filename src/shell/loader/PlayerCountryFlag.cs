@@ -9,8 +9,11 @@ public sealed class PlayerCountryFlag : Component
 
     public Image playerFlag { get; set; } = null!;
 
-    public void OnUpdateCountryFlag(CountryData? country) =>
-        (playerFlag.Sprite, playerFlag.Enabled) = (country?.Flag, country is not null);
+    public void OnUpdateCountryFlag(CountryData? country)
+    {
+        playerFlag.Sprite = country?.Flag;
+        playerFlag.Enabled = country is not null;
+    }
 
     protected override void OnEnabled()
     {

@@ -1,23 +1,27 @@
 using SkiaSharp;
 
-/// <summary>Dots, squares and sprinkles that fall over its element for ever, in real time.</summary>
+/// <summary>Dots, squares and sprinkles that fall over the whole window for ever, in real time.</summary>
 public sealed class ConfettiShower : Graphic
 {
-    private const int Count = 70;
+    private const float WidthPerPiece = 10;
+    private const float FadeDistance = 40;
 
     private static readonly Color[] Colors =
     [
         Palette.Sun.Base, Palette.Lagoon.Base, Palette.Grape.Light, Palette.Tangerine.Base, Palette.Sun.Glint, Color.White,
     ];
 
-    private readonly Piece[] pieces = new Piece[Count];
+    private readonly Piece[] pieces = new Piece[250];
     private float time;
+
+    /// <summary>Where a text stands. Pieces fade before they reach it.</summary>
+    public Rect Spared { get; set; }
 
     protected override void OnCreated()
     {
         // A picture must not change what a seeded match draws.
         var chance = new Random(7);
-        for (var i = 0; i < Count; i++)
+        for (var i = 0; i < pieces.Length; i++)
         {
             pieces[i] = new Piece(
                 chance.NextSingle(), chance.NextSingle(), 70 + 90 * chance.NextSingle(), 12 + 10 * chance.NextSingle(),
@@ -35,21 +39,27 @@ public sealed class ConfettiShower : Graphic
 
     protected override void Draw(SKCanvas canvas, Rect rect)
     {
-        var height = rect.Height + 60;
-        foreach (var piece in pieces)
+        var window = canvas.LocalClipBounds;
+        var height = window.Height + 60;
+        foreach (var piece in pieces.AsSpan(0, Math.Min(pieces.Length, (int)(window.Width / WidthPerPiece))))
         {
             var fallen = (piece.Y * height + piece.Speed * time) % height;
+            var place = new Vector2(window.Left + piece.X * window.Width, window.Bottom + 30 - fallen);
+            var distance = Vector2.Distance(place, Vector2.Clamp(place, new Vector2(Spared.X, Spared.Y), new Vector2(Spared.Right, Spared.Top)));
+            if (distance == 0) continue;
             canvas.Save();
-            canvas.Translate(rect.X + piece.X * rect.Width, rect.Top + 30 - fallen);
+            canvas.Translate(place.X, place.Y);
             canvas.RotateDegrees(piece.Angle + piece.Spin * time);
-            DrawPiece(canvas, piece);
+            DrawPiece(canvas, piece, MathF.Min(1, distance / FadeDistance));
             canvas.Restore();
         }
     }
 
-    private static void DrawPiece(SKCanvas canvas, Piece piece)
+    protected override Rect GetExtent(Rect rect) => Rect.Around(rect.Center, new Vector2(1e5f));
+
+    private static void DrawPiece(SKCanvas canvas, Piece piece, float opacity)
     {
-        var (paint, half) = (Fill(piece.Color), piece.Size / 2);
+        var (paint, half) = (Fill(piece.Color.WithAlpha(opacity)), piece.Size / 2);
         switch (piece.Shape)
         {
             case 0:

@@ -10,12 +10,17 @@ internal static class ShellWidgets
     public static SceneObject AddCanvas(this SceneObject root, string name, int order)
     {
         var canvas = UiObject.Create(name, root);
-        canvas.Add<Canvas>(canvas => (canvas.Order, canvas.StaysUpright) = (order, true));
+        canvas.Add<Canvas>(canvas =>
+        {
+            canvas.Order = order;
+            canvas.StaysUpright = true;
+        });
         return canvas;
     }
 
     /// <summary>A hidden screen that fills the window and slides in.</summary>
-    public static T AddScreen<T>(this SceneObject canvas, string name, Color floor) where T : MenuInterfaccia, new()
+    /// <param name="isPlain">Whether the floor has no pattern, since scenery will stand on it.</param>
+    public static T AddScreen<T>(this SceneObject canvas, string name, Color floor, bool isPlain = false) where T : MenuInterfaccia, new()
     {
         var slide = new Vector3(SlideDistance, 0, 0);
         var screen = canvas.AddHidden(name, transition =>
@@ -32,7 +37,7 @@ internal static class ShellWidgets
             };
         });
         var behind = screen.AddFloor(floor);
-        if (floor != Palette.Floors.Night.Base) behind.AddSides();
+        if (!isPlain) behind.AddSides();
         return screen.Add<T>(menu => menu.coversAll = true);
     }
 
@@ -64,10 +69,14 @@ internal static class ShellWidgets
     {
         var floor = new SceneObject("Floor", screen);
         floor.Rect().Stretch();
-        return floor.Add<Image>(image => (image.Color, image.FillsWindow) = (color, true));
+        return floor.Add<Image>(image =>
+        {
+            image.Color = color;
+            image.FillsWindow = true;
+        });
     }
 
-    /// <summary>Red's circle and blue's square beside the playfield, to be seen in a wide window. Only a light floor bears them.</summary>
+    /// <summary>Red's circle and blue's square beside the playfield, to be seen in a wide window.</summary>
     public static void AddSides(this Image floor)
     {
         AddShape(-1, 0.5f * FloorShape);
@@ -79,7 +88,7 @@ internal static class ShellWidgets
 
     /// <summary>A pill with a text and, if wanted, a picture before it.</summary>
     public static Bottone AddPill(
-        this SceneObject parent, string text, float x, float y, Vector2 size, Action clicked, bool main = false, string? picture = null)
+        this SceneObject parent, StringaTradotta text, float x, float y, Vector2 size, Action clicked, bool main = false, string? picture = null)
     {
         var button = parent.AddButton<Bottone>(text, size, clicked, main);
         button.suonoPressione = Click;
@@ -99,14 +108,39 @@ internal static class ShellWidgets
         var button = parent.AddPart($"Button {picture}", x, y, 80, 80);
         button.AddPlate(Color.White, 32, Palette.Floors.Shell.Lip, lipHeight: 7);
         button.AddPart("Icon", 0, 0, 60, 60).AddPicture(Sprite.Load($"pictures/{picture}"));
-        return button.Add<Bottone>(bottone => (bottone.Clicked, bottone.suonoPressione) = (clicked, Click));
+        return button.Add<Bottone>(bottone =>
+        {
+            bottone.Clicked = clicked;
+            bottone.suonoPressione = Click;
+        });
     }
 
     /// <summary>The name of a screen and its way back.</summary>
-    public static void AddTitleBar(this MenuInterfaccia menu, string title)
+    public static void AddTitleBar(this MenuInterfaccia menu, StringaTradotta title)
     {
         menu.Owner.AddIconButton("icon-back", -290, 562, menu.Chiudi);
         menu.Owner.AddText(title, 0, 562, new Vector2(470, 80), 50, FontWeight.Bold);
+    }
+
+    /// <summary>Lets what scrolls out of a list at its upper end, so far below its parent's, fade into that floor.</summary>
+    public static void AddEdge(this ScrollView list, Color floor, float top = 0)
+    {
+        // It stands a little above the end, beside the list, which would cut it off there.
+        const float Overlap = 2;
+        var edge = new SceneObject("Edge", list.Owner.Transform.Parent!.Owner);
+        edge.Rect().AnchorMin = Vector2.UnitY;
+        edge.Rect().AnchorMax = Vector2.One;
+        edge.Rect().Pivot = new Vector2(0.5f, 1);
+        edge.Rect().AnchoredPosition = new Vector2(0, Overlap - top);
+        edge.Rect().SizeDelta = new Vector2(0, 36 + Overlap);
+        var picture = edge.AddPicture(Sprite.Load("pictures/fade"));
+        picture.KeepsAspect = false;
+        picture.Color = floor;
+        edge.Add<ScrollEdge>(fade =>
+        {
+            fade.List = list;
+            fade.Fade = picture;
+        });
     }
 
     /// <summary>Closes a panel from its upper right corner.</summary>

@@ -102,7 +102,8 @@ public sealed partial class Controller
         if (updateWinsForPlayerBlue) AssegnaPuntoVittoria(Giocatore.BLU);
         if (gameFromHouseAd is { } wanted)
         {
-            (gameFromHouseAd, showPlayNextLevelButton) = (null, false);
+            gameFromHouseAd = null;
+            showPlayNextLevelButton = false;
             SelezionaScena(wanted);
             yield break;
         }

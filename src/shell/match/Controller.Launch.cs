@@ -70,7 +70,10 @@ public sealed partial class Controller
     /// <summary>Opens a match without the catalogue, the cover and the music, for those who only want to see it played.</summary>
     internal void LaunchAtOnce(Gioco gioco, Difficolta difficolta, bool cpu, bool solo)
     {
-        (giocoSelezionato, impostazioneDifficolta, CPU, isSoloMode) = (gioco, difficolta, cpu, solo);
+        giocoSelezionato = gioco;
+        impostazioneDifficolta = difficolta;
+        CPU = cpu;
+        isSoloMode = solo;
         closingGameScene = victoryAchieved = vinto = false;
         playStartedAt = ActiveSeconds;
         menu.Active = false;
@@ -93,7 +96,10 @@ public sealed partial class Controller
     private void Launch(Difficolta difficolta, bool cpu, bool solo, bool online)
     {
         if (isLoadingGameScene) return;
-        (impostazioneDifficolta, CPU, isSoloMode, playingOnlineMode) = (difficolta, cpu, solo, online);
+        impostazioneDifficolta = difficolta;
+        CPU = cpu;
+        isSoloMode = solo;
+        playingOnlineMode = online;
         Run(ActivateGameSceneCo());
     }
 
@@ -166,7 +172,8 @@ public sealed partial class Controller
         }
 
         TurnPlayfield(CPU || isSoloMode ? giocoSelezionato.isSinglePlayerLandscape : giocoSelezionato.isMultiPlayerLandscape);
-        (Hands.OnePlayer, Hands.InTurn) = (CPU || isSoloMode, null);
+        Hands.OnePlayer = CPU || isSoloMode;
+        Hands.InTurn = null;
         var start = Stopwatch.GetTimestamp();
         gameScene = template.Instantiate();
         Log.Info(string.Create(

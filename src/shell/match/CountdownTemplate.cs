@@ -1,7 +1,7 @@
 /// <summary>The countdown's figures and covers, for one reader and for two.</summary>
 internal static class CountdownTemplate
 {
-    private static readonly string[] Texts = ["3", "2", "1", "GO"];
+    private static readonly string[] Steps = ["3", "2", "1", Texts.Go];
 
     public static Cooldown Build(SceneObject canvas)
     {
@@ -52,7 +52,11 @@ internal static class CountdownTemplate
             fade.animazioneEntrata = new() { opacita = new(0, 0.1f) };
             fade.animazioneUscita = new() { opacita = new(0, 0.2f) };
         });
-        return cover.Add<Image>(image => (image.Color, image.FillsWindow) = (Palette.Ink.WithAlpha(opacity), true));
+        return cover.Add<Image>(image =>
+        {
+            image.Color = Palette.Ink.WithAlpha(opacity);
+            image.FillsWindow = true;
+        });
     }
 
     private static CountdownNumbers Numbers(SceneObject part, float y, float width, Side side, bool forOne)
@@ -61,7 +65,7 @@ internal static class CountdownTemplate
         return place.Add<CountdownNumbers>(numbers =>
         {
             numbers.keys = Keys(place, -width * 0.72f, side, forOne);
-            numbers.figures = [.. Texts.Select(text => Figure(place, text, width))];
+            numbers.figures = [.. Steps.Select(text => Figure(place, text, width))];
         });
     }
 
@@ -90,7 +94,10 @@ internal static class CountdownTemplate
     private static void Hand(SceneObject keys, float x, Side side, bool otherHand, ColorRamp ramp) =>
         keys.AddPart("Hand", x, 0, 240, 150).Add<KeyCaps>(caps =>
         {
-            (caps.Side, caps.OtherHand, caps.IsTouchTarget) = (side, otherHand, false);
-            (caps.Color, caps.LipColor) = (ramp.Base, ramp.Lip);
+            caps.Side = side;
+            caps.OtherHand = otherHand;
+            caps.IsTouchTarget = false;
+            caps.Color = ramp.Base;
+            caps.LipColor = ramp.Lip;
         });
 }

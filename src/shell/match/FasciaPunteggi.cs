@@ -20,7 +20,8 @@ public sealed class FasciaPunteggi : Component
         TarselTween.Punch(rosso ? immagineGiocatoreRosso : immagineGiocatoreBlu, 1.25f);
 
         var lead = WinsOn(scrittaPuntiRosso) - WinsOn(scrittaPuntiBlu);
-        (coronaRosso.Active, coronaBlu.Active) = (lead > 0, lead < 0);
+        coronaRosso.Active = lead > 0;
+        coronaBlu.Active = lead < 0;
     }
 
     private static int WinsOn(Label score) => int.Parse(score.Text, System.Globalization.CultureInfo.InvariantCulture);

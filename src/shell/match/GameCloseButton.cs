@@ -8,8 +8,6 @@ public sealed class GameCloseButton : Component
 {
     private const float HintDuration = 1.5f;
 
-    private static readonly StringaTradotta HoldToLeave = new("HoldToLeave", ("en", "Hold to leave"));
-
     private int _tapButtonCount;
     private bool _pressingButton;
     private bool _releasingButton;
@@ -47,7 +45,8 @@ public sealed class GameCloseButton : Component
             _doubleTapTimer += Clock.RealDelta;
             if (_doubleTapTimer >= _doubleTapInterval)
             {
-                (_tapButtonCount, _doubleTapTimer) = (0, 0);
+                _tapButtonCount = 0;
+                _doubleTapTimer = 0;
                 ExplainItself();
             }
         }
@@ -63,9 +62,17 @@ public sealed class GameCloseButton : Component
         if (_tapButtonCount == 2 && _doubleTapTimer <= _doubleTapInterval) Confirm();
     }
 
-    private void OnPress() => (_pressingButton, _releasingButton) = (true, false);
+    private void OnPress()
+    {
+        _pressingButton = true;
+        _releasingButton = false;
+    }
 
-    private void OnRelease() => (_pressingButton, _releasingButton) = (false, true);
+    private void OnRelease()
+    {
+        _pressingButton = false;
+        _releasingButton = true;
+    }
 
     private void Hold(float seconds)
     {
@@ -77,7 +84,7 @@ public sealed class GameCloseButton : Component
     private static void ExplainItself()
     {
         var toast = Controller.Instance.controllerMenu.menuToast;
-        if (Controller.Instance.CanBeLeft && !toast.Owner.Active) toast.Open(HoldToLeave, HintDuration);
+        if (Controller.Instance.CanBeLeft && !toast.Owner.Active) toast.Open(Texts.HoldToLeave, HintDuration);
     }
 
     private void Confirm()
@@ -89,7 +96,9 @@ public sealed class GameCloseButton : Component
     private void Reset()
     {
         _pressingButton = _releasingButton = false;
-        (_tapButtonCount, _pressTimer, _doubleTapTimer) = (0, 0, 0);
+        _tapButtonCount = 0;
+        _pressTimer = 0;
+        _doubleTapTimer = 0;
         _timerFill.FillAmount = 0;
     }
 }

@@ -55,7 +55,11 @@ internal static class MatchHudTemplate
         RectTransform ExitPlace(string name, float x, float y, Vector2 landscape) => Place($"Exit {name}", x, y, landscape, isSeen: true);
 
         RectTransform Place(string name, float x, float y, Vector2 landscape, bool isSeen) =>
-            hud.AddPart(name, x, y, 0, 0).Add<LandscapePart>(part => (part.Place, part.IsSeen) = (landscape, isSeen)).Rect();
+            hud.AddPart(name, x, y, 0, 0).Add<LandscapePart>(part =>
+            {
+                part.Place = landscape;
+                part.IsSeen = isSeen;
+            }).Rect();
     }
 
     private static void BuildScores(Controller controller)
@@ -76,7 +80,10 @@ internal static class MatchHudTemplate
         chip.Add<LandscapePart>(part => part.IsSeen = true);
         // Twice as large as it appears: the score rests at half its size and pulses from there.
         var text = chip.AddPart("Score", 0, -8, 104, 100).AddLabel("0", 76, FontWeight.Bold);
-        (text.Color, text.LipColor, text.MinSize, text.Wraps) = (digits, lip, 30, false);
+        text.Color = digits;
+        text.LipColor = lip;
+        text.MinSize = 30;
+        text.Wraps = false;
         text.Transform.LocalScale = new Vector3(0.5f);
         return text;
     }
@@ -87,10 +94,16 @@ internal static class MatchHudTemplate
         exit.AddPlate(Color.White, 34, Palette.Floors.Shell.Lip, 6);
         exit.AddPart("Ring", 0, 0, 68, 68).AddPicture(Sprite.Load("pictures/ring")).Color = Palette.Floors.Shell.Lip;
         var fill = exit.AddPart("Fill", 0, 0, 68, 68).AddPicture(Sprite.Load("pictures/ring"));
-        (fill.Color, fill.FillMethod, fill.FillAmount) = (Palette.Tangerine.Base, FillMethod.Radial, 0);
+        fill.Color = Palette.Tangerine.Base;
+        fill.FillMethod = FillMethod.Radial;
+        fill.FillAmount = 0;
         exit.AddPart("Cross", 0, 0, 32, 32).AddPicture(Sprite.Load("pictures/cross"));
         var button = exit.Add<Bottone>(b => b.suonoPressione = Signals.Button());
-        exit.Add<GameCloseButton>(close => (close._closeButton, close._timerFill) = (button, fill));
+        exit.Add<GameCloseButton>(close =>
+        {
+            close._closeButton = button;
+            close._timerFill = fill;
+        });
         return exit;
     }
 
@@ -98,20 +111,29 @@ internal static class MatchHudTemplate
     {
         var red = hud.AddPart("Red's turn", 0, -RailY, 0, 0);
         var blue = hud.AddPart("Blue's turn", 0, RailY, 0, 0);
-        red.Add<LandscapePart>(part => (part.Place, part.IsSeen) = (new Vector2(-300, -LandscapeEdge), true));
-        blue.Add<LandscapePart>(part => (part.Place, part.IsSeen) = (new Vector2(300, -LandscapeEdge), true));
+        red.Add<LandscapePart>(part =>
+        {
+            part.Place = new Vector2(-300, -LandscapeEdge);
+            part.IsSeen = true;
+        });
+        blue.Add<LandscapePart>(part =>
+        {
+            part.Place = new Vector2(300, -LandscapeEdge);
+            part.IsSeen = true;
+        });
         var (redBanner, blueBanner) = (red.AddPart("Banner", 0, 0, 0, 0), blue.AddPart("Banner", 0, 0, 0, 0));
         return hud.Add<TurnAnimations>(turns =>
         {
-            (turns._bannerRed, turns._bannerBlue) = (redBanner.Rect(), blueBanner.Rect());
-            turns._turnRedNormalMode = Rail(redBanner, "red", "Red’s turn", Palette.Red, 92);
-            turns._turnRedCompactMode = Rail(redBanner, "red", "Red", Palette.Red, 64);
-            turns._turnBlueNormalMode = Rail(blueBanner, "blue", "Blue’s turn", Palette.Blue, 92);
-            turns._turnBlueCompactMode = Rail(blueBanner, "blue", "Blue", Palette.Blue, 64);
-            turns._turnBlueBotMode = Rail(blueBanner, "blue", "The computer thinks", Palette.Blue, 92);
+            turns._bannerRed = redBanner.Rect();
+            turns._bannerBlue = blueBanner.Rect();
+            turns._turnRedNormalMode = Rail(redBanner, "red", Texts.RedsTurn, Palette.Red, 92);
+            turns._turnRedCompactMode = Rail(redBanner, "red", Texts.Red, Palette.Red, 64);
+            turns._turnBlueNormalMode = Rail(blueBanner, "blue", Texts.BluesTurn, Palette.Blue, 92);
+            turns._turnBlueCompactMode = Rail(blueBanner, "blue", Texts.Blue, Palette.Blue, 64);
+            turns._turnBlueBotMode = Rail(blueBanner, "blue", Texts.ComputerThinks, Palette.Blue, 92);
             turns._turnBlueBotMode.Get<Image>()!.IsTouchTarget = true;
             turns._turnBlueBotMode.Add<BotTurnInfo>(info => info._botTurnText = info.GetInChildren<Label>(includeInactive: true)!);
-            turns._turnBlueOnlineMode = Rail(blueBanner, "blue", "Your rival’s turn", Palette.Blue, 92);
+            turns._turnBlueOnlineMode = Rail(blueBanner, "blue", Texts.RivalsTurn, Palette.Blue, 92);
             AddBlocker(turns._turnBlueOnlineMode);
         });
     }
@@ -123,7 +145,10 @@ internal static class MatchHudTemplate
         rail.AddPlate(colors.Base, height / 2, colors.Lip, 10).IsTouchTarget = false;
         rail.AddPart("Face", height / 2 - width / 2, 8, height, height * 1.28f).AddPicture(Sprite.Load($"pictures/chip-{chip}"));
         var label = rail.AddPart("Text", height / 4, 0, width - 1.6f * height, height).AddLabel(text, height * 0.44f, FontWeight.Bold);
-        (label.Color, label.LipColor, label.MinSize, label.Wraps) = (Color.White, colors.Lip, 24, false);
+        label.Color = Color.White;
+        label.LipColor = colors.Lip;
+        label.MinSize = 24;
+        label.Wraps = false;
         rail.Add<Transizione>();
         rail.Active = false;
         return rail;
@@ -141,14 +166,23 @@ internal static class MatchHudTemplate
     {
         var timer = hud.AddPart("Turn timer", 0, -RailY + 86, RailWidth, 16);
         timer.Active = false;
-        timer.Add<LandscapePart>(part => (part.Place, part.IsSeen) = (new Vector2(0, 64 - LandscapeEdge), true));
+        timer.Add<LandscapePart>(part =>
+        {
+            part.Place = new Vector2(0, 64 - LandscapeEdge);
+            part.IsSeen = true;
+        });
         timer.AddPlate(Palette.Floors.Shell.Lip, 8).IsTouchTarget = false;
         var bar = timer.AddPart("Bar", 0, 0, RailWidth, 16).AddPlate(Palette.Sun.Base, 8);
-        (bar.FillMethod, bar.IsTouchTarget) = (FillMethod.Horizontal, false);
+        bar.FillMethod = FillMethod.Horizontal;
+        bar.IsTouchTarget = false;
         return timer.Add<TurnTimer>(turn =>
         {
             turn._turnTimerImage = bar;
-            turn._turnTimerTick = timer.Add<AudioSource>(tick => (tick.Clip, tick.Volume) = (Signals.Tick(), 0.6f));
+            turn._turnTimerTick = timer.Add<AudioSource>(tick =>
+            {
+                tick.Clip = Signals.Tick();
+                tick.Volume = 0.6f;
+            });
             turn._turnTimerPlayer1 = Knob(timer, -RailWidth / 2, "red");
             turn._turnTimerPlayer2 = Knob(timer, RailWidth / 2, "blue");
         });
@@ -164,7 +198,12 @@ internal static class MatchHudTemplate
     private static SceneObject BuildWarning(SceneObject hud)
     {
         var warning = hud.AddPart("Warning", 0, 0, Screen.Width, Screen.Height);
-        warning.Add<Image>(image => (image.Color, image.FillsWindow, image.IsTouchTarget) = (Palette.Tangerine.Base.WithAlpha(0.14f), true, false));
+        warning.Add<Image>(image =>
+        {
+            image.Color = Palette.Tangerine.Base.WithAlpha(0.14f);
+            image.FillsWindow = true;
+            image.IsTouchTarget = false;
+        });
         warning.Active = false;
         return warning;
     }
@@ -175,12 +214,12 @@ internal static class MatchHudTemplate
         screen.Active = false;
         screen.AddShade();
         var panel = screen.AddPanel(new Vector2(600, 470)).Owner;
-        panel.AddPart("Title", 0, 140, 520, 80).AddLabel("One more chance?", 50, FontWeight.Bold);
-        panel.AddPart("Text", 0, 50, 500, 90).AddLabel("Watch a short card and play on from here.", 28);
+        panel.AddPart("Title", 0, 140, 520, 80).AddLabel(Texts.OneMoreChance, 50, FontWeight.Bold);
+        panel.AddPart("Text", 0, 50, 500, 90).AddLabel(Texts.WatchForLife, 28);
         return screen.Add<GameOverExtraLife>(offer =>
         {
-            panel.AddButton("Play on", new Vector2(460, 100), offer.OnSaveMeClick, main: true).Rect().AnchoredPosition = new Vector2(0, -50);
-            panel.AddButton("No, thanks", new Vector2(300, 68), offer.OnHomeClick).Rect().AnchoredPosition = new Vector2(0, -160);
+            panel.AddButton(Texts.PlayOn, new Vector2(460, 100), offer.OnSaveMeClick, main: true).Rect().AnchoredPosition = new Vector2(0, -50);
+            panel.AddButton(Texts.NoThanks, new Vector2(300, 68), offer.OnHomeClick).Rect().AnchoredPosition = new Vector2(0, -160);
         });
     }
 }

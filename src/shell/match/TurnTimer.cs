@@ -31,7 +31,9 @@ public sealed class TurnTimer : Component
     public void StartTurnTimer(Player player, float turnDuration, Action? onCompleted, Action? onStartWarning)
     {
         _turnTimerRoutine?.Stop();
-        (_turnTimer, _turnDuration, _onStartWarning) = (0, turnDuration, onStartWarning);
+        _turnTimer = 0;
+        _turnDuration = turnDuration;
+        _onStartWarning = onStartWarning;
         var isRed = player == Player.RED;
         _turnTimerPlayer1.Active = isRed;
         _turnTimerPlayer2.Active = player == Player.BLUE;
@@ -93,7 +95,8 @@ public sealed class TurnTimer : Component
     private void StopWarning()
     {
         if (!_startedWarning) return;
-        (_startedWarning, _tickCount) = (false, 0);
+        _startedWarning = false;
+        _tickCount = 0;
         _turnTimerTick.Stop();
         TarselTween.Cancella(_turnTimerImage.Owner);
     }

@@ -24,8 +24,10 @@ public sealed class VictoryScreenOnline : Component
         _titleDraw.Owner.Active = isTie;
         _titleWinner.Owner.Active = !isTie;
         var colors = isTie ? Palette.Steel : redWon ? Palette.Red : Palette.Blue;
-        (_background.Colors, _background.Square) = (Ripples.From(colors), blueWon);
-        (_titleWinner.Text, _titleWinner.LipColor) = (redWon ? "You win!" : "Rival wins!", colors.Lip);
+        _background.Colors = Ripples.From(colors);
+        _background.Square = blueWon;
+        _titleWinner.Text = redWon ? Texts.YouWin : Texts.RivalWins;
+        _titleWinner.LipColor = colors.Lip;
         _playerRed.Active = redWon;
         _playerBlue.Active = blueWon;
         _podiumLeft.Active = isTie || blueWon;

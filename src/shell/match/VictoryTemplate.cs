@@ -3,13 +3,17 @@ using Corvane.Lumira.Screens;
 /// <summary>The panels that say who won: rings in the winner's shape and colour, a podium, a good loser.</summary>
 internal static class VictoryTemplate
 {
+    private const float TitleY = 505;
+
+    private static readonly Vector2 TitleSize = new(680, 150);
+
     public static VictoryScreen Build(SceneObject canvas, Controller controller)
     {
         var root = canvas.AddPart("Victory", 0, 0, Screen.Width, Screen.Height);
         return root.Add<VictoryScreen>(screen =>
         {
-            screen._victoryScreenRed = Duel(root, controller, "Red wins!", Palette.Red, "red", "blue");
-            screen._victoryScreenBlue = Duel(root, controller, "Blue wins!", Palette.Blue, "blue", "red");
+            screen._victoryScreenRed = Duel(root, controller, Texts.RedWins, Palette.Red, "red", "blue");
+            screen._victoryScreenBlue = Duel(root, controller, Texts.BlueWins, Palette.Blue, "blue", "red");
             screen._tieScreen = Tie(root, controller);
             screen._victoryScreenSingleplayer = Single(root);
             screen._victoryScreenOnline = Online(root);
@@ -21,16 +25,29 @@ internal static class VictoryTemplate
     {
         var panel = root.AddPart(title, 0, 0, Screen.Width, Screen.Height);
         panel.Active = false;
-        panel.AddPart("Ripples", 0, 20, 0, 0).Add<Ripples>(rings => (rings.Colors, rings.Square) = (Ripples.From(colors), square));
-        panel.AddPart("Confetti", 0, 0, Screen.Width, Screen.Height).Add<ConfettiShower>(shower => shower.IsTouchTarget = false);
+        panel.AddPart("Ripples", 0, 20, 0, 0).Add<Ripples>(rings =>
+        {
+            rings.Colors = Ripples.From(colors);
+            rings.Square = square;
+        });
+        AddConfetti(panel);
         Title(panel, title, colors);
         return panel;
     }
 
+    private static void AddConfetti(SceneObject panel) => panel.AddPart("Confetti", 0, 0, 0, 0).Add<ConfettiShower>(shower =>
+    {
+        shower.Spared = Rect.Around(new Vector2(0, TitleY), TitleSize);
+        shower.IsTouchTarget = false;
+    });
+
     private static Label Title(SceneObject panel, string title, ColorRamp colors)
     {
-        var label = Popping(panel.AddPart("Title", 0, 505, 680, 150)).AddLabel(title, 116, FontWeight.Bold);
-        (label.Color, label.LipColor, label.MinSize, label.Wraps) = (Color.White, colors.Lip, 50, false);
+        var label = Popping(panel.AddPart("Title", 0, TitleY, TitleSize.X, TitleSize.Y)).AddLabel(title, 116, FontWeight.Bold);
+        label.Color = Color.White;
+        label.LipColor = colors.Lip;
+        label.MinSize = 50;
+        label.Wraps = false;
         return label;
     }
 
@@ -46,7 +63,7 @@ internal static class VictoryTemplate
 
     private static SceneObject Tie(SceneObject root, Controller controller)
     {
-        var panel = Panel(root, "It’s a tie!", Palette.Grape, square: false);
+        var panel = Panel(root, Texts.Tie, Palette.Grape, square: false);
         Podium(panel, controller);
         Hero(panel, "winner-red", -100, -12, 300, 343);
         Hero(panel, "winner-blue", 100, -12, 300, 343, delay: 0.05f);
@@ -55,7 +72,7 @@ internal static class VictoryTemplate
 
     private static SceneObject Single(SceneObject root)
     {
-        var panel = Panel(root, "Well done!", Palette.Leaf, square: false);
+        var panel = Panel(root, Texts.WellDone, Palette.Leaf, square: false);
         Podium(panel, null);
         Hero(panel, "winner-red", 0, 60, 448, 512);
         Hero(panel, "trophy", 0, 280, 212, 205, delay: 0.1f);
@@ -69,7 +86,7 @@ internal static class VictoryTemplate
         return panel.Add<VictoryScreenOnline>(online =>
         {
             online._background = panel.AddPart("Background", 0, 20, 0, 0).Add<Ripples>();
-            panel.AddPart("Confetti", 0, 0, Screen.Width, Screen.Height).Add<ConfettiShower>(shower => shower.IsTouchTarget = false);
+            AddConfetti(panel);
             online._podiumLeft = Hero(panel, "podium", 0, -206, 340, 207);
             online._podiumRight = Hero(panel, "podium", 0, -206, 340, 207);
             online._playerRed = Hero(panel, "winner-red", 0, 60, 448, 512);
@@ -77,7 +94,7 @@ internal static class VictoryTemplate
             online._trophyLeft = Hero(panel, "trophy", 0, 280, 212, 205, delay: 0.1f);
             online._trophyRight = Hero(panel, "trophy", 0, 280, 212, 205, delay: 0.1f);
             online._titleWinner = Title(panel, "", Palette.Plum);
-            online._titleDraw = Title(panel, "A draw!", Palette.Plum);
+            online._titleDraw = Title(panel, Texts.Draw, Palette.Plum);
             Hero(online._titleDraw.Owner, "hero-dot-asleep", -VictoryScreenOnline.PodiumDistance, -530, 250, 250);
             Hero(online._titleDraw.Owner, "hero-box-asleep", VictoryScreenOnline.PodiumDistance, -530, 250, 250);
         });
@@ -97,7 +114,10 @@ internal static class VictoryTemplate
         var disc = podium.AddPart(color, x, -42, 96, 103);
         disc.AddPicture(Sprite.Load($"pictures/disc-{color}"));
         var text = disc.AddPart("Score", 0, 4, 84, 90).AddLabel("0", 62, FontWeight.Bold);
-        (text.Color, text.LipColor, text.MinSize, text.Wraps) = (Color.White, lip, 24, false);
+        text.Color = Color.White;
+        text.LipColor = lip;
+        text.MinSize = 24;
+        text.Wraps = false;
         text.Owner.Add<PodiumScore>(score => score.source = source);
     }
 
@@ -112,7 +132,8 @@ internal static class VictoryTemplate
     {
         part.Add<Transizione>(pop =>
         {
-            (pop.timeIndipendent, pop.appariOnEnable) = (true, true);
+            pop.timeIndipendent = true;
+            pop.appariOnEnable = true;
             pop.animazioneEntrata = new()
             {
                 scala = new(new Vector3(0.3f), 0.28f, delay, CurvaAnimazione.BackOut()),
@@ -124,9 +145,9 @@ internal static class VictoryTemplate
 
     private static void AddButtons(SceneObject root, VictoryScreen screen)
     {
-        screen._buttonHome = Button("Games", -218, 204, screen.OnReturnToMainMenuClicked, main: false);
-        screen._buttonPlayAgain = Button("Rematch", 112, 416, screen.OnPlayAgainClicked, main: true);
-        screen._buttonPlayNextLevel = Button("Next level", 112, 416, screen.OnPlayLevelClicked, main: true);
+        screen._buttonHome = Button(Texts.Games, -218, 204, screen.OnReturnToMainMenuClicked, main: false);
+        screen._buttonPlayAgain = Button(Texts.Rematch, 112, 416, screen.OnPlayAgainClicked, main: true);
+        screen._buttonPlayNextLevel = Button(Texts.NextLevel, 112, 416, screen.OnPlayLevelClicked, main: true);
         screen._buttonPlayNextLevelText = screen._buttonPlayNextLevel.GetInChildren<Label>(includeInactive: true)!;
 
         Button Button(string text, float x, float width, Action clicked, bool main)

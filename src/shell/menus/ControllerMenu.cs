@@ -3,9 +3,6 @@ using Corvane.FerrowShared;
 /// <summary>Knows the open screens, switches the menu's input, and answers the back key.</summary>
 public sealed class ControllerMenu : Singleton<ControllerMenu>
 {
-    private static readonly StringaTradotta LeaveGame = new("LeaveGame", ("en", "Press Esc again to leave the game"));
-    private static readonly StringaTradotta LeaveProgram = new("LeaveProgram", ("en", "Press Esc again to leave"));
-
     private readonly List<MenuInterfaccia> openMenus = [];
     private bool showingTutorial;
 
@@ -94,7 +91,7 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>
         if (isInGioco && !Controller.Instance.CanBeLeft) return;
         if (!IsToastUscitaAttivo())
         {
-            toastUscita.GetInChildren<Label>(includeInactive: true)!.Text = (isInGioco ? LeaveGame : LeaveProgram).GetStringaTradotta()!;
+            toastUscita.GetInChildren<Label>(includeInactive: true)!.Text = isInGioco ? Texts.LeaveGame : Texts.LeaveProgram;
             toastUscita.Appari();
             return;
         }

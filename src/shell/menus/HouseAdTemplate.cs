@@ -11,7 +11,7 @@ internal static class HouseAdTemplate
         var menu = canvas.AddScreen<MenuHouseAd>("House ad", Palette.Floors.Shell.Base);
         menus.menuHouseAd = menu;
         var screen = menu.Owner;
-        screen.AddText("Played this one yet?", 0, 430, new Vector2(660, 60), 50, FontWeight.Bold);
+        screen.AddText(Texts.PlayedThisOne, 0, 430, new Vector2(660, 60), 50, FontWeight.Bold);
 
         menu.secondsTextWrapper = screen.AddPart("Countdown", 290, 562, 80, 80);
         menu.secondsTextWrapper.AddPlate(Palette.Plum.Light, 40);
@@ -20,8 +20,8 @@ internal static class HouseAdTemplate
         menu.closeButton = screen.AddIconButton("icon-close", 290, 562, menu.ClosePressed).Owner;
 
         menu.promotions = [.. Catalogue.All.OrderBy(_ => Randomness.Value).Take(Games).Select(gioco => AddPromotion(menu, gioco))];
-        menu.playButton = screen.AddPill("Play", 0, -410, new Vector2(480, 100), menu.GamePressed, main: true, picture: "icon-play").Owner;
-        if (ServiceAddresses.Store.Length > 0) screen.AddPill("See it", 0, -540, new Vector2(480, 100), menu.OpenStorePage);
+        menu.playButton = screen.AddPill(Texts.Play, 0, -410, new Vector2(480, 100), menu.GamePressed, main: true, picture: "icon-play").Owner;
+        if (ServiceAddresses.Store.Length > 0) screen.AddPill(Texts.SeeIt, 0, -540, new Vector2(480, 100), menu.OpenStorePage);
     }
 
     private static MenuHouseAd.Promotion AddPromotion(MenuHouseAd menu, Gioco gioco)

@@ -16,9 +16,14 @@ internal static class InformationTemplate
     private static MenuCountrySelection AddMenuCountrySelection(SceneObject canvas)
     {
         var menu = canvas.AddScreen<MenuCountrySelection>("Country", Palette.Floors.Shell.Base);
-        menu.AddTitleBar("You play for…");
-        var area = menu.Owner.AddPart("Countries", 0, -60, Screen.Width, 1160);
-        menu.countryList = area.AddList(layout => (layout.Spacing, layout.Padding) = (new Vector2(0, 18), (40, 40, 40, 10)));
+        menu.AddTitleBar(Texts.YouPlayFor);
+        var area = menu.Owner.AddPart("Countries", 0, -74, Screen.Width, 1132);
+        menu.countryList = area.AddList(layout =>
+        {
+            layout.Spacing = new Vector2(0, 18);
+            layout.Padding = (40, 40, 40, 10);
+        });
+        menu.countryList.AddEdge(Palette.Floors.Shell.Base);
         menu.countryOptionPrefab = new Template("CountryOption", BuildCountryOption);
         return menu;
     }
@@ -34,18 +39,23 @@ internal static class InformationTemplate
         tick.AddPicture(Sprite.Load("pictures/star"));
         var button = row.Add<Bottone>();
         row.Add<CountryOptionUI>(option =>
-            (option.button, option.countryFlag, option.countryName, option.tick) = (button, flag, name, tick));
+        {
+            option.button = button;
+            option.countryFlag = flag;
+            option.countryName = name;
+            option.tick = tick;
+        });
     }
 
     private static MenuSuggestion AddMenuSuggestion(SceneObject canvas)
     {
         var menu = canvas.AddScreen<MenuSuggestion>("Suggestion", Palette.Floors.Shell.Base);
-        menu.AddTitleBar("What is missing?");
+        menu.AddTitleBar(Texts.WhatIsMissing);
         var paper = menu.Owner.AddPart("Text", 0, 220, 640, 420);
         paper.AddPlate(Color.White, 40, Palette.Floors.Shell.Lip);
-        menu.inputField = paper.Add<InputField>(field => field.Placeholder = "A game, a rule, a hat for Box…");
+        menu.inputField = paper.Add<InputField>(field => field.Placeholder = Texts.IdeaHint);
         menu.inputField.Changed += _ => menu.ValidaInputField();
-        menu.bottoneInvia = menu.Owner.AddPill("Send", 0, -80, new Vector2(420, 100), menu.Invia, main: true);
+        menu.bottoneInvia = menu.Owner.AddPill(Texts.Send, 0, -80, new Vector2(420, 100), menu.Invia, main: true);
         menu.bottoneInvia.Owner.Add<CanvasGroup>();
         menu.ringraziamento = AddThanks(canvas);
         return menu;
@@ -57,8 +67,8 @@ internal static class InformationTemplate
         thanks.AddShade();
         var panel = thanks.AddPanel(new Vector2(560, 520)).Owner;
         panel.AddPart("Heroes", 0, 110, 372, 200).AddPicture(Sprite.Load("pictures/heroes"));
-        panel.AddText("Thank you! Your idea has arrived.", 0, -50, new Vector2(460, 90), 34);
-        panel.AddPill("You’re welcome", 0, -170, new Vector2(360, 100), () => thanks.Scompari(), main: true);
+        panel.AddText(Texts.IdeaArrived, 0, -50, new Vector2(460, 90), 34);
+        panel.AddPill(Texts.YoureWelcome, 0, -170, new Vector2(360, 100), () => thanks.Scompari(), main: true);
         return thanks;
     }
 
@@ -67,10 +77,10 @@ internal static class InformationTemplate
         var screen = canvas.AddHidden("Update");
         screen.AddFloor(Palette.Floors.Shell.Base).AddSides();
         screen.AddPart("Heroes", 0, 250, 480, 270).AddPicture(Sprite.Load("pictures/heroes"));
-        screen.AddText("Time to update", 0, 20, new Vector2(660, 90), 58, FontWeight.Bold);
-        screen.AddText("This version of Wide Awake has retired. The new one knows more games.", 0, -80, new Vector2(560, 100), 30);
+        screen.AddText(Texts.TimeToUpdate, 0, 20, new Vector2(660, 90), 58, FontWeight.Bold);
+        screen.AddText(Texts.Retired, 0, -80, new Vector2(560, 100), 30);
         var menu = screen.Add<MenuUpdateRequired>();
-        if (ServiceAddresses.Store.Length > 0) screen.AddPill("Get it", 0, -240, new Vector2(420, 100), menu.StorePressed, main: true);
+        if (ServiceAddresses.Store.Length > 0) screen.AddPill(Texts.GetIt, 0, -240, new Vector2(420, 100), menu.StorePressed, main: true);
         return menu;
     }
 }

@@ -25,7 +25,9 @@ public sealed class MenuHouseAd : MenuInterfaccia
     /// <param name="chosen">Gets the game shown when the person wants to play it; without it, nobody can choose.</param>
     public void Open(int countdown, Action callback, Action<Gioco>? chosen = null)
     {
-        (counter, this.callback, this.chosen) = (countdown, callback, chosen);
+        counter = countdown;
+        this.callback = callback;
+        this.chosen = chosen;
         Entra();
         playButton.Active = chosen is not null;
         secondsTextWrapper.Active = true;
@@ -39,7 +41,8 @@ public sealed class MenuHouseAd : MenuInterfaccia
     {
         if (shown is not null) positionOnClose = shown.Film.NormalizedTime;
         var closed = callback;
-        (callback, chosen) = (null, null);
+        callback = null;
+        chosen = null;
         closed?.Invoke();
         Esci();
     }

@@ -22,9 +22,9 @@ internal static class OtherGamesTemplate
         var menu = canvas.AddPopup<MenuOtherGame>("Other game", PanelSize, out var panel);
         panel.AddClose(PanelSize, menu.Chiudi);
         panel.AddPart("Heroes", 0, 150, 400, 250).AddPicture(Sprite.Load("pictures/heroes"));
-        panel.AddText("There is more of us:", 0, -30, new Vector2(500, 50), 30);
+        panel.AddText(Texts.MoreOfUs, 0, -30, new Vector2(500, 50), 30);
         panel.AddText(gioco.titolo, 0, -100, new Vector2(520, 80), 50, FontWeight.Bold);
-        panel.AddPill("See it", 0, -240, new Vector2(480, 100), () => ApplicationUtil.OpenURL(gioco.linkAndroid), main: true);
+        panel.AddPill(Texts.SeeIt, 0, -240, new Vector2(480, 100), () => ApplicationUtil.OpenURL(gioco.linkAndroid), main: true);
         return menu;
     }
 }

@@ -46,16 +46,16 @@ public class AstronaviTests
     }
 
     [Fact]
-    public void AStarThatBothTouchInTheSameMomentCountsOnce()
+    public void AStarThatBothTouchInTheSameMomentGoesToTheNearer()
     {
         Start(cpu: false);
         PlayUntil(() => game.stella.Active);
         Play(game.velocitaEntrata + 0.1f);
         var star = game.stella.Transform.Position2D;
-        Put(game.astronaveRosso, star - new Vector2(0.8f, 0));
+        Put(game.astronaveRosso, star - new Vector2(0.9f, 0));
         Put(game.astronaveBlu, star + new Vector2(0.8f, 0));
         Play(0.2f);
-        Assert.Equal(1, game.punteggioRosso + game.punteggioBlu);
+        Assert.Equal((0, 1), (game.punteggioRosso, game.punteggioBlu));
     }
 
     [Fact]
@@ -75,19 +75,25 @@ public class AstronaviTests
     }
 
     [Fact]
-    public void TheComputerFliesAtTheStarOrElseAtItsRival()
+    public void AGlimmerShowsWhereTheStarWillComeAndTheComputerFliesThere()
     {
         Start(cpu: true);
+        PlayUntil(() => game.Goal is not null);
         Play(0.1f);
-        Assert.Equal(0.5f, game.astronaveBlu.direzione.Length(), 0.001f);
-        Assert.True(game.astronaveBlu.direzione.Y < -0.49f);
+        var place = game.Goal!.Position2D;
+        Assert.False(game.stella.Active);
+        AssertComputerFliesTo(place);
 
         PlayUntil(() => game.stella.Active);
         Play(0.1f);
-        var way = game.stella.Transform.Position2D - game.astronaveBlu.Transform.Position2D;
-        Assert.Equal(game.difficoltaCalcolata, game.astronaveBlu.direzione.Length(), 0.001f);
-        Assert.True(Vector2.Dot(Vector2.Normalize(way), game.astronaveBlu.direzione) > 0.99f * game.difficoltaCalcolata);
+        Assert.Equal(place, game.stella.Transform.Position2D);
+        AssertComputerFliesTo(place);
+
         PlayUntil(() => game.punteggioBlu == 1);
+        PlayUntil(() => game.Goal is null);
+        Play(0.1f);
+        Assert.Equal(0.5f, game.astronaveBlu.direzione.Length(), 0.001f);
+        AssertHeadsFor(game.astronaveRosso.Transform.Position2D);
     }
 
     [Fact]
@@ -113,10 +119,23 @@ public class AstronaviTests
     public void TheAsteroidKnocksAShipAway()
     {
         Start(cpu: false);
+        Play(1);
         Put(game.astronaveRosso, game.movimentoAsteroide.Transform.Position2D + new Vector2(0, 1.4f));
         Play(0.1f);
         Assert.InRange(game.astronaveRosso.velocita, 3, 8);
         Assert.True(game.astronaveRosso.Get<Body2D>()!.Velocity.Y > 3);
+    }
+
+    private void AssertComputerFliesTo(Vector2 place)
+    {
+        Assert.Equal(game.difficoltaCalcolata, game.astronaveBlu.direzione.Length(), 0.001f);
+        AssertHeadsFor(place);
+    }
+
+    private void AssertHeadsFor(Vector2 place)
+    {
+        var way = Vector2.Normalize(place - game.astronaveBlu.Transform.Position2D);
+        Assert.True(Vector2.Dot(way, Vector2.Normalize(game.astronaveBlu.direzione)) > 0.99f);
     }
 
     private static void Put(Astronave ship, Vector2 place)

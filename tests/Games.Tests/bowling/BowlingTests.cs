@@ -36,8 +36,8 @@ public class BowlingTests
     [Theory]
     [InlineData(Giocatore.ROSSO, 0, 10)]
     [InlineData(Giocatore.ROSSO, 10, 12)]
-    [InlineData(Giocatore.BLU, 1, 11)]
-    public void TheMatchEndsAfterAFrameOfBlueOnceTheScoresDiffer(Giocatore starts, int weakFrame, int frames)
+    [InlineData(Giocatore.BLU, 1, 10)]
+    public void BothSidesBowlFiveFramesAndAsManyMoreUntilTheScoresDiffer(Giocatore starts, int weakFrame, int frames)
     {
         Start(starts);
         while (!game.vinto) PlayFrame(game.match == weakFrame ? 9 : 10, 0);
@@ -67,8 +67,8 @@ public class BowlingTests
     public void AFingerBeyondTheLineHoldsNothing()
     {
         Start(Giocatore.ROSSO);
-        Press(1, new Vector3(1, 0, Pista.LineaLancio + 0.3f));
-        for (var i = 0; i < 20; i++) Move(1, new Vector3(1, 0, Pista.LineaLancio + 0.3f + i * 0.1f));
+        Press(1, new Vector3(1, 0, Lane.FoulLine + 0.3f));
+        for (var i = 0; i < 20; i++) Move(1, new Vector3(1, 0, Lane.FoulLine + 0.3f + i * 0.1f));
         Assert.Equal((false, 0), (game.pallaLanciata, game.pallaRigid.Transform.Position.X));
     }
 
@@ -136,7 +136,7 @@ public class BowlingTests
         TakeAway(game.PrendiBirilliInPiedi().Take(down));
     }
 
-    private static void TakeAway(IEnumerable<Birillo> pins)
+    private static void TakeAway(IEnumerable<Pin> pins)
     {
         foreach (var pin in pins.ToList())
         {

@@ -16,12 +16,12 @@ public class KnifeHitTests
         PlayUntil(() => NearestPetal() > 40);
         Tap(RedHalf);
         Play(0.4f);
-        Assert.Equal((1, 5), (Game.punteggioRosso, Game.red.throws));
+        Assert.Equal((1, 5), (Game.punteggioRosso, Game.Red.Throws));
 
-        PlayUntil(() => Game.red.canThrow && NearestPetal() < 4);
+        PlayUntil(() => Game.Red.CanThrow && NearestPetal() < 4);
         Tap(RedHalf);
         Play(0.4f);
-        Assert.Equal((1, 4), (Game.punteggioRosso, Game.red.throws));
+        Assert.Equal((1, 4), (Game.punteggioRosso, Game.Red.Throws));
         Assert.Single(StuckPetals());
         Assert.Equal(0, Game.punteggioBlu);
     }
@@ -34,14 +34,14 @@ public class KnifeHitTests
     {
         Start(cpu);
         Tap(new Vector2(360, y));
-        Assert.Equal((redThrows, blueThrows), (Game.red.throws, Game.blue.throws));
+        Assert.Equal((redThrows, blueThrows), (Game.Red.Throws, Game.Blue.Throws));
     }
 
     [Fact]
     public void WhenAllPetalsAreThrownAFreshFlowerComes()
     {
         Start(cpu: false);
-        while (Game.red.throws + Game.blue.throws > 0)
+        while (Game.Red.Throws + Game.Blue.Throws > 0)
         {
             Tap(RedHalf);
             Tap(BlueHalf);
@@ -50,8 +50,8 @@ public class KnifeHitTests
         Play(0.5f);
         var scores = (Game.punteggioRosso, Game.punteggioBlu);
         Assert.Equal(Game.punteggioRosso + Game.punteggioBlu, StuckPetals().Count());
-        PlayUntil(() => Game.red.canThrow && Game.blue.canThrow && Game.inizializzato);
-        Assert.Equal((6, 6), (Game.red.throws, Game.blue.throws));
+        PlayUntil(() => Game.Red.CanThrow && Game.Blue.CanThrow && Game.inizializzato);
+        Assert.Equal((6, 6), (Game.Red.Throws, Game.Blue.Throws));
         Assert.Equal(scores, (Game.punteggioRosso, Game.punteggioBlu));
         Assert.Empty(StuckPetals());
         Assert.Equal(Game.placeholderKnives.Select(slot => slot.Active), Game.defaultKnives.Select(slot => slot.Active));
@@ -67,7 +67,7 @@ public class KnifeHitTests
         Tap(RedHalf);
         PlayUntil(() => Game.vinto);
         Tap(BlueHalf);
-        Assert.Equal((1, 6), (Game.punteggioRosso, Game.blue.throws));
+        Assert.Equal((1, 6), (Game.punteggioRosso, Game.Blue.Throws));
     }
 
     [Theory]
@@ -80,12 +80,12 @@ public class KnifeHitTests
         var throws = 0;
         for (var round = 0; round < 10; round++)
         {
-            PlayUntil(() => Game.inizializzato && Game.blue.throws == 6);
+            PlayUntil(() => Game.inizializzato && Game.Blue.Throws == 6);
             PlayUntil(() =>
             {
                 Game.ImpostaDifficolta(strength);
-                if (Game.blue.throws == 0 && Game.red.canThrow) Tap(RedHalf);
-                return Game.red.throws + Game.blue.throws == 0;
+                if (Game.Blue.Throws == 0 && Game.Red.CanThrow) Tap(RedHalf);
+                return Game.Red.Throws + Game.Blue.Throws == 0;
             });
             throws += 6;
         }

@@ -15,7 +15,7 @@ internal sealed class BowlingPerson(Seat seat) : Person(seat)
     protected override float Thinking => 0.5f;
 
     private static bool IsOnItsWay =>
-        !Bowling.pallaRigid.IsKinematic && Bowling.pallaRigid.Transform.Position.Z < Bowling.birilli[0].posizioneIniziale.Z;
+        !Bowling.pallaRigid.IsKinematic && Bowling.pallaRigid.Transform.Position.Z < Bowling.birilli[0].StartPlace.Z;
 
     protected override void Choose()
     {

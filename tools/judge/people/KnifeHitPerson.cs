@@ -1,22 +1,22 @@
 using Corvane.Lumira.KnifeHit;
 
-/// <summary>Tosses when a gap comes by, and takes narrower ones the longer it waits.</summary>
+/// <summary>Tosses when a gap comes by, and takes narrower ones the longer it waits, in the end any.</summary>
 [Plays("8_KNIFEHIT")]
 internal sealed class KnifeHitPerson(Seat seat) : Person(seat)
 {
     private const float FlightTime = 0.12f;
 
     /// <summary>Degrees between the middles of two petals that just don't touch.</summary>
-    private const float Touching = 13;
+    private const float Touching = 17.5f;
 
-    private const float Wanted = 26;
+    private const float Wanted = 27;
     private const float Patience = 2.5f;
 
     private float readySince;
 
-    public override bool CanAct => base.CanAct && Me is { canThrow: true, throws: > 0 };
+    public override bool CanAct => base.CanAct && Me is { CanThrow: true, Throws: > 0 };
 
-    private KnifeHitSide Me => Side == Side.Red ? Game.Get<KnifeHitController>()!.red : Game.Get<KnifeHitController>()!.blue;
+    private KnifeHitSide Me => Side == Side.Red ? Game.Get<KnifeHitController>()!.Red : Game.Get<KnifeHitController>()!.Blue;
 
     protected override void Watch()
     {
@@ -29,8 +29,9 @@ internal sealed class KnifeHitPerson(Seat seat) : Person(seat)
             .DefaultIfEmpty(180)
             .Min();
         if (readySince == 0) readySince = Clock.RealNow;
-        if (gap < float.Lerp(Wanted, Touching, MathF.Min(1, (Clock.RealNow - readySince) / Patience))) return;
-        Tap(Pixel(Me.figure));
+        var patience = (Clock.RealNow - readySince) / Patience;
+        if (patience < 2 && gap < float.Lerp(Wanted, Touching, MathF.Min(1, patience))) return;
+        Tap(Pixel(Me.Figure));
         readySince = 0;
     }
 }

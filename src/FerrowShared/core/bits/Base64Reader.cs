@@ -79,7 +79,12 @@ public sealed class Base64Reader(string s)
     /// <summary>As many bits as the current character still has, at most that many.</summary>
     public uint ReadChunk(int max, out int nRead)
     {
-        if (bitsLeft == 0) (group, bitsLeft) = (Base64.ToValue(sr.Read()), Base64.BitsPerCharacter);
+        if (bitsLeft == 0)
+        {
+            group = Base64.ToValue(sr.Read());
+            bitsLeft = Base64.BitsPerCharacter;
+        }
+
         nRead = Math.Min(max, bitsLeft);
         var chunk = group & (1u << nRead) - 1;
         group >>= nRead;

@@ -23,7 +23,8 @@ public sealed class Base64Writer(StringBuilder sb)
     public void Reset()
     {
         sb.Clear();
-        (group, groupLength) = (0, 0);
+        group = 0;
+        groupLength = 0;
     }
 
     public void Add(bool b) => Add(b ? 1ul : 0, 1);
@@ -116,6 +117,7 @@ public sealed class Base64Writer(StringBuilder sb)
     private void WriteGroup()
     {
         sb.Append(Base64.ToCharacter(group));
-        (group, groupLength) = (0, 0);
+        group = 0;
+        groupLength = 0;
     }
 }

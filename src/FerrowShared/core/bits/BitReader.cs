@@ -66,6 +66,7 @@ public sealed class BitReader(Stream input) : IDisposable
     {
         var next = _reader.BaseStream.ReadByte();
         if (next < 0) throw new EndOfStreamException("No more bits to read.");
-        (_currentByte, _bitPosition) = (next, 0);
+        _currentByte = next;
+        _bitPosition = 0;
     }
 }

@@ -41,7 +41,8 @@ public sealed class BitWriter(Stream output, Encoding encoding) : IDisposable
     public void FlushCurrentByte()
     {
         _writer.Write(_currentByte);
-        (_currentByte, _bitPosition) = (0, 0);
+        _currentByte = 0;
+        _bitPosition = 0;
     }
 
     public void Flush()

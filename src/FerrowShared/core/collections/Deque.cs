@@ -44,7 +44,8 @@ public sealed class Deque<T>(int capacity = 8) : IReadOnlyList<T>
     public void Clear()
     {
         Array.Clear(ring);
-        (start, Count) = (0, 0);
+        start = 0;
+        Count = 0;
     }
 
     public IEnumerator<T> GetEnumerator()
@@ -75,6 +76,7 @@ public sealed class Deque<T>(int capacity = 8) : IReadOnlyList<T>
         if (Count < ring.Length) return;
         var larger = new T[2 * ring.Length];
         for (var i = 0; i < Count; i++) larger[i] = this[i];
-        (ring, start) = (larger, 0);
+        ring = larger;
+        start = 0;
     }
 }

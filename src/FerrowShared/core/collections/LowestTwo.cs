@@ -16,12 +16,15 @@ public sealed class LowestTwo<T> where T : class
     {
         if (first is null || score < firstScore)
         {
-            (second, secondScore) = (first, firstScore);
-            (first, firstScore) = (value, score);
+            second = first;
+            secondScore = firstScore;
+            first = value;
+            firstScore = score;
         }
         else if (second is null || score < secondScore)
         {
-            (second, secondScore) = (value, score);
+            second = value;
+            secondScore = score;
         }
     }
 

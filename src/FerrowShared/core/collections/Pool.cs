@@ -28,7 +28,11 @@ public sealed class Pool<T>(Component owner, Template originalPrefab, Transform?
 
     public T Instantiate(
         Vector3 pos, Quaternion rotation, float autoDestroyAfter = -1, Action<T>? doIfReusing = null, Transform? parent = null) =>
-        Take(autoDestroyAfter, doIfReusing, parent, transform => (transform.Position, transform.Rotation) = (pos, rotation));
+        Take(autoDestroyAfter, doIfReusing, parent, transform =>
+        {
+            transform.Position = pos;
+            transform.Rotation = rotation;
+        });
 
     /// <summary>Takes it back. A second time changes nothing.</summary>
     public void Destroy(T t)

@@ -30,7 +30,9 @@ public sealed partial class AbSettings
         string key, string gameId, List<int> ranges, HashSet<int>? deprecated = null, Dictionary<int, int>? deprecatedWithDefaults = null,
         bool randomizeIfNothingSaved = true, string? serverOverrideString = null, HashSet<int>? defaultToUnset = null)
     {
-        (this.key, this.gameId, this.ranges) = (key, gameId, ranges);
+        this.key = key;
+        this.gameId = gameId;
+        this.ranges = ranges;
         model = new Model(key);
         this.deprecated = deprecated ?? [];
         this.defaultToUnset = defaultToUnset ?? [];

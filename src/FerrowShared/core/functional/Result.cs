@@ -8,7 +8,11 @@ public readonly struct Result<T>
 
     private Result(T value) => this.value = value;
 
-    private Result(Exception? error) => (value, this.error) = (default!, error);
+    private Result(Exception? error)
+    {
+        value = default!;
+        this.error = error;
+    }
 
     public bool IsError => error is not null;
 

@@ -9,7 +9,8 @@ public sealed class ScopedLockMulti : IDisposable
 
     public ScopedLockMulti(LockMulti theLock, int index = 0)
     {
-        (this.theLock, this.index) = (theLock, index);
+        this.theLock = theLock;
+        this.index = index;
         theLock.AddLock(index);
     }
 

@@ -69,7 +69,8 @@ public abstract class FlexGrid<TileType> : Component where TileType : Component
         FetchTiles(includeInactive: true);
         foreach (var row in tiles) Utils.MatchAmount(width, row.tiles, row.horizLayout, tileTemplate);
         FetchTiles(includeInactive: !removeInactive);
-        (Width, Height) = (width, height);
+        Width = width;
+        Height = height;
     }
 
     public override string ToString() => tiles.AsString2();
@@ -77,7 +78,8 @@ public abstract class FlexGrid<TileType> : Component where TileType : Component
     protected override void OnCreated()
     {
         FetchTiles(includeInactive: true);
-        (Width, Height) = (tiles.Select(row => row.tiles.Length).DefaultIfEmpty().Max(), tiles.Count);
+        Width = tiles.Select(row => row.tiles.Length).DefaultIfEmpty().Max();
+        Height = tiles.Count;
     }
 
     public sealed record FlexGridRow(LayoutGroup horizLayout, TileType[] tiles)

@@ -23,8 +23,12 @@ public static class TransformExtensions
     public static void SetSortingOrder(this Transform transform, int sortingOrderValue) => transform.Owner.SetSortingOrder(sortingOrderValue);
 
     /// <summary>Puts it where its parent is, neither turned nor scaled.</summary>
-    public static void ResetLocal(this Transform t) =>
-        (t.LocalPosition, t.LocalRotation, t.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
+    public static void ResetLocal(this Transform t)
+    {
+        t.LocalPosition = Vector3.Zero;
+        t.LocalRotation = Quaternion.Identity;
+        t.LocalScale = Vector3.One;
+    }
 
     public static SceneObject CreateChild(this Transform t, string name) => new(name, t.Owner);
 

@@ -34,13 +34,25 @@ public static partial class Statistics
         });
 
     public static void NoteTwoPlayerLoss(string gameId, Difficulty difficulty, bool includeScore, double score) =>
-        Note(gameId, difficulty, includeScore, score, static stats => (stats.losses, stats.currentStreak) = (stats.losses + 1, 0));
+        Note(gameId, difficulty, includeScore, score, static stats =>
+        {
+            stats.losses = stats.losses + 1;
+            stats.currentStreak = 0;
+        });
 
     public static void NoteTwoPlayerRestart(string gameId, Difficulty difficulty, bool includeScore, double score) =>
-        Note(gameId, difficulty, includeScore, score, static stats => (stats.restarts, stats.currentStreak) = (stats.restarts + 1, 0));
+        Note(gameId, difficulty, includeScore, score, static stats =>
+        {
+            stats.restarts = stats.restarts + 1;
+            stats.currentStreak = 0;
+        });
 
     public static void NoteTwoPlayerDraw(string gameId, Difficulty difficulty, bool includeScore, double score) =>
-        Note(gameId, difficulty, includeScore, score, static stats => (stats.draws, stats.currentStreak) = (stats.draws + 1, 0));
+        Note(gameId, difficulty, includeScore, score, static stats =>
+        {
+            stats.draws = stats.draws + 1;
+            stats.currentStreak = 0;
+        });
 
     /// <param name="position">1 to 4, or 5 for a game that was begun anew.</param>
     public static void NoteFourPlayerResult(string gameId, Difficulty difficulty, int position)

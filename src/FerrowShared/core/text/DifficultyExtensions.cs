@@ -9,10 +9,10 @@ public static class DifficultyExtensions
 
     public static string ToCamelCaseString(this Difficulty difficulty) => difficulty switch
     {
-        Difficulty.Easy => "Easy",
-        Difficulty.Medium => "Medium",
-        Difficulty.Hard => "Hard",
-        Difficulty.ExtraHard => "Extra Hard",
+        Difficulty.Easy => new StringaTradotta("Easy", ("en", "Easy")),
+        Difficulty.Medium => new StringaTradotta("Medium", ("en", "Medium")),
+        Difficulty.Hard => new StringaTradotta("Hard", ("en", "Hard")),
+        Difficulty.ExtraHard => new StringaTradotta("ExtraHard", ("en", "Extra Hard")),
         _ => "?",
     };
 }

@@ -24,7 +24,8 @@ public sealed class EventCounter
     public void Clear()
     {
         lastTimes.Clear();
-        (LastTime, Count) = (null, 0);
+        LastTime = null;
+        Count = 0;
     }
 
     /// <summary>Milliseconds since the event that many places before the newest one, as far as it is remembered.</summary>

@@ -42,7 +42,11 @@ public struct NullableTimerExAppPauses : TimerI
 
     public long GetMsAndReset() => TimerExcludingAppPausesS.ToMs(GetSecondsAndReset());
 
-    public void Reset() => (isInited, startTime) = (true, GetTime());
+    public void Reset()
+    {
+        isInited = true;
+        startTime = GetTime();
+    }
 
     public void SetNull() => isInited = false;
 

@@ -37,7 +37,11 @@ public struct Vector2Int8(sbyte x, sbyte y) : IEquatable<Vector2Int8>, IFormatta
 
     public static Vector2Int8 FromVector(Vector2Int v) => Wrap(v.X, v.Y);
 
-    public void Set(sbyte x, sbyte y) => (this.x, this.y) = (x, y);
+    public void Set(sbyte x, sbyte y)
+    {
+        this.x = x;
+        this.y = y;
+    }
 
     public void Scale(Vector2Int8 scale) => this = Wrap(x * scale.x, y * scale.y);
 

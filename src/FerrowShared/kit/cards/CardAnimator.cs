@@ -27,7 +27,8 @@ public sealed class CardAnimator<T> : Component where T : notnull
     public float MoveCard(CardTransition<T> transition)
     {
         var card = transition.sceneCard;
-        (card.CanInteract, card.IsDimmed) = (transition.canInteract, transition.isDimmed);
+        card.CanInteract = transition.canInteract;
+        card.IsDimmed = transition.isDimmed;
         var isThere = TarselTween.IsTweening(card.Owner) ? LeadsThere(card.LastTransition, transition) : IsThere(transition);
         card.LastTransition = transition;
         if (isThere) return MathF.Max(0, card.ArrivesAt - Clock.Now);
@@ -63,9 +64,13 @@ public sealed class CardAnimator<T> : Component where T : notnull
     {
         var card = transition.sceneCard;
         CancelAnimations(card);
-        (card.Transform.Position, card.Transform.Rotation) = (transition.position, RotationOf(transition));
-        (card.Scale, card.SortingOrder, card.IsRevealed) = (transition.scale, transition.sortingOrder, transition.isRevealed);
-        (card.CanInteract, card.IsDimmed) = (transition.canInteract, transition.isDimmed);
+        card.Transform.Position = transition.position;
+        card.Transform.Rotation = RotationOf(transition);
+        card.Scale = transition.scale;
+        card.SortingOrder = transition.sortingOrder;
+        card.IsRevealed = transition.isRevealed;
+        card.CanInteract = transition.canInteract;
+        card.IsDimmed = transition.isDimmed;
         card.LastTransition = transition;
     }
 

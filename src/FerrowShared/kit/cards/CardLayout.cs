@@ -59,7 +59,8 @@ public sealed partial class CardLayout<T> : Component where T : notnull
                 foreach (var (i, transition) in transitions.Index())
                 {
                     var place = staggerPositions[(staggerFirstCard + i) % staggerPositions.Count];
-                    (transition.position, transition.rotation) = (place.Position, place.Rotation);
+                    transition.position = place.Position;
+                    transition.rotation = place.Rotation;
                 }
 
                 break;

@@ -44,7 +44,11 @@ public class SceneCard<T> : Component where T : notnull
     public bool IsRevealed
     {
         get => front.Active;
-        set => (front.Active, back.Active) = (value, !value);
+        set
+        {
+            front.Active = value;
+            back.Active = !value;
+        }
     }
 
     public bool CanInteract

@@ -19,7 +19,8 @@ public sealed class DragTracker
     {
         if (!allowingStartWithNonTouchDown) Enforce.Equal(touch.Phase, TouchPhase.Began);
         this.avoidSwitchingFingers = avoidSwitchingFingers;
-        (fingerId, LastTouch) = (touch.FingerId, touch);
+        fingerId = touch.FingerId;
+        LastTouch = touch;
     }
 
     public bool WasCanceled { get; private set; }

@@ -26,7 +26,8 @@ public abstract class NewLevelLoader2<T>(string modelKey, int difficultyCurve, D
             var numBuckets = (count + NumPerRangeBucket - 1) / NumPerRangeBucket;
             int[] starts = [2 + 2 * numBuckets, .. Enumerable.Range(1, numBuckets).Select(bucket => ReadUInt16(data, 2 * bucket))];
             if (starts[^1] > data.Length || !starts.SequenceEqual(starts.Order())) throw new InvalidDataException("The file is damaged");
-            (rawRangesData, rangesBucketStartIndexes) = (data, starts);
+            rawRangesData = data;
+            rangesBucketStartIndexes = starts;
             allRanges = new BucketedList<LevelRange>(numBuckets, NumPerRangeBucket, count);
             return true;
         }

@@ -26,7 +26,10 @@ public sealed class GameState<T>
 
     private GameState(string gameName, Difficulty difficulty, Language? lang, Func<Difficulty, Language?, T> createDefault)
     {
-        (model, this.createDefault, this.difficulty, this.lang) = (new Model(gameName), createDefault, difficulty, lang);
+        model = new Model(gameName);
+        this.createDefault = createDefault;
+        this.difficulty = difficulty;
+        this.lang = lang;
         CurState = Load();
     }
 
@@ -52,7 +55,8 @@ public sealed class GameState<T>
     private void Switch(Difficulty newDifficulty, Language? newLang)
     {
         if ((newDifficulty, newLang) == (difficulty, lang)) return;
-        (difficulty, lang) = (newDifficulty, newLang);
+        difficulty = newDifficulty;
+        lang = newLang;
         CurState = Load();
     }
 

@@ -35,8 +35,12 @@ public sealed class AudioGenerators : LiveSound
 
     private static Oscillator NewOscillator() => new(samplingFreq: Rate);
 
-    private static void Tune(Oscillator oscillator, double freq, float clip, float gain) =>
-        (oscillator.freq, oscillator.clip, oscillator.gain) = (freq, clip, gain);
+    private static void Tune(Oscillator oscillator, double freq, float clip, float gain)
+    {
+        oscillator.freq = freq;
+        oscillator.clip = clip;
+        oscillator.gain = gain;
+    }
 
     /// <summary>Takes one that has faded out before it makes another.</summary>
     private T Play<T>(Func<T> create, Action<T> tune) where T : class, GeneratorI

@@ -42,7 +42,8 @@ public sealed partial class SoundAscender(
 
         void PlaySource(float pitch, float loudness)
         {
-            (source.Pitch, source.Volume) = (pitch, loudness);
+            source.Pitch = pitch;
+            source.Volume = loudness;
             source.Play();
         }
     }

@@ -30,11 +30,16 @@ public class Bottone : Button
     public void Attiva()
     {
         if (LiesFlat) suonoAttivazione.Play();
-        (LiesFlat, interactable) = (false, true);
+        LiesFlat = false;
+        interactable = true;
     }
 
     /// <summary>Lies flat, and ignores presses.</summary>
-    public void Disattiva() => (LiesFlat, interactable) = (true, false);
+    public void Disattiva()
+    {
+        LiesFlat = true;
+        interactable = false;
+    }
 
     /// <summary>Accepts presses; the look stays.</summary>
     public void AttivaInterazione() => interactable = true;
@@ -96,7 +101,8 @@ public class Bottone : Button
 
     private void Press()
     {
-        (pressed, heldFor) = (true, 0);
+        pressed = true;
+        heldFor = 0;
         if (!pressAnimationAndSoundDisabled) suonoPressione.Play();
         callback.onPress.Invoke();
     }

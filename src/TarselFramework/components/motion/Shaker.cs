@@ -46,12 +46,20 @@ public sealed class Shaker : Component
         {
             if (!TarselTween.IsTweening(returning)) rest = Transform.LocalPosition;
             TarselTween.Cancella(returning);
-            (from, to, towards) = (Vector3.Zero, RandomPoint(), 0);
+            from = Vector3.Zero;
+            to = RandomPoint();
+            towards = 0;
             shaking = true;
         }
 
         towards += Clock.Delta / SecondsPerPoint;
-        if (towards >= 1) (from, to, towards) = (to, RandomPoint(), towards % 1);
+        if (towards >= 1)
+        {
+            from = to;
+            to = RandomPoint();
+            towards = towards % 1;
+        }
+
         Transform.LocalPosition = rest + Vector3.Lerp(from, to, towards) * modificatoreAssi * intensity;
     }
 

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 /// <summary>One text in several languages, each named by its two letters.</summary>
 public sealed class StringaTradotta(string name, params (string Lingua, string Testo)[] traduzioni)
 {
@@ -10,6 +12,9 @@ public sealed class StringaTradotta(string name, params (string Lingua, string T
 
     /// <summary>So that it can stand wherever a text is shown.</summary>
     public static implicit operator string(StringaTradotta text) => text.GetStringaTradotta() ?? "";
+
+    /// <summary>The text with these values where it says {0}, {1} and so on.</summary>
+    public string Fill(params object[] values) => string.Format(CultureInfo.InvariantCulture, this, values);
 
     /// <summary>The text in the person's language, else the first one.</summary>
     public string? GetStringaTradotta()

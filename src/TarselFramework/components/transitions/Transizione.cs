@@ -160,7 +160,9 @@ public partial class Transizione : Component
     private void TakeOwnValues()
     {
         inizializzato = true;
-        (ownScale, ownPosition, ownRotation) = (Transform.LocalScale, Transform.LocalPosition, Transform.LocalRotation);
+        ownScale = Transform.LocalScale;
+        ownPosition = Transform.LocalPosition;
+        ownRotation = Transform.LocalRotation;
         opacity = new Opacita(Owner);
     }
 

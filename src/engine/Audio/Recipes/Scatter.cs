@@ -15,7 +15,8 @@ public sealed record Scatter : Recipe
     /// <param name="kinds">They come in turn; each is computed once.</param>
     public Scatter(int count, float length, params IEnumerable<Recipe> kinds)
     {
-        (this.count, this.length) = (count, length);
+        this.count = count;
+        this.length = length;
         this.kinds = new Values<Recipe>([.. kinds]);
     }
 

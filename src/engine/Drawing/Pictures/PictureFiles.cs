@@ -162,7 +162,9 @@ internal static class PictureFiles
     {
         using var paint = new SKPaint { Color = new SKColor(0xFF, 0xA9, 0xBF), IsAntialias = true };
         canvas.DrawRoundRect(0, 0, 100, 100, 20, 20, paint);
-        (paint.Color, paint.StrokeWidth, paint.StrokeCap) = (new SKColor(0x9C, 0x17, 0x40), 10, SKStrokeCap.Round);
+        paint.Color = new SKColor(0x9C, 0x17, 0x40);
+        paint.StrokeWidth = 10;
+        paint.StrokeCap = SKStrokeCap.Round;
         canvas.DrawLine(30, 30, 70, 70, paint);
         canvas.DrawLine(30, 70, 70, 30, paint);
     }

@@ -13,7 +13,9 @@ internal sealed class TextLayout
     /// <param name="shrinking">Factor for lengths that tags give in units.</param>
     public TextLayout(List<TextPiece> pieces, float size, float shrinking, float spacing, float wrapWidth)
     {
-        (this.size, this.shrinking, this.spacing) = (size, shrinking, spacing);
+        this.size = size;
+        this.shrinking = shrinking;
+        this.spacing = spacing;
         var (lineStart, x) = (0, 0f);
         for (var i = 0; i < pieces.Count; i++)
         {

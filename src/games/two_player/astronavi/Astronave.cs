@@ -3,13 +3,18 @@ namespace Corvane.Lumira.Astronavi;
 /// <summary>A ship, steered by its player's stick or by the computer. Who leaves the field comes back at its other side.</summary>
 public sealed class Astronave : Component
 {
-    private const float PotenzaCPUSenzaStella = 0.5f;
-    private const float VelocitaVolumePieno = 20;
-    private const float CaloVolume = 3;
-    private const float DimensioneImpatto = 0.5f;
-    private const float VelocitaUrto = 2.5f;
+    /// <summary>The share of its engine's power that the computer uses while no star is in sight.</summary>
+    private const float IdlePower = 0.5f;
 
-    private Body2D corpo = null!;
+    private const float LoudestSpeed = 20;
+
+    /// <summary>How much of its volume an engine loses in a second once it is off.</summary>
+    private const float Fading = 3;
+
+    private const float BurstSize = 0.5f;
+    private const float SlowestBump = 2.5f;
+
+    private Body2D body = null!;
 
     public Giocatore giocatore { get; set; }
 
@@ -53,9 +58,9 @@ public sealed class Astronave : Component
 
     public AudioClip suonoImpattoAsteroide { get; set; } = null!;
 
-    public AudioClip suonoUrto { get; set; } = null!;
+    public AudioClip BumpSound { get; set; } = null!;
 
-    public Eyes occhi { get; set; } = null!;
+    public Eyes Eyes { get; set; } = null!;
 
     public float velocita { get; private set; }
 
@@ -68,7 +73,7 @@ public sealed class Astronave : Component
     /// <summary>Where the engine pushes; its length is the share of its power.</summary>
     public Vector2 direzione { get; private set; }
 
-    private Astronave avversario => giocatore.IsRosso() ? controller.astronaveBlu : controller.astronaveRosso;
+    private Astronave Rival => giocatore.IsRosso() ? controller.astronaveBlu : controller.astronaveRosso;
 
     public void OnPress()
     {
@@ -81,27 +86,32 @@ public sealed class Astronave : Component
         if (controller.canTap) direzione = joystick.direzione;
     }
 
-    public void OnRelease() => (motoreAcceso, direzione) = (false, Vector2.Zero);
+    public void OnRelease()
+    {
+        motoreAcceso = false;
+        direzione = Vector2.Zero;
+    }
 
     /// <summary>Brings the ship to the other side when it has left the field, one axis at a time.</summary>
     public void Teletrasporto()
     {
-        var (min, max) = (controller.limiteBassoSx.Position2D, controller.limiteAltoDx.Position2D);
-        var posizione = Transform.Position2D;
+        var min = controller.limiteBassoSx.Position2D;
+        var max = controller.limiteAltoDx.Position2D;
+        var place = Transform.Position2D;
 
         // A ship exactly on a limit stays there, or it would jump to and fro.
-        if (posizione.Y > max.Y) posizione.Y = min.Y;
-        else if (posizione.Y < min.Y) posizione.Y = max.Y;
-        else if (posizione.X > max.X) posizione.X = min.X;
-        else if (posizione.X < min.X) posizione.X = max.X;
+        if (place.Y > max.Y) place.Y = min.Y;
+        else if (place.Y < min.Y) place.Y = max.Y;
+        else if (place.X > max.X) place.X = min.X;
+        else if (place.X < min.X) place.X = max.X;
         else return;
-        Transform.Position2D = posizione;
+        Transform.Position2D = place;
         trailAurea.Clear();
     }
 
     protected override void OnCreated()
     {
-        corpo = Get<Body2D>()!;
+        body = Get<Body2D>()!;
         motoreAcceso = false;
         rumoreMotore.Volume = 0;
         rumoreMotore.Play();
@@ -109,75 +119,74 @@ public sealed class Astronave : Component
 
     protected override void OnFrame()
     {
-        if (CPU) Pilota();
+        if (CPU) Steer();
         Teletrasporto();
-        MostraMotore();
-        var colore = Color.Lerp(coloreSfondo, coloreAurea, Math.Clamp(
-            TarselFramework.Remap(velocita, velocitaMinimaPerAurea, velocitaMassimaPerAurea, 0, 1), 0, 1));
-        spriteAurea.Color = trailAurea.StartColor = trailAurea.EndColor = colore;
-        occhi.Target = controller.stella.Active ? controller.stella.Transform : avversario.Transform;
+        ShowEngine();
+        var share = Math.Clamp(TarselFramework.Remap(velocita, velocitaMinimaPerAurea, velocitaMassimaPerAurea, 0, 1), 0, 1);
+        var color = Color.Lerp(coloreSfondo, coloreAurea, share);
+        spriteAurea.Color = color;
+        trailAurea.StartColor = color;
+        trailAurea.EndColor = color;
+        Eyes.Target = controller.Goal ?? Rival.Transform;
     }
 
     protected override void OnPhysicsStep()
     {
-        if (motoreAcceso) corpo.AddForce(potenzaMotori * direzione);
-        velocita = corpo.Velocity.Length();
+        if (motoreAcceso) body.AddForce(potenzaMotori * direzione);
+        velocita = body.Velocity.Length();
     }
 
     protected override void OnCollisionStarted(Contact2D contact)
     {
-        if (contact.Object.Tag == "Palla") Rimbalza(contact);
-        else if (contact.RelativeVelocity.Length() > VelocitaUrto) Urta(contact);
+        if (contact.Object.Tag == "Palla") BounceOff(contact);
+        else if (contact.RelativeVelocity.Length() > SlowestBump) Bump(contact);
     }
 
     protected override void OnTriggerEntered(Collider2D other)
     {
-        if (other.Owner.Tag != "Porta") return;
-        occhi.Show(Mood.Hooray);
-        controller.PrendiStella(joystick.Transform, giocatore);
+        if (other.Owner.Tag == "Porta") controller.PrendiStella(joystick.Transform, giocatore);
     }
 
-    private static Vector2 Verso(Vector2 da, Vector2 a) => a == da ? Vector2.Zero : Vector2.Normalize(a - da);
+    private static Vector2 Way(Vector2 from, Vector2 to) => from == to ? Vector2.Zero : Vector2.Normalize(to - from);
 
-    private void Pilota()
+    private void Steer()
     {
         motoreAcceso = controller.canTap;
-        var posizione = Transform.Position2D;
-        direzione = !controller.canTap ? Vector2.Zero
-            : controller.stella.Active ? Verso(posizione, controller.stella.Transform.Position2D) * difficolta
-            : Verso(posizione, avversario.Transform.Position2D) * PotenzaCPUSenzaStella;
+        if (!controller.canTap) direzione = Vector2.Zero;
+        else if (controller.Goal is { } goal) direzione = difficolta * Way(Transform.Position2D, goal.Position2D);
+        else direzione = IdlePower * Way(Transform.Position2D, Rival.Transform.Position2D);
     }
 
-    private void MostraMotore()
+    private void ShowEngine()
     {
         if (!motoreAcceso)
         {
-            rumoreMotore.Volume -= CaloVolume * Clock.Delta;
+            rumoreMotore.Volume -= Fading * Clock.Delta;
             return;
         }
 
-        rumoreMotore.Volume = velocita / VelocitaVolumePieno;
+        rumoreMotore.Volume = velocita / LoudestSpeed;
         if (direzione == Vector2.Zero) return;
-        var rotazione = Rotations.Look(Vector3.UnitZ, direzione.ToVector3());
-        mesh.Rotation = Rotations.Slerp(mesh.Rotation, rotazione, MathF.Min(1, Clock.Delta * velocitaLerpRotazione));
+        var rotation = Rotations.Look(Vector3.UnitZ, direzione.ToVector3());
+        mesh.Rotation = Rotations.Slerp(mesh.Rotation, rotation, MathF.Min(1, Clock.Delta * velocitaLerpRotazione));
     }
 
-    private void Rimbalza(Contact2D contact)
+    private void BounceOff(Contact2D contact)
     {
-        var asteroide = contact.Object;
-        var via = Verso(asteroide.Transform.Position2D, corpo.Position);
-        corpo.AddForce(potenzaRimbalzo * via, ForceKind.Impulse);
+        var asteroid = contact.Object;
+        var away = Way(asteroid.Transform.Position2D, body.Position);
+        body.AddForce(potenzaRimbalzo * away, ForceKind.Impulse);
         VFXManager.Instance!.Esplosione(
-            TipoImpatto.Direzione, contact.Point.ToVector3(), -Vector3.UnitZ, via.ToVector3(), Color.Black, DimensioneImpatto, 100);
+            TipoImpatto.Direzione, contact.Point.ToVector3(), -Vector3.UnitZ, away.ToVector3(), Color.Black, BurstSize, 100);
         suonoImpattoAsteroide.Play(randomPitch: 0.2f);
-        occhi.Show(Mood.Ouch);
-        asteroide.GetInChildren<Eyes>()!.Show(Mood.Ouch);
+        Eyes.Show(Mood.Ouch);
+        asteroid.GetInChildren<Eyes>()!.Show(Mood.Ouch);
     }
 
-    private void Urta(Contact2D contact)
+    private void Bump(Contact2D contact)
     {
-        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.RadialePiccolo, contact.Point.ToVector3(), Color.Black, DimensioneImpatto, 100);
-        suonoUrto.Play(randomPitch: 0.2f, volume: 0.5f);
-        occhi.Show(Mood.Ouch);
+        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.RadialePiccolo, contact.Point.ToVector3(), Color.Black, BurstSize, 100);
+        BumpSound.Play(randomPitch: 0.2f, volume: 0.5f);
+        Eyes.Show(Mood.Ouch);
     }
 }

@@ -3,21 +3,24 @@ using System.Collections;
 namespace Corvane.Lumira.Astronavi;
 
 /// <summary>
-/// A star race: one star at a time shows up, and the ship that touches it scores. An asteroid drifts through the
-/// field, and a black hole comes and goes.
+/// A star race: a glimmer tells where the next star comes, and the ship that touches it first scores. An asteroid drifts
+/// through the field, and a black hole comes and goes.
 /// </summary>
 public sealed class ControllerAstronavi : ControllerLivello
 {
-    private const float DistanzaDalleNavi = 2;
-    private const float VolumeStella = 0.5f;
+    private const float DistanceFromShips = 2;
+    private const float StarVolume = 0.5f;
 
-    private static readonly Vector2 AttesaPrimaStella = new(0.2f, 3.2f);
-    private static readonly Vector2 AttesaStella = new(2, 5);
+    /// <summary>Seconds from GO to the first star.</summary>
+    private static readonly Vector2 FirstWait = new(0.2f, 3.2f);
 
-    private CircleCollider2D colliderStella = null!;
-    private CircleCollider2D colliderBucoNero = null!;
-    private bool creandoStella;
-    private bool creandoBucoNero;
+    /// <summary>Seconds from one star to the next.</summary>
+    private static readonly Vector2 NextWait = new(2, 5);
+
+    private CircleCollider2D starCollider = null!;
+    private CircleCollider2D holeCollider = null!;
+    private bool isStarGrowing;
+    private bool isHoleGrowing;
     private float timerBucoNero;
 
     /// <summary>Seconds without a black hole before it comes.</summary>
@@ -58,14 +61,24 @@ public sealed class ControllerAstronavi : ControllerLivello
 
     public AudioClip suonoStellaCreata { get; set; } = null!;
 
+    public Glimmer Glimmer { get; set; } = null!;
+
+    /// <summary>For how many seconds the glimmer announces a star.</summary>
+    public float GlimmerTime { get; set; }
+
+    /// <summary>What the ships race to: the star, or where it will be. Nothing for a moment after each star.</summary>
+    public Transform? Goal => stella.Active ? stella.Transform : Glimmer.Owner.Active ? Glimmer.Transform : null;
+
     /// <summary>A ship has touched the star, which flies to that player's stick.</summary>
     public void PrendiStella(Transform joystick, Giocatore giocatore)
     {
-        // Two ships may touch it in the same moment.
-        if (!colliderStella.Enabled) return;
-        colliderStella.Enabled = false;
-        suonoStella.Play(volume: VolumeStella);
-        Effects.Sparkles(stella.Transform.Position, Palette.Sun.Light, 1.5f);
+        // When two ships touch it in the same moment, the nearer one has it.
+        if (!starCollider.Enabled || DistanceToStar(giocatore) > DistanceToStar(giocatore.Inverso())) return;
+        starCollider.Enabled = false;
+        suonoStella.Play(volume: StarVolume);
+        ShipOf(giocatore).Eyes.Show(Mood.Hooray);
+        Effects.Sparkles(stella.Transform.Position, Palette.Sun.Light, 2);
+        Effects.FloatingText(stella.Transform.Position, "+1", giocatore.IsRosso() ? Palette.Red : Palette.Blue, 1.6f);
         TarselTween.Muovi(stella, Camera.Main!.ScreenToWorld(joystick.Position2D), velocitaUscita / 2);
         TarselTween.Scala(stella, 0, velocitaUscita)
             .SetCurvaAnimazione(TipoCurvaAnimazione.BackIn)
@@ -73,22 +86,22 @@ public sealed class ControllerAstronavi : ControllerLivello
 
         if (AumentaPunteggioGiocatore(giocatore)) return;
         astronaveBlu.difficolta = difficoltaCalcolata;
-        TarselTween.DelayedCall(Owner, CreaStella, TarselFramework.Random(AttesaStella));
+        Run(AnnounceStar(TarselFramework.Random(NextWait)));
     }
 
     public void CreaStella()
     {
-        if (!creandoStella) Run(FaiApparireStella());
+        if (!isStarGrowing) Run(GrowStar());
     }
 
     public void CreaBucoNero()
     {
-        if (!creandoBucoNero) Run(FaiApparireBucoNero());
+        if (!isHoleGrowing) Run(GrowHole());
     }
 
     public void ScompariBucoNero()
     {
-        colliderBucoNero.Enabled = false;
+        holeCollider.Enabled = false;
         TarselTween.Audio(suonoBucoNero, 0, 2 * velocitaUscita).SetFrom(1).SetOnComplete(() => bucoNero.Active = false);
         TarselTween.Scala(bucoNero, 0, velocitaUscita).SetCurvaAnimazione(TipoCurvaAnimazione.BackIn);
     }
@@ -99,8 +112,8 @@ public sealed class ControllerAstronavi : ControllerLivello
 
         // Who holds a stick during the countdown flies off when play begins.
         controller.MakeCountdownClickThrough();
-        colliderStella = stella.Get<CircleCollider2D>()!;
-        colliderBucoNero = bucoNero.Get<CircleCollider2D>()!;
+        starCollider = stella.Get<CircleCollider2D>()!;
+        holeCollider = bucoNero.Get<CircleCollider2D>()!;
         bucoNero.Transform.Position = limiteBox1.Position;
         astronaveBlu.CPU = CPU;
     }
@@ -110,7 +123,7 @@ public sealed class ControllerAstronavi : ControllerLivello
         base.Inizializza();
         movimentoAsteroide.isPlaying = true;
         astronaveBlu.difficolta = difficoltaCalcolata;
-        TarselTween.DelayedCall(Owner, CreaStella, TarselFramework.Random(AttesaPrimaStella));
+        Run(AnnounceStar(TarselFramework.Random(FirstWait)));
     }
 
     protected override void OnFrame()
@@ -122,40 +135,56 @@ public sealed class ControllerAstronavi : ControllerLivello
         else CreaBucoNero();
     }
 
-    private static bool IsVicinoA(Astronave nave, Vector3 posto) =>
-        TarselFramework.IsInside(posto, nave.Transform.Position, DistanzaDalleNavi);
+    private Astronave ShipOf(Giocatore giocatore) => giocatore.IsRosso() ? astronaveRosso : astronaveBlu;
 
-    private IEnumerator FaiApparireStella()
+    private float DistanceToStar(Giocatore giocatore) =>
+        Vector2.Distance(ShipOf(giocatore).Transform.Position2D, stella.Transform.Position2D);
+
+    /// <summary>The wait for a star ends with a race to its place.</summary>
+    private IEnumerator AnnounceStar(float wait)
     {
-        creandoStella = true;
-        suonoStellaCreata.Play();
-        stella.Transform.Position = ScegliPosto();
-        yield return FaiApparire(stella, colliderStella);
-        creandoStella = false;
+        var glimmerTime = MathF.Min(wait, GlimmerTime);
+        yield return Wait.Seconds(wait - glimmerTime);
+        Glimmer.Announce(ChoosePlace(), glimmerTime);
+        yield return Wait.Seconds(glimmerTime);
+        CreaStella();
     }
 
-    private IEnumerator FaiApparireBucoNero()
+    private IEnumerator GrowStar()
     {
-        creandoBucoNero = true;
+        isStarGrowing = true;
+        suonoStellaCreata.Play();
+        stella.Transform.Position = Glimmer.Transform.Position;
+        Glimmer.Owner.Active = false;
+        yield return Grow(stella, starCollider);
+        isStarGrowing = false;
+    }
+
+    private IEnumerator GrowHole()
+    {
+        isHoleGrowing = true;
         TarselTween.Audio(suonoBucoNero, 1, 2 * velocitaEntrata).SetFrom(0);
-        yield return FaiApparire(bucoNero, colliderBucoNero);
-        creandoBucoNero = false;
+        yield return Grow(bucoNero, holeCollider);
+        isHoleGrowing = false;
     }
 
     /// <summary>It can be touched when it is fully grown.</summary>
-    private IEnumerator FaiApparire(SceneObject oggetto, Collider2D collider)
+    private IEnumerator Grow(SceneObject item, Collider2D collider)
     {
-        TarselTween.Scala(oggetto, 1, velocitaEntrata).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
-        oggetto.Active = true;
+        TarselTween.Scala(item, 1, velocitaEntrata).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        item.Active = true;
         yield return Wait.Seconds(velocitaEntrata);
         collider.Enabled = true;
     }
 
-    private Vector3 ScegliPosto()
+    private Vector3 ChoosePlace()
     {
-        var posto = TarselFramework.RandomInsideBox(limiteBox1.Position, limiteBox2.Position);
-        return IsVicinoA(astronaveBlu, posto) || IsVicinoA(astronaveRosso, posto)
+        var place = TarselFramework.RandomInsideBox(limiteBox1.Position, limiteBox2.Position);
+        return IsNear(astronaveBlu, place) || IsNear(astronaveRosso, place)
             ? TarselFramework.RandomInsideBox(limiteBox1.Position, limiteBox2.Position)
-            : posto;
+            : place;
     }
+
+    private static bool IsNear(Astronave ship, Vector3 place) =>
+        TarselFramework.IsInside(place, ship.Transform.Position, DistanceFromShips);
 }

@@ -1,12 +1,15 @@
 namespace Corvane.Lumira.Bowling;
 
-internal static class BowlingTemplate
+/// <summary>Ten feathered pins on one lane, which red and blue see from its two ends.</summary>
+internal static partial class BowlingTemplate
 {
-    private const float PrimoBirillo = 2.5f;
-    private const float DistanzaBirilli = 0.82f;
-    private const float DistanzaBirilliVerticale = 0.71f;
+    private const float FirstPin = 2.1f;
+    private const float DistanzaBirilli = 0.87f;
+    private const float DistanzaBirilliVerticale = 0.75f;
 
-    private const float InizioPalla = -4.45f;
+    private const float BallStart = -4.45f;
+
+    private const int FrameNumberOrder = -10;
 
     /// <summary>Everything in space. What lies flat over it stays on the default layer.</summary>
     private const string Space = "Bowling";
@@ -14,7 +17,7 @@ internal static class BowlingTemplate
     private const string TouchArea = "Bowling touch area";
 
     /// <summary>Where the pins stand: half distances to the right, and rows.</summary>
-    private static readonly (int Lato, int Fila)[] PostiBirilli =
+    private static readonly (int Side, int Row)[] PinPlaces =
         [(0, 0), (1, 1), (-1, 1), (2, 2), (0, 2), (-2, 2), (3, 3), (1, 3), (-3, 3), (-1, 3)];
 
     [CatalogueEntry]
@@ -38,36 +41,37 @@ internal static class BowlingTemplate
         var ball = BuildBall(root, effects);
         root.Add<ControllerBowling>(game =>
         {
-            game.intervalloPotenzaLancio = new Vector2(5.5f, 11);
-            game.potenzaLancio = 9;
+            game.intervalloPotenzaLancio = new Vector2(6.5f, 12);
+            game.potenzaLancio = 11;
             game.velocitaLerpPalla = 20;
             game.massimaAmpiezzaOrizzontale = 1.6f;
-            game.potenzaEffetto = 250;
-            game.potenzaEffettoMassima = 40;
+            game.potenzaEffetto = 300;
+            game.potenzaEffettoMassima = 50;
             game.velocitaRotazioneBuchiMassima = 6;
             game.curvaEasy = Errors(usual: 0.3f, rare: 0.5f);
             game.curvaMedium = Errors(usual: 0.08f, rare: 0.3f);
             game.curvaHard = Errors(usual: 0.04f, rare: 0.15f);
 
-            game.miraCorrettaCPU = Mark(root, "Aim", 0.3f, PrimoBirillo);
-            game.miraSbagliataCPU = Mark(root, "Widest error", 1.7f, PrimoBirillo);
-            game.posizionePallaIniziale = Mark(root, "Start", 0, InizioPalla, Toys.BallRadius);
-            game.lineaLancio = Mark(root, "Foul line", 0, Pista.LineaLancio);
-            game.lineaFineLancio = Mark(root, "End", 0, Pista.Fine + 3.5f);
-            game.fugaSinistra = Mark(root, "Left gutter", -Pista.MezzoCanale, 0);
-            game.fugaDestra = Mark(root, "Right gutter", Pista.MezzoCanale, 0);
+            game.miraCorrettaCPU = Mark(root, "Aim", 0.3f, FirstPin);
+            game.miraSbagliataCPU = Mark(root, "Widest error", 1.7f, FirstPin);
+            game.posizionePallaIniziale = Mark(root, "Start", 0, BallStart, BallShape.Radius);
+            game.lineaLancio = Mark(root, "Foul line", 0, Lane.FoulLine);
+            game.lineaFineLancio = Mark(root, "End", 0, Lane.End + 3);
+            game.fugaSinistra = Mark(root, "Left gutter", -Lane.GutterMiddle, 0);
+            game.fugaDestra = Mark(root, "Right gutter", Lane.GutterMiddle, 0);
             game.rotazioneRossa = Mark(root, "Red's view", 0, 0);
             game.rotazioneBlu = Mark(root, "Blue's view", 0, 0);
             game.rotazioneBlu.Rotation = Rotations.FromAngles(0, 180, 0);
 
             game.pernoRotazione = view;
+            game.FrameNumber = BuildFrameNumber(view);
             game.materialeStrisciaBirilli = new Scenery(Create("Scenery", root)).Build();
             game.pallaRigid = ball;
             game.rotazioneBuchi = ball.GetInChildren<Rotazione>()!;
-            game.birilli = [.. PostiBirilli.Select(posto => BuildPin(root, posto, ball.Transform, effects))];
+            game.birilli = [.. PinPlaces.Select(place => BuildPin(root, place, ball.Transform, effects.LaneCamera.Transform))];
             game.trigger = BuildTouchArea(root, game);
-            game.mani = BuildHands(root);
-            game.effetti = effects;
+            game.Hands = BuildHands(root);
+            game.LaneEffects = effects;
             game.suoniPallaToccaTerra = [Things.ThudNow()];
         });
     }
@@ -100,86 +104,40 @@ internal static class BowlingTemplate
         });
     }
 
+    /// <summary>It turns with the view, and so is always upright.</summary>
+    private static TextRenderer BuildFrameNumber(SceneObject view)
+    {
+        var number = Create("Frame", view);
+        number.Transform.LocalPosition = new Vector3(0, 0, 0.2f);
+        number.Transform.LocalRotation = Rotations.FromAngles(90, 0, 0);
+        number.Transform.LocalScale = new Vector3(1, 1.3f, 1);
+        return number.Add<TextRenderer>(text =>
+        {
+            text.Size = 1.3f;
+            text.Color = Palette.Floors.Butter.Lip.WithAlpha(0.7f);
+            text.SortingOrder = FrameNumberOrder;
+        });
+    }
+
     private static LaneEffects BuildEffects(SceneObject root, Camera camera)
     {
         var flat = new SceneObject("Effects", root);
         return flat.Add<LaneEffects>(effects =>
         {
-            effects.telecamera = camera;
-            effects.telecameraEffetti = flat.Add<Camera>(c =>
+            effects.LaneCamera = camera;
+            effects.FlatCamera = flat.Add<Camera>(c =>
             {
                 c.Order = 1;
                 c.ClearsBackground = false;
                 c.LayerMask = Layers.Mask("Default");
             });
-            effects.testoStrike = new StringaTradotta("Bowling_Strike", ("en", "Strike!"));
-            effects.testoSpare = new StringaTradotta("Bowling_Spare", ("en", "Spare!"));
-            effects.suonoStrike = Animals.Goose().And(Crowds.Cheer(), after: 0.5f, volume: 0.5f);
-            effects.suonoSpare = Signals.ChimeUp();
-            effects.suonoPunti = Signals.Point();
-            effects.suonoNiente = Signals.PointLost();
-            effects.suonoBirilliPosati = Things.DiceFall().Pitched(0.8f);
-        });
-    }
-
-    private static Body3D BuildBall(SceneObject root, LaneEffects effects)
-    {
-        var ball = Create("Ball", root);
-        ball.Transform.Position = new Vector3(0, Toys.BallRadius, InizioPalla);
-        ball.Add<SphereCollider3D>(sphere =>
-        {
-            sphere.Radius = Toys.BallRadius;
-            sphere.Material = new Material2D(0.2f, 0.1f);
-        });
-        var holes = Create("Holes", ball);
-        holes.Add<Rotazione>(spin =>
-        {
-            spin.timeIndipendent = false;
-            spin.rotazione = Vector3.Zero;
-        });
-        MeshRenderer[] bodies = [ball.Add<MeshRenderer>(m => m.Mesh = Toys.Ball), holes.Add<MeshRenderer>(m => m.Mesh = Toys.BallHoles)];
-        ball.Add<Ombra>(shadow =>
-        {
-            shadow.corpi = bodies;
-            shadow.telecamera = effects.telecamera;
-        });
-        var rolling = ball.Add<AudioSource>(source =>
-        {
-            source.Clip = Things.Roll();
-            source.Loop = true;
-            source.PlaysOnEnable = true;
-            source.Volume = 0;
-        });
-        ball.Add<Palla>(palla =>
-        {
-            palla.rotolio = rolling;
-            palla.effetti = effects;
-        });
-        return ball.Add<Body3D>(body => body.Mass = 6);
-    }
-
-    private static Birillo BuildPin(SceneObject root, (int Lato, int Fila) posto, Transform ball, LaneEffects effects)
-    {
-        var pin = Create("Pin", root);
-        pin.Transform.Position = new Vector3(posto.Lato * DistanzaBirilli / 2, 0, PrimoBirillo + posto.Fila * DistanzaBirilliVerticale);
-        pin.Add<HullCollider3D>(hull =>
-        {
-            hull.Points = Toys.PinHull;
-            hull.Material = new Material2D(0.35f, 0.3f);
-        });
-        pin.AddHitSound(Things.Clack().Pitched(0.7f), loudestSpeed: 8);
-        MeshRenderer[] bodies = [pin.Add<MeshRenderer>(), Create("Pupils", pin).Add<MeshRenderer>()];
-        pin.Add<Ombra>(shadow =>
-        {
-            shadow.corpi = bodies;
-            shadow.telecamera = effects.telecamera;
-        });
-        return pin.Add<Birillo>(birillo =>
-        {
-            birillo.rigid = pin.Add<Body3D>(body => body.Mass = 1.5f);
-            birillo.corpo = bodies[0];
-            birillo.pupille = bodies[1];
-            birillo.palla = ball;
+            effects.StrikeText = new StringaTradotta("Bowling_Strike", ("en", "Strike!"));
+            effects.SpareText = new StringaTradotta("Bowling_Spare", ("en", "Spare!"));
+            effects.StrikeSound = Animals.Goose().And(Crowds.Cheer(), after: 0.5f, volume: 0.5f);
+            effects.SpareSound = Signals.ChimeUp();
+            effects.PointsSound = Signals.Point();
+            effects.NothingSound = Signals.PointLost();
+            effects.PinsLandSound = Things.DiceFall().Pitched(0.8f);
         });
     }
 
@@ -200,7 +158,7 @@ internal static class BowlingTemplate
     /// <summary>They begin behind the ball, with room for a run-up.</summary>
     private static PointerKeys[] BuildHands(SceneObject root)
     {
-        var start = Mark(root, "Hands", 0, Pista.Inizio + 0.6f).Owner;
+        var start = Mark(root, "Hands", 0, Lane.Start + 0.6f).Owner;
         return [.. new[] { Side.Red, Side.Blue }.Select(side => root.Add<PointerKeys>(hand =>
         {
             hand.Side = side;

@@ -5,147 +5,153 @@ namespace Corvane.Lumira.Bowling;
 /// <content>What follows a throw: the second one, the points, the other side's frame or the end.</content>
 public sealed partial class ControllerBowling
 {
-    private const float PausaCPU = 1.1f;
-
-    /// <summary>Leaves the points to be read before the view turns or the match ends.</summary>
-    private const float PausaPunti = 0.6f;
+    private const float ComputerPause = 1.1f;
 
     /// <summary>By then a ball that got stuck among the pins is taken away.</summary>
-    private const float DurataMassimaLancio = 9;
+    private const float LongestThrow = 9;
 
     /// <summary>Lets the ball roll off the lane, then goes on with the second throw or the next frame.</summary>
     private IEnumerator CoroutinePostLancio()
     {
-        yield return new WaitUntilWithTimeout(DurataMassimaLancio, () => PosizionePalla.Z > lineaFineLancio.Position.Z);
-        var inPiedi = PrendiBirilliInPiedi();
-        foreach (var birillo in inPiedi)
+        yield return new WaitUntilWithTimeout(LongestThrow, () => BallPlace.Z > lineaFineLancio.Position.Z);
+        var standing = PrendiBirilliInPiedi();
+        foreach (var pin in standing)
         {
-            birillo.rigid.IsKinematic = true;
-            TarselTween.Ruota(birillo.Owner, Posa.Rotation, 0.2f);
+            pin.Body.IsKinematic = true;
+            TarselTween.Ruota(pin.Owner, Pose.Rotation, 0.2f);
         }
 
-        if (inPiedi.Count > 0) yield return Wait.Seconds(0.2f);
-        foreach (var birillo in inPiedi) birillo.rigid.IsKinematic = false;
-        yield return inPiedi.Count > 0 && tiro == 0 ? NuovoTiroCoroutine() : CambiaRoundCoroutine();
+        if (standing.Count > 0) yield return Wait.Seconds(0.2f);
+        foreach (var pin in standing) pin.Body.IsKinematic = false;
+        yield return standing.Count > 0 && tiro == 0 ? NuovoTiroCoroutine() : CambiaRoundCoroutine();
     }
 
     private IEnumerator NuovoTiroCoroutine()
     {
-        var caduti = RimuoviBirilliCaduti();
+        var fallen = RimuoviBirilliCaduti();
         RiportaPalla();
         yield return Wait.Seconds(1);
-        foreach (var birillo in caduti) birillo.Owner.Active = false;
+        foreach (var pin in fallen) pin.Owner.Active = false;
         tiro = 1;
-        ApriTiro();
+        OpenThrow();
     }
 
     /// <summary>Counts the frame, then ends the match or turns to the other side.</summary>
     private IEnumerator CambiaRoundCoroutine()
     {
+        var isCleared = CelebrateClearedLane();
         yield return Wait.Seconds(1);
-        SegnaFrame();
+        CountFrame(isCleared || CelebrateClearedLane());
         match++;
-        if (match >= matchNecessari && turno.IsBlu() && GetDifferenzaPunteggi() != 0)
+        if (match >= matchNecessari && match % 2 == 0 && GetDifferenzaPunteggi() != 0)
         {
-            Vittoria(GetGiocatoreConPunteggioMaggiore(), PausaPunti);
+            Vittoria(GetGiocatoreConPunteggioMaggiore());
             yield break;
         }
 
-        yield return Wait.Seconds(PausaPunti);
         turno = turno.Inverso();
-        MostraTurno(0.5f);
+        ShowTurn(0.5f);
         RiportaPalla();
         yield return RimettiTuttiBirilli();
         tiro = 0;
-        ApriTiro();
+        OpenThrow();
     }
 
-    /// <summary>Turns the view and the colours to the side in turn.</summary>
-    private void MostraTurno(float tempo)
+    /// <summary>Turns the view and the colours to the side in turn, and says which of its frames it is.</summary>
+    private void ShowTurn(float seconds)
     {
-        TarselTween.Muovi(pernoRotazione, Posa.Position, tempo).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
-        TarselTween.Ruota(pernoRotazione, Posa.Rotation, tempo).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
-        TarselTween.Colore(materialeStrisciaBirilli, controller.PrendiColoreGiocatore(turno), tempo);
-        TarselTween.Colore(pallaRigid.Owner, controller.PrendiColoreGiocatore(turno), tempo);
+        var frame = match / 2 + 1;
+        var frames = matchNecessari / 2;
+        FrameNumber.Text = frame <= frames ? $"{frame}/{frames}" : $"{frame}";
+        TarselTween.Muovi(pernoRotazione, Pose.Position, seconds).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
+        TarselTween.Ruota(pernoRotazione, Pose.Rotation, seconds).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
+        TarselTween.Colore(materialeStrisciaBirilli, controller.PrendiColoreGiocatore(turno), seconds);
+        TarselTween.Colore(pallaRigid.Owner, controller.PrendiColoreGiocatore(turno), seconds);
     }
 
-    /// <summary>Counts the pins of the frame that ends.</summary>
-    private void SegnaFrame()
+    /// <summary>Whether no pin is left.</summary>
+    private bool CelebrateClearedLane()
     {
-        var inPiedi = NumeroBirilliInPiedi();
-        var (centro, colori) = (birilli[4].posizioneIniziale, turno.IsRosso() ? Palette.Red : Palette.Blue);
-        var punti = inPiedi > 0 ? birilli.Length - inPiedi : tiro == 0 ? punteggioStrike : punteggioSpare;
-        if (inPiedi > 0) effetti.Punti(punti, colori);
-        else if (tiro == 0) effetti.Strike(centro, punti, colori);
-        else effetti.Spare(centro, punti, colori);
-        AumentaPunteggioGiocatore(turno, punti, chiamaCallbackVittoriaAutomatica: false);
+        if (NumeroBirilliInPiedi() > 0) return false;
+        var middle = birilli[4].StartPlace;
+        if (tiro == 0) LaneEffects.ShowStrike(middle, punteggioStrike, Colors);
+        else LaneEffects.ShowSpare(middle, punteggioSpare, Colors);
+        return true;
+    }
+
+    private void CountFrame(bool isCleared)
+    {
+        var points = birilli.Length - NumeroBirilliInPiedi();
+        if (isCleared) points = tiro == 0 ? punteggioStrike : punteggioSpare;
+        else LaneEffects.ShowPoints(points, Colors);
+        AumentaPunteggioGiocatore(turno, points, chiamaCallbackVittoriaAutomatica: false);
     }
 
     /// <summary>The ball is ready: the player or the computer may throw.</summary>
-    private void ApriTiro()
+    private void OpenThrow()
     {
         canTap = true;
         pallaLanciata = false;
-        foreach (var mano in mani)
+        foreach (var hand in Hands)
         {
             // Switched on anew, it is back at the ball.
-            mano.Enabled = false;
-            mano.Enabled = mano.Side == (turno.IsRosso() ? Side.Red : Side.Blue);
+            hand.Enabled = false;
+            hand.Enabled = hand.Side == (turno.IsRosso() ? Side.Red : Side.Blue);
         }
 
         if (!CPU) return;
         trigger.Active = turno.IsRosso();
-        if (turno.IsBlu()) TarselTween.DelayedCall(Owner, () => LanciaCPU(MiraCPU()), PausaCPU);
+        if (turno.IsBlu()) TarselTween.DelayedCall(Owner, () => LanciaCPU(ComputerAim()), ComputerPause);
     }
 
-    private Vector3 MiraCPU() => tiro == 0
+    private Vector3 ComputerAim() => tiro == 0
         ? miraCorrettaCPU.Position
-        : (Array.Find(birilli, birillo => birillo.IsInPiedi) ?? birilli[0]).Transform.Position;
+        : (Array.Find(birilli, pin => pin.IsInPiedi) ?? birilli[0]).Transform.Position;
 
     /// <summary>Lets a new ball roll in from behind.</summary>
     private void RiportaPalla()
     {
-        var inizio = posizionePallaIniziale.Position;
+        var start = posizionePallaIniziale.Position;
         pallaRigid.IsKinematic = true;
-        pallaRigid.Transform.Position = inizio - 10 * Vector3.UnitZ;
+        pallaRigid.Transform.Position = start - 10 * Vector3.UnitZ;
         pallaRigid.Transform.Rotation = Quaternion.Identity;
-        TarselTween.Muovi(pallaRigid.Owner, inizio, 1).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
+        TarselTween.Muovi(pallaRigid.Owner, start, 1).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
     }
 
-    private List<Birillo> RimuoviBirilliCaduti()
+    private List<Pin> RimuoviBirilliCaduti()
     {
-        List<Birillo> caduti = [.. birilli.Where(birillo => birillo.IsCaduto)];
-        foreach (var birillo in caduti)
+        List<Pin> fallen = [.. birilli.Where(pin => pin.IsCaduto)];
+        foreach (var pin in fallen)
         {
-            birillo.rigid.IsKinematic = true;
-            TarselTween.Scala(birillo.Owner, 0, 0.5f);
+            pin.Body.IsKinematic = true;
+            TarselTween.Scala(pin.Owner, 0, 0.5f);
         }
 
-        return caduti;
+        return fallen;
     }
 
     private IEnumerator RimettiTuttiBirilli()
     {
-        foreach (var birillo in birilli)
+        foreach (var pin in birilli)
         {
-            birillo.rigid.IsKinematic = true;
-            TarselTween.Cancella(birillo.Owner);
-            TarselTween.Scala(birillo.Owner, 0, 0.5f);
+            pin.Body.IsKinematic = true;
+            TarselTween.Cancella(pin.Owner);
+            TarselTween.Scala(pin.Owner, 0, 0.5f);
         }
 
         yield return Wait.Seconds(0.51f);
-        foreach (var birillo in birilli)
+        foreach (var pin in birilli)
         {
-            birillo.Owner.Active = true;
-            TarselTween.Cancella(birillo.Owner);
-            birillo.Transform.Rotation = Posa.Rotation;
-            birillo.Transform.Position = birillo.posizioneIniziale + 5 * Vector3.UnitY;
-            TarselTween.Muovi(birillo.Owner, birillo.posizioneIniziale, 0.5f).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale);
-            TarselTween.Scala(birillo.Owner, 1, 0.5f);
+            pin.Owner.Active = true;
+            TarselTween.Cancella(pin.Owner);
+            pin.Transform.Rotation = Pose.Rotation;
+            pin.Transform.Position = pin.StartPlace + 5 * Vector3.UnitY;
+            TarselTween.Muovi(pin.Owner, pin.StartPlace, 0.5f).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale);
+            TarselTween.Scala(pin.Owner, 1, 0.5f);
         }
 
         yield return Wait.Seconds(0.5f);
-        effetti.BirilliPosati();
-        foreach (var birillo in birilli) birillo.rigid.IsKinematic = false;
+        LaneEffects.LandPins();
+        foreach (var pin in birilli) pin.Body.IsKinematic = false;
     }
 }

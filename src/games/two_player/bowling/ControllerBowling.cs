@@ -1,11 +1,11 @@
 namespace Corvane.Lumira.Bowling;
 
 /// <summary>
-/// Ten pins, two throws a frame, RED and BLUE in turns on one lane. The view turns to the side whose frame it is.
+/// Ten pins, two throws a frame, RED and BLUE in turns on one lane, as many frames each. The view turns to the side whose frame it is.
 /// </summary>
 public sealed partial class ControllerBowling : ControllerLivello
 {
-    private int ditoDelLancio;
+    private int throwingFinger;
 
     public int matchNecessari { get; set; } = 10;
     public int punteggioStrike { get; set; } = 14;
@@ -77,36 +77,41 @@ public sealed partial class ControllerBowling : ControllerLivello
     public Transform rotazioneRossa { get; set; } = null!;
     public SceneObject pernoRotazione { get; set; } = null!;
     public AudioClip[] suoniPallaToccaTerra { get; set; } = [];
-    public Birillo[] birilli { get; set; } = [];
+    public Pin[] birilli { get; set; } = [];
 
     /// <summary>The players' hands on the keyboard.</summary>
-    public PointerKeys[] mani { get; set; } = [];
+    public PointerKeys[] Hands { get; set; } = [];
 
-    public LaneEffects effetti { get; set; } = null!;
+    public LaneEffects LaneEffects { get; set; } = null!;
 
-    private Transform Posa => turno.IsRosso() ? rotazioneRossa : rotazioneBlu;
+    /// <summary>Lies on the lane and says which frame it is.</summary>
+    public TextRenderer FrameNumber { get; set; } = null!;
 
-    private Vector3 PosizionePalla => pallaRigid.Transform.Position;
+    private Transform Pose => turno.IsRosso() ? rotazioneRossa : rotazioneBlu;
+
+    private ColorRamp Colors => turno.IsRosso() ? Palette.Red : Palette.Blue;
+
+    private Vector3 BallPlace => pallaRigid.Transform.Position;
 
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
         turno = CPU ? Giocatore.ROSSO : controller.GetNextStartingPlayer();
-        MostraTurno(0);
+        ShowTurn(0);
         pallaRigid.IsKinematic = true;
-        foreach (var birillo in birilli)
+        foreach (var pin in birilli)
         {
-            birillo.Transform.Rotation = Posa.Rotation;
-            birillo.rigid.CenterOfMass = new Vector3(0, 0.5f, 0);
-            birillo.rigid.SleepThreshold = 0;
-            birillo.posizioneIniziale = birillo.Transform.Position;
+            pin.Transform.Rotation = Pose.Rotation;
+            pin.Body.CenterOfMass = new Vector3(0, 0.5f, 0);
+            pin.Body.SleepThreshold = 0;
+            pin.StartPlace = pin.Transform.Position;
         }
     }
 
     protected override void Inizializza()
     {
         base.Inizializza();
-        ApriTiro();
+        OpenThrow();
     }
 
     public void OnPress(Tocco tocco)
@@ -120,20 +125,20 @@ public sealed partial class ControllerBowling : ControllerLivello
         if (!canTap) return;
         if (pallaLanciata)
         {
-            if (tocco.fingerId != ditoDelLancio) return;
-            var effetto = potenzaEffetto * tocco.deltaPosizioneWorld.X;
-            pallaRigid.AddForce(new Vector3(TarselFramework.Clamp(effetto, -potenzaEffettoMassima, potenzaEffettoMassima), 0, 0));
+            if (tocco.fingerId != throwingFinger) return;
+            var force = potenzaEffetto * tocco.deltaPosizioneWorld.X;
+            pallaRigid.AddForce(new Vector3(TarselFramework.Clamp(force, -potenzaEffettoMassima, potenzaEffettoMassima), 0, 0));
             return;
         }
 
-        var linea = lineaLancio.Position.Z;
-        if (!pallaPresa || tocco.posizioneInizialeWorld.Z >= linea) return;
-        var dito = tocco.posizioneWorld;
-        var posto = posizionePallaIniziale.Position with { X = TarselFramework.Clamp(dito.X, fugaSinistra.Position.X, fugaDestra.Position.X) };
-        pallaRigid.Transform.Position = Vector3.Lerp(PosizionePalla, posto, MathF.Min(Clock.Delta * velocitaLerpPalla, 1));
-        if (dito.Z <= linea) return;
-        ditoDelLancio = tocco.fingerId;
-        Lancia(dito - PosizionePalla);
+        var line = lineaLancio.Position.Z;
+        if (!pallaPresa || tocco.posizioneInizialeWorld.Z >= line) return;
+        var finger = tocco.posizioneWorld;
+        var place = posizionePallaIniziale.Position with { X = TarselFramework.Clamp(finger.X, fugaSinistra.Position.X, fugaDestra.Position.X) };
+        pallaRigid.Transform.Position = Vector3.Lerp(BallPlace, place, MathF.Min(Clock.Delta * velocitaLerpPalla, 1));
+        if (finger.Z <= line) return;
+        throwingFinger = tocco.fingerId;
+        Lancia(finger - BallPlace);
     }
 
     public void OnRelease(Tocco tocco) => pallaPresa = false;
@@ -141,21 +146,22 @@ public sealed partial class ControllerBowling : ControllerLivello
     public void Lancia(Vector3 direction)
     {
         if (pallaLanciata) return;
-        (pallaPresa, pallaLanciata) = (false, true);
+        pallaPresa = false;
+        pallaLanciata = true;
         pallaRigid.IsKinematic = false;
-        var ampiezza = TarselFramework.Clamp(direction.X * potenzaLancio, -massimaAmpiezzaOrizzontale, massimaAmpiezzaOrizzontale);
-        var velocita = new Vector3(ampiezza, 0, direction.Z * potenzaLancio);
-        var potenza = velocita.Length();
-        if (potenza > 0) velocita *= TarselFramework.Clamp(potenza, intervalloPotenzaLancio.X, intervalloPotenzaLancio.Y) / potenza;
-        pallaRigid.Velocity = velocita;
+        var sideways = TarselFramework.Clamp(direction.X * potenzaLancio, -massimaAmpiezzaOrizzontale, massimaAmpiezzaOrizzontale);
+        var velocity = new Vector3(sideways, 0, direction.Z * potenzaLancio);
+        var speed = velocity.Length();
+        if (speed > 0) velocity *= TarselFramework.Clamp(speed, intervalloPotenzaLancio.X, intervalloPotenzaLancio.Y) / speed;
+        pallaRigid.Velocity = velocity;
         suoniPallaToccaTerra.Play();
         Run(CoroutinePostLancio());
     }
 
     public void LanciaCPU(Vector3 target)
     {
-        var errore = miraSbagliataCPU.Position.X;
-        target.X += -errore + PrendiCurvaDifficolta().Evaluate(TarselFramework.Random(0f, 1f)) * 2 * errore;
+        var widest = miraSbagliataCPU.Position.X;
+        target.X += -widest + PrendiCurvaDifficolta().Evaluate(TarselFramework.Random(0f, 1f)) * 2 * widest;
         Lancia(Vector3.Normalize(target - posizionePallaIniziale.Position));
     }
 
@@ -167,22 +173,22 @@ public sealed partial class ControllerBowling : ControllerLivello
         _ => new Curve(),
     };
 
-    public List<Birillo> PrendiBirilliInPiedi() => [.. birilli.Where(birillo => birillo.IsInPiedi)];
+    public List<Pin> PrendiBirilliInPiedi() => [.. birilli.Where(pin => pin.IsInPiedi)];
 
-    public int NumeroBirilliInPiedi() => birilli.Count(birillo => birillo.IsInPiedi);
+    public int NumeroBirilliInPiedi() => birilli.Count(pin => pin.IsInPiedi);
 
     protected override void OnPhysicsStep()
     {
         if (!pallaLanciata) return;
         pallaRigid.AddForce(new Vector3(0, 0, spintaCostante));
-        var x = PosizionePalla.X;
+        var x = BallPlace.X;
         if (x > fugaDestra.Position.X || x < fugaSinistra.Position.X) pallaRigid.Velocity = pallaRigid.Velocity with { X = 0 };
     }
 
     protected override void OnFrame()
     {
-        var velocita = pallaRigid.Velocity;
-        var giro = TarselFramework.Remappa(velocita.Length(), 0, velocitaRaggiuntaMassima, 0, velocitaRotazioneBuchiMassima);
-        rotazioneBuchi.rotazione = new Vector3(0, velocita.X < 0 ? -giro : giro, 0);
+        var velocity = pallaRigid.Velocity;
+        var spin = TarselFramework.Remappa(velocity.Length(), 0, velocitaRaggiuntaMassima, 0, velocitaRotazioneBuchiMassima);
+        rotazioneBuchi.rotazione = new Vector3(0, velocity.X < 0 ? -spin : spin, 0);
     }
 }

@@ -6,49 +6,55 @@ public sealed class LaneEffects : Component
     private const float WeakHit = 2;
     private const float StrongHit = 8;
 
-    public Camera telecamera { get; set; } = null!;
+    public Camera LaneCamera { get; set; } = null!;
 
     /// <summary>Shows the flat pictures.</summary>
-    public Camera telecameraEffetti { get; set; } = null!;
+    public Camera FlatCamera { get; set; } = null!;
 
-    public StringaTradotta testoStrike { get; set; } = null!;
-    public StringaTradotta testoSpare { get; set; } = null!;
-    public AudioClip suonoStrike { get; set; } = null!;
-    public AudioClip suonoSpare { get; set; } = null!;
-    public AudioClip suonoPunti { get; set; } = null!;
-    public AudioClip suonoNiente { get; set; } = null!;
-    public AudioClip suonoBirilliPosati { get; set; } = null!;
+    public StringaTradotta StrikeText { get; set; } = null!;
+    public StringaTradotta SpareText { get; set; } = null!;
+    public AudioClip StrikeSound { get; set; } = null!;
+    public AudioClip SpareSound { get; set; } = null!;
+    public AudioClip PointsSound { get; set; } = null!;
+    public AudioClip NothingSound { get; set; } = null!;
+    public AudioClip PinsLandSound { get; set; } = null!;
+
+    /// <summary>Above the lane's marks, clear of the pins.</summary>
+    private Vector3 WordsPlace => OnScreen(new Vector3(0, 0, 0.65f)) - new Vector3(0, 0.6f, 0);
 
     /// <summary>The ball meets a pin.</summary>
-    public void UrtoPalla(Vector3 punto, float velocita)
+    public void ShowHit(Vector3 point, float speed)
     {
-        if (velocita <= WeakHit) return;
-        var size = 0.45f * MathF.Min(velocita / StrongHit, 1);
-        Singleton<VFXManager>.Instance!.EsplosioneFrontView(TipoImpatto.Radiale, SulloSchermo(punto), Color.White, size, 50);
+        if (speed <= WeakHit) return;
+        var size = 0.45f * MathF.Min(speed / StrongHit, 1);
+        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.Radiale, OnScreen(point), Color.White, size, 50);
     }
 
-    public void BirilliPosati() => suonoBirilliPosati.Play(volume: 0.7f);
+    public void LandPins() => PinsLandSound.Play(volume: 0.7f);
 
-    public void Strike(Vector3 punto, int punti, ColorRamp colori) => Festeggia(punto, testoStrike, punti, colori, suonoStrike);
-
-    public void Spare(Vector3 punto, int punti, ColorRamp colori) => Festeggia(punto, testoSpare, punti, colori, suonoSpare);
-
-    public void Punti(int punti, ColorRamp colori)
+    public void ShowStrike(Vector3 middle, int points, ColorRamp colors)
     {
-        (punti > 0 ? suonoPunti : suonoNiente).Play();
-        Scrivi(punti > 0 ? $"+{punti}" : "0", colori, 1.4f);
+        StrikeSound.Play();
+        Celebrate(middle, StrikeText, points, colors);
     }
 
-    private void Festeggia(Vector3 punto, StringaTradotta testo, int punti, ColorRamp colori, AudioClip suono)
+    public void ShowSpare(Vector3 middle, int points, ColorRamp colors)
     {
-        suono.Play();
-        Effects.Confetti(SulloSchermo(punto), 1.2f);
-        Scrivi($"{testo.GetStringaTradotta()}\n+{punti}", colori, 1.2f);
+        SpareSound.Play();
+        Celebrate(middle, SpareText, points, colors);
     }
 
-    /// <summary>Rises between the lane's marks and the pins.</summary>
-    private void Scrivi(string testo, ColorRamp colori, float size) =>
-        Effects.FloatingText(SulloSchermo(new Vector3(0, 0, 0.65f)) - new Vector3(0, 0.6f, 0), testo, colori, size);
+    public void ShowPoints(int points, ColorRamp colors)
+    {
+        (points > 0 ? PointsSound : NothingSound).Play();
+        Effects.FloatingText(WordsPlace, points > 0 ? $"+{points}" : "0", colors, 1.4f);
+    }
 
-    private Vector3 SulloSchermo(Vector3 punto) => telecameraEffetti.ScreenToWorld(telecamera.WorldToScreen(punto));
+    private void Celebrate(Vector3 middle, StringaTradotta text, int points, ColorRamp colors)
+    {
+        Effects.Confetti(OnScreen(middle), 1.2f);
+        Effects.Announce(WordsPlace, $"{text.GetStringaTradotta()}\n+{points}", colors);
+    }
+
+    private Vector3 OnScreen(Vector3 point) => FlatCamera.ScreenToWorld(LaneCamera.WorldToScreen(point));
 }

@@ -9,12 +9,12 @@ public sealed class Knife : Component
 
     public BoxCollider2D boxCollider { get; set; } = null!;
 
-    public Body2D body { get; set; } = null!;
+    public Body2D Body { get; set; } = null!;
 
     /// <summary>What is seen of it.</summary>
-    public SceneObject picture { get; set; } = null!;
+    public SceneObject Picture { get; set; } = null!;
 
-    public TrailRenderer trail { get; set; } = null!;
+    public TrailRenderer Trail { get; set; } = null!;
 
     public Giocatore color { get; set; }
 
@@ -37,9 +37,9 @@ public sealed class Knife : Component
     /// <summary>It is part of the target now: others bounce off it, and nothing moves it.</summary>
     public void SetColliderAsNonTrigger()
     {
-        body.Kind = BodyKind.Kinematic;
+        Body.Kind = BodyKind.Kinematic;
         boxCollider.IsTrigger = false;
-        trail.Emitting = false;
+        Trail.Emitting = false;
     }
 
     public void DestroyMe() => Owner.Destroy();
@@ -56,11 +56,12 @@ public sealed class Knife : Component
 
     private void Bounce()
     {
-        var (velocity, rotation) = (KnifeHitController.instance.knifeBounceMinMaxVelocity, KnifeHitController.instance.knifeBounceMinMaxRotation);
+        var velocity = KnifeHitController.instance.knifeBounceMinMaxVelocity;
+        var rotation = KnifeHitController.instance.knifeBounceMinMaxRotation;
         var away = Transform.Position2D - Trunk.instance.Transform.Position2D;
         away = away.Length() < 0.00001f ? Vector2.Zero : Vector2.Normalize(away);
-        body.AddForce(away * TarselFramework.Random(velocity), ForceKind.Impulse);
-        body.AngularVelocity += TarselFramework.Random(rotation) * (TarselFramework.Random(0f, 1f) < 0.5f ? 1 : -1);
+        Body.AddForce(away * TarselFramework.Random(velocity), ForceKind.Impulse);
+        Body.AngularVelocity += TarselFramework.Random(rotation) * (TarselFramework.Random(0f, 1f) < 0.5f ? 1 : -1);
         boxCollider.Enabled = false;
         TarselTween.DelayedCall(Owner, DestroyMe, SecondsToLeave);
     }

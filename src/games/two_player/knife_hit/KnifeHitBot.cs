@@ -72,7 +72,7 @@ public sealed class KnifeHitBot : Component
         {
             var start = Clock.Now;
             var accept = TarselFramework.Random(0f, 1f) <= Game.difficoltaCalcolata;
-            while (!Game.blue.canThrow) yield return null;
+            while (!Game.Blue.CanThrow) yield return null;
             while (!IsGapComing && Clock.Now - start <= LongestWait) yield return null;
 
             if (IsGapComing)
@@ -81,7 +81,7 @@ public sealed class KnifeHitBot : Component
                 canThrow = true;
                 while (canThrow) yield return null;
             }
-            else if (Game.blue.throws < 1)
+            else if (Game.Blue.Throws < 1)
             {
                 yield break;
             }

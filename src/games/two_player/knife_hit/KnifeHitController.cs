@@ -8,16 +8,17 @@ namespace Corvane.Lumira.KnifeHit;
 /// </summary>
 public sealed class KnifeHitController : ControllerLivello
 {
-    private const float RoundEndPause = 1;
+    /// <summary>Lets the last throw be seen before the target leaves.</summary>
+    private const float RoundEndPause = 0.4f;
 
     private readonly float midScreenHeight = (int)Screen.Height / 2;
     private int round;
 
     public static KnifeHitController instance { get; private set; } = null!;
 
-    public KnifeHitSide red { get; set; } = null!;
+    public KnifeHitSide Red { get; set; } = null!;
 
-    public KnifeHitSide blue { get; set; } = null!;
+    public KnifeHitSide Blue { get; set; } = null!;
 
     public KnifeHitBot bot { get; set; } = null!;
 
@@ -74,9 +75,9 @@ public sealed class KnifeHitController : ControllerLivello
 
     public AudioClip trunkFlySound { get; set; } = null!;
 
-    public void ThrowRed() => Throw(red);
+    public void ThrowRed() => Throw(Red);
 
-    public void ThrowBlue() => Throw(blue);
+    public void ThrowBlue() => Throw(Blue);
 
     /// <summary>Copies the layout of the incoming target onto the one that stays.</summary>
     public void TransferKnives()
@@ -86,10 +87,10 @@ public sealed class KnifeHitController : ControllerLivello
 
     public void ShowMiss(Giocatore giocatore)
     {
-        var side = giocatore.IsRosso() ? red : blue;
-        side.missEffect.Play();
-        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.RadialePiccolo, side.knifeDestinyPoint, Color.White, 0.7f, 30);
-        side.eyes.Show(Mood.Ouch);
+        var side = giocatore.IsRosso() ? Red : Blue;
+        side.MissEffect.Play();
+        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.RadialePiccolo, side.DestinyPoint, Color.White, 0.7f, 30);
+        side.Eyes.Show(Mood.Ouch);
         missSound.Play(randomPitch: 0.1f);
     }
 
@@ -98,12 +99,19 @@ public sealed class KnifeHitController : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        (currentRotator, currentKnives) = CPU switch
+        var strength = CPU ? impostazioneDifficolta : Difficolta.Medium;
+        currentRotator = strength switch
         {
-            false => (mediumRotation, knivesPVP),
-            _ when impostazioneDifficolta == Difficolta.Easy => (easyRotation, knivesEasy),
-            _ when impostazioneDifficolta == Difficolta.Medium => (mediumRotation, knivesMedium),
-            _ => (hardRotation, knivesHard),
+            Difficolta.Easy => easyRotation,
+            Difficolta.Medium => mediumRotation,
+            _ => hardRotation,
+        };
+        currentKnives = strength switch
+        {
+            _ when !CPU => knivesPVP,
+            Difficolta.Easy => knivesEasy,
+            Difficolta.Medium => knivesMedium,
+            _ => knivesHard,
         };
         Show(defaultKnives, currentKnives.GetKnives(round));
         canTap = false;
@@ -150,60 +158,61 @@ public sealed class KnifeHitController : ControllerLivello
 
     private IEnumerator InitialSpawn()
     {
-        SetUpRound(red);
-        SetUpRound(blue);
-        Run(Spawn(red, 0));
-        yield return Spawn(blue, 0);
+        SetUpRound(Red);
+        SetUpRound(Blue);
+        Run(Spawn(Red, 0));
+        yield return Spawn(Blue, 0);
         while (controller.cooldown.isPlaying) yield return null;
         Run(WaitEndRoundRoutine());
-        inizializzato = canTap = true;
+        inizializzato = true;
+        canTap = true;
         bot.Setup(CPU, currentRotator);
     }
 
     private void SetUpRound(KnifeHitSide side)
     {
-        side.throws = throwCount;
-        foreach (var dot in side.dots) dot.Appari();
-        foreach (var result in side.accepts.Concat(side.misses)) result.Scompari();
+        side.Throws = throwCount;
+        foreach (var dot in side.Dots) dot.Appari();
+        foreach (var result in side.Accepts.Concat(side.Misses)) result.Scompari();
     }
 
     private IEnumerator Spawn(KnifeHitSide side, float cooldown)
     {
         yield return Wait.Seconds(cooldown);
-        if (side.throws < 1) yield break;
-        var knife = side.knife.Instantiate(side.knifePreSpawnPoint).Get<Knife>()!;
-        side.knifeInstance = knife;
-        TarselTween.Scala(knife.picture, 1, spawnTime).SetFrom(0.5f);
+        if (side.Throws < 1) yield break;
+        var knife = side.KnifeTemplate.Instantiate(side.PreSpawnPoint).Get<Knife>()!;
+        side.KnifeInstance = knife;
+        TarselTween.Scala(knife.Picture, 1, spawnTime).SetFrom(0.5f);
         for (var t = 0f; t < 1; t += Clock.Delta / spawnTime)
         {
-            knife.Transform.Position = Vector3.Lerp(side.knifePreSpawnPoint, side.knifeSpawnPoint, MathF.Sin(t * MathF.PI / 2));
+            knife.Transform.Position = Vector3.Lerp(side.PreSpawnPoint, side.SpawnPoint, MathF.Sin(t * MathF.PI / 2));
             yield return null;
         }
 
-        knife.Transform.Position = side.knifeSpawnPoint;
-        side.canThrow = true;
+        knife.Transform.Position = side.SpawnPoint;
+        side.CanThrow = true;
     }
 
     private void Throw(KnifeHitSide side)
     {
-        if (!side.canThrow || side.throws < 1) return;
-        side.throws--;
-        side.canThrow = false;
+        if (!side.CanThrow || side.Throws < 1) return;
+        side.Throws--;
+        side.CanThrow = false;
         throwSound.Play(randomPitch: 0.1f);
-        side.figure.Squash();
-        Trunk.instance.eyes.Target = side.figure.Transform;
-        Run(ThrowRoutine(side, side.knifeInstance!, throwCount - side.throws - 1));
+        side.Figure.Squash();
+        Trunk.instance.Eyes.Target = side.Figure.Transform;
+        Run(ThrowRoutine(side, side.KnifeInstance!, throwCount - side.Throws - 1));
         Run(Spawn(side, respawnCooldown));
     }
 
     private IEnumerator ThrowRoutine(KnifeHitSide side, Knife knife, int number)
     {
         Knife.SetLayerRecursively(knife.Transform);
-        knife.trail.Emitting = true;
+        knife.Trail.Emitting = true;
         for (var t = 0f; t < 1;)
         {
             t = MathF.Min(1, t + Clock.Delta / flyTime);
-            knife.Transform.Position = Vector3.Lerp(side.knifeSpawnPoint, side.knifeDestinyPoint, t);
+            knife.Transform.Position = Vector3.Lerp(side.SpawnPoint, side.DestinyPoint, t);
             yield return null;
         }
 
@@ -211,24 +220,24 @@ public sealed class KnifeHitController : ControllerLivello
         yield return Wait.PhysicsStep;
         yield return null;
         if (!knife.alreadyCollided) Stick(side, knife);
-        side.dots[number].Scompari();
-        (knife.alreadyCollided ? side.misses : side.accepts)[number].Appari();
-        if (side.throws == 0) side.eyes.Mood = Mood.Asleep;
+        side.Dots[number].Scompari();
+        (knife.alreadyCollided ? side.Misses : side.Accepts)[number].Appari();
+        if (side.Throws == 0) side.Eyes.Mood = Mood.Asleep;
     }
 
     private void Stick(KnifeHitSide side, Knife knife)
     {
-        side.scoreEffect.Play();
-        side.eyes.Show(Mood.Hooray);
+        side.ScoreEffect.Play();
+        side.Eyes.Show(Mood.Hooray);
         scoreSound.Play();
         Trunk.instance.Parent(knife.Transform);
         knife.SetColliderAsNonTrigger();
-        AumentaPunteggioGiocatore(side.giocatore);
+        AumentaPunteggioGiocatore(side.Player);
     }
 
     private IEnumerator WaitEndRoundRoutine()
     {
-        while (red.throws > 0 || blue.throws > 0) yield return null;
+        while (Red.Throws > 0 || Blue.Throws > 0) yield return null;
         yield return Wait.Seconds(RoundEndPause);
         if (vinto) yield break;
         inizializzato = false;
@@ -239,7 +248,8 @@ public sealed class KnifeHitController : ControllerLivello
     {
         round++;
         trunkFullEffect.Play();
-        red.eyes.Mood = blue.eyes.Mood = Mood.Awake;
+        Red.Eyes.Mood = Mood.Awake;
+        Blue.Eyes.Mood = Mood.Awake;
         Show(placeholderKnives, currentKnives.GetKnives(round));
         yield return Trunk.instance.EndGameRoutine();
         yield return Wait.Seconds(resetCooldown);

@@ -43,15 +43,19 @@ internal static class KnifeHitTemplate
         root.AddFloor("knife_hit/floor");
 
         var flower = new SceneObject("Flower", root);
-        var (head, nextHead) = (AddHead(flower, root), AddHead(root, root));
+
+        // Whoever throws without looking finds the gaps neither sooner nor later than the other side.
+        flower.Transform.Angle = TarselFramework.Random(0f, 360f);
+        var head = AddHead(flower, root);
+        var nextHead = AddHead(root, root);
         nextHead.Active = false;
         flower.Add<Trunk>(trunk =>
         {
             trunk.wood = head.Transform;
             trunk.knifeParent = head.Transform;
             trunk.nextWood = nextHead.Transform;
-            trunk.middle = head.Find("Middle")!;
-            trunk.eyes = head.GetInChildren<Eyes>()!;
+            trunk.Middle = head.Find("Middle")!;
+            trunk.Eyes = head.GetInChildren<Eyes>()!;
             trunk.cam = camera.Transform;
 
             // Out of sight in the widest window, too.
@@ -61,27 +65,27 @@ internal static class KnifeHitTemplate
         root.Add<KnifeHitController>(game =>
         {
             game.punteggioPerVincere = 20;
-            game.intervalloDifficoltaEasy = new Vector2(0.35f, 0.6f);
-            game.intervalloDifficoltaMedium = new Vector2(0.6f, 0.8f);
-            game.intervalloDifficoltaHard = new Vector2(0.68f, 0.9f);
+            game.intervalloDifficoltaEasy = new Vector2(0.72f, 0.9f);
+            game.intervalloDifficoltaMedium = new Vector2(0.88f, 1);
+            game.intervalloDifficoltaHard = new Vector2(0.82f, 1);
             game.throwCount = Throws;
             game.spawnTime = 0.25f;
             game.flyTime = 0.1f;
-            game.respawnCooldown = 0.2f;
-            game.resetCooldown = 0.2f;
+            game.respawnCooldown = 0.45f;
             game.knifeBounceMinMaxVelocity = new Vector2(6, 8);
             game.knifeBounceMinMaxRotation = new Vector2(300, 600);
 
-            game.red = AddSide(root, Giocatore.ROSSO, Palette.Red, "red", "dot");
-            game.blue = AddSide(root, Giocatore.BLU, Palette.Blue, "blue", "box");
-            game.red.eyes.Target = game.blue.eyes.Target = head.Transform;
+            game.Red = AddSide(root, Giocatore.ROSSO, Palette.Red, "red");
+            game.Blue = AddSide(root, Giocatore.BLU, Palette.Blue, "blue");
+            game.Red.Eyes.Target = head.Transform;
+            game.Blue.Eyes.Target = head.Transform;
             game.bot = AddBot(root);
             game.defaultKnives = AddSlots(head);
             game.placeholderKnives = AddSlots(nextHead);
 
-            game.easyRotation = new Rotator(0.6f, new(90, 5), new(-90, 5));
-            game.mediumRotation = new Rotator(0.6f, new(120, 4), new(160, 2), new(-120, 4), new(-160, 2));
-            game.hardRotation = new Rotator(0.5f, new(150, 3), new(-190, 3), new(110, 2), new(200, 3), new(-130, 2));
+            game.easyRotation = new Rotator(0.4f, new(90, 5), new(-90, 5));
+            game.mediumRotation = new Rotator(0.4f, new(120, 4), new(160, 2), new(-120, 4), new(-160, 2));
+            game.hardRotation = new Rotator(0.4f, new(150, 3), new(-190, 3), new(110, 2), new(200, 3), new(-130, 2));
             game.knivesEasy = new KnifeChoice("05", ["05", "27", "4"]);
             game.knivesMedium = new KnifeChoice("05", ["036", "27", "158"]);
             game.knivesHard = new KnifeChoice("036", ["0257", "158", "0369"]);
@@ -128,27 +132,26 @@ internal static class KnifeHitTemplate
         return petal;
     })];
 
-    private static KnifeHitSide AddSide(SceneObject root, Giocatore giocatore, ColorRamp colors, string petal, string figure)
+    private static KnifeHitSide AddSide(SceneObject root, Giocatore giocatore, ColorRamp colors, string petal)
     {
         var up = giocatore.IsRosso() ? -1 : 1;
-        var body = new SceneObject(figure, root);
+        var body = new SceneObject("Person", root);
         body.Transform.Position2D = new Vector2(0, up * FigureDistance - 0.45f);
-        var person = body.AddFigure($"knife_hit/{figure}", FigureOrder, face: new Vector2(0, 0.52f), faceSize: 0.72f, feet: 0.13f);
-        person.Eyes.Head = giocatore.IsRosso() ? Head.Middle : Head.Big;
+        var person = body.AddLeader(giocatore.IsRosso() ? Side.Red : Side.Blue, FigureOrder);
         person.Eyes.AddMouth();
         return new KnifeHitSide
         {
-            giocatore = giocatore,
-            knife = new Template("Petal", knife => BuildKnife(knife, giocatore, colors, petal)),
-            knifePreSpawnPoint = new Vector3(0, up * FigureDistance, 0),
-            knifeSpawnPoint = new Vector3(0, up * ReadyDistance, 0),
-            knifeDestinyPoint = new Vector3(0, up * PetalDistance, 0),
-            dots = AddMarkers(root, up, petal, size: 0.32f),
-            accepts = AddMarkers(root, up, "hit-" + petal),
-            misses = AddMarkers(root, up, "miss"),
-            scoreEffect = AddEffect(root, up * PetalDistance, ParticleShape.Star, colors.Glint, Color.White),
-            missEffect = AddEffect(root, up * (PetalDistance + 0.6f), ParticleShape.Dot, Color.White),
-            figure = person,
+            Player = giocatore,
+            KnifeTemplate = new Template("Petal", knife => BuildKnife(knife, giocatore, colors, petal)),
+            PreSpawnPoint = new Vector3(0, up * FigureDistance, 0),
+            SpawnPoint = new Vector3(0, up * ReadyDistance, 0),
+            DestinyPoint = new Vector3(0, up * PetalDistance, 0),
+            Dots = AddMarkers(root, up, petal, size: 0.32f),
+            Accepts = AddMarkers(root, up, "hit-" + petal),
+            Misses = AddMarkers(root, up, "miss"),
+            ScoreEffect = AddEffect(root, up * PetalDistance, ParticleShape.Star, colors.Glint, Color.White),
+            MissEffect = AddEffect(root, up * (PetalDistance + 0.6f), ParticleShape.Dot, Color.White),
+            Figure = person,
         };
     }
 
@@ -159,21 +162,25 @@ internal static class KnifeHitTemplate
         petal.Add<Knife>(knife =>
         {
             knife.color = giocatore;
-            knife.body = petal.Add<Body2D>(body =>
+            knife.Body = petal.Add<Body2D>(body =>
             {
                 body.GravityScale = 0;
                 body.AngularDrag = 0;
             });
             knife.boxCollider = AddCollider(petal);
             knife.boxCollider.IsTrigger = true;
-            knife.picture = AddPetal(petal, picture, colors);
-            knife.trail = petal.AddTrail(0.5f, colors.Glint, SepalOrder);
-            knife.trail.Emitting = false;
+            knife.Picture = AddPetal(petal, picture, colors);
+            knife.Trail = petal.AddTrail(0.5f, colors.Glint, SepalOrder);
+            knife.Trail.Emitting = false;
         });
     }
 
-    /// <summary>Petals may overlap at their wide ends.</summary>
-    private static BoxCollider2D AddCollider(SceneObject petal) => petal.Add<BoxCollider2D>(box => box.Size = new Vector2(0.28f, 0.5f));
+    /// <summary>Where a petal is widest. Those that barely touch may stay.</summary>
+    private static BoxCollider2D AddCollider(SceneObject petal) => petal.Add<BoxCollider2D>(box =>
+    {
+        box.Size = new Vector2(0.445f, 0.22f);
+        box.Offset = new Vector2(0, -0.18f);
+    });
 
     /// <summary>Its tip points up.</summary>
     private static SceneObject AddPetal(SceneObject parent, string picture, ColorRamp colors)
@@ -210,8 +217,8 @@ internal static class KnifeHitTemplate
         {
             bot.left = AddZone(computer, 32);
             bot.right = AddZone(computer, -32);
-            bot.delayAtSpeed100 = 0.21f;
-            bot.delayAtSpeed260 = 0.05f;
+            bot.delayAtSpeed100 = 0.18f;
+            bot.delayAtSpeed260 = 0.03f;
         });
     }
 
@@ -223,7 +230,7 @@ internal static class KnifeHitTemplate
         zone.Transform.Angle = angle;
         zone.Add<BoxCollider2D>(box =>
         {
-            box.Size = new Vector2(0.48f, 0.5f);
+            box.Size = new Vector2(0.6f, 0.5f);
             box.IsTrigger = true;
         });
         return zone.Add<KnifeHitCollider>();

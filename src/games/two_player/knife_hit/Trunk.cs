@@ -5,7 +5,7 @@ namespace Corvane.Lumira.KnifeHit;
 /// <summary>The rotating target. Between two rounds it flies off to the left, and a fresh one takes its place.</summary>
 public sealed class Trunk : Component
 {
-    private const float ChangeTime = 1;
+    private const float ChangeTime = 0.7f;
     private const float TremblePause = 0.01f;
 
     private static readonly Vector3 TrembleWay = new(0.1f, 0, 0);
@@ -28,9 +28,9 @@ public sealed class Trunk : Component
     public Transform cam { get; set; } = null!;
 
     /// <summary>The middle, which swells when something sticks.</summary>
-    public SceneObject middle { get; set; } = null!;
+    public SceneObject Middle { get; set; } = null!;
 
-    public Eyes eyes { get; set; } = null!;
+    public Eyes Eyes { get; set; } = null!;
 
     /// <summary>How far away the next one waits.</summary>
     public float distanceToDisappear { get; set; } = 7;
@@ -43,8 +43,8 @@ public sealed class Trunk : Component
     {
         knife.SetParent(knifeParent);
         knife.Angle = Rotations.Of(knifeParent.Position2D - knife.Position2D) - 90;
-        TarselTween.Punch(middle, 1.1f);
-        eyes.Show(Mood.Hooray, 0.4f);
+        TarselTween.Punch(Middle, 1.1f);
+        Eyes.Show(Mood.Hooray, 0.4f);
         Shake();
     }
 

@@ -28,7 +28,10 @@ public sealed class AdsLoader
     /// <param name="canLoadInBackground">Other units may load meanwhile.</param>
     public AdsLoader(string trackingNetwork, string adType, IAdsLoaderWorker worker, float initialLoadDelay, bool canLoadInBackground)
     {
-        (this.trackingNetwork, this.adType, this.worker, this.canLoadInBackground) = (trackingNetwork, adType, worker, canLoadInBackground);
+        this.trackingNetwork = trackingNetwork;
+        this.adType = adType;
+        this.worker = worker;
+        this.canLoadInBackground = canLoadInBackground;
         ThreadUtil.StartCoroutine(PollCo(initialLoadDelay));
     }
 

@@ -195,7 +195,9 @@ public sealed class AdsManager
 
     internal void UseUnits(IBanner? bannerUnit, IInterstitial? interstitialUnit, IRewardedAd? rewardedUnit)
     {
-        (banner, interstitial, rewardedAd) = (bannerUnit, interstitialUnit, rewardedUnit);
+        banner = bannerUnit;
+        interstitial = interstitialUnit;
+        rewardedAd = rewardedUnit;
         try
         {
             banner?.Initialize();

@@ -40,7 +40,8 @@ public sealed class ApplovinAdUnitBundle(string baseAdUnitId, string ladderAdUni
         }
 
         BaseAd = ad;
-        (CurrentLadderIndex, LadderEnded) = (0, false);
+        CurrentLadderIndex = 0;
+        LadderEnded = false;
     }
 
     public void LowerPrice()

@@ -45,7 +45,8 @@ public sealed partial class ApplovinBanner
 
         public void ResetRevenues()
         {
-            (impressions, revenue) = (0, 0);
+            impressions = 0;
+            revenue = 0;
             Save();
         }
 

@@ -4,6 +4,7 @@ internal sealed class Announcement : Component
     private const float PixelsPerUnit = 36;
     private const float LipHeight = 0.12f;
     private const float TextSize = 0.9f;
+    private const float Room = 2.7f;
 
     /// <summary>By seconds.</summary>
     private static readonly Curve Scale = Curve.Smooth((0, 0.3f), (0.16f, 1.12f), (0.24f, 1), (1.4f, 1), (1.56f, 0));
@@ -20,7 +21,7 @@ internal sealed class Announcement : Component
         burst.Color = colors.Base;
         lip.Color = colors.Lip;
         text.LipColor = colors.Lip;
-        text.Text = words;
+        Write(words);
         lip.SortingOrder = order;
         burst.SortingOrder = order + 1;
         text.SortingOrder = order + 2;
@@ -43,6 +44,15 @@ internal sealed class Announcement : Component
         elapsed += Clock.Delta;
         if (elapsed < Scale.Length) Grow();
         else Owner.Active = false;
+    }
+
+    /// <summary>As large as the burst has room for.</summary>
+    private void Write(string words)
+    {
+        Transform.LocalScale = Vector3.One;
+        text.Text = words;
+        text.Size = TextSize;
+        text.Size *= MathF.Min(1, Room / text.Bounds.Width);
     }
 
     private void Grow() => Transform.LocalScale = new Vector3(size * Scale.Evaluate(elapsed));

@@ -13,7 +13,9 @@ internal sealed class FloatingText : Component
 
     public void Play()
     {
-        (start, size, elapsed) = (Transform.LocalPosition, Transform.LocalScale.X, 0);
+        start = Transform.LocalPosition;
+        size = Transform.LocalScale.X;
+        elapsed = 0;
         Move();
         Owner.Active = true;
     }

@@ -9,7 +9,8 @@ public sealed class ValidAppPauseChecker
     public bool IsValidAppPause(bool paused)
     {
         if (frame == Clock.Frame && state == paused) return false;
-        (frame, state) = (Clock.Frame, paused);
+        frame = Clock.Frame;
+        state = paused;
         return true;
     }
 }

@@ -17,7 +17,7 @@ internal static class CatalogueFooter
     public static void AddFooter(this SceneObject content, ScrollView list, Controller controller)
     {
         if (ServiceAddresses.Downloads.Length > 0) AddComingGame(content, list);
-        if (ServiceAddresses.OtherGames.Length > 0) content.AddPill("More games", 0, 0, new Vector2(Width, 76), controller.MostraMoreGames);
+        if (ServiceAddresses.OtherGames.Length > 0) content.AddPill(Texts.MoreGames, 0, 0, new Vector2(Width, 76), controller.MostraMoreGames);
         var footer = content.AddPart("Footer", 0, 0, Width, 300);
         AddJokes(footer, list);
         footer.AddPart("Dot", -78, 34, 150, 150).AddPicture(Sprite.Load("pictures/hero-dot-asleep"));
@@ -45,17 +45,22 @@ internal static class CatalogueFooter
     private static void AddButtons(SceneObject footer, ControllerMenu menus)
     {
         var row = footer.AddPart("Buttons", 0, -100, 0, 68);
-        row.Add<LayoutGroup>(group => (group.Columns, group.Spacing, group.FitsWidth) = (3, new Vector2(18), true));
-        row.AddPill("Country", 0, 0, new Vector2(208, 68), menus.ApriMenuCountrySelection);
-        if (ServiceAddresses.Letters.Length > 0) row.AddPill("Ideas?", 0, 0, new Vector2(208, 68), menus.ApriMenuSuggerimenti);
-        if (ServiceAddresses.Home.Length > 0) row.AddPill("Share", 0, 0, new Vector2(208, 68), row.Add<Sharing>().Share);
+        row.Add<LayoutGroup>(group =>
+        {
+            group.Columns = 3;
+            group.Spacing = new Vector2(18);
+            group.FitsWidth = true;
+        });
+        row.AddPill(Texts.Country, 0, 0, new Vector2(208, 68), menus.ApriMenuCountrySelection);
+        if (ServiceAddresses.Letters.Length > 0) row.AddPill(Texts.Ideas, 0, 0, new Vector2(208, 68), menus.ApriMenuSuggerimenti);
+        if (ServiceAddresses.Home.Length > 0) row.AddPill(Texts.Share, 0, 0, new Vector2(208, 68), row.Add<Sharing>().Share);
     }
 
     private static void AddComingGame(SceneObject content, ScrollView list)
     {
         var card = content.AddPart("Coming game", 0, 0, Width, 190);
         card.AddPlate(Palette.Shell.Base, 44, Palette.Floors.Shell.Lip);
-        card.AddText("A new game is hatching", 0, 52, new Vector2(600, 50), 36, FontWeight.Bold);
+        card.AddText(Texts.Hatching, 0, 52, new Vector2(600, 50), 36, FontWeight.Bold);
         var bar = card.AddPart("Downloads", 0, -30, 600, 90);
         var current = bar.AddText("", -90, 24, new Vector2(170, 36), 24, FontWeight.Bold);
         current.Alignment = TextAlignment.Right;
@@ -64,9 +69,11 @@ internal static class CatalogueFooter
         var slider = bar.AddPart("Bar", 0, -20, 560, 40).Add<Slider>(slider => slider.Interactable = false);
         card.Add<NewGameComing>(coming =>
         {
-            (coming.blocco_barraDownload, coming.sliderBarraDownload) = (bar, slider);
-            (coming.scrittaDownloadAttuali, coming.scrittaDownloadNecessari) = (current, needed);
-            coming.blocco_gameInDevelopment = card.AddText("We are working on it!", 0, -30, new Vector2(600, 50), 28).Owner;
+            coming.blocco_barraDownload = bar;
+            coming.sliderBarraDownload = slider;
+            coming.scrittaDownloadAttuali = current;
+            coming.scrittaDownloadNecessari = needed;
+            coming.blocco_gameInDevelopment = card.AddText(Texts.WorkingOnIt, 0, -30, new Vector2(600, 50), 28).Owner;
             coming.limiteCoordinataSotto = list.Owner.AddPart("Lower limit", 0, -700, 0, 0).Transform;
             coming.scriptScaricaValore = card.Add<ScaricaValoreInternet>(value => value.indirizzo = ServiceAddresses.DownloadsNeeded);
         });

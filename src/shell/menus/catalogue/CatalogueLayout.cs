@@ -51,7 +51,8 @@ public sealed class CatalogueLayout : Component
     private void PlacePick(float width, float roomBeside)
     {
         var stands = roomBeside > 0;
-        (LyingCard.Owner.Active, StandingCard.Owner.Active) = (!stands, stands);
+        LyingCard.Owner.Active = !stands;
+        StandingCard.Owner.Active = stands;
         var scale = width / LyingCard.Size.X;
         LyingCard.LocalScale = new Vector3(scale);
         Pick.SizeDelta = new Vector2(width, stands ? 0 : LyingCard.Size.Y * scale);

@@ -19,7 +19,9 @@ internal static class CatalogueTemplate
     private static RectTransform BuildTopBar(SceneObject canvas, Controller controller)
     {
         var bar = canvas.AddPart("Top bar", 0, 0, 0, TopBarHeight);
-        (bar.Rect().AnchorMin, bar.Rect().AnchorMax, bar.Rect().Pivot) = (new Vector2(0.5f, 1), new Vector2(0.5f, 1), new Vector2(0.5f, 1));
+        bar.Rect().AnchorMin = new Vector2(0.5f, 1);
+        bar.Rect().AnchorMax = new Vector2(0.5f, 1);
+        bar.Rect().Pivot = new Vector2(0.5f, 1);
         var settings = bar.AddIconButton("icon-settings", 40, -5, () => controller.controllerMenu.ApriMenuOpzioni());
         var tournament = bar.AddIconButton("icon-tournament", -40, -5, () => Tournament.instance.EnableStartScreen(true));
         settings.Rect().AnchorMin = settings.Rect().AnchorMax = new Vector2(0, 0.5f);
@@ -43,7 +45,10 @@ internal static class CatalogueTemplate
         var chip = wins.AddPart(picture, x, 0, 92, 118);
         chip.AddPicture(Sprite.Load($"pictures/{picture}"));
         var score = chip.AddPart("Score", 0, -16, 76, 56).AddLabel("0", 44, FontWeight.Bold);
-        (score.Color, score.LipColor, score.MinSize, score.Wraps) = (Color.White, colors.Lip, 20, false);
+        score.Color = Color.White;
+        score.LipColor = colors.Lip;
+        score.MinSize = 20;
+        score.Wraps = false;
         var crown = chip.AddPart("Crown", -2, 52, 44, 31);
         crown.Transform.LocalAngle = 8;
         crown.AddPicture(Sprite.Load("pictures/crown"));
@@ -59,23 +64,27 @@ internal static class CatalogueTemplate
         var content = list.Content.Owner;
 
         var pick = content.AddPart("Today's pick", 0, 0, 0, 0);
-        var forTwo = AddHeading(content, "For two");
+        var forTwo = AddHeading(content, Texts.ForTwo);
         controller.gameButtonsContainer = AddGames(content, [.. Catalogue.ForTwo]);
-        var forOne = AddHeading(content, "For one");
-        (scroll.topBarScrollTarget, scroll.singlePlayerScrollTarget) = (pick.Rect(), forOne.Rect());
+        var forOne = AddHeading(content, Texts.ForOne);
+        scroll.topBarScrollTarget = pick.Rect();
+        scroll.singlePlayerScrollTarget = forOne.Rect();
         forOne.Active = Catalogue.ForOne.Any();
-        if (forOne.Active) AddWay(forTwo, "For one", "icon-down", 180, scroll.ScrollToSinglePlayer);
-        AddWay(forOne, "Top", "icon-up", 134, scroll.ScrollToTop);
+        if (forOne.Active) AddWay(forTwo, Texts.ForOne, "icon-down", 180, scroll.ScrollToSinglePlayer);
+        AddWay(forOne, Texts.Top, "icon-up", 134, scroll.ScrollToTop);
         controller.singleGameButtonsContainer = AddGames(content, [.. Catalogue.ForOne]);
         content.AddFooter(list, controller);
+        list.AddEdge(Palette.Floors.Shell.Base, TopBarHeight);
         AddScrollBar(canvas, list);
 
-        (layout.Content, layout.Pick, layout.FirstTitle) = (list.Content, pick.Rect(), forTwo.GetInChildren<Label>()!.Rect());
+        layout.Content = list.Content;
+        layout.Pick = pick.Rect();
+        layout.FirstTitle = forTwo.GetInChildren<Label>()!.Rect();
         layout.FirstGames = controller.gameButtonsContainer.Get<LayoutGroup>()!;
         (layout.LyingCard, layout.StandingCard) = pick.AddTodaysPick();
     }
 
-    private static SceneObject AddHeading(SceneObject content, string text)
+    private static SceneObject AddHeading(SceneObject content, StringaTradotta text)
     {
         var heading = content.AddPart(text, 0, 0, 0, HeadingHeight);
         var title = heading.AddLabel(text, 36, FontWeight.Bold);
@@ -85,7 +94,7 @@ internal static class CatalogueTemplate
     }
 
     /// <summary>A button at the right end of a heading that leads to another place of the list.</summary>
-    private static void AddWay(SceneObject heading, string text, string picture, float width, Action clicked)
+    private static void AddWay(SceneObject heading, StringaTradotta text, string picture, float width, Action clicked)
     {
         var way = heading.AddPill(text, -width / 2, 4, new Vector2(width, 52), clicked, picture: picture);
         way.Rect().AnchorMin = way.Rect().AnchorMax = new Vector2(1, 0.5f);
@@ -94,7 +103,11 @@ internal static class CatalogueTemplate
     private static BottoneGiocoContainer AddGames(SceneObject content, IReadOnlyList<Gioco> games)
     {
         var grid = content.AddPart("Games", 0, 0, 0, 0);
-        grid.Add<LayoutGroup>(group => (group.Columns, group.Spacing) = (0, new Vector2(CatalogueLayout.ColumnGap, CatalogueLayout.RowGap)));
+        grid.Add<LayoutGroup>(group =>
+        {
+            group.Columns = 0;
+            group.Spacing = new Vector2(CatalogueLayout.ColumnGap, CatalogueLayout.RowGap);
+        });
         foreach (var gioco in games) grid.AddGameTile(gioco);
         return grid.Add<BottoneGiocoContainer>(container => container.games = games);
     }
@@ -102,9 +115,18 @@ internal static class CatalogueTemplate
     private static void AddScrollBar(SceneObject canvas, ScrollView list)
     {
         var bar = canvas.AddPart("Scroll bar", 0, 0, 0, 0).Add<ScrollBar>();
-        (bar.Rect().AnchorMin, bar.Rect().AnchorMax) = (Vector2.UnitX, Vector2.One);
-        (bar.Rect().SizeDelta, bar.Rect().AnchoredPosition) = (new Vector2(8, -TopBarHeight - 24), new Vector2(-10, -TopBarHeight / 2));
-        (bar.View, bar.HidesAtRest, bar.IsTouchTarget, bar.Color) = (list, false, false, Palette.Floors.Shell.Lip);
-        list.Owner.Add<ScrollViewAutoHide>(hiding => (hiding.scrollRect, hiding.scrollBar) = (list, bar));
+        bar.Rect().AnchorMin = Vector2.UnitX;
+        bar.Rect().AnchorMax = Vector2.One;
+        bar.Rect().SizeDelta = new Vector2(8, -TopBarHeight - 24);
+        bar.Rect().AnchoredPosition = new Vector2(-10, -TopBarHeight / 2);
+        bar.View = list;
+        bar.HidesAtRest = false;
+        bar.IsTouchTarget = false;
+        bar.Color = Palette.Floors.Shell.Lip;
+        list.Owner.Add<ScrollViewAutoHide>(hiding =>
+        {
+            hiding.scrollRect = list;
+            hiding.scrollBar = bar;
+        });
     }
 }

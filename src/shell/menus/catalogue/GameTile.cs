@@ -17,10 +17,14 @@ internal static class GameTile
         var name = tile.AddText(gioco.nome.GetStringaTradotta()!, 0, -88, new Vector2(184, 52), 24, FontWeight.Bold);
         name.MinSize = 15;
 
-        var game = tile.Add<BottoneGioco>(game => (game.gioco, game.buttonSFX) = (gioco, Chosen));
+        var game = tile.Add<BottoneGioco>(game =>
+        {
+            game.gioco = gioco;
+            game.buttonSFX = Chosen;
+        });
         game.favoriteBadge = AddBadge(tile, "badge-favourite", 74, 90, 42);
-        game.newBadge = AddFlag(tile, "NEW", Palette.Grape);
-        game.featuredBadge = AddFlag(tile, "TOP", Palette.Tangerine);
+        game.newBadge = AddFlag(tile, Texts.BadgeNew, Palette.Grape);
+        game.featuredBadge = AddFlag(tile, Texts.BadgeTop, Palette.Tangerine);
         game.newBadge.Active = gioco.isNew;
         if (gioco.isPremium)
         {

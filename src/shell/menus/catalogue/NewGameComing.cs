@@ -40,7 +40,8 @@ public sealed class NewGameComing : Component
     {
         if (!TryRead(text, out downloadAttuali)) return;
         var enough = downloadAttuali >= downloadNecessari;
-        (blocco_gameInDevelopment.Active, blocco_barraDownload.Active) = (enough, !enough);
+        blocco_gameInDevelopment.Active = enough;
+        blocco_barraDownload.Active = !enough;
         scrittaDownloadAttuali.Text = Write(downloadAttuali);
         ShowShare();
     }

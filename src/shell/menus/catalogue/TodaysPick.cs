@@ -25,7 +25,9 @@ internal static class TodaysPick
     private static SceneObject AddCard(SceneObject part, string picture, Vector2 size, Vector2 hangsFrom)
     {
         var card = part.AddPart(picture, 0, 0, size.X, size.Y);
-        (card.Rect().AnchorMin, card.Rect().AnchorMax, card.Rect().Pivot) = (hangsFrom, hangsFrom, hangsFrom);
+        card.Rect().AnchorMin = hangsFrom;
+        card.Rect().AnchorMax = hangsFrom;
+        card.Rect().Pivot = hangsFrom;
         var stage = card.AddPart("Stage", 0, 5, size.X, size.Y - 10);
         stage.AddPlate(Palette.Ink, 52, Palette.Ink, 10);
         stage.AddPicture(Sprite.Load($"pictures/{picture}"));
@@ -34,9 +36,10 @@ internal static class TodaysPick
 
     private static void AddTexts(SceneObject card, Gioco gioco, float x, float y, float width, float nameHeight)
     {
-        AddLine(card, "Today’s pick", 22, FontWeight.SemiBold, x, y, width, 30).Color = Palette.Sun.Base;
+        AddLine(card, Texts.TodaysPick, 22, FontWeight.SemiBold, x, y, width, 30).Color = Palette.Sun.Base;
         var name = AddLine(card, gioco.nome.GetStringaTradotta()!, 58, FontWeight.Bold, x, y - 16 - nameHeight / 2, width, nameHeight);
-        (name.Color, name.MinSize) = (Color.White, 24);
+        name.Color = Color.White;
+        name.MinSize = 24;
     }
 
     private static Label AddLine(SceneObject card, string text, float size, FontWeight weight, float x, float y, float width, float height)
@@ -47,5 +50,5 @@ internal static class TodaysPick
     }
 
     private static void AddPlay(SceneObject card, Gioco gioco, float x, float y) =>
-        card.AddPill("Play", x, y, new Vector2(168, 68), () => Controller.Instance.SelezionaScena(gioco), main: true, picture: "icon-play");
+        card.AddPill(Texts.Play, x, y, new Vector2(168, 68), () => Controller.Instance.SelezionaScena(gioco), main: true, picture: "icon-play");
 }

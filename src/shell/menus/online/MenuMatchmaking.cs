@@ -29,7 +29,8 @@ public sealed class MenuMatchmaking : MenuInterfaccia
     {
         CountriesManager.instance!.UpdateCountryRival();
         _onCompletedCallback = completedCallback;
-        (_startMatchmaking, _matchmakingTimer) = (true, 0);
+        _startMatchmaking = true;
+        _matchmakingTimer = 0;
         _player2Flag.Active = false;
         _playerSearchAnimation.Active = true;
         Entra();
@@ -72,7 +73,8 @@ public sealed class MenuMatchmaking : MenuInterfaccia
         _player2Flag.Appari();
         _searchingAudio.Stop();
         _matchFoundAudio.Play();
-        (_startMatchmaking, _matchmakingTimer) = (false, 0);
+        _startMatchmaking = false;
+        _matchmakingTimer = 0;
         yield return Wait.Seconds(_foundOpponentDelay);
 
         ThreadUtil.CallLater(SecondsUntilHidden, () => Owner.Active = false);

@@ -18,9 +18,13 @@ internal static class OnlineTemplate
 
     private static MenuMatchmaking BuildMatchmaking(SceneObject canvas)
     {
-        var menu = canvas.AddScreen<MenuMatchmaking>("Matchmaking", Palette.Floors.Sky.Base);
+        var menu = canvas.AddScreen<MenuMatchmaking>("Matchmaking", Palette.Floors.Sky.Base, isPlain: true);
         var screen = menu.Owner;
-        screen.AddPart("Hill", 0, -690, 2600, 1000).AddPlate(Color.White.WithAlpha(0.34f), 500).IsTouchTarget = false;
+        screen.AddPart("Hill", 0, -170, 0, 0).Add<Hill>(hill =>
+        {
+            hill.Color = Color.White.WithAlpha(0.34f);
+            hill.IsTouchTarget = false;
+        });
         screen.AddIconButton("icon-back", -290, 562, menu.Chiudi);
 
         menu._playerSearchAnimation = screen.AddPart("Searching", 0, 0, Screen.Width, Screen.Height);
@@ -28,12 +32,12 @@ internal static class OnlineTemplate
         AddPlayer(screen, Player.RED, -170, new Vector2(0.9f, 0.4f));
 
         menu._player2Flag = screen.AddHidden("Rival");
-        menu._player2Flag.AddText("Rival found!", 0, 430, new Vector2(660, 90), 58, FontWeight.Bold);
+        menu._player2Flag.AddText(Texts.RivalFound, 0, 430, new Vector2(660, 90), 58, FontWeight.Bold);
         menu._player2Flag.AddPart("Burst", 0, 170, 300, 300).AddPicture(Sprite.Load("pictures/burst"));
-        menu._player2Flag.AddText("VS", 0, 172, new Vector2(200, 120), 84, FontWeight.Bold);
+        menu._player2Flag.AddText(Texts.Versus, 0, 172, new Vector2(200, 120), 84, FontWeight.Bold);
         AddPlayer(menu._player2Flag, Player.BLUE, 170, new Vector2(-0.9f, 0.4f));
 
-        screen.AddText("Rivals from all over the world,\nplayed by the computer", 0, -500, new Vector2(560, 90), 26);
+        screen.AddText(Texts.RivalsAre, 0, -500, new Vector2(560, 90), 26);
         menu._searchingAudio = screen.Add<AudioSource>(source =>
         {
             source.Clip = SearchSound();
@@ -46,7 +50,7 @@ internal static class OnlineTemplate
 
     private static void AddSearch(SceneObject search)
     {
-        search.AddText("Looking for a rival", 0, 430, new Vector2(660, 90), 58, FontWeight.Bold);
+        search.AddText(Texts.LookingForRival, 0, 430, new Vector2(660, 90), 58, FontWeight.Bold);
         var globe = search.AddPart("Globe", 0, 170, 340, 345);
         globe.AddPicture(Sprite.Load("pictures/globe"));
         var clip = new AnimationClip("Look around", 2.4f) { Loops = true };
@@ -86,15 +90,15 @@ internal static class OnlineTemplate
         var globe = panel.AddPart("Globe", 0, 172, 200, 203);
         globe.AddPicture(Sprite.Load("pictures/globe"));
         globe.AddPart("Eyes", -3, 6, 100, 34).AddPicture(Sprite.Load("pictures/eyes-asleep"));
-        popup._cannotConnectText = AddMessage("No connection", "The world is out of reach.");
-        popup._lostConnectionText = AddMessage("Connection lost", "This match cannot go on.");
-        popup._connectButton = AddButton("Try again", -130, main: true, () =>
+        popup._cannotConnectText = AddMessage(Texts.NoConnection, Texts.OutOfReach);
+        popup._lostConnectionText = AddMessage(Texts.ConnectionLost, Texts.CannotGoOn);
+        popup._connectButton = AddButton(Texts.TryAgain, -130, main: true, () =>
         {
             popup.CloseMenuBeforeGame();
             menus.menuGiocoSelezionato.PremiPulsanteVSOnline();
         });
-        popup._backButton = AddButton("Back", -252, main: false, popup.CloseMenuBeforeGame);
-        popup._closeGameButton = AddButton("Close the game", -190, main: true, popup.CloseMenuDuringGame);
+        popup._backButton = AddButton(Texts.Back, -252, main: false, popup.CloseMenuBeforeGame);
+        popup._closeGameButton = AddButton(Texts.CloseGame, -190, main: true, popup.CloseMenuDuringGame);
         popup._lostConnectionText.Active = popup._closeGameButton.Active = false;
         return popup;
 
@@ -106,7 +110,7 @@ internal static class OnlineTemplate
             return message;
         }
 
-        SceneObject AddButton(string text, float y, bool main, Action clicked) =>
+        SceneObject AddButton(StringaTradotta text, float y, bool main, Action clicked) =>
             panel.AddPill(text, 0, y, new Vector2(540, 100), clicked, main).Owner;
     }
 }

@@ -2,26 +2,32 @@
 internal static class DifficultyTemplate
 {
     private const float RobotScale = 2.6f;
+    private const float EyeY = 11;
 
     /// <param name="play">What the play button does; it starts the chosen game when there is none.</param>
     public static MenuSelettoreDifficolta AddDifficultyScreen(this SceneObject canvas, string name, Action<MenuSelettoreDifficolta>? play = null)
     {
-        var menu = canvas.AddScreen<MenuSelettoreDifficolta>(name, Palette.Floors.Butter.Base);
+        var menu = canvas.AddScreen<MenuSelettoreDifficolta>(name, Palette.Floors.Butter.Base, isPlain: true);
         var screen = menu.Owner;
         menu.tipoMenu = TipoMenu.SelettoreDifficolta;
         menu.immaginiDaColorare = [screen.GetInChildren<Image>(includeInactive: true)!];
-        screen.AddPart("Hill", 0, -60, 0, 0).Add<Hill>(hill => (hill.Color, hill.IsTouchTarget) = (Color.White.WithAlpha(0.34f), false));
+        screen.AddPart("Hill", 0, -60, 0, 0).Add<Hill>(hill =>
+        {
+            hill.Color = Color.White.WithAlpha(0.34f);
+            hill.IsTouchTarget = false;
+        });
         screen.AddIconButton("icon-back", -290, 562, () => menu.Chiudi());
-        menu.scritta_Easy = AddTitle("Easy");
-        menu.scritta_Normale = AddTitle("Medium");
-        menu.scritta_Hard = AddTitle("Hard");
+        menu.scritta_Easy = AddTitle(Texts.Easy);
+        menu.scritta_Normale = AddTitle(Texts.Medium);
+        menu.scritta_Hard = AddTitle(Texts.Hard);
         AddRobot(screen, menu);
 
         var panel = screen.AddPanel(new Vector2(660, 330)).Owner;
         panel.Rect().AnchoredPosition = new Vector2(0, -435);
         AddSlider(panel, menu);
-        var start = panel.AddPill("Play", 0, -82, new Vector2(560, 100), () => (play ?? (chosen => chosen.OnPressedPlay()))(menu), main: true, picture: "icon-play");
-        (menu.slider.IsMain, menu.slider.Confirmed) = (true, start.Click);
+        var start = panel.AddPill(Texts.Play, 0, -82, new Vector2(560, 100), () => (play ?? (chosen => chosen.OnPressedPlay()))(menu), main: true, picture: "icon-play");
+        menu.slider.IsMain = true;
+        menu.slider.Confirmed = start.Click;
         return menu;
 
         Label AddTitle(string text) => screen.AddText(text, 0, 400, new Vector2(660, 130), 104, FontWeight.Bold);
@@ -30,7 +36,7 @@ internal static class DifficultyTemplate
     private static void AddSlider(SceneObject panel, MenuSelettoreDifficolta menu)
     {
         var slider = panel.AddPart("Slider", 0, 76, 600, 110);
-        slider.Add<Image>(image => image.Color = Color.Clear);
+        slider.AddPlate(Color.Clear, 40);
         var track = slider.AddPart("Track", 0, 0, 480, 24);
         menu.immaginiDaColorareScure = [track.AddPlate(Color.White, 12), AddPlace(-240), AddPlace(0), AddPlace(240)];
         var knob = track.AddPart("Knob", 0, 0, 84, 84);
@@ -57,6 +63,8 @@ internal static class DifficultyTemplate
         AddSnore(90, 108, 36);
         AddEye(-1);
         AddEye(1);
+        AddLid(-1);
+        AddLid(1);
         for (var i = -1; i <= 1; i++)
         {
             var light = robot.AddPart("Light", -2 + 22 * i, -40, 12, 12).AddPlate(Palette.Lagoon.Base, 6);
@@ -72,18 +80,23 @@ internal static class DifficultyTemplate
             clip.Alpha(snore, Curve.Smooth((0, 1), (0.3f, 0), (1, 0)));
         }
 
+        static float EyeX(int side) => -2 + 21 * side;
+
         void AddEye(int side)
         {
-            var eye = robot.AddPart("Eye", -2 + 21 * side, 11, 44, 48);
+            var eye = robot.AddPart("Eye", EyeX(side), EyeY, 44, 48);
             eye.AddPicture(Sprite.Load("pictures/eye"));
             var pupil = eye.AddPart("Pupil", 0, 0, 28, 30);
             pupil.AddPicture(Sprite.Load("pictures/pupil"));
-            clip.Position(pupil.Transform, (0, new Vector2(0, -7)), (0.5f, new Vector2(4, 0)), (1, new Vector2(-6 * side, -7)));
+            clip.Position(pupil.Transform, (0, new Vector2(0, -7)), (0.5f, new Vector2(4, 0)), (1, new Vector2(-2 * side, -6)));
+        }
 
-            // The lid has the colour of the screen in which the eyes are, so nobody sees where it comes from.
-            // Tilted, it must still reach to the other eye.
-            var lid = eye.AddPart("Lid", 0, 28, 64, 50);
-            lid.Rect().Pivot = new Vector2(0.5f + side * 7 / 64f, 1);
+        // It has the colour of the screen in which the eyes are, so nobody sees where it comes from.
+        // Tilted, the two meet between the eyes.
+        void AddLid(int side)
+        {
+            var lid = robot.AddPart("Lid", EyeX(side), EyeY + 28, 54, 50);
+            lid.Rect().Pivot = new Vector2(0.5f + side * 2 / 54f, 1);
             lid.AddPlate(Palette.Ink, 0);
             clip.ScaleY(lid.Transform, Curve.Smooth((0, 0.84f), (0.5f, 0.14f), (1, 0.36f)))
                 .Angle(lid.Transform, Curve.Smooth((0, 0), (0.5f, 0), (1, 20 * side)));

@@ -10,15 +10,15 @@ internal static class GamePopupsTemplate
         panel.AddClose(PanelSize, next.ClosePressed);
         (next.immagineBanner, next.scrittaTitolo) = AddGame(panel);
         (next.levelNumber, next.levelNumberText) = panel.AddLevel(0, -146);
-        panel.AddPill("Next level", 0, -286, new Vector2(480, 100), next.PlayPressed, main: true, picture: "icon-play");
+        panel.AddPill(Texts.NextLevel, 0, -286, new Vector2(480, 100), next.PlayPressed, main: true, picture: "icon-play");
 
         var premium = canvas.AddPopup<MenuPremiumGame>("Premium game", PanelSize, out panel);
         menus.menuPremiumGame = premium;
         panel.AddClose(PanelSize, premium.ClosePressed);
         (premium.gameImage, premium.gameTitle) = AddGame(panel);
-        panel.AddText("Watch a short ad, and it’s yours for this time.", 0, -152, new Vector2(480, 80), 28);
-        premium.playAgainTitle = panel.AddText("Once more?", 0, 338, new Vector2(400, 50), 36, FontWeight.Bold).Owner;
-        panel.AddPill("Watch and play", 0, -286, new Vector2(480, 100), premium.WatchPressed, main: true, picture: "icon-play");
+        panel.AddText(Texts.WatchForGame, 0, -152, new Vector2(480, 80), 28);
+        premium.playAgainTitle = panel.AddText(Texts.OnceMore, 0, 338, new Vector2(400, 50), 36, FontWeight.Bold).Owner;
+        panel.AddPill(Texts.WatchAndPlay, 0, -286, new Vector2(480, 100), premium.WatchPressed, main: true, picture: "icon-play");
     }
 
     private static (Image Picture, Label Title) AddGame(SceneObject panel)

@@ -15,6 +15,6 @@ internal static class LevelDisplay
     {
         var level = GameUser.FindOrInitialize(gioco.id).levelNumber;
         display.Active = level > 0;
-        text.Text = $"Level {level}";
+        text.Text = Texts.Level.Fill(level);
     }
 }

@@ -93,7 +93,8 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
 
     private static void Play(bool isSoloMode)
     {
-        (controller.CPU, controller.isSoloMode) = (!isSoloMode, isSoloMode);
+        controller.CPU = !isSoloMode;
+        controller.isSoloMode = isSoloMode;
         if (!controller.giocoSelezionato.skipDifficulty) controller.controllerMenu.menuSelettoreDifficolta.Entra();
         else if (isSoloMode) controller.GiocoSoloMode(Difficolta.Easy);
         else controller.GiocoPlayerVSCPU(Difficolta.Easy);

@@ -7,13 +7,13 @@ internal static class PlayModeTemplate
     {
         menus.menuGiocoSelezionato = AddScreen(canvas, "Play modes for two", menus, (screen, modes) =>
         {
-            modes.AddPill("Two players", 0, 0, ModeSize, screen.PremiPulsanteVSHuman, main: true, picture: "mode-friend");
-            screen.playVsBotButton = modes.AddPill("Computer", 0, 0, ModeSize, screen.PremiPulsanteVSCPU, picture: "mode-computer").Owner;
-            screen.playSoloModeButton = modes.AddPill("Solo", 0, 0, ModeSize, screen.PremiPulsanteSoloMode, picture: "mode-solo").Owner;
-            screen.playOnlineButton = modes.AddPill("Around the world", 0, 0, ModeSize, screen.PremiPulsanteVSOnline, picture: "icon-online").Owner;
+            modes.AddPill(Texts.TwoPlayers, 0, 0, ModeSize, screen.PremiPulsanteVSHuman, main: true, picture: "mode-friend");
+            screen.playVsBotButton = modes.AddPill(Texts.Computer, 0, 0, ModeSize, screen.PremiPulsanteVSCPU, picture: "mode-computer").Owner;
+            screen.playSoloModeButton = modes.AddPill(Texts.Solo, 0, 0, ModeSize, screen.PremiPulsanteSoloMode, picture: "mode-solo").Owner;
+            screen.playOnlineButton = modes.AddPill(Texts.AroundTheWorld, 0, 0, ModeSize, screen.PremiPulsanteVSOnline, picture: "icon-online").Owner;
         });
         menus.menuGiocoSingle = AddScreen(canvas, "Play modes for one", menus, (screen, modes) =>
-            modes.AddPill("Play", 0, 0, ModeSize, screen.PremiPulsanteVSCPU, main: true, picture: "icon-play"));
+            modes.AddPill(Texts.Play, 0, 0, ModeSize, screen.PremiPulsanteVSCPU, main: true, picture: "icon-play"));
     }
 
     private static MenuGiocoSelezionato AddScreen(
@@ -23,7 +23,7 @@ internal static class PlayModeTemplate
         var screen = menu.Owner;
         menu.tipoMenu = TipoMenu.GiocoSelezionato;
         screen.AddIconButton("icon-back", -290, 562, menu.Chiudi);
-        menu.pulsanteTutorial = screen.AddPill("How to play", 92, 564, new Vector2(250, 68), menus.OpenMenuTutorialVideo, picture: "icon-help").Owner;
+        menu.pulsanteTutorial = screen.AddPill(Texts.HowToPlay, 92, 564, new Vector2(250, 68), menus.OpenMenuTutorialVideo, picture: "icon-help").Owner;
         var star = screen.AddIconButton("star-empty", 290, 562, menu.PressFavoriteButton).Owner;
         menu.favoriteStar = star.AddPart("Star", 0, 0, 60, 60);
         menu.favoriteStar.AddPicture(Sprite.Load("pictures/star"));

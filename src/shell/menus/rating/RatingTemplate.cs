@@ -6,25 +6,25 @@ internal static class RatingTemplate
 
     public static void Build(SceneObject canvas, ControllerMenu menus)
     {
-        var stars = AddQuestion<MenuRateAppV5>(canvas, "How do you like it?", out var panel);
+        var stars = AddQuestion<MenuRateAppV5>(canvas, Texts.LikeIt, out var panel);
         menus.menuRateAppV5 = stars;
         panel.AddClose(PanelSize, stars.ClosePressed);
-        panel.AddPill("★ ★ ★ ★ ★", 0, -146, AnswerSize, stars.Pressed5, main: true);
-        panel.AddPill("Fewer stars", 0, -276, AnswerSize, stars.Pressed1To4);
+        panel.AddPill(Texts.FiveStars, 0, -146, AnswerSize, stars.Pressed5, main: true, picture: "badge-favourite");
+        panel.AddPill(Texts.FewerStars, 0, -276, AnswerSize, stars.Pressed1To4);
 
         menus.menuRateAppV4 = AddFiveStars(canvas);
-        menus.menuRateApp = AddPlainQuestion<MenuRateApp>(canvas, "Would you rate the collection?");
-        menus.menuRateValutaApp = AddPlainQuestion<MenuRateValutaApp>(canvas, "Do you have a minute to rate us?");
+        menus.menuRateApp = AddPlainQuestion<MenuRateApp>(canvas, Texts.RateUs);
+        menus.menuRateValutaApp = AddPlainQuestion<MenuRateValutaApp>(canvas, Texts.MinuteToRate);
 
-        var enjoy = AddQuestion<MenuEnjoyApp>(canvas, "Are you having fun?", out panel);
+        var enjoy = AddQuestion<MenuEnjoyApp>(canvas, Texts.HavingFun, out panel);
         menus.menuEnjoyApp = enjoy;
-        panel.AddPill("Yes!", 0, -146, AnswerSize, enjoy.YesPressed, main: true);
-        panel.AddPill("Not really", 0, -276, AnswerSize, enjoy.NoPressed);
+        panel.AddPill(Texts.YesIndeed, 0, -146, AnswerSize, enjoy.YesPressed, main: true);
+        panel.AddPill(Texts.NotReally, 0, -276, AnswerSize, enjoy.NoPressed);
 
-        var feedback = AddQuestion<MenuDislikeFeedback>(canvas, "We’ll do better.", out panel);
+        var feedback = AddQuestion<MenuDislikeFeedback>(canvas, Texts.DoBetter, out panel);
         menus.menuDislikeFeedback = feedback;
         panel.AddClose(PanelSize, feedback.ClosePressed);
-        panel.AddPill("Please do", 0, -210, AnswerSize, feedback.SendPressed, main: true);
+        panel.AddPill(Texts.PleaseDo, 0, -210, AnswerSize, feedback.SendPressed, main: true);
     }
 
     private static T AddQuestion<T>(SceneObject canvas, string question, out SceneObject panel) where T : MenuInterfaccia, new()
@@ -39,14 +39,14 @@ internal static class RatingTemplate
     {
         var menu = AddQuestion<T>(canvas, question, out var panel);
         panel.AddClose(PanelSize, menu.LaterPressed);
-        panel.AddPill("Yes", 0, -146, AnswerSize, menu.YesPressed, main: true);
-        panel.AddPill("I don’t like it", 0, -276, AnswerSize, menu.DislikePressed);
+        panel.AddPill(Texts.Yes, 0, -146, AnswerSize, menu.YesPressed, main: true);
+        panel.AddPill(Texts.DontLikeIt, 0, -276, AnswerSize, menu.DislikePressed);
         return menu;
     }
 
     private static MenuRateAppV4 AddFiveStars(SceneObject canvas)
     {
-        var menu = AddQuestion<MenuRateAppV4>(canvas, "How many stars?", out var panel);
+        var menu = AddQuestion<MenuRateAppV4>(canvas, Texts.HowManyStars, out var panel);
         panel.AddClose(PanelSize, menu.ClosePressed);
         menu.stars = [.. Enumerable.Range(1, 5).Select(number =>
         {

@@ -20,7 +20,11 @@ public sealed class PartiDaColorare : Component
     {
         this.giocatore = giocatore;
         foreach (var sprite in listaSprite) sprite.Color = colore;
-        foreach (var line in listaLineRenderer) (line.StartColor, line.EndColor) = (colore, colore);
+        foreach (var line in listaLineRenderer)
+        {
+            line.StartColor = colore;
+            line.EndColor = colore;
+        }
     }
 
     public void ColoraRosso() => Colora(Giocatore.ROSSO);

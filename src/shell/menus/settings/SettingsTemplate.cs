@@ -9,22 +9,23 @@ internal static class SettingsTemplate
         var menu = canvas.AddScreen<MenuOpzioni>("Settings", Palette.Floors.Lilac.Base);
         menus.menuOpzioni = menu;
         menu.tipoMenu = TipoMenu.Opzioni;
-        menu.AddTitleBar("Settings");
+        menu.AddTitleBar(Texts.Settings);
         var rows = menu.Owner.AddPart("Rows", 0, TopRow, Width, 0);
         rows.Rect().Pivot = new Vector2(0.5f, 1);
         rows.Add<LayoutGroup>(group => group.Spacing = new Vector2(0, 24));
-        (menu.sliderVolume, menu.volumeText) = AddSlider(rows, "Volume", 0, menu.SetVolume);
-        (menu.sliderRisoluzione, menu.resolutionText) = AddSlider(rows, "Sharpness", 0.5f, menu.SetRenderScale);
-        (menu.sliderFPSmassimi, menu.maxFpsText) = AddSlider(rows, "Pictures a second", 30, menu.SetFps);
-        menu.hapticWrapper = AddSwitch<HapticToggleButton>(rows, "Vibration", (button, toggle) => button.toggle = toggle);
-        menu.targetedAdsWrapper = AddSwitch<TargetedAdsButton>(rows, "Ads that know me", (button, toggle) => button.toggle = toggle);
-        menu.umpButtonWrapper = rows.AddPill("Privacy", 0, 0, new Vector2(Width, 100), menu.ChangePrivacyOptions).Owner;
+        (menu.sliderVolume, menu.volumeText) = AddSlider(rows, Texts.Volume, 0, menu.SetVolume);
+        (menu.sliderRisoluzione, menu.resolutionText) = AddSlider(rows, Texts.Sharpness, 0.5f, menu.SetRenderScale);
+        (menu.sliderFPSmassimi, menu.maxFpsText) = AddSlider(rows, Texts.PicturesASecond, 30, menu.SetFps);
+        menu.hapticWrapper = AddSwitch<HapticToggleButton>(rows, Texts.Vibration, (button, toggle) => button.toggle = toggle);
+        menu.targetedAdsWrapper = AddSwitch<TargetedAdsButton>(rows, Texts.AdsThatKnowMe, (button, toggle) => button.toggle = toggle);
+        menu.umpButtonWrapper = rows.AddPill(Texts.Privacy, 0, 0, new Vector2(Width, 100), menu.ChangePrivacyOptions).Owner;
 
         menu.heroes = menu.Owner.AddPart("Heroes", 0, -320, 480, 262);
         menu.heroes.AddPicture(Sprite.Load("pictures/heroes"));
         var version = menu.Owner.AddPart("Version", 0, -580, Width, 60);
         menu.versionAndUserIdText = version.AddLabel("", 20);
-        (menu.versionAndUserIdText.Color, menu.versionAndUserIdText.IsTouchTarget) = (Palette.Plum.Base, true);
+        menu.versionAndUserIdText.Color = Palette.Plum.Base;
+        menu.versionAndUserIdText.IsTouchTarget = true;
         version.Add<Button>(button => button.Clicked = menu.VersionPressed);
         menus.menuLastShownAds = AddLastShownAds(canvas);
     }
@@ -61,7 +62,7 @@ internal static class SettingsTemplate
     {
         var menu = canvas.AddPopup<MenuLastShownAds>("Last ads", new Vector2(640, 900), out var panel);
         menu.text = panel.AddText("", 0, 60, new Vector2(580, 700), 24);
-        panel.AddPill("OK", 0, -370, new Vector2(300, 100), menu.OkPressed, main: true);
+        panel.AddPill(Texts.Ok, 0, -370, new Vector2(300, 100), menu.OkPressed, main: true);
         return menu;
     }
 }

@@ -59,7 +59,7 @@ public sealed class TournamentInterval : MenuInterfaccia
         redScore = score.Count(winner => winner.IsRosso());
         blueScore = score.Count - redScore;
         var next = chosenGames[index];
-        title.Text = $"Game {index + 1} of {chosenGames.Count}";
+        title.Text = Texts.GameOf.Fill(index + 1, chosenGames.Count);
         nextGameImage.Sprite = next.immagineHeader;
         nextGameBackground.Color = next.coloreSfondoGioco;
         nextGameTitle.Text = next.nome.GetStringaTradotta() ?? "";

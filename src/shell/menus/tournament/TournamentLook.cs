@@ -6,7 +6,7 @@ internal static class TournamentLook
     /// <summary>A hidden screen in the arena: a dark hall with a lit stage, whose edge lies at that height.</summary>
     public static T AddArena<T>(this SceneObject canvas, string name, float stage) where T : MenuInterfaccia, new()
     {
-        var screen = canvas.AddScreen<T>(name, Palette.Floors.Night.Base);
+        var screen = canvas.AddScreen<T>(name, Palette.Floors.Night.Base, isPlain: true);
         screen.Owner.AddPart("Ground", 0, stage + 10, 0, 0).Add<Hill>(ground =>
         {
             ground.Color = Palette.Floors.Night.Pattern;

@@ -70,7 +70,7 @@ public sealed class TournamentResult : MenuInterfaccia
         crown.LocalAngle = 0;
         trophy.LocalScale = Vector3.Zero;
         ripples.Owner.Active = false;
-        title.Text = "Final score";
+        title.Text = Texts.FinalScore;
         redScoreText.Text = blueScoreText.Text = "0";
         bars.Clear();
     }
@@ -123,7 +123,7 @@ public sealed class TournamentResult : MenuInterfaccia
     private void Celebrate(Giocatore winner)
     {
         var isRed = winner.IsRosso();
-        title.Text = isRed ? "Red wins!" : "Blue wins!";
+        title.Text = isRed ? Texts.RedWins : Texts.BlueWins;
         (isRed ? redBody : blueBody).Active = false;
         (isRed ? redWinner : blueWinner).Active = true;
         ripples.Square = !isRed;

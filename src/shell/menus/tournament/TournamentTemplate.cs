@@ -21,14 +21,14 @@ internal static class TournamentTemplate
         var start = canvas.AddArena<TournamentStart>("Tournament", stage: -20);
         var screen = start.Owner;
         screen.AddIconButton("icon-close", -290, 560, start.Chiudi);
-        screen.AddTitle("Tournament", 430, 84);
-        screen.AddTitle($"{tournament.numberOfGames} games, one trophy", 352, 32).LipColor = null;
+        screen.AddTitle(Texts.Tournament, 430, 84);
+        screen.AddTitle(Texts.GamesOneTrophy.Fill(tournament.numberOfGames), 352, 32).LipColor = null;
         screen.AddPart("Podium", 0, -122, 320, 195).AddPicture(Sprite.Load("pictures/podium"));
         screen.AddPart("Trophy", 0, 70, 276, 267).AddPicture(Sprite.Load("pictures/trophy"));
         screen.AddHero(Giocatore.ROSSO, -240, -200, new Vector2(0.75f, 0.75f));
         screen.AddHero(Giocatore.BLU, 240, -200, new Vector2(-0.75f, 0.75f));
-        screen.AddPill("Two friends", 0, -390, ButtonSize, tournament.SetPlayerVsPlayer, main: true, picture: "mode-friend");
-        screen.AddPill("Against the computer", 0, -520, ButtonSize, tournament.SetPlayerVsCPU, picture: "mode-computer");
+        screen.AddPill(Texts.TwoFriends, 0, -390, ButtonSize, tournament.SetPlayerVsPlayer, main: true, picture: "mode-friend");
+        screen.AddPill(Texts.AgainstComputer, 0, -520, ButtonSize, tournament.SetPlayerVsCPU, picture: "mode-computer");
         return start;
     }
 
@@ -44,7 +44,7 @@ internal static class TournamentTemplate
         lobby.redScoreText = screen.AddScore(Giocatore.ROSSO, -170, -120);
         lobby.blueScoreText = screen.AddScore(Giocatore.BLU, 170, -120);
         BuildNextGame(screen.AddPart("Next game", 0, -325, 660, 220), lobby);
-        screen.AddPill("Play", 0, -530, ButtonSize, tournament.PlayNextGame, main: true);
+        screen.AddPill(Texts.Play, 0, -530, ButtonSize, tournament.PlayNextGame, main: true);
         return lobby;
     }
 
@@ -98,8 +98,8 @@ internal static class TournamentTemplate
         trophy.AddPicture(Sprite.Load("pictures/trophy"));
         result.trophy = trophy.Transform;
 
-        screen.AddPill("Games", -218, -506, new Vector2(204, 100), result.ReturnToMainMenu);
-        screen.AddPill("New tournament", 112, -506, new Vector2(416, 100), result.StartNewTournament, main: true);
+        screen.AddPill(Texts.Games, -218, -506, new Vector2(204, 100), result.ReturnToMainMenu);
+        screen.AddPill(Texts.NewTournament, 112, -506, new Vector2(416, 100), result.StartNewTournament, main: true);
         return result;
     }
 
@@ -132,7 +132,7 @@ internal static class TournamentTemplate
         rain.Direction = -90;
         rain.Spread = 30;
         rain.Area = new Vector2(1100, 20);
-        rain.Colors = [Palette.Sun.Base, Palette.Sun.Glint, Palette.Grape.Light, Palette.Lagoon.Base, Palette.Tangerine.Base, Color.White];
+        rain.Colors = [Palette.Sun.Base, Palette.Grape.Light, Palette.Lagoon.Base, Palette.Tangerine.Base];
     });
 
     private static Particles AddConfettiBurst(SceneObject screen, ColorRamp colors) => AddConfetti(screen.AddPart("Burst", 0, -140, 0, 0), burst =>
@@ -162,9 +162,9 @@ internal static class TournamentTemplate
     {
         var prompt = root.AddCanvas("Prompt", CanvasOrder.Popups).AddPopup<TournamentAbort>("Abort", new Vector2(620, 520), out var panel);
         prompt.canvas = root;
-        panel.AddText("Leave the tournament?", 0, 180, new Vector2(540, 60), 42, FontWeight.Bold).Wraps = false;
+        panel.AddText(Texts.LeaveTournament, 0, 180, new Vector2(540, 60), 42, FontWeight.Bold).Wraps = false;
         prompt.bars = panel.AddBars(tournament.numberOfGames, 82, 540);
-        panel.AddPill("Keep playing", 0, -50, new Vector2(540, 100), prompt.Resume, main: true);
-        panel.AddPill("Leave", 0, -176, new Vector2(540, 100), prompt.Abort);
+        panel.AddPill(Texts.KeepPlaying, 0, -50, new Vector2(540, 100), prompt.Resume, main: true);
+        panel.AddPill(Texts.Leave, 0, -176, new Vector2(540, 100), prompt.Abort);
     }
 }

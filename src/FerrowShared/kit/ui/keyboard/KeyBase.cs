@@ -34,7 +34,8 @@ public class KeyBase : Bottone
 
     public void SetKey(char key, string text)
     {
-        (KeyCode, Text) = (key, text);
+        KeyCode = key;
+        Text = text;
         var label = GetInChildren<Label>(includeInactive: true);
         if (Enforce.NotNullEngine(label, "Can't find text component for key")) label.Text = text;
     }

@@ -36,7 +36,12 @@ public sealed class Keyboard : Component
     {
         if (Keys.Count == 0) CollectKeys();
         SetLetters(lang, useLanguageNativeKeyboard);
-        foreach (var key in Keys) (key.Tapped, key.Pressed, key.TappedWhenDisabled) = (OnKeyTapped, OnKeyPressed, OnDisabledKeyTapped);
+        foreach (var key in Keys)
+        {
+            key.Tapped = OnKeyTapped;
+            key.Pressed = OnKeyPressed;
+            key.TappedWhenDisabled = OnDisabledKeyTapped;
+        }
     }
 
     /// <summary>For another word, perhaps in another language. Hints that are still to come don't.</summary>

@@ -16,7 +16,12 @@ public static class KeyboardLook
         foreach (var (i, count) in new[] { 10, 9, 8 }.Index())
         {
             var row = keyboard.AddPart("Row", 0, (1 - i) * (KeySize.Y + RowGap), width, KeySize.Y);
-            row.Add<LayoutGroup>(layout => (layout.Columns, layout.Spacing, layout.FitsWidth) = (count + 1, new Vector2(Gap), true));
+            row.Add<LayoutGroup>(layout =>
+            {
+                layout.Columns = count + 1;
+                layout.Spacing = new Vector2(Gap);
+                layout.FitsWidth = true;
+            });
             for (var key = 0; key < count; key++) AddKey(row);
         }
 

@@ -101,7 +101,8 @@ public sealed partial class SwipeDetector : Component
         {
             recentSwipeRatio.Add(1);
             touchPositions.Clear();
-            (prevPrevSwipeTime, previousSwipeTime) = (previousSwipeTime, here.Time);
+            prevPrevSwipeTime = previousSwipeTime;
+            previousSwipeTime = here.Time;
             return swipe;
         }
 

@@ -36,6 +36,8 @@ public sealed class TapDetector
     private void Begin(Touch touch)
     {
         timeSinceTapStart.Reset();
-        (fingerId, ignoringThisTap, tapStartPos) = (touch.FingerId, false, touch.Position);
+        fingerId = touch.FingerId;
+        ignoringThisTap = false;
+        tapStartPos = touch.Position;
     }
 }

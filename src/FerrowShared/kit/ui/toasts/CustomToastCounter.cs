@@ -63,7 +63,8 @@ public sealed class CustomToastCounter(string key)
 
     public void ResetCounts()
     {
-        (NumShows, NumTimesSinceLastShow) = (0, 0);
+        NumShows = 0;
+        NumTimesSinceLastShow = 0;
         timeSinceLastShow.SetNull();
     }
 

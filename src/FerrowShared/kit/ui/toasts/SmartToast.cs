@@ -36,7 +36,11 @@ public sealed partial class SmartToast(
 
     public void PointAt(SceneObject? item, PointDir dir)
     {
-        if (Enforce.NotNullEngine(item)) (pointAt, pointAtDir) = (item, dir);
+        if (Enforce.NotNullEngine(item))
+        {
+            pointAt = item;
+            pointAtDir = dir;
+        }
     }
 
     public void PointAt(Component? component, PointDir dir) => PointAt(component?.Owner, dir);
@@ -49,7 +53,8 @@ public sealed partial class SmartToast(
     public void OnCorrectEvent()
     {
         correctEvents.AddEvent();
-        (nConfusedSinceCorrect, nTimesSinceCorrect) = (0, 0);
+        nConfusedSinceCorrect = 0;
+        nTimesSinceCorrect = 0;
         if (trackNumCorrectEver) toastModel.SetCount(NumCorrectKey, NumCorrectEver + 1);
     }
 

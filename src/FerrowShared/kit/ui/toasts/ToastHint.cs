@@ -123,7 +123,8 @@ public sealed class ToastHint : Component
     {
         if (rotate180 != isRotated180) this.Rect().Rotate180();
         if (landscape != isLandscaped) this.Rect().RotateClockwise(landscape ? -90 : 90);
-        (isRotated180, isLandscaped) = (rotate180, landscape);
+        isRotated180 = rotate180;
+        isLandscaped = landscape;
     }
 
     private void Place(float yOffset)

@@ -35,13 +35,13 @@ public static class TutorialLook
         popup.Add<Transizione>(transition => transition.timeIndipendent = true);
         popup.Add<SwipeDetector>();
         var panel = popup.AddPanel(new Vector2(640, 1040)).Owner;
-        panel.AddPart("Title", 0, 465, Width, 70).AddLabel("How to play", 50, FontWeight.Bold);
+        panel.AddPart("Title", 0, 465, Width, 70).AddLabel(new StringaTradotta("HowToPlay", ("en", "How to play")), 50, FontWeight.Bold);
         return popup.Add<TutorialPopupView>(view =>
         {
             view.content = panel.AddPart("Content", 0, 55, Width, PageHeight);
             view.progressDots = AddDots(panel);
             view.prevStep = AddButton("←", -240, 100, view.OnPrevStepPressed);
-            view.okButton = AddButton("Got it!", 0, 320, view.OkPressed, view.OnOkPressedEvenWhenDisabled, main: true);
+            view.okButton = AddButton(new StringaTradotta("GotIt", ("en", "Got it!")), 0, 320, view.OkPressed, view.OnOkPressedEvenWhenDisabled, main: true);
             view.nextStep = AddButton("→", 240, 100, view.OnNextStepPressed, view.OnNextPressedEvenWhenDisabled);
             view.toastHint = popup.AddToastHint();
         });
@@ -86,14 +86,18 @@ public static class TutorialLook
         if (page.picture.Size.Y > page.picture.Size.X)
         {
             // A whole playfield stands beside the text.
-            (place.AnchoredPosition, place.SizeDelta) = (new Vector2(-135, 110), new Vector2(302, 510));
-            (words.AnchoredPosition, words.SizeDelta) = (new Vector2(160, 110), new Vector2(250, 510));
+            place.AnchoredPosition = new Vector2(-135, 110);
+            place.SizeDelta = new Vector2(302, 510);
+            words.AnchoredPosition = new Vector2(160, 110);
+            words.SizeDelta = new Vector2(250, 510);
             picture.Rect().SizeDelta = new Vector2(276, 486);
         }
         else
         {
-            (place.AnchoredPosition, place.SizeDelta) = (new Vector2(0, 170), new Vector2(Width, 380));
-            (words.AnchoredPosition, words.SizeDelta) = (new Vector2(0, -93), new Vector2(Width, 104));
+            place.AnchoredPosition = new Vector2(0, 170);
+            place.SizeDelta = new Vector2(Width, 380);
+            words.AnchoredPosition = new Vector2(0, -93);
+            words.SizeDelta = new Vector2(Width, 104);
             picture.Rect().SizeDelta = new Vector2(Width - 40, 340);
         }
 

@@ -1,0 +1,31 @@
+namespace Corvane.Lumira.SlidingPuzzle;
+
+/// <summary>A direction key pushes the piece beside the gap that way. A key that comes too early is not lost.</summary>
+public sealed class SlideKeys : HandBinding
+{
+    private static readonly (HandKey Key, Vector2Int Way)[] Ways =
+    [
+        (HandKey.Up, Vector2Int.Up), (HandKey.Left, Vector2Int.Left), (HandKey.Down, Vector2Int.Down), (HandKey.Right, Vector2Int.Right),
+    ];
+
+    private readonly HashSet<HandKey> held = [];
+    private Vector2Int? wanted;
+
+    public override IEnumerable<HandKey> Keys => Ways.Select(way => way.Key);
+
+    protected override void MoveFinger()
+    {
+        Lift();
+        foreach (var (key, way) in Ways)
+        {
+            if (!IsDown(key)) held.Remove(key);
+            else if (held.Add(key)) wanted = way;
+        }
+
+        if (!SlidingPuzzleGameController.Instance.canTap) wanted = null;
+        if (wanted is null || SlidingPuzzleButton.isMoving) return;
+        Target = Array.Find(SlidingPuzzleLayoutOrganizer.Instance.pieces, piece => piece.WayToGap == wanted)?.Owner;
+        wanted = null;
+        if (Target is not null) Touch(Place);
+    }
+}

@@ -1,0 +1,150 @@
+namespace Corvane.Lumira.SlidingPuzzle;
+
+/// <summary>A gallery wall with one enormous frame, and before it the restorer with a picture of how it was.</summary>
+internal static class SlidingPuzzleTemplate
+{
+    private const string Folder = "sliding_puzzle";
+    private const int FrameOrder = 0;
+    private const int PieceOrder = 5;
+    private const int FinalOrder = 10;
+    private const int EaselOrder = 20;
+
+    /// <summary>The pictures' own pixels a unit.</summary>
+    private const float PixelsPerUnit = 128;
+
+    private const float BoardPixels = 600;
+
+    /// <summary>Of the board, in units.</summary>
+    private const float Width = BoardPixels / PixelsPerUnit;
+
+    private const float SlideTime = 0.1f;
+
+    /// <summary>Of an eye of the family, as large as the portraits' faces are painted.</summary>
+    private const float FaceSize = 2.5f;
+
+    private static readonly Vector2 FramePlace = new(0, 1.02f);
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "8_SLIDINGPUZZLE",
+        prefabName = "SlidingPuzzle",
+        nome = new StringaTradotta("SlidingPuzzle_Nome", ("en", "Sliding Picture")),
+        descrizione = new StringaTradotta("SlidingPuzzle_Descrizione", ("en", "The sitter fell asleep, then to pieces.")),
+        istruzioni = new StringaTradotta(
+            "SlidingPuzzle_Istruzioni",
+            ("en", "Slide pieces into the gap until the portrait is whole and its sitter wakes. A whole row moves at once when you touch its far end.")),
+        immagineHeader = Sprite.Load($"{Folder}/header"),
+        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        coloreSfondoGioco = Palette.Floors.Lilac.Base,
+        isSingle = true,
+    };
+
+    [Template("SlidingPuzzle")]
+    private static void Build(SceneObject root)
+    {
+        root.AddCamera(Palette.Floors.Lilac);
+        root.AddFloor($"{Folder}/floor");
+        var frame = root.AddPoint(FramePlace.X, FramePlace.Y).Owner;
+        frame.AddPicture($"{Folder}/frame", FrameOrder);
+        root.Add<SlidingPuzzleGameController>(game =>
+        {
+            game.EasyGame = BoardOf(3, shuffleDelay: 0.15f);
+            game.MediumGame = BoardOf(3);
+            game.HardGame = BoardOf(4);
+            game.EasyGameImages = game.MediumGameImages = game.HardGameImages =
+            [
+                PaintedBy(root, "frog", "Frog with a Pearl"),
+                PaintedBy(root, "penguin", "Penguin, Almost Smiling"),
+                PaintedBy(root, "seal", "The Yawn"),
+                PaintedBy(root, "cat", "Cat with One Good Ear"),
+            ];
+            game.moveSpeed = Width / 3 / SlideTime;
+            game.Slide = Things.Clack();
+            game.InvalidMove = Signals.Error();
+            game.winSFX = Voices.Yawn();
+
+            game.InvisibleBarrier = root.AddInterface("Barrier", FinalOrder).AddPart("Barrier", 0, FramePlace.Y * PixelsPerUnit, BoardPixels, BoardPixels);
+            game.InvisibleBarrier.AddPlate(Color.White.WithAlpha(0), 0);
+            AddFinalImage(frame, game);
+            AddRestorer(root, game);
+        });
+        root.Add<SlideKeys>(hand => hand.Side = Side.Red);
+    }
+
+    private static Portrait PaintedBy(SceneObject root, string name, string title) => new(
+        root.LoadPicture($"{Folder}/{name}"),
+        root.LoadPicture($"{Folder}/{name}-yawn"),
+        new StringaTradotta($"SlidingPuzzle_{name}", ("en", title)));
+
+    private static Template BoardOf(int side, float shuffleDelay = 0.01f) => new($"Board {side}", item =>
+    {
+        var corner = new SceneObject("Pieces", item);
+        corner.Transform.LocalPosition = new Vector3(1 - side, side - 1, 0) * Width / side / 2;
+        corner.Add<SlidingPuzzleLayoutOrganizer>(board =>
+        {
+            board.gameField = new Vector2Int(side, side);
+            board.spacing = new Vector2(Width / side);
+            board.ShuffleDelay = shuffleDelay;
+            board.pieces = [.. Enumerable.Range(1, side * side).Select(number => AddPiece(corner, board, isGap: number == side * side))];
+            board.Organize();
+        });
+    });
+
+    private static SlidingPuzzleButton AddPiece(SceneObject corner, SlidingPuzzleLayoutOrganizer board, bool isGap)
+    {
+        var item = new SceneObject(isGap ? "Gap" : "Piece", corner);
+        if (isGap)
+        {
+            item.Add<SlidingPuzzleShuffle>(shuffle => shuffle.layoutOrganizer = board);
+            item.Add<GapGlow>(glow => glow.Light = item.AddPicture($"{Folder}/glow", PieceOrder - 1));
+            return item.Add<SlidingPuzzleButton>();
+        }
+
+        item.Add<BoxCollider2D>(box => box.Size = board.spacing);
+        return item.Add<SlidingPuzzleButton>(piece => piece.spriteRender = AddCanvas(new SceneObject("Picture", item), PieceOrder));
+    }
+
+    /// <summary>What is painted on it depends on the portrait.</summary>
+    private static SpriteRenderer AddCanvas(SceneObject item, int order) => item.Add<SpriteRenderer>(picture => picture.SortingOrder = order);
+
+    private static void AddFinalImage(SceneObject frame, SlidingPuzzleGameController game)
+    {
+        game.finalImage = new SceneObject("Final image", frame);
+        game.winImage = AddCanvas(game.finalImage, FinalOrder);
+        game.Sitter = frame.Add<Sitter>(sitter =>
+        {
+            sitter.Eyes = [AddEye(game.finalImage, -1), AddEye(game.finalImage, 1)];
+            var mouth = game.finalImage.AddPoint(0, -70 / PixelsPerUnit);
+            mouth.LocalScale = Vector3.Zero;
+            sitter.Yawn = AddCanvas(mouth.Owner, FinalOrder + 1);
+        });
+        game.finalImage.Active = false;
+    }
+
+    private static Transform AddEye(SceneObject face, int side)
+    {
+        var eye = face.AddPoint(side * 21 * FaceSize / PixelsPerUnit, 50 / PixelsPerUnit);
+        eye.Owner.AddPicture($"{Folder}/eye", FinalOrder + 2);
+        eye.LocalScale = Vector3.UnitX;
+        return eye;
+    }
+
+    private static void AddRestorer(SceneObject root, SlidingPuzzleGameController game)
+    {
+        var easel = root.AddPoint(1.15f, -3.58f).Owner;
+        easel.AddPicture($"{Folder}/easel", EaselOrder);
+        game.ImageReference = AddCanvas(easel.AddPoint(0, 0.2f).Owner, EaselOrder + 1);
+        game.ImageReference.Size = new Vector2(204 / PixelsPerUnit);
+
+        var plate = root.AddInterface("Plaque", FrameOrder).AddPart("Plaque", 0, -272, 400, 52);
+        plate.AddPlate(Palette.Floors.Shell.Base, 20, Palette.Floors.Lilac.Lip);
+        game.Title = plate.AddLabel("", 26, FontWeight.Bold);
+
+        var place = root.AddPoint(-1.15f, -4.6f);
+        place.LocalScale = new Vector3(1.5f);
+        game.Restorer = place.Owner.AddLeader(Side.Red, EaselOrder);
+        game.Restorer.Eyes.Target = game.finalImage.Transform;
+        game.Restorer.Owner.AddPoint(0.04f, 0.98f).Owner.AddPicture($"{Folder}/beret", 5);
+    }
+}

@@ -1,0 +1,135 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.Sudoku;
+
+/// <summary>Builds what lies below the paper: digits, buttons and biscuits, and the panel of a lost game.</summary>
+internal static class SudokuKeys
+{
+    private const float FirstRow = -400;
+    private const float SecondRow = -522;
+    private const float ColumnWidth = 138;
+
+    private static readonly Vector2 KeySize = new(126, 108);
+
+    public static void Build(SceneObject table, SudokuController game)
+    {
+        game.livesObject = [.. Enumerable.Range(0, 3).Select(i => AddBiscuit(table, i))];
+        AddDigits(table, game);
+        AddButtons(table, game);
+        AddGameOver(table, game);
+        table.Add<SquareKeys>(keys =>
+        {
+            keys.Side = Side.Red;
+            keys.Game = game;
+        });
+    }
+
+    private static SceneObject AddBiscuit(SceneObject table, int number)
+    {
+        var biscuit = table.AddPart("Biscuit", (number - 1) * 92 - 40, 560, 80, 84);
+        biscuit.AddPicture(Sprite.Load("sudoku/biscuit"));
+        return biscuit;
+    }
+
+    private static void AddDigits(SceneObject table, SudokuController game)
+    {
+        var keys = Enumerable.Range(0, 9).Select(i => AddKey(table, i)).ToArray();
+        game.numbers = table.Add<SudokuNumbers>(numbers =>
+        {
+            numbers.numberBackgrounds = Array.ConvertAll(keys, key => key.Get<Image>()!);
+            numbers.numberTexts = Array.ConvertAll(keys, key => key.GetInChildren<Label>(includeInactive: true)!);
+            numbers.numberButtons = [.. keys.Select((key, i) => AddPress(key, () => game.SetValue(i + 1), HandKey.Digit1 + i))];
+            numbers.numberParticles = Array.ConvertAll(keys, AddStars);
+            numbers.colorSchemes =
+            [
+                new(isAvailable: true, isInNotesMode: false, Color.White, Palette.Ink),
+                new(isAvailable: false, isInNotesMode: false, Color.White.WithAlpha(0.45f), Palette.Ink.WithAlpha(0.35f)),
+                new(isAvailable: true, isInNotesMode: true, Palette.Grape.Glint, Palette.Grape.Lip),
+                new(isAvailable: false, isInNotesMode: true, Palette.Grape.Glint.WithAlpha(0.4f), Palette.Grape.Lip.WithAlpha(0.35f)),
+            ];
+        });
+    }
+
+    private static SceneObject AddKey(SceneObject table, int index)
+    {
+        var key = table.AddPart($"{index + 1}", (index % 5 - 2) * ColumnWidth, index < 5 ? FirstRow : SecondRow, KeySize.X, KeySize.Y);
+        key.AddPlate(Color.White, 32, Palette.Floors.Butter.Lip);
+        key.AddLabel($"{index + 1}", 58, FontWeight.Bold);
+        return key;
+    }
+
+    private static Particles AddStars(SceneObject key) => new SceneObject("Stars", key).Add<Particles>(stars =>
+    {
+        stars.PlaysOnEnable = false;
+        stars.Rate = 0;
+        stars.Burst = 14;
+        stars.Shape = ParticleShape.Star;
+        stars.Colors = [Palette.Sun.Base, Color.White, Palette.Grape.Light];
+        stars.SortingOrder = 30;
+        stars.Size = (20, 40);
+        stars.Lifetime = (0.4f, 0.7f);
+        stars.Speed = (200, 500);
+        stars.Drag = 4;
+    });
+
+    private static void AddButtons(SceneObject table, SudokuController game)
+    {
+        game.buttons = table.Add<SudokuButtons>(buttons =>
+        {
+            buttons.iconActive = Palette.Grape.Shade;
+            buttons.backgroundActive = Color.White;
+            buttons.iconInactive = Palette.Grape.Shade.WithAlpha(0.3f);
+            buttons.backgroundInactive = Color.White.WithAlpha(0.45f);
+            buttons.hint = AddButton(table, "icon-hint", -207, game.Hint, HandKey.Third);
+            buttons.notes = AddButton(table, "icon-notes", 0, game.SetNotes, HandKey.Action);
+            buttons.undo = AddButton(table, "icon-undo", 207, game.Undo, HandKey.Second);
+            buttons.clear = AddButton(table, "icon-clear", 2 * ColumnWidth, game.Erase, HandKey.Erase);
+            buttons.clear.Rect().AnchoredPosition = new Vector2(2 * ColumnWidth, SecondRow);
+            buttons.clear.Rect().SizeDelta = KeySize;
+            buttons.notesActive = buttons.notes.Owner.AddPart("Active", 62, 26, 26, 26);
+            buttons.notesActive.AddPlate(Palette.Leaf.Base, 13);
+            buttons.notesActive.Active = false;
+        });
+    }
+
+    private static Bottone AddButton(SceneObject table, string icon, float x, Action clicked, HandKey key)
+    {
+        var button = table.AddPart(icon, x, -290, 195, 84);
+        button.AddPlate(Color.White, 32, Palette.Floors.Butter.Lip);
+        button.AddPart("Icon", 0, 0, 56, 56).AddPicture(Sprite.Load($"sudoku/{icon}"));
+        return AddPress(button, clicked, key);
+    }
+
+    /// <summary>A finger or a key may press it.</summary>
+    private static Bottone AddPress(SceneObject plate, Action clicked, HandKey key)
+    {
+        plate.Add<TapKey>(hand =>
+        {
+            hand.Side = Side.Red;
+            hand.Key = key;
+            hand.Target = plate;
+        });
+        return plate.Add<Bottone>(button => button.Clicked = clicked);
+    }
+
+    private static void AddGameOver(SceneObject table, SudokuController game)
+    {
+        var screen = new SceneObject("Game over", table) { Active = false };
+        screen.Rect().Stretch();
+        screen.Add<Transizione>(fade => fade.animazioneEntrata = new() { opacita = new(0, 0.3f) });
+        screen.AddShade();
+        var panel = screen.AddPanel(new Vector2(600, 470)).Owner;
+        panel.AddPart("Title", 0, 150, 520, 80).AddLabel(Text("Over", "No biscuits left"), 50, FontWeight.Bold);
+        panel.AddPart("Question", 0, 74, 480, 70).AddLabel(Text("Question", "The ants would bring one back."), 28);
+        panel.AddButton(Text("Again", "One more biscuit"), new Vector2(440, 100), () => BuyLife(game), main: true).Rect().AnchoredPosition = new Vector2(0, -36);
+        panel.AddButton(Text("Leave", "Leave"), new Vector2(440, 84), game.GiveUp).Rect().AnchoredPosition = new Vector2(0, -152);
+        game.gameOver = screen;
+    }
+
+    private static void BuyLife(SudokuController game) => LevelController.gameView.ShowRewardedAd((watched, _) =>
+    {
+        if (watched && game.Exists()) game.GetLife();
+    });
+
+    private static StringaTradotta Text(string name, string english) => new($"Sudoku_{name}", ("en", english));
+}

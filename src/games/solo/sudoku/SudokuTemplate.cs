@@ -1,0 +1,123 @@
+namespace Corvane.Lumira.Sudoku;
+
+/// <summary>A sheet of paper on a desk, and ants who wait for biscuits.</summary>
+internal static class SudokuTemplate
+{
+    private const int PaperOrder = 0;
+    private const int PeepingOrder = -1;
+    private const int BoardOrder = 5;
+    private const int AntOrder = 20;
+
+    /// <summary>Of the paper, in the playfield's pixels from its middle.</summary>
+    private const float PaperY = 130;
+
+    private const float PixelsPerUnit = 128;
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "65_SUDOKU",
+        prefabName = "Sudoku",
+        nome = new StringaTradotta("Sudoku_Nome", ("en", "Sudoku")),
+        descrizione = new StringaTradotta("Sudoku_Descrizione", ("en", "Every digit once in each row, column and box.")),
+        istruzioni = new StringaTradotta(
+            "Sudoku_Istruzioni",
+            ("en", "Fill the board so that every row, column and box holds each digit once. Ants take a biscuit for every mistake, and there are only three.")),
+        immagineHeader = Sprite.Load("sudoku/header"),
+        immagineInGioco = Sprite.Load("sudoku/play"),
+        coloreSfondoGioco = Palette.Floors.Butter.Base,
+        isSingle = true,
+    };
+
+    [Template("Sudoku")]
+    private static void Build(SceneObject root)
+    {
+        root.AddCamera(Palette.Floors.Butter);
+        root.AddFloor("sudoku/floor");
+        root.AddPoint(0, PaperY / PixelsPerUnit).Owner.AddPicture("sudoku/paper", PaperOrder);
+        var table = root.AddInterface("Table", BoardOrder);
+        root.Add<SudokuController>(game =>
+        {
+            game.banks = ["easy", "medium", "hard"];
+            game.extraGivenEasy = new Vector2Int(8, 10);
+            game.extraGivenMedium = new Vector2Int(8, 10);
+            game.extraGivenHard = new Vector2Int(2, 3);
+            SudokuBoard.Build(table.AddPart("Board", 0, PaperY, 700, 700), game);
+            SudokuKeys.Build(table, game);
+            AddAnts(root, game);
+            AddSounds(game);
+        });
+    }
+
+    private static void AddAnts(SceneObject root, SudokuController game)
+    {
+        foreach (var x in new[] { -1.85f, 1.4f })
+        {
+            var peeping = AddAnt(root.AddPoint(x, 3.76f).Owner, PeepingOrder);
+            peeping.Eyes.Target = root.AddPoint(0, 0);
+        }
+
+        game.scout = AddAnt(new SceneObject("Scout", root) { Active = false }, AntOrder);
+        game.raid = root.Add<Raid>(raid =>
+        {
+            raid.seconds = 1.6f;
+            raid.crunch = Voices.Munch();
+            raid.load = new Template("Booty", BuildBooty);
+        });
+        game.winAnimation = root.Add<WinAnimation>(parade =>
+        {
+            parade.delay = 0.05f;
+            parade.ants = [.. Enumerable.Range(0, 6).Select(_ => AddAnt(new SceneObject("Ant", root) { Active = false }, AntOrder))];
+        });
+        game.particle = new Template("Stars", BuildStars);
+        game.liveParticles = [.. game.livesObject.Select(life => AddCrumbs(life.Transform.Position, root))];
+    }
+
+    private static Figure AddAnt(SceneObject place, int order) =>
+        place.AddFigure("sudoku/ant", order, face: new Vector2(0, 0.24f), faceSize: 0.36f, feet: 0.12f);
+
+    private static void BuildBooty(SceneObject booty)
+    {
+        booty.AddPicture("sudoku/biscuit", AntOrder + 1);
+        for (var i = -1; i <= 1; i += 2) AddAnt(booty.AddPoint(0.24f * i, -0.5f).Owner, AntOrder);
+    }
+
+    private static Particles AddCrumbs(Vector3 place, SceneObject root)
+    {
+        var crumbs = new SceneObject("Crumbs", root);
+        crumbs.Transform.Position = place;
+        return crumbs.Add<Particles>(burst => SetUpBurst(burst, 12, ParticleShape.Dot, Palette.Tangerine.Light, Palette.Tangerine.Lip));
+    }
+
+    private static void BuildStars(SceneObject item) => item.Add<Particles>(burst =>
+    {
+        SetUpBurst(burst, 4, ParticleShape.Star, Palette.Sun.Base, Palette.Grape.Light, Color.White);
+        burst.PlaysOnEnable = true;
+    });
+
+    private static void SetUpBurst(Particles burst, int count, ParticleShape shape, params Color[] colors)
+    {
+        burst.PlaysOnEnable = false;
+        burst.Rate = 0;
+        burst.Burst = count;
+        burst.Shape = shape;
+        burst.Colors = colors;
+        burst.SortingOrder = AntOrder + 2;
+        burst.Size = (0.1f, 0.24f);
+        burst.Lifetime = (0.3f, 0.55f);
+        burst.Speed = (1.5f, 3.5f);
+        burst.Drag = 4;
+        burst.Spin = (60, 240);
+    }
+
+    private static void AddSounds(SudokuController game)
+    {
+        game.buttonSound = Signals.Button();
+        game.setValueSound = Things.Chalk();
+        game.setWrongValueSound = Signals.PointLost();
+        game.setNotesSound = Things.Dart();
+        game.animationSound = Signals.ChimeUp();
+        game.winSound = Signals.RoundWon();
+        game.loseSound = Signals.Loss();
+    }
+}

@@ -1,0 +1,134 @@
+namespace Corvane.Lumira.Astronavi;
+
+/// <content>What the ships meet on their way.</content>
+internal static partial class AstronaviTemplate
+{
+    private static SpriteRenderer AddStarPicture(SceneObject item, int order) =>
+        new SceneObject("Picture", item).AddSprite(Sprite.Load("astronavi/star", pixelsPerUnit: 138), order);
+
+    private static SceneObject AddStar(SceneObject root)
+    {
+        var star = new SceneObject("Star", root) { Active = false, Tag = "Porta", Layer = Layers.Get(AboveLayer) };
+        star.Add<CircleCollider2D>(circle =>
+        {
+            circle.Radius = 0.56f;
+            circle.IsTrigger = true;
+            circle.Enabled = false;
+        });
+        AddStarPicture(star, order: 2).Owner.Add<Scala>(pulse =>
+        {
+            pulse.scalaFinale = new Vector3(1.18f);
+            pulse.velocita = 1.6f;
+        });
+        star.Add<Particles>(glitter =>
+        {
+            glitter.Looping = true;
+            glitter.Rate = 7;
+            glitter.Shape = ParticleShape.Star;
+            glitter.SortingOrder = 1;
+            glitter.Colors = [Palette.Sun.Glint, Palette.Sun.Light];
+            glitter.Size = (0.2f, 0.34f);
+            glitter.Lifetime = (0.5f, 0.8f);
+            glitter.Speed = (1.5f, 2.5f);
+        });
+        return star;
+    }
+
+    private static Glimmer AddGlimmer(SceneObject root)
+    {
+        var item = new SceneObject("Glimmer", root) { Active = false, Layer = Layers.Get(AboveLayer) };
+        AddStarPicture(item, order: 0).Color = Color.White.WithAlpha(0.3f);
+        item.Add<Particles>(twinkle =>
+        {
+            twinkle.Looping = true;
+            twinkle.Rate = 9;
+            twinkle.Shape = ParticleShape.Star;
+            twinkle.SortingOrder = 2;
+            twinkle.Colors = [Palette.Sun.Glint, Palette.Sun.Light, Color.White];
+            twinkle.Size = (0.3f, 0.6f);
+            twinkle.Lifetime = (0.3f, 0.5f);
+            twinkle.Area = new Vector2(0.6f);
+            twinkle.SizeOverLife = Curve.Through((0, 0), (0.5f, 1), (1, 0));
+        });
+        return item.Add<Glimmer>(glimmer =>
+        {
+            glimmer.Ring = item.AddRing(1.7f, Palette.Sun, order: 0);
+            glimmer.Sound = Things.SmallBell();
+        });
+    }
+
+    private static SceneObject AddHole(SceneObject root)
+    {
+        var hole = new SceneObject("Black hole", root) { Active = false };
+        hole.Add<CircleCollider2D>(circle =>
+        {
+            circle.Radius = 2.45f;
+            circle.IsTrigger = true;
+            circle.Enabled = false;
+        });
+        hole.Add<BlackHole>(pull => pull.Force = 12);
+        hole.Add<AudioSource>(source =>
+        {
+            source.Clip = Elements.Wind().Pitched(0.5f);
+            source.Loop = true;
+            source.PlaysOnEnable = true;
+        });
+        hole.AddPicture("astronavi/hole-reach", HoleOrder);
+        var swirl = new SceneObject("Swirl", hole);
+        swirl.AddSprite(Sprite.Load("astronavi/hole", pixelsPerUnit: 96), HoleOrder + 2);
+        swirl.Add<Rotazione>(spin =>
+        {
+            spin.rotazione = new Vector3(0, 0, 1.2f);
+            spin.timeIndipendent = false;
+        });
+        for (var i = 0; i < 2; i++)
+        {
+            var ring = new SceneObject("Ring", hole);
+            ring.AddPicture("astronavi/ring", HoleOrder + 1);
+            ring.Add<Scala>(shrink =>
+            {
+                shrink.scalaFinale = new Vector3(0.2f);
+                shrink.velocita = 0.6f;
+                shrink.curva = CurvaAnimazione.Lineare();
+                shrink.offsetAnimazione = i / 2f;
+            });
+        }
+
+        return hole;
+    }
+
+    private static Muovi AddAsteroid(SceneObject root, float height)
+    {
+        var rock = new SceneObject("Asteroid", root) { Tag = "Palla", Layer = Layers.Get(FlyingLayer) };
+        rock.Add<CircleCollider2D>(circle => circle.Radius = 0.78f);
+        var body = new SceneObject("Body", rock);
+        AddBody(body, "asteroid");
+        body.Add<Rotazione>(spin =>
+        {
+            spin.rotazione = new Vector3(0, 0, -0.3f);
+            spin.timeIndipendent = false;
+        });
+        rock.AddFace(size: FaceSize, order: FaceOrder + 1).Mood = Mood.Asleep;
+        return rock.Add<Muovi>(drift =>
+        {
+            drift.isPlaying = false;
+            drift.velocita = 0.09f;
+            drift.curva = CurvaAnimazione.Lineare();
+            drift.puntoIniziale = root.AddPoint(-HalfField.X, height);
+            drift.puntoFinale = root.AddPoint(HalfField.X, height);
+        });
+    }
+
+    /// <summary>A body that turns; its lip stays below.</summary>
+    private static void AddBody(SceneObject body, string picture)
+    {
+        body.AddPicture("astronavi/" + picture, BodyOrder);
+        var lip = new SceneObject("Lip", body);
+        lip.AddPicture($"astronavi/{picture}-lip", LipOrder);
+        lip.Add<Segui>(below =>
+        {
+            below.target = body.Transform;
+            below.offset = new Vector3(0, -0.12f, 0);
+        });
+    }
+}

@@ -1,0 +1,69 @@
+namespace Corvane.Lumira.Bowling;
+
+/// <content>What rolls and what falls.</content>
+internal static partial class BowlingTemplate
+{
+    private static Body3D BuildBall(SceneObject root, LaneEffects effects)
+    {
+        var ball = Create("Ball", root);
+        ball.Transform.Position = new Vector3(0, BallShape.Radius, BallStart);
+        ball.Add<SphereCollider3D>(sphere =>
+        {
+            sphere.Radius = BallShape.Radius;
+            sphere.Material = new Material2D(0.2f, 0.1f);
+        });
+        ball.Add<Ball>(b =>
+        {
+            b.Picture = BuildBallPicture(ball);
+            b.LaneEffects = effects;
+            b.Rolling = ball.Add<AudioSource>(source =>
+            {
+                source.Clip = Things.Roll();
+                source.Loop = true;
+                source.PlaysOnEnable = true;
+                source.Volume = 0;
+            });
+        });
+        return ball.Add<Body3D>(body => body.Mass = 9);
+    }
+
+    private static SceneObject BuildBallPicture(SceneObject ball)
+    {
+        var picture = Create("Picture", ball);
+        picture.Add<MeshRenderer>(m => m.Mesh = BallShape.Body);
+        picture.Add<GroundShadow>();
+        var holes = Create("Holes", picture);
+        holes.Add<MeshRenderer>(m => m.Mesh = BallShape.Holes);
+        holes.Add<Rotazione>(spin =>
+        {
+            spin.timeIndipendent = false;
+            spin.rotazione = Vector3.Zero;
+        });
+        return picture;
+    }
+
+    private static Pin BuildPin(SceneObject root, (int Side, int Row) place, Transform ball, Transform viewer)
+    {
+        var pin = Create("Pin", root);
+        pin.Transform.Position = new Vector3(place.Side * DistanzaBirilli / 2, 0, FirstPin + place.Row * DistanzaBirilliVerticale);
+        pin.Add<HullCollider3D>(hull =>
+        {
+            hull.Points = PinShape.Hull;
+            hull.Material = new Material2D(0.35f, 0.3f);
+        });
+        pin.AddHitSound(Things.Clack().Pitched(0.7f), loudestSpeed: 8);
+        pin.Add<MeshRenderer>(body => body.Mesh = PinShape.Body);
+        pin.Add<GroundShadow>();
+        var face = Create("Face", pin);
+        face.Transform.LocalPosition = new Vector3(0, PinShape.HeadHeight, 0);
+        return pin.Add<Pin>(p =>
+        {
+            p.Body = pin.Add<Body3D>(body => body.Mass = 1.5f);
+            p.Face = face.Add<MeshRenderer>();
+            p.Pupils = Create("Pupils", face);
+            p.Pupils.Add<MeshRenderer>(pupils => pupils.Mesh = PinShape.Pupils);
+            p.Ball = ball;
+            p.Viewer = viewer;
+        });
+    }
+}

@@ -1,0 +1,45 @@
+namespace Corvane.Lumira.HammerHit;
+
+/// <content>The computer chooses a strength beforehand and strikes when the arm passes it.</content>
+public sealed partial class ControllerHammerHit
+{
+    private const float CpuPause = 3;
+    private const float CpuFirstPause = 4;
+
+    private bool isCpuPlaying;
+    private float targetCpuScore;
+    private float lastFrameScore;
+
+    /// <summary>The strength for a number between 0 and 1 that chance draws.</summary>
+    public Curve easyScoreProbabilityCurve { get; set; } = null!;
+
+    public Curve mediumlScoreProbabilityCurve { get; set; } = null!;
+
+    public Curve hardScoreProbabilityCurve { get; set; } = null!;
+
+    public void StartCpuPlayer()
+    {
+        var share = impostazioneDifficolta switch
+        {
+            Difficolta.Easy => easyScoreProbabilityCurve.Evaluate(Randomness.Value),
+            Difficolta.Medium => mediumlScoreProbabilityCurve.Evaluate(Randomness.Value),
+            Difficolta.Hard => hardScoreProbabilityCurve.Evaluate(Randomness.Value),
+            _ => 0,
+        };
+        targetCpuScore = Math.Clamp(share * TopScore, 1, TopScore);
+        isCpuPlaying = true;
+    }
+
+    public void StopCpuPlayer()
+    {
+        isCpuPlaying = false;
+        targetCpuScore = 0;
+    }
+
+    public void CheckCpuHit()
+    {
+        if (!isCpuPlaying || curvedScore >= targetCpuScore == lastFrameScore > targetCpuScore) return;
+        StopCpuPlayer();
+        Hit();
+    }
+}

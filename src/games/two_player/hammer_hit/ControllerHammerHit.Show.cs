@@ -1,0 +1,246 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.HammerHit;
+
+/// <content>What a strike looks and sounds like.</content>
+public sealed partial class ControllerHammerHit
+{
+    private const float PitchVariation = 0.08f;
+    private const float HammerFadeLength = 0.2f;
+    private const float HammerSlide = 0.1f;
+    private const float ZoomOutLength = 0.5f;
+
+    private float defaultCameraSize;
+
+    public float changeTurnAnimationLength { get; set; }
+
+    public Curve changeTurnAnimaitionCurve { get; set; } = CurvaAnimazione.Smooth();
+
+    public float scoreIndicatorAnimationLengthNoSlow { get; set; }
+
+    public Curve scoreIndicatorAnimationCurve { get; set; } = CurvaAnimazione.Logaritmica();
+
+    /// <summary>For strikes of 80 and more.</summary>
+    public float scoreIndicatorAnimationLengthSlow { get; set; }
+
+    public Curve scoreIndicatorSlowMotionCurve { get; set; } = CurvaAnimazione.Logaritmica();
+
+    public Curve cameraZoomInAnimationCurve { get; set; } = CurvaAnimazione.Smooth();
+
+    public float hammerAnimationLength { get; set; }
+
+    public Curve hammerAnimationCurve { get; set; } = CurvaAnimazione.Esponenziale();
+
+    public float hammerFadeInAnimationLength { get; set; }
+
+    /// <summary>Seconds for which the triumph of a full strike is seen.</summary>
+    public float timeForHundredHitEffect { get; set; }
+
+    public AudioClip hammerHitSound { get; set; } = null!;
+
+    public AudioClip pillMovementSoundNoSlow { get; set; } = null!;
+
+    public AudioClip pillMovementSoundSlow { get; set; } = null!;
+
+    public AudioClip bellRingSound { get; set; } = null!;
+
+    public AudioClip passEffectSound { get; set; } = null!;
+
+    public float passEffectSoundPitchIncreaseRatio { get; set; }
+
+    public Color redPillColor { get; set; }
+
+    public Color bluePillColor { get; set; }
+
+    public Camera gameCamera { get; set; } = null!;
+
+    /// <summary>Holds the hammer and its poses; mirrored for blue, who strikes from the other side.</summary>
+    public Transform strikingPlace { get; set; } = null!;
+
+    public Transform hammer { get; set; } = null!;
+
+    public Transform hammerHitPos { get; set; } = null!;
+
+    public Transform hammerIdlePos { get; set; } = null!;
+
+    public SceneObject hammerTrail { get; set; } = null!;
+
+    public Particles hammerHitEffect { get; set; } = null!;
+
+    /// <summary>Who strikes: red, then blue.</summary>
+    public Figure[] strikers { get; set; } = [];
+
+    public Transform scoreIndecatorObject { get; set; } = null!;
+
+    /// <summary>Whoever climbs.</summary>
+    public Figure climber { get; set; } = null!;
+
+    /// <summary>Takes the colour of the side in turn.</summary>
+    public SpriteRenderer pillColorSprite { get; set; } = null!;
+
+    public Transform idlePosScoreIndecator { get; set; } = null!;
+
+    public Transform highestPosScoreIndecator { get; set; } = null!;
+
+    /// <summary>The fine numbers of the scale, to be read from near.</summary>
+    public SceneObject smallNumbersParent { get; set; } = null!;
+
+    /// <summary>The large number that shows otherwise.</summary>
+    public SceneObject lastBigNumber { get; set; } = null!;
+
+    public Shaker bell { get; set; } = null!;
+
+    public SceneObject scoreHundredEffect { get; set; } = null!;
+
+    /// <summary>One for each ten of the scale.</summary>
+    public Particles[] passEffects { get; set; } = [];
+
+    /// <summary>The ten that the marker passed last.</summary>
+    public int passEffectActiveEffectIndex { get; private set; }
+
+    private Figure Striker => strikers[currentTurn.IsRosso() ? 0 : 1];
+
+    private Figure Rival => strikers[currentTurn.IsRosso() ? 1 : 0];
+
+    public void FadeSmallNumbers(float alpha, float duration, Curve curve)
+    {
+        TarselTween.Alpha(smallNumbersParent, alpha, duration).SetCurvaAnimazione(curve);
+        TarselTween.Alpha(lastBigNumber, 1 - alpha, duration).SetCurvaAnimazione(curve);
+    }
+
+    public void ZoomInCameraEffect(float duration, float targetY)
+    {
+        Zoom(defaultCameraSize / 2, targetY, duration, cameraZoomInAnimationCurve);
+        FadeSmallNumbers(1, duration, cameraZoomInAnimationCurve);
+    }
+
+    public void ZoomOutCameraEffect(float duration, Curve curve) => Zoom(defaultCameraSize, 0, duration, curve);
+
+    public void ResetHammerPosition()
+    {
+        hammer.LocalPosition = hammerIdlePos.LocalPosition;
+        hammer.LocalAngles = hammerIdlePos.LocalAngles;
+    }
+
+    public void ResetScoreIdicatorPosition() =>
+        TarselTween.MuoviY(scoreIndecatorObject.Owner, idlePosScoreIndecator.Position.Y, changeTurnAnimationLength)
+            .SetCurvaAnimazione(changeTurnAnimaitionCurve);
+
+    public void ChangeBackGroundColor(Color color, float duration) =>
+        TarselTween.Colore(gameCamera.Owner, gameCamera.Background, color, duration).SetOnUpdate((Color now) => gameCamera.Background = now);
+
+    /// <summary>Greets each ten that the marker passes on its way to the score.</summary>
+    public void StartPassEffect(float score, float length, Curve curve) =>
+        TarselTween.Valore(Owner, 0, score, length).SetCurvaAnimazione(curve).SetOnUpdate((float passed) =>
+        {
+            var ten = (int)passed / 10;
+            if (ten < 1 || ten == passEffectActiveEffectIndex) return;
+            passEffectActiveEffectIndex = ten;
+            PlayPassEffect();
+        });
+
+    public void PlayPassEffect()
+    {
+        if (passEffectActiveEffectIndex > passEffects.Length) return;
+        passEffectSound.Play(pitch: 1 + passEffectSoundPitchIncreaseRatio * passEffectActiveEffectIndex, channel: 8);
+        passEffects[passEffectActiveEffectIndex - 1].Play();
+    }
+
+    private void SetUpScene()
+    {
+        defaultCameraSize = gameCamera.Size;
+        ShowSide(0);
+        FadeSmallNumbers(0, 0, changeTurnAnimaitionCurve);
+        strikingPlace.LocalScale = new Vector3(currentTurn.IsRosso() ? 1 : -1, 1, 1);
+        ResetHammerPosition();
+        Rival.Eyes.Mood = Mood.Asleep;
+    }
+
+    /// <summary>Sky and marker take the colour of the side in turn.</summary>
+    private void ShowSide(float duration)
+    {
+        ChangeBackGroundColor(PlayerMethods.GetBackgroundColor(currentTurn.ToPlayer()), duration);
+        TarselTween.Colore(pillColorSprite, currentTurn.IsRosso() ? redPillColor : bluePillColor, duration);
+    }
+
+    private void SwingHammer(Action landed)
+    {
+        Striker.Squash();
+        TarselTween.Muovi(hammer.Owner, hammerHitPos.LocalPosition, hammerAnimationLength).SetLocalCoordinate()
+            .SetCurvaAnimazione(hammerAnimationCurve);
+        TarselTween.Ruota(hammer.Owner, hammerHitPos.LocalAngles, hammerAnimationLength)
+            .SetCurvaAnimazione(hammerAnimationCurve).SetOnComplete(landed);
+    }
+
+    private void Climb(float score)
+    {
+        var isSlow = score >= SlowScore;
+        var length = isSlow ? scoreIndicatorAnimationLengthSlow : scoreIndicatorAnimationLengthNoSlow;
+        var curve = isSlow ? scoreIndicatorSlowMotionCurve : scoreIndicatorAnimationCurve;
+        var height = float.Lerp(idlePosScoreIndecator.Position.Y, highestPosScoreIndecator.Position.Y, Math.Clamp(score / TopScore, 0, 1));
+
+        hammerHitSound.Play(randomPitch: PitchVariation, channel: 1);
+        hammerHitEffect.Play();
+        gameCamera.Shake(score / TopScore);
+        Rival.Eyes.Mood = Mood.Awake;
+        (isSlow ? pillMovementSoundSlow : pillMovementSoundNoSlow).Play(randomPitch: PitchVariation, channel: 2);
+        StartPassEffect(score, 0.9f * length, curve);
+        TarselTween.MuoviY(scoreIndecatorObject.Owner, height, length).SetCurvaAnimazione(curve).SetOnComplete(() => Arrive(score));
+        if (isSlow) ZoomInCameraEffect(length, height);
+        TarselTween.DelayedCall(Owner, () => Leave(isSlow), length + (score < TopScore ? PauseAfterClimb : timeForHundredHitEffect));
+    }
+
+    private void Arrive(float score)
+    {
+        SetScore();
+        ShowScore(score);
+        Striker.Eyes.Show(score >= SlowScore ? Mood.Hooray : Mood.Awake);
+        if (score < TopScore) return;
+        bell.OneShot(0.5f, 0.15f);
+        bellRingSound.Play(randomPitch: PitchVariation, channel: 3);
+        climber.Eyes.Show(Mood.Ouch, timeForHundredHitEffect);
+        climber.Squash();
+        scoreHundredEffect.Active = true;
+        TarselTween.DelayedCall(Owner, () => scoreHundredEffect.Active = false, timeForHundredHitEffect);
+    }
+
+    /// <summary>Above the climber or, near the bell, below.</summary>
+    private void ShowScore(float score)
+    {
+        var isNear = score >= SlowScore;
+        Effects.FloatingText(
+            scoreIndecatorObject.Position + new Vector3(0, isNear ? -0.9f : 1.5f, 0),
+            $"{score}",
+            currentTurn.IsRosso() ? Palette.Red : Palette.Blue,
+            size: isNear ? 0.7f : 1);
+    }
+
+    private void Leave(bool wasSlow)
+    {
+        if (wasSlow) ZoomOutCameraEffect(ZoomOutLength, changeTurnAnimaitionCurve);
+        ChangeTurn();
+    }
+
+    /// <summary>The hammer leaves one side and slides in on the other.</summary>
+    private void ChangeStriker(Action ready)
+    {
+        Rival.Eyes.Mood = Mood.Asleep;
+        Striker.Eyes.Mood = Mood.Awake;
+        TarselTween.Alpha(hammer.Owner, 0, changeTurnAnimationLength).SetOnComplete(() =>
+        {
+            strikingPlace.LocalScale = new Vector3(currentTurn.IsRosso() ? 1 : -1, 1, 1);
+            ResetHammerPosition();
+            TarselTween.Alpha(hammer.Owner, 1, HammerFadeLength);
+            TarselTween.MuoviX(hammer.Owner, hammerIdlePos.LocalPosition.X - HammerSlide, hammerFadeInAnimationLength).SetLocalCoordinate()
+                .SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica).SetOnComplete(ready);
+            hammerTrail.Active = true;
+        });
+    }
+
+    private void Zoom(float size, float y, float duration, Curve curve)
+    {
+        TarselTween.Valore(gameCamera.Owner, gameCamera.Size, size, duration).SetCurvaAnimazione(curve)
+            .SetOnUpdate((float now) => gameCamera.Size = now);
+        TarselTween.MuoviY(gameCamera.Owner, y, duration).SetCurvaAnimazione(curve);
+    }
+}

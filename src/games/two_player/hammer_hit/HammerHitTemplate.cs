@@ -1,0 +1,213 @@
+namespace Corvane.Lumira.HammerHit;
+
+/// <summary>A tower at a fair. Dot and Box strike by turns, and a hamster in a helmet flies towards the bell.</summary>
+internal static class HammerHitTemplate
+{
+    private const int WheelOrder = -15;
+    private const int TowerOrder = 0;
+    private const int NumberOrder = 1;
+    private const int BellOrder = 3;
+    private const int TriumphOrder = 2;
+    private const int HamsterOrder = 5;
+    private const int DialOrder = 10;
+    private const int ArmOrder = 11;
+    private const int StrikerOrder = 12;
+    private const int HammerOrder = 14;
+    private const int EffectOrder = 20;
+
+    /// <summary>Of the hamster's feet, at 0 and at 100.</summary>
+    private const float Lowest = -2.34f;
+    private const float Highest = 2.55f;
+
+    /// <summary>From the hamster's feet to what it points at on the scale.</summary>
+    private const float HalfHamster = 0.46f;
+
+    private const float ScaleX = 0.56f;
+    private const float TriumphSize = 3;
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "8_HAMMERHIT",
+        prefabName = "HammerHit",
+        nome = new StringaTradotta("HammerHit_Nome", ("en", "High Striker")),
+        descrizione = new StringaTradotta("HammerHit_Descrizione", ("en", "Strike at the right moment and ring the bell.")),
+        istruzioni = new StringaTradotta(
+            "HammerHit_Istruzioni", ("en", "Strike when the arm points at the bell. You have four strikes each, and the best one counts.")),
+        immagineHeader = Sprite.Load("hammer_hit/header"),
+        immagineInGioco = Sprite.Load("hammer_hit/play"),
+        coloreSfondoGioco = Palette.Floors.Rose.Base,
+    };
+
+    [Template("HammerHit")]
+    private static void Build(SceneObject root)
+    {
+        var camera = root.AddCamera(Palette.Floors.Sky);
+        root.AddFloor("hammer_hit/floor");
+        AddWheel(root);
+        root.AddPoint(0, 0.35f).Owner.AddPicture("hammer_hit/tower", TowerOrder);
+        root.Add<ControllerHammerHit>(game =>
+        {
+            game.punteggioPerVincere = 100;
+            game.turns = 4;
+            game.pendumulSwingSpeedEasy = 0.4f;
+            game.pendumulSwingSpeedMedium = 0.5f;
+            game.pendumulSwingSpeedHard = 0.6f;
+            game.pendumulSwingCurve = Curve.Smooth((0, -1), (0.5f, 1), (1, -1));
+
+            // The arm swings down to 0, where even the weakest aim of the computer is passed.
+            game.scoreCurve = Curve.Through((0, 0), (0.4f, 0.3f), (0.8f, 0.7f), (0.96f, 1), (1, 1));
+            game.easyScoreProbabilityCurve = Curve.Through((0, 0.1f), (0.8f, 0.6f), (1, 0.85f));
+            game.mediumlScoreProbabilityCurve = Curve.Through((0, 0.15f), (0.85f, 0.68f), (1, 0.95f));
+            game.hardScoreProbabilityCurve = Curve.Through((0, 0.3f), (0.88f, 0.75f), (1, 1));
+
+            game.changeTurnAnimationLength = 0.4f;
+            game.scoreIndicatorAnimationLengthNoSlow = 0.7f;
+            game.scoreIndicatorAnimationLengthSlow = 1.4f;
+            game.hammerAnimationLength = 0.1f;
+            game.hammerFadeInAnimationLength = 0.15f;
+            game.timeForHundredHitEffect = 1.4f;
+
+            game.gameCamera = camera;
+            AddDial(root, game);
+            AddHammer(root, game);
+            AddBell(root, game);
+            AddHamster(root, game);
+            AddScale(root, game);
+            AddSounds(game);
+            game.strikers = [AddStriker(root, game, Side.Red), AddStriker(root, game, Side.Blue)];
+            game.touchInputButton = AddTouchArea(root, game);
+        });
+    }
+
+    private static void AddWheel(SceneObject root)
+    {
+        var wheel = root.AddPoint(0, 0.9f).Owner;
+        wheel.Transform.LocalScale = new Vector3(0.84f);
+        wheel.AddPicture("hammer_hit/wheel", WheelOrder);
+        wheel.Add<Rotazione>(turning => turning.rotazione = new Vector3(0, 0, -0.08f));
+    }
+
+    private static void AddDial(SceneObject root, ControllerHammerHit game)
+    {
+        var dial = root.AddPoint(0, -4.45f).Owner;
+        dial.AddPicture("hammer_hit/dial", DialOrder, new Vector2(0.5f, 60 / 290f));
+        var arm = new SceneObject("Arm", dial);
+        arm.AddPicture("hammer_hit/arm", ArmOrder, new Vector2(0.5f, 40 / 220f));
+        game.pendulum = arm.Add<Pendolo>(pendulum => pendulum.angolo = 90);
+    }
+
+    private static void AddHammer(SceneObject root, ControllerHammerHit game)
+    {
+        game.strikingPlace = new SceneObject("Striking place", root).Transform;
+        var place = game.strikingPlace.Owner;
+        game.hammerIdlePos = place.AddPoint(-1.6f, -2.3f);
+        game.hammerIdlePos.LocalAngle = 24;
+        game.hammerHitPos = place.AddPoint(-1.72f, -2.25f);
+        game.hammerHitPos.LocalAngle = -90;
+
+        var hammer = new SceneObject("Hammer", place);
+        hammer.AddPicture("hammer_hit/mallet", HammerOrder, new Vector2(0.5f, 30 / 200f));
+        game.hammer = hammer.Transform;
+        game.hammerTrail = hammer.AddPoint(0, 1).Owner;
+        game.hammerTrail.AddTrail(0.5f, Palette.Grape.Glint, HammerOrder - 1);
+        game.hammerHitEffect = AddStars(place.AddPoint(-0.95f, -2.6f).Owner, 10, Palette.Sun.Light, Color.White);
+    }
+
+    private static Figure AddStriker(SceneObject root, ControllerHammerHit game, Side side)
+    {
+        var striker = root.AddPoint(side == Side.Red ? -2.15f : 2.15f, -2.95f).Owner.AddLeader(side, StrikerOrder);
+        striker.Eyes.Target = game.scoreIndecatorObject;
+        return striker;
+    }
+
+    private static void AddBell(SceneObject root, ControllerHammerHit game)
+    {
+        var place = root.AddPoint(0, 4.25f).Owner;
+        game.scoreHundredEffect = new SceneObject("Triumph", place) { Active = false };
+        var burst = game.scoreHundredEffect.AddPicture("effects/burst", TriumphOrder);
+        burst.Color = Palette.Sun.Glint;
+        game.scoreHundredEffect.Transform.LocalScale = new Vector3(TriumphSize);
+        AddStars(game.scoreHundredEffect, 24, Palette.Sun.Base, Color.White, Palette.Tangerine.Light).PlaysOnEnable = true;
+        var bell = new SceneObject("Bell", place);
+        bell.AddPicture("hammer_hit/bell", BellOrder);
+        game.bell = bell.Add<Shaker>();
+    }
+
+    private static void AddHamster(SceneObject root, ControllerHammerHit game)
+    {
+        game.idlePosScoreIndecator = root.AddPoint(0, Lowest);
+        game.highestPosScoreIndecator = root.AddPoint(0, Highest);
+        game.scoreIndecatorObject = root.AddPoint(0, Lowest);
+        game.climber = game.scoreIndecatorObject.Owner.AddFigure(
+            "hammer_hit/hamster", HamsterOrder, face: new Vector2(0, 0.56f), faceSize: 0.66f, feet: 16 / 132f);
+        game.climber.Eyes.Head = Head.Small;
+        game.climber.Eyes.Target = game.bell.Transform;
+        var helmet = new SceneObject("Helmet", game.climber.Owner);
+        helmet.Transform.LocalPosition = new Vector3(0, 0.75f, 0);
+        game.pillColorSprite = helmet.AddPicture("hammer_hit/helmet", 4, new Vector2(0.5f, 10 / 80f));
+        game.redPillColor = Palette.Red.Base;
+        game.bluePillColor = Palette.Blue.Base;
+    }
+
+    private static void AddScale(SceneObject root, ControllerHammerHit game)
+    {
+        var numbers = new SceneObject("Numbers", root);
+        foreach (var score in new[] { 20, 40, 60, 80 }) AddNumber(numbers, score, size: 0.3f);
+        game.lastBigNumber = new SceneObject("Large number", root);
+        AddNumber(game.lastBigNumber, 100, size: 0.3f);
+        game.smallNumbersParent = new SceneObject("Fine numbers", root);
+        foreach (var score in new[] { 70, 75, 85, 90, 95, 100 }) AddNumber(game.smallNumbersParent, score, size: 0.16f);
+        game.passEffects = [.. Enumerable.Range(1, 10).Select(ten => AddStars(root.AddPoint(-ScaleX, HeightOf(10 * ten)).Owner, 3, Color.White))];
+    }
+
+    private static void AddNumber(SceneObject parent, int score, float size) =>
+        parent.AddPoint(ScaleX, HeightOf(score)).Owner.Add<TextRenderer>(number =>
+        {
+            number.Text = $"{score}";
+            number.Size = size;
+            number.Color = Palette.Sun.Lip;
+            number.SortingOrder = NumberOrder;
+        });
+
+    private static float HeightOf(int score) => float.Lerp(Lowest, Highest, score / 100f) + HalfHamster;
+
+    private static void AddSounds(ControllerHammerHit game)
+    {
+        game.hammerHitSound = Things.WhackNow();
+        game.pillMovementSoundNoSlow = Voices.Hup(Head.Small);
+        game.pillMovementSoundSlow = Voices.Wail(Head.Small);
+        game.bellRingSound = Things.Bell();
+        game.passEffectSound = Things.Clack();
+        game.passEffectSoundPitchIncreaseRatio = 0.08f;
+    }
+
+    /// <summary>A finger may strike anywhere, and the keys of the side in turn.</summary>
+    private static Transform AddTouchArea(SceneObject root, ControllerHammerHit game)
+    {
+        var area = new SceneObject("Touch area", root);
+        area.Add<Touchable>(touchable =>
+        {
+            touchable.dontRequirePressesToBeOnGameObject = true;
+            touchable.eventiTocco.onPress += _ => game.Hit();
+        });
+        area.Add<TapKey>(hand => hand.Side = Side.Red);
+        area.Add<TapKey>(hand => hand.Side = Side.Blue);
+        return area.Transform;
+    }
+
+    private static Particles AddStars(SceneObject item, int count, params Color[] colors) => new SceneObject("Stars", item).Add<Particles>(stars =>
+    {
+        stars.PlaysOnEnable = false;
+        stars.Rate = 0;
+        stars.Burst = count;
+        stars.Shape = ParticleShape.Star;
+        stars.Colors = colors;
+        stars.SortingOrder = EffectOrder;
+        stars.Size = (0.16f, 0.34f);
+        stars.Lifetime = (0.35f, 0.6f);
+        stars.Speed = (2, 5);
+        stars.Drag = 4;
+        stars.Spin = (60, 240);
+    });
+}

@@ -1,0 +1,398 @@
+using System.Collections;
+
+namespace Corvane.Lumira.RedHands;
+
+/// <summary>
+/// One side slaps, the other pulls its hand away. A slap that lands scores, and so does a defender who flinches at
+/// nothing; after a miss the sides change roles.
+/// </summary>
+public sealed partial class ControllerRedHands : ControllerLivello
+{
+    /// <summary>Slaps follow each other after this part of their length.</summary>
+    private const float AttackLock = 1.1f;
+
+    private const float TintTime = 0.2f;
+    private const float KnockedBackTime = 0.1f;
+    private const float ShadowTilt = 30;
+
+    private readonly bool[] _isTheArrowUpdated = new bool[2];
+    private int _turn;
+    private int _counterTurn;
+    private float _lastTimeHit;
+    private float _lastTimeDodge;
+    private float reviewActionTime;
+    private Tween? _dodgeTween;
+    private bool _initalized;
+    private bool _isHitStarted;
+    private bool _isDodging;
+    private bool _turnChanging;
+    private bool _actionStarted;
+    private bool _wrongDodge;
+    private bool _hit;
+    private bool _miss;
+
+    /// <summary>Who slaps.</summary>
+    public Giocatore GiacatoreTurn { get; private set; }
+
+    public Giocatore GiacatoreCounterTurn => GiacatoreTurn.Inverso();
+
+    /// <summary>Seconds of a whole slap, out and back.</summary>
+    public float _hitAnimationLength { get; set; }
+
+    /// <summary>
+    /// Two people get slaps that suit them, so that even the quickest can't dodge for ever: each miss makes the next
+    /// slap shorter by this factor, and each that lands makes it longer by the cube of it.
+    /// </summary>
+    public float quickening { get; set; } = 1;
+
+    public float longestHitAnimation { get; set; }
+
+    public float _dodgeAnimationLength { get; set; }
+
+    /// <summary>Must be longer than a dodge, or a defender who never stops is never judged.</summary>
+    public float _disableInputAfterDodgeForSeconds { get; set; }
+
+    /// <summary>Between a miss and the change of roles.</summary>
+    public float _waitForSecondsAfterSuccessfulDodge { get; set; }
+
+    public float _inputEnableDelayAfterChangeTurn { get; set; }
+
+    /// <summary>How far from its place a hand must be to escape.</summary>
+    public float _xDistanceRequiredForDodging { get; set; }
+
+    public AudioClip _hitAudio { get; set; } = null!;
+
+    public AudioClip _dodgeAudio { get; set; } = null!;
+
+    public int _finishScore { get => punteggioPerVincere; set => punteggioPerVincere = value; }
+
+    public float _redSpotsStartSize { get; set; }
+
+    public float _redSpotsMaxSize { get; set; }
+
+    public float _hitEffectSize { get; set; }
+
+    /// <summary>Less than the points that win.</summary>
+    public int _redSpotShowAfterHowManyHits { get; set; }
+
+    public Color _arrowColorWhenDisabled { get; set; }
+
+    public Color _arrowColorWhenTurn { get; set; }
+
+    public Color _arrowColorWhenTurnAndEnabled { get; set; }
+
+    /// <summary>Where the camera stands when blue slaps; for red it is as far below the middle.</summary>
+    public Vector2 _attackerPosOffset { get; set; }
+
+    public float _changeTurnAnimationDuration { get; set; } = 0.1f;
+
+    /// <summary>How much larger a hand is in the air.</summary>
+    public float _scaleSize { get; set; }
+
+    public Curve _handAttackForwardMoveCurve { get; set; } = null!;
+
+    public Curve _handAttackReturnMoveCurve { get; set; } = null!;
+
+    public Curve _handAttackScaleForwardScaleUpCurve { get; set; } = null!;
+
+    public Curve _handAttackScaleForwardScaleDownCurve { get; set; } = null!;
+
+    public Curve _handAttackScaleReturnScaleUpCurve { get; set; } = null!;
+
+    public Curve _handAttackScaleReturnScaleDownCurve { get; set; } = null!;
+
+    public Curve _shadowRotationForwardCurve { get; set; } = null!;
+
+    public Curve _shadowRotationReturnCurve { get; set; } = null!;
+
+    public Curve _handDodgeCurve { get; set; } = null!;
+
+    /// <summary>Here and below: red's first, then blue's.</summary>
+    public Vector3[] _handPoses { get; set; } = [];
+
+    /// <summary>Where a hand is safe.</summary>
+    public Vector3[] _handOutsideScreenPoses { get; set; } = [];
+
+    public SceneObject[] _hands { get; set; } = [];
+
+    public SceneObject[] _handShadows { get; set; } = [];
+
+    public SceneObject[] _handRedSpots { get; set; } = [];
+
+    public Cat[] cats { get; set; } = [];
+
+    public Touchable[] _touchInputs { get; set; } = [];
+
+    /// <summary>Holds the touch areas.</summary>
+    public SceneObject _touchCanvas { get; set; } = null!;
+
+    public SpriteRenderer[] _turnIndicators { get; set; } = [];
+
+    public Camera _gameCamera { get; set; } = null!;
+
+    public Template _hitPrefab { get; set; } = null!;
+
+    public Table table { get; set; } = null!;
+
+    public int[] _timesGotHit { get; } = new int[2];
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        foreach (var spot in _handRedSpots) spot.Active = false;
+        controller.MettiUIEsciInCentro();
+        controller.MettiUIPunteggioInCentro();
+        SetAttacker(controller.GetNextStartingPlayer());
+        Tint(_turn, _arrowColorWhenTurn);
+        Tint(_counterTurn, _arrowColorWhenDisabled);
+        if (!CPU) return;
+        _touchInputs[(int)Giocatore.BLU].Owner.Active = false;
+        _touchInputs[(int)Giocatore.ROSSO].dontRequirePressesToBeOnGameObject = true;
+    }
+
+    protected override void Inizializza()
+    {
+        base.Inizializza();
+        Init();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!_initalized || vinto) return;
+        if (_actionStarted && Clock.Now >= reviewActionTime) ReviewAction();
+        FlinchWhenDue();
+        UpdateArrows();
+    }
+
+    /// <summary>A side touches its area.</summary>
+    public void Hit(int player)
+    {
+        if (player is (int)Giocatore.ROSSO or (int)Giocatore.BLU) GameAction(player);
+    }
+
+    /// <summary>Slaps or dodges, whichever is the side's role.</summary>
+    public void GameAction(int player)
+    {
+        if (vinto) return;
+        if (player == _turn)
+        {
+            if (Clock.Now <= _lastTimeHit + AttackLock * _hitAnimationLength) return;
+            StartHit();
+            if (CPU && GiacatoreTurn.IsRosso()) DodgeByChance();
+        }
+        else if (Clock.Now > _lastTimeDodge + _disableInputAfterDodgeForSeconds)
+        {
+            StartDodge(player);
+        }
+    }
+
+    private void Init()
+    {
+        ShowAttackView();
+        if (CPU)
+        {
+            _dodgeSuccessPercentage = 100 * PrendiIntervalloDifficolta().X;
+            if (GiacatoreTurn.IsBlu()) TarselTween.DelayedCall(Owner, HitCpu, _changeTurnAnimationDuration);
+        }
+
+        _initalized = true;
+    }
+
+    private void SetAttacker(Giocatore attacker)
+    {
+        GiacatoreTurn = attacker;
+        (_turn, _counterTurn) = ((int)attacker, (int)attacker.Inverso());
+        Array.Clear(_isTheArrowUpdated);
+        _hands[_turn].Get<SortingGroup>()!.SortingOrder = 2;
+        _hands[_counterTurn].Get<SortingGroup>()!.SortingOrder = 1;
+        cats[_turn].Paw.Attacks = true;
+        cats[_counterTurn].Paw.Attacks = false;
+        foreach (var eyes in Owner.GetAllInChildren<Eyes>()) eyes.Target = _hands[_turn].Transform;
+    }
+
+    private void ShowAttackView()
+    {
+        var y = GiacatoreTurn.IsBlu() ? _attackerPosOffset.Y : -_attackerPosOffset.Y;
+        var place = new Vector3(_attackerPosOffset.X, y, _gameCamera.Transform.Position.Z);
+        TarselTween.Muovi(_gameCamera.Owner, place, _changeTurnAnimationDuration);
+    }
+
+    private void StartHit()
+    {
+        _isTheArrowUpdated[_turn] = false;
+        if (CPU) SetPaceOfComputer();
+        var half = _hitAnimationLength / 2;
+        OpenAction(_hitAnimationLength);
+        _lastTimeHit = Clock.Now;
+        _isHitStarted = true;
+        cats[_turn].Slap();
+
+        var attacker = _turn;
+        var hand = _hands[attacker];
+        TarselTween.Muovi(hand, _handPoses[_counterTurn], half).SetCurvaAnimazione(_handAttackForwardMoveCurve).SetOnComplete(() =>
+        {
+            CheckHit();
+            TarselTween.Muovi(hand, _handPoses[attacker], half).SetCurvaAnimazione(_handAttackReturnMoveCurve).SetOnComplete(() =>
+            {
+                _isHitStarted = false;
+                _isTheArrowUpdated[attacker] = false;
+            });
+        });
+        PulseHand(hand);
+        TiltShadow(_handShadows[attacker], GiacatoreTurn.IsRosso() ? -ShadowTilt : ShadowTilt);
+    }
+
+    /// <summary>Up and down on the way out, and again on the way back.</summary>
+    private void PulseHand(SceneObject hand)
+    {
+        var quarter = _hitAnimationLength / 4;
+        TarselTween.Scala(hand, _scaleSize, quarter).SetCurvaAnimazione(_handAttackScaleForwardScaleUpCurve);
+        TarselTween.Scala(hand, 1, quarter).SetDelay(quarter).SetCurvaAnimazione(_handAttackScaleForwardScaleDownCurve);
+        TarselTween.Scala(hand, _scaleSize, quarter).SetDelay(2 * quarter).SetCurvaAnimazione(_handAttackScaleReturnScaleUpCurve);
+        TarselTween.Scala(hand, 1, quarter).SetDelay(3 * quarter).SetCurvaAnimazione(_handAttackScaleReturnScaleDownCurve);
+    }
+
+    private void TiltShadow(SceneObject shadow, float angle)
+    {
+        var half = _hitAnimationLength / 2;
+        TarselTween.RuotaZ(shadow, angle, half).SetCurvaAnimazione(_shadowRotationForwardCurve);
+        TarselTween.RuotaZ(shadow, angle, half).SetDelay(half).SetCurvaAnimazione(_shadowRotationReturnCurve)
+            .SetOnComplete(() => shadow.Transform.LocalAngle = 0);
+    }
+
+    private void StartDodge(int playerNum)
+    {
+        OpenAction(_dodgeAnimationLength);
+        _lastTimeDodge = Clock.Now;
+        _isDodging = true;
+        _wrongDodge |= !_isHitStarted;
+        cats[playerNum].Dodge();
+
+        var hand = _hands[playerNum];
+        var half = _dodgeAnimationLength / 2;
+        _dodgeTween = TarselTween.Muovi(hand, _handOutsideScreenPoses[playerNum], half).SetCurvaAnimazione(_handDodgeCurve).SetOnComplete(() =>
+            _dodgeTween = TarselTween.Muovi(hand, _handPoses[playerNum], half).SetOnComplete(() => _isDodging = false));
+    }
+
+    /// <summary>Whatever begins before the last action is judged belongs to it.</summary>
+    private void OpenAction(float length)
+    {
+        if (!_actionStarted) (_actionStarted, _wrongDodge, _hit, _miss) = (true, false, false, false);
+        reviewActionTime = MathF.Max(reviewActionTime, Clock.Now + length);
+    }
+
+    /// <summary>The slap arrives. Only where the other hand is now counts.</summary>
+    private void CheckHit()
+    {
+        var hand = _hands[_counterTurn];
+        var distance = Vector2.Distance(hand.Transform.Position2D, _handPoses[_counterTurn].ToVector2());
+        if (distance >= _xDistanceRequiredForDodging)
+        {
+            _miss = true;
+            _lastTimeHit += _waitForSecondsAfterSuccessfulDodge;
+            _dodgeAudio.Play(randomPitch: 0.04f);
+            cats[_turn].Miss();
+            cats[_counterTurn].Mock();
+            table.Jump(0.5f);
+            Effects.Dust(_handPoses[_counterTurn], Palette.Floors.Butter.Lip, 1.6f, order: 3);
+            return;
+        }
+
+        if (_isDodging)
+        {
+            TarselTween.Cancella(_dodgeTween);
+            TarselTween.Muovi(hand, _handPoses[_counterTurn], KnockedBackTime);
+            _isDodging = false;
+        }
+
+        _hit = true;
+        _lastTimeDodge = Clock.Now;
+        _timesGotHit[_counterTurn]++;
+        UpdateRedSpot();
+        ShowHit(hand.Transform.Position);
+        if (CPU && GiacatoreTurn.IsBlu()) HitCpu();
+    }
+
+    private void ShowHit(Vector3 place)
+    {
+        _hitAudio.Play(randomPitch: 0.04f);
+        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.Radiale, place, Color.Black, _hitEffectSize * 0.1f, 100);
+        var stars = _hitPrefab.Instantiate(place);
+        TarselTween.DelayedCall(stars, stars.Destroy, 1);
+        CameraShake();
+        table.Jump(1);
+        cats[_turn].Gloat();
+        cats[_counterTurn].Suffer(_timesGotHit[_counterTurn]);
+    }
+
+    private void UpdateRedSpot()
+    {
+        if (_timesGotHit[_counterTurn] < _redSpotShowAfterHowManyHits) return;
+        var spot = _handRedSpots[_counterTurn];
+        spot.Active = true;
+        var growth = (_redSpotsMaxSize - _redSpotsStartSize) / (_finishScore - _redSpotShowAfterHowManyHits);
+        spot.Transform.LocalScale += new Vector3(growth, growth, 0);
+    }
+
+    private void CameraShake()
+    {
+        const float step = 0.1f / 3;
+        var camera = _gameCamera.Owner;
+        TarselTween.MuoviX(camera, 0.1f, step).SetAdditivo();
+        TarselTween.MuoviX(camera, -0.2f, step).SetAdditivo().SetDelay(step);
+        TarselTween.MuoviX(camera, 0.15f, step).SetAdditivo().SetDelay(2 * step);
+        TarselTween.MuoviX(camera, -0.05f, step).SetAdditivo().SetDelay(3 * step).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+    }
+
+    /// <summary>All is still: a miss changes the roles, a slap or a flinch scores.</summary>
+    private void ReviewAction()
+    {
+        _actionStarted = false;
+        if (_miss)
+        {
+            _hitAnimationLength *= quickening;
+            Run(ChangeTurn());
+            return;
+        }
+
+        if (!_hit && !_wrongDodge) return;
+        if (_hit) _hitAnimationLength = MathF.Min(longestHitAnimation, _hitAnimationLength / MathF.Pow(quickening, 3));
+        if (!_hit) cats[_counterTurn].Flinch();
+        if (!AumentaPunteggioGiocatore(GiacatoreTurn, chiamaCallbackVittoriaAutomatica: false)) return;
+        _touchCanvas.Active = false;
+        cats[_turn].Win();
+        cats[_counterTurn].Lose();
+        Vittoria(GiacatoreTurn, 1);
+    }
+
+    private IEnumerator ChangeTurn()
+    {
+        _turnChanging = true;
+        _touchCanvas.Active = false;
+        yield return Wait.Seconds(_waitForSecondsAfterSuccessfulDodge);
+        SetAttacker(GiacatoreCounterTurn);
+        ShowAttackView();
+        if (CPU && GiacatoreTurn.IsBlu()) HitCpu();
+        else if (CPU) SetRandomDodgeTimer();
+
+        yield return Wait.Seconds(_changeTurnAnimationDuration + _inputEnableDelayAfterChangeTurn);
+        _touchCanvas.Active = true;
+        _turnChanging = false;
+        Array.Clear(_isTheArrowUpdated);
+    }
+
+    private void UpdateArrows()
+    {
+        if (!_isTheArrowUpdated[_turn])
+        {
+            _isTheArrowUpdated[_turn] = true;
+            Tint(_turn, Clock.Now > _lastTimeHit && !_turnChanging ? _arrowColorWhenTurnAndEnabled : _arrowColorWhenTurn);
+        }
+
+        if (_isTheArrowUpdated[_counterTurn]) return;
+        _isTheArrowUpdated[_counterTurn] = true;
+        Tint(_counterTurn, _arrowColorWhenDisabled);
+    }
+
+    private void Tint(int side, Color color) => TarselTween.Colore(_turnIndicators[side], color, TintTime).SetCancellaTweenSimili();
+}

@@ -1,0 +1,76 @@
+using Corvane.Lumira.HammerHit;
+using static Match;
+
+public sealed class HammerHitTests
+{
+    private ControllerHammerHit game = null!;
+
+    [Theory]
+    [InlineData(0, 100)]
+    [InlineData(-2, 100)]
+    [InlineData(40, 45)]
+    [InlineData(-90, 0)]
+    [InlineData(130, 0)]
+    public void TheNearerTheArmIsToUprightTheMoreAStrikeCounts(float angle, float score)
+    {
+        Begin(cpu: false);
+        game.SetActivePendulum(false);
+        game.pendulum.Transform.Angle = angle;
+        Assert.Equal(score, game.GetCurvedScore());
+    }
+
+    [Fact]
+    public void TheBestStrikeOfEachSideCounts()
+    {
+        Begin(cpu: false);
+        var isRedFirst = Hands.InTurn == Side.Red;
+        foreach (var score in new[] { 30, 40, 70, 79, 20, 10, 60, 78 }) Strike(score);
+        Assert.Equal(isRedFirst ? (70, 79) : (79, 70), (game.punteggioRosso, game.punteggioBlu));
+        Assert.True(game.vinto);
+        Assert.Equal(0, game.turns);
+    }
+
+    [Theory]
+    [InlineData(79, false, false)]
+    [InlineData(80, true, false)]
+    [InlineData(100, true, true)]
+    public void AStrongStrikeIsSeenFromNearAndAFullOneRingsTheBell(int score, bool isNear, bool isFull)
+    {
+        Begin(cpu: false);
+        var size = game.gameCamera.Size;
+        game.touchInputButton.Owner.Active = false;
+        game.turns--;
+        game.PlayHitAnimation(score);
+        Play(isNear ? 1.7f : 0.9f);
+        Assert.Equal((isNear, isFull), (game.gameCamera.Size < 0.6f * size, game.scoreHundredEffect.Active));
+        PlayUntil(() => game.touchInputButton.Owner.Active);
+        Assert.Equal(size, game.gameCamera.Size, 0.001f);
+    }
+
+    [Fact]
+    public void EvenTheWeakestComputerStrikes()
+    {
+        Begin(cpu: true);
+        game.mediumlScoreProbabilityCurve = Curve.Through((0, 0), (1, 0));
+        while (Hands.InTurn == Side.Red) Strike(50);
+        var left = game.turns;
+        PlayUntil(() => game.turns < left, atMost: 10);
+    }
+
+    private void Begin(bool cpu)
+    {
+        game = Open<ControllerHammerHit>("8_HAMMERHIT", cpu);
+        PlayUntil(() => game.inizializzato);
+        Play(0.1f);
+    }
+
+    /// <summary>Strikes with that strength once the hammer is ready, and lets the turn pass.</summary>
+    private void Strike(int score)
+    {
+        PlayUntil(() => game.touchInputButton.Owner.Active);
+        game.touchInputButton.Owner.Active = false;
+        game.turns--;
+        game.PlayHitAnimation(score);
+        PlayUntil(() => game.vinto || game.touchInputButton.Owner.Active || Controller.Instance.CPU);
+    }
+}

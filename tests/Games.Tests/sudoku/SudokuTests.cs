@@ -1,0 +1,94 @@
+using Corvane.Lumira.Sudoku;
+using static Match;
+
+public sealed class SudokuTests
+{
+    private SudokuController game = null!;
+
+    [Fact]
+    public void SolvingTheBoardWins()
+    {
+        Begin();
+        foreach (var cell in Holes()) Write(cell, cell.correctValue);
+        Assert.True(game.IsFinished());
+        Assert.False(game.canTap || game.buttons.undo.interactable);
+        PlayUntil(() => Controller.Instance.vinto, atMost: 10);
+    }
+
+    [Fact]
+    public void ThreeWrongDigitsLoseAndALifeBringsBackTheGame()
+    {
+        Begin();
+        var cell = Holes().First();
+        for (var mistakes = 1; mistakes <= 3; mistakes++)
+        {
+            Assert.False(game.gameOver.Active);
+            Write(cell, cell.correctValue % 9 + 1);
+            Assert.Equal(2 - mistakes, game.lives);
+        }
+
+        Assert.True(game.gameOver.Active);
+        game.GetLife();
+        Play(1);
+        Assert.Equal([true, false, false], game.livesObject.Select(life => life.Active));
+        Assert.False(game.gameOver.Active);
+    }
+
+    [Fact]
+    public void NotesCostNothingAndLeaveWithTheirDigit()
+    {
+        Begin();
+        var (cell, near) = Holes().SelectMany(a => Holes().Where(b => b != a && a.IsRelated(b)).Select(b => (a, b))).First();
+        game.SelectCell(near, doEvenIfCantTap: false);
+        game.SetNotes();
+        game.SetValue(cell.correctValue);
+        Assert.Equal([cell.correctValue - 1], near.GetCellInformation().values);
+        Assert.Equal(2, game.lives);
+
+        game.SelectCell(cell, doEvenIfCantTap: false);
+        Assert.False(game.isInNotesMode);
+        game.SetValue(cell.correctValue);
+        Assert.False(near.hasActiveNotes);
+        game.Undo();
+        Assert.Equal([cell.correctValue - 1], near.GetCellInformation().values);
+        Assert.Equal(0, cell.value);
+        game.Undo();
+        game.Undo();
+        Assert.False(near.hasActiveNotes);
+    }
+
+    [Fact]
+    public void GivenAndSolvedSquaresAreFinal()
+    {
+        Begin();
+        var given = game.Cells.First(cell => cell.cellState.isGiven);
+        Write(given, given.correctValue % 9 + 1);
+        var solved = Holes().First();
+        Write(solved, solved.correctValue);
+        Write(solved, solved.correctValue % 9 + 1);
+        Assert.True(given.HasCorrectValue && solved.HasCorrectValue);
+        Assert.Equal(2, game.lives);
+    }
+
+    [Fact]
+    public void BothParadesVisitEverySquareOnce()
+    {
+        Assert.Equal(81, WinAnimation.Spiral().Distinct().Count());
+        Assert.Equal(81, WinAnimation.Snake().Distinct().Count());
+        Assert.Equal(new Vector2Int(8, 8), WinAnimation.Spiral().Last());
+    }
+
+    private void Begin()
+    {
+        game = Open<SudokuController>("65_SUDOKU", cpu: false);
+        PlayUntil(() => game.inited);
+    }
+
+    private Cell[] Holes() => [.. game.Cells.Where(cell => !cell.HasCorrectValue)];
+
+    private void Write(Cell cell, int digit)
+    {
+        cell.Click();
+        game.SetValue(digit);
+    }
+}
