@@ -20,6 +20,10 @@ internal static class RubasoldiTemplate
     private const float FaceHeight = 0.9f;
     private const float FaceSize = 0.8f;
 
+    /// <summary>Of the glove with money in it: a mouse and the computer are matches for it.</summary>
+    private const float KeySpeed = 580;
+    private const float KeySpeedAlone = 1000;
+
     /// <summary>In the paw's picture.</summary>
     private static readonly Vector2 FingerTips = new(0.5f, 0.8f);
 
@@ -86,7 +90,7 @@ internal static class RubasoldiTemplate
     private static void AddHand(SceneObject root, ControllerRubasoldi game, Side side, Cassaforte bin) => root.Add<HopKeys>(hand =>
     {
         hand.Side = side;
-        hand.DragSpeed = Hands.OnePlayer ? 1000 : 580;
+        hand.DragSpeed = Hands.OnePlayer ? KeySpeedAlone : KeySpeed;
         hand.Choices = () => hand.IsTouching ? [bin.Owner] : game.Soldi;
     });
 
@@ -115,17 +119,12 @@ internal static class RubasoldiTemplate
     private static void AddTable(SceneObject root, ControllerRubasoldi game)
     {
         var table = new SceneObject("Table", root);
-        table.Add<BoxCollider2D>(box =>
-        {
-            box.Size = new Vector2(2 * ScreenHeight, 2 * BinEdge);
-            box.IsTrigger = true;
-        });
         var slaps = table.Add<TavoloRubasoldi>(t =>
         {
             t.controllerLivello = game;
             t.suonoManata = Things.Slap();
         });
-        table.Add<Touchable>().eventiTocco.onPress += slaps.AggiungiTocco;
+        table.Add<Touchable>(area => area.dontRequirePressesToBeOnGameObject = true).eventiTocco.onPress += slaps.AggiungiTocco;
     }
 
     private static Cassaforte AddBin(SceneObject root, ControllerRubasoldi game, Giocatore giocatore)
