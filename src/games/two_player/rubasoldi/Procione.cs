@@ -8,10 +8,12 @@ public sealed class Procione : Component
     private const float TempoSalita = 0.3f;
     private const float TempoCaduta = 0.12f;
     private const float TempoSottosopra = 0.7f;
+    private const float TempoCoperchio = 0.5f;
 
     /// <summary>Small enough to be out of sight.</summary>
     private const float Nascosto = 0.35f;
 
+    private static readonly Vector3 VoloCoperchio = new(-9, 4, 0);
     private static readonly Vector3 Fondo = new(0, -1.5f, 0);
 
     private Vector3 posto;
@@ -66,9 +68,9 @@ public sealed class Procione : Component
         fuori = true;
         zampe.Active = true;
         suonoCoperchio.Play(randomPitch: 0.1f, volume: 0.6f);
-        TarselTween.Salta(coperchio, new Vector3(0, 2.5f, 0), 0.7f);
-        TarselTween.RuotaZ(coperchio, 260, 0.7f).SetAdditivo();
-        TarselTween.Scala(coperchio, 0, 0.7f).SetOnComplete(() => coperchio.Active = false);
+        TarselTween.Muovi(coperchio, VoloCoperchio, TempoCoperchio).SetAdditivo();
+        TarselTween.RuotaZ(coperchio, 400, TempoCoperchio).SetAdditivo();
+        TarselTween.Scala(coperchio, 0.4f, TempoCoperchio).SetOnComplete(() => coperchio.Active = false);
         Sali();
     }
 

@@ -59,7 +59,7 @@ internal static class RubasoldiTemplate
             game.rampiniMassimiMediumModeCPU = 2;
             game.rampiniMassimiHardModeCPU = 3;
             game.intervalloTempoReazioneEasyCPU = new Vector2(1, 1.9f);
-            game.intervalloTempoReazioneMediumCPU = new Vector2(0.78f, 1.35f);
+            game.intervalloTempoReazioneMediumCPU = new Vector2(0.82f, 1.4f);
             game.intervalloTempoReazioneHardCPU = new Vector2(0.7f, 1.2f);
             game.sogliaSpawn = 1.2f;
 
