@@ -186,16 +186,13 @@ internal static class HotPotatoTemplate
         source.Volume = volume;
     });
 
-    private static Particles AddMash(SceneObject root) => new SceneObject("Mash", root).Add<Particles>(mash =>
+    private static Particles AddMash(SceneObject root)
     {
-        mash.PlaysOnEnable = false;
-        mash.Rate = 0;
-        mash.Burst = 26;
-        mash.Colors = [Palette.Sun.Light, Palette.Sun.Glint, Palette.Sun.Base];
-        mash.SortingOrder = EffectOrder;
+        var mash = root.AddBurst(ParticleShape.Dot, count: 26, EffectOrder, Palette.Sun.Light, Palette.Sun.Glint, Palette.Sun.Base);
         mash.Size = (0.2f, 0.5f);
         mash.Lifetime = (0.5f, 0.9f);
         mash.Speed = (4, 11);
         mash.Drag = 2;
-    });
+        return mash;
+    }
 }

@@ -54,34 +54,18 @@ internal static class Beavers
         return snout;
     }
 
-    private static Particles AddChips(SceneObject beaver, float x, float y) => beaver.AddPoint(x, y).Owner.Add<Particles>(chips =>
+    private static Particles AddChips(SceneObject beaver, float x, float y)
     {
-        chips.PlaysOnEnable = false;
-        chips.Rate = 0;
-        chips.Burst = 5;
-        chips.Shape = ParticleShape.RoundedSquare;
-        chips.Colors = [Palette.Tangerine.Glint, Palette.Tangerine.Light, Palette.Sun.Glint];
-        chips.SortingOrder = ChipOrder;
+        var chips = beaver.AddPoint(x, y).Owner.AddBurst(
+            ParticleShape.RoundedSquare, count: 5, ChipOrder, Palette.Tangerine.Glint, Palette.Tangerine.Light, Palette.Sun.Glint);
         chips.Size = (0.1f, 0.22f);
-        chips.Lifetime = (0.35f, 0.6f);
         chips.Speed = (2, 5);
         chips.Spread = 80;
-        chips.Spin = (90, 500);
+        chips.Drag = 0;
         chips.Gravity = new Vector2(0, -14);
-    });
+        return chips;
+    }
 
-    private static Particles AddStars(SceneObject beaver) => beaver.AddPoint(0, 1).Owner.Add<Particles>(stars =>
-    {
-        stars.PlaysOnEnable = false;
-        stars.Rate = 0;
-        stars.Burst = 8;
-        stars.Shape = ParticleShape.Star;
-        stars.Colors = [Palette.Sun.Base, Palette.Sun.Glint, Color.White];
-        stars.SortingOrder = EffectOrder;
-        stars.Size = (0.24f, 0.42f);
-        stars.Lifetime = (0.4f, 0.7f);
-        stars.Speed = (3, 7);
-        stars.Drag = 4;
-        stars.Spin = (60, 240);
-    });
+    private static Particles AddStars(SceneObject beaver) =>
+        beaver.AddPoint(0, 1).Owner.AddBurst(ParticleShape.Star, count: 8, EffectOrder, Palette.Sun.Base, Palette.Sun.Glint, Color.White);
 }
