@@ -204,7 +204,7 @@ internal static class RubasoldiTemplate
         AddGrab(note, game, shape, money =>
         {
             money.velocita = 0.6f;
-            money.suonoStrappo = Elements.Crumple().Pitched(1.2f).And(Things.Boing(), after: 0.1f);
+            money.suonoStrappo = Elements.Crumple().And(Things.Boing(), after: 0.3f, volume: 0.4f);
             money.prefabBanconotaStrappata = new Template("Torn banknote", BuildTornNote);
             money.mesh = picture.Add<BanconotaElastica>(rubber =>
             {
