@@ -225,7 +225,7 @@ internal static class RubasoldiTemplate
     private static void AddGrab(SceneObject item, ControllerRubasoldi game, Collider2D shape, Action<Trascinabile> configure)
     {
         shape.IsTrigger = true;
-        item.Tag = "Movable piece";
+        item.Tag = "Thing to carry";
         var money = item.Add<Trascinabile>(money =>
         {
             money.controllerLivello = game;
