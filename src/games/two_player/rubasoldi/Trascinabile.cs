@@ -121,7 +121,10 @@ public sealed class Trascinabile : Component
         if (preso) direzione = Tira();
         Inclina();
         if (isBanconota && Allunga()) return;
-        Transform.Position = Vector3.Lerp(Posizione, direzione, Quota(velocita));
+
+        // At the sides it would slip under the button that ends the match.
+        var posto = Vector3.Lerp(Posizione, direzione, Quota(velocita));
+        Transform.Position = posto.ClampaX(controllerLivello.latoSinistro.Position.X, controllerLivello.latoDestro.Position.X);
     }
 
     protected override void OnTriggerEntered(Collider2D other)
