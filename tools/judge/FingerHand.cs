@@ -35,7 +35,7 @@ internal sealed class FingerHand(Side side, Skill skill, Random random) : Hand(s
         LetGo();
     }
 
-    protected override IEnumerator Dragging(Vector2 from, Vector2 to)
+    protected override IEnumerator Dragging(Vector2 from, Vector2 to, float hold)
     {
         for (var way = Reaching(from); way.MoveNext();) yield return null;
         yield return null;
@@ -47,6 +47,7 @@ internal sealed class FingerHand(Side side, Skill skill, Random random) : Hand(s
             yield return null;
         }
 
+        for (var frames = Frames(hold); frames > 0; frames--) yield return null;
         LetGo();
     }
 

@@ -3,6 +3,9 @@ namespace Corvane.Lumira.TapMatch.Making;
 /// <summary>A dealt level as bits, to play it many times.</summary>
 internal sealed class Board
 {
+    /// <summary>What lies on each tile.</summary>
+    private readonly UInt128[] covers;
+
     public Board(Level level)
     {
         Tile[] tiles = [.. level.allTiles];
@@ -10,8 +13,6 @@ internal sealed class Board
         covers = Array.ConvertAll(tiles, tile => Set(tiles, other => other.layer!.index > tile.layer!.index && Overlap(tile, other)));
         All = Set(tiles, _ => true);
     }
-
-    private readonly UInt128[] covers;
 
     public int[] Icons { get; }
 

@@ -1,6 +1,6 @@
 namespace Corvane.Lumira.TapMatch.Making;
 
-/// <summary>Builds levels on outlines until one is as hard as it should be.</summary>
+/// <summary>Builds levels on a shape until one is as hard as it should be.</summary>
 internal sealed class Designer
 {
     private const int FewestTiles = 18;
@@ -37,7 +37,7 @@ internal sealed class Designer
         return layout.ToJson(FewestIcons, topIcon: 1);
     }
 
-    /// <summary>As near to the number of tiles as the outline comes in some tries.</summary>
+    /// <summary>As near to the number of tiles as the shape comes in some tries.</summary>
     private Layout DrawNew(Shape shape, int tiles)
     {
         const int Tries = 80;

@@ -1,6 +1,6 @@
 namespace Corvane.Lumira.TapMatch.Making;
 
-/// <summary>An outline for levels, drawn in shapes.txt.</summary>
+/// <summary>The lowest layer of levels, drawn in shapes.txt.</summary>
 internal sealed class Shape
 {
     private const string LetterPrefix = "letter ";
@@ -21,7 +21,7 @@ internal sealed class Shape
     public string Name { get; }
     public bool IsLetter => Name.StartsWith(LetterPrefix, StringComparison.Ordinal);
 
-    /// <summary>In fine cells, from the top left corner of the grid.</summary>
+    /// <summary>In fine cells. They lie in the top left corner of the grid.</summary>
     public Vector2Int[] Tiles { get; }
 
     public static Shape[] ReadAll()

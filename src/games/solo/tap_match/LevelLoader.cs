@@ -37,7 +37,7 @@ public static partial class LevelLoader
     public static LevelJson? LoadLevelJson(string path) => LoadLevelJsonString(FileUtil.LoadTextFile(Folder + path));
 
     public static LevelJson? LoadLevelJsonString(string? text) =>
-        string.IsNullOrEmpty(text) ? null : JsonSerializer.Deserialize<LevelJson>(text);
+        string.IsNullOrEmpty(text) ? null : JsonSerializer.Deserialize(text, LevelFormat.Default.LevelJson);
 
     public static int GetLevelNumber(string path) => levelConfigs.GetLevelNumber(path);
 
@@ -81,7 +81,7 @@ public static partial class LevelLoader
     internal static LevelConfigs ReadLevelConfigs(string? text)
     {
         var read = new LevelConfigs();
-        if (string.IsNullOrEmpty(text) || JsonSerializer.Deserialize<LevelsJson>(text) is not { } list)
+        if (string.IsNullOrEmpty(text) || JsonSerializer.Deserialize(text, LevelFormat.Default.LevelsJson) is not { } list)
         {
             Log.Warning("No Levels.json!");
             return read;
