@@ -18,7 +18,7 @@ internal sealed class TapMatchPerson(Seat seat) : Person(seat)
         }
 
         if (PowerView.FindAll().FirstOrDefault(power => power.tutorialRunning) is { } presented) Tap(Pixel(presented.button));
-        var free = View.Choices.Select(choice => choice.Get<TileView>()!.tile).ToList();
+        var free = View.FreeTileViews.Select(view => view.tile).ToList();
         if (free.Count > 0) Tap(Pixel(View.FindTileView(Best(free, tile => Worth(tile, free)))!));
     }
 

@@ -46,9 +46,9 @@ public sealed class LevelView : LevelViewBase
         || level is { stack.isFull: true }
         || PopupManager.instance is { hasOpenPopups: true } or { hasQueuedPopups: true };
 
-    /// <summary>What a hand on the keyboard can choose from.</summary>
-    public IEnumerable<SceneObject> Choices =>
-        level is null || inputBlocked ? [] : level.accessibleTiles.Where(IsAllowed).Select(FindTileView).OfType<TileView>().Select(view => view.Owner);
+    /// <summary>The tiles that can be taken now.</summary>
+    public IEnumerable<TileView> FreeTileViews =>
+        level is null || inputBlocked ? [] : level.accessibleTiles.Where(IsAllowed).Select(FindTileView).OfType<TileView>();
 
     public override void Initialize(Level level)
     {

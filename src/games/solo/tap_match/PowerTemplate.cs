@@ -11,12 +11,12 @@ internal static class PowerTemplate
 
     public static void Build(SceneObject table)
     {
-        Add<BackPowerView>(table, "back", -Distance, HandKey.Digit1, TutorialLevel.BackPower);
-        Add<CompletePowerView>(table, "complete", 0, HandKey.Digit2, TutorialLevel.CompletePower);
-        Add<ReshufflePowerView>(table, "reshuffle", Distance, HandKey.Digit3, TutorialLevel.ReshufflePower);
+        Add<BackPowerView>(table, "back", -Distance, TutorialLevel.BackPower);
+        Add<CompletePowerView>(table, "complete", 0, TutorialLevel.CompletePower);
+        Add<ReshufflePowerView>(table, "reshuffle", Distance, TutorialLevel.ReshufflePower);
     }
 
-    private static void Add<T>(SceneObject table, string name, float x, HandKey key, TutorialLevel unlockedBy) where T : PowerView, new()
+    private static void Add<T>(SceneObject table, string name, float x, TutorialLevel unlockedBy) where T : PowerView, new()
     {
         var power = table.AddPart($"{name}Power", x, Height, Size, Size);
         var plate = power.AddPart("PowerButton", 0, 0, Size, Size);
@@ -35,12 +35,6 @@ internal static class PowerTemplate
         AddTooltip(plate, locked, string.Format(CultureInfo.InvariantCulture, TapMatchTemplate.Text("Locked", "From level {0}"), (int)unlockedBy));
 
         power.Add<T>();
-        table.Add<TapKey>(hand =>
-        {
-            hand.Side = Side.Red;
-            hand.Key = key;
-            hand.Target = plate;
-        });
     }
 
     private static void AddBadge(SceneObject button, string name, float width, string text, ColorRamp colors)

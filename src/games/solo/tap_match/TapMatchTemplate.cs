@@ -46,7 +46,8 @@ internal static class TapMatchTemplate
         root.Add<HopKeys>(hand =>
         {
             hand.Side = Side.Red;
-            hand.Choices = () => LevelView.instance.Choices;
+            hand.Choices = () => LevelView.instance.FreeTileViews.Select(view => view.Owner)
+                .Concat(PowerView.FindAll().Where(power => power.button.IsInteractable).Select(power => power.button.Owner));
         });
     }
 

@@ -7,7 +7,6 @@ public abstract class TileView : Component
 {
     private const string AnimationLayer = "Base Layer";
     private const float ColorTime = 0.2f;
-
     private const float SlotSecondsPerUnit = 0.1f;
 
     private static readonly Color inaccessibleColor = new(0.67f, 0.67f, 0.67f, 1);
@@ -51,7 +50,6 @@ public abstract class TileView : Component
     /// <summary>Wakes it, or lets it sleep.</summary>
     public void SetAccessibleState(bool accessible)
     {
-        if (!Owner.ActiveInHierarchy) return;
         wasAccessible = accessible;
         animator.Enabled = false;
         eyes.Mood = accessible ? Mood.Awake : Mood.Asleep;
