@@ -59,6 +59,9 @@ internal sealed class KeyHand(Side side, Skill skill, Random random) : Hand(side
         yield return null;
         for (var way = Reaching(glove, to); way.MoveNext();) yield return null;
         Hold(HandKey.Action, false);
+
+        // What it let go of lies there in the next frame.
+        yield return null;
     }
 
     private static Vector2 Upright(Vector2 way) => Screen.Turned ? new Vector2(way.Y, -way.X) : way;

@@ -8,6 +8,7 @@ internal static class SudokuKeys
     private const float FirstRow = -400;
     private const float SecondRow = -522;
     private const float ColumnWidth = 138;
+    private const int StarOrder = 30;
 
     private static readonly Vector2 KeySize = new(126, 108);
 
@@ -58,19 +59,14 @@ internal static class SudokuKeys
         return key;
     }
 
-    private static Particles AddStars(SceneObject key) => new SceneObject("Stars", key).Add<Particles>(stars =>
+    /// <summary>In the interface's units, which are pixels.</summary>
+    private static Particles AddStars(SceneObject key)
     {
-        stars.PlaysOnEnable = false;
-        stars.Rate = 0;
-        stars.Burst = 14;
-        stars.Shape = ParticleShape.Star;
-        stars.Colors = [Palette.Sun.Base, Color.White, Palette.Grape.Light];
-        stars.SortingOrder = 30;
+        var stars = key.AddBurst(ParticleShape.Star, count: 14, StarOrder, Palette.Sun.Base, Color.White, Palette.Grape.Light);
         stars.Size = (20, 40);
-        stars.Lifetime = (0.4f, 0.7f);
         stars.Speed = (200, 500);
-        stars.Drag = 4;
-    });
+        return stars;
+    }
 
     private static void AddButtons(SceneObject table, SudokuController game)
     {

@@ -84,30 +84,18 @@ internal static class SudokuTemplate
 
     private static Particles AddCrumbs(Vector3 place, SceneObject root)
     {
-        var crumbs = new SceneObject("Crumbs", root);
+        var crumbs = root.AddBurst(ParticleShape.Dot, count: 12, AntOrder + 2, Palette.Tangerine.Light, Palette.Tangerine.Lip);
         crumbs.Transform.Position = place;
-        return crumbs.Add<Particles>(burst => SetUpBurst(burst, 12, ParticleShape.Dot, Palette.Tangerine.Light, Palette.Tangerine.Lip));
+        crumbs.Size = (0.1f, 0.24f);
+        return crumbs;
     }
 
-    private static void BuildStars(SceneObject item) => item.Add<Particles>(burst =>
+    private static void BuildStars(SceneObject item)
     {
-        SetUpBurst(burst, 4, ParticleShape.Star, Palette.Sun.Base, Palette.Grape.Light, Color.White);
-        burst.PlaysOnEnable = true;
-    });
-
-    private static void SetUpBurst(Particles burst, int count, ParticleShape shape, params Color[] colors)
-    {
-        burst.PlaysOnEnable = false;
-        burst.Rate = 0;
-        burst.Burst = count;
-        burst.Shape = shape;
-        burst.Colors = colors;
-        burst.SortingOrder = AntOrder + 2;
-        burst.Size = (0.1f, 0.24f);
-        burst.Lifetime = (0.3f, 0.55f);
-        burst.Speed = (1.5f, 3.5f);
-        burst.Drag = 4;
-        burst.Spin = (60, 240);
+        var stars = item.AddBurst(ParticleShape.Star, count: 4, AntOrder + 2, Palette.Sun.Base, Palette.Grape.Light, Color.White);
+        stars.Size = (0.1f, 0.24f);
+        stars.Speed = (1.5f, 3.5f);
+        stars.PlaysOnEnable = true;
     }
 
     private static void AddSounds(SudokuController game)

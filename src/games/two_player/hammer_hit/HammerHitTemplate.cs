@@ -196,18 +196,6 @@ internal static class HammerHitTemplate
         return area.Transform;
     }
 
-    private static Particles AddStars(SceneObject item, int count, params Color[] colors) => new SceneObject("Stars", item).Add<Particles>(stars =>
-    {
-        stars.PlaysOnEnable = false;
-        stars.Rate = 0;
-        stars.Burst = count;
-        stars.Shape = ParticleShape.Star;
-        stars.Colors = colors;
-        stars.SortingOrder = EffectOrder;
-        stars.Size = (0.16f, 0.34f);
-        stars.Lifetime = (0.35f, 0.6f);
-        stars.Speed = (2, 5);
-        stars.Drag = 4;
-        stars.Spin = (60, 240);
-    });
+    private static Particles AddStars(SceneObject item, int count, params Color[] colors) =>
+        item.AddBurst(ParticleShape.Star, count, EffectOrder, colors);
 }

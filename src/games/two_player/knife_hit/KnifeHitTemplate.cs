@@ -240,19 +240,6 @@ internal static class KnifeHitTemplate
     {
         var effect = new SceneObject("Effect", root);
         effect.Transform.Position = new Vector3(0, y, 0);
-        return effect.Add<Particles>(burst =>
-        {
-            burst.PlaysOnEnable = false;
-            burst.Rate = 0;
-            burst.Burst = 8;
-            burst.Shape = shape;
-            burst.Colors = colors;
-            burst.SortingOrder = EffectOrder;
-            burst.Size = (0.2f, 0.36f);
-            burst.Lifetime = (0.4f, 0.6f);
-            burst.Speed = (3, 6);
-            burst.Drag = 4;
-            burst.Spin = (60, 240);
-        });
+        return effect.AddBurst(shape, count: 8, EffectOrder, colors);
     }
 }

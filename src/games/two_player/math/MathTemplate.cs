@@ -214,17 +214,11 @@ internal static class MathTemplate
         return plate;
     }
 
-    private static Particles AddDust(SceneObject root, int count, params Color[] colors) =>
-        new SceneObject("Dust", root).Add<Particles>(dust =>
-        {
-            dust.PlaysOnEnable = false;
-            dust.Rate = 0;
-            dust.Burst = count;
-            dust.Colors = colors;
-            dust.Size = (0.14f, 0.46f);
-            dust.Lifetime = (0.35f, 0.7f);
-            dust.Speed = (3, 9);
-            dust.Drag = 5;
-            dust.SortingOrder = DustOrder;
-        });
+    private static Particles AddDust(SceneObject root, int count, params Color[] colors)
+    {
+        var dust = root.AddBurst(ParticleShape.Dot, count, DustOrder, colors);
+        dust.Size = (0.14f, 0.46f);
+        dust.Speed = (3, 9);
+        return dust;
+    }
 }

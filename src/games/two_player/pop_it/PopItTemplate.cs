@@ -193,17 +193,10 @@ internal static class PopItTemplate
 
     private static SceneObject AddPart(SceneObject parent, string name, float size) => parent.AddPart(name, 0, 0, size, size);
 
-    private static Particles AddDrops(SceneObject parent, int count, params Color[] colors) =>
-        new SceneObject("Drops", parent).Add<Particles>(drops =>
-        {
-            drops.PlaysOnEnable = false;
-            drops.Rate = 0;
-            drops.Burst = count;
-            drops.Colors = colors;
-            drops.Size = (0.12f, 0.3f);
-            drops.Lifetime = (0.3f, 0.55f);
-            drops.SortingOrder = EffectOrder;
-            drops.Speed = (3, 7);
-            drops.Drag = 4;
-        });
+    private static Particles AddDrops(SceneObject parent, int count, params Color[] colors)
+    {
+        var drops = parent.AddBurst(ParticleShape.Dot, count, EffectOrder, colors);
+        drops.Size = (0.12f, 0.3f);
+        return drops;
+    }
 }

@@ -131,18 +131,13 @@ internal static class RedHandsTemplate
         {
             table.Bowl = bowl;
             table.Fish = fish.AddFigure("red_hands/fish", TableOrder + 3, new Vector2(0, 0.08f), 0.5f);
-            table.Splash = bowl.AddPoint(0, 0.8f).Owner.Add<Particles>(drops =>
-            {
-                drops.PlaysOnEnable = false;
-                drops.Rate = 0;
-                drops.Burst = 7;
-                drops.Colors = [Palette.Floors.Ice.Pattern, Color.White];
-                drops.SortingOrder = TableOrder + 6;
-                drops.Size = (0.08f, 0.18f);
-                drops.Speed = (2, 4);
-                drops.Spread = 40;
-                drops.Gravity = new Vector2(0, -12);
-            });
+            table.Splash = bowl.AddPoint(0, 0.8f).Owner.AddBurst(
+                ParticleShape.Dot, count: 7, TableOrder + 6, Palette.Floors.Ice.Pattern, Color.White);
+            table.Splash.Size = (0.08f, 0.18f);
+            table.Splash.Speed = (2, 4);
+            table.Splash.Spread = 40;
+            table.Splash.Drag = 0;
+            table.Splash.Gravity = new Vector2(0, -12);
         });
     }
 

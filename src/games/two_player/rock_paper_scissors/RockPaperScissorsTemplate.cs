@@ -134,19 +134,11 @@ internal static class RockPaperScissorsTemplate
         foreach (var figure in side.figures) figure.figure.Eyes.Target = other.hitPosition;
     }
 
-    private static Particles AddEffect(SceneObject root, ParticleShape shape, int count, params Color[] colors) =>
-        new SceneObject("Effect", root).Add<Particles>(burst =>
-        {
-            burst.PlaysOnEnable = false;
-            burst.Rate = 0;
-            burst.Burst = count;
-            burst.Shape = shape;
-            burst.Colors = colors;
-            burst.SortingOrder = EffectOrder;
-            burst.Size = (0.3f, 0.5f);
-            burst.Lifetime = (0.4f, 0.6f);
-            burst.Speed = (6, 9);
-            burst.Drag = 4;
-            burst.Spin = (60, 240);
-        });
+    private static Particles AddEffect(SceneObject root, ParticleShape shape, int count, params Color[] colors)
+    {
+        var burst = root.AddBurst(shape, count, EffectOrder, colors);
+        burst.Size = (0.3f, 0.5f);
+        burst.Speed = (6, 9);
+        return burst;
+    }
 }

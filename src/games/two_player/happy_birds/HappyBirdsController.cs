@@ -1,0 +1,202 @@
+using System.Collections;
+
+namespace Corvane.Lumira.HappyBirds;
+
+/// <summary>
+/// Two birds fly to and fro in mirror image, red falling down and blue falling up. At each wall other spikes come out;
+/// whoever touches one loses the round.
+/// </summary>
+public sealed class HappyBirdsController : ControllerLivello
+{
+    private static readonly StringaTradotta Both = new("HappyBirds_Both", ("en", "Both bald!"));
+
+    private bool roundOver = true;
+    private float currX;
+
+    public Bird redBird { get; set; } = null!;
+
+    public Bird blueBird { get; set; } = null!;
+
+    public Camera cam { get; set; } = null!;
+
+    public SpikeController spikeController { get; set; } = null!;
+
+    /// <summary>This and the next three go to the edges of the screen.</summary>
+    public Transform leftWall { get; set; } = null!;
+
+    public Transform rightWall { get; set; } = null!;
+
+    public Transform floor { get; set; } = null!;
+
+    public Transform ceiling { get; set; } = null!;
+
+    /// <summary>Where the birds turn back.</summary>
+    public Transform leftCollideWall { get; set; } = null!;
+
+    public Transform rightCollideWall { get; set; } = null!;
+
+    /// <summary>Where a bald red bird bounces.</summary>
+    public Transform collideFloor { get; set; } = null!;
+
+    /// <summary>Where a bald blue bird bounces.</summary>
+    public Transform collideCeiling { get; set; } = null!;
+
+    /// <summary>Red's share of the world's gravity; blue's is the opposite.</summary>
+    public float gravity { get; set; }
+
+    public float gravityAfterDead { get; set; }
+
+    /// <summary>At which a round begins.</summary>
+    public float xSpeed { get; set; }
+
+    /// <summary>By which the flight becomes faster at each wall, so that no round lasts for ever.</summary>
+    public float quickening { get; set; } = 1;
+
+    /// <summary>Red's speed to the right.</summary>
+    public float currSpeed { get; private set; }
+
+    /// <summary>Upwards speed after a flap.</summary>
+    public float jumpForce { get; set; }
+
+    /// <summary>The share of its speed that a bald bird keeps when it bounces.</summary>
+    public float bounceRatio { get; set; } = 0.75f;
+
+    /// <summary>How fast a bald bird spins, in degrees a second.</summary>
+    public Vector2 rotationOnDeath { get; set; }
+
+    public float delayBeforeNextSpike { get; set; }
+
+    public float delayBeforeNextRound { get; set; }
+
+    public AudioClip jumpSound { get; set; } = null!;
+
+    public AudioClip hitWallSound { get; set; } = null!;
+
+    public AudioClip dieSound { get; set; } = null!;
+
+    /// <summary>How many spikes come out when two people play; the next three are for the computer's difficulties.</summary>
+    public (int Min, int Max) PVPSpikeInterval { get; set; }
+
+    public (int Min, int Max) easySpikeInterval { get; set; }
+
+    public (int Min, int Max) mediumSpikeInterval { get; set; }
+
+    public (int Min, int Max) hardSpikeInterval { get; set; }
+
+    /// <summary>The feathers of a bird that loses them in the left half; <see cref="rightHit"/> likewise.</summary>
+    public Particles leftHit { get; set; } = null!;
+
+    public Particles rightHit { get; set; } = null!;
+
+    /// <summary>The eyes of the two that the spikes belong to.</summary>
+    public Eyes[] cacti { get; set; } = [];
+
+    private Bird[] Birds => [redBird, blueBird];
+
+    public (int Min, int Max) GetSpikes() => !CPU ? PVPSpikeInterval : impostazioneDifficolta switch
+    {
+        Difficolta.Easy => easySpikeInterval,
+        Difficolta.Medium => mediumSpikeInterval,
+        _ => hardSpikeInterval,
+    };
+
+    /// <summary>A person touches a side's half of the screen.</summary>
+    public void Tap(Giocatore side)
+    {
+        var bird = side.IsRosso() ? redBird : blueBird;
+        if (canTap && !bird.bot) bird.Flap();
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        controller.MettiUIPunteggioInBasso();
+        controller.MettiUIEsciInAlto();
+
+        var (bottomLeft, topRight) = (cam.ScreenToWorld(Vector2.Zero), cam.ScreenToWorld(new Vector2(Screen.Width, Screen.Height)));
+        leftWall.Position = new Vector3(bottomLeft.X, 0, 0);
+        rightWall.Position = new Vector3(topRight.X, 0, 0);
+        floor.Position = new Vector3(0, bottomLeft.Y, 0);
+        ceiling.Position = new Vector3(0, topRight.Y, 0);
+        spikeController.Setup();
+        ResetPositions();
+    }
+
+    protected override void Inizializza()
+    {
+        base.Inizializza();
+        blueBird.bot = CPU;
+        currSpeed = xSpeed;
+        foreach (var bird in Birds) bird.Init();
+        roundOver = false;
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (currSpeed == 0) return;
+        currX += currSpeed * Clock.Delta;
+        var (left, right) = (leftCollideWall.Position.X, rightCollideWall.Position.X);
+        if (currX < left || currX > right)
+        {
+            currX = Math.Clamp(currX, left, right);
+            TurnBack();
+        }
+
+        redBird.MoveTo(currX);
+        blueBird.MoveTo(-currX);
+    }
+
+    /// <summary>Birds that are pricked at the same moment both lose, or chance would choose the winner.</summary>
+    protected override void OnFrame()
+    {
+        if (roundOver || !Array.Exists(Birds, bird => bird.isPricked)) return;
+        if (redBird.isPricked && blueBird.isPricked) FinishRound(null);
+        else FinishRound(redBird.isPricked ? Giocatore.BLU : Giocatore.ROSSO);
+    }
+
+    private void TurnBack()
+    {
+        foreach (var bird in Birds)
+        {
+            if (!roundOver || bird.isDead) bird.look.Flip();
+        }
+
+        currSpeed *= -1;
+        hitWallSound.Play(randomPitch: 0.04f);
+        if (roundOver) return;
+        currSpeed *= quickening;
+        spikeController.TurnOn();
+    }
+
+    private void FinishRound(Giocatore? winner)
+    {
+        roundOver = true;
+        canTap = false;
+        dieSound.Play();
+        foreach (var bird in Birds)
+        {
+            if (bird.isPricked) bird.Die();
+            else bird.Win();
+        }
+
+        foreach (var eyes in cacti) eyes.Show(Mood.Hooray, 1.5f);
+        if (winner is null) Effects.Announce(Vector3.Zero, Both, Palette.Tangerine, 0.6f);
+        Run(FinishRoundRoutine(winner));
+    }
+
+    private IEnumerator FinishRoundRoutine(Giocatore? winner)
+    {
+        yield return Wait.Seconds(winner is null ? 2 * delayBeforeNextRound : delayBeforeNextRound);
+        if (winner is { } side && AumentaPunteggioGiocatore(side)) yield break;
+        ResetPositions();
+        base.OnFirstFrame();
+    }
+
+    private void ResetPositions()
+    {
+        currSpeed = 0;
+        foreach (var bird in Birds) bird.ResetSettings();
+        currX = redBird.Transform.Position.X;
+        spikeController.ResetSpikes();
+    }
+}

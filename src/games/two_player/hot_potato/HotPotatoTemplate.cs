@@ -1,0 +1,198 @@
+namespace Corvane.Lumira.HotPotato;
+
+/// <summary>Six marshmallows on sticks round a fire at night, red's round and blue's square.</summary>
+internal static class HotPotatoTemplate
+{
+    private const string Folder = "hot_potato";
+
+    private const int GroundOrder = 0;
+    private const int FireOrder = 2;
+    private const int ArmsOrder = 8;
+    private const int BodyOrder = 10;
+    private const int PotatoOrder = 20;
+    private const int EffectOrder = 25;
+
+    /// <summary>From the middle of a marshmallow to the potato in its hands.</summary>
+    private const float ArmLength = 0.84f;
+
+    private const float PotatoRadius = 0.25f;
+    private const float CatchRadius = 0.4f;
+
+    /// <summary>Clockwise. Half a turn leads from each place of red's to one of blue's.</summary>
+    private static readonly Vector2[] Ring = [new(0, 3.4f), new(1.78f, 1.5f), new(1.78f, -1.4f), new(0, -3.3f), new(-1.78f, -1.4f), new(-1.78f, 1.5f)];
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "8_HOTPOTATO",
+        prefabName = "HotPotato",
+        nome = new StringaTradotta("HotPotato_Nome", ("en", "Hot Potato")),
+        descrizione = new StringaTradotta("HotPotato_Descrizione", ("en", "Six marshmallows, one fire and a potato that nobody wants.")),
+        istruzioni = new StringaTradotta("HotPotato_Istruzioni", ("en", "Your marshmallow spins with the potato. Let go when it faces the open arms of the next one. A potato that nobody catches is a point for the other side. Five points win.")),
+        immagineHeader = Sprite.Load($"{Folder}/header"),
+        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        coloreSfondoGioco = Palette.Floors.Peach.Base,
+    };
+
+    [Template("HotPotato")]
+    private static void Build(SceneObject root)
+    {
+        root.AddCamera(Palette.Floors.Night);
+        root.AddFloor($"{Folder}/floor");
+
+        root.Add<HotPotatoController>(game =>
+        {
+            game.punteggioPerVincere = 5;
+            game.intervalloDifficoltaEasy = new Vector2(0.05f, 0.66f);
+            game.intervalloDifficoltaMedium = new Vector2(0.25f, 0.91f);
+            game.intervalloDifficoltaHard = new Vector2(0.7f, 0.98f);
+            game.maxAngle = 320;
+            game.throwSpeed = 9;
+            game.maxThrowDistance = 3.6f;
+            game.fieldSize = new Vector2(2.7f, 4.6f);
+
+            game.easyAngleSnap = 34;
+            game.mediumAngleSnap = 30;
+            game.hardAngleSnap = 30;
+            game.easyCurve = Curve.Through((0, 150), (14, 400), (60, 2400));
+            game.mediumCurve = game.hardCurve = Curve.Through((0, 160), (12, 450), (60, 3000));
+            game.speedEasyMinMax = game.speedMediumMinMax = game.speedHardMinMax = new Vector2(160, 450);
+
+            game.campfire = AddCampfire(root);
+            game.ball = AddPotato(root);
+            game.characters = [.. Enumerable.Range(0, Ring.Length).Select(place => AddCharacter(root, place))];
+            game.potatoFallEffect = AddMash(root);
+            game.puddle = new SceneObject("Puddle", root) { Active = false };
+            game.puddle.AddPicture($"{Folder}/splat", BodyOrder - 1);
+            game.puddleReach = new Vector2(1.7f, 4.1f);
+
+            game.throwingClip = Elements.Swish();
+            game.catchClip = Things.Pillow();
+            game.potatoFallClip = Elements.SplashSmall().And(Elements.Squelch());
+        });
+
+        foreach (var (side, giocatore) in new[] { (Side.Red, Giocatore.ROSSO), (Side.Blue, Giocatore.BLU) })
+        {
+            root.AddHalf(side).eventiTocco.onPress += _ => HotPotatoController.instance.Press(giocatore);
+            root.Add<TapKey>(hand => hand.Side = side);
+        }
+    }
+
+    private static Character AddCharacter(SceneObject root, int place)
+    {
+        var isRed = place % 2 == 1;
+        var color = isRed ? "red" : "blue";
+        var item = root.AddPoint(Ring[place].X, Ring[place].Y).Owner;
+        item.AddPoint(0, -0.88f).Owner.AddPicture($"{Folder}/ground-{color}", GroundOrder);
+
+        var turning = new SceneObject("Turning", item);
+        return turning.Add<Character>(character =>
+        {
+            character.color = isRed ? Giocatore.ROSSO : Giocatore.BLU;
+            character.ballPivot = turning.AddPoint(0, -ArmLength);
+            character.circleCollider = turning.Add<CircleCollider2D>(circle =>
+            {
+                circle.Radius = CatchRadius;
+                circle.IsTrigger = true;
+            });
+            character.aimingEulerAngle = Rotations.Of(Ring[(place + 1) % Ring.Length] - Ring[place]) + 90;
+            character.armsActive = new SceneObject("Raised arms", turning);
+            character.armsActive.AddPicture($"{Folder}/arms-{color}", ArmsOrder);
+            character.armsInactive = new SceneObject("Lowered arms", turning);
+            character.armsInactive.AddPicture($"{Folder}/rest-{color}", ArmsOrder);
+            character.look = AddLook(item, character, color);
+        });
+    }
+
+    private static Marshmallow AddLook(SceneObject item, Character character, string color) => item.Add<Marshmallow>(look =>
+    {
+        look.character = character;
+        look.figure = item.AddFigure($"{Folder}/marshmallow-{color}", BodyOrder, face: new Vector2(0, 0.1f), faceSize: 0.74f);
+        var head = color == "red" ? Head.Middle : Head.Big;
+        look.figure.Eyes.Head = head;
+        look.mouth = look.figure.Eyes.AddMouth(Mouth.Smile);
+        look.toast = new SceneObject("Toast", look.figure.Owner).AddPicture($"{Folder}/toast-{color}", 0);
+        look.toast.Color = Color.White.WithAlpha(0);
+        look.mash = new SceneObject("Mash", look.figure.Owner) { Active = false };
+        look.mash.AddPicture($"{Folder}/mash", 4);
+        look.ouch = Voices.Ouch(head);
+    });
+
+    private static Ball AddPotato(SceneObject root)
+    {
+        var item = new SceneObject("Potato", root);
+        return item.Add<Ball>(ball =>
+        {
+            ball.body = item.Add<Body2D>(body => body.GravityScale = 0);
+            item.Add<CircleCollider2D>(circle => circle.Radius = PotatoRadius);
+            ball.picture = new SceneObject("Picture", item).AddPicture($"{Folder}/potato", PotatoOrder);
+            ball.trail = item.AddTrail(0.5f, Palette.Tangerine.Light, PotatoOrder - 2);
+            ball.trail.Emitting = false;
+            ball.aim = item.AddPoint(0, -0.72f).Owner;
+            ball.aim.AddPicture($"{Folder}/aim", GroundOrder + 1);
+            ball.shadow = new SceneObject("Shadow", root).Transform;
+            ball.shadow.Owner.AddPicture($"{Folder}/shadow", GroundOrder + 1);
+            ball.distanceMultiplier = 1.06f;
+            ball.sizzling = AddLoop(item, Elements.Sizzle(), volume: 0.3f);
+            ball.steam = new SceneObject("Steam", item).Add<Particles>(steam =>
+            {
+                steam.Looping = true;
+                steam.Rate = 9;
+                steam.Colors = [Color.White.WithAlpha(0.55f)];
+                steam.SortingOrder = PotatoOrder - 1;
+                steam.Size = (0.14f, 0.26f);
+                steam.Lifetime = (0.5f, 0.8f);
+                steam.Speed = (0.1f, 0.3f);
+                steam.Wind = new Vector2(0, 1.3f);
+                steam.Area = new Vector2(0.2f, 0.05f);
+            });
+        });
+    }
+
+    private static Campfire AddCampfire(SceneObject root)
+    {
+        var fire = root.AddPoint(0, -1.35f).Owner;
+        fire.AddPoint(0, 0).Owner.AddPicture($"{Folder}/logs", FireOrder + 3);
+        AddLoop(fire, Elements.Fire(), volume: 0.2f);
+        var flames = fire.AddPoint(0, 0).Owner;
+        flames.Add<Particles>(sparks =>
+        {
+            sparks.Looping = true;
+            sparks.Rate = 7;
+            sparks.Colors = [Palette.Sun.Light, Palette.Tangerine.Light];
+            sparks.SortingOrder = FireOrder + 3;
+            sparks.Size = (0.07f, 0.14f);
+            sparks.Lifetime = (0.9f, 1.6f);
+            sparks.Speed = (1.2f, 2.2f);
+            sparks.Spread = 25;
+            sparks.Area = new Vector2(0.6f, 0.5f);
+        });
+        return flames.Add<Campfire>(campfire => campfire.flames =
+        [
+            .. new[] { "large", "middle", "small" }.Select((size, i) =>
+            {
+                var flame = flames.AddPoint(0, 0);
+                flame.Owner.AddPicture($"{Folder}/flame-{size}", FireOrder + i, new Vector2(0.5f, 0));
+                return flame;
+            }),
+        ]);
+    }
+
+    private static AudioSource AddLoop(SceneObject item, AudioClip clip, float volume) => item.Add<AudioSource>(source =>
+    {
+        source.Clip = clip;
+        source.Loop = true;
+        source.PlaysOnEnable = true;
+        source.Volume = volume;
+    });
+
+    private static Particles AddMash(SceneObject root)
+    {
+        var mash = root.AddBurst(ParticleShape.Dot, count: 26, EffectOrder, Palette.Sun.Light, Palette.Sun.Glint, Palette.Sun.Base);
+        mash.Size = (0.2f, 0.5f);
+        mash.Lifetime = (0.5f, 0.9f);
+        mash.Speed = (4, 11);
+        mash.Drag = 2;
+        return mash;
+    }
+}

@@ -1,0 +1,90 @@
+using Corvane.Lumira.HappyBirds;
+using static Match;
+
+/// <summary>Whole rounds, played by fingers on both halves.</summary>
+public sealed class HappyBirdsTests
+{
+    private HappyBirdsController game = null!;
+
+    [Fact]
+    public void OneBirdFallsDownAndTheOtherUpAndWhoeverIsPrickedTogetherScoresNothing()
+    {
+        Begin(cpu: false);
+        Play(0.9f);
+        Assert.True(game.redBird.Transform.Position.Y < -2.2f && game.blueBird.Transform.Position.Y > 2.2f);
+        PlayUntil(() => game.redBird.isDead);
+        Assert.True(game.blueBird.isDead);
+
+        PlayUntil(() => game.canTap);
+        Assert.False(game.redBird.isDead || game.blueBird.isDead);
+        Assert.Equal((0, 0), (game.punteggioRosso, game.punteggioBlu));
+    }
+
+    [Theory]
+    [InlineData(Giocatore.ROSSO)]
+    [InlineData(Giocatore.BLU)]
+    public void TheSideThatKeepsItsBirdInTheAirWinsThreeRounds(Giocatore side)
+    {
+        Begin(cpu: false);
+        PlayUntil(() =>
+        {
+            var bird = side.IsRosso() ? game.redBird : game.blueBird;
+            if (game.canTap && MathF.Abs(bird.Transform.Position.Y) > 2.2f) Tap(side);
+            return game.vinto;
+        });
+        Assert.Equal(side.IsRosso() ? (3, 0) : (0, 3), (game.punteggioRosso, game.punteggioBlu));
+    }
+
+    [Fact]
+    public void NobodyFlapsForTheComputer()
+    {
+        Begin(cpu: true);
+        PlayUntil(() => game.blueBird.rigidbody2d.Velocity.Y > 0);
+        Tap(Giocatore.BLU);
+        Assert.True(game.blueBird.rigidbody2d.Velocity.Y > 0);
+    }
+
+    /// <summary>The first place is the lowest; "x" is a spike.</summary>
+    [Theory]
+    [InlineData(".x....xx.", 0, 3.5f)]
+    [InlineData("..x.x....", 0, 6.5f)]
+    [InlineData("..x.xxx..", -3.2f, 0.5f)]
+    [InlineData("....xxxx.", 3.6f, 8)]
+    [InlineData("....xxxxx", 3.6f, 1.5f)]
+    public void TheComputerTakesTheLargestGapThatIsNearOrElseTheLargest(string spikes, float height, float place)
+    {
+        Begin(cpu: true);
+        var controller = game.spikeController;
+        var target = controller.GetTargetPosition([.. spikes.Select(spike => spike == 'x')], new Vector2(-1, height));
+        var (lowest, highest) = (controller.rightSpikes[0].Position.Y, controller.rightSpikes[^1].Position.Y);
+        Assert.Equal(controller.right.Position.X, target.X);
+        Assert.Equal(float.Lerp(lowest, highest, place / 8), target.Y, 0.001f);
+    }
+
+    [Fact]
+    public void EachWallBringsNewSpikesOnBothSidesAndEachRoundBeginsWithoutAny()
+    {
+        Begin(cpu: false);
+        game.PVPSpikeInterval = (3, 3);
+        (game.gravity, game.jumpForce) = (0, 0);
+        game.redBird.Init();
+        game.blueBird.Init();
+        PlayUntil(() => game.spikeController.appearing.Contains(true));
+        Play(0.3f);
+        Assert.Equal((3, 3), (CountOut(game.spikeController.leftSpikes), CountOut(game.spikeController.rightSpikes)));
+
+        PlayUntil(() => !game.canTap);
+        PlayUntil(() => game.canTap);
+        Assert.Equal((0, 0), (CountOut(game.spikeController.leftSpikes), CountOut(game.spikeController.rightSpikes)));
+    }
+
+    private static int CountOut(Transform[] spikes) => spikes.Count(spike => MathF.Abs(spike.Position.X) < 2);
+
+    private static void Tap(Giocatore side) => Match.Tap(new Vector2(360, side.IsRosso() ? 300 : 1000));
+
+    private void Begin(bool cpu)
+    {
+        game = Open<HappyBirdsController>("8_HAPPYBIRDS", cpu);
+        PlayUntil(() => game.inizializzato);
+    }
+}

@@ -1,0 +1,29 @@
+using Corvane.Lumira.LumberjackChop;
+
+/// <summary>
+/// Reads one branch after the other as they come down, goes to the free side, and bites there until the next one is near.
+/// Now and then both looks at a branch miss it.
+/// </summary>
+[Plays("8_LUMBERJACK")]
+internal sealed class LumberjackPerson(Seat seat) : Person(seat)
+{
+    /// <summary>Nobody takes the hand farther from the middle than this, in the playfield's pixels.</summary>
+    private const float Reach = 70;
+
+    private bool left = true;
+
+    public override bool CanAct => base.CanAct && (Side == Side.Red ? Game.redCanHit : Game.blueCanHit);
+
+    private static new LumberjackController Game => Person.Game.Get<LumberjackController>()!;
+
+    private Tree Tree => Side == Side.Red ? Game.redTree : Game.blueTree;
+
+    protected override void Choose()
+    {
+        var ahead = Tree.pieces.Skip(Tree.currentIndex).Take(3).ToList();
+        var next = ahead.FindIndex(piece => piece.hasBranch);
+        if (next >= 0 && (Notices() || Notices())) left = !ahead[next].isLeft;
+        var place = new Vector2(Screen.Width / 2 + (left ? -Reach : Reach), Pixel(Tree).Y);
+        Tap(Enumerable.Repeat(place, next < 0 ? 2 : next + 1));
+    }
+}
