@@ -79,6 +79,20 @@ public class SolitaireTests
     }
 
     [Fact]
+    public void WhoClicksTwiceMovesOneCard()
+    {
+        Start(Difficolta.Easy);
+        SetUp("1S 1H");
+        var place = Find("1H").Grip.Transform.Position;
+        Match.Tap(place);
+        Match.Tap(place);
+        Match.Play(0.5f);
+        Assert.Equal("1S", CardsOn(Game.gamePiles[0]));
+        Tap(Find("1S"));
+        Assert.Equal("", CardsOn(Game.gamePiles[0]));
+    }
+
+    [Fact]
     public void ADraggedCardGoesWhereItFitsOrBack()
     {
         Start(Difficolta.Easy);

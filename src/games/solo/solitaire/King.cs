@@ -10,8 +10,7 @@ public sealed class King : Component
 
     private bool HasHope =>
         Card.currentPile is TargetPile
-        || Card.currentPile.SceneCards.FirstOrDefault() == Card
-        || Array.Exists(SolitaireController.instance.gamePiles, pile => pile.SceneCards.Count == 0);
+        || Array.Exists(SolitaireController.instance.gamePiles, pile => pile.SceneCards.Count == 0 || pile.SceneCards[0] == Card);
 
     protected override void OnFrame()
     {

@@ -5,6 +5,9 @@ namespace Corvane.Lumira.Solitaire;
 /// <summary>Cards on the table. None of them can be taken before all lie still.</summary>
 public abstract class Pile : CardPile<CardInfo>
 {
+    /// <summary>The drawing order of cards in the hand or on their way.</summary>
+    public const int SELECTED = 1000;
+
     /// <summary>How far cards have to go until they are heard.</summary>
     private const float AudibleWay = 0.5f;
 

@@ -6,12 +6,14 @@ namespace Corvane.Lumira.Solitaire;
 /// <content>What fingers do: they press the stock, carry cards, or tap one that then finds its place by itself.</content>
 public sealed partial class SolitaireController
 {
-    private const int SELECTED = 1000;
     private const float CarriedSize = 1.06f;
 
     /// <summary>Of a tap, in seconds and in the playfield's pixels.</summary>
     private const float TapTime = 0.2f;
     private const float TapWay = 50;
+
+    /// <summary>Seconds within which the second press at a place belongs to the first, for those who click twice.</summary>
+    private const float DoubleClickTime = 0.25f;
 
     /// <summary>Seconds for which a card that is touched too early, while its pile is still moving, is taken later.</summary>
     private const float Patience = 0.3f;
@@ -20,7 +22,7 @@ public sealed partial class SolitaireController
     private int finger;
     private Vector2 grip;
     private Pile? highlighted;
-    private float clickTime;
+    private float clickTime = float.NegativeInfinity;
     private Vector2 clickPosition;
     private (Touch Touch, float Until)? waiting;
     private bool hasGrumbled;
@@ -30,42 +32,26 @@ public sealed partial class SolitaireController
     /// <summary>How far below the one before it a carried card hangs.</summary>
     public float verticalDistance { get; set; }
 
-    /// <summary>How near a carried card must be to any suit, to the side and upwards.</summary>
-    public Vector2 targetPileDistance { get; set; }
-
-    /// <summary>How far above a column's first card a carried one may be.</summary>
-    public float verticalOffset { get; set; }
-
-    /// <summary>How near to a column it must be.</summary>
-    public float horizontalDistance { get; set; }
-
     /// <summary>Heard once, when a king finds no place.</summary>
     public AudioClip grumbleSound { get; set; } = null!;
-
-    /// <summary>What the keys can choose now: cards, or the places for those that they carry.</summary>
-    public IEnumerable<SceneObject> Choices => !canTap ? []
-        : IsCarrying ? Piles.Where(IsPlace).Select(pile => pile.PointToTop(Carried))
-        : [bigPile.Owner, .. cards.Where(card => card is { CanInteract: true, Owner.Active: true }).Select(card => card.Grip)];
 
     private bool IsCarrying => carried.Count > 0;
 
     /// <summary>The upper one of those in the hand.</summary>
     private Card Carried => (Card)carried[0];
 
-    private IEnumerable<Pile> Piles => [.. targetPiles, .. gamePiles];
-
-    private bool IsPlace(Pile pile) =>
-        pile == Carried.currentPile || (pile.CanPlaceHere(Carried.Card) && (carried.Count == 1 || pile is GamePile));
-
     private void WatchFingers()
     {
         foreach (var touch in InputUtil.touches)
         {
-            if (touch.Phase == TouchPhase.Began && !touch.IsOverUI()) waiting = (touch, Clock.Now + Patience);
+            if (touch.Phase == TouchPhase.Began && !touch.IsOverUI() && !IsDoubleClick(touch)) waiting = (touch, Clock.Now + Patience);
         }
 
         if (waiting is { } press && (Clock.Now > press.Until || TryAnswer(press.Touch))) waiting = null;
     }
+
+    private bool IsDoubleClick(Touch touch) =>
+        Clock.Now - clickTime < DoubleClickTime && Vector2.Distance(touch.Position, clickPosition) < TapWay;
 
     /// <summary>False when it is too early.</summary>
     private bool TryAnswer(Touch touch)
@@ -93,7 +79,7 @@ public sealed partial class SolitaireController
         foreach (var (i, taken) in carried.Index())
         {
             card.currentPile.animator.CancelAnimations(taken);
-            taken.SortingOrder = SELECTED + i;
+            taken.SortingOrder = Pile.SELECTED + i;
             taken.Scale = CarriedSize;
         }
     }
@@ -106,13 +92,12 @@ public sealed partial class SolitaireController
             if (touch.FingerId == finger) held = touch;
         }
 
-        if (held is not { Phase: not (TouchPhase.Ended or TouchPhase.Canceled), Position: var position })
-        {
-            EndDrag(held);
-            return;
-        }
+        if (held is { } last) MoveTo(ToWorld(last.Position) + grip);
+        if (held is not { Phase: not (TouchPhase.Ended or TouchPhase.Canceled) }) EndDrag(held);
+    }
 
-        var place = ToWorld(position) + grip;
+    private void MoveTo(Vector2 place)
+    {
         foreach (var (i, card) in carried.Index()) card.Transform.Position = new Vector3(place.X, place.Y - i * verticalDistance, 0);
         var pile = GetAvailablePile();
         if (pile == highlighted) return;
@@ -140,34 +125,6 @@ public sealed partial class SolitaireController
 
         source.Return(cards);
         if (isTap) Refuse(first);
-    }
-
-    /// <summary>Where the carried cards would come if they were let go now; none for where they come from.</summary>
-    private Pile? GetAvailablePile()
-    {
-        var place = Carried.Transform.Position2D;
-        if (carried.Count == 1 && Array.Exists(targetPiles, IsNear) && Array.Find(targetPiles, pile => pile.CanPlaceHere(Carried.Card)) is { } target) return Other(target);
-        return Other(gamePiles
-            .Where(pile => pile.CanPlaceHere(Carried.Card) && place.Y <= pile.Transform.Position.Y + verticalOffset && DistanceTo(pile) <= horizontalDistance)
-            .MinBy(DistanceTo));
-
-        bool IsNear(TargetPile pile)
-        {
-            var way = Vector2.Abs(place - pile.Transform.Position2D);
-            return way.X <= targetPileDistance.X && way.Y <= targetPileDistance.Y;
-        }
-
-        float DistanceTo(GamePile pile) => MathF.Abs(place.X - pile.Transform.Position.X);
-
-        Pile? Other(Pile? pile) => pile == Carried.currentPile ? null : pile;
-    }
-
-    /// <summary>Where the carried cards go after a tap: to their suit, or else to the first column.</summary>
-    private Pile? GetFirstAvailablePile()
-    {
-        var source = Carried.currentPile;
-        IEnumerable<Pile> places = carried.Count == 1 && source is not TargetPile ? [.. targetPiles, .. gamePiles] : gamePiles;
-        return places.FirstOrDefault(pile => pile != source && !pile.locked && pile.CanPlaceHere(Carried.Card));
     }
 
     /// <summary>It has nowhere to go.</summary>

@@ -17,13 +17,14 @@ public sealed partial class SolitaireController
 
     private IEnumerator Ponder(Deal deal)
     {
-        foreach (var eyes in Court) eyes.Mood = Mood.Awake;
         var thought = new Thought<bool>(_ => deal.HasFuture(), atLeast: 1);
         yield return thought;
+        var wasAsleep = Court.All(eyes => eyes.Mood == Mood.Asleep);
+        foreach (var eyes in Court) eyes.Mood = thought.Result ? Mood.Awake : Mood.Asleep;
         if (!thought.Result)
         {
+            if (wasAsleep) yield break;
             yawnSound.Play();
-            foreach (var eyes in Court) eyes.Mood = Mood.Asleep;
             Effects.Announce(Transform.Position, NoMoves, Palette.Grape);
             yield break;
         }

@@ -23,7 +23,6 @@ internal static class SolitaireTemplate
     private const int GAMEPILE = 10;
     private const int BIGPILE = 100;
     private const int TARGETPILE = 100;
-    private const int SELECTED = 1000;
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -130,7 +129,7 @@ internal static class SolitaireTemplate
             layout.faceDownCardOffset = HiddenStrip;
             layout.minFaceUpCardOffset = layout.maxTopSequenceCardOffset = OpenStrip;
             layout.baseSortingOrder = order;
-            layout.animatingSortingOrderBoost = SELECTED;
+            layout.animatingSortingOrderBoost = Pile.SELECTED;
         });
         return item.Add<T>(pile =>
         {
