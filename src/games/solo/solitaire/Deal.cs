@@ -19,7 +19,8 @@ public sealed record Deal(CardInfo[][] Columns, int[] Hidden, int[] Suits, CardI
     public bool IsOpen => Stock.Length == 0 && Array.TrueForAll(Hidden, count => count == 0);
 
     /// <summary>Equal for positions in which the same can happen.</summary>
-    public string Key => string.Join('|', Columns.Select(column => string.Concat(column.Select(CodeOf)))) + $"|{string.Join(',', Suits)}|{Stock.Length},{Drawn}";
+    public string Key => string.Join('|', Columns.Select(column => string.Concat(column.Select(CodeOf))))
+        + string.Join(',', [.. Hidden, .. Suits, Stock.Length, Drawn]);
 
     public static Deal Of(SolitaireController game) => new(
         [.. game.gamePiles.Select(CardsOf)],

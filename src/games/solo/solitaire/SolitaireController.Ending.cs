@@ -13,8 +13,6 @@ public sealed partial class SolitaireController
     /// <summary>From the moment when all lies open to the run.</summary>
     public float winAnimationDelay { get; set; }
 
-    public bool isEnding { get; private set; }
-
     /// <summary>Something was done.</summary>
     private void TryEndAnimation()
     {
@@ -27,7 +25,6 @@ public sealed partial class SolitaireController
         }
 
         canTap = false;
-        isEnding = true;
         Run(EndAnimationRoutine());
     }
 

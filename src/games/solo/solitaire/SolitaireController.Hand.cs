@@ -12,7 +12,7 @@ public sealed partial class SolitaireController
     private const float TapTime = 0.2f;
     private const float TapWay = 50;
 
-    /// <summary>Seconds within which the second press at a place belongs to the first, for those who click twice.</summary>
+    /// <summary>Seconds within which another press belongs to the one that moved a card from there, for those who click twice.</summary>
     private const float DoubleClickTime = 0.25f;
 
     /// <summary>Seconds for which a card that is touched too early, while its pile is still moving, is taken later.</summary>
@@ -123,6 +123,7 @@ public sealed partial class SolitaireController
             return;
         }
 
+        clickTime = float.NegativeInfinity;
         source.Return(cards);
         if (isTap) Refuse(first);
     }

@@ -14,7 +14,7 @@ internal static class SolitaireTemplate
     private const float ColumnStep = 100;
     private const float UpperRow = 536;
     private const float ColumnTop = 364;
-    private const float FanStep = 46;
+    private const float FanStep = 48;
 
     private const float HiddenStrip = 22 / PixelsPerUnit;
     private const float OpenStrip = 56 / PixelsPerUnit;
