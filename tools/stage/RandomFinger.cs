@@ -1,6 +1,7 @@
 /// <summary>
 /// One finger of a person who knows nothing of the game: it taps, swipes, and holds a stick that it pushes about. In
-/// board games it mostly taps what is tagged "Movable piece" and, once that is taken up, "Place to go".
+/// board games it mostly taps what is tagged "Movable piece" and, once that is taken up, "Place to go". Where there is a
+/// "Thing to carry", it mostly drags that to a "Place to drop".
 /// </summary>
 internal sealed class RandomFinger(int id, Rect area, Random random, Func<Vector2, bool> isForbidden, int longestRest = 40)
 {
@@ -32,7 +33,7 @@ internal sealed class RandomFinger(int id, Rect area, Random random, Func<Vector
                 Stay(InvitingPoint() ?? start, random.Next(2, 9));
                 break;
             case < 8:
-                Swipe(start, FreePoint(), random.Next(6, 30));
+                Swipe(AnyTagged("Thing to carry") ?? start, AnyTagged("Place to drop") ?? FreePoint(), random.Next(6, 30));
                 break;
             default:
                 PushStick(start);
@@ -64,11 +65,14 @@ internal sealed class RandomFinger(int id, Rect area, Random random, Func<Vector
         }
     }
 
-    private Vector2? InvitingPoint()
+    private Vector2? InvitingPoint() => AnyTagged(Scenes.FindTagged("Place to go").Count > 0 ? "Place to go" : "Movable piece");
+
+    private Vector2? AnyTagged(string tag)
     {
-        var choices = Scenes.FindTagged("Place to go") is { Count: > 0 } places ? places : Scenes.FindTagged("Movable piece");
+        var choices = Scenes.FindTagged(tag);
         if (choices.Count == 0 || random.Next(5) == 0) return null;
-        return Camera.Main?.WorldToScreen(choices[random.Next(choices.Count)].Transform.Position);
+        var point = Camera.Main?.WorldToScreen(choices[random.Next(choices.Count)].Transform.Position);
+        return point is { } place && isForbidden(place) ? null : point;
     }
 
     private Vector2 FreePoint()

@@ -23,10 +23,10 @@ public abstract class HandBinding : Component
     /// <summary>Where its finger is, or would go down now, in the playfield's pixels.</summary>
     public virtual Vector2 Tip => Place;
 
-    internal int FingerId { get; private set; }
-
     /// <summary>Its finger is down.</summary>
-    protected bool IsTouching { get; private set; }
+    public bool IsTouching { get; private set; }
+
+    internal int FingerId { get; private set; }
 
     protected Vector2 Place =>
         PlaceOf(Target) ?? Point ?? new Vector2(Screen.Width / 2, Screen.Height * (Side == Side.Red ? 0.25f : 0.75f));

@@ -113,6 +113,13 @@ public static class Voices
             """) { Open = 0.48f, Brightness = 4700, Jitter = 0.022f, Roughness = 0.25f, Softness = 0.81f }
         .Of(head).InRoom(0.04f, Tail);
 
+    /// <summary>Somebody big swallows something much too big.</summary>
+    public static Recipe Gulp() =>
+        Elements.Bubbles().Pitched(0.6f)
+            .With(Elements.Plunge().Pitched(0.4f).WithVolume(1.3f), 0.3f)
+            .Lasting(0.8f)
+            .Shape((0, 1), (0.85f, 1), (1, 0));
+
     /// <summary>Somebody eats something crisp.</summary>
     public static Recipe Munch() =>
         Bite().With(Bite().Varied(10).WithVolume(0.8f), 0.38f).With(Bite().Varied(20).WithVolume(0.9f), 0.77f).With(Bite().Varied(30).WithVolume(0.7f), 1.1f)

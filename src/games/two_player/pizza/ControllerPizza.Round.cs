@@ -1,0 +1,138 @@
+using System.Collections;
+using static Corvane.Lumira.Pizza.IngredientePizza;
+
+namespace Corvane.Lumira.Pizza;
+
+/// <content>How an order comes, is judged, and goes.</content>
+public sealed partial class ControllerPizza
+{
+    /// <summary>Beside two pizzas there is less room for the guest.</summary>
+    private const float JudgingSize = 0.64f;
+
+    private const float VictoryDelay = 1.5f;
+
+    /// <summary>The bell of this round has rung.</summary>
+    public bool isCampanelloSuonato { get; private set; }
+
+    /// <summary>The first bell ends the round for both.</summary>
+    public void FineRound()
+    {
+        if (isCampanelloSuonato) return;
+        isCampanelloSuonato = true;
+        Run(FineRoundCoroutine());
+    }
+
+    private IEnumerator EntraOrdinazioneCoroutine()
+    {
+        canTap = false;
+        isCampanelloSuonato = false;
+        SetTable();
+        WriteOrder();
+        Slide(foglioOrdinazione, posizionePiattoIngredientiDentro, curvaEntrataPiatto);
+        yield return Pause(0.5f);
+        suonoOrdinazione.Play();
+        yield return Wait.Seconds(tempoOrdinazione + 0.5f);
+        Slide(foglioOrdinazione, posizionePiattoIngredientiFuori, curvaUscitaPiatto);
+        yield return Pause(1);
+        SlidePizzas(0);
+        yield return Pause(0.3f);
+        Slide(piattoIngredienti, posizionePiattoIngredientiDentro, curvaEntrataPiatto);
+        yield return Pause(0.5f);
+        suonoPiatto.Play(volume: 0.3f);
+        yield return Pause(0.5f);
+        canTap = true;
+    }
+
+    private IEnumerator FineRoundCoroutine()
+    {
+        canTap = false;
+        foreach (var pizza in Pizzas) pizza.DisattivaAllertaCampanello();
+        DropEverything();
+        yield return Pause(0.5f);
+        Slide(piattoIngredienti, posizionePiattoIngredientiFuori, curvaEntrataPiatto);
+        yield return Pause(1.5f);
+        foglioOrdinazione.LocalScale = new Vector3(JudgingSize);
+        Slide(foglioOrdinazione, posizionePiattoIngredientiDentro, curvaEntrataPiatto);
+        yield return Pause(0.5f);
+        suonoOrdinazione.Play();
+        yield return Pause(1);
+        yield return Judge() ? Wait.Seconds(Walrus.MealTime) : Pause(2);
+        if (vinto) yield break;
+        Slide(foglioOrdinazione, posizionePiattoIngredientiFuori, curvaEntrataPiatto);
+        SlidePizzas(posizionePiattoIngredientiFuori.Position.X);
+        yield return Pause(1);
+        foreach (var pizza in Pizzas) pizza.Svuota();
+        yield return Pause(1);
+        Run(EntraOrdinazioneCoroutine());
+    }
+
+    private void SetTable()
+    {
+        tipoPizza = 1 - tipoPizza;
+        for (var i = 0; i < crostoni.Length; i++)
+        {
+            crostoni[i].Color = coloriCrostone[tipoPizza];
+            inner[i].Color = coloriInner[tipoPizza];
+        }
+
+        NascondiTutto();
+        foreach (var pizza in Pizzas) pizza.BakeAnew();
+    }
+
+    private void WriteOrder()
+    {
+        ingredientiMemory = [.. Enumerable.Range(0, Places).Select(_ => (TipoIngredientePizza)Randomness.Range(0, (int)TipoIngredientePizza.Nessuno))];
+        foreach (var (picture, kind) in ingredientiOrdinazione.Zip(ingredientiMemory)) picture.PosizionaIngrediente(kind);
+        foglioOrdinazione.LocalScale = Vector3.One;
+        Guest.Recover();
+    }
+
+    /// <summary>Whoever still carries something loses it.</summary>
+    private void DropEverything()
+    {
+        RestComputer();
+        triggerTouchable.CancellaTuttiTocchi();
+        foreach (var pair in listaCoppieToccoIngredienti) pair.Ingrediente.Distruggi(usaSuono: true);
+        listaCoppieToccoIngredienti.Clear();
+    }
+
+    /// <summary>True when one of them is better, and eaten.</summary>
+    private bool Judge()
+    {
+        var (red, blue) = (pizzaRossa.CalcolaCorrettezza(ingredientiMemory), pizzaBlu.CalcolaCorrettezza(ingredientiMemory));
+        foreach (var pizza in Pizzas) pizza.PunchIngredientiCorretti(ingredientiMemory);
+        if (red != blue)
+        {
+            Reward(red > blue ? Giocatore.ROSSO : Giocatore.BLU, Math.Abs(red - blue));
+            return true;
+        }
+
+        suonoPareggio.Play();
+        Guest.Hesitate(pizzaRossa, pizzaBlu);
+        if (red == 0) TarselTween.Shake(telecamera.Owner, 0.3f, 0.3f);
+        return false;
+    }
+
+    private void Reward(Giocatore winner, int points)
+    {
+        AumentaPunteggioGiocatore(winner, points, tempoAttesaVittoria: VictoryDelay);
+        if (CPU) CalcolaDifficolta();
+        var (better, worse) = (PizzaOf(winner), PizzaOf(winner.Inverso()));
+        PlayAt(particelleVittoria, better.Food.Transform.Position);
+        suonoVittoria.Play(volume: 0.5f);
+        Effects.FloatingText(better.Transform.Position - Vector3.UnitY, $"+{points}", winner.IsRosso() ? Palette.Red : Palette.Blue, 2);
+        better.Cook.Eyes.Show(Mood.Hooray, Walrus.MealTime);
+        worse.Cook.Eyes.Show(Mood.Ouch, Walrus.MealTime);
+        Guest.Swallow(better);
+    }
+
+    private Wait Pause(float seconds) => Wait.Seconds(seconds / Pace);
+
+    private void Slide(Transform thing, Transform place, Curve curve) =>
+        TarselTween.Muovi(thing.Owner, place.Position, 1 / Pace).SetCurvaAnimazione(curve);
+
+    private void SlidePizzas(float x)
+    {
+        foreach (var pizza in Pizzas) pizza.Muovi(x, 1 / Pace, curvaEntrataPiatto);
+    }
+}

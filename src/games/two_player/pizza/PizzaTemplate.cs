@@ -1,0 +1,240 @@
+using static Corvane.Lumira.Pizza.IngredientePizza;
+
+namespace Corvane.Lumira.Pizza;
+
+/// <summary>An ice kitchen with two pizzas, and six bowls between them.</summary>
+internal static class PizzaTemplate
+{
+    internal const string Folder = "pizza";
+
+    private const int BellOrder = 15;
+    private const int TrayOrder = 10;
+    private const int ToppingOrder = 60;
+    private const int FingerOrder = 70;
+
+    private const float PizzaPlace = 3.27f;
+    private const float BowlDistance = 1.3f;
+    private const float ToppingDistance = 0.555f;
+
+    /// <summary>Beside every window.</summary>
+    private const float Outside = 14.5f;
+
+    /// <summary>By kind.</summary>
+    internal static readonly string[] Toppings = ["tomato", "mozzarella", "mushroom", "anchovy", "basil", "salami"];
+
+    /// <summary>The four places, on a pizza as on the order.</summary>
+    internal static readonly Vector2[] Corners = [new(-1, 1), new(1, 1), new(-1, -1), new(1, -1)];
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "8_PIZZA",
+        prefabName = "Pizza",
+        nome = new StringaTradotta("Pizza_Nome", ("en", "Pizza Rush")),
+        descrizione = new StringaTradotta("Pizza_Descrizione", ("en", "Learn the order, bake it from memory, ring the bell. The walrus is hungry.")),
+        istruzioni = new StringaTradotta("Pizza_Istruzioni", ("en", "Remember what the walrus orders. Drag it to the same places of your pizza, then ring your bell. The better pizza scores a point for each place that it has more right. Three points win.")),
+        immagineHeader = Sprite.Load($"{Folder}/header"),
+        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        coloreSfondoGioco = Palette.Floors.Peach.Base,
+    };
+
+    [Template("Pizza")]
+    private static void Build(SceneObject root)
+    {
+        var camera = root.AddCamera(Palette.Floors.Ice);
+        root.AddFloor($"{Folder}/floor");
+        var game = root.Add<ControllerPizza>(game =>
+        {
+            game.punteggioPerVincere = 3;
+            game.velocitaToccoCPUIniziale = 6;
+            game.intervalloDifficoltaEasy = new Vector2(0.3f, 0.43f);
+            game.intervalloDifficoltaMedium = new Vector2(0.47f, 0.69f);
+            game.intervalloDifficoltaHard = new Vector2(0.57f, 0.76f);
+            game.raggioContenitore = BowlDistance / 2;
+            game.raggioIngrediente = game.raggioIncavoPizza = ToppingDistance + 0.03f;
+            game.tempoOrdinazione = 1;
+            game.Pace = 2.8f;
+            game.curvaEntrataPiatto = Curve.Smooth((0, 0), (0.7f, 1.012f), (1, 1));
+            game.curvaUscitaPiatto = Curve.Smooth((0, 0), (0.25f, -0.012f), (1, 1));
+            game.coloriCrostone = [Color.Hex("#F5A24B"), Color.Hex("#D98A4E")];
+            game.coloriInner = [Color.Hex("#FFD766"), Color.Hex("#FFEBC2")];
+            game.telecamera = camera;
+            game.posizionePiattoIngredientiFuori = root.AddPoint(Outside, 0);
+            game.posizionePiattoIngredientiDentro = root.AddPoint(0, 0);
+
+            game.suonoOrdinazione = Voices.Hm(Head.Big);
+            game.suonoVittoria = Signals.Point();
+            game.suonoPareggio = Signals.PointLost();
+            game.suonoPiatto = Things.ThudNow();
+            game.suonoIngredientePosizionato = Elements.Squelch();
+            game.suonoIngredientePreso = Elements.Drop();
+            game.suonoIngredienteButtato = Elements.Swish();
+            game.particelleDistruzione = AddFlour(root);
+            game.particelleVittoria = AddSparks(root);
+
+            game.triggerTouchable = new SceneObject("Table", root).Add<Touchable>(table =>
+            {
+                table.dontRequirePressesToBeOnGameObject = true;
+                table.eventiTocco.onPress += game.OnPress;
+                table.eventiTocco.onRelease += game.OnRelease;
+            });
+            game.piattoIngredienti = AddTray(root, game).Transform;
+            game.pizzaRossa = AddPizza(root, game, Giocatore.ROSSO);
+            game.pizzaBlu = AddPizza(root, game, Giocatore.BLU);
+            game.crostoni = [.. Pictures(game, "Crust")];
+            game.inner = [.. Pictures(game, "Inner")];
+            game.foglioOrdinazione = new SceneObject("Order", root).Transform;
+            game.Guest = WalrusTemplate.AddWalrus(game.foglioOrdinazione.Owner, game);
+            game.toccoCPU = AddComputer(root, game);
+        });
+
+        foreach (var side in Enum.GetValues<Side>())
+        {
+            root.Add<HopKeys>(hand =>
+            {
+                hand.Side = side;
+                hand.Choices = () => game.WithinReach(side, hand.IsTouching);
+            });
+        }
+    }
+
+    private static SceneObject AddTray(SceneObject root, ControllerPizza game)
+    {
+        var tray = new SceneObject("Tray", root);
+        tray.AddPicture($"{Folder}/tray", TrayOrder);
+        game.contenitoriIngredienti = [.. ControllerPizza.Shelf.Select((kind, number) =>
+        {
+            var bowl = tray.AddPoint((number % 3 - 1) * BowlDistance, (0.5f - number / 3) * BowlDistance).Owner;
+            bowl.Tag = "Thing to carry";
+            bowl.AddPicture($"{Folder}/bowl", TrayOrder + 1);
+            bowl.AddPicture($"{Folder}/{Toppings[(int)kind]}", TrayOrder + 2);
+            var pool = new SceneObject("Toppings", root).Add<PoolSystem>(pool =>
+            {
+                pool.template = new Template("Topping", topping => BuildTopping(topping, kind));
+                pool.numeroOggetti = 12;
+            });
+            return bowl.Add<ContenitoreIngrediente>(container => container.poolIngredienti = pool);
+        })];
+        return tray;
+    }
+
+    private static void BuildTopping(SceneObject topping, TipoIngredientePizza kind)
+    {
+        topping.Add<SortingGroup>(group => group.SortingOrder = ToppingOrder);
+        var shadow = new SceneObject("Shadow", topping);
+        shadow.AddPicture($"{Folder}/{Toppings[(int)kind]}", 0).Color = Color.Hex("#9A7E92");
+        var picture = new SceneObject("Picture", topping);
+        picture.AddPicture($"{Folder}/{Toppings[(int)kind]}", 1);
+        topping.Add<IngredientePizza>(ingredient =>
+        {
+            ingredient.tipoIngrediente = kind;
+            ingredient.sprite = picture.Transform;
+            ingredient.ombra = shadow.Transform;
+            ingredient.offsetOmbra = new Vector3(0, -0.06f, 0);
+        });
+    }
+
+    private static Pizza AddPizza(SceneObject root, ControllerPizza game, Giocatore player)
+    {
+        var (color, shape, up) = player.IsRosso() ? ("red", "round", -1) : ("blue", "square", 1);
+        var place = root.AddPoint(0, up * PizzaPlace).Owner;
+        var wheel = new SceneObject("Wheel", place);
+        var plate = wheel.AddPicture($"{Folder}/plate-{shape}", 0);
+        var food = new SceneObject("Food", wheel);
+        food.Add<SortingGroup>(group => group.SortingOrder = 9);
+        new SceneObject("Crust", food).AddPicture($"{Folder}/crust", 0);
+        new SceneObject("Inner", food).AddPicture($"{Folder}/inner", 1);
+
+        var bell = root.AddPoint(2.16f, up * 4.34f).Owner;
+        var cook = root.AddPoint(-2.13f, player.IsRosso() ? -4.84f : 3.2f).Owner.AddFigure(
+            $"{Folder}/chef-{color}", BellOrder, face: new Vector2(0, 0.47f), faceSize: 0.76f, feet: 22 / 264f);
+        cook.Eyes.AddMouth();
+        cook.Eyes.Head = player.IsRosso() ? Head.Middle : Head.Big;
+        var pizza = place.Add<Pizza>(pizza =>
+        {
+            pizza.controller = game;
+            pizza.suonoCampanello = Things.SmallBell();
+            pizza.campanello = bell.Transform;
+            pizza.allertaCampanello = AddAlert(bell);
+            pizza.partiDaColorare = plate.Owner.Add<PartiDaColorare>(parts => parts.listaSprite = [plate]);
+            pizza.ruotaPizza = wheel.Transform;
+            pizza.Food = food;
+            pizza.Cook = cook;
+            pizza.posizioni = [.. Corners.Select(corner => AddPlace(food, corner))];
+        });
+        bell.AddPicture($"{Folder}/bell-{color}", BellOrder + 1);
+        bell.Add<CircleCollider2D>(circle => circle.Radius = 0.62f);
+        bell.Add<Touchable>(area =>
+        {
+            // In a hurry, a slow or shaky click is still one.
+            area.tapTimeThreshold = 1;
+            area.dragDistanceThreshold = 0.04f;
+            area.eventiTocco.onTap += _ => pizza.CampanelloSuonato();
+        });
+        return pizza;
+    }
+
+    private static Transform AddPlace(SceneObject food, Vector2 corner)
+    {
+        var place = food.AddPoint(corner.X * ToppingDistance, corner.Y * ToppingDistance);
+        place.Owner.Tag = "Place to drop";
+        return place;
+    }
+
+    /// <summary>Turns behind the bell while it is lit.</summary>
+    private static SpriteRenderer AddAlert(SceneObject bell)
+    {
+        var alert = new SceneObject("Alert", bell);
+        alert.Transform.LocalScale = new Vector3(1.9f);
+        alert.Active = false;
+        alert.Add<Rotazione>();
+        var burst = alert.AddPicture("effects/burst", BellOrder);
+        burst.Color = Palette.Tangerine.Light.WithAlpha(0);
+        return burst;
+    }
+
+    private static IEnumerable<SpriteRenderer> Pictures(ControllerPizza game, string name) =>
+        new[] { game.pizzaRossa, game.pizzaBlu }.Select(pizza => pizza.Food.Find(name)!.Get<SpriteRenderer>()!);
+
+    private static ToccoVirtuale AddComputer(SceneObject root, ControllerPizza game)
+    {
+        var finger = new SceneObject("Computer", root);
+        finger.Transform.Position = game.pizzaBlu.campanello.Position;
+        finger.Add<SpriteRenderer>(glove =>
+        {
+            glove.Sprite = finger.LoadPicture("Input/glove-blue", new Vector2(0.336f, 0.93f));
+            glove.Size = new Vector2(0.69f, 0.945f);
+            glove.SortingOrder = FingerOrder;
+        });
+        return finger.Add<ToccoVirtuale>(touch =>
+            touch.listaTouchable.AddRange([game.triggerTouchable, game.pizzaBlu.campanello.Owner.Get<Touchable>()!]));
+    }
+
+    private static Particles AddFlour(SceneObject root) => new SceneObject("Flour", root).Add<Particles>(flour =>
+    {
+        flour.PlaysOnEnable = false;
+        flour.Rate = 0;
+        flour.Burst = 7;
+        flour.Color = Palette.Floors.Ice.Pattern;
+        flour.Size = (0.12f, 0.3f);
+        flour.Lifetime = (0.25f, 0.45f);
+        flour.Speed = (2, 4.5f);
+        flour.Drag = 5;
+        flour.SortingOrder = ToppingOrder - 1;
+    });
+
+    private static Particles AddSparks(SceneObject root) => new SceneObject("Sparks", root).Add<Particles>(sparks =>
+    {
+        sparks.PlaysOnEnable = false;
+        sparks.Rate = 0;
+        sparks.Burst = 16;
+        sparks.Shape = ParticleShape.Star;
+        sparks.Colors = [Palette.Sun.Base, Palette.Sun.Glint, Color.White];
+        sparks.Size = (0.3f, 0.55f);
+        sparks.Lifetime = (0.5f, 0.8f);
+        sparks.Speed = (5, 10);
+        sparks.Drag = 4;
+        sparks.Spin = (60, 240);
+        sparks.SortingOrder = ToppingOrder;
+    });
+}
