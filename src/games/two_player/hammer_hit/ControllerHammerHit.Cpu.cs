@@ -7,7 +7,7 @@ public sealed partial class ControllerHammerHit
     private const float CpuFirstPause = 4;
 
     /// <summary>Before it begins to aim, it spits on its gloves.</summary>
-    private static readonly float[] SecondsFromSpitToAim = [2, 1.2f];
+    private static readonly float[] SecondsFromSpitToAim = [1.7f, 0.9f];
 
     private bool isCpuPlaying;
     private float targetCpuScore;
