@@ -39,7 +39,7 @@ public sealed class LevelFilesTests
         {
             var level = Trial.Deal(LevelLoader.LoadLevelJson(Levels.GetLevelPath(number))!);
             Tile[] tiles = [.. level.allTiles];
-            foreach (var tile in Solver.Solve(new Board(level))!) level.Take(tiles[tile]);
+            foreach (var tile in Corvane.Lumira.TapMatch.Making.Solver.Solve(new Board(level))!) level.Take(tiles[tile]);
             level.CheckFinished();
             Assert.Equal((true, Level.FinishReason.Success), (level.finished, level.finishReason));
         }
