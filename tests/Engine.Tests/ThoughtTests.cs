@@ -24,7 +24,7 @@ public sealed class ThoughtTests : IDisposable
             window.Run();
         }
 
-        Assert.True(shown.FramesWaited > 5, $"The window stood still: {shown.FramesWaited} frames.");
+        Assert.True(shown.FramesWaited >= Thinker.FramesMeanwhile, $"The window stood still: {shown.FramesWaited} frames.");
         Assert.Equal(alone.Numbers, shown.Numbers);
     }
 
@@ -81,6 +81,10 @@ public sealed class ThoughtTests : IDisposable
 
     private sealed class Thinker : Component
     {
+        public const int FramesMeanwhile = 5;
+
+        private volatile int frames;
+
         public event Action? Done;
 
         public List<int> Numbers { get; } = [];
@@ -102,11 +106,17 @@ public sealed class ThoughtTests : IDisposable
         }
 
         /// <summary>Others draw at the same time, as effects do.</summary>
-        protected override void OnFrame() => _ = Randomness.Value;
-
-        private static int Search(CancellationToken token)
+        protected override void OnFrame()
         {
-            Thread.Sleep(150);
+            _ = Randomness.Value;
+            frames++;
+        }
+
+        /// <summary>Takes until some frames have passed, if any do.</summary>
+        private int Search(CancellationToken token)
+        {
+            var last = frames + FramesMeanwhile;
+            SpinWait.SpinUntil(() => frames >= last, GameWindow.Current is null ? 150 : 20_000);
             return Randomness.Range(0, 1_000_000);
         }
     }

@@ -52,8 +52,10 @@ public class AstronaviTests
         PlayUntil(() => game.stella.Active);
         Play(game.velocitaEntrata + 0.1f);
         var star = game.stella.Transform.Position2D;
-        Put(game.astronaveRosso, star - new Vector2(0.9f, 0));
-        Put(game.astronaveBlu, star + new Vector2(0.8f, 0));
+        game.movimentoAsteroide.Owner.Active = false;
+        var inwards = -Vector2.Normalize(star);
+        Put(game.astronaveRosso, star + 0.9f * Rotations.Turn(inwards, 70));
+        Put(game.astronaveBlu, star + 0.8f * Rotations.Turn(inwards, -70));
         Play(0.2f);
         Assert.Equal((0, 1), (game.punteggioRosso, game.punteggioBlu));
     }

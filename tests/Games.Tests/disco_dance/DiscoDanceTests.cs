@@ -1,0 +1,76 @@
+using Corvane.Lumira.DiscoDance;
+using static Match;
+
+/// <summary>The rules, before the song's own first notes are at the pads or after its end.</summary>
+public class DiscoDanceTests
+{
+    private static ControllerDiscoDance game = null!;
+
+    [Fact]
+    public void APressTakesTheNoteThatIsFarthestAndWithoutANoteCostsAPoint()
+    {
+        Start(cpu: false);
+        var pad = game.giocatoreRosso.pedanaSinistra;
+        game.altoparlanteSinistra.CreaNota(game.songTime + 0.15f);
+        game.altoparlanteSinistra.CreaNota(game.songTime + 0.05f);
+        Play(0.02f);
+        var farthest = pad.noteInCuiCercare.Where(note => note.attivo).MinBy(note => note.meeting)!;
+
+        Tap(pad.Transform.Position);
+        Assert.False(farthest.attivo);
+        Assert.Single(pad.noteInCuiCercare, note => note.attivo);
+        Assert.Equal((1, 0), (game.punteggioRosso, game.punteggioBlu));
+
+        Tap(game.giocatoreRosso.pedanaDestra.Transform.Position);
+        Tap(game.giocatoreRosso.pedanaDestra.Transform.Position);
+        Assert.Equal((0, 2), (game.punteggioRosso, game.giocatoreRosso.thrown));
+    }
+
+    [Fact]
+    public void ALostNoteCostsATomatoButNoPoint()
+    {
+        Start(cpu: false);
+        game.Punto(Giocatore.ROSSO);
+        game.altoparlanteDestra.CreaNota(game.songTime);
+        Play(0.8f);
+        Assert.Equal((1, 0), (game.punteggioRosso, game.punteggioBlu));
+        Assert.Equal((1, 1), (game.giocatoreRosso.thrown, game.giocatoreBlu.thrown));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void TheComputerTakesItsShareOfTheNotesAndNeverPressesWithoutOne(int strength)
+    {
+        Start(cpu: true);
+        game.intervalloDifficoltaMedium = new Vector2(strength);
+        Play(15);
+        Assert.Equal(strength == 0, game.punteggioBlu == 0);
+        Assert.Equal(strength == 1, game.giocatoreBlu.thrown == 0);
+    }
+
+    /// <summary>Two who never score would otherwise dance for ever.</summary>
+    [Fact]
+    public void ATieIsPlayedAgainOnceAndThenTheCleanerWoolWins()
+    {
+        Start(cpu: false);
+        PlayUntil(() => game.isCanzoneFinita);
+        game.giocatoreRosso.pedanaSinistra.Premi();
+        Assert.Equal(game.giocatoreBlu.thrown, game.giocatoreRosso.thrown);
+
+        PlayUntil(() => !game.isCanzoneFinita);
+        Assert.Equal(1, game.ritmo);
+        game.giocatoreRosso.pedanaSinistra.Premi();
+        PlayUntil(() => Controller.Instance.vinto);
+        Assert.Equal((0, 1), (Controller.Instance.redWinsCount, Controller.Instance.blueWinsCount));
+    }
+
+    private static void Start(bool cpu)
+    {
+        game = Open<ControllerDiscoDance>("8_DISCODANCE", cpu);
+        PlayUntil(() => game.inizializzato);
+
+        // The countdown has left the screen.
+        Play(0.3f);
+    }
+}
