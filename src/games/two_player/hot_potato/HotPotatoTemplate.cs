@@ -64,7 +64,7 @@ internal static class HotPotatoTemplate
             game.potatoFallEffect = AddMash(root);
             game.puddle = new SceneObject("Puddle", root) { Active = false };
             game.puddle.AddPicture($"{Folder}/splat", BodyOrder - 1);
-            game.puddleReach = new Vector2(1.7f, 4.1f);
+            game.puddleReach = new Vector2(1.7f, 3.8f);
 
             game.throwingClip = Elements.Swish();
             game.catchClip = Things.Pillow();
