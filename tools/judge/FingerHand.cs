@@ -13,10 +13,13 @@ internal sealed class FingerHand(Side side, Skill skill, Random random) : Hand(s
     public override void Steer(SceneObject thing, Vector2 point)
     {
         if (!down && Screen.PlaceOf(thing) is { } hold) place = hold;
-        error.Move();
-        var way = point + error.Now - place;
-        var step = Skill.HandSpeed * Clock.FrameLength;
-        Touch(place + way * MathF.Min(1, step / MathF.Max(step, way.Length())));
+        Touch(Nearer(point));
+    }
+
+    public override void Hover(Vector2 point)
+    {
+        LetGo();
+        place = Nearer(point);
     }
 
     public override void LetGo()
@@ -32,7 +35,7 @@ internal sealed class FingerHand(Side side, Skill skill, Random random) : Hand(s
         LetGo();
     }
 
-    protected override IEnumerator Dragging(Vector2 from, Vector2 to)
+    protected override IEnumerator Dragging(Vector2 from, Vector2 to, float hold)
     {
         for (var way = Reaching(from); way.MoveNext();) yield return null;
         yield return null;
@@ -44,7 +47,17 @@ internal sealed class FingerHand(Side side, Skill skill, Random random) : Hand(s
             yield return null;
         }
 
+        for (var frames = Frames(hold); frames > 0; frames--) yield return null;
         LetGo();
+    }
+
+    /// <summary>Where it is a frame later on its way to a point.</summary>
+    private Vector2 Nearer(Vector2 point)
+    {
+        error.Move();
+        var way = point + error.Now - place;
+        var step = Skill.HandSpeed * Clock.FrameLength;
+        return place + way * MathF.Min(1, step / MathF.Max(step, way.Length()));
     }
 
     /// <summary>Goes there through the air, and down.</summary>

@@ -18,10 +18,14 @@ internal abstract class Hand(Side side, Skill skill, Random random)
     public void Tap(Vector2 point) => motion = Tapping(point);
 
     /// <summary>Takes up what lies at a point and brings it to another.</summary>
-    public void Drag(Vector2 from, Vector2 to) => motion = Dragging(from, to);
+    /// <param name="hold">Seconds before it lets go there, for what only follows slowly.</param>
+    public void Drag(Vector2 from, Vector2 to, float hold = 0) => motion = Dragging(from, to, hold);
 
     /// <summary>Holds a thing that follows the hand, and brings it nearer to a point. To be called in every frame.</summary>
     public abstract void Steer(SceneObject thing, Vector2 point);
+
+    /// <summary>Follows something that it will tap soon, without touching it. To be called in every frame.</summary>
+    public abstract void Hover(Vector2 point);
 
     /// <summary>Lets go of what it steers.</summary>
     public abstract void LetGo();
@@ -35,7 +39,7 @@ internal abstract class Hand(Side side, Skill skill, Random random)
     /// <summary>Each step takes a frame.</summary>
     protected abstract IEnumerator Tapping(Vector2 point);
 
-    protected abstract IEnumerator Dragging(Vector2 from, Vector2 to);
+    protected abstract IEnumerator Dragging(Vector2 from, Vector2 to, float hold);
 
     /// <summary>Frames that a movement takes this time.</summary>
     protected int Frames(float seconds) => (int)MathF.Round(random.Time(seconds) / Clock.FrameLength);

@@ -29,6 +29,11 @@ internal sealed class KeyHand(Side side, Skill skill, Random random) : Hand(side
         if (Screen.PlaceOf(thing) is { } place) Push(point - place);
     }
 
+    public override void Hover(Vector2 point)
+    {
+        if (Glove is { } glove) Push(point - glove.Tip);
+    }
+
     public override void LetGo()
     {
         foreach (var key in held.ToList()) Hold(key, false);
@@ -50,7 +55,7 @@ internal sealed class KeyHand(Side side, Skill skill, Random random) : Hand(side
         for (var hit = Hitting(key); hit.MoveNext();) yield return null;
     }
 
-    protected override IEnumerator Dragging(Vector2 from, Vector2 to)
+    protected override IEnumerator Dragging(Vector2 from, Vector2 to, float hold)
     {
         LetGo();
         if (Glove is not { } glove) yield break;
@@ -58,6 +63,7 @@ internal sealed class KeyHand(Side side, Skill skill, Random random) : Hand(side
         Hold(HandKey.Action, true);
         yield return null;
         for (var way = Reaching(glove, to); way.MoveNext();) yield return null;
+        for (var frames = Frames(hold); frames > 0; frames--) yield return null;
         Hold(HandKey.Action, false);
 
         // What it let go of lies there in the next frame.

@@ -71,7 +71,8 @@ internal sealed class RandomFinger(int id, Rect area, Random random, Func<Vector
     {
         var choices = Scenes.FindTagged(tag);
         if (choices.Count == 0 || random.Next(5) == 0) return null;
-        return Camera.Main?.WorldToScreen(choices[random.Next(choices.Count)].Transform.Position);
+        var point = Camera.Main?.WorldToScreen(choices[random.Next(choices.Count)].Transform.Position);
+        return point is { } place && isForbidden(place) ? null : point;
     }
 
     private Vector2 FreePoint()

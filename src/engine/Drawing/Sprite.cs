@@ -94,6 +94,21 @@ public sealed class Sprite
         canvas.Restore();
     }
 
+    /// <summary>Draws it on a strip of triangles, which may have any form.</summary>
+    /// <param name="shares">The point of the picture at each corner, in shares of its size from the lower left.</param>
+    internal void DrawStrip(SKCanvas canvas, SKPoint[] corners, SKPoint[] shares, Color tint)
+    {
+        var part = Part;
+        var image = picture.At(ScaleOf(canvas.TotalMatrix, new Vector2(1 / pixelsPerUnit)));
+        var pixels = image.PixelsOf(part);
+        using var shader = image.Pixels.ToShader(
+            SKShaderTileMode.Decal, SKShaderTileMode.Decal, Smooth, new SKMatrix(1 / pixels.Width, 0, -pixels.Left / pixels.Width, 0, -1 / pixels.Height, 1 + pixels.Top / pixels.Height, 0, 0, 1));
+        using var strip = SKVertices.CreateCopy(SKVertexMode.TriangleStrip, corners, shares, null);
+        (Paint.ColorF, Paint.ColorFilter, Paint.Shader) = (new SKColorF(1, 1, 1, tint.A), Tints.Get(tint, greyed: false), shader);
+        canvas.DrawVertices(strip, SKBlendMode.Modulate, Paint);
+        Paint.Shader = null;
+    }
+
     /// <summary>Fills an area with copies of the picture in its own size, from the lower left.</summary>
     internal void DrawTiled(SKCanvas canvas, Rect area, Color tint, bool greyed)
     {

@@ -58,6 +58,9 @@ public static class Hands
     public static List<HandKey> KeysInUse(Side side) =>
         [.. Running.Where(binding => binding.Side == side).SelectMany(binding => binding.Keys).Distinct().Order()];
 
+    /// <summary>The finger is moved by one of them.</summary>
+    public static bool Own(int fingerId) => Running.Exists(binding => binding.FingerId == fingerId);
+
     internal static void BeginFrame()
     {
         for (var i = 0; i < Running.Count; i++)

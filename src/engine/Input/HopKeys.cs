@@ -6,5 +6,20 @@ namespace Engine;
 /// </summary>
 public sealed class HopKeys : ChoosingKeys
 {
-    protected override Vector2 Hold(Vector2 finger, Vector2 direction) => Hop(direction) ? PlaceOf(Choice) ?? finger : finger;
+    private bool drags;
+
+    /// <summary>How fast it drags, in the playfield's pixels a second, so that a mouse is a match for it.</summary>
+    public float DragSpeed { get; set; } = float.PositiveInfinity;
+
+    protected internal override void MoveFinger()
+    {
+        if (!IsTouching) drags = false;
+        base.MoveFinger();
+    }
+
+    protected override Vector2 Hold(Vector2 finger, Vector2 direction)
+    {
+        drags |= Hop(direction);
+        return drags && PlaceOf(Choice) is { } place ? Approach(finger, place, DragSpeed * Clock.FrameLength) : finger;
+    }
 }

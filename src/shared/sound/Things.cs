@@ -253,6 +253,17 @@ public static class Things
             .With(Hum(0.29f, 3600, 0.27f, 0.5f, glideTo: 4300).FadingInAndOut())
             .Shape((0, 0), (0.47f, 1), (1, 0));
 
+    /// <summary>Taut rubber sticks, slips and groans. To be looped, and played higher the more it is pulled.</summary>
+    public static Recipe Creak()
+    {
+        var slips = new Tone(150, 0.9f) { Wave = Wave.Saw, Decay = 0, Attack = 0.1f, Release = 0.15f, GlideTo = 240, Vibrato = 1.6f, VibratoRate = 9 };
+        return slips.BandPass(780, sharpness: 3)
+            .With(slips.BandPass(1650, sharpness: 4))
+            .With(slips.BandPass(2900, sharpness: 4).WithVolume(0.7f))
+            .Flutter(18, 0.8f)
+            .Looped();
+    }
+
     /// <summary>Chalk writes on a slate.</summary>
     public static Recipe Chalk() =>
         Recipe.Run(0.122f, [.. Enumerable.Range(0, 4).Select(ChalkStroke)]).InRoom(0.32f, 0.15f);

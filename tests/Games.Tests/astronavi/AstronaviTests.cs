@@ -52,6 +52,7 @@ public class AstronaviTests
         PlayUntil(() => game.stella.Active);
         Play(game.velocitaEntrata + 0.1f);
         var star = game.stella.Transform.Position2D;
+        game.movimentoAsteroide.Owner.Active = false;
         var inwards = -Vector2.Normalize(star);
         Put(game.astronaveRosso, star + 0.9f * Rotations.Turn(inwards, 70));
         Put(game.astronaveBlu, star + 0.8f * Rotations.Turn(inwards, -70));

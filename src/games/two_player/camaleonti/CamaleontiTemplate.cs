@@ -1,0 +1,300 @@
+namespace Corvane.Lumira.Camaleonti;
+
+/// <summary>A pool with a branch at each end, red's below and blue's above.</summary>
+internal static class CamaleontiTemplate
+{
+    private const int ShadowOrder = -5;
+    private const int BranchOrder = 0;
+    private const int LifeOrder = 1;
+    private const int AimOrder = 2;
+    private const int HunterOrder = 10;
+    private const int TongueOrder = 15;
+    private const int PreyOrder = 20;
+
+    private const float StickDistance = 100;
+    private const float IrisSize = 0.44f;
+
+    /// <summary>From a hunter's feet.</summary>
+    private static readonly Vector2 Mouth = new(0, 1.18f);
+
+    /// <summary>Of the prey's flight.</summary>
+    private static readonly Vector2 HalfField = new(2, 1.8f);
+
+    /// <summary>Of the branches: red's, then blue's.</summary>
+    private static readonly float[] Heights = [-4.25f, 2.25f];
+
+    private static readonly Giocatore[] Sides = Enum.GetValues<Giocatore>();
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "8_CAMALEONTI",
+        prefabName = "Camaleonti",
+        nome = new StringaTradotta("Camaleonti_Nome", ("en", "Snap Tongue")),
+        descrizione = new StringaTradotta("Camaleonti_Descrizione", ("en", "Catch the dragonfly with your tongue, or fly it out of reach.")),
+        istruzioni = new StringaTradotta(
+            "Camaleonti_Istruzioni",
+            ("en", "The chameleon shoots its tongue where you tap, three times a turn. The other side flies the dragonfly. A miss costs a life. Then you change roles.")),
+        immagineHeader = Sprite.Load("camaleonti/header"),
+        immagineInGioco = Sprite.Load("camaleonti/play"),
+        coloreSfondoGioco = Palette.Floors.Mint.Base,
+    };
+
+    [Template("Camaleonti")]
+    private static void Build(SceneObject root)
+    {
+        var camera = root.AddCamera(Palette.Floors.Mint);
+        root.AddFloor("camaleonti/floor");
+        foreach (var height in Heights) root.AddPoint(0, height - 0.12f).Owner.AddPicture("camaleonti/branch", BranchOrder);
+
+        root.Add<ControllerCamaleonti>(game =>
+        {
+            game.tentativiMassimi = 3;
+            game.vitaIniziale = 5;
+            game.intervalloDifficoltaMedium = new Vector2(0.64f, 0.86f);
+            game.intervalloDifficoltaHard = new Vector2(0.85f, 1);
+            game.intervalloFrequenzaCPU = new Vector2(1.6f, 0.7f);
+            game.intervalloFrequenzaCPULibellula = new Vector2(1.2f, 0.25f);
+            game.intervalloPrecisioneCPU = new Vector2(2.4f, 0.6f);
+            game.telecamera = camera;
+            game.lives = [.. Sides.Select(side => AddLives(root, side))];
+            AddSticks(root, game);
+            AddPrey(root, game);
+            AddHunter(root, game);
+        });
+    }
+
+    private static Side SideOf(Giocatore side) => side.IsRosso() ? Side.Red : Side.Blue;
+
+    /// <summary>Leaves on the side's branch, on either hand of whoever sits there.</summary>
+    private static Stakes AddLives(SceneObject root, Giocatore side)
+    {
+        var branch = root.AddPoint(0, Heights[(int)side] + 0.4f).Owner;
+        return branch.Add<Stakes>(stakes => stakes.Items = [.. new[] { -2.42f, -1.84f, -1.26f, 1.84f, 2.42f }.Select(x =>
+        {
+            var leaf = branch.AddPoint(x, 0).Owner;
+            leaf.AddPicture(side.IsRosso() ? "camaleonti/life-red" : "camaleonti/life-blue", LifeOrder);
+            return leaf;
+        })]);
+    }
+
+    private static void AddSticks(SceneObject root, ControllerCamaleonti game)
+    {
+        var sticks = UiObject.Create("Sticks", root);
+        sticks.Add<Canvas>();
+        game.controlliGiocatoreCPU = sticks.AddPart("Blue", 0, 0, Screen.Width, Screen.Height);
+        game.joystickRosso = AddStick(sticks, Side.Red, Palette.Red);
+        game.joystickBlu = AddStick(game.controlliGiocatoreCPU, Side.Blue, Palette.Blue);
+        game.steeringKeys = [game.joystickRosso.Get<StickKeys>()!, game.joystickBlu.Get<StickKeys>()!];
+        game.gloves = [.. Sides.Select(side => root.Add<PointerKeys>(glove =>
+        {
+            glove.Side = SideOf(side);
+            glove.Point = Screen.Size / 2;
+        }))];
+    }
+
+    private static JoystickMobile AddStick(SceneObject canvas, Side side, ColorRamp colors)
+    {
+        var place = new Vector2(Screen.Width / 2, side == Side.Red ? StickDistance : Screen.Height - StickDistance);
+        var stick = canvas.AddJoystick(place, colors.Base, square: side == Side.Blue);
+        stick.grafica.Find("Area")!.Rect().SizeDelta = new Vector2(Screen.Width, 2.6f * StickDistance);
+        stick.Owner.Add<StickKeys>(keys =>
+        {
+            keys.Side = side;
+            keys.Target = stick.Owner;
+        });
+        return stick;
+    }
+
+    private static void AddPrey(SceneObject root, ControllerCamaleonti game)
+    {
+        var item = new SceneObject("Dragonfly", root);
+        var shadow = item.AddPoint(0.15f, -0.55f).Owner;
+        shadow.AddPicture("camaleonti/shadow", ShadowOrder);
+
+        var look = new SceneObject("Look", item);
+        look.Add<SortingGroup>(group => group.SortingOrder = PreyOrder);
+        var body = new SceneObject("Body", look);
+        var tailSkin = body.AddPicture("camaleonti/tail-skin", 0);
+        body.AddPicture("camaleonti/tail", 1);
+        foreach (var angle in new[] { -8f, 32, 148, 188 }) AddWing(body, new Vector2(-0.2f, 0), angle, 2);
+        var head = look.AddFigure("camaleonti/dragonfly", 3, face: new Vector2(0, 0.04f), faceSize: 0.74f);
+        var headSkin = head.Owner.AddPicture("camaleonti/dragonfly-skin", -1);
+
+        var prey = item.Add<LibellulaCamaleonte>(prey =>
+        {
+            prey.velocita = 3.0f;
+            prey.raggio = 0.8f;
+            prey.transizione = look.Add<Transizione>();
+            prey.controller = game;
+            prey.areaMovimento = new Box(-HalfField.X, HalfField.X, -HalfField.Y, HalfField.Y);
+            prey.ombra = shadow.Transform;
+            prey.mesh = body.Transform;
+            prey.head = head;
+            prey.colors = item.Add<PartiDaColorare>(parts => parts.listaSprite = [tailSkin, headSkin]);
+            prey.laugh = Voices.Giggle(Head.Small);
+        });
+        game.libellulaCamaleonte = prey;
+        foreach (var stick in new[] { game.joystickRosso, game.joystickBlu })
+        {
+            stick.eventoOnKeep.AddRuntimeListener(prey.OnMuovi);
+            stick.eventoOnRelease.AddRuntimeListener(() => prey.OnMuovi(Vector2.Zero));
+        }
+
+        item.Add<SuonoInBaseAVelocita>(buzz =>
+        {
+            buzz.myAudioSource = AddLoop(item, Animals.Fly(), plays: true);
+            buzz.target = item.Transform;
+            buzz.deltaPosizioneMassimo = prey.velocita * Clock.FrameLength;
+            buzz.modificatoreVolume = 0.3f;
+        });
+    }
+
+    private static void AddHunter(SceneObject root, ControllerCamaleonti game)
+    {
+        var item = new SceneObject("Chameleon", root);
+        var mesh = new SceneObject("Look", item);
+        mesh.Add<SortingGroup>(group => group.SortingOrder = HunterOrder);
+        var skins = new List<SpriteRenderer>();
+
+        var wings = new SceneObject("Wings", mesh);
+        foreach (var angle in new[] { 55f, 100, -55, -100 }) AddWing(wings, new Vector2(-0.5f * MathF.Sign(angle), 0.5f), angle, 0);
+        wings.Transform.LocalScale = new Vector3(1.5f);
+        var belly = mesh.AddPoint(0, 0.5f).Owner;
+        AddSkin(belly, "body", 1, skins);
+        belly.Add<Shaker>(unrest => unrest.intensitaCostante = 0.05f);
+        var head = mesh.AddPoint(Mouth.X, Mouth.Y).Owner;
+        AddSkin(head, "head", 3, skins);
+
+        var look = mesh.Add<ChameleonLook>(look =>
+        {
+            look.wings = wings;
+            look.belly = belly;
+            look.cheeks = [.. new[] { -1, 1 }.Select(side => AddBulge(head, new Vector2(0.58f * side, 0), 5, skins))];
+            look.eyes = [.. new[] { -1, 1 }.Select(side => AddEye(head, side, game.libellulaCamaleonte.Transform, skins))];
+            look.smile = head.LoadPicture("camaleonti/smile");
+            look.open = head.LoadPicture("camaleonti/open");
+            look.full = head.LoadPicture("camaleonti/full");
+            look.sulk = head.LoadPicture("camaleonti/sulk");
+            look.mouth = head.AddSprite(look.smile, 12);
+            look.lick = head.AddPoint(0, -0.1f).Owner;
+            look.lick.AddPicture("camaleonti/lick", 13);
+            look.lick.Active = false;
+            look.hum = AddLoop(mesh, Animals.Bee().LowPass(900), plays: false);
+            look.greed = Voices.Hm(Head.Big);
+            look.shame = Voices.Aww(Head.Big);
+            look.fright = Voices.Wail(Head.Big);
+        });
+
+        var tongue = new SceneObject("Tongue", root);
+        var tip = new SceneObject("Tip", tongue);
+        tip.AddPicture("camaleonti/tip", TongueOrder + 1);
+        tongue.Add<LineRenderer>(line =>
+        {
+            line.StartWidth = line.EndWidth = 0.24f;
+            line.StartColor = Color.Hex("#DB4F80");
+            line.EndColor = Color.Hex("#FF7FA6");
+            line.SortingOrder = TongueOrder;
+        });
+
+        game.camaleonte = item.Add<Camaleonte>(hunter =>
+        {
+            hunter.velocitaColpo = 0.28f;
+            hunter.velocitaRitrarre = 0.35f;
+            hunter.keyHelp = 0.34f;
+            hunter.quickening = 0.94f;
+            hunter.lingua = tongue.Add<Corda>();
+            hunter.mesh = mesh;
+            hunter.look = look;
+            hunter.suonoSlurp = Slurp();
+            hunter.suonoSchiocco = Things.Whip();
+            hunter.scriptColoraParti = item.Add<PartiDaColorare>(parts => parts.listaSprite = skins);
+            hunter.controller = game;
+            hunter.libellula = game.libellulaCamaleonte;
+            hunter.testa = head.Transform;
+            hunter.posizioneInizialeLingua = head.AddPoint(0, 0);
+            hunter.posizioneFinaleLingua = tip.Transform;
+            hunter.lingua.puntoIniziale = hunter.posizioneInizialeLingua;
+            hunter.lingua.puntoFinale = hunter.posizioneFinaleLingua;
+            hunter.posizioneDentro = [.. Heights.Select(height => root.AddPoint(0, height))];
+            hunter.liftHeights = [1.1f, 0.4f];
+            hunter.posizioneFuori = [root.AddPoint(0, -8), root.AddPoint(0, 6)];
+            hunter.shots = AddShots(item);
+            hunter.aim = AddAim(root);
+            hunter.triggerTouchable = new SceneObject("Aiming surface", root).Add<Touchable>();
+            hunter.triggerTouchable.Owner.Add<BoxCollider2D>(area => area.Size = 2 * HalfField + new Vector2(1.6f));
+            hunter.triggerTouchable.eventiTocco.onPress += hunter.OnPress;
+        });
+    }
+
+    private static void AddSkin(SceneObject item, string name, int order, List<SpriteRenderer> skins)
+    {
+        skins.Add(item.AddPicture($"camaleonti/{name}-skin", order));
+        item.AddPicture($"camaleonti/{name}", order + 1);
+    }
+
+    private static SceneObject AddBulge(SceneObject head, Vector2 place, int order, List<SpriteRenderer> skins)
+    {
+        var bulge = head.AddPoint(place.X, place.Y).Owner;
+        AddSkin(bulge, "bulge", order, skins);
+        return bulge;
+    }
+
+    private static ChameleonEye AddEye(SceneObject head, int side, Transform target, List<SpriteRenderer> skins)
+    {
+        var socket = AddBulge(head, new Vector2(0.55f * side, 0.5f), 7, skins);
+        socket.AddPicture("camaleonti/lid", 9);
+        var iris = new SceneObject("Iris", socket);
+        iris.Transform.LocalScale = new Vector3(IrisSize, IrisSize, 1);
+        var pixelsPerUnit = head.PixelsPerUnit() * IrisSize;
+        iris.AddSprite(Sprite.Load("camaleonti/iris", pixelsPerUnit), 10);
+        var pupil = new SceneObject("Pupil", iris);
+        pupil.AddSprite(Sprite.Load("camaleonti/pupil", pixelsPerUnit), 11);
+        return iris.Add<ChameleonEye>(eye =>
+        {
+            eye.pupilla = pupil.Transform;
+            eye.Target = target;
+            eye.Inwards = -side;
+        });
+    }
+
+    private static void AddWing(SceneObject body, Vector2 place, float angle, int order)
+    {
+        var wing = body.AddPoint(place.X, place.Y).Owner;
+        wing.Transform.LocalAngle = angle;
+        wing.AddPicture("camaleonti/wing", order);
+        wing.Add<Pendolo>(flap =>
+        {
+            flap.angolo = 13;
+            flap.velocita = 11;
+        });
+    }
+
+    private static Stakes AddShots(SceneObject hunter)
+    {
+        var row = hunter.AddPoint(0, -0.48f).Owner;
+        row.Transform.LocalScale = new Vector3(0.6f);
+        return row.AddStakes("camaleonti/tip", 3, 0.7f, LifeOrder);
+    }
+
+    private static SceneObject AddAim(SceneObject root)
+    {
+        var aim = new SceneObject("Aim", root);
+        aim.AddPicture("camaleonti/aim", AimOrder);
+        aim.Add<Transizione>();
+        aim.Active = false;
+        return aim;
+    }
+
+    /// <summary>In with a long breath, and down in one piece.</summary>
+    private static Recipe Slurp() =>
+        new Noise(0.34f).Band(1.6f, (0, 500), (0.6f, 1100), (1, 2600)).Flutter(34, 0.8f).Shape((0, 0), (0.2f, 0.7f), (0.95f, 1), (1, 0))
+            .And(Elements.Plunge(), after: 0.32f, volume: 0.8f);
+
+    private static AudioSource AddLoop(SceneObject item, Recipe sound, bool plays) => item.Add<AudioSource>(source =>
+    {
+        source.Clip = sound.Looped();
+        source.Loop = true;
+        source.PlaysOnEnable = plays;
+    });
+}

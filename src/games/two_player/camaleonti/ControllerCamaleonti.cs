@@ -1,0 +1,164 @@
+using System.Collections;
+
+namespace Corvane.Lumira.Camaleonti;
+
+/// <summary>
+/// One side hunts as a chameleon, the other one flies a dragonfly, and after each turn they change roles. A shot that
+/// misses costs the hunter a life; a catch ends the turn. Both hunt equally often before a match is decided.
+/// </summary>
+public sealed class ControllerCamaleonti : ControllerLivello
+{
+    private const float BeforeFirstHunter = 1.5f;
+    private const float EntryTime = 0.5f;
+    private const float ExitTime = 0.8f;
+    private const float ReturnTime = 0.3f;
+    private const float HeadStart = 1.5f;
+    private const float LastMoment = 1;
+
+    /// <summary>Shots in a turn; also the lives that both get back when both have lost theirs.</summary>
+    public int tentativiMassimi { get; set; }
+
+    public int vitaIniziale { get; set; }
+
+    /// <summary>Here and below: for the computer at strength 0 and at strength 1. Seconds between its shots.</summary>
+    public Vector2 intervalloFrequenzaCPU { get; set; }
+
+    /// <summary>Seconds between the turns of its dragonfly.</summary>
+    public Vector2 intervalloFrequenzaCPULibellula { get; set; }
+
+    /// <summary>How far it aims beside its target at most.</summary>
+    public Vector2 intervalloPrecisioneCPU { get; set; }
+
+    /// <summary>0 while red hunts, 1 while blue does, after which a match may end.</summary>
+    public int turno { get; private set; }
+
+    public Giocatore turnoCamaleonte { get; private set; } = Giocatore.ROSSO;
+
+    public Giocatore turnoLibellula => turnoCamaleonte.Inverso();
+
+    public bool isCambiandoTurno { get; private set; }
+
+    public Camaleonte camaleonte { get; set; } = null!;
+
+    public LibellulaCamaleonte libellulaCamaleonte { get; set; } = null!;
+
+    public Camera telecamera { get; set; } = null!;
+
+    public JoystickMobile joystickRosso { get; set; } = null!;
+
+    public JoystickMobile joystickBlu { get; set; } = null!;
+
+    /// <summary>Here and below: red's, then blue's. They aim with the keys that steer in the other role.</summary>
+    public PointerKeys[] gloves { get; set; } = [];
+
+    public StickKeys[] steeringKeys { get; set; } = [];
+
+    public Stakes[] lives { get; set; } = [];
+
+    /// <summary>The stick of whoever flies.</summary>
+    public JoystickMobile PrendiJoystick() => turnoCamaleonte.IsRosso() ? joystickBlu : joystickRosso;
+
+    public void CambiaTurno()
+    {
+        if (!isCambiandoTurno && !vinto) Run(CoroutineCambiaTurno());
+    }
+
+    /// <summary>A shot hit nothing.</summary>
+    public void ColpoMancato()
+    {
+        var isOut = DiminuisciPunteggioGiocatore(turnoCamaleonte);
+        ShowLives();
+        if (!isOut) return;
+        if (turno == 1 && GetPunteggioGiocatore(turnoLibellula) > 0)
+        {
+            libellulaCamaleonte.Rejoice();
+            Vittoria(turnoLibellula, LastMoment);
+            return;
+        }
+
+        if (turno == 1) GiveLives(tentativiMassimi);
+        CambiaTurno();
+    }
+
+    /// <summary>Wins for blue when red has no lives left; else the next one hunts.</summary>
+    public void PrendiLibellula()
+    {
+        telecamera.Shake(0.6f);
+        if (turno == 1 && punteggioRosso == 0) Vittoria(turnoCamaleonte, LastMoment);
+        CambiaTurno();
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        controller.MakeCountdownClickThrough();
+        GiveLives(vitaIniziale);
+        joystickRosso.DisattivaCompletamente();
+        libellulaCamaleonte.Colora(turnoLibellula);
+        GiveKeys();
+    }
+
+    protected override void Inizializza()
+    {
+        base.Inizializza();
+        Run(CoroutineInizializza());
+    }
+
+    private IEnumerator CoroutineInizializza()
+    {
+        yield return Wait.Seconds(BeforeFirstHunter);
+        yield return EnterHunter();
+    }
+
+    private IEnumerator CoroutineCambiaTurno()
+    {
+        isCambiandoTurno = true;
+        canTap = false;
+        PrendiJoystick().DisattivaCompletamente();
+        turno = 1 - turno;
+        turnoCamaleonte = turnoLibellula;
+        camaleonte.triggerTouchable.CancellaTuttiTocchi();
+        camaleonte.triggerTouchable.Owner.Active = !CPU || turnoCamaleonte.IsRosso();
+        camaleonte.Esci();
+        yield return Wait.Seconds(ExitTime);
+
+        libellulaCamaleonte.TornaAlCentro();
+        yield return Wait.Seconds(ReturnTime);
+
+        PrendiJoystick().AttivaCompletamente();
+        GiveKeys();
+        canTap = true;
+        yield return Wait.Seconds(HeadStart);
+
+        yield return EnterHunter();
+        isCambiandoTurno = false;
+    }
+
+    private IEnumerator EnterHunter()
+    {
+        camaleonte.Entra();
+        yield return Wait.Seconds(EntryTime);
+        camaleonte.canLick = true;
+    }
+
+    private void GiveLives(int count)
+    {
+        foreach (var side in Enum.GetValues<Giocatore>()) AumentaPunteggioGiocatore(side, count, chiamaCallbackVittoriaAutomatica: false);
+        ShowLives();
+    }
+
+    private void ShowLives()
+    {
+        lives[(int)Giocatore.ROSSO].Left = punteggioRosso;
+        lives[(int)Giocatore.BLU].Left = punteggioBlu;
+    }
+
+    private void GiveKeys()
+    {
+        foreach (var side in Enum.GetValues<Giocatore>())
+        {
+            gloves[(int)side].Enabled = side == turnoCamaleonte;
+            steeringKeys[(int)side].Enabled = side == turnoLibellula;
+        }
+    }
+}

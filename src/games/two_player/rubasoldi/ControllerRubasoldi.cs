@@ -1,0 +1,201 @@
+using System.Collections;
+
+namespace Corvane.Lumira.Rubasoldi;
+
+/// <summary>
+/// Money appears on a table between two safes, and every finger may pull at it. What touches a safe belongs to the safe's
+/// owner. The computer hooks what appears and never lets go.
+/// </summary>
+public sealed class ControllerRubasoldi : ControllerLivello
+{
+    private const int MoneteMassime = 3;
+    private const float AltezzaSpawn = 3;
+    private const float TempoSpawn = 1;
+    private const float ProbabilitaBanconota = 0.2f;
+
+    /// <summary>The most items that the computer holds when a new one appears and it reaches for that, too.</summary>
+    public int rampiniMassimiEasyModeCPU { get; set; }
+
+    public int rampiniMassimiMediumModeCPU { get; set; }
+
+    public int rampiniMassimiHardModeCPU { get; set; }
+
+    /// <summary>Seconds from the appearance of an item to the computer's grab.</summary>
+    public Vector2 intervalloTempoReazioneEasyCPU { get; set; }
+
+    public Vector2 intervalloTempoReazioneMediumCPU { get; set; }
+
+    public Vector2 intervalloTempoReazioneHardCPU { get; set; }
+
+    public Camera telecamera { get; set; } = null!;
+
+    /// <summary>The fingers that hold an item.</summary>
+    public List<Tocco> listaTocchiPresenti { get; } = [];
+
+    public List<Trascinabile.ToccoCPU> listaTocchiCPUPresenti { get; } = [];
+
+    public PoolSystem poolRampini { get; set; } = null!;
+
+    public RampinoRubasoldi[] rampini { get; private set; } = [];
+
+    public Template prefabMoneta { get; set; } = null!;
+
+    public Template prefabBanconota { get; set; } = null!;
+
+    public Transform latoSinistro { get; set; } = null!;
+
+    public Transform latoDestro { get; set; } = null!;
+
+    public Particles particellaSpawn { get; set; } = null!;
+
+    /// <summary>Lies where the next item will drop.</summary>
+    public Transform ombraSpawn { get; set; } = null!;
+
+    /// <summary>Seconds between two appearances.</summary>
+    public float sogliaSpawn { get; set; } = 5;
+
+    /// <summary>Items that have appeared, or will in a moment, and are neither banked nor torn.</summary>
+    public int moneteInGioco { get; private set; }
+
+    public Cassaforte cassaforteRossa { get; set; } = null!;
+
+    public Cassaforte cassaforteBlu { get; set; } = null!;
+
+    public Transform containerSoldi { get; set; } = null!;
+
+    /// <summary>What lies on the table.</summary>
+    public IEnumerable<SceneObject> Soldi => containerSoldi.Children
+        .Where(item => item.Owner.Active && item.Owner.Get<Trascinabile>() is { inCassaforte: false })
+        .Select(item => item.Owner);
+
+    public bool isSpawning { get; private set; }
+
+    public float timerSpawn { get; private set; }
+
+    /// <summary>Collects the hooks once their pool is filled.</summary>
+    public void PrendiRampini() => rampini = [.. poolRampini.oggettiPool.Select(item => item.Get<RampinoRubasoldi>()!)];
+
+    public void AggiungiTocco(Tocco tocco)
+    {
+        listaTocchiPresenti.Add(tocco);
+        PrendiRampino()?.AssegnaTocco(tocco);
+    }
+
+    public void AggiungiTocco(Trascinabile.ToccoCPU tocco)
+    {
+        listaTocchiCPUPresenti.Add(tocco);
+        PrendiRampino()?.AssegnaTocco(tocco);
+    }
+
+    public void RimuoviTocco(Tocco tocco)
+    {
+        listaTocchiPresenti.Remove(tocco);
+        TogliRampino(tocco);
+    }
+
+    public void RimuoviTocco(Trascinabile.ToccoCPU tocco)
+    {
+        listaTocchiCPUPresenti.Remove(tocco);
+        TogliRampino(tocco);
+    }
+
+    /// <summary>The hook that draws a grab, if the pool had one left for it.</summary>
+    public RampinoRubasoldi? TrovaRampinoConToccoAssociato(object tocco)
+    {
+        foreach (var rampino in rampini)
+        {
+            if (rampino.toccoAssociato == tocco) return rampino;
+        }
+
+        return null;
+    }
+
+    public void Punto(Giocatore giocatore, int punti)
+    {
+        moneteInGioco--;
+        if (!AumentaPunteggioGiocatore(giocatore, punti)) return;
+        cassaforteRossa.Chiudi();
+        cassaforteBlu.Chiudi();
+    }
+
+    /// <summary>Nobody gets it.</summary>
+    public void Strappata(Vector3 posizione)
+    {
+        moneteInGioco--;
+        cassaforteRossa.procione.Ruzzola();
+        cassaforteBlu.procione.Ruzzola();
+        telecamera.Shake();
+        Effects.Confetti(posizione, 2);
+    }
+
+    public void SpawnaOggetto() => Run(SpawnaOggettoCoroutine());
+
+    /// <summary>The computer reaches for an item that has just appeared, unless its hands are full.</summary>
+    public void PrendiCPU(Trascinabile oggetto)
+    {
+        if (listaTocchiCPUPresenti.Count >= PrendiRampiniMassimiCPU()) return;
+        TarselTween.DelayedCall(oggetto.Owner, oggetto.OnPressCPU, TarselFramework.Random(PrendiIntervalloTempoReazioneCPU()));
+    }
+
+    public int PrendiRampiniMassimiCPU() => impostazioneDifficolta switch
+    {
+        Difficolta.Hard => rampiniMassimiHardModeCPU,
+        Difficolta.Medium => rampiniMassimiMediumModeCPU,
+        _ => rampiniMassimiEasyModeCPU,
+    };
+
+    public Vector2 PrendiIntervalloTempoReazioneCPU() => impostazioneDifficolta switch
+    {
+        Difficolta.Hard => intervalloTempoReazioneHardCPU,
+        Difficolta.Medium => intervalloTempoReazioneMediumCPU,
+        _ => intervalloTempoReazioneEasyCPU,
+    };
+
+    protected override void OnCreated()
+    {
+        // The first item comes at once.
+        timerSpawn = sogliaSpawn;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!canTap || moneteInGioco > MoneteMassime) return;
+        timerSpawn += Clock.Delta;
+        if (timerSpawn <= sogliaSpawn) return;
+        timerSpawn = 0;
+        if (!isSpawning) SpawnaOggetto();
+    }
+
+    private IEnumerator SpawnaOggettoCoroutine()
+    {
+        isSpawning = true;
+        moneteInGioco++;
+        var posizione = new Vector3(
+            TarselFramework.Random(latoSinistro.Position.X, latoDestro.Position.X), TarselFramework.Random(-AltezzaSpawn, AltezzaSpawn), 0);
+        var prefab = TarselFramework.Random(0f, 1f) < ProbabilitaBanconota ? prefabBanconota : prefabMoneta;
+        var oggetto = prefab.Instantiate(containerSoldi.Owner, item =>
+        {
+            item.Active = false;
+            item.Transform.Position = posizione;
+        });
+
+        ombraSpawn.Position = posizione;
+        ombraSpawn.Owner.Active = true;
+        TarselTween.Scala(ombraSpawn.Owner, 1, TempoSpawn).SetFrom(0);
+        yield return Wait.Seconds(TempoSpawn);
+        ombraSpawn.Owner.Active = false;
+        oggetto.Active = true;
+        particellaSpawn.Transform.Position = posizione;
+        particellaSpawn.Play();
+        cassaforteRossa.procione.Guarda(oggetto.Transform);
+        cassaforteBlu.procione.Guarda(oggetto.Transform);
+        isSpawning = false;
+    }
+
+    private RampinoRubasoldi? PrendiRampino() => poolRampini.Istanzia(Vector3.Zero)?.Get<RampinoRubasoldi>();
+
+    private void TogliRampino(object tocco)
+    {
+        if (TrovaRampinoConToccoAssociato(tocco) is { } rampino) rampino.Owner.Active = false;
+    }
+}

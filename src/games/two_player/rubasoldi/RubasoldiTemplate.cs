@@ -1,0 +1,260 @@
+namespace Corvane.Lumira.Rubasoldi;
+
+/// <summary>Two raccoons in dustbins at the ends of a lamplit yard, red's below and blue's above.</summary>
+internal static class RubasoldiTemplate
+{
+    private const string Folder = "rubasoldi";
+
+    /// <summary>The computer pulls to a point at the upper end of this.</summary>
+    private const float ScreenHeight = 20;
+
+    private const int ShadowOrder = 0;
+    private const int ArmOrder = 2;
+    private const int BinOrder = 10;
+    private const int MoneyOrder = 30;
+    private const int PawOrder = 40;
+
+    private const int Arms = 16;
+
+    /// <summary>Of the giraffe's eyes, from the middle of a banknote, and their size.</summary>
+    private const float FaceHeight = 0.9f;
+    private const float FaceSize = 0.8f;
+
+    /// <summary>Of the glove with money in it: a mouse and the computer are matches for it.</summary>
+    private const float KeySpeed = 580;
+    private const float KeySpeedAlone = 1000;
+
+    /// <summary>In the paw's picture.</summary>
+    private static readonly Vector2 FingerTips = new(0.5f, 0.8f);
+
+    /// <summary>Heights of the bins' rims.</summary>
+    private const float BlueRim = 7.4f;
+    private const float RedRim = -7.9f;
+
+    /// <summary>From the middle of the table to where money touches a bin, or the raccoon in it.</summary>
+    private const float BinEdge = 5.7f;
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "8_RUBASOLDI",
+        prefabName = "Rubasoldi",
+        nome = new StringaTradotta("Rubasoldi_Nome", ("en", "Cash Grab")),
+        descrizione = new StringaTradotta("Rubasoldi_Descrizione", ("en", "Two raccoons, one pile of money, and notes made of rubber.")),
+        istruzioni = new StringaTradotta("Rubasoldi_Istruzioni", ("en", "Drag money into your bin. A coin is worth 1, a banknote 3, unless you both pull until it rips. The first with 20 wins.")),
+        immagineHeader = Sprite.Load($"{Folder}/header"),
+        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        coloreSfondoGioco = Palette.Floors.Peach.Base,
+    };
+
+    [Template("Rubasoldi")]
+    private static void Build(SceneObject root)
+    {
+        var camera = root.AddCamera(Palette.Floors.Night, ScreenHeight);
+        root.AddFloor($"{Folder}/floor");
+        root.Add<ControllerRubasoldi>(game =>
+        {
+            game.punteggioPerVincere = 20;
+            game.rampiniMassimiEasyModeCPU = 1;
+            game.rampiniMassimiMediumModeCPU = 2;
+            game.rampiniMassimiHardModeCPU = 3;
+            game.intervalloTempoReazioneEasyCPU = new Vector2(1, 1.9f);
+            game.intervalloTempoReazioneMediumCPU = new Vector2(0.82f, 1.4f);
+            game.intervalloTempoReazioneHardCPU = new Vector2(0.7f, 1.2f);
+            game.sogliaSpawn = 1.2f;
+
+            game.telecamera = camera;
+            game.latoSinistro = root.AddPoint(-3.2f, 0);
+            game.latoDestro = root.AddPoint(3.2f, 0);
+            game.containerSoldi = new SceneObject("Money", root).Transform;
+            game.ombraSpawn = AddShadow(root);
+            game.particellaSpawn = AddSplash(root);
+            game.poolRampini = new SceneObject("Arms", root).Add<PoolSystem>(pool =>
+            {
+                pool.template = new Template("Arm", BuildArm);
+                pool.numeroOggetti = Arms;
+                pool.eventoPronto += game.PrendiRampini;
+            });
+
+            game.prefabMoneta = new Template("Coin", coin => BuildCoin(coin, game));
+            game.prefabBanconota = new Template("Banknote", note => BuildNote(note, game));
+            game.cassaforteRossa = AddBin(root, game, Giocatore.ROSSO);
+            game.cassaforteBlu = AddBin(root, game, Giocatore.BLU);
+            AddTable(root, game);
+            AddHand(root, game, Side.Red, game.cassaforteRossa);
+            AddHand(root, game, Side.Blue, game.cassaforteBlu);
+        });
+    }
+
+    /// <summary>A glove that hops from item to item and, with one in its fingers, to its own bin.</summary>
+    private static void AddHand(SceneObject root, ControllerRubasoldi game, Side side, Cassaforte bin) => root.Add<HopKeys>(hand =>
+    {
+        hand.Side = side;
+        hand.DragSpeed = Hands.OnePlayer ? KeySpeedAlone : KeySpeed;
+        hand.Choices = () => hand.IsTouching ? [bin.Owner] : game.Soldi;
+    });
+
+    private static Transform AddShadow(SceneObject root)
+    {
+        var shadow = new SceneObject("Shadow", root) { Active = false };
+        shadow.AddPicture($"{Folder}/shadow", ShadowOrder);
+        return shadow.Transform;
+    }
+
+    private static Particles AddSplash(SceneObject root) => new SceneObject("Splash", root).Add<Particles>(burst =>
+    {
+        burst.PlaysOnEnable = false;
+        burst.Rate = 0;
+        burst.Burst = 10;
+        burst.Shape = ParticleShape.Star;
+        burst.Colors = [Color.White, Palette.Sun.Base];
+        burst.SortingOrder = MoneyOrder - 1;
+        burst.Size = (0.5f, 0.8f);
+        burst.Lifetime = (0.35f, 0.5f);
+        burst.Speed = (8, 12);
+        burst.Drag = 4;
+        burst.Spin = (60, 240);
+    });
+
+    private static void AddTable(SceneObject root, ControllerRubasoldi game)
+    {
+        var table = new SceneObject("Table", root);
+        var slaps = table.Add<TavoloRubasoldi>(t =>
+        {
+            t.controllerLivello = game;
+            t.suonoManata = Things.Slap();
+        });
+        table.Add<Touchable>(area => area.dontRequirePressesToBeOnGameObject = true).eventiTocco.onPress += slaps.AggiungiTocco;
+    }
+
+    private static Cassaforte AddBin(SceneObject root, ControllerRubasoldi game, Giocatore giocatore)
+    {
+        var (color, rim) = giocatore.IsRosso() ? ("red", RedRim) : ("blue", BlueRim);
+        var bin = root.AddPoint(0, rim).Owner;
+        bin.AddPicture($"{Folder}/hole-{color}", BinOrder);
+        bin.AddPicture($"{Folder}/bin-{color}", BinOrder + 2, new Vector2(0.5f, 1 - 20 / 150f));
+        var paws = new SceneObject("Paws", bin);
+        paws.AddPicture($"{Folder}/paws", BinOrder + 3, new Vector2(0.5f, 0.4f));
+        var lid = bin.AddPoint(0, 0).Owner;
+        lid.AddPicture($"{Folder}/lid-{color}", BinOrder + 4, new Vector2(0.5f, 0.4f));
+        var tail = bin.AddPoint(0, 0).Owner;
+        tail.AddPicture($"{Folder}/tail", BinOrder + 1, new Vector2(0.5f, 0.1f));
+
+        var raccoon = bin.AddPoint(0, 0.65f).Owner;
+        var head = raccoon.AddFigure($"{Folder}/raccoon", BinOrder + 1, face: new Vector2(0, 0.18f), faceSize: 1.6f, feet: 0.4f);
+        head.Eyes.Head = giocatore.IsRosso() ? Head.Middle : Head.Big;
+        return bin.Add<Cassaforte>(safe =>
+        {
+            safe.giocatore = giocatore;
+            safe.controllerLivello = game;
+            safe.suonoSoldi = Things.Coin();
+            safe.colliderCassaforte = bin.Add<BoxCollider2D>(box =>
+            {
+                box.IsTrigger = true;
+                box.Size = new Vector2(2 * ScreenHeight, ScreenHeight / 2 - BinEdge);
+                box.Offset = new Vector2(0, MathF.CopySign((ScreenHeight / 2 + BinEdge) / 2, rim) - rim);
+            });
+            safe.procione = raccoon.Add<Procione>(p =>
+            {
+                p.controllerLivello = game;
+                p.testa = head;
+                p.zampe = paws;
+                p.coda = tail;
+                p.coperchio = lid;
+                p.suonoCoperchio = Things.Pan();
+            });
+        });
+    }
+
+    private static void BuildArm(SceneObject arm)
+    {
+        var (paw, grip) = (new SceneObject("Paw", arm), new SceneObject("Grip", arm));
+        arm.Add<RampinoRubasoldi>(hook =>
+        {
+            hook.zampa = paw.Transform;
+            hook.dito = grip.Transform;
+            hook.zampaSpriteRenderer = paw.AddPicture($"{Folder}/paw", PawOrder, FingerTips);
+            hook.ditoSpriteRenderer = grip.AddPicture($"{Folder}/grip", ArmOrder + 1);
+            hook.linea = arm.Add<LineRenderer>(line =>
+            {
+                line.StartWidth = 0.26f;
+                line.EndWidth = 0.26f;
+                line.SortingOrder = ArmOrder;
+            });
+        });
+    }
+
+    private static void BuildCoin(SceneObject coin, ControllerRubasoldi game)
+    {
+        coin.AddPicture($"{Folder}/coin", MoneyOrder, new Vector2(0.5f, 80 / 146f));
+        var shape = coin.Add<CircleCollider2D>(circle => circle.Radius = 0.95f);
+        AddGrab(coin, game, shape, money => money.velocita = 2.2f);
+    }
+
+    private static void BuildNote(SceneObject note, ControllerRubasoldi game)
+    {
+        var shape = note.Add<BoxCollider2D>(box => box.Size = new Vector2(2.1f, 3.1f));
+        var picture = new SceneObject("Paper", note);
+        picture.Add<SortingGroup>(group => group.SortingOrder = MoneyOrder);
+        var paper = picture.Add<RubberRenderer>(rubber =>
+        {
+            rubber.Sprite = picture.LoadPicture($"{Folder}/note");
+            rubber.FirmEnd = 0.42f;
+        });
+        AddGrab(note, game, shape, money =>
+        {
+            money.velocita = 0.6f;
+            money.suonoStrappo = Elements.Crumple().And(Things.Boing(), after: 0.3f, volume: 0.4f);
+            money.prefabBanconotaStrappata = new Template("Torn banknote", BuildTornNote);
+            money.mesh = picture.Add<BanconotaElastica>(rubber =>
+            {
+                rubber.carta = paper;
+                rubber.giraffa = picture.AddFace(size: FaceSize);
+                rubber.altezzaOcchi = 0.5f + FaceHeight / paper.Sprite!.Size.Y;
+                rubber.cigolio = picture.Add<AudioSource>(creak =>
+                {
+                    creak.Clip = Things.Creak();
+                    creak.Loop = true;
+                    creak.Volume = 0;
+                    creak.PlaysOnEnable = true;
+                });
+            });
+        });
+    }
+
+    private static void AddGrab(SceneObject item, ControllerRubasoldi game, Collider2D shape, Action<Trascinabile> configure)
+    {
+        shape.IsTrigger = true;
+        item.Tag = "Thing to carry";
+        var money = item.Add<Trascinabile>(money =>
+        {
+            money.controllerLivello = game;
+            money.colliderOggetto = shape;
+            money.suonoPresa = Elements.Swish();
+            configure(money);
+        });
+        var events = item.Add<Touchable>().eventiTocco;
+        events.onPress += money.OnPress;
+        events.onRelease += money.OnRelease;
+        events.onCancel += money.OnRelease;
+    }
+
+    private static void BuildTornNote(SceneObject note) => note.Add<BanconotaStrappata>(torn =>
+    {
+        torn.pezzoUno = AddHalf(note, "note-top");
+        torn.pezzoDue = AddHalf(note, "note-bottom");
+        torn.potenzaGravita = 14;
+        torn.pezzoUno.Owner.AddFace(new Vector2(0, FaceHeight), FaceSize, MoneyOrder + 1).Mood = Mood.Ouch;
+    });
+
+    private static Body2D AddHalf(SceneObject note, string picture)
+    {
+        var half = new SceneObject("Half", note);
+        new SceneObject("Picture", half).AddPicture($"{Folder}/{picture}", MoneyOrder);
+        return half.Add<Body2D>(body =>
+        {
+            body.GravityScale = 0;
+            body.Drag = 4;
+        });
+    }
+}
