@@ -108,17 +108,13 @@ public sealed partial class ControllerPizza : ControllerLivello
 
     public Pizza PizzaOf(Giocatore giocatore) => giocatore.IsRosso() ? pizzaRossa : pizzaBlu;
 
-    /// <summary>
-    /// Where a hand can go now: with a topping to a place on either pizza, else to a bowl or to its bell. The last
-    /// gap of its own pizza is found at once, which keeps keys level with a mouse.
-    /// </summary>
+    /// <summary>Where a hand can go now: with a topping to a place on either pizza, else to a bowl or to its bell.</summary>
     public IEnumerable<SceneObject> WithinReach(Side side, bool isCarrying)
     {
         if (!canTap) return [];
-        var (own, other) = side == Side.Red ? (pizzaRossa, pizzaBlu) : (pizzaBlu, pizzaRossa);
-        return isCarrying
-            ? own.NextPlaces.Concat(other.posizioni).Select(place => place.Owner)
-            : contenitoriIngredienti.Select(bowl => bowl.Owner).Append(own.campanello.Owner);
+        if (isCarrying) return Pizzas.SelectMany(pizza => pizza.posizioni).Select(place => place.Owner);
+        var bell = side == Side.Red ? pizzaRossa.campanello : pizzaBlu.campanello;
+        return contenitoriIngredienti.Select(bowl => bowl.Owner).Append(bell.Owner);
     }
 
     /// <summary>A finger takes a topping, from a bowl or from the pizza of that half.</summary>

@@ -29,10 +29,6 @@ public sealed class Pizza : Component
 
     public Transform[] posizioni { get; set; } = [];
 
-    /// <summary>The last one to be filled, or all of them.</summary>
-    public IEnumerable<Transform> NextPlaces =>
-        ingredientiSullaPizza.Count(ingredient => ingredient is null) == 1 ? [posizioni[Array.IndexOf(ingredientiSullaPizza, null)]] : posizioni;
-
     /// <summary>By place.</summary>
     public IngredientePizza?[] ingredientiSullaPizza { get; } = new IngredientePizza?[4];
 
