@@ -172,8 +172,8 @@ internal static class HappyBirdsTemplate
         var name = isRed ? "red" : "blue";
         var item = new SceneObject(name, root) { Layer = Layers.Get(BirdLayer) };
 
-        // Beside the countdown.
-        item.Transform.Position2D = isRed ? new Vector2(-1.85f, -1.5f) : new Vector2(1.85f, 1.5f);
+        // Beside the countdown, above the keys that it shows.
+        item.Transform.Position2D = isRed ? new Vector2(-1.9f, -1.05f) : new Vector2(1.9f, 1.05f);
         item.Add<CircleCollider2D>(circle =>
         {
             circle.IsTrigger = true;

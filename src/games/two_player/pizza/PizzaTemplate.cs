@@ -48,12 +48,12 @@ internal static class PizzaTemplate
             game.punteggioPerVincere = 3;
             game.velocitaToccoCPUIniziale = 6;
             game.intervalloDifficoltaEasy = new Vector2(0.3f, 0.43f);
-            game.intervalloDifficoltaMedium = new Vector2(0.47f, 0.69f);
-            game.intervalloDifficoltaHard = new Vector2(0.57f, 0.76f);
+            game.intervalloDifficoltaMedium = new Vector2(0.54f, 0.655f);
+            game.intervalloDifficoltaHard = new Vector2(0.61f, 0.77f);
             game.raggioContenitore = BowlDistance / 2;
             game.raggioIngrediente = game.raggioIncavoPizza = ToppingDistance + 0.03f;
             game.tempoOrdinazione = 1;
-            game.Pace = 2.8f;
+            game.Pace = 3.5f;
             game.curvaEntrataPiatto = Curve.Smooth((0, 0), (0.7f, 1.012f), (1, 1));
             game.curvaUscitaPiatto = Curve.Smooth((0, 0), (0.25f, -0.012f), (1, 1));
             game.coloriCrostone = [Color.Hex("#F5A24B"), Color.Hex("#D98A4E")];
