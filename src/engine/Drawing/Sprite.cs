@@ -5,8 +5,8 @@ namespace Engine;
 /// <summary>A picture of a certain size in the world.</summary>
 public sealed class Sprite
 {
-    /// <summary>Images of more pixels stand on whole ones of the screen where they can: smoothing them costs several times as much.</summary>
-    private const int LargeArea = 160 * 160;
+    /// <summary>Images of more pixels, which hardly ever move, stand on whole ones of the screen: smoothing costs several times as much.</summary>
+    private const int LargeArea = 300 * 300;
 
     private static readonly Dictionary<(string Name, float PixelsPerUnit, Vector2? Pivot), Sprite> Loaded = [];
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
