@@ -8,8 +8,10 @@ internal static class Match
     {
         Assembly.Load("Games");
         EngineLoop.Reset();
-        Randomness.Seed(seed);
         Scenes.Load("Gioco");
+
+        // The menus draw numbers, too: the more games they show, the more.
+        Randomness.Seed(seed);
         Controller.Instance.LaunchAtOnce(Catalogue.All.First(entry => entry.id == id), Difficolta.Medium, cpu, solo: false);
         PlayUntil(() => Controller.Instance.gameScene is not null);
         return Controller.Instance.gameScene!.Get<T>()!;

@@ -49,5 +49,6 @@ try
 }
 finally
 {
+    UserData.FinishWriting();
     Directory.Delete(folder, recursive: true);
 }

@@ -22,5 +22,6 @@ try
 }
 finally
 {
+    UserData.FinishWriting();
     Directory.Delete(folder, recursive: true);
 }

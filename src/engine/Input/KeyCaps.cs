@@ -32,6 +32,8 @@ public sealed class KeyCaps : Graphic
         caps.Clear();
         foreach (var key in Keys ?? Hands.KeysInUse(Side))
         {
+            // Keys that serve both hands are shown once.
+            if (OtherHand && Hands.KeyOf(Side, key) == Hands.KeyOf(1 - Side, key)) continue;
             var place = PlaceOf(key);
             bounds = caps.Count == 0 ? place : Rect.Between(
                 Vector2.Min(new Vector2(bounds.X, bounds.Y), new Vector2(place.X, place.Y)),

@@ -69,7 +69,7 @@ public static class UserData
     }
 
     /// <summary>Waits until the disk has all that was written.</summary>
-    internal static void FinishWriting() => lastWrite.Wait();
+    public static void FinishWriting() => lastWrite.Wait();
 
     /// <summary>Renames a damaged file so that it can be looked at, and logs it.</summary>
     public static void SetAside(string relativePath)

@@ -50,6 +50,7 @@ public class CamaleontiTests
     {
         Start(cpu: true);
         game.intervalloFrequenzaCPU = new Vector2(100);
+        game.libellulaCamaleonte.Enabled = false;
         Shoot(hits: true);
         PlayUntil(() => game.turnoCamaleonte.IsBlu() && game.camaleonte.canLick);
         Tap(Vector3.Zero);

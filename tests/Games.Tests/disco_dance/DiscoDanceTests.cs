@@ -14,11 +14,11 @@ public class DiscoDanceTests
         game.altoparlanteSinistra.CreaNota(game.songTime + 0.15f);
         game.altoparlanteSinistra.CreaNota(game.songTime + 0.05f);
         Play(0.02f);
-        var farthest = pad.noteInCuiCercare.Where(note => note.attivo).MinBy(note => note.meeting)!;
+        var notes = pad.noteInCuiCercare.Where(note => note.attivo).OrderBy(note => note.meeting).ToArray();
 
         Tap(pad.Transform.Position);
-        Assert.False(farthest.attivo);
-        Assert.Single(pad.noteInCuiCercare, note => note.attivo);
+        Assert.False(notes[0].attivo);
+        Assert.All(notes[1..], note => Assert.True(note.attivo));
         Assert.Equal((1, 0), (game.punteggioRosso, game.punteggioBlu));
 
         Tap(game.giocatoreRosso.pedanaDestra.Transform.Position);

@@ -57,6 +57,17 @@ public sealed class HammerHitTests
         PlayUntil(() => game.turns < left, atMost: 10);
     }
 
+    /// <summary>Else an impatient Enter would press the button that leaves the match.</summary>
+    [Fact]
+    public void TheKeysStayWithTheGameWhileNobodyMayStrike()
+    {
+        Begin(cpu: false);
+        game.Hit();
+        Play(0.2f);
+        Assert.False(game.touchInputButton.Owner.Active);
+        Assert.True(Hands.Playing);
+    }
+
     private void Begin(bool cpu)
     {
         game = Open<ControllerHammerHit>("8_HAMMERHIT", cpu);

@@ -38,10 +38,15 @@ public sealed class HappyBirdsTests
     [Fact]
     public void NobodyFlapsForTheComputer()
     {
-        Begin(cpu: true);
-        PlayUntil(() => game.blueBird.rigidbody2d.Velocity.Y > 0);
-        Tap(Giocatore.BLU);
-        Assert.True(game.blueBird.rigidbody2d.Velocity.Y > 0);
+        Assert.Equal(FlyFor(() => Play(0.1f)), FlyFor(() => Tap(Giocatore.BLU)));
+
+        float FlyFor(Action moment)
+        {
+            Begin(cpu: true);
+            Play(0.6f);
+            moment();
+            return game.blueBird.Transform.Position.Y;
+        }
     }
 
     /// <summary>The first place is the lowest; "x" is a spike.</summary>

@@ -113,19 +113,20 @@ public class CardPile<T> : Component where T : notnull
     {
     }
 
+    /// <summary>Says where each card belongs, the lowest first.</summary>
+    protected virtual List<CardTransition<T>> LayOut()
+    {
+        var transitions = SceneCards.ConvertAll(static card => new CardTransition<T>(card));
+        transitions.ForEach(Prepare);
+        return Layout.Arrange(transitions);
+    }
+
     private SceneCard<T>? Find(T card) => SceneCards.Find(sceneCard => sceneCard.Card.Equals(card));
 
     private void Adopt(IReadOnlyList<SceneCard<T>> placedCards)
     {
         foreach (var card in placedCards) card.Transform.SetParent(Transform);
         SceneCards.AddRange(placedCards);
-    }
-
-    private List<CardTransition<T>> LayOut()
-    {
-        var transitions = SceneCards.ConvertAll(static card => new CardTransition<T>(card));
-        transitions.ForEach(Prepare);
-        return Layout.Arrange(transitions);
     }
 
     private float Arrange(float delay, IReadOnlyList<SceneCard<T>> delayedCards)

@@ -55,10 +55,10 @@ internal static class SudokuBoard
         square.Add<Cell>(cell =>
         {
             cell.background = square.AddPlate(Color.White, 8);
-            cell.noteNormal = Palette.Steel.Lip;
+            cell.noteNormal = Palette.Ink.WithAlpha(0.7f);
             cell.noteFocused = Palette.Grape.Shade;
             cell.notes = [.. Enumerable.Range(0, 9).Select(i => square.AddPart("Note", (i % 3 - 1) * 22, (1 - i / 3) * 22, 22, 22))];
-            cell.notesText = [.. cell.notes.Select((note, i) => note.AddLabel($"{i + 1}", 20))];
+            cell.notesText = [.. cell.notes.Select((note, i) => note.AddLabel($"{i + 1}", 23))];
             cell.valueText = square.AddLabel("", 46, FontWeight.Bold);
             square.Add<Bottone>(button =>
             {

@@ -39,18 +39,18 @@ public sealed partial class SudokuController
         TarselTween.DelayedCall(burst, burst.Destroy, ParticleLifetime);
     }
 
-    /// <summary>Somebody runs to the fullest box, waves there and leaves.</summary>
+    /// <summary>Somebody runs to an empty square of the fullest box, waves there and leaves.</summary>
     private IEnumerator ShowBeginning()
     {
         const float RunTime = 0.7f;
-        var box = Cells.Where(cell => !cell.HasCorrectValue).GroupBy(cell => cell.origin3x3).MinBy(holes => holes.Count())!.Key;
-        var goal = board[box.X + 1, box.Y + 1].Transform.Position;
+        var hole = Cells.Where(cell => !cell.HasCorrectValue).GroupBy(cell => cell.origin3x3).MinBy(holes => holes.Count())!.First();
         var runner = scout.Owner.Transform.Parent!.Owner;
         var start = new Vector3(originRight.Position.X, board[8, 8].Transform.Position.Y, 0);
         runner.Transform.Position = start;
         runner.Active = true;
-        TarselTween.Muovi(runner, goal, RunTime);
+        TarselTween.Muovi(runner, hole.Transform.Position, RunTime);
         yield return Wait.Seconds(RunTime);
+        if (selectedCell is null) SelectCell(hole, doEvenIfCantTap: false);
         scout.Rejoice();
         yield return Wait.Seconds(2);
         TarselTween.Muovi(runner, start, RunTime).SetOnComplete(runner.Destroy);

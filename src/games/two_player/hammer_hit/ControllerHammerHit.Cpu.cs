@@ -6,6 +6,9 @@ public sealed partial class ControllerHammerHit
     private const float CpuPause = 3;
     private const float CpuFirstPause = 4;
 
+    /// <summary>Before it begins to aim, it spits on its gloves.</summary>
+    private static readonly float[] SecondsFromSpitToAim = [1.7f, 0.9f];
+
     private bool isCpuPlaying;
     private float targetCpuScore;
     private float lastFrameScore;
@@ -41,5 +44,15 @@ public sealed partial class ControllerHammerHit
         if (!isCpuPlaying || curvedScore >= targetCpuScore == lastFrameScore > targetCpuScore) return;
         StopCpuPlayer();
         Hit();
+    }
+
+    private void PrepareCpu(float pause)
+    {
+        foreach (var seconds in SecondsFromSpitToAim) TarselTween.DelayedCall(Owner, SpitOnGloves, pause - seconds);
+        TarselTween.DelayedCall(Owner, () =>
+        {
+            controller.turnAnimations.Leave();
+            StartCpuPlayer();
+        }, pause);
     }
 }

@@ -36,6 +36,8 @@ public sealed partial class ControllerHammerHit
     /// <summary>Seconds for which the triumph of a full strike is seen.</summary>
     public float timeForHundredHitEffect { get; set; }
 
+    public AudioClip spitSound { get; set; } = null!;
+
     public AudioClip hammerHitSound { get; set; } = null!;
 
     public AudioClip pillMovementSoundNoSlow { get; set; } = null!;
@@ -67,8 +69,13 @@ public sealed partial class ControllerHammerHit
 
     public Particles hammerHitEffect { get; set; } = null!;
 
+    public Particles spit { get; set; } = null!;
+
     /// <summary>Who strikes: red, then blue.</summary>
     public Figure[] strikers { get; set; } = [];
+
+    /// <summary>What is left to red, then to blue.</summary>
+    public Stakes[] strikesLeft { get; set; } = [];
 
     public Transform scoreIndecatorObject { get; set; } = null!;
 
@@ -98,9 +105,9 @@ public sealed partial class ControllerHammerHit
     /// <summary>The ten that the marker passed last.</summary>
     public int passEffectActiveEffectIndex { get; private set; }
 
-    private Figure Striker => strikers[currentTurn.IsRosso() ? 0 : 1];
+    private Figure Striker => strikers[IndexOf(currentTurn)];
 
-    private Figure Rival => strikers[currentTurn.IsRosso() ? 1 : 0];
+    private Figure Rival => strikers[IndexOf(currentTurn.Inverso())];
 
     public void FadeSmallNumbers(float alpha, float duration, Curve curve)
     {
@@ -146,6 +153,8 @@ public sealed partial class ControllerHammerHit
         passEffects[passEffectActiveEffectIndex - 1].Play();
     }
 
+    private static int IndexOf(Giocatore side) => side.IsRosso() ? 0 : 1;
+
     private void SetUpScene()
     {
         defaultCameraSize = gameCamera.Size;
@@ -154,6 +163,17 @@ public sealed partial class ControllerHammerHit
         strikingPlace.LocalScale = new Vector3(currentTurn.IsRosso() ? 1 : -1, 1, 1);
         ResetHammerPosition();
         Rival.Eyes.Mood = Mood.Asleep;
+        climber.Eyes.Target = hammer;
+    }
+
+    /// <summary>Nobody minds it more than the climber.</summary>
+    private void SpitOnGloves()
+    {
+        spitSound.Play(randomPitch: PitchVariation);
+        spit.Play();
+        Striker.Squash();
+        climber.Squash();
+        climber.Eyes.Show(Mood.Ouch, 0.4f);
     }
 
     /// <summary>Sky and marker take the colour of the side in turn.</summary>
@@ -183,6 +203,7 @@ public sealed partial class ControllerHammerHit
         hammerHitEffect.Play();
         gameCamera.Shake(score / TopScore);
         Rival.Eyes.Mood = Mood.Awake;
+        climber.Eyes.Target = bell.Transform;
         (isSlow ? pillMovementSoundSlow : pillMovementSoundNoSlow).Play(randomPitch: PitchVariation, channel: 2);
         StartPassEffect(score, 0.9f * length, curve);
         TarselTween.MuoviY(scoreIndecatorObject.Owner, height, length).SetCurvaAnimazione(curve).SetOnComplete(() => Arrive(score));
@@ -194,7 +215,9 @@ public sealed partial class ControllerHammerHit
     {
         SetScore();
         ShowScore(score);
-        Striker.Eyes.Show(score >= SlowScore ? Mood.Hooray : Mood.Awake);
+        var isAhead = score > GetPunteggioGiocatore(currentTurn.Inverso());
+        (isAhead ? Striker : Rival).Eyes.Show(Mood.Hooray);
+        (isAhead ? Rival : Striker).Eyes.Show(Mood.Ouch);
         if (score < TopScore) return;
         bell.OneShot(0.5f, 0.15f);
         bellRingSound.Play(randomPitch: PitchVariation, channel: 3);
@@ -226,10 +249,12 @@ public sealed partial class ControllerHammerHit
     {
         Rival.Eyes.Mood = Mood.Asleep;
         Striker.Eyes.Mood = Mood.Awake;
+        climber.Eyes.Target = hammer;
         TarselTween.Alpha(hammer.Owner, 0, changeTurnAnimationLength).SetOnComplete(() =>
         {
             strikingPlace.LocalScale = new Vector3(currentTurn.IsRosso() ? 1 : -1, 1, 1);
             ResetHammerPosition();
+            if (!IsComputersTurn) controller.turnAnimations.Leave();
             TarselTween.Alpha(hammer.Owner, 1, HammerFadeLength);
             TarselTween.MuoviX(hammer.Owner, hammerIdlePos.LocalPosition.X - HammerSlide, hammerFadeInAnimationLength).SetLocalCoordinate()
                 .SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica).SetOnComplete(ready);

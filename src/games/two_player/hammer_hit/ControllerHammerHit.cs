@@ -56,6 +56,7 @@ public sealed partial class ControllerHammerHit : ControllerLivello
     public void Hit()
     {
         turns--;
+        strikesLeft[IndexOf(currentTurn)].Left--;
         touchInputButton.Owner.Active = false;
         PlayHitAnimation(-1);
     }
@@ -93,12 +94,8 @@ public sealed partial class ControllerHammerHit : ControllerLivello
         currentTurn = currentTurn.Inverso();
         controller.Turno(currentTurn);
         ShowSide(changeTurnAnimationLength);
-        if (IsComputersTurn) TarselTween.DelayedCall(Owner, StartCpuPlayer, CpuPause);
-        ChangeStriker(() =>
-        {
-            controller.turnAnimations.Leave();
-            touchInputButton.Owner.Active = !IsComputersTurn;
-        });
+        if (IsComputersTurn) PrepareCpu(CpuPause);
+        ChangeStriker(() => touchInputButton.Owner.Active = !IsComputersTurn);
     }
 
     public void EndGame()
@@ -121,7 +118,7 @@ public sealed partial class ControllerHammerHit : ControllerLivello
         touchInputButton.Owner.Active = false;
         SetActivePendulum(false);
         SetUpScene();
-        if (IsComputersTurn) TarselTween.DelayedCall(Owner, StartCpuPlayer, CpuFirstPause);
+        if (IsComputersTurn) PrepareCpu(CpuFirstPause);
     }
 
     protected override void Inizializza()

@@ -56,17 +56,17 @@ internal static class HammerHitTemplate
             game.pendumulSwingCurve = Curve.Smooth((0, -1), (0.5f, 1), (1, -1));
 
             // The arm swings down to 0, where even the weakest aim of the computer is passed.
-            game.scoreCurve = Curve.Through((0, 0), (0.4f, 0.3f), (0.8f, 0.7f), (0.96f, 1), (1, 1));
+            game.scoreCurve = Curve.Through((0, 0), (0.4f, 0.3f), (0.8f, 0.7f), (0.97f, 1), (1, 1));
             game.easyScoreProbabilityCurve = Curve.Through((0, 0.1f), (0.8f, 0.6f), (1, 0.85f));
-            game.mediumlScoreProbabilityCurve = Curve.Through((0, 0.15f), (0.85f, 0.68f), (1, 0.95f));
+            game.mediumlScoreProbabilityCurve = Curve.Through((0, 0.15f), (0.8f, 0.74f), (1, 1));
             game.hardScoreProbabilityCurve = Curve.Through((0, 0.3f), (0.88f, 0.75f), (1, 1));
 
-            game.changeTurnAnimationLength = 0.4f;
-            game.scoreIndicatorAnimationLengthNoSlow = 0.7f;
-            game.scoreIndicatorAnimationLengthSlow = 1.4f;
+            game.changeTurnAnimationLength = 0.35f;
+            game.scoreIndicatorAnimationLengthNoSlow = 0.6f;
+            game.scoreIndicatorAnimationLengthSlow = 1.2f;
             game.hammerAnimationLength = 0.1f;
             game.hammerFadeInAnimationLength = 0.15f;
-            game.timeForHundredHitEffect = 1.4f;
+            game.timeForHundredHitEffect = 1.2f;
 
             game.gameCamera = camera;
             AddDial(root, game);
@@ -76,6 +76,7 @@ internal static class HammerHitTemplate
             AddScale(root, game);
             AddSounds(game);
             game.strikers = [AddStriker(root, game, Side.Red), AddStriker(root, game, Side.Blue)];
+            game.strikesLeft = [AddStrikes(root, game, Side.Red), AddStrikes(root, game, Side.Blue)];
             game.touchInputButton = AddTouchArea(root, game);
         });
     }
@@ -83,7 +84,7 @@ internal static class HammerHitTemplate
     private static void AddWheel(SceneObject root)
     {
         var wheel = root.AddPoint(0, 0.9f).Owner;
-        wheel.Transform.LocalScale = new Vector3(0.84f);
+        wheel.Transform.LocalScale = new Vector3(0.76f);
         wheel.AddPicture("hammer_hit/wheel", WheelOrder);
         wheel.Add<Rotazione>(turning => turning.rotazione = new Vector3(0, 0, -0.08f));
     }
@@ -111,6 +112,7 @@ internal static class HammerHitTemplate
         game.hammer = hammer.Transform;
         game.hammerTrail = hammer.AddPoint(0, 1).Owner;
         game.hammerTrail.AddTrail(0.5f, Palette.Grape.Glint, HammerOrder - 1);
+        game.spit = hammer.AddBurst(ParticleShape.Dot, count: 6, EffectOrder, Color.White, Palette.Floors.Ice.Pattern);
         game.hammerHitEffect = AddStars(place.AddPoint(-0.95f, -2.6f).Owner, 10, Palette.Sun.Light, Color.White);
     }
 
@@ -119,6 +121,20 @@ internal static class HammerHitTemplate
         var striker = root.AddPoint(side == Side.Red ? -2.15f : 2.15f, -2.95f).Owner.AddLeader(side, StrikerOrder);
         striker.Eyes.Target = game.scoreIndecatorObject;
         return striker;
+    }
+
+    /// <summary>A helmet for each strike, in two rows beside the dial.</summary>
+    private static Stakes AddStrikes(SceneObject root, ControllerHammerHit game, Side side)
+    {
+        var place = root.AddPoint(side == Side.Red ? -2.2f : 2.2f, -4.05f).Owner;
+        return place.Add<Stakes>(strikes => strikes.Items = [.. Enumerable.Range(0, game.turns).Select(strike =>
+        {
+            var item = place.AddPoint(strike % 2 == 0 ? -0.29f : 0.29f, -0.44f * (strike / 2)).Owner;
+            var helmet = item.AddPoint(0, 0).Owner;
+            helmet.Transform.LocalScale = new Vector3(0.5f);
+            helmet.AddPicture("hammer_hit/helmet", DialOrder).Color = side == Side.Red ? game.redPillColor : game.bluePillColor;
+            return item;
+        })]);
     }
 
     private static void AddBell(SceneObject root, ControllerHammerHit game)
@@ -130,6 +146,7 @@ internal static class HammerHitTemplate
         game.scoreHundredEffect.Transform.LocalScale = new Vector3(TriumphSize);
         AddStars(game.scoreHundredEffect, 24, Palette.Sun.Base, Color.White, Palette.Tangerine.Light).PlaysOnEnable = true;
         var bell = new SceneObject("Bell", place);
+        bell.Transform.LocalScale = new Vector3(0.92f);
         bell.AddPicture("hammer_hit/bell", BellOrder);
         game.bell = bell.Add<Shaker>();
     }
@@ -142,7 +159,6 @@ internal static class HammerHitTemplate
         game.climber = game.scoreIndecatorObject.Owner.AddFigure(
             "hammer_hit/hamster", HamsterOrder, face: new Vector2(0, 0.56f), faceSize: 0.66f, feet: 16 / 132f);
         game.climber.Eyes.Head = Head.Small;
-        game.climber.Eyes.Target = game.bell.Transform;
         var helmet = new SceneObject("Helmet", game.climber.Owner);
         helmet.Transform.LocalPosition = new Vector3(0, 0.75f, 0);
         game.pillColorSprite = helmet.AddPicture("hammer_hit/helmet", 4, new Vector2(0.5f, 10 / 80f));
@@ -174,6 +190,7 @@ internal static class HammerHitTemplate
 
     private static void AddSounds(ControllerHammerHit game)
     {
+        game.spitSound = Elements.SplashSmall();
         game.hammerHitSound = Things.WhackNow();
         game.pillMovementSoundNoSlow = Voices.Hup(Head.Small);
         game.pillMovementSoundSlow = Voices.Wail(Head.Small);
@@ -191,8 +208,10 @@ internal static class HammerHitTemplate
             touchable.dontRequirePressesToBeOnGameObject = true;
             touchable.eventiTocco.onPress += _ => game.Hit();
         });
-        area.Add<TapKey>(hand => hand.Side = Side.Red);
-        area.Add<TapKey>(hand => hand.Side = Side.Blue);
+
+        // Not on the area, or the keys would go to the menus whenever nobody may strike.
+        root.Add<TapKey>(hand => hand.Side = Side.Red);
+        root.Add<TapKey>(hand => hand.Side = Side.Blue);
         return area.Transform;
     }
 

@@ -39,7 +39,7 @@ public sealed class HotPotatoController : ControllerLivello
     /// <summary>What lies there until the next round.</summary>
     public SceneObject puddle { get; set; } = null!;
 
-    /// <summary>Its middle lies no farther out, so that all of it is seen.</summary>
+    /// <summary>Its middle lies inside an oval of this size: all of it is seen, and none of it reaches the scores in the corner.</summary>
     public Vector2 puddleReach { get; set; }
 
     public Campfire campfire { get; set; } = null!;
@@ -164,7 +164,8 @@ public sealed class HotPotatoController : ControllerLivello
 
     private IEnumerator EndRoundRoutine()
     {
-        puddle.Transform.Position2D = Vector2.Clamp(ball.Transform.Position2D, -puddleReach, puddleReach);
+        var place = ball.Transform.Position2D;
+        puddle.Transform.Position2D = place / MathF.Max(1, (place / puddleReach).Length());
         potatoFallEffect.Transform.Position = puddle.Transform.Position;
         potatoFallEffect.Play();
         puddle.Active = true;

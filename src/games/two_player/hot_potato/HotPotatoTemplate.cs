@@ -44,7 +44,7 @@ internal static class HotPotatoTemplate
         {
             game.punteggioPerVincere = 5;
             game.intervalloDifficoltaEasy = new Vector2(0.05f, 0.66f);
-            game.intervalloDifficoltaMedium = new Vector2(0.25f, 0.91f);
+            game.intervalloDifficoltaMedium = new Vector2(0.32f, 0.95f);
             game.intervalloDifficoltaHard = new Vector2(0.7f, 0.98f);
             game.maxAngle = 320;
             game.throwSpeed = 9;
@@ -64,7 +64,7 @@ internal static class HotPotatoTemplate
             game.potatoFallEffect = AddMash(root);
             game.puddle = new SceneObject("Puddle", root) { Active = false };
             game.puddle.AddPicture($"{Folder}/splat", BodyOrder - 1);
-            game.puddleReach = new Vector2(1.7f, 4.1f);
+            game.puddleReach = new Vector2(1.7f, 3.8f);
 
             game.throwingClip = Elements.Swish();
             game.catchClip = Things.Pillow();

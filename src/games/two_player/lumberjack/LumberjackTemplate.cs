@@ -51,7 +51,7 @@ internal static class LumberjackTemplate
             game.punteggioPerVincere = 150;
             game.intervalloDifficoltaEasy = new Vector2(0.05f, 0.3f);
             game.intervalloDifficoltaMedium = new Vector2(0.56f, 0.92f);
-            game.intervalloDifficoltaHard = new Vector2(0.7f, 1);
+            game.intervalloDifficoltaHard = new Vector2(0.68f, 0.985f);
             game.differenzaDiPunteggioPerEstremiDifficolta = 12;
             game.stunDuration = 0.9f;
             game.minMaxDelay = new Vector2(0.1f, 0.5f);

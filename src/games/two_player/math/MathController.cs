@@ -71,6 +71,7 @@ public sealed class MathController : ControllerLivello
         if (isCorrect) owl.Praise(card);
         else owl.Stare(card);
         Camera.Main!.Shake(isCorrect ? 0.5f : 0.2f);
+        foreach (var slate in animationController.tasksToAnimate) slate.Solve(mathGameLogic.correctAnswer);
 
         var scorer = isCorrect ? card.player : card.player.Inverso();
         AumentaPunteggioGiocatore(scorer, tempoAttesaVittoria: winScreenCallbackTime);

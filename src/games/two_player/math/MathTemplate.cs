@@ -60,11 +60,11 @@ internal static class MathTemplate
             };
             game.easyBotReaction = new Vector2(2, 4.3f);
             game.mediumBotReaction = new Vector2(1.3f, 2.4f);
-            game.hardBotReaction = new Vector2(1.05f, 2.2f);
+            game.hardBotReaction = new Vector2(1.15f, 2.35f);
             game.chanceOfCorrectAnswerEasy = 0.8f;
             game.chanceOfCorrectAnswerMedium = 0.9f;
             game.chanceOfCorrectAnswerHard = 0.95f;
-            game.delayBeforeAnimationStart = 0.35f;
+            game.delayBeforeAnimationStart = 0.4f;
             game.nextAnswerTime = 0.12f;
             game.winScreenCallbackTime = 1.2f;
 

@@ -27,5 +27,15 @@ public sealed class Slate : Component
             .SetOnComplete(() => chalk.Active = false);
     }
 
+    /// <summary>Shows what the sum comes to, so that a wrong answer teaches something.</summary>
+    public void Solve(int answer)
+    {
+        TarselTween.Cancella(Owner);
+        chalk.Active = false;
+        text.Color = Palette.Sun.Light;
+        text.Text = $"= {answer}";
+        TarselTween.Punch(text.Owner, 1.2f);
+    }
+
     public void Wipe() => TarselTween.Alpha(text, 0, WipeTime);
 }

@@ -61,7 +61,7 @@ public sealed class Cat : Component
     {
         FlinchSound.Play(Voice);
         Figure.Eyes.Show(Mood.Ouch, 0.8f);
-        Effects.Announce(Transform.Position + Aside, FlinchWord, Colors, 0.38f);
+        Effects.Announce(Transform.Position + Aside, FlinchWord, Colors, 0.5f);
     }
 
     public void Win() => Figure.Rejoice(0.3f);

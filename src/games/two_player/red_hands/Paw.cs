@@ -8,6 +8,9 @@ public sealed class Paw : Component
 
     private const float MostHits = 6;
     private const float MostSwelling = 1.4f;
+    /// <summary>Leaves the middle of the table free.</summary>
+    private const float GrowthToItsCat = 0.56f;
+
     private const float ThrobTime = 2.5f;
     private const float FlightLength = 1.25f;
 
@@ -75,9 +78,9 @@ public sealed class Paw : Component
             else shift = 0.03f * MathF.Sin(70 * Clock.Now);
         }
 
-        Transform.LocalPosition = new Vector3(shift, 0, 0);
+        Transform.LocalPosition = new Vector3(shift, GrowthToItsCat * (size - 1) * MathF.Sign(Rest.Y), 0);
         Transform.LocalAngle = angle;
-        Transform.LocalScale = new Vector3(lift * size / height, lift * size * height, 1);
+        Transform.LocalScale = new Vector3(lift * size / MathF.Sqrt(height), lift * size * height, 1);
     }
 
     private void Fly()

@@ -55,7 +55,7 @@ internal static class RedHandsTemplate
         {
             game._finishScore = 7;
             game.intervalloDifficoltaEasy = new Vector2(0.2f, 0.2f);
-            game.intervalloDifficoltaMedium = new Vector2(0.5f, 0.145f);
+            game.intervalloDifficoltaMedium = new Vector2(0.6f, 0.15f);
             game.intervalloDifficoltaHard = new Vector2(0.6f, 0.13f);
             game._hitAnimationLength = 0.9f;
             game.longestHitAnimation = 1.1f;
@@ -65,7 +65,7 @@ internal static class RedHandsTemplate
             game._waitForSecondsAfterSuccessfulDodge = 0.3f;
             game._inputEnableDelayAfterChangeTurn = 0;
             game._xDistanceRequiredForDodging = 0.8f;
-            game._attackAttemptDelay = new Vector2(0.9f, 2.4f);
+            game._attackAttemptDelay = new Vector2(1.1f, 2.8f);
             game._randomDodgeTimeRange = [new(1.2f, 3), new(2, 4.5f), new(3, 7)];
 
             game._hitEffectSize = 9;
@@ -123,7 +123,7 @@ internal static class RedHandsTemplate
     {
         var item = new SceneObject("Table", root);
         item.AddPicture("red_hands/table", TableOrder);
-        var bowl = item.AddPoint(-1.8f, -1.5f).Owner;
+        var bowl = item.AddPoint(-1.9f, -1.5f).Owner;
         bowl.AddPicture("red_hands/bowl", TableOrder + 2, new Vector2(0.5f, 0.12f));
         bowl.AddPicture("red_hands/water", TableOrder + 5, new Vector2(0.5f, 0.08f));
         var fish = new SceneObject("Fish", bowl.AddPoint(0, 0.9f).Owner);
@@ -179,8 +179,9 @@ internal static class RedHandsTemplate
             arm.Paw = paw;
             arm.Layers =
             [
-                (AddLine(hand, ArmWidth, colors.Shade, ArmOrder), Vector3.Zero),
-                (AddLine(hand, ArmWidth * 0.8f, colors.Base, ArmOrder + 1), new Vector3(-ArmWidth * 0.1f, 0, 0)),
+                (AddLine(hand, ArmWidth, Palette.Shadow, ArmOrder), new Vector3(0.08f, -0.12f, 0)),
+                (AddLine(hand, ArmWidth, colors.Shade, ArmOrder + 1), Vector3.Zero),
+                (AddLine(hand, ArmWidth * 0.8f, colors.Base, ArmOrder + 2), new Vector3(-ArmWidth * 0.1f, 0, 0)),
             ];
         });
     }
@@ -213,7 +214,7 @@ internal static class RedHandsTemplate
             hand.Get<Arm>()!.Shoulder = cat.Figure.Owner.AddPoint(-0.4f * Up(side), 0.2f * Up(side));
             cat.Paw = hand.GetInChildren<Paw>()!;
             cat.Colors = Colors(side);
-            cat.Aside = new Vector3(1.85f * Up(side), 0, 0);
+            cat.Aside = new Vector3(1.98f * Up(side), 0, 0);
             cat.Voice = side.IsRosso() ? 1.1f : 0.95f;
             cat.SlapSound = Elements.Swish();
             cat.DodgeSound = Elements.Swish().Pitched(1.5f);

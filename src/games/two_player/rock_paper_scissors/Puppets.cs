@@ -8,6 +8,9 @@ internal static class Puppets
     /// <summary>From the middle of the stage, out of sight.</summary>
     private const float Wrist = 5.5f;
 
+    /// <summary>On the curtain.</summary>
+    private const int StarOrder = -12;
+
     // From the wrist.
     private const float Neck = 2.25f;
     private const float HeadPlace = 3.2f;
@@ -36,7 +39,8 @@ internal static class Puppets
             figures = [AddRock(head, color), AddPaper(head, color), AddScissors(head, color, up)],
             shinePosition = head.Transform,
             hitPosition = head.Transform,
-            noPress = AddDreams(head),
+            noPress = AddDreams(head, isRed ? 0.9f : 0.1f),
+            stars = AddRoundStars(root, up),
             noPressAngle = isRed ? Curve.Smooth((0, 0), (0.7f, -18), (1, -14)) : Curve.Smooth((0, 180), (0.7f, 162), (1, 166)),
             buttons = [.. cards.Buttons],
             highlights = [.. cards.Highlights],
@@ -138,9 +142,27 @@ internal static class Puppets
         head.mouth = head.figure.Eyes.AddMouth(Mouth.Smile);
     }
 
-    private static SceneObject AddDreams(SceneObject head)
+    /// <summary>As many as win the match, all dark; the first one is next to the middle.</summary>
+    private static Stakes AddRoundStars(SceneObject root, int up)
     {
-        var dreams = head.AddPoint(0.9f, 0.9f).Owner;
+        var place = root.AddPoint(-2.45f, -0.62f * up).Owner;
+        return place.Add<Stakes>(stars =>
+        {
+            stars.Items = [.. Enumerable.Range(0, 3).Select(i =>
+            {
+                var ground = place.AddPoint(0, -0.5f * i * up).Owner;
+                ground.AddPicture($"{Folder}/socket", StarOrder - 1);
+                var star = new SceneObject("Star", ground);
+                star.AddPicture($"{Folder}/star", StarOrder);
+                return star;
+            })];
+            stars.Left = 0;
+        });
+    }
+
+    private static SceneObject AddDreams(SceneObject head, float height)
+    {
+        var dreams = head.AddPoint(0.9f, height).Owner;
         dreams.Active = false;
         dreams.Add<Particles>(letters =>
         {
@@ -150,7 +172,7 @@ internal static class Puppets
             letters.Looping = true;
             letters.Rate = 2.5f;
             letters.Lifetime = (1.2f, 1.2f);
-            letters.Size = (0.5f, 0.5f);
+            letters.Size = (0.8f, 0.8f);
             letters.Speed = (0.9f, 0.9f);
             letters.Direction = 50;
             letters.Spread = 12;

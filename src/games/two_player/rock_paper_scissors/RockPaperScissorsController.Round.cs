@@ -33,7 +33,7 @@ public sealed partial class RockPaperScissorsController
         var result = Fight();
         if (result == RPSResult.DRAW)
         {
-            foreach (var side in Sides) side.shown.Match();
+            if (red.choice != RPSType.NONE) foreach (var side in Sides) side.shown.Match();
             yield return Wait.Seconds(delayBetweenRounds);
         }
         else
@@ -110,6 +110,7 @@ public sealed partial class RockPaperScissorsController
         yield return Wait.Seconds(timeAfterShine);
 
         winner.score++;
+        winner.stars.Left = winner.score;
         winner.group.SortingOrder = StrikingOrder;
         var hand = winner.hand.Transform;
         var way = new Lerper(hand.Position, hand.Position + new Vector3(0, winner.giocatore.IsRosso() ? yOffsetAtHit : -yOffsetAtHit, 0));

@@ -47,7 +47,7 @@ internal static class RockPaperScissorsTemplate
             game.intervalloDifficoltaHard = new Vector2(0, 0.42f);
 
             game.initialDelay = 0.2f;
-            game.swingTime = 0.7f;
+            game.swingTime = 0.8f;
             game.swingCurve = Curve.Smooth((0, 0), (0.6f, 1), (1, 0));
             game.swingAngle = 14;
             game.timeBetweenSwings = 0.15f;
@@ -87,7 +87,7 @@ internal static class RockPaperScissorsTemplate
 
     private static TextRenderer AddCountdown(SceneObject root) => new SceneObject("Countdown", root).Add<TextRenderer>(text =>
     {
-        text.Size = 1.7f;
+        text.Size = 1.5f;
         text.Color = Palette.Sun.Shade;
         text.SortingOrder = CountdownOrder;
     });

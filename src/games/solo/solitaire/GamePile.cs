@@ -1,0 +1,41 @@
+using Corvane.FerrowShared.Cards;
+
+namespace Corvane.Lumira.Solitaire;
+
+/// <summary>One of the seven columns: hidden cards, and on them open ones that descend in alternating colours.</summary>
+public sealed class GamePile : Pile
+{
+    /// <summary>How many cards, from the lowest, lie face down.</summary>
+    public int HiddenCount { get; set; }
+
+    protected override Vector2 NextPlace
+    {
+        get
+        {
+            var hidden = Math.Min(HiddenCount, SceneCards.Count);
+            return new Vector2(0, -hidden * Layout.faceDownCardOffset - (SceneCards.Count - hidden) * Layout.minFaceUpCardOffset);
+        }
+    }
+
+    public override bool CanPlaceHere(CardInfo info) => info.FitsColumn(GetPileEnd()?.Card);
+
+    public override void UpdateAfterRemoval() => TryRevealPileEnd();
+
+    protected override int PointsFor(Pile source) => source switch
+    {
+        BigPile => Game.reachGamePile,
+        TargetPile => -Game.reachTargetPile,
+        _ => 0,
+    };
+
+    protected override void Prepare(CardTransition<CardInfo> transition) =>
+        transition.isRevealed = transition.canInteract = SceneCards.IndexOf(transition.sceneCard) >= HiddenCount;
+
+    private void TryRevealPileEnd()
+    {
+        if (HiddenCount == 0 || HiddenCount < SceneCards.Count) return;
+        HiddenCount--;
+        Game.flipCardSound.Play(randomPitch: 0.04f);
+        KeepStill(Rearrange());
+    }
+}

@@ -1,0 +1,50 @@
+namespace Corvane.Lumira.Solitaire;
+
+/// <content>Where the cards in the hand may go.</content>
+public sealed partial class SolitaireController
+{
+    /// <summary>How near a carried card must be to any suit, to the side and upwards.</summary>
+    public Vector2 targetPileDistance { get; set; }
+
+    /// <summary>How far above a column's first card a carried one may be.</summary>
+    public float verticalOffset { get; set; }
+
+    /// <summary>How near to a column it must be.</summary>
+    public float horizontalDistance { get; set; }
+
+    /// <summary>What the keys can choose now: cards, or the places for those that they carry.</summary>
+    public IEnumerable<SceneObject> Choices => !canTap ? []
+        : IsCarrying ? ((Pile[])[.. targetPiles, .. gamePiles]).Where(IsPlace).Select(pile => pile.PointToTop(Carried))
+        : [bigPile.Owner, .. cards.Where(card => card is { CanInteract: true, Owner.Active: true }).Select(card => card.Grip)];
+
+    /// <summary>Where the carried cards would come if they were let go now; none for where they come from.</summary>
+    private Pile? GetAvailablePile()
+    {
+        var place = Carried.Transform.Position2D;
+        if (carried.Count == 1 && Array.Exists(targetPiles, IsNear) && Array.Find(targetPiles, pile => pile.CanPlaceHere(Carried.Card)) is { } target) return Other(target);
+        return Other(gamePiles
+            .Where(pile => pile.CanPlaceHere(Carried.Card) && place.Y <= pile.Transform.Position.Y + verticalOffset && DistanceTo(pile) <= horizontalDistance)
+            .MinBy(DistanceTo));
+
+        bool IsNear(TargetPile pile)
+        {
+            var way = Vector2.Abs(place - pile.Transform.Position2D);
+            return way.X <= targetPileDistance.X && way.Y <= targetPileDistance.Y;
+        }
+
+        float DistanceTo(GamePile pile) => MathF.Abs(place.X - pile.Transform.Position.X);
+
+        Pile? Other(Pile? pile) => pile == Carried.currentPile ? null : pile;
+    }
+
+    /// <summary>Where the carried cards go after a tap: to their suit, or else to the first column.</summary>
+    private Pile? GetFirstAvailablePile()
+    {
+        var source = Carried.currentPile;
+        IEnumerable<Pile> places = carried.Count == 1 && source is not TargetPile ? [.. targetPiles, .. gamePiles] : gamePiles;
+        return places.FirstOrDefault(pile => pile != source && !pile.locked && pile.CanPlaceHere(Carried.Card));
+    }
+
+    private bool IsPlace(Pile pile) =>
+        pile == Carried.currentPile || (pile.CanPlaceHere(Carried.Card) && (carried.Count == 1 || pile is GamePile));
+}

@@ -1,0 +1,142 @@
+using Corvane.FerrowShared.Cards;
+
+namespace Corvane.Lumira.Solitaire;
+
+/// <summary>A card table whose court sleeps until it is turned.</summary>
+internal static class SolitaireTemplate
+{
+    private const string Folder = "solitaire";
+
+    /// <summary>The pictures' own pixels a unit.</summary>
+    private const float PixelsPerUnit = 128;
+
+    // In pixels from the playfield's middle.
+    private const float ColumnStep = 100;
+    private const float UpperRow = 536;
+    private const float ColumnTop = 364;
+    private const float FanStep = 48;
+
+    private const float HiddenStrip = 22 / PixelsPerUnit;
+    private const float OpenStrip = 56 / PixelsPerUnit;
+
+    private const int PlaceOrder = 0;
+    private const int GAMEPILE = 10;
+    private const int BIGPILE = 100;
+    private const int TARGETPILE = 100;
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "66_SOLITAIRE",
+        prefabName = "Solitaire",
+        nome = new StringaTradotta("Solitaire_Nome", ("en", "Solitaire")),
+        descrizione = new StringaTradotta("Solitaire_Descrizione", ("en", "Wake the court and bring every suit home.")),
+        istruzioni = new StringaTradotta(
+            "Solitaire_Istruzioni",
+            ("en", "Columns go down in alternating colours, suits go up from ace to king. Drag cards, or tap them and they find their place. Only a king may take an empty column.")),
+        immagineHeader = Sprite.Load($"{Folder}/header"),
+        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        coloreSfondoGioco = Palette.Floors.Mint.Base,
+        isSingle = true,
+    };
+
+    [Template("Solitaire")]
+    private static void Build(SceneObject root)
+    {
+        var camera = root.AddCamera(Palette.Floors.Mint);
+        root.AddFloor($"{Folder}/floor");
+        var game = root.Add<SolitaireController>(game =>
+        {
+            game.myCamera = camera;
+            game.moveDuration = 0.15f;
+            game.dealPause = 0.035f;
+            game.winAnimationDelay = 1;
+            game.inviteDelay = 20;
+            game.verticalDistance = OpenStrip;
+            game.targetPileDistance = new Vector2(0.5f, 0.9f);
+            game.verticalOffset = 0.6f;
+            game.horizontalDistance = 0.55f;
+            game.reachGamePile = 5;
+            game.reachTargetPile = 10;
+            game.revealCard = 1;
+            game.resetBigPile = [-10, -8, -6];
+            AddSounds(game);
+        });
+
+        var animator = AddAnimator(root, game.moveDuration);
+        game.gamePiles = [.. Enumerable.Range(0, 7).Select(column => AddColumn(root, animator, column))];
+        game.targetPiles = [.. Enum.GetValues<Suit>().Select(suit => AddSuit(root, animator, suit))];
+        game.bigPile = AddStock(root, AddAnimator(root, game.moveDuration));
+        game.cards = [.. Enum.GetValues<Suit>().SelectMany(suit => Enumerable.Range(1, CardInfo.King).Select(number => CardTemplate.Add(root, new CardInfo(number, suit))))];
+
+        root.Add<HopKeys>(hand =>
+        {
+            hand.Side = Side.Red;
+            hand.Choices = () => game.Choices;
+        });
+    }
+
+    private static void AddSounds(SolitaireController game)
+    {
+        game.moveCardSound = CardSounds.Laid();
+        game.flipCardSound = CardSounds.Turned();
+        game.returnToBigPileSound = Things.Shuffle();
+        game.moveToTargetSound = CardSounds.Home();
+        game.pitches = [.. new[] { 0, 2, 4, 5, 7, 9, 11, 12, 14, 16, 17, 19, 21 }.Select(step => MathF.Pow(2, step / 12f))];
+        game.winGameSound = Signals.RoundWon();
+        game.grumbleSound = CardSounds.Grumble();
+        game.yawnSound = Voices.Yawn(Head.Big);
+    }
+
+    private static CardAnimator<CardInfo> AddAnimator(SceneObject root, float duration) => root.Add<CardAnimator<CardInfo>>(animator =>
+    {
+        animator.moveDuration = duration;
+        animator.moveCurve = CurvaAnimazione.Logaritmica();
+    });
+
+    private static GamePile AddColumn(SceneObject root, CardAnimator<CardInfo> animator, int column) =>
+        AddPile<GamePile>(root, animator, column, ColumnTop, LayoutKind.TableauColumn, GAMEPILE);
+
+    private static TargetPile AddSuit(SceneObject root, CardAnimator<CardInfo> animator, Suit suit)
+    {
+        var pile = AddPile<TargetPile>(root, animator, (int)suit, UpperRow, LayoutKind.Stack, TARGETPILE);
+        pile.suit = suit;
+        var sign = pile.Owner.AddPoint(0, 0).Owner.AddPicture(CardTemplate.PictureOf(suit), PlaceOrder + 1);
+        sign.Color = Color.White.WithAlpha(0.55f);
+        return pile;
+    }
+
+    private static BigPile AddStock(SceneObject root, CardAnimator<CardInfo> animator)
+    {
+        var pile = AddPile<BigPile>(root, animator, 6, UpperRow, LayoutKind.Stack, BIGPILE);
+        pile.Owner.Add<BoxCollider2D>(box => box.Size = CardTemplate.Size);
+        pile.cardPositions = [.. Enumerable.Range(0, 3).Select(age => pile.Owner.AddPoint((-ColumnStep - 4 - age * FanStep) / PixelsPerUnit, 0))];
+        pile.restartSprite = new SceneObject("Again", pile.Owner) { Active = false };
+        pile.restartSprite.AddPicture($"{Folder}/again", PlaceOrder + 1);
+        return pile;
+    }
+
+    private static T AddPile<T>(SceneObject root, CardAnimator<CardInfo> animator, int column, float y, LayoutKind kind, int order)
+        where T : Pile, new()
+    {
+        var item = root.AddPoint((column - 3) * ColumnStep / PixelsPerUnit, y / PixelsPerUnit).Owner;
+        item.Add<CardLayout<CardInfo>>(layout =>
+        {
+            layout.kind = kind;
+            layout.sort = false;
+            layout.revealed = true;
+            layout.allCardsInteractive = true;
+            layout.faceDownCardOffset = HiddenStrip;
+            layout.minFaceUpCardOffset = layout.maxTopSequenceCardOffset = OpenStrip;
+            layout.baseSortingOrder = order;
+            layout.animatingSortingOrderBoost = Pile.SELECTED;
+        });
+        return item.Add<T>(pile =>
+        {
+            pile.animator = animator;
+            pile.dealStaggerSeconds = 0.015f;
+            pile.background = item.AddPicture($"{Folder}/place", PlaceOrder);
+            pile.highlightColor = Palette.Sun.Light;
+        });
+    }
+}

@@ -1,0 +1,124 @@
+namespace Corvane.Lumira.TapMatch;
+
+/// <summary>Toys on a nursery wall, and a train on the shelf below them.</summary>
+internal static class TapMatchTemplate
+{
+    /// <summary>Units of the world in the playfield's height.</summary>
+    private const float WorldHeight = 16;
+
+    private const int WallOrder = -20;
+    private const int TableOrder = 5;
+    private const int TutorialOrder = 60;
+    private const int QuestionOrder = 200;
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = TapMatchUser.GAME_ID,
+        prefabName = "TapMatch",
+        nome = new StringaTradotta("TapMatch_Nome", ("en", "Triple Tap")),
+        descrizione = new StringaTradotta("TapMatch_Descrizione", ("en", "Three toys alike throw a party. Seven strangers are too many.")),
+        istruzioni = new StringaTradotta(
+            "TapMatch_Istruzioni",
+            ("en", "Tap toys that nothing covers: they board the train. Three alike hop off again. Clear the wall before seven strangers fill the wagons.")),
+        immagineHeader = Sprite.Load("tap_match/header"),
+        immagineInGioco = Sprite.Load("tap_match/play"),
+        coloreSfondoGioco = Palette.Floors.Peach.Base,
+        isSingle = true,
+    };
+
+    [Template("TapMatch")]
+    private static void Build(SceneObject root)
+    {
+        root.AddCamera(Palette.Floors.Peach, WorldHeight);
+        AddTileSets(root);
+        var train = TrainTemplate.Build(root);
+        AddLevelView(root);
+        var table = root.AddInterface("Table", TableOrder);
+        PowerTemplate.Build(table);
+        root.Add<TapMatchController>(game =>
+        {
+            game.train = train;
+            game.levelInfoValueText = AddSign(table);
+            game.gameOver = AddGameOver(root.AddInterface("Question", QuestionOrder));
+            game.firstTimeLose = TutorialTemplate.Build(root.AddInterface("Tutorials", TutorialOrder));
+        });
+        root.Add<HopKeys>(hand =>
+        {
+            hand.Side = Side.Red;
+            hand.Choices = () => LevelView.instance.FreeTileViews.Select(view => view.Owner)
+                .Concat(PowerView.FindAll().Where(power => power.button.IsInteractable).Select(power => power.button.Owner));
+        });
+    }
+
+    public static StringaTradotta Text(string name, string english) => new($"TapMatch_{name}", ("en", english));
+
+    private static void AddTileSets(SceneObject root)
+    {
+        var sets = new SceneObject("Tile sets", root);
+        foreach (var (index, toys) in ToySets.OfChapters.Index())
+        {
+            new SceneObject($"Chapter{index + 1:00}", sets).Add<TileSetView>(set =>
+                set.templates = [.. toys.Select((toy, place) => TileTemplate.Create(Toys.Find(toy), place < ToySets.MandatoryCount))]);
+        }
+
+        sets.Add<TileSetsView>();
+    }
+
+    private static void AddLevelView(SceneObject root)
+    {
+        var board = root.AddPoint(0, 1.72f).Owner;
+        board.Add<LevelView>(view =>
+        {
+            view.contentChild = new SceneObject("Content", board);
+            view.watched = root.AddPoint(0, -5);
+            view.space = new Vector2(8.75f, 10.1f);
+            view.largestTile = 1.35f;
+            view.levelBackgrounds = AddWalls(root);
+            view.tileSelectedSounds = [Things.Clack()];
+            view.tileSelectedVolume = 0.35f;
+            view.layerFlyInAudioClip = Things.Shuffle();
+            view.layerFlyInVolume = 0.5f;
+        });
+        board.Add<BackPowerController>();
+        board.Add<CompletePowerController>();
+        board.Add<ReshufflePowerController>();
+    }
+
+    private static SceneObject AddWalls(SceneObject root)
+    {
+        var walls = new SceneObject("Walls", root);
+        for (var chapter = 1; chapter <= Chapter.CHAPTERS_COUNT; chapter++)
+        {
+            var wall = new SceneObject($"Chapter{chapter:00}", walls) { Active = false };
+            wall.AddPicture($"tap_match/wall-{chapter:00}", WallOrder);
+        }
+
+        return walls;
+    }
+
+    private static Label AddSign(SceneObject table)
+    {
+        var sign = table.AddPart("Level", 0, 588, 210, 64);
+        sign.AddPlate(Palette.Shell.Base, 32, Palette.Shell.Lip).IsTouchTarget = false;
+        sign.AddPart("Caption", -26, 0, 110, 50).AddLabel(Text("Level", "Level"), 28);
+        return sign.AddPart("Number", 50, 0, 80, 50).AddLabel("", 34, FontWeight.Bold);
+    }
+
+    private static TapMatchGameOver AddGameOver(SceneObject canvas)
+    {
+        var screen = new SceneObject("Game over", canvas) { Active = false };
+        screen.Rect().Stretch();
+        TrainTemplate.AddShadeAround(screen);
+        var panel = screen.AddPanel(new Vector2(600, 470)).Owner;
+        panel.Rect().AnchoredPosition = new Vector2(0, 60);
+        panel.AddPart("Title", 0, 150, 520, 80).AddLabel(Text("Over", "Seven strangers!"), 50, FontWeight.Bold);
+        panel.AddPart("Question", 0, 74, 500, 70).AddLabel(Text("Question", "The train is about to leave in a huff."), 28);
+        return screen.Add<TapMatchGameOver>(over =>
+        {
+            over.transizione = screen.Add<Transizione>(fade => fade.animazioneEntrata = new() { opacita = new(0, 0.3f) });
+            panel.AddButton(Text("Continue", "Throw it a party"), new Vector2(440, 100), over.SaveMePressed, main: true).Rect().AnchoredPosition = new Vector2(0, -36);
+            panel.AddButton(Text("GiveUp", "Let it go"), new Vector2(440, 84), over.ClosePressed).Rect().AnchoredPosition = new Vector2(0, -152);
+        });
+    }
+}

@@ -1,0 +1,59 @@
+namespace Corvane.Lumira.TapMatch;
+
+/// <summary>Builds the speech bubbles, out of which the engine speaks.</summary>
+internal static class TutorialTemplate
+{
+    private static readonly Vector2 GloveSize = new(88, 121);
+
+    /// <summary>Gives the one that no level begins with.</summary>
+    public static FirstTimeLoseTutorialView Build(SceneObject canvas)
+    {
+        Add<SolveTriplesTutorialView>(canvas, TutorialLevel.SolveTriple, "Three alike throw a party!\nTap the ducks.");
+        AddPower(TutorialLevel.BackPower, "back", "Wrong toy on board? This one takes it back.");
+        AddPower(TutorialLevel.CompletePower, "complete", "This one fetches what a party lacks.");
+        AddPower(TutorialLevel.ReshufflePower, "reshuffle", "Stuck? Let all toys change places!");
+        canvas.Add<TutorialsView>();
+        return AddFirstLoss(canvas);
+
+        void AddPower(TutorialLevel level, string shortType, string text) =>
+            Add<PowerTutorialView>(canvas, level, text).shortType = shortType;
+    }
+
+    private static T Add<T>(SceneObject canvas, TutorialLevel level, string text) where T : EnterLevelTutorialView, new()
+    {
+        var tutorial = AddTutorial<T>(canvas, $"{level}", text);
+        tutorial.level = level;
+        tutorial.pointerHolder = tutorial.step.AddPart("PointerHolder", 0, 0, 0, 0);
+        tutorial.pointerHolder.AddPart("Glove", 24, -64, GloveSize.X, GloveSize.Y).AddPicture(Sprite.Load("Input/glove-red"));
+        return tutorial;
+    }
+
+    private static T AddTutorial<T>(SceneObject canvas, string name, string text) where T : TutorialView, new()
+    {
+        var tutorial = canvas.AddPart(name, 0, 0, 0, 0);
+        tutorial.Active = false;
+        var step = tutorial.AddPart("Step1", 0, 0, 0, 0);
+        step.Active = false;
+        step.Add<CanvasGroup>();
+        var bubble = step.AddPart("SpeechBubble", 44, -226, 600, 150);
+        bubble.AddPicture(Sprite.Load("tap_match/bubble"));
+        bubble.AddPart("Text", 0, 14, 540, 90).AddLabel(TapMatchTemplate.Text(name, text), 30, FontWeight.Bold);
+        return tutorial.Add<T>(view => view.step = step);
+    }
+
+    private static FirstTimeLoseTutorialView AddFirstLoss(SceneObject canvas)
+    {
+        var tutorial = AddTutorial<FirstTimeLoseTutorialView>(canvas, "FirstLoss", "Seven strangers? I'm off!\nUnless somebody throws a party…");
+        TrainTemplate.AddShadeAround(tutorial.step);
+        AddButton("Party", "Throw a party", 100, tutorial.ContinuePressed, main: true, y: 90);
+        AddButton("GiveUp", "Let it go", 84, tutorial.GiveUpPressed, main: false, y: -26);
+        return tutorial;
+
+        void AddButton(string name, string text, float height, Action pressed, bool main, float y)
+        {
+            var button = tutorial.step.AddButton(TapMatchTemplate.Text(name, text), new Vector2(440, height), pressed, main);
+            button.Rect().AnchoredPosition = new Vector2(0, y);
+            button.Owner.Add<ButtonExtension>();
+        }
+    }
+}

@@ -1,0 +1,144 @@
+using Corvane.Lumira.TapMatch;
+using Corvane.Shared;
+
+/// <summary>Whole levels, played by a finger.</summary>
+public sealed class TapMatchTests
+{
+    private const int Strangers = 2;
+
+    private static LevelView View => LevelView.instance;
+
+    private static Level Board => View.level!;
+
+    private static string Score => Controller.Instance.scrittaPuntiSingle.Text;
+
+    [Fact]
+    public void TheFirstThreeAreTakenOneByOneAndLeaveTogether()
+    {
+        Open(levelNumber: 1);
+        var count = Board.allTiles.Count;
+        Assert.Equal(3, View.whitelistedTiles!.Count);
+        foreach (var tile in View.whitelistedTiles)
+        {
+            Assert.Equal($"{count}", Score);
+            Tap(tile);
+        }
+
+        Match.PlayUntil(() => Score == $"{count - 3}");
+        Assert.Equal((count - 3, true), (Board.allTiles.Count, Board.stack.notYetUsed));
+    }
+
+    [Fact]
+    public void ATileIsTakenWhereTheFingerLiftsFromIt()
+    {
+        Open(levelNumber: 3);
+        var free = Board.accessibleTiles[0];
+        var place = PlaceOf(free);
+        Fingers.Press(1, place);
+        Match.Play(0.1f);
+        Fingers.Move(1, new Vector2(5, 5));
+        Match.Play(0.1f);
+        Fingers.Release(1);
+        Match.Play(0.5f);
+        Assert.Contains(free, Board.allTiles);
+
+        Match.Tap(place);
+        Assert.DoesNotContain(free, Board.allTiles);
+    }
+
+    [Fact]
+    public void AFingerMayMissATileALittle()
+    {
+        Open(levelNumber: 3);
+        var handler = new GameLevelTouchHandler(View);
+        var leftmost = Board.accessibleTiles.MinBy(tile => tile.x)!;
+        Assert.Same(leftmost, handler.FindClosestAccessibleTile(leftmost.x - 0.25f, leftmost.y + 1));
+        Assert.Null(handler.FindClosestAccessibleTile(leftmost.x - 0.6f, leftmost.y + 1));
+    }
+
+    [Fact]
+    public void SevenStrangersEndTheLevelUntilThreeBecomeAlike()
+    {
+        Open(levelNumber: 3);
+        Lose();
+        Assert.Equal(Level.FinishReason.StackIsFull, Board.finishReason);
+
+        TapMatchController.instance!.Continue();
+        Match.PlayUntil(() => !Board.finished && !View.inputBlocked);
+        Match.Play(2);
+        Assert.Equal((LevelStack.SIZE + 1 - 3, 1, false), (Board.stack.entries.Count, Board.continuedCount, Board.finished));
+    }
+
+    [Fact]
+    public void TheFirstLostLevelGoesOnForNothing()
+    {
+        TapMatchUser.instance.hasEverLost = false;
+        Open(levelNumber: 3);
+        var game = TapMatchController.instance!;
+        Lose();
+        Match.PlayUntil(() => game.firstTimeLose.Owner.Active);
+        Match.Play(1);
+        game.firstTimeLose.ContinuePressed();
+        Match.PlayUntil(() => !Board.finished);
+        Match.Play(2);
+
+        Lose();
+        Match.PlayUntil(() => game.gameOver.Owner.Active);
+        Assert.False(game.firstTimeLose.Owner.Active);
+    }
+
+    [Fact]
+    public void AClearedLevelIsFollowedByTheNext()
+    {
+        Open(levelNumber: 3);
+        foreach (var triple in Board.allTiles.GroupBy(tile => tile.iconNumber).SelectMany(alike => alike.Chunk(3)).ToList()) Stack(triple);
+        Assert.Equal(3, TapMatchUser.instance.currentLevelNumberUncapped);
+        Match.PlayUntil(() => Board.finished);
+        Assert.Equal((Level.FinishReason.Success, 4), (Board.finishReason, TapMatchUser.instance.currentLevelNumberUncapped));
+    }
+
+    [Fact]
+    public void BackReturnsTheNewestTileThatHasLanded()
+    {
+        Open(levelNumber: 3);
+        var tile = Board.accessibleTiles[0];
+        var (x, y, layer) = (tile.x, tile.y, tile.layer);
+        Assert.False(BackPowerController.instance!.PerformBack());
+        Tap(tile);
+        Assert.False(BackPowerController.instance.PerformBack());
+        Match.PlayUntil(() => !tile.stacking);
+        Assert.True(BackPowerController.instance.PerformBack());
+        Match.PlayUntil(() => !tile.stacking);
+        Assert.Equal((x, y, layer, true), (tile.x, tile.y, tile.layer, tile.isAccessible));
+        Assert.True(Board.stack.notYetUsed);
+    }
+
+    private static void Open(int levelNumber)
+    {
+        Preferences.SetInt($"GameUser.{TapMatchUser.GAME_ID}.levelNumber", levelNumber);
+        GameUser.FindOrInitialize(TapMatchUser.GAME_ID).Load();
+        Match.Open<TapMatchController>(TapMatchUser.GAME_ID, cpu: true);
+        Match.PlayUntil(() => View.level?.state == Level.State.Running && !View.inputBlocked);
+
+        // The last tiles still fly in.
+        Match.Play(0.5f);
+    }
+
+    /// <summary>Fills the tray, never with three alike.</summary>
+    private static void Lose()
+    {
+        var strangers = Board.allTiles.GroupBy(tile => tile.iconNumber)
+            .SelectMany(alike => alike.Take(Strangers - Board.stack.tiles.Count(tile => tile.iconNumber == alike.Key)));
+        Stack(strangers.Take(LevelStack.SIZE - Board.stack.entries.Count));
+        Match.PlayUntil(() => Board.finished);
+    }
+
+    private static void Stack(IEnumerable<Tile> tiles)
+    {
+        foreach (var tile in tiles.ToList()) LevelStackController.instance!.PerformStacked(tile, triggeredByPower: false, duration: 0);
+    }
+
+    private static Vector2 PlaceOf(Tile tile) => Screen.PlaceOf(View.FindTileView(tile)!.Owner)!.Value;
+
+    private static void Tap(Tile tile) => Match.Tap(PlaceOf(tile));
+}
