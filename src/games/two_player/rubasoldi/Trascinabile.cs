@@ -12,6 +12,9 @@ public sealed class Trascinabile : Component
     private const float AllungamentoCPU = 2.5f;
     private const float AllungamentoStrappo = 1.7f;
 
+    /// <summary>How much quicker than it glides a note snaps back when nobody pulls against anybody.</summary>
+    private const float Scatto = 16;
+
     /// <summary>As a share of the screen, between two fingers that want a note twice as long.</summary>
     private const float DistanzaDoppia = 0.5f;
 
@@ -183,8 +186,10 @@ public sealed class Trascinabile : Component
     /// <summary>Pulled by several, a note gets longer. True when it tears.</summary>
     private bool Allunga()
     {
+        var ritorno = Scatto * velocita;
         if (listaTocchiSuOggetto.Count + listaTocchiCPU.Count > 1)
         {
+            ritorno = 2 * velocita;
             mesh!.Allungamento = float.Lerp(mesh.Allungamento, PrendiAllungamento(), Quota(2 * velocita));
             if (mesh.Allungamento > AllungamentoStrappo)
             {
@@ -193,7 +198,7 @@ public sealed class Trascinabile : Component
             }
         }
 
-        mesh!.Allungamento = float.Lerp(mesh.Allungamento, 1, Quota(2 * velocita));
+        mesh!.Allungamento = float.Lerp(mesh.Allungamento, 1, Quota(ritorno));
         return false;
     }
 
