@@ -60,7 +60,7 @@ internal static class RubasoldiTemplate
             game.rampiniMassimiHardModeCPU = 3;
             game.intervalloTempoReazioneEasyCPU = new Vector2(1, 1.9f);
             game.intervalloTempoReazioneMediumCPU = new Vector2(0.82f, 1.4f);
-            game.intervalloTempoReazioneHardCPU = new Vector2(0.7f, 1.2f);
+            game.intervalloTempoReazioneHardCPU = new Vector2(0.78f, 1.3f);
             game.sogliaSpawn = 1.2f;
 
             game.telecamera = camera;
