@@ -210,31 +210,20 @@ internal static class PizzaTemplate
             touch.listaTouchable.AddRange([game.triggerTouchable, game.pizzaBlu.campanello.Owner.Get<Touchable>()!]));
     }
 
-    private static Particles AddFlour(SceneObject root) => new SceneObject("Flour", root).Add<Particles>(flour =>
+    private static Particles AddFlour(SceneObject root)
     {
-        flour.PlaysOnEnable = false;
-        flour.Rate = 0;
-        flour.Burst = 7;
-        flour.Color = Palette.Floors.Ice.Pattern;
+        var flour = root.AddBurst(ParticleShape.Dot, count: 7, ToppingOrder - 1, Palette.Floors.Ice.Pattern);
         flour.Size = (0.12f, 0.3f);
         flour.Lifetime = (0.25f, 0.45f);
         flour.Speed = (2, 4.5f);
-        flour.Drag = 5;
-        flour.SortingOrder = ToppingOrder - 1;
-    });
+        return flour;
+    }
 
-    private static Particles AddSparks(SceneObject root) => new SceneObject("Sparks", root).Add<Particles>(sparks =>
+    private static Particles AddSparks(SceneObject root)
     {
-        sparks.PlaysOnEnable = false;
-        sparks.Rate = 0;
-        sparks.Burst = 16;
-        sparks.Shape = ParticleShape.Star;
-        sparks.Colors = [Palette.Sun.Base, Palette.Sun.Glint, Color.White];
+        var sparks = root.AddBurst(ParticleShape.Star, count: 16, ToppingOrder, Palette.Sun.Base, Palette.Sun.Glint, Color.White);
         sparks.Size = (0.3f, 0.55f);
-        sparks.Lifetime = (0.5f, 0.8f);
         sparks.Speed = (5, 10);
-        sparks.Drag = 4;
-        sparks.Spin = (60, 240);
-        sparks.SortingOrder = ToppingOrder;
-    });
+        return sparks;
+    }
 }
