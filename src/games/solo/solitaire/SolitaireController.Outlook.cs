@@ -6,7 +6,7 @@ namespace Corvane.Lumira.Solitaire;
 /// <content>What the cards know: who could go somewhere, and that many deals can't be won.</content>
 public sealed partial class SolitaireController
 {
-    private static readonly StringaTradotta NoMoves = new("Solitaire_NoMoves", ("en", "No moves!"));
+    private static readonly StringaTradotta Stuck = new("Solitaire_Stuck", ("en", "Stuck!"));
 
     private Sequence? pondering;
 
@@ -25,7 +25,7 @@ public sealed partial class SolitaireController
         {
             if (wasAsleep) yield break;
             yawnSound.Play();
-            Effects.Announce(Transform.Position, NoMoves, Palette.Grape);
+            Effects.Announce(Transform.Position, Stuck, Palette.Grape);
             yield break;
         }
 
