@@ -47,7 +47,7 @@ internal static class TapMatchTemplate
         {
             hand.Side = Side.Red;
             hand.Choices = () => LevelView.instance.FreeTileViews.Select(view => view.Owner)
-                .Concat(PowerView.FindAll().Where(power => power.button.IsInteractable).Select(power => power.button.Owner));
+                .Concat(root.GetAllInChildren<Button>().Where(button => button.IsInteractable).Select(button => button.Owner));
         });
     }
 
@@ -101,8 +101,8 @@ internal static class TapMatchTemplate
     {
         var sign = table.AddPart("Level", 0, 588, 210, 64);
         sign.AddPlate(Palette.Shell.Base, 32, Palette.Shell.Lip).IsTouchTarget = false;
-        sign.AddPart("Caption", -26, 0, 110, 50).AddLabel(Text("Level", "Level"), 28);
-        return sign.AddPart("Number", 50, 0, 80, 50).AddLabel("", 34, FontWeight.Bold);
+        sign.AddPart("Caption", -38, 0, 110, 50).AddLabel(Text("Level", "Level"), 28);
+        return sign.AddPart("Number", 46, 0, 90, 50).AddLabel("", 34, FontWeight.Bold);
     }
 
     private static TapMatchGameOver AddGameOver(SceneObject canvas)
