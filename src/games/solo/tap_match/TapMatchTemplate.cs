@@ -46,6 +46,7 @@ internal static class TapMatchTemplate
         root.Add<HopKeys>(hand =>
         {
             hand.Side = Side.Red;
+            hand.Point = new Vector2(360, 760);
             hand.Choices = () => LevelView.instance.FreeTileViews.Select(view => view.Owner)
                 .Concat(root.GetAllInChildren<Button>().Where(button => button.IsInteractable).Select(button => button.Owner));
         });
