@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>A picture of a certain size in the world.</summary>
 public sealed class Sprite
 {
+    /// <summary>Images of more pixels, which hardly ever move, stand on whole ones of the screen: smoothing costs several times as much.</summary>
+    private const int LargeArea = 300 * 300;
+
     private static readonly Dictionary<(string Name, float PixelsPerUnit, Vector2? Pivot), Sprite> Loaded = [];
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
     private static readonly SKPaint Paint = new();
@@ -86,7 +89,8 @@ public sealed class Sprite
         Paint.IsAntialias = toScreen.SkewX != 0 && toScreen.ScaleX != 0 && (image.HasHardEdge || slice is not null);
         canvas.Save();
         canvas.Scale(1, -1);
-        canvas.DrawImage(image.Pixels, image.PixelsOf(shown), to, Smooth, Paint);
+        var from = image.PixelsOf(shown);
+        canvas.DrawImage(image.Pixels, from, to, FitsPixels(toScreen, from, to) ? SKSamplingOptions.Default : Smooth, Paint);
         canvas.Restore();
     }
 
@@ -120,6 +124,13 @@ public sealed class Sprite
 
     /// <summary>The rectangle around the pivot that the picture fills at a size.</summary>
     internal Rect Area(Vector2 size) => new(-Pivot.X * size.X, -Pivot.Y * size.Y, size.X, size.Y);
+
+    /// <summary>A large image that appears upright, pixel for pixel.</summary>
+    private static bool FitsPixels(in SKMatrix toScreen, SKRect from, SKRect to) =>
+        from.Width * from.Height > LargeArea
+        && toScreen is { SkewX: 0, SkewY: 0, Persp2: 1 }
+        && MathF.Abs(MathF.Abs(toScreen.ScaleX) * to.Width - from.Width) < 0.1f
+        && MathF.Abs(MathF.Abs(toScreen.ScaleY) * to.Height - from.Height) < 0.1f;
 
     private static float ScaleOf(in SKMatrix toScreen, Vector2 scale) => MathF.Max(
         scale.X * MathF.Sqrt(toScreen.ScaleX * toScreen.ScaleX + toScreen.SkewY * toScreen.SkewY),

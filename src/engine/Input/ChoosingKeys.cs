@@ -54,7 +54,10 @@ public abstract class ChoosingKeys : HandBinding
 
         if (IsTouching || (acts && !acted && !isFirst && Choice is not null)) Touch(next);
         shown = isFirst || Vector2.Distance(shown, next) < 1 ? next : Vector2.Lerp(shown, next, Glide);
-        (glove ??= new Glove(this)).Show(shown, acts);
+
+        // With nothing to choose, it would only hide what is to be seen.
+        if (Choice is null && !IsTouching) glove?.Hide();
+        else (glove ??= new Glove(this)).Show(shown, acts);
         place = next;
         lastDirection = direction;
         acted = acts;

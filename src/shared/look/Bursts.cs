@@ -9,7 +9,7 @@ public static class Bursts
             bits.Rate = 0;
             bits.Burst = count;
             bits.Shape = shape;
-            bits.Colors = colors;
+            if (colors.Length > 0) bits.Colors = colors;
             bits.SortingOrder = order;
             bits.Size = (0.2f, 0.38f);
             bits.Lifetime = (0.4f, 0.65f);

@@ -229,10 +229,15 @@ public static class Things
 
     /// <summary>Gears, or the key of a clockwork.</summary>
     public static Recipe Ratchet() =>
-        new Scatter(34, 0.8f, Eight(i => new Solid(1530, 0.015f) { Damping = 0.13f, Contact = 0.02f, Number = 13 + (uint)i }
-                .With(new Solid(2000, 0.015f) { Damping = 0.13f, Contact = 0.02f, Number = 22 + (uint)i }.WithVolume(0.55f), 0.021f))) { Jitter = 0.28f, Uneven = 0.78f }
+        Pawls(34, 1530)
             .With(Hum(0.8f, 3000, 0.45f, 0.6f).FadingInAndOut())
             .OnlyVaried(7, 17, 20, 21);
+
+    /// <summary>Something taut sticks and slips. To be looped, and played faster the more it is pulled.</summary>
+    public static Recipe Creak() =>
+        Pawls(16, 1250)
+            .With(Hum(0.8f, 2500, 0.45f, 0.6f).Shape((0, 0), (0.5f, 1), (1, 0)))
+            .Looped();
 
     /// <summary>A ball rolls over wood, to be looped.</summary>
     public static Recipe Roll() =>
@@ -252,17 +257,6 @@ public static class Things
         new Scatter(84, 0.29f, Eight(i => Hiss(0.011f, 3750 * (0.9f + 0.03f * i), 3, 2, 1.2f, 1 + (uint)i).With(Hiss(0.011f, 445, 2.2f, 2, 1, 1 + (uint)i)))) { Rush = -0.2f, Jitter = 0.09f, Uneven = 0.1f }
             .With(Hum(0.29f, 3600, 0.27f, 0.5f, glideTo: 4300).FadingInAndOut())
             .Shape((0, 0), (0.47f, 1), (1, 0));
-
-    /// <summary>Taut rubber sticks, slips and groans. To be looped, and played higher the more it is pulled.</summary>
-    public static Recipe Creak()
-    {
-        var slips = new Tone(150, 0.9f) { Wave = Wave.Saw, Decay = 0, Attack = 0.1f, Release = 0.15f, GlideTo = 240, Vibrato = 1.6f, VibratoRate = 9 };
-        return slips.BandPass(780, sharpness: 3)
-            .With(slips.BandPass(1650, sharpness: 4))
-            .With(slips.BandPass(2900, sharpness: 4).WithVolume(0.7f))
-            .Flutter(18, 0.8f)
-            .Looped();
-    }
 
     /// <summary>Chalk writes on a slate.</summary>
     public static Recipe Chalk() =>
@@ -284,6 +278,11 @@ public static class Things
             .With(Hum(0.27f, 2200, 4, 1, glideTo: 3100).Shape((0, 0), (0.15f, 1), (1, 0)))
             .With(new Solid(151, 0.06f) { Contact = 0.3f, Number = 20 }.WithVolume(1.9f))
             .InRoom(0.25f, 0.15f);
+
+    /// <summary>Many double clicks, in eight tenths of a second.</summary>
+    private static Recipe Pawls(int count, float frequency) =>
+        new Scatter(count, 0.8f, Eight(i => new Solid(frequency, 0.015f) { Damping = 0.13f, Contact = 0.02f, Number = 13 + (uint)i }
+            .With(new Solid(1.307f * frequency, 0.015f) { Damping = 0.13f, Contact = 0.02f, Number = 22 + (uint)i }.WithVolume(0.55f), 0.021f))) { Jitter = 0.28f, Uneven = 0.78f };
 
     /// <summary>Chalk touches the slate, rubs over it, and sticks and slips until it squeaks.</summary>
     private static Recipe ChalkStroke(int i)

@@ -10,8 +10,10 @@ public sealed class HappyBirdsTests
     public void OneBirdFallsDownAndTheOtherUpAndWhoeverIsPrickedTogetherScoresNothing()
     {
         Begin(cpu: false);
+        var (red, blue) = (game.redBird.Transform, game.blueBird.Transform);
+        var (redStart, blueStart) = (red.Position.Y, blue.Position.Y);
         Play(0.9f);
-        Assert.True(game.redBird.Transform.Position.Y < -2.2f && game.blueBird.Transform.Position.Y > 2.2f);
+        Assert.True(red.Position.Y < redStart - 0.5f && blue.Position.Y > blueStart + 0.5f);
         PlayUntil(() => game.redBird.isDead);
         Assert.True(game.blueBird.isDead);
 

@@ -13,8 +13,8 @@ internal sealed class DiscoDancePerson(Seat seat) : Person(seat)
     /// <summary>From the wish to the touch, in seconds: whoever plays to music knows it.</summary>
     private const float Delay = 0.05f;
 
-    /// <summary>A hand that comes later than that lets a record go.</summary>
-    private const float Late = 0.15f;
+    /// <summary>A hand that comes later than that lets a record go: it has left the ring.</summary>
+    private const float Late = 0.25f;
 
     /// <summary>Seconds to the other pad. On the keys each has its finger.</summary>
     private readonly float way = seat.Hand is FingerHand ? seat.Skill.TravelTime(2 * Step) : 0;

@@ -32,6 +32,9 @@ public sealed class SlidingPuzzleGameController : ControllerLivello
     /// <summary>Shows what the whole picture looks like.</summary>
     public SpriteRenderer ImageReference { get; set; } = null!;
 
+    /// <summary>With the portrait's title. Until the start, the keys are shown in its place.</summary>
+    public SceneObject Plaque { get; set; } = null!;
+
     public Label Title { get; set; } = null!;
 
     /// <summary>Of a piece, in units a second.</summary>
@@ -116,6 +119,7 @@ public sealed class SlidingPuzzleGameController : ControllerLivello
     protected override void Inizializza()
     {
         base.Inizializza();
+        Plaque.Appari();
         Sitter.Sleep();
     }
 

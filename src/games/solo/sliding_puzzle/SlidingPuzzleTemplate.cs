@@ -140,6 +140,8 @@ internal static class SlidingPuzzleTemplate
         var plate = root.AddInterface("Plaque", FrameOrder).AddPart("Plaque", 0, -272, 400, 52);
         plate.AddPlate(Palette.Floors.Shell.Base, 20, Palette.Floors.Lilac.Lip);
         game.Title = plate.AddLabel("", 26, FontWeight.Bold);
+        game.Plaque = plate;
+        plate.Active = false;
 
         var place = root.AddPoint(-1.15f, -4.6f);
         place.LocalScale = new Vector3(1.5f);

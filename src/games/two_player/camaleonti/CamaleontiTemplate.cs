@@ -18,7 +18,7 @@ internal static class CamaleontiTemplate
     private static readonly Vector2 Mouth = new(0, 1.18f);
 
     /// <summary>Of the prey's flight.</summary>
-    private static readonly Vector2 HalfField = new(2, 1.8f);
+    private static readonly Vector2 HalfField = new(1.65f, 1.8f);
 
     /// <summary>Of the branches: red's, then blue's.</summary>
     private static readonly float[] Heights = [-4.25f, 2.25f];
@@ -222,7 +222,7 @@ internal static class CamaleontiTemplate
             hunter.shots = AddShots(item);
             hunter.aim = AddAim(root);
             hunter.triggerTouchable = new SceneObject("Aiming surface", root).Add<Touchable>();
-            hunter.triggerTouchable.Owner.Add<BoxCollider2D>(area => area.Size = 2 * HalfField + new Vector2(1.6f));
+            hunter.triggerTouchable.Owner.Add<BoxCollider2D>(area => area.Size = 2 * HalfField + new Vector2(2.3f, 1.6f));
             hunter.triggerTouchable.eventiTocco.onPress += hunter.OnPress;
         });
     }
@@ -272,8 +272,8 @@ internal static class CamaleontiTemplate
 
     private static Stakes AddShots(SceneObject hunter)
     {
-        var row = hunter.AddPoint(0, -0.48f).Owner;
-        row.Transform.LocalScale = new Vector3(0.6f);
+        var row = hunter.AddPoint(0, -0.42f).Owner;
+        row.Transform.LocalScale = new Vector3(0.85f);
         return row.AddStakes("camaleonti/tip", 3, 0.7f, LifeOrder);
     }
 

@@ -6,6 +6,9 @@ public sealed class LibellulaCamaleonte : Component
     private const float ReturnTime = 0.3f;
     private const float TurnQuickness = 20;
 
+    /// <summary>It fits into a mouth.</summary>
+    private const float SwallowedSize = 0.3f;
+
     private float timerFrequenzaCPU;
 
     /// <summary>Units a second.</summary>
@@ -57,14 +60,16 @@ public sealed class LibellulaCamaleonte : Component
         }
 
         Transform.Position = Vector3.Zero;
+        Transform.LocalScale = Vector3.One;
         transizione.Appari();
     }
 
     /// <summary>Sticks to a tongue.</summary>
     public void BePulled(Vector3 mouth, float seconds, Curve curve)
     {
-        head.Eyes.Show(Mood.Ouch, seconds);
-        TarselTween.Muovi(Owner, mouth, seconds).SetCurvaAnimazione(curve).SetOnComplete(() => transizione.Scompari());
+        head.Eyes.Show(Mood.Ouch, 2 * seconds);
+        TarselTween.Scala(Owner, SwallowedSize, seconds).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale);
+        TarselTween.Muovi(Owner, mouth, seconds).SetCurvaAnimazione(curve).SetOnComplete(() => transizione.Owner.Active = false);
     }
 
     /// <summary>Laughs at a tongue that has missed.</summary>

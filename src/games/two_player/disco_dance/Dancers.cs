@@ -45,6 +45,7 @@ internal static class Dancers
             dancer.animatorBallerino = place.Add<Animator>(animator =>
                 TeachSteps(animator, hips.Transform, wool.Transform, AddArm(figure, color, -1), AddArm(figure, color, 1), figure));
             dancer.tomatoes = [.. Stains.Select(stain => AddStain(wool, stain))];
+            dancer.juice = AddJuice(place);
             dancer.poolPomodori = new SceneObject("Tomatoes", place).Add<PoolSystem>(pool => pool.template = new Template("Tomato", tomato =>
             {
                 tomato.AddPicture($"{Folder}/tomato", TomatoOrder);
@@ -75,6 +76,15 @@ internal static class Dancers
         stain.Add<Transizione>();
         stain.Active = false;
         return stain;
+    }
+
+    private static Particles AddJuice(SceneObject place)
+    {
+        var juice = place.AddBurst(ParticleShape.Dot, 18, TomatoOrder + 1, Palette.Red.Base, Palette.Tangerine.Base, Palette.Red.Light);
+        juice.Size = (0.16f, 0.46f);
+        juice.Speed = (5, 11);
+        juice.Gravity = new Vector2(0, -14);
+        return juice;
     }
 
     private static void TeachSteps(Animator animator, Transform hips, Transform wool, Transform left, Transform right, Figure figure)

@@ -12,7 +12,7 @@ internal static class DiscoDanceTemplate
     private const float SpeakerPlace = 1.29f;
     private const float PadDistance = 2.85f;
     private const float PadPlace = 2.09f;
-    private const float PadReach = 0.55f;
+    private const float PadReach = 0.7f;
 
     /// <summary>Nothing is pressed nearer to the middle: there are the speakers.</summary>
     private const float TouchEdge = 0.8f;
@@ -53,8 +53,8 @@ internal static class DiscoDanceTemplate
         {
             game.differenzaDiPunteggioPerEstremiDifficolta = 12;
             game.intervalloDifficoltaEasy = new Vector2(0.42f, 0.65f);
-            game.intervalloDifficoltaMedium = new Vector2(0.82f, 0.96f);
-            game.intervalloDifficoltaHard = new Vector2(0.9f, 0.98f);
+            game.intervalloDifficoltaMedium = new Vector2(0.865f, 0.975f);
+            game.intervalloDifficoltaHard = new Vector2(0.95f, 1);
 
             game.beatLength = Beat;
             game.lastBeat = LastBeat;

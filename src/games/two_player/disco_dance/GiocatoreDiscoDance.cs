@@ -40,6 +40,9 @@ public sealed class GiocatoreDiscoDance : Component
     /// <summary>Those that stay in the wool.</summary>
     public SceneObject[] tomatoes { get; set; } = [];
 
+    /// <summary>What flies off a tomato that hits.</summary>
+    public Particles juice { get; set; } = null!;
+
     /// <summary>The shortest flight of a tomato, in seconds: it lands on a beat.</summary>
     public float velocitaPomodoro { get; set; }
 
@@ -104,7 +107,9 @@ public sealed class GiocatoreDiscoDance : Component
     private void Land(SceneObject tomato, SceneObject stays)
     {
         animatorBallerino.Trigger("PrendiVerdura");
-        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.Radiale, tomato.Transform.Position, Color.Black, 0.6f, SplatOrder);
+        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.Radiale, tomato.Transform.Position, Palette.Red.Base, 0.6f, SplatOrder);
+        juice.Transform.Position = tomato.Transform.Position;
+        juice.Play();
         tomato.Scompari();
         stays.Appari();
         figure.Eyes.Show(Mood.Ouch);

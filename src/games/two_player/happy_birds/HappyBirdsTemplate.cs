@@ -172,8 +172,8 @@ internal static class HappyBirdsTemplate
         var name = isRed ? "red" : "blue";
         var item = new SceneObject(name, root) { Layer = Layers.Get(BirdLayer) };
 
-        // Beside the countdown.
-        item.Transform.Position2D = isRed ? new Vector2(-1.85f, -1.5f) : new Vector2(1.85f, 1.5f);
+        // Beside the countdown, above the keys that it shows.
+        item.Transform.Position2D = isRed ? new Vector2(-1.9f, -1.05f) : new Vector2(1.9f, 1.05f);
         item.Add<CircleCollider2D>(circle =>
         {
             circle.IsTrigger = true;
@@ -241,33 +241,24 @@ internal static class HappyBirdsTemplate
     }
 
     /// <summary>The air that a wing pushes away.</summary>
-    private static Particles AddPuff(SceneObject bird, float direction) => new SceneObject("Puff", bird).Add<Particles>(puff =>
+    private static Particles AddPuff(SceneObject bird, float direction)
     {
-        puff.PlaysOnEnable = false;
-        puff.Rate = 0;
-        puff.Burst = 4;
-        puff.SortingOrder = BirdOrder - 1;
-        puff.Size = (0.2f, 0.42f);
+        var puff = bird.AddBurst(ParticleShape.Dot, count: 4, BirdOrder - 1);
         puff.Lifetime = (0.3f, 0.45f);
         puff.Speed = (3, 5);
-        puff.Drag = 4;
         puff.Direction = direction;
         puff.Spread = 35;
-    });
+        return puff;
+    }
 
-    private static Particles AddFeathers(SceneObject root) => new SceneObject("Feathers", root).Add<Particles>(feathers =>
+    private static Particles AddFeathers(SceneObject root)
     {
-        feathers.PlaysOnEnable = false;
-        feathers.Rate = 0;
-        feathers.Burst = 22;
-        feathers.Shape = ParticleShape.Sprite;
+        var feathers = root.AddBurst(ParticleShape.Sprite, count: 22, FeatherOrder);
         feathers.Sprite = Sprite.Load("happy_birds/feather");
-        feathers.SortingOrder = FeatherOrder;
         feathers.Size = (0.25f, 0.45f);
         feathers.Lifetime = (0.8f, 1.6f);
         feathers.Speed = (4, 11);
-        feathers.Drag = 4;
-        feathers.Spin = (60, 240);
         feathers.Gravity = new Vector2(0, -2);
-    });
+        return feathers;
+    }
 }

@@ -87,10 +87,11 @@ public sealed partial class ControllerPizza
         Guest.Recover();
     }
 
-    /// <summary>Whoever still carries something loses it.</summary>
+    /// <summary>Whoever still carries something loses it. The computer's glove is not to lie on the guest's face.</summary>
     private void DropEverything()
     {
         RestComputer();
+        TarselTween.Muovi(toccoCPU.Owner, pizzaBlu.campanello.Position, 0.3f).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
         triggerTouchable.CancellaTuttiTocchi();
         foreach (var pair in listaCoppieToccoIngredienti) pair.Ingrediente.Distruggi(usaSuono: true);
         listaCoppieToccoIngredienti.Clear();
@@ -120,7 +121,7 @@ public sealed partial class ControllerPizza
         var (better, worse) = (PizzaOf(winner), PizzaOf(winner.Inverso()));
         PlayAt(particelleVittoria, better.Food.Transform.Position);
         suonoVittoria.Play(volume: 0.5f);
-        Effects.FloatingText(better.Transform.Position - Vector3.UnitY, $"+{points}", winner.IsRosso() ? Palette.Red : Palette.Blue, 2);
+        TarselTween.DelayedCall(Owner, () => Effects.FloatingText(better.Transform.Position - Vector3.UnitY, $"+{points}", Palette.Sun, 2), Walrus.GulpTime);
         better.Cook.Eyes.Show(Mood.Hooray, Walrus.MealTime);
         worse.Cook.Eyes.Show(Mood.Ouch, Walrus.MealTime);
         Guest.Swallow(better);

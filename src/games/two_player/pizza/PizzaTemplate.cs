@@ -48,12 +48,12 @@ internal static class PizzaTemplate
             game.punteggioPerVincere = 3;
             game.velocitaToccoCPUIniziale = 6;
             game.intervalloDifficoltaEasy = new Vector2(0.3f, 0.43f);
-            game.intervalloDifficoltaMedium = new Vector2(0.47f, 0.69f);
-            game.intervalloDifficoltaHard = new Vector2(0.57f, 0.76f);
+            game.intervalloDifficoltaMedium = new Vector2(0.54f, 0.655f);
+            game.intervalloDifficoltaHard = new Vector2(0.61f, 0.77f);
             game.raggioContenitore = BowlDistance / 2;
             game.raggioIngrediente = game.raggioIncavoPizza = ToppingDistance + 0.03f;
             game.tempoOrdinazione = 1;
-            game.Pace = 2.8f;
+            game.Pace = 3.5f;
             game.curvaEntrataPiatto = Curve.Smooth((0, 0), (0.7f, 1.012f), (1, 1));
             game.curvaUscitaPiatto = Curve.Smooth((0, 0), (0.25f, -0.012f), (1, 1));
             game.coloriCrostone = [Color.Hex("#F5A24B"), Color.Hex("#D98A4E")];
@@ -210,31 +210,20 @@ internal static class PizzaTemplate
             touch.listaTouchable.AddRange([game.triggerTouchable, game.pizzaBlu.campanello.Owner.Get<Touchable>()!]));
     }
 
-    private static Particles AddFlour(SceneObject root) => new SceneObject("Flour", root).Add<Particles>(flour =>
+    private static Particles AddFlour(SceneObject root)
     {
-        flour.PlaysOnEnable = false;
-        flour.Rate = 0;
-        flour.Burst = 7;
-        flour.Color = Palette.Floors.Ice.Pattern;
+        var flour = root.AddBurst(ParticleShape.Dot, count: 7, ToppingOrder - 1, Palette.Floors.Ice.Pattern);
         flour.Size = (0.12f, 0.3f);
         flour.Lifetime = (0.25f, 0.45f);
         flour.Speed = (2, 4.5f);
-        flour.Drag = 5;
-        flour.SortingOrder = ToppingOrder - 1;
-    });
+        return flour;
+    }
 
-    private static Particles AddSparks(SceneObject root) => new SceneObject("Sparks", root).Add<Particles>(sparks =>
+    private static Particles AddSparks(SceneObject root)
     {
-        sparks.PlaysOnEnable = false;
-        sparks.Rate = 0;
-        sparks.Burst = 16;
-        sparks.Shape = ParticleShape.Star;
-        sparks.Colors = [Palette.Sun.Base, Palette.Sun.Glint, Color.White];
+        var sparks = root.AddBurst(ParticleShape.Star, count: 16, ToppingOrder, Palette.Sun.Base, Palette.Sun.Glint, Color.White);
         sparks.Size = (0.3f, 0.55f);
-        sparks.Lifetime = (0.5f, 0.8f);
         sparks.Speed = (5, 10);
-        sparks.Drag = 4;
-        sparks.Spin = (60, 240);
-        sparks.SortingOrder = ToppingOrder;
-    });
+        return sparks;
+    }
 }

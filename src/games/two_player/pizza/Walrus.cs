@@ -6,14 +6,17 @@ namespace Corvane.Lumira.Pizza;
 public sealed class Walrus : Component
 {
     /// <summary>Seconds from the verdict to the burp's end.</summary>
-    public const float MealTime = 2.4f;
+    public const float MealTime = 2;
+
+    /// <summary>Seconds until the pizza is gone.</summary>
+    public const float GulpTime = NoticeTime + OpenTime + FlightTime;
 
     private const float Greed = 1.6f;
     private const float NoticeTime = 0.15f;
     private const float OpenTime = 0.2f;
     private const float FlightTime = 0.3f;
     private const float SnapTime = 0.1f;
-    private const float Silence = 1;
+    private const float Silence = 0.7f;
     private const float BurpTime = 0.4f;
     private const float GlanceTime = 0.4f;
     private const float BurpingMouth = 0.35f;

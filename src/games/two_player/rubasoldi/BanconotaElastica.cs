@@ -25,6 +25,6 @@ public sealed class BanconotaElastica : Component
         giraffa.Transform.LocalPosition = new Vector3(0, carta.HeightOf(altezzaOcchi), 0);
         giraffa.Mood = Allungamento > Paura ? Mood.Ouch : Mood.Awake;
         cigolio.Volume = Math.Clamp(3 * (Allungamento - Silenzio), 0, 0.8f);
-        cigolio.Pitch = Allungamento * Allungamento;
+        cigolio.Pitch = Allungamento;
     }
 }

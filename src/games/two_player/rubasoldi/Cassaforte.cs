@@ -7,6 +7,8 @@ public sealed class Cassaforte : Component
     private const int ValoreMoneta = 1;
     private const int ValoreBanconota = 3;
 
+    private static readonly Vector3 AccantoAlBidone = new(3.3f, 0.2f, 0);
+
     public Giocatore giocatore { get; set; }
 
     public Collider2D colliderCassaforte { get; set; } = null!;
@@ -32,7 +34,7 @@ public sealed class Cassaforte : Component
         TarselTween.Alpha(soldo.Owner, 0, TempoVolo);
         suonoSoldi.Play(volume: 0.6f);
         procione.Gioisci();
-        Effects.FloatingText(Transform.Position, $"+{valore}", Palette.Sun, 1.8f);
+        Effects.FloatingText(Transform.Position + AccantoAlBidone, $"+{valore}", Palette.Sun, 1.8f);
         controllerLivello.Punto(giocatore, valore);
     }
 }

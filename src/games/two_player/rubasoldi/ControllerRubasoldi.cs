@@ -12,6 +12,7 @@ public sealed class ControllerRubasoldi : ControllerLivello
     private const float AltezzaSpawn = 3;
     private const float TempoSpawn = 1;
     private const float ProbabilitaBanconota = 0.2f;
+    private const int PostiProvati = 6;
 
     /// <summary>The most items that the computer holds when a new one appears and it reaches for that, too.</summary>
     public int rampiniMassimiEasyModeCPU { get; set; }
@@ -113,6 +114,7 @@ public sealed class ControllerRubasoldi : ControllerLivello
     public void Punto(Giocatore giocatore, int punti)
     {
         moneteInGioco--;
+        (giocatore.IsRosso() ? cassaforteBlu : cassaforteRossa).procione.Invidia();
         if (!AumentaPunteggioGiocatore(giocatore, punti)) return;
         cassaforteRossa.Chiudi();
         cassaforteBlu.Chiudi();
@@ -170,8 +172,7 @@ public sealed class ControllerRubasoldi : ControllerLivello
     {
         isSpawning = true;
         moneteInGioco++;
-        var posizione = new Vector3(
-            TarselFramework.Random(latoSinistro.Position.X, latoDestro.Position.X), TarselFramework.Random(-AltezzaSpawn, AltezzaSpawn), 0);
+        var posizione = Enumerable.Range(0, PostiProvati).Select(_ => PostoCasuale()).MaxBy(SpazioLibero);
         var prefab = TarselFramework.Random(0f, 1f) < ProbabilitaBanconota ? prefabBanconota : prefabMoneta;
         var oggetto = prefab.Instantiate(containerSoldi.Owner, item =>
         {
@@ -191,6 +192,16 @@ public sealed class ControllerRubasoldi : ControllerLivello
         cassaforteBlu.procione.Guarda(oggetto.Transform);
         isSpawning = false;
     }
+
+    private Vector3 PostoCasuale() => new(
+        TarselFramework.Random(latoSinistro.Position.X, latoDestro.Position.X), TarselFramework.Random(-AltezzaSpawn, AltezzaSpawn), 0);
+
+    /// <summary>How far it is to the next item that lies there. What is being pulled at may be hit, so that everybody loses it.</summary>
+    private float SpazioLibero(Vector3 posto) => Soldi
+        .Where(static item => !item.Get<Trascinabile>()!.preso)
+        .Select(item => Vector3.Distance(item.Transform.Position, posto))
+        .DefaultIfEmpty()
+        .Min();
 
     private RampinoRubasoldi? PrendiRampino() => poolRampini.Istanzia(Vector3.Zero)?.Get<RampinoRubasoldi>();
 

@@ -9,10 +9,12 @@ public sealed class Procione : Component
     private const float TempoCaduta = 0.12f;
     private const float TempoSottosopra = 0.7f;
     private const float TempoCoperchio = 0.5f;
+    private const float TempoInvidia = 0.5f;
 
     /// <summary>Small enough to be out of sight.</summary>
     private const float Nascosto = 0.35f;
 
+    private static readonly Curve Scuotimento = Curve.Smooth((0, 0), (0.2f, 1), (0.45f, -1), (0.7f, 0.7f), (1, 0));
     private static readonly Vector3 VoloCoperchio = new(-9, 4, 0);
     private static readonly Vector3 Fondo = new(0, -1.5f, 0);
 
@@ -39,6 +41,13 @@ public sealed class Procione : Component
     {
         testa.Eyes.Show(Mood.Hooray);
         testa.Squash();
+    }
+
+    /// <summary>Somebody else has got it.</summary>
+    public void Invidia()
+    {
+        testa.Eyes.Show(Mood.Ouch);
+        TarselTween.RuotaZ(testa.Owner, 9, TempoInvidia).SetFrom(0).SetCurvaAnimazione(Scuotimento);
     }
 
     /// <summary>Falls back into its bin, and looks out again.</summary>
@@ -91,6 +100,7 @@ public sealed class Procione : Component
     private void Vai(Vector3 dove, float grandezza, float tempo, TipoCurvaAnimazione curva)
     {
         TarselTween.Cancella(Owner);
+        testa.Transform.LocalAngle = 0;
         TarselTween.Muovi(Owner, dove, tempo).SetLocalCoordinate().SetCurvaAnimazione(curva);
         TarselTween.Scala(Owner, grandezza, tempo).SetCurvaAnimazione(curva);
     }

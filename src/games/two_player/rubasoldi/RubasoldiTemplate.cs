@@ -60,7 +60,7 @@ internal static class RubasoldiTemplate
             game.rampiniMassimiHardModeCPU = 3;
             game.intervalloTempoReazioneEasyCPU = new Vector2(1, 1.9f);
             game.intervalloTempoReazioneMediumCPU = new Vector2(0.82f, 1.4f);
-            game.intervalloTempoReazioneHardCPU = new Vector2(0.7f, 1.2f);
+            game.intervalloTempoReazioneHardCPU = new Vector2(0.78f, 1.3f);
             game.sogliaSpawn = 1.2f;
 
             game.telecamera = camera;
@@ -101,20 +101,13 @@ internal static class RubasoldiTemplate
         return shadow.Transform;
     }
 
-    private static Particles AddSplash(SceneObject root) => new SceneObject("Splash", root).Add<Particles>(burst =>
+    private static Particles AddSplash(SceneObject root)
     {
-        burst.PlaysOnEnable = false;
-        burst.Rate = 0;
-        burst.Burst = 10;
-        burst.Shape = ParticleShape.Star;
-        burst.Colors = [Color.White, Palette.Sun.Base];
-        burst.SortingOrder = MoneyOrder - 1;
-        burst.Size = (0.5f, 0.8f);
-        burst.Lifetime = (0.35f, 0.5f);
-        burst.Speed = (8, 12);
-        burst.Drag = 4;
-        burst.Spin = (60, 240);
-    });
+        var splash = root.AddBurst(ParticleShape.Star, count: 10, MoneyOrder - 1, Color.White, Palette.Sun.Base);
+        splash.Size = (0.5f, 0.8f);
+        splash.Speed = (8, 12);
+        return splash;
+    }
 
     private static void AddTable(SceneObject root, ControllerRubasoldi game)
     {

@@ -6,10 +6,14 @@ public sealed class Trascinabile : Component
     private const float PassoIniziale = 1;
     private const float SpintaPresa = 1.5f;
     private const float AltezzaMorsoCPU = 1.5f;
+    private const float AltezzaMorsoMoneta = 0.8f;
     private const float PuntoTiroCPU = 10;
     private const float InclinazioneMassima = 0.5f;
     private const float AllungamentoCPU = 2.5f;
     private const float AllungamentoStrappo = 1.7f;
+
+    /// <summary>How much quicker than it glides a note snaps back when nobody pulls against anybody.</summary>
+    private const float Scatto = 16;
 
     /// <summary>As a share of the screen, between two fingers that want a note twice as long.</summary>
     private const float DistanzaDoppia = 0.5f;
@@ -51,6 +55,9 @@ public sealed class Trascinabile : Component
     /// <summary>The computer's arm comes out of its bin.</summary>
     private Vector3 BraccioCPU => controllerLivello.cassaforteBlu.Transform.Position;
 
+    /// <summary>Where its paw holds on: at the upper edge.</summary>
+    private Vector3 MorsoCPU => new(0, isBanconota ? AltezzaMorsoCPU : AltezzaMorsoMoneta, 0);
+
     public void OnPress(Tocco tocco)
     {
         if (!controllerLivello.canTap || inCassaforte) return;
@@ -69,7 +76,7 @@ public sealed class Trascinabile : Component
     public void OnPressCPU()
     {
         if (!controllerLivello.canTap || inCassaforte) return;
-        var tocco = new ToccoCPU(Posizione + new Vector3(0, AltezzaMorsoCPU, 0), new Vector3(0, PuntoTiroCPU, 0));
+        var tocco = new ToccoCPU(Posizione + MorsoCPU, new Vector3(0, PuntoTiroCPU, 0));
         listaTocchiCPU.Add(tocco);
         controllerLivello.AggiungiTocco(tocco);
         controllerLivello.TrovaRampinoConToccoAssociato(tocco)?.SetPosizioni(BraccioCPU, tocco.posizioneIniziale);
@@ -149,7 +156,7 @@ public sealed class Trascinabile : Component
         foreach (var tocco in listaTocchiCPU)
         {
             somma += tocco.posizione;
-            controllerLivello.TrovaRampinoConToccoAssociato(tocco)?.SetPosizioni(BraccioCPU, Morso(new Vector3(0, AltezzaMorsoCPU, 0), BraccioCPU));
+            controllerLivello.TrovaRampinoConToccoAssociato(tocco)?.SetPosizioni(BraccioCPU, Morso(MorsoCPU, BraccioCPU));
         }
 
         return somma / (listaTocchiSuOggetto.Count + listaTocchiCPU.Count);
@@ -179,8 +186,10 @@ public sealed class Trascinabile : Component
     /// <summary>Pulled by several, a note gets longer. True when it tears.</summary>
     private bool Allunga()
     {
+        var ritorno = Scatto * velocita;
         if (listaTocchiSuOggetto.Count + listaTocchiCPU.Count > 1)
         {
+            ritorno = 2 * velocita;
             mesh!.Allungamento = float.Lerp(mesh.Allungamento, PrendiAllungamento(), Quota(2 * velocita));
             if (mesh.Allungamento > AllungamentoStrappo)
             {
@@ -189,7 +198,7 @@ public sealed class Trascinabile : Component
             }
         }
 
-        mesh!.Allungamento = float.Lerp(mesh.Allungamento, 1, Quota(2 * velocita));
+        mesh!.Allungamento = float.Lerp(mesh.Allungamento, 1, Quota(ritorno));
         return false;
     }
 
