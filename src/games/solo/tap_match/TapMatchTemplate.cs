@@ -36,7 +36,7 @@ internal static class TapMatchTemplate
         AddLevelView(root);
         var table = root.AddInterface("Table", TableOrder);
         PowerTemplate.Build(table);
-        root.Add<TapMatchController>(game =>
+        var controller = root.Add<TapMatchController>(game =>
         {
             game.train = train;
             game.levelInfoValueText = AddSign(table);
@@ -48,8 +48,10 @@ internal static class TapMatchTemplate
             hand.Side = Side.Red;
             hand.Point = new Vector2(360, 760);
             hand.Choices = () => LevelView.instance.FreeTileViews.Select(view => view.Owner)
-                .Concat(root.GetAllInChildren<Button>().Where(button => button.IsInteractable).Select(button => button.Owner));
+                .Concat(FindUncovered().GetAllInChildren<Button>().Where(button => button.IsInteractable).Select(button => button.Owner));
         });
+
+        SceneObject FindUncovered() => controller.gameOver.Owner.Active ? controller.gameOver.Owner : root;
     }
 
     public static StringaTradotta Text(string name, string english) => new($"TapMatch_{name}", ("en", english));
