@@ -11,6 +11,7 @@ internal static class HouseAdTemplate
         var menu = canvas.AddScreen<MenuHouseAd>("House ad", Palette.Floors.Shell.Base);
         menus.menuHouseAd = menu;
         var screen = menu.Owner;
+        screen.Add<Question>();
         screen.AddText(Texts.PlayedThisOne, 0, 430, new Vector2(660, 60), 50, FontWeight.Bold);
 
         menu.secondsTextWrapper = screen.AddPart("Countdown", 290, 562, 80, 80);

@@ -30,6 +30,7 @@ public sealed class MenuHouseAd : MenuInterfaccia
         this.chosen = chosen;
         Entra();
         playButton.Active = chosen is not null;
+        closeButton.Get<Button>()!.IsMain = chosen is null;
         secondsTextWrapper.Active = true;
         closeButton.Active = false;
         ShowNextPromotion();

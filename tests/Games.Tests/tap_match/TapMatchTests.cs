@@ -87,6 +87,31 @@ public sealed class TapMatchTests
         Assert.False(game.firstTimeLose.Owner.Active);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void KeysCanLeaveALostLevel(bool hasEverLost)
+    {
+        TapMatchUser.instance.hasEverLost = hasEverLost;
+        Open(levelNumber: 3);
+        var game = TapMatchController.instance!;
+        var question = hasEverLost ? game.gameOver.Owner : game.firstTimeLose.Owner;
+        Lose();
+        Match.PlayUntil(() => question.Active);
+        Match.Play(1);
+        Assert.True(Hands.Playing, "Menus would get the keys, and know no buttons in the world.");
+        foreach (var key in new[] { Key.Down, Key.Down, Key.Enter })
+        {
+            Keyboard.Press(key);
+            Match.Play(0.1f);
+            Keyboard.Release(key);
+            Match.Play(0.1f);
+        }
+
+        Match.PlayUntil(() => !question.Active);
+        Assert.True(Board.finished);
+    }
+
     [Fact]
     public void AClearedLevelIsFollowedByTheNext()
     {

@@ -36,7 +36,7 @@ internal static class TapMatchTemplate
         AddLevelView(root);
         var table = root.AddInterface("Table", TableOrder);
         PowerTemplate.Build(table);
-        root.Add<TapMatchController>(game =>
+        var controller = root.Add<TapMatchController>(game =>
         {
             game.train = train;
             game.levelInfoValueText = AddSign(table);
@@ -46,9 +46,12 @@ internal static class TapMatchTemplate
         root.Add<HopKeys>(hand =>
         {
             hand.Side = Side.Red;
+            hand.Point = new Vector2(360, 760);
             hand.Choices = () => LevelView.instance.FreeTileViews.Select(view => view.Owner)
-                .Concat(PowerView.FindAll().Where(power => power.button.IsInteractable).Select(power => power.button.Owner));
+                .Concat(FindUncovered().GetAllInChildren<Button>().Where(button => button.IsInteractable).Select(button => button.Owner));
         });
+
+        SceneObject FindUncovered() => controller.gameOver.Owner.Active ? controller.gameOver.Owner : root;
     }
 
     public static StringaTradotta Text(string name, string english) => new($"TapMatch_{name}", ("en", english));
@@ -101,8 +104,8 @@ internal static class TapMatchTemplate
     {
         var sign = table.AddPart("Level", 0, 588, 210, 64);
         sign.AddPlate(Palette.Shell.Base, 32, Palette.Shell.Lip).IsTouchTarget = false;
-        sign.AddPart("Caption", -26, 0, 110, 50).AddLabel(Text("Level", "Level"), 28);
-        return sign.AddPart("Number", 50, 0, 80, 50).AddLabel("", 34, FontWeight.Bold);
+        sign.AddPart("Caption", -38, 0, 110, 50).AddLabel(Text("Level", "Level"), 28);
+        return sign.AddPart("Number", 46, 0, 90, 50).AddLabel("", 34, FontWeight.Bold);
     }
 
     private static TapMatchGameOver AddGameOver(SceneObject canvas)

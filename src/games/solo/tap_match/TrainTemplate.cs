@@ -49,7 +49,6 @@ internal static class TrainTemplate
     public static void AddShadeAround(SceneObject question)
     {
         const float Height = 2000;
-        question.Add<Question>();
         foreach (var y in new[] { Top + Height / 2, Bottom - Height / 2 })
         {
             var shade = question.AddPart("Shade", 0, y, 3 * Height, Height);

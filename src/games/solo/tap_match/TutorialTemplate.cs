@@ -43,7 +43,7 @@ internal static class TutorialTemplate
 
     private static FirstTimeLoseTutorialView AddFirstLoss(SceneObject canvas)
     {
-        var tutorial = AddTutorial<FirstTimeLoseTutorialView>(canvas, "FirstLoss", "Seven strangers? I'm off!\nUnless somebody throws a party…");
+        var tutorial = AddTutorial<FirstTimeLoseTutorialView>(canvas, "FirstLoss", "Seven strangers? I’m off!\nUnless somebody throws a party…");
         TrainTemplate.AddShadeAround(tutorial.step);
         AddButton("Party", "Throw a party", 100, tutorial.ContinuePressed, main: true, y: 90);
         AddButton("GiveUp", "Let it go", 84, tutorial.GiveUpPressed, main: false, y: -26);
