@@ -133,9 +133,6 @@ public sealed partial class ControllerHammerHit
         TarselTween.MuoviY(scoreIndecatorObject.Owner, idlePosScoreIndecator.Position.Y, changeTurnAnimationLength)
             .SetCurvaAnimazione(changeTurnAnimaitionCurve);
 
-    public void ChangeBackGroundColor(Color color, float duration) =>
-        TarselTween.Colore(gameCamera.Owner, gameCamera.Background, color, duration).SetOnUpdate((Color now) => gameCamera.Background = now);
-
     /// <summary>Greets each ten that the marker passes on its way to the score.</summary>
     public void StartPassEffect(float score, float length, Curve curve) =>
         TarselTween.Valore(Owner, 0, score, length).SetCurvaAnimazione(curve).SetOnUpdate((float passed) =>
@@ -179,7 +176,7 @@ public sealed partial class ControllerHammerHit
     /// <summary>Sky and marker take the colour of the side in turn.</summary>
     private void ShowSide(float duration)
     {
-        ChangeBackGroundColor(PlayerMethods.GetBackgroundColor(currentTurn.ToPlayer()), duration);
+        gameCamera.ShowTurn(currentTurn.ToPlayer(), duration);
         TarselTween.Colore(pillColorSprite, currentTurn.IsRosso() ? redPillColor : bluePillColor, duration);
     }
 
