@@ -36,9 +36,9 @@ public sealed class ControllerDama : LevelController
     /// <summary>The piece taken up last: everybody looks at it.</summary>
     public PezzoDama? pezzoSelezionato { get; private set; }
 
-    public int numeroPezziRossi { get; private set; } = 12;
+    public int numeroPezziRossi => scacchiera.PrendiPezziGiocatore(Player.RED).Count;
 
-    public int numeroPezziBlu { get; private set; } = 12;
+    public int numeroPezziBlu => scacchiera.PrendiPezziGiocatore(Player.BLUE).Count;
 
     /// <summary>What a person can take up now, and where it can go.</summary>
     public IEnumerable<SceneObject> Choices => !canTap ? [] : [.. listaPezziEligible.Select(piece => piece.Owner), .. markers];
@@ -64,7 +64,9 @@ public sealed class ControllerDama : LevelController
 
     public bool ControllaSePezzoEligible(PezzoDama piece) => listaPezziEligible.Contains(piece);
 
-    /// <summary>The selected piece could capture it now.</summary>
+    public bool IsInHand(PezzoDama piece) => piece == pezzoSelezionato && listaCaselleEvidenziate.Count > 0;
+
+    /// <summary>The piece in hand could capture it now.</summary>
     public bool IsInDanger(PezzoDama piece) => listaCaselleEvidenziate.Exists(
         square => scacchiera.CasellaInMezzo(scacchiera.PrendiCasella(pezzoSelezionato!), square)?.pezzoSopra == piece);
 
@@ -79,6 +81,8 @@ public sealed class ControllerDama : LevelController
                 else AddPiece(Player.BLUE, scacchiera[x, Board.Size - 1 - y]);
             }
         }
+
+        ShowPiecesLeft();
     }
 
     public void OnTap(Tocco tocco)
@@ -112,8 +116,6 @@ public sealed class ControllerDama : LevelController
         }
 
         gameView.PlaceUIExitAtTop();
-        gameView.UpdateScore(Player.RED, numeroPezziRossi);
-        gameView.UpdateScore(Player.BLUE, numeroPezziBlu);
     }
 
     protected override void Initialize()
@@ -163,7 +165,7 @@ public sealed class ControllerDama : LevelController
         canTap = false;
         gameView.HideTurn();
         RimuoviCaselleEvidenziate();
-        listaPezziEligible = [];
+        statoDelGioco = StatoDelGioco.Mosso;
         var captured = scacchiera.Move(piece, destination);
         suonoMosso.Play(channel: 3);
         piece.GoTo(destination.GetPosition(), captures: captured is not null);
@@ -198,9 +200,15 @@ public sealed class ControllerDama : LevelController
         bites++;
         if (bites > 1) Effects.FloatingText(piece.Transform.Position, $"×{bites}", Palette.Tangerine, size: 1.6f);
         piece.Muori();
-        if (piece.player == Player.RED) gameView.UpdateScore(Player.RED, --numeroPezziRossi);
-        else gameView.UpdateScore(Player.BLUE, --numeroPezziBlu);
-        (piece.player == Player.RED ? BluePlate : RedPlate).Left++;
+        ShowPiecesLeft();
+    }
+
+    private void ShowPiecesLeft()
+    {
+        gameView.UpdateScore(Player.RED, numeroPezziRossi);
+        gameView.UpdateScore(Player.BLUE, numeroPezziBlu);
+        RedPlate.Left = RedPlate.Items.Length - numeroPezziBlu;
+        BluePlate.Left = BluePlate.Items.Length - numeroPezziRossi;
     }
 
     private void PromuoviPezzo(PezzoDama piece)
@@ -211,7 +219,6 @@ public sealed class ControllerDama : LevelController
 
     private void FineTurno()
     {
-        statoDelGioco = StatoDelGioco.Mosso;
         if (scacchiera.FindEligible(PlayerMethods.Invert(turno)).Count == 0)
         {
             End(turno);

@@ -3,7 +3,6 @@ namespace Corvane.Lumira.Dama;
 internal static class DamaTemplate
 {
     private const int PiecesPerSide = 12;
-    private const float PlateDistance = 4.87f;
 
     private static readonly Vector2 BoardCentre = new(Board.Size / 2f);
 
@@ -18,7 +17,7 @@ internal static class DamaTemplate
             "Dama_Istruzioni", ("en", "Tap a piece that steams, then a plate. Jump over the others to eat them: who can eat, must. Across the board a piece gets butter, and moves backwards, too.")),
         immagineHeader = Sprite.Load("dama/header"),
         immagineInGioco = Sprite.Load("dama/play"),
-        coloreSfondoGioco = Palette.Floors.Sky.Base,
+        coloreSfondoGioco = Palette.Floors.Mint.Base,
         excludeFromTournament = true,
     };
 
@@ -32,13 +31,13 @@ internal static class DamaTemplate
         {
             dama.telecamera = camera;
             AddBoard(root, dama);
-            dama.RedPlate = AddPlate(root, "dama/waffle-eaten", -PlateDistance);
-            dama.BluePlate = AddPlate(root, "dama/pancake-eaten", PlateDistance);
+            dama.RedPlate = AddPlate(root, "dama/waffle-eaten", -5.1f);
+            dama.BluePlate = AddPlate(root, "dama/pancake-eaten", 4.87f);
             AddPools(root, dama);
             dama.suonoSelezionato = Things.Clack().Pitched(1.2f);
-            dama.suonoMangiato = Voices.Munch();
+            dama.suonoMangiato = Voices.Munch().Lasting(0.75f);
             dama.suonoPromosso = Elements.Drop();
-            dama.suonoMosso = [Things.Slap()];
+            dama.suonoMosso = [Things.Slap().Pitched(0.8f).WithVolume(0.5f)];
         });
 
         foreach (var side in Enum.GetValues<Side>())
@@ -70,9 +69,7 @@ internal static class DamaTemplate
     {
         var plate = root.AddPoint(BoardCentre.X, BoardCentre.Y + height).Owner;
         plate.AddPicture("dama/plate", order: 0);
-        var eaten = plate.AddStakes(food, PiecesPerSide, distance: 0.62f, order: 1);
-        eaten.Left = 0;
-        return eaten;
+        return plate.AddStakes(food, PiecesPerSide, distance: 0.62f, order: 1);
     }
 
     private static void AddPools(SceneObject root, ControllerDama dama)
@@ -108,31 +105,34 @@ internal static class DamaTemplate
             scala = new(new Vector3(0.2f), 0.25f, curva: CurvaAnimazione.Esponenziale()),
         });
 
-        p.selettore = new SceneObject("Appetite", look);
-        p.selettore.AddPicture("dama/hungry", order: 3);
+        p.Mouth = p.Figure.Eyes.AddMouth();
+        p.selettore = new SceneObject("Appetite", piece);
+        p.selettore.AddPicture("dama/appetite", order: 7);
         p.selettore.Active = false;
         p.corona = new SceneObject("Butter", look);
         p.corona.AddPicture("dama/butter", order: 4);
         p.corona.Add<Transizione>();
         p.corona.Active = false;
 
-        p.Syrup = piece.AddTrail(0.26f, Palette.Sun.Lip, order: 10);
-        p.Syrup.Lifetime = 1.5f;
+        p.Syrup = piece.AddTrail(0.22f, Palette.Sun.Lip, order: 10);
+        p.Syrup.StartColor = Palette.Sun.Lip;
+        p.Syrup.EndColor = Palette.Sun.Lip.WithAlpha(0);
+        p.Syrup.Lifetime = 2;
         p.Syrup.Emitting = false;
         p.Crumbs = piece.AddBurst(ParticleShape.RoundedSquare, count: 9, order: 45, Palette.Sun.Shade, Palette.Sun.Glint, Palette.Tangerine.Glint);
-        p.Steam = new SceneObject("Steam", piece).Add<Particles>(steam =>
+        p.Steam = piece.AddPoint(0, 0.42f).Owner.Add<Particles>(steam =>
         {
             steam.Looping = true;
             steam.Emitting = false;
-            steam.Rate = 1.2f;
+            steam.Rate = 1.5f;
             steam.Shape = ParticleShape.Sprite;
             steam.Sprite = piece.LoadPicture("dama/steam");
-            steam.Speed = (0.5f, 0.7f);
-            steam.Spread = 10;
-            steam.Area = new Vector2(0.25f, 0.1f);
+            steam.Speed = (0.35f, 0.45f);
+            steam.Spread = 0;
+            steam.Area = new Vector2(0.2f, 0);
             steam.Lifetime = (0.9f, 1.2f);
-            steam.Size = (0.4f, 0.5f);
-            steam.AlphaOverLife = Curve.Smooth((0, 0), (0.3f, 1), (1, 0));
+            steam.Size = (0.5f, 0.6f);
+            steam.AlphaOverLife = Curve.Smooth((0, 0), (0.3f, 1), (0.6f, 1), (1, 0));
             steam.SizeOverLife = Curve.Smooth((0, 0.6f), (1, 1));
             steam.SortingOrder = 42;
         });

@@ -8,6 +8,7 @@ public sealed class PezzoDama : Component
     private const int Order = 28;
     private const int OrderOnTheWay = 40;
     private const float MoveTime = 0.3f;
+    private const float LiftedSize = 1.15f;
 
     public Player player { get; set; }
 
@@ -19,6 +20,8 @@ public sealed class PezzoDama : Component
     public ControllerDama Controller { get; private set; } = null!;
 
     public Figure Figure { get; set; } = null!;
+
+    public Mouth Mouth { get; set; } = null!;
 
     /// <summary>By side: red, then blue.</summary>
     public Sprite[] Pictures { get; set; } = [];
@@ -47,10 +50,16 @@ public sealed class PezzoDama : Component
     /// <summary>Hops to its new square; over another piece, higher and with syrup.</summary>
     public void GoTo(Vector3 place, bool captures)
     {
+        // In a quick chain, the last hop is still on its way.
+        TarselTween.Cancella(Owner);
+        TarselTween.Cancella(Figure.Owner);
+        Figure.Transform.LocalPosition = Vector3.Zero;
+        Figure.Transform.LocalScale = Vector3.One;
+
         Figure.SortingOrder = OrderOnTheWay;
         Syrup.Emitting = captures;
         TarselTween.Salta(Figure.Owner, new Vector3(0, captures ? 0.7f : 0.2f, 0), MoveTime).SetLocalCoordinate();
-        TarselTween.Muovi(Owner, place, MoveTime).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica).SetOnComplete(Land);
+        TarselTween.Muovi(Owner, place, MoveTime).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica).SetOnComplete(() => Land(captures));
     }
 
     public void Promuovi()
@@ -81,12 +90,15 @@ public sealed class PezzoDama : Component
     protected override void OnFrame()
     {
         var isEligible = Controller.ControllaSePezzoEligible(this);
+        var isReady = isEligible && Controller.statoDelGioco != StatoDelGioco.Mosso;
 
         // The stage's people look for this tag.
-        Owner.Tag = isEligible ? "Movable piece" : "";
-        Steam.Emitting = isEligible;
-        selettore.Active = isEligible && puoMangiare;
+        Owner.Tag = isReady ? "Movable piece" : "";
+        Steam.Emitting = isReady;
+        selettore.Active = isReady && puoMangiare;
+        Mouth.Usual = selettore.Active ? Mouth.Joyful : null;
         Figure.Eyes.Mood = isEligible || Controller.IsInDanger(this) ? Mood.Awake : Mood.Asleep;
+        Transform.LocalScale = new Vector3(Controller.IsInHand(this) ? LiftedSize : 1);
         Figure.Eyes.Target = Controller.pezzoSelezionato?.Transform;
     }
 
@@ -99,9 +111,11 @@ public sealed class PezzoDama : Component
         selettore.Active = false;
     }
 
-    private void Land()
+    private void Land(bool hasEaten)
     {
         Settle();
+        Syrup.Emitting = false;
+        if (hasEaten) Figure.Eyes.Show(Mood.Hooray);
         Figure.Squash();
         Effects.Dust(Transform.Position, Palette.Floors.Butter.Pattern, 0.8f, order: 15);
     }
