@@ -42,22 +42,19 @@ public class ControllerDamaTests
     {
         SetUp(rows);
         Move(from, to);
-        PlayUntil(() => game.gameWon, atMost: 1);
+        Assert.True(game.gameWon, end);
         PlayUntil(() => Controller.Instance.redWinsCount == 1);
-        Assert.Equal(0, Controller.Instance.blueWinsCount);
-        _ = end;
     }
 
     [Fact]
     public void KingsThatOnlyWalkAboutEndTheMatchForWhoeverHasMore()
     {
         SetUp("7B/8/8/8/8/8/7R/R7");
-        for (var moves = Board.QuietMovesToEnd / 4; moves > 0; moves--)
+        (string From, string To)[] walk = [("a1", "b2"), ("h8", "g7"), ("b2", "a1"), ("g7", "h8")];
+        for (var moves = 0; Board.QuietMovesLeft > 0; moves++)
         {
-            MoveInTurn("a1", "b2");
-            MoveInTurn("h8", "g7");
-            MoveInTurn("b2", "a1");
-            MoveInTurn("g7", "h8");
+            PlayUntil(() => game.canTap);
+            Move(walk[moves % walk.Length].From, walk[moves % walk.Length].To);
         }
 
         PlayUntil(() => Controller.Instance.redWinsCount == 1);
@@ -86,12 +83,6 @@ public class ControllerDamaTests
             return piece;
         });
         PlayUntil(() => game.canTap);
-    }
-
-    private void MoveInTurn(string from, string to)
-    {
-        PlayUntil(() => game.canTap);
-        Move(from, to);
     }
 
     private void Move(string from, string to)

@@ -7,8 +7,8 @@ public sealed class Board
 {
     public const int Size = 8;
 
-    /// <summary>So many moves of both sides together without a capture or a step of a man, and it ends.</summary>
-    public const int QuietMovesToEnd = 40;
+    /// <summary>After so many moves of both sides together without a capture, the match is over.</summary>
+    public const int QuietMovesToEnd = 30;
 
     private static readonly Vector2Int[] Upwards = [new(1, 1), new(-1, 1)];
     private static readonly Vector2Int[] Downwards = [new(1, -1), new(-1, -1)];
@@ -79,7 +79,7 @@ public sealed class Board
         jumped?.pezzoSopra = null;
         start.pezzoSopra = null;
         goal.pezzoSopra = piece;
-        QuietMovesLeft = piece.isKing && captured is null ? QuietMovesLeft - 1 : QuietMovesToEnd;
+        QuietMovesLeft = captured is null ? QuietMovesLeft - 1 : QuietMovesToEnd;
         return captured;
     }
 

@@ -21,6 +21,7 @@ public sealed class ControllerDama : LevelController
     private readonly ComputerPlayer computer;
     private List<PezzoDama> listaPezziEligible = [];
     private List<Casella> listaCaselleEvidenziate = [];
+    private List<PezzoDama?> prey = [];
     private List<SceneObject> markers = [];
     private int bites;
 
@@ -67,8 +68,7 @@ public sealed class ControllerDama : LevelController
     public bool IsInHand(PezzoDama piece) => piece == pezzoSelezionato && listaCaselleEvidenziate.Count > 0;
 
     /// <summary>The piece in hand could capture it now.</summary>
-    public bool IsInDanger(PezzoDama piece) => listaCaselleEvidenziate.Exists(
-        square => scacchiera.CasellaInMezzo(scacchiera.PrendiCasella(pezzoSelezionato!), square)?.pezzoSopra == piece);
+    public bool IsInDanger(PezzoDama piece) => prey.Contains(piece);
 
     /// <summary>Sets up all pieces.</summary>
     public void GeneraPezzi()
@@ -255,12 +255,15 @@ public sealed class ControllerDama : LevelController
     {
         RimuoviCaselleEvidenziate();
         listaCaselleEvidenziate = squares;
+        var start = scacchiera.PrendiCasella(pezzoSelezionato!);
+        prey = squares.ConvertAll(square => scacchiera.CasellaInMezzo(start, square)?.pezzoSopra);
         markers = [.. squares.Select(square => poolEvidenziatori.Istanzia(square.GetPosition())!)];
     }
 
     private void RimuoviCaselleEvidenziate()
     {
         listaCaselleEvidenziate = [];
+        prey = [];
         markers = [];
         poolEvidenziatori.DisattivaTutti();
     }
