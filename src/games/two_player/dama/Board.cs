@@ -10,6 +10,9 @@ public sealed class Board
     /// <summary>After so many moves of both sides together without a capture, the match is over.</summary>
     public const int QuietMovesToEnd = 30;
 
+    /// <summary>In the world, where a square is a unit wide.</summary>
+    public static readonly Vector2 Centre = new(Size / 2f);
+
     private static readonly Vector2Int[] Upwards = [new(1, 1), new(-1, 1)];
     private static readonly Vector2Int[] Downwards = [new(1, -1), new(-1, -1)];
     private static readonly Vector2Int[] Everywhere = [.. Upwards, .. Downwards];

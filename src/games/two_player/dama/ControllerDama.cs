@@ -15,7 +15,7 @@ public sealed class ControllerDama : LevelController
     /// <summary>Steps of a major scale, for the bites of a chain.</summary>
     private static readonly int[] Scale = [0, 2, 4, 5, 7, 9, 11, 12];
 
-    private static readonly StringaTradotta GettingCold = new("Dama_GettingCold", ("en", "It’s getting cold!"));
+    private static readonly StringaTradotta EatUp = new("Dama_EatUp", ("en", "Eat up!"));
     private static readonly StringaTradotta Cold = new("Dama_Cold", ("en", "Cold!"));
 
     private readonly ComputerPlayer computer;
@@ -225,7 +225,7 @@ public sealed class ControllerDama : LevelController
         }
         else if (scacchiera.QuietMovesLeft == 0)
         {
-            Effects.Announce(pezzoSelezionato!.Transform.Position, Cold, Palette.Lagoon);
+            Announce(Cold);
             End(numeroPezziRossi.CompareTo(numeroPezziBlu) switch { > 0 => Player.RED, < 0 => Player.BLUE, _ => null });
         }
         else
@@ -237,10 +237,12 @@ public sealed class ControllerDama : LevelController
 
     private void WarnOfCold()
     {
-        var place = pezzoSelezionato!.Transform.Position;
-        if (scacchiera.QuietMovesLeft == ColdSoon) Effects.Announce(place, GettingCold, Palette.Lagoon);
-        else if (scacchiera.QuietMovesLeft < ColdSoon) Effects.FloatingText(place, $"{scacchiera.QuietMovesLeft}", Palette.Lagoon, size: 2);
+        var left = scacchiera.QuietMovesLeft;
+        if (left == ColdSoon) Announce(EatUp);
+        else if (left < ColdSoon) Effects.FloatingText(pezzoSelezionato!.Transform.Position, $"{left}", Palette.Lagoon, size: 2);
     }
+
+    private static void Announce(string text) => Effects.Announce(Board.Centre.ToVector3(), text, Palette.Lagoon, size: 1.2f);
 
     /// <summary>Without a winner the scores are equal, which is a tie.</summary>
     private void End(Player? winner)

@@ -4,8 +4,6 @@ internal static class DamaTemplate
 {
     private const int PiecesPerSide = 12;
 
-    private static readonly Vector2 BoardCentre = new(Board.Size / 2f);
-
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
@@ -25,8 +23,8 @@ internal static class DamaTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Shell, height: 16);
-        camera.Transform.Position2D = BoardCentre;
-        root.AddFloor("dama/floor").Transform.Position2D = BoardCentre;
+        camera.Transform.Position2D = Board.Centre;
+        root.AddFloor("dama/floor").Transform.Position2D = Board.Centre;
         var game = root.Add<ControllerDama>(dama =>
         {
             dama.telecamera = camera;
@@ -52,7 +50,7 @@ internal static class DamaTemplate
 
     private static void AddBoard(SceneObject root, ControllerDama dama)
     {
-        var board = root.AddPoint(BoardCentre.X, BoardCentre.Y).Owner;
+        var board = root.AddPoint(Board.Centre.X, Board.Centre.Y).Owner;
         board.AddPicture("dama/board", order: 0);
         board.Add<BoxCollider2D>(box => box.Size = new Vector2(Board.Size));
         board.Add<Touchable>(area =>
@@ -67,7 +65,7 @@ internal static class DamaTemplate
     /// <summary>What a side has eaten; the rest of the menu shows pale.</summary>
     private static Stakes AddPlate(SceneObject root, string food, float height)
     {
-        var plate = root.AddPoint(BoardCentre.X, BoardCentre.Y + height).Owner;
+        var plate = root.AddPoint(Board.Centre.X, Board.Centre.Y + height).Owner;
         plate.AddPicture("dama/plate", order: 0);
         return plate.AddStakes(food, PiecesPerSide, distance: 0.62f, order: 1);
     }
@@ -114,9 +112,8 @@ internal static class DamaTemplate
         p.corona.Add<Transizione>();
         p.corona.Active = false;
 
-        p.Syrup = piece.AddTrail(0.22f, Palette.Sun.Lip, order: 10);
+        p.Syrup = piece.AddTrail(width: 0, Palette.Sun.Lip, order: 10);
         p.Syrup.StartColor = Palette.Sun.Lip;
-        p.Syrup.EndColor = Palette.Sun.Lip.WithAlpha(0);
         p.Syrup.Lifetime = 2;
         p.Syrup.Emitting = false;
         p.Crumbs = piece.AddBurst(ParticleShape.RoundedSquare, count: 9, order: 45, Palette.Sun.Shade, Palette.Sun.Glint, Palette.Tangerine.Glint);

@@ -9,6 +9,8 @@ public sealed class PezzoDama : Component
     private const int OrderOnTheWay = 40;
     private const float MoveTime = 0.3f;
     private const float LiftedSize = 1.15f;
+    private const float SyrupOfStep = 0.08f;
+    private const float SyrupOfJump = 0.24f;
 
     public Player player { get; set; }
 
@@ -34,7 +36,7 @@ public sealed class PezzoDama : Component
 
     public Particles Steam { get; set; } = null!;
 
-    /// <summary>Drawn behind it while it captures.</summary>
+    /// <summary>Shows for a moment where it came from.</summary>
     public TrailRenderer Syrup { get; set; } = null!;
 
     public Particles Crumbs { get; set; } = null!;
@@ -47,17 +49,18 @@ public sealed class PezzoDama : Component
         Settle();
     }
 
-    /// <summary>Hops to its new square; over another piece, higher and with syrup.</summary>
+    /// <summary>Hops to its new square; over another piece, higher and with more syrup.</summary>
     public void GoTo(Vector3 place, bool captures)
     {
         // In a quick chain, the last hop is still on its way.
         TarselTween.Cancella(Owner);
         TarselTween.Cancella(Figure.Owner);
         Figure.Transform.LocalPosition = Vector3.Zero;
-        Figure.Transform.LocalScale = Vector3.One;
+        Figure.Transform.LocalScale = Transform.LocalScale = Vector3.One;
 
         Figure.SortingOrder = OrderOnTheWay;
-        Syrup.Emitting = captures;
+        Syrup.StartWidth = captures ? SyrupOfJump : SyrupOfStep;
+        Syrup.Emitting = true;
         TarselTween.Salta(Figure.Owner, new Vector3(0, captures ? 0.7f : 0.2f, 0), MoveTime).SetLocalCoordinate();
         TarselTween.Muovi(Owner, place, MoveTime).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica).SetOnComplete(() => Land(captures));
     }
