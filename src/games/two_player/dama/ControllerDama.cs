@@ -42,7 +42,8 @@ public sealed class ControllerDama : LevelController
     public int numeroPezziBlu => scacchiera.PrendiPezziGiocatore(Player.BLUE).Count;
 
     /// <summary>What a person can take up now, and where it can go.</summary>
-    public IEnumerable<SceneObject> Choices => !canTap ? [] : [.. listaPezziEligible.Select(piece => piece.Owner), .. markers];
+    public IEnumerable<SceneObject> Choices =>
+        !canTap ? [] : statoDelGioco == StatoDelGioco.SceltaCatena ? markers : [.. listaPezziEligible.Select(piece => piece.Owner), .. markers];
 
     public PoolSystem poolEvidenziatori { get; set; } = null!;
 
@@ -180,7 +181,7 @@ public sealed class ControllerDama : LevelController
             }
         }
 
-        if (!piece.isKing && scacchiera.IsOnFarRow(piece)) PromuoviPezzo(piece);
+        if (!piece.isKing && scacchiera.IsOnFarRow(piece)) piece.Promuovi();
         FineTurno();
     }
 
@@ -209,12 +210,6 @@ public sealed class ControllerDama : LevelController
         gameView.UpdateScore(Player.BLUE, numeroPezziBlu);
         RedPlate.Left = RedPlate.Items.Length - numeroPezziBlu;
         BluePlate.Left = BluePlate.Items.Length - numeroPezziRossi;
-    }
-
-    private void PromuoviPezzo(PezzoDama piece)
-    {
-        suonoPromosso.Play();
-        piece.Promuovi();
     }
 
     private void FineTurno()

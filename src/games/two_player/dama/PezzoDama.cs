@@ -65,12 +65,11 @@ public sealed class PezzoDama : Component
         TarselTween.Muovi(Owner, place, MoveTime).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica).SetOnComplete(() => Land(captures));
     }
 
+    /// <summary>Becomes a king at once; the butter drops when it has landed.</summary>
     public void Promuovi()
     {
         isKing = true;
-        corona.Appari();
-        Figure.Eyes.Show(Mood.Hooray, 1.2f);
-        Effects.Sparkles(Transform.Position, Palette.Sun.Light);
+        TarselTween.DelayedCall(Owner, DropButter, MoveTime);
     }
 
     /// <summary>Eaten.</summary>
@@ -112,6 +111,14 @@ public sealed class PezzoDama : Component
         Owner.Tag = "";
         Steam.Emitting = false;
         selettore.Active = false;
+    }
+
+    private void DropButter()
+    {
+        Controller.suonoPromosso.Play();
+        corona.Appari();
+        Figure.Eyes.Show(Mood.Hooray, 1.2f);
+        Effects.Sparkles(Transform.Position, Palette.Sun.Light);
     }
 
     private void Land(bool hasEaten)
