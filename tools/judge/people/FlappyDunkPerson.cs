@@ -13,7 +13,12 @@ internal sealed class FlappyDunkPerson(Seat seat) : Person(seat)
     /// <summary>Below the hoop, where a bat has left it.</summary>
     private const float Through = 0.75f;
 
-    private readonly Wander misjudgement = new(seat.Random, seat.Skill.Misjudges);
+    /// <summary>Where a curve ends is harder to judge than where something goes straight ahead.</summary>
+    private const float Curve = 1.5f;
+
+    private readonly Wander misjudgement = new(seat.Random, Curve * seat.Skill.Misjudges);
+    private Hoop? goal;
+    private bool plans;
 
     private static new ControllerFlappyDunk Game => Person.Game.Get<ControllerFlappyDunk>()!;
 
@@ -24,10 +29,12 @@ internal sealed class FlappyDunkPerson(Seat seat) : Person(seat)
     protected override void Watch()
     {
         misjudgement.Move();
+        if (Game.HoopsManager.NextFor(Me) is not { } next) return;
         var speed = Me.Body.Velocity;
         var place = Me.Body.Position + Slip * speed - new Vector2(0, Slip * Slip * Fall / 2);
         speed.Y -= Slip * Fall;
-        if (Game.HoopsManager.NextFor(Me) is not { } next) return;
+        if (goal != next) plans = Notices();
+        goal = next;
         var hoop = next.Transform.Position2D;
         var drops = MathF.Abs(place.X - hoop.X) < 2 * Room && place.Y > hoop.Y - Through;
         if (drops || Miss(place, speed, hoop) > -Room) return;
@@ -35,7 +42,7 @@ internal sealed class FlappyDunkPerson(Seat seat) : Person(seat)
         var flap = Game.GetBallSpeed();
         var miss = Miss(place, flap, hoop);
         var beat = Miss(hoop + new Vector2(0, Lowest), flap, hoop);
-        var isGood = MathF.Abs(miss) < Room / 2 || MathF.Abs(miss + beat) < Room / 2;
+        var isGood = MathF.Abs(miss) < Room / 2 || (plans && MathF.Abs(miss + beat) < Room / 2);
         if (isGood || place.Y < hoop.Y + Lowest) Tap(new Vector2(Screen.Width / 2, Screen.Height * (Side == Side.Red ? 0.25f : 0.75f)));
     }
 

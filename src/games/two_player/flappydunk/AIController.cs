@@ -6,6 +6,9 @@ public sealed class AIController : Component
     /// <summary>So far above or below the hoop it doesn't rest at all.</summary>
     private const float Hurry = 5;
 
+    /// <summary>Units a second below which it lies on the clouds, from where nobody drops into a hoop.</summary>
+    private const float Stillness = 0.5f;
+
     private readonly List<Hoop> hoops = [];
     private ControllerFlappyDunk controller = null!;
     private BallController ball = null!;
@@ -63,7 +66,8 @@ public sealed class AIController : Component
         var tilt = (hoop.Angle % 360 + 360) % 360;
         if (place.Y >= hoop.Position.Y + controller.GetHeightOffset() + Math.Clamp(tilt / 90, 0, 1)) return;
         var isOverHoop = MathF.Abs(place.X - hoop.Position.X) <= controller.GetDistanceToStopJumping();
-        if (isOverHoop && Randomness.Value > controller.JumpOutChance) jumpDelay = controller.GetRandomDelay();
+        var lies = ball.Body.Velocity.Length() < Stillness;
+        if (isOverHoop && !lies && Randomness.Value > controller.JumpOutChance) jumpDelay = controller.GetRandomDelay();
         else Jump();
     }
 }

@@ -22,6 +22,11 @@ public sealed class BallController : Component
     /// <summary>0 for red's, 1 for blue's.</summary>
     public int Id { get; private set; }
 
+    public Side Side => Id == 0 ? Side.Red : Side.Blue;
+
+    /// <summary>None before the first ones hang.</summary>
+    public Hoop? NextHoop => controller.HoopsManager.NextFor(this);
+
     public Body2D Body => field ??= Get<Body2D>()!;
 
     public TrailRenderer Trail { get; set; } = null!;

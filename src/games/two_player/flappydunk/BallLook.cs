@@ -1,12 +1,19 @@
 namespace Corvane.Lumira.FlappyDunk;
 
-/// <summary>The face of a bat, which falls asleep whenever it doesn't flap.</summary>
+/// <summary>What is seen of a bat, which falls asleep whenever it doesn't flap.</summary>
 public sealed class BallLook : Component
 {
     /// <summary>Units a second downwards at which its eyes close.</summary>
     private const float Drowsy = 0.8f;
 
+    /// <summary>How far a sleeping bat tips over, in degrees.</summary>
+    private const float MostTilt = 50;
+
+    private const float Quickness = 0.25f;
     private const float FrightTime = 0.35f;
+
+    private float tilt;
+    private Mood? lastMood;
 
     public BallController Ball { get; set; } = null!;
 
@@ -17,6 +24,7 @@ public sealed class BallLook : Component
 
     public SpriteRenderer[] Wings { get; set; } = [];
 
+    /// <summary>Red's and blue's.</summary>
     public Sprite[] WingPictures { get; set; } = [];
 
     public void Dress(int id)
@@ -34,9 +42,16 @@ public sealed class BallLook : Component
         Figure.Squash();
     }
 
-    protected override void OnFrame()
+    /// <summary>The match is over.</summary>
+    public void End(bool hasWon) => lastMood = hasWon ? Mood.Hooray : Mood.Ouch;
+
+    protected override void OnLateFrame()
     {
-        var falls = !Ball.Body.Simulated || Ball.Body.Velocity.Y < -Drowsy || Ball.Body.Velocity == Vector2.Zero;
-        Figure.Eyes.Mood = falls ? Mood.Asleep : Mood.Awake;
+        var velocity = Ball.Body.Velocity;
+        var sleeps = !Ball.Body.Simulated || velocity.Y < -Drowsy || velocity.LengthSquared() < Drowsy;
+        Figure.Eyes.Mood = lastMood ?? (sleeps ? Mood.Asleep : Mood.Awake);
+        Figure.Eyes.Target = Ball.NextHoop?.Transform;
+        tilt = float.Lerp(tilt, sleeps ? Math.Clamp(Rotations.Difference(0, Ball.Body.Angle), -MostTilt, MostTilt) : 0, Quickness);
+        Figure.Transform.Angle = tilt;
     }
 }

@@ -9,6 +9,9 @@ namespace Corvane.Lumira.FlappyDunk;
 public sealed class ControllerFlappyDunk : LevelController
 {
     private const float VictoryDelay = 1.2f;
+    private const float WordSize = 1.6f;
+
+    private static readonly StringaTradotta Morning = new("FlappyDunk_Morning", ("en", "Good morning!"));
 
     public Template BallPrefab { get; set; } = null!;
 
@@ -92,13 +95,25 @@ public sealed class ControllerFlappyDunk : LevelController
         HoopsManager.DespawnHoop(hoop);
         ParticlesManager.SpawnParticle("ScoreParticle", hoop.Transform.Position2D, ball.Owner.Layer, hoop.Transform.Angle);
         AddPoint(ball.Id, 1);
-        PlayAudio(hoop.IsTouched ? Audio.Score : Audio.CleanScore, channel: 2);
-        if (!hoop.IsTouched) Birds.ShakeHeads();
+        PlayAudio(Audio.Score, channel: 2);
+        Birds.Favourite = ball;
+        if (hoop.IsTouched) return;
+        ParticlesManager.SpawnParticle("SnoreParticle", hoop.Transform.Position2D, ball.Owner.Layer, 0);
+        Audio.Snore.Play();
+        Birds.ShakeHeads();
     }
 
     /// <summary>The match ends with the frame, so that bats which drop through their last hoops together are equal.</summary>
     public void AddPoint(int playerId, int points) =>
         IncreasePlayerScore(playerId == 0 ? Player.RED : Player.BLUE, points, callVictoryCallbackAutomatically: false);
+
+    public override void GameFinished(float victoryScreenDelay = 0)
+    {
+        base.GameFinished(victoryScreenDelay);
+        var lead = GetDifferenceInScores();
+        Player1.Look.End(hasWon: lead >= 0);
+        Player2.Look.End(hasWon: lead <= 0);
+    }
 
     public void PlayAudio(AudioClip clip, int channel) => clip.Play(channel: channel, playOnEmptyChannel: false);
 
@@ -117,6 +132,14 @@ public sealed class ControllerFlappyDunk : LevelController
     protected override void OnFrame()
     {
         if (gameWon) return;
-        if (Dawn.IsOver || Math.Max(GetPlayerScore(Player.RED), GetPlayerScore(Player.BLUE)) >= scoreToWin) GameFinished(VictoryDelay);
+        if (Math.Max(GetPlayerScore(Player.RED), GetPlayerScore(Player.BLUE)) >= scoreToWin)
+        {
+            GameFinished(VictoryDelay);
+        }
+        else if (Dawn.IsOver)
+        {
+            Effects.Announce(Vector3.Zero, Morning, Palette.Tangerine, WordSize);
+            GameFinished(VictoryDelay);
+        }
     }
 }

@@ -68,7 +68,7 @@ internal static partial class FlappyDunkTemplate
             box.Size = new Vector2(2 * RimDistance, 0.25f);
         });
         hoop.ScoreArea = area.Add<HoopScoreArea>(score => score.Parent = hoop);
-        hoop.Particle = item.AddBurst(ParticleShape.Sprite, count: 0, HoopBackOrder);
+        hoop.Particle = item.AddBurst(ParticleShape.Sprite, count: 0, HoopBackOrder + 1);
         hoop.Particle.Transform.LocalPosition = new Vector3(0, 1.5f, 0);
         hoop.Particle.Sprite = item.LoadPicture("flappydunk/arrow");
         hoop.Particle.Looping = true;
@@ -81,6 +81,7 @@ internal static partial class FlappyDunkTemplate
         hoop.Particle.Spread = 0;
         hoop.Particle.Spin = (0, 0);
         hoop.Particle.Drag = 0;
+        hoop.Particle.SizeOverLife = Curve.Through((0, 0.3f), (0.3f, 1), (0.8f, 1), (1, 0));
     });
 
     private static CircleCollider2D AddRim(SceneObject hoop, int side) =>
@@ -119,5 +120,23 @@ internal static partial class FlappyDunkTemplate
         stars.Spread = 70;
         stars.Spin = (60, 240);
         stars.SortingOrder = HoopFrontOrder + 1;
+    });
+
+    private static void BuildSnore(SceneObject item) => item.Add<Particles>(snore =>
+    {
+        snore.PlaysOnEnable = false;
+        snore.Rate = 0;
+        snore.Burst = 3;
+        snore.Duration = 1.4f;
+        snore.Shape = ParticleShape.Sprite;
+        snore.Sprite = item.LoadPicture("flappydunk/snore");
+        snore.Lifetime = (0.8f, 1.4f);
+        snore.Speed = (0.8f, 2.2f);
+        snore.Size = (0.4f, 0.7f);
+        snore.Direction = 60;
+        snore.Spread = 25;
+        snore.Area = new Vector2(0.6f, 0.2f);
+        snore.SizeOverLife = Curve.Through((0, 0.2f), (0.3f, 1), (0.8f, 1), (1, 0));
+        snore.SortingOrder = HoopFrontOrder + 2;
     });
 }

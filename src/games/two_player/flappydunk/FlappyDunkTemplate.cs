@@ -15,6 +15,9 @@ internal static partial class FlappyDunkTemplate
     /// <summary>What both views show.</summary>
     private const string CourseLayer = "Course";
 
+    private const int BirdOrder = 1;
+
+    // Within a view.
     private const int SunOrder = -19;
     private const int FarOrder = -18;
     private const int NearOrder = -17;
@@ -61,13 +64,13 @@ internal static partial class FlappyDunkTemplate
             game.HoopsManager = root.Add<HoopsManager>(hoops =>
             {
                 hoops.HoopPrefab = new Template("Hoop", BuildHoop);
-                hoops.DistanceBetweenHoops = [6, 6, 6];
+                hoops.DistanceBetweenHoops = [7, 7, 6.5f];
                 hoops.HoopSpawnPosition = 7;
                 hoops.HoopDespawnPosition = -4;
                 hoops.HoopMinY = -2.2f;
                 hoops.HoopMaxY = -0.2f;
-                hoops.MinRotation = -10;
-                hoops.MaxRotation = 10;
+                hoops.MinRotation = 0;
+                hoops.MaxRotation = 16;
                 hoops.HoopBatchSize = 3;
             });
             game.CamerasManager = root.Add<CamerasManager>(cameras =>
@@ -77,12 +80,17 @@ internal static partial class FlappyDunkTemplate
                 cameras.CameraTargetOffset = new Vector3(2.9f, 0, 0);
             });
             game.ParticlesManager = root.Add<FlappyDunkParticlesManager>(particles =>
-                particles.ParticlePrefabs = [new("JumpParticle", new Template("Puff", BuildPuff)), new("ScoreParticle", new Template("Stars", BuildStars))]);
+                particles.ParticlePrefabs =
+                [
+                    new("JumpParticle", new Template("Puff", BuildPuff)),
+                    new("ScoreParticle", new Template("Stars", BuildStars)),
+                    new("SnoreParticle", new Template("Snore", BuildSnore)),
+                ]);
             game.Audio = new GameAudio
             {
                 Jump = [Elements.Puff().Pitched(1.4f)],
                 Score = Signals.Point(),
-                CleanScore = Signals.Point(),
+                Snore = Voices.Snore(),
                 Bounce = [Things.Pillow()],
                 Ring = Things.Boing(),
             };
@@ -94,9 +102,16 @@ internal static partial class FlappyDunkTemplate
             dawn.Height = new Vector2(-2.5f, 4);
             dawn.Suns = [AddSky(screen.Red, red), AddSky(screen.Blue, blue)];
         });
-        game.Birds = root.Add<EarlyBirds>(birds =>
-            birds.Figures = [.. new float[] { -1.5f, 0, 1.4f }.Select(x => root.AddPoint(x, 0).Owner.AddFigure("flappydunk/bird", 1, new Vector2(0, 0.74f), 0.56f, feet: 0.1f))]);
+        game.Birds = AddBirds(root, screen);
     }
+
+    private static EarlyBirds AddBirds(SceneObject root, SplitScreen views) => root.Add<EarlyBirds>(birds =>
+    {
+        birds.Views = views;
+        birds.Spot = root.AddPoint(0, 2);
+        birds.Figures = [.. new[] { -1.5f, 0, 1.4f }.Select(place =>
+            root.AddPoint(place, 0).Owner.AddFigure("flappydunk/bird", BirdOrder, face: new Vector2(0, 0.74f), faceSize: 0.56f, feet: 0.1f))];
+    });
 
     private static CameraController AddFollower(SceneObject root, SplitScreen screen, Side side)
     {
@@ -111,7 +126,7 @@ internal static partial class FlappyDunkTemplate
         {
             box.Size = new Vector2(Far, 1);
             box.Offset = new Vector2(Far / 2 - 10, GroundHeight - 0.5f);
-            box.Material = new Material2D(friction: 0.2f, bounce: 0.3f);
+            box.Material = new Material2D(friction: 0, bounce: 0.3f);
         });
     }
 

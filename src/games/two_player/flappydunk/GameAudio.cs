@@ -8,7 +8,7 @@ public sealed class GameAudio
     public AudioClip Score { get; set; } = null!;
 
     /// <summary>Somebody drops through a hoop without waking up.</summary>
-    public AudioClip CleanScore { get; set; } = null!;
+    public AudioClip Snore { get; set; } = null!;
 
     public AudioClip[] Bounce { get; set; } = [];
 

@@ -43,7 +43,7 @@ public sealed class HoopsManager : Component
     }
 
     /// <summary>The first hoop of a bat's row that it has not passed.</summary>
-    public Hoop? NextFor(BallController ball) => spawnedHoops[ball.Id].Find(static hoop => hoop.ScoreArea.Owner.Active);
+    public Hoop? NextFor(BallController ball) => spawnedHoops.GetValueOrDefault(ball.Id)?.Find(static hoop => hoop.ScoreArea.Owner.Active);
 
     public void SpawnHoopBatch()
     {
