@@ -95,7 +95,7 @@ public sealed class BallController : Component
         {
             hoop.IsTouched = true;
             Look.Gasp();
-            controller.PlayAudio(controller.Audio.Ring, channel: 1);
+            controller.PlayAudio(controller.Audio.Ring[Id], channel: 1);
         }
         else
         {

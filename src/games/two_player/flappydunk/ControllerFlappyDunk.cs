@@ -10,6 +10,7 @@ public sealed class ControllerFlappyDunk : LevelController
 {
     private const float VictoryDelay = 1.2f;
     private const float WordSize = 1.6f;
+    private const float PaperSize = 1.9f;
 
     private static readonly StringaTradotta Morning = new("FlappyDunk_Morning", ("en", "Good morning!"));
 
@@ -32,7 +33,7 @@ public sealed class ControllerFlappyDunk : LevelController
 
     public FlappyDunkParticlesManager ParticlesManager { get; set; } = null!;
 
-    public GameAudio Audio { get; set; } = new();
+    public GameAudio Audio { get; set; } = null!;
 
     /// <summary>Red's and blue's.</summary>
     public Color[] PlayerColors { get; set; } = [];
@@ -99,7 +100,7 @@ public sealed class ControllerFlappyDunk : LevelController
         Birds.Favourite = ball;
         if (hoop.IsTouched) return;
         ParticlesManager.SpawnParticle("SnoreParticle", hoop.Transform.Position2D, ball.Owner.Layer, 0);
-        Audio.Snore.Play();
+        Audio.Snore[ball.Id].Play();
         Birds.ShakeHeads();
     }
 
@@ -113,9 +114,14 @@ public sealed class ControllerFlappyDunk : LevelController
         var lead = GetDifferenceInScores();
         Player1.Look.End(hasWon: lead >= 0);
         Player2.Look.End(hasWon: lead <= 0);
+        if (lead >= 0) Celebrate(Player1);
+        if (lead <= 0) Celebrate(Player2);
     }
 
     public void PlayAudio(AudioClip clip, int channel) => clip.Play(channel: channel, playOnEmptyChannel: false);
+
+    private void Celebrate(BallController winner) =>
+        Effects.Confetti(Birds.Views.InFront(winner.Side, winner.Transform.Position), PaperSize);
 
     protected override void OnFirstFrame()
     {

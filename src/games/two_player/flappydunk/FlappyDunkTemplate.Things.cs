@@ -69,14 +69,14 @@ internal static partial class FlappyDunkTemplate
         });
         hoop.ScoreArea = area.Add<HoopScoreArea>(score => score.Parent = hoop);
         hoop.Particle = item.AddBurst(ParticleShape.Sprite, count: 0, HoopBackOrder + 1);
-        hoop.Particle.Transform.LocalPosition = new Vector3(0, 1.5f, 0);
+        hoop.Particle.Transform.LocalPosition = new Vector3(0, 0.95f, 0);
         hoop.Particle.Sprite = item.LoadPicture("flappydunk/arrow");
         hoop.Particle.Looping = true;
         hoop.Particle.Rate = 2;
         hoop.Particle.InWorldSpace = false;
         hoop.Particle.Size = (0.6f, 0.6f);
         hoop.Particle.Lifetime = (0.9f, 0.9f);
-        hoop.Particle.Speed = (1.3f, 1.3f);
+        hoop.Particle.Speed = (1.1f, 1.1f);
         hoop.Particle.Direction = -90;
         hoop.Particle.Spread = 0;
         hoop.Particle.Spin = (0, 0);

@@ -7,7 +7,7 @@ internal static partial class FlappyDunkTemplate
     private const float Height = 9.6f;
 
     /// <summary>How far the clouds carry a bat.</summary>
-    private const float GroundHeight = -4;
+    private const float GroundHeight = -3.9f;
 
     /// <summary>Further than anybody flies.</summary>
     private const float Far = 2000;
@@ -21,10 +21,11 @@ internal static partial class FlappyDunkTemplate
     private const int SunOrder = -19;
     private const int FarOrder = -18;
     private const int NearOrder = -17;
+    private const int GroundBackOrder = -16;
     private const int HoopBackOrder = 0;
     private const int BallOrder = 10;
     private const int HoopFrontOrder = 20;
-    private const int GroundOrder = 30;
+    private const int GroundFrontOrder = 30;
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -53,18 +54,23 @@ internal static partial class FlappyDunkTemplate
             game.scoreToWin = 12;
             game.BallConfigs = new BallData
             {
-                Speed = [new(3.2f, 6.2f), new(3.5f, 6.2f), new(3.8f, 6.2f)],
+                Speed = [new(3.2f, 6.2f), new(3.5f, 6.2f), new(3.9f, 6.2f)],
                 MaxBallHeight = 2.8f,
                 AllowScoreFromBelow = false,
             };
-            game.HoopSizes = [1.1f, 1, 0.95f];
+            game.AiConfigs = new AIData
+            {
+                ChanceToJumpOut = [0.5f, 0.22f, 0],
+                DistanceToStopJumping = [1.5f, 1.5f, 1.7f],
+            };
+            game.HoopSizes = [1.1f, 1, 1];
             game.PlayerColors = [Palette.Red.Glint, Palette.Blue.Glint];
             game.RingColors = [Palette.Red.Light, Palette.Blue.Light];
             game.BallPrefab = new Template("Bat", BuildBat);
             game.HoopsManager = root.Add<HoopsManager>(hoops =>
             {
                 hoops.HoopPrefab = new Template("Hoop", BuildHoop);
-                hoops.DistanceBetweenHoops = [7, 7, 6.5f];
+                hoops.DistanceBetweenHoops = [7, 7, 7.8f];
                 hoops.HoopSpawnPosition = 7;
                 hoops.HoopDespawnPosition = -4;
                 hoops.HoopMinY = -2.2f;
@@ -86,14 +92,14 @@ internal static partial class FlappyDunkTemplate
                     new("ScoreParticle", new Template("Stars", BuildStars)),
                     new("SnoreParticle", new Template("Snore", BuildSnore)),
                 ]);
-            game.Audio = new GameAudio
+            game.Audio = root.Add<GameAudio>(audio =>
             {
-                Jump = [Elements.Puff().Pitched(1.4f)],
-                Score = Signals.Point(),
-                Snore = Voices.Snore(),
-                Bounce = [Things.Pillow()],
-                Ring = Things.Boing(),
-            };
+                audio.Jump = [Elements.Puff().Pitched(1.4f), Elements.Puff().Pitched(1.25f)];
+                audio.Score = Signals.Point();
+                audio.Snore = [Voices.Snore(Head.Middle), Voices.Snore(Head.Big)];
+                audio.Bounce = [Things.Pillow()];
+                audio.Ring = [Things.Clack().And(Voices.Gasp(Head.Middle), after: 0.05f, volume: 0.5f), Things.Clack().And(Voices.Gasp(Head.Big), after: 0.05f, volume: 0.5f)];
+            });
         });
 
         game.Dawn = root.Add<Dawn>(dawn =>
@@ -137,7 +143,8 @@ internal static partial class FlappyDunkTemplate
         sky.AddPicture("flappydunk/sun", SunOrder);
         AddBackground(view, layer, "far", FarOrder, 0.15f, 1.2f);
         AddBackground(view, layer, "near", NearOrder, 0.4f, 0.6f);
-        AddBackground(view, layer, "ground", GroundOrder, 1, -3.9f);
+        AddBackground(view, layer, "ground-back", GroundBackOrder, 1, GroundHeight);
+        AddBackground(view, layer, "ground-front", GroundFrontOrder, 1, GroundHeight);
         sky.Transform.LocalPosition = new Vector3(2.6f, 0, 0);
         return sky.Transform;
     }

@@ -1,16 +1,17 @@
 namespace Corvane.Lumira.FlappyDunk;
 
 /// <summary>What the flight sounds like.</summary>
-public sealed class GameAudio
+public sealed class GameAudio : Component
 {
     public AudioClip[] Jump { get; set; } = [];
 
     public AudioClip Score { get; set; } = null!;
 
-    /// <summary>Somebody drops through a hoop without waking up.</summary>
-    public AudioClip Snore { get; set; } = null!;
+    /// <summary>Somebody drops through a hoop without waking up: red's voice and blue's.</summary>
+    public AudioClip[] Snore { get; set; } = [];
 
     public AudioClip[] Bounce { get; set; } = [];
 
-    public AudioClip Ring { get; set; } = null!;
+    /// <summary>A touched rim wakes them.</summary>
+    public AudioClip[] Ring { get; set; } = [];
 }
