@@ -1,4 +1,5 @@
 using Corvane.Lumira.FlappyDunk;
+using Corvane.Shared.NPlayers;
 using static Match;
 
 /// <summary>Bats that are put over and under hoops, or left to the computer.</summary>
@@ -9,14 +10,15 @@ public sealed class FlappyDunkTests
     private (long Red, long Blue) Points => (game.GetPlayerScore(Player.RED), game.GetPlayerScore(Player.BLUE));
 
     [Theory]
-    [InlineData(0, 1.5f, 0, 1)] // Falls through.
-    [InlineData(0, -1.2f, 12, 0)] // Flies up through it.
-    [InlineData(0, -1, 5, 0)] // Looks in from below and falls back.
-    [InlineData(2, 1.5f, 0, 0)] // Falls past it.
-    public void OnlyABatThatFallsThroughItsHoopHasAPoint(float right, float above, float speed, int points)
+    [InlineData(0, 1.5f, 0, 0, 1)] // Falls through.
+    [InlineData(0, -1.2f, 0, 12, 0)] // Flies up through it.
+    [InlineData(-0.75f, -1, 2.2f, 5, 0)] // Looks in from below and falls back, its own width farther.
+    [InlineData(2, 1.5f, 0, 0, 0)] // Falls past it.
+    public void OnlyABatThatFallsThroughItsHoopHasAPoint(float right, float above, float speedRight, float speedUp, int points)
     {
         Begin(cpu: false);
-        Put(game.Player1, right, above, speed);
+        Put(game.Player1, right, above);
+        game.Player1.Body.Velocity = new Vector2(speedRight, speedUp);
         Play(0.6f);
         Assert.Equal((points, 0), Points);
     }
@@ -27,8 +29,8 @@ public sealed class FlappyDunkTests
         Begin(cpu: false);
         game.AddPoint(0, game.scoreToWin - 1);
         game.AddPoint(1, game.scoreToWin - 1);
-        Put(game.Player1, 0, 1.5f, 0);
-        Put(game.Player2, 0, 1.5f, 0);
+        Put(game.Player1, 0, 1.5f);
+        Put(game.Player2, 0, 1.5f);
         PlayUntil(() => game.gameWon);
         Assert.Equal((game.scoreToWin, game.scoreToWin), Points);
     }
@@ -72,16 +74,16 @@ public sealed class FlappyDunkTests
         Begin(cpu: true);
         game.AiConfigs.ChanceToJumpOut = [0, 0, 0];
         var bat = game.Player2;
-        Put(bat, 0, -1.5f, 0);
+        Put(bat, 0, -1.5f);
         var place = bat.Transform.Position.X;
         PlayUntil(() => bat.Transform.Position.X > place + 2, 5);
     }
 
-    /// <summary>Puts a bat beside its next hoop and lets go.</summary>
-    private static void Put(BallController bat, float right, float above, float speed)
+    /// <summary>Puts a bat beside its next hoop and holds it for a moment.</summary>
+    private static void Put(BallController bat, float right, float above)
     {
         bat.Body.Position = bat.NextHoop!.Transform.Position2D + new Vector2(right, above);
-        bat.Body.Velocity = new Vector2(0, speed);
+        bat.Body.Velocity = Vector2.Zero;
     }
 
     private void Begin(bool cpu)

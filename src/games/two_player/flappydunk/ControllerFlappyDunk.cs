@@ -40,9 +40,15 @@ public sealed class ControllerFlappyDunk : LevelController
 
     public Color[] RingColors { get; set; } = [];
 
+    public SplitScreen Views { get; set; } = null!;
+
     public Dawn Dawn { get; set; } = null!;
 
     public EarlyBirds Birds { get; set; } = null!;
+
+    public Action? OnGameStart { get; set; }
+
+    public Action? OnGameEnd { get; set; }
 
     public float HoopsSize => HoopSizes[GetCurrentDifficulty()];
 
@@ -114,14 +120,12 @@ public sealed class ControllerFlappyDunk : LevelController
         var lead = GetDifferenceInScores();
         Player1.Look.End(hasWon: lead >= 0);
         Player2.Look.End(hasWon: lead <= 0);
-        if (lead >= 0) Celebrate(Player1);
-        if (lead <= 0) Celebrate(Player2);
+        var winner = lead >= 0 ? Player1 : Player2;
+        if (lead != 0) Effects.Confetti(Views.InFront(winner.Side, winner.Transform.Position), PaperSize);
+        OnGameEnd?.Invoke();
     }
 
     public void PlayAudio(AudioClip clip, int channel) => clip.Play(channel: channel, playOnEmptyChannel: false);
-
-    private void Celebrate(BallController winner) =>
-        Effects.Confetti(Birds.Views.InFront(winner.Side, winner.Transform.Position), PaperSize);
 
     protected override void OnFirstFrame()
     {
@@ -132,7 +136,7 @@ public sealed class ControllerFlappyDunk : LevelController
     protected override void Initialize()
     {
         base.Initialize();
-        Dawn.Break();
+        OnGameStart?.Invoke();
     }
 
     protected override void OnFrame()

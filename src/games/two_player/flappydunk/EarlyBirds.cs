@@ -21,6 +21,11 @@ public sealed class EarlyBirds : Component
         foreach (var figure in Figures) TarselTween.Shake(figure.Owner, ShakeTime, ShakeWidth, Vector3.Zero, Vector3.UnitX);
     }
 
+    public void Cheer()
+    {
+        foreach (var figure in Figures) figure.Rejoice();
+    }
+
     protected override void OnCreated()
     {
         foreach (var figure in Figures) figure.Eyes.Target = Spot;

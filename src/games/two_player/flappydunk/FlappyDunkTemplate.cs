@@ -109,6 +109,9 @@ internal static partial class FlappyDunkTemplate
             dawn.Suns = [AddSky(screen.Red, red), AddSky(screen.Blue, blue)];
         });
         game.Birds = AddBirds(root, screen);
+        game.Views = screen;
+        game.OnGameStart = game.Dawn.Break;
+        game.OnGameEnd = game.Birds.Cheer;
     }
 
     private static EarlyBirds AddBirds(SceneObject root, SplitScreen views) => root.Add<EarlyBirds>(birds =>
