@@ -79,7 +79,7 @@ public sealed class FlappyDunkTests
         PlayUntil(() => bat.Transform.Position.X > place + 2, 5);
     }
 
-    /// <summary>Puts a bat beside its next hoop and holds it for a moment.</summary>
+    /// <summary>Puts a bat beside its next hoop, to drop from there.</summary>
     private static void Put(BallController bat, float right, float above)
     {
         bat.Body.Position = bat.NextHoop!.Transform.Position2D + new Vector2(right, above);

@@ -17,7 +17,10 @@ internal static partial class FlappyDunkTemplate
         });
         item.Add<BallController>(ball =>
         {
-            ball.Trail = item.AddTrail(0.7f, Color.White, BallOrder - 2);
+            ball.Trail = item.AddTrail(0.6f, Color.White, BallOrder - 2);
+
+            // It shows from behind the wings.
+            ball.Trail.Lifetime = 0.6f;
             var wings = new SceneObject("Wings", item);
             var (front, back) = (AddWing(wings, -1), AddWing(wings, 1));
             ball.Wings = wings.Add<BallWings>(beat =>
