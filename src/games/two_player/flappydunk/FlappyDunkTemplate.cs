@@ -9,8 +9,8 @@ internal static partial class FlappyDunkTemplate
     /// <summary>How far the clouds carry a bat.</summary>
     private const float GroundHeight = -3.9f;
 
-    /// <summary>Further than anybody flies.</summary>
-    private const float Far = 2000;
+    /// <summary>Farther than anybody flies before it is day.</summary>
+    private const float CourseLength = 1000;
 
     /// <summary>What both views show.</summary>
     private const string CourseLayer = "Course";
@@ -98,7 +98,7 @@ internal static partial class FlappyDunkTemplate
                 audio.Score = Signals.Point();
                 audio.Snore = [Voices.Snore(Head.Middle), Voices.Snore(Head.Big)];
                 audio.Bounce = [Things.Pillow()];
-                audio.Ring = [Things.Clack().And(Voices.Gasp(Head.Middle), after: 0.05f, volume: 0.5f), Things.Clack().And(Voices.Gasp(Head.Big), after: 0.05f, volume: 0.5f)];
+                audio.Ring = [Startle(Head.Middle), Startle(Head.Big)];
             });
         });
 
@@ -113,6 +113,8 @@ internal static partial class FlappyDunkTemplate
         game.OnGameStart = game.Dawn.Break;
         game.OnGameEnd = game.Birds.Cheer;
     }
+
+    private static Recipe Startle(Head head) => Things.Clack().And(Voices.Gasp(head), after: 0.05f, volume: 0.5f);
 
     private static EarlyBirds AddBirds(SceneObject root, SplitScreen views) => root.Add<EarlyBirds>(birds =>
     {
@@ -133,8 +135,8 @@ internal static partial class FlappyDunkTemplate
         var ground = new SceneObject("Ground", root) { Layer = Layers.Get(CourseLayer) };
         ground.Add<BoxCollider2D>(box =>
         {
-            box.Size = new Vector2(Far, 1);
-            box.Offset = new Vector2(Far / 2 - 10, GroundHeight - 0.5f);
+            box.Size = new Vector2(CourseLength, 1);
+            box.Offset = new Vector2(CourseLength / 2 - 10, GroundHeight - 0.5f);
             box.Material = new Material2D(friction: 0, bounce: 0.3f);
         });
     }
@@ -142,14 +144,14 @@ internal static partial class FlappyDunkTemplate
     /// <summary>What a view shows behind its bat and below it. Gives the sun.</summary>
     private static Transform AddSky(Camera view, string layer)
     {
-        var sky = new SceneObject("Sky", view.Owner) { Layer = Layers.Get(layer) };
-        sky.AddPicture("flappydunk/sun", SunOrder);
+        var sun = new SceneObject("Sun", view.Owner) { Layer = Layers.Get(layer) };
+        sun.Transform.LocalPosition = new Vector3(2.6f, 0, 0);
+        sun.AddPicture("flappydunk/sun", SunOrder);
         AddBackground(view, layer, "far", FarOrder, 0.15f, 1.2f);
         AddBackground(view, layer, "near", NearOrder, 0.4f, 0.6f);
         AddBackground(view, layer, "ground-back", GroundBackOrder, 1, GroundHeight);
         AddBackground(view, layer, "ground-front", GroundFrontOrder, 1, GroundHeight);
-        sky.Transform.LocalPosition = new Vector3(2.6f, 0, 0);
-        return sky.Transform;
+        return sun.Transform;
     }
 
     private static void AddBackground(Camera view, string layer, string picture, int order, float parallax, float height)

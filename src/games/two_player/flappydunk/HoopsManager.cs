@@ -13,7 +13,7 @@ public sealed class HoopsManager : Component
     /// <summary>For each difficulty.</summary>
     public float[] DistanceBetweenHoops { get; set; } = [];
 
-    /// <summary>From the end of the last batch to the next one.</summary>
+    /// <summary>How far behind the end of the last batch the next one begins.</summary>
     public float HoopSpawnPosition { get; set; }
 
     /// <summary>Where hoops behind their bat are taken away, from it: negative.</summary>
