@@ -12,7 +12,7 @@ public sealed class ControllerFlappyDunk : LevelController
     private const float WordSize = 1.6f;
     private const float PaperSize = 1.9f;
 
-    private static readonly StringaTradotta Morning = new("FlappyDunk_Morning", ("en", "Good morning!"));
+    private static readonly StringaTradotta Morning = new("FlappyDunk_Morning", ("en", "Morning!"));
 
     public Template BallPrefab { get; set; } = null!;
 
