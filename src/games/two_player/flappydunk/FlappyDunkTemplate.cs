@@ -60,7 +60,7 @@ internal static partial class FlappyDunkTemplate
             };
             game.AiConfigs = new AIData
             {
-                ChanceToJumpOut = [0.5f, 0.22f, 0],
+                ChanceToJumpOut = [0.5f, 0.2f, 0],
                 DistanceToStopJumping = [1.5f, 1.5f, 1.7f],
             };
             game.HoopSizes = [1.1f, 1, 1];

@@ -66,7 +66,7 @@ public sealed class Hoop : Component
     {
         leaves = true;
         Fade(0, LeaveTime);
-        Particle.Stop();
+        Particle.Stop(clear: true);
         EnableCollision(false);
         TarselTween.Scala(Owner, LeaveSize * Transform.LocalScale.X, LeaveTime).SetOnComplete(() =>
         {
