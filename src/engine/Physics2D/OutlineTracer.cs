@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using nkast.Aether.Physics2D.Common;
 using nkast.Aether.Physics2D.Common.PolygonManipulation;
 using Vector2 = System.Numerics.Vector2;
@@ -9,6 +10,10 @@ namespace Engine;
 /// them, and where something changed later only at those. What is solid lies to the left, so outlines run
 /// counter-clockwise and holes clockwise.
 /// </summary>
+/// <remarks>
+/// Its long loops are compiled in full at once: otherwise that would happen while the first changes are traced, and those
+/// frames would be late.
+/// </remarks>
 internal sealed class OutlineTracer
 {
     /// <summary>Pixels between two looks; smaller things may be missed.</summary>
@@ -34,6 +39,7 @@ internal sealed class OutlineTracer
     }
 
     /// <summary>Takes over what changed from one pixel to another, both included.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void Look(int left, int bottom, int right, int top)
     {
         var (fromX, toX) = (NodeOf(left, width), NodeOf(right, width));
@@ -43,7 +49,6 @@ internal sealed class OutlineTracer
             for (var y = fromY; y <= toY; y++) solid[x, y] = IsSolid(PixelOf(x), PixelOf(y));
         }
 
-        // An outline's end in a cell may lie on a pixel between two looks.
         for (var x = fromX - 1; x <= toX; x++)
         {
             for (var y = fromY - 1; y <= toY; y++) FindLines(x, y);
@@ -51,6 +56,7 @@ internal sealed class OutlineTracer
     }
 
     /// <summary>The outlines in pixels from the lower left corner.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public List<Vector2[]> Trace()
     {
         var next = new Dictionary<Vector2, Vector2>();
@@ -75,6 +81,7 @@ internal sealed class OutlineTracer
     /// <summary>The last one that does not lie beyond a pixel, or beyond the raster's end.</summary>
     private static int NodeOf(int pixel, int end) => Math.Clamp(pixel, 0, end - 1) / Cell + 1;
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static Vertices TakeLoop(Dictionary<Vector2, Vector2> next, Vector2 start)
     {
         var loop = new Vertices();
@@ -83,6 +90,7 @@ internal sealed class OutlineTracer
     }
 
     /// <summary>Cuts the solid corners of a cell off from the others.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void FindLines(int x, int y)
     {
         lines.Remove((x, y));

@@ -80,14 +80,10 @@ public sealed class GroundScript : Component
         var bounds = col.Bounds;
         var center = World2Pixel(bounds.Center);
         var radius = (int)MathF.Round(bounds.Width / 2 * WidthPixel / WidthWorld);
-        for (var i = 0; i <= radius; i++)
+        for (var i = -radius; i <= radius; i++)
         {
             var height = (int)MathF.Round(MathF.Sqrt(radius * radius - i * i));
-            for (var j = -height; j <= height; j++)
-            {
-                Clear(center.X + i, center.Y + j);
-                Clear(center.X - i, center.Y + j);
-            }
+            ClearColumn(center.X + i, center.Y - height, center.Y + height);
         }
 
         shape.Retrace(center - new Vector2Int(radius, radius), center + new Vector2Int(radius, radius));
@@ -128,7 +124,12 @@ public sealed class GroundScript : Component
 
     private bool IsGround(int x, int y) => createdTexture[x, y].A > 0;
 
-    /// <summary>What lies beyond an edge is that edge.</summary>
-    private void Clear(int x, int y) =>
-        createdTexture[Math.Clamp(x, 0, WidthPixel - 1), Math.Clamp(y, 0, HeightPixel - 1)] = default;
+    /// <summary>From one pixel to another, both included. What lies beyond an edge is that edge.</summary>
+    private void ClearColumn(int x, int bottom, int top)
+    {
+        x = Math.Clamp(x, 0, WidthPixel - 1);
+        bottom = Math.Clamp(bottom, 0, HeightPixel - 1);
+        top = Math.Clamp(top, 0, HeightPixel - 1);
+        for (var y = bottom; y <= top; y++) createdTexture[x, y] = default;
+    }
 }

@@ -62,7 +62,7 @@ public sealed partial class PlayerTurret : Component
 
     public bool isAiming { get; private set; }
 
-    private bool IsReloading => Clock.Now <= lastTimeShot + turretData.reloadDuration;
+    public bool IsReloading => Clock.Now <= lastTimeShot + turretData.reloadDuration;
 
     private Vector2 Force => bulletShootPosition.Up.ToVector2() * (turretData.maxGunPower * shootBar.Value);
 
