@@ -20,7 +20,14 @@ public sealed class Alpaca : Component
 
     public Eyes Eyes => Figure.Eyes;
 
+    public Mouth Mouth { get; set; } = null!;
+
     public Color Lids { get; set; }
+
+    public SceneObject Blush { get; set; } = null!;
+
+    /// <summary>Her skin.</summary>
+    public Transform Skin { get; set; } = null!;
 
     public AudioClip Hum { get; set; } = null!;
 
@@ -33,9 +40,18 @@ public sealed class Alpaca : Component
         Hum.Play(pitch: MathF.Pow(Tone, Math.Min(craters++, MostTones)), channel: 5);
         Figure.Squash();
         Eyes.Show(Mood.Ouch, 0.4f);
-        if (craters == Patience) Eyes.Lids = Lids;
+        if (craters != Patience) return;
+        Eyes.Lids = Lids;
+        Mouth.Usual = Mouth.Worry;
     }
 
-    /// <summary>There she stands, bare.</summary>
-    public void Undress() => Wool.FallOff();
+    /// <summary>There she stands, bare, and looks down at herself.</summary>
+    public void Undress()
+    {
+        Wool.FallOff();
+        Eyes.Target = Skin;
+        Eyes.Lids = null;
+        Mouth.Usual = Mouth.Hurt;
+        Blush.Active = true;
+    }
 }

@@ -74,6 +74,8 @@ public sealed class BulletTurret : Component
         if (bulletType != BulletTypes.bouncy || contact.Object.Get<PlayerTurret>() is not null) bounces = 0;
         if (bounces == 0)
         {
+            // The solver has already sent it on its way back.
+            Transform.Position = contact.Point.ToVector3();
             Explode();
             return;
         }

@@ -10,7 +10,11 @@ public sealed partial class ControllerTurret : LevelController
 {
     private const float VictoryDelay = 1;
 
+    /// <summary>Seconds for which what today's ball does is shown to whoever presses at once.</summary>
+    private const float LeastReadingTime = 0.7f;
+
     private bool gameEndInited;
+    private float startInfoShownAt;
 
     public Transform[] turretSpawnPoses { get; set; } = [];
     public Template turretPrefab { get; set; } = null!;
@@ -62,7 +66,12 @@ public sealed partial class ControllerTurret : LevelController
 
     public void ShootBlue(bool isPointerDown) => Shoot(blueTurret, isPointerDown);
 
-    /// <summary>Somebody has read what today's ball does, or had the time to.</summary>
+    /// <summary>Somebody presses while it is shown what today's ball does.</summary>
+    public void SkipStartInfo()
+    {
+        if (Clock.Now > startInfoShownAt + LeastReadingTime) DisableStartInfo();
+    }
+
     public void DisableStartInfo()
     {
         isPaused = false;
@@ -125,6 +134,7 @@ public sealed partial class ControllerTurret : LevelController
         base.Initialize();
         PlayWind();
         startInfo.Active = true;
+        startInfoShownAt = Clock.Now;
         TarselTween.DelayedCall(startInfo, DisableStartInfo, StartInfoTime);
     }
 

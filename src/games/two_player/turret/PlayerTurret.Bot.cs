@@ -80,7 +80,7 @@ public sealed partial class PlayerTurret
 
     /// <summary>The first thing on a layer that the foreseen way crosses, or none.</summary>
     public SceneObject? GetTargetHit(Vector2 force, float direction, int res, float predTime, ulong layer) =>
-        Follow(PlotTrajectory(force, direction, res, predTime), layer)?.Object;
+        Follow(PlotTrajectory(force, direction, res, predTime), layer)?.Collider.Owner;
 
     private static Hit2D? Follow(Vector2[] way, ulong layer)
     {

@@ -117,6 +117,8 @@ public sealed partial class PlayerTurret : Component
         bullet.Get<Body2D>()!.AddForce(Force * Clock.PhysicsStep, ForceKind.Impulse);
         game.Watch(bullet.Get<BulletTurret>()!);
         Kick();
+        LastPower.LocalPosition = new Vector3((shootBar.Value - 0.5f) * BarLength, 0, 0);
+        LastPower.Owner.Active = true;
 
         StopAiming();
         pipe.Enabled = true;
@@ -184,7 +186,6 @@ public sealed partial class PlayerTurret : Component
 
     private void StopAiming()
     {
-        if (isAiming) LastPower.LocalPosition = new Vector3((shootBar.Value - 0.5f) * BarLength, 0, 0);
         isAiming = false;
         shootBar.Value = 0;
         shootBar.Owner.Active = false;

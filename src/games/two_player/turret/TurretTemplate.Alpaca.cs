@@ -17,9 +17,9 @@ internal static partial class TurretTemplate
         {
             ground.groundShapes =
             [
-                Curve.Smooth((0, 0.36f), (0.2f, 0.49f), (0.5f, 0.69f), (0.8f, 0.49f), (1, 0.36f)),
+                Curve.Smooth((0, 0.36f), (0.2f, 0.49f), (0.5f, 0.65f), (0.8f, 0.49f), (1, 0.36f)),
                 Curve.Smooth((0, 0.4f), (0.2f, 0.49f), (0.35f, 0.64f), (0.5f, 0.56f), (0.65f, 0.64f), (0.8f, 0.49f), (1, 0.4f)),
-                Curve.Smooth((0, 0.46f), (0.2f, 0.49f), (0.3f, 0.44f), (0.5f, 0.66f), (0.7f, 0.44f), (0.8f, 0.49f), (1, 0.46f)),
+                Curve.Smooth((0, 0.46f), (0.2f, 0.49f), (0.3f, 0.44f), (0.5f, 0.64f), (0.7f, 0.44f), (0.8f, 0.49f), (1, 0.46f)),
             ];
             ground.groundColors = [Palette.Shell.Base, Palette.Shell.Base, Palette.Shell.Base];
             ground.staticGroundPart = SkinOfWool;
@@ -50,7 +50,7 @@ internal static partial class TurretTemplate
 
     private static Alpaca AddAlpaca(SceneObject root, GroundScript ground)
     {
-        var item = root.AddPoint(0, 2.2f).Owner;
+        var item = root.AddPoint(0, 2.7f).Owner;
         item.AddPicture($"{Folder}/neck", AlpacaOrder, new Vector2(0.5f, 1));
         var collar = new SceneObject("Collar", ground.Owner);
         collar.Transform.Position = item.Transform.Position;
@@ -59,8 +59,13 @@ internal static partial class TurretTemplate
         return item.Add<Alpaca>(alpaca =>
         {
             alpaca.Figure = item.AddFigure($"{Folder}/head", AlpacaOrder + 2, face: new Vector2(0, -1.2f), faceSize: 4.2f);
+            alpaca.Mouth = alpaca.Eyes.AddMouth(Mouth.Smile);
             alpaca.Lids = Palette.Shell.Shade;
-            alpaca.Hum = Animals.Sheep();
+            alpaca.Blush = alpaca.Figure.Owner.AddPoint(0, -2.8f).Owner;
+            alpaca.Blush.AddPicture($"{Folder}/blush", 0);
+            alpaca.Blush.Active = false;
+            alpaca.Skin = root.AddPoint(0, -12);
+            alpaca.Hum = Hums.Offended();
             alpaca.Wool = AddWool(ground);
             ground.Cut += alpaca.LoseWool;
         });

@@ -14,7 +14,7 @@ internal static partial class TurretTemplate
 
     private static void AddWindSign(SceneObject root, ControllerTurret game)
     {
-        var sign = root.AddInterface("Wind sign", SignOrder).AddPart("Sign", 0, 228, 250, 52);
+        var sign = root.AddInterface("Wind sign", SignOrder).AddPart("Sign", 0, 244, 250, 48);
         sign.AddPlate(Color.White.WithAlpha(0.6f), 26).IsTouchTarget = false;
         game.windText = AddText(sign, Wind);
         game.noWindText = AddText(sign, NoWind);
@@ -24,17 +24,23 @@ internal static partial class TurretTemplate
 
     private static SceneObject AddText(SceneObject sign, string text)
     {
-        var part = sign.AddPart(text, 0, 0, 120, 52);
+        var part = sign.AddPart(text, 0, 0, 120, 48);
         part.AddLabel(text, 26, FontWeight.Bold);
         return part;
     }
 
+    /// <summary>One on each side of the text.</summary>
     private static SceneObject AddArrow(SceneObject sign, int way, int number)
     {
-        var arrow = sign.AddPart("Arrow", way * (56 + 20 * number), 0, 32, 39);
-        arrow.Transform.LocalScale = new Vector3(way, 1, 1);
-        arrow.AddPicture(Sprite.Load($"{Folder}/wind"));
-        return arrow;
+        var pair = sign.AddPart("Arrows", 0, 0, 0, 0);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            var arrow = pair.AddPart("Arrow", side * (54 + 20 * number), 0, 32, 39);
+            arrow.Transform.LocalScale = new Vector3(way, 1, 1);
+            arrow.AddPicture(Sprite.Load($"{Folder}/wind"));
+        }
+
+        return pair;
     }
 
     /// <summary>Any finger or key closes it.</summary>
@@ -45,7 +51,7 @@ internal static partial class TurretTemplate
         game.startInfo.Add<Touchable>(area =>
         {
             area.dontRequirePressesToBeOnGameObject = true;
-            area.eventiTocco.onPress += _ => game.DisableStartInfo();
+            area.eventiTocco.onPress += _ => game.SkipStartInfo();
         });
         var panel = game.startInfo.AddInterface("Panel", SignOrder + 1).AddPart("Panel", 0, 20, 500, 350);
         panel.AddPlate(Palette.Shell.Base, 48, Palette.Shell.Lip, 10).IsTouchTarget = false;

@@ -43,6 +43,7 @@ internal static partial class TurretTemplate
             turret.shootBar.Value = 0;
             turret.LastPower = turret.shootBar.Owner.AddPoint(-PlayerTurret.BarLength / 2, 0);
             turret.LastPower.Owner.AddPicture($"{Folder}/notch", BarOrder + 3);
+            turret.LastPower.Owner.Active = false;
 
             turret.shootParticle = AddPuffs(turret.bulletShootPosition.Owner, 8, Color.White);
             turret.explosionEffect = AddPuffs(item, 14, Palette.Tangerine.Base, Palette.Sun.Base, Palette.Plum.Light);
@@ -128,7 +129,7 @@ internal static partial class TurretTemplate
         item.Add<Body2D>(body => body.Kind = BodyKind.Kinematic);
         item.Add<CircleCollider2D>(circle =>
         {
-            circle.Radius = 2;
+            circle.Radius = 1.8f;
             circle.IsTrigger = true;
         });
         item.Add<ExplosionTurret>(explosion =>

@@ -32,7 +32,7 @@ internal static partial class TurretTemplate
         prefabName = "Turret",
         nome = new StringaTradotta("Turret_Nome", ("en", "Hill Cannons")),
         descrizione = new StringaTradotta("Turret_Descrizione", ("en", "Shoot over the woolliest hill in the world. She minds.")),
-        istruzioni = new StringaTradotta("Turret_Istruzioni", ("en", "Hold to stop your barrel and fill the power, let go to fire. Mind the wind. Three hits win.")),
+        istruzioni = new StringaTradotta("Turret_Istruzioni", ("en", "Hold to stop your barrel and fill the power, let go to fire. Mind the wind. Five hits win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         immagineInGioco = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
@@ -48,7 +48,7 @@ internal static partial class TurretTemplate
         root.AddFloor($"{Folder}/sky");
         var game = root.Add<ControllerTurret>(game =>
         {
-            game.scoreToWin = 3;
+            game.scoreToWin = 5;
             game.Fall = 13;
             game.difficultyInvervalEasy = new Vector2(0.1f, 0.4f);
             game.difficultyInvervalMedium = new Vector2(0.5f, 0.75f);
@@ -89,7 +89,7 @@ internal static partial class TurretTemplate
     private static TurretData Settings => new()
     {
         reloadDuration = 0.8f,
-        gunPowerBarFillSpeed = 0.6f,
+        gunPowerBarFillSpeed = 0.75f,
         speed = 0.35f,
         towerMovementRange = 13,
         maxGunPower = 1500,
@@ -143,7 +143,7 @@ internal static partial class TurretTemplate
     {
         game.shootSound = Elements.Cork().Pitched(0.8f);
         game.bounceSound = Things.Bounce();
-        game.BulletExplosion = Things.Pillow().And(Elements.Puff());
+        game.BulletExplosion = Things.Pillow().And(Elements.Explosion().Pitched(1.3f), volume: 0.45f);
         game.turretHit = Things.Pan();
         game.turretDistroyed = Elements.Explosion();
         game.windVolumeLowMidHigh = [0.03f, 0.12f, 0.25f];
