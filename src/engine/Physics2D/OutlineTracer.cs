@@ -1,7 +1,4 @@
 using System.Runtime.CompilerServices;
-using nkast.Aether.Physics2D.Common;
-using nkast.Aether.Physics2D.Common.PolygonManipulation;
-using Vector2 = System.Numerics.Vector2;
 
 namespace Engine;
 
@@ -69,8 +66,8 @@ internal sealed class OutlineTracer
         foreach (var start in next.Keys.ToList())
         {
             if (!next.ContainsKey(start)) continue;
-            var outline = SimplifyTools.DouglasPeuckerSimplify(TakeLoop(next, start), Tolerance);
-            if (outline.Count > 2) outlines.Add([.. outline.Select(Planar.ToEngine)]);
+            var outline = Simplify(TakeLoop(next, start));
+            if (outline.Length > 2) outlines.Add(outline);
         }
 
         return outlines;
@@ -81,12 +78,46 @@ internal sealed class OutlineTracer
     /// <summary>The last one that does not lie beyond a pixel, or beyond the raster's end.</summary>
     private static int NodeOf(int pixel, int end) => Math.Clamp(pixel, 0, end - 1) / Cell + 1;
 
+    /// <summary>Begins at its leftmost point, wherever it was found first.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    private static Vertices TakeLoop(Dictionary<Vector2, Vector2> next, Vector2 start)
+    private static Vector2[] TakeLoop(Dictionary<Vector2, Vector2> next, Vector2 start)
     {
-        var loop = new Vertices();
-        for (var at = start; next.Remove(at, out var following); at = following) loop.Add(at.ToSolver());
-        return loop;
+        var loop = new List<Vector2>();
+        var first = 0;
+        for (var at = start; next.Remove(at, out var following); at = following)
+        {
+            if (loop.Count > 0 && (at.X, at.Y).CompareTo((loop[first].X, loop[first].Y)) < 0) first = loop.Count;
+            loop.Add(at);
+        }
+
+        return [.. loop[first..], .. loop[..first]];
+    }
+
+    /// <summary>Leaves out the points that lie hardly beside the line between others.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private static Vector2[] Simplify(Vector2[] loop)
+    {
+        var stays = new bool[loop.Length];
+        stays[0] = stays[^1] = true;
+        var parts = new Stack<(int First, int Last)>();
+        parts.Push((0, loop.Length - 1));
+        while (parts.TryPop(out var part))
+        {
+            var line = loop[part.Last] - loop[part.First];
+            var (farthest, distance) = (0, Tolerance * line.Length());
+            for (var i = part.First + 1; i < part.Last; i++)
+            {
+                var beside = MathF.Abs(Planar.Cross(line, loop[i] - loop[part.First]));
+                if (beside > distance) (farthest, distance) = (i, beside);
+            }
+
+            if (farthest == 0) continue;
+            stays[farthest] = true;
+            parts.Push((part.First, farthest));
+            parts.Push((farthest, part.Last));
+        }
+
+        return [.. loop.Where((_, i) => stays[i])];
     }
 
     /// <summary>Cuts the solid corners of a cell off from the others.</summary>

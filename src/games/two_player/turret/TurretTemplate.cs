@@ -51,15 +51,15 @@ internal static partial class TurretTemplate
             game.scoreToWin = 5;
             game.Fall = 13;
             game.difficultyInvervalEasy = new Vector2(0.1f, 0.4f);
-            game.difficultyInvervalMedium = new Vector2(0.5f, 0.75f);
+            game.difficultyInvervalMedium = new Vector2(0.6f, 0.85f);
             game.difficultyInvervalHard = new Vector2(0.75f, 1);
             game.difficultyInvervalOnline = new Vector2(0.5f, 0.9f);
             game.windEasyMinMax = new Vector2(-0.4f, 0.4f);
             game.windMediumMinMax = new Vector2(-0.8f, 0.8f);
             game.windHardMinMax = new Vector2(-1.2f, 1.2f);
             game.turretSettingsEasy = Settings with { delayBetweenShotsBot = new Vector2(1, 2) };
-            game.turretSettingsMedium = Settings with { delayBetweenShotsBot = new Vector2(0.8f, 1.6f) };
-            game.turretSettingsHard = Settings with { delayBetweenShotsBot = new Vector2(0.8f, 1.2f) };
+            game.turretSettingsMedium = Settings with { delayBetweenShotsBot = new Vector2(0.6f, 1.3f) };
+            game.turretSettingsHard = Settings with { delayBetweenShotsBot = new Vector2(0.5f, 1) };
 
             game.gameCamera = camera;
             game.turretSpawnPoses = [AddPole(root, -TurretX, "red"), AddPole(root, TurretX, "blue")];
@@ -88,7 +88,7 @@ internal static partial class TurretTemplate
 
     private static TurretData Settings => new()
     {
-        reloadDuration = 0.8f,
+        reloadDuration = 0.5f,
         gunPowerBarFillSpeed = 0.75f,
         speed = 0.35f,
         towerMovementRange = 13,
