@@ -30,24 +30,26 @@ internal sealed class TurretPerson(Seat seat) : Person(seat)
     {
         bias = bias * Unlearned ?? Random.Normal(FirstGuess * Skill.Misjudges);
         var guess = 1 + bias.Value + Random.Normal(Skill.Misjudges / 2);
-        var (early, wanted) = (0f, 0f);
         var start = Clock.RealNow;
+        float? wanted = null;
         Hand.Hold(place, () =>
         {
             if (!Me!.isAiming) return Clock.RealNow > start + WaitForBarrel;
-            var data = Turrets.currentTurretData;
-            if (wanted == 0)
-            {
-                wanted = Math.Clamp(guess * FindPower(Me) / data.maxGunPower, 0.1f, 0.97f);
-                early = Random.Normal(Skill.Timing) * data.gunPowerBarFillSpeed;
-            }
-
-            return Me.shootBar.Value + early >= wanted;
+            wanted ??= ChoosePower(guess);
+            return Me.shootBar.Value >= wanted;
         });
     }
 
+    /// <summary>What the bar shows when they let go.</summary>
+    private float ChoosePower(float guess)
+    {
+        var data = Turrets.currentTurretData;
+        var slip = Random.Normal(Skill.Timing) * data.gunPowerBarFillSpeed;
+        return Math.Clamp(guess * FindForce(Me!) / data.maxGunPower + slip, 0.1f, 0.97f);
+    }
+
     /// <summary>The force with which a ball would fly from the barrel, as it is, to the enemy.</summary>
-    private static float FindPower(PlayerTurret turret)
+    private static float FindForce(PlayerTurret turret)
     {
         const float step = 0.25f;
         var muzzle = turret.bulletShootPosition;

@@ -87,10 +87,10 @@ public sealed partial class ControllerTurret
         hit.enemy.Figure.Eyes.Show(Mood.Hooray, 1);
     }
 
-    /// <summary>The end: the winner hops, and all wool that is left falls off.</summary>
-    private void Show(Player winner)
+    /// <summary>The winner hops, unless it is a tie, and all wool that is left falls off.</summary>
+    private void ShowEnd()
     {
-        (winner == Player.RED ? redTurret : blueTurret).Figure.Rejoice(0.5f);
+        if (GetDifferenceInScores() is not 0 and var lead) (lead > 0 ? redTurret : blueTurret).Figure.Rejoice(0.5f);
         Alpaca.Undress();
     }
 }

@@ -83,7 +83,7 @@ public sealed partial class ControllerTurret : LevelController
     {
         var opponent = turret.enemy.player;
         IncreasePlayerScore(opponent, callVictoryCallbackAutomatically: false);
-        if (GetPlayerScore(opponent) >= scoreToWin && !checkForWinner)
+        if (GetPlayerScore(opponent) >= scoreToWin)
         {
             turret.Explode();
             checkForWinner = true;
@@ -150,7 +150,7 @@ public sealed partial class ControllerTurret : LevelController
     {
         if (activeBullets > 0 || gameWon || gameEndInited) return;
         gameEndInited = true;
-        Show(GetPlayerWithHighestScore());
+        ShowEnd();
         GameFinished(VictoryDelay);
     }
 
