@@ -30,7 +30,9 @@ internal sealed class OutlineTracer
 
     public OutlineTracer(int width, int height, Func<int, int, bool> isSolid)
     {
-        (this.width, this.height, this.isSolid) = (width, height, isSolid);
+        this.width = width;
+        this.height = height;
+        this.isSolid = isSolid;
         solid = new bool[(width + Cell - 1) / Cell + 2, (height + Cell - 1) / Cell + 2];
         Look(0, 0, width - 1, height - 1);
     }

@@ -58,8 +58,8 @@ internal static partial class TurretTemplate
             game.windMediumMinMax = new Vector2(-0.8f, 0.8f);
             game.windHardMinMax = new Vector2(-1.2f, 1.2f);
             game.turretSettingsEasy = Settings with { delayBetweenShotsBot = new Vector2(1, 2) };
-            game.turretSettingsMedium = Settings with { delayBetweenShotsBot = new Vector2(0.6f, 1.3f) };
-            game.turretSettingsHard = Settings with { delayBetweenShotsBot = new Vector2(0.5f, 1) };
+            game.turretSettingsMedium = Settings with { delayBetweenShotsBot = new Vector2(0.4f, 1) };
+            game.turretSettingsHard = Settings with { delayBetweenShotsBot = new Vector2(0, 0.3f) };
 
             game.gameCamera = camera;
             game.turretSpawnPoses = [AddPole(root, -TurretX, "red"), AddPole(root, TurretX, "blue")];
