@@ -37,6 +37,9 @@ internal static partial class TurretTemplate
             turret.hollowLayer = Layers.Mask(HollowLayer);
             turret.hollowObject = AddHollow(item);
 
+            // The bar rises in steps, so that the computer's shots are a little stronger than it wants.
+            turret.simulatingShootingPower = 14.15f;
+
             turret.reloadAndShootCanvas = item.AddPoint(0, -3.6f).Owner;
             turret.reloadBar = turret.reloadAndShootCanvas.AddBar(PlayerTurret.BarLength, Palette.Steel, BarOrder);
             turret.shootBar = turret.reloadAndShootCanvas.AddBar(PlayerTurret.BarLength, Palette.Sun, BarOrder);
