@@ -2,18 +2,25 @@ namespace Corvane.Lumira.Basket;
 
 internal static class BallShape
 {
-    private const int Belts = 24;
+    private const int Belts = 30;
+    private const int Slices = 60;
 
-    /// <summary>Belts of the ball that are seams: the middle one and one to each side.</summary>
-    private static readonly int[] Seams = [5, 18];
+    /// <summary>Belts that are seams: two in the middle and one to each side.</summary>
+    private static readonly int[] Seams = [7, 14, 15, 22];
 
-    public static Mesh Mesh { get; } = Mesh.Join(Body(), Seam(0), Seam(90));
+    public static Mesh Mesh { get; } = AddLongSeam(MeshShapes.Lathe(
+        [.. Enumerable.Range(0, Belts + 1).Select(belt => Court.BallRadius * Rotations.Direction(180f * belt / Belts - 90))],
+        [.. Enumerable.Range(0, Belts).Select(belt => ColorOf(Seams.Contains(belt)))],
+        slices: Slices));
 
-    private static Mesh Body() => MeshShapes.Lathe(
-        [.. Enumerable.Range(0, Belts + 1).Select(i => Court.BallRadius * Rotations.Direction(-90 + 180f * i / Belts))],
-        [.. Enumerable.Range(0, Belts).Select(i => Seams.Contains(i) ? Palette.Ink : Palette.Tangerine.Base)]);
+    private static Color ColorOf(bool isSeam) => isSeam ? Palette.Ink : Palette.Tangerine.Base;
 
-    /// <summary>A ring around the whole ball.</summary>
-    private static Mesh Seam(float angle) => MeshShapes.Ring(Court.BallRadius, 0.13f, Palette.Ink)
-        .Moved(Matrix4x4.CreateRotationX(angle * MathF.PI / 180));
+    /// <summary>One goes around the ball from pole to pole.</summary>
+    private static Mesh AddLongSeam(Mesh ball) => new(ball.Vertices, ball.Triangles, [.. ball.TriangleColors.Select((color, triangle) =>
+    {
+        var middle = (VertexOf(0) + VertexOf(1) + VertexOf(2)) / 3;
+        return ColorOf(color == Palette.Ink || MathF.Abs(middle.X) < MathF.Abs(middle.Z) * MathF.Tan(MathF.Tau / Slices));
+
+        Vector3 VertexOf(int corner) => ball.Vertices[ball.Triangles[3 * triangle + corner]];
+    })]);
 }

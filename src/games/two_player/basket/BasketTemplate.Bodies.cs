@@ -98,9 +98,9 @@ internal static partial class BasketTemplate
         {
             patience.Enabled = false;
             patience.Game = game;
-            patience.Seconds = 5;
-            patience.Warning = 2;
-            patience.Ring = game.BallPicture.Owner.AddRing(4.4f, Palette.Sun, RingOrder);
+            patience.Seconds = 6;
+            patience.Warning = 2.5f;
+            patience.Ring = game.BallPicture.Owner.AddRing(3.7f, Palette.Sun, RingOrder);
             patience.WarningSound = Signals.TimeShort();
         });
     }

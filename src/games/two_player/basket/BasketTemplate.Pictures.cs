@@ -46,6 +46,19 @@ internal static partial class BasketTemplate
         });
     }
 
+    private static void AddHint(SceneObject root, ControllerBasket game)
+    {
+        var hint = new SceneObject("Hint", root);
+        var picture = new SceneObject("Picture", hint);
+        picture.AddPicture("basket/hint", RingOrder);
+        hint.Add<Hint>(h =>
+        {
+            h.Game = game;
+            h.Ball = game.BallPicture.Transform;
+            h.Picture = picture;
+        });
+    }
+
     private static SceneObject AddHoopPicture(SceneObject moose, Player player)
     {
         var hoop = moose.AddPoint(0, player == Player.RED ? HeadDistance - Court.HoopDistance : Court.HoopDistance - HeadDistance).Owner;
@@ -59,11 +72,11 @@ internal static partial class BasketTemplate
         var end = isRed ? -1 : 1;
         var place = root.AddPoint(0, end * HeadDistance).Owner;
         place.AddSway(end);
-        place.AddPoint(0, -end * 2.9f).Owner.AddPicture(PictureOf("antlers", player), AntlersOrder);
-        var head = place.AddFigure(PictureOf("moose", player), HeadOrder, face: new Vector2(0, 1), faceSize: 3.1f);
+        place.AddPoint(0, end * (Court.HoopDistance - HeadDistance)).Owner.AddPicture(PictureOf("antlers", player), AntlersOrder);
+        var head = place.AddFigure(PictureOf("moose", player), HeadOrder, face: new Vector2(0, 1.45f), faceSize: 3.2f);
         head.Eyes.Head = null;
         head.Eyes.Target = game.BallPicture.Transform;
-        var nose = head.Owner.AddPoint(0, -1.2f).Owner;
+        var nose = head.Owner.AddPoint(0, -1.3f).Owner;
         nose.AddPicture(PictureOf("nose", player), 4);
         return place.Add<Moose>(moose =>
         {
@@ -71,11 +84,12 @@ internal static partial class BasketTemplate
             moose.Head = head;
             moose.Nose = nose;
             moose.Colors = isRed ? Palette.Red : Palette.Blue;
-            moose.WordPlace = new Vector2(0, -end * 6);
+            moose.WordPlace = new Vector2(0, isRed ? 9.3f : -6.7f);
+            moose.Threat = isRed ? ControllerBasket.LancioPalla.PallaLanciataDalBlu : ControllerBasket.LancioPalla.PallaLanciataDalRosso;
             moose.Drops = nose.AddBurst(ParticleShape.Dot, 22, RingOrder, Palette.Leaf.Light, Palette.Leaf.Glint, Palette.Lagoon.Glint);
             moose.HitSound = Things.Boing();
-            moose.BreathSound = Voices.Gasp(isRed ? Head.Middle : Head.Big);
-            moose.SneezeSound = Voices.Sneeze(isRed ? Head.Middle : Head.Big);
+            moose.BreathSound = SneezeSound.Breath(isRed ? 1 : 0.72f);
+            moose.SneezeSound = SneezeSound.Sneeze(isRed ? 1 : 0.72f);
             moose.JoySound = Voices.Laugh(isRed ? Head.Middle : Head.Big);
         });
     }

@@ -12,7 +12,7 @@ internal static partial class BasketTemplate
     private const int AntlersOrder = 1;
     private const int HoopOrder = 3;
     private const int HeadOrder = 5;
-    private const int ShadowOrder = 8;
+    private const int ShadowOrder = 9;
     private const int SleeveOrder = 10;
     private const int TrailOrder = 13;
     private const int GloveOrder = 14;
@@ -28,7 +28,7 @@ internal static partial class BasketTemplate
         nome = new StringaTradotta("Basket_Nome", ("en", "Hoop Swing")),
         descrizione = new StringaTradotta("Basket_Descrizione", ("en", "Throw the ball through the hoop of the other moose.")),
         istruzioni = new StringaTradotta(
-            "Basket_Istruzioni", ("en", "Grab the ball in your half, swing it and let go. Five baskets win. Moose sneeze the ball back.")),
+            "Basket_Istruzioni", ("en", "Grab the ball in your half, swing it at the other hoop and let go, before your own moose sniffs it up. Five baskets win.")),
         immagineHeader = Sprite.Load("basket/header"),
         immagineInGioco = Sprite.Load("basket/header"),
         coloreSfondoGioco = Palette.Floors.Lagoon.Base,
@@ -71,6 +71,7 @@ internal static partial class BasketTemplate
             game.canestroBlu = AddHoop(root, game, Player.BLUE);
             AddArm(root, game, Player.RED);
             AddArm(root, game, Player.BLUE);
+            AddHint(root, game);
             game.computer = AddComputer(root, game);
             AddHand(root, Side.Red);
             game.playerControlsOpponent = AddHand(root, Side.Blue);

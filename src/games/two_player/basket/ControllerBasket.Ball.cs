@@ -10,9 +10,6 @@ public sealed partial class ControllerBasket
     private const float LarghezzaTrailInMano = 3;
     private const float LarghezzaTrailLibera = 2.35f;
 
-    /// <summary>With this speed a ball that nobody throws in time slips into the other half.</summary>
-    private const float SlipSpeed = 21;
-
     /// <summary>How near to the middle the hand keeps hold of the ball.</summary>
     private float reach;
 
@@ -146,13 +143,6 @@ public sealed partial class ControllerBasket
         SetPossessoPalla(PossessoPalla.Nessuno);
     }
 
-    /// <summary>It was kept for too long: it slips into the other half.</summary>
-    public void LoseBall()
-    {
-        draggablePalla.DistruggiTuttiVincoli();
-        pallaRigid.Velocity = new Vector3(-pallaTrans.Position.X / 2, potenzaLancioAlto, PallaInCampoNord() ? -SlipSpeed : SlipSpeed);
-    }
-
     protected override void OnFrame()
     {
         TurnBall();
@@ -171,6 +161,7 @@ public sealed partial class ControllerBasket
         var offset = distanza < 0.00001f ? Vector3.Zero : verso / distanza * offsetOmbra * MathF.Min(distanza / 2, 1);
         var altezza = Math.Clamp((palla.Y - AltezzaOmbraFerma) / (altezzaMassimaPalla - AltezzaOmbraFerma), 0, 1);
         ombraPalla.Position = Vector3.Lerp(terra, centro.Position, altezza) + offset;
+        ombraPalla.LocalScale = pallaTrans.LocalScale;
     }
 
     private void TurnBall()

@@ -13,9 +13,6 @@ public sealed partial class ControllerBasket : LevelController
     private const float PausaDopoCanestro = 1;
     private const float DimensioneEsplosione = 2;
 
-    /// <summary>The moose whose hoop stands in that half.</summary>
-    private Canestro CanestroDi(Player player) => player == Player.RED ? canestroRosso : canestroBlu;
-
     /// <summary>Whose half the next ball comes to; nobody's before the first basket.</summary>
     public PossessoPalla aChiDevoDareLaPalla { get; private set; }
 
@@ -90,6 +87,9 @@ public sealed partial class ControllerBasket : LevelController
         CourtCamera.Push(canestro.player == Player.RED ? -Vector2.UnitY : Vector2.UnitY);
     }
 
+    /// <summary>Nobody threw the ball in time: the moose behind it sniffs it up.</summary>
+    public void LoseBall() => CanestroDi(PallaInCampoNord() ? Player.BLUE : Player.RED).PallaInRete();
+
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
@@ -122,4 +122,6 @@ public sealed partial class ControllerBasket : LevelController
         canestro.Moose.HoldBreath(PausaDopoCanestro);
         TarselTween.DelayedCall(Owner, Resetta, PausaDopoCanestro);
     }
+
+    private Canestro CanestroDi(Player player) => player == Player.RED ? canestroRosso : canestroBlu;
 }

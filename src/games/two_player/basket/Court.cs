@@ -3,7 +3,7 @@ namespace Corvane.Lumira.Basket;
 /// <summary>Measures of the court. Red's end lies at negative z, blue's at positive; heights go along y.</summary>
 internal static class Court
 {
-    public const float HalfWidth = 10.2f;
+    public const float HalfWidth = 8.6f;
     public const float HalfLength = 13.2f;
     public const float HoopDistance = 9.8f;
     public const float RimRadius = 3.1f;

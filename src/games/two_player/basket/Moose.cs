@@ -5,7 +5,11 @@ public sealed class Moose : Component
 {
     private const float SwollenNose = 1.75f;
     private const float Flight = 0.3f;
-    private const float WordSize = 4.6f;
+    private const float Flinch = 0.1f;
+    private const float WordSize = 4.4f;
+
+    /// <summary>Below the ball, which must be seen at once.</summary>
+    private const int WordOrder = 6;
 
     private static readonly StringaTradotta Tchoo = new("Basket_Tchoo", ("en", "Tchoo!"));
 
@@ -14,6 +18,9 @@ public sealed class Moose : Component
     public Figure Head { get; set; } = null!;
 
     public SceneObject Nose { get; set; } = null!;
+
+    /// <summary>A ball that flies at this moose.</summary>
+    public ControllerBasket.LancioPalla Threat { get; set; }
 
     public ControllerBasket Game { get; set; } = null!;
 
@@ -63,7 +70,7 @@ public sealed class Moose : Component
         TarselTween.Punch(Nose, 0.7f, tempo: 0.35f);
         Drops.Play();
         var place = Nose.Transform.Position;
-        Effects.Announce(place + WordPlace.ToVector3(), Tchoo, Colors, WordSize);
+        Effects.Announce(place + WordPlace.ToVector3(), Tchoo, Colors, WordSize, WordOrder);
         Game.CourtCamera.Shake(1.3f);
         if (ball is null) return;
         var way = place - Court.Seen(ball.Thing.Position);
@@ -81,6 +88,7 @@ public sealed class Moose : Component
 
     protected override void OnFrame()
     {
+        if (Game.lancioPalla == Threat) Head.Eyes.Show(Mood.Ouch, Flinch);
         if (strain == 0) return;
         var trembling = strain * MathF.Sin(Clock.Now * (20 + 50 * strain));
         Nose.Transform.LocalScale = new Vector3(1 + (SwollenNose - 1) * strain + 0.06f * trembling);

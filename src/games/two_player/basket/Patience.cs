@@ -1,6 +1,6 @@
 namespace Corvane.Lumira.Basket;
 
-/// <summary>The ball stays in one half for some seconds only. A ring around it shows what is left of them.</summary>
+/// <summary>The ball may stay in one half for some seconds only. A ring around it shows the last of them.</summary>
 public sealed class Patience : Component
 {
     private float left;
@@ -38,8 +38,6 @@ public sealed class Patience : Component
         Ring.Owner.Active = left < Warning;
         Ring.Value = left / Warning;
         if (before >= Warning && left < Warning) WarningSound.Play();
-        if (left > 0) return;
-        left = Seconds;
-        Game.LoseBall();
+        if (left <= 0) Game.LoseBall();
     }
 }
