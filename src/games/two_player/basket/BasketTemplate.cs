@@ -30,7 +30,7 @@ internal static partial class BasketTemplate
         istruzioni = new StringaTradotta(
             "Basket_Istruzioni", ("en", "Grab the ball in your half, swing it at the other hoop and let go, before your own moose sniffs it up. Five baskets win.")),
         immagineHeader = Sprite.Load("basket/header"),
-        immagineInGioco = Sprite.Load("basket/header"),
+        immagineInGioco = Sprite.Load("basket/play"),
         coloreSfondoGioco = Palette.Floors.Lagoon.Base,
     };
 

@@ -93,6 +93,7 @@ public sealed partial class ControllerBasket : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
+        gameView.MakeCountdownClickThrough();
         SetPossessoPalla(PossessoPalla.Nessuno);
         DisattivaPalla();
         pallaTrans.LocalScale = Vector3.Zero;
