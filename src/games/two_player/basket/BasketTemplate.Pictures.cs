@@ -21,6 +21,7 @@ internal static partial class BasketTemplate
         var aura = new SceneObject("Aura", ball);
         game.aureaPalla = aura.AddPicture("basket/aura", AuraOrder);
         game.trailPalla = ball.AddTrail(2.35f, Color.White, TrailOrder);
+        game.BallPicture.Flies = ball.Add<CambiaTrailWidth>(width => width.trail = game.trailPalla).CambiaWidth;
 
         // It turns about the court's length.
         var lying = new SceneObject("Lying", ball);
@@ -84,7 +85,7 @@ internal static partial class BasketTemplate
             moose.Head = head;
             moose.Nose = nose;
             moose.Colors = isRed ? Palette.Red : Palette.Blue;
-            moose.WordPlace = new Vector2(0, isRed ? 9.3f : -6.7f);
+            moose.WordPlace = new Vector2(0, isRed ? 9.9f : -7.3f);
             moose.Threat = isRed ? ControllerBasket.LancioPalla.PallaLanciataDalBlu : ControllerBasket.LancioPalla.PallaLanciataDalRosso;
             moose.Drops = nose.AddBurst(ParticleShape.Dot, 22, RingOrder, Palette.Leaf.Light, Palette.Leaf.Glint, Palette.Lagoon.Glint);
             moose.HitSound = Things.Boing();

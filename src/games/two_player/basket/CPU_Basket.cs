@@ -68,9 +68,12 @@ public sealed class CPU_Basket : Component
 
     private void Lancia()
     {
+        // The ball may have slipped over the middle line, where it is red's.
+        var tenuta = controller.pallaInMano && controller.PallaInCampoNord();
         touchablePalla.DistruggiTocco(tocco);
         tocco = null;
         pallaPresa = false;
+        if (!tenuta) return;
         var errore = 1 - controller.difficultyCalculated;
         var mira = canestroRosso.Position.AggiungiX(Randomness.Range(-ErroreMira, ErroreMira) * errore);
         var velocita = VelocitaLancio + Randomness.Range(-ErroreVelocita, ErroreVelocita) * errore;

@@ -6,7 +6,7 @@ public sealed class Moose : Component
     private const float SwollenNose = 1.75f;
     private const float Flight = 0.3f;
     private const float Flinch = 0.1f;
-    private const float WordSize = 4.4f;
+    private const float WordSize = 4f;
 
     /// <summary>Below the ball, which must be seen at once.</summary>
     private const int WordOrder = 6;
