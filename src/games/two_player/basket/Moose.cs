@@ -6,7 +6,7 @@ public sealed class Moose : Component
     private const float SwollenNose = 1.75f;
     private const float Flight = 0.3f;
     private const float Flinch = 0.1f;
-    private const float WordSize = 4f;
+    private const float WordSize = 4;
 
     /// <summary>Below the ball, which must be seen at once.</summary>
     private const int WordOrder = 6;
@@ -88,8 +88,12 @@ public sealed class Moose : Component
 
     protected override void OnFrame()
     {
-        if (Game.lancioPalla == Threat) Head.Eyes.Show(Mood.Ouch, Flinch);
-        if (strain == 0) return;
+        if (strain == 0)
+        {
+            if (Game.lancioPalla == Threat) Head.Eyes.Show(Mood.Ouch, Flinch);
+            return;
+        }
+
         var trembling = strain * MathF.Sin(Clock.Now * (20 + 50 * strain));
         Nose.Transform.LocalScale = new Vector3(1 + (SwollenNose - 1) * strain + 0.06f * trembling);
         Head.Stretch = 0.14f * strain;

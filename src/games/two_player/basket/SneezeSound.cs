@@ -15,7 +15,7 @@ internal static class SneezeSound
     /// <summary>It begins with the blast.</summary>
     public static Recipe Sneeze(float height) =>
         new Throat("""
-            0:473:0:0:1130/2540/4580 .01:473:0:3.8:1130/2540/4580 .2:473:.27:1.9:790/2280/4580 .23:456:.55:.75:420/2090/3190
+            0:473:0:0:1130/2540/4580 .006:473:0:3.8:1130/2540/4580 .21:473:.27:1.9:790/2280/4580 .23:456:.55:.75:420/2090/3190
             .5:304:0:0:330/1670/3070
             """) { Height = height, Size = 1 / MathF.Sqrt(height), Open = 0.83f, Brightness = 1100, Jitter = 0.0023f, Roughness = 0.44f, Softness = 1.9f }
         .InRoom(0.2f, 0.3f);
