@@ -92,7 +92,12 @@ public sealed partial class ControllerBasket
 
     public void DisattivaPalla() => SetPallaActive(false);
 
-    public void SetPallaActive(bool active) => pallaRigid.IsKinematic = !active;
+    /// <summary>At rest it touches nothing: a solid that shrinks would have to be weighed anew in every frame.</summary>
+    public void SetPallaActive(bool active)
+    {
+        pallaRigid.IsKinematic = !active;
+        pallaRigid.Get<SphereCollider3D>()!.Enabled = active;
+    }
 
     public void SetPossessoPalla(PossessoPalla possesso)
     {
