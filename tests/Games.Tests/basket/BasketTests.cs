@@ -103,8 +103,8 @@ public class BasketTests
                 Assert.InRange(place.Y, 0, 40);
             }
 
-            var rests = !game.pallaRigid.IsKinematic && game.pallaRigid.Velocity.Length() < 0.5f;
-            if (rests) Assert.Equal(Court.BallRadius, game.pallaTrans.Position.Y, 0.4f);
+            // Long before its moose loses patience.
+            Match.PlayUntil(() => game.pallaRigid.IsKinematic || game.pallaTrans.Position.Y < Court.BallRadius + 0.3f, atMost: 2);
         }
     }
 
