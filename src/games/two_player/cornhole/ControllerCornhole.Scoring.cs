@@ -24,7 +24,7 @@ public sealed partial class ControllerCornhole
 
     public void BagInHole(CornBag bag)
     {
-        AddPoints(scoreInHole, bag);
+        AddPoints(scoreInHole, bag, above: -2.5f);
         lyingBags.Remove(bag);
         BagStoppedMoving(bag, true);
         _audios.Score.Play();
@@ -61,11 +61,11 @@ public sealed partial class ControllerCornhole
         Run(EndThrow());
     }
 
-    private void AddPoints(int points, CornBag bag)
+    private void AddPoints(int points, CornBag bag, float above = 2.2f)
     {
         if (points < 0) DecreasePlayerScore(bag.Player, -points);
         else IncreasePlayerScore(bag.Player, points, callVictoryCallbackAutomatically: false);
         var colors = bag.Player == Player.RED ? Palette.Red : Palette.Blue;
-        Effects.FloatingText(bag.Transform.Position - Vector3.UnitY, points < 0 ? $"−{-points}" : $"+{points}", colors, WordSize);
+        Effects.FloatingText(bag.Transform.Position + above * Vector3.UnitY, points < 0 ? $"−{-points}" : $"+{points}", colors, WordSize);
     }
 }

@@ -163,12 +163,15 @@ public sealed partial class ControllerCornhole : LevelController
         else EndGame();
     }
 
+    /// <summary>The winner's bags wake up; the marmot doesn't.</summary>
     private void EndGame()
     {
         var lead = GetDifferenceInScores();
-        foreach (var bag in lyingBags)
+        if (lead != 0)
         {
-            if (lead != 0 && lead > 0 == (bag.Player == Player.RED)) bag.Eyes.Mood = Mood.Hooray;
+            var winner = lead > 0 ? Player.RED : Player.BLUE;
+            foreach (var bag in lyingBags.Concat(Marmot.Pillows).Where(bag => bag.Player == winner)) bag.Rejoice();
+            Effects.Confetti(_board.Hole.Transform.Position, 3);
         }
 
         GameFinished();

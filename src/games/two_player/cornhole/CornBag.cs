@@ -145,6 +145,12 @@ public sealed partial class CornBag : Component
         TarselTween.Scala(Owner, 0, GrowTime).SetCurvaAnimazione(TipoCurvaAnimazione.BackIn).SetOnComplete(completed);
     }
 
+    public void Rejoice()
+    {
+        Eyes.Mood = Mood.Hooray;
+        TarselTween.Salta(Picture, new Vector3(0, Shape.Radius, 0)).SetLocalCoordinate();
+    }
+
     protected override void OnPhysicsStep()
     {
         if (_dragging && !AI) KeepInArea();

@@ -185,7 +185,9 @@ internal static class CornholeTemplate
         var isRed = player == Player.RED;
         var body = item.AddDisc(BagRadius, mass: 1, drag: 0, Cloth);
         body.FreezeRotation = false;
-        item.AddTrail(1.2f * BagRadius, isRed ? Palette.Red.Glint : Palette.Blue.Glint, order: 48).Owner.Active = false;
+        var trail = item.AddTrail(1.6f * BagRadius, isRed ? Palette.Red.Glint : Palette.Blue.Glint, order: 48);
+        trail.Lifetime = 0.5f;
+        trail.Owner.Active = false;
 
         var shadow = new SceneObject("Shadow", item);
         shadow.AddPicture("cornhole/shadow", order: 47);
@@ -232,7 +234,7 @@ internal static class CornholeTemplate
             bag.Picture = picture;
             bag.Shadow = shadow;
             bag.Ring = ring;
-            bag.Trail = item.GetInChildren<TrailRenderer>(includeInactive: true)!;
+            bag.Trail = trail;
             bag.Eyes = eyes;
             bag.Shape = shape;
         });

@@ -15,7 +15,7 @@ public sealed class Marmot : Component
     /// <summary>Beside his head, in the order in which they are filled: to the right for blue, mirrored for red.</summary>
     private static readonly Vector2[] PillowPlaces = [new(3.9f, 0.3f), new(3.1f, 2.2f), new(6.2f, -0.2f), new(5.4f, 2)];
 
-    private readonly Dictionary<Player, int> pillows = [];
+    private readonly List<CornBag> pillows = [];
     private float time;
 
     public Figure Figure { get; set; } = null!;
@@ -29,13 +29,14 @@ public sealed class Marmot : Component
 
     public AudioClip PillowSound { get; set; } = null!;
 
-    private int Pillows => pillows.Values.Sum();
+    /// <summary>Bags that dropped down the hole.</summary>
+    public IReadOnlyList<CornBag> Pillows => pillows;
 
     /// <summary>A bag comes out under his head.</summary>
     public void TakePillow(CornBag bag)
     {
-        var number = pillows.GetValueOrDefault(bag.Player);
-        pillows[bag.Player] = number + 1;
+        var number = pillows.Count(pillow => pillow.Player == bag.Player);
+        pillows.Add(bag);
         var place = PillowPlaces[number] * new Vector2(bag.Player == Player.RED ? -1 : 1, 1);
         bag.Transform.Position2D = Transform.Position2D + place * new Vector2(1, 0.4f);
         bag.Picture.Get<SortingGroup>()!.SortingOrder = Figure.SortingOrder - 1;
@@ -59,7 +60,7 @@ public sealed class Marmot : Component
 
     private void BreatheOut(float volume)
     {
-        Snore.Play(MathF.Pow(Tone, Pillows), volume: volume);
-        Effects.FloatingText(Nose.Position, "z", Palette.Shell, LetterSize * (1 + 0.1f * Pillows), order: 60);
+        Snore.Play(MathF.Pow(Tone, pillows.Count), volume: volume);
+        Effects.FloatingText(Nose.Position, "z", Palette.Shell, LetterSize * (1 + 0.1f * pillows.Count), order: 60);
     }
 }
