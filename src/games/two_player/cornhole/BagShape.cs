@@ -16,6 +16,7 @@ internal sealed class BagShape : Renderer
     private const float SeamWidth = 0.05f;
     private const float GlintWidth = 0.1f;
 
+    /// <summary>In the world, as the edges are.</summary>
     private const float CreaseWidth = 0.16f;
 
     private static readonly Vector2 ShadeWay = new(-0.06f, 0.07f);

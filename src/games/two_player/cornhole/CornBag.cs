@@ -27,8 +27,6 @@ public sealed partial class CornBag : Component
 
     public Draggable Draggable { get; set; } = null!;
 
-    public LimitaVelocita SpeedLimit { get; set; } = null!;
-
     /// <summary>What is seen of the bag, above its shadow.</summary>
     public SceneObject Picture { get; set; } = null!;
 
@@ -73,8 +71,6 @@ public sealed partial class CornBag : Component
         AI = ai;
         Body.Simulated = false;
         Touchable.tocchiMassimiConsentiti = 0;
-        SpeedLimit.Enabled = false;
-        SpeedLimit.velocitaMassima = controller.maxBagSpeed;
         Draggable.eventoOnBeginDrag += OnBeginDrag;
         Draggable.eventoOnEndDrag += OnEndDrag;
         Shape.Edges = controller._board.Edges;
@@ -100,13 +96,11 @@ public sealed partial class CornBag : Component
 
     public void Launch(float velocity)
     {
-        var speed = Body.Velocity.Length();
         Trail.Owner.Active = true;
         Thrown = true;
         Moving = true;
-        SpeedLimit.Enabled = true;
-        _zSpeed = MathF.Min(_controller.maxBagSpeed, speed) / _controller.maxBagSpeed * velocity;
-        Body.Velocity *= MathF.Min(1, _controller.maxBagSpeed / speed);
+        Body.Velocity *= MathF.Min(1, _controller.maxBagSpeed / Body.Velocity.Length());
+        _zSpeed = Body.Velocity.Length() / _controller.maxBagSpeed * velocity;
         Body.Drag = _controller.bagAirborneDrag;
         Body.AngularVelocity = Randomness.Range(-360, 360);
         Picture.Get<SortingGroup>()!.SortingOrder = _controller.bagSortingOrder + 1;
@@ -157,8 +151,8 @@ public sealed partial class CornBag : Component
         if (_dragging) Height = EvaluateDragCurve(Place.Y);
         if (!Thrown || !Body.Simulated) return;
         if (Body.Velocity.Length() > _controller.bagStopSpeed) Moving = true;
-        if (!Landed) Fly();
-        else Slide();
+        if (Landed) Slide();
+        else Fly();
         if (Landed && Body.Simulated && Body.Velocity.Length() < _controller.bagStopSpeed) EndMove();
     }
 
@@ -228,15 +222,16 @@ public sealed partial class CornBag : Component
     private void KeepInArea()
     {
         var area = _controller.DraggableArea;
-        var end = area.Top;
-        if (Place.Y > end)
+        var beyond = Place.Y - area.Top;
+        if (beyond <= 0)
         {
-            Body.Position -= Body.Velocity * (Place.Y - end) / MathF.Max(Body.Velocity.Y, 1);
-            Draggable.DistruggiTuttiVincoli();
+            Body.Position = Vector2.Clamp(Place, new Vector2(area.X, area.Y), new Vector2(area.Right, area.Top));
             return;
         }
 
-        Body.Position = Vector2.Clamp(Place, new Vector2(area.X, area.Y), new Vector2(area.Right, end));
+        // Where it crossed the end, so that every flick begins there.
+        Body.Position -= Body.Velocity * beyond / MathF.Max(Body.Velocity.Y, 1);
+        Draggable.DistruggiTuttiVincoli();
     }
 
     private void Fly()

@@ -4,7 +4,6 @@ namespace Corvane.Lumira.Cornhole;
 
 internal static class CornholeTemplate
 {
-    private const float BagRadius = 1.95f;
     private const float BagPlace = -14.2f;
     private const float DragWay = 4.4f;
     private const float LineDepth = 22.9f;
@@ -14,7 +13,6 @@ internal static class CornholeTemplate
     private static readonly Vector2 BoardMiddle = new(0, 9.5f);
     private static readonly Vector2 BoardSize = new(9.6f, 16);
     private static readonly Vector2 HolePlace = new(0, 14);
-    private static readonly Material2D Cloth = new(friction: 0.5f, bounce: 0.1f);
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -63,8 +61,8 @@ internal static class CornholeTemplate
             cornhole.DraggableArea = new Rect(-8, BagPlace - 4, 16, 4 + DragWay);
             cornhole.redBagSpawnPoint = line.AddPoint(-11.3f, -0.4f);
             cornhole.blueBagSpawnPoint = line.AddPoint(11.3f, -0.4f);
-            cornhole.RedBagPrefab = new Template("Red bag", bag => BuildBag(bag, Player.RED));
-            cornhole.BlueBagPrefab = new Template("Blue bag", bag => BuildBag(bag, Player.BLUE));
+            cornhole.RedBagPrefab = new Template("Red bag", bag => BagTemplate.Build(bag, Player.RED));
+            cornhole.BlueBagPrefab = new Template("Blue bag", bag => BagTemplate.Build(bag, Player.BLUE));
             cornhole.Marmot = AddMarmot(root);
             cornhole.Hint = AddHint(cornhole.BagLaunchPoint.Owner);
             cornhole._audios = AddSounds(root);
@@ -178,65 +176,5 @@ internal static class CornholeTemplate
         item.AddPicture("cornhole/arrow", order: 45, pivot: new Vector2(0.5f, 0));
         item.Active = false;
         return item.Transform;
-    }
-
-    private static void BuildBag(SceneObject item, Player player)
-    {
-        var isRed = player == Player.RED;
-        var body = item.AddDisc(BagRadius, mass: 1, drag: 0, Cloth);
-        body.FreezeRotation = false;
-        var trail = item.AddTrail(1.6f * BagRadius, isRed ? Palette.Red.Glint : Palette.Blue.Glint, order: 48);
-        trail.Lifetime = 0.5f;
-        trail.Owner.Active = false;
-
-        var shadow = new SceneObject("Shadow", item);
-        shadow.AddPicture("cornhole/shadow", order: 47);
-        shadow.Active = false;
-
-        var ring = new SceneObject("Ring", item);
-        ring.AddPicture("cornhole/ring", order: 46);
-        ring.Add<Rotazione>(turn => turn.rotazione = new Vector3(0, 0, 0.4f));
-        ring.Add<Transizione>();
-        ring.Active = false;
-
-        var lifted = new SceneObject("Lifted", item);
-        lifted.Add<ScalaInBaseAdAltezza>(scale =>
-        {
-            scale.asse = Asse.Z;
-            scale.intervalli.Add(new ScalaInBaseAdAltezza.Intervallo { coordinataA = 0, coordinataB = 25, scalaA = 1, scalaB = 1.9f });
-        });
-        var picture = new SceneObject("Picture", lifted);
-        picture.Add<SortingGroup>();
-        picture.Add<SquashStretch>();
-        var shape = picture.Add<BagShape>(cloth =>
-        {
-            cloth.Colors = isRed ? Palette.Red : Palette.Blue;
-            cloth.Radius = BagRadius;
-            cloth.Squareness = isRed ? 2 : 4;
-        });
-        var eyes = picture.AddFace(new Vector2(0, 0.2f), size: 2.6f);
-        eyes.Head = isRed ? Head.Middle : Head.Big;
-        eyes.Mood = Mood.Asleep;
-
-        item.Add<Touchable>();
-        item.Add<Draggable>(drag => {
-            drag.forzaMolla = 60;
-            drag.potenzaLancio = 0.5f;
-        });
-        item.Add<LimitaVelocita>();
-        item.Add<CornBag>(bag =>
-        {
-            bag.Player = player;
-            bag.Body = body;
-            bag.Touchable = item.Get<Touchable>()!;
-            bag.Draggable = item.Get<Draggable>()!;
-            bag.SpeedLimit = item.Get<LimitaVelocita>()!;
-            bag.Picture = picture;
-            bag.Shadow = shadow;
-            bag.Ring = ring;
-            bag.Trail = trail;
-            bag.Eyes = eyes;
-            bag.Shape = shape;
-        });
     }
 }
