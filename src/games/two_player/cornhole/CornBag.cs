@@ -204,18 +204,16 @@ public sealed partial class CornBag : Component
     {
         _dragging = false;
         Body.FreezeRotation = false;
-        Collider.Enabled = true;
         MovePicture(Vector3.Zero);
-        if (Body.Velocity.Y > _controller.speedToTriggerThrow)
+        if (Body.Velocity.Y <= _controller.speedToTriggerThrow)
         {
-            Touchable.tocchiMassimiConsentiti = 0;
-            Collider.Enabled = false;
-            _controller.LaunchBag(this);
-        }
-        else
-        {
+            Collider.Enabled = true;
             _controller.DropBag();
+            return;
         }
+
+        Touchable.tocchiMassimiConsentiti = 0;
+        _controller.LaunchBag(this);
     }
 
     /// <summary>Nobody carries it nearer to the board: at the end of the area it leaves the hand.</summary>

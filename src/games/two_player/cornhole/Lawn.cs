@@ -19,10 +19,16 @@ internal static class Lawn
     /// <param name="line">Height of the line at which a bag leaves the hand.</param>
     public static void Build(SceneObject root, float line)
     {
-        foreach (var spot in Spots) AddPlate(root, Rect.Around(new Vector2(spot.X, spot.Y), new Vector2(spot.Z)), spot.Z / 2, Color.White.WithAlpha(0.28f), FloorOrder);
+        foreach (var spot in Spots)
+        {
+            var area = Rect.Around(new Vector2(spot.X, spot.Y), new Vector2(spot.Z));
+            AddPlate(root, area, spot.Z / 2, Color.White.WithAlpha(0.28f), FloorOrder);
+        }
+
         AddPlate(root, Area with { Y = Area.Y - LipHeight }, Corner, Palette.Floors.Mint.Lip, LawnOrder);
         AddPlate(root, Area, Corner, Palette.Floors.Mint.Base, LawnOrder);
-        foreach (var y in (float[])[7.2f, -9.7f]) AddPlate(root, new Rect(Area.X, y, Area.Width, 8.45f), 0, Color.Lerp(Palette.Floors.Mint.Base, Palette.Floors.Mint.Pattern, 0.4f), PatternOrder);
+        var mown = Color.Lerp(Palette.Floors.Mint.Base, Palette.Floors.Mint.Pattern, 0.4f);
+        foreach (var y in (float[])[7.2f, -9.7f]) AddPlate(root, new Rect(Area.X, y, Area.Width, 8.45f), 0, mown, PatternOrder);
         foreach (var place in Daisies) root.AddPoint(place.X, place.Y).Owner.AddPicture("cornhole/daisy", PatternOrder);
         new SceneObject("Line", root).Add<LineRenderer>(mark =>
         {
