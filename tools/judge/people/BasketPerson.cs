@@ -5,7 +5,7 @@ using Corvane.Lumira.Basket;
 internal sealed class BasketPerson(Seat seat) : Person(seat)
 {
     /// <summary>Seconds that a good throw is in the air.</summary>
-    private const float Flight = 0.52f;
+    private const float Flight = 0.58f;
 
     // Seconds from the decision until the ball flies.
     private const float Swing = 0.5f;

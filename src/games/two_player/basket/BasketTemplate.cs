@@ -49,9 +49,9 @@ internal static partial class BasketTemplate
         root.Add<ControllerBasket>(game =>
         {
             game.scoreToWin = 5;
-            game.difficultyInvervalEasy = new Vector2(0.1f, 0.3f);
-            game.difficultyInvervalMedium = new Vector2(0.45f, 0.65f);
-            game.difficultyInvervalHard = new Vector2(0.65f, 0.85f);
+            game.difficultyInvervalEasy = new Vector2(0.25f, 0.45f);
+            game.difficultyInvervalMedium = new Vector2(0.65f, 0.85f);
+            game.difficultyInvervalHard = new Vector2(0.85f, 1);
             game.velocitaConCuiPrendeLaPallaCPUEasy = new Vector2(0.8f, 1.3f);
             game.velocitaConCuiPrendeLaPallaCPUMedium = new Vector2(0.5f, 0.9f);
             game.velocitaConCuiPrendeLaPallaCPUHard = new Vector2(0.3f, 0.6f);

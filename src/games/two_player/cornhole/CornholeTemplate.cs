@@ -35,6 +35,7 @@ internal static class CornholeTemplate
         var line = AddLine(root, camera);
         var game = root.Add<ControllerCornhole>(cornhole =>
         {
+            cornhole.numberOfBags = 5;
             cornhole.maxBagSpeed = 24;
             cornhole.throwPower = 0.8f;
             cornhole.gravityMultiplier = 2.56f;
@@ -55,8 +56,8 @@ internal static class CornholeTemplate
             cornhole.aiHorizontalVariance = new Vector2(-4.8f, 4.8f);
             cornhole.aiVerticalVariance = new Vector2(-4.8f, 1.6f);
             cornhole.difficultyInvervalEasy = new Vector2(0, 0.2f);
-            cornhole.difficultyInvervalMedium = new Vector2(0.35f, 0.55f);
-            cornhole.difficultyInvervalHard = new Vector2(0.6f, 0.8f);
+            cornhole.difficultyInvervalMedium = new Vector2(0.45f, 0.65f);
+            cornhole.difficultyInvervalHard = new Vector2(0.65f, 0.85f);
             cornhole.DragSizeCurve = Curve.Smooth((0, 0), (1, 1));
 
             cornhole._camera = camera;
