@@ -53,7 +53,7 @@ internal static class Chess2Template
             chess.suonoSelezionato = Things.Clack().Pitched(1.2f);
             chess.suonoMangiato = Things.WhackNow();
             chess.suonoPromosso = Signals.ChimeUp();
-            chess.suonoMosso = [Elements.Rustle().WithVolume(0.5f).And(Things.Knock())];
+            chess.suonoMosso = [Elements.Swish().WithVolume(0.15f).With(Things.Knock(), 0.02f)];
         });
 
         foreach (var side in Enum.GetValues<Side>())
@@ -72,12 +72,16 @@ internal static class Chess2Template
     private static void BuildPiece(SceneObject piece) =>
         piece.Add<Chess2Piece>(p => p.Figure = piece.AddFigure("chess2/pawn-red", order: 20, face: Vector2.Zero, faceSize: 0.5f));
 
+    /// <summary>Strings that tremble for as long as a king is in danger.</summary>
     private static AudioSource AddTremolo(this SceneObject root) => new SceneObject("Tremolo", root).Add<AudioSource>(strings =>
     {
-        strings.Clip = Recipe.Run(0.08f, [.. Enumerable.Range(0, 30).Select(stroke => Instruments.Strings(Notes.Frequency("E5"), 0.05f).Varied((uint)stroke))]).Looped(0.3f);
+        strings.Clip = Stroke("D4").With(Stroke("A4")).InRoom(0.3f).Looped(0.4f);
         strings.Loop = true;
         strings.Volume = 0;
         strings.PlaysOnEnable = true;
+
+        static Recipe Stroke(string note) =>
+            Recipe.Run(0.11f, [.. Enumerable.Range(0, 22).Select(stroke => Instruments.Strings(Notes.Frequency(note), 0.12f).Varied((uint)stroke))]);
     });
 
     private static SceneObject AddContinueButton(SceneObject root, ControllerChess2 chess)

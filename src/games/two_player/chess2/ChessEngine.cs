@@ -14,8 +14,6 @@ public sealed class ChessEngine : EventHandler
     private const int WorstHandicap = 255;
 
     private readonly ControllerChess2 controllerChess2;
-    private readonly Board board = new();
-
     /// <summary>Its table is large: only a match against the computer has one, from the first thought on.</summary>
     private AlphaBeta2? alphaBeta2;
 
@@ -28,6 +26,9 @@ public sealed class ChessEngine : EventHandler
         this.controllerChess2 = controllerChess2;
         board.eventHandler = this;
     }
+
+    /// <summary>The match as it stands.</summary>
+    public Board board { get; } = new();
 
     /// <summary>The king of the side to move is attacked.</summary>
     public bool IsInCheck => board.IsInCheck(board.sideToMove);
