@@ -92,7 +92,7 @@ public sealed class Chess2Piece : Component
     {
         var eyes = Figure.Eyes;
         eyes.Target = controller.Attraction;
-        if (hasWon is null) eyes.Mood = controller.isInCheck && this == controller.GetKing(controller.player) ? Mood.Ouch : IsAwake ? Mood.Awake : Mood.Asleep;
+        if (hasWon is null) eyes.Mood = this == controller.ThreatenedKing ? Mood.Ouch : IsAwake ? Mood.Awake : Mood.Asleep;
     }
 
     private void Become(TipoPezzo type)

@@ -8,7 +8,7 @@ using Side = Corvane.Lumira.Chess2.Engine.Side;
 namespace Corvane.Lumira.Chess2;
 
 /// <summary>Asks the engine what is possible and lets it move for the computer. Red is its white, blue its black.</summary>
-public sealed class ChessEngine : EventHandler
+public sealed class ChessEngine : EventHandler, IDisposable
 {
     private const int SlowMilliseconds = 5000;
     private const int WorstHandicap = 255;
@@ -62,9 +62,9 @@ public sealed class ChessEngine : EventHandler
     /// <param name="floatHandicap">0 for the best move, 1 for the worst one.</param>
     public ushort FindCPUMove(float floatHandicap, CancellationToken cancellation)
     {
-        alphaBeta2 ??= new AlphaBeta2();
         var watch = Stopwatch.StartNew();
-        var (move, depth, _) = alphaBeta2.IDASParallel(board, (int)MathF.Round(floatHandicap * WorstHandicap), cancellation);
+        var search = alphaBeta2 ??= new AlphaBeta2();
+        var (move, depth, _) = search.IDASParallel(board, (int)MathF.Round(floatHandicap * WorstHandicap), cancellation);
         botDepthSum += depth;
         botTimeSum += watch.ElapsedMilliseconds;
         botCount++;
@@ -78,6 +78,9 @@ public sealed class ChessEngine : EventHandler
     {
         if (botCount > 0) Tracking.instance.TrackChess2BotStats((float)botTimeSum / botCount, (float)botDepthSum / botCount);
     }
+
+    /// <summary>Gives back the search's memory.</summary>
+    public void Dispose() => alphaBeta2 = null;
 
     void EventHandler.OnCapturedPiece(int square) => controllerChess2.CapturePiece(GetChess2SquareFromSquare(square));
 

@@ -19,6 +19,9 @@ public sealed partial class ControllerChess2
     /// <summary>What everybody looks at.</summary>
     public Transform? Attraction { get; private set; }
 
+    /// <summary>A king in check.</summary>
+    public Chess2Piece? ThreatenedKing { get; private set; }
+
     /// <summary>By side: where its first lost piece sits down.</summary>
     public Vector2[] Benches { get; set; } = [];
 
@@ -89,7 +92,7 @@ public sealed partial class ControllerChess2
 
     private void WarnKing()
     {
-        var king = GetKing(player);
+        var king = ThreatenedKing = GetKing(player);
         Attraction = king.Transform;
         avvertimentoScacco.Transform.Position = king.Transform.Position with { Z = -1 };
         avvertimentoScacco.Play();
@@ -99,6 +102,7 @@ public sealed partial class ControllerChess2
 
     private void CalmDown()
     {
+        ThreatenedKing = null;
         avvertimentoScacco.Stop();
         TarselTween.Audio(audioTremolo, 0, 1);
     }

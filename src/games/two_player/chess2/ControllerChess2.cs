@@ -24,7 +24,7 @@ public sealed partial class ControllerChess2 : LevelController
     private int numeroPezziBlu = 2 * Size;
 
     /// <summary>By column, then by row.</summary>
-    public Chess2Square[,] board { get; } = new Chess2Square[Size, Size];
+    public Chess2Square[,] board { get; } = CreateBoard();
 
     public ChessEngine chessEngine { get; private set; } = null!;
 
@@ -66,10 +66,11 @@ public sealed partial class ControllerChess2 : LevelController
         }
     }
 
+    protected override void OnCreated() => chessEngine = new ChessEngine(this);
+
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        chessEngine = new ChessEngine(this);
         if (isVsComputer)
         {
             gameView.ShowBannerAd();
@@ -81,10 +82,6 @@ public sealed partial class ControllerChess2 : LevelController
         }
 
         gameView.PlaceUIExitAtTop();
-        for (var x = 0; x < Size; x++)
-        {
-            for (var y = 0; y < Size; y++) board[x, y] = new Chess2Square(x, y);
-        }
     }
 
     protected override void Initialize()
@@ -101,7 +98,18 @@ public sealed partial class ControllerChess2 : LevelController
     protected override void OnDestroyed()
     {
         chessEngine.TrackBotStats();
-        base.OnDestroyed();
+        chessEngine.Dispose();
+    }
+
+    private static Chess2Square[,] CreateBoard()
+    {
+        var board = new Chess2Square[Size, Size];
+        for (var x = 0; x < Size; x++)
+        {
+            for (var y = 0; y < Size; y++) board[x, y] = new Chess2Square(x, y);
+        }
+
+        return board;
     }
 
     private void AddPiece(TipoPezzo type, Player player, Chess2Square square) =>
@@ -110,13 +118,13 @@ public sealed partial class ControllerChess2 : LevelController
     private IEnumerable<Chess2Piece> GetPiecesOfPlayer(Player player) =>
         board.Cast<Chess2Square>().Select(square => square.piece).OfType<Chess2Piece>().Where(piece => piece.player == player);
 
-    public Chess2Piece GetKing(Player player) => GetPiecesOfPlayer(player).First(piece => piece.tipoPezzo == TipoPezzo.Re);
+    private Chess2Piece GetKing(Player player) => GetPiecesOfPlayer(player).First(piece => piece.tipoPezzo == TipoPezzo.Re);
 
     /// <summary>Shows how to begin: a pawn of the side in turn steps out and back.</summary>
     private void StepOut()
     {
         var pawn = board[Size / 2, player == Player.RED ? 1 : Size - 2].piece!;
-        TarselTween.Salta(pawn.Figure.Owner, new Vector3(0, player == Player.RED ? 0.6f : -0.6f, 0), 0.8f).SetLocalCoordinate();
+        TarselTween.Salta(pawn.Figure.Owner, new Vector3(0, player == Player.RED ? 0.6f : -0.6f, 0), 0.8f).SetLocalCoordinate().SetDelay(0.6f);
     }
 
     private void ChangeTurn()
@@ -156,6 +164,7 @@ public sealed partial class ControllerChess2 : LevelController
         var handicap = difficultyCalculatedInverse;
         var thought = new Thought<ushort>(cancellation => chessEngine.FindCPUMove(handicap, cancellation), CPUDelay);
         yield return thought;
+        gameView.HideTurn();
         chessEngine.MakeCPUMove(thought.Result);
         suonoSelezionato.Play(volume: 0.5f);
     }
