@@ -8,10 +8,11 @@ public sealed class Chess2Piece : Component
     private const int Order = 20;
     private const int OrderInHand = 35;
     private const float BowAngle = 24;
+    private const float FaceHeight = 0.1f;
     private const float SeatSize = 0.52f;
 
-    /// <summary>None while the match goes on.</summary>
-    private bool? hasWon;
+    /// <summary>The match is decided, and it feels one way about it.</summary>
+    private bool isOver;
 
     public Player player { get; private set; }
 
@@ -75,13 +76,13 @@ public sealed class Chess2Piece : Component
     public void LoseCrown()
     {
         Figure.Body.Sprite = controller.spritePezzi[(int)PlayerMethods.GetSide(player)][^1];
-        hasWon = false;
+        isOver = true;
         Figure.Grieve();
     }
 
     public void Celebrate()
     {
-        hasWon = true;
+        isOver = true;
         Figure.Rejoice(0.35f);
     }
 
@@ -92,13 +93,13 @@ public sealed class Chess2Piece : Component
     {
         var eyes = Figure.Eyes;
         eyes.Target = controller.Attraction;
-        if (hasWon is null) eyes.Mood = this == controller.ThreatenedKing ? Mood.Ouch : IsAwake ? Mood.Awake : Mood.Asleep;
+        if (!isOver) eyes.Mood = this == controller.ThreatenedKing ? Mood.Ouch : IsAwake ? Mood.Awake : Mood.Asleep;
     }
 
     private void Become(TipoPezzo type)
     {
         tipoPezzo = type;
         Figure.Body.Sprite = controller.spritePezzi[(int)PlayerMethods.GetSide(player)][(int)type];
-        Figure.Eyes.Transform.LocalPosition = new Vector3(controller.FacePlaces[(int)type], 0);
+        Figure.Eyes.Transform.LocalPosition = new Vector3(0, type == TipoPezzo.Pedone ? 0 : FaceHeight, 0);
     }
 }

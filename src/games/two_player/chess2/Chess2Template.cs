@@ -15,6 +15,7 @@ internal static class Chess2Template
         descrizione = new StringaTradotta("Chess2_Descrizione", ("en", "The royal game, at a very formal ball.")),
         istruzioni = new StringaTradotta("Chess2_Istruzioni", ("en", "Tap a piece, then one of the squares that light up. Leave the other king no way out. Whoever cannot move has lost.")),
         immagineHeader = Sprite.Load("chess2/header"),
+        immagineInGioco = Sprite.Load("chess2/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
         excludeFromTournament = true,
     };
@@ -27,10 +28,10 @@ internal static class Chess2Template
         root.AddFloor("chess2/floor").Transform.Position2D = BoardCentre;
         var game = root.Add<ControllerChess2>(chess =>
         {
-            // The strength picks a rank among the moves: one below 0.9 gives away whatever is attacked.
+            // The strength picks a rank among the moves: already the third best one often loses a piece.
             chess.difficultyInvervalEasy = new Vector2(0.82f, 0.92f);
-            chess.difficultyInvervalMedium = new Vector2(0.93f, 0.97f);
-            chess.difficultyInvervalHard = new Vector2(1, 1);
+            chess.difficultyInvervalMedium = new Vector2(0.935f, 0.975f);
+            chess.difficultyInvervalHard = new Vector2(0.975f, 1);
             chess.telecamera = camera;
             root.AddSquareBoard("chess2/board", ControllerChess2.Size, chess.OnTap);
             chess.StartMark = root.AddStartMark();
@@ -39,7 +40,6 @@ internal static class Chess2Template
             chess.avvertimentoScacco = root.AddAlarm();
             chess.audioTremolo = root.AddTremolo();
             chess.spritePezzi = [LoadPieces(root, "red"), LoadPieces(root, "blue")];
-            chess.FacePlaces = [new(0, 0), new(0, 0.1f), new(0, 0.1f), new(0, 0.1f), new(0, 0.1f), new(0, 0.1f)];
             chess.Benches = [new(0.3f, 8.85f), new(0.3f, -0.95f)];
             chess.poolPieces = new SceneObject("Pieces", root).Add<PoolSystem>(pool =>
             {

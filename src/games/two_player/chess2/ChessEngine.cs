@@ -14,6 +14,7 @@ public sealed class ChessEngine : EventHandler, IDisposable
     private const int WorstHandicap = 255;
 
     private readonly ControllerChess2 controllerChess2;
+
     /// <summary>Its table is large: only a match against the computer has one, from the first thought on.</summary>
     private AlphaBeta2? alphaBeta2;
 
@@ -54,9 +55,16 @@ public sealed class ChessEngine : EventHandler, IDisposable
         return moves;
     }
 
-    /// <summary>Plays a person's move; the controller is told what changes.</summary>
     public void MakeMove(Chess2Square from, Chess2Square to) =>
-        Play(board.EncodeMove(GetSquareFromChess2Square(from), GetSquareFromChess2Square(to)));
+        MakeMove(board.EncodeMove(GetSquareFromChess2Square(from), GetSquareFromChess2Square(to)));
+
+    /// <summary>Plays a move that the rules allow; the controller is told what changes.</summary>
+    public void MakeMove(ushort move)
+    {
+        board.fireEvents = true;
+        board.MakeMove(move);
+        board.fireEvents = false;
+    }
 
     /// <summary>Chooses the computer's move. May run on any thread while nobody moves.</summary>
     /// <param name="floatHandicap">0 for the best move, 1 for the worst one.</param>
@@ -71,8 +79,6 @@ public sealed class ChessEngine : EventHandler, IDisposable
         if (watch.ElapsedMilliseconds > SlowMilliseconds) Log.Error($"ChessEngine bot took more than {watch.ElapsedMilliseconds / 1000} seconds!");
         return move;
     }
-
-    public void MakeCPUMove(ushort move) => Play(move);
 
     public void TrackBotStats()
     {
@@ -92,11 +98,4 @@ public sealed class ChessEngine : EventHandler, IDisposable
     private static int GetSquareFromChess2Square(Chess2Square square) => square.coordinate.X + 8 * square.coordinate.Y;
 
     private Chess2Square GetChess2SquareFromSquare(int square) => controllerChess2.board[Square.File(square), Square.Rank(square)];
-
-    private void Play(ushort move)
-    {
-        board.fireEvents = true;
-        board.MakeMove(move);
-        board.fireEvents = false;
-    }
 }

@@ -44,9 +44,6 @@ public sealed partial class ControllerChess2 : LevelController
     /// <summary>By side, then by type; the last one is a king without his crown.</summary>
     public Sprite[][] spritePezzi { get; set; } = [];
 
-    /// <summary>The middle of the face, by type.</summary>
-    public Vector2[] FacePlaces { get; set; } = [];
-
     public Camera telecamera { get; set; } = null!;
 
     /// <summary>Warns of a king in check.</summary>
@@ -165,7 +162,7 @@ public sealed partial class ControllerChess2 : LevelController
         var thought = new Thought<ushort>(cancellation => chessEngine.FindCPUMove(handicap, cancellation), CPUDelay);
         yield return thought;
         gameView.HideTurn();
-        chessEngine.MakeCPUMove(thought.Result);
+        chessEngine.MakeMove(thought.Result);
         suonoSelezionato.Play(volume: 0.5f);
     }
 }
