@@ -49,7 +49,7 @@ public sealed class Chess2Piece : Component
     {
         controller.suonoPromosso.Play();
         Become(TipoPezzo.Regina);
-        TarselTween.Punch(Owner);
+        TarselTween.Punch(Figure.Owner);
         Effects.Sparkles(Transform.Position, Palette.Sun.Light);
     }
 

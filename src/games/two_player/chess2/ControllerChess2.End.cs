@@ -7,7 +7,6 @@ public sealed partial class ControllerChess2
 {
     private const float PopupDelay = 1.5f;
     private const float PopupTime = 6;
-
     private const float CrownTime = 0.9f;
 
     private static readonly Vector3 CrownHeight = new(0, 0.45f, 0);

@@ -26,7 +26,7 @@ public sealed partial class ControllerChess2
         if (move.isValid) MoveSelectedPieceTo(square);
         else if (move.square is not null) Refuse();
         else if (square.piece?.player == player) SelectPieceOnSquare(square);
-        else if (square.IsFree()) DeselectPiece();
+        else if (square.IsFree()) PutDown();
     }
 
     private Chess2Square? GetSquare(Vector2Int coordinate) =>
@@ -37,7 +37,7 @@ public sealed partial class ControllerChess2
         DeselectPiece();
         var piece = square.piece!;
         suonoSelezionato.Play(volume: 0.5f);
-        TarselTween.Punch(piece.Owner);
+        TarselTween.Punch(piece.Figure.Owner);
         possibleMoves = chessEngine.GetPossibleMoves(square);
         if (possibleMoves.Count == 0) return;
         selectedPiece = piece;
@@ -54,6 +54,12 @@ public sealed partial class ControllerChess2
         possibleMoves = [];
         poolValidMoves.DisattivaTutti();
         poolInvalidMoves.DisattivaTutti();
+    }
+
+    private void PutDown()
+    {
+        DeselectPiece();
+        StartMark.Scompari();
     }
 
     /// <summary>The king would be lost.</summary>

@@ -9,6 +9,9 @@ public sealed partial class ControllerChess2
     private const float BowTime = 0.3f;
     private const float SeatDistance = 0.53f;
 
+    /// <summary>So far from the board's side a word is seen in full.</summary>
+    private const float WordMargin = 1.7f;
+
     private static readonly StringaTradotta Check = new("Chess2_Check", ("en", "Check!"));
 
     private readonly List<Chess2Piece> movingPieces = [];
@@ -96,7 +99,8 @@ public sealed partial class ControllerChess2
         Attraction = king.Transform;
         avvertimentoScacco.Transform.Position = king.Transform.Position with { Z = -1 };
         avvertimentoScacco.Play();
-        Effects.FloatingText(king.Transform.Position, Check, Palette.Tangerine, size: 1.6f);
+        var place = king.Transform.Position;
+        Effects.FloatingText(place with { X = Math.Clamp(place.X, WordMargin, Size - WordMargin) }, Check, Palette.Tangerine, size: 1.6f);
         TarselTween.Audio(audioTremolo, 0.5f, 1);
     }
 
