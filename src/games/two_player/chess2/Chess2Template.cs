@@ -40,7 +40,7 @@ internal static class Chess2Template
             chess.avvertimentoScacco = root.AddAlarm();
             chess.audioTremolo = root.AddTremolo();
             chess.spritePezzi = [LoadPieces(root, "red"), LoadPieces(root, "blue")];
-            chess.Benches = [new(0.3f, 8.85f), new(0.3f, -0.95f)];
+            chess.Benches = [AddBench(root, 8.6f), AddBench(root, -1.2f)];
             chess.poolPieces = new SceneObject("Pieces", root).Add<PoolSystem>(pool =>
             {
                 pool.template = new Template("Piece", BuildPiece);
@@ -71,6 +71,14 @@ internal static class Chess2Template
 
     private static void BuildPiece(SceneObject piece) =>
         piece.Add<Chess2Piece>(p => p.Figure = piece.AddFigure("chess2/pawn-red", order: 20, face: Vector2.Zero, faceSize: 0.5f));
+
+    /// <summary>For those whom the other side has taken.</summary>
+    /// <returns>The first seat.</returns>
+    private static Vector2 AddBench(SceneObject root, float height)
+    {
+        root.AddPoint(BoardCentre.X, height).Owner.AddPicture("chess2/bench", order: 1);
+        return new Vector2(0.3f, height + 0.3f);
+    }
 
     /// <summary>Strings that tremble for as long as a king is in danger.</summary>
     private static AudioSource AddTremolo(this SceneObject root) => new SceneObject("Tremolo", root).Add<AudioSource>(strings =>

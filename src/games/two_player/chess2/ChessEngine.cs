@@ -26,6 +26,7 @@ public sealed class ChessEngine : EventHandler, IDisposable
     {
         this.controllerChess2 = controllerChess2;
         board.eventHandler = this;
+        board.fireEvents = true;
     }
 
     /// <summary>The match as it stands.</summary>
@@ -45,6 +46,7 @@ public sealed class ChessEngine : EventHandler, IDisposable
         var moves = new List<Chess2Move>();
         var from = GetSquareFromChess2Square(chess2Square);
         var before = board.GetBoardState();
+        board.fireEvents = false;
         for (var targets = board.GetValidMovesForPiece(board[from], from, board.GetBoardForSide(board.sideToMove)); targets != 0;)
         {
             var to = Square.TakeLowest(ref targets);
@@ -52,19 +54,16 @@ public sealed class ChessEngine : EventHandler, IDisposable
             board.RestoreState(before);
         }
 
+        board.fireEvents = true;
         return moves;
     }
 
+    /// <summary>Plays a person's move; the controller is told what changes.</summary>
     public void MakeMove(Chess2Square from, Chess2Square to) =>
-        MakeMove(board.EncodeMove(GetSquareFromChess2Square(from), GetSquareFromChess2Square(to)));
+        board.MakeUserMove(Square.Name(GetSquareFromChess2Square(from)) + Square.Name(GetSquareFromChess2Square(to)));
 
-    /// <summary>Plays a move that the rules allow; the controller is told what changes.</summary>
-    public void MakeMove(ushort move)
-    {
-        board.fireEvents = true;
-        board.MakeMove(move);
-        board.fireEvents = false;
-    }
+    /// <summary>The same for the computer's move.</summary>
+    public void MakeCPUMove(ushort move) => board.MakeMove(move);
 
     /// <summary>Chooses the computer's move. May run on any thread while nobody moves.</summary>
     /// <param name="floatHandicap">0 for the best move, 1 for the worst one.</param>

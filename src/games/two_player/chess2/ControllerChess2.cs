@@ -162,7 +162,7 @@ public sealed partial class ControllerChess2 : LevelController
         var thought = new Thought<ushort>(cancellation => chessEngine.FindCPUMove(handicap, cancellation), CPUDelay);
         yield return thought;
         gameView.HideTurn();
-        chessEngine.MakeMove(thought.Result);
+        chessEngine.MakeCPUMove(thought.Result);
         suonoSelezionato.Play(volume: 0.5f);
     }
 }

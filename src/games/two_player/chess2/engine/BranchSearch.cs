@@ -32,18 +32,19 @@ public sealed class BranchSearch(Board board, int depth, TranspositionTable tran
 
         var (best, bestMove) = depthLeft == 0
             ? (Quiescence_Limited(alpha, beta, (level + 1) % 2), (ushort)0)
-            : SearchMoves(alpha, beta, depthLeft, level);
+            : SearchMoves(alpha, beta, depthLeft, level, known.BestMove);
         var type = best <= alpha ? EntryType.UpperBound : best >= beta ? EntryType.LowerBound : EntryType.ExactValue;
         transpositionTable.Add(new(board.ZobristHash, best, bestMove, depthLeft, type));
         return best;
     }
 
-    private (int Score, ushort Move) SearchMoves(int alpha, int beta, int depthLeft, int level)
+    private (int Score, ushort Move) SearchMoves(int alpha, int beta, int depthLeft, int level, ushort knownMove)
     {
         Span<ushort> moves = stackalloc ushort[Board.MaxNumberOfMoves];
         moves = moves[..board.GenerateMoves(moves)];
         SortCaptures(moves);
-        if (moves.IndexOf(killers[level]) is > 0 and var killer) (moves[0], moves[killer]) = (moves[killer], moves[0]);
+        TryFirst(killers[level], moves);
+        TryFirst(knownMove, moves);
         killers[level + 1] = 0;
 
         var lost = level - Infinity;
@@ -62,6 +63,11 @@ public sealed class BranchSearch(Board board, int depth, TranspositionTable tran
         }
 
         return best == lost && !board.IsInCheck(board.sideToMove) ? (DrawScore, bestMove) : (best, bestMove);
+    }
+
+    private static void TryFirst(ushort move, Span<ushort> moves)
+    {
+        if (moves.IndexOf(move) is > 0 and var place) (moves[0], moves[place]) = (moves[place], moves[0]);
     }
 
     /// <summary>Captures only.</summary>

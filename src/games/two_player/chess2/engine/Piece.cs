@@ -24,8 +24,6 @@ public readonly record struct Piece(sbyte Number)
     /// <summary>From 0 to 12; 6 is none.</summary>
     public int Index => Number + 6;
 
-    public char Letter => Letters[Index];
-
     /// <summary>The first of its 64 hash keys.</summary>
     public int ZobristStartingIndex => 64 * (Number < 0 ? 6 + Number : 12 - Number);
 
