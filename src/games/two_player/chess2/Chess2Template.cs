@@ -13,7 +13,8 @@ internal static class Chess2Template
         prefabName = "Chess2",
         nome = new StringaTradotta("Chess2_Nome", ("en", "Chess")),
         descrizione = new StringaTradotta("Chess2_Descrizione", ("en", "The royal game, at a very formal ball.")),
-        istruzioni = new StringaTradotta("Chess2_Istruzioni", ("en", "Tap a piece, then one of the squares that light up. Leave the other king no way out. Whoever cannot move has lost.")),
+        istruzioni = new StringaTradotta(
+            "Chess2_Istruzioni", ("en", "Tap a piece, then one of the squares that light up. Leave the other king no way out. Whoever cannot move has lost.")),
         immagineHeader = Sprite.Load("chess2/header"),
         immagineInGioco = Sprite.Load("chess2/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
@@ -95,7 +96,8 @@ internal static class Chess2Template
     private static SceneObject AddContinueButton(SceneObject root, ControllerChess2 chess)
     {
         var place = root.AddPoint(BoardCentre.X, -2.2f).Owner;
-        var button = place.AddInterface("Game over", order: 130).AddButton<Bottone>(Continue, new Vector2(300, 84), chess.GameOverHomePressed, main: true).Owner;
+        var button = place.AddInterface("Game over", order: 130)
+            .AddButton<Bottone>(Continue, new Vector2(300, 84), chess.GameOverHomePressed, main: true).Owner;
         button.Add<Transizione>();
         button.Active = false;
         return button;

@@ -60,7 +60,8 @@ public sealed partial class ControllerChess2
         Crown.Transform.Position = king.Transform.Position + CrownHeight;
         Crown.Active = true;
         TarselTween.Scala(Crown, 1, CrownTime).SetFrom(0.8f);
-        TarselTween.Muovi(Crown, heir + CrownHeight + 0.35f * Vector3.UnitY, CrownTime).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth).SetOnComplete(() =>
+        var flight = TarselTween.Muovi(Crown, heir + CrownHeight + 0.35f * Vector3.UnitY, CrownTime);
+        flight.SetCurvaAnimazione(TipoCurvaAnimazione.Smooth).SetOnComplete(() =>
         {
             Effects.Confetti(heir, 1.4f);
             Effects.Sparkles(Crown.Transform.Position, Palette.Sun.Light);

@@ -12,10 +12,12 @@ public sealed partial class Board
     private const ulong SixthRank = 0x0000_FF00_0000_0000;
 
     public ulong WhitePieces =>
-        this[Piece.WhitePawn] | this[Piece.WhiteKnight] | this[Piece.WhiteBishop] | this[Piece.WhiteRook] | this[Piece.WhiteQueen] | this[Piece.WhiteKing];
+        this[Piece.WhitePawn] | this[Piece.WhiteKnight] | this[Piece.WhiteBishop]
+        | this[Piece.WhiteRook] | this[Piece.WhiteQueen] | this[Piece.WhiteKing];
 
     public ulong BlackPieces =>
-        this[Piece.BlackPawn] | this[Piece.BlackKnight] | this[Piece.BlackBishop] | this[Piece.BlackRook] | this[Piece.BlackQueen] | this[Piece.BlackKing];
+        this[Piece.BlackPawn] | this[Piece.BlackKnight] | this[Piece.BlackBishop]
+        | this[Piece.BlackRook] | this[Piece.BlackQueen] | this[Piece.BlackKing];
 
     public ulong GetBoardForSide(int side) => side == Side.White ? WhitePieces : BlackPieces;
 

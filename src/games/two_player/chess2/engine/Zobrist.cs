@@ -11,8 +11,8 @@ public static class Zobrist
 
     private static readonly ulong[] Keys = CreateKeys(count: 781);
 
-    private static readonly ulong[] CastlingKeys =
-        [.. Enumerable.Range(0, 16).Select(rights => Enumerable.Range(0, 4).Where(right => (rights & (1 << right)) != 0).Aggregate(0UL, (hash, right) => hash ^ Keys[Castling + right]))];
+    /// <summary>By the rights that are left.</summary>
+    private static readonly ulong[] CastlingKeys = [.. Enumerable.Range(0, 16).Select(CombineCastlingKeys)];
 
     public static ulong Of(Piece piece, int square) => Keys[piece.ZobristStartingIndex + square];
 
@@ -21,6 +21,10 @@ public static class Zobrist
     public static ulong OfCastling(int rights) => CastlingKeys[rights];
 
     public static ulong OfEnPassant(int square) => square == Square.None ? 0 : Keys[EnPassant + Square.File(square)];
+
+    private static ulong CombineCastlingKeys(int rights) => Enumerable.Range(0, 4)
+        .Where(right => (rights & (1 << right)) != 0)
+        .Aggregate(0UL, (hash, right) => hash ^ Keys[Castling + right]);
 
     private static ulong[] CreateKeys(int count)
     {
