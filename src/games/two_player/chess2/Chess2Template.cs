@@ -31,7 +31,7 @@ internal static class Chess2Template
         {
             // The strength picks a rank among the moves: already the third best one often loses a piece.
             chess.difficultyInvervalEasy = new Vector2(0.82f, 0.92f);
-            chess.difficultyInvervalMedium = new Vector2(0.935f, 0.975f);
+            chess.difficultyInvervalMedium = new Vector2(0.93f, 0.975f);
             chess.difficultyInvervalHard = new Vector2(0.975f, 1);
             chess.telecamera = camera;
             root.AddSquareBoard("chess2/board", ControllerChess2.Size, chess.OnTap);
