@@ -1,0 +1,301 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.Pinball;
+
+internal static class PinballTemplate
+{
+    private const float BallRadius = 0.26f;
+    private const float TopSpeed = 14;
+    private const float GoalLine = 4.35f;
+    private const float GongRadius = 0.5f;
+
+    /// <summary>Of the beaks, from the middle.</summary>
+    private static readonly Vector2 Hinge = new(1.46f, 3.3f);
+
+    private const float BeakLength = 1.05f;
+    private const float BeakBase = 0.25f;
+    private const float BeakTip = 0.13f;
+
+    /// <summary>Degrees below the horizontal. A lifted beak slopes, too, so that no ball rests on it.</summary>
+    private const float Lowered = 50;
+    private const float Lifted = 12;
+
+    /// <summary>Slope of the shoulder from which the ball rolls onto a beak.</summary>
+    private const float Shoulder = 36;
+
+    private const string TouchLayer = "Touch";
+    private const string TableLayer = "Table";
+
+    /// <summary>Wider than any window.</summary>
+    private const float AreaWidth = 20;
+    private const float AreaHeight = 5;
+
+    /// <summary>In the middle, where a finger lifts both beaks.</summary>
+    private const float SharedWidth = 1.2f;
+
+    private const int NestOrder = 1;
+    private const int GongOrder = 2;
+    private const int BallOrder = 10;
+    private const int BirdOrder = 20;
+
+    private const float NestPlace = 4.47f;
+
+    /// <summary>Middle of a bird, outwards from its beak's hinge.</summary>
+    private static readonly Vector2 BirdOffset = new(0.5f, 0.46f);
+
+    private static readonly Material2D Wood = new(friction: 0.05f, bounce: 0.5f);
+    private static readonly Material2D Horn = new(friction: 0.05f, bounce: 0.25f);
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "10_PINBALL",
+        prefabName = "Pinball",
+        nome = new StringaTradotta("Pinball_Nome", ("en", "Pinball Duel")),
+        descrizione = new StringaTradotta("Pinball_Descrizione", ("en", "Keep the ball out of your toucans’ nest.")),
+        istruzioni = new StringaTradotta(
+            "Pinball_Istruzioni", ("en", "Touch a beak to throw the ball back. What slips past into your nest is a point for your rival. Five points win.")),
+        immagineHeader = Sprite.Load("pinball/header"),
+        immagineInGioco = Sprite.Load("pinball/play"),
+        coloreSfondoGioco = Palette.Floors.Mint.Base,
+    };
+
+    [Template("Pinball")]
+    private static void Build(SceneObject root)
+    {
+        Physics2D.Gravity = new Vector2(0, -3.5f);
+        Physics2D.BounceThreshold = 0.3f;
+        Clock.PhysicsStep = 0.01f;
+        root.AddCamera(Palette.Floors.Night);
+        root.AddFloor("pinball/floor");
+        root.Add<ControllerPinball>(game =>
+        {
+            game.scoreToWin = 5;
+            game.difficultyInvervalEasy = new Vector2(0.01f, 0.03f);
+            game.difficultyInvervalMedium = new Vector2(0.05f, 0.11f);
+            game.difficultyInvervalHard = new Vector2(0.09f, 0.16f);
+            game.sogliaTimerBumper = 4.5f;
+            game.suonoPerso = Signals.Point();
+            game.limitePorta = root.AddPoint(0, GoalLine);
+            game.limiteCPU = root.AddPoint(0, 2.8f);
+            AddTable(root);
+            AddBall(root, game);
+            game.bumper = AddGong(root, game);
+            game.bracciPinball = [AddBeak(root, -1, -1), AddBeak(root, 1, -1), AddBeak(root, -1, 1), AddBeak(root, 1, 1)];
+            game.RedNest = AddNest(root, game, Side.Red);
+            game.BlueNest = AddNest(root, game, Side.Blue);
+            AddHand(root, game, Side.Red);
+            game.playerControlsOpponent = AddHand(root, game, Side.Blue);
+        });
+    }
+
+    private static void AddTable(SceneObject root)
+    {
+        var table = new SceneObject("Table", root) { Layer = Layers.Get(TableLayer) };
+        table.AddPicture("pinball/table", order: -10);
+        Vector2[] mirrors = [new(1, 1), new(-1, 1), new(1, -1), new(-1, -1)];
+        table.Add<PolygonCollider2D>(rail =>
+        {
+            rail.Outlines = [.. mirrors.Select(mirror => Array.ConvertAll(PinballRail.Quarter, point => point * mirror))];
+            rail.Material = Wood;
+        });
+    }
+
+    private static void AddBall(SceneObject root, ControllerPinball game)
+    {
+        var ball = new SceneObject("Ball", root) { Tag = "Porta" };
+        ball.Add<CircleCollider2D>(circle => circle.Radius = BallRadius);
+        game.pallina = ball.Add<Body2D>(body =>
+        {
+            body.Kind = BodyKind.Kinematic;
+            body.Mass = 0.3f;
+            body.ExcludedLayers = Layers.Mask(TouchLayer);
+            body.Material = Wood;
+        });
+        ball.LimitSpeed(TopSpeed);
+        game.ombraPallina = ball.AddPoint(0.05f, 0);
+        game.ombraPallina.Owner.AddPicture("pinball/ball-shadow", order: 3);
+        game.Trail = ball.AddTrail(1.7f * BallRadius, Color.White, order: 1);
+        var mesh = ball.AddRollingMesh(BallMesh(), BallRadius, BallOrder);
+        ball.Add<PallaPinball>(b =>
+        {
+            b.controllerLivello = game;
+            b.Trembling = mesh.Owner.Add<Shaker>(shaker => shaker.intensitaCostante = 0.03f);
+            b.WallSound = Things.Marble();
+            b.BeakSound = Things.Marble().Pitched(0.7f);
+        });
+        ball.Add<SuonoInBaseAVelocita>(rolling =>
+        {
+            rolling.myAudioSource = ball.Add<AudioSource>(source =>
+            {
+                source.Clip = Things.Roll();
+                source.Loop = true;
+                source.PlaysOnEnable = true;
+            });
+            rolling.target = ball.Transform;
+            rolling.deltaPosizioneMassimo = TopSpeed * Clock.FrameLength;
+            rolling.modificatoreVolume = 0.6f;
+        });
+    }
+
+    private static SceneObject AddGong(SceneObject root, ControllerPinball game)
+    {
+        var gong = new SceneObject("Gong", root) { Active = false };
+        var mesh = new SceneObject("Picture", gong);
+        mesh.AddPicture("pinball/gong", GongOrder);
+        gong.Add<CircleCollider2D>(circle =>
+        {
+            circle.Radius = GongRadius;
+            circle.IsTrigger = true;
+        });
+        var bumper = gong.Add<BumperPinball>(b =>
+        {
+            b.meshBumper = mesh;
+            b.potenzaBumper = -10;
+            b.pallina = game.pallina;
+            b.sogliaTimerVita = 600;
+            b.suonoBumper = Things.Gong();
+            b.ServeRadius = GongRadius / 2;
+        });
+        gong.Add<Transizione>(pop => pop.entrataFinita += bumper.AttivaBumper);
+        return gong;
+    }
+
+    /// <param name="side">-1 for the left one, 1 for the right one.</param>
+    /// <param name="end">-1 for red's, 1 for blue's.</param>
+    private static BraccioPinball AddBeak(SceneObject root, int side, int end)
+    {
+        var turn = side * end;
+        var beak = new SceneObject("Beak", root);
+        beak.Transform.Position2D = Hinge * new Vector2(side, end);
+        beak.Transform.Angle = -turn * Lowered;
+        beak.Add<PolygonCollider2D>(shape => shape.Outlines = [Outline(-side)]);
+        beak.Add<Body2D>(body =>
+        {
+            body.Mass = 10;
+            body.GravityScale = 0;
+            body.ExcludedLayers = Layers.Mask(TouchLayer, TableLayer);
+            body.Material = Horn;
+        });
+        var hinge = beak.Add<HingeJoint2D>(joint =>
+        {
+            joint.Limits = turn > 0 ? (0, Lowered - Lifted) : (Lifted - Lowered, 0);
+        });
+        return beak.Add<BraccioPinball>(b =>
+        {
+            b.vincolo = hinge;
+            b.flip = turn < 0;
+            b.potenzaSalita = 500;
+            b.potenzaDiscesa = 80;
+            b.LiftTorque = 700;
+            b.ReturnTorque = 8;
+            b.suono = Things.Clack();
+        });
+    }
+
+    private static Vector2[] Outline(int way)
+    {
+        const int steps = 6;
+        IEnumerable<Vector2> Arc(float x, float radius, float from) =>
+            Enumerable.Range(0, steps + 1).Select(step => new Vector2(way * x, 0) + radius * new Vector2(way, 1) * Rotations.Direction(from + 180f * step / steps));
+        return [.. Arc(0, BeakBase, 90), .. Arc(BeakLength, BeakTip, -90)];
+    }
+
+    private static Nest AddNest(SceneObject root, ControllerPinball game, Side side)
+    {
+        var end = side == Side.Red ? -1 : 1;
+        var place = root.AddPoint(0, end * NestPlace).Owner;
+        place.AddPicture("pinball/nest", NestOrder);
+        return place.Add<Nest>(nest =>
+        {
+            var first = side == Side.Red ? 0 : 2;
+            nest.Birds = [AddBird(root, game, first, side), AddBird(root, game, first + 1, side)];
+            nest.Seats = [.. new[] { -1, 1 }.Select(way => place.AddPoint(way * (0.65f - BirdOffset.X), 0.05f - end * (0.15f + BirdOffset.Y)))];
+            nest.Egg = new SceneObject("Egg", root) { Active = false };
+            nest.Egg.AddPicture("pinball/egg", BallOrder);
+            nest.Chicks = [.. new[] { 0, -1, 1, -2, 2 }.Select(number => AddChick(place, game, number))];
+            nest.Shells = place.AddBurst(ParticleShape.Confetti, 12, BirdOrder + 5, Palette.Shell.Base, Palette.Tangerine.Base);
+            nest.HatchSound = Hatching();
+        });
+    }
+
+    private static SceneObject AddChick(SceneObject nest, ControllerPinball game, int number)
+    {
+        var place = nest.AddPoint(0.37f * number, 0.12f).Owner;
+        place.Active = false;
+        var chick = place.AddFigure("pinball/chick", BallOrder + 1 + Math.Abs(number), face: new Vector2(0, 0.06f), faceSize: 0.36f);
+        chick.Eyes.Target = game.pallina.Transform;
+        return place;
+    }
+
+    private static Toucan AddBird(SceneObject root, ControllerPinball game, int number, Side side)
+    {
+        var beak = game.bracciPinball[number].Transform;
+        var (way, end) = (MathF.Sign(beak.Position2D.X), MathF.Sign(beak.Position2D.Y));
+        var seat = root.AddPoint(beak.Position2D.X, beak.Position2D.Y).Owner;
+        var body = seat.AddPoint(way * BirdOffset.X, end * BirdOffset.Y).Owner;
+        var color = side == Side.Red ? "red" : "blue";
+        var figure = body.AddFigure($"pinball/bird-{color}", BirdOrder, face: new Vector2(0, end < 0 ? 0.28f : -0.1f), faceSize: 0.8f);
+        figure.Eyes.Target = game.pallina.Transform;
+        figure.Eyes.Head = side == Side.Red ? Head.Middle : Head.Big;
+        var look = figure.Owner.AddPoint(-way * BirdOffset.X, -end * BirdOffset.Y);
+        look.LocalScale = new Vector3(-way, 1, 1);
+        look.Owner.AddPicture("pinball/beak", 0);
+        var mask = figure.Owner.AddPoint(0, 0);
+        mask.LocalScale = new Vector3(-way, 1, 1);
+        mask.Owner.AddPicture($"pinball/mask-{color}", 0);
+        return seat.Add<Toucan>(bird =>
+        {
+            bird.Beak = beak;
+            bird.BeakLook = look;
+            bird.Figure = figure;
+        });
+    }
+
+    /// <summary>Its fingers lift the beak on their side of the screen, those in the middle both, and so do its keys.</summary>
+    private static SceneObject AddHand(SceneObject root, ControllerPinball game, Side side)
+    {
+        var hand = new SceneObject($"{side} hand", root);
+        var first = side == Side.Red ? 0 : 2;
+        AddArea(hand, game, first);
+        AddArea(hand, game, first + 1);
+        AddKey(hand, side, HandKey.Left).Target = game.bracciPinball[first].Owner;
+        AddKey(hand, side, HandKey.Right).Target = game.bracciPinball[first + 1].Owner;
+        AddKey(hand, side, HandKey.Action);
+        return hand;
+    }
+
+    private static void AddArea(SceneObject hand, ControllerPinball game, int number)
+    {
+        var beak = game.bracciPinball[number];
+        var place = beak.Transform.Position2D;
+        var area = hand.AddPoint(MathF.Sign(place.X) * (AreaWidth / 2 - SharedWidth / 2), MathF.Sign(place.Y) * AreaHeight / 2).Owner;
+        area.Layer = Layers.Get(TouchLayer);
+        area.Add<BoxCollider2D>(box =>
+        {
+            box.Size = new Vector2(AreaWidth, AreaHeight);
+            box.IsTrigger = true;
+        });
+        beak.trigger = area.Add<Touchable>();
+        beak.trigger.eventiTocco.onPress += _ => game.PremiBraccio(number);
+        beak.trigger.eventiTocco.onRelease += _ => game.LasciaBraccio(number);
+    }
+
+    private static TapKey AddKey(SceneObject hand, Side side, HandKey key) => hand.Add<TapKey>(tap =>
+    {
+        tap.Side = side;
+        tap.Key = key;
+    });
+
+    /// <summary>A striped egg to whoever wants to see one.</summary>
+    private static Mesh BallMesh()
+    {
+        const int belts = 16;
+        var profile = Enumerable.Range(0, belts + 1).Select(i => BallRadius * Rotations.Direction(-90 + 180f * i / belts)).ToArray();
+        var colors = Enumerable.Range(0, belts).Select(i => i is 4 or 5 or 8 or 11 or 12 ? Palette.Tangerine.Base : Palette.Shell.Base).ToArray();
+        return MeshShapes.Lathe(profile, colors);
+    }
+
+    /// <summary>A shell cracks, and somebody small says so.</summary>
+    private static Recipe Hatching() => Elements.IceCrack().Pitched(1.5f).With(Animals.Bird().Pitched(1.2f), 0.12f);
+}
