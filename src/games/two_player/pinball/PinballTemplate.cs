@@ -2,26 +2,12 @@ using Corvane.Shared.NPlayers;
 
 namespace Corvane.Lumira.Pinball;
 
-internal static class PinballTemplate
+internal static partial class PinballTemplate
 {
     private const float BallRadius = 0.26f;
     private const float TopSpeed = 14;
     private const float GoalLine = 4.35f;
     private const float GongRadius = 0.5f;
-
-    /// <summary>Of the beaks, from the middle.</summary>
-    private static readonly Vector2 Hinge = new(1.46f, 3.3f);
-
-    private const float BeakLength = 1.05f;
-    private const float BeakBase = 0.25f;
-    private const float BeakTip = 0.13f;
-
-    /// <summary>Degrees below the horizontal. A lifted beak slopes, too, so that no ball rests on it.</summary>
-    private const float Lowered = 50;
-    private const float Lifted = 12;
-
-    /// <summary>Slope of the shoulder from which the ball rolls onto a beak.</summary>
-    private const float Shoulder = 36;
 
     private const string TouchLayer = "Touch";
     private const string TableLayer = "Table";
@@ -33,18 +19,11 @@ internal static class PinballTemplate
     /// <summary>In the middle, where a finger lifts both beaks.</summary>
     private const float SharedWidth = 1.2f;
 
-    private const int NestOrder = 1;
     private const int GongOrder = 2;
     private const int BallOrder = 10;
-    private const int BirdOrder = 20;
-
-    private const float NestPlace = 4.47f;
-
-    /// <summary>Middle of a bird, outwards from its beak's hinge.</summary>
-    private static readonly Vector2 BirdOffset = new(0.5f, 0.46f);
 
     private static readonly Material2D Wood = new(friction: 0.05f, bounce: 0.5f);
-    private static readonly Material2D Horn = new(friction: 0.05f, bounce: 0.25f);
+    private static readonly Material2D Horn = new(friction: 0.05f, bounce: 0.4f);
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -54,7 +33,7 @@ internal static class PinballTemplate
         nome = new StringaTradotta("Pinball_Nome", ("en", "Pinball Duel")),
         descrizione = new StringaTradotta("Pinball_Descrizione", ("en", "Keep the ball out of your toucans’ nest.")),
         istruzioni = new StringaTradotta(
-            "Pinball_Istruzioni", ("en", "Touch a beak to throw the ball back. What slips past into your nest is a point for your rival. Five points win.")),
+            "Pinball_Istruzioni", ("en", "Touch a beak to throw the ball back, or the middle for both. What slips past into your nest is a point for your rival. Five points win.")),
         immagineHeader = Sprite.Load("pinball/header"),
         immagineInGioco = Sprite.Load("pinball/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
@@ -63,7 +42,7 @@ internal static class PinballTemplate
     [Template("Pinball")]
     private static void Build(SceneObject root)
     {
-        Physics2D.Gravity = new Vector2(0, -3.5f);
+        Physics2D.Gravity = new Vector2(0, -2.3f);
         Physics2D.BounceThreshold = 0.3f;
         Clock.PhysicsStep = 0.01f;
         root.AddCamera(Palette.Floors.Night);
@@ -81,7 +60,7 @@ internal static class PinballTemplate
             AddTable(root);
             AddBall(root, game);
             game.bumper = AddGong(root, game);
-            game.bracciPinball = [AddBeak(root, -1, -1), AddBeak(root, 1, -1), AddBeak(root, -1, 1), AddBeak(root, 1, 1)];
+            game.bracciPinball = [AddBeak(root, Side.Red, -1), AddBeak(root, Side.Red, 1), AddBeak(root, Side.Blue, -1), AddBeak(root, Side.Blue, 1)];
             game.RedNest = AddNest(root, game, Side.Red);
             game.BlueNest = AddNest(root, game, Side.Blue);
             AddHand(root, game, Side.Red);
@@ -110,7 +89,7 @@ internal static class PinballTemplate
             body.Kind = BodyKind.Kinematic;
             body.Mass = 0.3f;
             body.ExcludedLayers = Layers.Mask(TouchLayer);
-            body.Material = Wood;
+            body.Material = Horn;
         });
         ball.LimitSpeed(TopSpeed);
         game.ombraPallina = ball.AddPoint(0.05f, 0);
@@ -122,7 +101,7 @@ internal static class PinballTemplate
             b.controllerLivello = game;
             b.Trembling = mesh.Owner.Add<Shaker>(shaker => shaker.intensitaCostante = 0.03f);
             b.WallSound = Things.Marble();
-            b.BeakSound = Things.Marble().Pitched(0.7f);
+            b.BeakSound = Things.Knock().Pitched(1.4f);
         });
         ball.Add<SuonoInBaseAVelocita>(rolling =>
         {
@@ -159,97 +138,6 @@ internal static class PinballTemplate
         });
         gong.Add<Transizione>(pop => pop.entrataFinita += bumper.AttivaBumper);
         return gong;
-    }
-
-    /// <param name="side">-1 for the left one, 1 for the right one.</param>
-    /// <param name="end">-1 for red's, 1 for blue's.</param>
-    private static BraccioPinball AddBeak(SceneObject root, int side, int end)
-    {
-        var turn = side * end;
-        var beak = new SceneObject("Beak", root);
-        beak.Transform.Position2D = Hinge * new Vector2(side, end);
-        beak.Transform.Angle = -turn * Lowered;
-        beak.Add<PolygonCollider2D>(shape => shape.Outlines = [Outline(-side)]);
-        beak.Add<Body2D>(body =>
-        {
-            body.Mass = 10;
-            body.GravityScale = 0;
-            body.ExcludedLayers = Layers.Mask(TouchLayer, TableLayer);
-            body.Material = Horn;
-        });
-        var hinge = beak.Add<HingeJoint2D>(joint =>
-        {
-            joint.Limits = turn > 0 ? (0, Lowered - Lifted) : (Lifted - Lowered, 0);
-        });
-        return beak.Add<BraccioPinball>(b =>
-        {
-            b.vincolo = hinge;
-            b.flip = turn < 0;
-            b.potenzaSalita = 500;
-            b.potenzaDiscesa = 80;
-            b.LiftTorque = 700;
-            b.ReturnTorque = 8;
-            b.suono = Things.Clack();
-        });
-    }
-
-    private static Vector2[] Outline(int way)
-    {
-        const int steps = 6;
-        IEnumerable<Vector2> Arc(float x, float radius, float from) =>
-            Enumerable.Range(0, steps + 1).Select(step => new Vector2(way * x, 0) + radius * new Vector2(way, 1) * Rotations.Direction(from + 180f * step / steps));
-        return [.. Arc(0, BeakBase, 90), .. Arc(BeakLength, BeakTip, -90)];
-    }
-
-    private static Nest AddNest(SceneObject root, ControllerPinball game, Side side)
-    {
-        var end = side == Side.Red ? -1 : 1;
-        var place = root.AddPoint(0, end * NestPlace).Owner;
-        place.AddPicture("pinball/nest", NestOrder);
-        return place.Add<Nest>(nest =>
-        {
-            var first = side == Side.Red ? 0 : 2;
-            nest.Birds = [AddBird(root, game, first, side), AddBird(root, game, first + 1, side)];
-            nest.Seats = [.. new[] { -1, 1 }.Select(way => place.AddPoint(way * (0.65f - BirdOffset.X), 0.05f - end * (0.15f + BirdOffset.Y)))];
-            nest.Egg = new SceneObject("Egg", root) { Active = false };
-            nest.Egg.AddPicture("pinball/egg", BallOrder);
-            nest.Chicks = [.. new[] { 0, -1, 1, -2, 2 }.Select(number => AddChick(place, game, number))];
-            nest.Shells = place.AddBurst(ParticleShape.Confetti, 12, BirdOrder + 5, Palette.Shell.Base, Palette.Tangerine.Base);
-            nest.HatchSound = Hatching();
-        });
-    }
-
-    private static SceneObject AddChick(SceneObject nest, ControllerPinball game, int number)
-    {
-        var place = nest.AddPoint(0.37f * number, 0.12f).Owner;
-        place.Active = false;
-        var chick = place.AddFigure("pinball/chick", BallOrder + 1 + Math.Abs(number), face: new Vector2(0, 0.06f), faceSize: 0.36f);
-        chick.Eyes.Target = game.pallina.Transform;
-        return place;
-    }
-
-    private static Toucan AddBird(SceneObject root, ControllerPinball game, int number, Side side)
-    {
-        var beak = game.bracciPinball[number].Transform;
-        var (way, end) = (MathF.Sign(beak.Position2D.X), MathF.Sign(beak.Position2D.Y));
-        var seat = root.AddPoint(beak.Position2D.X, beak.Position2D.Y).Owner;
-        var body = seat.AddPoint(way * BirdOffset.X, end * BirdOffset.Y).Owner;
-        var color = side == Side.Red ? "red" : "blue";
-        var figure = body.AddFigure($"pinball/bird-{color}", BirdOrder, face: new Vector2(0, end < 0 ? 0.28f : -0.1f), faceSize: 0.8f);
-        figure.Eyes.Target = game.pallina.Transform;
-        figure.Eyes.Head = side == Side.Red ? Head.Middle : Head.Big;
-        var look = figure.Owner.AddPoint(-way * BirdOffset.X, -end * BirdOffset.Y);
-        look.LocalScale = new Vector3(-way, 1, 1);
-        look.Owner.AddPicture("pinball/beak", 0);
-        var mask = figure.Owner.AddPoint(0, 0);
-        mask.LocalScale = new Vector3(-way, 1, 1);
-        mask.Owner.AddPicture($"pinball/mask-{color}", 0);
-        return seat.Add<Toucan>(bird =>
-        {
-            bird.Beak = beak;
-            bird.BeakLook = look;
-            bird.Figure = figure;
-        });
     }
 
     /// <summary>Its fingers lift the beak on their side of the screen, those in the middle both, and so do its keys.</summary>
@@ -295,7 +183,4 @@ internal static class PinballTemplate
         var colors = Enumerable.Range(0, belts).Select(i => i is 4 or 5 or 8 or 11 or 12 ? Palette.Tangerine.Base : Palette.Shell.Base).ToArray();
         return MeshShapes.Lathe(profile, colors);
     }
-
-    /// <summary>A shell cracks, and somebody small says so.</summary>
-    private static Recipe Hatching() => Elements.IceCrack().Pitched(1.5f).With(Animals.Bird().Pitched(1.2f), 0.12f);
 }
