@@ -50,13 +50,13 @@ internal static partial class PinballTemplate
         root.Add<ControllerPinball>(game =>
         {
             game.scoreToWin = 5;
-            game.difficultyInvervalEasy = new Vector2(0.01f, 0.03f);
-            game.difficultyInvervalMedium = new Vector2(0.05f, 0.11f);
-            game.difficultyInvervalHard = new Vector2(0.09f, 0.16f);
+            game.difficultyInvervalEasy = new Vector2(0.01f, 0.025f);
+            game.difficultyInvervalMedium = new Vector2(0.04f, 0.07f);
+            game.difficultyInvervalHard = new Vector2(0.09f, 0.15f);
             game.sogliaTimerBumper = 4.5f;
             game.suonoPerso = Signals.Point();
             game.limitePorta = root.AddPoint(0, GoalLine);
-            game.limiteCPU = root.AddPoint(0, 2.8f);
+            game.limiteCPU = root.AddPoint(0, 2.95f);
             AddTable(root);
             AddBall(root, game);
             game.bumper = AddGong(root, game);
