@@ -52,10 +52,17 @@ public sealed class ControllerPinball : LevelController
         var (scorer, loser) = giocatore.IsRosso() ? (RedNest, BlueNest) : (BlueNest, RedNest);
         suonoPerso.Play();
         loser.Hatch(pallina.Position);
-        var hasWon = IncreasePlayerScore(giocatore.ToPlayer());
-        scorer.Rejoice(hasWon);
-        if (hasWon) pallina.Owner.Active = false;
-        else ResettaPallina();
+        if (IncreasePlayerScore(giocatore.ToPlayer()))
+        {
+            scorer.Win();
+            loser.Lose();
+            pallina.Owner.Active = false;
+        }
+        else
+        {
+            scorer.Cheer();
+            ResettaPallina();
+        }
     }
 
     public void ResettaPallina()

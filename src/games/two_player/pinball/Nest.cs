@@ -35,14 +35,21 @@ public sealed class Nest : Component
         TarselTween.DelayedCall(Owner, Open, HatchTime);
     }
 
-    /// <summary>The other side's egg is none of its business.</summary>
-    public void Rejoice(bool hasWon)
+    /// <summary>The other side has one more to feed.</summary>
+    public void Cheer()
     {
-        foreach (var bird in Birds)
-        {
-            if (hasWon) bird.Figure.Rejoice(HopHeight);
-            else bird.Figure.Eyes.Show(Mood.Hooray);
-        }
+        foreach (var bird in Birds) bird.Figure.Eyes.Show(Mood.Hooray);
+    }
+
+    public void Win()
+    {
+        foreach (var bird in Birds) bird.Figure.Rejoice(HopHeight);
+    }
+
+    /// <summary>They see it when they get up from the last egg.</summary>
+    public void Lose()
+    {
+        foreach (var bird in Birds) bird.Figure.Eyes.Mood = Mood.Ouch;
     }
 
     private void Open()

@@ -1,10 +1,23 @@
 namespace Corvane.Lumira.Pinball;
 
-/// <summary>The ball, which toucans take for an egg. It trembles until it may fall, and rings against what it hits.</summary>
+/// <summary>
+/// The ball, which toucans take for an egg. It trembles until it may fall, and rings against what it hits. When it has
+/// been tossed about in one half for long, somebody inside has had enough: it trembles again, and the next beak that
+/// snaps at it sends it across.
+/// </summary>
 public sealed class PallaPinball : Component
 {
     private const float LoudestSpeed = 12;
     private const float DustSpeed = 7;
+
+    private const float Patience = 5;
+    private const float LeapSpeed = 8;
+
+    /// <summary>From the middle of the table: there it gets past the gong.</summary>
+    private const float LeapWay = 1.3f;
+
+    private int half;
+    private float arrival;
 
     public ControllerPinball controllerLivello { get; set; } = null!;
 
@@ -16,15 +29,36 @@ public sealed class PallaPinball : Component
 
     public AudioClip BeakSound { get; set; } = null!;
 
+    public AudioClip Peep { get; set; } = null!;
+
+    private bool HasHadEnough => controllerLivello.canTap && Clock.Now > arrival + Patience;
+
     protected override void OnCreated() => myTransform = Transform;
 
-    protected override void OnFrame() => Trembling.Enabled = !controllerLivello.inited;
+    protected override void OnFrame()
+    {
+        // Where each point begins, it is in neither.
+        var now = MathF.Sign(myTransform.Position.Y);
+        if (now != half) arrival = Clock.Now;
+        half = now;
+
+        if (HasHadEnough && !Trembling.Enabled) Peep.Play();
+        Trembling.Enabled = !controllerLivello.inited || HasHadEnough;
+    }
 
     protected override void OnCollisionStarted(Contact2D contact)
     {
         var speed = MathF.Abs(Vector2.Dot(contact.RelativeVelocity, contact.Normal));
-        var isBeak = contact.Object.Get<BraccioPinball>() is not null;
-        (isBeak ? BeakSound : WallSound).PlayHit(speed, LoudestSpeed);
+        var beak = contact.Object.Get<BraccioPinball>();
+        (beak is null ? WallSound : BeakSound).PlayHit(speed, LoudestSpeed);
         if (speed > DustSpeed) Effects.Dust(contact.Point.ToVector3(), Palette.Floors.Mint.Pattern, 0.7f);
+        if (beak is { alzato: true } && HasHadEnough) Leap();
+    }
+
+    private void Leap()
+    {
+        var place = myTransform.Position2D;
+        var way = new Vector2(place.X < 0 ? -LeapWay : LeapWay, 0) - place;
+        controllerLivello.pallina.Velocity = LeapSpeed * Vector2.Normalize(way);
     }
 }

@@ -70,7 +70,7 @@ internal static partial class PinballTemplate
         {
             var first = side == Side.Red ? 0 : 2;
             nest.Birds = [AddBird(root, game, first, side), AddBird(root, game, first + 1, side)];
-            nest.Seats = [.. new[] { -1, 1 }.Select(way => place.AddPoint(way * (0.65f - BirdOffset.X), 0.05f - end * (0.15f + BirdOffset.Y)))];
+            nest.Seats = [.. new[] { -1, 1 }.Select(way => place.AddPoint(way * (0.65f - BirdOffset.X), -0.1f - end * (0.3f + BirdOffset.Y)))];
             nest.Egg = new SceneObject("Egg", root) { Active = false };
             nest.Egg.AddPicture("pinball/egg", BallOrder);
             nest.Chicks = [.. new[] { 0, -1, 1, -2, 2 }.Select(number => AddChick(place, game, number))];
@@ -100,15 +100,17 @@ internal static partial class PinballTemplate
         figure.Eyes.Head = side == Side.Red ? Head.Middle : Head.Big;
 
         // The beak grows out from under the mask, and both point to the middle.
-        var look = figure.Owner.AddPoint(-way * BirdOffset.X, -end * BirdOffset.Y);
+        var profile = figure.Owner.AddPoint(0, 0);
+        var look = profile.Owner.AddPoint(-way * BirdOffset.X, -end * BirdOffset.Y);
         look.Owner.AddPicture("pinball/beak", 0);
-        var mask = figure.Owner.AddPoint(0, 0);
+        var mask = profile.Owner.AddPoint(0, 0);
         mask.Owner.AddPicture($"pinball/mask-{color}", 0);
         look.LocalScale = mask.LocalScale = new Vector3(-way, 1, 1);
         return seat.Add<Toucan>(bird =>
         {
             bird.Beak = beak;
             bird.BeakLook = look;
+            bird.Profile = profile;
             bird.Figure = figure;
         });
     }

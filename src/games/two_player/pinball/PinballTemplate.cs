@@ -99,9 +99,10 @@ internal static partial class PinballTemplate
         ball.Add<PallaPinball>(b =>
         {
             b.controllerLivello = game;
-            b.Trembling = mesh.Owner.Add<Shaker>(shaker => shaker.intensitaCostante = 0.03f);
+            b.Trembling = mesh.Owner.Add<Shaker>(shaker => shaker.intensitaCostante = 0.05f);
             b.WallSound = Things.Marble();
             b.BeakSound = Things.Knock().Pitched(1.4f);
+            b.Peep = Animals.Bird().Pitched(1.4f).Lasting(0.5f);
         });
         ball.Add<SuonoInBaseAVelocita>(rolling =>
         {

@@ -11,6 +11,9 @@ public sealed class Toucan : Component
 
     public Transform BeakLook { get; set; } = null!;
 
+    /// <summary>Its mask and beak.</summary>
+    public Transform Profile { get; set; } = null!;
+
     public Figure Figure { get; set; } = null!;
 
     /// <summary>Hops there, sits for a while with its eyes closed, and hops home.</summary>
@@ -24,5 +27,11 @@ public sealed class Toucan : Component
 
     protected override void OnCreated() => home = Transform.Position;
 
-    protected override void OnLateFrame() => BeakLook.Angle = Beak.Angle;
+    protected override void OnLateFrame()
+    {
+        BeakLook.Angle = Beak.Angle;
+
+        // Two sit back to back, or their beaks would cross.
+        Profile.LocalScale = Figure.Eyes.Shown == Mood.Asleep ? new Vector3(-1, 1, 1) : Vector3.One;
+    }
 }
