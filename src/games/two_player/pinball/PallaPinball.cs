@@ -8,10 +8,13 @@ namespace Corvane.Lumira.Pinball;
 public sealed class PallaPinball : Component
 {
     private const float LoudestSpeed = 12;
-    private const float DustSpeed = 7;
+    private const float HardSpeed = 7;
+
+    private const float BurstSize = 0.5f;
+    private const int BurstOrder = 30;
 
     private const float Patience = 5;
-    private const float LeapSpeed = 8;
+    private const float LeapSpeed = 10;
 
     /// <summary>From the middle of the table: there it gets past the gong.</summary>
     private const float LeapWay = 1.3f;
@@ -51,8 +54,14 @@ public sealed class PallaPinball : Component
         var speed = MathF.Abs(Vector2.Dot(contact.RelativeVelocity, contact.Normal));
         var beak = contact.Object.Get<BraccioPinball>();
         (beak is null ? WallSound : BeakSound).PlayHit(speed, LoudestSpeed);
-        if (speed > DustSpeed) Effects.Dust(contact.Point.ToVector3(), Palette.Floors.Mint.Pattern, 0.7f);
+        if (speed > HardSpeed) Burst(contact.Point.ToVector3(), isThrown: beak is not null);
         if (beak is { alzato: true } && HasHadEnough) Leap();
+    }
+
+    private static void Burst(Vector3 place, bool isThrown)
+    {
+        if (isThrown) VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.RadialePiccolo, place, Color.Black, BurstSize, BurstOrder);
+        else Effects.Dust(place, Palette.Floors.Mint.Pattern, 0.7f);
     }
 
     private void Leap()

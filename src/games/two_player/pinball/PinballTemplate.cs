@@ -51,7 +51,7 @@ internal static partial class PinballTemplate
         {
             game.scoreToWin = 5;
             game.difficultyInvervalEasy = new Vector2(0.01f, 0.025f);
-            game.difficultyInvervalMedium = new Vector2(0.04f, 0.07f);
+            game.difficultyInvervalMedium = new Vector2(0.055f, 0.09f);
             game.difficultyInvervalHard = new Vector2(0.09f, 0.15f);
             game.sogliaTimerBumper = 4.5f;
             game.suonoPerso = Signals.Point();

@@ -31,7 +31,7 @@ public sealed class Toucan : Component
     {
         BeakLook.Angle = Beak.Angle;
 
-        // Two sit back to back, or their beaks would cross.
-        Profile.LocalScale = Figure.Eyes.Shown == Mood.Asleep ? new Vector3(-1, 1, 1) : Vector3.One;
+        // In the nest two sit back to back, or their beaks would cross.
+        Profile.LocalScale = Transform.Position == home ? Vector3.One : new Vector3(-1, 1, 1);
     }
 }
