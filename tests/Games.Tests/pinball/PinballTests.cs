@@ -72,10 +72,11 @@ public class PinballTests
     [Fact]
     public void ATapInTimeThrowsTheBallAcrossAndBeaksThatAreHeldUpLetItThrough()
     {
+        game.scoreToWin = int.MaxValue;
         foreach (var x in new[] { -0.5f, -0.3f, 0.3f, 0.5f })
         {
             Drop(x);
-            PlayUntil(() => Ball.Position.Y < -2.9f, 2);
+            PlayUntil(() => Ball.Position.Y < -2.95f, 2);
             Lift(true);
             Play(0.1f);
             Lift(false);
@@ -89,6 +90,20 @@ public class PinballTests
             Drop(x);
             PlayUntil(() => Score.Blue > before, 8);
         }
+    }
+
+    [Fact]
+    public void ABallThatStayedInOneHalfForLongLeapsAcrossFromALiftedBeak()
+    {
+        Lift(true);
+        for (var frame = 0; frame < 5.1f * 60; frame++)
+        {
+            Put(new Vector2(-1, -1.5f), Vector2.Zero);
+            EngineLoop.PlayFrame();
+        }
+
+        PlayUntil(() => Ball.Position.Y > 0.5f, 2);
+        Assert.Equal((0, 0), Score);
     }
 
     [Fact]
