@@ -54,8 +54,9 @@ public sealed class PallaPinball : Component
         var speed = MathF.Abs(Vector2.Dot(contact.RelativeVelocity, contact.Normal));
         var beak = contact.Object.Get<BraccioPinball>();
         (beak is null ? WallSound : BeakSound).PlayHit(speed, LoudestSpeed);
-        if (speed > HardSpeed) Burst(contact.Point.ToVector3(), isThrown: beak is not null);
-        if (beak is { alzato: true } && HasHadEnough) Leap();
+        var leaps = HasHadEnough && beak is { alzato: true };
+        if (leaps) Leap();
+        if (leaps || speed > HardSpeed) Burst(contact.Point.ToVector3(), isThrown: beak is not null);
     }
 
     private static void Burst(Vector3 place, bool isThrown)
