@@ -99,7 +99,8 @@ internal static partial class BasketTemplate
         {
             keys.Side = side;
             keys.Area = new Rect(GloveMargin, isRed ? 0 : Screen.Height / 2, Screen.Width - 2 * GloveMargin, Screen.Height / 2);
-            keys.Target = game.BallPicture.Owner;
+            keys.Target = game.pallaTrans.Owner;
+            keys.Camera = game.touchablePalla.telecamera;
             keys.FollowsTarget = true;
         });
         return hand;
