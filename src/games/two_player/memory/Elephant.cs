@@ -36,7 +36,7 @@ public sealed class Elephant : Component
     public void Poke(Transform napkin)
     {
         Trunk.Target = napkin;
-        TarselTween.DelayedCall(Trunk.Owner, () => Trunk.Let(napkin), PokeTime);
+        TarselTween.DelayedCall(Trunk.Owner, () => Trunk.Release(napkin), PokeTime);
     }
 
     /// <summary>Fetches a pair, which is in its mouth after so many seconds.</summary>

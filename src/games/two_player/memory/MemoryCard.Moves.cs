@@ -30,7 +30,7 @@ public sealed partial class MemoryCard
         TarselTween.Cancella(Owner);
         Rise(MovingOrder);
         Game.PlayCardFlipAudio();
-        Game.Show(this);
+        Game.Watch(this);
         yield return Turn(0, -180);
     }
 

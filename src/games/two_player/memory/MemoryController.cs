@@ -89,7 +89,7 @@ public sealed partial class MemoryController : LevelController
     public void PlayCardFlipAudio() => cardFlipAudio.Play(randomPitch: 0.05f);
 
     /// <summary>A card is being turned up, and everybody looks.</summary>
-    public void Show(MemoryCard card)
+    public void Watch(MemoryCard card)
     {
         foreach (var elephant in Elephants) elephant.Figure.Eyes.Target = card.Transform;
         InTurn.Poke(card.Transform);

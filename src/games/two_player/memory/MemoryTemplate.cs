@@ -144,20 +144,22 @@ internal static class MemoryTemplate
             trunk.Arriving = new Vector2(0, up);
             trunk.Layers =
             [
-                (AddLine(0.5f, 0.36f, colors.Lip, 0), new Vector3(0, -0.07f, 0)),
-                (AddLine(0.5f, 0.36f, colors.Shade, 1), Vector3.Zero),
-                (AddLine(0.42f, 0.28f, colors.Base, 2), new Vector3(-0.03f, 0.03f, 0)),
+                AddSkin(root, new Vector2(0, -0.07f), width: 0.5f, colors.Lip, layer: 0),
+                AddSkin(root, Vector2.Zero, width: 0.5f, colors.Shade, layer: 1),
+                AddSkin(root, new Vector2(-0.03f, 0.03f), width: 0.42f, colors.Base, layer: 2),
             ];
-            trunk.Tip = new SceneObject("Tip", root).Transform;
-            trunk.Tip.Owner.AddPicture($"{Folder}/nose-{color}", TrunkOrder + 3);
-        });
-
-        LineRenderer AddLine(float start, float end, Color tint, int layer) => new SceneObject("Skin", root).Add<LineRenderer>(line =>
-        {
-            line.StartWidth = start;
-            line.EndWidth = end;
-            line.StartColor = line.EndColor = tint;
-            line.SortingOrder = TrunkOrder + layer;
+            trunk.Nose = root.AddPoint(0, 0);
+            trunk.Nose.Owner.AddPicture($"{Folder}/nose-{color}", TrunkOrder + trunk.Layers.Length);
         });
     }
+
+    private static LineRenderer AddSkin(SceneObject trunk, Vector2 place, float width, Color color, int layer) =>
+        trunk.AddPoint(place.X, place.Y).Owner.Add<LineRenderer>(skin =>
+        {
+            skin.UsesWorldSpace = false;
+            skin.StartWidth = width;
+            skin.EndWidth = width - 0.14f;
+            skin.StartColor = skin.EndColor = color;
+            skin.SortingOrder = TrunkOrder + layer;
+        });
 }
