@@ -9,6 +9,9 @@ public sealed partial class MemoryController
     /// <summary>Then it makes way for the elephant behind it.</summary>
     private const float BannerTime = 0.6f;
 
+    /// <summary>So many lie in the row before each elephant.</summary>
+    private const int InvitingCards = 3;
+
     private const float PauseAfterPair = 1;
     private const float PauseBetweenBotsCards = 1;
 
@@ -24,11 +27,12 @@ public sealed partial class MemoryController
     /// <summary>The elephant in turn sniffs along the napkins before it, and they stir.</summary>
     private IEnumerator Invite()
     {
-        var elephant = InTurn;
-        foreach (var card in cards.OrderBy(card => Vector2.Distance(card.originalPosition, elephant.Transform.Position2D)).Take(3).OrderBy(card => card.originalPosition.X))
+        yield return Wait.Seconds(BannerTime);
+        var nearest = cards.OrderBy(card => Vector2.Distance(card.originalPosition, InTurn.Transform.Position2D)).Take(InvitingCards);
+        foreach (var card in nearest.OrderBy(card => card.originalPosition.X).ToList())
         {
             if (chosenCards.Count > 0) yield break;
-            elephant.Poke(card.Transform);
+            InTurn.Poke(card.Transform);
             TarselTween.Punch(card.Owner, cardFlipScale);
             yield return Wait.Seconds(0.25f);
         }

@@ -143,11 +143,14 @@ public sealed partial class MemoryController : LevelController
         cards = [.. cards.Take(count)];
         var chosen = pictures.Shuffled().Take(count / 2).ToList();
         foreach (var (card, picture) in cards.Zip(chosen.Concat(chosen).Shuffled())) card.SetPicture(picture);
+        Sequence? flight = null;
         foreach (var card in cards)
         {
-            card.Run(card.JoinTableRoutine(cardEnterCurve, cardTripTime, TarselFramework.Random(-maxCardAngle, maxCardAngle)));
+            flight = card.Run(card.JoinTableRoutine(cardEnterCurve, cardTripTime, TarselFramework.Random(-maxCardAngle, maxCardAngle)));
             cardFlyAudio.Play(randomPitch: 0.1f, volume: 0.4f);
             yield return Wait.Seconds(timeBetweenCards);
         }
+
+        yield return flight;
     }
 }

@@ -53,7 +53,7 @@ internal static class MemoryTemplate
             game.numCardsMedium = MediumRows.Sum();
             game.numCardsHard = HardRows.Sum();
             game.cardTripTime = 0.45f;
-            game.timeBetweenCards = 0.1f;
+            game.timeBetweenCards = 0.05f;
             game.maxCardAngle = 4;
             game.cardFlipTime = 0.3f;
             game.cardFlipScale = 1.18f;
@@ -61,7 +61,7 @@ internal static class MemoryTemplate
             game.timeToAllowTapAfterYourTurn = 0.15f;
             game.delayForBotToFlipCards = 0.5f;
             game.backgroundChangeColorTime = 0.4f;
-            game.timeBetweenFlipAndFly = 0.4f;
+            game.timeBetweenFlipAndFly = 0.5f;
             game.scaleAfterMatch = 1.3f;
             game.timeToGoMiddle = 0.4f;
             game.timeToLeaveScreen = 0.4f;
@@ -140,7 +140,7 @@ internal static class MemoryTemplate
         return root.Add<Trunk>(trunk =>
         {
             trunk.Rest = new Vector2(1.5f, up > 0 ? 0.85f : -0.15f);
-            trunk.Leaving = up > 0 ? new Vector2(1, -0.2f) : new Vector2(0.25f, -1);
+            trunk.Leaving = up > 0 ? new Vector2(1.65f, -0.5f) : new Vector2(0.3f, -1);
             trunk.Arriving = new Vector2(0, up);
             trunk.Layers =
             [

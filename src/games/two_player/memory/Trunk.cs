@@ -24,7 +24,7 @@ public sealed class Trunk : Component
     /// <summary>Where the tip is while it has nothing to do, on the right side.</summary>
     public Vector2 Rest { get; set; }
 
-    /// <summary>How it leaves the face on that side, and how it comes to what it touches.</summary>
+    /// <summary>How far it leaves the face on that side before it turns, and from where it comes to what it touches.</summary>
     public Vector2 Leaving { get; set; }
     public Vector2 Arriving { get; set; }
 
@@ -56,7 +56,7 @@ public sealed class Trunk : Component
     private void Bend()
     {
         var reach = ShortestBend + 0.35f * tip.Length();
-        var (first, second) = (reach * Leaving with { X = Leaving.X * side }, tip - reach * Arriving);
+        var (first, second) = (Leaving with { X = Leaving.X * side }, tip - reach * Arriving);
         for (var i = 0; i < Joints; i++)
         {
             var t = i / (Joints - 1f);
