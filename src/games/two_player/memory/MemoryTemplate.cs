@@ -42,9 +42,9 @@ internal static class MemoryTemplate
         var game = root.Add<MemoryController>(game =>
         {
             game.scoreToWin = int.MaxValue;
-            game.difficultyInvervalEasy = new Vector2(0, 0.3f);
-            game.difficultyInvervalMedium = new Vector2(0, 0.6f);
-            game.difficultyInvervalHard = new Vector2(0, 0.95f);
+            game.difficultyInvervalEasy = new Vector2(0, 0.2f);
+            game.difficultyInvervalMedium = new Vector2(0, 0.65f);
+            game.difficultyInvervalHard = new Vector2(0, 1);
             game.cam = camera;
             game.pictures = [.. Snacks.Select(snack => root.LoadPicture($"{Folder}/{snack}"))];
             game.easyPositions = Layout(EasyRows, 172);
@@ -74,7 +74,7 @@ internal static class MemoryTemplate
             game.cardFlyAfterScoreAudio = Elements.Whoosh();
             game.scoreAudio = Signals.Point();
         });
-        game.cards = [.. Layout(HardRows, 152).Select((place, number) => AddCard(root, place, number))];
+        game.cards = [.. Layout(HardRows, 150).Select((place, number) => AddCard(root, place, number))];
         game.Elephants = [AddElephant(root, Side.Red), AddElephant(root, Side.Blue)];
         game.redLeavePoint = game.Elephants[0].Trunk.Transform;
         game.blueLeavePoint = game.Elephants[1].Trunk.Transform;
@@ -107,7 +107,7 @@ internal static class MemoryTemplate
             card.back = new SceneObject("Back", item);
             card.back.AddPicture($"{Folder}/back", CardOrder + 1);
 
-            // It is seen from behind, and so the right way round.
+            // Turned over, it is seen the right way round.
             card.front = new SceneObject("Front", item) { Active = false };
             card.front.Transform.LocalScale = new Vector3(-1, 1, 1);
             card.front.AddPicture($"{Folder}/front", CardOrder + 1);
@@ -139,7 +139,7 @@ internal static class MemoryTemplate
         var root = head.AddPoint(0, -0.25f).Owner;
         return root.Add<Trunk>(trunk =>
         {
-            trunk.Rest = new Vector2(1.5f, up > 0 ? 0.85f : -0.15f);
+            trunk.Rest = new Vector2(1.5f, up > 0 ? 0.7f : -0.15f);
             trunk.Leaving = up > 0 ? new Vector2(1.65f, -0.5f) : new Vector2(0.3f, -1);
             trunk.Arriving = new Vector2(0, up);
             trunk.Layers =
