@@ -10,6 +10,10 @@ public sealed class ControllerFlappyDunk : LevelController
 {
     private const float VictoryDelay = 1.2f;
     private const float WordSize = 1.6f;
+
+    /// <summary>Of a word that must not hide the hoops.</summary>
+    private const float SmallWordSize = 1.1f;
+
     private const float PaperSize = 1.9f;
 
     /// <summary>Seconds after sunrise in which equals may still score.</summary>
@@ -169,7 +173,7 @@ public sealed class ControllerFlappyDunk : LevelController
         else if (!isLastHoop)
         {
             isLastHoop = true;
-            Effects.Announce(Vector3.Zero, LastHoop, Palette.Tangerine, WordSize);
+            Effects.Announce(Vector3.Zero, LastHoop, Palette.Tangerine, SmallWordSize);
         }
     }
 }

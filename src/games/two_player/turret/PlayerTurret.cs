@@ -105,7 +105,7 @@ public sealed partial class PlayerTurret : Component
         Figure.Eyes.Lids = Looks[player].Lids;
     }
 
-    /// <summary>Fires with the power that the bar shows, at least the least.</summary>
+    /// <summary>Fires with the power that the bar shows, or the least.</summary>
     public void Shoot()
     {
         if (!isAiming) return;
