@@ -29,7 +29,7 @@ internal sealed class PullTheRopePerson(Seat seat) : Person(seat)
         if (holdsBreath != heldBreath)
         {
             heldBreath = holdsBreath;
-            noticedAt = Clock.RealNow + Skill.Reaction;
+            noticedAt = Clock.RealNow + Skill.Reaction + MathF.Abs(Random.Normal(Skill.Timing));
             if (holdsBreath) heeds = Notices();
         }
 

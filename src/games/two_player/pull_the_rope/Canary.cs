@@ -13,6 +13,9 @@ public sealed class Canary : Component
     private const float FullBreath = 1.5f;
     private const float FlightTime = 0.9f;
 
+    private static readonly StringaTradotta HushText = new("PullTheRope_Hush", ("en", "Shh!"));
+    private static readonly Vector3 HushPlace = new(-1.5f, 0, 0);
+
     /// <summary>Seconds from one cry to the next, and those before it in which it holds its breath.</summary>
     private static readonly Vector2 CryPauses = new(4.5f, 6.5f);
     private static readonly Vector2 BreathTimes = new(1, 1.5f);
@@ -34,6 +37,8 @@ public sealed class Canary : Component
     public AudioClip RisingSong { get; set; } = null!;
 
     public AudioClip FallingSong { get; set; } = null!;
+
+    public AudioClip Gasp { get; set; } = null!;
 
     public AudioClip Cry { get; set; } = null!;
 
@@ -68,7 +73,9 @@ public sealed class Canary : Component
     /// <param name="way">Where the knot is: 0 in the middle, 1 with red in the mud above, -1 with blue in the mud below.</param>
     public void Sing(float way)
     {
+        var hasSung = !HoldsBreath;
         untilCry -= Clock.Delta;
+        if (hasSung && HoldsBreath) Hush();
         if (untilCry <= 0) Call();
         Figure.Eyes.Mood = HoldsBreath ? Mood.Asleep : Mood.Awake;
         Transform.LocalScale = new Vector3(HoldsBreath ? float.Lerp(FullBreath, 1, untilCry / breathTime) : 1);
@@ -87,6 +94,12 @@ public sealed class Canary : Component
         Transform.LocalScale = Vector3.One;
         Figure.Eyes.Mood = Mood.Awake;
         TarselTween.Muovi(Owner, Perch.Position, FlightTime).SetOnComplete(() => Figure.Rejoice(0.3f));
+    }
+
+    private void Hush()
+    {
+        Gasp.Play();
+        Effects.FloatingText(Transform.Position + HushPlace, HushText, Palette.Plum);
     }
 
     private void Call()

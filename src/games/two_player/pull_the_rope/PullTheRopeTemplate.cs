@@ -28,7 +28,7 @@ internal static class PullTheRopeTemplate
         prefabName = "PullTheRope",
         nome = new StringaTradotta("PullTheRope_Nome", ("en", "Tug of War")),
         descrizione = new StringaTradotta("PullTheRope_Descrizione", ("en", "Pull harder, or see the mud from below.")),
-        istruzioni = new StringaTradotta("PullTheRope_Istruzioni", ("en", "Tap fast, always on the same spot, and drag the other ostrich into the mud. When the canary holds its breath, let go: the first to pull after its cry gives a mighty heave. Two rounds win.")),
+        istruzioni = new StringaTradotta("PullTheRope_Istruzioni", ("en", "Tap fast, always on the same spot, and drag the other ostrich into the mud. When the canary holds its breath, stop: the first to pull after its cry gives a mighty heave. Two rounds win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         immagineInGioco = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
@@ -43,9 +43,9 @@ internal static class PullTheRopeTemplate
         {
             game.scoreToWin = int.MaxValue;
             game.maxScore = 2;
-            game.difficultyInvervalEasy = new Vector2(0.72f, 0.78f);
-            game.difficultyInvervalMedium = new Vector2(0.78f, 0.82f);
-            game.difficultyInvervalHard = new Vector2(0.81f, 0.845f);
+            game.difficultyInvervalEasy = new Vector2(0.7f, 0.77f);
+            game.difficultyInvervalMedium = new Vector2(0.775f, 0.815f);
+            game.difficultyInvervalHard = new Vector2(0.8f, 0.84f);
             game.differenceOfScoreForExtremeDifficulty = 1;
             game.yMovePerTap = 0.1f;
             game.increaseYForHowManyTaps = 6;
@@ -92,6 +92,7 @@ internal static class PullTheRopeTemplate
             canary.Perch = root.AddPoint(1.3f, 1.7f);
             canary.RisingSong = Animals.Tweet(rising: true);
             canary.FallingSong = Animals.Tweet(rising: false);
+            canary.Gasp = Voices.Gasp(Head.Small);
             canary.Cry = Animals.Trill();
         });
     }

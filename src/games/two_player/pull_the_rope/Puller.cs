@@ -19,7 +19,7 @@ public sealed class Puller : Component
     private const float TapVolume = 0.5f;
 
     /// <summary>Beside its head.</summary>
-    private static readonly Vector3 HeaveTextPlace = new(-1.7f, 0, 0);
+    private static readonly Vector3 HeaveTextPlace = new(-1.6f, 0, 0);
 
     private static readonly StringaTradotta HeaveText = new("PullTheRope_Heave", ("en", "Heave!"));
 
@@ -94,7 +94,7 @@ public sealed class Puller : Component
         HeaveSound.Play();
         Head.Squash();
         KickUpDust(1.6f);
-        Effects.FloatingText(Head.Transform.Position + HeaveTextPlace, HeaveText, Colors, 0.8f);
+        Effects.FloatingText(Head.Transform.Position + HeaveTextPlace, HeaveText, Colors, 0.7f);
         Camera.Main!.Push(new Vector2(0, MathF.Sign(Transform.Position.Y)));
     }
 

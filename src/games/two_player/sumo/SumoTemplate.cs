@@ -149,7 +149,7 @@ internal static class SumoTemplate
         look.snort.Spread = 70;
         look.bump = Things.Pillow();
         look.plunge = Elements.Splash().And(Elements.Plunge(), volume: 0.6f);
-        look.sigh = Voices.Sigh(wrestler.giocatore.IsRosso() ? Head.Middle : Head.Big);
+        look.sigh = Voices.Sigh();
     });
 
     private static Transform AddPaw(SceneObject body, string color, float x, float y)
