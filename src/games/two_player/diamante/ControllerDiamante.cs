@@ -127,10 +127,15 @@ public sealed class ControllerDiamante : LevelController
         foreach (var thief in arrived)
         {
             var rival = thief == manoRossa ? manoBlu : manoRossa;
-            if (thief == first) thief.TakeGem();
-            else thief.Miss(hitsGlass: !isTecaAlzata);
-            if (thief == first) rival.Watch(Mood.Ouch);
-            else if (!isTecaAlzata) rival.Watch(Mood.Hooray);
+            if (thief == first)
+            {
+                thief.TakeGem();
+                rival.Watch(Mood.Ouch);
+                continue;
+            }
+
+            thief.Miss(hitsGlass: !isTecaAlzata);
+            if (!isTecaAlzata) rival.Watch(Mood.Hooray);
         }
 
         if (!isTecaAlzata) RattleCase();

@@ -61,8 +61,8 @@ public sealed class Canary : Component
         Figure.Eyes.Mood = Mood.Awake;
     }
 
-    /// <summary>From now on it is some seconds to the next cry.</summary>
-    public void DrawBreath()
+    /// <summary>Sings again, for some seconds.</summary>
+    public void Settle()
     {
         Answer();
         untilCry = TarselFramework.Random(CryPauses);
@@ -70,7 +70,7 @@ public sealed class Canary : Component
     }
 
     /// <summary>Lets a frame of the round pass.</summary>
-    /// <param name="way">Where the knot is: 0 in the middle, 1 with red in the mud above, -1 with blue in the mud below.</param>
+    /// <param name="way">Where the knot is: 0 in the middle, 1 with red in the mud, -1 with blue.</param>
     public void Sing(float way)
     {
         var hasSung = !HoldsBreath;
@@ -104,7 +104,7 @@ public sealed class Canary : Component
 
     private void Call()
     {
-        DrawBreath();
+        Settle();
         lastCry = Clock.Now;
         Cry.Play();
         Figure.Eyes.Show(Mood.Hooray);

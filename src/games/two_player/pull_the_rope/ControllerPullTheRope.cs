@@ -93,7 +93,7 @@ public sealed class ControllerPullTheRope : LevelController
         lastTimeBotTapped = Clock.Now;
         ropeTargetPos = MovingParts.Transform.Position;
         Array.Clear(tapCounter);
-        RopeFlag.DrawBreath();
+        RopeFlag.Settle();
         SnapSound.Play();
         foreach (var puller in Players) puller.Stamp();
     }

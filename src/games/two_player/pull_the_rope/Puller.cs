@@ -13,8 +13,9 @@ public sealed class Puller : Component
     /// <summary>Seconds without a grip, after pulling in the silence.</summary>
     private const float SlipTime = 0.5f;
 
-    /// <summary>From this lead on, it gloats, and the other one is afraid.</summary>
+    /// <summary>From a clear lead on, it gloats and the other one is afraid, as long as a slight one is left.</summary>
     private const float ClearLead = 0.5f;
+    private const float SlightLead = 0.25f;
 
     private const float TapVolume = 0.5f;
 
@@ -114,8 +115,9 @@ public sealed class Puller : Component
     /// <param name="lead">1 with the other one in the mud, -1 when it is there itself.</param>
     public void Feel(float lead)
     {
-        Head.Eyes.Mood = lead > ClearLead ? Mood.Hooray : Mood.Awake;
-        Head.Eyes.Lids = lead < -ClearLead ? null : Colors.Shade;
+        var (gloats, isAfraid) = (Head.Eyes.Mood == Mood.Hooray, Head.Eyes.Lids is null);
+        Head.Eyes.Mood = lead > (gloats ? SlightLead : ClearLead) ? Mood.Hooray : Mood.Awake;
+        Head.Eyes.Lids = -lead > (isAfraid ? SlightLead : ClearLead) ? null : Colors.Shade;
     }
 
     public void Win() => Head.Eyes.Mood = Mood.Hooray;

@@ -12,6 +12,7 @@ public sealed class Sumoka : Component
 
     /// <summary>How much higher it hums with its back to the rope.</summary>
     private const float StrainedPitch = 0.5f;
+    private const float MuchRoom = 1.5f;
 
     private Vector2 posizionIniziale;
 
@@ -72,8 +73,8 @@ public sealed class Sumoka : Component
     public float RoomBehind =>
         Up * (pivot.Position.Y - (giocatore.IsRosso() ? controllerLivello.limiteSud : controllerLivello.limiteNord).Position.Y);
 
-    /// <summary>0 where it began, 1 at the rope.</summary>
-    private float Strain => Math.Clamp((posizionIniziale.Y - pivot.Position.Y) / (posizionIniziale.Y - pivot.Position.Y + Up * RoomBehind), 0, 1);
+    /// <summary>0 with much room behind it, 1 at the rope.</summary>
+    private float Strain => Math.Clamp(1 - RoomBehind / MuchRoom, 0, 1);
 
     public void Greet() => myRigidbody.Velocity = new Vector2(0, Up * GreetingSpeed);
 
