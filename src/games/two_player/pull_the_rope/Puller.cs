@@ -126,7 +126,8 @@ public sealed class Puller : Component
     public void Flop()
     {
         Head.Eyes.Mood = Mood.Ouch;
-        TarselTween.MuoviY(Look, 0, Flight).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale).SetOnComplete(() =>
+        foreach (var leg in Legs) Fly(leg.Owner, leg.Position.Y - Look.Transform.Position.Y);
+        Fly(Look, 0).SetOnComplete(() =>
         {
             Look.Active = false;
             foreach (var leg in Legs) leg.Owner.Active = false;
@@ -159,6 +160,9 @@ public sealed class Puller : Component
         legStartingPos = [.. Legs.Select(leg => leg.Position)];
         footDistance = Legs[0].Position.Y - Transform.Position.Y;
     }
+
+    private static Tween Fly(SceneObject part, float y) =>
+        TarselTween.MuoviY(part, y, Flight).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale).SetCancellaTweenSimili();
 
     private void LookOut()
     {
