@@ -89,7 +89,7 @@ internal static class PullTheRopeTemplate
         {
             canary.Figure = item.AddFigure($"{Folder}/canary", CanaryOrder, face: new Vector2(0, 0.1f), faceSize: 0.72f);
             canary.Figure.Eyes.Head = null;
-            canary.Perch = root.AddPoint(1.3f, 1.7f);
+            canary.Perch = root.AddPoint(1.3f, 1.6f);
             canary.RisingSong = Animals.Tweet(rising: true);
             canary.FallingSong = Animals.Tweet(rising: false);
             canary.Gasp = Voices.Gasp(Head.Small);
