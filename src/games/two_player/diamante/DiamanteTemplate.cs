@@ -44,7 +44,7 @@ internal static class DiamanteTemplate
             game.difficultyInvervalEasy = new Vector2(0.2f, 0.5f);
             game.difficultyInvervalMedium = new Vector2(0.5f, 0.75f);
             game.difficultyInvervalHard = new Vector2(0.65f, 0.9f);
-            game.velocitaMassimaCPU = 0.7f;
+            game.velocitaMassimaCPU = 0.66f;
             game.velocitaTogliTeca = 0.2f;
             game.velocitaMettiTeca = 0.5f;
             game.sogliaMinimaAlzaTeca = 0.8f;
