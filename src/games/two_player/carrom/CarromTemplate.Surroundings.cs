@@ -1,0 +1,109 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.Carrom;
+
+/// <summary>What lies around the board: the sliders, the queen's icons, the pictures that explain a foul.</summary>
+internal static partial class CarromTemplate
+{
+    private static CarromStrikerInput AddBar(SceneObject root, CarromStriker striker, Giocatore side)
+    {
+        var end = side == Giocatore.ROSSO ? -1 : 1;
+        var item = new SceneObject("Bar", root) { Layer = Layers.Get(side == Giocatore.ROSSO ? "Red bar" : "Blue bar") };
+        item.Transform.Position2D = new Vector2(0, end * Board.Bar);
+        item.Add<BoxCollider2D>(line =>
+        {
+            line.IsTrigger = true;
+            line.Size = new Vector2(2 * (Board.BarLimit + Board.StrikerRadius), 2 * Board.StrikerRadius);
+        });
+
+        var slider = new SceneObject("Slider", root);
+        slider.AddPicture("carrom/slider", order: 1);
+        var knob = new SceneObject("Knob", slider);
+        knob.AddPicture(end < 0 ? "carrom/knob-red" : "carrom/knob-blue", order: 2);
+        var bar = item.Add<CarromStrikerBar>(bar =>
+        {
+            bar.giocatore = side;
+            bar._inputBar = slider.Transform;
+            bar._inputBarStriker = knob.Transform;
+            bar._strikerBarLimit = Board.BarLimit;
+            bar._strikerRadius = Board.StrikerRadius;
+            bar._puckRadius = Board.PuckRadius;
+            bar._showAnimationPosition = end * Board.Slider;
+            bar._hideAnimationPosition = end * (Board.Slider + 1);
+            bar._colorFeedback = new SceneObject("Place", root).AddPicture("carrom/place", order: 1);
+            bar._colorFeedbackValid = Palette.Leaf.Base;
+            bar._colorFeedbackInvalid = Palette.Ink.WithAlpha(0.5f);
+        });
+        var input = item.Add<CarromStrikerInput>(input =>
+        {
+            input._striker = striker;
+            input._strikerBar = bar;
+        });
+
+        var area = root.AddPoint(0, end * Board.Slider).Owner;
+        AddTouchArea(area, new Vector2(2 * Board.Half, 3), input.OnDragBegin, input.OnDrag, input.OnDragRelease);
+        return input;
+    }
+
+    private static SceneObject AddPullArea(SceneObject root, CarromController carrom)
+    {
+        var area = new SceneObject("Pull", root);
+        AddTouchArea(area, new Vector2(3.8f), carrom.OnBeginDrag, carrom.OnDrag, carrom.OnReleaseDrag);
+        return area;
+    }
+
+    private static void AddTouchArea(SceneObject area, Vector2 size, Action<Tocco> begin, Action<Tocco> keep, Action<Tocco> release)
+    {
+        area.Add<BoxCollider2D>(box =>
+        {
+            box.IsTrigger = true;
+            box.Size = size;
+        });
+        area.Add<Touchable>(touchable =>
+        {
+            touchable.tocchiMassimiConsentiti = 1;
+            touchable.eventiTocco.onPress += begin;
+            touchable.eventiTocco.onKeep += keep;
+            touchable.eventiTocco.onRelease += release;
+        });
+    }
+
+    private static CarromQueenIndicator AddQueenIndicator(SceneObject root, float y)
+    {
+        var place = root.AddPoint(-9.9f, y).Owner;
+        var glow = new SceneObject("Glow", place);
+        glow.AddPicture("carrom/glow", order: 3);
+        glow.Transform.LocalScale = Vector3.Zero;
+        var icon = new SceneObject("Queen", place);
+        icon.Transform.LocalScale = Vector3.Zero;
+        icon.AddPicture("carrom/shadow", order: 4);
+        var (fill, crown) = (new SceneObject("Body", icon), new SceneObject("Crown", icon));
+        fill.AddPicture("carrom/queen", order: 5);
+        crown.AddPicture("carrom/crown", order: 6);
+        return place.Add<CarromQueenIndicator>(indicator =>
+        {
+            indicator._queenPuck = icon;
+            indicator._queenPuckFill = fill;
+            indicator._queenPuckCrown = crown;
+            indicator._queenPuckGlow = glow;
+        });
+    }
+
+    private static CarromWarning AddWarning(SceneObject root) => root.Add<CarromWarning>(warning =>
+    {
+        warning._foulStrikerWarning = AddBanner(root, "carrom/foul-striker");
+        warning._queenBeforeFirstPuckWarning = AddBanner(root, "carrom/foul-queen-first");
+        warning._lastPuckBeforeQueenWarning = AddBanner(root, "carrom/foul-last-puck");
+        warning._foulStrikerDuration = 1.2f;
+        warning._queenBeforeFirstPuckDuration = 1.8f;
+        warning._lastPuckBeforeQueenDuration = 1.8f;
+    });
+
+    private static Transizione AddBanner(SceneObject root, string picture)
+    {
+        var banner = new SceneObject("Banner", root);
+        banner.AddPicture(picture, order: 100);
+        banner.Active = false;
+        return banner.Add<Transizione>();
+    }
+}
