@@ -12,6 +12,8 @@ internal sealed class CarromPerson(Seat seat) : Person(seat)
     private const float Far = 0.015f;
 
     private (CarromPuck Puck, CarromPocket Pocket, float Place)? shot;
+    private bool isPlaced;
+    private bool hasShot;
 
     public override bool CanAct => base.CanAct && Carrom.isRedTurn == (Up > 0);
 
@@ -21,10 +23,20 @@ internal sealed class CarromPerson(Seat seat) : Person(seat)
 
     private static CarromStriker Striker => Carrom.CurrentStriker;
 
+    private CarromStrikerInput Input => Up > 0 ? Carrom._redStrikerInput : Carrom._blueStrikerInput;
+
     private PuckType Color => Up > 0 ? PuckType.RED_PUCK : PuckType.BLUE_PUCK;
 
     protected override void Choose()
     {
+        if (shot is not null) return;
+        if (hasShot)
+        {
+            // The striker is only just on its way.
+            hasShot = false;
+            return;
+        }
+
         var own = Carrom._carromPucks.Where(puck => puck.Type == Color).ToList();
         var left = own.Count(puck => !puck.IsPocketed);
         var shots =
@@ -32,29 +44,32 @@ internal sealed class CarromPerson(Seat seat) : Person(seat)
             where !puck.IsPocketed && (puck.Type == Color || (puck.Type == PuckType.QUEEN_PUCK && left < own.Count))
             from pocket in Carrom._carromPockets
             from place in Enumerable.Range(-7, 15)
+            where Input._strikerBar.PositionIsValid(place)
             select (puck, pocket, place);
         shot = Best(shots, shot => Rate(shot.puck, shot.pocket, shot.place) + (shot.puck.Type != Color && left == 1 ? 1 : 0));
+        isPlaced = false;
     }
 
     protected override void Watch()
     {
         if (shot is not { } chosen) return;
-        var input = Up > 0 ? Carrom._redStrikerInput : Carrom._blueStrikerInput;
-        var knob = input._strikerBar._inputBarStriker.Owner;
+        var knob = Input._strikerBar._inputBarStriker.Owner;
         var goal = Pixel(new Vector2(chosen.Place, knob.Transform.Position.Y));
-        if (MathF.Abs(Pixel(knob).X - goal.X) > NearEnough)
+        isPlaced |= MathF.Abs(Pixel(knob).X - goal.X) <= NearEnough;
+        if (!isPlaced)
         {
             Hand.Steer(knob, goal);
             return;
         }
 
         Hand.LetGo();
-        if (input._dragging) return;
+        if (Input._dragging) return;
         var aim = Vector2.Normalize(FindMeeting(chosen.Puck, chosen.Pocket) - Striker.Position);
         var way = Vector2.Distance(Striker.Position, chosen.Puck.Place) + Vector2.Distance(chosen.Puck.Place, chosen.Pocket.Position);
         var pull = Striker._dragMagnitudeMax * Math.Clamp(way / 25, 0.4f, 1);
         Hand.Drag(Pixel(Striker), Pixel(Striker.Position - aim * pull));
         shot = null;
+        hasShot = true;
     }
 
     /// <summary>1 for a puck that lies before the pocket and needs only to be pushed on.</summary>
