@@ -7,9 +7,13 @@ internal sealed class CarromPerson(Seat seat) : Person(seat)
     /// <summary>In the playfield's pixels.</summary>
     private const float NearEnough = 18;
     private const float Blocked = 1;
+    private const float Doubt = 4;
 
     /// <summary>How much a way's length counts against it.</summary>
     private const float Far = 0.015f;
+
+    /// <summary>Units by which they misjudge where the striker has to meet a puck.</summary>
+    private readonly float misjudgement = Doubt * seat.Skill.Misjudges;
 
     private (CarromPuck Puck, CarromPocket Pocket, float Place)? shot;
     private bool isPlaced;
@@ -64,7 +68,8 @@ internal sealed class CarromPerson(Seat seat) : Person(seat)
 
         Hand.LetGo();
         if (Input._dragging) return;
-        var aim = Vector2.Normalize(FindMeeting(chosen.Puck, chosen.Pocket) - Striker.Position);
+        var meeting = Random.Around(FindMeeting(chosen.Puck, chosen.Pocket), misjudgement);
+        var aim = Vector2.Normalize(meeting - Striker.Position);
         var way = Vector2.Distance(Striker.Position, chosen.Puck.Place) + Vector2.Distance(chosen.Puck.Place, chosen.Pocket.Position);
         var pull = Striker._dragMagnitudeMax * Math.Clamp(way / 25, 0.4f, 1);
         Hand.Drag(Pixel(Striker), Pixel(Striker.Position - aim * pull));

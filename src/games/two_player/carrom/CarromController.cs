@@ -1,3 +1,4 @@
+using System.Globalization;
 using Corvane.Shared.NPlayers;
 
 namespace Corvane.Lumira.Carrom;
@@ -12,6 +13,7 @@ public sealed partial class CarromController : LevelController
     private const float ColorTime = 0.5f;
     private const float TimeToSettle = 0.1f;
     private const float TimeBetweenShots = 0.3f;
+    private const int FewShots = 8;
 
     private readonly Dictionary<PuckType, int> _numberOfPucksOnBoard = [];
     private readonly List<CarromPuck> _redPucksPocketed = [];
@@ -41,6 +43,14 @@ public sealed partial class CarromController : LevelController
 
     /// <summary>What still moves after this time is stopped.</summary>
     public float LongestShot { get; set; }
+
+    /// <summary>A match that nobody has won by then ends with whoever has potted more.</summary>
+    public int ShotsLeft { get; set; }
+
+    /// <summary>Lies on the board and says when few shots are left.</summary>
+    public TextRenderer Counter { get; set; } = null!;
+
+    public AudioClip FewShotsSound { get; set; } = null!;
 
     public Camera _camera { get; set; } = null!;
 
@@ -190,8 +200,19 @@ public sealed partial class CarromController : LevelController
         _carromAI.UpdateDifficulty(difficultyCalculatedInverse);
         ValidateQueenCoverForPlayer(CurrentPlayer);
         var turnIsValid = ValidateTurnForPlayer(CurrentPlayer);
-        if (CompletedMatch()) return;
+        if (CompletedMatch() || CompletedLastShot()) return;
         TarselTween.DelayedCall(Owner, () => StartNewPlay(!turnIsValid), TimeBetweenShots);
+    }
+
+    private bool CompletedLastShot()
+    {
+        ShotsLeft--;
+        Counter.Text = ShotsLeft.ToString(CultureInfo.InvariantCulture);
+        Counter.Owner.Active = ShotsLeft <= FewShots;
+        if (ShotsLeft == FewShots) FewShotsSound.Play();
+        if (ShotsLeft > 0) return false;
+        GameFinished(_victoryScreenDelay);
+        return true;
     }
 
     /// <summary>The floor takes the player's colour, and all eyes are on the striker.</summary>

@@ -89,6 +89,18 @@ internal static partial class CarromTemplate
         });
     }
 
+    private static TextRenderer AddCounter(SceneObject root)
+    {
+        var counter = new SceneObject("Counter", root).Add<TextRenderer>(counter =>
+        {
+            counter.Size = 6;
+            counter.Color = Palette.Floors.Butter.Lip;
+            counter.SortingOrder = -9;
+        });
+        counter.Owner.Active = false;
+        return counter;
+    }
+
     private static CarromWarning AddWarning(SceneObject root) => root.Add<CarromWarning>(warning =>
     {
         warning._foulStrikerWarning = AddBanner(root, "carrom/foul-striker");

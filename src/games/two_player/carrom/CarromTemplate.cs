@@ -30,10 +30,16 @@ internal static partial class CarromTemplate
         var blue = AddStriker(root, Player.BLUE);
         var controller = root.Add<CarromController>(carrom =>
         {
+            carrom.difficultyInvervalEasy = new Vector2(0.3f, 0.6f);
+            carrom.difficultyInvervalMedium = new Vector2(0.88f, 0.96f);
+            carrom.difficultyInvervalHard = new Vector2(0.98f, 1);
             carrom._victoryScreenDelay = 1.6f;
             carrom._puckResetCenterRadius = 2;
             carrom.LongestShot = 5;
+            carrom.ShotsLeft = 40;
             carrom._camera = camera;
+            carrom.Counter = AddCounter(root);
+            carrom.FewShotsSound = Signals.TimeShort();
             carrom._redStriker = red;
             carrom._blueStriker = blue;
             carrom._redStrikerInput = AddBar(root, red, Giocatore.ROSSO);
@@ -117,7 +123,8 @@ internal static partial class CarromTemplate
         computer.PlayWithInteractionButtons = false;
         computer._strikerTarget = root.AddPoint(0, 0);
         computer._strikerCircleRadius = Board.StrikerRadius;
-        computer._strikerAngleOffsetRadius = 3.6f;
+        computer._strikerAngleOffsetRadius = 3.4f;
+        computer._angleThresholdToSelectAnotherPlay = 45;
         computer._puckCircleRadius = Board.PuckRadius;
         computer._puckContacts = Layers.Mask("Pucks");
         computer._strikerBarContacts = Layers.Mask("Blue bar");
