@@ -13,10 +13,12 @@ public sealed partial class CarromAI
 
     private IEnumerable<CarromPuck> PucksOnBoard => _pucks.Where(static puck => !puck.IsPocketed);
 
+    /// <summary>The queen comes only after somebody else.</summary>
     public void UpdatePlaysAvailable()
     {
         var plays =
             from puck in PucksOnBoard
+            where puck.Type != PuckType.QUEEN_PUCK || _pucks.Exists(static other => other.IsPocketed)
             let isBelow = puck.Transform.Position2D.Y < _blueStriker.Position.Y
             from pocket in _pockets
             where pocket.IsBottomPocket == isBelow
@@ -31,8 +33,7 @@ public sealed partial class CarromAI
 
     public CarromPlayDataForAI SelectPlayToExecute()
     {
-        var play = Choose(_playsWithFirstPriority) ?? Choose(_playsWithSecondPriority);
-        if (NeedToPrioritizeQueen()) play = CreateQueenPlay();
+        var play = NeedToPrioritizeQueen() ? CreateQueenPlay() : Choose(_playsWithFirstPriority) ?? Choose(_playsWithSecondPriority);
         return play ?? CreateRandomPlay();
     }
 
@@ -80,7 +81,7 @@ public sealed partial class CarromAI
         && PucksOnBoard.Any(static puck => puck.Type == PuckType.QUEEN_PUCK);
 
     private CarromPlayDataForAI CreateQueenPlay() =>
-        _playsWithFirstPriority.Find(static play => play.puck.Type == PuckType.QUEEN_PUCK)
+        Choose([.. _playsWithFirstPriority.Concat(_playsWithSecondPriority).Where(static play => play.puck.Type == PuckType.QUEEN_PUCK)])
         ?? CreatePlay(_pucks.Find(static puck => puck.Type == PuckType.QUEEN_PUCK)!);
 
     private CarromPlayDataForAI CreateRandomPlay() => CreatePlay(TarselFramework.RandomElemento(PucksOnBoard.ToList())!);

@@ -10,6 +10,9 @@ public sealed partial class CarromController
     /// <summary>The striker that a side can shoot now.</summary>
     public IEnumerable<SceneObject> GetChoices(Player player) => canTap && CurrentPlayer == player ? [_currentStriker.Owner] : [];
 
+    /// <summary>Somebody pulls, or a shot was made.</summary>
+    public bool IsInUse => _dragStarted || !canTap;
+
     public void OnBeginDrag(Tocco touch)
     {
         if (_dragStarted || !canTap) return;

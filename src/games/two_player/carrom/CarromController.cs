@@ -185,16 +185,17 @@ public sealed partial class CarromController : LevelController
     private void OnStrikerStoppedMoving() =>
         TarselTween.DelayedCall(Owner, () => _checkForPuckMovement = true, TimeToSettle);
 
-    /// <summary>Nobody waits for something that only creeps.</summary>
+    /// <summary>Nobody waits for something that only creeps, and nothing creeps into a pocket between two shots.</summary>
     private void StopAll()
     {
         _currentStriker.Stop();
-        foreach (var puck in _carromPucks.Where(static puck => puck.IsMoving)) puck.Stop();
+        foreach (var puck in _carromPucks) puck.Stop();
     }
 
     /// <summary>All is still: the shot counts.</summary>
     private void CompletedPlay()
     {
+        StopAll();
         _dragStarted = _playInProgress = _checkForPuckMovement = false;
         _currentStriker.Deactivate();
         _carromAI.UpdateDifficulty(difficultyCalculatedInverse);

@@ -84,6 +84,9 @@ public sealed class CarromStriker : Component
 
     public Vector2 Position => Transform.Position2D;
 
+    /// <summary>A pull is shown.</summary>
+    public bool IsPulled => _strikerInputLine.Owner.Active;
+
     private float Speed => _strikerRigidbody.Velocity.Length();
 
     public void ConfigurePhysics(StrikerPhysics physics)

@@ -68,6 +68,24 @@ internal static partial class CarromTemplate
         });
     }
 
+    /// <summary>Somebody naps in it, and two feet keep time.</summary>
+    private static void AddHammock(SceneObject root)
+    {
+        var hammock = root.AddPoint(-7.4f, -17.5f).Owner;
+        hammock.AddPicture("carrom/hammock", order: 3);
+        foreach (var (x, phase) in new[] { (-0.6f, 0f), (1.3f, 0.3f) })
+        {
+            var foot = hammock.AddPoint(x, -0.1f - 0.5f * x).Owner;
+            foot.AddPicture("carrom/foot", order: 2, new Vector2(0.5f, 0.1f));
+            foot.Add<Pendolo>(swing =>
+            {
+                swing.angolo = 9;
+                swing.velocita = 0.8f;
+                swing.offsetAnimazione = phase;
+            });
+        }
+    }
+
     private static CarromQueenIndicator AddQueenIndicator(SceneObject root, float y)
     {
         var place = root.AddPoint(-9.9f, y).Owner;

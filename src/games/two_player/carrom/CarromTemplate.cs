@@ -15,6 +15,7 @@ internal static partial class CarromTemplate
         descrizione = new StringaTradotta("Carrom_Descrizione", ("en", "Shoot your bees into the honey pots, and see that the queen has company.")),
         istruzioni = new StringaTradotta("Carrom_Istruzioni", ("en", "Slide your striker, pull it back and let go. Pot all your bees to win. The queen must go in before your last one, and one of yours right after her.")),
         immagineHeader = Sprite.Load("carrom/header"),
+        immagineInGioco = Sprite.Load("carrom/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
     };
 
@@ -30,9 +31,9 @@ internal static partial class CarromTemplate
         var blue = AddStriker(root, Player.BLUE);
         var controller = root.Add<CarromController>(carrom =>
         {
-            carrom.difficultyInvervalEasy = new Vector2(0.3f, 0.6f);
-            carrom.difficultyInvervalMedium = new Vector2(0.88f, 0.96f);
-            carrom.difficultyInvervalHard = new Vector2(0.98f, 1);
+            carrom.difficultyInvervalEasy = new Vector2(0, 0.15f);
+            carrom.difficultyInvervalMedium = new Vector2(0.8f, 0.95f);
+            carrom.difficultyInvervalHard = new Vector2(1, 1);
             carrom._victoryScreenDelay = 1.6f;
             carrom._puckResetCenterRadius = 2;
             carrom.LongestShot = 5;
@@ -49,12 +50,14 @@ internal static partial class CarromTemplate
             carrom._carromPhysics = AddPhysics(root, rails);
             carrom._carromAI = AddComputer(root);
             carrom._carromWarning = AddWarning(root);
-            carrom._carromLayoutDefault = AddLayout(root, perSide: 4, distance: 3.4f);
-            carrom._carromLayoutForEasy = AddLayout(root, perSide: 3, distance: 3.2f);
+            carrom._carromLayoutDefault = AddLayout(root, perSide: 4, distance: 4.9f);
+            carrom._carromLayoutForEasy = AddLayout(root, perSide: 3, distance: 4.4f);
             carrom._carromPucks = [.. Enumerable.Range(0, 9).Select(i => AddPuck(root, i == 8 ? PuckType.QUEEN_PUCK : (PuckType)(i % 2)))];
             carrom._carromPockets = [AddPocket(root, -1, -1), AddPocket(root, 1, -1), AddPocket(root, -1, 1), AddPocket(root, 1, 1)];
         });
         controller._strikerInputTrigger = AddPullArea(root, controller);
+        root.Add<PullHint>(hint => hint.Carrom = controller);
+        AddHammock(root);
 
         foreach (var player in new[] { Player.RED, Player.BLUE }) AddKeys(root, controller, player);
     }
@@ -122,10 +125,10 @@ internal static partial class CarromTemplate
     {
         computer.PlayWithInteractionButtons = false;
         computer._strikerTarget = root.AddPoint(0, 0);
-        computer._strikerCircleRadius = Board.StrikerRadius;
-        computer._strikerAngleOffsetRadius = 3.4f;
+        computer._strikerCircleRadius = 0.8f * Board.StrikerRadius;
+        computer._strikerAngleOffsetRadius = 3.75f;
         computer._angleThresholdToSelectAnotherPlay = 45;
-        computer._puckCircleRadius = Board.PuckRadius;
+        computer._puckCircleRadius = 0.8f * Board.PuckRadius;
         computer._puckContacts = Layers.Mask("Pucks");
         computer._strikerBarContacts = Layers.Mask("Blue bar");
         computer._launchMinPower = 18;
