@@ -4,18 +4,22 @@ using Corvane.Shared.NPlayers;
 /// <summary>A running match without the program around it. Red begins.</summary>
 internal sealed class CarromMatch : IDisposable
 {
+    private static readonly Vector2 Pocket = new(-9.3f, 9.3f);
+
     private readonly OpenView view;
 
-    public CarromMatch(bool againstComputer = false, Difficulty difficulty = Difficulty.Medium, int seed = 1)
+    /// <param name="computerPlays">Otherwise blue only gets its turns.</param>
+    public CarromMatch(bool computerPlays = false)
     {
         EngineLoop.Reset();
-        Randomness.Seed(seed);
+        Randomness.Seed(1);
         var program = new SceneObject("Program");
         program.Add<AudioManager>();
         program.Add<VFXManager>();
         program.Add<Effects>();
-        view = program.Add<OpenView>(view => (view.playingAgainstBot, view.difficulty) = (againstComputer, difficulty));
+        view = program.Add<OpenView>(view => view.playingAgainstBot = true);
         Controller = new Template("Carrom", CarromTemplate.Build).Instantiate().Get<CarromController>()!;
+        Controller._carromAI.PlayWithInteractionButtons = !computerPlays;
         Play(0.1f);
     }
 
@@ -32,17 +36,20 @@ internal sealed class CarromMatch : IDisposable
         for (var frames = (int)MathF.Round(seconds * 60); frames > 0; frames--) EngineLoop.PlayFrame();
     }
 
-    /// <summary>Plays until the next shot is due, or the match is over.</summary>
-    public void Settle()
+    /// <summary>A weak shot, during which these fall into a pocket.</summary>
+    public void Shoot(string potted)
     {
-        Play(0.2f);
-        for (var frames = 0; !Controller.canTap && !IsOver; frames++)
+        var striker = Controller.CurrentStriker;
+        striker.LaunchStriker(Vector2.UnitX, 4);
+        Play(0.05f);
+        foreach (var name in potted)
         {
-            Assert.True(frames < 900, "The shot never ends.");
-            Play(Clock.FrameLength);
+            if (name == 'S') striker._strikerRigidbody.Position = Pocket;
+            else Put(Get((PuckType)"RBQ".IndexOf(name)), Pocket.X, Pocket.Y);
+            Play(0.05f);
         }
 
-        Play(0.6f);
+        Play(2);
     }
 
     /// <summary>Puts a puck down somewhere else, at rest.</summary>

@@ -59,20 +59,13 @@ public sealed partial class CarromAI
     private CarromPlayDataForAI? FindBestPlayToExecute(List<CarromPlayDataForAI> plays) =>
         plays.Find(FindGoodPosition) ?? plays.Find(static play => play.StrikerHasFreePathToPuck) ?? plays.FirstOrDefault();
 
-    /// <summary>Chooses the striker's place. True when the puck can be potted from there.</summary>
+    /// <summary>Chooses the place from which the puck is straightest ahead. True when it can be potted from there.</summary>
     private bool FindGoodPosition(CarromPlayDataForAI play)
     {
-        (play.BarPositionSelected, play.AngleForBarPositionSelected) = play.AnglesBasedOnBarPositions.FirstOrDefault();
-        foreach (var (position, angle) in play.AnglesBasedOnBarPositions)
-        {
-            if (!SeesFirst(position.ToVector2(), _strikerCircleRadius, play.puck)) continue;
-            (play.BarPositionSelected, play.AngleForBarPositionSelected) = (position, angle);
-            play.StrikerHasFreePathToPuck = true;
-            play.StrikerHasGoodAngleToPuck = MathF.Abs(angle) <= _angleThresholdToSelectAnotherPlay;
-            if (play.StrikerHasGoodAngleToPuck) return true;
-        }
-
-        return false;
+        var free = play.AnglesBasedOnBarPositions.FindIndex(place => SeesFirst(place.Position.ToVector2(), _strikerCircleRadius, play.puck));
+        (play.BarPositionSelected, play.AngleForBarPositionSelected) = play.AnglesBasedOnBarPositions.ElementAtOrDefault(Math.Max(free, 0));
+        play.StrikerHasFreePathToPuck = free >= 0;
+        return play.StrikerHasFreePathToPuck && MathF.Abs(play.AngleForBarPositionSelected) <= _angleThresholdToSelectAnotherPlay;
     }
 
     /// <summary>The last puck must wait for the queen.</summary>

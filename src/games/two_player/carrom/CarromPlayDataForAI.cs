@@ -18,8 +18,6 @@ public sealed class CarromPlayDataForAI(CarromPocket pocket, CarromPuck puck)
     /// <summary>From some place nothing lies before the puck.</summary>
     public bool StrikerHasFreePathToPuck { get; set; }
 
-    public bool StrikerHasGoodAngleToPuck { get; set; }
-
     public Vector2 PocketPosition => pocket.Position;
 
     public Vector2 PuckPosition => puck.Transform.Position2D;

@@ -127,7 +127,7 @@ internal static partial class CarromTemplate
         computer._strikerTarget = root.AddPoint(0, 0);
         computer._strikerCircleRadius = 0.8f * Board.StrikerRadius;
         computer._strikerAngleOffsetRadius = 3.75f;
-        computer._angleThresholdToSelectAnotherPlay = 45;
+        computer._angleThresholdToSelectAnotherPlay = 32;
         computer._puckCircleRadius = 0.8f * Board.PuckRadius;
         computer._puckContacts = Layers.Mask("Pucks");
         computer._strikerBarContacts = Layers.Mask("Blue bar");
