@@ -1,0 +1,184 @@
+using System.Collections;
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.Diamante;
+
+/// <summary>
+/// A gem in a glass case, which opens when nobody expects it. Whoever is first at the open case takes the gem; whoever
+/// is too early hits the glass.
+/// </summary>
+public sealed class ControllerDiamante : LevelController
+{
+    private const float LongestHesitation = 0.4f;
+    private const float PauseAfterPoint = 1;
+    private const float GemTime = 0.5f;
+
+    /// <summary>The shares of the wait at which the case may rattle for nothing.</summary>
+    private static readonly Vector2 FalseAlarms = new(0.3f, 1.2f);
+
+    private readonly List<ManoDiamante> arrived = [];
+    private Vector3 posizioneTecaIniziale;
+    private Vector3 posizioneDiamanteIniziale;
+    private float timerAlzaTeca;
+    private float sogliaAlzaTeca;
+    private float falseAlarm;
+
+    public float velocitaTogliTeca { get; set; } = 0.3f;
+
+    public float velocitaMettiTeca { get; set; } = 2;
+
+    public Curve curvaAnimazioneTogliTeca { get; set; } = CurvaAnimazione.Smooth();
+
+    public Curve curvaAnimazioneMettiTeca { get; set; } = CurvaAnimazione.Smooth();
+
+    /// <summary>Shortest and longest wait before the case opens.</summary>
+    public float sogliaMinimaAlzaTeca { get; set; } = 1;
+
+    public float sogliaMassimaAlzaTeca { get; set; } = 5;
+
+    /// <summary>The weakest computer's reaction.</summary>
+    public float velocitaMassimaCPU { get; set; } = 1;
+
+    /// <summary>The room with the case closed, and open.</summary>
+    public Color coloreTecaMessa { get; set; }
+
+    public Color coloreTecaTolta { get; set; }
+
+    public ManoDiamante manoRossa { get; set; } = null!;
+
+    public ManoDiamante manoBlu { get; set; } = null!;
+
+    public SceneObject teca { get; set; } = null!;
+
+    /// <summary>Where the case is when it is open.</summary>
+    public Transform posizioneTecaAlzata { get; set; } = null!;
+
+    public Camera telecamera { get; set; } = null!;
+
+    public SceneObject diamante { get; set; } = null!;
+
+    /// <summary>The light barriers, which go out when the case opens.</summary>
+    public SceneObject[] raggi { get; set; } = [];
+
+    public Shaker Rattle { get; set; } = null!;
+
+    public AudioClip suonoDiamantePreso { get; set; } = null!;
+
+    public AudioClip OpeningSound { get; set; } = null!;
+
+    public AudioClip RattlingSound { get; set; } = null!;
+
+    /// <summary>The case is open, opening or closing.</summary>
+    public bool isTecaAlzata { get; private set; }
+
+    /// <summary>The gem is gone since the case opened.</summary>
+    public bool diamantePreso { get; private set; }
+
+    /// <summary>A beak has reached the gem, or the glass above it.</summary>
+    public void Arrive(ManoDiamante thief) => arrived.Add(thief);
+
+    /// <summary>The gem is at home with its thief.</summary>
+    public void DiamanteScompari(ManoDiamante thief)
+    {
+        suonoDiamantePreso.Play();
+        TarselTween.Scala(diamante, 0, GemTime).SetCurvaAnimazione(TipoCurvaAnimazione.BackIn);
+        if (!IncreasePlayerScore(thief.player)) Run(CoroutineResetta());
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        gameView.PlaceUIExitAtTop();
+        posizioneDiamanteIniziale = diamante.Transform.Position;
+        posizioneTecaIniziale = teca.Transform.Position;
+        DrawWait();
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        RattleCase();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!inited || isTecaAlzata) return;
+        timerAlzaTeca += Clock.Delta;
+        if (timerAlzaTeca >= falseAlarm)
+        {
+            falseAlarm = float.PositiveInfinity;
+            RattleCase();
+        }
+
+        if (timerAlzaTeca < sogliaAlzaTeca) return;
+        DrawWait();
+        TogliTeca();
+    }
+
+    /// <summary>Beaks that arrive in the same frame are equally fast: then chance decides, not the order of play.</summary>
+    protected override void OnLateFrame()
+    {
+        if (arrived.Count == 0) return;
+        var first = isTecaAlzata && !diamantePreso ? TarselFramework.RandomElemento(arrived) : null;
+        diamantePreso |= first is not null;
+        foreach (var thief in arrived)
+        {
+            if (thief == first) thief.TakeGem();
+            else thief.Miss(hitsGlass: !isTecaAlzata);
+        }
+
+        if (!isTecaAlzata) RattleCase();
+        telecamera.Shake(isTecaAlzata ? 0.5f : 1);
+        arrived.Clear();
+    }
+
+    private void DrawWait()
+    {
+        timerAlzaTeca = 0;
+        sogliaAlzaTeca = TarselFramework.Random(sogliaMinimaAlzaTeca, sogliaMassimaAlzaTeca);
+        falseAlarm = sogliaAlzaTeca * TarselFramework.Random(FalseAlarms);
+    }
+
+    private void RattleCase()
+    {
+        Rattle.OneShot(0.06f, 0.3f);
+        RattlingSound.Play(randomPitch: 0.04f, volume: 0.5f);
+    }
+
+    private void TogliTeca()
+    {
+        isTecaAlzata = true;
+        OpeningSound.Play();
+        if (isVsComputer)
+        {
+            var reaction = difficultyCalculatedInverse * velocitaMassimaCPU + TarselFramework.Random(0, LongestHesitation);
+            TarselTween.DelayedCall(Owner, manoBlu.Prendi, reaction);
+        }
+
+        MoveCase(posizioneTecaAlzata.Position.X, coloreTecaTolta, light: 0, velocitaTogliTeca, curvaAnimazioneTogliTeca);
+    }
+
+    private void MettiTeca() =>
+        MoveCase(posizioneTecaIniziale.X, coloreTecaMessa, light: 1, velocitaMettiTeca, curvaAnimazioneMettiTeca);
+
+    private void MoveCase(float x, Color room, float light, float time, Curve curve)
+    {
+        TarselTween.Colore(telecamera.Owner, telecamera.Background, room, time).SetCancellaTweenSimili()
+            .SetOnUpdate((Color color) => telecamera.Background = color);
+        TarselTween.MuoviX(teca, x, time).SetCurvaAnimazione(curve);
+        foreach (var ray in raggi) TarselTween.ScalaX(ray, light, time).SetCurvaAnimazione(curve);
+    }
+
+    /// <summary>The next gem is laid out, and the case closes over it.</summary>
+    private IEnumerator CoroutineResetta()
+    {
+        yield return Wait.Seconds(PauseAfterPoint);
+        canTap = false;
+        diamante.Transform.Position = posizioneDiamanteIniziale;
+        TarselTween.Scala(diamante, 1, GemTime).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        MettiTeca();
+        yield return Wait.Seconds(velocitaMettiTeca);
+        isTecaAlzata = diamantePreso = false;
+        canTap = true;
+    }
+}

@@ -1,0 +1,114 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.Diamante;
+
+/// <summary>A vault at night with one gem in a glass case. Two magpies with very long necks have come in.</summary>
+internal static class DiamanteTemplate
+{
+    private const int RayOrder = -2;
+    private const int CushionOrder = 0;
+    private const int GemOrder = 3;
+    private const int NeckOrder = 8;
+    private const int HeadOrder = 10;
+    private const int BodyOrder = 11;
+    private const int CaseOrder = 5;
+
+    private const float NestPlace = 4.35f;
+    private const float HeadPlace = 3;
+
+    /// <summary>Of a head whose beak touches the gem.</summary>
+    private const float BiteDistance = 1.5f;
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "10_DIAMANTE",
+        prefabName = "Diamante",
+        nome = new StringaTradotta("Diamante_Nome", ("en", "Gem Grab")),
+        descrizione = new StringaTradotta("Diamante_Descrizione", ("en", "Snatch the gem when the case opens. Not before: that glass is very clean.")),
+        istruzioni = new StringaTradotta("Diamante_Istruzioni", ("en", "Wait until the case slides open and the room turns bright, then grab the gem first. If you are too early, you hit the glass. Five gems win.")),
+        immagineHeader = Sprite.Load("diamante/header"),
+        immagineInGioco = Sprite.Load("diamante/play"),
+        coloreSfondoGioco = Palette.Floors.Lilac.Base,
+    };
+
+    [Template("Diamante")]
+    private static void Build(SceneObject root)
+    {
+        var camera = root.AddCamera(Palette.Floors.Night);
+        root.AddFloor("diamante/floor");
+        root.AddPoint(0, -0.25f).Owner.AddPicture("diamante/cushion", CushionOrder);
+        root.Add<ControllerDiamante>(game =>
+        {
+            game.scoreToWin = 5;
+            game.difficultyInvervalEasy = new Vector2(0.2f, 0.5f);
+            game.difficultyInvervalMedium = new Vector2(0.5f, 0.75f);
+            game.difficultyInvervalHard = new Vector2(0.65f, 0.9f);
+            game.velocitaMassimaCPU = 0.62f;
+            game.velocitaTogliTeca = 0.2f;
+            game.velocitaMettiTeca = 0.5f;
+            game.sogliaMinimaAlzaTeca = 0.8f;
+            game.sogliaMassimaAlzaTeca = 3;
+            game.telecamera = camera;
+            game.coloreTecaMessa = Palette.Floors.Night.Base;
+            game.coloreTecaTolta = Palette.Floors.Butter.Base;
+
+            game.diamante = root.AddPoint(0, 0).Owner;
+            game.diamante.AddPicture("diamante/gem", GemOrder);
+            game.teca = root.AddPoint(0, 0).Owner;
+            var glass = new SceneObject("Glass", game.teca);
+            glass.AddPicture("diamante/case", CaseOrder);
+            game.Rattle = glass.Add<Shaker>();
+            game.posizioneTecaAlzata = root.AddPoint(-1.75f, 0);
+            game.raggi = [AddRay(root, 1.15f), AddRay(root, -1.15f)];
+            game.manoRossa = AddThief(root, game, Player.RED);
+            game.manoBlu = AddThief(root, game, Player.BLUE);
+
+            game.suonoDiamantePreso = Things.Coin();
+            game.OpeningSound = Elements.Swish();
+            game.RattlingSound = Things.Glass();
+        });
+    }
+
+    private static SceneObject AddRay(SceneObject root, float y)
+    {
+        var ray = root.AddPoint(0, y).Owner;
+        ray.AddPicture("diamante/ray", RayOrder);
+        return ray;
+    }
+
+    private static ManoDiamante AddThief(SceneObject root, ControllerDiamante game, Player player)
+    {
+        var (side, color, away) = player == Player.RED ? (Side.Red, "red", -1) : (Side.Blue, "blue", 1);
+        var nest = root.AddPoint(0, away * NestPlace).Owner;
+        nest.AddPicture($"diamante/body-{color}", BodyOrder);
+
+        var head = root.AddPoint(0, away * HeadPlace).Owner;
+        var neck = head.AddPoint(0, 0);
+        neck.LocalAngle = player == Player.RED ? 0 : 180;
+        neck.Owner.AddPicture("diamante/tape", NeckOrder, new Vector2(0.5f, 1));
+
+        var thief = nest.Add<ManoDiamante>(thief =>
+        {
+            thief.player = player;
+            thief.controllerDiamante = game;
+            thief.mano = head.Transform;
+            thief.Figure = head.AddFigure($"diamante/head-{color}", HeadOrder, face: new Vector2(0, 0), faceSize: 0.95f);
+            thief.Figure.Eyes.Target = game.diamante.Transform;
+            thief.posizioneDiamante = root.AddPoint(0, away * BiteDistance);
+            thief.posizioneImpatto = root.AddPoint(0, away * 0.5f);
+            thief.posizioneRiportoDiamante = root.AddPoint(0, away * (HeadPlace - BiteDistance));
+            thief.velocitaRitorna = 0.35f;
+            thief.velocitaRitornaPiano = 1.5f;
+            thief.suonoTeca = [Things.Glass()];
+            thief.suonoPreso = Things.Clack();
+            thief.NeckOut = Things.Ratchet();
+            thief.NeckIn = Things.Zipper();
+            thief.BittenAir = Things.Clack();
+        });
+
+        root.AddHalf(side).eventiTocco.onPress += thief.OnPress;
+        root.Add<TapKey>(hand => hand.Side = side);
+        return thief;
+    }
+}

@@ -1,0 +1,163 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.PullTheRope;
+
+/// <summary>
+/// A tug of war across a pool of mud: red pulls downwards, blue upwards, one step with each tap. Whoever is dragged into
+/// the mud loses the round.
+/// </summary>
+public sealed class ControllerPullTheRope : LevelController
+{
+    private const float StrengthVariation = 0.025f;
+
+    private readonly int[] tapCounter = new int[2];
+    private readonly Vector2?[] lastTouchPos = new Vector2?[2];
+    private Vector3 movingPartStartingPos;
+    private Vector3 ropeTargetPos;
+    private float fatigueTimer;
+    private float lastTimeBotTapped;
+    private float delayUntilNextTap;
+
+    /// <summary>How far a tap pulls the rope.</summary>
+    public float yMovePerTap { get; set; }
+
+    /// <summary>The first taps of a round pull by a share that this curve gives.</summary>
+    public Curve yMovementIncreaseRatio { get; set; } = null!;
+
+    public int increaseYForHowManyTaps { get; set; }
+
+    /// <summary>The share of the remaining way that the rope covers in a sixtieth of a second.</summary>
+    public float lerpDelay { get; set; }
+
+    /// <summary>Rounds that win.</summary>
+    public int maxScore { get; set; }
+
+    public float delayAfterRoundWin { get; set; }
+
+    /// <summary>Seconds of play after which the computer must rest, and how long it does.</summary>
+    public float playDurationBeforeFatigue { get; set; } = 60;
+
+    public float fatigueDuration { get; set; } = 1;
+
+    /// <summary>A tap counts only this near to the one before: nobody wins by drumming all over the screen.</summary>
+    public float touchDistanceAllowed { get; set; }
+
+    /// <summary>Red, then blue.</summary>
+    public Puller[] Players { get; set; } = [];
+
+    /// <summary>The rope with both pullers.</summary>
+    public SceneObject MovingParts { get; set; } = null!;
+
+    public Canary RopeFlag { get; set; } = null!;
+
+    public MudPool Pool { get; set; } = null!;
+
+    /// <summary>From the middle of the rope to where a puller stands.</summary>
+    public float StandDistance { get; set; }
+
+    public AudioClip winningSoundEffect { get; set; } = null!;
+
+    public bool isGameRunning { get; private set; }
+
+    /// <summary>How far the knot may go to one side before the puller on the other stands in the mud.</summary>
+    private float Threshold => StandDistance - Pool.Radius;
+
+    public void TouchInput(Player player, Vector2 place)
+    {
+        if (player == Player.BLUE && isVsComputer) return;
+        var index = player - Player.RED;
+        var last = lastTouchPos[index];
+        lastTouchPos[index] = place;
+        if (last is null || Vector2.Distance(last.Value, place) <= touchDistanceAllowed) PullRope(player);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        movingPartStartingPos = MovingParts.Transform.Position;
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        isGameRunning = true;
+        lastTimeBotTapped = Clock.Now;
+        ropeTargetPos = MovingParts.Transform.Position;
+        Array.Clear(tapCounter);
+        foreach (var puller in Players) puller.Head.Squash();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isGameRunning) return;
+        fatigueTimer += Clock.Delta;
+        MoveRope();
+        Pool.Grow();
+        if (isVsComputer) PlayComputer();
+        foreach (var puller in Players) puller.MoveLegs();
+        CheckRound();
+    }
+
+    private void PullRope(Player player)
+    {
+        if (!isGameRunning) return;
+        var index = player - Player.RED;
+        var counter = tapCounter[index]++;
+        var isWarmingUp = !playingOnlineMode && counter <= increaseYForHowManyTaps;
+        var strength = isWarmingUp ? yMovementIncreaseRatio.Evaluate((float)counter / increaseYForHowManyTaps) : 1;
+        ropeTargetPos.Y += yMovePerTap * strength * (player == Player.BLUE ? 1 : -1);
+        Players[index].Pull();
+    }
+
+    private void MoveRope()
+    {
+        var share = 1 - MathF.Pow(1 - Math.Clamp(lerpDelay, 0, 1), 60 * Clock.Delta);
+        MovingParts.Transform.Position = Vector3.Lerp(MovingParts.Transform.Position, ropeTargetPos, share);
+    }
+
+    private void PlayComputer()
+    {
+        if (fatigueTimer >= playDurationBeforeFatigue)
+        {
+            if (fatigueTimer >= playDurationBeforeFatigue + fatigueDuration) fatigueTimer = 0;
+            return;
+        }
+
+        if (Clock.Now <= lastTimeBotTapped + delayUntilNextTap) return;
+        PullRope(Player.BLUE);
+        var strength = difficultyCalculated + TarselFramework.Random(-StrengthVariation, StrengthVariation);
+        delayUntilNextTap = 1 - Math.Clamp(strength, 0, 1);
+        lastTimeBotTapped = Clock.Now;
+    }
+
+    private void CheckRound()
+    {
+        var knot = RopeFlag.Transform.Position.Y;
+        RopeFlag.Sing(Math.Clamp(MathF.Abs(knot) / Threshold, 0, 1));
+        if (MathF.Abs(knot) > Threshold) FinishRound(knot > 0 ? Player.BLUE : Player.RED);
+    }
+
+    private void FinishRound(Player winner)
+    {
+        isGameRunning = false;
+        IncreasePlayerScore(winner, callVictoryCallbackAutomatically: false);
+        winningSoundEffect.Play(channel: 1, playOnEmptyChannel: true);
+        Players[winner - Player.RED].Win();
+        Players[PlayerMethods.Invert(winner) - Player.RED].Flop();
+        RopeFlag.Figure.Rejoice();
+        TarselTween.DelayedCall(Owner, () =>
+        {
+            if (GetPlayerScore(winner) < maxScore) ResetGame();
+            else GameFinished(winner);
+        }, delayAfterRoundWin);
+    }
+
+    private void ResetGame()
+    {
+        MovingParts.Transform.Position = movingPartStartingPos;
+        Pool.Shrink();
+        RopeFlag.Figure.Eyes.Mood = Mood.Awake;
+        foreach (var puller in Players) puller.ResetPlace();
+        gameView.ShowCountdown(0, Initialize);
+    }
+}

@@ -1,0 +1,40 @@
+namespace Corvane.Lumira.PullTheRope;
+
+/// <summary>The pool between the pullers. It grows when a round takes long, so that every round has an end.</summary>
+public sealed class MudPool : Component
+{
+    private float roundTime;
+
+    /// <summary>Seconds before it begins to grow, and from then until it is largest.</summary>
+    public float patience { get; set; }
+
+    public float growingTime { get; set; }
+
+    /// <summary>Its radius at first, and at last.</summary>
+    public float smallest { get; set; }
+
+    public float largest { get; set; }
+
+    /// <summary>Of the picture.</summary>
+    public float pictureRadius { get; set; }
+
+    public AudioClip GrowingSound { get; set; } = null!;
+
+    public float Radius => float.Lerp(smallest, largest, Math.Clamp((roundTime - patience) / growingTime, 0, 1));
+
+    public void Shrink()
+    {
+        roundTime = 0;
+        TarselTween.Scala(Owner, smallest / pictureRadius, 0.3f);
+    }
+
+    /// <summary>Lets a frame of the round pass.</summary>
+    public void Grow()
+    {
+        var wasGrowing = roundTime > patience;
+        roundTime += Clock.Delta;
+        if (roundTime <= patience) return;
+        if (!wasGrowing) GrowingSound.Play();
+        Transform.LocalScale = new Vector3(Radius / pictureRadius);
+    }
+}

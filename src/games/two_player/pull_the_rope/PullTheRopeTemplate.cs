@@ -1,0 +1,155 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.PullTheRope;
+
+/// <summary>A savanna with a pool of mud. Two ostriches pull at a rope, and a canary sits on the knot.</summary>
+internal static class PullTheRopeTemplate
+{
+    private const string Folder = "pull_the_rope";
+
+    private const int MudOrder = -5;
+    private const int FootOrder = 0;
+    private const int BodyOrder = 2;
+    private const int RopeOrder = 4;
+    private const int HeadOrder = 6;
+    private const int CanaryOrder = 8;
+    private const int SplashOrder = 20;
+
+    /// <summary>From the knot to a puller's middle, and from there to its head.</summary>
+    private const float BodyDistance = 3.2f;
+    private const float NeckLength = 1.8f;
+
+    private const float FootDistance = 1.05f;
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "10_PULLTHEROPE",
+        prefabName = "PullTheRope",
+        nome = new StringaTradotta("PullTheRope_Nome", ("en", "Tug of War")),
+        descrizione = new StringaTradotta("PullTheRope_Descrizione", ("en", "Pull harder, or see the mud from below.")),
+        istruzioni = new StringaTradotta("PullTheRope_Istruzioni", ("en", "Tap as fast as you can, always on the same spot. Drag the other ostrich into the mud. Two rounds win.")),
+        immagineHeader = Sprite.Load($"{Folder}/header"),
+        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        coloreSfondoGioco = Palette.Floors.Butter.Base,
+    };
+
+    [Template("PullTheRope")]
+    private static void Build(SceneObject root)
+    {
+        root.AddCamera(Palette.Floors.Butter);
+        root.AddFloor($"{Folder}/floor");
+        root.Add<ControllerPullTheRope>(game =>
+        {
+            game.scoreToWin = int.MaxValue;
+            game.maxScore = 2;
+            game.difficultyInvervalEasy = new Vector2(0.72f, 0.78f);
+            game.difficultyInvervalMedium = new Vector2(0.78f, 0.82f);
+            game.difficultyInvervalHard = new Vector2(0.81f, 0.845f);
+            game.differenceOfScoreForExtremeDifficulty = 1;
+            game.yMovePerTap = 0.1f;
+            game.increaseYForHowManyTaps = 6;
+            game.yMovementIncreaseRatio = Curve.Through((0, 0.5f), (1, 1));
+            game.lerpDelay = 0.15f;
+            game.delayAfterRoundWin = 1.8f;
+            game.touchDistanceAllowed = 1;
+            game.StandDistance = 2.2f;
+            game.winningSoundEffect = Signals.RoundWon();
+
+            game.Pool = AddPool(root);
+            game.MovingParts = new SceneObject("Moving parts", root);
+            game.MovingParts.AddPicture($"{Folder}/rope", RopeOrder);
+            game.RopeFlag = AddCanary(game.MovingParts);
+            game.Players = [AddPuller(root, game, Player.RED), AddPuller(root, game, Player.BLUE)];
+        });
+    }
+
+    private static MudPool AddPool(SceneObject root)
+    {
+        var item = new SceneObject("Mud", root);
+        item.AddPicture($"{Folder}/mud", MudOrder);
+        return item.Add<MudPool>(pool =>
+        {
+            pool.patience = 6;
+            pool.growingTime = 8;
+            pool.smallest = 1.1f;
+            pool.largest = 2.15f;
+            pool.pictureRadius = 2.1f;
+            pool.GrowingSound = Elements.Bubbles();
+            item.Transform.LocalScale = new Vector3(pool.smallest / pool.pictureRadius);
+        });
+    }
+
+    private static Canary AddCanary(SceneObject rope)
+    {
+        var item = new SceneObject("Canary", rope);
+        return item.Add<Canary>(canary =>
+        {
+            canary.Figure = item.AddFigure($"{Folder}/canary", CanaryOrder, face: new Vector2(0, 0.1f), faceSize: 0.72f);
+            canary.Song = Animals.Bird();
+        });
+    }
+
+    private static Puller AddPuller(SceneObject root, ControllerPullTheRope game, Player player)
+    {
+        var (side, color, away) = player == Player.RED ? (Side.Red, "red", -1) : (Side.Blue, "blue", 1);
+        var item = game.MovingParts.AddPoint(0, away * BodyDistance).Owner;
+        var look = new SceneObject("Look", item);
+        look.AddPicture($"{Folder}/body-{color}", BodyOrder);
+        var neck = look.AddPoint(0, -away * (NeckLength - 1.2f));
+        neck.LocalAngle = player == Player.RED ? 0 : 180;
+        neck.Owner.AddPicture($"{Folder}/neck", BodyOrder - 1, new Vector2(0.5f, 0));
+
+        var puller = item.Add<Puller>(puller =>
+        {
+            puller.player = player;
+            puller.Look = look;
+            puller.Head = look.AddPoint(0, -away * NeckLength).Owner.AddFigure($"{Folder}/head-{color}", HeadOrder, face: Vector2.Zero, faceSize: 0.85f);
+            puller.Head.Eyes.Target = game.RopeFlag.Transform;
+            puller.Legs = [AddFoot(root, -0.5f, away), AddFoot(root, 0.5f, away)];
+            puller.maxDistanceBetweenHeadAndLegs = 0.25f;
+            puller.legMovementValue = 0.4f;
+            puller.legMovementAnimationLength = 0.08f;
+            puller.SweatEffect = AddSweat(puller.Head.Owner);
+            puller.playerTapSoundEffect = Things.Creak();
+            puller.Periscope = AddPeriscope(root, color);
+            puller.MudSplash = AddMud(root);
+            puller.FlopSound = Elements.Squelch();
+        });
+
+        root.AddHalf(side).eventiTocco.onPress += touch => game.TouchInput(player, touch.posizioneWorld.ToVector2());
+        root.Add<TapKey>(hand => hand.Side = side);
+        return puller;
+    }
+
+    private static Transform AddFoot(SceneObject root, float x, int away)
+    {
+        var foot = root.AddPoint(x, away * (BodyDistance + FootDistance));
+        foot.LocalAngle = away > 0 ? 180 : 0;
+        foot.Owner.AddPicture($"{Folder}/foot", FootOrder);
+        return foot;
+    }
+
+    private static Figure AddPeriscope(SceneObject root, string color)
+    {
+        var figure = root.AddPoint(0, -0.6f).Owner.AddFigure($"{Folder}/periscope-{color}", CanaryOrder + 1, face: new Vector2(0, 1.4f), faceSize: 0.85f, feet: 70 / 330f);
+        figure.Owner.Active = false;
+        return figure;
+    }
+
+    private static Particles AddSweat(SceneObject head)
+    {
+        var sweat = head.AddBurst(ParticleShape.Dot, 2, SplashOrder, Palette.Floors.Ice.Pattern, Color.White);
+        sweat.Size = (0.1f, 0.18f);
+        return sweat;
+    }
+
+    private static Particles AddMud(SceneObject root)
+    {
+        var mud = root.AddBurst(ParticleShape.Dot, 40, SplashOrder, Color.Hex("#B8977F"), Color.Hex("#9A7A66"), Color.Hex("#CDB09A"));
+        mud.Speed = (8, 26);
+        mud.Size = (0.5f, 1.7f);
+        mud.Lifetime = (0.7f, 1.2f);
+        return mud;
+    }
+}

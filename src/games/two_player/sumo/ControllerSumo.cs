@@ -1,0 +1,121 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.Sumo;
+
+/// <summary>
+/// Two wrestlers in a ring, nose to nose: red pushes upwards, blue downwards. Whoever is pushed over the rope loses the
+/// bout, and some bouts win the match.
+/// </summary>
+public sealed class ControllerSumo : LevelController
+{
+    private const float PauseAfterBout = 1;
+
+    private int redScore;
+    private int blueScore;
+    private float timerCPU;
+    private float timerCambioRitmo;
+    private float modificatoreDifficolta;
+
+    public Sumoka sumokaRosso { get; set; } = null!;
+
+    public Sumoka sumokaBlu { get; set; } = null!;
+
+    /// <summary>The rope's upper end, and its lower one.</summary>
+    public Transform limiteNord { get; set; } = null!;
+
+    public Transform limiteSud { get; set; } = null!;
+
+    public Rope Rope { get; set; } = null!;
+
+    /// <summary>Steam that hides how the wrestlers return to their places.</summary>
+    public Transizione flash { get; set; } = null!;
+
+    public AudioClip suonoFischio { get; set; } = null!;
+
+    public int vittorieNecessarie { get; set; } = 3;
+
+    /// <summary>Seconds after which the computer changes its pace.</summary>
+    public float sogliaCambioRitmo { get; set; } = 3;
+
+    /// <summary>The computer pushes once in one minus this many seconds.</summary>
+    public float difficolta { get; private set; } = 1;
+
+    private float distanzaTraLimiti => limiteNord.Position.Y - limiteSud.Position.Y;
+
+    private float distanzaTraNordSumoka => Vector2.Distance(sumokaBlu.pivot.Position2D, limiteSud.Position2D);
+
+    public void Resetta()
+    {
+        flash.Appari(() =>
+        {
+            Rope.Loosen();
+            sumokaRosso.Resetta();
+            sumokaBlu.Resetta();
+            flash.Scompari();
+            gameView.ShowCountdown(0, Initialize);
+        });
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        gameWon = false;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!canTap) return;
+        Rope.Pull();
+        if (isVsComputer) PlayComputer();
+        CheckLimits();
+    }
+
+    /// <summary>It hurries when it is about to lose and takes its time when it is winning.</summary>
+    private void PlayComputer()
+    {
+        timerCambioRitmo += Clock.Delta;
+        if (timerCambioRitmo > sogliaCambioRitmo)
+        {
+            timerCambioRitmo = 0;
+            modificatoreDifficolta = Randomness.Range(-0.3f, 0.15f);
+        }
+
+        var interval = GetDifficultyInterval();
+        var hurry = float.Lerp(interval.X, interval.Y, distanzaTraNordSumoka / distanzaTraLimiti);
+        difficolta = Math.Clamp(modificatoreDifficolta + hurry, interval.X, interval.Y);
+        timerCPU += Clock.Delta;
+        if (timerCPU <= 1 - difficolta) return;
+        timerCPU = 0;
+        sumokaBlu.Avanza();
+    }
+
+    /// <summary>A rope that is pulled tight may pass both at once: then the one farther out has lost.</summary>
+    private void CheckLimits()
+    {
+        var (red, blue) = (sumokaRosso.RoomBehind, sumokaBlu.RoomBehind);
+        if (Math.Min(red, blue) >= 0) return;
+        var redWins = red == blue ? Randomness.Value < 0.5f : red > blue;
+        Score(redWins ? Player.RED : Player.BLUE);
+    }
+
+    private void Score(Player player)
+    {
+        var points = player == Player.RED ? ++redScore : ++blueScore;
+        suonoFischio.Play(channel: 1, playOnEmptyChannel: true);
+        gameWon = true;
+        canTap = false;
+        var (winner, loser) = player == Player.RED ? (sumokaRosso, sumokaBlu) : (sumokaBlu, sumokaRosso);
+        loser.Look.Plunge();
+        winner.Look.Win();
+        Rope.Cheer();
+        gameView.UpdateScore(player, points);
+        if (points == vittorieNecessarie) VittoriaSumo();
+        else TarselTween.DelayedCall(Owner, Resetta, PauseAfterBout);
+    }
+
+    private void VittoriaSumo()
+    {
+        gameWon = false;
+        GameFinished();
+    }
+}

@@ -1,0 +1,169 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.Sumo;
+
+/// <summary>A clay ring in a steaming bath. Two capybaras push, each with an orange on its head.</summary>
+internal static class SumoTemplate
+{
+    private const int RopeOrder = -5;
+    private const int WrestlerOrder = 0;
+    private const int OrangeOrder = 20;
+    private const int SplashOrder = 30;
+    private const int SteamOrder = 150;
+
+    /// <summary>From a wrestler's middle to its nose.</summary>
+    private const float NoseDistance = 1.4f;
+
+    private const float RopeEnd = 3.05f;
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "10_SUMO",
+        prefabName = "Sumo",
+        nome = new StringaTradotta("Sumo_Nome", ("en", "Sumo Push")),
+        descrizione = new StringaTradotta("Sumo_Descrizione", ("en", "Two calm capybaras, one ring, a very warm bath.")),
+        istruzioni = new StringaTradotta("Sumo_Istruzioni", ("en", "Tap to push. Let your capybara draw a full breath between two pushes, or they are weak. Push the other one over the rope. Two bouts win.")),
+        immagineHeader = Sprite.Load("sumo/header"),
+        immagineInGioco = Sprite.Load("sumo/play"),
+        coloreSfondoGioco = Palette.Floors.Sky.Base,
+    };
+
+    [Template("Sumo")]
+    private static void Build(SceneObject root)
+    {
+        root.AddCamera(Palette.Floors.Sky);
+        root.AddFloor("sumo/floor");
+        root.Add<ControllerSumo>(game =>
+        {
+            game.vittorieNecessarie = 2;
+            game.sogliaCambioRitmo = 6;
+            game.difficultyInvervalEasy = new Vector2(0.36f, 0.55f);
+            game.difficultyInvervalMedium = new Vector2(0.46f, 0.6f);
+            game.difficultyInvervalHard = new Vector2(0.51f, 0.62f);
+            game.Rope = AddRope(root);
+            game.limiteNord = game.Rope.north;
+            game.limiteSud = game.Rope.south;
+            game.sumokaRosso = AddWrestler(root, game, Side.Red);
+            game.sumokaBlu = AddWrestler(root, game, Side.Blue);
+            game.sumokaRosso.Look.head.Eyes.Target = game.sumokaBlu.Look.head.Transform;
+            game.sumokaBlu.Look.head.Eyes.Target = game.sumokaRosso.Look.head.Transform;
+            foreach (var monkey in game.Rope.pullers) monkey.Eyes.Target = game.sumokaRosso.Look.head.Transform;
+            game.suonoFischio = Things.Whistle(0.5f);
+            game.flash = AddSteam(root);
+        });
+    }
+
+    private static Rope AddRope(SceneObject root)
+    {
+        var item = new SceneObject("Rope", root);
+        item.AddPicture("sumo/rope", RopeOrder);
+        return item.Add<Rope>(rope =>
+        {
+            rope.patience = 8;
+            rope.tighteningTime = 8;
+            rope.tightest = 0.45f;
+            rope.north = item.AddPoint(0, RopeEnd);
+            rope.south = item.AddPoint(0, -RopeEnd);
+            rope.pullers = [AddMonkey(root, -2.2f, 3.7f), AddMonkey(root, 2.2f, -3.9f)];
+            rope.cords = [.. rope.pullers.Select(_ => new SceneObject("Cord", root).Add<LineRenderer>(cord =>
+            {
+                cord.StartWidth = cord.EndWidth = 0.2f;
+                cord.StartColor = cord.EndColor = Palette.Sun.Light;
+                cord.SortingOrder = RopeOrder - 1;
+            }))];
+            rope.creak = Things.Creak();
+        });
+    }
+
+    private static Figure AddMonkey(SceneObject root, float x, float y) =>
+        root.AddPoint(x, y).Owner.AddFigure("sumo/monkey", WrestlerOrder, face: new Vector2(0, 0.02f), faceSize: 0.62f);
+
+    private static Sumoka AddWrestler(SceneObject root, ControllerSumo game, Side side)
+    {
+        var (color, up) = side == Side.Red ? ("red", 1) : ("blue", -1);
+        var item = root.AddPoint(0, -up * NoseDistance).Owner;
+        item.Add<CapsuleCollider2D>(capsule => capsule.Size = new Vector2(1.4f, 2 * NoseDistance));
+        var body = new SceneObject("Body", item);
+        body.Add<SortingGroup>(group => group.SortingOrder = WrestlerOrder);
+        var belly = body.AddPoint(0, -0.3f * up).Owner;
+        belly.AddPicture($"sumo/belly-{color}", 0);
+
+        return item.Add<Sumoka>(wrestler =>
+        {
+            wrestler.giocatore = side == Side.Red ? Giocatore.ROSSO : Giocatore.BLU;
+            wrestler.controllerLivello = game;
+            wrestler.potenzaSpinta = 1.6f;
+            wrestler.BreathTime = 0.42f;
+            wrestler.velocitaAnimazione = 0.12f;
+            wrestler.suonoSpinta = [Voices.Hm(side == Side.Red ? Head.Middle : Head.Big)];
+            wrestler.pancia = belly.Transform;
+            wrestler.pivot = item.Transform;
+            wrestler.myRigidbody = item.Add<Body2D>(rigid =>
+            {
+                rigid.GravityScale = 0;
+                rigid.FreezeX = rigid.FreezeRotation = true;
+                rigid.Drag = 1.5f;
+                rigid.Material = new Material2D(0, bounce: 0.6f);
+            });
+
+            wrestler.braccioSX = AddPaw(body, color, -0.8f, 0.6f * up);
+            wrestler.braccioDX = AddPaw(body, color, 0.8f, 0.6f * up);
+            wrestler.posizioneBraccioSX_SU = body.AddPoint(-0.78f, 0.95f * up);
+            wrestler.posizioneBraccioSX_GIU = body.AddPoint(-0.82f, 0.4f * up);
+            wrestler.posizioneBraccioDX_SU = body.AddPoint(0.78f, 0.95f * up);
+            wrestler.posizioneBraccioDX_GIU = body.AddPoint(0.82f, 0.4f * up);
+            AddButton(root, wrestler, side);
+            wrestler.Look = AddLook(item, body, wrestler, color);
+        });
+    }
+
+    private static SumokaLook AddLook(SceneObject item, SceneObject body, Sumoka wrestler, string color) => item.Add<SumokaLook>(look =>
+    {
+        look.wrestler = wrestler;
+        look.body = body;
+        var neck = item.AddPoint(0, 0.56f * wrestler.Up).Owner;
+        look.head = neck.AddFigure($"sumo/head-{color}", WrestlerOrder + 5, face: new Vector2(0, 0.02f), faceSize: 0.78f);
+        neck.Transform.LocalScale = new Vector3(1.3f);
+        look.orange = neck.AddPoint(0, -0.45f * wrestler.Up).Owner;
+        look.orange.AddPicture("sumo/orange", OrangeOrder);
+        look.foam = neck.AddPoint(0, -0.3f).Owner;
+        look.foam.AddPicture("sumo/foam", WrestlerOrder + 1);
+        look.foam.Active = false;
+        look.splash = item.AddBurst(ParticleShape.Dot, 24, SplashOrder, Color.White, Palette.Floors.Ice.Pattern);
+        look.snort = neck.AddPoint(0, 0.5f * wrestler.Up).Owner.AddBurst(ParticleShape.Dot, 4, SplashOrder, Color.White);
+        look.snort.Size = (0.1f, 0.2f);
+        look.snort.Lifetime = (0.25f, 0.4f);
+        look.snort.Speed = (3, 5);
+        look.bump = Things.Pillow();
+        look.plunge = Elements.Plunge();
+        look.sigh = Voices.Yawn(Head.Big);
+    });
+
+    private static Transform AddPaw(SceneObject body, string color, float x, float y)
+    {
+        var paw = body.AddPoint(x, y);
+        paw.Owner.AddPicture($"sumo/paw-{color}", -1);
+        return paw;
+    }
+
+    /// <summary>Counts wherever a finger goes down in the half; the button shows the breath.</summary>
+    private static void AddButton(SceneObject root, Sumoka wrestler, Side side)
+    {
+        var button = root.AddPoint(-2.1f * wrestler.Up, -4.1f * wrestler.Up).Owner;
+        button.AddPicture(side == Side.Red ? "sumo/button-red" : "sumo/button-blue", WrestlerOrder);
+        wrestler.BreathGauge = button.AddRing(1.2f, Palette.Sun, WrestlerOrder - 2);
+        wrestler.pulsantePunch = button.Add<Punch>();
+        root.AddHalf(side).eventiTocco.onPress += _ => wrestler.Avanza();
+        root.Add<TapKey>(hand => hand.Side = side);
+    }
+
+    private static Transizione AddSteam(SceneObject root)
+    {
+        var steam = new SceneObject("Steam", root);
+        steam.AddPicture("sumo/steam", SteamOrder);
+        var flash = steam.Add<Transizione>();
+        steam.Active = false;
+        return flash;
+    }
+}

@@ -1,0 +1,114 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.Sumo;
+
+/// <summary>
+/// A wrestler, who pushes with each tap. It draws a breath between two pushes, and only a full one has its whole weight.
+/// </summary>
+public sealed class Sumoka : Component
+{
+    private const float FullBelly = 0.7f;
+    private const float EmptyBelly = 0.6f;
+
+    private Vector2 posizionIniziale;
+
+    public Giocatore giocatore { get; set; }
+
+    public ControllerSumo controllerLivello { get; set; } = null!;
+
+    public Body2D myRigidbody { get; set; } = null!;
+
+    /// <summary>Impulse of a push with a full breath.</summary>
+    public float potenzaSpinta { get; set; }
+
+    /// <summary>Seconds to a full one.</summary>
+    public float BreathTime { get; set; }
+
+    public AudioClip[] suonoSpinta { get; set; } = [];
+
+    public Transform braccioSX { get; set; } = null!;
+
+    public Transform braccioDX { get; set; } = null!;
+
+    public Transform posizioneBraccioSX_SU { get; set; } = null!;
+
+    public Transform posizioneBraccioSX_GIU { get; set; } = null!;
+
+    public Transform posizioneBraccioDX_SU { get; set; } = null!;
+
+    public Transform posizioneBraccioDX_GIU { get; set; } = null!;
+
+    /// <summary>Seconds for which an arm swings.</summary>
+    public float velocitaAnimazione { get; set; }
+
+    public Curve curvaAnimazione { get; set; } = CurvaAnimazione.Smooth();
+
+    public Transform pancia { get; set; } = null!;
+
+    /// <summary>The point that must stay within the rope.</summary>
+    public Transform pivot { get; set; } = null!;
+
+    public Punch pulsantePunch { get; set; } = null!;
+
+    public Gauge BreathGauge { get; set; } = null!;
+
+    public SumokaLook Look { get; set; } = null!;
+
+    public Posizione posizione { get; private set; }
+
+    /// <summary>From 0, just after a push, to 1.</summary>
+    public float Breath { get; private set; } = 1;
+
+    /// <summary>1 for red, who pushes upwards; -1 for blue.</summary>
+    public int Up => giocatore.IsRosso() ? 1 : -1;
+
+    /// <summary>How far it is from the rope behind it; below 0 it has lost.</summary>
+    public float RoomBehind =>
+        Up * (pivot.Position.Y - (giocatore.IsRosso() ? controllerLivello.limiteSud : controllerLivello.limiteNord).Position.Y);
+
+    /// <summary>One push.</summary>
+    public void Avanza()
+    {
+        if (!controllerLivello.canTap) return;
+        pulsantePunch.Play();
+        Anima(posizione == Posizione.DestroAvanti ? Posizione.SinistroAvanti : Posizione.DestroAvanti);
+        myRigidbody.AddForce(new Vector2(0, Up * potenzaSpinta * Breath * Breath), ForceKind.Impulse);
+        TarselFramework.RandomElemento(suonoSpinta)!.Play(
+            randomPitch: 0.08f, volume: 0.75f * Breath, channel: giocatore.IsRosso() ? 3 : 4, waitForComplete: true, playOnEmptyChannel: true);
+        Breath = 0;
+    }
+
+    /// <summary>Swings the arms into a stance; the neutral one changes nothing.</summary>
+    public void Anima(Posizione stance)
+    {
+        if (stance == Posizione.Neutro) return;
+        posizione = stance;
+        var rightIsUp = stance == Posizione.DestroAvanti;
+        Swing(braccioDX, rightIsUp ? posizioneBraccioDX_SU : posizioneBraccioDX_GIU);
+        Swing(braccioSX, rightIsUp ? posizioneBraccioSX_GIU : posizioneBraccioSX_SU);
+    }
+
+    /// <summary>Back to its place, at rest and with a full breath.</summary>
+    public void Resetta()
+    {
+        myRigidbody.Simulated = true;
+        myRigidbody.Position = posizionIniziale;
+        myRigidbody.Velocity = Vector2.Zero;
+        Breath = 1;
+        Look.ClimbOut();
+    }
+
+    protected override void OnCreated() => posizionIniziale = Transform.Position2D;
+
+    protected override void OnFrame()
+    {
+        if (Breath < 1 && Breath + Clock.Delta / BreathTime >= 1) Look.snort.Play();
+        Breath = Math.Min(Breath + Clock.Delta / BreathTime, 1);
+        BreathGauge.Value = Breath;
+        pancia.LocalScale = new Vector3(float.Lerp(EmptyBelly, FullBelly, Breath));
+    }
+
+    private void Swing(Transform arm, Transform place) =>
+        TarselTween.Muovi(arm.Owner, place.LocalPosition, velocitaAnimazione).SetLocalCoordinate().SetCancellaTweenSimili()
+            .SetCurvaAnimazione(curvaAnimazione);
+}

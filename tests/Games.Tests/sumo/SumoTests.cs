@@ -1,0 +1,78 @@
+using Corvane.Lumira.Sumo;
+using Corvane.Shared.NPlayers;
+using static Match;
+
+public sealed class SumoTests
+{
+    private ControllerSumo game = null!;
+
+    [Fact]
+    public void CalmPushesBeatHammering()
+    {
+        Begin(cpu: false);
+        var sinceBreath = 0f;
+        for (var frame = 0; !game.gameWon; frame++)
+        {
+            if (frame % 6 == 0) game.sumokaBlu.Avanza();
+            sinceBreath += Clock.FrameLength;
+            if (sinceBreath > game.sumokaRosso.BreathTime)
+            {
+                game.sumokaRosso.Avanza();
+                sinceBreath = 0;
+            }
+
+            EngineLoop.PlayFrame();
+        }
+
+        Assert.Equal((1, 0), Scores);
+    }
+
+    [Fact]
+    public void TwoBoutsWinAndEachBeginsAtRestInTheMiddle()
+    {
+        Begin(cpu: false);
+        var start = game.sumokaBlu.Transform.Position2D;
+        PushOut();
+        Assert.Equal((1, 0), Scores);
+
+        game.sumokaRosso.Avanza();
+        PlayUntil(() => game.canTap);
+        Assert.Equal(start, game.sumokaBlu.Transform.Position2D);
+        Assert.Equal(Vector2.Zero, game.sumokaBlu.myRigidbody.Velocity);
+
+        PushOut();
+        Assert.Equal((2, 0), Scores);
+        Play(5);
+        Assert.False(game.canTap);
+    }
+
+    [Fact]
+    public void ABoutEndsEvenWhenNobodyPushes()
+    {
+        Begin(cpu: false);
+        PlayUntil(() => game.gameWon, atMost: 20);
+        Assert.Equal(1, Scores.Red + Scores.Blue);
+    }
+
+    [Fact]
+    public void TheComputerPushesWhoeverSleepsIntoTheBath()
+    {
+        Begin(cpu: true);
+        PlayUntil(() => game.gameWon, atMost: 8);
+        Assert.Equal((0, 1), Scores);
+    }
+
+    private static (long Red, long Blue) Scores => (LevelController.scores.Get(Player.RED), LevelController.scores.Get(Player.BLUE));
+
+    private void Begin(bool cpu)
+    {
+        game = Open<ControllerSumo>("10_SUMO", cpu);
+        PlayUntil(() => game.canTap);
+    }
+
+    private void PushOut()
+    {
+        game.sumokaRosso.myRigidbody.Velocity = new Vector2(0, 20);
+        PlayUntil(() => game.gameWon);
+    }
+}

@@ -1,0 +1,22 @@
+using Corvane.Lumira.PullTheRope;
+
+/// <summary>Taps one spot as fast as the hand goes, and tires.</summary>
+[Plays("10_PULLTHEROPE")]
+internal sealed class PullTheRopePerson(Seat seat) : Person(seat)
+{
+    /// <summary>Seconds between two taps of a fresh hand that has all the skill there is.</summary>
+    private const float Fastest = 0.14f;
+
+    private float nextTap;
+
+    public override bool CanAct => base.CanAct && Match.isGameRunning;
+
+    private static ControllerPullTheRope Match => Game.Get<ControllerPullTheRope>()!;
+
+    protected override void Watch()
+    {
+        if (Clock.RealNow < nextTap) return;
+        nextTap = Clock.RealNow + Fastest + MathF.Abs(Slip);
+        Tap(new Vector2(Screen.Width / 2, Screen.Height * (Side == Side.Red ? 0.25f : 0.75f)));
+    }
+}
