@@ -40,7 +40,7 @@ internal sealed class CarromMatch : IDisposable
     public void Shoot(string potted)
     {
         var striker = Controller.CurrentStriker;
-        striker.LaunchStriker(Vector2.UnitX, 4);
+        striker.LaunchStriker(Vector2.UnitX, 12);
         Play(0.05f);
         foreach (var name in potted)
         {

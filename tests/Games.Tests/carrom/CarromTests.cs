@@ -60,11 +60,11 @@ public sealed class CarromTests
     public void AStrikerIsPutBesideAPuckOnItsBar()
     {
         using var match = new CarromMatch();
-        CarromMatch.Put(match.Get(PuckType.RED_PUCK), 1, -9);
+        CarromMatch.Put(match.Get(PuckType.RED_PUCK), 4, -9);
         CarromMatch.Play(0.1f);
-        match.Controller._redStrikerInput.ValidatePosition(new Vector3(1.5f, 0, 0));
+        match.Controller._redStrikerInput.ValidatePosition(new Vector3(4.5f, 0, 0));
         CarromMatch.Play(0.3f);
-        Assert.Equal(2.95f, match.Controller._redStriker.Position.X, 0.01f);
+        Assert.Equal(5.95f, match.Controller._redStriker.Position.X, 0.01f);
     }
 
     [Theory]

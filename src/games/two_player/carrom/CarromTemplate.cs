@@ -37,7 +37,7 @@ internal static partial class CarromTemplate
             carrom._victoryScreenDelay = 1.6f;
             carrom._puckResetCenterRadius = 2;
             carrom.LongestShot = 5;
-            carrom.ShotsLeft = 40;
+            carrom.ShotsLeft = 30;
             carrom._camera = camera;
             carrom.Counter = AddCounter(root);
             carrom.FewShotsSound = Signals.TimeShort();
