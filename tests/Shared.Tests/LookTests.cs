@@ -32,6 +32,21 @@ public sealed class LookTests : IDisposable
         Assert.Equal(0, Vector2.Distance(Vector2.UnitX, camera.Transform.Position2D), 4);
     }
 
+    /// <summary>Both bats are at the same place of the world, a quarter of a view to the right of the middle.</summary>
+    [Theory]
+    [InlineData(Side.Red, -5)]
+    [InlineData(Side.Blue, 5)]
+    public void ASideHasAViewOfItsOwnAndEffectsFindTheirPlaceInFrontOfIt(Side side, float height)
+    {
+        var views = root.AddSplitScreen(Palette.Floors.Mint, Palette.Ink, height: 10, Layers.Mask("red"), Layers.Mask("blue"));
+        world.Play(0.1f);
+        var bat = new SceneObject("bat", root) { Layer = Layers.Get(side == Side.Red ? "red" : "blue") };
+        var place = new Vector3(views[side].View.Width / 4, 0, 0);
+        bat.Transform.Position = place;
+        Assert.Equal(new Vector2(0.75f * Screen.Width, Screen.Height * (side == Side.Red ? 0.25f : 0.75f)), Screen.PlaceOf(bat));
+        Assert.Equal(place with { Y = height }, views.InFront(side, place));
+    }
+
     [Fact]
     public void ARingRunsOutInTimeAndSaysSo()
     {

@@ -35,6 +35,13 @@ internal sealed class FingerHand(Side side, Skill skill, Random random) : Hand(s
         LetGo();
     }
 
+    protected override IEnumerator Holding(Vector2 point, Func<bool> isTime)
+    {
+        for (var way = Reaching(point); way.MoveNext();) yield return null;
+        while (!isTime()) yield return null;
+        LetGo();
+    }
+
     protected override IEnumerator Dragging(Vector2 from, Vector2 to, float hold)
     {
         for (var way = Reaching(from); way.MoveNext();) yield return null;

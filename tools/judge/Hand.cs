@@ -21,6 +21,9 @@ internal abstract class Hand(Side side, Skill skill, Random random)
     /// <param name="hold">Seconds before it lets go there, for what only follows slowly.</param>
     public void Drag(Vector2 from, Vector2 to, float hold = 0) => motion = Dragging(from, to, hold);
 
+    /// <summary>Touches a point of the playfield until it is time to let go.</summary>
+    public void Hold(Vector2 point, Func<bool> isTime) => motion = Holding(point, isTime);
+
     /// <summary>Holds a thing that follows the hand, and brings it nearer to a point. To be called in every frame.</summary>
     public abstract void Steer(SceneObject thing, Vector2 point);
 
@@ -38,6 +41,8 @@ internal abstract class Hand(Side side, Skill skill, Random random)
 
     /// <summary>Each step takes a frame.</summary>
     protected abstract IEnumerator Tapping(Vector2 point);
+
+    protected abstract IEnumerator Holding(Vector2 point, Func<bool> isTime);
 
     protected abstract IEnumerator Dragging(Vector2 from, Vector2 to, float hold);
 

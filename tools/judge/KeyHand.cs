@@ -55,6 +55,15 @@ internal sealed class KeyHand(Side side, Skill skill, Random random) : Hand(side
         for (var hit = Hitting(key); hit.MoveNext();) yield return null;
     }
 
+    protected override IEnumerator Holding(Vector2 point, Func<bool> isTime)
+    {
+        LetGo();
+        Hold(HandKey.Action, true);
+        yield return null;
+        while (!isTime()) yield return null;
+        Hold(HandKey.Action, false);
+    }
+
     protected override IEnumerator Dragging(Vector2 from, Vector2 to, float hold)
     {
         LetGo();

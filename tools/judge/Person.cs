@@ -25,6 +25,8 @@ internal abstract class Person(Seat seat)
 
     protected Random Random => seat.Random;
 
+    protected Skill Skill => seat.Skill;
+
     /// <summary>1 for red, who plays upwards; -1 for blue.</summary>
     protected int Up => Side == Side.Red ? 1 : -1;
 

@@ -54,6 +54,14 @@ internal readonly struct FixtureBuilder(Collider2D collider, Body body, Matrix3x
         if (placed.Count > 1) Add(new ChainShape(ToSolver(placed)));
     }
 
+    /// <summary>A chain whose end is its beginning.</summary>
+    public void Loop(IEnumerable<Vector2> points)
+    {
+        var placed = Place(points);
+        if (placed.Count > 2 && Vector2.Distance(placed[0], placed[^1]) <= LeastSize) placed.RemoveAt(placed.Count - 1);
+        if (placed.Count > 2) Add(new ChainShape(ToSolver(placed), createLoop: true));
+    }
+
     private static Vertices ToSolver(List<Vector2> points) => new(points.Select(Planar.ToSolver));
 
     private Vertices Corners(Vector2 center, Vector2 half)

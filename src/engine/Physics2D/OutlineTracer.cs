@@ -1,14 +1,17 @@
-using nkast.Aether.Physics2D.Common;
-using nkast.Aether.Physics2D.Common.PolygonManipulation;
-using Vector2 = System.Numerics.Vector2;
+using System.Runtime.CompilerServices;
 
 namespace Engine;
 
 /// <summary>
 /// Finds the closed outlines of everything solid in a raster, to the pixel, though it looks only at every few of
-/// them. What is solid lies to the left, so outlines run counter-clockwise and holes clockwise.
+/// them, and where something changed later only at those. What is solid lies to the left, so outlines run
+/// counter-clockwise and holes clockwise.
 /// </summary>
-internal sealed class OutlineTracer(int width, int height, Func<int, int, bool> isSolid)
+/// <remarks>
+/// Its long loops are compiled in full at once: otherwise that would happen while the first changes are traced, and those
+/// frames would be late.
+/// </remarks>
+internal sealed class OutlineTracer
 {
     /// <summary>Pixels between two looks; smaller things may be missed.</summary>
     private const int Cell = 4;
@@ -17,29 +20,56 @@ internal sealed class OutlineTracer(int width, int height, Func<int, int, bool> 
 
     private static readonly (int X, int Y)[] Corners = [(0, 0), (1, 0), (1, 1), (0, 1)];
 
-    private readonly int columns = (width + Cell - 1) / Cell + 2;
-    private readonly int rows = (height + Cell - 1) / Cell + 2;
+    private readonly int width;
+    private readonly int height;
+    private readonly Func<int, int, bool> isSolid;
+    private readonly bool[,] solid;
 
-    /// <summary>The outlines in pixels from the lower left corner.</summary>
-    public List<Vector2[]> Trace()
+    /// <summary>Each cell's pieces of outlines, one after the other, for cells that have any.</summary>
+    private readonly Dictionary<(int X, int Y), List<(Vector2 From, Vector2 To)>> lines = [];
+
+    public OutlineTracer(int width, int height, Func<int, int, bool> isSolid)
     {
-        var solid = new bool[columns, rows];
-        for (var x = 1; x < columns - 1; x++)
+        this.width = width;
+        this.height = height;
+        this.isSolid = isSolid;
+        solid = new bool[(width + Cell - 1) / Cell + 2, (height + Cell - 1) / Cell + 2];
+        Look(0, 0, width - 1, height - 1);
+    }
+
+    /// <summary>Takes over what changed from one pixel to another, both included.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    public void Look(int left, int bottom, int right, int top)
+    {
+        var (fromX, toX) = (NodeOf(left, width), NodeOf(right, width));
+        var (fromY, toY) = (NodeOf(bottom, height), NodeOf(top, height));
+        for (var x = fromX; x <= toX; x++)
         {
-            for (var y = 1; y < rows - 1; y++) solid[x, y] = IsSolid(PixelOf(x), PixelOf(y));
+            for (var y = fromY; y <= toY; y++) solid[x, y] = IsSolid(PixelOf(x), PixelOf(y));
         }
 
-        var lines = new Dictionary<Vector2, Vector2>();
-        for (var x = 0; x < columns - 1; x++)
+        for (var x = fromX - 1; x <= toX; x++)
         {
-            for (var y = 0; y < rows - 1; y++) AddLines(solid, x, y, lines);
+            for (var y = fromY - 1; y <= toY; y++) FindLines(x, y);
+        }
+    }
+
+    /// <summary>The outlines in pixels from the lower left corner.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    public List<Vector2[]> Trace()
+    {
+        var next = new Dictionary<Vector2, Vector2>();
+        foreach (var cell in lines.Values)
+        {
+            foreach (var (from, to) in cell) next[from] = to;
         }
 
         var outlines = new List<Vector2[]>();
-        while (lines.Count > 0)
+        foreach (var start in next.Keys.ToList())
         {
-            var outline = SimplifyTools.DouglasPeuckerSimplify(TakeLoop(lines), Tolerance);
-            if (outline.Count > 2) outlines.Add([.. outline.Select(Planar.ToEngine)]);
+            if (!next.ContainsKey(start)) continue;
+            var outline = Simplify(TakeLoop(next, start));
+            if (outline.Length > 2) outlines.Add(outline);
         }
 
         return outlines;
@@ -47,30 +77,66 @@ internal sealed class OutlineTracer(int width, int height, Func<int, int, bool> 
 
     private static int PixelOf(int node) => (node - 1) * Cell;
 
-    private static Vertices TakeLoop(Dictionary<Vector2, Vector2> lines)
+    /// <summary>The last one that does not lie beyond a pixel, or beyond the raster's end.</summary>
+    private static int NodeOf(int pixel, int end) => Math.Clamp(pixel, 0, end - 1) / Cell + 1;
+
+    /// <summary>Begins at its leftmost point, wherever it was found first.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private static Vector2[] TakeLoop(Dictionary<Vector2, Vector2> next, Vector2 start)
     {
-        var loop = new Vertices();
-        var at = lines.Keys.First();
-        while (lines.Remove(at, out var next))
+        var loop = new List<Vector2>();
+        var first = 0;
+        for (var at = start; next.Remove(at, out var following); at = following)
         {
-            loop.Add(at.ToSolver());
-            at = next;
+            if (loop.Count > 0 && (at.X, at.Y).CompareTo((loop[first].X, loop[first].Y)) < 0) first = loop.Count;
+            loop.Add(at);
         }
 
-        return loop;
+        return [.. loop[first..], .. loop[..first]];
+    }
+
+    /// <summary>Leaves out the points that lie hardly beside the line between others.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private static Vector2[] Simplify(Vector2[] loop)
+    {
+        var stays = new bool[loop.Length];
+        stays[0] = stays[^1] = true;
+        var parts = new Stack<(int First, int Last)>();
+        parts.Push((0, loop.Length - 1));
+        while (parts.TryPop(out var part))
+        {
+            var line = loop[part.Last] - loop[part.First];
+            var (farthest, distance) = (0, Tolerance * line.Length());
+            for (var i = part.First + 1; i < part.Last; i++)
+            {
+                var beside = MathF.Abs(Planar.Cross(line, loop[i] - loop[part.First]));
+                if (beside > distance) (farthest, distance) = (i, beside);
+            }
+
+            if (farthest == 0) continue;
+            stays[farthest] = true;
+            parts.Push((part.First, farthest));
+            parts.Push((farthest, part.Last));
+        }
+
+        return [.. loop.Where((_, i) => stays[i])];
     }
 
     /// <summary>Cuts the solid corners of a cell off from the others.</summary>
-    private void AddLines(bool[,] solid, int x, int y, Dictionary<Vector2, Vector2> lines)
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private void FindLines(int x, int y)
     {
-        bool IsCorner(int i) => solid[x + Corners[i % 4].X, y + Corners[i % 4].Y];
+        lines.Remove((x, y));
         for (var i = 4; i < 8; i++)
         {
             if (!IsCorner(i) || IsCorner(i + 1)) continue;
             var first = i;
             while (IsCorner(first - 1)) first--;
-            lines[FindBorder(x, y, i, i + 1)] = FindBorder(x, y, first, first - 1);
+            if (!lines.TryGetValue((x, y), out var found)) lines[(x, y)] = found = [];
+            found.Add((FindBorder(x, y, i, i + 1), FindBorder(x, y, first, first - 1)));
         }
+
+        bool IsCorner(int i) => solid[x + Corners[i % 4].X, y + Corners[i % 4].Y];
     }
 
     /// <summary>The point between a solid corner of a cell and an empty one where the solid ends.</summary>

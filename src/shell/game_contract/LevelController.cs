@@ -14,7 +14,7 @@ public abstract class LevelController : Component
     /// <summary>BLUE is played by the computer.</summary>
     public bool isVsComputer { get; private set; }
 
-    public Difficulty difficultySetting { get; private set; }
+    public Difficulty difficultySetting { get; protected set; }
 
     public float gameRotationSinglePlayer { get; set; }
 

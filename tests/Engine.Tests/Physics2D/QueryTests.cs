@@ -116,6 +116,44 @@ public sealed class QueryTests : IDisposable
         bool IsSolid(int x, int y) => y < 220 && !holes.Exists(hole => Vector2.Distance(hole.Center, new Vector2(x, y)) < hole.Radius);
     }
 
+    [Theory]
+    [InlineData(100, 200, 30)]
+    [InlineData(4, 150, 25)]
+    [InlineData(395, 8, 20)]
+    [InlineData(200, 219, 1)]
+    public void AfterAChangeOnlyThatPartNeedsToBeTraced(int x, int y, int radius)
+    {
+        const int width = 400;
+        const int height = 300;
+        var holes = new List<(Vector2 Center, float Radius)> { (new Vector2(120, 190), 25) };
+        var (ground, anew) = (new SceneObject("ground").Add<PolygonCollider2D>(), new SceneObject("anew").Add<PolygonCollider2D>());
+        ground.Trace(width, height, IsSolid);
+        holes.Add((new Vector2(x, y), radius));
+        ground.Retrace(new Vector2Int(x - radius, y - radius), new Vector2Int(x + radius, y + radius));
+        anew.Trace(width, height, IsSolid);
+        Assert.Equal(Corners(anew), Corners(ground));
+
+        bool IsSolid(int x, int y) => y < 220 && !holes.Exists(hole => Vector2.Distance(hole.Center, new Vector2(x, y)) < hole.Radius);
+
+        static IEnumerable<(float, float)> Corners(PolygonCollider2D collider) =>
+            collider.Outlines.SelectMany(outline => outline).Select(point => (point.X, point.Y)).Order();
+    }
+
+    [Fact]
+    public void NothingGetsThroughTheOutlineOfAHollowShape()
+    {
+        var ground = new SceneObject("ground").Add<PolygonCollider2D>(polygon => polygon.IsHollow = true);
+        ground.Outlines = [[new(-5, -4), new(5, -4), new(5, 0), new(0, 1), new(-5, 0)]];
+        foreach (var speed in new[] { 5f, 40, 200 })
+        {
+            var ball = Make.Circle(new Vector2(1, 6), 0.3f);
+            Make.Body(ball).Velocity = new Vector2(0, -speed);
+            for (var i = 0; i < 100; i++) Physics2D.Step(0.02f);
+            Assert.True(ball.Transform.Position2D.Y > 0.3f, $"At {speed} it got to {ball.Transform.Position2D}.");
+            ball.Owner.Destroy();
+        }
+    }
+
     [Fact]
     public void OutlinesThatTouchLieSideBySide()
     {

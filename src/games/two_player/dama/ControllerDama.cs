@@ -1,0 +1,267 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.Dama;
+
+/// <summary>Draughts with compulsory captures. Against the computer, red begins.</summary>
+public sealed class ControllerDama : LevelController
+{
+    private const float TurnDelay = 0.4f;
+    private const float ComputerDelay = 0.5f;
+    private const float VictoryDelay = 1;
+
+    /// <summary>From so many quiet moves left on, everybody sees them count down.</summary>
+    private const int ColdSoon = 10;
+
+    /// <summary>Steps of a major scale, for the bites of a chain.</summary>
+    private static readonly int[] Scale = [0, 2, 4, 5, 7, 9, 11, 12];
+
+    private static readonly StringaTradotta EatUp = new("Dama_EatUp", ("en", "Eat up!"));
+    private static readonly StringaTradotta Cold = new("Dama_Cold", ("en", "Cold!"));
+
+    private readonly ComputerPlayer computer;
+    private List<PezzoDama> listaPezziEligible = [];
+    private List<Casella> listaCaselleEvidenziate = [];
+    private List<PezzoDama?> prey = [];
+    private List<SceneObject> markers = [];
+    private int bites;
+
+    public ControllerDama() => computer = new ComputerPlayer(scacchiera);
+
+    public Board scacchiera { get; } = new();
+
+    /// <summary>The side to move.</summary>
+    public Player turno { get; private set; }
+
+    public StatoDelGioco statoDelGioco { get; private set; } = StatoDelGioco.Mosso;
+
+    /// <summary>The piece taken up last: everybody looks at it.</summary>
+    public PezzoDama? pezzoSelezionato { get; private set; }
+
+    public int numeroPezziRossi => scacchiera.PrendiPezziGiocatore(Player.RED).Count;
+
+    public int numeroPezziBlu => scacchiera.PrendiPezziGiocatore(Player.BLUE).Count;
+
+    /// <summary>What a person can take up now, and where it can go.</summary>
+    public IEnumerable<SceneObject> Choices =>
+        !canTap ? [] : statoDelGioco == StatoDelGioco.SceltaCatena ? markers : [.. listaPezziEligible.Select(piece => piece.Owner), .. markers];
+
+    public PoolSystem poolEvidenziatori { get; set; } = null!;
+
+    public PoolSystem poolPezzi { get; set; } = null!;
+
+    /// <summary>What each side has eaten.</summary>
+    public Stakes RedPlate { get; set; } = null!;
+
+    public Stakes BluePlate { get; set; } = null!;
+
+    public AudioClip suonoSelezionato { get; set; } = null!;
+
+    public AudioClip suonoMangiato { get; set; } = null!;
+
+    public AudioClip suonoPromosso { get; set; } = null!;
+
+    public AudioClip[] suonoMosso { get; set; } = [];
+
+    public Camera telecamera { get; set; } = null!;
+
+    public bool ControllaSePezzoEligible(PezzoDama piece) => listaPezziEligible.Contains(piece);
+
+    public bool IsInHand(PezzoDama piece) => piece == pezzoSelezionato && listaCaselleEvidenziate.Count > 0;
+
+    /// <summary>The piece in hand could capture it now.</summary>
+    public bool IsInDanger(PezzoDama piece) => prey.Contains(piece);
+
+    /// <summary>Sets up all pieces.</summary>
+    public void GeneraPezzi()
+    {
+        for (var y = 0; y < 3; y++)
+        {
+            for (var x = 0; x < Board.Size; x++)
+            {
+                if ((x + y) % 2 == 0) AddPiece(Player.RED, scacchiera[x, y]);
+                else AddPiece(Player.BLUE, scacchiera[x, Board.Size - 1 - y]);
+            }
+        }
+
+        ShowPiecesLeft();
+    }
+
+    public void OnTap(Tocco tocco)
+    {
+        if (!canTap) return;
+        var point = tocco.posizioneWorld;
+        if (scacchiera.TrovaCasella(new Vector2Int((int)MathF.Floor(point.X), (int)MathF.Floor(point.Y))) is not { } square) return;
+        if (listaCaselleEvidenziate.Contains(square))
+        {
+            MuoviPezzo(pezzoSelezionato!, square);
+        }
+        else if (statoDelGioco != StatoDelGioco.SceltaCatena)
+        {
+            RimuoviCaselleEvidenziate();
+            statoDelGioco = StatoDelGioco.Scelta;
+            if (square.pezzoSopra is { } piece && ControllaSePezzoEligible(piece)) SelezionaPezzo(piece);
+        }
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        if (isVsComputer)
+        {
+            gameView.ShowBannerAd();
+            gameView.PlaceUIScoreAtTop();
+        }
+        else
+        {
+            gameView.PlaceUIScoreAtBottom();
+        }
+
+        gameView.PlaceUIExitAtTop();
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        turno = isVsComputer ? Player.BLUE : PlayerMethods.Invert(gameView.GetNextStartingPlayer());
+        CambiaTurno();
+    }
+
+    private void AddPiece(Player player, Casella square)
+    {
+        square.pezzoSopra = poolPezzi.Istanzia(square.GetPosition())!.Get<PezzoDama>()!;
+        square.pezzoSopra.Inizializza(player, this);
+    }
+
+    private void CambiaTurno()
+    {
+        turno = PlayerMethods.Invert(turno);
+        telecamera.ShowTurn(turno, 0.2f);
+        gameView.ChangeTurn(turno);
+        statoDelGioco = StatoDelGioco.Scelta;
+        bites = 0;
+        listaPezziEligible = scacchiera.FindEligible(turno);
+        canTap = !gameView.IsPlayerBot(turno);
+        if (!canTap) TarselTween.DelayedCall(Owner, PlayComputer, ComputerDelay);
+    }
+
+    private void PlayComputer()
+    {
+        SelezionaPezzo(computer.ChoosePiece(listaPezziEligible, difficultyCalculated));
+        MoveAnywhere();
+    }
+
+    private void MoveAnywhere() => MuoviPezzo(pezzoSelezionato!, TarselFramework.RandomElemento(listaCaselleEvidenziate)!);
+
+    private void SelezionaPezzo(PezzoDama piece)
+    {
+        suonoSelezionato.Play();
+        TarselTween.Punch(piece.Figure.Owner, 1.2f, tempo: 0.15f);
+        pezzoSelezionato = piece;
+        EvidenziaCaselle(scacchiera.PrendiCaselleInCuiPuoMuoversi(piece));
+        statoDelGioco = StatoDelGioco.PedinaInMano;
+    }
+
+    private void MuoviPezzo(PezzoDama piece, Casella destination)
+    {
+        canTap = false;
+        gameView.HideTurn();
+        RimuoviCaselleEvidenziate();
+        statoDelGioco = StatoDelGioco.Mosso;
+        var captured = scacchiera.Move(piece, destination);
+        suonoMosso.Play(channel: 3);
+        piece.GoTo(destination.GetPosition(), captures: captured is not null);
+        if (captured is not null)
+        {
+            UccidiPezzo(captured);
+            var landings = scacchiera.PrendiCaselleInCuiPuoMuoversi(piece);
+            if (piece.puoMangiare)
+            {
+                ContinueChain(landings);
+                return;
+            }
+        }
+
+        if (!piece.isKing && scacchiera.IsOnFarRow(piece)) piece.Promuovi();
+        FineTurno();
+    }
+
+    private void ContinueChain(List<Casella> landings)
+    {
+        listaPezziEligible = [pezzoSelezionato!];
+        EvidenziaCaselle(landings);
+        statoDelGioco = StatoDelGioco.SceltaCatena;
+        canTap = !gameView.IsPlayerBot(turno);
+        if (!canTap) TarselTween.DelayedCall(Owner, MoveAnywhere, ComputerDelay);
+    }
+
+    /// <summary>Each bite of a chain sounds a step higher.</summary>
+    private void UccidiPezzo(PezzoDama piece)
+    {
+        suonoMangiato.Play(MathF.Pow(2, Scale[Math.Min(bites, Scale.Length - 1)] / 12f), channel: 3);
+        bites++;
+        if (bites > 1) Effects.FloatingText(piece.Transform.Position, $"×{bites}", Palette.Tangerine, size: 1.6f);
+        piece.Muori();
+        ShowPiecesLeft();
+    }
+
+    private void ShowPiecesLeft()
+    {
+        gameView.UpdateScore(Player.RED, numeroPezziRossi);
+        gameView.UpdateScore(Player.BLUE, numeroPezziBlu);
+        RedPlate.Left = RedPlate.Items.Length - numeroPezziBlu;
+        BluePlate.Left = BluePlate.Items.Length - numeroPezziRossi;
+    }
+
+    private void FineTurno()
+    {
+        if (scacchiera.FindEligible(PlayerMethods.Invert(turno)).Count == 0)
+        {
+            End(turno);
+        }
+        else if (scacchiera.QuietMovesLeft == 0)
+        {
+            Announce(Cold);
+            End(numeroPezziRossi.CompareTo(numeroPezziBlu) switch { > 0 => Player.RED, < 0 => Player.BLUE, _ => null });
+        }
+        else
+        {
+            WarnOfCold();
+            TarselTween.DelayedCall(Owner, CambiaTurno, TurnDelay);
+        }
+    }
+
+    private void WarnOfCold()
+    {
+        var left = scacchiera.QuietMovesLeft;
+        if (left == ColdSoon) Announce(EatUp);
+        else if (left < ColdSoon) Effects.FloatingText(pezzoSelezionato!.Transform.Position, $"{left}", Palette.Lagoon, size: 2);
+    }
+
+    private static void Announce(string text) => Effects.Announce(Board.Centre.ToVector3(), text, Palette.Lagoon, size: 1.2f);
+
+    /// <summary>Without a winner the scores are equal, which is a tie.</summary>
+    private void End(Player? winner)
+    {
+        foreach (var piece in scacchiera.PrendiPezziGiocatore(Player.RED)) piece.HearResult(winner);
+        foreach (var piece in scacchiera.PrendiPezziGiocatore(Player.BLUE)) piece.HearResult(winner);
+        if (winner is { } player) GameFinished(player, VictoryDelay);
+        else GameFinished(VictoryDelay);
+    }
+
+    private void EvidenziaCaselle(List<Casella> squares)
+    {
+        RimuoviCaselleEvidenziate();
+        listaCaselleEvidenziate = squares;
+        var start = scacchiera.PrendiCasella(pezzoSelezionato!);
+        prey = squares.ConvertAll(square => scacchiera.CasellaInMezzo(start, square)?.pezzoSopra);
+        markers = [.. squares.Select(square => poolEvidenziatori.Istanzia(square.GetPosition())!)];
+    }
+
+    private void RimuoviCaselleEvidenziate()
+    {
+        listaCaselleEvidenziate = [];
+        prey = [];
+        markers = [];
+        poolEvidenziatori.DisattivaTutti();
+    }
+}

@@ -1,0 +1,137 @@
+namespace Corvane.Lumira.Dama;
+
+internal static class DamaTemplate
+{
+    private const int PiecesPerSide = 12;
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "10_DAMA",
+        prefabName = "Dama",
+        nome = new StringaTradotta("Dama_Nome", ("en", "Draughts")),
+        descrizione = new StringaTradotta("Dama_Descrizione", ("en", "Pancakes against waffles: jump over the others to eat them.")),
+        istruzioni = new StringaTradotta(
+            "Dama_Istruzioni", ("en", "Tap a piece that steams, then a plate. Jump over the others to eat them: whoever can eat, must. Cross the board for butter: with it, you may go back.")),
+        immagineHeader = Sprite.Load("dama/header"),
+        immagineInGioco = Sprite.Load("dama/play"),
+        coloreSfondoGioco = Palette.Floors.Mint.Base,
+        excludeFromTournament = true,
+    };
+
+    [Template("Dama")]
+    private static void Build(SceneObject root)
+    {
+        var camera = root.AddCamera(Palette.Floors.Shell, height: 16);
+        camera.Transform.Position2D = Board.Centre;
+        root.AddFloor("dama/floor").Transform.Position2D = Board.Centre;
+        var game = root.Add<ControllerDama>(dama =>
+        {
+            dama.telecamera = camera;
+            AddBoard(root, dama);
+            dama.RedPlate = AddPlate(root, "dama/waffle-eaten", -5.1f);
+            dama.BluePlate = AddPlate(root, "dama/pancake-eaten", 4.87f);
+            AddPools(root, dama);
+            dama.suonoSelezionato = Things.Clack().Pitched(1.2f);
+            dama.suonoMangiato = Voices.Munch().Lasting(0.75f);
+            dama.suonoPromosso = Elements.Drop();
+            dama.suonoMosso = [Things.Slap().Pitched(0.8f).WithVolume(0.5f)];
+        });
+
+        foreach (var side in Enum.GetValues<Side>())
+        {
+            root.Add<HopKeys>(hand =>
+            {
+                hand.Side = side;
+                hand.Choices = () => game.Choices;
+            });
+        }
+    }
+
+    private static void AddBoard(SceneObject root, ControllerDama dama)
+    {
+        var board = root.AddPoint(Board.Centre.X, Board.Centre.Y).Owner;
+        board.AddPicture("dama/board", order: 0);
+        board.Add<BoxCollider2D>(box => box.Size = new Vector2(Board.Size));
+        board.Add<Touchable>(area =>
+        {
+            // A slow or shaky click is still one.
+            area.tapTimeThreshold = 1;
+            area.dragDistanceThreshold = 0.04f;
+            area.eventiTocco.onTap += dama.OnTap;
+        });
+    }
+
+    /// <summary>What a side has eaten; the rest of the menu shows pale.</summary>
+    private static Stakes AddPlate(SceneObject root, string food, float height)
+    {
+        var plate = root.AddPoint(Board.Centre.X, Board.Centre.Y + height).Owner;
+        plate.AddPicture("dama/plate", order: 0);
+        return plate.AddStakes(food, PiecesPerSide, distance: 0.62f, order: 1);
+    }
+
+    private static void AddPools(SceneObject root, ControllerDama dama)
+    {
+        dama.poolEvidenziatori = new SceneObject("Markers", root).Add<PoolSystem>(pool =>
+        {
+            pool.template = new Template("Marker", BuildMarker);
+            pool.numeroOggetti = 4;
+        });
+        dama.poolPezzi = new SceneObject("Pieces", root).Add<PoolSystem>(pool =>
+        {
+            pool.template = new Template("Piece", BuildPiece);
+            pool.numeroOggetti = 2 * PiecesPerSide;
+            pool.eventoPronto += dama.GeneraPezzi;
+        });
+    }
+
+    private static void BuildMarker(SceneObject marker)
+    {
+        // The stage's people look for this tag, and for that of pieces that may move.
+        marker.Tag = "Place to go";
+        marker.AddPicture("dama/marker", order: 6);
+        marker.Add<Transizione>(transition => transition.appariOnEnable = true);
+    }
+
+    private static void BuildPiece(SceneObject piece) => piece.Add<PezzoDama>(p =>
+    {
+        p.Figure = piece.AddFigure("dama/pancake", order: 20, face: new Vector2(0, 0.06f), faceSize: 0.58f);
+        p.Pictures = [piece.LoadPicture("dama/pancake"), piece.LoadPicture("dama/waffle")];
+        var look = p.Figure.Owner;
+        look.Add<Transizione>(transition => transition.animazioneUscita = new()
+        {
+            scala = new(new Vector3(0.2f), 0.25f, curva: CurvaAnimazione.Esponenziale()),
+        });
+
+        p.Mouth = p.Figure.Eyes.AddMouth();
+        p.selettore = new SceneObject("Appetite", piece);
+        p.selettore.AddPicture("dama/appetite", order: 7);
+        p.selettore.Active = false;
+        p.corona = new SceneObject("Butter", look);
+        p.corona.AddPicture("dama/butter", order: 4);
+        p.corona.Add<Transizione>();
+        p.corona.Active = false;
+
+        p.Syrup = piece.AddTrail(width: 0, Palette.Sun.Lip, order: 10);
+        p.Syrup.StartColor = Palette.Sun.Lip;
+        p.Syrup.Lifetime = 2;
+        p.Syrup.Emitting = false;
+        p.Crumbs = piece.AddBurst(ParticleShape.RoundedSquare, count: 9, order: 45, Palette.Sun.Shade, Palette.Sun.Glint, Palette.Tangerine.Glint);
+        p.Steam = piece.AddPoint(0, 0.42f).Owner.Add<Particles>(steam =>
+        {
+            steam.Looping = true;
+            steam.Emitting = false;
+            steam.Rate = 1.5f;
+            steam.Shape = ParticleShape.Sprite;
+            steam.Sprite = piece.LoadPicture("dama/steam");
+            steam.Speed = (0.35f, 0.45f);
+            steam.Spread = 0;
+            steam.Area = new Vector2(0.2f, 0);
+            steam.Lifetime = (0.9f, 1.2f);
+            steam.Size = (0.5f, 0.6f);
+            steam.AlphaOverLife = Curve.Smooth((0, 0), (0.3f, 1), (0.6f, 1), (1, 0));
+            steam.SizeOverLife = Curve.Smooth((0, 0.6f), (1, 1));
+            steam.SortingOrder = 42;
+        });
+    });
+}

@@ -1,0 +1,114 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.Duell;
+
+/// <summary>
+/// A fruit, or something that only looks like one, comes out of a crate. Whoever swings first has the turn: a fruit is a
+/// point, anything else makes dizzy, and so does a crate that is still closed.
+/// </summary>
+public sealed class DuellController : LevelController
+{
+    private readonly HashSet<SaberType> played = [];
+    private SaberType _firstSaberInteraction;
+
+    public SaberController _redSaber { get; set; } = null!;
+
+    public SaberController _blueSaber { get; set; } = null!;
+
+    public SaberCPU _blueSaberCPU { get; set; } = null!;
+
+    public ItemsController _itemsController { get; set; } = null!;
+
+    public Camera Camera { get; set; } = null!;
+
+    /// <summary>Seconds before the next item, and before the victory screen.</summary>
+    public float _delayOnTurnCompleted { get; set; }
+
+    public AudioClip _saberSwooshSFX { get; set; } = null!;
+
+    public AudioClip _saberCutSFX { get; set; } = null!;
+
+    public AudioClip _saberFailSFX { get; set; } = null!;
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        Listen(_redSaber, SaberType.RedSaber);
+        Listen(_blueSaber, SaberType.BlueSaber);
+        _blueSaberCPU.SetActive(isVsComputer);
+        TellComputerItsStrength();
+        _itemsController.OnCreatedNewItem += () => _blueSaberCPU.SetItemRecognition(_itemsController.CurrentItemIsCuttable());
+        _itemsController.SetIdleDurationByDifficulty(isVsComputer ? difficultySetting : Difficulty.Medium);
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        _itemsController.CreateNewItem();
+    }
+
+    public void Tap(Player player)
+    {
+        if (!canTap || (player == Player.BLUE && isVsComputer)) return;
+        (player == Player.RED ? _redSaber : _blueSaber).TapInteraction();
+    }
+
+    private void Listen(SaberController saber, SaberType type)
+    {
+        saber.OnInteractionStarted += () => OnSaberPressed(saber, type);
+        saber.OnInteractionCompleted += () => OnSaberCompletedAction(type);
+        saber.Blade.OnCutTriggered += () => OnSaberCutTriggered(saber, type);
+        saber.Blade.OnHitTriggered += OnSaberHitTriggered;
+    }
+
+    private void OnSaberPressed(SaberController saber, SaberType type)
+    {
+        if (gameWon || played.Contains(type)) return;
+        _saberSwooshSFX.Play(randomPitch: 0.05f);
+        if (!_itemsController.HasItem)
+        {
+            saber.ExecuteFailAnimation();
+            return;
+        }
+
+        played.Add(type);
+        if (_firstSaberInteraction == SaberType.None)
+        {
+            _firstSaberInteraction = type;
+            _itemsController.StopTimer();
+        }
+
+        if (_itemsController.CurrentItemIsCuttable()) saber.ExecuteCutAnimation();
+        else saber.ExecuteFailAnimation();
+    }
+
+    private void OnSaberCutTriggered(SaberController saber, SaberType type)
+    {
+        if (_firstSaberInteraction != type) return;
+        _saberCutSFX.Play(randomPitch: 0.05f);
+        saber.Figure.Eyes.Show(Mood.Hooray);
+        Camera.Shake(0.6f);
+        IncreasePlayerScore(type == SaberType.RedSaber ? Player.RED : Player.BLUE, victoryScreenDelay: _delayOnTurnCompleted);
+        TellComputerItsStrength();
+    }
+
+    private void OnSaberHitTriggered()
+    {
+        _saberFailSFX.Play(randomPitch: 0.05f);
+        Camera.Shake();
+    }
+
+    private void OnSaberCompletedAction(SaberType type)
+    {
+        if (_firstSaberInteraction != type || gameWon) return;
+        TarselTween.DelayedCall(Owner, () =>
+        {
+            played.Clear();
+            _firstSaberInteraction = SaberType.None;
+            _itemsController.CreateNewItem();
+        }, _delayOnTurnCompleted);
+    }
+
+    private void TellComputerItsStrength() =>
+        _blueSaberCPU.SetDifficulty(difficultySetting, difficultyCalculated, GetDifficultyInterval());
+}

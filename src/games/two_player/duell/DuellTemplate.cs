@@ -1,0 +1,166 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.Duell;
+
+/// <summary>A fish counter with crushed ice. Two swordfish fence over what comes out of the crate.</summary>
+internal static class DuellTemplate
+{
+    private const int ItemOrder = 0;
+    private const int CrateOrder = 10;
+    private const int SaberOrder = 20;
+    private const int JuiceOrder = 30;
+
+    private const float ItemRadius = 0.86f;
+
+    /// <summary>From a fish's middle to the tip of its nose.</summary>
+    private const float NoseLength = 3.1f;
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "10_DUELL",
+        prefabName = "Duell",
+        nome = new StringaTradotta("Duell_Nome", ("en", "Fruit Duel")),
+        descrizione = new StringaTradotta("Duell_Descrizione", ("en", "Cut the fruit first. Some of it is a teapot.")),
+        istruzioni = new StringaTradotta("Duell_Istruzioni", ("en", "Tap to swing your swordfish as soon as a fruit comes out of the crate. Leave teapots, bells and tortoises alone, and the closed crate, too: they make dizzy. Six fruits win.")),
+        immagineHeader = Sprite.Load("duell/header"),
+        immagineInGioco = Sprite.Load("duell/play"),
+        coloreSfondoGioco = Palette.Floors.Lilac.Base,
+    };
+
+    [Template("Duell")]
+    private static void Build(SceneObject root)
+    {
+        var camera = root.AddCamera(Palette.Floors.Lilac);
+        root.AddFloor("duell/floor");
+        var game = root.Add<DuellController>(game =>
+        {
+            game.Camera = camera;
+            game.scoreToWin = 6;
+            game.difficultyInvervalHard = new Vector2(0.68f, 0.85f);
+            game._delayOnTurnCompleted = 0.5f;
+            game._redSaber = AddSaber(root, Player.RED);
+            game._blueSaber = AddSaber(root, Player.BLUE);
+            game._itemsController = AddItems(root);
+            game._blueSaberCPU = root.Add<SaberCPU>(cpu =>
+            {
+                cpu._saberController = game._blueSaber;
+                cpu._recognitionPercentageOnEasy = new Vector2(0.6f, 0.7f);
+                cpu._recognitionPercentageOnMedium = new Vector2(0.75f, 0.85f);
+                cpu._recognitionPercentageOnHard = new Vector2(0.9f, 0.97f);
+                cpu._slowestReactionTime = 0.95f;
+                cpu._fastestReactionTime = 0.25f;
+            });
+            game._saberSwooshSFX = Elements.Swish();
+            game._saberCutSFX = Things.Chop();
+            game._saberFailSFX = Things.Boing();
+        });
+
+        foreach (var (side, player) in new[] { (Side.Red, Player.RED), (Side.Blue, Player.BLUE) })
+        {
+            root.AddHalf(side).eventiTocco.onPress += _ => game.Tap(player);
+            root.Add<TapKey>(hand => hand.Side = side);
+        }
+    }
+
+    private static ItemsController AddItems(SceneObject root)
+    {
+        var place = new SceneObject("Items", root);
+        return place.Add<ItemsController>(items =>
+        {
+            items._idleDurationRangeOnEasy = new Vector2(1.5f, 2);
+            items._idleDurationRangeOnMedium = new Vector2(1.1f, 1.5f);
+            items._idleDurationRangeOnHard = new Vector2(0.9f, 1.2f);
+            items.SuspenseRange = new Vector2(0.6f, 1.5f);
+            items._itemsList =
+            [
+                Fruit("orange", FruitType.Orange, Palette.Tangerine),
+                Fruit("watermelon", FruitType.Watermelon, Palette.Leaf),
+                Fruit("pomegranate", FruitType.Pomegrenate, Palette.Grape),
+                Uncuttable("bell", Things.Bell()),
+                Uncuttable("tortoise", Voices.Ouch(Head.Small)),
+                Uncuttable("teapot", Things.Glass()),
+            ];
+            items.Crate = new SceneObject("Crate", place) { Active = false };
+            var wood = new SceneObject("Wood", items.Crate);
+            wood.AddPicture("duell/crate", CrateOrder);
+            items.Rattle = wood.Add<Shaker>();
+            items.RattlingSound = Things.Knock();
+            items.OpeningSound = Elements.Cork();
+        });
+    }
+
+    private static Template Fruit(string picture, FruitType type, ColorRamp juice) => new(picture, item =>
+    {
+        var whole = new SceneObject("Whole", item);
+        whole.AddPicture($"duell/{picture}", ItemOrder);
+        var collider = item.Add<CircleCollider2D>(circle => circle.Radius = ItemRadius);
+        item.Add<FruitController>(fruit =>
+        {
+            fruit._fruitType = type;
+            fruit.Whole = whole;
+            fruit._fruitCollider = collider;
+            fruit._fruitBottom = AddHalf(item, $"duell/{picture}-bottom", 100 / 190f);
+            fruit._fruitTop = AddHalf(item, $"duell/{picture}-top", 80 / 240f);
+            fruit._cutPositionMinRange = new Vector2(1.1f, -0.4f);
+            fruit._cutPositionMaxRange = new Vector2(1.6f, 0.9f);
+            fruit.Juice = item.AddBurst(ParticleShape.Dot, 18, JuiceOrder, juice.Light, juice.Glint, Color.White);
+        });
+    });
+
+    private static SceneObject AddHalf(SceneObject fruit, string picture, float middle)
+    {
+        var half = new SceneObject("Half", fruit) { Active = false };
+        half.AddPicture(picture, ItemOrder + 1, new Vector2(0.5f, middle));
+        return half;
+    }
+
+    private static Template Uncuttable(string picture, AudioClip sound) => new(picture, item =>
+    {
+        item.AddPicture($"duell/{picture}", ItemOrder);
+        item.Add<CircleCollider2D>(circle => circle.Radius = ItemRadius);
+        item.Add<UncuttableController>(thing => thing.Sound = sound);
+    });
+
+    /// <summary>Blue's ways are those of red, turned round.</summary>
+    private static SaberController AddSaber(SceneObject root, Player player)
+    {
+        var (color, up) = player == Player.RED ? ("red", 1) : ("blue", -1);
+        var rest = AddPose(root, up, 1.25f, -3.7f, 66);
+        var end = AddPose(root, up, 0.55f, -2.9f, -30);
+        var bounce = AddPose(root, up, 0.9f, -3.35f, 24);
+        var item = root.AddPoint(rest.Position.X, rest.Position.Y).Owner;
+        item.Transform.Angle = rest.Angle;
+        item.Add<Body2D>(body => body.Kind = BodyKind.Kinematic);
+        var collider = item.Add<CapsuleCollider2D>(blade =>
+        {
+            blade.IsTrigger = true;
+            blade.Size = new Vector2(0.25f, 2);
+            blade.Offset = new Vector2(0, NoseLength - 1);
+            blade.Enabled = false;
+        });
+
+        return item.Add<SaberController>(saber =>
+        {
+            saber.Figure = item.AddFigure($"duell/fish-{color}", SaberOrder, face: new Vector2(0, 0.1f), faceSize: 1.15f, feet: 290 / 720f);
+            saber.Blade = item.Add<SaberBlade>(blade =>
+            {
+                blade._bladeCollider = collider;
+                blade._cutFromLeftSide = player == Player.RED;
+            });
+            saber._saberTrail = item.AddPoint(0, NoseLength - 0.7f).Owner.AddTrail(1.2f, Color.White, SaberOrder - 1);
+            saber._saberTrail.Emitting = false;
+            saber._saberCutAnimation = new SaberSwing { To = end, Seconds = 0.16f, Curve = TipoCurvaAnimazione.Lineare };
+            saber._saberCutResetAnimation = new SaberSwing { To = rest, Seconds = 0.3f, Curve = TipoCurvaAnimazione.Smooth };
+            saber._saberFailAnimation = new SaberSwing { To = bounce, Seconds = 0.08f, Curve = TipoCurvaAnimazione.Lineare };
+            saber._saberFailResetAnimation = new SaberSwing { To = rest, Seconds = 2, Curve = TipoCurvaAnimazione.Smooth };
+        });
+    }
+
+    private static Transform AddPose(SceneObject root, int up, float x, float y, float angle)
+    {
+        var pose = root.AddPoint(up * x, up * y);
+        pose.Angle = up > 0 ? angle : angle + 180;
+        return pose;
+    }
+}

@@ -1,0 +1,8 @@
+namespace Corvane.Lumira.Duell;
+
+public interface ICuttableItem
+{
+    void CutByBladeFromLeftDirection();
+
+    void CutByBladeFromRightDirection();
+}

@@ -1,0 +1,6 @@
+namespace Corvane.Lumira.Duell;
+
+public interface IUncuttableItem
+{
+    void HitByBlade();
+}

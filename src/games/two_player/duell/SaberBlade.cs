@@ -1,0 +1,30 @@
+namespace Corvane.Lumira.Duell;
+
+/// <summary>The sharp part. It says what it touched.</summary>
+public sealed class SaberBlade : Component
+{
+    public Collider2D _bladeCollider { get; set; } = null!;
+
+    public bool _cutFromLeftSide { get; set; }
+
+    public event Action? OnCutTriggered;
+
+    public event Action? OnHitTriggered;
+
+    public void SetColliderActive(bool value) => _bladeCollider.Enabled = value;
+
+    protected override void OnTriggerEntered(Collider2D other)
+    {
+        if (other.Owner.Get<FruitController>() is { } fruit)
+        {
+            if (_cutFromLeftSide) fruit.CutByBladeFromLeftDirection();
+            else fruit.CutByBladeFromRightDirection();
+            OnCutTriggered?.Invoke();
+        }
+        else if (other.Owner.Get<UncuttableController>() is { } thing)
+        {
+            thing.HitByBlade();
+            OnHitTriggered?.Invoke();
+        }
+    }
+}

@@ -1,0 +1,155 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.FlappyDunk;
+
+/// <summary>
+/// Two sleepy bats race through the same hoops, each in a view of its own. Falling through one is a point. The sun ends a
+/// match that nobody wins.
+/// </summary>
+public sealed class ControllerFlappyDunk : LevelController
+{
+    private const float VictoryDelay = 1.2f;
+    private const float WordSize = 1.6f;
+    private const float PaperSize = 1.9f;
+
+    private static readonly StringaTradotta Morning = new("FlappyDunk_Morning", ("en", "Morning!"));
+
+    public Template BallPrefab { get; set; } = null!;
+
+    public BallController Player1 { get; private set; } = null!;
+
+    public BallController Player2 { get; private set; } = null!;
+
+    public BallData BallConfigs { get; set; } = new();
+
+    public AIData AiConfigs { get; set; } = new();
+
+    /// <summary>For each difficulty.</summary>
+    public float[] HoopSizes { get; set; } = [];
+
+    public HoopsManager HoopsManager { get; set; } = null!;
+
+    public CamerasManager CamerasManager { get; set; } = null!;
+
+    public FlappyDunkParticlesManager ParticlesManager { get; set; } = null!;
+
+    public GameAudio Audio { get; set; } = null!;
+
+    /// <summary>Red's and blue's.</summary>
+    public Color[] PlayerColors { get; set; } = [];
+
+    public Color[] RingColors { get; set; } = [];
+
+    public SplitScreen Views { get; set; } = null!;
+
+    public Dawn Dawn { get; set; } = null!;
+
+    public EarlyBirds Birds { get; set; } = null!;
+
+    public Action? OnGameStart { get; set; }
+
+    public Action? OnGameEnd { get; set; }
+
+    public float HoopsSize => HoopSizes[GetCurrentDifficulty()];
+
+    /// <summary>An online rival flies on the course of the hardest difficulty.</summary>
+    public int DifficultyIndex => Math.Min((int)difficultySetting, HoopSizes.Length - 1);
+
+    public float JumpOutChance => AiConfigs.ChanceToJumpOut[DifficultyIndex];
+
+    public Vector2 GetBallSpeed() => BallConfigs.Speed[GetCurrentDifficulty()];
+
+    public float GetRandomDelay() => TarselFramework.Random(AiConfigs.DelayBetweenJumps[GetCurrentDifficulty()]);
+
+    public float GetHeightOffset() => TarselFramework.Random(AiConfigs.HeightOffset[GetCurrentDifficulty()]);
+
+    public float GetDistanceToStopJumping() => AiConfigs.DistanceToStopJumping[GetCurrentDifficulty()];
+
+    /// <summary>0, 1 or 2, which follows the computer's strength.</summary>
+    public int GetCurrentDifficulty()
+    {
+        if (difficultyCalculated < difficultyInvervalEasy.Y) return 0;
+        return difficultyCalculated > difficultyInvervalHard.X ? 2 : 1;
+    }
+
+    public void SetupGame()
+    {
+        if (!isVsComputer)
+        {
+            SetDifficulty(0.5f);
+            difficultySetting = Difficulty.Medium;
+        }
+
+        Player1 = BallPrefab.Instantiate(Owner).Get<BallController>()!;
+        Player2 = BallPrefab.Instantiate(Owner).Get<BallController>()!;
+        Player1.Init(this, 0);
+        Player2.Init(this, 1);
+        HoopsManager.Init(this);
+        CamerasManager.Init(this);
+        if (isVsComputer) Player2.Owner.Add<AIController>().Init(this);
+        HoopsManager.SpawnHoopBatch();
+    }
+
+    /// <summary>A person touches a half of the screen.</summary>
+    public void InputJump(int playerId)
+    {
+        if (playerId == 0) Player1.Jump();
+        else if (!isVsComputer) Player2.Jump();
+    }
+
+    public void Score(BallController ball, Hoop hoop)
+    {
+        HoopsManager.DespawnHoop(hoop);
+        ParticlesManager.SpawnParticle("ScoreParticle", hoop.Transform.Position2D, ball.Owner.Layer, hoop.Transform.Angle);
+        AddPoint(ball.Id, 1);
+        PlayAudio(Audio.Score, channel: 2);
+        Birds.Favourite = ball;
+        if (hoop.IsTouched) return;
+        ParticlesManager.SpawnParticle("SnoreParticle", hoop.Transform.Position2D, ball.Owner.Layer, 0);
+        Audio.Snore[ball.Id].Play();
+        Birds.ShakeHeads();
+    }
+
+    /// <summary>The match ends with the frame, so that bats which drop through their last hoops together are equal.</summary>
+    public void AddPoint(int playerId, int points) =>
+        IncreasePlayerScore(playerId == 0 ? Player.RED : Player.BLUE, points, callVictoryCallbackAutomatically: false);
+
+    public override void GameFinished(float victoryScreenDelay = 0)
+    {
+        base.GameFinished(victoryScreenDelay);
+        var lead = GetDifferenceInScores();
+        Player1.Look.End(hasWon: lead >= 0);
+        Player2.Look.End(hasWon: lead <= 0);
+        var winner = lead >= 0 ? Player1 : Player2;
+        if (lead != 0) Effects.Confetti(Views.InFront(winner.Side, winner.Transform.Position), PaperSize);
+        OnGameEnd?.Invoke();
+    }
+
+    public void PlayAudio(AudioClip clip, int channel) => clip.Play(channel: channel, playOnEmptyChannel: false);
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        SetupGame();
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        OnGameStart?.Invoke();
+    }
+
+    protected override void OnFrame()
+    {
+        if (gameWon) return;
+        if (Math.Max(GetPlayerScore(Player.RED), GetPlayerScore(Player.BLUE)) >= scoreToWin)
+        {
+            GameFinished(VictoryDelay);
+        }
+        else if (Dawn.IsOver)
+        {
+            Effects.Announce(Vector3.Zero, Morning, Palette.Tangerine, WordSize);
+            GameFinished(VictoryDelay);
+        }
+    }
+}

@@ -1,0 +1,171 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.Turret;
+
+/// <summary>
+/// An artillery duel over a hill that bursts eat away: hold to stop the barrel and fill the power, let go to fire. Wind
+/// bends every shot. Whoever is hit often enough first loses the turret, and the match when the last ball has burst.
+/// </summary>
+public sealed partial class ControllerTurret : LevelController
+{
+    private const float VictoryDelay = 1;
+
+    /// <summary>Seconds for which what today's ball does is shown to whoever presses at once.</summary>
+    private const float LeastReadingTime = 0.7f;
+
+    private bool gameEndInited;
+    private float startInfoShownAt;
+
+    public Transform[] turretSpawnPoses { get; set; } = [];
+    public Template turretPrefab { get; set; } = null!;
+    public TurretData turretSettingsEasy { get; set; } = new();
+    public TurretData turretSettingsMedium { get; set; } = new();
+    public TurretData turretSettingsHard { get; set; } = new();
+    public Vector2 windEasyMinMax { get; set; }
+    public Vector2 windMediumMinMax { get; set; }
+
+    /// <summary>The other ranges lie between the negative and the positive of its upper end.</summary>
+    public Vector2 windHardMinMax { get; set; }
+
+    /// <summary>How fast things fall in this game.</summary>
+    public float Fall { get; set; } = -Physics2D.DefaultGravity.Y;
+
+    public Camera gameCamera { get; set; } = null!;
+    public GroundScript gameGround { get; set; } = null!;
+    public SceneObject blueInput { get; set; } = null!;
+
+    /// <summary>Stand at the two ends of the view's upper edge.</summary>
+    public Transform[] walls { get; set; } = [];
+
+    public Template outOfScreenIndicator { get; set; } = null!;
+    public Color blueExplosionBaseColor { get; set; }
+    public Color redExplosionBaseColor { get; set; }
+
+    public TurretData currentTurretData { get; private set; } = new();
+    public PlayerTurret redTurret { get; private set; } = null!;
+    public PlayerTurret blueTurret { get; private set; } = null!;
+    public BulletTurret.BulletTypes bulletType { get; set; }
+
+    /// <summary>Those that have not burst.</summary>
+    public int activeBullets { get; set; }
+
+    public bool isPaused { get; private set; }
+
+    /// <summary>A turret was destroyed.</summary>
+    public bool checkForWinner { get; private set; }
+
+    /// <summary>The height of the view's upper edge.</summary>
+    public float TopOfView { get; private set; }
+
+    /// <summary>Nobody shoots any more.</summary>
+    public bool IsDecided => gameWon || checkForWinner;
+
+    private static float Wind => Physics2D.Gravity.X;
+
+    public void ShootRed(bool isPointerDown) => Shoot(redTurret, isPointerDown);
+
+    public void ShootBlue(bool isPointerDown) => Shoot(blueTurret, isPointerDown);
+
+    /// <summary>Somebody presses while it is shown what today's ball does.</summary>
+    public void SkipStartInfo()
+    {
+        if (Clock.Now > startInfoShownAt + LeastReadingTime) DisableStartInfo();
+    }
+
+    public void DisableStartInfo()
+    {
+        isPaused = false;
+        startInfo.Active = false;
+    }
+
+    /// <summary>A burst has reached a turret. Whoever fired, it counts for the turret's opponent.</summary>
+    public void Hit(PlayerTurret turret)
+    {
+        var opponent = turret.enemy.player;
+        IncreasePlayerScore(opponent, callVictoryCallbackAutomatically: false);
+        if (GetPlayerScore(opponent) >= scoreToWin)
+        {
+            turret.Explode();
+            checkForWinner = true;
+        }
+
+        turret.GetHit();
+        Celebrate(turret);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        gameView.PlaceUIExitAtTop();
+        foreach (var info in StartInfos.Values) info.Active = false;
+        isPaused = true;
+        gameGround.Init();
+        Alpaca.Wool.Grow();
+        redTurret = AddTurret(turretSpawnPoses[0], "Rosso");
+        blueTurret = AddTurret(turretSpawnPoses[1], "Blu");
+        redTurret.enemy = blueTurret;
+        blueTurret.enemy = redTurret;
+        walls[0].Position = gameCamera.ScreenToWorld(Vector2.Zero);
+        walls[1].Position = gameCamera.ScreenToWorld(new Vector2(0, Screen.Height));
+        TopOfView = walls[0].Position.Y;
+
+        var (settings, wind) = difficultySetting switch
+        {
+            Difficulty.Easy => (turretSettingsEasy, windEasyMinMax),
+            Difficulty.Medium => (turretSettingsMedium, windMediumMinMax),
+            _ => (turretSettingsHard, windHardMinMax),
+        };
+        Physics2D.Gravity = new Vector2(TarselFramework.Random(wind), -Fall);
+        currentTurretData = settings;
+        redTurret.Init(settings, Player.RED);
+        blueTurret.Init(settings, Player.BLUE);
+        if (!StartInfos.TryGetValue(bulletType, out var today))
+        {
+            throw new ArgumentOutOfRangeException(nameof(bulletType), bulletType, "there is no such bullet");
+        }
+
+        today.Active = true;
+        if (isVsComputer) blueInput.Active = false;
+        SetWindUi();
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        PlayWind();
+        startInfo.Active = true;
+        startInfoShownAt = Clock.Now;
+        TarselTween.DelayedCall(startInfo, DisableStartInfo, StartInfoTime);
+    }
+
+    protected override void OnFrame()
+    {
+        if (isPaused) return;
+        if (checkForWinner) CheckForWinner();
+        MoveBackgroundItems();
+    }
+
+    /// <summary>Balls still in flight may score: the end waits for them.</summary>
+    private void CheckForWinner()
+    {
+        if (activeBullets > 0 || gameWon || gameEndInited) return;
+        gameEndInited = true;
+        ShowEnd();
+        GameFinished(VictoryDelay);
+    }
+
+    private PlayerTurret AddTurret(Transform place, string tag)
+    {
+        var turret = turretPrefab.Instantiate(place.Position, Owner);
+        turret.Tag = tag;
+        var player = turret.Get<PlayerTurret>()!;
+        player.game = this;
+        return player;
+    }
+
+    private static void Shoot(PlayerTurret turret, bool isPointerDown)
+    {
+        if (isPointerDown) turret.StartShooting();
+        else turret.Shoot();
+    }
+}

@@ -1,0 +1,124 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.WhackAMole;
+
+/// <summary>A vegetable patch at night, with nine holes and two baskets.</summary>
+internal static class WhackAMoleTemplate
+{
+    private const string Folder = "whack_a_mole";
+
+    /// <summary>Of the uppermost row; each row below lies before the one above.</summary>
+    private const int HoleOrder = 0;
+    private const int OrdersPerRow = 10;
+    private const int CarrotOrder = 60;
+    private const int BasketOrder = 50;
+    private const int MalletOrder = 90;
+
+    private const float ColumnDistance = 1.82f;
+    private const float RowDistance = 1.95f;
+    private const float BasketPlace = 4.3f;
+    private const float MalletTime = 0.22f;
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "10_WHACKAMOLE",
+        prefabName = "WhackAMole",
+        nome = new StringaTradotta("WhackAMole_Nome", ("en", "Mole Patrol")),
+        descrizione = new StringaTradotta("WhackAMole_Descrizione", ("en", "Moles are stealing the vegetables. Bop those that wear your cap.")),
+        istruzioni = new StringaTradotta("WhackAMole_Istruzioni", ("en", "Bop the moles in your colour, and their carrots fly into your basket. Bop the others, and you feed your rival. 25 carrots win.")),
+        immagineHeader = Sprite.Load($"{Folder}/header"),
+        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        coloreSfondoGioco = Palette.Floors.Mint.Base,
+    };
+
+    [Template("WhackAMole")]
+    private static void Build(SceneObject root)
+    {
+        root.AddCamera(Palette.Floors.Night);
+        root.AddFloor($"{Folder}/floor");
+        var game = root.Add<ControllerWhackAMole>(game =>
+        {
+            game.scoreToWin = 25;
+            game.difficultyInvervalEasy = new Vector2(0.45f, 0.58f);
+            game.difficultyInvervalMedium = new Vector2(0.65f, 0.74f);
+            game.difficultyInvervalHard = new Vector2(0.74f, 0.84f);
+            game.raggioBuca = 0.9f;
+            game.intervalloTempoFacile = new Vector2(0.8f, 1.2f);
+            game.intervalloTempoDifficile = new Vector2(0.45f, 0.8f);
+            game.wrongHitPercentageByDifficulty = new Vector2(0.3f, 0);
+            game.buche = [.. Enumerable.Range(0, 9).Select(number => AddHole(root, game, number))];
+            game.Baskets = [AddBasket(root, "red", -BasketPlace), AddBasket(root, "blue", BasketPlace)];
+            game.Carrot = new Template("Carrot", carrot => carrot.AddPicture($"{Folder}/carrot", CarrotOrder));
+            game.Mallet = new Template("Mallet", BuildMallet);
+            game.suonoColpito = Things.WhackNow();
+            game.suonoMancato = Things.ThudNow();
+            game.suonoTerra = Elements.Rustle();
+            game.toccoCPU = AddPatch(root, game);
+        });
+
+        foreach (var side in Enum.GetValues<Side>())
+        {
+            root.Add<HopKeys>(hand =>
+            {
+                hand.Side = side;
+                hand.Choices = () => game.canTap ? game.buche.Select(hole => hole.Owner) : [];
+            });
+        }
+    }
+
+    /// <summary>Where a mallet can come down, and the computer's hand.</summary>
+    private static ToccoVirtuale AddPatch(SceneObject root, ControllerWhackAMole game)
+    {
+        var patch = new SceneObject("Patch", root).Add<Touchable>(area =>
+        {
+            area.dontRequirePressesToBeOnGameObject = true;
+            area.eventiTocco.onPress += touch => game.Colpisci(touch.posizioneWorld);
+        });
+        return new SceneObject("Computer's hand", root).Add<ToccoVirtuale>(hand => hand.listaTouchable.Add(patch));
+    }
+
+    private static BucaTalpa AddHole(SceneObject root, ControllerWhackAMole game, int number)
+    {
+        var (column, row) = (number % 3 - 1, number / 3);
+        var order = HoleOrder + row * OrdersPerRow;
+        var item = root.AddPoint(column * ColumnDistance, (1 - row) * RowDistance + 0.15f).Owner;
+        var ground = item.AddPoint(0, -0.8f).Owner;
+        ground.AddPicture($"{Folder}/hole", order);
+        ground.AddPoint(0, -0.08f).Owner.AddPicture($"{Folder}/rim", order + 2);
+        return item.Add<BucaTalpa>(hole =>
+        {
+            hole.controller = game;
+            hole.velocitaUscita = 0.16f;
+            hole.velocitaEntrata = 0.16f;
+            hole.Mole = ground.AddFigure($"{Folder}/mole", order + 1, face: new Vector2(0, 0.76f), faceSize: 0.74f, feet: 20 / 190f);
+            hole.Mole.Eyes.Head = Head.Small;
+            hole.Caps = [AddCap(hole.Mole, "red"), AddCap(hole.Mole, "blue")];
+            hole.Carrot = hole.Mole.Owner.AddPoint(0.22f, 0.2f).Owner;
+            hole.Carrot.Transform.LocalAngle = -68;
+            hole.Carrot.AddPicture($"{Folder}/carrot", 4);
+            hole.particelle = item.AddBurst(ParticleShape.Dot, 5, order + 3, Palette.Floors.Night.Pattern, Palette.Plum.Light);
+            hole.particelleColpito = item.AddBurst(ParticleShape.Star, 6, MalletOrder, Palette.Sun.Base, Color.White);
+        });
+    }
+
+    private static SceneObject AddCap(Figure mole, string color)
+    {
+        var cap = new SceneObject("Cap", mole.Owner);
+        cap.Transform.LocalPosition = new Vector3(0, 1.14f, 0);
+        cap.AddPicture($"{Folder}/cap-{color}", 3, new Vector2(0.5f, 0.25f));
+        return cap;
+    }
+
+    private static Figure AddBasket(SceneObject root, string color, float y) =>
+        root.AddPoint(0, y).Owner.AddFigure($"{Folder}/basket-{color}", BasketOrder, face: new Vector2(0, -0.12f));
+
+    /// <summary>Comes down and is gone.</summary>
+    private static void BuildMallet(SceneObject mallet)
+    {
+        var swing = mallet.AddPoint(1.1f, 0.1f).Owner;
+        swing.AddPicture($"{Folder}/mallet", MalletOrder, new Vector2(0.9f, 0.5f));
+        TarselTween.RuotaZ(swing, 0, 0.06f).SetFrom(-50);
+        TarselTween.DelayedCall(mallet, mallet.Destroy, MalletTime);
+    }
+}

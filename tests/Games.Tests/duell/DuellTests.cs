@@ -1,0 +1,73 @@
+using Corvane.Lumira.Duell;
+using Corvane.Shared.NPlayers;
+using static Match;
+
+public sealed class DuellTests
+{
+    private DuellController game = null!;
+
+    private ItemsController Items => game._itemsController;
+
+    [Fact]
+    public void TheFirstSwingOwnsTheFruit()
+    {
+        Begin(cpu: false);
+        WaitFor(fruit: true);
+        game.Tap(Player.BLUE);
+        Play(0.04f);
+        game.Tap(Player.RED);
+        Play(0.4f);
+        Assert.Equal((0, 1), Scores);
+
+        PlayUntil(() => !Items.HasItem);
+        WaitFor(fruit: true);
+        game.Tap(Player.RED);
+        Play(0.4f);
+        Assert.Equal((1, 1), Scores);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhoeverHitsTheCrateOrATeapotIsDizzyAndScoresNothing(bool hitsCrate)
+    {
+        Begin(cpu: false);
+        if (!hitsCrate) WaitFor(fruit: false);
+        game.Tap(Player.RED);
+        Play(1);
+        Assert.False(game._redSaber.IsReady);
+        Assert.Equal((0, 0), Scores);
+        PlayUntil(() => game._redSaber.IsReady, atMost: 1.5f);
+        PlayUntil(() => Items.HasItem);
+    }
+
+    [Fact]
+    public void AnEarlySwingLeavesTheFruitToTheOther()
+    {
+        Begin(cpu: false);
+        game.Tap(Player.RED);
+        WaitFor(fruit: true);
+        game.Tap(Player.BLUE);
+        Play(0.4f);
+        Assert.Equal((0, 1), Scores);
+    }
+
+    [Fact]
+    public void TheComputerCutsFruitThatItKnows()
+    {
+        Begin(cpu: true);
+        game._blueSaberCPU._recognitionPercentageOnMedium = Vector2.One;
+        PlayUntil(() => Scores.Blue == 3);
+        Assert.Equal(0, Scores.Red);
+    }
+
+    private static (long Red, long Blue) Scores => (LevelController.scores.Get(Player.RED), LevelController.scores.Get(Player.BLUE));
+
+    private void Begin(bool cpu)
+    {
+        game = Open<DuellController>("10_DUELL", cpu);
+        PlayUntil(() => game.canTap);
+    }
+
+    private void WaitFor(bool fruit) => PlayUntil(() => Items.HasItem && Items.CurrentItemIsCuttable() == fruit);
+}

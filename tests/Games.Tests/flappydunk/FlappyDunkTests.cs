@@ -1,0 +1,94 @@
+using Corvane.Lumira.FlappyDunk;
+using Corvane.Shared.NPlayers;
+using static Match;
+
+/// <summary>Bats that are put over and under hoops, or left to the computer.</summary>
+public sealed class FlappyDunkTests
+{
+    private ControllerFlappyDunk game = null!;
+
+    private (long Red, long Blue) Points => (game.GetPlayerScore(Player.RED), game.GetPlayerScore(Player.BLUE));
+
+    [Theory]
+    [InlineData(0, 1.5f, 0, 0, 1)] // Falls through.
+    [InlineData(0, -1.2f, 0, 12, 0)] // Flies up through it.
+    [InlineData(-0.75f, -1, 2.2f, 5, 0)] // Looks in from below and falls back, its own width farther.
+    [InlineData(2, 1.5f, 0, 0, 0)] // Falls past it.
+    public void OnlyABatThatFallsThroughItsHoopHasAPoint(float right, float above, float speedRight, float speedUp, int points)
+    {
+        Begin(cpu: false);
+        Put(game.Player1, right, above);
+        game.Player1.Body.Velocity = new Vector2(speedRight, speedUp);
+        Play(0.6f);
+        Assert.Equal((points, 0), Points);
+    }
+
+    [Fact]
+    public void BatsThatDropThroughTheirLastHoopsTogetherAreEqual()
+    {
+        Begin(cpu: false);
+        game.AddPoint(0, game.scoreToWin - 1);
+        game.AddPoint(1, game.scoreToWin - 1);
+        Put(game.Player1, 0, 1.5f);
+        Put(game.Player2, 0, 1.5f);
+        PlayUntil(() => game.gameWon);
+        Assert.Equal((game.scoreToWin, game.scoreToWin), Points);
+    }
+
+    [Fact]
+    public void WhoeverOnlyHammersSailsOverEveryHoop()
+    {
+        Begin(cpu: false);
+        for (var taps = 0; taps < 150; taps++) Tap(new Vector2(360, 320));
+        Assert.Equal((0, 0), Points);
+        Assert.True(game.Player1.Transform.Position.X > 20);
+    }
+
+    [Fact]
+    public void TheMatchEndsInTheMorningEvenIfNobodyWakesUp()
+    {
+        Begin(cpu: false);
+        PlayUntil(() => game.gameWon, game.Dawn.Length + 1);
+        Assert.Equal((0, 0), Points);
+    }
+
+    [Fact]
+    public void TheComputerGetsThroughTheHoopsAloneAndNobodyElseFlapsForIt()
+    {
+        Begin(cpu: true);
+        var missed = 0;
+        var gone = new List<Hoop>();
+        game.HoopsManager.OnHoopMissed += hoop => missed += hoop.Target == game.Player2 ? 1 : 0;
+        game.HoopsManager.OnHoopDespawned += gone.Add;
+        PlayUntil(() => game.gameWon, game.Dawn.Length);
+        Assert.Equal((0, game.scoreToWin), Points);
+
+        // Each hoop goes once, though it takes a moment to fade away.
+        Assert.InRange(gone.Count, game.scoreToWin, game.scoreToWin + missed);
+    }
+
+    /// <summary>From there it can't drop into the hoop, so there is nothing to wait for.</summary>
+    [Fact]
+    public void TheComputerDoesNotSleepOnBelowAHoop()
+    {
+        Begin(cpu: true);
+        game.AiConfigs.ChanceToJumpOut = [0, 0, 0];
+        var bat = game.Player2;
+        Put(bat, 0, -1.5f);
+        var place = bat.Transform.Position.X;
+        PlayUntil(() => bat.Transform.Position.X > place + 2, 5);
+    }
+
+    /// <summary>Puts a bat beside its next hoop, to drop from there.</summary>
+    private static void Put(BallController bat, float right, float above)
+    {
+        bat.Body.Position = bat.NextHoop!.Transform.Position2D + new Vector2(right, above);
+        bat.Body.Velocity = Vector2.Zero;
+    }
+
+    private void Begin(bool cpu)
+    {
+        game = Open<ControllerFlappyDunk>("10_FLAPPYDUNK", cpu);
+        PlayUntil(() => game.canTap);
+    }
+}
