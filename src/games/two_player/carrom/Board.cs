@@ -14,8 +14,13 @@ internal static class Board
     /// <summary>The strikers go no farther from the middle of their line.</summary>
     public const float BarLimit = 7;
 
-    /// <summary>Height of the sliders beside the board.</summary>
-    public const float Slider = 13.3f;
+    /// <summary>Heights of the sliders, between the board and the banner of the turn.</summary>
+    public const float RedSlider = -13.1f;
+
+    public const float BlueSlider = 12.7f;
+
+    /// <summary>Height of the middle of the free floor beside the board.</summary>
+    public const float Margin = 15.4f;
 
     public const float Pocket = 9.3f;
     public const float PocketRadius = 1.3f;

@@ -33,8 +33,8 @@ public sealed partial class CarromAI
 
     public CarromPlayDataForAI SelectPlayToExecute()
     {
-        var play = NeedToPrioritizeQueen() ? CreateQueenPlay() : Choose(_playsWithFirstPriority) ?? Choose(_playsWithSecondPriority);
-        return play ?? CreateRandomPlay();
+        List<CarromPlayDataForAI> plays = [.. _playsWithFirstPriority, .. _playsWithSecondPriority];
+        return NeedToPrioritizeQueen() ? CreateQueenPlay(plays) : Choose(plays) ?? CreateRandomPlay();
     }
 
     private CarromPlayDataForAI? Choose(List<CarromPlayDataForAI> plays)
@@ -55,9 +55,11 @@ public sealed partial class CarromAI
             select (position, angle));
     }
 
-    /// <summary>The first play with a free way and a good angle, else the best of what there is.</summary>
+    /// <summary>The first play with a free way and a good angle, else the straightest one.</summary>
     private CarromPlayDataForAI? FindBestPlayToExecute(List<CarromPlayDataForAI> plays) =>
-        plays.Find(FindGoodPosition) ?? plays.Find(static play => play.StrikerHasFreePathToPuck) ?? plays.FirstOrDefault();
+        plays.Find(FindGoodPosition)
+        ?? plays.Where(static play => play.StrikerHasFreePathToPuck).MinBy(static play => MathF.Abs(play.AngleForBarPositionSelected))
+        ?? plays.FirstOrDefault();
 
     /// <summary>Chooses the place from which the puck is straightest ahead. True when it can be potted from there.</summary>
     private bool FindGoodPosition(CarromPlayDataForAI play)
@@ -73,8 +75,8 @@ public sealed partial class CarromAI
         PucksOnBoard.Count(static puck => puck.Type == PuckType.BLUE_PUCK) == 1
         && PucksOnBoard.Any(static puck => puck.Type == PuckType.QUEEN_PUCK);
 
-    private CarromPlayDataForAI CreateQueenPlay() =>
-        Choose([.. _playsWithFirstPriority.Concat(_playsWithSecondPriority).Where(static play => play.puck.Type == PuckType.QUEEN_PUCK)])
+    private CarromPlayDataForAI CreateQueenPlay(List<CarromPlayDataForAI> plays) =>
+        Choose(plays.FindAll(static play => play.puck.Type == PuckType.QUEEN_PUCK))
         ?? CreatePlay(_pucks.Find(static puck => puck.Type == PuckType.QUEEN_PUCK)!);
 
     private CarromPlayDataForAI CreateRandomPlay() => CreatePlay(TarselFramework.RandomElemento(PucksOnBoard.ToList())!);

@@ -96,7 +96,7 @@ public sealed partial class CarromAI : Component
     private void UpdatePositionForStrikerTarget(CarromPlayDataForAI play)
     {
         var side = Rotations.Turn(CarromPhysics.Unit(play.PuckPosition - _blueStriker.Position), 90);
-        var share = -Math.Clamp(play.AngleForBarPositionSelected / 90, -1, 1);
+        var share = -MathF.Sin(play.AngleForBarPositionSelected * MathF.PI / 180);
         _strikerTarget.Position2D = play.PuckPosition + side * share * _strikerAngleOffsetRadius;
     }
 

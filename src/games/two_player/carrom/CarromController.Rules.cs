@@ -12,6 +12,9 @@ public sealed partial class CarromController
     private const int LastPuckPenalty = 2;
     private const int MostDraws = 60;
     private const float WiderEachDraw = 0.1f;
+    private const float Party = 3.5f;
+
+    private static readonly StringaTradotta QueenHasCompany = new("Carrom_QueenHasCompany", ("en", "All\nhail!"));
 
     private bool _redPocketedStriker;
     private bool _bluePocketedStriker;
@@ -81,8 +84,25 @@ public sealed partial class CarromController
         var isBlueCleared = _numberOfPucksOnBoard[PuckType.BLUE_PUCK] == 0;
         if (!isRedCleared && !isBlueCleared) return false;
         var winner = isRedCleared == isBlueCleared ? PlayerMethods.Invert(CurrentPlayer) : isRedCleared ? Player.RED : Player.BLUE;
+        Celebrate(winner);
         GameFinished(winner, _victoryScreenDelay);
         return true;
+    }
+
+    /// <summary>The winner's bees come out of the pots and dance around the queen.</summary>
+    private void Celebrate(Player winner)
+    {
+        foreach (var puck in _carromPucks)
+        {
+            if (puck.Type == ColorOf(PlayerMethods.Invert(winner)))
+            {
+                puck.Figure.Grieve();
+                continue;
+            }
+
+            if (puck.IsPocketed) puck.ResetPuck(FindFreePlace(puck, Party), TimeBeforeReturn);
+            puck.Figure.Rejoice();
+        }
     }
 
     private void OnPuckPocketed(CarromPuck puck)
@@ -111,6 +131,7 @@ public sealed partial class CarromController
         PocketedBy(owner).Add(puck);
         _numberOfPucksOnBoard[puck.Type]--;
         IncreasePlayerScore(owner, callVictoryCallbackAutomatically: false);
+        Effects.FloatingText(puck.Transform.Position, "+1", owner == Player.RED ? Palette.Red : Palette.Blue, WordSize);
     }
 
     private void OnStrikerPocketed(CarromStriker striker)
@@ -144,6 +165,7 @@ public sealed partial class CarromController
         _queenIsCovered = true;
         _queenValidationStarted = false;
         IndicatorOf(player).QueenCovered();
+        Effects.Announce(Beside(PlayerMethods.Invert(player)), QueenHasCompany, Palette.Grape, WordSize);
     }
 
     /// <summary>Draws a place within a distance of the middle. Only where another puck lies it goes farther out.</summary>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane.Shared.NPlayers;
 
 namespace Corvane.Lumira.Carrom;
@@ -13,7 +12,9 @@ public sealed partial class CarromController : LevelController
     private const float ColorTime = 0.5f;
     private const float TimeToSettle = 0.1f;
     private const float TimeBetweenShots = 0.3f;
-    private const int FewShots = 8;
+    private const float WordSize = 2;
+
+    private static readonly StringaTradotta FewShots = new("Carrom_FewShots", ("en", "Last\nshots!"));
 
     private readonly Dictionary<PuckType, int> _numberOfPucksOnBoard = [];
     private readonly List<CarromPuck> _redPucksPocketed = [];
@@ -47,8 +48,8 @@ public sealed partial class CarromController : LevelController
     /// <summary>A match that nobody has won by then ends with whoever has potted more.</summary>
     public int ShotsLeft { get; set; }
 
-    /// <summary>Lies on the board and says when few shots are left.</summary>
-    public TextRenderer Counter { get; set; } = null!;
+    /// <summary>Shows the last shots, as soon as there are no more.</summary>
+    public Stakes LastShots { get; set; } = null!;
 
     public AudioClip FewShotsSound { get; set; } = null!;
 
@@ -199,19 +200,30 @@ public sealed partial class CarromController : LevelController
         _dragStarted = _playInProgress = _checkForPuckMovement = false;
         _currentStriker.Deactivate();
         _carromAI.UpdateDifficulty(difficultyCalculatedInverse);
+        _carromWarning.Transform.Position = Beside(CurrentPlayer);
         ValidateQueenCoverForPlayer(CurrentPlayer);
         var turnIsValid = ValidateTurnForPlayer(CurrentPlayer);
         if (CompletedMatch() || CompletedLastShot()) return;
         TarselTween.DelayedCall(Owner, () => StartNewPlay(!turnIsValid), TimeBetweenShots);
     }
 
+    /// <summary>On the free floor of that side.</summary>
+    private static Vector3 Beside(Player player) => new(0, player == Player.RED ? -Board.Margin : Board.Margin, 0);
+
     private bool CompletedLastShot()
     {
         ShotsLeft--;
-        Counter.Text = ShotsLeft.ToString(CultureInfo.InvariantCulture);
-        Counter.Owner.Active = ShotsLeft <= FewShots;
-        if (ShotsLeft == FewShots) FewShotsSound.Play();
+        LastShots.Left = ShotsLeft;
+        if (ShotsLeft == LastShots.Items.Length)
+        {
+            LastShots.Owner.Active = true;
+            FewShotsSound.Play();
+            Effects.Announce(Vector3.Zero, FewShots, Palette.Tangerine, WordSize);
+        }
+
         if (ShotsLeft > 0) return false;
+        var lead = GetPlayerScore(Player.RED) - GetPlayerScore(Player.BLUE);
+        if (lead != 0) Celebrate(lead > 0 ? Player.RED : Player.BLUE);
         GameFinished(_victoryScreenDelay);
         return true;
     }

@@ -9,6 +9,9 @@ public sealed class CarromPuck : Component
     private const float SinkTime = 1;
     private const float ReturnTime = 0.25f;
 
+    /// <summary>Degrees a second by which a bee spins on its way down.</summary>
+    private const float Spin = 600;
+
     private float _velocityStopThreshold;
     private float _velocityMaxValue;
     private float _velocityDragOnStart;
@@ -21,6 +24,7 @@ public sealed class CarromPuck : Component
     private bool _startedMoving;
     private float _stoppedTimer;
     private Vector2? goal;
+    private float spun;
 
     public PuckType Type { get; set; }
 
@@ -74,7 +78,8 @@ public sealed class CarromPuck : Component
         _puckCollider.Enabled = false;
         _puckPocketAudio.Play(randomPitch: 0.05f);
         IsPocketed = true;
-        TarselTween.Scala(Owner, 0, SinkTime);
+        Figure.Eyes.Show(Mood.Ouch);
+        TarselTween.Scala(Owner, 0, SinkTime).SetCurvaAnimazione(TipoCurvaAnimazione.BackIn);
         TarselTween.Muovi(Owner, pocketPosition, DiveTime);
     }
 
@@ -109,7 +114,11 @@ public sealed class CarromPuck : Component
         if (_puckRotatingIcon is { } icon) icon.LocalAngle += Speed;
     }
 
-    protected override void OnLateFrame() => Look.Angle = 0;
+    protected override void OnLateFrame()
+    {
+        spun = IsPocketed && goal is null ? spun + Spin * Clock.Delta : 0;
+        Look.Angle = spun;
+    }
 
     protected override void OnPhysicsStep()
     {

@@ -17,6 +17,8 @@ public sealed class CarromQueenIndicator : Component
 
     public SceneObject _queenPuckGlow { get; set; } = null!;
 
+    public AudioClip Fanfare { get; set; } = null!;
+
     public void QueenPocketed()
     {
         _queenPuck.Active = true;
@@ -30,6 +32,7 @@ public sealed class CarromQueenIndicator : Component
         Change(1, 1, TipoCurvaAnimazione.BackOut);
         TarselTween.Scala(_queenPuckGlow, GlowScale, Duration).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
         TarselTween.Alpha(_queenPuckGlow, 1, GlowTime);
+        Fanfare.Play();
     }
 
     public void QueenNotCovered() => Change(0, 0, TipoCurvaAnimazione.BackIn);

@@ -43,10 +43,10 @@ internal static partial class CarromTemplate
         var body = AddDisc(item, Board.PuckRadius);
         var look = new SceneObject("Look", item);
         look.AddPicture("carrom/shadow", order: 2);
-        var wings = new SceneObject("Wings", look);
-        wings.AddPicture("carrom/wings", order: 9);
         var figure = look.AddFigure(picture, order: 10, face: new Vector2(0, 0.18f), faceSize: 1.25f);
         figure.Eyes.Head = Head.Small;
+        var wings = new SceneObject("Wings", figure.Owner);
+        wings.AddPicture("carrom/wings", order: -1);
         if (type == PuckType.QUEEN_PUCK) figure.Owner.AddPicture("carrom/crown", order: 3);
         return item.Add<CarromPuck>(puck =>
         {

@@ -8,6 +8,7 @@ internal static partial class CarromTemplate
     private static CarromStrikerInput AddBar(SceneObject root, CarromStriker striker, Giocatore side)
     {
         var end = side == Giocatore.ROSSO ? -1 : 1;
+        var height = side == Giocatore.ROSSO ? Board.RedSlider : Board.BlueSlider;
         var item = new SceneObject("Bar", root) { Layer = Layers.Get(side == Giocatore.ROSSO ? "Red bar" : "Blue bar") };
         item.Transform.Position2D = new Vector2(0, end * Board.Bar);
         item.Add<BoxCollider2D>(line =>
@@ -28,8 +29,8 @@ internal static partial class CarromTemplate
             bar._strikerBarLimit = Board.BarLimit;
             bar._strikerRadius = Board.StrikerRadius;
             bar._puckRadius = Board.PuckRadius;
-            bar._showAnimationPosition = end * Board.Slider;
-            bar._hideAnimationPosition = end * (Board.Slider + 1);
+            bar._showAnimationPosition = height;
+            bar._hideAnimationPosition = height + end;
             bar._colorFeedback = new SceneObject("Place", root).AddPicture("carrom/place", order: 1);
             bar._colorFeedbackValid = Palette.Leaf.Base;
             bar._colorFeedbackInvalid = Palette.Ink.WithAlpha(0.5f);
@@ -40,7 +41,7 @@ internal static partial class CarromTemplate
             input._strikerBar = bar;
         });
 
-        var area = root.AddPoint(0, end * Board.Slider).Owner;
+        var area = root.AddPoint(0, height).Owner;
         AddTouchArea(area, new Vector2(2 * Board.Half, 3), input.OnDragBegin, input.OnDrag, input.OnDragRelease);
         return input;
     }
@@ -96,7 +97,7 @@ internal static partial class CarromTemplate
         icon.Transform.LocalScale = Vector3.Zero;
         icon.AddPicture("carrom/shadow", order: 4);
         var (fill, crown) = (new SceneObject("Body", icon), new SceneObject("Crown", icon));
-        fill.AddPicture("carrom/queen", order: 5);
+        fill.AddPicture("carrom/queen-icon", order: 5);
         crown.AddPicture("carrom/crown", order: 6);
         return place.Add<CarromQueenIndicator>(indicator =>
         {
@@ -104,34 +105,30 @@ internal static partial class CarromTemplate
             indicator._queenPuckFill = fill;
             indicator._queenPuckCrown = crown;
             indicator._queenPuckGlow = glow;
+            indicator.Fanfare = Signals.RoundWon();
         });
     }
 
-    private static TextRenderer AddCounter(SceneObject root)
+    private static Stakes AddLastShots(SceneObject root)
     {
-        var counter = new SceneObject("Counter", root).Add<TextRenderer>(counter =>
-        {
-            counter.Size = 6;
-            counter.Color = Palette.Floors.Butter.Lip;
-            counter.SortingOrder = -9;
-        });
-        counter.Owner.Active = false;
-        return counter;
+        var stakes = root.AddPoint(-2, 19).Owner.AddStakes("carrom/shot", count: 8, distance: 1.6f, order: 4);
+        stakes.Owner.Active = false;
+        return stakes;
     }
 
-    private static CarromWarning AddWarning(SceneObject root) => root.Add<CarromWarning>(warning =>
+    private static CarromWarning AddWarning(SceneObject root) => new SceneObject("Warning", root).Add<CarromWarning>(warning =>
     {
-        warning._foulStrikerWarning = AddBanner(root, "carrom/foul-striker");
-        warning._queenBeforeFirstPuckWarning = AddBanner(root, "carrom/foul-queen-first");
-        warning._lastPuckBeforeQueenWarning = AddBanner(root, "carrom/foul-last-puck");
-        warning._foulStrikerDuration = 1.2f;
-        warning._queenBeforeFirstPuckDuration = 1.8f;
-        warning._lastPuckBeforeQueenDuration = 1.8f;
+        warning._foulStrikerWarning = AddBanner(warning.Owner, "carrom/foul-striker");
+        warning._queenBeforeFirstPuckWarning = AddBanner(warning.Owner, "carrom/foul-queen-first");
+        warning._lastPuckBeforeQueenWarning = AddBanner(warning.Owner, "carrom/foul-last-puck");
+        warning._foulStrikerDuration = 2;
+        warning._queenBeforeFirstPuckDuration = 2.5f;
+        warning._lastPuckBeforeQueenDuration = 2.5f;
     });
 
-    private static Transizione AddBanner(SceneObject root, string picture)
+    private static Transizione AddBanner(SceneObject warning, string picture)
     {
-        var banner = new SceneObject("Banner", root);
+        var banner = new SceneObject("Banner", warning);
         banner.AddPicture(picture, order: 100);
         banner.Active = false;
         return banner.Add<Transizione>();

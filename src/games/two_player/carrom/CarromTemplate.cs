@@ -32,21 +32,21 @@ internal static partial class CarromTemplate
         var controller = root.Add<CarromController>(carrom =>
         {
             carrom.difficultyInvervalEasy = new Vector2(0, 0.15f);
-            carrom.difficultyInvervalMedium = new Vector2(0.8f, 0.95f);
+            carrom.difficultyInvervalMedium = new Vector2(0.7f, 0.9f);
             carrom.difficultyInvervalHard = new Vector2(1, 1);
             carrom._victoryScreenDelay = 1.6f;
             carrom._puckResetCenterRadius = 2;
             carrom.LongestShot = 5;
             carrom.ShotsLeft = 30;
             carrom._camera = camera;
-            carrom.Counter = AddCounter(root);
+            carrom.LastShots = AddLastShots(root);
             carrom.FewShotsSound = Signals.TimeShort();
             carrom._redStriker = red;
             carrom._blueStriker = blue;
             carrom._redStrikerInput = AddBar(root, red, Giocatore.ROSSO);
             carrom._blueStrikerInput = AddBar(root, blue, Giocatore.BLU);
-            carrom._redQueenIndicator = AddQueenIndicator(root, -Board.Slider);
-            carrom._blueQueenIndicator = AddQueenIndicator(root, Board.Slider);
+            carrom._redQueenIndicator = AddQueenIndicator(root, Board.RedSlider);
+            carrom._blueQueenIndicator = AddQueenIndicator(root, Board.BlueSlider);
             carrom._carromPhysics = AddPhysics(root, rails);
             carrom._carromAI = AddComputer(root);
             carrom._carromWarning = AddWarning(root);
@@ -58,6 +58,7 @@ internal static partial class CarromTemplate
         controller._strikerInputTrigger = AddPullArea(root, controller);
         root.Add<PullHint>(hint => hint.Carrom = controller);
         AddHammock(root);
+        root.AddPoint(10, 18.4f).Owner.AddPicture("carrom/parasol", order: 3);
 
         foreach (var player in new[] { Player.RED, Player.BLUE }) AddKeys(root, controller, player);
     }
@@ -95,7 +96,7 @@ internal static partial class CarromTemplate
             Bounciness = 0.7f,
             VelocityMinValue = 8,
             VelocityMaxValue = topSpeed,
-            VelocityStopThreshold = 0.4f,
+            VelocityStopThreshold = 1,
             DragOnMovementStart = start,
             DragOnMovementComplete = complete,
             DragCurveOnMinInputPower = wood,
@@ -107,7 +108,7 @@ internal static partial class CarromTemplate
             Friction = 0.1f,
             Bounciness = 0.7f,
             VelocityMaxValue = topSpeed,
-            VelocityStopThreshold = 0.4f,
+            VelocityStopThreshold = 1,
             DragAfterLowVelocityImpact = 3,
             DragAfterHighVelocityImpact = 1.5f,
             DragOnMovementStart = start,
@@ -126,13 +127,13 @@ internal static partial class CarromTemplate
         computer.PlayWithInteractionButtons = false;
         computer._strikerTarget = root.AddPoint(0, 0);
         computer._strikerCircleRadius = 0.8f * Board.StrikerRadius;
-        computer._strikerAngleOffsetRadius = 3.75f;
-        computer._angleThresholdToSelectAnotherPlay = 32;
+        computer._strikerAngleOffsetRadius = 2.1f;
+        computer._angleThresholdToSelectAnotherPlay = 20;
         computer._puckCircleRadius = 0.8f * Board.PuckRadius;
         computer._puckContacts = Layers.Mask("Pucks");
         computer._strikerBarContacts = Layers.Mask("Blue bar");
-        computer._launchMinPower = 18;
-        computer._launchMaxPower = 48;
+        computer._launchMinPower = 25;
+        computer._launchMaxPower = 60;
         computer._launchMaxDistance = 26;
     });
 
