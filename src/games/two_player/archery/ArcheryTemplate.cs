@@ -38,14 +38,17 @@ internal static class ArcheryTemplate
             game.Camera = camera;
             game.scoreToWin = 30;
             game.difficultyInvervalEasy = new Vector2(0.5f, 0.75f);
-            game.difficultyInvervalMedium = new Vector2(0.84f, 0.94f);
+            game.difficultyInvervalMedium = new Vector2(0.87f, 0.96f);
             game.difficultyInvervalHard = new Vector2(0.92f, 1);
             game.LongestWait = 4;
             game.arcoRosso = AddBow(root, game, Giocatore.ROSSO);
             game.arcoBlu = AddBow(root, game, Giocatore.BLU);
             game.schemi = [.. Flock.All.Select(flock => AddFlock(root, game, flock))];
             game.suonoBersaglio = [Animals.Chicken(), Animals.Chicken().Pitched(1.1f), Animals.Chicken().Pitched(0.92f)];
-            game.HatTrickSound = Crowds.Laugh();
+            game.HatTrickSound = Animals.Chicken().Pitched(0.9f)
+                .With(Animals.Chicken().Pitched(1.05f), 0.16f)
+                .With(Animals.Chicken().Pitched(1.2f), 0.32f)
+                .With(Voices.Giggle(), 0.6f);
         });
     }
 
