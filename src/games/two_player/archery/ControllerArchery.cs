@@ -66,7 +66,7 @@ public sealed class ControllerArchery : LevelController
         if (hats != HatTrick) return;
         HatTrickSound.Play();
         Camera.Shake();
-        Effects.FloatingText(0.6f * arrow.owner.Transform.Position, HatTrickWord, arrow.giocatore.IsRosso() ? Palette.Red : Palette.Blue);
+        Effects.FloatingText(0.6f * arrow.owner.Transform.Position, HatTrickWord, arrow.giocatore.IsRosso() ? Palette.Red : Palette.Blue, size: 0.85f);
     }
 
     /// <summary>An arrow is on its way. Whoever keeps some while the other has none must hurry.</summary>
