@@ -17,6 +17,20 @@ public sealed class Physics3DTests : IDisposable
         Assert.InRange(pins.Count(pin => pin.Transform.Up.Y < 0.96f), 6, 10);
     }
 
+    [Theory]
+    [InlineData(0.4f, true)]
+    [InlineData(0.7f, false)]
+    public void OnlyASmallBallFallsThroughARing(float ball, bool falls)
+    {
+        new SceneObject("ring").Add<RingCollider3D>();
+        var item = new SceneObject("ball");
+        item.Transform.Position = new Vector3(0, 2, 0);
+        item.Add<SphereCollider3D>(sphere => sphere.Radius = ball);
+        item.Add<Body3D>();
+        world.Play(1);
+        Assert.Equal(falls, item.Transform.Position.Y < -1);
+    }
+
     [Fact]
     public void TheSameThrowEndsTheSame()
     {

@@ -174,6 +174,26 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
+    public void ADraggedBodyInSpaceIsCarriedAtItsHeight()
+    {
+        camera.Transform.Rotation = Rotations.FromAngles(90, 0, 0);
+        camera.Transform.Position = new Vector3(0, 20, 0);
+        var area = AddArea<SphereCollider3D>("", Vector3.Zero);
+        area.Owner.Add<Body3D>(body => body.UseGravity = false);
+        area.Owner.Add<Draggable>(drag => drag.CarryHeight = 2);
+        Press(1, Vector3.Zero);
+        for (var x = 0f; x < 3; x += 0.1f)
+        {
+            world.PlayFrames(1);
+            MoveTo(1, new Vector3(x, 0, 0));
+        }
+
+        world.PlayFrames(60);
+        Assert.Equal(2, area.Transform.Position.Y, 0.1f);
+        Assert.Equal(3, area.Transform.Position.X, 0.3f);
+    }
+
+    [Fact]
     public void ATouchStaysInTheHalfOfTheScreenWhereItBegan()
     {
         camera.Viewport = new Rect(0, 0, 1, 0.5f);

@@ -5,6 +5,9 @@ internal sealed class FingerHand(Side side, Skill skill, Random random) : Hand(s
 {
     private const float TapLength = 0.07f;
 
+    /// <summary>Seconds of a swing before it lets go.</summary>
+    private const float SwingLength = 0.3f;
+
     private readonly int finger = 1 + (int)side;
     private readonly Wander error = new(random, skill.Scatter);
     private Vector2 place = new(Screen.Width / 2, side == Side.Red ? Screen.Height / 4 : Screen.Height * 3 / 4);
@@ -56,6 +59,23 @@ internal sealed class FingerHand(Side side, Skill skill, Random random) : Hand(s
 
         for (var frames = Frames(hold); frames > 0; frames--) yield return null;
         while (!isTime()) yield return null;
+        LetGo();
+    }
+
+    protected override IEnumerator Throwing(Vector2 from, Vector2 target, float speed)
+    {
+        for (var way = Reaching(from); way.MoveNext();) yield return null;
+        yield return null;
+        speed *= 1 + Random.Normal(Skill.Misjudges);
+        var swing = Random.Around(Vector2.Normalize(target - place) * speed * SwingLength, Skill.Scatter);
+        var steps = Frames(SwingLength);
+        for (var step = 1; step <= steps; step++)
+        {
+            // At full speed after half of the swing.
+            Touch(place + swing / steps * MathF.Min(1, 2f * step / steps));
+            yield return null;
+        }
+
         LetGo();
     }
 

@@ -88,6 +88,31 @@ internal sealed class KeyHand(Side side, Skill skill, Random random) : Hand(side
         yield return null;
     }
 
+    /// <summary>Brings it below or above the target first, then runs up to it.</summary>
+    protected override IEnumerator Throwing(Vector2 from, Vector2 target, float speed)
+    {
+        LetGo();
+        if (Glove is not { } glove) yield break;
+        for (var way = Reaching(glove, from); way.MoveNext();) yield return null;
+        Hold(HandKey.Action, true);
+        yield return null;
+        for (var way = Reaching(glove, new Vector2(target.X, from.Y)); way.MoveNext();) yield return null;
+        Hold(target.Y > from.Y ? HandKey.Up : HandKey.Down, true);
+
+        // They let go when it is fast enough, a moment too early or too late.
+        var slip = Random.Normal(Skill.Timing) / Clock.FrameLength;
+        var (place, pace, gain) = (glove.Tip, 0f, 0f);
+        for (var end = Clock.RealNow + Patience; Clock.RealNow < end && pace - gain * slip < speed * Clock.FrameLength;)
+        {
+            yield return null;
+            var now = Vector2.Distance(place, glove.Tip);
+            (place, pace, gain) = (glove.Tip, now, now - pace);
+        }
+
+        LetGo();
+        yield return null;
+    }
+
     private static Vector2 Upright(Vector2 way) => Screen.Turned ? new Vector2(way.Y, -way.X) : way;
 
     private IEnumerator Reaching(HandBinding glove, Vector2 point)

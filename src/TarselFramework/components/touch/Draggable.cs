@@ -19,6 +19,9 @@ public sealed class Draggable : Component
     /// <summary>Factor of the speed with which the body flies on.</summary>
     public float potenzaLancio { get; set; } = 1;
 
+    /// <summary>The height at which a 3D body is carried; without it, where it was grabbed.</summary>
+    public float? CarryHeight { get; set; }
+
     public void DistruggiTuttiVincoli()
     {
         while (holds.Count > 0) Drop(holds[^1].Tocco);
@@ -55,6 +58,7 @@ public sealed class Draggable : Component
         if (holds.Count == 0) return;
         var goal = Vector3.Zero;
         foreach (var hold in holds) goal += (hold.Tocco.posizioneWorld + hold.Offset) / holds.Count;
+        if (CarryHeight is { } height) goal.Y = height;
         var way = goal - Transform.Position;
         if (Get<Body2D>() is { } flat) flat.Velocity = Pull(flat.Velocity.ToVector3(), way).ToVector2();
         else if (Get<Body3D>() is { } solid) solid.Velocity = Pull(solid.Velocity, way);

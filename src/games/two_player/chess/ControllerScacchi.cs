@@ -86,8 +86,7 @@ public sealed class ControllerScacchi : ControllerLivello
     public void OnTap(Tocco touch)
     {
         if (!canTap) return;
-        var point = touch.posizioneWorld;
-        var casella = scacchiera.TrovaCasella(new Vector2Int((int)MathF.Floor(point.X), (int)MathF.Floor(point.Y)));
+        var casella = scacchiera.TrovaCasella(touch.GetSquare());
         if (casella is null || casella == pezzoSelezionato?.casella) return;
         if (listaCaselleEvidenziate.Contains(casella)) MuoviPezzoSelezionato(casella);
         else if (casella.pezzoSopra?.giocatore == turno) SelezionaPedina(casella);

@@ -31,9 +31,12 @@ internal static class ScacchiTemplate
             chess.telecamera = camera;
             chess.spritePezzi = [LoadPieces("red"), LoadPieces("blue")];
             chess.FacePlaces = [new(0, 0.05f), new(0, -0.02f), new(-0.06f, 0.25f), new(0, -0.06f), new(0, -0.09f), new(0, -0.09f)];
-            AddBoard(root, chess);
-            AddCheckWarning(root, chess);
-            AddPools(root, chess);
+            root.AddSquareBoard("chess/board", Board.Size, chess.OnTap);
+            chess.StartMarker = root.AddStartMark();
+            chess.poolEvidenziatori = root.AddSquareMarks();
+            chess.avvertimentoScacco = root.AddAlarm();
+            chess.audioTremolo = root.AddHeart();
+            AddPieces(root, chess);
             chess.suonoSelezionato = Things.Clack().Pitched(1.2f);
             chess.suonoMangiato = Things.WhackNow();
             chess.suonoPromosso = Signals.ChimeUp();
@@ -54,73 +57,14 @@ internal static class ScacchiTemplate
     private static Sprite[] LoadPieces(string color) =>
         [.. new[] { "pawn", "rook", "knight", "bishop", "queen", "king" }.Select(piece => Sprite.Load($"chess/{piece}-{color}", pixelsPerUnit: 160))];
 
-    private static void AddBoard(SceneObject root, ControllerScacchi chess)
+    private static void AddPieces(SceneObject root, ControllerScacchi chess)
     {
-        var board = AddCentred("Board", root);
-        board.AddPicture("chess/board", order: 0);
-        board.Add<BoxCollider2D>(box => box.Size = new Vector2(Board.Size));
-        board.Add<Touchable>(area =>
-        {
-            // A slow or shaky click is still one.
-            area.tapTimeThreshold = 1;
-            area.dragDistanceThreshold = 0.04f;
-            area.eventiTocco.onTap += chess.OnTap;
-        });
-
-        chess.StartMarker = AddCentred("Start", root);
-        chess.StartMarker.AddPicture("chess/start", order: 5);
-        chess.StartMarker.Add<Transizione>();
-        chess.StartMarker.Active = false;
-    }
-
-    private static void AddCheckWarning(SceneObject root, ControllerScacchi chess)
-    {
-        var warning = AddCentred("Check", root);
-        chess.avvertimentoScacco = warning.Add<Particles>(rings =>
-        {
-            rings.PlaysOnEnable = false;
-            rings.Looping = true;
-            rings.Rate = 2;
-            rings.Shape = ParticleShape.Sprite;
-            rings.Sprite = Sprite.Load("chess/alarm");
-            rings.Speed = (0, 0);
-            rings.Lifetime = (0.9f, 0.9f);
-            rings.Size = (2, 2);
-            rings.SizeOverLife = Curve.Smooth((0, 0.4f), (1, 1));
-            rings.AlphaOverLife = Curve.Smooth((0, 1), (0.5f, 0.8f), (1, 0));
-            rings.SortingOrder = 40;
-        });
-        chess.audioTremolo = warning.Add<AudioSource>(heart =>
-        {
-            heart.Clip = Things.Heart();
-            heart.Loop = true;
-            heart.Volume = 0;
-            heart.PlaysOnEnable = true;
-        });
-    }
-
-    private static void AddPools(SceneObject root, ControllerScacchi chess)
-    {
-        chess.poolEvidenziatori = new SceneObject("Markers", root).Add<PoolSystem>(pool =>
-        {
-            pool.template = new Template("Marker", BuildMarker);
-            pool.numeroOggetti = 28;
-            pool.canExpand = true;
-        });
         chess.poolPezzi = new SceneObject("Pieces", root).Add<PoolSystem>(pool =>
         {
             pool.template = new Template("Piece", BuildPiece);
             pool.numeroOggetti = 4 * Board.Size;
             pool.eventoPronto += chess.GeneraPezzi;
         });
-    }
-
-    private static void BuildMarker(SceneObject marker)
-    {
-        // The stage's people look for this tag, and for that of awake pieces.
-        marker.Tag = "Place to go";
-        marker.AddPicture("chess/marker", order: 6);
-        marker.Add<Transizione>(transition => transition.appariOnEnable = true);
     }
 
     private static void BuildPiece(SceneObject piece)
@@ -147,10 +91,11 @@ internal static class ScacchiTemplate
         });
     }
 
-    private static SceneObject AddCentred(string name, SceneObject root)
+    private static AudioSource AddHeart(this SceneObject root) => new SceneObject("Heart", root).Add<AudioSource>(heart =>
     {
-        var item = new SceneObject(name, root);
-        item.Transform.Position2D = BoardCentre;
-        return item;
-    }
+        heart.Clip = Things.Heart();
+        heart.Loop = true;
+        heart.Volume = 0;
+        heart.PlaysOnEnable = true;
+    });
 }

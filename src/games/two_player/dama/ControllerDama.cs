@@ -89,8 +89,7 @@ public sealed class ControllerDama : LevelController
     public void OnTap(Tocco tocco)
     {
         if (!canTap) return;
-        var point = tocco.posizioneWorld;
-        if (scacchiera.TrovaCasella(new Vector2Int((int)MathF.Floor(point.X), (int)MathF.Floor(point.Y))) is not { } square) return;
+        if (scacchiera.TrovaCasella(tocco.GetSquare()) is not { } square) return;
         if (listaCaselleEvidenziate.Contains(square))
         {
             MuoviPezzo(pezzoSelezionato!, square);

@@ -28,10 +28,11 @@ internal static class DamaTemplate
         var game = root.Add<ControllerDama>(dama =>
         {
             dama.telecamera = camera;
-            AddBoard(root, dama);
+            root.AddSquareBoard("dama/board", Board.Size, dama.OnTap);
+            dama.poolEvidenziatori = root.AddSquareMarks("dama/marker");
             dama.RedPlate = AddPlate(root, "dama/waffle-eaten", -5.1f);
             dama.BluePlate = AddPlate(root, "dama/pancake-eaten", 4.87f);
-            AddPools(root, dama);
+            dama.poolPezzi = AddPieces(root, dama);
             dama.suonoSelezionato = Things.Clack().Pitched(1.2f);
             dama.suonoMangiato = Voices.Munch().Lasting(0.75f);
             dama.suonoPromosso = Elements.Drop();
@@ -48,20 +49,6 @@ internal static class DamaTemplate
         }
     }
 
-    private static void AddBoard(SceneObject root, ControllerDama dama)
-    {
-        var board = root.AddPoint(Board.Centre.X, Board.Centre.Y).Owner;
-        board.AddPicture("dama/board", order: 0);
-        board.Add<BoxCollider2D>(box => box.Size = new Vector2(Board.Size));
-        board.Add<Touchable>(area =>
-        {
-            // A slow or shaky click is still one.
-            area.tapTimeThreshold = 1;
-            area.dragDistanceThreshold = 0.04f;
-            area.eventiTocco.onTap += dama.OnTap;
-        });
-    }
-
     /// <summary>What a side has eaten; the rest of the menu shows pale.</summary>
     private static Stakes AddPlate(SceneObject root, string food, float height)
     {
@@ -70,28 +57,12 @@ internal static class DamaTemplate
         return plate.AddStakes(food, PiecesPerSide, distance: 0.62f, order: 1);
     }
 
-    private static void AddPools(SceneObject root, ControllerDama dama)
+    private static PoolSystem AddPieces(SceneObject root, ControllerDama dama) => new SceneObject("Pieces", root).Add<PoolSystem>(pool =>
     {
-        dama.poolEvidenziatori = new SceneObject("Markers", root).Add<PoolSystem>(pool =>
-        {
-            pool.template = new Template("Marker", BuildMarker);
-            pool.numeroOggetti = 4;
-        });
-        dama.poolPezzi = new SceneObject("Pieces", root).Add<PoolSystem>(pool =>
-        {
-            pool.template = new Template("Piece", BuildPiece);
-            pool.numeroOggetti = 2 * PiecesPerSide;
-            pool.eventoPronto += dama.GeneraPezzi;
-        });
-    }
-
-    private static void BuildMarker(SceneObject marker)
-    {
-        // The stage's people look for this tag, and for that of pieces that may move.
-        marker.Tag = "Place to go";
-        marker.AddPicture("dama/marker", order: 6);
-        marker.Add<Transizione>(transition => transition.appariOnEnable = true);
-    }
+        pool.template = new Template("Piece", BuildPiece);
+        pool.numeroOggetti = 2 * PiecesPerSide;
+        pool.eventoPronto += dama.GeneraPezzi;
+    });
 
     private static void BuildPiece(SceneObject piece) => piece.Add<PezzoDama>(p =>
     {

@@ -1,0 +1,151 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.Basket;
+
+/// <content>What moves in space, and what stands in its way.</content>
+internal static partial class BasketTemplate
+{
+    /// <summary>Above a finger's width, so that the ball is easy to grab.</summary>
+    private const float TouchWidth = 3.6f;
+
+    private const float WallHeight = 60;
+    private const float WallThickness = 6;
+
+    private static readonly Material2D Concrete = new(friction: 0.3f, bounce: 0.45f);
+    private static readonly Material2D Cushion = new(friction: 0.1f, bounce: 0.7f);
+    private static readonly Material2D Iron = new(friction: 0.1f, bounce: 0.35f);
+
+    private static SceneObject Create(string name, SceneObject parent, Vector3 place)
+    {
+        var item = new SceneObject(name, parent) { Layer = Layers.Get(Space) };
+        item.Transform.LocalPosition = place;
+        return item;
+    }
+
+    private static Transform Mark(SceneObject root, string name, Vector3 place) => Create(name, root, place).Transform;
+
+    /// <summary>Fingers feel for the ball from straight above. It draws nothing.</summary>
+    private static Camera AddFingersEye(SceneObject root)
+    {
+        var eye = Create("Eye", root, new Vector3(0, 40, 0));
+        eye.Transform.LocalRotation = Rotations.FromAngles(90, 0, 0);
+        return eye.Add<Camera>(camera =>
+        {
+            camera.Size = ViewHeight / 2;
+            camera.Order = 1;
+            camera.ClearsBackground = false;
+            camera.LayerMask = Layers.Mask(Space);
+        });
+    }
+
+    private static void AddSolids(SceneObject root, ControllerBasket game)
+    {
+        const float half = WallThickness / 2;
+        var ground = AddSolid(root, new Vector3(0, -half, 0), new Vector3(40, WallThickness, 60), Concrete);
+        ground.Add<Feeler>(feeler => feeler.Touched = game.PallaToccaPerTerra);
+        ground.AddHitSound(Things.Basketball(), loudestSpeed: 25);
+        foreach (var end in (float[])[-1, 1])
+        {
+            AddSolid(root, new Vector3(end * (Court.HalfWidth + half), WallHeight / 2, 0), new Vector3(WallThickness, WallHeight, 60), Cushion);
+            AddSolid(root, new Vector3(0, WallHeight / 2, end * (Court.HalfLength + half)), new Vector3(40, WallHeight, WallThickness), Cushion);
+        }
+    }
+
+    private static SceneObject AddSolid(SceneObject root, Vector3 place, Vector3 size, Material2D material)
+    {
+        var solid = Create("Solid", root, place);
+        solid.Add<BoxCollider3D>(box =>
+        {
+            box.Size = size;
+            box.Material = material;
+        });
+        return solid;
+    }
+
+    private static void AddBall(SceneObject root, ControllerBasket game, Camera eye)
+    {
+        var ball = Create("Ball", root, new Vector3(0, Court.BallRadius, 0));
+
+        // The first collider is the one that fingers feel.
+        ball.Add<BoxCollider3D>(box =>
+        {
+            box.IsTrigger = true;
+            box.Size = new Vector3(TouchWidth, 0.2f, TouchWidth);
+        });
+        ball.Add<SphereCollider3D>(sphere => sphere.Radius = Court.BallRadius);
+        game.pallaTrans = ball.Transform;
+        game.pallaRigid = ball.Add<Body3D>(body =>
+        {
+            body.FreezeRotation = true;
+            body.Drag = 0.1f;
+        });
+        game.scriptGravitaDoppia = ball.Add<ApplicaForzaCostante>(force => force.forza = new Vector3(0, -22, 0));
+        ball.Add<LimitaVelocita>(limit => limit.velocitaMassima = 38);
+        game.touchablePalla = ball.Add<Touchable>(area => area.telecamera = eye);
+        game.draggablePalla = ball.Add<Draggable>(drag =>
+        {
+            drag.forzaMolla = 45;
+            drag.CarryHeight = 1.6f;
+            drag.eventoOnBeginDrag = _ => game.PallaPresa();
+            drag.eventoOnEndDrag = _ => game.LanciaPalla();
+        });
+        AddBallPicture(root, game);
+        game.ombraPalla = Mark(root, "Shadow", Vector3.Zero);
+        var shadow = new SceneObject("Shadow picture", root);
+        shadow.AddPicture("basket/shadow", ShadowOrder);
+        shadow.Add<SeenFromAbove>(picture => picture.Thing = game.ombraPalla);
+        game.Patience = ball.Add<Patience>(patience =>
+        {
+            patience.Enabled = false;
+            patience.Game = game;
+            patience.Seconds = 6;
+            patience.Warning = 2.5f;
+            patience.Ring = game.BallPicture.Owner.AddRing(3.7f, Palette.Sun, RingOrder);
+            patience.WarningSound = Signals.TimeShort();
+        });
+    }
+
+    private static Canestro AddHoop(SceneObject root, ControllerBasket game, Player player)
+    {
+        var end = player == Player.RED ? -1 : 1;
+        var hoop = Create("Hoop", root, new Vector3(0, Court.RimHeight, end * Court.HoopDistance));
+        hoop.AddSway(end);
+        hoop.Add<RingCollider3D>(ring =>
+        {
+            ring.Radius = Court.RimRadius;
+            ring.Thickness = Court.RimThickness;
+            ring.Material = Iron;
+        });
+        var net = Create("Net", hoop, new Vector3(0, -0.8f, 0));
+        net.Add<SphereCollider3D>(sphere =>
+        {
+            sphere.IsTrigger = true;
+            sphere.Radius = 0.3f;
+        });
+        var basket = hoop.Add<Canestro>(c =>
+        {
+            c.controllerBasket = game;
+            c.player = player;
+            c.suonoBordo = Things.Pan().Pitched(0.8f);
+            c.Moose = AddMoose(root, game, player);
+            c.mesh = AddHoopPicture(c.Moose.Owner, player);
+            var nose = Court.HoopDistance - MathF.Abs(c.Moose.Nose.Transform.Position.Y);
+            c.entrataPalla = Mark(hoop, "Nose", new Vector3(0, 0, -end * nose));
+        });
+        hoop.Add<Feeler>(feeler => feeler.Hit = basket.ToccaBordo);
+        net.Add<Feeler>(feeler => feeler.Entered = basket.PallaInRete);
+        return basket;
+    }
+
+    private static CPU_Basket AddComputer(SceneObject root, ControllerBasket game)
+    {
+        var hand = Create("Computer", root, new Vector3(0, Court.RimHeight, 4.8f));
+        return hand.Add<CPU_Basket>(cpu =>
+        {
+            cpu.controller = game;
+            cpu.touchablePalla = game.touchablePalla;
+            cpu.canestroRosso = game.canestroRosso.Transform;
+            cpu.myTrans = hand.Transform;
+        });
+    }
+}

@@ -1,0 +1,120 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.Basket;
+
+/// <content>What is seen.</content>
+internal static partial class BasketTemplate
+{
+    private const float HeadDistance = 16.8f;
+
+    /// <summary>How far a moose moves its head from side to side, and how often a second.</summary>
+    private const float SwayWidth = 2.8f;
+
+    private const float SwayPace = 0.2f;
+
+    private static string PictureOf(string thing, Player player) => $"basket/{thing}-{(player == Player.RED ? "red" : "blue")}";
+
+    private static void AddBallPicture(SceneObject root, ControllerBasket game)
+    {
+        var ball = new SceneObject("Ball picture", root) { Tag = "Thing to carry" };
+        game.BallPicture = ball.Add<SeenFromAbove>(picture => picture.Thing = game.pallaTrans);
+        var aura = new SceneObject("Aura", ball);
+        game.aureaPalla = aura.AddPicture("basket/aura", AuraOrder);
+        game.trailPalla = ball.AddTrail(2.35f, Color.White, TrailOrder);
+        game.BallPicture.Flies = ball.Add<CambiaTrailWidth>(width => width.trail = game.trailPalla).CambiaWidth;
+
+        // It turns about the court's length.
+        var lying = new SceneObject("Lying", ball);
+        lying.Transform.LocalRotation = Rotations.FromAngles(-90, 0, 0);
+        var mesh = new SceneObject("Mesh", lying);
+        mesh.Add<MeshRenderer>(renderer =>
+        {
+            renderer.Mesh = BallShape.Mesh;
+            renderer.SortingOrder = BallOrder;
+        });
+        game.pallaMesh = mesh.Transform;
+    }
+
+    /// <summary>A moose, its hoop and what is seen of them sway in step.</summary>
+    /// <param name="end">1 for blue's, -1 for red's, which begins on the other side.</param>
+    private static void AddSway(this SceneObject item, int end)
+    {
+        item.Transform.LocalPosition -= new Vector3(end * SwayWidth / 2, 0, 0);
+        item.Add<Muovi>(sway =>
+        {
+            sway.vettoreMovimento = new Vector3(end * SwayWidth, 0, 0);
+            sway.velocita = SwayPace;
+        });
+    }
+
+    private static void AddHint(SceneObject root, ControllerBasket game)
+    {
+        var hint = new SceneObject("Hint", root);
+        var picture = new SceneObject("Picture", hint);
+        picture.AddPicture("basket/hint", RingOrder);
+        hint.Add<Hint>(h =>
+        {
+            h.Game = game;
+            h.Ball = game.BallPicture.Transform;
+            h.Picture = picture;
+        });
+    }
+
+    private static SceneObject AddHoopPicture(SceneObject moose, Player player)
+    {
+        var hoop = moose.AddPoint(0, player == Player.RED ? HeadDistance - Court.HoopDistance : Court.HoopDistance - HeadDistance).Owner;
+        hoop.AddPicture(PictureOf("hoop", player), HoopOrder);
+        return hoop;
+    }
+
+    private static Moose AddMoose(SceneObject root, ControllerBasket game, Player player)
+    {
+        var isRed = player == Player.RED;
+        var end = isRed ? -1 : 1;
+        var place = root.AddPoint(0, end * HeadDistance).Owner;
+        place.AddSway(end);
+        place.AddPoint(0, end * (Court.HoopDistance - HeadDistance)).Owner.AddPicture(PictureOf("antlers", player), AntlersOrder);
+        var head = place.AddFigure(PictureOf("moose", player), HeadOrder, face: new Vector2(0, 1.45f), faceSize: 3.2f);
+        head.Eyes.Head = null;
+        head.Eyes.Target = game.BallPicture.Transform;
+        var nose = head.Owner.AddPoint(0, -1.3f).Owner;
+        nose.AddPicture(PictureOf("nose", player), 4);
+        return place.Add<Moose>(moose =>
+        {
+            moose.Game = game;
+            moose.Head = head;
+            moose.Nose = nose;
+            moose.Colors = isRed ? Palette.Red : Palette.Blue;
+            moose.WordPlace = new Vector2(0, isRed ? 9.9f : -7.3f);
+            moose.Threat = isRed ? ControllerBasket.LancioPalla.PallaLanciataDalBlu : ControllerBasket.LancioPalla.PallaLanciataDalRosso;
+            moose.Drops = nose.AddBurst(ParticleShape.Dot, 22, RingOrder, Palette.Leaf.Light, Palette.Leaf.Glint, Palette.Lagoon.Glint);
+            moose.HitSound = Things.Boing();
+            moose.BreathSound = SneezeSound.Breath(isRed ? 1 : 0.72f);
+            moose.SneezeSound = SneezeSound.Sneeze(isRed ? 1 : 0.72f);
+            moose.JoySound = Voices.Laugh(isRed ? Head.Middle : Head.Big);
+        });
+    }
+
+    private static void AddArm(SceneObject root, ControllerBasket game, Player player)
+    {
+        var isRed = player == Player.RED;
+        var (end, colors) = isRed ? (-1, Palette.Red) : (1, Palette.Blue);
+        var glove = new SceneObject("Glove", root);
+        glove.Transform.LocalPosition = new Vector3(end * 8.4f, end * 15, 0);
+        glove.AddPicture(PictureOf("glove", player), GloveOrder, new Vector2(0.5f, 0.42f));
+        glove.Add<Arm>(arm =>
+        {
+            arm.Game = game;
+            arm.Side = isRed ? ControllerBasket.PossessoPalla.Rosso : ControllerBasket.PossessoPalla.Blu;
+            arm.Ball = game.BallPicture.Transform;
+            arm.Shoulder = new Vector3(end * 9, end * 21, 0);
+            arm.Sleeve = [AddLine(colors.Lip, SleeveOrder), AddLine(colors.Base, SleeveOrder + 1)];
+        });
+
+        LineRenderer AddLine(Color color, int order) => new SceneObject("Sleeve", root).Add<LineRenderer>(line =>
+        {
+            line.StartColor = line.EndColor = color;
+            line.SortingOrder = order;
+        });
+    }
+}

@@ -1,0 +1,101 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.Basket;
+
+/// <summary>A court in a pool, between two moose that carry the hoops. Bodies move in space, pictures lie flat.</summary>
+internal static partial class BasketTemplate
+{
+    private const float ViewHeight = 40;
+    private const string Space = "Basket";
+
+    private const int CourtOrder = -10;
+    private const int AntlersOrder = 1;
+    private const int HoopOrder = 3;
+    private const int HeadOrder = 5;
+    private const int ShadowOrder = 9;
+    private const int SleeveOrder = 10;
+    private const int TrailOrder = 13;
+    private const int GloveOrder = 14;
+    private const int AuraOrder = 16;
+    private const int BallOrder = 20;
+    private const int RingOrder = 25;
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "10_BASKET",
+        prefabName = "Basket",
+        nome = new StringaTradotta("Basket_Nome", ("en", "Hoop Swing")),
+        descrizione = new StringaTradotta("Basket_Descrizione", ("en", "Throw the ball through the hoop of the other moose.")),
+        istruzioni = new StringaTradotta(
+            "Basket_Istruzioni", ("en", "Grab the ball in your half, swing it at the other hoop and let go, before your own moose sniffs it up. Five baskets win.")),
+        immagineHeader = Sprite.Load("basket/header"),
+        immagineInGioco = Sprite.Load("basket/play"),
+        coloreSfondoGioco = Palette.Floors.Lagoon.Base,
+    };
+
+    [Template("Basket")]
+    private static void Build(SceneObject root)
+    {
+        var camera = root.AddCamera(Palette.Floors.Lagoon, ViewHeight);
+        root.AddFloor("basket/floor");
+        new SceneObject("Court", root).AddPicture("basket/court", CourtOrder);
+        var eye = AddFingersEye(root);
+
+        root.Add<ControllerBasket>(game =>
+        {
+            game.scoreToWin = 5;
+            game.difficultyInvervalEasy = new Vector2(0, 0.15f);
+            game.difficultyInvervalMedium = new Vector2(0.2f, 0.45f);
+            game.difficultyInvervalHard = new Vector2(0.4f, 0.6f);
+            game.velocitaConCuiPrendeLaPallaCPUEasy = new Vector2(0.8f, 1.3f);
+            game.velocitaConCuiPrendeLaPallaCPUMedium = new Vector2(0.5f, 0.9f);
+            game.velocitaConCuiPrendeLaPallaCPUHard = new Vector2(0.3f, 0.6f);
+            game.altezzaMassimaPalla = 16;
+            game.offsetOmbra = 0.5f;
+            game.potenzaLancioAlto = 11;
+            game.coloreRosso = Palette.Red.Light;
+            game.coloreBlu = Palette.Blue.Light;
+            game.coloreNeutro = Color.White.WithAlpha(0.7f);
+            game.suoniPallaPresa = [Things.Slap(), Things.Slap().Pitched(1.1f)];
+            game.suoniPallaInRete = [Elements.Swish(), Elements.Swish().Pitched(1.1f)];
+            game.suonoOvazione = Crowds.Cheer();
+
+            game.CourtCamera = camera;
+            game.centro = Mark(root, "Middle", Vector3.Zero);
+            game.triggerRosso = AddLight(root, "basket/half-red");
+            game.triggerBlu = AddLight(root, "basket/half-blue");
+            AddSolids(root, game);
+            AddBall(root, game, eye);
+            game.canestroRosso = AddHoop(root, game, Player.RED);
+            game.canestroBlu = AddHoop(root, game, Player.BLUE);
+            AddArm(root, game, Player.RED);
+            AddArm(root, game, Player.BLUE);
+            AddHint(root, game);
+            game.computer = AddComputer(root, game);
+            AddHand(root, Side.Red);
+            game.playerControlsOpponent = AddHand(root, Side.Blue);
+        });
+    }
+
+    private static SceneObject AddLight(SceneObject root, string picture)
+    {
+        var light = new SceneObject("Light", root);
+        light.AddPicture(picture, CourtOrder + 1);
+        return light;
+    }
+
+    /// <summary>A glove that stays in its half: elsewhere it would throw for the other side.</summary>
+    private static SceneObject AddHand(SceneObject root, Side side)
+    {
+        var hand = new SceneObject($"{side} hand", root);
+        var isRed = side == Side.Red;
+        hand.Add<PointerKeys>(keys =>
+        {
+            keys.Side = side;
+            keys.Area = new Rect(0, isRed ? 0 : Screen.Height / 2, Screen.Width, Screen.Height / 2);
+            keys.Point = new Vector2(Screen.Width / 2, isRed ? 400 : Screen.Height - 400);
+        });
+        return hand;
+    }
+}

@@ -1,0 +1,128 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.Basket;
+
+/// <summary>
+/// One ball and two hoops: whoever has the ball in their half swings it and lets it fly at the other hoop. The moose
+/// that is hit sneezes it back to its own side. The match ends when a score reaches its target.
+/// </summary>
+public sealed partial class ControllerBasket : LevelController
+{
+    private const float AltezzaPallaNuova = 10;
+    private const float DistanzaPallaNuova = 5;
+    private const float PausaDopoCanestro = 1;
+    private const float DimensioneEsplosione = 2;
+
+    /// <summary>Whose half the next ball comes to; nobody's before the first basket.</summary>
+    public PossessoPalla aChiDevoDareLaPalla { get; private set; }
+
+    /// <summary>Ranges of the seconds that the computer leaves a free ball alone.</summary>
+    public Vector2 velocitaConCuiPrendeLaPallaCPUEasy { get; set; }
+
+    public Vector2 velocitaConCuiPrendeLaPallaCPUMedium { get; set; }
+
+    public Vector2 velocitaConCuiPrendeLaPallaCPUHard { get; set; }
+
+    /// <summary>Seconds in which the ball slides from the net into the nose.</summary>
+    public float velocitaPallaInRete { get; set; } = 0.5f;
+
+    public CPU_Basket computer { get; set; } = null!;
+
+    public Canestro canestroRosso { get; set; } = null!;
+
+    public Canestro canestroBlu { get; set; } = null!;
+
+    public AudioClip[] suoniPallaInRete { get; set; } = [];
+
+    public AudioClip suonoOvazione { get; set; } = null!;
+
+    public Camera CourtCamera { get; set; } = null!;
+
+    public float PrendiVelocitaConCuiPrendeLaPallaCPU() => difficultySetting switch
+    {
+        Difficulty.Easy => TarselFramework.Random(velocitaConCuiPrendeLaPallaCPUEasy),
+        Difficulty.Medium => TarselFramework.Random(velocitaConCuiPrendeLaPallaCPUMedium),
+        Difficulty.Hard => TarselFramework.Random(velocitaConCuiPrendeLaPallaCPUHard),
+        _ => 0.5f,
+    };
+
+    /// <summary>A new ball comes out of the nose in whose half it belongs, and falls from high above.</summary>
+    public void Resetta()
+    {
+        var riceve = aChiDevoDareLaPalla switch
+        {
+            PossessoPalla.Rosso => Player.RED,
+            PossessoPalla.Blu => Player.BLUE,
+            _ => PlayerMethods.Invert(gameView.GetNextStartingPlayer()),
+        };
+        var z = riceve == Player.RED ? -DistanzaPallaNuova : DistanzaPallaNuova;
+        pallaTrans.Position = new Vector3(0, AltezzaPallaNuova, z);
+        pallaTrans.LocalScale = Vector3.One;
+        AttivaPalla();
+        SetPossessoPalla(PossessoPalla.Nessuno);
+        lancioPalla = LancioPalla.NonLanciata;
+        VFXManager.Instance!.EsplosioneFrontView(
+            TipoImpatto.RadialePiccolo, Court.Seen(pallaTrans.Position), new Color(0, 0, 0, 1), DimensioneEsplosione, 100);
+        CanestroDi(riceve).Moose.Sneeze(BallPicture);
+        Patience.Restart();
+        TarselFramework.InvokeNextFrame(this, () => trailPalla.Emitting = true, 1);
+    }
+
+    /// <summary>The ball fell through a hoop: the other side scores.</summary>
+    public void PallaInRete(Canestro canestro)
+    {
+        draggablePalla.DistruggiTuttiVincoli();
+        Patience.Stop();
+        DisattivaPalla();
+        suoniPallaInRete.Play();
+        TarselTween.Cancella(pallaTrans.Owner);
+        TarselTween.Muovi(pallaTrans.Owner, canestro.entrataPalla.Position, velocitaPallaInRete);
+        TarselTween.Scala(pallaTrans.Owner, 0, velocitaPallaInRete).SetOnComplete(() => DopoLaRete(canestro));
+
+        aChiDevoDareLaPalla = canestro.player == Player.RED ? PossessoPalla.Rosso : PossessoPalla.Blu;
+        var segna = PlayerMethods.Invert(canestro.player);
+        IncreasePlayerScore(segna, 1);
+        canestro.Moose.Swallow();
+        CanestroDi(segna).Moose.Rejoice();
+        CourtCamera.Push(canestro.player == Player.RED ? -Vector2.UnitY : Vector2.UnitY);
+    }
+
+    /// <summary>Nobody threw the ball in time: the moose behind it sniffs it up.</summary>
+    public void LoseBall() => CanestroDi(PallaInCampoNord() ? Player.BLUE : Player.RED).PallaInRete();
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        gameView.MakeCountdownClickThrough();
+        SetPossessoPalla(PossessoPalla.Nessuno);
+        DisattivaPalla();
+        pallaTrans.LocalScale = Vector3.Zero;
+        computer.Owner.Active = isVsComputer;
+        if (isVsComputer) computer.Inizializza();
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        Resetta();
+    }
+
+    /// <summary>The ball is in the nose, which cannot bear it.</summary>
+    private void DopoLaRete(Canestro canestro)
+    {
+        CalculateDifficulty();
+        suonoOvazione.Play();
+        trailPalla.Emitting = false;
+        trailPalla.Clear();
+        if (gameWon)
+        {
+            canestro.Moose.Sneeze(null);
+            return;
+        }
+
+        canestro.Moose.HoldBreath(PausaDopoCanestro);
+        TarselTween.DelayedCall(Owner, Resetta, PausaDopoCanestro);
+    }
+
+    private Canestro CanestroDi(Player player) => player == Player.RED ? canestroRosso : canestroBlu;
+}

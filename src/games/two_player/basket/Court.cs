@@ -1,0 +1,16 @@
+namespace Corvane.Lumira.Basket;
+
+/// <summary>Measures of the court. Red's end lies at negative z, blue's at positive; heights go along y.</summary>
+internal static class Court
+{
+    public const float HalfWidth = 8.6f;
+    public const float HalfLength = 13.2f;
+    public const float HoopDistance = 9.8f;
+    public const float RimRadius = 3.1f;
+    public const float RimThickness = 0.5f;
+    public const float RimHeight = 1.1f;
+    public const float BallRadius = 1.3f;
+
+    /// <summary>Where the pictures show a place of the court, as seen from above.</summary>
+    public static Vector3 Seen(Vector3 place) => place.ToVector2(Asse.Y).ToVector3();
+}

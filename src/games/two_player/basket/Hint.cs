@@ -1,0 +1,29 @@
+namespace Corvane.Lumira.Basket;
+
+/// <summary>Shows a side where to throw the ball, until it has taken it for the first time.</summary>
+public sealed class Hint : Component
+{
+    private const float Distance = 2.9f;
+    private const float Beat = 0.4f;
+    private const float Pace = 9;
+
+    private readonly bool[] hasPlayed = new bool[2];
+
+    public ControllerBasket Game { get; set; } = null!;
+
+    public Transform Ball { get; set; } = null!;
+
+    public SceneObject Picture { get; set; } = null!;
+
+    protected override void OnLateFrame()
+    {
+        var side = Game.PallaInCampoNord() ? Side.Blue : Side.Red;
+        if (Game.pallaInMano) hasPlayed[(int)side] = true;
+        Picture.Active = !hasPlayed[(int)side] && !Game.pallaRigid.IsKinematic && !(Game.isVsComputer && side == Side.Blue);
+        if (!Picture.Active) return;
+        var hoop = side == Side.Blue ? Game.canestroRosso : Game.canestroBlu;
+        var way = Vector2.Normalize(Court.Seen(hoop.Transform.Position).ToVector2() - Ball.Position2D);
+        Transform.Position2D = Ball.Position2D + way * (Distance + Beat * MathF.Sin(Pace * Clock.Now));
+        Transform.Angle = Rotations.Of(way) - 90;
+    }
+}

@@ -1,0 +1,101 @@
+namespace Corvane.Lumira.Basket;
+
+/// <summary>Carries a hoop in its antlers. A ball that falls through lands in its nose, and that ends in a sneeze.</summary>
+public sealed class Moose : Component
+{
+    private const float SwollenNose = 1.75f;
+    private const float Flight = 0.3f;
+    private const float Flinch = 0.1f;
+    private const float WordSize = 4;
+
+    /// <summary>Below the ball, which must be seen at once.</summary>
+    private const int WordOrder = 6;
+
+    private static readonly StringaTradotta Tchoo = new("Basket_Tchoo", ("en", "Tchoo!"));
+
+    private float strain;
+
+    public Figure Head { get; set; } = null!;
+
+    public SceneObject Nose { get; set; } = null!;
+
+    /// <summary>A ball that flies at this moose.</summary>
+    public ControllerBasket.LancioPalla Threat { get; set; }
+
+    public ControllerBasket Game { get; set; } = null!;
+
+    /// <summary>What flies out with the ball.</summary>
+    public Particles Drops { get; set; } = null!;
+
+    public ColorRamp Colors { get; set; } = null!;
+
+    /// <summary>Where the big word appears, from the nose.</summary>
+    public Vector2 WordPlace { get; set; }
+
+    public AudioClip HitSound { get; set; } = null!;
+
+    /// <summary>Ends where the sneeze begins.</summary>
+    public AudioClip BreathSound { get; set; } = null!;
+
+    public AudioClip SneezeSound { get; set; } = null!;
+
+    public AudioClip JoySound { get; set; } = null!;
+
+    /// <summary>The ball is on its way into the nose.</summary>
+    public void Swallow()
+    {
+        HitSound.Play();
+        Head.Eyes.Show(Mood.Ouch, 0.6f);
+        Head.Squash();
+    }
+
+    /// <summary>The nose itches more and more.</summary>
+    public void HoldBreath(float seconds)
+    {
+        BreathSound.Play();
+        Head.Eyes.Mood = Mood.Asleep;
+        TarselTween.Valore(Owner, 0f, 1f, seconds).SetOnUpdate((float value) => strain = value);
+    }
+
+    /// <summary>Everything comes out.</summary>
+    /// <param name="ball">None when nobody needs it any more.</param>
+    public void Sneeze(SeenFromAbove? ball)
+    {
+        TarselTween.Cancella(Owner);
+        strain = 0;
+        SneezeSound.Play();
+        Head.Eyes.Mood = Mood.Awake;
+        Head.Eyes.Show(Mood.Ouch, 0.5f);
+        Head.Squash();
+        TarselTween.Punch(Nose, 0.7f, tempo: 0.35f);
+        Drops.Play();
+        var place = Nose.Transform.Position;
+        Effects.Announce(place + WordPlace.ToVector3(), Tchoo, Colors, WordSize, WordOrder);
+        Game.CourtCamera.Shake(1.3f);
+        if (ball is null) return;
+        var way = place - Court.Seen(ball.Thing.Position);
+        TarselTween.Valore(ball.Owner, way, Vector3.Zero, Flight).SetOnUpdate((Vector3 offset) => ball.Offset = offset);
+        ball.Offset = way;
+    }
+
+    /// <summary>Its side has scored.</summary>
+    public void Rejoice()
+    {
+        JoySound.Play();
+        Head.Eyes.Show(Mood.Hooray, 1.4f);
+        Head.Squash();
+    }
+
+    protected override void OnFrame()
+    {
+        if (strain == 0)
+        {
+            if (Game.lancioPalla == Threat) Head.Eyes.Show(Mood.Ouch, Flinch);
+            return;
+        }
+
+        var trembling = strain * MathF.Sin(Clock.Now * (20 + 50 * strain));
+        Nose.Transform.LocalScale = new Vector3(1 + (SwollenNose - 1) * strain + 0.06f * trembling);
+        Head.Stretch = 0.14f * strain;
+    }
+}

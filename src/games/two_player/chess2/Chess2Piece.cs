@@ -1,0 +1,105 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.Chess2;
+
+/// <summary>A guest at the ball: whose and what it is, and how it behaves.</summary>
+public sealed class Chess2Piece : Component
+{
+    private const int Order = 20;
+    private const int OrderInHand = 35;
+    private const float BowAngle = 24;
+    private const float FaceHeight = 0.1f;
+    private const float SeatSize = 0.52f;
+
+    /// <summary>The match is decided, and it feels one way about it.</summary>
+    private bool isOver;
+
+    public Player player { get; private set; }
+
+    public TipoPezzo tipoPezzo { get; private set; }
+
+    /// <summary>None once it has been taken.</summary>
+    public Chess2Square? square { get; set; }
+
+    public ControllerChess2 controller { get; private set; } = null!;
+
+    public Figure Figure { get; set; } = null!;
+
+    /// <summary>Whoever is in turn is awake, and so is whoever could be taken now or has been.</summary>
+    private bool IsAwake => square is null || player == controller.player || controller.IsThreatened(this);
+
+    /// <summary>It has a move now. The stage's people look for this tag.</summary>
+    public bool CanMove { set => Owner.Tag = value ? "Movable piece" : ""; }
+
+    public void Initialize(TipoPezzo tipoPezzo, Player player, Chess2Square square, ControllerChess2 controller)
+    {
+        this.player = player;
+        this.square = square;
+        this.controller = controller;
+        square.piece = this;
+        Become(tipoPezzo);
+        Lift(false);
+        Figure.Owner.Appari();
+    }
+
+    /// <summary>Drawn above the others, for as long as it is on its way; at rest, above those behind it.</summary>
+    public void Lift(bool inHand) => Figure.SortingOrder = inHand || square is null ? OrderInHand : Order - square.coordinate.Y;
+
+    public void Promote()
+    {
+        controller.suonoPromosso.Play();
+        Become(TipoPezzo.Regina);
+        TarselTween.Punch(Figure.Owner);
+        Effects.Sparkles(Transform.Position, Palette.Sun.Light);
+    }
+
+    /// <summary>Manners first: whoever takes somebody bows to them.</summary>
+    public void Bow(float seconds)
+    {
+        var bow = player == Player.RED ? -BowAngle : BowAngle;
+        TarselTween.RuotaZ(Figure.Owner, bow, seconds / 2).SetOnComplete(() => TarselTween.RuotaZ(Figure.Owner, 0, seconds / 2));
+    }
+
+    /// <summary>Taken: it leaves the floor for the bench, and sulks there.</summary>
+    public void Die(Vector3 seat)
+    {
+        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.RadialePiccolo, Transform.Position, Color.Black, 0.2f, 100);
+        controller.suonoMangiato.Play();
+        Lift(true);
+        Figure.Eyes.Lids = PlayerMethods.GetSide(player) == Side.Red ? Palette.Red.Shade : Palette.Blue.Shade;
+        Figure.Eyes.Show(Mood.Ouch, 1);
+        TarselTween.Scala(Owner, SeatSize, 0.5f);
+        TarselTween.Muovi(Owner, seat, 0.5f).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica).SetOnComplete(Figure.Squash);
+    }
+
+    /// <summary>A king without his crown has lost.</summary>
+    public void LoseCrown()
+    {
+        Figure.Body.Sprite = controller.spritePezzi[(int)PlayerMethods.GetSide(player)][^1];
+        isOver = true;
+        Figure.Grieve();
+    }
+
+    public void Celebrate()
+    {
+        isOver = true;
+        Figure.Rejoice(0.35f);
+    }
+
+    /// <summary>Back onto its square at once.</summary>
+    public void ResetPosition() => Transform.Position = square!.piecePosition;
+
+    protected override void OnFrame()
+    {
+        var eyes = Figure.Eyes;
+        eyes.Target = controller.Attraction;
+        if (!isOver) eyes.Mood = this == controller.ThreatenedKing ? Mood.Ouch : IsAwake ? Mood.Awake : Mood.Asleep;
+    }
+
+    private void Become(TipoPezzo type)
+    {
+        tipoPezzo = type;
+        Figure.Body.Sprite = controller.spritePezzi[(int)PlayerMethods.GetSide(player)][(int)type];
+        Figure.Eyes.Transform.LocalPosition = new Vector3(0, type == TipoPezzo.Pedone ? 0 : FaceHeight, 0);
+    }
+}

@@ -1,0 +1,105 @@
+namespace Corvane.Lumira.Chess2;
+
+internal static class Chess2Template
+{
+    private static readonly Vector2 BoardCentre = new(ControllerChess2.Size / 2f);
+
+    private static readonly StringaTradotta Continue = new("Chess2_Continue", ("en", "Continue"));
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "10_CHESS2",
+        prefabName = "Chess2",
+        nome = new StringaTradotta("Chess2_Nome", ("en", "Chess")),
+        descrizione = new StringaTradotta("Chess2_Descrizione", ("en", "The royal game, at a very formal ball.")),
+        istruzioni = new StringaTradotta(
+            "Chess2_Istruzioni", ("en", "Tap a piece, then one of the squares that light up. Leave the other king no way out. Whoever cannot move has lost.")),
+        immagineHeader = Sprite.Load("chess2/header"),
+        immagineInGioco = Sprite.Load("chess2/play"),
+        coloreSfondoGioco = Palette.Floors.Mint.Base,
+        excludeFromTournament = true,
+    };
+
+    [Template("Chess2")]
+    private static void Build(SceneObject root)
+    {
+        var camera = root.AddCamera(Palette.Floors.Shell, height: 16);
+        camera.Transform.Position2D = BoardCentre;
+        root.AddFloor("chess2/floor").Transform.Position2D = BoardCentre;
+        var game = root.Add<ControllerChess2>(chess =>
+        {
+            // The strength picks a rank among the moves: already the third best one often loses a piece.
+            chess.difficultyInvervalEasy = new Vector2(0.82f, 0.92f);
+            chess.difficultyInvervalMedium = new Vector2(0.93f, 0.975f);
+            chess.difficultyInvervalHard = new Vector2(0.975f, 1);
+            chess.telecamera = camera;
+            root.AddSquareBoard("chess2/board", ControllerChess2.Size, chess.OnTap);
+            chess.StartMark = root.AddStartMark();
+            chess.poolValidMoves = root.AddSquareMarks();
+            chess.poolInvalidMoves = root.AddSquareMarks("chess2/danger", tag: "");
+            chess.avvertimentoScacco = root.AddAlarm();
+            chess.audioTremolo = root.AddTremolo();
+            chess.spritePezzi = [LoadPieces(root, "red"), LoadPieces(root, "blue")];
+            chess.Benches = [AddBench(root, 8.6f), AddBench(root, -1.2f)];
+            chess.poolPieces = new SceneObject("Pieces", root).Add<PoolSystem>(pool =>
+            {
+                pool.template = new Template("Piece", BuildPiece);
+                pool.numeroOggetti = 4 * ControllerChess2.Size;
+                pool.eventoPronto += chess.GeneratePieces;
+            });
+            chess.Crown = new SceneObject("Crown", root) { Active = false };
+            chess.Crown.AddPicture("chess2/crown", order: 60);
+            chess.gameOverPopup = AddContinueButton(root, chess);
+            chess.suonoSelezionato = Things.Clack().Pitched(1.2f);
+            chess.suonoMangiato = Things.WhackNow();
+            chess.suonoPromosso = Signals.ChimeUp();
+            chess.suonoMosso = [Elements.Swish().WithVolume(0.15f).With(Things.Knock(), 0.02f)];
+        });
+
+        foreach (var side in Enum.GetValues<Side>())
+        {
+            root.Add<HopKeys>(hand =>
+            {
+                hand.Side = side;
+                hand.Choices = () => game.Choices;
+            });
+        }
+    }
+
+    private static Sprite[] LoadPieces(SceneObject root, string color) =>
+        [.. new[] { "pawn", "rook", "knight", "bishop", "queen", "king", "bare" }.Select(piece => root.LoadPicture($"chess2/{piece}-{color}"))];
+
+    private static void BuildPiece(SceneObject piece) =>
+        piece.Add<Chess2Piece>(p => p.Figure = piece.AddFigure("chess2/pawn-red", order: 20, face: Vector2.Zero, faceSize: 0.5f));
+
+    /// <summary>For those whom the other side has taken.</summary>
+    /// <returns>The first seat.</returns>
+    private static Vector2 AddBench(SceneObject root, float height)
+    {
+        root.AddPoint(BoardCentre.X, height).Owner.AddPicture("chess2/bench", order: 1);
+        return new Vector2(0.3f, height + 0.3f);
+    }
+
+    /// <summary>Strings that tremble for as long as a king is in danger.</summary>
+    private static AudioSource AddTremolo(this SceneObject root) => new SceneObject("Tremolo", root).Add<AudioSource>(strings =>
+    {
+        strings.Clip = Stroke("D4").With(Stroke("A4")).InRoom(0.3f).Looped(0.4f);
+        strings.Loop = true;
+        strings.Volume = 0;
+        strings.PlaysOnEnable = true;
+
+        static Recipe Stroke(string note) =>
+            Recipe.Run(0.11f, [.. Enumerable.Range(0, 22).Select(stroke => Instruments.Strings(Notes.Frequency(note), 0.12f).Varied((uint)stroke))]);
+    });
+
+    private static SceneObject AddContinueButton(SceneObject root, ControllerChess2 chess)
+    {
+        var place = root.AddPoint(BoardCentre.X, -2.2f).Owner;
+        var button = place.AddInterface("Game over", order: 130)
+            .AddButton<Bottone>(Continue, new Vector2(300, 84), chess.GameOverHomePressed, main: true).Owner;
+        button.Add<Transizione>();
+        button.Active = false;
+        return button;
+    }
+}

@@ -1,0 +1,72 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.Chess2;
+
+/// <content>The last position, which can be looked at before the match closes.</content>
+public sealed partial class ControllerChess2
+{
+    private const float PopupDelay = 1.5f;
+    private const float PopupTime = 6;
+    private const float CrownTime = 0.9f;
+
+    private static readonly Vector3 CrownHeight = new(0, 0.45f, 0);
+
+    private static readonly StringaTradotta Checkmate = new("Chess2_Checkmate", ("en", "Checkmate!"));
+    private static readonly StringaTradotta NoMoveLeft = new("Chess2_NoMoveLeft", ("en", "No move left!"));
+    private static readonly StringaTradotta Tie = new("Chess2_Tie", ("en", "Nobody wins!"));
+
+    private Player? winner;
+
+    /// <summary>A button below the board.</summary>
+    public SceneObject gameOverPopup { get; set; } = null!;
+
+    /// <summary>The lost king's, on its way to the winner.</summary>
+    public SceneObject Crown { get; set; } = null!;
+
+    /// <summary>Closes the match; it closes by itself when nobody does it.</summary>
+    public void GameOverHomePressed()
+    {
+        if (!gameOverPopup.Active) return;
+        gameOverPopup.Active = false;
+        if (winner is { } side)
+        {
+            GameFinished(side);
+            return;
+        }
+
+        scores.Set(Player.RED, 1L);
+        scores.Set(Player.BLUE, 1L);
+        GameFinished();
+    }
+
+    /// <param name="winner">None for a tie.</param>
+    private void End(Player? winner)
+    {
+        this.winner = winner;
+        gameView.HideTurn();
+        CalmDown();
+        var word = winner is null ? Tie : isInCheck ? Checkmate : NoMoveLeft;
+        Effects.Announce(gameOverPopup.Transform.Position, word, Palette.Tangerine, size: 1.7f);
+        if (winner is { } side) HandOverCrown(GetKing(player), side);
+        TarselTween.DelayedCall(Owner, () => gameOverPopup.Appari(), PopupDelay);
+        TarselTween.DelayedCall(Owner, GameOverHomePressed, PopupDelay + PopupTime);
+    }
+
+    /// <summary>The lost king gives his crown to whoever moved last, and all of that side are glad.</summary>
+    private void HandOverCrown(Chess2Piece king, Player winner)
+    {
+        king.LoseCrown();
+        var heir = lastMoved!.Transform.Position;
+        Crown.Transform.Position = king.Transform.Position + CrownHeight;
+        Crown.Active = true;
+        TarselTween.Scala(Crown, 1, CrownTime).SetFrom(0.8f);
+        var flight = TarselTween.Muovi(Crown, heir + CrownHeight + 0.35f * Vector3.UnitY, CrownTime);
+        flight.SetCurvaAnimazione(TipoCurvaAnimazione.Smooth).SetOnComplete(() =>
+        {
+            Effects.Confetti(heir, 1.4f);
+            Effects.Sparkles(Crown.Transform.Position, Palette.Sun.Light);
+            suonoPromosso.Play();
+        });
+        foreach (var piece in GetPiecesOfPlayer(winner)) piece.Celebrate();
+    }
+}

@@ -1,0 +1,113 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.Chess2;
+
+/// <content>What the engine plays is seen and heard.</content>
+public sealed partial class ControllerChess2
+{
+    private const float MoveTime = 0.3f;
+    private const float BowTime = 0.3f;
+    private const float SeatDistance = 0.53f;
+
+    /// <summary>So far from the board's side a word is seen in full.</summary>
+    private const float WordMargin = 1.7f;
+
+    private static readonly StringaTradotta Check = new("Chess2_Check", ("en", "Check!"));
+
+    private readonly List<Chess2Piece> movingPieces = [];
+    private Action? promotePieceBeforeNextTurn;
+    private Chess2Piece? takenPiece;
+    private Chess2Piece? lastMoved;
+
+    /// <summary>What everybody looks at.</summary>
+    public Transform? Attraction { get; private set; }
+
+    /// <summary>A king in check.</summary>
+    public Chess2Piece? ThreatenedKing { get; private set; }
+
+    /// <summary>By side: where its first lost piece sits down.</summary>
+    public Vector2[] Benches { get; set; } = [];
+
+    public AudioClip suonoMangiato { get; set; } = null!;
+
+    public AudioClip suonoPromosso { get; set; } = null!;
+
+    public AudioClip[] suonoMosso { get; set; } = [];
+
+    public void CapturePiece(Chess2Square square)
+    {
+        takenPiece = square.piece!;
+        takenPiece.square = null;
+        square.piece = null;
+    }
+
+    public void MakeMove(Chess2Square fromSquare, Chess2Square toSquare)
+    {
+        var piece = fromSquare.piece ?? throw new InvalidOperationException("No piece at fromSquare!");
+        if (!toSquare.IsFree()) throw new InvalidOperationException("There's a piece at toSquare!");
+        CalmDown();
+        fromSquare.piece = null;
+        toSquare.piece = piece;
+        piece.square = toSquare;
+        piece.Lift(true);
+        if (movingPieces.Count == 0)
+        {
+            ShowStart(fromSquare);
+            lastMoved = piece;
+            Attraction = piece.Transform;
+        }
+
+        movingPieces.Add(piece);
+        TarselTween.Cancella(piece.Owner);
+        var glide = TarselTween.Muovi(piece.Owner, toSquare.piecePosition, MoveTime)
+            .SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica)
+            .SetOnComplete(() => FinishMove(piece));
+        if (takenPiece is not { } taken) return;
+        takenPiece = null;
+        piece.Bow(BowTime);
+        glide.SetDelay(BowTime);
+        TarselTween.DelayedCall(taken.Owner, () => Lose(taken), BowTime + 0.1f);
+    }
+
+    public void PromotePiece(Chess2Square square) => promotePieceBeforeNextTurn = square.piece!.Promote;
+
+    private void Lose(Chess2Piece piece)
+    {
+        var isRed = piece.player == Player.RED;
+        var left = isRed ? --numeroPezziRossi : --numeroPezziBlu;
+        gameView.UpdateScore(piece.player, left);
+        var seat = Benches[(int)PlayerMethods.GetSide(piece.player)] + new Vector2((2 * Size - 1 - left) * SeatDistance, 0);
+        piece.Die(seat.ToVector3());
+    }
+
+    private void FinishMove(Chess2Piece piece)
+    {
+        piece.Lift(false);
+        Effects.Dust(piece.Transform.Position - 0.4f * Vector3.UnitY, Palette.Floors.Mint.Lip, 0.7f, order: 15);
+        movingPieces.Remove(piece);
+        if (movingPieces.Count > 0) return;
+        promotePieceBeforeNextTurn?.Invoke();
+        promotePieceBeforeNextTurn = null;
+        suonoMosso.Play(randomPitch: 0.1f);
+        player = gameView.GetNextPlayerInTurnCycle(player);
+        ChangeTurn();
+    }
+
+    private void WarnKing()
+    {
+        var king = ThreatenedKing = GetKing(player);
+        Attraction = king.Transform;
+        avvertimentoScacco.Transform.Position = king.Transform.Position with { Z = -1 };
+        avvertimentoScacco.Play();
+        var place = king.Transform.Position;
+        Effects.FloatingText(place with { X = Math.Clamp(place.X, WordMargin, Size - WordMargin) }, Check, Palette.Tangerine, size: 1.6f);
+        TarselTween.Audio(audioTremolo, 0.5f, 1);
+    }
+
+    private void CalmDown()
+    {
+        ThreatenedKing = null;
+        avvertimentoScacco.Stop();
+        TarselTween.Audio(audioTremolo, 0, 1);
+    }
+}

@@ -1,0 +1,168 @@
+using System.Collections;
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.Chess2;
+
+/// <summary>
+/// Chess. Whoever cannot move has lost; fifty quiet moves of each side are a tie. Against the computer, which plays blue,
+/// a person begins.
+/// </summary>
+public sealed partial class ControllerChess2 : LevelController
+{
+    public const int Size = 8;
+
+    private const int MostQuietMoves = 100;
+    private const float CPUDelay = 1;
+
+    private static readonly TipoPezzo[] FirstRank =
+    [
+        TipoPezzo.Torre, TipoPezzo.Cavallo, TipoPezzo.Alfiere, TipoPezzo.Regina, TipoPezzo.Re, TipoPezzo.Alfiere, TipoPezzo.Cavallo, TipoPezzo.Torre,
+    ];
+
+    private List<Chess2Piece> movablePieces = [];
+    private int numeroPezziRossi = 2 * Size;
+    private int numeroPezziBlu = 2 * Size;
+
+    /// <summary>By column, then by row.</summary>
+    public Chess2Square[,] board { get; } = CreateBoard();
+
+    public ChessEngine chessEngine { get; private set; } = null!;
+
+    /// <summary>The side to move.</summary>
+    public Player player { get; private set; }
+
+    public bool isInCheck { get; private set; }
+
+    /// <summary>What a person can take up now, and where it can go.</summary>
+    public IEnumerable<SceneObject> Choices =>
+        gameOverPopup.Active ? [gameOverPopup]
+        : canTap ? movablePieces.Select(piece => piece.Owner).Concat(poolValidMoves.oggettiPool.Where(mark => mark.Active))
+        : [];
+
+    public PoolSystem poolPieces { get; set; } = null!;
+
+    /// <summary>By side, then by type; the last one is a king without his crown.</summary>
+    public Sprite[][] spritePezzi { get; set; } = [];
+
+    public Camera telecamera { get; set; } = null!;
+
+    /// <summary>Warns of a king in check.</summary>
+    public Particles avvertimentoScacco { get; set; } = null!;
+
+    public AudioSource audioTremolo { get; set; } = null!;
+
+    /// <summary>Sets up all pieces and begins the first turn.</summary>
+    public void GeneratePieces()
+    {
+        for (var x = 0; x < Size; x++)
+        {
+            AddPiece(FirstRank[x], Player.RED, board[x, 0]);
+            AddPiece(TipoPezzo.Pedone, Player.RED, board[x, 1]);
+            AddPiece(TipoPezzo.Pedone, Player.BLUE, board[x, 6]);
+            AddPiece(FirstRank[x], Player.BLUE, board[x, 7]);
+        }
+    }
+
+    protected override void OnCreated() => chessEngine = new ChessEngine(this);
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        if (isVsComputer)
+        {
+            gameView.ShowBannerAd();
+            gameView.PlaceUIScoreAtTop();
+        }
+        else
+        {
+            gameView.PlaceUIScoreAtBottom();
+        }
+
+        gameView.PlaceUIExitAtTop();
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        canTap = false;
+        gameView.UpdateScore(Player.RED, numeroPezziRossi);
+        gameView.UpdateScore(Player.BLUE, numeroPezziBlu);
+        player = isVsComputer ? Player.RED : gameView.GetNextStartingPlayer();
+        ChangeTurn();
+        StepOut();
+    }
+
+    protected override void OnDestroyed()
+    {
+        chessEngine.TrackBotStats();
+        chessEngine.Dispose();
+    }
+
+    private static Chess2Square[,] CreateBoard()
+    {
+        var board = new Chess2Square[Size, Size];
+        for (var x = 0; x < Size; x++)
+        {
+            for (var y = 0; y < Size; y++) board[x, y] = new Chess2Square(x, y);
+        }
+
+        return board;
+    }
+
+    private void AddPiece(TipoPezzo type, Player player, Chess2Square square) =>
+        poolPieces.Istanzia(square.piecePosition)!.Get<Chess2Piece>()!.Initialize(type, player, square, this);
+
+    private IEnumerable<Chess2Piece> GetPiecesOfPlayer(Player player) =>
+        board.Cast<Chess2Square>().Select(square => square.piece).OfType<Chess2Piece>().Where(piece => piece.player == player);
+
+    private Chess2Piece GetKing(Player player) => GetPiecesOfPlayer(player).First(piece => piece.tipoPezzo == TipoPezzo.Re);
+
+    /// <summary>Shows how to begin: a pawn of the side in turn steps out and back.</summary>
+    private void StepOut()
+    {
+        var pawn = board[Size / 2, player == Player.RED ? 1 : Size - 2].piece!;
+        TarselTween.Salta(pawn.Figure.Owner, new Vector3(0, player == Player.RED ? 0.6f : -0.6f, 0), 0.8f).SetLocalCoordinate().SetDelay(0.6f);
+    }
+
+    private void ChangeTurn()
+    {
+        chessEngine.SetSideToMove(player);
+        telecamera.ShowTurn(player);
+        gameView.ChangeTurn(player);
+        isInCheck = chessEngine.IsInCheck;
+        SetMovablePieces([.. GetPiecesOfPlayer(player).Where(piece => chessEngine.GetPossibleMoves(piece.square!).Exists(move => move.isValid))]);
+        if (movablePieces.Count == 0)
+        {
+            End(PlayerMethods.Invert(player));
+            return;
+        }
+
+        if (chessEngine.QuietMoves >= MostQuietMoves || numeroPezziRossi + numeroPezziBlu == 2)
+        {
+            End(winner: null);
+            return;
+        }
+
+        if (isInCheck) WarnKing();
+        if (isVsComputer && player == Player.BLUE) Run(MakeCPUMove());
+        else canTap = true;
+    }
+
+    private void SetMovablePieces(List<Chess2Piece> pieces)
+    {
+        foreach (var piece in movablePieces) piece.CanMove = false;
+        foreach (var piece in pieces) piece.CanMove = true;
+        movablePieces = pieces;
+    }
+
+    private IEnumerator MakeCPUMove()
+    {
+        CalculateDifficulty(DifficultyCalculationType.Random);
+        var handicap = difficultyCalculatedInverse;
+        var thought = new Thought<ushort>(cancellation => chessEngine.FindCPUMove(handicap, cancellation), CPUDelay);
+        yield return thought;
+        gameView.HideTurn();
+        chessEngine.MakeCPUMove(thought.Result);
+        suonoSelezionato.Play(volume: 0.5f);
+    }
+}

@@ -1,0 +1,179 @@
+using System.Collections;
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.Cornhole;
+
+/// <summary>
+/// Bean bags: the sides flick their bags in turns at a board with a hole. What lies on the board when all are thrown counts
+/// a little, what dropped down the hole counts more.
+/// </summary>
+public sealed partial class ControllerCornhole : LevelController
+{
+    private const float BagWay = 0.4f;
+    private const float BannerTime = 1.2f;
+
+    /// <summary>Bags that still push each other after this time are taken as they lie.</summary>
+    private const float LongestWait = 4;
+
+    private readonly Dictionary<Player, Stack<CornBag>> _bags = [];
+    private readonly List<CornBag> lyingBags = [];
+    private CornBag? _bagBeingHeld;
+    private CornBag? _lastThrownBag;
+    private int _thrownBags;
+
+    public Player CurrentPlayer { get; private set; }
+
+    /// <summary>The bag on the throwing spot.</summary>
+    public CornBag? ReadyBag { get; private set; }
+
+    /// <summary>Bags on the board.</summary>
+    public IReadOnlyList<CornBag> LyingBags => lyingBags;
+
+    private int ThrowsInMatch => numberOfBags * _bags.Count;
+
+    /// <summary>The value for the difficulty that is played; the hardest one for those beyond.</summary>
+    public float At(float[] values) => values[Math.Min((int)difficultySetting, values.Length - 1)];
+
+    public void GrabBag(CornBag bag)
+    {
+        _bagBeingHeld = bag;
+        gameView.HideTurn();
+        _audios.GrabBag.Play();
+        Hint.Hide();
+    }
+
+    public void LaunchBag(CornBag bag)
+    {
+        _bagBeingHeld = null;
+        canTap = false;
+        bag.Launch(throwPower);
+        _lastThrownBag = bag;
+        _thrownBags++;
+        _audios.ThrowBag.Play();
+    }
+
+    /// <summary>It was not flicked, and lies ready again.</summary>
+    public void DropBag()
+    {
+        if (_bagBeingHeld is null) return;
+        _bagBeingHeld.Return();
+        _bagBeingHeld = null;
+        _audios.CancelDrag.Play();
+    }
+
+    public Vector3 GetAIOffset() => difficultyCalculatedInverse
+        * new Vector3(TarselFramework.Random(aiHorizontalVariance), TarselFramework.Random(aiVerticalVariance), 0);
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        _board.Init(this);
+        foreach (var player in Enum.GetValues<Player>()) InitBagsForPlayer(player);
+        _camera.Size = zoomOutCameraSize;
+        gameView.ShowPlayerStartSelection(player =>
+        {
+            CurrentPlayer = player;
+            ChangePlayer();
+        });
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        canTap = false;
+    }
+
+    protected override void OnFrame()
+    {
+        if (_lastThrownBag is not null) FollowThrow(_lastThrownBag);
+    }
+
+    private void InitBagsForPlayer(Player player)
+    {
+        if (!gameView.IsPlayerPlaying(player)) return;
+        _bags[player] = new Stack<CornBag>();
+        for (var k = 0; k < numberOfBags; k++) SpawnBag(player, k, gameView.IsPlayerBot(player));
+    }
+
+    /// <summary>The bag nearest to the middle of the line is thrown first.</summary>
+    private void SpawnBag(Player player, int bagId, bool ai)
+    {
+        var isRed = player == Player.RED;
+        var holder = isRed ? redBagSpawnPoint : blueBagSpawnPoint;
+        var bag = (isRed ? RedBagPrefab : BlueBagPrefab).Instantiate(holder.Position, holder.Owner).Get<CornBag>()!;
+        bag.Transform.LocalPosition = new Vector3((isRed ? 1 : -1) * spaceBetweenStandbyBags * bagId, 0, 0);
+        _bags[player].Push(bag);
+        bag.Initialize(this, bagId, ai);
+    }
+
+    private void NextPlayer()
+    {
+        CurrentPlayer = gameView.GetNextPlayerInTurnCycle(CurrentPlayer);
+        ChangePlayer();
+    }
+
+    private void ChangePlayer()
+    {
+        gameView.ChangeTurn(CurrentPlayer);
+        TarselTween.DelayedCall(Owner, gameView.HideTurn, BannerTime);
+        CameraZoom(zoomOutCameraSize, Vector2.Zero);
+        _camera.ShowTurn(CurrentPlayer, 0.5f);
+        MakeBagReadyToThrow(CurrentPlayer);
+    }
+
+    private void MakeBagReadyToThrow(Player player)
+    {
+        var bag = ReadyBag = _bags[player].Pop();
+        bag.Transform.SetParent(Transform);
+        _audios.BagMoveToCenter.Play();
+        TarselTween.Muovi(bag.Owner, BagLaunchPoint.Position, BagWay).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth).SetOnComplete(() =>
+        {
+            bag.MakeReadyToThrow();
+            canTap = !bag.AI;
+            if (_thrownBags < _bags.Count && !bag.AI) Hint.Show(player);
+        });
+    }
+
+    private void CameraZoom(float cameraSize, Vector2 center)
+    {
+        var (size, place) = (_camera.Size, _camera.Transform.Position2D);
+        TarselTween.Valore(_camera.Owner, 0f, 1f, BagWay).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth).SetCancellaTweenSimili().SetOnUpdate((float share) =>
+        {
+            _camera.Size = float.Lerp(size, cameraSize, share);
+            _camera.Transform.Position2D = Vector2.Lerp(place, center, share);
+        });
+    }
+
+    /// <summary>Closes in on the board as the bag comes nearer to it.</summary>
+    private void FollowThrow(CornBag bag)
+    {
+        var board = _board.Transform.Position2D;
+        var away = Math.Clamp((board.Y - bag.Transform.Position.Y) / board.Y, 0, 1);
+        _camera.Transform.Position2D = Vector2.Lerp(board, Vector2.Zero, away);
+        _camera.Size = float.Lerp(zoomInCameraSize, zoomOutCameraSize, away);
+    }
+
+    /// <summary>Goes on when all bags lie still, so that every push counts.</summary>
+    private IEnumerator EndThrow()
+    {
+        yield return Wait.Seconds(delayAfterThrow);
+        var end = Clock.Now + LongestWait;
+        yield return Wait.Until(() => Clock.Now > end || !lyingBags.Exists(static bag => bag.Moving));
+        if (_thrownBags < ThrowsInMatch) NextPlayer();
+        else EndGame();
+    }
+
+    /// <summary>The winner's bags wake up; the marmot doesn't.</summary>
+    private void EndGame()
+    {
+        var lead = GetDifferenceInScores();
+        if (lead != 0)
+        {
+            var winner = lead > 0 ? Player.RED : Player.BLUE;
+            foreach (var bag in lyingBags.Concat(Marmot.Pillows).Where(bag => bag.Player == winner)) bag.Rejoice();
+            Effects.Confetti(_board.Hole.Transform.Position, 3);
+        }
+
+        GameFinished();
+    }
+}

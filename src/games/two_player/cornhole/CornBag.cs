@@ -1,0 +1,297 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.Cornhole;
+
+/// <summary>
+/// A bag. It is dragged and flicked, flies over the lawn at a height of its own (its z), slides where it lands and naps there.
+/// </summary>
+public sealed partial class CornBag : Component
+{
+    private const float LowestDrag = 0.1f;
+    private const float GrowTime = 0.2f;
+    private const float LiftTime = 0.1f;
+
+    /// <summary>Brakes cloth on wood, whatever its speed, so that it does not creep.</summary>
+    private const float Friction = 6;
+
+    private const float SpinFriction = 200;
+    private const float LoudestPush = 9;
+
+    private ControllerCornhole _controller = null!;
+    private bool _dragging;
+    private float _zSpeed;
+
+    public Body2D Body { get; set; } = null!;
+
+    public Touchable Touchable { get; set; } = null!;
+
+    public Draggable Draggable { get; set; } = null!;
+
+    /// <summary>What is seen of the bag, above its shadow.</summary>
+    public SceneObject Picture { get; set; } = null!;
+
+    public SceneObject Shadow { get; set; } = null!;
+
+    /// <summary>Lies around a bag that may be taken.</summary>
+    public SceneObject Ring { get; set; } = null!;
+
+    public TrailRenderer Trail { get; set; } = null!;
+
+    public Eyes Eyes { get; set; } = null!;
+
+    public Player Player { get; set; }
+
+    public bool AI { get; private set; }
+
+    public bool Thrown { get; private set; }
+
+    public bool Landed { get; private set; }
+
+    public bool Moving { get; set; }
+
+    /// <summary>It lies ready, and somebody may take it.</summary>
+    public bool IsReady { get; private set; }
+
+    internal BagShape Shape { get; set; } = null!;
+
+    public Vector2 Place => Body.Position;
+
+    private float Height
+    {
+        get => Transform.Position.Z;
+        set => Transform.Position = Transform.Position with { Z = value };
+    }
+
+    private CircleCollider2D Collider => Get<CircleCollider2D>()!;
+
+    /// <summary>Hangs it on the line. It can't be touched there.</summary>
+    public void Initialize(ControllerCornhole controller, int bagId, bool ai)
+    {
+        _controller = controller;
+        AI = ai;
+        Body.Simulated = false;
+        Touchable.tocchiMassimiConsentiti = 0;
+        Draggable.eventoOnBeginDrag += OnBeginDrag;
+        Draggable.eventoOnEndDrag += OnEndDrag;
+        Shape.Edges = controller._board.Edges;
+        Picture.Get<SortingGroup>()!.SortingOrder = controller.bagSortingOrder + bagId;
+        TarselTween.Scala(Owner, controller.standbyBagScale, GrowTime).SetFrom(0).SetDelay(bagId * 0.1f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+    }
+
+    /// <summary>Grows on the throwing spot, and may then be taken.</summary>
+    public void MakeReadyToThrow()
+    {
+        TarselTween.Cancella(Owner);
+        Picture.Get<SortingGroup>()!.SortingOrder = _controller.bagSortingOrder;
+        Eyes.Target = _controller._board.Hole.Transform;
+        Eyes.Mood = Mood.Awake;
+        Shadow.Active = true;
+        TarselTween.Scala(Owner, _controller.bagScale, GrowTime).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut).SetOnComplete(() =>
+        {
+            Body.Simulated = true;
+            Offer();
+            if (AI) Run(AIRoutine());
+        });
+    }
+
+    public void Launch(float velocity)
+    {
+        Trail.Owner.Active = true;
+        Thrown = true;
+        Moving = true;
+        Body.Velocity *= MathF.Min(1, _controller.maxBagSpeed / Body.Velocity.Length());
+        _zSpeed = Body.Velocity.Length() / _controller.maxBagSpeed * velocity;
+        Body.Drag = _controller.bagAirborneDrag;
+        Body.AngularVelocity = Randomness.Range(-360, 360);
+        Picture.Get<SortingGroup>()!.SortingOrder = _controller.bagSortingOrder + 1;
+    }
+
+    /// <summary>Its height while it is dragged to that place.</summary>
+    public float EvaluateDragCurve(float y)
+    {
+        var start = _controller.BagLaunchPoint.Position.Y;
+        var share = _controller.DragSizeCurve.Evaluate((y - start) / _controller.aiThrowPosition.Y);
+        return float.Lerp(LowestDrag, _controller.bagMaxDragHeight, Math.Clamp(share, 0, 1));
+    }
+
+    /// <summary>Goes back to the throwing spot, for another try.</summary>
+    public void Return()
+    {
+        Body.Velocity = Vector2.Zero;
+        Body.Position = _controller.BagLaunchPoint.Position2D;
+        Height = 0;
+        Offer();
+    }
+
+    /// <summary>Shrinks away, and does not come back.</summary>
+    public void Despawn()
+    {
+        Leave();
+        TarselTween.Scala(Owner, 0, GrowTime).SetDelay(0.4f).SetCurvaAnimazione(TipoCurvaAnimazione.BackIn).SetOnComplete(() => Owner.Active = false);
+    }
+
+    /// <summary>Drops down the hole.</summary>
+    public void Fall(Vector2 middle, Action completed)
+    {
+        Leave();
+        Shape.Fold = 0;
+        TarselTween.Muovi(Owner, middle.ToVector3(), 0.15f).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
+        TarselTween.Scala(Owner, 0, GrowTime).SetCurvaAnimazione(TipoCurvaAnimazione.BackIn).SetOnComplete(completed);
+    }
+
+    public void Rejoice()
+    {
+        Eyes.Mood = Mood.Hooray;
+        TarselTween.Salta(Picture, new Vector3(0, Shape.Radius, 0)).SetLocalCoordinate();
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (_dragging && !AI) KeepInArea();
+        if (_dragging) Height = EvaluateDragCurve(Place.Y);
+        if (!Thrown || !Body.Simulated) return;
+        if (Body.Velocity.Length() > _controller.bagStopSpeed) Moving = true;
+        if (Landed) Slide();
+        else Fly();
+        if (Landed && Body.Simulated && Body.Velocity.Length() < _controller.bagStopSpeed) EndMove();
+    }
+
+    protected override void OnLateFrame()
+    {
+        Shape.Turn = Body.Angle;
+        Picture.Transform.Angle = 0;
+        var offset = _controller.bagShadowOffset + _controller.bagShadowMaxHeightOffset * Math.Clamp(Height / _controller.maxBagHeight, 0, 1);
+        Shadow.Transform.Position = Transform.Position + offset.ToVector3();
+        Shape.Relax();
+        if (!Landed) return;
+        foreach (var other in _controller.LyingBags)
+        {
+            var way = other.Transform.Position2D - Transform.Position2D;
+            if (other != this && way != Vector2.Zero && way.Length() < 3 * Shape.Radius) Shape.Press(Vector2.Normalize(way), way.Length() / 2);
+        }
+    }
+
+    protected override void OnCollisionStarted(Contact2D contact)
+    {
+        if (contact.Object.Get<CornBag>() is null) return;
+        _controller._audios.Push.PlayHit(contact.RelativeVelocity.Length(), LoudestPush);
+        Eyes.Show(Mood.Ouch);
+        Picture.Get<SquashStretch>()!.PlayOneShot();
+    }
+
+    private void Offer()
+    {
+        IsReady = true;
+        Ring.Appari();
+        if (AI) return;
+        Owner.Tag = "Thing to carry";
+        Touchable.tocchiMassimiConsentiti = 1;
+    }
+
+    private void OnBeginDrag(Tocco? touch)
+    {
+        _dragging = true;
+        IsReady = false;
+        Owner.Tag = "";
+        Ring.Scompari();
+        Collider.Enabled = false;
+        Body.FreezeRotation = true;
+        MovePicture(_controller.bagHeldOffset);
+        _controller.GrabBag(this);
+    }
+
+    private void OnEndDrag(Tocco? touch)
+    {
+        _dragging = false;
+        Body.FreezeRotation = false;
+        MovePicture(Vector3.Zero);
+        if (Body.Velocity.Y <= _controller.speedToTriggerThrow)
+        {
+            Collider.Enabled = true;
+            _controller.DropBag();
+            return;
+        }
+
+        Touchable.tocchiMassimiConsentiti = 0;
+        _controller.LaunchBag(this);
+    }
+
+    /// <summary>Nobody carries it nearer to the board: at the end of the area it leaves the hand.</summary>
+    private void KeepInArea()
+    {
+        var area = _controller.DraggableArea;
+        var beyond = Place.Y - area.Top;
+        if (beyond <= 0)
+        {
+            Body.Position = Vector2.Clamp(Place, new Vector2(area.X, area.Y), new Vector2(area.Right, area.Top));
+            return;
+        }
+
+        // Where it crossed the end, so that every flick begins there.
+        Body.Position -= Body.Velocity * beyond / MathF.Max(Body.Velocity.Y, 1);
+        Draggable.DistruggiTuttiVincoli();
+    }
+
+    private void Fly()
+    {
+        _zSpeed -= Clock.PhysicsStep * _controller.gravityMultiplier;
+        Height += _zSpeed;
+        if (Height <= 0)
+        {
+            Land();
+            return;
+        }
+
+        if (!AI && _controller.BagIntersectsWithMagnet(this))
+        {
+            var way = _controller.MagnetArea.Transform.Position.X - Place.X;
+            Body.Velocity += new Vector2(way * _controller.At(_controller.magnetStrength) * Clock.PhysicsStep, 0);
+        }
+    }
+
+    private void Land()
+    {
+        Landed = true;
+        Height = 0;
+        Body.Drag = Body.AngularDrag = _controller.bagLandedDrag;
+        Picture.Get<SquashStretch>()!.PlayOneShot();
+        Eyes.Show(Mood.Ouch, 0.4f);
+        Eyes.Mood = Mood.Asleep;
+        _controller.BagLanded(this);
+        if (!_controller.BagIntersectsWithBoard(this))
+        {
+            EndMove();
+            return;
+        }
+
+        Collider.Enabled = true;
+        Picture.Get<SortingGroup>()!.SortingOrder = _controller.bagSortingOrder;
+        TarselTween.Valore(Owner, 0f, _controller.bagFoldIntensity, 1).SetOnUpdate((float value) => Shape.Fold = value);
+    }
+
+    private void Slide()
+    {
+        Body.Velocity += _controller._board.Hole.PullAt(Place) * Clock.PhysicsStep;
+        var speed = Body.Velocity.Length();
+        Body.Velocity *= 1 - MathF.Min(1, Friction * Clock.PhysicsStep / MathF.Max(speed, 1e-3f));
+        Body.AngularVelocity *= 1 - MathF.Min(1, SpinFriction * Clock.PhysicsStep / MathF.Max(MathF.Abs(Body.AngularVelocity), 1e-3f));
+        if (_controller.BagInstersectsWithHole(this) && speed <= _controller.At(_controller.maxSpeedToEnterHole)) _controller.BagInHole(this);
+    }
+
+    private void EndMove()
+    {
+        _controller.BagStoppedMoving(this, false);
+        Moving = false;
+        Trail.Owner.Active = false;
+    }
+
+    private void Leave()
+    {
+        TarselTween.Cancella(Owner);
+        Body.Simulated = false;
+        Trail.Owner.Active = false;
+        Shadow.Active = false;
+    }
+
+    private void MovePicture(Vector3 offset) => TarselTween.Muovi(Picture, offset, LiftTime).SetLocalCoordinate().SetCancellaTweenSimili();
+}

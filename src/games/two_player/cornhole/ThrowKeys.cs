@@ -1,0 +1,68 @@
+namespace Corvane.Lumira.Cornhole;
+
+/// <summary>One key flicks the bag where an arrow points that swings from side to side.</summary>
+public sealed class ThrowKeys : HandBinding
+{
+    private const float Widest = 19;
+    private const float SwingTime = 2.2f;
+    private const float FlickTime = 0.3f;
+
+    /// <summary>In the playfield's pixels.</summary>
+    private const float FlickLength = 320;
+
+    private bool isUsed;
+    private bool wasDown;
+    private float swing;
+    private float? flick;
+
+    public ControllerCornhole Game { get; set; } = null!;
+
+    public Transform Arrow { get; set; } = null!;
+
+    public override IEnumerable<HandKey> Keys => [HandKey.Action];
+
+    /// <summary>It swings, and the key counts.</summary>
+    public bool IsAiming => Arrow.Owner.Active && flick is null;
+
+    protected override void MoveFinger()
+    {
+        var isDown = IsDown(HandKey.Action);
+        var hit = isDown && !wasDown;
+        wasDown = isDown;
+        if (flick is not null)
+        {
+            Flick();
+            return;
+        }
+
+        // The first time the key only shows the arrow: whoever has a mouse never sees it, and nobody throws blindly.
+        var canThrow = Game.ReadyBag is { IsReady: true, AI: false };
+        Arrow.Owner.Active = canThrow && isUsed;
+        if (!canThrow) return;
+        if (hit && isUsed) flick = 0;
+        isUsed |= hit;
+        swing += Clock.FrameLength / SwingTime;
+        Arrow.Angle = Widest * MathF.Cos(swing * MathF.Tau);
+    }
+
+    protected override void Rest()
+    {
+        base.Rest();
+        Arrow.Owner.Active = false;
+        flick = null;
+    }
+
+    private void Flick()
+    {
+        var share = flick!.Value / FlickTime;
+        if (share > 1)
+        {
+            Lift();
+            flick = null;
+            return;
+        }
+
+        Touch(Place + FlickLength * share * share * Rotations.Direction(90 + Arrow.Angle));
+        flick += Clock.FrameLength;
+    }
+}

@@ -1,0 +1,95 @@
+using Corvane.Lumira.Cornhole;
+using Corvane.Shared.NPlayers;
+
+/// <summary>Real flicks at the real board.</summary>
+public class CornholeTests
+{
+    private readonly ControllerCornhole game = Match.Open<ControllerCornhole>("10_CORNHOLE", cpu: false);
+
+    [Theory]
+    [InlineData(0, 3)]
+    [InlineData(8, 1)]
+    [InlineData(25, 0)]
+    [InlineData(-25, 0)]
+    public void AFlickCountsWhereTheBagEnds(float angle, int points)
+    {
+        var side = AwaitBag().Player;
+        Flick(angle);
+        AwaitBag();
+        Assert.Equal((points, 0), (game.GetPlayerScore(side), game.GetPlayerScore(game.CurrentPlayer)));
+    }
+
+    [Theory]
+    [InlineData(90, 60)]
+    [InlineData(-90, 10)]
+    public void ABagThatIsNotFlickedForwardsComesBackForAnotherTry(float way, int frames)
+    {
+        var bag = AwaitBag();
+        Drag(new Vector2(0, way), frames);
+        Match.Play(0.3f);
+        Assert.Equal((bag, game.BagLaunchPoint.Position2D), (AwaitBag(), bag.Place));
+    }
+
+    [Theory]
+    [InlineData(0, 12, 4)]
+    [InlineData(4.3f, 10, 0)]
+    public void ABagThatIsPushedOnCountsWhereItEnds(float x, float y, int points)
+    {
+        var pushed = AwaitBag();
+        Flick(8);
+        AwaitBag();
+        pushed.Body.Position = new Vector2(x, y);
+        pushed.Body.Velocity = x == 0 ? new Vector2(0, 4) : new Vector2(6, 0);
+        Match.Play(1.5f);
+        Assert.Equal(points, game.GetPlayerScore(pushed.Player));
+    }
+
+    [Fact]
+    public void AllBagsComeToRestAndNoneHangsOverTheHole()
+    {
+        for (var thrown = 0; thrown < 2 * game.numberOfBags; thrown++)
+        {
+            AwaitBag();
+            Flick(thrown % 4 * 1.5f + 4);
+            Match.PlayUntil(() => game.ReadyBag is { IsReady: true } || game.gameWon);
+            foreach (var bag in game.LyingBags)
+            {
+                Assert.Equal(0, bag.Body.Velocity.Length(), 0.02f);
+                Assert.True(Vector2.Distance(bag.Place, game._board.Hole.Middle) > game._board.Hole.CatchRadius, $"{bag.Place}");
+            }
+        }
+
+        Assert.True(game.gameWon);
+    }
+
+    [Fact]
+    public void TheStrongestComputerNeverErrs()
+    {
+        game.SetDifficulty(1);
+        Assert.Equal(Vector3.Zero, game.GetAIOffset());
+    }
+
+    private CornBag AwaitBag()
+    {
+        Match.PlayUntil(() => game.ReadyBag is { IsReady: true });
+        return game.ReadyBag!;
+    }
+
+    /// <param name="angle">Degrees to the left of the hole.</param>
+    private void Flick(float angle) => Drag(300 * Rotations.Direction(90 + angle), frames: 12);
+
+    /// <param name="way">In pixels.</param>
+    private void Drag(Vector2 way, int frames)
+    {
+        var start = Camera.Main!.WorldToScreen(game.BagLaunchPoint.Position);
+        for (var frame = 0; frame <= frames; frame++)
+        {
+            if (frame == 0) Fingers.Press(1, start);
+            else Fingers.Move(1, start + way * frame / frames);
+            EngineLoop.PlayFrame();
+        }
+
+        Fingers.Release(1);
+        EngineLoop.PlayFrame();
+    }
+}

@@ -1,0 +1,34 @@
+using Corvane.Lumira.Cornhole;
+
+/// <summary>Flicks each bag at the hole. With the keys it waits until the arrow should point there.</summary>
+[Plays("10_CORNHOLE")]
+internal sealed class CornholePerson(Seat seat) : Person(seat)
+{
+    /// <summary>Of the world, from the bag to where the finger leaves the screen.</summary>
+    private const float Flick = 10;
+
+    /// <summary>Degrees.</summary>
+    private const float GoodEnough = 1.5f;
+
+    public override bool CanAct => base.CanAct && Game.ReadyBag is { IsReady: true } bag && IsMine(bag.Player);
+
+    protected override float Thinking => 0.4f;
+
+    private static new ControllerCornhole Game => Person.Game.Get<ControllerCornhole>()!;
+
+    private ThrowKeys? Keys => Hand is KeyHand ? Person.Game.Components.OfType<ThrowKeys>().First(keys => keys.Side == Side) : null;
+
+    protected override void Watch()
+    {
+        if (Keys is { IsAiming: true } keys && MathF.Abs(Rotations.Difference(0, See(keys.Arrow.Owner).AngleIn(Slip))) < GoodEnough) Tap(Vector2.Zero);
+    }
+
+    protected override void Choose()
+    {
+        if (Keys is { IsAiming: false }) Tap(Vector2.Zero);
+        if (Keys is not null) return;
+        var bag = Game.ReadyBag!.Place;
+        var way = Game._board.Hole.Middle - bag;
+        Hand.Drag(Pixel(bag), Pixel(bag + Flick * Vector2.Normalize(way)));
+    }
+}

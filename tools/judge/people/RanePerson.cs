@@ -1,0 +1,30 @@
+using Corvane.Lumira.Rane;
+
+/// <summary>Jumps when the frog should look at a pad behind an insect or, after a while, at any pad.</summary>
+[Plays("10_RANE")]
+internal sealed class RanePerson(Seat seat) : Person(seat)
+{
+    private const float FrameOfTheTouch = 0.02f;
+    private const float Patience = 2.5f;
+
+    private float lastJump;
+
+    public override bool CanAct => base.CanAct && Frog.IsReady;
+
+    private static ControllerRane Pond => Game.Get<ControllerRane>()!;
+
+    private Rana Frog => Side == Side.Red ? Pond.ranaRossa : Pond.ranaBlu;
+
+    protected override void Watch()
+    {
+        var ahead = Rotations.Direction(90 + See(Frog).AngleIn(FrameOfTheTouch + Slip));
+        if (!Meets(ahead, Frog.layerMaskNinfee)) return;
+        if (!Meets(ahead, Frog.layerMaskInsetti) && Clock.RealNow < lastJump + Patience) return;
+        lastJump = Clock.RealNow;
+        Tap(new Vector2(Screen.Width / 2, Screen.Height * (Side == Side.Red ? 0.2f : 0.8f)));
+    }
+
+    /// <summary>Nobody aims at the very edge of a thing.</summary>
+    private bool Meets(Vector2 ahead, ulong layer) =>
+        Physics2D.CircleCast(Frog.Transform.Position2D + ahead, 0, ahead, Frog.distanzaMassimaSalto - 0.5f, layer) is not null;
+}
