@@ -126,19 +126,20 @@ internal static class ArcheryTemplate
         bow.triggerTouchable.eventiTocco.onRelease += bow.OnRelease;
         item.Add<ArcherCPU>(cpu => cpu.arco = bow);
 
-        var grip = new SceneObject("Grip", place);
-        grip.Add<Grip>(grip =>
-        {
-            grip.Depth = 1.8f;
-            grip.Hand = root.Add<PullKeys>(hand =>
-            {
-                hand.Side = side;
-                hand.Target = grip.Owner;
-                hand.Reach = 2.4f * root.PixelsPerUnit();
-            });
-        });
+        AddKeys(root, place, side);
         return bow;
     }
+
+    private static void AddKeys(SceneObject root, SceneObject place, Side side) => new SceneObject("Grip", place).Add<Grip>(grip =>
+    {
+        grip.Depth = 1.8f;
+        grip.Hand = root.Add<PullKeys>(hand =>
+        {
+            hand.Side = side;
+            hand.Target = grip.Owner;
+            hand.Reach = 2.4f * root.PixelsPerUnit();
+        });
+    });
 
     private static LineRenderer AddString(SceneObject bow, Vector3 middle) => new SceneObject("String", bow).Add<LineRenderer>(line =>
     {

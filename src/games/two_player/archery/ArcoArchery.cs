@@ -99,7 +99,7 @@ public sealed class ArcoArchery : Component
 
     public void OnKeep(Tocco tocco)
     {
-        if (!isDitoDown) return;
+        if (!isDitoDown || !controller.canTap) return;
         var pull = tocco.posizioneWorld.ToVector2() - Transform.Position2D;
         if (pull.Length() > LeastPull) Punta(new Vector2(-pull.X, Up * MathF.Abs(pull.Y)), lerpRotazione);
         Tendi(Math.Clamp((pressHeight - Transform.ToLocal(tocco.posizioneWorld).Y) * sensibilitaCaricamento, 0, 1));
@@ -107,14 +107,13 @@ public sealed class ArcoArchery : Component
 
     public void OnRelease(Tocco tocco)
     {
-        if (isDitoDown) LanciaFreccia();
+        if (isDitoDown && controller.canTap) LanciaFreccia();
         isDitoDown = false;
     }
 
     public void LasciaTouchable()
     {
         triggerTouchable.CancellaTuttiTocchi();
-        if (isDitoDown) ReturnString();
         isDitoDown = false;
     }
 
@@ -161,6 +160,7 @@ public sealed class ArcoArchery : Component
     public void SvuotaFaretra()
     {
         nocking?.Stop();
+        ReturnString();
         munizioni = 0;
         faretra.Left = 0;
         frecciaIncoccata?.transizione.Scompari();

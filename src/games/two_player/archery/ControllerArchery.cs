@@ -54,7 +54,7 @@ public sealed class ControllerArchery : LevelController
     /// <summary>A hat is off.</summary>
     public void BersaglioDistrutto(Giocatore giocatore)
     {
-        if (IncreasePlayerScore(giocatore.ToPlayer(), victoryScreenDelay: VictoryDelay)) Celebrate(giocatore);
+        if (!gameWon && IncreasePlayerScore(giocatore.ToPlayer(), victoryScreenDelay: VictoryDelay)) Celebrate(giocatore);
         suonoBersaglio.Play();
         bersagliInCampo--;
         if (bersagliInCampo <= 0) FineSchema();
