@@ -17,6 +17,10 @@ public static partial class Evaluation2
     /// <summary>For each step between the kings when one of them has nobody left: only both together can mate it.</summary>
     private const int ChaseValue = -10;
 
+    /// <summary>How much better a side stands than the other. What one side gains, the other loses.</summary>
+    public static int GetLead(Board board, int side) =>
+        (EvaluateFromPerspectiveOf(board, side) - EvaluateFromPerspectiveOf(board, -side)) / 2;
+
     public static int EvaluateFromPerspectiveOf(Board board, int side) =>
         CalculateScore(board, side, Piece.WhitePawn, PawnValue, PawnSquares)
         + CalculateScore(board, side, Piece.WhiteRook, RookValue, RookSquares)
