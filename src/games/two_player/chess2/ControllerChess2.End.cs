@@ -46,7 +46,7 @@ public sealed partial class ControllerChess2
         gameView.HideTurn();
         CalmDown();
         var word = winner is null ? Tie : isInCheck ? Checkmate : NoMoveLeft;
-        Effects.Announce(gameOverPopup.Transform.Position, word, Palette.Tangerine, size: 1.7f);
+        Effects.Announce(gameOverPopup.Transform.Position, word, Palette.Tangerine, size: 1.35f);
         foreach (var piece in Pieces) piece.HearResult(winner);
         if (winner is not null) HandOverCrown(GetKing(player));
         TarselTween.DelayedCall(Owner, () => gameOverPopup.Appari(), PopupDelay);
