@@ -1,0 +1,121 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.Connect4;
+
+/// <summary>A vending machine that is filled from above, and pays out whoever has four in a row.</summary>
+internal static class Connect4Template
+{
+    private const string Folder = "connect4";
+    private const int Columns = 7;
+
+    private const int MachineOrder = -5;
+    private const int HighlightOrder = -4;
+    private const int PinOrder = 5;
+    private const int FrontOrder = 20;
+    private const int FloatingOrder = 25;
+    private const int LineOrder = 4;
+
+    private const float CellDistance = 0.73f;
+    private const float TopRow = 1.75f;
+    private const float FloatingHeight = 3.2f;
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "11_CONNECT4",
+        prefabName = "Connect4",
+        nome = new StringaTradotta("Connect4_Nome", ("en", "Four in a Row")),
+        descrizione = new StringaTradotta("Connect4_Descrizione", ("en", "Tins and cartons drop onto each other's heads. Four in a row win.")),
+        istruzioni = new StringaTradotta("Connect4_Istruzioni", ("en", "Take turns to drop one into the machine. Four in a row win, level, upright or slanting.")),
+        immagineHeader = Sprite.Load($"{Folder}/header"),
+        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        coloreSfondoGioco = Palette.Floors.Lilac.Base,
+        supportsOnlineMode = true,
+    };
+
+    [Template("Connect4")]
+    private static void Build(SceneObject root)
+    {
+        var camera = root.AddCamera(Palette.Floors.Lilac);
+        root.AddFloor($"{Folder}/floor");
+        root.AddPoint(0, -0.9375f).Owner.AddPicture($"{Folder}/machine", MachineOrder);
+        root.AddPoint(0, 2.34f).Owner.AddPicture($"{Folder}/front", FrontOrder);
+        var game = root.Add<ControllerConnect4>(game =>
+        {
+            game.scoreToWin = 1;
+            game.turnDuration = 12;
+            game.difficultyInvervalEasy = new Vector2(0, 0.2f);
+            game.difficultyInvervalMedium = new Vector2(0.2f, 0.45f);
+            game.difficultyInvervalHard = new Vector2(0.45f, 1);
+            game.difficultyInvervalOnline = new Vector2(0.3f, 0.6f);
+            game._waitAfterPinHitsTheBottom = 0.15f;
+            game.ThinkingTime = 0.8f;
+            game._delayToStartTurnForAI = new Vector2(0.8f, 2.2f);
+            game._highlightTime = 0.15f;
+            game._pinSpeed = 20;
+            game._pieceStartPosition = FloatingHeight;
+            game._delayBeforeWinnerAnimation = 2.2f;
+            game._gameCamera = camera;
+            game.PlaceOf = PlaceOf;
+            game._rPiece = new Template("Tin", pin => BuildPin(pin, "tin"));
+            game._bPiece = new Template("Carton", pin => BuildPin(pin, "carton"));
+            game._floatingPiece = [AddFloating(root, "tin"), AddFloating(root, "carton")];
+            game._BoardBackgroudHighlights = [.. Enumerable.Range(0, Columns).Select(column => AddHighlight(root, column))];
+            game._winnerLine = new SceneObject("Line", root) { Active = false };
+            game._winnerLine.AddPicture($"{Folder}/bar", LineOrder);
+            game.Hatch = root.AddPoint(0, -3.45f);
+            game._pinHittingBottomSoundEffect = [Things.Pan(), Things.ThudNow()];
+            game._highlightingColumnSoundEffect = Signals.Tick();
+            game._winnerLineSoundEffect = Things.Zipper();
+            game.PayoutSound = Things.Coin();
+        });
+
+        AddInput(root, game);
+        var columns = Enumerable.Range(0, Columns).Select(column => root.AddPoint(PlaceOf(column, -1).X, FloatingHeight).Owner).ToArray();
+        foreach (var side in Enum.GetValues<Side>())
+        {
+            root.Add<HopKeys>(hand =>
+            {
+                hand.Side = side;
+                hand.Choices = () => columns.Where((_, column) => game.IsFree(column));
+            });
+        }
+    }
+
+    /// <summary>Row -1 is above the machine.</summary>
+    private static Vector3 PlaceOf(int column, int row) =>
+        new((column - Columns / 2) * CellDistance, row < 0 ? FloatingHeight : TopRow - row * CellDistance, 0);
+
+    /// <summary>A finger that slides along chooses; where it lets go, something drops.</summary>
+    private static void AddInput(SceneObject root, ControllerConnect4 game)
+    {
+        var area = root.AddPoint(0, 0.65f).Owner;
+        area.Add<BoxCollider2D>(box => box.Size = new Vector2(5.6f, 6.6f));
+        area.Add<Touchable>(touchable =>
+        {
+            touchable.eventiTocco.onPress += touch => game.Aim(ColumnAt(touch));
+            touchable.eventiTocco.onKeep += touch => game.Aim(touch.isOnGameObject ? ColumnAt(touch) : -1);
+            touchable.eventiTocco.onRelease += touch => game.PinRelease(touch.isOnGameObject ? ColumnAt(touch) : -1);
+        });
+    }
+
+    private static int ColumnAt(Tocco touch) =>
+        Math.Clamp((int)MathF.Round(touch.posizioneWorld.X / CellDistance) + Columns / 2, 0, Columns - 1);
+
+    private static void BuildPin(SceneObject item, string picture) => item.Add<Connect4Pin>(pin =>
+        pin.Figure = item.AddFigure($"{Folder}/{picture}", PinOrder, face: new Vector2(0, 0.08f), faceSize: 0.6f));
+
+    private static Figure AddFloating(SceneObject root, string picture)
+    {
+        var figure = new SceneObject("Floating", root).AddFigure($"{Folder}/{picture}", FloatingOrder, face: new Vector2(0, 0.08f), faceSize: 0.6f);
+        figure.Owner.Active = false;
+        return figure;
+    }
+
+    private static SpriteRenderer AddHighlight(SceneObject root, int column)
+    {
+        var picture = root.AddPoint(PlaceOf(column, -1).X, -0.04f).Owner.AddPicture($"{Folder}/highlight", HighlightOrder);
+        picture.Color = Color.White.WithAlpha(0);
+        return picture;
+    }
+}

@@ -1,0 +1,132 @@
+using System.Collections;
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.Connect4;
+
+/// <summary>Four in a row: RED drops tins into a vending machine, BLUE cartons. A full machine is a tie.</summary>
+public sealed partial class ControllerConnect4 : LevelController
+{
+    private const int Columns = 7;
+    private const int Rows = 6;
+    private const int DepthOfFullStrength = 7;
+
+    private readonly Connect4Board _board = new(Columns, Rows);
+    private readonly Connect4Pin?[,] pins = new Connect4Pin?[Columns, Rows];
+
+    /// <summary>Whose coin falls next.</summary>
+    public Player CurrentTurn { get; private set; } = Player.RED;
+
+    /// <summary>Seconds between a landing and the next turn.</summary>
+    public float _waitAfterPinHitsTheBottom { get; set; } = 1;
+
+    /// <summary>Seconds that the computer ponders at least.</summary>
+    public float ThinkingTime { get; set; }
+
+    /// <summary>The same in an online match.</summary>
+    public Vector2 _delayToStartTurnForAI { get; set; }
+
+    /// <summary>A person may drop something.</summary>
+    public bool IsInputEnabled => canTap && !gameWon && !(isVsComputer && CurrentTurn == Player.BLUE);
+
+    public Connect4Board Board => _board;
+
+    public bool IsFree(int column) => IsInputEnabled && column >= 0 && _board.ColumnFree(column);
+
+    /// <summary>A finger is over that column, or at -1 over none.</summary>
+    public void Aim(int column)
+    {
+        if (IsInputEnabled) Hover(IsFree(column) ? column : -1);
+    }
+
+    /// <summary>It lets go there. Over a full column nothing happens.</summary>
+    public void PinRelease(int column)
+    {
+        if (!IsFree(column)) return;
+        if (playingOnlineMode) gameView.StopTurnTimer();
+        Run(PlayTurn(column));
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        if (isVsComputer) gameView.ShowBannerAd();
+        CurrentTurn = isVsComputer ? Player.RED : gameView.GetNextStartingPlayer();
+        if (playingOnlineMode)
+        {
+            gameView.PlaceUIScoreAtTopCenter();
+            gameView.PlaceUIExitAtBottomCenter();
+            gameView.PrepareTurnTimer();
+        }
+        else
+        {
+            gameView.ShowUIScore(false);
+            gameView.PlaceUIExitAtTop();
+        }
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        BeginTurn();
+    }
+
+    /// <summary>Whoever lets the time run out loses.</summary>
+    protected override void TurnTimerCompleted()
+    {
+        canTap = false;
+        GameFinished(PlayerMethods.Invert(CurrentTurn), _delayBeforeWinnerAnimation);
+    }
+
+    private void BeginTurn()
+    {
+        ShowTurn();
+        if (playingOnlineMode) gameView.StartTurnTimer(CurrentTurn, turnDuration, TurnTimerCompleted);
+        if (isVsComputer && CurrentTurn == Player.BLUE) Run(PlayColumnAi());
+        else canTap = true;
+    }
+
+    private IEnumerator PlayTurn(int column)
+    {
+        canTap = false;
+        var row = _board.TopOf(column) - 1;
+        _board.DropCoin((int)CurrentTurn, column);
+        var pin = Place(column, row);
+        while (!pin.HasCollided) yield return null;
+        yield return Wait.Seconds(_waitAfterPinHitsTheBottom);
+        if (_board.Winner != 0 || _board.IsFull)
+        {
+            EndGame();
+            yield break;
+        }
+
+        CurrentTurn = PlayerMethods.Invert(CurrentTurn);
+        BeginTurn();
+    }
+
+    private IEnumerator PlayColumnAi()
+    {
+        Ponder(true);
+        var depth = (int)(GetDifficultyInterval().Y * DepthOfFullStrength);
+        var pause = playingOnlineMode ? TarselFramework.Random(_delayToStartTurnForAI) : ThinkingTime;
+        var thought = new Thought<int>(token => Ai.ChooseColumn(_board, depth, token), pause);
+        yield return thought;
+        Ponder(false);
+        if (playingOnlineMode) gameView.StopTurnTimer();
+        yield return ShowChoice(thought.Result);
+        yield return PlayTurn(thought.Result);
+    }
+
+    private void EndGame()
+    {
+        if (_board.Winner == 0)
+        {
+            Wipe();
+            scores.Reset();
+            GameFinished(_delayBeforeWinnerAnimation);
+            return;
+        }
+
+        ShowWinningLine(_board.GetWinningLine());
+        GameFinished((Player)_board.Winner, _delayBeforeWinnerAnimation);
+    }
+}

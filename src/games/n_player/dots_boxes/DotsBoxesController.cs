@@ -1,0 +1,148 @@
+using System.Collections;
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.DotsBoxes;
+
+/// <summary>
+/// Players take turns to draw a line. Whoever draws the fourth side of a box owns it; boxes beside it that lack one side
+/// close by themselves, and the player draws again. More boxes win.
+/// </summary>
+public sealed class DotsBoxesController : LevelController
+{
+    public Board Board { get; set; } = null!;
+
+    public Yard Yard { get; set; } = null!;
+
+    /// <summary>By difficulty, from easy to hard; online matches draw one of them.</summary>
+    public DotsBoxesCPU[] _gameCPU { get; set; } = [];
+
+    public DifficultyValue _delayToStartTurn { get; set; } = null!;
+
+    public Camera _boardCamera { get; set; } = null!;
+
+    public float _turnChangeDelay { get; set; } = 0.15f;
+
+    /// <summary>Between two boxes that close by themselves.</summary>
+    public float _delayBetweenPlays { get; set; } = 0.25f;
+
+    public float _victoryScreenDelay { get; set; } = 1;
+
+    public Player _currentPlayerTurn { get; private set; }
+
+    /// <summary>A person may draw.</summary>
+    public bool IsInputActive => canTap && !gameWon;
+
+    private bool IsComputersTurn => isVsComputer && _currentPlayerTurn == Player.BLUE;
+
+    /// <summary>A person draws.</summary>
+    public void OnLineTouched(BoardLine line)
+    {
+        if (!IsInputActive || line.IsCompleted) return;
+        if (playingOnlineMode) gameView.StopTurnTimer();
+        Run(Draw(line));
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        if (playingOnlineMode)
+        {
+            gameView.PrepareTurnTimer();
+            gameView.PlaceUIScoreAtTopCenter();
+            gameView.PlaceUIExitAtBottomCenter();
+        }
+        else
+        {
+            gameView.PlaceUIScoreAtBottom();
+            gameView.PlaceUIExitAtTop();
+        }
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        _currentPlayerTurn = isVsComputer ? Player.RED : gameView.GetNextStartingPlayer();
+        BeginTurn();
+    }
+
+    /// <summary>Whoever lets the time run out loses.</summary>
+    protected override void TurnTimerCompleted()
+    {
+        canTap = false;
+        GameFinished(PlayerMethods.Invert(_currentPlayerTurn), _victoryScreenDelay);
+    }
+
+    private void BeginTurn()
+    {
+        gameView.ChangeTurn(_currentPlayerTurn);
+        _boardCamera.ShowTurn(_currentPlayerTurn);
+        Continue();
+    }
+
+    private void Continue()
+    {
+        canTap = !IsComputersTurn;
+        if (playingOnlineMode) gameView.StartTurnTimer(_currentPlayerTurn, turnDuration, TurnTimerCompleted);
+        if (IsComputersTurn) Run(PlayComputer());
+    }
+
+    private IEnumerator PlayComputer()
+    {
+        yield return Wait.Seconds(_delayToStartTurn.GetValue(difficultySetting));
+        var player = playingOnlineMode ? Randomness.Range(0, _gameCPU.Length) : (int)difficultySetting;
+        if (playingOnlineMode) gameView.StopTurnTimer();
+        yield return Draw(_gameCPU[player].Choose(Board));
+    }
+
+    private IEnumerator Draw(BoardLine line)
+    {
+        canTap = false;
+        gameView.HideTurn();
+        var hasClosed = Complete(line);
+        var queue = new Queue<BoardLine>(hasClosed ? Board.FindClosingLines(line) : []);
+        while (queue.TryDequeue(out var next))
+        {
+            if (next.IsCompleted) continue;
+            yield return Wait.Seconds(_delayBetweenPlays);
+            Complete(next);
+            foreach (var further in Board.FindClosingLines(next)) queue.Enqueue(further);
+        }
+
+        if (Board.Boxes.TrueForAll(box => box.IsCompleted))
+        {
+            Finish();
+            yield break;
+        }
+
+        yield return Wait.Seconds(_turnChangeDelay);
+        if (hasClosed)
+        {
+            Continue();
+            yield break;
+        }
+
+        _currentPlayerTurn = PlayerMethods.Invert(_currentPlayerTurn);
+        BeginTurn();
+    }
+
+    /// <summary>True when it closes a box.</summary>
+    private bool Complete(BoardLine line)
+    {
+        var closed = Board.Draw(line);
+        Yard.ShowLine(line, _currentPlayerTurn);
+        foreach (var box in closed)
+        {
+            Yard.ShowBox(box, _currentPlayerTurn);
+            IncreasePlayerScore(_currentPlayerTurn, callVictoryCallbackAutomatically: false);
+        }
+
+        return closed.Count > 0;
+    }
+
+    private void Finish()
+    {
+        var winner = GetDifferenceInScores() > 0 ? Player.RED : Player.BLUE;
+        Yard.Celebrate(winner);
+        GameFinished(_victoryScreenDelay);
+    }
+}

@@ -1,0 +1,136 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.DotsBoxes;
+
+/// <summary>A yard of night-dark asphalt, with chalk.</summary>
+internal static class DotsBoxesTemplate
+{
+    private const string Folder = "dots_boxes";
+
+    /// <summary>An odd number of boxes: somebody has more in the end.</summary>
+    private const int Columns = 3;
+    private const int Rows = 5;
+
+    private const float BoxSize = 1.3f;
+
+    private const int SleeperOrder = 0;
+    private const int LineOrder = 2;
+    private const int DotOrder = 4;
+    private const int DoodleOrder = 6;
+    private const int ChalkOrder = 20;
+
+    private static readonly Vector2 Middle = new(0, 0.1f);
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "11_DOTSBOXES",
+        prefabName = "DotsBoxes",
+        nome = new StringaTradotta("DotsBoxes_Nome", ("en", "Dots and Boxes")),
+        descrizione = new StringaTradotta("DotsBoxes_Descrizione", ("en", "One line each. Whoever closes a box wakes a doodle.")),
+        istruzioni = new StringaTradotta("DotsBoxes_Istruzioni", ("en", "Take turns to draw a line between two dots. The fourth side closes a box: it is yours, and you draw again. More boxes win.")),
+        immagineHeader = Sprite.Load($"{Folder}/header"),
+        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        coloreSfondoGioco = Palette.Floors.Lilac.Base,
+        supportsOnlineMode = true,
+    };
+
+    [Template("DotsBoxes")]
+    private static void Build(SceneObject root)
+    {
+        var camera = root.AddCamera(Palette.Floors.Night);
+        root.AddFloor($"{Folder}/floor");
+        var board = new Board(Columns, Rows);
+        var game = root.Add<DotsBoxesController>(game =>
+        {
+            game.scoreToWin = int.MaxValue;
+            game.turnDuration = 12;
+            game._boardCamera = camera;
+            game.Board = board;
+            game._gameCPU = [new(FindThreeLiner: 0.6f, AvoidTwoLiner: 0.4f), new(FindThreeLiner: 0.85f, AvoidTwoLiner: 0.8f), new(FindThreeLiner: 1, AvoidTwoLiner: 1)];
+            game._delayToStartTurn = new DifficultyValue(easy: 0.8f, medium: 0.7f, hard: 0.6f, online: 1.2f);
+            game._victoryScreenDelay = 1.2f;
+            game.Yard = AddYard(root, board);
+        });
+
+        AddInput(root, game);
+        var places = board.Lines.ToDictionary(line => line, line => root.AddPoint(PlaceOf(line.Place).X, PlaceOf(line.Place).Y).Owner);
+        foreach (var side in Enum.GetValues<Side>())
+        {
+            root.Add<HopKeys>(hand =>
+            {
+                hand.Side = side;
+                hand.Choices = () => game.IsInputActive ? board.Lines.Where(line => !line.IsCompleted).Select(line => places[line]) : [];
+            });
+        }
+    }
+
+    private static Vector3 PlaceOf(Vector2 place) => (place * BoxSize + Middle).ToVector3();
+
+    /// <summary>A line is drawn where a finger is lifted.</summary>
+    private static void AddInput(SceneObject root, DotsBoxesController game) => new SceneObject("Input", root).Add<Touchable>(area =>
+    {
+        area.dontRequirePressesToBeOnGameObject = true;
+        area.eventiTocco.onPress += Show;
+        area.eventiTocco.onKeep += Show;
+        area.eventiTocco.onRelease += touch =>
+        {
+            game.Yard.ShowPreview(null);
+            if (LineAt(game.Board, touch) is { } line) game.OnLineTouched(line);
+        };
+
+        void Show(Tocco touch) => game.Yard.ShowPreview(game.IsInputActive ? LineAt(game.Board, touch) : null);
+    });
+
+    /// <summary>Each line has a diamond around it that reaches to the middles of its boxes.</summary>
+    private static BoardLine? LineAt(Board board, Tocco touch)
+    {
+        var place = (touch.posizioneWorld.ToVector2() - Middle) / BoxSize;
+        var line = board.Lines.MinBy(DistanceTo)!;
+        return DistanceTo(line) <= 0.5f && !line.IsCompleted ? line : null;
+
+        float DistanceTo(BoardLine line) => MathF.Abs(line.Place.X - place.X) + MathF.Abs(line.Place.Y - place.Y);
+    }
+
+    private static Yard AddYard(SceneObject root, Board board)
+    {
+        var item = new SceneObject("Yard", root);
+        for (var row = 0; row <= Rows; row++)
+        {
+            for (var column = 0; column <= Columns; column++)
+            {
+                var place = PlaceOf(new Vector2(column - Columns / 2f, Rows / 2f - row));
+                item.AddPoint(place.X, place.Y).Owner.AddPicture($"{Folder}/dot", DotOrder);
+            }
+        }
+
+        return item.Add<Yard>(yard =>
+        {
+            yard.PlaceOf = PlaceOf;
+            yard.Line = new Template("Line", line => line.AddPicture($"{Folder}/line", LineOrder));
+            yard.Doodles = [Doodle("red"), Doodle("blue")];
+            yard.Sleepers = board.Boxes.ToDictionary(box => box, box =>
+            {
+                var sleeper = item.AddPoint(PlaceOf(box.Place).X, PlaceOf(box.Place).Y).Owner;
+                sleeper.AddPicture($"{Folder}/sleeper", SleeperOrder);
+                return sleeper;
+            });
+            yard.Preview = new SceneObject("Preview", item) { Active = false };
+            yard.Preview.AddPicture($"{Folder}/preview", LineOrder + 1);
+            yard.Chalks = [AddChalk(item, "red"), AddChalk(item, "blue")];
+            yard._lineStaticColor = Palette.Shell.Base;
+            yard._lineCompletedSFX = Things.Chalk();
+            yard._boxCompletedSFX = Voices.Giggle(Head.Small);
+        });
+    }
+
+    private static Template Doodle(string color) => new(color, item =>
+        item.AddFigure($"{Folder}/doodle-{color}", DoodleOrder, face: new Vector2(0, 0.06f), faceSize: 0.68f).Eyes.Head = Head.Small);
+
+    private static SceneObject AddChalk(SceneObject yard, string color)
+    {
+        var chalk = new SceneObject("Chalk", yard) { Active = false };
+        chalk.AddPicture($"{Folder}/chalk-{color}", ChalkOrder, new Vector2(0.15f, 0.08f));
+        return chalk;
+    }
+}

@@ -1,0 +1,98 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.DotsBoxes;
+
+/// <summary>The asphalt with its chalk: lines, and the doodles that sleep in the boxes.</summary>
+public sealed class Yard : Component
+{
+    private const float DrawingTime = 0.16f;
+
+    /// <summary>One box after the other sounds a step higher, for as long as somebody goes on.</summary>
+    private const float PitchStep = 0.08f;
+    private const float SameChain = 0.6f;
+
+    private readonly Dictionary<BoardLine, SpriteRenderer> lines = [];
+    private readonly List<(Figure Doodle, Player Owner)> awake = [];
+    private SpriteRenderer? newest;
+    private float lastBox = float.NegativeInfinity;
+    private int chain;
+
+    /// <summary>A line's place in the world.</summary>
+    public Func<Vector2, Vector3> PlaceOf { get; set; } = null!;
+
+    public Template Line { get; set; } = null!;
+
+    /// <summary>Red's doodle, then blue's.</summary>
+    public Template[] Doodles { get; set; } = [];
+
+    public Dictionary<BoardBox, SceneObject> Sleepers { get; set; } = [];
+
+    /// <summary>Shows where a finger would draw.</summary>
+    public SceneObject Preview { get; set; } = null!;
+
+    /// <summary>Two sticks, red and blue.</summary>
+    public SceneObject[] Chalks { get; set; } = [];
+
+    public Color _lineStaticColor { get; set; }
+
+    public AudioClip _lineCompletedSFX { get; set; } = null!;
+
+    public AudioClip _boxCompletedSFX { get; set; } = null!;
+
+    public void ShowPreview(BoardLine? line)
+    {
+        Preview.Active = line is not null;
+        if (line is not null) Put(Preview, line);
+    }
+
+    /// <summary>Only the newest line has its player's colour.</summary>
+    public void ShowLine(BoardLine line, Player player)
+    {
+        ShowPreview(null);
+        if (newest is not null) newest.Color = _lineStaticColor;
+        var item = Line.Instantiate(Vector3.Zero, Owner);
+        Put(item, line);
+        newest = lines[line] = item.Get<SpriteRenderer>()!;
+        newest.Color = player == Player.RED ? Palette.Red.Light : Palette.Blue.Light;
+        TarselTween.ScalaX(item, 1, DrawingTime).SetFrom(new Vector3(0, 1, 1));
+        _lineCompletedSFX.Play(pitch: player == Player.RED ? 1 : 1.15f, randomPitch: 0.04f);
+
+        var chalk = Chalks[player - Player.RED];
+        var half = (line.IsUpright ? Vector3.UnitY : Vector3.UnitX) * 0.6f;
+        chalk.Active = true;
+        chalk.Transform.Position = item.Transform.Position - half;
+        TarselTween.Muovi(chalk, item.Transform.Position + half, DrawingTime).SetCancellaTweenSimili();
+        TarselTween.DelayedCall(chalk, () => chalk.Active = false, 2 * DrawingTime).SetCancellaTweenSimili();
+    }
+
+    /// <summary>The doodle in it wakes and waves.</summary>
+    public void ShowBox(BoardBox box, Player player)
+    {
+        Sleepers[box].Active = false;
+        var place = PlaceOf(box.Place);
+        var doodle = Doodles[player - Player.RED].Instantiate(place, Owner).GetInChildren<Figure>()!;
+        TarselTween.Scala(doodle.Owner, 1, 0.3f).SetFrom(0.3f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        doodle.Eyes.Show(Mood.Hooray, 0.8f);
+        awake.Add((doodle, player));
+        Effects.Dust(place, Color.White.WithAlpha(0.6f), order: 4);
+
+        chain = Clock.Now < lastBox + SameChain ? chain + 1 : 0;
+        lastBox = Clock.Now;
+        _boxCompletedSFX.Play(pitch: 1 + PitchStep * chain);
+    }
+
+    public void Celebrate(Player winner)
+    {
+        foreach (var (doodle, owner) in awake)
+        {
+            if (owner == winner) doodle.Rejoice(0.3f);
+            else doodle.Grieve();
+        }
+    }
+
+    private void Put(SceneObject item, BoardLine line)
+    {
+        item.Transform.Position = PlaceOf(line.Place);
+        item.Transform.Angle = line.IsUpright ? 90 : 0;
+    }
+}

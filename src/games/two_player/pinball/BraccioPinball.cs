@@ -1,0 +1,64 @@
+namespace Corvane.Lumira.Pinball;
+
+/// <summary>A beak that a motor throws up, and down again.</summary>
+public sealed class BraccioPinball : Component
+{
+    private const float Volume = 0.5f;
+    private const float ShakeTime = 0.1f;
+    private const float ShakeReach = 0.1f;
+
+    public HingeJoint2D vincolo { get; set; } = null!;
+
+    /// <summary>Where a finger lifts it.</summary>
+    public Touchable trigger { get; set; } = null!;
+
+    /// <summary>Degrees per second on its way up.</summary>
+    public float potenzaSalita { get; set; }
+
+    /// <summary>The same on its way down.</summary>
+    public float potenzaDiscesa { get; set; }
+
+    public float LiftTorque { get; set; }
+
+    /// <summary>Weak, so that even a short tap throws it all the way up.</summary>
+    public float ReturnTorque { get; set; }
+
+    /// <summary>It rises clockwise.</summary>
+    public bool flip { get; set; }
+
+    public AudioClip suono { get; set; } = null!;
+
+    public bool alzato { get; private set; }
+
+    public void AlzaBraccio()
+    {
+        if (alzato) return;
+        alzato = true;
+        Turn(potenzaSalita, LiftTorque);
+        suono.Play(randomPitch: 0.1f, volume: Volume);
+        TarselTween.Shake(Camera.Main!.Owner, ShakeTime, ShakeReach, Vector3.Zero);
+    }
+
+    public void AbbassaBraccio()
+    {
+        if (!alzato) return;
+        alzato = false;
+        Turn(-potenzaDiscesa, ReturnTorque);
+    }
+
+    /// <summary>Up and down once, unless a finger holds it by then.</summary>
+    public void Snap(float seconds)
+    {
+        AlzaBraccio();
+        TarselTween.DelayedCall(Owner, () =>
+        {
+            if (trigger.tocchiAttivi.Count == 0) AbbassaBraccio();
+        }, seconds);
+    }
+
+    private void Turn(float speed, float torque)
+    {
+        vincolo.MotorSpeed = flip ? -speed : speed;
+        vincolo.MaxMotorTorque = torque;
+    }
+}
