@@ -28,6 +28,9 @@ public sealed class RanaLook : Component
 
     public AudioClip[] suoniSlurp { get; set; } = [];
 
+    /// <summary>A dragonfly takes some chewing.</summary>
+    public AudioClip Munch { get; set; } = null!;
+
     public AudioClip suonoCapocciata { get; set; } = null!;
 
     public void Jump(float seconds)
@@ -49,11 +52,16 @@ public sealed class RanaLook : Component
 
     public void Eat(Vector3 place, int points)
     {
-        suoniSlurp.Play(randomPitch: 0.05f);
-        Figure.Eyes.Show(Mood.Hooray, 0.6f);
-        Effects.FloatingText(place, $"+{points}", points > 1 ? Palette.Sun : Palette.Leaf, points > 1 ? 1.3f : 0.9f);
-        if (points > 1) Effects.Sparkles(place, Palette.Sun.Light);
+        var isFeast = points > 1;
+        if (isFeast) Munch.Play(randomPitch: 0.05f);
+        else suoniSlurp.Play(randomPitch: 0.05f);
+        Figure.Eyes.Show(Mood.Hooray, isFeast ? 1.2f : 0.6f);
+        Effects.FloatingText(place, $"+{points}", isFeast ? Palette.Sun : Palette.Shell, isFeast ? 1.3f : 0.9f);
+        if (isFeast) Effects.Sparkles(place, Palette.Sun.Light);
     }
+
+    /// <summary>What the other frog did is a joy or a pity.</summary>
+    public void Watch(Mood mood) => Figure.Eyes.Show(mood, 1);
 
     public void Bump()
     {
@@ -71,10 +79,17 @@ public sealed class RanaLook : Component
         Figure.Eyes.Mood = Mood.Ouch;
     }
 
+    /// <summary>A laugh upside down would look like sleep.</summary>
+    protected override void OnFrame()
+    {
+        var isUpsideDown = MathF.Cos(Transform.Angle * MathF.PI / 180) < 0;
+        Figure.Eyes.Transform.LocalAngle = isUpsideDown ? 180 : 0;
+    }
+
     private void TakeBathrobe()
     {
         Shiver.Play(randomPitch: 0.05f);
         Bathrobe.Active = true;
-        TarselTween.DelayedCall(Owner, () => Bathrobe.Active = false, 2);
+        TarselTween.DelayedCall(Bathrobe, () => Bathrobe.Active = false, 2).SetCancellaTweenSimili();
     }
 }

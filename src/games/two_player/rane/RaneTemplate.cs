@@ -147,8 +147,9 @@ internal static class RaneTemplate
         look.suoni = [Animals.Frog()];
         look.Pitch = up > 0 ? 1.1f : 0.9f;
         look.suonoSplash = Elements.Splash();
-        look.Shiver = Voices.Aww(Head.Small);
-        look.suoniSlurp = [Voices.Gulp()];
+        look.Shiver = ShiverSound.Disgusted();
+        look.suoniSlurp = [Elements.Cork().Pitched(1.2f)];
+        look.Munch = Voices.Munch();
         look.suonoCapocciata = Things.Knock();
     });
 }
