@@ -45,8 +45,8 @@ internal static class DuellTemplate
             game._blueSaberCPU = root.Add<SaberCPU>(cpu =>
             {
                 cpu._saberController = game._blueSaber;
-                cpu._recognitionPercentageOnEasy = new Vector2(0.45f, 0.55f);
-                cpu._recognitionPercentageOnMedium = new Vector2(0.75f, 0.85f);
+                cpu._recognitionPercentageOnEasy = new Vector2(0.53f, 0.63f);
+                cpu._recognitionPercentageOnMedium = new Vector2(0.82f, 0.9f);
                 cpu._recognitionPercentageOnHard = new Vector2(0.9f, 0.97f);
                 cpu._slowestReactionTime = 0.95f;
                 cpu._fastestReactionTime = 0.25f;

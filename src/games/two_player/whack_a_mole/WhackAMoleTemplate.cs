@@ -45,7 +45,7 @@ internal static class WhackAMoleTemplate
         {
             game.scoreToWin = 25;
             game.difficultyInvervalEasy = new Vector2(0.45f, 0.58f);
-            game.difficultyInvervalMedium = new Vector2(0.69f, 0.77f);
+            game.difficultyInvervalMedium = new Vector2(0.7f, 0.78f);
             game.difficultyInvervalHard = new Vector2(0.74f, 0.84f);
             game.raggioBuca = 0.91f;
             game.intervalloTempoFacile = new Vector2(0.8f, 1.2f);
@@ -67,7 +67,7 @@ internal static class WhackAMoleTemplate
             root.Add<HopKeys>(hand =>
             {
                 hand.Side = side;
-                hand.Choices = () => game.canTap ? game.buche.Select(hole => hole.Owner) : [];
+                hand.Choices = () => game.canTap ? game.buche.Where(hole => !hole.IsNascosta()).Select(hole => hole.Owner) : [];
             });
         }
     }
