@@ -49,7 +49,7 @@ public sealed class SaberController : Component
             back.Play(Owner, () =>
             {
                 _saberIsAnimating = false;
-                Figure.Eyes.Mood = Mood.Awake;
+                if (isDizzy) Figure.Eyes.Mood = Mood.Awake;
             });
             OnInteractionCompleted?.Invoke();
         });

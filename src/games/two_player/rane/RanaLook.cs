@@ -46,7 +46,7 @@ public sealed class RanaLook : Component
     {
         Gaze.Active = true;
         Figure.Squash();
-        Figure.Eyes.Mood = Mood.Awake;
+        if (Figure.Eyes.Mood == Mood.Ouch) Figure.Eyes.Mood = Mood.Awake;
         TarselTween.Punch(pad, 0.92f, tempo: 0.2f);
     }
 
