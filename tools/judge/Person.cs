@@ -52,11 +52,17 @@ internal abstract class Person(Seat seat)
         if (Clock.RealNow < backAt) return;
         if (Random.Happens(seat.Skill.Absent / AbsentTime * Clock.FrameLength)) backAt = Clock.RealNow + Random.Time(AbsentTime);
 
+        Look();
         var canAct = CanAct;
         if (canAct && !couldAct) TakeTime();
         couldAct = canAct;
         if (!canAct) plan.Clear();
         else if (!Hand.Busy) Act();
+    }
+
+    /// <summary>In every frame in which they don't look elsewhere: for what must be kept in mind.</summary>
+    protected virtual void Look()
+    {
     }
 
     /// <summary>In every frame in which they can act and the hand is free: for what flows or has its moment.</summary>

@@ -1,0 +1,190 @@
+using System.Collections;
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.Mancala;
+
+/// <summary>
+/// A player takes the acorns of a pit and drops them one by one into the next holes. The last one in the own store gives
+/// another move; in an own empty pit it robs the pit across. More acorns in the store win.
+/// </summary>
+public sealed class MancalaController : LevelController
+{
+    private const int Acorns = 4;
+    private const int AcornsOnEasy = 3;
+    private const float FlightTime = 0.22f;
+
+    private Board board = null!;
+
+    /// <summary>In the order of sowing.</summary>
+    public Hole[] holes { get; set; } = [];
+
+    public Template Acorn { get; set; } = null!;
+
+    public Squirrel[] Squirrels { get; set; } = [];
+
+    public Camera gameCamera { get; set; } = null!;
+
+    /// <summary>Between two acorns.</summary>
+    public float delayBetweenBalls { get; set; }
+
+    /// <summary>From a number that chance draws to a place in the computer's ranked moves, both 0 to 1.</summary>
+    public Curve easyCurve { get; set; } = null!;
+
+    public Curve mediumCurve { get; set; } = null!;
+
+    public Curve hardCurve { get; set; } = null!;
+
+    /// <summary>Moves that the computer looks ahead.</summary>
+    public int maxDepth { get; set; }
+
+    /// <summary>Seconds that it ponders at least.</summary>
+    public float timeToPlay { get; set; } = 2;
+
+    public AudioClip clickOnHoleSound { get; set; } = null!;
+
+    /// <summary>Another move.</summary>
+    public AudioClip lastBallDropOnMancalaSound { get; set; } = null!;
+
+    public AudioClip captureSound { get; set; } = null!;
+
+    public Player currentPlayer { get; private set; }
+
+    public Board Board => board;
+
+    private bool IsComputersTurn => isVsComputer && currentPlayer == Player.BLUE;
+
+    /// <summary>The pits that a person can choose now.</summary>
+    public IEnumerable<Hole> Choices => canTap && !gameWon ? board.GetMoves(currentPlayer).Select(pit => holes[pit]) : [];
+
+    /// <summary>A person takes the acorns of a pit.</summary>
+    public void SelectHole(Hole hole)
+    {
+        if (Choices.Contains(hole)) Run(Play(hole.index));
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        currentPlayer = gameView.GetNextStartingPlayer();
+        var acorns = isVsComputer && difficultySetting == Difficulty.Easy ? AcornsOnEasy : Acorns;
+        board = Board.Start(acorns);
+        foreach (var hole in holes)
+        {
+            for (var acorn = 0; acorn < board[hole.index]; acorn++) hole.AddBall(Acorn.Instantiate(hole.Transform.Position, Owner), 0.01f);
+            hole.ShowCount();
+        }
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        BeginTurn();
+    }
+
+    private void BeginTurn()
+    {
+        gameView.ChangeTurn(currentPlayer);
+        gameCamera.ShowTurn(currentPlayer);
+        Continue();
+    }
+
+    private void Continue()
+    {
+        canTap = !IsComputersTurn;
+        foreach (var hole in Choices) TarselTween.Punch(hole.border.Owner, 1.08f);
+        if (IsComputersTurn) Run(BotRoutine());
+    }
+
+    private IEnumerator BotRoutine()
+    {
+        var thought = new Thought<List<int>>(token => Bot.RankMoves(board, maxDepth, token), timeToPlay);
+        yield return thought;
+        var moves = thought.Result;
+        var curve = difficultySetting switch { Difficulty.Easy => easyCurve, Difficulty.Medium => mediumCurve, _ => hardCurve };
+        var place = Math.Clamp((int)(curve.Evaluate(Randomness.Value) * moves.Count), 0, moves.Count - 1);
+        yield return Play(moves[place]);
+    }
+
+    private IEnumerator Play(int pit)
+    {
+        canTap = false;
+        gameView.HideTurn();
+        clickOnHoleSound.Play();
+        var player = currentPlayer;
+        var result = board.Move(pit, player);
+        var hand = new Queue<SceneObject>(holes[pit].TakeBalls());
+        foreach (var hole in result.Way)
+        {
+            holes[hole].AddBall(hand.Dequeue(), FlightTime);
+            yield return Wait.Seconds(delayBetweenBalls);
+        }
+
+        yield return Wait.Seconds(FlightTime);
+        board = result.Board;
+        if (result.Captures) yield return Capture(result.Way[^1], player);
+        ShowScores();
+        if (board.IsGameOver)
+        {
+            yield return GameOver();
+            yield break;
+        }
+
+        currentPlayer = result.Next;
+        if (currentPlayer != player)
+        {
+            BeginTurn();
+            yield break;
+        }
+
+        lastBallDropOnMancalaSound.Play();
+        Squirrels[player - Player.RED].Cheer();
+        Continue();
+    }
+
+    /// <summary>The squirrel dives across, and both pits rattle into its store.</summary>
+    private IEnumerator Capture(int pit, Player player)
+    {
+        captureSound.Play();
+        var (thief, victim) = (Squirrels[player - Player.RED], Squirrels[PlayerMethods.Invert(player) - Player.RED]);
+        thief.Cheer();
+        victim.Mind();
+        Effects.Dust(holes[Board.GetOpposite(pit)].Transform.Position, Palette.Leaf.Light, 1.4f, order: 20);
+        yield return Collect([Board.GetOpposite(pit), pit], player);
+    }
+
+    private IEnumerator Collect(IEnumerable<int> pits, Player player)
+    {
+        foreach (var ball in pits.SelectMany(pit => holes[pit].TakeBalls()).ToList())
+        {
+            holes[Board.StoreOf(player)].AddBall(ball, 2 * FlightTime);
+            yield return Wait.Seconds(delayBetweenBalls / 3);
+        }
+
+        yield return Wait.Seconds(2 * FlightTime);
+    }
+
+    /// <summary>What is left belongs to the side where it lies.</summary>
+    private IEnumerator GameOver()
+    {
+        foreach (var player in new[] { Player.RED, Player.BLUE }) yield return Collect(Board.Pits(player), player);
+        ShowScores();
+        var winner = GetDifferenceInScores() >= 0 ? Player.RED : Player.BLUE;
+        if (GetDifferenceInScores() != 0)
+        {
+            Squirrels[winner - Player.RED].Win();
+            Squirrels[PlayerMethods.Invert(winner) - Player.RED].Mind();
+        }
+
+        GameFinished(1);
+    }
+
+    private void ShowScores()
+    {
+        foreach (var player in new[] { Player.RED, Player.BLUE })
+        {
+            var count = holes[Board.StoreOf(player)].Count;
+            UpdatePlayerScore(player, count, callVictoryCallbackAutomatically: false);
+            Squirrels[player - Player.RED].Fill(count);
+        }
+    }
+}

@@ -1,0 +1,127 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.Mancala;
+
+/// <summary>A mossy log with two columns of pits and a store at each end.</summary>
+internal static class MancalaTemplate
+{
+    private const string Folder = "mancala";
+    private const int PitsOfSide = 6;
+
+    private const float ColumnX = 1.24f;
+    private const float PitDistance = 0.92f;
+    private const float StorePlace = 3.02f;
+    private const float LabelX = 0.3f;
+
+    private const int LogOrder = -5;
+    private const int PitOrder = 0;
+    private const int LabelOrder = 3;
+    private const int AcornOrder = 10;
+    private const int SquirrelOrder = 30;
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "11_MANCALA",
+        prefabName = "Mancala",
+        nome = new StringaTradotta("Mancala_Nome", ("en", "Mancala")),
+        descrizione = new StringaTradotta("Mancala_Descrizione", ("en", "Two forgetful squirrels bury acorns everywhere, even next door.")),
+        istruzioni = new StringaTradotta("Mancala_Istruzioni", ("en", "Take the acorns of one of your pits; they fall one by one into the next holes. If the last one lands in your store, go on. If it lands in an empty pit of yours, you rob the pit across. More acorns win.")),
+        immagineHeader = Sprite.Load($"{Folder}/header"),
+        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        coloreSfondoGioco = Palette.Floors.Mint.Base,
+        supportsOnlineMode = true,
+    };
+
+    [Template("Mancala")]
+    private static void Build(SceneObject root)
+    {
+        var camera = root.AddCamera(Palette.Floors.Mint);
+        root.AddFloor($"{Folder}/floor");
+        root.AddPoint(0, 0).Owner.AddPicture($"{Folder}/log", LogOrder);
+        var game = root.Add<MancalaController>(game =>
+        {
+            game.scoreToWin = int.MaxValue;
+            game.gameCamera = camera;
+            game.delayBetweenBalls = 0.12f;
+            game.maxDepth = 6;
+            game.timeToPlay = 0.8f;
+            game.easyCurve = Curve.Through((0, 0.05f), (0.6f, 0.75f), (1, 1));
+            game.mediumCurve = Curve.Through((0, 0.15f), (0.5f, 0.85f), (1, 1));
+            game.hardCurve = Curve.Through((0, 0.6f), (0.15f, 1), (1, 1));
+            game.holes = [.. Enumerable.Range(0, Board.Holes).Select(index => AddHole(root, index))];
+            game.Acorn = new Template("Acorn", acorn => acorn.AddPicture($"{Folder}/acorn", AcornOrder));
+            game.Squirrels = [AddSquirrel(root, "red", -2.1f, -4.88f), AddSquirrel(root, "blue", 2.1f, 4.12f)];
+            game.clickOnHoleSound = Elements.Rustle();
+            game.lastBallDropOnMancalaSound = Signals.Combo();
+            game.captureSound = Elements.Whoosh();
+        });
+
+        foreach (var hole in game.holes.Where(hole => !Board.IsStore(hole.index)))
+        {
+            hole.Owner.Add<BoxCollider2D>(box => box.Size = new Vector2(2 * ColumnX, PitDistance));
+            hole.Owner.Add<Touchable>().eventiTocco.onTap += _ => game.SelectHole(hole);
+        }
+
+        foreach (var side in Enum.GetValues<Side>())
+        {
+            root.Add<HopKeys>(hand =>
+            {
+                hand.Side = side;
+                hand.Choices = () => game.Choices.Select(hole => hole.Owner);
+            });
+        }
+    }
+
+    /// <summary>Red's pits go down on the right to red's store, blue's go up on the left.</summary>
+    private static Vector2 PlaceOf(int index)
+    {
+        if (Board.IsStore(index)) return new Vector2(0, index == Board.RedStore ? -StorePlace : StorePlace);
+        var isRed = index < Board.RedStore;
+        var row = isRed ? index : index - Board.RedStore - 1;
+        var y = ((PitsOfSide - 1) / 2f - row) * PitDistance;
+        return isRed ? new Vector2(ColumnX, y) : new Vector2(-ColumnX, -y);
+    }
+
+    private static Hole AddHole(SceneObject root, int index)
+    {
+        var place = PlaceOf(index);
+        var isStore = Board.IsStore(index);
+        var item = root.AddPoint(place.X, place.Y).Owner;
+        var border = new SceneObject("Border", item);
+        return item.Add<Hole>(hole =>
+        {
+            hole.index = index;
+            hole.Size = isStore ? new Vector2(1.3f, 0.16f) : new Vector2(0.42f, 0.2f);
+            hole.border = border.AddPicture($"{Folder}/{(isStore ? "store" : "pit")}", PitOrder);
+            hole.DropSound = isStore ? Things.Knock() : Things.Clack();
+            if (!isStore) hole.countText = AddCount(item, MathF.Sign(place.X) * (LabelX - ColumnX), index < Board.RedStore ? Palette.Red : Palette.Blue);
+        });
+    }
+
+    private static TextRenderer AddCount(SceneObject hole, float x, ColorRamp colors) => hole.AddPoint(x, 0).Owner.Add<TextRenderer>(text =>
+    {
+        text.Size = 0.36f;
+        text.Color = colors.Lip;
+        text.SortingOrder = LabelOrder;
+    });
+
+    private static Squirrel AddSquirrel(SceneObject root, string color, float x, float y)
+    {
+        var item = root.AddPoint(x, y).Owner;
+        item.Transform.LocalScale = new Vector3(0.78f);
+        return item.Add<Squirrel>(squirrel =>
+        {
+            squirrel.Figure = item.AddFigure($"{Folder}/squirrel-{color}", SquirrelOrder, face: new Vector2(-0.19f, 0.62f), faceSize: 0.72f, feet: 44 / 190f);
+            squirrel.Cheeks = [AddCheek(squirrel.Figure, -0.52f), AddCheek(squirrel.Figure, 0.14f)];
+        });
+    }
+
+    private static SceneObject AddCheek(Figure squirrel, float x)
+    {
+        var cheek = squirrel.Owner.AddPoint(x, 0.28f).Owner;
+        cheek.Transform.LocalScale = new Vector3(0.55f);
+        cheek.AddPicture($"{Folder}/cheek", 3);
+        return cheek;
+    }
+}

@@ -1,0 +1,98 @@
+using System.Collections;
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.Memory;
+
+/// <content>What happens in a turn.</content>
+public sealed partial class MemoryController
+{
+    /// <summary>Then it makes way for the elephant behind it.</summary>
+    private const float BannerTime = 0.6f;
+
+    /// <summary>So many lie in the row before each elephant.</summary>
+    private const int InvitingCards = 3;
+
+    private const float PauseAfterPair = 1;
+    private const float PauseBetweenBotsCards = 1;
+
+    private void BeginTurn(Player player, float colorTime)
+    {
+        turn = player;
+        gameView.ChangeTurn(turn);
+        TarselTween.DelayedCall(Owner, gameView.HideTurn, BannerTime);
+        cam.ShowTurn(turn, colorTime);
+        foreach (var elephant in Elephants) elephant.Lean(elephant == InTurn);
+    }
+
+    /// <summary>The elephant in turn sniffs along the napkins before it, and they stir.</summary>
+    private IEnumerator Invite()
+    {
+        yield return Wait.Seconds(BannerTime);
+        var nearest = cards.OrderBy(card => Vector2.Distance(card.originalPosition, InTurn.Transform.Position2D)).Take(InvitingCards);
+        foreach (var card in nearest.OrderBy(card => card.originalPosition.X).ToList())
+        {
+            if (chosenCards.Count > 0) yield break;
+            InTurn.Poke(card.Transform);
+            TarselTween.Punch(card.Owner, cardFlipScale);
+            yield return Wait.Seconds(0.25f);
+        }
+    }
+
+    private IEnumerator Turn()
+    {
+        canTap = !IsBotsTurn;
+        if (IsBotsTurn) yield return PlayBot();
+        yield return Wait.Until(() => chosenCards.Count == 2);
+        canTap = false;
+        bot?.AddAllCards(chosenCards);
+        yield return chosenCards[0].Matches(chosenCards[1]) ? TakePair() : PassTurn();
+    }
+
+    private IEnumerator PlayBot()
+    {
+        var choice = bot!.GetBotCards();
+        yield return Wait.Seconds(delayForBotToFlipCards);
+        choice[0].Run(choice[0].ShowRoutine(chosenByBot: true));
+        yield return Wait.Seconds(PauseBetweenBotsCards);
+        choice[1].Run(choice[1].ShowRoutine(chosenByBot: true));
+        chosenCards = choice;
+    }
+
+    private IEnumerator TakePair()
+    {
+        yield return Wait.Seconds(timeBetweenFlipAndFly);
+        foreach (var card in chosenCards) Effects.Sparkles(card.Transform.Position, Palette.Sun.Light);
+        scoreAudio.Play();
+        IncreasePlayerScore(turn, callVictoryCallbackAutomatically: false);
+        cardFlyAfterScoreAudio.Play();
+        var (first, second) = (chosenCards[0], chosenCards[1]);
+        var isFirstLeft = first.Transform.Position.X < second.Transform.Position.X;
+        var end = (turn == Player.RED ? redLeavePoint : blueLeavePoint).Position2D;
+        first.Run(first.LeaveTableRoutine(isFirstLeft, new Vector2(scaleAfterMatch), end));
+        second.Run(second.LeaveTableRoutine(!isFirstLeft, new Vector2(scaleAfterMatch), end));
+        InTurn.Eat(first, timeToGoMiddle + timeToLeaveScreen);
+        cards.RemoveAll(chosenCards.Contains);
+        bot?.RemoveAll(chosenCards);
+        chosenCards.Clear();
+        if (cards.Count > 0) yield return Wait.Seconds(PauseAfterPair);
+    }
+
+    private IEnumerator PassTurn()
+    {
+        yield return Wait.Seconds(timeLookingFlippedCards);
+        InTurn.Wonder();
+        PlayCardFlipAudio();
+        foreach (var card in cards) card.Hide();
+        chosenCards.Clear();
+        BeginTurn(PlayerMethods.Invert(turn), backgroundChangeColorTime);
+        yield return Wait.Seconds(timeToAllowTapAfterYourTurn);
+    }
+
+    private void Celebrate()
+    {
+        var lead = GetDifferenceInScores();
+        if (lead == 0) return;
+        Elephants[lead > 0 ? 0 : 1].Win();
+        Elephants[lead > 0 ? 1 : 0].Figure.Grieve();
+    }
+}

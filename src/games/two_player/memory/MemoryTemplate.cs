@@ -1,0 +1,165 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.Memory;
+
+/// <summary>A picnic blanket between two elephants.</summary>
+internal static class MemoryTemplate
+{
+    private const string Folder = "memory";
+    private const float PixelsPerUnit = 128;
+
+    private const int CardOrder = 0;
+    private const int ElephantOrder = 80;
+    private const int TrunkOrder = 82;
+    private const int CrumbOrder = 90;
+
+    /// <summary>How many cards lie in each row, from the top.</summary>
+    private static readonly int[] EasyRows = [3, 4, 4, 3];
+    private static readonly int[] MediumRows = [3, 4, 4, 4, 3];
+    private static readonly int[] HardRows = [3, 4, 4, 4, 4, 3];
+
+    private static readonly string[] Snacks =
+        ["sandwich", "cheese", "melon", "donut", "egg", "grapes", "carrot", "banana", "cookie", "lolly", "pretzel", "avocado"];
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "10_MEMORY",
+        prefabName = "Memory",
+        nome = new StringaTradotta("Memory_Nome", ("en", "Pairs")),
+        descrizione = new StringaTradotta("Memory_Descrizione", ("en", "Elephants never forget. Except where lunch is.")),
+        istruzioni = new StringaTradotta("Memory_Istruzioni", ("en", "Lift two napkins. If they hide the same snack, it is yours, and you go on. Most pairs win.")),
+        immagineHeader = Sprite.Load($"{Folder}/header"),
+        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        coloreSfondoGioco = Palette.Floors.Butter.Base,
+    };
+
+    [Template("Memory")]
+    private static void Build(SceneObject root)
+    {
+        var camera = root.AddCamera(Palette.Floors.Mint);
+        root.AddFloor($"{Folder}/floor");
+        var game = root.Add<MemoryController>(game =>
+        {
+            game.scoreToWin = int.MaxValue;
+            game.difficultyInvervalEasy = new Vector2(0, 0.2f);
+            game.difficultyInvervalMedium = new Vector2(0, 0.65f);
+            game.difficultyInvervalHard = new Vector2(0, 1);
+            game.cam = camera;
+            game.pictures = [.. Snacks.Select(snack => root.LoadPicture($"{Folder}/{snack}"))];
+            game.easyPositions = Layout(EasyRows, 172);
+            game.mediumPositions = Layout(MediumRows, 162);
+            game.numCardsEasy = EasyRows.Sum();
+            game.numCardsMedium = MediumRows.Sum();
+            game.numCardsHard = HardRows.Sum();
+            game.cardTripTime = 0.45f;
+            game.timeBetweenCards = 0.05f;
+            game.maxCardAngle = 4;
+            game.cardFlipTime = 0.3f;
+            game.cardFlipScale = 1.18f;
+            game.timeLookingFlippedCards = 0.8f;
+            game.timeToAllowTapAfterYourTurn = 0.15f;
+            game.delayForBotToFlipCards = 0.5f;
+            game.backgroundChangeColorTime = 0.4f;
+            game.timeBetweenFlipAndFly = 0.5f;
+            game.scaleAfterMatch = 1.3f;
+            game.timeToGoMiddle = 0.4f;
+            game.timeToLeaveScreen = 0.4f;
+            game.shadowOffset = new Vector2(0.04f, -0.1f);
+            game.shadowOffsetAtFlipLimit = new Vector2(0.16f, -0.3f);
+            game.leftPoint = root.AddPoint(-0.75f, 0);
+            game.rightPoint = root.AddPoint(0.75f, 0);
+            game.cardFlyAudio = Elements.Swish();
+            game.cardFlipAudio = MemorySounds.Napkin();
+            game.cardFlyAfterScoreAudio = Elements.Whoosh();
+            game.scoreAudio = Signals.Point();
+        });
+        game.cards = [.. Layout(HardRows, 150).Select((place, number) => AddCard(root, place, number))];
+        game.Elephants = [AddElephant(root, Side.Red), AddElephant(root, Side.Blue)];
+        game.redLeavePoint = game.Elephants[0].Trunk.Transform;
+        game.blueLeavePoint = game.Elephants[1].Trunk.Transform;
+
+        foreach (var side in Enum.GetValues<Side>())
+        {
+            root.Add<HopKeys>(hand =>
+            {
+                hand.Side = side;
+                hand.Choices = () => game.FreeCards.Select(card => card.Owner);
+            });
+        }
+    }
+
+    /// <param name="step">From row to row, in the playfield's pixels.</param>
+    private static Vector2[] Layout(int[] rows, float step) =>
+        [.. rows.SelectMany((count, row) => Enumerable.Range(0, count).Select(column =>
+            new Vector2((column - (count - 1) / 2f) * 162, ((rows.Length - 1) / 2f - row) * step) / PixelsPerUnit))];
+
+    private static MemoryCard AddCard(SceneObject root, Vector2 place, int number)
+    {
+        var item = root.AddPoint(place.X, place.Y).Owner;
+        item.Add<BoxCollider2D>(box => box.Size = new Vector2(150 / PixelsPerUnit));
+        var card = item.Add<MemoryCard>(card =>
+        {
+            card.ID = number;
+            card.sortingGroup = item.Add<SortingGroup>();
+            card.shadow = new SceneObject("Shadow", item);
+            card.shadow.AddPicture($"{Folder}/shadow", CardOrder);
+            card.back = new SceneObject("Back", item);
+            card.back.AddPicture($"{Folder}/back", CardOrder + 1);
+
+            // Turned over, it is seen the right way round.
+            card.front = new SceneObject("Front", item) { Active = false };
+            card.front.Transform.LocalScale = new Vector3(-1, 1, 1);
+            card.front.AddPicture($"{Folder}/front", CardOrder + 1);
+            card.picture = card.front.AddPicture($"{Folder}/{Snacks[0]}", CardOrder + 2);
+        });
+        item.Add<Touchable>().eventiTocco.onPress += _ => card.OnPress();
+        return card;
+    }
+
+    private static Elephant AddElephant(SceneObject root, Side side)
+    {
+        var (color, colors, up) = side == Side.Red ? ("red", Palette.Red, 1) : ("blue", Palette.Blue, -1);
+        var item = root.AddPoint(0, -4.5f * up).Owner;
+        return item.Add<Elephant>(elephant =>
+        {
+            elephant.LeanWay = new Vector3(0, 0.25f * up, 0);
+            elephant.Figure = item.AddFigure($"{Folder}/head-{color}", ElephantOrder, face: new Vector2(0, 0.2f), faceSize: 1.1f);
+            elephant.Figure.Eyes.Head = null;
+            elephant.Trunk = AddTrunk(item, color, colors, up);
+            elephant.Crumbs = item.AddBurst(ParticleShape.Dot, 8, CrumbOrder, Palette.Sun.Base, Palette.Sun.Glint, Palette.Tangerine.Light);
+            elephant.EatingSound = MemorySounds.Lunch();
+            elephant.PuzzledSound = Voices.Hm(side == Side.Red ? Head.Middle : Head.Big);
+            elephant.VictorySound = Animals.Elephant();
+        });
+    }
+
+    private static Trunk AddTrunk(SceneObject head, string color, ColorRamp colors, int up)
+    {
+        var root = head.AddPoint(0, -0.25f).Owner;
+        return root.Add<Trunk>(trunk =>
+        {
+            trunk.Rest = new Vector2(1.5f, up > 0 ? 0.7f : -0.15f);
+            trunk.Leaving = up > 0 ? new Vector2(1.65f, -0.5f) : new Vector2(0.3f, -1);
+            trunk.Arriving = new Vector2(0, up);
+            trunk.Layers =
+            [
+                AddSkin(root, new Vector2(0, -0.07f), width: 0.5f, colors.Lip, layer: 0),
+                AddSkin(root, Vector2.Zero, width: 0.5f, colors.Shade, layer: 1),
+                AddSkin(root, new Vector2(-0.03f, 0.03f), width: 0.42f, colors.Base, layer: 2),
+            ];
+            trunk.Nose = root.AddPoint(0, 0);
+            trunk.Nose.Owner.AddPicture($"{Folder}/nose-{color}", TrunkOrder + trunk.Layers.Length);
+        });
+    }
+
+    private static LineRenderer AddSkin(SceneObject trunk, Vector2 place, float width, Color color, int layer) =>
+        trunk.AddPoint(place.X, place.Y).Owner.Add<LineRenderer>(skin =>
+        {
+            skin.UsesWorldSpace = false;
+            skin.StartWidth = width;
+            skin.EndWidth = width - 0.14f;
+            skin.StartColor = skin.EndColor = color;
+            skin.SortingOrder = TrunkOrder + layer;
+        });
+}
