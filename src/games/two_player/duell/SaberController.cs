@@ -45,7 +45,7 @@ public sealed class SaberController : Component
         {
             Blade.SetColliderActive(false);
             _saberTrail.Emitting = false;
-            if (isDizzy) Figure.Eyes.Mood = Mood.Ouch;
+            if (isDizzy) BecomeDizzy();
             back.Play(Owner, () =>
             {
                 _saberIsAnimating = false;
@@ -53,5 +53,12 @@ public sealed class SaberController : Component
             });
             OnInteractionCompleted?.Invoke();
         });
+    }
+
+    /// <summary>Whoever was just gloating stops at once.</summary>
+    private void BecomeDizzy()
+    {
+        Figure.Eyes.Show(Mood.Ouch);
+        Figure.Eyes.Mood = Mood.Ouch;
     }
 }

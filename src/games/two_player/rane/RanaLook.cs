@@ -46,7 +46,6 @@ public sealed class RanaLook : Component
     {
         Gaze.Active = true;
         Figure.Squash();
-        if (Figure.Eyes.Mood == Mood.Ouch) Figure.Eyes.Mood = Mood.Awake;
         TarselTween.Punch(pad, 0.92f, tempo: 0.2f);
     }
 
@@ -66,7 +65,7 @@ public sealed class RanaLook : Component
     public void Bump()
     {
         suonoCapocciata.Play(channel: 5);
-        Figure.Eyes.Mood = Mood.Ouch;
+        Figure.Eyes.Show(Mood.Ouch);
     }
 
     public void Sink()
@@ -76,14 +75,13 @@ public sealed class RanaLook : Component
         splashAcqua.Owner.Transform.Position = Transform.Position;
         splashAcqua.Play();
         suonoSplash.Play(randomPitch: 0.05f);
-        Figure.Eyes.Mood = Mood.Ouch;
+        Figure.Eyes.Show(Mood.Ouch, 1.5f);
     }
 
     /// <summary>A laugh upside down would look like sleep.</summary>
     protected override void OnFrame()
     {
-        var isUpsideDown = MathF.Cos(Transform.Angle * MathF.PI / 180) < 0;
-        Figure.Eyes.Transform.LocalAngle = isUpsideDown ? 180 : 0;
+        Figure.Eyes.Transform.LocalAngle = Rotations.Direction(90 + Transform.Angle).Y < 0 ? 180 : 0;
     }
 
     private void TakeBathrobe()

@@ -49,7 +49,6 @@ public sealed class BucaTalpa : Component
     {
         coloreTalpa = player;
         for (var cap = 0; cap < Caps.Length; cap++) Caps[cap].Active = cap == player - Player.RED;
-        Mole.Eyes.Mood = Mood.Awake;
         Carrot.Active = true;
         particelle.Play();
         Move(height: 1, PosizioneTalpa.Uscita);
@@ -65,7 +64,7 @@ public sealed class BucaTalpa : Component
         particelleColpito.Play();
         controller.suonoColpito.Play(pitch: coloreTalpa == Player.RED ? 1 : 1.1f);
         Ouch.Play(randomPitch: 0.03f, volume: 0.8f);
-        Mole.Eyes.Mood = Mood.Ouch;
+        Mole.Eyes.Show(Mood.Ouch, DazedTime + velocitaUscita);
         Mole.Squash();
         Carrot.Active = false;
         controller.SendCarrot(Carrot.Transform.Position, coloreTalpa);
