@@ -45,7 +45,7 @@ internal static class WhackAMoleTemplate
         {
             game.scoreToWin = 25;
             game.difficultyInvervalEasy = new Vector2(0.45f, 0.58f);
-            game.difficultyInvervalMedium = new Vector2(0.7f, 0.78f);
+            game.difficultyInvervalMedium = new Vector2(0.71f, 0.8f);
             game.difficultyInvervalHard = new Vector2(0.74f, 0.84f);
             game.raggioBuca = 0.91f;
             game.intervalloTempoFacile = new Vector2(0.8f, 1.2f);
