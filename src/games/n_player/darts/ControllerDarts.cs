@@ -1,0 +1,180 @@
+using System.Collections;
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.Darts;
+
+/// <summary>Players throw in turns and count down. Whoever comes to exactly 0 wins; a dart that is too much does not count.</summary>
+public sealed class ControllerDarts : LevelController
+{
+    private const float PressPause = 0.15f;
+    private const float ThrowPause = 0.2f;
+    private const float FlyInTime = 0.25f;
+
+    private static readonly StringaTradotta Bullseye = new("Darts_Bullseye", ("en", "Bullseye!"));
+    private static readonly StringaTradotta Triple = new("Darts_Triple", ("en", "Triple!"));
+    private static readonly StringaTradotta Double = new("Darts_Double", ("en", "Double!"));
+    private static readonly StringaTradotta Miss = new("Darts_Miss", ("en", "Miss!"));
+    private static readonly StringaTradotta TooMuch = new("Darts_TooMuch", ("en", "Too much!"));
+
+    private readonly Queue<Dart> _darts = [];
+    private Dart? _currentDart;
+    private float? _x;
+
+    public Camera _camera { get; set; } = null!;
+
+    /// <summary>The board, which spins at a bull's eye.</summary>
+    public SceneObject Board { get; set; } = null!;
+
+    public float BoardRadius { get; set; }
+
+    /// <summary>How far from the middle a line's value of 1 is.</summary>
+    public float _targetRadius { get; set; }
+
+    public DartsSlider _horizontalSlider { get; set; } = null!;
+
+    public DartsSlider _verticalSlider { get; set; } = null!;
+
+    /// <summary>Red's kiwi, then blue's.</summary>
+    public Template[] DartTemplates { get; set; } = [];
+
+    public Transform _dartSpawnPoint { get; set; } = null!;
+
+    public DartsBot _bot { get; set; } = null!;
+
+    public int _targetScore { get; set; } = 301;
+
+    public int _maxDartsOnBoard { get; set; } = 2;
+
+    public float _dartThrowTime { get; set; } = 0.5f;
+
+    public float _delayAfterThrow { get; set; } = 1.5f;
+
+    public AudioClip ReticleLockIn { get; set; } = null!;
+
+    public AudioClip DartLaunch { get; set; } = null!;
+
+    public AudioClip BoardHit { get; set; } = null!;
+
+    public AudioClip WallHit { get; set; } = null!;
+
+    public AudioClip TinyFeet { get; set; } = null!;
+
+    public Player _currentPlayer { get; private set; }
+
+    private bool IsComputersTurn => isVsComputer && _currentPlayer == Player.BLUE;
+
+    /// <param name="value">Of both lines.</param>
+    public int GetScoreAt(Vector2 value) => DartsTarget.GetScore(value * _targetRadius / BoardRadius);
+
+    /// <summary>A person stops the next line.</summary>
+    public void OnInputDirection()
+    {
+        if (canTap && !IsComputersTurn) OnInputDirection(_currentPlayer);
+    }
+
+    public void OnInputDirection(Player player)
+    {
+        if (_currentDart is null || player != _currentPlayer || gameWon) return;
+        canTap = false;
+        ReticleLockIn.Play(pitch: _x is null ? 1 : 1.25f);
+        if (_x is null)
+        {
+            _horizontalSlider.StopMoving();
+            _x = _horizontalSlider.Value;
+            TarselTween.DelayedCall(Owner, () =>
+            {
+                _verticalSlider.StartMoving();
+                canTap = !IsComputersTurn;
+            }, PressPause);
+        }
+        else
+        {
+            _verticalSlider.StopMoving();
+            TarselTween.DelayedCall(Owner, ThrowDart, PressPause + ThrowPause);
+        }
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        gameView.PlaceUIExitAtTop();
+        gameView.PlaceUIScoreAtBottom();
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        canTap = false;
+        _currentPlayer = gameView.GetNextStartingPlayer();
+        foreach (var player in gameView.GetPlayersPlaying()) gameView.UpdateScore(player, _targetScore);
+        ChangePlayer();
+    }
+
+    private void ChangePlayer()
+    {
+        gameView.ChangeTurn(_currentPlayer);
+        _camera.ShowTurn(_currentPlayer);
+        Run(ReadyDart());
+    }
+
+    private IEnumerator ReadyDart()
+    {
+        if (_darts.Count >= _maxDartsOnBoard) _darts.Dequeue().Hide();
+        var start = _dartSpawnPoint.Position;
+        _currentDart = DartTemplates[_currentPlayer - Player.RED].Instantiate(start - new Vector3(0, 2, 0), Owner).Get<Dart>()!;
+        _darts.Enqueue(_currentDart);
+        TarselTween.Muovi(_currentDart.Owner, start, FlyInTime).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
+        yield return Wait.Seconds(FlyInTime);
+        _x = null;
+        _horizontalSlider.StartMoving();
+        if (IsComputersTurn) Run(_bot.PlayRoutine((int)GetPlayerScore(Player.BLUE)));
+        else canTap = true;
+    }
+
+    private void ThrowDart()
+    {
+        var value = new Vector2(_horizontalSlider.Value, _verticalSlider.Value);
+        var dart = _currentDart!;
+        _currentDart = null;
+        gameView.HideTurn();
+        DartLaunch.Play(randomPitch: 0.05f);
+        dart.ThrowAnimation(Board.Transform.Position + (value * _targetRadius).ToVector3(), _dartThrowTime, () => Hit(dart, value));
+    }
+
+    private void Hit(Dart dart, Vector2 value)
+    {
+        _horizontalSlider.Owner.Active = _verticalSlider.Owner.Active = false;
+        var (sector, multiplier) = DartsTarget.GetHit(value * _targetRadius / BoardRadius);
+        var score = sector * multiplier;
+        var left = (int)GetPlayerScore(_currentPlayer) - score;
+        var isTooMuch = left < 0;
+        dart.Stick(multiplier == 3);
+        (score > 0 ? BoardHit : WallHit).Play(randomPitch: 0.04f);
+        if (score > 0) TinyFeet.Play();
+        ShowHitEffect(dart.Transform.Position, score, multiplier, isTooMuch);
+        if (!isTooMuch) gameView.UpdateScore(_currentPlayer, left);
+        if (left == 0)
+        {
+            Effects.Confetti(dart.Transform.Position);
+            dart.Figure.Eyes.Mood = Mood.Hooray;
+            GameFinished(_currentPlayer, 1);
+            return;
+        }
+
+        TarselTween.DelayedCall(Owner, () =>
+        {
+            _currentPlayer = PlayerMethods.Invert(_currentPlayer);
+            ChangePlayer();
+        }, _delayAfterThrow);
+    }
+
+    private void ShowHitEffect(Vector3 place, int score, int multiplier, bool isTooMuch)
+    {
+        var word = isTooMuch ? TooMuch : score == 50 ? Bullseye : multiplier switch { 0 => Miss, 2 => Double, 3 => Triple, _ => null };
+        var colors = isTooMuch || score == 0 ? Palette.Plum : Palette.Tangerine;
+        if (word is not null) Effects.FloatingText(place + new Vector3(0, 1.2f, 0), word, colors, 1.1f);
+        if (score > 0 && !isTooMuch) Effects.FloatingText(place + new Vector3(0, 0.5f, 0), $"-{score}", _currentPlayer == Player.RED ? Palette.Red : Palette.Blue, 1.2f);
+        _camera.Shake(multiplier == 3 || score == 50 ? 1 : 0.4f);
+        if (score == 50) TarselTween.RuotaZ(Board, 360, 0.8f).SetAdditivo().SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
+    }
+}

@@ -1,0 +1,43 @@
+namespace Corvane.NPlayers.Darts;
+
+/// <summary>A kiwi in goggles. It sticks by the tip of its beak, and its legs keep running.</summary>
+public sealed class Dart : Component
+{
+    private const float StuckSize = 0.62f;
+    private const float ArcHeight = 1.2f;
+    private const float Trotting = 2.2f;
+    private const float Galloping = 4.5f;
+
+    public Figure Figure { get; set; } = null!;
+
+    public Pendolo[] Legs { get; set; } = [];
+
+    /// <summary>Its beak arrives at the place when the time is over.</summary>
+    public void ThrowAnimation(Vector3 target, float seconds, Action callback)
+    {
+        var (from, up) = (Transform.Position, new Vector3(0, ArcHeight, 0));
+        Run(Trotting);
+        TarselTween.Scala(Owner, StuckSize, seconds);
+        TarselTween.Muovi(Owner, new CurvaBezier(from, from + up, target + up, target), seconds).SetOnComplete(callback);
+    }
+
+    /// <param name="isTreble">It tries even harder.</param>
+    public void Stick(bool isTreble)
+    {
+        Figure.Squash();
+        Figure.Eyes.Show(Mood.Ouch, 0.8f);
+        Run(isTreble ? Galloping : Trotting);
+        TarselTween.DelayedCall(Owner, () => Run(0), 1.6f);
+    }
+
+    public void Hide() => TarselTween.Scala(Owner, 0, 0.2f).SetOnComplete(Owner.Destroy);
+
+    private void Run(float speed)
+    {
+        foreach (var leg in Legs)
+        {
+            leg.isPlaying = speed > 0;
+            leg.velocita = speed;
+        }
+    }
+}

@@ -1,0 +1,105 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.Darts;
+
+/// <summary>A flying school for kiwis, who cannot fly.</summary>
+internal static class DartsTemplate
+{
+    private const string Folder = "darts";
+    private const float BoardHeight = 0.75f;
+    private const float BoardRadius = 2.5f;
+
+    private const int BoardOrder = 0;
+    private const int LineOrder = 5;
+    private const int DartOrder = 10;
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "16_DARTS",
+        prefabName = "Darts",
+        nome = new StringaTradotta("Darts_Nome", ("en", "Kiwi Darts")),
+        descrizione = new StringaTradotta("Darts_Descrizione", ("en", "Kiwis cannot fly. You throw them.")),
+        istruzioni = new StringaTradotta("Darts_Istruzioni", ("en", "Press to stop the upright line, press again to stop the level one: there your kiwi lands. Count down from 101. Whoever comes to exactly 0 wins.")),
+        immagineHeader = Sprite.Load($"{Folder}/header"),
+        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        coloreSfondoGioco = Palette.Floors.Sky.Base,
+    };
+
+    [Template("Darts")]
+    private static void Build(SceneObject root)
+    {
+        var camera = root.AddCamera(Palette.Floors.Sky);
+        root.AddFloor($"{Folder}/floor");
+        var game = root.Add<ControllerDarts>(game =>
+        {
+            game.scoreToWin = int.MaxValue;
+            game.difficultyInvervalEasy = new Vector2(0.8f, 1);
+            game.difficultyInvervalMedium = new Vector2(0.8f, 1);
+            game.difficultyInvervalHard = new Vector2(0.1f, 0.35f);
+            game._camera = camera;
+            game._targetScore = 101;
+            game._dartThrowTime = 0.4f;
+            game._delayAfterThrow = 0.8f;
+            game._maxDartsOnBoard = 3;
+            game.BoardRadius = BoardRadius;
+            game._targetRadius = BoardRadius;
+            game.Board = root.AddPoint(0, BoardHeight).Owner;
+            game.Board.AddPicture($"{Folder}/board", BoardOrder);
+            game._horizontalSlider = AddSlider(root, isHorizontal: true);
+            game._verticalSlider = AddSlider(root, isHorizontal: false);
+            game.DartTemplates = [Kiwi("red"), Kiwi("blue")];
+            game._dartSpawnPoint = root.AddPoint(0, -2.7f);
+            game._bot = root.Add<DartsBot>(bot =>
+            {
+                bot._controller = game;
+                bot._delay = 0.15f;
+                bot._variance = 0.3f;
+            });
+            game.ReticleLockIn = Signals.Tick();
+            game.DartLaunch = Elements.Swish();
+            game.BoardHit = Things.DartNow();
+            game.WallHit = Things.ThudNow();
+            game.TinyFeet = Animals.Hooves();
+        });
+
+        new SceneObject("Wall", root).Add<Touchable>(wall =>
+        {
+            wall.dontRequirePressesToBeOnGameObject = true;
+            wall.eventiTocco.onPress += _ => game.OnInputDirection();
+        });
+        foreach (var side in Enum.GetValues<Side>()) root.Add<TapKey>(hand => hand.Side = side);
+    }
+
+    private static DartsSlider AddSlider(SceneObject root, bool isHorizontal)
+    {
+        var middle = root.AddPoint(0, BoardHeight).Owner;
+        var line = new SceneObject("Line", middle) { Active = false };
+        line.AddPicture($"{Folder}/line", LineOrder);
+        line.Transform.LocalAngle = isHorizontal ? 0 : 90;
+        return line.Add<DartsSlider>(slider =>
+        {
+            slider.IsHorizontal = isHorizontal;
+            slider.Reach = BoardRadius;
+            slider.Speed = 1.7f;
+        });
+    }
+
+    private static Template Kiwi(string color) => new(color, item => item.Add<Dart>(dart =>
+    {
+        dart.Legs = [AddLeg(item, -0.16f, 1), AddLeg(item, 0.16f, -1)];
+        dart.Figure = item.AddFigure($"{Folder}/kiwi-{color}", DartOrder, face: new Vector2(0, -0.82f), faceSize: 0.8f, feet: 1);
+        dart.Figure.Eyes.Head = Head.Small;
+    }));
+
+    private static Pendolo AddLeg(SceneObject kiwi, float x, int way)
+    {
+        var leg = kiwi.AddPoint(x, -1.45f).Owner;
+        leg.AddPicture($"{Folder}/leg", DartOrder - 1, new Vector2(0.5f, 1));
+        return leg.Add<Pendolo>(swing =>
+        {
+            swing.angolo = 38 * way;
+            swing.isPlaying = false;
+        });
+    }
+}
