@@ -17,6 +17,7 @@ public sealed class ControllerDarts : LevelController
     private static readonly StringaTradotta TooMuch = new("Darts_TooMuch", ("en", "Too much!"));
 
     private readonly Queue<Dart> _darts = [];
+    private readonly List<SceneObject> worms = [];
     private Dart? _currentDart;
     private float? _x;
 
@@ -36,6 +37,9 @@ public sealed class ControllerDarts : LevelController
 
     /// <summary>Red's kiwi, then blue's.</summary>
     public Template[] DartTemplates { get; set; } = [];
+
+    /// <summary>Waits wherever the next dart would win.</summary>
+    public Template Worm { get; set; } = null!;
 
     public Transform _dartSpawnPoint { get; set; } = null!;
 
@@ -126,9 +130,27 @@ public sealed class ControllerDarts : LevelController
         TarselTween.Muovi(_currentDart.Owner, start, FlyInTime).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
         yield return Wait.Seconds(FlyInTime);
         _x = null;
+        HighlightPlays();
         _horizontalSlider.StartMoving();
         if (IsComputersTurn) Run(_bot.PlayRoutine((int)GetPlayerScore(Player.BLUE)));
         else canTap = true;
+    }
+
+    private void HighlightPlays()
+    {
+        foreach (var place in DartsTarget.GetPlaces((int)GetPlayerScore(_currentPlayer)))
+        {
+            var worm = Worm.Instantiate(Board.Transform.Position + (place * BoardRadius).ToVector3(), Board);
+            worm.Transform.LocalScale = Vector3.Zero;
+            TarselTween.Scala(worm, 1, FlyInTime);
+            worms.Add(worm);
+        }
+    }
+
+    private void StopHighlights()
+    {
+        foreach (var worm in worms) TarselTween.Scala(worm, 0, FlyInTime).SetOnComplete(worm.Destroy);
+        worms.Clear();
     }
 
     private void ThrowDart()
@@ -144,6 +166,7 @@ public sealed class ControllerDarts : LevelController
     private void Hit(Dart dart, Vector2 value)
     {
         _horizontalSlider.Owner.Active = _verticalSlider.Owner.Active = false;
+        StopHighlights();
         var (sector, multiplier) = DartsTarget.GetHit(value * _targetRadius / BoardRadius);
         var score = sector * multiplier;
         var left = (int)GetPlayerScore(_currentPlayer) - score;

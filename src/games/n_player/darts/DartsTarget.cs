@@ -18,6 +18,20 @@ public static class DartsTarget
     /// <summary>Each score that a single dart can have.</summary>
     public static IEnumerable<int> Scores { get; } = [.. Sectors.SelectMany(sector => new[] { sector, 2 * sector, 3 * sector }), 25, 50];
 
+    /// <summary>The middle of each field that is worth as much, with the board's radius as 1.</summary>
+    public static IEnumerable<Vector2> GetPlaces(int score)
+    {
+        if (score == 50) yield return Vector2.Zero;
+        if (score == 25) yield return new Vector2(0, -(Bull + OuterBull) / 2);
+        for (var i = 0; i < Sectors.Length; i++)
+        {
+            var way = Rotations.Direction(90 - i * SectorAngle);
+            if (Sectors[i] == score) yield return way * (OuterBull + TrebleFrom) / 2;
+            if (2 * Sectors[i] == score) yield return way * (DoubleFrom + 1) / 2;
+            if (3 * Sectors[i] == score) yield return way * (TrebleFrom + TrebleTo) / 2;
+        }
+    }
+
     /// <summary>The sector's number and how often it counts; a miss is 0.</summary>
     /// <param name="place">From the middle, with the board's radius as 1.</param>
     public static (int Sector, int Multiplier) GetHit(Vector2 place)

@@ -6,12 +6,13 @@ namespace Corvane.NPlayers.Darts;
 internal static class DartsTemplate
 {
     private const string Folder = "darts";
-    private const float BoardHeight = 0.75f;
-    private const float BoardRadius = 2.5f;
+    private const float BoardHeight = 0.85f;
+    private const float BoardRadius = 2.3f;
 
     private const int BoardOrder = 0;
-    private const int LineOrder = 5;
+    private const int LineOrder = 8;
     private const int DartOrder = 10;
+    private const int WormOrder = 5;
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -34,14 +35,14 @@ internal static class DartsTemplate
         var game = root.Add<ControllerDarts>(game =>
         {
             game.scoreToWin = int.MaxValue;
-            game.difficultyInvervalEasy = new Vector2(0.8f, 1);
+            game.difficultyInvervalEasy = new Vector2(1.2f, 1.5f);
             game.difficultyInvervalMedium = new Vector2(0.8f, 1);
-            game.difficultyInvervalHard = new Vector2(0.1f, 0.35f);
+            game.difficultyInvervalHard = new Vector2(0.25f, 0.5f);
             game._camera = camera;
             game._targetScore = 101;
             game._dartThrowTime = 0.4f;
             game._delayAfterThrow = 0.8f;
-            game._maxDartsOnBoard = 3;
+            game._maxDartsOnBoard = 1;
             game.BoardRadius = BoardRadius;
             game._targetRadius = BoardRadius;
             game.Board = root.AddPoint(0, BoardHeight).Owner;
@@ -49,7 +50,8 @@ internal static class DartsTemplate
             game._horizontalSlider = AddSlider(root, isHorizontal: true);
             game._verticalSlider = AddSlider(root, isHorizontal: false);
             game.DartTemplates = [Kiwi("red"), Kiwi("blue")];
-            game._dartSpawnPoint = root.AddPoint(0, -2.7f);
+            game.Worm = new Template("Worm", worm => worm.AddPicture($"{Folder}/worm", WormOrder));
+            game._dartSpawnPoint = root.AddPoint(0, -1.58f);
             game._bot = root.Add<DartsBot>(bot =>
             {
                 bot._controller = game;

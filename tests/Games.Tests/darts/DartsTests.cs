@@ -1,0 +1,79 @@
+using Corvane.NPlayers.Darts;
+using Corvane.Shared.NPlayers;
+using static Match;
+
+public sealed class DartsTests
+{
+    private ControllerDarts game = null!;
+
+    [Theory]
+    [InlineData(0, 0, 50)]
+    [InlineData(0.15f, 0, 25)]
+    [InlineData(0, 0.4f, 20)]
+    [InlineData(0, 0.6f, 60)]
+    [InlineData(0, 0.9f, 40)]
+    [InlineData(0.6f, 0, 18)]
+    [InlineData(-0.1f, 0.4f, 5)]
+    [InlineData(0, -0.6f, 9)]
+    [InlineData(0.8f, 0.8f, 0)]
+    public void EachPlaceHasItsScore(float x, float y, int score) => Assert.Equal(score, DartsTarget.GetScore(new Vector2(x, y)));
+
+    [Fact]
+    public void EachWinningFieldIsWorthWhatItIsShownFor()
+    {
+        foreach (var score in DartsTarget.Scores)
+        {
+            Assert.NotEmpty(DartsTarget.GetPlaces(score));
+            Assert.All(DartsTarget.GetPlaces(score), place => Assert.Equal(score, DartsTarget.GetScore(place)));
+        }
+    }
+
+    [Fact]
+    public void ADartThatIsTooMuchDoesNotCountAndExactlyZeroWins()
+    {
+        Begin(cpu: false);
+        var player = game._currentPlayer;
+        LevelController.gameView.UpdateScore(player, 41);
+        LevelController.gameView.UpdateScore(PlayerMethods.Invert(player), 41);
+        Throw(0, 0);
+        Assert.Equal(41, game.GetPlayerScore(player));
+        PlayUntil(() => game.canTap);
+        Assert.Equal(PlayerMethods.Invert(player), game._currentPlayer);
+        Throw(0, 0.9f);
+        PlayUntil(() => game.canTap);
+        Throw(0, 0.6f);
+        PlayUntil(() => game.canTap);
+        Throw(0.3f * MathF.Sin(0.314f), 0.3f * MathF.Cos(0.314f));
+        Assert.True(game.gameWon);
+        Assert.Equal(1, game.GetPlayerScore(PlayerMethods.Invert(player)));
+    }
+
+    [Fact]
+    public void TheComputerCountsDownToZeroByItself()
+    {
+        Begin(cpu: true);
+        while (!game.gameWon)
+        {
+            PlayUntil(() => game.canTap || game.gameWon);
+            if (!game.gameWon) Throw(0.99f, 0.99f);
+        }
+
+        Assert.Equal(1, game.GetPlayerScore(Player.BLUE));
+    }
+
+    private void Begin(bool cpu)
+    {
+        game = Open<ControllerDarts>("16_DARTS", cpu);
+        PlayUntil(() => game.canTap);
+    }
+
+    private void Throw(float x, float y)
+    {
+        game._horizontalSlider.Value = x;
+        game.OnInputDirection();
+        PlayUntil(() => game._verticalSlider.IsPlaying);
+        game._verticalSlider.Value = y;
+        game.OnInputDirection();
+        Play(1);
+    }
+}
