@@ -36,7 +36,7 @@ internal static class DartsTemplate
         {
             game.scoreToWin = int.MaxValue;
             game.difficultyInvervalEasy = new Vector2(1.2f, 1.5f);
-            game.difficultyInvervalMedium = new Vector2(0.8f, 1);
+            game.difficultyInvervalMedium = new Vector2(1, 1.25f);
             game.difficultyInvervalHard = new Vector2(0.25f, 0.5f);
             game._camera = camera;
             game._targetScore = 101;
