@@ -126,10 +126,10 @@ internal static partial class CarromTemplate
     {
         computer.PlayWithInteractionButtons = false;
         computer._strikerTarget = root.AddPoint(0, 0);
-        computer._strikerCircleRadius = 0.8f * Board.StrikerRadius;
-        computer._strikerAngleOffsetRadius = 2.1f;
+        computer._strikerCircleRadius = Board.StrikerRadius;
+        computer._strikerAngleOffsetRadius = Board.StrikerRadius + Board.PuckRadius;
         computer._angleThresholdToSelectAnotherPlay = 20;
-        computer._puckCircleRadius = 0.8f * Board.PuckRadius;
+        computer._puckCircleRadius = Board.PuckRadius;
         computer._puckContacts = Layers.Mask("Pucks");
         computer._strikerBarContacts = Layers.Mask("Blue bar");
         computer._launchMinPower = 25;
