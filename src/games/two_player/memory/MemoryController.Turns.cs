@@ -6,20 +6,18 @@ namespace Corvane.Lumira.Memory;
 /// <content>What happens in a turn.</content>
 public sealed partial class MemoryController
 {
-    /// <summary>Then it makes way for the elephant behind it.</summary>
+    /// <summary>Of the first turn; after that the elephants themselves show whose turn it is.</summary>
     private const float BannerTime = 0.6f;
 
     /// <summary>So many lie in the row before each elephant.</summary>
     private const int InvitingCards = 3;
 
-    private const float PauseAfterPair = 1;
-    private const float PauseBetweenBotsCards = 1;
+    private const float PauseBetweenBotsCards = 0.7f;
 
     private void BeginTurn(Player player, float colorTime)
     {
         turn = player;
         gameView.ChangeTurn(turn);
-        TarselTween.DelayedCall(Owner, gameView.HideTurn, BannerTime);
         cam.ShowTurn(turn, colorTime);
         foreach (var elephant in Elephants) elephant.Lean(elephant == InTurn);
     }
@@ -28,6 +26,7 @@ public sealed partial class MemoryController
     private IEnumerator Invite()
     {
         yield return Wait.Seconds(BannerTime);
+        gameView.HideTurn();
         var nearest = cards.OrderBy(card => Vector2.Distance(card.originalPosition, InTurn.Transform.Position2D)).Take(InvitingCards);
         foreach (var card in nearest.OrderBy(card => card.originalPosition.X).ToList())
         {
@@ -74,7 +73,7 @@ public sealed partial class MemoryController
         cards.RemoveAll(chosenCards.Contains);
         bot?.RemoveAll(chosenCards);
         chosenCards.Clear();
-        if (cards.Count > 0) yield return Wait.Seconds(PauseAfterPair);
+        yield return Wait.Seconds(timeToGoMiddle + timeToLeaveScreen);
     }
 
     private IEnumerator PassTurn()
@@ -85,6 +84,7 @@ public sealed partial class MemoryController
         foreach (var card in cards) card.Hide();
         chosenCards.Clear();
         BeginTurn(PlayerMethods.Invert(turn), backgroundChangeColorTime);
+        gameView.HideTurn();
         yield return Wait.Seconds(timeToAllowTapAfterYourTurn);
     }
 
