@@ -6,11 +6,15 @@ namespace Corvane.Lumira.Memory;
 /// <content>What happens in a turn.</content>
 public sealed partial class MemoryController
 {
+    private static readonly StringaTradotta Toot = new("Memory_Toot", ("en", "Toot!"));
+
     /// <summary>Of the first turn; after that the elephants themselves show whose turn it is.</summary>
     private const float BannerTime = 0.6f;
 
     /// <summary>So many lie in the row before each elephant.</summary>
     private const int InvitingCards = 3;
+
+    private const float TootSize = 1;
 
     private const float PauseBetweenBotsCards = 0.7f;
 
@@ -70,6 +74,7 @@ public sealed partial class MemoryController
         first.Run(first.LeaveTableRoutine(isFirstLeft, new Vector2(scaleAfterMatch), end));
         second.Run(second.LeaveTableRoutine(!isFirstLeft, new Vector2(scaleAfterMatch), end));
         InTurn.Eat(first, timeToGoMiddle + timeToLeaveScreen);
+        Elephants[PlayerMethods.Invert(turn) - Player.RED].Envy();
         cards.RemoveAll(chosenCards.Contains);
         bot?.RemoveAll(chosenCards);
         chosenCards.Clear();
@@ -92,7 +97,9 @@ public sealed partial class MemoryController
     {
         var lead = GetDifferenceInScores();
         if (lead == 0) return;
-        Elephants[lead > 0 ? 0 : 1].Win();
-        Elephants[lead > 0 ? 1 : 0].Figure.Grieve();
+        var (winner, loser) = lead > 0 ? (0, 1) : (1, 0);
+        Elephants[winner].Win(rightPoint);
+        Elephants[loser].Figure.Grieve();
+        Effects.Announce(Vector3.Zero, Toot, lead > 0 ? Palette.Red : Palette.Blue, TootSize);
     }
 }

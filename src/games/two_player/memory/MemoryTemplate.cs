@@ -102,6 +102,9 @@ internal static class MemoryTemplate
         {
             card.ID = number;
             card.sortingGroup = item.Add<SortingGroup>();
+            card.Crumbs = new SceneObject("Crumbs", root) { Active = false };
+            card.Crumbs.Transform.LocalAngle = 100 * number;
+            card.Crumbs.AddPicture($"{Folder}/crumbs", CardOrder - 1);
             card.shadow = new SceneObject("Shadow", item);
             card.shadow.AddPicture($"{Folder}/shadow", CardOrder);
             card.back = new SceneObject("Back", item);
