@@ -14,7 +14,8 @@ public sealed partial class MemoryController
     /// <summary>So many lie in the row before each elephant.</summary>
     private const int InvitingCards = 3;
 
-    private const float TootSize = 1;
+    /// <summary>From the middle of the blanket, where the winner's trunk ends.</summary>
+    private const float TootWay = 1.5f;
 
     private const float PauseBetweenBotsCards = 0.7f;
 
@@ -100,6 +101,6 @@ public sealed partial class MemoryController
         var (winner, loser) = lead > 0 ? (0, 1) : (1, 0);
         Elephants[winner].Win(rightPoint);
         Elephants[loser].Figure.Grieve();
-        Effects.Announce(Vector3.Zero, Toot, lead > 0 ? Palette.Red : Palette.Blue, TootSize);
+        Effects.Announce(new Vector3(0, TootWay * Math.Sign(lead), 0), Toot, lead > 0 ? Palette.Red : Palette.Blue);
     }
 }
