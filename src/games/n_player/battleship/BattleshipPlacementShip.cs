@@ -48,11 +48,12 @@ public sealed class BattleshipPlacementShip : Component
     /// <summary>Its tail, seen from the cell by which it is held.</summary>
     private Vector2Int Tail => -Direction * ((Size - 1) / 2);
 
-    /// <summary>It waits at this place.</summary>
+    /// <summary>It waits with its middle at this place.</summary>
     public void Show(Vector3 place)
     {
-        _startPosition = place;
         Owner.Active = true;
+        SetRotation(0);
+        _startPosition = place - Figure.Transform.LocalPosition * StandbySize;
         ResetPlacement();
         TarselTween.Punch(Figure.Owner, 1.2f);
     }

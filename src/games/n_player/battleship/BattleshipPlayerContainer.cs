@@ -24,6 +24,9 @@ public sealed class BattleshipPlayerContainer : Component
 
     public Bottone _1stPlayerMessageSkipButton { get; set; } = null!;
 
+    /// <summary>All that helps a person to hide toys.</summary>
+    public SceneObject Controls { get; set; } = null!;
+
     public Bottone _okButton { get; set; } = null!;
 
     public Bottone _randomButton { get; set; } = null!;
@@ -46,12 +49,6 @@ public sealed class BattleshipPlayerContainer : Component
         _1stPlayerMessage.Active = false;
         Sleeper.Eyes.Mood = Mood.Asleep;
         _1stMessageCallback?.Invoke();
-    }
-
-    public void SetPlacingButtonsActive(bool active)
-    {
-        _randomButton.Owner.Active = _clearButton.Owner.Active = active;
-        if (!active) SetOkButtonEnabled(false);
     }
 
     public void SetOkButtonEnabled(bool enabled)

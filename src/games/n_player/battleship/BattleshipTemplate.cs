@@ -24,7 +24,7 @@ internal static class BattleshipTemplate
     /// <summary>The largest first.</summary>
     private static readonly (string Picture, int Size, float FaceWay)[] Fleet = [("octopus", 4, 1.35f), ("submarine", 3, 0.82f), ("boat", 2, 0.38f)];
 
-    private static readonly float[] TubHeights = [-2.62f, 2.16f];
+    private static readonly float[] TubHeights = [-2.68f, 2.08f];
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -48,11 +48,12 @@ internal static class BattleshipTemplate
         var game = root.Add<ControllerBattleship>(game =>
         {
             game.scoreToWin = int.MaxValue;
-            game.difficultyInvervalEasy = new Vector2(0.1f, 0.25f);
-            game.difficultyInvervalMedium = new Vector2(0.3f, 0.45f);
-            game.difficultyInvervalHard = new Vector2(0.45f, 0.65f);
-            game.difficultyInvervalOnline = new Vector2(0.3f, 0.5f);
-            game._delayToStartTurn = 0.7f;
+            game.difficultyInvervalEasy = new Vector2(0.05f, 0.2f);
+            game.difficultyInvervalMedium = new Vector2(0.18f, 0.3f);
+            game.difficultyInvervalHard = new Vector2(0.3f, 0.5f);
+            game.difficultyInvervalOnline = new Vector2(0.2f, 0.4f);
+            game._delayToPassTurn = 0.3f;
+            game._delayToStartTurn = 0.5f;
             game._gameEndDelay = 2.4f;
             game._endGameTimeToShowShips = 1;
             game._botPlayTime = new Vector2(0.5f, 1);
@@ -64,9 +65,9 @@ internal static class BattleshipTemplate
             game._camera = camera;
             game.Audio = new BattleshipAudio
             {
-                Hit = Things.Boing(),
+                Hit = BattleshipSounds.Squeak(),
                 Miss = Elements.SplashSmall(),
-                ShipDestroyed = Elements.Bubbles(),
+                ShipDestroyed = BattleshipSounds.DownThePlugHole(),
                 DragShip = Elements.Drop(),
                 PlaceShip = Elements.Plunge(),
                 RotateShip = Elements.Swish(),
@@ -77,14 +78,13 @@ internal static class BattleshipTemplate
             game.Touches = new SceneObject("Touches", root).Add<Touchable>(area =>
             {
                 area.dontRequirePressesToBeOnGameObject = true;
-                area.tocchiMassimiConsentiti = 1;
                 area.tapTimeThreshold = 1;
                 area.dragDistanceThreshold = 0.02f;
                 area.eventiTocco.onPress += game.OnPress;
-                area.eventiTocco.onBeginDrag += _ => game.OnBeginDrag();
+                area.eventiTocco.onBeginDrag += game.OnBeginDrag;
                 area.eventiTocco.onDrag += game.OnDrag;
-                area.eventiTocco.onEndDrag += _ => game.OnEndDrag();
-                area.eventiTocco.onTap += _ => game.OnTap();
+                area.eventiTocco.onEndDrag += game.OnEndDrag;
+                area.eventiTocco.onTap += game.OnTap;
             });
         });
 
@@ -118,7 +118,8 @@ internal static class BattleshipTemplate
                 victim.AddFace(size: 0.66f, order: MarkOrder + 1);
             });
             tub.Toys = [.. Fleet.Select((_, id) => AddToy(item, tub, id))];
-            tub.Icons = [.. Fleet.Select((_, id) => AddIcon(item, id))];
+            tub.Display = new SceneObject("Display", item) { Active = false };
+            tub.Icons = [.. Fleet.Select((_, id) => AddIcon(tub.Display, id))];
         });
     }
 
@@ -142,11 +143,11 @@ internal static class BattleshipTemplate
     }
 
     /// <summary>They stand upright beside the bath, the largest on top.</summary>
-    private static SpriteRenderer AddIcon(SceneObject bath, int id)
+    private static SpriteRenderer AddIcon(SceneObject display, int id)
     {
-        var icon = bath.AddPoint(-2.68f, new[] { 1.2f, -0.02f, -0.93f }[id]).Owner;
-        icon.Transform.LocalScale = new Vector3(0.5f);
-        return icon.AddPicture($"{Folder}/{Fleet[id].Picture}-90", IconOrder);
+        var place = display.AddPoint(-2.68f, new[] { 1.2f, -0.02f, -0.93f }[id]).Owner;
+        place.Transform.LocalScale = new Vector3(0.5f);
+        return new SceneObject("Icon", place).AddPicture($"{Folder}/{Fleet[id].Picture}-90", IconOrder);
     }
 
     private static BattleshipCanon AddCanon(SceneObject root, Side side)
@@ -158,8 +159,8 @@ internal static class BattleshipTemplate
         drop.AddPicture($"{Folder}/drop", CanonOrder + 1);
         return item.Add<BattleshipCanon>(canon =>
         {
-            canon._lookAtAnimationTime = 0.25f;
-            canon._canonballAirTime = 0.22f;
+            canon._lookAtAnimationTime = 0.2f;
+            canon._canonballAirTime = 0.18f;
             canon._canonballSizeCurve = Curve.Smooth((0, 0.6f), (0.5f, 1.5f), (1, 0.8f));
             canon.Canonball = drop;
             canon.Figure = item.AddFigure($"{Folder}/shower-{NameOf(side)}", CanonOrder, face: new Vector2(0, 0.06f), faceSize: 0.5f);
@@ -176,14 +177,15 @@ internal static class BattleshipTemplate
         var item = root.AddPoint(TubX, TubHeights[(int)other]).Owner;
         item.Active = side == Side.Red;
         item.AddPicture($"{Folder}/mat", TubOrder);
-        var sleeper = Place(item, -205, 60);
-        var buttons = item.AddInterface("Buttons", ButtonOrder);
+        var sleeper = Place(item, -212, 78);
+        var controls = item.AddInterface("Controls", ButtonOrder);
+        controls.Active = false;
         return item.Add<BattleshipPlayerContainer>(panel =>
         {
             panel.Sleeper = sleeper.AddLeader(other, ToyOrder);
-            panel.ShipSlots = [Place(item, 70, 165).Transform, Place(item, -10, 60).Transform, Place(item, 195, 60).Transform];
-            panel._timerText = AddText(Place(item, -205, 10), 0.42f);
-            panel._1stPlayerMessage = Place(item, 70, 130);
+            panel.ShipSlots = [Place(item, 65, 165).Transform, Place(item, -20, 62).Transform, Place(item, 184, 62).Transform];
+            panel._timerText = AddText(Place(item, -212, 34), 0.42f);
+            panel._1stPlayerMessage = Place(item, 60, 130);
             panel._1stPlayerMessage.Active = false;
             AddText(panel._1stPlayerMessage, 0.42f).Text = side == Side.Red
                 ? new StringaTradotta("Battleship_BlueSleeps", ("en", "Blue, close your eyes!"))
@@ -191,11 +193,12 @@ internal static class BattleshipTemplate
             panel._botMessage = Place(item, 0, -90);
             panel._botMessage.Active = false;
             AddText(panel._botMessage, 0.36f).Text = new StringaTradotta("Battleship_BotHides", ("en", "Blue hides its toys. No peeking!"));
-            panel._1stPlayerMessageSkipButton = AddButton(panel._1stPlayerMessage.AddInterface("Skip", ButtonOrder), new StringaTradotta("Battleship_Skip", ("en", "Asleep")), 0, -130, panel.SkipButtonClicked1);
-            panel._randomButton = AddButton(buttons, new StringaTradotta("Battleship_Random", ("en", "Shuffle")), -184, -90, game.PlaceRemainingShipsAtRandom);
-            panel._clearButton = AddButton(buttons, new StringaTradotta("Battleship_Clear", ("en", "Clear")), 0, -90, game.ClearPlacedShips);
-            panel._okButton = AddButton(buttons, new StringaTradotta("Battleship_Ok", ("en", "Done")), 184, -90, game.PlacementOkButtonClicked, main: true);
-            panel.SetPlacingButtonsActive(false);
+            panel._1stPlayerMessageSkipButton = AddButton(panel._1stPlayerMessage.AddInterface("Skip", ButtonOrder), new StringaTradotta("Battleship_Skip", ("en", "Asleep!")), 0, -130, panel.SkipButtonClicked1);
+            panel._randomButton = AddButton(controls, new StringaTradotta("Battleship_Random", ("en", "Shuffle")), -186, -150, game.PlaceRemainingShipsAtRandom);
+            panel._clearButton = AddButton(controls, new StringaTradotta("Battleship_Clear", ("en", "Clear")), 0, -150, game.ClearPlacedShips);
+            panel._okButton = AddButton(controls, new StringaTradotta("Battleship_Ok", ("en", "Done")), 186, -150, game.PlacementOkButtonClicked, main: true);
+            panel.Controls = controls;
+            controls.AddPart("Hint", 0, -50, 560, 44).AddLabel(new StringaTradotta("Battleship_Hint", ("en", "Drag them in. Tap to turn.")), 34);
         });
     }
 

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Diagnostics.CodeAnalysis;
 using Corvane.Shared.NPlayers;
 
 namespace Corvane.NPlayers.Battleship;
@@ -10,6 +11,7 @@ public sealed partial class ControllerBattleship
     private const float AllSetMessageTime = 0.5f;
 
     private BattleshipPlacementShip? held;
+    private Tocco? holder;
     private Vector3 grip;
 
     /// <summary>For each of two people; nobody waits for one who plays alone.</summary>
@@ -43,7 +45,6 @@ public sealed partial class ControllerBattleship
 
     public void OnPress(Tocco touch)
     {
-        held = null;
         if (!canTap) return;
         if (!PlaceMode)
         {
@@ -51,26 +52,29 @@ public sealed partial class ControllerBattleship
             return;
         }
 
+        if (holder is not null && Touches.tocchiAttivi.Contains(holder)) return;
+
         // One that lies on another comes first.
+        holder = touch;
         held = OwnTub.Toys.Where(toy => toy.Covers(touch.posizioneWorld)).MinBy(toy => toy.IsPlaced);
         if (held is not null) grip = held.Transform.Position - touch.posizioneWorld;
     }
 
-    public void OnBeginDrag()
+    public void OnBeginDrag(Tocco touch)
     {
-        if (held is not null) Audio.DragShip.Play(randomPitch: 0.04f);
+        if (Holds(touch)) Audio.DragShip.Play(randomPitch: 0.04f);
     }
 
     public void OnDrag(Tocco touch)
     {
-        if (held is null) return;
+        if (!Holds(touch)) return;
         held.Drag(touch.posizioneWorld + grip);
         OwnTub.ShowFreeCells();
     }
 
-    public void OnEndDrag()
+    public void OnEndDrag(Tocco touch)
     {
-        if (held is null) return;
+        if (!Holds(touch)) return;
         Audio.PlaceShip.Play(randomPitch: 0.04f);
         if (held.IsInsideBoard) held.PlaceShip();
         else held.ResetPlacement();
@@ -78,9 +82,9 @@ public sealed partial class ControllerBattleship
     }
 
     /// <summary>Turns the toy that was touched.</summary>
-    public void OnTap()
+    public void OnTap(Tocco touch)
     {
-        if (held is not { IsInsideBoard: true } || !canTap) return;
+        if (!canTap || !Holds(touch) || !held.IsInsideBoard) return;
         Audio.RotateShip.Play(randomPitch: 0.04f);
         held.Rotate();
         PlaceEmptyShips();
@@ -123,6 +127,9 @@ public sealed partial class ControllerBattleship
         SetupPlacingBoard();
     }
 
+    [MemberNotNullWhen(true, nameof(held))]
+    private bool Holds(Tocco touch) => PlaceMode && touch == holder && held is not null;
+
     private IEnumerable<SceneObject> GetPlacingChoices(bool isHolding)
     {
         if (isHolding) return OwnTub.Board.AllCells.Select(OwnTub.ObjectOf);
@@ -156,7 +163,7 @@ public sealed partial class ControllerBattleship
             yield break;
         }
 
-        Panel.SetPlacingButtonsActive(true);
+        Panel.Controls.Active = true;
         CheckIfAllShipsArePlaced();
         canTap = true;
     }
@@ -181,7 +188,7 @@ public sealed partial class ControllerBattleship
     {
         canTap = false;
         Touches.CancellaTuttiTocchi();
-        Panel.SetPlacingButtonsActive(false);
+        Panel.Controls.Active = false;
         var isComplete = OwnTub.IsComplete;
         Effects.Announce(OwnTub.Transform.Position, isComplete ? AllSetMessage : TimeOutMessage, Palette.Sun);
         yield return Wait.Seconds(TimeOutMessageTime);
@@ -206,7 +213,7 @@ public sealed partial class ControllerBattleship
     private void BeginBattle()
     {
         PlaceMode = false;
-        foreach (var tub in Tubs) tub.Owner.Active = true;
+        foreach (var tub in Tubs) tub.Owner.Active = tub.Display.Active = true;
         foreach (var panel in PlacementPanels) panel.Owner.Active = false;
         if (isVsComputer)
         {

@@ -125,6 +125,7 @@ public sealed partial class ControllerBattleship : LevelController
         if (IsComputersTurn) bot.Remember(cell);
         if (cell.Ship is null)
         {
+            _camera.Shake(0.2f);
             Audio.Miss.Play(randomPitch: 0.04f);
             Target.ShowMiss(cell);
             yield return Wait.Seconds(_delayToPassTurn);

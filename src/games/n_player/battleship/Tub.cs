@@ -25,7 +25,9 @@ public sealed class Tub : Component
 
     public BattleshipPlacementShip[] Toys { get; set; } = [];
 
-    /// <summary>Beside the bath: the toys that are still hidden in it.</summary>
+    /// <summary>Beside the bath, once the battle has begun: the toys that are still hidden in it.</summary>
+    public SceneObject Display { get; set; } = null!;
+
     public SpriteRenderer[] Icons { get; set; } = [];
 
     public bool IsComplete => Board.PlacedShips.Count == Toys.Length;
