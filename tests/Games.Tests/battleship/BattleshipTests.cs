@@ -86,7 +86,11 @@ public sealed class BattleshipTests
     {
         var game = BeginHiding();
         var bath = game.Tubs[0];
-        for (var time = 0; time < 200; time++)
+
+        // Three columns are left: if the largest toy stands in the middle one, the others have no room.
+        var wall = new BattleshipShip(ID: 3, Rotation: 0, Cells: []);
+        foreach (var cell in bath.Board.AllCells.Where(cell => cell.Position.X > 3)) cell.Ship = wall;
+        for (var time = 0; time < 20; time++)
         {
             game.PlaceRemainingShipsAtRandom();
             Assert.True(bath.IsComplete);
@@ -112,6 +116,22 @@ public sealed class BattleshipTests
         Play(0.1f);
         Assert.True(game.gameWon);
         Assert.Equal(9 + 3 * 3, LevelController.scores.Get(Player.RED));
+    }
+
+    [Fact]
+    public void NobodySeesWhereTheComputerHidesItsToys()
+    {
+        var game = BeginHiding();
+        game.PlaceRemainingShipsAtRandom();
+        game.PlacementOkButtonClicked();
+        var bath = game.Tubs[1];
+        PlayUntil(() =>
+        {
+            Assert.DoesNotContain(bath.Toys, toy => toy.IsPlaced && toy.Owner.Active);
+            Assert.All(bath.Board.AllCells, cell => Assert.Equal(Color.White, bath.ObjectOf(cell).Get<SpriteRenderer>()!.Color));
+            return !game.PlaceMode && game.canTap;
+        });
+        Assert.True(bath.IsComplete);
     }
 
     [Fact]

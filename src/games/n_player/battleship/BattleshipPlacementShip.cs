@@ -10,7 +10,9 @@ public sealed class BattleshipPlacementShip : Component
 {
     private const float StandbySize = 0.9f;
     private const float AutoPlacementAnimationTime = 0.2f;
-    private const float WhirlTime = 1.2f;
+    private const float WhirlTime = 1.5f;
+    private const float WhirlWidth = 0.5f;
+    private const float Turns = 2.5f;
     private const float Translucent = 0.5f;
 
     private Vector3 _startPosition;
@@ -141,18 +143,20 @@ public sealed class BattleshipPlacementShip : Component
         Figure.Eyes.Mood = Mood.Ouch;
         Figure.SortingOrder += 10;
         Whirl.Active = true;
-        Whirl.Transform.Position = Figure.Transform.Position;
-        yield return Wait.Seconds(0.3f);
-        var middle = Transform.Position;
+        var place = Transform.Position;
+        var hole = Tub.PlaceOf(Vector2.Clamp(Tub.ToCells(Figure.Transform.Position), Vector2.One, new Vector2(Tub.Board.Columns - 2, Tub.Board.Rows - 2)));
+        Whirl.Transform.Position = hole;
         yield return Progress.Over(WhirlTime, t =>
         {
-            Transform.Position = middle + (Rotations.Direction(900 * t * t) * MathF.Sin(t * MathF.PI) * 0.5f).ToVector3();
-            Transform.Angle = 900 * t * t;
-            Transform.LocalScale = new Vector3(1 - 0.9f * t * t);
-            Whirl.Transform.Angle = 900 * t;
+            var angle = Turns * 360 * t * t;
+            Transform.Position = Vector3.Lerp(place, hole, t) + (Rotations.Direction(angle) * MathF.Sin(t * MathF.PI) * WhirlWidth).ToVector3();
+            Transform.Angle = angle;
+            Transform.LocalScale = new Vector3(1 - t * t);
+            Whirl.Transform.Angle = Turns * 360 * t;
+            Whirl.Transform.LocalScale = new Vector3(MathF.Min(1, 5 * MathF.Min(t, 1 - t)));
         });
         Whirl.Active = false;
-        Transform.Position = middle;
+        Transform.Position = place;
         Transform.Angle = 0;
         Transform.LocalScale = Vector3.One;
         Figure.SortingOrder -= 10;

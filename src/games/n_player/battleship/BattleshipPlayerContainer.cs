@@ -47,7 +47,6 @@ public sealed class BattleshipPlayerContainer : Component
     public void SkipButtonClicked1()
     {
         _1stPlayerMessage.Active = false;
-        Sleeper.Eyes.Mood = Mood.Asleep;
         _1stMessageCallback?.Invoke();
     }
 

@@ -20,6 +20,7 @@ internal static class BattleshipTemplate
     private const int ToyOrder = 5;
     private const int CanonOrder = 25;
     private const int ButtonOrder = 2;
+    private const int GloveOrder = 40;
 
     /// <summary>The largest first.</summary>
     private static readonly (string Picture, int Size, float FaceWay)[] Fleet = [("octopus", 4, 1.35f), ("submarine", 3, 0.82f), ("boat", 2, 0.38f)];
@@ -178,8 +179,8 @@ internal static class BattleshipTemplate
         item.Active = side == Side.Red;
         item.AddPicture($"{Folder}/mat", TubOrder);
         var sleeper = Place(item, -212, 78);
-        var controls = item.AddInterface("Controls", ButtonOrder);
-        controls.Active = false;
+        var controls = new SceneObject("Controls", item) { Active = false };
+        var buttons = controls.AddInterface("Buttons", ButtonOrder);
         return item.Add<BattleshipPlayerContainer>(panel =>
         {
             panel.Sleeper = sleeper.AddLeader(other, ToyOrder);
@@ -194,11 +195,17 @@ internal static class BattleshipTemplate
             panel._botMessage.Active = false;
             AddText(panel._botMessage, 0.36f).Text = new StringaTradotta("Battleship_BotHides", ("en", "Blue hides its toys. No peeking!"));
             panel._1stPlayerMessageSkipButton = AddButton(panel._1stPlayerMessage.AddInterface("Skip", ButtonOrder), new StringaTradotta("Battleship_Skip", ("en", "Asleep!")), 0, -130, panel.SkipButtonClicked1);
-            panel._randomButton = AddButton(controls, new StringaTradotta("Battleship_Random", ("en", "Shuffle")), -186, -150, game.PlaceRemainingShipsAtRandom);
-            panel._clearButton = AddButton(controls, new StringaTradotta("Battleship_Clear", ("en", "Clear")), 0, -150, game.ClearPlacedShips);
-            panel._okButton = AddButton(controls, new StringaTradotta("Battleship_Ok", ("en", "Done")), 186, -150, game.PlacementOkButtonClicked, main: true);
+            panel._randomButton = AddButton(buttons, new StringaTradotta("Battleship_Random", ("en", "Shuffle")), -186, -150, game.PlaceRemainingShipsAtRandom);
+            panel._clearButton = AddButton(buttons, new StringaTradotta("Battleship_Clear", ("en", "Clear")), 0, -150, game.ClearPlacedShips);
+            panel._okButton = AddButton(buttons, new StringaTradotta("Battleship_Ok", ("en", "Done")), 186, -150, game.PlacementOkButtonClicked, main: true);
             panel.Controls = controls;
-            controls.AddPart("Hint", 0, -50, 560, 44).AddLabel(new StringaTradotta("Battleship_Hint", ("en", "Drag them in. Tap to turn.")), 34);
+            new SceneObject("Glove", controls).Add<DragHint>(hint =>
+            {
+                hint.Tub = game.Tubs[(int)side];
+                hint.Slot = panel.ShipSlots[0];
+                hint.Glove = hint.Owner.AddPicture($"Input/glove-{NameOf(side)}", GloveOrder, new Vector2(0.336f, 0.93f));
+            });
+            buttons.AddPart("Hint", 0, -50, 560, 44).AddLabel(new StringaTradotta("Battleship_Hint", ("en", "Drag them in. Tap to turn.")), 34);
         });
     }
 

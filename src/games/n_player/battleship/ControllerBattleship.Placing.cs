@@ -149,6 +149,7 @@ public sealed partial class ControllerBattleship
     private IEnumerator ShowPlacementShips()
     {
         if (!isVsComputer) Panel.StartTimer(_timeToPlaceShips, () => Run(EndPlacing()));
+        Panel.Sleeper.Eyes.Mood = Mood.Asleep;
         Panel._botMessage.Active = IsComputersTurn;
         foreach (var toy in OwnTub.Toys)
         {
@@ -172,13 +173,15 @@ public sealed partial class ControllerBattleship
     private IEnumerator BotPlacementRoutine()
     {
         yield return Wait.Seconds(BotDelayBeforePlacingShips);
-        PlaceRemainingShipsAtRandom();
         foreach (var toy in OwnTub.Toys)
         {
+            Effects.Dust(toy.Transform.Position, Color.White);
+            Audio.PlaceShip.Play(randomPitch: 0.1f);
             toy.Owner.Active = false;
             yield return Wait.Seconds(_botTimeToPlaceShips);
         }
 
+        PlaceRemainingShipsAtRandom();
         yield return Wait.Seconds(_botDelayAfterPlacingShips);
         PlacementOkButtonClicked();
     }
@@ -206,8 +209,10 @@ public sealed partial class ControllerBattleship
 
     private void CheckIfAllShipsArePlaced()
     {
+        // The foam would tell where the computer's toys are.
+        if (IsComputersTurn) return;
         OwnTub.ShowFreeCells();
-        if (!IsComputersTurn) Panel.SetOkButtonEnabled(OwnTub.IsComplete);
+        Panel.SetOkButtonEnabled(OwnTub.IsComplete);
     }
 
     private void BeginBattle()
