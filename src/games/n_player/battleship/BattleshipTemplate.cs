@@ -3,10 +3,9 @@ using Corvane.Shared.NPlayers;
 namespace Corvane.NPlayers.Battleship;
 
 /// <summary>Two baths full of foam on a bathroom floor.</summary>
-internal static class BattleshipTemplate
+internal static partial class BattleshipTemplate
 {
     private const string Folder = "battleship";
-    private const float PixelsPerUnit = 128;
 
     private const int Columns = 7;
     private const int Rows = 6;
@@ -19,8 +18,6 @@ internal static class BattleshipTemplate
     private const int IconOrder = 3;
     private const int ToyOrder = 5;
     private const int CanonOrder = 25;
-    private const int ButtonOrder = 2;
-    private const int GloveOrder = 40;
 
     /// <summary>The largest first.</summary>
     private static readonly (string Picture, int Size, float FaceWay)[] Fleet = [("octopus", 4, 1.35f), ("submarine", 3, 0.82f), ("boat", 2, 0.38f)];
@@ -116,7 +113,7 @@ internal static class BattleshipTemplate
             tub.Victim = new Template("Victim", victim =>
             {
                 victim.AddPicture($"{Folder}/hit", MarkOrder);
-                victim.AddFace(size: 0.66f, order: MarkOrder + 1);
+                victim.AddFace(size: 0.66f, order: MarkOrder + 1).Head = null;
             });
             tub.Toys = [.. Fleet.Select((_, id) => AddToy(item, tub, id))];
             tub.Display = new SceneObject("Display", item) { Active = false };
@@ -139,16 +136,19 @@ internal static class BattleshipTemplate
             toy.Whirl = whirl;
             toy.Pictures = [.. new[] { 0, 90, 180, 270 }.Select(angle => item.LoadPicture($"{Folder}/{picture}-{angle}"))];
             toy.Figure = item.AddFigure($"{Folder}/{picture}-0", ToyOrder, face: Vector2.Zero, faceSize: 0.6f);
+            toy.Figure.Eyes.Head = null;
             toy.Figure.Owner.Add<SpriteGroup>();
         });
     }
 
     /// <summary>They stand upright beside the bath, the largest on top.</summary>
-    private static SpriteRenderer AddIcon(SceneObject display, int id)
+    private static Figure AddIcon(SceneObject display, int id)
     {
         var place = display.AddPoint(-2.68f, new[] { 1.2f, -0.02f, -0.93f }[id]).Owner;
         place.Transform.LocalScale = new Vector3(0.5f);
-        return new SceneObject("Icon", place).AddPicture($"{Folder}/{Fleet[id].Picture}-90", IconOrder);
+        var icon = place.AddFigure($"{Folder}/{Fleet[id].Picture}-90", IconOrder, face: new Vector2(0, Fleet[id].FaceWay * CellSize), faceSize: 0.6f);
+        icon.Eyes.Head = null;
+        return icon;
     }
 
     private static BattleshipCanon AddCanon(SceneObject root, Side side)
@@ -169,65 +169,5 @@ internal static class BattleshipTemplate
             canon._transition = item.Add<Transizione>();
             canon.ShootSound = Elements.Cork();
         });
-    }
-
-    /// <summary>It lies where the other side's bath will be.</summary>
-    private static BattleshipPlayerContainer AddPanel(SceneObject root, ControllerBattleship game, Side side)
-    {
-        var other = side == Side.Red ? Side.Blue : Side.Red;
-        var item = root.AddPoint(TubX, TubHeights[(int)other]).Owner;
-        item.Active = side == Side.Red;
-        item.AddPicture($"{Folder}/mat", TubOrder);
-        var sleeper = Place(item, -212, 78);
-        var controls = new SceneObject("Controls", item) { Active = false };
-        var buttons = controls.AddInterface("Buttons", ButtonOrder);
-        return item.Add<BattleshipPlayerContainer>(panel =>
-        {
-            panel.Sleeper = sleeper.AddLeader(other, ToyOrder);
-            panel.ShipSlots = [Place(item, 65, 165).Transform, Place(item, -20, 62).Transform, Place(item, 184, 62).Transform];
-            panel._timerText = AddText(Place(item, -212, 34), 0.42f);
-            panel._1stPlayerMessage = Place(item, 60, 130);
-            panel._1stPlayerMessage.Active = false;
-            AddText(panel._1stPlayerMessage, 0.42f).Text = side == Side.Red
-                ? new StringaTradotta("Battleship_BlueSleeps", ("en", "Blue, close your eyes!"))
-                : new StringaTradotta("Battleship_RedSleeps", ("en", "Red, close your eyes!"));
-            panel._botMessage = Place(item, 0, -90);
-            panel._botMessage.Active = false;
-            AddText(panel._botMessage, 0.36f).Text = new StringaTradotta("Battleship_BotHides", ("en", "Blue hides its toys. No peeking!"));
-            panel._1stPlayerMessageSkipButton = AddButton(panel._1stPlayerMessage.AddInterface("Skip", ButtonOrder), new StringaTradotta("Battleship_Skip", ("en", "Asleep!")), 0, -130, panel.SkipButtonClicked1);
-            panel._randomButton = AddButton(buttons, new StringaTradotta("Battleship_Random", ("en", "Shuffle")), -186, -150, game.PlaceRemainingShipsAtRandom);
-            panel._clearButton = AddButton(buttons, new StringaTradotta("Battleship_Clear", ("en", "Clear")), 0, -150, game.ClearPlacedShips);
-            panel._okButton = AddButton(buttons, new StringaTradotta("Battleship_Ok", ("en", "Done")), 186, -150, game.PlacementOkButtonClicked, main: true);
-            panel.Controls = controls;
-            new SceneObject("Glove", controls).Add<DragHint>(hint =>
-            {
-                hint.Tub = game.Tubs[(int)side];
-                hint.Slot = panel.ShipSlots[0];
-                hint.Glove = hint.Owner.AddPicture($"Input/glove-{NameOf(side)}", GloveOrder, new Vector2(0.336f, 0.93f));
-            });
-            buttons.AddPart("Hint", 0, -50, 560, 44).AddLabel(new StringaTradotta("Battleship_Hint", ("en", "Drag them in. Tap to turn.")), 34);
-        });
-    }
-
-    /// <summary>In the playfield's pixels.</summary>
-    private static SceneObject Place(SceneObject parent, float x, float y) => parent.AddPoint(x / PixelsPerUnit, y / PixelsPerUnit).Owner;
-
-    private static TextRenderer AddText(SceneObject item, float size) => item.Add<TextRenderer>(text =>
-    {
-        text.Size = size;
-        text.Width = 3.2f;
-        text.Color = Palette.Ink;
-        text.SortingOrder = MarkOrder;
-    });
-
-    private static Bottone AddButton(SceneObject parent, string text, float x, float y, Action clicked, bool main = false)
-    {
-        var button = parent.AddButton<Bottone>(text, new Vector2(172, 84), clicked, main);
-        button.Owner.Rect().AnchoredPosition = new Vector2(x, y);
-        button.suonoPressione = Signals.Button();
-
-        // The stage's people look for this tag.
-        button.Owner.Tag = "Place to go";
-        return button;
     }
 }

@@ -98,6 +98,7 @@ public sealed partial class ControllerBattleship : LevelController
         yield return Wait.Seconds(_delayToChangeBackground);
         _camera.ShowTurn(_currentPlayer);
         Canon.Show();
+        if (!IsComputersTurn) Target.Invite();
         yield return Wait.Seconds(_delayToStartTurn - _delayToChangeBackground);
         ContinueTurn();
     }

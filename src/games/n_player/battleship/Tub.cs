@@ -6,6 +6,7 @@ namespace Corvane.NPlayers.Battleship;
 public sealed class Tub : Component
 {
     private const float SinkingStep = 0.1f;
+    private const float WaveStep = 0.03f;
 
     private readonly Dictionary<BattleshipCell, SpriteRenderer> tiles = [];
     private readonly Dictionary<BattleshipCell, SceneObject> victims = [];
@@ -28,7 +29,7 @@ public sealed class Tub : Component
     /// <summary>Beside the bath, once the battle has begun: the toys that are still hidden in it.</summary>
     public SceneObject Display { get; set; } = null!;
 
-    public SpriteRenderer[] Icons { get; set; } = [];
+    public Figure[] Icons { get; set; } = [];
 
     public bool IsComplete => Board.PlacedShips.Count == Toys.Length;
 
@@ -58,6 +59,15 @@ public sealed class Tub : Component
         foreach (var tile in tiles.Values) tile.Color = Color.White;
     }
 
+    /// <summary>A wave runs through the foam that can be fired at.</summary>
+    public void Invite()
+    {
+        foreach (var (cell, tile) in tiles)
+        {
+            if (!cell.HasBeenHit) TarselTween.Punch(tile.Owner, 1.12f).SetDelay((cell.Position.X + cell.Position.Y) * WaveStep);
+        }
+    }
+
     public void ShowMiss(BattleshipCell cell)
     {
         Wipe(cell);
@@ -85,8 +95,9 @@ public sealed class Tub : Component
 
         Run(Toys[ship.ID].Sink());
         var icon = Icons[ship.ID];
-        TarselTween.Punch(icon.Owner, 1.4f);
-        TarselTween.Colore(icon, Palette.Ink.WithAlpha(0.25f), 0.5f);
+        icon.Eyes.Mood = Mood.Asleep;
+        icon.Squash();
+        TarselTween.Colore(icon.Body, Palette.Ink.WithAlpha(0.25f), 0.5f);
     }
 
     protected override void OnCreated()
