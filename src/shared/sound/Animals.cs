@@ -135,6 +135,23 @@ public static class Animals
             .With(Chirp(3610, 4590, 1), 0.979f).With(Chirp(3440, 4370, 0.6f), 1.28f)
             .InRoom(0.026f, Tail);
 
+    /// <summary>Three notes of a small bird.</summary>
+    public static Recipe Tweet(bool rising = true)
+    {
+        var (first, last) = rising ? (0, 2) : (2, 0);
+        return Recipe.Run(0.09f, Step(first), Step(1), Step(last)).InRoom(0.03f, Tail);
+
+        Recipe Step(int height)
+        {
+            var (low, high, volume) = (2490 + 475 * height, 2900 + 735 * height, 0.8f + 0.1f * height);
+            return rising ? Chirp(low, high, volume) : Chirp(high, low, volume);
+        }
+    }
+
+    /// <summary>A small bird cries out.</summary>
+    public static Recipe Trill() =>
+        Recipe.Run(0.09f, [.. Enumerable.Range(0, 6).Select(i => Chirp(3000 + 160 * i, 4000 + 200 * i, 0.7f + 0.04f * i))]).InRoom(0.03f, Tail);
+
     /// <summary>A horse trots.</summary>
     public static Recipe Hooves()
     {

@@ -69,6 +69,23 @@ public static class Voices
             """) { Open = 0.61f, Brightness = 3800, Jitter = 0.0056f, Roughness = 0.24f, Softness = 0.73f }
         .Of(head).InRoom(0.05f, Tail);
 
+    /// <summary>Strain behind closed lips.</summary>
+    public static Recipe Hum(Head head = Head.Middle) =>
+        new Throat("""
+            0:170:0:.02:280/1000/2300 .04:190:.8:.03:280/1000/2300 .12:205:1:.02:300/1050/2350 .3:190:.8:.02:280/1000/2300
+            .42:160:0:.02:260/950/2200
+            """) { Open = 0.5f, Brightness = 3500, Jitter = 0.012f, Roughness = 0.02f, Softness = 0.8f }
+        .Of(head, big: 0.75f).InRoom(0.05f, Tail);
+
+    /// <summary>All is well, as in a warm bath.</summary>
+    public static Recipe Sigh(Head head = Head.Middle) =>
+        new Throat("""
+            0:300:0:0:500/1400/2700 .12:330:0:.5:600/1400/2700 .42:380:0:.6:700/1400/2700 .5:420:.5:.4:850/1300/2700
+            .62:450:.9:.35:880/1280/2700 1.1:340:.6:.4:800/1200/2700 1.5:250:.25:.45:650/1100/2600 1.9:200:0:.25:550/1000/2600
+            2.1:190:0:0:500/1000/2600
+            """) { Open = 0.8f, Brightness = 1500, Jitter = 0.004f, Roughness = 0.02f, Softness = 1.2f }
+        .Of(head, big: 0.85f).InRoom(0.05f, Tail);
+
     /// <summary>A long fall.</summary>
     public static Recipe Wail(Head head = Head.Middle) =>
         new Throat("""

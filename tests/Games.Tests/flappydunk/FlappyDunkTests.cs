@@ -44,12 +44,28 @@ public sealed class FlappyDunkTests
         Assert.True(game.Player1.Transform.Position.X > 20);
     }
 
-    [Fact]
-    public void TheMatchEndsInTheMorningEvenIfNobodyWakesUp()
+    [Theory]
+    [InlineData(0, 16)] // Nobody wakes up.
+    [InlineData(1, 1)]
+    public void TheMatchEndsInTheMorningOrAfterALastHoopForEquals(int lead, float longest)
     {
         Begin(cpu: false);
-        PlayUntil(() => game.gameWon, game.Dawn.Length + 1);
-        Assert.Equal((0, 0), Points);
+        game.AddPoint(0, lead);
+        game.Dawn.Length = 2;
+        PlayUntil(() => game.gameWon, game.Dawn.Length + longest);
+        Assert.Equal((lead, 0), Points);
+    }
+
+    [Fact]
+    public void TheFirstHoopAfterSunriseDecidesBetweenEquals()
+    {
+        Begin(cpu: false);
+        game.Dawn.Length = 0;
+        Play(0.5f);
+        Assert.False(game.gameWon);
+        Put(game.Player2, 0, 1.5f);
+        PlayUntil(() => game.gameWon, 2);
+        Assert.Equal((0, 1), Points);
     }
 
     [Fact]

@@ -4,7 +4,8 @@ using Corvane.Shared.NPlayers;
 /// <summary>A running match without the program around it, whose first ball may be shot at once.</summary>
 internal sealed class TurretMatch : IDisposable
 {
-    public TurretMatch(bool againstComputer = false, Difficulty difficulty = Difficulty.Medium)
+    /// <param name="ball">The only kind there is; any, if none is given.</param>
+    public TurretMatch(bool againstComputer = false, Difficulty difficulty = Difficulty.Medium, BulletTurret.BulletTypes? ball = null)
     {
         EngineLoop.Reset();
         Randomness.Seed(1);
@@ -17,6 +18,14 @@ internal sealed class TurretMatch : IDisposable
             view.difficulty = difficulty;
         });
         Game = new Template("Turret", TurretTemplate.Build).Instantiate().Get<ControllerTurret>()!;
+        if (ball is not null)
+        {
+            var form = Array.IndexOf(Ground.bulletTypeForEachGround, ball.Value);
+            Ground.groundShapes = [Ground.groundShapes[form]];
+            Ground.bulletTypeForEachGround = [ball.Value];
+            Ground.bulletPrefabForEachGround = [Ground.bulletPrefabForEachGround[form]];
+        }
+
         Play(0.1f);
         Game.DisableStartInfo();
     }

@@ -13,6 +13,9 @@ public sealed class ControllerDiamante : LevelController
     private const float PauseAfterPoint = 1;
     private const float GemTime = 0.5f;
 
+    /// <summary>Seconds for which the word of the start covers the case.</summary>
+    private const float GoSignTime = 0.3f;
+
     /// <summary>The shares of the wait at which the case may rattle for nothing.</summary>
     private static readonly Vector2 FalseAlarms = new(0.3f, 1.2f);
 
@@ -97,7 +100,7 @@ public sealed class ControllerDiamante : LevelController
     protected override void Initialize()
     {
         base.Initialize();
-        RattleCase();
+        TarselTween.DelayedCall(Owner, RattleCase, GoSignTime);
     }
 
     protected override void OnFrame()
@@ -123,8 +126,16 @@ public sealed class ControllerDiamante : LevelController
         diamantePreso |= first is not null;
         foreach (var thief in arrived)
         {
-            if (thief == first) thief.TakeGem();
-            else thief.Miss(hitsGlass: !isTecaAlzata);
+            var rival = thief == manoRossa ? manoBlu : manoRossa;
+            if (thief == first)
+            {
+                thief.TakeGem();
+                rival.Watch(Mood.Ouch);
+                continue;
+            }
+
+            thief.Miss(hitsGlass: !isTecaAlzata);
+            if (!isTecaAlzata) rival.Watch(Mood.Hooray);
         }
 
         if (!isTecaAlzata) RattleCase();
@@ -142,6 +153,7 @@ public sealed class ControllerDiamante : LevelController
     private void RattleCase()
     {
         Rattle.OneShot(0.06f, 0.3f);
+        Effects.Sparkles(posizioneDiamanteIniziale, Color.White, 0.8f);
         RattlingSound.Play(randomPitch: 0.04f, volume: 0.5f);
     }
 

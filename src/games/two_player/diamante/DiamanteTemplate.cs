@@ -44,7 +44,7 @@ internal static class DiamanteTemplate
             game.difficultyInvervalEasy = new Vector2(0.2f, 0.5f);
             game.difficultyInvervalMedium = new Vector2(0.5f, 0.75f);
             game.difficultyInvervalHard = new Vector2(0.65f, 0.9f);
-            game.velocitaMassimaCPU = 0.62f;
+            game.velocitaMassimaCPU = 0.66f;
             game.velocitaTogliTeca = 0.2f;
             game.velocitaMettiTeca = 0.5f;
             game.sogliaMinimaAlzaTeca = 0.8f;
@@ -64,9 +64,9 @@ internal static class DiamanteTemplate
             game.manoRossa = AddThief(root, game, Player.RED);
             game.manoBlu = AddThief(root, game, Player.BLUE);
 
-            game.suonoDiamantePreso = Things.Coin();
+            game.suonoDiamantePreso = Signals.Point();
             game.OpeningSound = Elements.Swish();
-            game.RattlingSound = Things.Glass();
+            game.RattlingSound = Recipe.Run(0.08f, Things.Glass(), Things.Glass().Pitched(1.07f), Things.Glass().Pitched(0.96f)).Lasting(0.6f);
         });
     }
 
@@ -100,9 +100,10 @@ internal static class DiamanteTemplate
             thief.posizioneRiportoDiamante = root.AddPoint(0, away * (HeadPlace - BiteDistance));
             thief.velocitaRitorna = 0.35f;
             thief.velocitaRitornaPiano = 1.5f;
-            thief.suonoTeca = [Things.Glass()];
-            thief.suonoPreso = Things.Clack();
-            thief.NeckOut = Things.Ratchet();
+            thief.Daze = 0.75f;
+            thief.suonoTeca = [Things.Glass().And(Things.Knock(), volume: 0.8f)];
+            thief.suonoPreso = Things.Coin();
+            thief.NeckOut = Things.Ratchet().Lasting(0.3f).Shape((0, 0.6f), (0.5f, 1), (1, 0));
             thief.NeckIn = Things.Zipper();
             thief.BittenAir = Things.Clack();
         });

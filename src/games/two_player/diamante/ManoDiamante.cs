@@ -9,6 +9,9 @@ public sealed class ManoDiamante : Component
 {
     private const int ImpactOrder = 200;
 
+    /// <summary>Seconds for which it enjoys its luck, or minds somebody else's.</summary>
+    private const float Feeling = 1.3f;
+
     private float posizioneManoIniziale;
 
     public Player player { get; set; }
@@ -41,6 +44,9 @@ public sealed class ManoDiamante : Component
 
     /// <summary>Seconds back without it.</summary>
     public float velocitaRitornaPiano { get; set; } = 1;
+
+    /// <summary>The share of these in which it is too dazed to move.</summary>
+    public float Daze { get; set; }
 
     public Curve curvaAnimazioneRitornaPiano { get; set; } = CurvaAnimazione.Smooth();
 
@@ -76,7 +82,7 @@ public sealed class ManoDiamante : Component
     public void TakeGem()
     {
         suonoPreso.Play();
-        Figure.Eyes.Mood = Mood.Hooray;
+        Figure.Eyes.Show(Mood.Hooray, Feeling);
         var gem = controllerDiamante.diamante;
         TarselTween.MuoviY(gem, posizioneRiportoDiamante.Position.Y, velocitaRitorna).SetCurvaAnimazione(curvaAnimazioneRitorna);
         Ritorna(piano: false);
@@ -88,12 +94,18 @@ public sealed class ManoDiamante : Component
     {
         if (hitsGlass) suonoTeca.Play(randomPitch: 0.02f);
         else BittenAir.Play(randomPitch: 0.04f);
-        Figure.Eyes.Show(Mood.Ouch, 0.6f * velocitaRitornaPiano);
+        Figure.Eyes.Show(Mood.Ouch, Daze * velocitaRitornaPiano);
         Figure.Squash();
         var back = MathF.Sign(posizioneManoIniziale - posizioneDiamante.Position.Y);
         VFXManager.Instance!.Esplosione(
             TipoImpatto.Direzione, posizioneImpatto.Position, Vector3.UnitZ, new Vector3(0, back, 0), Color.White, 1, ImpactOrder);
         Ritorna(piano: true);
+    }
+
+    /// <summary>It saw what happened to the other one.</summary>
+    public void Watch(Mood mood)
+    {
+        if (IsReady) Figure.Eyes.Show(mood, Feeling);
     }
 
     protected override void OnCreated() => posizioneManoIniziale = mano.Position.Y;
@@ -113,11 +125,11 @@ public sealed class ManoDiamante : Component
     private IEnumerator CoroutineRitorno(bool piano)
     {
         isRitornando = true;
-        var (time, curve) = piano ? (velocitaRitornaPiano, curvaAnimazioneRitornaPiano) : (velocitaRitorna, curvaAnimazioneRitorna);
+        if (piano) yield return Wait.Seconds(Daze * velocitaRitornaPiano);
+        var (time, curve) = piano ? ((1 - Daze) * velocitaRitornaPiano, curvaAnimazioneRitornaPiano) : (velocitaRitorna, curvaAnimazioneRitorna);
         NeckIn.Play(randomPitch: 0.04f, volume: 0.5f);
         TarselTween.MuoviY(mano.Owner, posizioneManoIniziale, time).SetCurvaAnimazione(curve);
         yield return Wait.Seconds(time);
         isRitornando = false;
-        Figure.Eyes.Mood = Mood.Awake;
     }
 }

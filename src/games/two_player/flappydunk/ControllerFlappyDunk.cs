@@ -4,15 +4,25 @@ namespace Corvane.Lumira.FlappyDunk;
 
 /// <summary>
 /// Two sleepy bats race through the same hoops, each in a view of its own. Falling through one is a point. The sun ends a
-/// match that nobody wins.
+/// match that takes too long.
 /// </summary>
 public sealed class ControllerFlappyDunk : LevelController
 {
     private const float VictoryDelay = 1.2f;
     private const float WordSize = 1.6f;
+
+    /// <summary>Of a word that must not hide the hoops.</summary>
+    private const float SmallWordSize = 1.1f;
+
     private const float PaperSize = 1.9f;
 
+    /// <summary>Seconds after sunrise in which equals may still score.</summary>
+    private const float Overtime = 15;
+
+    private static readonly StringaTradotta LastHoop = new("FlappyDunk_LastHoop", ("en", "Last hoop!"));
     private static readonly StringaTradotta Morning = new("FlappyDunk_Morning", ("en", "Morning!"));
+
+    private bool isLastHoop;
 
     public Template BallPrefab { get; set; } = null!;
 
@@ -146,10 +156,24 @@ public sealed class ControllerFlappyDunk : LevelController
         {
             GameFinished(VictoryDelay);
         }
-        else if (Dawn.IsOver)
+        else if (Dawn.TimeSince >= 0)
+        {
+            EndNight();
+        }
+    }
+
+    /// <summary>Whoever leads has won. For equals the next hoop decides, if they get through one.</summary>
+    private void EndNight()
+    {
+        if (GetDifferenceInScores() != 0 || Dawn.TimeSince >= Overtime)
         {
             Effects.Announce(Vector3.Zero, Morning, Palette.Tangerine, WordSize);
             GameFinished(VictoryDelay);
+        }
+        else if (!isLastHoop)
+        {
+            isLastHoop = true;
+            Effects.Announce(Vector3.Zero, LastHoop, Palette.Tangerine, SmallWordSize);
         }
     }
 }

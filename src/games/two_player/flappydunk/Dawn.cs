@@ -14,7 +14,8 @@ public sealed class Dawn : Component
     /// <summary>How high the sun is at first and at last.</summary>
     public Vector2 Height { get; set; }
 
-    public bool IsOver => elapsed >= Length;
+    /// <summary>Seconds since it is day; negative before.</summary>
+    public float TimeSince => elapsed - Length;
 
     public void Break() => breaks = true;
 

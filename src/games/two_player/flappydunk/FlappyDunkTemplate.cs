@@ -60,6 +60,7 @@ internal static partial class FlappyDunkTemplate
             };
             game.AiConfigs = new AIData
             {
+                DelayBetweenJumps = [new(0.5f, 0.8f), new(0.2f, 0.4f), new(0, 0.05f)],
                 ChanceToJumpOut = [0.5f, 0.2f, 0],
                 DistanceToStopJumping = [1.5f, 1.5f, 1.7f],
             };

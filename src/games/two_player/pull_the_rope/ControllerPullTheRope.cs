@@ -42,6 +42,12 @@ public sealed class ControllerPullTheRope : LevelController
     /// <summary>A tap counts only this near to the one before: nobody wins by drumming all over the screen.</summary>
     public float touchDistanceAllowed { get; set; }
 
+    /// <summary>What the first pull after the canary's cry is worth.</summary>
+    public float HeaveSteps { get; set; }
+
+    /// <summary>Seconds that the computer may hesitate then.</summary>
+    public float HeaveHesitation { get; set; }
+
     /// <summary>Red, then blue.</summary>
     public Puller[] Players { get; set; } = [];
 
@@ -56,6 +62,9 @@ public sealed class ControllerPullTheRope : LevelController
     public float StandDistance { get; set; }
 
     public AudioClip winningSoundEffect { get; set; } = null!;
+
+    /// <summary>The rope, when both begin to pull.</summary>
+    public AudioClip SnapSound { get; set; } = null!;
 
     public bool isGameRunning { get; private set; }
 
@@ -84,7 +93,9 @@ public sealed class ControllerPullTheRope : LevelController
         lastTimeBotTapped = Clock.Now;
         ropeTargetPos = MovingParts.Transform.Position;
         Array.Clear(tapCounter);
-        foreach (var puller in Players) puller.Head.Squash();
+        RopeFlag.Settle();
+        SnapSound.Play();
+        foreach (var puller in Players) puller.Stamp();
     }
 
     protected override void OnFrame()
@@ -102,11 +113,24 @@ public sealed class ControllerPullTheRope : LevelController
     {
         if (!isGameRunning) return;
         var index = player - Player.RED;
+        var puller = Players[index];
+        if (RopeFlag.IsSilent) puller.Slip();
+        if (!puller.HasGrip) return;
         var counter = tapCounter[index]++;
         var isWarmingUp = !playingOnlineMode && counter <= increaseYForHowManyTaps;
         var strength = isWarmingUp ? yMovementIncreaseRatio.Evaluate((float)counter / increaseYForHowManyTaps) : 1;
+        if (RopeFlag.Calls)
+        {
+            RopeFlag.Answer();
+            puller.Heave();
+            strength = HeaveSteps;
+        }
+        else
+        {
+            puller.Pull();
+        }
+
         ropeTargetPos.Y += yMovePerTap * strength * (player == Player.BLUE ? 1 : -1);
-        Players[index].Pull();
     }
 
     private void MoveRope()
@@ -123,6 +147,12 @@ public sealed class ControllerPullTheRope : LevelController
             return;
         }
 
+        if (RopeFlag.IsSilent)
+        {
+            lastTimeBotTapped = Clock.Now + TarselFramework.Random(0, HeaveHesitation);
+            return;
+        }
+
         if (Clock.Now <= lastTimeBotTapped + delayUntilNextTap) return;
         PullRope(Player.BLUE);
         var strength = difficultyCalculated + TarselFramework.Random(-StrengthVariation, StrengthVariation);
@@ -133,7 +163,10 @@ public sealed class ControllerPullTheRope : LevelController
     private void CheckRound()
     {
         var knot = RopeFlag.Transform.Position.Y;
-        RopeFlag.Sing(Math.Clamp(MathF.Abs(knot) / Threshold, 0, 1));
+        var way = Math.Clamp(knot / Threshold, -1, 1);
+        RopeFlag.Sing(way);
+        Players[0].Feel(-way);
+        Players[1].Feel(way);
         if (MathF.Abs(knot) > Threshold) FinishRound(knot > 0 ? Player.BLUE : Player.RED);
     }
 
@@ -144,7 +177,7 @@ public sealed class ControllerPullTheRope : LevelController
         winningSoundEffect.Play(channel: 1, playOnEmptyChannel: true);
         Players[winner - Player.RED].Win();
         Players[PlayerMethods.Invert(winner) - Player.RED].Flop();
-        RopeFlag.Figure.Rejoice();
+        RopeFlag.FlyOff();
         TarselTween.DelayedCall(Owner, () =>
         {
             if (GetPlayerScore(winner) < maxScore) ResetGame();
@@ -156,7 +189,7 @@ public sealed class ControllerPullTheRope : LevelController
     {
         MovingParts.Transform.Position = movingPartStartingPos;
         Pool.Shrink();
-        RopeFlag.Figure.Eyes.Mood = Mood.Awake;
+        RopeFlag.ReturnToKnot();
         foreach (var puller in Players) puller.ResetPlace();
         gameView.ShowCountdown(0, Initialize);
     }

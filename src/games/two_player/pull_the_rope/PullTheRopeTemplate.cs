@@ -28,7 +28,7 @@ internal static class PullTheRopeTemplate
         prefabName = "PullTheRope",
         nome = new StringaTradotta("PullTheRope_Nome", ("en", "Tug of War")),
         descrizione = new StringaTradotta("PullTheRope_Descrizione", ("en", "Pull harder, or see the mud from below.")),
-        istruzioni = new StringaTradotta("PullTheRope_Istruzioni", ("en", "Tap as fast as you can, always on the same spot. Drag the other ostrich into the mud. Two rounds win.")),
+        istruzioni = new StringaTradotta("PullTheRope_Istruzioni", ("en", "Tap fast, always on the same spot, and drag the other ostrich into the mud. When the canary holds its breath, stop: the first to pull after its cry gives a mighty heave. Two rounds win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         immagineInGioco = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
@@ -43,23 +43,25 @@ internal static class PullTheRopeTemplate
         {
             game.scoreToWin = int.MaxValue;
             game.maxScore = 2;
-            game.difficultyInvervalEasy = new Vector2(0.72f, 0.78f);
-            game.difficultyInvervalMedium = new Vector2(0.78f, 0.82f);
-            game.difficultyInvervalHard = new Vector2(0.81f, 0.845f);
+            game.difficultyInvervalEasy = new Vector2(0.7f, 0.77f);
+            game.difficultyInvervalMedium = new Vector2(0.775f, 0.815f);
+            game.difficultyInvervalHard = new Vector2(0.8f, 0.84f);
             game.differenceOfScoreForExtremeDifficulty = 1;
             game.yMovePerTap = 0.1f;
             game.increaseYForHowManyTaps = 6;
             game.yMovementIncreaseRatio = Curve.Through((0, 0.5f), (1, 1));
             game.lerpDelay = 0.15f;
-            game.delayAfterRoundWin = 1.8f;
+            game.HeaveSteps = 5;
+            game.HeaveHesitation = 0.3f;
+            game.delayAfterRoundWin = 2.2f;
             game.touchDistanceAllowed = 1;
             game.StandDistance = 2.2f;
             game.winningSoundEffect = Signals.RoundWon();
+            game.SnapSound = Things.BowString();
 
             game.Pool = AddPool(root);
             game.MovingParts = new SceneObject("Moving parts", root);
-            game.MovingParts.AddPicture($"{Folder}/rope", RopeOrder);
-            game.RopeFlag = AddCanary(game.MovingParts);
+            game.RopeFlag = AddCanary(root, game.MovingParts);
             game.Players = [AddPuller(root, game, Player.RED), AddPuller(root, game, Player.BLUE)];
         });
     }
@@ -80,13 +82,18 @@ internal static class PullTheRopeTemplate
         });
     }
 
-    private static Canary AddCanary(SceneObject rope)
+    private static Canary AddCanary(SceneObject root, SceneObject rope)
     {
         var item = new SceneObject("Canary", rope);
         return item.Add<Canary>(canary =>
         {
             canary.Figure = item.AddFigure($"{Folder}/canary", CanaryOrder, face: new Vector2(0, 0.1f), faceSize: 0.72f);
-            canary.Song = Animals.Bird();
+            canary.Figure.Eyes.Head = null;
+            canary.Perch = root.AddPoint(1.3f, 1.6f);
+            canary.RisingSong = Animals.Tweet(rising: true);
+            canary.FallingSong = Animals.Tweet(rising: false);
+            canary.Gasp = Voices.Gasp(Head.Small);
+            canary.Cry = Animals.Trill();
         });
     }
 
@@ -96,6 +103,9 @@ internal static class PullTheRopeTemplate
         var item = game.MovingParts.AddPoint(0, away * BodyDistance).Owner;
         var look = new SceneObject("Look", item);
         look.AddPicture($"{Folder}/body-{color}", BodyOrder);
+        var rope = look.AddPoint(0, -away * BodyDistance);
+        rope.LocalAngle = player == Player.RED ? 180 : 0;
+        rope.Owner.AddPicture($"{Folder}/rope", RopeOrder, new Vector2(0.5f, 0));
         var neck = look.AddPoint(0, -away * (NeckLength - 1.2f));
         neck.LocalAngle = player == Player.RED ? 0 : 180;
         neck.Owner.AddPicture($"{Folder}/neck", BodyOrder - 1, new Vector2(0.5f, 0));
@@ -111,10 +121,13 @@ internal static class PullTheRopeTemplate
             puller.legMovementValue = 0.4f;
             puller.legMovementAnimationLength = 0.08f;
             puller.SweatEffect = AddSweat(puller.Head.Owner);
-            puller.playerTapSoundEffect = Things.Creak();
+            puller.Colors = side == Side.Red ? Palette.Red : Palette.Blue;
+            puller.playerTapSoundEffect = Things.ThudNow().Pitched(side == Side.Red ? 1.2f : 0.95f);
+            puller.HeaveSound = Voices.Hup(side == Side.Red ? Head.Middle : Head.Big);
+            puller.SlipSound = Elements.Rustle();
             puller.Periscope = AddPeriscope(root, color);
             puller.MudSplash = AddMud(root);
-            puller.FlopSound = Elements.Squelch();
+            puller.FlopSound = Things.Slap().And(Elements.Splash().Pitched(0.8f), 0.01f, 1.2f);
         });
 
         root.AddHalf(side).eventiTocco.onPress += touch => game.TouchInput(player, touch.posizioneWorld.ToVector2());
@@ -132,7 +145,7 @@ internal static class PullTheRopeTemplate
 
     private static Figure AddPeriscope(SceneObject root, string color)
     {
-        var figure = root.AddPoint(0, -0.6f).Owner.AddFigure($"{Folder}/periscope-{color}", CanaryOrder + 1, face: new Vector2(0, 1.4f), faceSize: 0.85f, feet: 70 / 330f);
+        var figure = root.AddPoint(1.3f, -0.5f).Owner.AddFigure($"{Folder}/periscope-{color}", CanaryOrder + 1, face: new Vector2(0, 1.4f), faceSize: 0.85f, feet: 70 / 330f);
         figure.Owner.Active = false;
         return figure;
     }
@@ -146,7 +159,8 @@ internal static class PullTheRopeTemplate
 
     private static Particles AddMud(SceneObject root)
     {
-        var mud = root.AddBurst(ParticleShape.Dot, 40, SplashOrder, Color.Hex("#B8977F"), Color.Hex("#9A7A66"), Color.Hex("#CDB09A"));
+        var mud = root.AddBurst(ParticleShape.Sprite, 40, SplashOrder, Color.White, Color.Hex("#D8C6BC"));
+        mud.Sprite = Sprite.Load($"{Folder}/splat");
         mud.Speed = (8, 26);
         mud.Size = (0.5f, 1.7f);
         mud.Lifetime = (0.7f, 1.2f);

@@ -10,9 +10,24 @@ public sealed class Puller : Component
     /// <summary>Seconds with its head down in the mud.</summary>
     private const float Dive = 0.35f;
 
+    /// <summary>Seconds without a grip, after pulling in the silence.</summary>
+    private const float SlipTime = 0.5f;
+
+    /// <summary>From a clear lead on, it gloats and the other one is afraid, as long as a slight one is left.</summary>
+    private const float ClearLead = 0.5f;
+    private const float SlightLead = 0.25f;
+
+    private const float TapVolume = 0.5f;
+
+    /// <summary>Beside its head.</summary>
+    private static readonly Vector3 HeaveTextPlace = new(-1.6f, 0, 0);
+
+    private static readonly StringaTradotta HeaveText = new("PullTheRope_Heave", ("en", "Heave!"));
+
     private Vector3[] legStartingPos = [];
     private float footDistance;
     private bool isMovingLeg;
+    private float slippedAt = float.NegativeInfinity;
 
     public Player player { get; set; }
 
@@ -31,6 +46,12 @@ public sealed class Puller : Component
 
     public AudioClip playerTapSoundEffect { get; set; } = null!;
 
+    public AudioClip HeaveSound { get; set; } = null!;
+
+    public AudioClip SlipSound { get; set; } = null!;
+
+    public ColorRamp Colors { get; set; } = null!;
+
     public Particles MudSplash { get; set; } = null!;
 
     public AudioClip FlopSound { get; set; } = null!;
@@ -41,6 +62,8 @@ public sealed class Puller : Component
     public float legMovementValue { get; set; }
 
     public float legMovementAnimationLength { get; set; }
+
+    public bool HasGrip => Clock.Now >= slippedAt + SlipTime;
 
     /// <summary>The feet follow the body, one after the other.</summary>
     public void MoveLegs()
@@ -54,9 +77,47 @@ public sealed class Puller : Component
 
     public void Pull()
     {
-        playerTapSoundEffect.Play(randomPitch: 0.08f, channel: 1, playOnEmptyChannel: true);
+        playerTapSoundEffect.Play(randomPitch: 0.08f, volume: TapVolume, channel: 1, playOnEmptyChannel: true);
         SweatEffect.Play();
         Head.Squash();
+    }
+
+    /// <summary>Ready to begin.</summary>
+    public void Stamp()
+    {
+        Head.Squash();
+        KickUpDust(1);
+    }
+
+    /// <summary>One pull that is worth many.</summary>
+    public void Heave()
+    {
+        HeaveSound.Play();
+        Head.Squash();
+        KickUpDust(1.6f);
+        Effects.FloatingText(Head.Transform.Position + HeaveTextPlace, HeaveText, Colors, 0.7f);
+        Camera.Main!.Push(new Vector2(0, MathF.Sign(Transform.Position.Y)));
+    }
+
+    public void Slip()
+    {
+        if (HasGrip)
+        {
+            SlipSound.Play();
+            KickUpDust(1);
+        }
+
+        slippedAt = Clock.Now;
+        Head.Eyes.Show(Mood.Ouch, SlipTime);
+    }
+
+    /// <summary>Both glare, until one of them has a clear lead.</summary>
+    /// <param name="lead">1 with the other one in the mud, -1 when it is there itself.</param>
+    public void Feel(float lead)
+    {
+        var (gloats, isAfraid) = (Head.Eyes.Mood == Mood.Hooray, Head.Eyes.Lids is null);
+        Head.Eyes.Mood = lead > (gloats ? SlightLead : ClearLead) ? Mood.Hooray : Mood.Awake;
+        Head.Eyes.Lids = -lead > (isAfraid ? SlightLead : ClearLead) ? null : Colors.Shade;
     }
 
     public void Win() => Head.Eyes.Mood = Mood.Hooray;
@@ -65,18 +126,15 @@ public sealed class Puller : Component
     public void Flop()
     {
         Head.Eyes.Mood = Mood.Ouch;
-        TarselTween.MuoviY(Look, 0, Flight).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale).SetOnComplete(() =>
+        foreach (var leg in Legs) Fly(leg.Owner, leg.Position.Y - Look.Transform.Position.Y);
+        Fly(Look, 0).SetOnComplete(() =>
         {
             Look.Active = false;
             foreach (var leg in Legs) leg.Owner.Active = false;
             FlopSound.Play();
             MudSplash.Play();
             Camera.Main!.Shake(2);
-            TarselTween.DelayedCall(Owner, () =>
-            {
-                Periscope.Owner.Active = true;
-                Periscope.Squash();
-            }, Dive);
+            TarselTween.DelayedCall(Owner, LookOut, Dive);
         });
     }
 
@@ -101,6 +159,20 @@ public sealed class Puller : Component
     {
         legStartingPos = [.. Legs.Select(leg => leg.Position)];
         footDistance = Legs[0].Position.Y - Transform.Position.Y;
+    }
+
+    private static Tween Fly(SceneObject part, float y) =>
+        TarselTween.MuoviY(part, y, Flight).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale).SetCancellaTweenSimili();
+
+    private void LookOut()
+    {
+        Periscope.Owner.Active = true;
+        Periscope.Squash();
+    }
+
+    private void KickUpDust(float size)
+    {
+        foreach (var leg in Legs) Effects.Dust(leg.Position, Palette.Floors.Butter.Pattern, size);
     }
 
     private void Step(Transform leg, float step, Action completed) =>

@@ -8,7 +8,8 @@ namespace Corvane.Lumira.Sumo;
 /// </summary>
 public sealed class ControllerSumo : LevelController
 {
-    private const float PauseAfterBout = 1;
+    /// <summary>Seconds: time enough for a sigh in the bath.</summary>
+    private const float PauseAfterBout = 2;
 
     private int redScore;
     private int blueScore;
@@ -60,6 +61,8 @@ public sealed class ControllerSumo : LevelController
     {
         base.Initialize();
         gameWon = false;
+        sumokaRosso.Greet();
+        sumokaBlu.Greet();
     }
 
     protected override void OnFrame()

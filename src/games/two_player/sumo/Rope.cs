@@ -26,7 +26,10 @@ public sealed class Rope : Component
     /// <summary>From each of them to the rope.</summary>
     public LineRenderer[] cords { get; set; } = [];
 
-    public AudioClip creak { get; set; } = null!;
+    /// <summary>On their heads, unless there is something to cheer.</summary>
+    public SceneObject[] towels { get; set; } = [];
+
+    public AudioClip heave { get; set; } = null!;
 
     public bool IsTightening => boutTime > patience;
 
@@ -49,6 +52,7 @@ public sealed class Rope : Component
     public void Cheer()
     {
         foreach (var puller in pullers) puller.Eyes.Show(Mood.Hooray, 1.2f);
+        foreach (var towel in towels) TarselTween.Salta(towel, new Vector3(0, 1.3f, 0), 0.9f).SetLocalCoordinate();
     }
 
     protected override void OnLateFrame()
@@ -62,7 +66,7 @@ public sealed class Rope : Component
 
     private void Heave()
     {
-        creak.Play();
+        heave.Play(volume: 0.6f);
         foreach (var puller in pullers) puller.Squash();
     }
 }

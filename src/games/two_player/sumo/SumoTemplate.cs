@@ -14,6 +14,9 @@ internal static class SumoTemplate
     /// <summary>From a wrestler's middle to its nose.</summary>
     private const float NoseDistance = 1.4f;
 
+    /// <summary>Between the noses before a bout.</summary>
+    private const float Gap = 0.4f;
+
     private const float RopeEnd = 3.05f;
 
     [CatalogueEntry]
@@ -72,7 +75,13 @@ internal static class SumoTemplate
                 cord.StartColor = cord.EndColor = Palette.Sun.Light;
                 cord.SortingOrder = RopeOrder - 1;
             }))];
-            rope.creak = Things.Creak();
+            rope.towels = [.. rope.pullers.Select(monkey =>
+            {
+                var towel = monkey.Owner.AddPoint(0, 0.45f).Owner;
+                towel.AddPicture("sumo/towel", WrestlerOrder + 2);
+                return towel;
+            })];
+            rope.heave = Animals.Monkey();
         });
     }
 
@@ -82,7 +91,7 @@ internal static class SumoTemplate
     private static Sumoka AddWrestler(SceneObject root, ControllerSumo game, Side side)
     {
         var (color, up) = side == Side.Red ? ("red", 1) : ("blue", -1);
-        var item = root.AddPoint(0, -up * NoseDistance).Owner;
+        var item = root.AddPoint(0, -up * (NoseDistance + Gap / 2)).Owner;
         item.Add<CapsuleCollider2D>(capsule => capsule.Size = new Vector2(1.4f, 2 * NoseDistance));
         var body = new SceneObject("Body", item);
         body.Add<SortingGroup>(group => group.SortingOrder = WrestlerOrder);
@@ -95,8 +104,9 @@ internal static class SumoTemplate
             wrestler.controllerLivello = game;
             wrestler.potenzaSpinta = 1.6f;
             wrestler.BreathTime = 0.42f;
+            wrestler.GreetingSpeed = 2.5f;
             wrestler.velocitaAnimazione = 0.12f;
-            wrestler.suonoSpinta = [Voices.Hm(side == Side.Red ? Head.Middle : Head.Big)];
+            wrestler.suonoSpinta = [Voices.Hum(side == Side.Red ? Head.Middle : Head.Big)];
             wrestler.pancia = belly.Transform;
             wrestler.pivot = item.Transform;
             wrestler.myRigidbody = item.Add<Body2D>(rigid =>
@@ -131,13 +141,15 @@ internal static class SumoTemplate
         look.foam.AddPicture("sumo/foam", WrestlerOrder + 1);
         look.foam.Active = false;
         look.splash = item.AddBurst(ParticleShape.Dot, 24, SplashOrder, Color.White, Palette.Floors.Ice.Pattern);
-        look.snort = neck.AddPoint(0, 0.5f * wrestler.Up).Owner.AddBurst(ParticleShape.Dot, 4, SplashOrder, Color.White);
+        look.snort = neck.AddPoint(0, 0.62f * wrestler.Up).Owner.AddBurst(ParticleShape.Dot, 4, SplashOrder, Color.White);
         look.snort.Size = (0.1f, 0.2f);
         look.snort.Lifetime = (0.25f, 0.4f);
         look.snort.Speed = (3, 5);
+        look.snort.Direction = 90 * wrestler.Up;
+        look.snort.Spread = 70;
         look.bump = Things.Pillow();
-        look.plunge = Elements.Plunge();
-        look.sigh = Voices.Yawn(Head.Big);
+        look.plunge = Elements.Splash().And(Elements.Plunge(), volume: 0.6f);
+        look.sigh = Voices.Sigh();
     });
 
     private static Transform AddPaw(SceneObject body, string color, float x, float y)
@@ -150,7 +162,7 @@ internal static class SumoTemplate
     /// <summary>Counts wherever a finger goes down in the half; the button shows the breath.</summary>
     private static void AddButton(SceneObject root, Sumoka wrestler, Side side)
     {
-        var button = root.AddPoint(-2.1f * wrestler.Up, -4.1f * wrestler.Up).Owner;
+        var button = root.AddPoint(-1.95f * wrestler.Up, -4.1f * wrestler.Up).Owner;
         button.AddPicture(side == Side.Red ? "sumo/button-red" : "sumo/button-blue", WrestlerOrder);
         wrestler.BreathGauge = button.AddRing(1.2f, Palette.Sun, WrestlerOrder - 2);
         wrestler.pulsantePunch = button.Add<Punch>();

@@ -10,6 +10,10 @@ public sealed class Sumoka : Component
     private const float FullBelly = 0.7f;
     private const float EmptyBelly = 0.6f;
 
+    /// <summary>How much higher it hums with its back to the rope.</summary>
+    private const float StrainedPitch = 0.5f;
+    private const float MuchRoom = 1.5f;
+
     private Vector2 posizionIniziale;
 
     public Giocatore giocatore { get; set; }
@@ -23,6 +27,9 @@ public sealed class Sumoka : Component
 
     /// <summary>Seconds to a full one.</summary>
     public float BreathTime { get; set; }
+
+    /// <summary>With which it goes to meet the other one's nose when a bout begins.</summary>
+    public float GreetingSpeed { get; set; }
 
     public AudioClip[] suonoSpinta { get; set; } = [];
 
@@ -66,6 +73,11 @@ public sealed class Sumoka : Component
     public float RoomBehind =>
         Up * (pivot.Position.Y - (giocatore.IsRosso() ? controllerLivello.limiteSud : controllerLivello.limiteNord).Position.Y);
 
+    /// <summary>0 with much room behind it, 1 at the rope.</summary>
+    private float Strain => Math.Clamp(1 - RoomBehind / MuchRoom, 0, 1);
+
+    public void Greet() => myRigidbody.Velocity = new Vector2(0, Up * GreetingSpeed);
+
     /// <summary>One push.</summary>
     public void Avanza()
     {
@@ -74,7 +86,7 @@ public sealed class Sumoka : Component
         Anima(posizione == Posizione.DestroAvanti ? Posizione.SinistroAvanti : Posizione.DestroAvanti);
         myRigidbody.AddForce(new Vector2(0, Up * potenzaSpinta * Breath * Breath), ForceKind.Impulse);
         TarselFramework.RandomElemento(suonoSpinta)!.Play(
-            randomPitch: 0.08f, volume: 0.75f * Breath, channel: giocatore.IsRosso() ? 3 : 4, waitForComplete: true, playOnEmptyChannel: true);
+            pitch: 1 + StrainedPitch * Strain, randomPitch: 0.08f, volume: 0.75f * Breath, channel: giocatore.IsRosso() ? 3 : 4);
         Breath = 0;
     }
 

@@ -5,7 +5,7 @@ namespace Corvane.Lumira.Sumo;
 /// <summary>How a wrestler takes it: the nudges, the danger, the bath.</summary>
 public sealed class SumokaLook : Component
 {
-    private const float BathPlace = 4.6f;
+    private const float BathPlace = 4.4f;
     private const float FlightTime = 0.35f;
 
     /// <summary>This near to the rope, the calm is gone.</summary>
@@ -47,8 +47,8 @@ public sealed class SumokaLook : Component
             Camera.Main!.Push(new Vector2(0, -wrestler.Up));
             TarselTween.Alpha(body, 0, 0.12f);
             foam.Active = true;
-            TarselTween.Salta(orange, new Vector3(0, 0.9f, 0), 0.6f).SetLocalCoordinate();
-            TarselTween.DelayedCall(Owner, Relax, 0.35f);
+            TarselTween.Salta(orange, new Vector3(0, 0.35f, 0), 0.6f).SetLocalCoordinate();
+            TarselTween.DelayedCall(Owner, Relax, 0.3f);
         });
     }
 

@@ -8,11 +8,14 @@ public sealed partial class ControllerTurret
     /// <summary>The drifting things differ in speed, each by one such step; the first has five.</summary>
     private const int SlowestItem = 5;
 
+    private static readonly StringaTradotta Enough = new("Turret_Enough", ("en", "Enough!"));
+
     public AudioClip shootSound { get; set; } = null!;
     public AudioClip bounceSound { get; set; } = null!;
     public AudioClip turretHit { get; set; } = null!;
     public AudioClip turretDistroyed { get; set; } = null!;
     public AudioClip BulletExplosion { get; set; } = null!;
+    public AudioClip timeShort { get; set; } = null!;
     public AudioSource windSource { get; set; } = null!;
 
     /// <summary>From the weakest wind to the strongest.</summary>
@@ -86,6 +89,15 @@ public sealed partial class ControllerTurret
         Effects.FloatingText(hit.Transform.Position + new Vector3(0, 4, 0), "+1", colors, 5);
         hit.enemy.Figure.Eyes.Show(Mood.Hooray, 1);
     }
+
+    private void Warn()
+    {
+        if (IsDecided) return;
+        timeShort.Play();
+        Alpaca.LosePatience();
+    }
+
+    private void ShowEnough() => Effects.Announce(gameGround.Transform.Position, Enough, Palette.Tangerine, 3);
 
     /// <summary>The winner hops, unless it is a tie, and all wool that is left falls off.</summary>
     private void ShowEnd()

@@ -4,7 +4,8 @@ namespace Corvane.Lumira.Turret;
 
 /// <summary>
 /// An artillery duel over a hill that bursts eat away: hold to stop the barrel and fill the power, let go to fire. Wind
-/// bends every shot. Whoever is hit often enough first loses the turret, and the match when the last ball has burst.
+/// bends every shot. Whoever is hit often enough first loses the turret, and the match when the last ball has burst. If
+/// that takes too long for the alpaca, whoever has hit more often wins.
 /// </summary>
 public sealed partial class ControllerTurret : LevelController
 {
@@ -12,6 +13,9 @@ public sealed partial class ControllerTurret : LevelController
 
     /// <summary>Seconds for which what today's ball does is shown to whoever presses at once.</summary>
     private const float LeastReadingTime = 0.7f;
+
+    /// <summary>Seconds before the alpaca has had enough in which that can be seen.</summary>
+    private const float Warning = 10;
 
     private bool gameEndInited;
     private float startInfoShownAt;
@@ -29,6 +33,9 @@ public sealed partial class ControllerTurret : LevelController
 
     /// <summary>How fast things fall in this game.</summary>
     public float Fall { get; set; } = -Physics2D.DefaultGravity.Y;
+
+    /// <summary>Seconds until the alpaca has had enough.</summary>
+    public float Patience { get; set; }
 
     public Camera gameCamera { get; set; } = null!;
     public GroundScript gameGround { get; set; } = null!;
@@ -51,7 +58,7 @@ public sealed partial class ControllerTurret : LevelController
 
     public bool isPaused { get; private set; }
 
-    /// <summary>A turret was destroyed.</summary>
+    /// <summary>A turret was destroyed, or the time is up.</summary>
     public bool checkForWinner { get; private set; }
 
     /// <summary>The height of the view's upper edge.</summary>
@@ -136,6 +143,8 @@ public sealed partial class ControllerTurret : LevelController
         startInfo.Active = true;
         startInfoShownAt = Clock.Now;
         TarselTween.DelayedCall(startInfo, DisableStartInfo, StartInfoTime);
+        TarselTween.DelayedCall(Owner, Warn, Patience - Warning);
+        TarselTween.DelayedCall(Owner, RunOutOfPatience, Patience);
     }
 
     protected override void OnFrame()
@@ -143,6 +152,13 @@ public sealed partial class ControllerTurret : LevelController
         if (isPaused) return;
         if (checkForWinner) CheckForWinner();
         MoveBackgroundItems();
+    }
+
+    private void RunOutOfPatience()
+    {
+        if (IsDecided) return;
+        checkForWinner = true;
+        ShowEnough();
     }
 
     /// <summary>Balls still in flight may score: the end waits for them.</summary>

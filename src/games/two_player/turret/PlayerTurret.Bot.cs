@@ -57,7 +57,7 @@ public sealed partial class PlayerTurret
             return;
         }
 
-        if (!isAiming || Force.Length() < force) return;
+        if (!isAiming || turretData.maxGunPower * shootBar.Value < force) return;
         Shoot();
         force = -1;
         shouldHit = null;

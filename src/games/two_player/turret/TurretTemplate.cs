@@ -32,7 +32,7 @@ internal static partial class TurretTemplate
         prefabName = "Turret",
         nome = new StringaTradotta("Turret_Nome", ("en", "Hill Cannons")),
         descrizione = new StringaTradotta("Turret_Descrizione", ("en", "Shoot over the woolliest hill in the world. She minds.")),
-        istruzioni = new StringaTradotta("Turret_Istruzioni", ("en", "Hold to stop your barrel and fill the power, let go to fire. Mind the wind. Five hits win.")),
+        istruzioni = new StringaTradotta("Turret_Istruzioni", ("en", "Hold to stop your barrel and fill the power, let go to fire. Mind the wind. Six hits win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         immagineInGioco = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
@@ -48,7 +48,8 @@ internal static partial class TurretTemplate
         root.AddFloor($"{Folder}/sky");
         var game = root.Add<ControllerTurret>(game =>
         {
-            game.scoreToWin = 5;
+            game.scoreToWin = 6;
+            game.Patience = 90;
             game.Fall = 13;
             game.difficultyInvervalEasy = new Vector2(0.1f, 0.4f);
             game.difficultyInvervalMedium = new Vector2(0.6f, 0.85f);
@@ -59,7 +60,7 @@ internal static partial class TurretTemplate
             game.windHardMinMax = new Vector2(-1.2f, 1.2f);
             game.turretSettingsEasy = Settings with { delayBetweenShotsBot = new Vector2(1, 2) };
             game.turretSettingsMedium = Settings with { delayBetweenShotsBot = new Vector2(0.4f, 1) };
-            game.turretSettingsHard = Settings with { delayBetweenShotsBot = new Vector2(0, 0.3f) };
+            game.turretSettingsHard = Settings with { delayBetweenShotsBot = new Vector2(0, 0.3f), speed = 0.4f };
 
             game.gameCamera = camera;
             game.turretSpawnPoses = [AddPole(root, -TurretX, "red"), AddPole(root, TurretX, "blue")];
@@ -146,6 +147,7 @@ internal static partial class TurretTemplate
         game.BulletExplosion = Things.Pillow().And(Elements.Explosion().Pitched(1.3f), volume: 0.45f);
         game.turretHit = Things.Pan();
         game.turretDistroyed = Elements.Explosion();
+        game.timeShort = Signals.TimeShort();
         game.windVolumeLowMidHigh = [0.03f, 0.12f, 0.25f];
         game.windSource = new SceneObject("Wind", root).Add<AudioSource>(source =>
         {

@@ -1,0 +1,174 @@
+using System.Collections;
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.Reversi;
+
+/// <summary>
+/// Whoever places a disc turns all of the rival's between it and the next own one. Who has more when nobody can move wins.
+/// </summary>
+public sealed class ControllerReversi : LevelController
+{
+    private readonly GameState _gameState = new();
+    private readonly Dictionary<Position, Disc> _discs = [];
+    private ReversiPlayer red = ReversiPlayer.Black;
+    private Position? pointed;
+
+    public Camera _camera { get; set; } = null!;
+
+    public Template DiscTemplate { get; set; } = null!;
+
+    /// <summary>A mark for each square, shown where one may play.</summary>
+    public Dictionary<Position, SceneObject> Hints { get; set; } = [];
+
+    /// <summary>By difficulty, from easy to hard.</summary>
+    public ReversiBot[] Bots { get; set; } = [];
+
+    /// <summary>Seconds that the computer ponders at least.</summary>
+    public float ThinkingTime { get; set; }
+
+    /// <summary>Between two discs that turn, so that the eye can follow.</summary>
+    public float FlipInterval { get; set; }
+
+    public float PauseAfterMove { get; set; }
+
+    public AudioClip _spawnSound { get; set; } = null!;
+
+    public AudioClip _flipSound { get; set; } = null!;
+
+    /// <summary>By which each disc of a move sounds higher.</summary>
+    public float FlipPitchStep { get; set; }
+
+    public AudioClip PassSound { get; set; } = null!;
+
+    public GameState State => _gameState;
+
+    public Player CurrentPlayer => PlayerOf(_gameState.CurrentPlayer);
+
+    /// <summary>Where a person may play now.</summary>
+    public IEnumerable<Position> Choices => canTap && !gameWon ? _gameState.LegalMoves : [];
+
+    private bool IsComputersTurn => isVsComputer && CurrentPlayer == Player.BLUE;
+
+    public void OnBoardClicked(Position place)
+    {
+        if (Choices.Contains(place)) Run(Play(place));
+    }
+
+    /// <summary>The discs that a move there would turn look nervous.</summary>
+    public void Point(Position? place)
+    {
+        if (place == pointed) return;
+        foreach (var disc in _discs.Values) disc.Worry(false);
+        pointed = place;
+        if (place is not { } square || !Choices.Contains(square)) return;
+        foreach (var turned in _gameState.Board.Outflanked(square, _gameState.CurrentPlayer)) _discs[turned].Worry(true);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        gameView.PlaceUIScoreAtBottom();
+        gameView.PlaceUIExitAtTop();
+        red = gameView.GetNextStartingPlayer() == Player.RED ? ReversiPlayer.Black : ReversiPlayer.White;
+        foreach (var place in _gameState.Board.OccupiedPositions()) SpawnDisc(place, _gameState.Board[place]);
+        SetScore();
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        BeginTurn();
+    }
+
+    private Player PlayerOf(ReversiPlayer side) => side == red ? Player.RED : Player.BLUE;
+
+    private void BeginTurn()
+    {
+        _camera.ShowTurn(CurrentPlayer);
+        gameView.ChangeTurn(CurrentPlayer);
+        canTap = !IsComputersTurn;
+        ShowLegalMoves();
+        if (IsComputersTurn) Run(BotMove());
+    }
+
+    private void ShowLegalMoves()
+    {
+        foreach (var (place, hint) in Hints)
+        {
+            hint.Active = Choices.Contains(place);
+            if (hint.Active) TarselTween.Scala(hint, 1, 0.25f).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        }
+    }
+
+    private IEnumerator BotMove()
+    {
+        var (board, side) = (_gameState.Board, _gameState.CurrentPlayer);
+        var bot = Bots[Math.Min((int)difficultySetting, Bots.Length - 1)];
+        var thought = new Thought<Position>(_ => bot.ChooseMove(board, side), ThinkingTime);
+        yield return thought;
+        yield return Play(thought.Result);
+    }
+
+    private IEnumerator Play(Position place)
+    {
+        Point(null);
+        canTap = false;
+        ShowLegalMoves();
+        gameView.HideTurn();
+        var mover = _gameState.CurrentPlayer;
+        var turned = _gameState.MakeMove(place);
+        SpawnDisc(place, mover);
+        _spawnSound.Play(channel: 3);
+        yield return Wait.Seconds(PauseAfterMove);
+        for (var i = 0; i < turned.Count; i++)
+        {
+            _discs[turned[i]].Flip(FaceOf(mover));
+            _flipSound.Play(pitch: 1 + FlipPitchStep * i);
+            yield return Wait.Seconds(FlipInterval);
+        }
+
+        SetScore();
+        yield return Wait.Seconds(PauseAfterMove);
+        if (_gameState.GameOver) ShowGameOver();
+        else ShowTurnOutcome(mover);
+    }
+
+    private void ShowTurnOutcome(ReversiPlayer mover)
+    {
+        if (_gameState.CurrentPlayer == mover)
+        {
+            PassSound.Play();
+            foreach (var disc in DiscsOf(mover.Opponent())) disc.Face.Eyes.Show(Mood.Asleep, 1.5f);
+        }
+
+        BeginTurn();
+    }
+
+    private void ShowGameOver()
+    {
+        var winner = _gameState.Winner;
+        foreach (var disc in DiscsOf(winner)) disc.Face.Rejoice(0.2f);
+        foreach (var disc in DiscsOf(winner.Opponent())) disc.Face.Grieve();
+        GameFinished(1);
+    }
+
+    private IEnumerable<Disc> DiscsOf(ReversiPlayer side) =>
+        _gameState.Board.OccupiedPositions().Where(place => _gameState.Board[place] == side).Select(place => _discs[place]);
+
+    private int FaceOf(ReversiPlayer side) => PlayerOf(side) - Player.RED;
+
+    private void SpawnDisc(Position place, ReversiPlayer side)
+    {
+        var disc = DiscTemplate.Instantiate(Hints[place].Transform.Position, Owner).Get<Disc>()!;
+        _discs[place] = disc;
+        disc.Spawn(FaceOf(side));
+    }
+
+    private void SetScore()
+    {
+        foreach (var side in new[] { ReversiPlayer.White, ReversiPlayer.Black })
+        {
+            UpdatePlayerScore(PlayerOf(side), _gameState.Board.Count(side), callVictoryCallbackAutomatically: false);
+        }
+    }
+}

@@ -1,0 +1,42 @@
+namespace Corvane.NPlayers.Reversi;
+
+/// <summary>A pebble with two faces. The one below sleeps until somebody turns it.</summary>
+public sealed class Disc : Component
+{
+    private const float HalfFlip = 0.1f;
+    private const float FlipHeight = 0.25f;
+
+    private Figure? up;
+
+    /// <summary>Red's face, then blue's.</summary>
+    public Figure[] Faces { get; set; } = [];
+
+    public Figure Face => up!;
+
+    public void Spawn(int face)
+    {
+        Show(face);
+        TarselTween.Scala(Owner, 1, 0.2f).SetFrom(0.3f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+    }
+
+    public void Flip(int face)
+    {
+        TarselTween.Salta(up!.Owner, new Vector3(0, FlipHeight, 0), 2 * HalfFlip).SetLocalCoordinate();
+        TarselTween.ScalaX(Owner, 0, HalfFlip).SetOnComplete(() =>
+        {
+            Show(face);
+            TarselTween.ScalaX(Owner, 1, HalfFlip).SetOnComplete(up.Squash);
+        });
+    }
+
+    /// <summary>It may be next.</summary>
+    public void Worry(bool value) => up!.Eyes.Mood = value ? Mood.Ouch : Mood.Awake;
+
+    private void Show(int face)
+    {
+        foreach (var side in Faces) side.Owner.Active = side == Faces[face];
+        up = Faces[face];
+        up.Transform.LocalPosition = Vector3.Zero;
+        up.Eyes.Mood = Mood.Awake;
+    }
+}

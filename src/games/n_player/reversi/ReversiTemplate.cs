@@ -1,0 +1,88 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.Reversi;
+
+/// <summary>Sand with a hollow for each pebble, and the tide at two edges.</summary>
+internal static class ReversiTemplate
+{
+    private const string Folder = "reversi";
+    private const float SquareSize = 0.66f;
+
+    private const int BoardOrder = 0;
+    private const int HintOrder = 2;
+    private const int DiscOrder = 5;
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "11_REVERSI",
+        prefabName = "Reversi",
+        nome = new StringaTradotta("Reversi_Nome", ("en", "Turncoats")),
+        descrizione = new StringaTradotta("Reversi_Descrizione", ("en", "Every pebble has two faces. Wake yours.")),
+        istruzioni = new StringaTradotta("Reversi_Istruzioni", ("en", "Place a pebble so that others lie between it and one of yours: they all turn over to your side. More pebbles win.")),
+        immagineHeader = Sprite.Load($"{Folder}/header"),
+        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        coloreSfondoGioco = Palette.Floors.Butter.Base,
+        supportsOnlineMode = true,
+    };
+
+    [Template("Reversi")]
+    private static void Build(SceneObject root)
+    {
+        var camera = root.AddCamera(Palette.Floors.Lagoon);
+        root.AddFloor($"{Folder}/floor");
+        root.AddPoint(0, 0).Owner.AddPicture($"{Folder}/board", BoardOrder);
+        var game = root.Add<ControllerReversi>(game =>
+        {
+            game.scoreToWin = int.MaxValue;
+            game._camera = camera;
+            game.Bots = [new(Depth: 1, BestMoveProb: 0.6f), new(Depth: 2, BestMoveProb: 0.75f), new(Depth: 3, BestMoveProb: 0.9f)];
+            game.ThinkingTime = 0.6f;
+            game.FlipInterval = 0.07f;
+            game.PauseAfterMove = 0.2f;
+            game.FlipPitchStep = 0.06f;
+            game.DiscTemplate = new Template("Disc", BuildDisc);
+            game._spawnSound = Things.Knock();
+            game._flipSound = Things.Clack();
+            game.PassSound = Voices.Snore(Head.Middle);
+        });
+
+        foreach (var place in from row in Enumerable.Range(0, Board.Size) from col in Enumerable.Range(0, Board.Size) select new Position(row, col))
+        {
+            game.Hints[place] = AddSquare(root, game, place);
+        }
+
+        foreach (var side in Enum.GetValues<Side>())
+        {
+            root.Add<HopKeys>(hand =>
+            {
+                hand.Side = side;
+                hand.Choices = () => game.Choices.Select(place => game.Hints[place]);
+            });
+        }
+    }
+
+    private static SceneObject AddSquare(SceneObject root, ControllerReversi game, Position place)
+    {
+        var square = root.AddPoint((place.Col - 3.5f) * SquareSize, (3.5f - place.Row) * SquareSize).Owner;
+        square.Add<BoxCollider2D>(box => box.Size = new Vector2(SquareSize));
+        square.Add<Touchable>(touchable =>
+        {
+            touchable.eventiTocco.onPress += _ => game.Point(place);
+            touchable.eventiTocco.onRelease += _ => game.Point(null);
+            touchable.eventiTocco.onTap += _ => game.OnBoardClicked(place);
+        });
+        var hint = new SceneObject("Hint", square) { Active = false, Tag = "Place to go" };
+        hint.AddPicture($"{Folder}/hint", HintOrder);
+        return hint;
+    }
+
+    private static void BuildDisc(SceneObject item) => item.Add<Disc>(disc => disc.Faces = [AddFace(item, "red"), AddFace(item, "blue")]);
+
+    private static Figure AddFace(SceneObject disc, string color)
+    {
+        var face = disc.AddFigure($"{Folder}/pebble-{color}", DiscOrder, face: new Vector2(0, 0.03f), faceSize: 0.5f);
+        face.Eyes.Head = Head.Small;
+        return face;
+    }
+}

@@ -1,0 +1,237 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.Carrom;
+
+/// <summary>
+/// Carrom with bees. In turns the players shoot a striker from their bar and pot the pucks of their colour; who pots goes
+/// on. The queen must be potted before a player's last puck, and covered by one of his own in the same shot or the next.
+/// </summary>
+public sealed partial class CarromController : LevelController
+{
+    private const float StrikerBar = 9.5f;
+    private const float ColorTime = 0.5f;
+    private const float TimeToSettle = 0.1f;
+    private const float TimeBetweenShots = 0.3f;
+    private const float WordSize = 2;
+
+    private static readonly StringaTradotta FewShots = new("Carrom_FewShots", ("en", "Last\nshots!"));
+
+    private readonly Dictionary<PuckType, int> _numberOfPucksOnBoard = [];
+    private readonly List<CarromPuck> _redPucksPocketed = [];
+    private readonly List<CarromPuck> _bluePucksPocketed = [];
+    private List<CarromPuck> _pucksPocketedThisTurn = [];
+    private CarromStriker _currentStriker = null!;
+    private bool _playInProgress;
+    private bool _checkForPuckMovement;
+    private float launchedAt;
+
+    public CarromStriker _redStriker { get; set; } = null!;
+
+    public CarromStriker _blueStriker { get; set; } = null!;
+
+    public CarromStrikerInput _redStrikerInput { get; set; } = null!;
+
+    public CarromStrikerInput _blueStrikerInput { get; set; } = null!;
+
+    public CarromQueenIndicator _redQueenIndicator { get; set; } = null!;
+
+    public CarromQueenIndicator _blueQueenIndicator { get; set; } = null!;
+
+    public float _victoryScreenDelay { get; set; } = 0.5f;
+
+    /// <summary>Pucks come back within this distance of the board's middle.</summary>
+    public float _puckResetCenterRadius { get; set; } = 2;
+
+    /// <summary>What still moves after this time is stopped.</summary>
+    public float LongestShot { get; set; }
+
+    /// <summary>A match that nobody has won by then ends with whoever has potted more.</summary>
+    public int ShotsLeft { get; set; }
+
+    /// <summary>Shows the last shots, as soon as there are no more.</summary>
+    public Stakes LastShots { get; set; } = null!;
+
+    public AudioClip FewShotsSound { get; set; } = null!;
+
+    public Camera _camera { get; set; } = null!;
+
+    public CarromPhysics _carromPhysics { get; set; } = null!;
+
+    public CarromAI _carromAI { get; set; } = null!;
+
+    public CarromWarning _carromWarning { get; set; } = null!;
+
+    public CarromPucksLayout _carromLayoutDefault { get; set; } = null!;
+
+    public CarromPucksLayout _carromLayoutForEasy { get; set; } = null!;
+
+    public List<CarromPuck> _carromPucks { get; set; } = [];
+
+    public List<CarromPocket> _carromPockets { get; set; } = [];
+
+    /// <summary>The area around the striker in which a pull begins.</summary>
+    public SceneObject _strikerInputTrigger { get; set; } = null!;
+
+    public CarromStriker CurrentStriker => _currentStriker;
+
+    public bool isRedTurn => _currentStriker == _redStriker;
+
+    public bool isBlueTurn => _currentStriker == _blueStriker;
+
+    public CarromPuck queenPuck => _carromPucks.First(static puck => puck.Type == PuckType.QUEEN_PUCK);
+
+    public IEnumerable<CarromPuck> redPucks => _carromPucks.Where(static puck => puck.Type == PuckType.RED_PUCK);
+
+    public IEnumerable<CarromPuck> bluePucks => _carromPucks.Where(static puck => puck.Type == PuckType.BLUE_PUCK);
+
+    private Player CurrentPlayer => isRedTurn ? Player.RED : Player.BLUE;
+
+    private bool IsComputersTurn => isVsComputer && isBlueTurn;
+
+    private CarromStrikerInput CurrentInput => isRedTurn ? _redStrikerInput : _blueStrikerInput;
+
+    private Vector3 strikerInitialPosition => new(0, isRedTurn ? -StrikerBar : StrikerBar, 0);
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        gameView.PlaceUIScoreAtBottom();
+        gameView.PlaceUIExitAtTop();
+        gameView.ShowBannerAd();
+        PlacePucks();
+
+        _carromPhysics.ConfigureStriker(_redStriker);
+        _carromPhysics.ConfigureStriker(_blueStriker);
+        _carromPhysics.ConfigureBoard();
+        foreach (var puck in _carromPucks) _carromPhysics.ConfigurePuck(puck);
+
+        _carromAI.ConfigureStrikerForAI(_blueStriker, _blueStrikerInput);
+        _carromAI.ConfigurePucksForAI(_carromPucks);
+        _carromAI.ConfigurePocketsForAI(_carromPockets);
+
+        foreach (var striker in new[] { _redStriker, _blueStriker })
+        {
+            striker.OnStartedMoving += OnStrikerLaunched;
+            striker.OnStoppedMoving += OnStrikerStoppedMoving;
+        }
+
+        foreach (var pocket in _carromPockets)
+        {
+            pocket.OnPuckPocketed += OnPuckPocketed;
+            pocket.OnStrikerPocketed += OnStrikerPocketed;
+        }
+
+        _redStrikerInput.IsFree = _blueStrikerInput.IsFree = () => canTap && !_dragStarted;
+        _currentStriker = !isVsComputer && Randomness.Range(0, 2) == 1 ? _blueStriker : _redStriker;
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        _redStriker.PositioningMode(true);
+        _blueStriker.PositioningMode(true);
+        _redStrikerInput.SetInputActive(isRedTurn);
+        _blueStrikerInput.SetInputActive(isBlueTurn && !isVsComputer);
+        _currentStriker.PositioningMode(false);
+        _currentStriker.Activate();
+        ShowPlayer();
+        if (IsComputersTurn) _carromAI.StartTurn();
+    }
+
+    protected override void OnFrame()
+    {
+        _strikerInputTrigger.Transform.Position = _currentStriker.Transform.Position;
+        _strikerInputTrigger.Active = !IsComputersTurn;
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (_playInProgress && Clock.Now > launchedAt + LongestShot) StopAll();
+        if (_checkForPuckMovement && !_carromPucks.Exists(static puck => puck.IsMoving)) CompletedPlay();
+    }
+
+    private void PlacePucks()
+    {
+        var layout = isVsComputer && difficultySetting == Difficulty.Easy ? _carromLayoutForEasy : _carromLayoutDefault;
+        layout.ConfigurePucksForLayout(_carromPucks);
+        _carromPucks.RemoveAll(static puck => !puck.Owner.Active);
+        _numberOfPucksOnBoard[PuckType.RED_PUCK] = redPucks.Count();
+        _numberOfPucksOnBoard[PuckType.BLUE_PUCK] = bluePucks.Count();
+    }
+
+    private void StartNewPlay(bool changeStriker)
+    {
+        _redPocketedStriker = _redPocketedPuck = _bluePocketedStriker = _bluePocketedPuck = false;
+        _pucksPocketedThisTurn = [];
+        if (changeStriker) _currentStriker = isRedTurn ? _blueStriker : _redStriker;
+        _currentStriker.Activate();
+        _currentStriker.PositioningMode(true);
+        _currentStriker.Transform.Position = strikerInitialPosition;
+        ShowPlayer();
+        if (!IsComputersTurn) gameView.ChangeTurn(CurrentPlayer);
+        CurrentInput.ValidatePosition(strikerInitialPosition);
+        canTap = !IsComputersTurn;
+        if (IsComputersTurn) _carromAI.StartTurn();
+        else CurrentInput.SetInputActive(true);
+    }
+
+    private void OnStrikerLaunched()
+    {
+        canTap = false;
+        _playInProgress = true;
+        launchedAt = Clock.Now;
+        CurrentInput.SetInputActive(false);
+    }
+
+    private void OnStrikerStoppedMoving() =>
+        TarselTween.DelayedCall(Owner, () => _checkForPuckMovement = true, TimeToSettle);
+
+    /// <summary>Nobody waits for something that only creeps, and nothing creeps into a pocket between two shots.</summary>
+    private void StopAll()
+    {
+        _currentStriker.Stop();
+        foreach (var puck in _carromPucks) puck.Stop();
+    }
+
+    /// <summary>All is still: the shot counts.</summary>
+    private void CompletedPlay()
+    {
+        StopAll();
+        _dragStarted = _playInProgress = _checkForPuckMovement = false;
+        _currentStriker.Deactivate();
+        _carromAI.UpdateDifficulty(difficultyCalculatedInverse);
+        _carromWarning.Transform.Position = Beside(CurrentPlayer);
+        ValidateQueenCoverForPlayer(CurrentPlayer);
+        var turnIsValid = ValidateTurnForPlayer(CurrentPlayer);
+        if (CompletedMatch() || CompletedLastShot()) return;
+        TarselTween.DelayedCall(Owner, () => StartNewPlay(!turnIsValid), TimeBetweenShots);
+    }
+
+    /// <summary>On the free floor of that side.</summary>
+    private static Vector3 Beside(Player player) => new(0, player == Player.RED ? -Board.Margin : Board.Margin, 0);
+
+    private bool CompletedLastShot()
+    {
+        ShotsLeft--;
+        LastShots.Left = ShotsLeft;
+        if (ShotsLeft == LastShots.Items.Length)
+        {
+            LastShots.Owner.Active = true;
+            FewShotsSound.Play();
+            Effects.Announce(Vector3.Zero, FewShots, Palette.Tangerine, WordSize);
+        }
+
+        if (ShotsLeft > 0) return false;
+        var lead = GetPlayerScore(Player.RED) - GetPlayerScore(Player.BLUE);
+        if (lead != 0) Celebrate(lead > 0 ? Player.RED : Player.BLUE);
+        GameFinished(_victoryScreenDelay);
+        return true;
+    }
+
+    /// <summary>The floor takes the player's colour, and all eyes are on the striker.</summary>
+    private void ShowPlayer()
+    {
+        _camera.ShowTurn(CurrentPlayer, ColorTime);
+        foreach (var puck in _carromPucks) puck.Figure.Eyes.Target = _currentStriker.Transform;
+    }
+}

@@ -1,0 +1,144 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.Carrom;
+
+/// <summary>The board and what lies on it.</summary>
+internal static partial class CarromTemplate
+{
+    private static void AddBoard(SceneObject root, Material2D rails)
+    {
+        const float thickness = 4;
+        var board = new SceneObject("Board", root) { Layer = Layers.Get("Rails") };
+        board.AddPicture("carrom/board", order: -10);
+        foreach (var side in new[] { Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY })
+        {
+            board.Add<BoxCollider2D>(rail =>
+            {
+                rail.Offset = side * (Board.Half + thickness / 2);
+                rail.Size = new Vector2(thickness) + 2 * (Board.Half + thickness / 2) * new Vector2(MathF.Abs(side.Y), MathF.Abs(side.X));
+                rail.Material = rails;
+            });
+        }
+
+        var edge = Board.Half + Board.Frame;
+        root.Add<CarromCamera>(view =>
+        {
+            view._camera = root.GetInChildren<Camera>()!;
+            view._cameraLimitLeft = board.AddPoint(-edge, 0);
+            view._cameraLimitRight = board.AddPoint(edge, 0);
+            view._cameraLimitTop = board.AddPoint(0, edge);
+            view._cameraLimitBottom = board.AddPoint(0, -edge);
+        });
+    }
+
+    private static CarromPuck AddPuck(SceneObject root, PuckType type)
+    {
+        var picture = type switch
+        {
+            PuckType.RED_PUCK => "carrom/bee-red",
+            PuckType.BLUE_PUCK => "carrom/bee-blue",
+            _ => "carrom/queen",
+        };
+        var item = new SceneObject("Puck", root) { Layer = Layers.Get("Pucks") };
+        var body = AddDisc(item, Board.PuckRadius);
+        var look = new SceneObject("Look", item);
+        look.AddPicture("carrom/shadow", order: 2);
+        var figure = look.AddFigure(picture, order: 10, face: new Vector2(0, 0.18f), faceSize: 1.25f);
+        figure.Eyes.Head = Head.Small;
+        var wings = new SceneObject("Wings", figure.Owner);
+        wings.AddPicture("carrom/wings", order: -1);
+        if (type == PuckType.QUEEN_PUCK) figure.Owner.AddPicture("carrom/crown", order: 3);
+        return item.Add<CarromPuck>(puck =>
+        {
+            puck.Type = type;
+            puck._puckRigidbody = body;
+            puck._puckCollider = item.Get<CircleCollider2D>()!;
+            puck._puckRotatingIcon = wings.Transform;
+            puck._puckHitAudio = Things.Clack();
+            puck.RailAudio = Things.Knock();
+            puck._puckPocketAudio = BeeSounds.Nosedive();
+            puck.Look = look.Transform;
+            puck.Figure = figure;
+        });
+    }
+
+    private static CarromStriker AddStriker(SceneObject root, Player player)
+    {
+        var isRed = player == Player.RED;
+        var item = new SceneObject("Striker", root) { Layer = Layers.Get("Strikers") };
+        item.Transform.Position2D = new Vector2(0, isRed ? -Board.Bar : Board.Bar);
+        var body = AddDisc(item, Board.StrikerRadius);
+        var look = new SceneObject("Look", item);
+        look.AddPicture("carrom/brim", order: 2);
+        var hat = new SceneObject("Hat", look);
+        hat.AddPicture("carrom/hat", order: 19);
+        var figure = look.AddFigure(isRed ? "carrom/striker-red" : "carrom/striker-blue", order: 20, face: new Vector2(0, 0.1f), faceSize: 1.2f);
+        figure.Eyes.Head = isRed ? Head.Middle : Head.Big;
+        return item.Add<CarromStriker>(striker =>
+        {
+            striker._strikerRigidbody = body;
+            striker._strikerCollider = item.Get<CircleCollider2D>()!;
+            striker._strikerRotateIcon = hat.Transform;
+            striker._strikerHitAudio = Things.Clack().Pitched(0.8f);
+            striker.RailAudio = Things.Knock().Pitched(0.85f);
+            striker._strikerLaunchAudio = Things.BowString();
+            striker._strikerPocketAudio = Elements.Plunge().With(Voices.Ouch(figure.Eyes.Head.Value), 0.1f);
+            striker._inputColorOnMinPower = Palette.Sun.Glint;
+            striker._inputColorOnMaxPower = Palette.Tangerine.Base;
+            striker._inputCircleInitialScale = 1;
+            striker._inputCircleFinalScale = 1.7f;
+            striker._trajectoryStrikerRadius = Board.StrikerRadius;
+            striker._trajectoryLineLayer = Layers.Mask("Pucks", "Rails");
+            striker._strikerInputLine = AddLine(root, 0.35f, Color.White.WithAlpha(0.6f));
+            striker._strikerTrajectoryLine = AddLine(root, 0.5f, Color.White);
+            striker._strikerInputCircle = new SceneObject("Power", item).AddPicture("carrom/power", order: 4);
+            striker.Look = look.Transform;
+            striker.Figure = figure;
+        });
+    }
+
+    private static LineRenderer AddLine(SceneObject root, float width, Color color) => new SceneObject("Line", root).Add<LineRenderer>(line =>
+    {
+        line.StartWidth = width;
+        line.EndWidth = width;
+        line.Color = color;
+        line.SortingOrder = 5;
+    });
+
+    /// <summary>Unlike other discs these turn, and leave a rail as their spin wants it.</summary>
+    private static Body2D AddDisc(SceneObject item, float radius)
+    {
+        var body = item.AddDisc(radius, mass: 1, drag: 1, new Material2D());
+        body.FreezeRotation = false;
+        body.AngularDrag = 2;
+        return body;
+    }
+
+    private static CarromPocket AddPocket(SceneObject root, int x, int y)
+    {
+        var item = new SceneObject("Pocket", root);
+        item.Transform.Position2D = Board.Pocket * new Vector2(x, y);
+        return item.Add<CarromPocket>(pocket =>
+        {
+            pocket.IsBottomPocket = y < 0;
+            pocket._pocketCollider = item.Add<CircleCollider2D>(mouth =>
+            {
+                mouth.IsTrigger = true;
+                mouth.Radius = Board.PocketRadius;
+            });
+            pocket._redParticle = Palette.Red.Light;
+            pocket._blueParticle = Palette.Blue.Light;
+            pocket._queenParticle = Palette.Grape.Light;
+            pocket._goalParticle = AddSplash(item, ParticleShape.Dot, count: 10);
+            pocket._ringParticle = AddSplash(item, ParticleShape.Star, count: 6);
+        });
+    }
+
+    private static Particles AddSplash(SceneObject pocket, ParticleShape shape, int count)
+    {
+        var splash = pocket.AddBurst(shape, count, order: 60);
+        splash.Size = (0.5f, 1.1f);
+        splash.Speed = (8, 22);
+        return splash;
+    }
+}

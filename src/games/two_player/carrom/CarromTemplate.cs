@@ -1,0 +1,153 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.Carrom;
+
+internal static partial class CarromTemplate
+{
+    private const float ViewHeight = 41;
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "10_CARROM",
+        prefabName = "Carrom",
+        nome = new StringaTradotta("Carrom_Nome", ("en", "Carrom")),
+        descrizione = new StringaTradotta("Carrom_Descrizione", ("en", "Shoot your bees into the honey pots, and see that the queen has company.")),
+        istruzioni = new StringaTradotta("Carrom_Istruzioni", ("en", "Slide your striker, pull it back and let go. Pot all your bees to win. The queen must go in before your last one, and one of yours right after her.")),
+        immagineHeader = Sprite.Load("carrom/header"),
+        immagineInGioco = Sprite.Load("carrom/play"),
+        coloreSfondoGioco = Palette.Floors.Butter.Base,
+    };
+
+    [Template("Carrom")]
+    internal static void Build(SceneObject root)
+    {
+        var camera = root.AddCamera(Palette.Floors.Butter, ViewHeight);
+        root.AddFloor("carrom/floor");
+        var rails = new Material2D();
+        AddBoard(root, rails);
+
+        var red = AddStriker(root, Player.RED);
+        var blue = AddStriker(root, Player.BLUE);
+        var controller = root.Add<CarromController>(carrom =>
+        {
+            carrom.difficultyInvervalEasy = new Vector2(0, 0.15f);
+            carrom.difficultyInvervalMedium = new Vector2(0.7f, 0.9f);
+            carrom.difficultyInvervalHard = new Vector2(1, 1);
+            carrom._victoryScreenDelay = 1.6f;
+            carrom._puckResetCenterRadius = 2;
+            carrom.LongestShot = 5;
+            carrom.ShotsLeft = 30;
+            carrom._camera = camera;
+            carrom.LastShots = AddLastShots(root);
+            carrom.FewShotsSound = Signals.TimeShort();
+            carrom._redStriker = red;
+            carrom._blueStriker = blue;
+            carrom._redStrikerInput = AddBar(root, red, Giocatore.ROSSO);
+            carrom._blueStrikerInput = AddBar(root, blue, Giocatore.BLU);
+            carrom._redQueenIndicator = AddQueenIndicator(root, Board.RedSlider);
+            carrom._blueQueenIndicator = AddQueenIndicator(root, Board.BlueSlider);
+            carrom._carromPhysics = AddPhysics(root, rails);
+            carrom._carromAI = AddComputer(root);
+            carrom._carromWarning = AddWarning(root);
+            carrom._carromLayoutDefault = AddLayout(root, perSide: 4, distance: 4.9f);
+            carrom._carromLayoutForEasy = AddLayout(root, perSide: 3, distance: 4.4f);
+            carrom._carromPucks = [.. Enumerable.Range(0, 9).Select(i => AddPuck(root, i == 8 ? PuckType.QUEEN_PUCK : (PuckType)(i % 2)))];
+            carrom._carromPockets = [AddPocket(root, -1, -1), AddPocket(root, 1, -1), AddPocket(root, -1, 1), AddPocket(root, 1, 1)];
+        });
+        controller._strikerInputTrigger = AddPullArea(root, controller);
+        root.Add<PullHint>(hint => hint.Carrom = controller);
+        AddHammock(root);
+        root.AddPoint(10, 18.4f).Owner.AddPicture("carrom/parasol", order: 3);
+
+        foreach (var player in new[] { Player.RED, Player.BLUE }) AddKeys(root, controller, player);
+    }
+
+    private static void AddKeys(SceneObject root, CarromController carrom, Player player)
+    {
+        var side = PlayerMethods.GetSide(player);
+        root.Add<PullKeys>(pull =>
+        {
+            pull.Side = side;
+            pull.Choices = () => carrom.GetChoices(player);
+            pull.Reach = carrom._redStriker._dragMagnitudeMax * root.PixelsPerUnit();
+        });
+        root.Add<StickKeys>(slide =>
+        {
+            slide.Side = side;
+            slide.Target = (player == Player.RED ? carrom._redStrikerInput : carrom._blueStrikerInput)._strikerBar._inputBarStriker.Owner;
+            slide.Drags = true;
+            slide.Reach = 6;
+        });
+    }
+
+    private static CarromPhysics AddPhysics(SceneObject root, Material2D rails) => root.Add<CarromPhysics>(physics =>
+    {
+        const float topSpeed = 60;
+        var (start, complete) = (0.4f, 40f);
+        var wood = SlideOverWood(topSpeed, slowing: 26, start, complete);
+        physics._boardMaterial = rails;
+        physics._boardFriction = 0.1f;
+        physics._boardBounciness = 0.7f;
+        physics._strikerPhysics = new StrikerPhysics
+        {
+            Mass = 1.8f,
+            Friction = 0.1f,
+            Bounciness = 0.7f,
+            VelocityMinValue = 8,
+            VelocityMaxValue = topSpeed,
+            VelocityStopThreshold = 1,
+            DragOnMovementStart = start,
+            DragOnMovementComplete = complete,
+            DragCurveOnMinInputPower = wood,
+            DragCurveOnMaxInputPower = wood,
+        };
+        physics._puckPhysics = new PuckPhysics
+        {
+            Mass = 1,
+            Friction = 0.1f,
+            Bounciness = 0.7f,
+            VelocityMaxValue = topSpeed,
+            VelocityStopThreshold = 1,
+            DragAfterLowVelocityImpact = 3,
+            DragAfterHighVelocityImpact = 1.5f,
+            DragOnMovementStart = start,
+            DragOnMovementComplete = complete,
+            DragOnMovementCurve = wood,
+        };
+    });
+
+    /// <summary>The drag of something that loses as much speed in every second, however fast it is.</summary>
+    private static Curve SlideOverWood(float topSpeed, float slowing, float start, float complete) => Curve.Through(
+        [.. Enumerable.Range(0, 40).Select(step => step / 40f).Append(0.99f).Append(1).Select(lost =>
+            (lost, lost == 1 ? 1 : Math.Clamp((slowing / (topSpeed * (1 - lost)) - start) / (complete - start), 0, 1)))]);
+
+    private static CarromAI AddComputer(SceneObject root) => root.Add<CarromAI>(computer =>
+    {
+        computer.PlayWithInteractionButtons = false;
+        computer._strikerTarget = root.AddPoint(0, 0);
+        computer._strikerCircleRadius = 0.8f * Board.StrikerRadius;
+        computer._strikerAngleOffsetRadius = 2.1f;
+        computer._angleThresholdToSelectAnotherPlay = 20;
+        computer._puckCircleRadius = 0.8f * Board.PuckRadius;
+        computer._puckContacts = Layers.Mask("Pucks");
+        computer._strikerBarContacts = Layers.Mask("Blue bar");
+        computer._launchMinPower = 25;
+        computer._launchMaxPower = 60;
+        computer._launchMaxDistance = 26;
+    });
+
+    /// <summary>A ring of pucks around the queen, colour by colour, which looks alike from both sides.</summary>
+    private static CarromPucksLayout AddLayout(SceneObject root, int perSide, float distance)
+    {
+        var places = Enumerable.Range(0, 2 * perSide)
+            .Select(i => distance * Rotations.Direction((i + 0.5f) * 180 / perSide))
+            .Select(place => root.AddPoint(place.X, place.Y))
+            .ToList();
+        return root.Add<CarromPucksLayout>(layout =>
+        {
+            layout._redPositions = [.. places.Where((_, i) => i % 2 == 0)];
+            layout._bluePositions = [.. places.Where((_, i) => i % 2 == 1)];
+        });
+    }
+}

@@ -1,0 +1,86 @@
+using Corvane.Lumira.Carrom;
+using Corvane.Shared.NPlayers;
+
+/// <summary>R, B, Q and S are a red and a blue puck, the queen and the striker, in the order in which they are potted.</summary>
+public sealed class CarromTests
+{
+    [Theory]
+    [InlineData("0-0", false, 9, "")]
+    [InlineData("1-0", true, 8, "R")]
+    [InlineData("0-1", false, 8, "B")]
+    [InlineData("0-0", false, 9, "S")]
+    [InlineData("0-0", false, 9, "RS")]
+    [InlineData("0-0", false, 9, "Q")]
+    [InlineData("1-0", true, 7, "RQ")]
+    [InlineData("2-0", false, 7, "RRRR")]
+    [InlineData("1-0", true, 7, "R", "Q")]
+    [InlineData("2-0", true, 6, "R", "Q", "R")]
+    [InlineData("1-0", false, 8, "R", "Q", "")]
+    [InlineData("2-1", true, 6, "R", "Q", "RB")]
+    public void AShotDecidesScoreTurnAndWhatComesBack(string score, bool redGoesOn, int onBoard, params string[] shots)
+    {
+        using var match = new CarromMatch();
+        foreach (var shot in shots) match.Shoot(shot);
+        Assert.Equal(score, match.Score);
+        Assert.Equal(redGoesOn, match.Controller.isRedTurn);
+        Assert.Equal(onBoard, match.Pucks.Count(puck => !puck.IsPocketed));
+        Assert.False(match.IsOver);
+    }
+
+    [Theory]
+    [InlineData("1-0", "RQ", "RRR")]
+    [InlineData("0-1", "BBBB")]
+    [InlineData("0-1", "RQ", "RRRBBBB")]
+    public void WhoeverHasNoPuckLeftWins(string score, params string[] shots)
+    {
+        using var match = new CarromMatch();
+        foreach (var shot in shots) match.Shoot(shot);
+        Assert.True(match.IsOver);
+        Assert.Equal(score, match.Score);
+    }
+
+    [Fact]
+    public void HardShotsNeitherStickNorLeaveTheBoard()
+    {
+        using var match = new CarromMatch();
+        match.Controller.ShotsLeft = 1000;
+        var random = new Random(1);
+        for (var shots = 0; shots < 60 && !match.IsOver; shots++)
+        {
+            match.Controller.CurrentStriker.LaunchStriker(Rotations.Direction(360 * random.NextSingle()), 60);
+            CarromMatch.Play(6);
+            var pucks = match.Pucks.Where(puck => !puck.IsPocketed).ToList();
+            Assert.All(pucks, puck => Assert.True(MathF.Max(MathF.Abs(puck.Place.X), MathF.Abs(puck.Place.Y)) < 9.8f, $"{puck.Place} after {shots} shots"));
+            Assert.All(pucks, puck => Assert.Equal(0, puck.Speed));
+            Assert.All(pucks, puck => Assert.DoesNotContain(pucks, other => other != puck && Vector2.Distance(other.Place, puck.Place) < 1.7f));
+        }
+    }
+
+    [Fact]
+    public void AStrikerIsPutBesideAPuckOnItsBar()
+    {
+        using var match = new CarromMatch();
+        CarromMatch.Put(match.Get(PuckType.RED_PUCK), 4, -9);
+        CarromMatch.Play(0.1f);
+        match.Controller._redStrikerInput.ValidatePosition(new Vector3(4.5f, 0, 0));
+        CarromMatch.Play(0.3f);
+        Assert.Equal(5.95f, match.Controller._redStriker.Position.X, 0.01f);
+    }
+
+    [Theory]
+    [InlineData(-5, -3)]
+    [InlineData(4, 0)]
+    [InlineData(-7, 3)]
+    public void TheComputerPotsAPuckWithAFreeWay(float x, float y)
+    {
+        using var match = new CarromMatch(computerPlays: true);
+        var target = match.Get(PuckType.BLUE_PUCK);
+        foreach (var puck in match.Pucks.Where(puck => puck != target)) puck.Pocketed(Vector3.Zero);
+        CarromMatch.Put(target, x, y);
+        match.Controller.CurrentStriker.LaunchStriker(Vector2.UnitX, 1);
+        CarromMatch.Play(0.8f);
+        match.Controller._carromAI.UpdateDifficulty(0);
+        CarromMatch.Play(3);
+        Assert.True(target.IsPocketed);
+    }
+}
