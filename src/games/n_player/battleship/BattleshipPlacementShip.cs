@@ -108,8 +108,10 @@ public sealed class BattleshipPlacementShip : Component
         TarselTween.Muovi(Owner, Tub.PlaceOf(ship.Cells[(Size - 1) / 2].Position), AutoPlacementAnimationTime).SetCancellaTweenSimili();
     }
 
+    /// <summary>Takes it up, also while it is on its way.</summary>
     public void RemoveShip()
     {
+        TarselTween.Cancella(Owner);
         if (PlacedShip is not null) Tub.Board.RemoveShip(PlacedShip);
         PlacedShip = null;
     }
@@ -127,7 +129,7 @@ public sealed class BattleshipPlacementShip : Component
 
     public void SetOpacity(float opacity) => Figure.Get<SpriteGroup>()!.SetAlfa(opacity);
 
-    /// <summary>The whole fleet shows itself when all is over.</summary>
+    /// <summary>It is seen through the foam, unless it is gone.</summary>
     public void Reveal(float opacity)
     {
         if (PlacedShip is { IsDestroyed: true }) return;

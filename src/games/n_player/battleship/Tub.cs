@@ -62,9 +62,12 @@ public sealed class Tub : Component
     /// <summary>A wave runs through the foam that can be fired at.</summary>
     public void Invite()
     {
-        foreach (var (cell, tile) in tiles)
+        foreach (var cell in Board.AllCells.Where(cell => !cell.HasBeenHit))
         {
-            if (!cell.HasBeenHit) TarselTween.Punch(tile.Owner, 1.12f).SetDelay((cell.Position.X + cell.Position.Y) * WaveStep);
+            TarselTween.Punch(ObjectOf(cell), 1.12f).SetDelay((cell.Position.X + cell.Position.Y) * WaveStep);
+
+            // The stage's people look for this tag.
+            ObjectOf(cell).Tag = "Place to go";
         }
     }
 
@@ -109,6 +112,7 @@ public sealed class Tub : Component
 
     private void Wipe(BattleshipCell cell)
     {
+        ObjectOf(cell).Tag = "";
         TarselTween.Alpha(tiles[cell], 0, 0.25f);
         Effects.Dust(PlaceOf(cell.Position), Color.White, 0.8f, order: 30);
     }
