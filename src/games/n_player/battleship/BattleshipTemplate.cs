@@ -17,6 +17,7 @@ internal static partial class BattleshipTemplate
     private const int MarkOrder = 2;
     private const int IconOrder = 3;
     private const int ToyOrder = 5;
+    private const int VictimOrder = 7;
     private const int CanonOrder = 25;
 
     /// <summary>The largest first.</summary>
@@ -54,6 +55,7 @@ internal static partial class BattleshipTemplate
             game._delayToStartTurn = 0.5f;
             game._gameEndDelay = 2.4f;
             game._endGameTimeToShowShips = 1;
+            game._endGameShipOpacity = 1;
             game._botPlayTime = new Vector2(0.5f, 1);
             game._timeToPlaceShips = 12;
             game._delayBetweenShipsAppearing = 0.12f;
@@ -112,8 +114,8 @@ internal static partial class BattleshipTemplate
             tub.Ripple = new Template("Ripple", ripple => ripple.AddPicture($"{Folder}/ripple", MarkOrder));
             tub.Victim = new Template("Victim", victim =>
             {
-                victim.AddPicture($"{Folder}/hit", MarkOrder);
-                victim.AddFace(size: 0.66f, order: MarkOrder + 1).Head = null;
+                victim.AddPicture($"{Folder}/hit", VictimOrder);
+                victim.AddFace(size: 0.66f, order: VictimOrder + 1).Head = null;
             });
             tub.Toys = [.. Fleet.Select((_, id) => AddToy(item, tub, id))];
             tub.Display = new SceneObject("Display", item) { Active = false };
