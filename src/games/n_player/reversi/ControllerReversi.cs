@@ -8,10 +8,16 @@ namespace Corvane.NPlayers.Reversi;
 /// </summary>
 public sealed class ControllerReversi : LevelController
 {
+    private static readonly StringaTradotta NoMove = new("Reversi_NoMove", ("en", "No move!"));
+
+    /// <summary>Beside blue's edge of the board; red's lies opposite.</summary>
+    private static readonly Vector3 PlaceOfWords = new(0, 3.8f, 0);
+
     private readonly GameState _gameState = new();
     private readonly Dictionary<Position, Disc> _discs = [];
     private ReversiPlayer red = ReversiPlayer.Black;
     private Position? pointed;
+    private SceneObject? chosen;
 
     public Camera _camera { get; set; } = null!;
 
@@ -38,7 +44,15 @@ public sealed class ControllerReversi : LevelController
     /// <summary>By which each disc of a move sounds higher.</summary>
     public float FlipPitchStep { get; set; }
 
+    /// <summary>So many discs that turn at once are worth a cheer.</summary>
+    public int LongRow { get; set; }
+
+    public AudioClip LongRowSound { get; set; } = null!;
+
     public AudioClip PassSound { get; set; } = null!;
+
+    /// <summary>The keys of both sides, which hop between the places where one may play.</summary>
+    public List<HopKeys> Keys { get; } = [];
 
     public GameState State => _gameState;
 
@@ -72,6 +86,15 @@ public sealed class ControllerReversi : LevelController
         red = gameView.GetNextStartingPlayer() == Player.RED ? ReversiPlayer.Black : ReversiPlayer.White;
         foreach (var place in _gameState.Board.OccupiedPositions()) SpawnDisc(place, _gameState.Board[place]);
         SetScore();
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        var choice = Keys.Find(hand => hand.Choice is not null)?.Choice;
+        if (choice == chosen) return;
+        chosen = choice;
+        Point(choice is null ? null : Hints.First(hint => hint.Value == choice).Key);
     }
 
     protected override void Initialize()
@@ -128,9 +151,18 @@ public sealed class ControllerReversi : LevelController
         }
 
         SetScore();
+        if (turned.Count >= LongRow) Cheer(place, turned.Count);
         yield return Wait.Seconds(PauseAfterMove);
         if (_gameState.GameOver) ShowGameOver();
         else ShowTurnOutcome(mover);
+    }
+
+    private void Cheer(Position place, int turned)
+    {
+        LongRowSound.Play();
+        _camera.Shake();
+        _discs[place].Face.Eyes.Show(Mood.Hooray, 1.2f);
+        Effects.FloatingText(0.85f * _discs[place].Transform.Position, $"+{turned}", ColorsOf(_gameState.Board[place]));
     }
 
     private void ShowTurnOutcome(ReversiPlayer mover)
@@ -138,6 +170,7 @@ public sealed class ControllerReversi : LevelController
         if (_gameState.CurrentPlayer == mover)
         {
             PassSound.Play();
+            Effects.Announce(PlaceOfWords * (PlayerOf(mover) == Player.RED ? 1 : -1), NoMove, ColorsOf(mover.Opponent()), 0.8f);
             foreach (var disc in DiscsOf(mover.Opponent())) disc.Face.Eyes.Show(Mood.Asleep, 1.5f);
         }
 
@@ -156,6 +189,8 @@ public sealed class ControllerReversi : LevelController
         _gameState.Board.OccupiedPositions().Where(place => _gameState.Board[place] == side).Select(place => _discs[place]);
 
     private int FaceOf(ReversiPlayer side) => PlayerOf(side) - Player.RED;
+
+    private ColorRamp ColorsOf(ReversiPlayer side) => PlayerOf(side) == Player.RED ? Palette.Red : Palette.Blue;
 
     private void SpawnDisc(Position place, ReversiPlayer side)
     {
