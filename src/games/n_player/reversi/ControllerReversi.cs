@@ -170,7 +170,7 @@ public sealed class ControllerReversi : LevelController
         if (_gameState.CurrentPlayer == mover)
         {
             PassSound.Play();
-            Effects.Announce(PlaceOfWords * (PlayerOf(mover) == Player.RED ? 1 : -1), NoMove, ColorsOf(mover.Opponent()), 0.8f);
+            Effects.Announce(PlaceOfWords * (PlayerOf(mover) == Player.RED ? 1 : -1), NoMove, ColorsOf(mover.Opponent()), 0.6f);
             foreach (var disc in DiscsOf(mover.Opponent())) disc.Face.Eyes.Show(Mood.Asleep, 1.5f);
         }
 
