@@ -61,7 +61,10 @@ internal static class MancalaTemplate
         foreach (var hole in game.holes.Where(hole => !Board.IsStore(hole.index)))
         {
             hole.Owner.Add<BoxCollider2D>(box => box.Size = new Vector2(2 * ColumnX, PitDistance));
-            hole.Owner.Add<Touchable>().eventiTocco.onTap += _ => game.SelectHole(hole);
+            hole.Owner.Add<Touchable>().eventiTocco.onRelease += touch =>
+            {
+                if (touch.isOnGameObject) game.SelectHole(hole);
+            };
         }
 
         foreach (var side in Enum.GetValues<Side>())

@@ -23,6 +23,9 @@ public sealed class ControllerReversi : LevelController
 
     public Template DiscTemplate { get; set; } = null!;
 
+    /// <summary>Watches, and claps when a long row turns.</summary>
+    public Figure Oyster { get; set; } = null!;
+
     /// <summary>A mark for each square, shown where one may play.</summary>
     public Dictionary<Position, SceneObject> Hints { get; set; } = [];
 
@@ -141,6 +144,7 @@ public sealed class ControllerReversi : LevelController
         var mover = _gameState.CurrentPlayer;
         var turned = _gameState.MakeMove(place);
         SpawnDisc(place, mover);
+        Oyster.Eyes.Target = _discs[place].Transform;
         _spawnSound.Play(channel: 3);
         yield return Wait.Seconds(PauseAfterMove);
         for (var i = 0; i < turned.Count; i++)
@@ -161,6 +165,8 @@ public sealed class ControllerReversi : LevelController
     {
         LongRowSound.Play();
         _camera.Shake();
+        Oyster.Squash();
+        Oyster.Eyes.Show(Mood.Hooray, 1.2f);
         _discs[place].Face.Eyes.Show(Mood.Hooray, 1.2f);
         Effects.FloatingText(0.85f * _discs[place].Transform.Position, $"+{turned}", ColorsOf(_gameState.Board[place]));
     }

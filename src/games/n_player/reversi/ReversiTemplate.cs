@@ -36,6 +36,7 @@ internal static class ReversiTemplate
         {
             game.scoreToWin = int.MaxValue;
             game._camera = camera;
+            game.Oyster = AddOyster(root);
             game.Bots = [new(Depth: 1, BestMoveProb: 0.6f), new(Depth: 2, BestMoveProb: 0.75f), new(Depth: 3, BestMoveProb: 0.9f)];
             game.ThinkingTime = 0.6f;
             game.FlipInterval = 0.07f;
@@ -71,14 +72,24 @@ internal static class ReversiTemplate
         square.Add<Touchable>(touchable =>
         {
             touchable.eventiTocco.onPress += _ => game.Point(place);
-            touchable.eventiTocco.onRelease += _ => game.Point(null);
-            touchable.eventiTocco.onTap += _ => game.OnBoardClicked(place);
+            touchable.eventiTocco.onRelease += touch =>
+            {
+                game.Point(null);
+                if (touch.isOnGameObject) game.OnBoardClicked(place);
+            };
         });
         var hint = new SceneObject("Hint", square) { Active = false, Tag = "Place to go" };
         var ripple = new SceneObject("Ripple", hint);
         ripple.AddPicture($"{Folder}/hint", HintOrder);
         ripple.Add<Scala>(pulse => pulse.scalaFinale = new Vector3(0.8f));
         return hint;
+    }
+
+    private static Figure AddOyster(SceneObject root)
+    {
+        var place = root.AddPoint(2.2f, 4.5f).Owner;
+        place.Transform.LocalScale = new Vector3(0.85f);
+        return place.AddFigure($"{Folder}/oyster", DiscOrder, face: new Vector2(0, 0.2f), faceSize: 0.62f);
     }
 
     private static void BuildDisc(SceneObject item) => item.Add<Disc>(disc => disc.Faces = [AddFace(item, "red"), AddFace(item, "blue")]);
