@@ -87,7 +87,7 @@ internal static class ReversiTemplate
 
     private static Figure AddOyster(SceneObject root)
     {
-        var place = root.AddPoint(2.2f, 4.5f).Owner;
+        var place = root.AddPoint(2.27f, 4.57f).Owner;
         place.Transform.LocalScale = new Vector3(0.85f);
         return place.AddFigure($"{Folder}/oyster", DiscOrder, face: new Vector2(0, 0.2f), faceSize: 0.62f);
     }
