@@ -11,6 +11,9 @@ internal sealed class KeyHand(Side side, Skill skill, Random random) : Hand(side
     /// <summary>In the playfield's pixels: nobody steers nearer than this.</summary>
     private const float Near = 12;
 
+    /// <summary>In the playfield's pixels, too.</summary>
+    private const float RunUp = 150;
+
     /// <summary>Nearer than any two things that a glove hops between.</summary>
     private const float SameThing = 26;
 
@@ -64,31 +67,42 @@ internal sealed class KeyHand(Side side, Skill skill, Random random) : Hand(side
         Hold(HandKey.Action, false);
     }
 
-    protected override IEnumerator Dragging(Vector2 from, Vector2 to, float hold)
+    protected override IEnumerator Dragging(Vector2 from, Vector2 to, float hold, Func<bool> isTime)
     {
         LetGo();
         if (Glove is not { } glove) yield break;
         for (var way = Reaching(glove, from); way.MoveNext();) yield return null;
         Hold(HandKey.Action, true);
         yield return null;
+        if (!glove.IsTouching)
+        {
+            // The first key of a match only shows the glove.
+            for (var hit = Hitting(HandKey.Action); hit.MoveNext();) yield return null;
+            Hold(HandKey.Action, true);
+            yield return null;
+        }
+
         for (var way = Reaching(glove, to); way.MoveNext();) yield return null;
         for (var frames = Frames(hold); frames > 0; frames--) yield return null;
+        while (!isTime()) yield return null;
         Hold(HandKey.Action, false);
 
         // What it let go of lies there in the next frame.
         yield return null;
     }
 
-    /// <summary>Brings it below or above the target first, then runs up to it.</summary>
+    /// <summary>Brings it below or above the target first, and back if there is no room for the run-up.</summary>
     protected override IEnumerator Throwing(Vector2 from, Vector2 target, float speed)
     {
         LetGo();
-        if (Glove is not { } glove) yield break;
+        if (Glove is not PointerKeys glove) yield break;
         for (var way = Reaching(glove, from); way.MoveNext();) yield return null;
         Hold(HandKey.Action, true);
         yield return null;
-        for (var way = Reaching(glove, new Vector2(target.X, from.Y)); way.MoveNext();) yield return null;
-        Hold(target.Y > from.Y ? HandKey.Up : HandKey.Down, true);
+        var up = MathF.Sign(target.Y - from.Y);
+        var room = up > 0 ? glove.Area.Top - from.Y : from.Y - glove.Area.Y;
+        for (var way = Reaching(glove, new Vector2(target.X, from.Y - up * MathF.Max(0, RunUp - room))); way.MoveNext();) yield return null;
+        Hold(up > 0 ? HandKey.Up : HandKey.Down, true);
 
         // They let go when it is fast enough, a moment too early or too late.
         var slip = Random.Normal(Skill.Timing) / Clock.FrameLength;

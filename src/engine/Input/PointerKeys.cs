@@ -14,6 +14,9 @@ public sealed class PointerKeys : HandBinding
     /// <summary>Where the glove may go, in the playfield's pixels.</summary>
     public Rect Area { get; set; } = new(0, 0, Screen.Width, Screen.Height);
 
+    /// <summary>Without a direction the glove runs after its target, so that only holding and throwing take keys.</summary>
+    public bool FollowsTarget { get; set; }
+
     public override Vector2 Tip => position ?? Place;
 
     public override IEnumerable<HandKey> Keys => [HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right, HandKey.Action];
@@ -28,6 +31,7 @@ public sealed class PointerKeys : HandBinding
         // It appears when its keys are first used, so that whoever has a mouse never sees it.
         if (position is null && direction == Vector2.Zero && !pressing) return;
         var next = Tip + direction * speed * Clock.FrameLength;
+        if (FollowsTarget && direction == Vector2.Zero && !pressing) next = Approach(next, Place, TopSpeed * Clock.FrameLength);
         next = Vector2.Clamp(next, new Vector2(Area.X, Area.Y), new Vector2(Area.Right, Area.Top));
         position = next;
         (glove ??= new Glove(this)).Show(next, pressing);

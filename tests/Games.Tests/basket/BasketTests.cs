@@ -115,8 +115,7 @@ public class BasketTests
         {
             Start();
             Place(new Vector3(5, Court.BallRadius, -8));
-            var glove = Scenes.FindAll<PointerKeys>().First(keys => keys.Side == Side.Red);
-            glove.Point = game.touchablePalla.telecamera!.WorldToScreen(game.pallaTrans.Position);
+            Match.Play(0.05f);
             Keyboard.Press(Key.Enter);
             Match.PlayUntil(() => game.pallaInMano, atMost: 1);
             Keyboard.Press(Key.Up);

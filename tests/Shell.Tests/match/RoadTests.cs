@@ -86,6 +86,30 @@ public sealed class RoadTests : IDisposable
     }
 
     [Fact]
+    public void ADecidedMatchClosesByItselfHoweverOftenSomebodyWantsToLeave()
+    {
+        Enter(Controller.GiocoPlayerVSPlayer);
+        var errors = new List<string>();
+        void Note(string message, string stackTrace, LogKind kind)
+        {
+            if (kind is LogKind.Error or LogKind.Exception) errors.Add(message);
+        }
+
+        EngineLog.Written += Note;
+        Controller.Vittoria(Giocatore.ROSSO);
+        shell.PlayUntil(() =>
+        {
+            Controller.ChiudiScena();
+            return !StartedShell.Menus.isInGioco;
+        });
+        EngineLog.Written -= Note;
+        Assert.Empty(errors);
+        Assert.Equal(1, Controller.redWinsCount);
+        shell.Play(1);
+        AssertTheCatalogueAnswers();
+    }
+
+    [Fact]
     public void NothingCutsTheOpeningOfAMatchShort()
     {
         Choose(Catalogue.All[0]);

@@ -79,7 +79,7 @@ internal static partial class BasketTemplate
             body.FreezeRotation = true;
             body.Drag = 0.1f;
         });
-        game.scriptGravitaDoppia = ball.Add<ApplicaForzaCostante>(force => force.forza = new Vector3(0, -22, 0));
+        game.scriptGravitaDoppia = ball.Add<ApplicaForzaCostante>(force => force.forza = new Vector3(0, -30, 0));
         ball.Add<LimitaVelocita>(limit => limit.velocitaMassima = 38);
         game.touchablePalla = ball.Add<Touchable>(area => area.telecamera = eye);
         game.draggablePalla = ball.Add<Draggable>(drag =>

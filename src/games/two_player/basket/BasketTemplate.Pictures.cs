@@ -7,11 +7,6 @@ internal static partial class BasketTemplate
 {
     private const float HeadDistance = 16.8f;
 
-    /// <summary>How far a moose moves its head from side to side, and how often a second.</summary>
-    private const float SwayWidth = 2.8f;
-
-    private const float SwayPace = 0.2f;
-
     private static string PictureOf(string thing, Player player) => $"basket/{thing}-{(player == Player.RED ? "red" : "blue")}";
 
     private static void AddBallPicture(SceneObject root, ControllerBasket game)
@@ -39,11 +34,11 @@ internal static partial class BasketTemplate
     /// <param name="end">1 for blue's, -1 for red's, which begins on the other side.</param>
     private static void AddSway(this SceneObject item, int end)
     {
-        item.Transform.LocalPosition -= new Vector3(end * SwayWidth / 2, 0, 0);
+        item.Transform.LocalPosition -= new Vector3(end * Court.SwayWidth / 2, 0, 0);
         item.Add<Muovi>(sway =>
         {
-            sway.vettoreMovimento = new Vector3(end * SwayWidth, 0, 0);
-            sway.velocita = SwayPace;
+            sway.vettoreMovimento = new Vector3(end * Court.SwayWidth, 0, 0);
+            sway.velocita = Court.SwayPace;
         });
     }
 
@@ -85,7 +80,7 @@ internal static partial class BasketTemplate
             moose.Head = head;
             moose.Nose = nose;
             moose.Colors = isRed ? Palette.Red : Palette.Blue;
-            moose.WordPlace = new Vector2(0, isRed ? 9.9f : -7.3f);
+            moose.WordPlace = new Vector3(-end * 7.2f, end * 13.5f, 0);
             moose.Threat = isRed ? ControllerBasket.LancioPalla.PallaLanciataDalBlu : ControllerBasket.LancioPalla.PallaLanciataDalRosso;
             moose.Drops = nose.AddBurst(ParticleShape.Dot, 22, RingOrder, Palette.Leaf.Light, Palette.Leaf.Glint, Palette.Lagoon.Glint);
             moose.HitSound = Things.Boing();

@@ -6,6 +6,10 @@ namespace Corvane.Lumira.Basket;
 internal static partial class BasketTemplate
 {
     private const float ViewHeight = 40;
+
+    /// <summary>In the playfield's pixels. The way out lies there.</summary>
+    private const float GloveMargin = 110;
+
     private const string Space = "Basket";
 
     private const int CourtOrder = -10;
@@ -45,15 +49,16 @@ internal static partial class BasketTemplate
         root.Add<ControllerBasket>(game =>
         {
             game.scoreToWin = 5;
-            game.difficultyInvervalEasy = new Vector2(0, 0.15f);
-            game.difficultyInvervalMedium = new Vector2(0.2f, 0.45f);
-            game.difficultyInvervalHard = new Vector2(0.4f, 0.6f);
+            game.difficultyInvervalEasy = new Vector2(0.25f, 0.45f);
+            game.difficultyInvervalMedium = new Vector2(0.65f, 0.85f);
+            game.difficultyInvervalHard = new Vector2(0.85f, 1);
             game.velocitaConCuiPrendeLaPallaCPUEasy = new Vector2(0.8f, 1.3f);
             game.velocitaConCuiPrendeLaPallaCPUMedium = new Vector2(0.5f, 0.9f);
             game.velocitaConCuiPrendeLaPallaCPUHard = new Vector2(0.3f, 0.6f);
             game.altezzaMassimaPalla = 16;
             game.offsetOmbra = 0.5f;
             game.potenzaLancioAlto = 11;
+            game.velocitaPallaInRete = 0.25f;
             game.coloreRosso = Palette.Red.Light;
             game.coloreBlu = Palette.Blue.Light;
             game.coloreNeutro = Color.White.WithAlpha(0.7f);
@@ -73,8 +78,8 @@ internal static partial class BasketTemplate
             AddArm(root, game, Player.BLUE);
             AddHint(root, game);
             game.computer = AddComputer(root, game);
-            AddHand(root, Side.Red);
-            game.playerControlsOpponent = AddHand(root, Side.Blue);
+            AddHand(root, game, Side.Red);
+            game.playerControlsOpponent = AddHand(root, game, Side.Blue);
         });
     }
 
@@ -85,16 +90,18 @@ internal static partial class BasketTemplate
         return light;
     }
 
-    /// <summary>A glove that stays in its half: elsewhere it would throw for the other side.</summary>
-    private static SceneObject AddHand(SceneObject root, Side side)
+    /// <summary>A glove that stays in its half of the court: beyond the middle it would throw for the other side.</summary>
+    private static SceneObject AddHand(SceneObject root, ControllerBasket game, Side side)
     {
         var hand = new SceneObject($"{side} hand", root);
         var isRed = side == Side.Red;
         hand.Add<PointerKeys>(keys =>
         {
             keys.Side = side;
-            keys.Area = new Rect(0, isRed ? 0 : Screen.Height / 2, Screen.Width, Screen.Height / 2);
-            keys.Point = new Vector2(Screen.Width / 2, isRed ? 400 : Screen.Height - 400);
+            keys.Area = new Rect(GloveMargin, isRed ? 0 : Screen.Height / 2, Screen.Width - 2 * GloveMargin, Screen.Height / 2);
+            keys.Target = game.pallaTrans.Owner;
+            keys.Camera = game.touchablePalla.telecamera;
+            keys.FollowsTarget = true;
         });
         return hand;
     }

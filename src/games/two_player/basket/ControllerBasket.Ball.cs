@@ -184,7 +184,7 @@ public sealed partial class ControllerBasket
         if (ahead > -reach) draggablePalla.DistruggiTuttiVincoli();
     }
 
-    /// <summary>Nobody catches a thrown ball before it has landed on the other side.</summary>
+    /// <summary>Nobody catches a thrown ball before it has landed on the other side, nor takes one out of a nose.</summary>
     private void FollowThrow()
     {
         var isThrown = possessoPalla switch
@@ -193,7 +193,7 @@ public sealed partial class ControllerBasket
             PossessoPalla.Blu => PallaInCampoSud(),
             _ => false,
         };
-        draggablePalla.vincoliMassimiSuOggetto = isThrown ? 0 : 1;
+        draggablePalla.vincoliMassimiSuOggetto = isThrown || pallaRigid.IsKinematic ? 0 : 1;
         if (possessoPalla == PossessoPalla.Nessuno) lancioPalla = LancioPalla.NonLanciata;
         else if (isThrown) lancioPalla = possessoPalla == PossessoPalla.Rosso ? LancioPalla.PallaLanciataDalRosso : LancioPalla.PallaLanciataDalBlu;
     }

@@ -1,11 +1,18 @@
 namespace Corvane.Lumira.Basket;
 
 /// <summary>Measures of the court. Red's end lies at negative z, blue's at positive; heights go along y.</summary>
-internal static class Court
+public static class Court
 {
     public const float HalfWidth = 8.6f;
     public const float HalfLength = 13.2f;
     public const float HoopDistance = 9.8f;
+
+    /// <summary>How far the hoops move from side to side.</summary>
+    public const float SwayWidth = 4.4f;
+
+    /// <summary>How often a second they are back.</summary>
+    public const float SwayPace = 0.18f;
+
     public const float RimRadius = 3.1f;
     public const float RimThickness = 0.5f;
     public const float RimHeight = 1.1f;

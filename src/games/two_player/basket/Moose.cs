@@ -6,7 +6,7 @@ public sealed class Moose : Component
     private const float SwollenNose = 1.75f;
     private const float Flight = 0.3f;
     private const float Flinch = 0.1f;
-    private const float WordSize = 4;
+    private const float WordSize = 2.4f;
 
     /// <summary>Below the ball, which must be seen at once.</summary>
     private const int WordOrder = 6;
@@ -29,8 +29,8 @@ public sealed class Moose : Component
 
     public ColorRamp Colors { get; set; } = null!;
 
-    /// <summary>Where the big word appears, from the nose.</summary>
-    public Vector2 WordPlace { get; set; }
+    /// <summary>Where the big word appears: beside the head, so that it covers neither hoop nor ball.</summary>
+    public Vector3 WordPlace { get; set; }
 
     public AudioClip HitSound { get; set; } = null!;
 
@@ -70,7 +70,7 @@ public sealed class Moose : Component
         TarselTween.Punch(Nose, 0.7f, tempo: 0.35f);
         Drops.Play();
         var place = Nose.Transform.Position;
-        Effects.Announce(place + WordPlace.ToVector3(), Tchoo, Colors, WordSize, WordOrder);
+        Effects.Announce(WordPlace, Tchoo, Colors, WordSize, WordOrder);
         Game.CourtCamera.Shake(1.3f);
         if (ball is null) return;
         var way = place - Court.Seen(ball.Thing.Position);

@@ -9,7 +9,7 @@ namespace Corvane.Lumira.Cornhole;
 /// </summary>
 public sealed partial class ControllerCornhole : LevelController
 {
-    private const float BagWay = 0.4f;
+    private const float BagWay = 0.3f;
     private const float BannerTime = 1.2f;
 
     /// <summary>Bags that still push each other after this time are taken as they lie.</summary>
@@ -50,6 +50,7 @@ public sealed partial class ControllerCornhole : LevelController
         _lastThrownBag = bag;
         _thrownBags++;
         _audios.ThrowBag.Play();
+        if (_bags[gameView.GetNextPlayerInTurnCycle(CurrentPlayer)].TryPeek(out var next)) next.WakeUp(bag);
     }
 
     /// <summary>It was not flicked, and lies ready again.</summary>

@@ -12,9 +12,9 @@ public sealed partial class CornBag : Component
     private const float LiftTime = 0.1f;
 
     /// <summary>Brakes cloth on wood, whatever its speed, so that it does not creep.</summary>
-    private const float Friction = 6;
+    private const float Friction = 15;
 
-    private const float SpinFriction = 200;
+    private const float SpinFriction = 500;
     private const float LoudestPush = 9;
 
     private ControllerCornhole _controller = null!;
@@ -76,6 +76,14 @@ public sealed partial class CornBag : Component
         Shape.Edges = controller._board.Edges;
         Picture.Get<SortingGroup>()!.SortingOrder = controller.bagSortingOrder + bagId;
         TarselTween.Scala(Owner, controller.standbyBagScale, GrowTime).SetFrom(0).SetDelay(bagId * 0.1f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+    }
+
+    /// <summary>It is the next one, and watches from the line where the other ends.</summary>
+    public void WakeUp(CornBag other)
+    {
+        Eyes.Target = other.Transform;
+        Eyes.Mood = Mood.Awake;
+        TarselTween.Salta(Picture, new Vector3(0, Shape.Radius, 0)).SetLocalCoordinate();
     }
 
     /// <summary>Grows on the throwing spot, and may then be taken.</summary>

@@ -35,12 +35,17 @@ internal static class CornholeTemplate
         var line = AddLine(root, camera);
         var game = root.Add<ControllerCornhole>(cornhole =>
         {
-            cornhole.maxSpeedToEnterHole = [6, 5, 5];
+            cornhole.numberOfBags = 5;
+            cornhole.maxBagSpeed = 24;
+            cornhole.throwPower = 0.8f;
+            cornhole.gravityMultiplier = 2.56f;
+            cornhole.magnetStrength = [10, 2.5f, 1.3f];
+            cornhole.maxSpeedToEnterHole = [9.6f, 8, 8];
             cornhole.bagFoldIntensity = 0.9f;
             cornhole.bagMaxDragHeight = 7;
-            cornhole.bagLandedDrag = 1.6f;
-            cornhole.bagStopSpeed = 0.2f;
-            cornhole.delayAfterThrow = 0.4f;
+            cornhole.bagLandedDrag = 2.56f;
+            cornhole.bagStopSpeed = 0.3f;
+            cornhole.delayAfterThrow = 0.15f;
             cornhole.bagHeldOffset = new Vector3(0, 0.8f, 0);
             cornhole.bagShadowMaxHeightOffset = new Vector2(7, -7);
             cornhole.spaceBetweenStandbyBags = 2.5f;
@@ -48,10 +53,11 @@ internal static class CornholeTemplate
             cornhole.aiThrowPosition = new Vector3(0, DragWay, 0);
             cornhole.holeSize = [1.2f, 1, 1];
             cornhole.holeColliderSize = [1.8f, 1.5f, 1.5f];
-            cornhole.aiHorizontalVariance = new Vector2(-3, 3);
+            cornhole.aiHorizontalVariance = new Vector2(-4.8f, 4.8f);
+            cornhole.aiVerticalVariance = new Vector2(-4.8f, 1.6f);
             cornhole.difficultyInvervalEasy = new Vector2(0, 0.2f);
-            cornhole.difficultyInvervalMedium = new Vector2(0.35f, 0.55f);
-            cornhole.difficultyInvervalHard = new Vector2(0.6f, 0.8f);
+            cornhole.difficultyInvervalMedium = new Vector2(0.45f, 0.65f);
+            cornhole.difficultyInvervalHard = new Vector2(0.65f, 0.85f);
             cornhole.DragSizeCurve = Curve.Smooth((0, 0), (1, 1));
 
             cornhole._camera = camera;
@@ -117,7 +123,6 @@ internal static class CornholeTemplate
             box.Size = BoardSize;
         });
         var place = root.AddPoint(HolePlace.X, HolePlace.Y).Owner;
-        place.Tag = "Place to drop";
         var picture = new SceneObject("Picture", place);
         picture.AddPicture("cornhole/hole", BoardOrder + 1);
         place.Add<CircleCollider2D>(circle => circle.IsTrigger = true);

@@ -6,7 +6,7 @@ public sealed class Hole : Component
     /// <summary>A bag whose middle is no further than this from the edge cannot hold on.</summary>
     private const float Lip = 0.35f;
 
-    private const float Pull = 20;
+    private const float Pull = 51;
 
     private CircleCollider2D _collider = null!;
 

@@ -13,7 +13,7 @@ public sealed class Marmot : Component
     private const float LetterSize = 2;
 
     /// <summary>Beside his head, in the order in which they are filled: to the right for blue, mirrored for red.</summary>
-    private static readonly Vector2[] PillowPlaces = [new(3.9f, 0.3f), new(3.1f, 2.2f), new(6.2f, -0.2f), new(5.4f, 2)];
+    private static readonly Vector2[] PillowPlaces = [new(3.9f, 0.3f), new(3.1f, 2.2f), new(6.2f, -0.2f), new(5.4f, 2), new(7.8f, 1.9f)];
 
     private readonly List<CornBag> pillows = [];
     private float time;
