@@ -163,12 +163,12 @@ public sealed class ControllerReversi : LevelController
 
     private void Cheer(Position place, int turned)
     {
-        LongRowSound.Play();
+        LongRowSound.Play(volume: 0.6f);
         _camera.Shake();
         Oyster.Squash();
         Oyster.Eyes.Show(Mood.Hooray, 1.2f);
         _discs[place].Face.Eyes.Show(Mood.Hooray, 1.2f);
-        Effects.FloatingText(0.85f * _discs[place].Transform.Position, $"+{turned}", ColorsOf(_gameState.Board[place]));
+        Effects.FloatingText(0.85f * _discs[place].Transform.Position, $"+{turned}", Palette.Shell);
     }
 
     private void ShowTurnOutcome(ReversiPlayer mover)

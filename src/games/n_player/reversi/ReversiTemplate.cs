@@ -46,7 +46,7 @@ internal static class ReversiTemplate
             game.DiscTemplate = new Template("Disc", BuildDisc);
             game._spawnSound = Things.Knock();
             game._flipSound = Things.Clack();
-            game.LongRowSound = Voices.Gasp(Head.Small);
+            game.LongRowSound = Crowds.Applause();
             game.PassSound = Voices.Snore(Head.Middle);
         });
 
