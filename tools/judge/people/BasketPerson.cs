@@ -1,6 +1,9 @@
 using Corvane.Lumira.Basket;
+using Corvane.Shared.NPlayers;
 
-/// <summary>Takes the ball as soon as it lies in their half, and throws it at the other hoop.</summary>
+/// <summary>
+/// Takes the ball as soon as it lies in their half, and throws it at the other hoop. Startles their moose when a throw comes.
+/// </summary>
 [Plays("10_BASKET")]
 internal sealed class BasketPerson(Seat seat) : Person(seat)
 {
@@ -14,14 +17,33 @@ internal sealed class BasketPerson(Seat seat) : Person(seat)
     /// <summary>A ball that flies away faster is on its way to the hoop.</summary>
     private const float Thrown = 8;
 
+    private float startleAt = float.PositiveInfinity;
+    private bool wasThreatened;
+
     private static ControllerBasket Basket => Game.Get<ControllerBasket>()!;
 
-    public override bool CanAct =>
-        base.CanAct && Basket.PallaInCampoSud() == (Up > 0) && !Basket.pallaRigid.IsKinematic
-        && Basket.draggablePalla.vincoliMassimiSuOggetto > 0;
+    public override bool CanAct => base.CanAct && !Basket.pallaRigid.IsKinematic && (CanThrow || CanDodge);
+
+    private static bool IsFree => Basket.draggablePalla.vincoliMassimiSuOggetto > 0;
+
+    private bool CanThrow => Basket.PallaInCampoSud() == (Up > 0) && IsFree;
+
+    private bool CanDodge => Basket.CanDodge(Up > 0 ? Player.RED : Player.BLUE);
+
+    protected override void Watch()
+    {
+        var isThreatened = CanDodge && !Basket.pallaInMano;
+        if (isThreatened && !wasThreatened && Notices()) startleAt = Clock.RealNow + Random.Time(Skill.Reaction);
+        wasThreatened = isThreatened;
+        if (Clock.RealNow < startleAt) return;
+        startleAt = float.PositiveInfinity;
+        if (CanDodge) Tap(new Vector2(Screen.Width / 2, Screen.Height * (Up > 0 ? 0.25f : 0.75f)));
+    }
 
     protected override void Choose()
     {
+        if (!CanThrow) return;
+
         // What they have just thrown they let fly.
         if (Basket.pallaRigid.Velocity.Z * Up > Thrown) return;
 

@@ -90,11 +90,15 @@ internal static partial class BasketTemplate
         return light;
     }
 
-    /// <summary>A glove that stays in its half of the court: beyond the middle it would throw for the other side.</summary>
+    /// <summary>
+    /// A glove that stays in its half of the court: beyond the middle it would throw for the other side. Any finger there
+    /// startles the moose.
+    /// </summary>
     private static SceneObject AddHand(SceneObject root, ControllerBasket game, Side side)
     {
         var hand = new SceneObject($"{side} hand", root);
         var isRed = side == Side.Red;
+        root.AddHalf(side).eventiTocco.onPress += _ => game.Dodge(isRed ? Player.RED : Player.BLUE);
         hand.Add<PointerKeys>(keys =>
         {
             keys.Side = side;

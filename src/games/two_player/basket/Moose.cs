@@ -19,6 +19,8 @@ public sealed class Moose : Component
 
     public SceneObject Nose { get; set; } = null!;
 
+    public Sway Sway { get; set; } = null!;
+
     /// <summary>A ball that flies at this moose.</summary>
     public ControllerBasket.LancioPalla Threat { get; set; }
 
@@ -39,7 +41,18 @@ public sealed class Moose : Component
 
     public AudioClip SneezeSound { get; set; } = null!;
 
+    public AudioClip DodgeSound { get; set; } = null!;
+
     public AudioClip JoySound { get; set; } = null!;
+
+    /// <summary>Its side does not want it to be hit.</summary>
+    public void Dodge()
+    {
+        Sway.TurnRound();
+        DodgeSound.Play(volume: 0.6f);
+        Head.Eyes.Show(Mood.Ouch, 0.3f);
+        Head.Squash();
+    }
 
     /// <summary>The ball is on its way into the nose.</summary>
     public void Swallow()
