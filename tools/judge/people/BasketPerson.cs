@@ -28,6 +28,10 @@ internal sealed class BasketPerson(Seat seat) : Person(seat)
 
     private bool CanThrow => Basket.PallaInCampoSud() == (Up > 0) && IsFree;
 
+    /// <summary>The keys' glove is there by itself.</summary>
+    private Vector2 Resting =>
+        Hand is KeyHand ? Scenes.FindAll<PointerKeys>().First(keys => keys.Side == Side).Tip : new Vector2(Screen.Width / 2, Screen.Height * (Up > 0 ? 0.25f : 0.75f));
+
     private bool CanDodge => Basket.CanDodge(Up > 0 ? Player.RED : Player.BLUE);
 
     protected override void Watch()
@@ -35,9 +39,9 @@ internal sealed class BasketPerson(Seat seat) : Person(seat)
         var isThreatened = CanDodge && !Basket.pallaInMano;
         if (isThreatened && !wasThreatened && Notices()) startleAt = Clock.RealNow + Random.Time(Skill.Reaction);
         wasThreatened = isThreatened;
-        if (Clock.RealNow < startleAt) return;
-        startleAt = float.PositiveInfinity;
-        if (CanDodge) Tap(new Vector2(Screen.Width / 2, Screen.Height * (Up > 0 ? 0.25f : 0.75f)));
+        if (!CanDodge) startleAt = float.PositiveInfinity;
+        else if (Clock.RealNow >= startleAt) Tap(Resting);
+        else Hand.Hover(Resting);
     }
 
     protected override void Choose()
@@ -47,8 +51,7 @@ internal sealed class BasketPerson(Seat seat) : Person(seat)
         // What they have just thrown they let fly.
         if (Basket.pallaRigid.Velocity.Z * Up > Thrown) return;
 
-        // The keys' glove is there by itself.
-        var ball = Hand is KeyHand ? Scenes.FindAll<PointerKeys>().First(keys => keys.Side == Side).Tip : Pixel(See(Basket.BallPicture).In(0));
+        var ball = Hand is KeyHand ? Resting : Pixel(See(Basket.BallPicture).In(0));
         var hoop = See((Up > 0 ? Basket.canestroBlu : Basket.canestroRosso).mesh);
         var target = Pixel(hoop.In(0) with { X = Foresee(hoop, Flight + (Hand is KeyHand ? RunUp : Swing)) });
         Hand.Throw(ball, target, Vector2.Distance(ball, target) / Flight);
