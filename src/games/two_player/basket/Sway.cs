@@ -3,8 +3,8 @@ namespace Corvane.Lumira.Basket;
 /// <summary>Takes a moose and its hoop from side to side, in step. Startled, it turns round and hurries for a moment.</summary>
 public sealed class Sway : Component
 {
-    private const float Haste = 3;
-    private const float HasteTime = 0.5f;
+    private const float Haste = 5;
+    private const float HasteTime = 0.4f;
 
     private float angle;
     private float hasteLeft;
