@@ -43,6 +43,19 @@ internal static partial class BasketTemplate
         });
     }
 
+    /// <summary>Beside the hoop, which is where it leads.</summary>
+    private static void AddDodgeHint(SceneObject root, ControllerBasket game, Canestro hoop)
+    {
+        var picture = new SceneObject("Picture", root);
+        picture.AddPicture("basket/hint", RingOrder);
+        root.Add<DodgeHint>(hint =>
+        {
+            hint.Game = game;
+            hint.Hoop = hoop;
+            hint.Picture = picture;
+        });
+    }
+
     private static SceneObject AddHoopPicture(SceneObject moose, Player player)
     {
         var hoop = moose.AddPoint(0, player == Player.RED ? HeadDistance - Court.HoopDistance : Court.HoopDistance - HeadDistance).Owner;
@@ -70,7 +83,7 @@ internal static partial class BasketTemplate
             moose.Nose = nose;
             moose.Colors = isRed ? Palette.Red : Palette.Blue;
             moose.WordPlace = new Vector3(-end * 7.2f, end * 13.5f, 0);
-            moose.Threat = isRed ? ControllerBasket.LancioPalla.PallaLanciataDalBlu : ControllerBasket.LancioPalla.PallaLanciataDalRosso;
+            moose.Player = player;
             moose.Drops = nose.AddBurst(ParticleShape.Dot, 22, RingOrder, Palette.Leaf.Light, Palette.Leaf.Glint, Palette.Lagoon.Glint);
             moose.HitSound = Things.Boing();
             moose.BreathSound = SneezeSound.Breath(isRed ? 1 : 0.72f);

@@ -32,7 +32,7 @@ internal static partial class BasketTemplate
         nome = new StringaTradotta("Basket_Nome", ("en", "Hoop Swing")),
         descrizione = new StringaTradotta("Basket_Descrizione", ("en", "Throw the ball through the hoop of the other moose.")),
         istruzioni = new StringaTradotta(
-            "Basket_Istruzioni", ("en", "Grab the ball in your half, swing it at the other hoop and let go, before your own moose sniffs it up. Five baskets win.")),
+            "Basket_Istruzioni", ("en", "Grab the ball in your half, swing it at the other hoop and let go. While a throw comes at you, tap your half: your moose turns round, once for each ball. Five baskets win.")),
         immagineHeader = Sprite.Load("basket/header"),
         immagineInGioco = Sprite.Load("basket/play"),
         coloreSfondoGioco = Palette.Floors.Lagoon.Base,
@@ -77,6 +77,8 @@ internal static partial class BasketTemplate
             AddArm(root, game, Player.RED);
             AddArm(root, game, Player.BLUE);
             AddHint(root, game);
+            AddDodgeHint(root, game, game.canestroRosso);
+            AddDodgeHint(root, game, game.canestroBlu);
             game.computer = AddComputer(root, game);
             AddHand(root, game, Side.Red);
             game.playerControlsOpponent = AddHand(root, game, Side.Blue);

@@ -1,3 +1,5 @@
+using Corvane.Shared.NPlayers;
+
 namespace Corvane.Lumira.Basket;
 
 /// <summary>Carries a hoop in its antlers. A ball that falls through lands in its nose, and that ends in a sneeze.</summary>
@@ -21,8 +23,10 @@ public sealed class Moose : Component
 
     public Sway Sway { get; set; } = null!;
 
-    /// <summary>A ball that flies at this moose.</summary>
-    public ControllerBasket.LancioPalla Threat { get; set; }
+    public Player Player { get; set; }
+
+    /// <summary>Its side has startled it before.</summary>
+    public bool HasDodged { get; private set; }
 
     public ControllerBasket Game { get; set; } = null!;
 
@@ -45,9 +49,15 @@ public sealed class Moose : Component
 
     public AudioClip JoySound { get; set; } = null!;
 
+    /// <summary>A ball flies at this moose.</summary>
+    private ControllerBasket.LancioPalla Threat => Player == Player.RED
+        ? ControllerBasket.LancioPalla.PallaLanciataDalBlu
+        : ControllerBasket.LancioPalla.PallaLanciataDalRosso;
+
     /// <summary>Its side does not want it to be hit.</summary>
     public void Dodge()
     {
+        HasDodged = true;
         Sway.TurnRound();
         DodgeSound.Play(volume: 0.6f);
         Head.Eyes.Show(Mood.Ouch, 0.3f);

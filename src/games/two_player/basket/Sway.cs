@@ -15,6 +15,9 @@ public sealed class Sway : Component
     /// <summary>What hangs in the antlers.</summary>
     public Transform Hoop { get; set; } = null!;
 
+    /// <summary>Where it would go if it were startled now: 1 to the right, -1 to the left.</summary>
+    public float WayBack => MathF.Sign(Start * MathF.Sin(angle));
+
     public void TurnRound()
     {
         angle = -angle;
