@@ -5,7 +5,7 @@ namespace Corvane.Lumira.Basket;
 /// <summary>Shows a side where its moose could flee from a throw, until it has fled for the first time.</summary>
 public sealed class DodgeHint : Component
 {
-    private const float Distance = 4.6f;
+    private const float Distance = 5.3f;
     private const float Beat = 0.4f;
     private const float Pace = 18;
 

@@ -8,7 +8,7 @@ public sealed class Moose : Component
     private const float SwollenNose = 1.75f;
     private const float Flight = 0.3f;
     private const float Flinch = 0.1f;
-    private const float WordSize = 2.4f;
+    private const float WordSize = 2.2f;
 
     /// <summary>Below the ball, which must be seen at once.</summary>
     private const int WordOrder = 6;
@@ -25,7 +25,7 @@ public sealed class Moose : Component
 
     public Player Player { get; set; }
 
-    /// <summary>Its side has startled it before.</summary>
+    /// <summary>Its side knows when to startle it.</summary>
     public bool HasDodged { get; private set; }
 
     public ControllerBasket Game { get; set; } = null!;
@@ -57,7 +57,7 @@ public sealed class Moose : Component
     /// <summary>Its side does not want it to be hit.</summary>
     public void Dodge()
     {
-        HasDodged = true;
+        HasDodged |= !Game.pallaInMano;
         Sway.TurnRound();
         DodgeSound.Play(volume: 0.6f);
         Head.Eyes.Show(Mood.Ouch, 0.3f);
