@@ -88,7 +88,7 @@ internal static partial class BasketTemplate
             moose.HitSound = Things.Boing();
             moose.BreathSound = SneezeSound.Breath(isRed ? 1 : 0.72f);
             moose.SneezeSound = SneezeSound.Sneeze(isRed ? 1 : 0.72f);
-            moose.DodgeSound = Voices.Gasp(isRed ? Head.Middle : Head.Big);
+            moose.DodgeSound = Voices.Hup(isRed ? Head.Middle : Head.Big);
             moose.JoySound = Voices.Laugh(isRed ? Head.Middle : Head.Big);
         });
     }
