@@ -45,7 +45,7 @@ internal sealed class FingerHand(Side side, Skill skill, Random random) : Hand(s
         LetGo();
     }
 
-    protected override IEnumerator Dragging(Vector2 from, Vector2 to, float hold)
+    protected override IEnumerator Dragging(Vector2 from, Vector2 to, float hold, Func<bool> isTime)
     {
         for (var way = Reaching(from); way.MoveNext();) yield return null;
         yield return null;
@@ -58,6 +58,7 @@ internal sealed class FingerHand(Side side, Skill skill, Random random) : Hand(s
         }
 
         for (var frames = Frames(hold); frames > 0; frames--) yield return null;
+        while (!isTime()) yield return null;
         LetGo();
     }
 

@@ -19,7 +19,9 @@ internal abstract class Hand(Side side, Skill skill, Random random)
 
     /// <summary>Takes up what lies at a point and brings it to another.</summary>
     /// <param name="hold">Seconds before it lets go there, for what only follows slowly.</param>
-    public void Drag(Vector2 from, Vector2 to, float hold = 0) => motion = Dragging(from, to, hold);
+    /// <param name="isTime">After them it waits for this.</param>
+    public void Drag(Vector2 from, Vector2 to, float hold = 0, Func<bool>? isTime = null) =>
+        motion = Dragging(from, to, hold, isTime ?? (static () => true));
 
     /// <summary>Touches a point of the playfield until it is time to let go.</summary>
     public void Hold(Vector2 point, Func<bool> isTime) => motion = Holding(point, isTime);
@@ -48,7 +50,7 @@ internal abstract class Hand(Side side, Skill skill, Random random)
 
     protected abstract IEnumerator Holding(Vector2 point, Func<bool> isTime);
 
-    protected abstract IEnumerator Dragging(Vector2 from, Vector2 to, float hold);
+    protected abstract IEnumerator Dragging(Vector2 from, Vector2 to, float hold, Func<bool> isTime);
 
     protected abstract IEnumerator Throwing(Vector2 from, Vector2 target, float speed);
 

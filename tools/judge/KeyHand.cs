@@ -67,15 +67,24 @@ internal sealed class KeyHand(Side side, Skill skill, Random random) : Hand(side
         Hold(HandKey.Action, false);
     }
 
-    protected override IEnumerator Dragging(Vector2 from, Vector2 to, float hold)
+    protected override IEnumerator Dragging(Vector2 from, Vector2 to, float hold, Func<bool> isTime)
     {
         LetGo();
         if (Glove is not { } glove) yield break;
         for (var way = Reaching(glove, from); way.MoveNext();) yield return null;
         Hold(HandKey.Action, true);
         yield return null;
+        if (!glove.IsTouching)
+        {
+            // The first key of a match only shows the glove.
+            for (var hit = Hitting(HandKey.Action); hit.MoveNext();) yield return null;
+            Hold(HandKey.Action, true);
+            yield return null;
+        }
+
         for (var way = Reaching(glove, to); way.MoveNext();) yield return null;
         for (var frames = Frames(hold); frames > 0; frames--) yield return null;
+        while (!isTime()) yield return null;
         Hold(HandKey.Action, false);
 
         // What it let go of lies there in the next frame.

@@ -1,0 +1,79 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.Collapse;
+
+/// <summary>The rules, without a scene. A chain goes on in waves: all that burst together, then all that lands.</summary>
+public sealed class CollapseBoard
+{
+    public const int FirstNumber = 3;
+
+    private const int Bursting = 4;
+
+    public CollapseBoard(int columns, int rows)
+    {
+        Spaces = [.. Enumerable.Range(0, columns * rows).Select(index => new CollapseSpace(index % columns, index / columns))];
+        foreach (var space in Spaces)
+        {
+            Connect(space, -1, 0);
+            Connect(space, 1, 0);
+            Connect(space, 0, -1);
+            Connect(space, 0, 1);
+        }
+    }
+
+    public List<CollapseSpace> Spaces { get; }
+
+    /// <summary>The only player who has anything on the board, if there is one.</summary>
+    public Player? SoleOwner => Spaces.Select(space => space.Owner).OfType<Player>().Distinct().ToList() is [var owner] ? owner : null;
+
+    public int Count(Player player) => Spaces.Count(space => space.Owner == player);
+
+    public static void Place(CollapseSpace space, Player player, int number)
+    {
+        space.Owner = player;
+        space.Number = number;
+    }
+
+    /// <summary>True when it will burst now.</summary>
+    public static bool Raise(CollapseSpace space)
+    {
+        space.Number = Math.Min(space.Number + 1, Bursting);
+        return space.Number == Bursting;
+    }
+
+    /// <summary>All of them burst at once. One that was raised twice bursts twice.</summary>
+    public static List<Flight> Burst(IReadOnlyList<CollapseSpace> ready)
+    {
+        foreach (var space in ready)
+        {
+            space.Owner = null;
+            space.Number = 0;
+        }
+
+        return [.. from space in ready from neighbour in space.Neighbours select new Flight(space, neighbour)];
+    }
+
+    /// <summary>All that flies lands: where nothing stands something new begins, the rest changes sides. Gives those that burst next.</summary>
+    public static List<CollapseSpace> Land(IEnumerable<Flight> flights, Player player)
+    {
+        var ready = new List<CollapseSpace>();
+        foreach (var (_, to) in flights)
+        {
+            if (to.Owner is null)
+            {
+                Place(to, player, number: 1);
+                continue;
+            }
+
+            to.Owner = player;
+            if (Raise(to)) ready.Add(to);
+        }
+
+        return ready;
+    }
+
+    private void Connect(CollapseSpace space, int column, int row)
+    {
+        if (Spaces.Find(other => other.Column == space.Column + column && other.Row == space.Row + row) is { } neighbour) space.Neighbours.Add(neighbour);
+    }
+}

@@ -1,0 +1,59 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.Collapse;
+
+/// <summary>The computer's rules for blue. The first that knows a move decides.</summary>
+public sealed class CollapseCPU(CollapseBoard board, Difficulty difficulty)
+{
+    private const int AboutToBurst = 3;
+    private const int InnerNeighbours = 4;
+
+    /// <summary>In the middle of the board, away from red.</summary>
+    public CollapseSpace SortFirstBoardSpaceToPlay()
+    {
+        var red = board.Spaces.Find(space => space.Owner == Player.RED);
+        var free = board.Spaces.FindAll(space => space != red && space.Owner is null && red?.Neighbours.Contains(space) != true);
+        return TarselFramework.RandomElemento(free.FindAll(space => space.Neighbours.Count == InnerNeighbours)) ?? TarselFramework.RandomElemento(free)!;
+    }
+
+    public CollapseSpace SelectBoardSpaceToPlay()
+    {
+        var own = board.Spaces.FindAll(space => space.Owner == Player.BLUE);
+        return difficulty switch
+        {
+            Difficulty.Easy => Highest(own),
+            Difficulty.Medium => Strike(own) ?? Grow(own),
+            _ => Strike(own) ?? Grow(own.FindAll(space => TouchesRed(space, atLeast: 1))) ?? Grow(own),
+        }
+        ?? TarselFramework.RandomElemento(own)!;
+    }
+
+    /// <summary>How many others about to burst would go with it.</summary>
+    private static int GetTotalNumberOf3PiecesConnected(CollapseSpace space)
+    {
+        var chain = new HashSet<CollapseSpace> { space };
+        var open = new Queue<CollapseSpace>(chain);
+        while (open.TryDequeue(out var next))
+        {
+            foreach (var neighbour in next.Neighbours.Where(neighbour => neighbour.Number == AboutToBurst))
+            {
+                if (chain.Add(neighbour)) open.Enqueue(neighbour);
+            }
+        }
+
+        return chain.Count - 1;
+    }
+
+    private static bool TouchesRed(CollapseSpace space, int atLeast) =>
+        space.Neighbours.Exists(neighbour => neighbour.Owner == Player.RED && neighbour.Number >= atLeast);
+
+    /// <summary>Bursts next to a red one that is about to.</summary>
+    private static CollapseSpace? Strike(List<CollapseSpace> own) =>
+        own.FindAll(space => space.Number == AboutToBurst && TouchesRed(space, AboutToBurst)).MaxBy(GetTotalNumberOf3PiecesConnected);
+
+    /// <summary>Raises what is not in danger.</summary>
+    private static CollapseSpace? Grow(List<CollapseSpace> own) =>
+        Highest(own.FindAll(space => space.Number != AboutToBurst && !TouchesRed(space, AboutToBurst)));
+
+    private static CollapseSpace? Highest(List<CollapseSpace> spaces) => spaces.MaxBy(space => space.Number);
+}

@@ -1,0 +1,99 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.Collapse;
+
+/// <summary>A long pan on a hot stove.</summary>
+internal static class CollapseTemplate
+{
+    private const string Folder = "collapse";
+    private const int Columns = 3;
+    private const int Rows = 6;
+    private const float Distance = 1.1f;
+
+    private const int PanOrder = -5;
+    private const int GlowOrder = -3;
+    private const int CupOrder = 2;
+    private const int PopcornOrder = 30;
+
+    private static readonly Vector2[] KernelPlaces = [new(0, 0.42f), new(-0.22f, 0.34f), new(0.22f, 0.34f)];
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "16_COLLAPSE",
+        prefabName = "Collapse",
+        nome = new StringaTradotta("Collapse_Nome", ("en", "Chain Reaction")),
+        descrizione = new StringaTradotta("Collapse_Descrizione", ("en", "Popcorn is catching: one cup pops, and its neighbours change sides.")),
+        istruzioni = new StringaTradotta("Collapse_Istruzioni", ("en", "Add a kernel to one of your cups. With the fourth it pops, and takes over the cups beside it. Whoever has no cup left has lost.")),
+        immagineHeader = Sprite.Load($"{Folder}/header"),
+        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        coloreSfondoGioco = Palette.Floors.Butter.Base,
+    };
+
+    [Template("Collapse")]
+    private static void Build(SceneObject root)
+    {
+        var camera = root.AddCamera(Palette.Floors.Butter);
+        root.AddFloor($"{Folder}/floor");
+        root.AddPoint(0, 0).Owner.AddPicture($"{Folder}/pan", PanOrder);
+        var board = new CollapseBoard(Columns, Rows);
+        var glows = new Dictionary<CollapseSpace, SceneObject>();
+        var game = root.Add<CollapseController>(game =>
+        {
+            game.scoreToWin = int.MaxValue;
+            game.Board = board;
+            game._gameCamera = camera;
+            game._delayToStartTurnCPU = new Vector2(0.6f, 1);
+            game.BurstDelay = 0.3f;
+            game._expandAnimationDuration = 0.26f;
+            game.PopPitchStep = 0.07f;
+            game.GlowOf = space => glows[space];
+            game.CupTemplate = new Template("Cup", BuildCup);
+            game.Popcorn = new Template("Popcorn", item => item.AddPicture($"{Folder}/popcorn", PopcornOrder));
+            game._createPieceAudio = Things.ThudNow();
+            game._upgradePieceAudio = Things.Clack();
+            game._expandPieceAudio = Elements.Cork();
+        });
+
+        foreach (var space in board.Spaces)
+        {
+            var dent = root.AddPoint((space.Column - (Columns - 1) / 2f) * Distance, ((Rows - 1) / 2f - space.Row) * Distance).Owner;
+            game.Dents[space] = dent;
+            glows[space] = new SceneObject("Glow", dent) { Active = false, Tag = "Place to go" };
+            glows[space].AddPicture($"{Folder}/glow", GlowOrder);
+            dent.Add<BoxCollider2D>(box => box.Size = new Vector2(Distance));
+            dent.Add<Touchable>().eventiTocco.onTap += _ => game.OnBoardSpaceTouched(space);
+        }
+
+        foreach (var side in Enum.GetValues<Side>())
+        {
+            root.Add<HopKeys>(hand =>
+            {
+                hand.Side = side;
+                hand.Choices = () => game.Choices.Select(space => game.Dents[space]);
+            });
+        }
+    }
+
+    private static void BuildCup(SceneObject item) => item.Add<Cup>(cup =>
+    {
+        var body = new SceneObject("Body", item);
+        cup.Nerves = body.Add<Shaker>();
+        cup.Looks = [AddLook(body, "red"), AddLook(body, "blue")];
+        cup.Kernels = [.. KernelPlaces.Select((place, number) =>
+        {
+            var kernel = body.AddPoint(place.X, place.Y).Owner;
+            kernel.AddPicture($"{Folder}/kernel", CupOrder - 1);
+            return kernel;
+        })];
+        cup.Sweat = body.AddPoint(0.4f, 0.25f).Owner;
+        cup.Sweat.AddPicture($"{Folder}/sweat", CupOrder + 5);
+    });
+
+    private static Figure AddLook(SceneObject body, string color)
+    {
+        var look = body.AddFigure($"{Folder}/cup-{color}", CupOrder, face: new Vector2(0, 0), faceSize: 0.66f);
+        look.Eyes.Head = Head.Small;
+        return look;
+    }
+}

@@ -1,0 +1,128 @@
+using System.Collections;
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.Archery;
+
+/// <summary>
+/// Two bows shoot at the same hens. Each hat is a point for whoever takes it. When no hat or no arrow is left, other hens
+/// come.
+/// </summary>
+public sealed class ControllerArchery : LevelController
+{
+    private const float VictoryDelay = 1;
+    private const float PauseAroundChange = 0.3f;
+    private const int HatTrick = 3;
+
+    private static readonly StringaTradotta HatTrickWord = new("Archery_HatTrick", ("en", "Hat trick!"));
+
+    public SchemaArchery[] schemi { get; set; } = [];
+
+    public ArcoArchery arcoRosso { get; set; } = null!;
+
+    public ArcoArchery arcoBlu { get; set; } = null!;
+
+    public AudioClip[] suonoBersaglio { get; set; } = [];
+
+    public AudioClip HatTrickSound { get; set; } = null!;
+
+    public Camera Camera { get; set; } = null!;
+
+    /// <summary>Seconds that a bow has for its next arrow when the other one has none left.</summary>
+    public float LongestWait { get; set; }
+
+    /// <summary>Hens that still have their hats.</summary>
+    public int bersagliInCampo { get; private set; }
+
+    public SchemaArchery? schemaAttivo { get; private set; }
+
+    public bool isCambiandoSchema { get; private set; }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        if (isVsComputer) arcoBlu.ImpostaCPU();
+        Run(CoroutineStart());
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        arcoRosso.ShowHowToDraw();
+        if (!isVsComputer) arcoBlu.ShowHowToDraw();
+    }
+
+    /// <summary>A hat is off.</summary>
+    public void BersaglioDistrutto(Giocatore giocatore)
+    {
+        if (!gameWon && IncreasePlayerScore(giocatore.ToPlayer(), victoryScreenDelay: VictoryDelay)) Celebrate(giocatore);
+        suonoBersaglio.Play();
+        bersagliInCampo--;
+        if (bersagliInCampo <= 0) FineSchema();
+    }
+
+    /// <summary>An arrow has taken one more hat along.</summary>
+    public void Count(int hats, FrecciaArchery arrow)
+    {
+        if (hats != HatTrick) return;
+        HatTrickSound.Play();
+        Camera.Shake();
+        Effects.FloatingText(0.6f * arrow.owner.Transform.Position, HatTrickWord, arrow.giocatore.IsRosso() ? Palette.Red : Palette.Blue, size: 0.85f);
+    }
+
+    /// <summary>An arrow is on its way. Whoever keeps some while the other has none must hurry.</summary>
+    public void FrecciaScoccata()
+    {
+        if (arcoBlu.munizioni == 0) arcoRosso.Hurry(LongestWait, FineSchema);
+        if (arcoRosso.munizioni == 0) arcoBlu.Hurry(LongestWait, FineSchema);
+    }
+
+    /// <summary>An arrow has come to its end.</summary>
+    public void FrecciaLanciata()
+    {
+        if (arcoRosso.munizioni < 1 && arcoBlu.munizioni < 1) FineSchema();
+    }
+
+    private IEnumerator CoroutineStart()
+    {
+        yield return Wait.RealSeconds(1);
+        IniziaSchema();
+    }
+
+    private void IniziaSchema()
+    {
+        schemaAttivo = TarselFramework.RandomElemento(schemi)!;
+        schemaAttivo.Imposta();
+        bersagliInCampo = schemaAttivo.listaBersagli.Length;
+        arcoRosso.RiempiFaretra(schemaAttivo.munizioni);
+        arcoBlu.RiempiFaretra(schemaAttivo.munizioni);
+    }
+
+    private void FineSchema()
+    {
+        if (isCambiandoSchema || gameWon) return;
+        arcoRosso.LasciaTouchable();
+        arcoBlu.LasciaTouchable();
+        Run(CambiaSchema());
+    }
+
+    private IEnumerator CambiaSchema()
+    {
+        isCambiandoSchema = true;
+        yield return Wait.RealSeconds(PauseAroundChange);
+        arcoRosso.SvuotaFaretra();
+        arcoBlu.SvuotaFaretra();
+        schemaAttivo!.DisattivaBersagli();
+        yield return Wait.RealSeconds(PauseAroundChange);
+        IniziaSchema();
+        isCambiandoSchema = false;
+    }
+
+    private void Celebrate(Giocatore winner)
+    {
+        foreach (var arco in new[] { arcoRosso, arcoBlu })
+        {
+            if (arco.giocatore == winner) arco.Archer.Rejoice();
+            else arco.Archer.Grieve();
+        }
+    }
+}

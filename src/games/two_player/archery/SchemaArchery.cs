@@ -1,0 +1,49 @@
+using System.Collections;
+
+namespace Corvane.Lumira.Archery;
+
+/// <summary>Hens that come together, and how many arrows each bow gets for them.</summary>
+public sealed class SchemaArchery : Component
+{
+    public int munizioni { get; set; }
+
+    public ControllerArchery controllerLivello { get; set; } = null!;
+
+    public BersaglioArchery[] listaBersagli { get; set; } = [];
+
+    /// <summary>Brings the hens, one after the other.</summary>
+    public void Imposta()
+    {
+        foreach (var bersaglio in listaBersagli) bersaglio.Owner.Active = false;
+        Run(ResettaSchema());
+    }
+
+    public void DisattivaBersagli()
+    {
+        foreach (var bersaglio in listaBersagli) bersaglio.transizione.Scompari();
+    }
+
+    /// <summary>The first hen that still has its hat.</summary>
+    public BersaglioArchery? PrendiBersaglioAttivo() => Array.Find(listaBersagli, static bersaglio => bersaglio.IsStanding);
+
+    public void BersaglioColpito(Giocatore giocatore)
+    {
+        foreach (var bersaglio in listaBersagli) bersaglio.Duck();
+        controllerLivello.BersaglioDistrutto(giocatore);
+    }
+
+    /// <summary>The hens keep an eye on whoever draws.</summary>
+    public void Watch(Transform archer)
+    {
+        foreach (var bersaglio in listaBersagli) bersaglio.Figure.Eyes.Target = archer;
+    }
+
+    private IEnumerator ResettaSchema()
+    {
+        foreach (var bersaglio in listaBersagli)
+        {
+            bersaglio.Resetta();
+            yield return null;
+        }
+    }
+}
