@@ -28,9 +28,10 @@ internal sealed class BasketPerson(Seat seat) : Person(seat)
 
     private bool CanThrow => Basket.PallaInCampoSud() == (Up > 0) && IsFree;
 
-    /// <summary>The keys' glove is there by itself.</summary>
-    private Vector2 Resting =>
-        Hand is KeyHand ? Scenes.FindAll<PointerKeys>().First(keys => keys.Side == Side).Tip : new Vector2(Screen.Width / 2, Screen.Height * (Up > 0 ? 0.25f : 0.75f));
+    /// <summary>Where the hand waits for the ball. The keys' glove is at the ball by itself.</summary>
+    private Vector2 Resting => Hand is KeyHand
+        ? Scenes.FindAll<PointerKeys>().First(keys => keys.Side == Side).Tip
+        : new Vector2(Screen.Width / 2, Screen.Height * (Up > 0 ? 0.25f : 0.75f));
 
     private bool CanDodge => Basket.CanDodge(Up > 0 ? Player.RED : Player.BLUE);
 

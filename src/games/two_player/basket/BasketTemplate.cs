@@ -32,7 +32,7 @@ internal static partial class BasketTemplate
         nome = new StringaTradotta("Basket_Nome", ("en", "Hoop Swing")),
         descrizione = new StringaTradotta("Basket_Descrizione", ("en", "Throw the ball through the hoop of the other moose.")),
         istruzioni = new StringaTradotta(
-            "Basket_Istruzioni", ("en", "Grab the ball in your half, swing it at the other hoop and let go. While a throw comes at you, tap your half: your moose turns round, once for each ball. Five baskets win.")),
+            "Basket_Istruzioni", ("en", "Grab the ball, swing it at the other hoop and let go, before your own moose sniffs it up. When a throw comes, tap once and your moose turns round. Five baskets win.")),
         immagineHeader = Sprite.Load("basket/header"),
         immagineInGioco = Sprite.Load("basket/play"),
         coloreSfondoGioco = Palette.Floors.Lagoon.Base,
