@@ -93,7 +93,8 @@ public sealed partial class ControllerBasket : LevelController
     public void LoseBall() => CanestroDi(PallaInCampoNord() ? Player.BLUE : Player.RED).PallaInRete();
 
     /// <summary>This side's moose can still be startled before the other side's throw comes down.</summary>
-    public bool CanDodge(Player player) => canDodge && possessoPalla == (player == Player.RED ? PossessoPalla.Blu : PossessoPalla.Rosso);
+    public bool CanDodge(Player player) =>
+        canDodge && !pallaRigid.IsKinematic && possessoPalla == (player == Player.RED ? PossessoPalla.Blu : PossessoPalla.Rosso);
 
     /// <summary>The moose turns round, once for each ball that the other side takes.</summary>
     public void Dodge(Player player)
