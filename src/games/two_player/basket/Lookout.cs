@@ -12,7 +12,7 @@ public sealed class Lookout : Component
     protected override void OnFrame()
     {
         var isThreatened = Game.lancioPalla == ControllerBasket.LancioPalla.PallaLanciataDalRosso;
-        if (isThreatened && !wasThreatened && Randomness.Range(0f, 1f) < Game.difficultyCalculated) Game.Dodge(Player.BLUE);
+        if (isThreatened && !wasThreatened && Randomness.Value < Game.difficultyCalculated) Game.Dodge(Player.BLUE);
         wasThreatened = isThreatened;
     }
 }
