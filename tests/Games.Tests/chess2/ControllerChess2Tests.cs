@@ -62,6 +62,17 @@ public class ControllerChess2Tests
         Assert.Contains(game.board.Cast<Chess2Square>(), square => square.coordinate.Y is > 1 and < 6 && square.piece?.player == Player.BLUE);
     }
 
+    [Fact]
+    public void TheMatchGoesOnWhenTheComputerCannotThink()
+    {
+        Open(cpu: true);
+
+        // There is nothing worse than the worst move.
+        game.difficultyInvervalMedium = new Vector2(-1);
+        Play("e2e4");
+        Assert.Equal((Player.RED, true), (game.player, game.canTap));
+    }
+
     private void Open(bool cpu = false)
     {
         game = Match.Open<ControllerChess2>("10_CHESS2", cpu);

@@ -5,7 +5,7 @@ using Corvane.Lumira.WhackAMole;
 internal sealed class WhackAMolePerson(Seat seat) : Person(seat)
 {
     /// <summary>How far a cap must have come up, in the world's units.</summary>
-    private const float Visible = 0.3f;
+    private const float Visible = 0.22f;
 
     private readonly HashSet<BucaTalpa> judged = [];
 

@@ -25,11 +25,21 @@ public sealed class Chess2Piece : Component
 
     public Figure Figure { get; set; } = null!;
 
-    /// <summary>Whoever is in turn is awake, and so is whoever could be taken now or has been.</summary>
-    private bool IsAwake => square is null || player == controller.player || controller.IsThreatened(this);
+    /// <summary>It has a move now.</summary>
+    public bool CanMove
+    {
+        get;
+        set
+        {
+            field = value;
 
-    /// <summary>It has a move now. The stage's people look for this tag.</summary>
-    public bool CanMove { set => Owner.Tag = value ? "Movable piece" : ""; }
+            // The stage's people look for this tag.
+            Owner.Tag = value ? "Movable piece" : "";
+        }
+    }
+
+    /// <summary>Whoever could be taken now or has been is awake, too.</summary>
+    private bool IsAwake => CanMove || square is null || controller.IsThreatened(this);
 
     public void Initialize(TipoPezzo tipoPezzo, Player player, Chess2Square square, ControllerChess2 controller)
     {
@@ -76,15 +86,19 @@ public sealed class Chess2Piece : Component
     public void LoseCrown()
     {
         Figure.Body.Sprite = controller.spritePezzi[(int)PlayerMethods.GetSide(player)][^1];
-        isOver = true;
         Figure.Grieve();
     }
 
-    public void Celebrate()
+    /// <summary>The match is over; a tie has no winner.</summary>
+    public void HearResult(Player? winner)
     {
         isOver = true;
-        Figure.Rejoice(0.35f);
+        if (player == winner) Figure.Rejoice(0.35f);
+        else Figure.Eyes.Mood = Mood.Awake;
     }
+
+    /// <summary>Even sleepers look up for a moment.</summary>
+    public void LookUp() => Figure.Eyes.Show(Mood.Awake, 1.2f);
 
     /// <summary>Back onto its square at once.</summary>
     public void ResetPosition() => Transform.Position = square!.piecePosition;

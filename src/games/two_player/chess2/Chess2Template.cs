@@ -14,7 +14,7 @@ internal static class Chess2Template
         nome = new StringaTradotta("Chess2_Nome", ("en", "Chess")),
         descrizione = new StringaTradotta("Chess2_Descrizione", ("en", "The royal game, at a very formal ball.")),
         istruzioni = new StringaTradotta(
-            "Chess2_Istruzioni", ("en", "Tap a piece, then one of the squares that light up. Leave the other king no way out. Whoever cannot move has lost.")),
+            "Chess2_Istruzioni", ("en", "Tap a piece that is awake, then one of the squares that light up. Leave the other king no way out. Whoever cannot move has lost.")),
         immagineHeader = Sprite.Load("chess2/header"),
         immagineInGioco = Sprite.Load("chess2/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,

@@ -69,14 +69,15 @@ public sealed class ChessEngine : EventHandler, IDisposable
     /// <param name="floatHandicap">0 for the best move, 1 for the worst one.</param>
     public ushort FindCPUMove(float floatHandicap, CancellationToken cancellation)
     {
-        var watch = Stopwatch.StartNew();
-        var search = alphaBeta2 ??= new AlphaBeta2();
-        var (move, depth, _) = search.IDASParallel(board, (int)MathF.Round(floatHandicap * WorstHandicap), cancellation);
-        botDepthSum += depth;
-        botTimeSum += watch.ElapsedMilliseconds;
-        botCount++;
-        if (watch.ElapsedMilliseconds > SlowMilliseconds) Log.Error($"ChessEngine bot took more than {watch.ElapsedMilliseconds / 1000} seconds!");
-        return move;
+        try
+        {
+            return Search(floatHandicap, cancellation);
+        }
+        catch (Exception exception) when (!cancellation.IsCancellationRequested)
+        {
+            Log.Exception(exception);
+            return FindAnyMove();
+        }
     }
 
     public void TrackBotStats()
@@ -93,6 +94,25 @@ public sealed class ChessEngine : EventHandler, IDisposable
         controllerChess2.MakeMove(GetChess2SquareFromSquare(fromSquare), GetChess2SquareFromSquare(toSquare));
 
     void EventHandler.OnPromotion(int square) => controllerChess2.PromotePiece(GetChess2SquareFromSquare(square));
+
+    private ushort Search(float floatHandicap, CancellationToken cancellation)
+    {
+        var watch = Stopwatch.StartNew();
+        var search = alphaBeta2 ??= new AlphaBeta2();
+        var (move, depth, _) = search.IDASParallel(board, (int)MathF.Round(floatHandicap * WorstHandicap), cancellation);
+        botDepthSum += depth;
+        botTimeSum += watch.ElapsedMilliseconds;
+        botCount++;
+        if (watch.ElapsedMilliseconds > SlowMilliseconds) Log.Error($"ChessEngine bot took more than {watch.ElapsedMilliseconds / 1000} seconds!");
+        return move;
+    }
+
+    private ushort FindAnyMove()
+    {
+        var moves = new ushort[Board.MaxNumberOfMoves];
+        var count = board.GenerateMoves(moves);
+        return moves.Take(count).First(move => new Board(board.GetBoardState()).MakeMove(move));
+    }
 
     private static int GetSquareFromChess2Square(Chess2Square square) => square.coordinate.X + 8 * square.coordinate.Y;
 

@@ -46,14 +46,15 @@ public sealed partial class ControllerChess2
         gameView.HideTurn();
         CalmDown();
         var word = winner is null ? Tie : isInCheck ? Checkmate : NoMoveLeft;
-        Effects.Announce(gameOverPopup.Transform.Position, word, Palette.Tangerine, size: 1.7f);
-        if (winner is { } side) HandOverCrown(GetKing(player), side);
+        Effects.Announce(gameOverPopup.Transform.Position, word, Palette.Tangerine, size: 1.35f);
+        foreach (var piece in Pieces) piece.HearResult(winner);
+        if (winner is not null) HandOverCrown(GetKing(player));
         TarselTween.DelayedCall(Owner, () => gameOverPopup.Appari(), PopupDelay);
         TarselTween.DelayedCall(Owner, GameOverHomePressed, PopupDelay + PopupTime);
     }
 
-    /// <summary>The lost king gives his crown to whoever moved last, and all of that side are glad.</summary>
-    private void HandOverCrown(Chess2Piece king, Player winner)
+    /// <summary>The lost king gives his crown to whoever moved last.</summary>
+    private void HandOverCrown(Chess2Piece king)
     {
         king.LoseCrown();
         var heir = lastMoved!.Transform.Position;
@@ -67,6 +68,5 @@ public sealed partial class ControllerChess2
             Effects.Sparkles(Crown.Transform.Position, Palette.Sun.Light);
             suonoPromosso.Play();
         });
-        foreach (var piece in GetPiecesOfPlayer(winner)) piece.Celebrate();
     }
 }

@@ -97,6 +97,7 @@ public sealed partial class ControllerChess2
     {
         var king = ThreatenedKing = GetKing(player);
         Attraction = king.Transform;
+        foreach (var witness in Pieces.Where(piece => piece != king)) witness.LookUp();
         avvertimentoScacco.Transform.Position = king.Transform.Position with { Z = -1 };
         avvertimentoScacco.Play();
         var place = king.Transform.Position;

@@ -39,6 +39,9 @@ public sealed partial class ControllerChess2 : LevelController
         : canTap ? movablePieces.Select(piece => piece.Owner).Concat(poolValidMoves.oggettiPool.Where(mark => mark.Active))
         : [];
 
+    /// <summary>All that are on the board.</summary>
+    private IEnumerable<Chess2Piece> Pieces => board.Cast<Chess2Square>().Select(square => square.piece).OfType<Chess2Piece>();
+
     public PoolSystem poolPieces { get; set; } = null!;
 
     /// <summary>By side, then by type; the last one is a king without his crown.</summary>
@@ -112,8 +115,7 @@ public sealed partial class ControllerChess2 : LevelController
     private void AddPiece(TipoPezzo type, Player player, Chess2Square square) =>
         poolPieces.Istanzia(square.piecePosition)!.Get<Chess2Piece>()!.Initialize(type, player, square, this);
 
-    private IEnumerable<Chess2Piece> GetPiecesOfPlayer(Player player) =>
-        board.Cast<Chess2Square>().Select(square => square.piece).OfType<Chess2Piece>().Where(piece => piece.player == player);
+    private IEnumerable<Chess2Piece> GetPiecesOfPlayer(Player player) => Pieces.Where(piece => piece.player == player);
 
     private Chess2Piece GetKing(Player player) => GetPiecesOfPlayer(player).First(piece => piece.tipoPezzo == TipoPezzo.Re);
 

@@ -58,7 +58,7 @@ public sealed class DuellController : LevelController
         saber.OnInteractionStarted += () => OnSaberPressed(saber, type);
         saber.OnInteractionCompleted += () => OnSaberCompletedAction(type);
         saber.Blade.OnCutTriggered += () => OnSaberCutTriggered(saber, type);
-        saber.Blade.OnHitTriggered += OnSaberHitTriggered;
+        saber.Blade.OnHitTriggered += () => OnSaberHitTriggered(saber);
     }
 
     private void OnSaberPressed(SaberController saber, SaberType type)
@@ -87,14 +87,17 @@ public sealed class DuellController : LevelController
         if (_firstSaberInteraction != type) return;
         _saberCutSFX.Play(randomPitch: 0.05f);
         saber.Figure.Eyes.Show(Mood.Hooray);
+        RivalOf(saber).Figure.Eyes.Show(Mood.Ouch);
         Camera.Shake(0.6f);
-        IncreasePlayerScore(type == SaberType.RedSaber ? Player.RED : Player.BLUE, victoryScreenDelay: _delayOnTurnCompleted);
+        var player = type == SaberType.RedSaber ? Player.RED : Player.BLUE;
+        IncreasePlayerScore(player, victoryCallback: _ => Celebrate(saber), victoryScreenDelay: _delayOnTurnCompleted);
         TellComputerItsStrength();
     }
 
-    private void OnSaberHitTriggered()
+    private void OnSaberHitTriggered(SaberController saber)
     {
-        _saberFailSFX.Play(randomPitch: 0.05f);
+        _saberFailSFX.Play(randomPitch: 0.05f, volume: 0.6f);
+        RivalOf(saber).Figure.Eyes.Show(Mood.Hooray, 1.2f);
         Camera.Shake();
     }
 
@@ -108,6 +111,14 @@ public sealed class DuellController : LevelController
             _itemsController.CreateNewItem();
         }, _delayOnTurnCompleted);
     }
+
+    private void Celebrate(SaberController winner)
+    {
+        winner.Figure.Rejoice(0.1f);
+        RivalOf(winner).Figure.Grieve();
+    }
+
+    private SaberController RivalOf(SaberController saber) => saber == _redSaber ? _blueSaber : _redSaber;
 
     private void TellComputerItsStrength() =>
         _blueSaberCPU.SetDifficulty(difficultySetting, difficultyCalculated, GetDifficultyInterval());

@@ -37,7 +37,7 @@ internal static class DuellTemplate
         {
             game.Camera = camera;
             game.scoreToWin = 6;
-            game.difficultyInvervalHard = new Vector2(0.68f, 0.85f);
+            game.difficultyInvervalHard = new Vector2(0.66f, 0.82f);
             game._delayOnTurnCompleted = 0.5f;
             game._redSaber = AddSaber(root, Player.RED);
             game._blueSaber = AddSaber(root, Player.BLUE);
@@ -45,14 +45,14 @@ internal static class DuellTemplate
             game._blueSaberCPU = root.Add<SaberCPU>(cpu =>
             {
                 cpu._saberController = game._blueSaber;
-                cpu._recognitionPercentageOnEasy = new Vector2(0.6f, 0.7f);
-                cpu._recognitionPercentageOnMedium = new Vector2(0.75f, 0.85f);
+                cpu._recognitionPercentageOnEasy = new Vector2(0.53f, 0.63f);
+                cpu._recognitionPercentageOnMedium = new Vector2(0.82f, 0.9f);
                 cpu._recognitionPercentageOnHard = new Vector2(0.9f, 0.97f);
                 cpu._slowestReactionTime = 0.95f;
                 cpu._fastestReactionTime = 0.25f;
             });
             game._saberSwooshSFX = Elements.Swish();
-            game._saberCutSFX = Things.Chop();
+            game._saberCutSFX = NoseSound.Cut();
             game._saberFailSFX = Things.Boing();
         });
 
@@ -71,17 +71,19 @@ internal static class DuellTemplate
             items._idleDurationRangeOnEasy = new Vector2(1.5f, 2);
             items._idleDurationRangeOnMedium = new Vector2(1.1f, 1.5f);
             items._idleDurationRangeOnHard = new Vector2(0.9f, 1.2f);
-            items.SuspenseRange = new Vector2(0.6f, 1.5f);
+            items.SuspenseRange = new Vector2(0.5f, 1.2f);
             items._itemsList =
             [
                 Fruit("orange", FruitType.Orange, Palette.Tangerine),
-                Fruit("watermelon", FruitType.Watermelon, Palette.Leaf),
-                Fruit("pomegranate", FruitType.Pomegrenate, Palette.Grape),
+                Fruit("watermelon", FruitType.Watermelon, Palette.Red),
+                Fruit("pomegranate", FruitType.Pomegrenate, Palette.Red),
                 Uncuttable("bell", Things.Bell()),
                 Uncuttable("tortoise", Voices.Ouch(Head.Small)),
                 Uncuttable("teapot", Things.Glass()),
             ];
             items.Crate = new SceneObject("Crate", place) { Active = false };
+            MakeUncuttable(items.Crate, Things.Knock());
+            items.Splinters = place.AddBurst(ParticleShape.RoundedSquare, 12, JuiceOrder, Palette.Sun.Base, Palette.Sun.Shade, Palette.Leaf.Base);
             var wood = new SceneObject("Wood", items.Crate);
             wood.AddPicture("duell/crate", CrateOrder);
             items.Rattle = wood.Add<Shaker>();
@@ -115,12 +117,17 @@ internal static class DuellTemplate
         return half;
     }
 
-    private static Template Uncuttable(string picture, AudioClip sound) => new(picture, item =>
+    private static Template Uncuttable(string picture, Recipe sound) => new(picture, item =>
     {
         item.AddPicture($"duell/{picture}", ItemOrder);
+        MakeUncuttable(item, NoseSound.Ring().And(sound));
+    });
+
+    private static void MakeUncuttable(SceneObject item, AudioClip sound)
+    {
         item.Add<CircleCollider2D>(circle => circle.Radius = ItemRadius);
         item.Add<UncuttableController>(thing => thing.Sound = sound);
-    });
+    }
 
     /// <summary>Blue's ways are those of red, turned round.</summary>
     private static SaberController AddSaber(SceneObject root, Player player)
@@ -128,7 +135,7 @@ internal static class DuellTemplate
         var (color, up) = player == Player.RED ? ("red", 1) : ("blue", -1);
         var rest = AddPose(root, up, 1.25f, -3.7f, 66);
         var end = AddPose(root, up, 0.55f, -2.9f, -30);
-        var bounce = AddPose(root, up, 0.9f, -3.35f, 24);
+        var bounce = AddPose(root, up, 0.85f, -3.2f, 22);
         var item = root.AddPoint(rest.Position.X, rest.Position.Y).Owner;
         item.Transform.Angle = rest.Angle;
         item.Add<Body2D>(body => body.Kind = BodyKind.Kinematic);
@@ -143,6 +150,8 @@ internal static class DuellTemplate
         return item.Add<SaberController>(saber =>
         {
             saber.Figure = item.AddFigure($"duell/fish-{color}", SaberOrder, face: new Vector2(0, 0.1f), faceSize: 1.15f, feet: 290 / 720f);
+            saber.Figure.Eyes.Target = root.Transform;
+            saber.Figure.Eyes.Transform.LocalAngle = up > 0 ? 0 : 180;
             saber.Blade = item.Add<SaberBlade>(blade =>
             {
                 blade._bladeCollider = collider;
@@ -152,7 +161,7 @@ internal static class DuellTemplate
             saber._saberTrail.Emitting = false;
             saber._saberCutAnimation = new SaberSwing { To = end, Seconds = 0.16f, Curve = TipoCurvaAnimazione.Lineare };
             saber._saberCutResetAnimation = new SaberSwing { To = rest, Seconds = 0.3f, Curve = TipoCurvaAnimazione.Smooth };
-            saber._saberFailAnimation = new SaberSwing { To = bounce, Seconds = 0.08f, Curve = TipoCurvaAnimazione.Lineare };
+            saber._saberFailAnimation = new SaberSwing { To = bounce, Seconds = 0.12f, Curve = TipoCurvaAnimazione.Logaritmica };
             saber._saberFailResetAnimation = new SaberSwing { To = rest, Seconds = 2, Curve = TipoCurvaAnimazione.Smooth };
         });
     }

@@ -30,6 +30,8 @@ public sealed class ItemsController : Component
 
     public Shaker Rattle { get; set; } = null!;
 
+    public Particles Splinters { get; set; } = null!;
+
     public AudioClip RattlingSound { get; set; } = null!;
 
     public AudioClip OpeningSound { get; set; } = null!;
@@ -54,6 +56,7 @@ public sealed class ItemsController : Component
     {
         DestroyCurrentItem();
         Crate.Active = true;
+        Crate.Transform.Angle = 0;
         TarselTween.Scala(Crate, 1, OpeningTime).SetFrom(0.8f);
         Rattle.OneShot(0.05f, 0.4f);
         RattlingSound.Play(randomPitch: 0.05f, volume: 0.6f);
@@ -73,6 +76,7 @@ public sealed class ItemsController : Component
     private void OpenCrate()
     {
         Crate.Active = false;
+        Splinters.Play();
         OpeningSound.Play(randomPitch: 0.05f);
         var index = Randomness.Range(0, _lastIndexSorted < 0 ? _itemsList.Length : _itemsList.Length - 1);
         if (_lastIndexSorted >= 0 && index >= _lastIndexSorted) index++;

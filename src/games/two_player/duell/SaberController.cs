@@ -45,13 +45,20 @@ public sealed class SaberController : Component
         {
             Blade.SetColliderActive(false);
             _saberTrail.Emitting = false;
-            if (isDizzy) Figure.Eyes.Mood = Mood.Ouch;
+            if (isDizzy) BecomeDizzy();
             back.Play(Owner, () =>
             {
                 _saberIsAnimating = false;
-                Figure.Eyes.Mood = Mood.Awake;
+                if (isDizzy) Figure.Eyes.Mood = Mood.Awake;
             });
             OnInteractionCompleted?.Invoke();
         });
+    }
+
+    /// <summary>Whoever was just gloating stops at once.</summary>
+    private void BecomeDizzy()
+    {
+        Figure.Eyes.Show(Mood.Ouch);
+        Figure.Eyes.Mood = Mood.Ouch;
     }
 }

@@ -52,6 +52,14 @@ public sealed class ControllerRane : LevelController
         if (playTime < strictTime) DecreasePlayerScore(player);
     }
 
+    public Rana FrogOf(Player player) => player == Player.RED ? ranaRossa : ranaBlu;
+
+    public void Celebrate(Player winner)
+    {
+        FrogOf(winner).Look.Figure.Rejoice(0.3f);
+        FrogOf(PlayerMethods.Invert(winner)).Look.Figure.Grieve();
+    }
+
     /// <summary>Insects come during the countdown, too.</summary>
     protected override void OnFrame()
     {

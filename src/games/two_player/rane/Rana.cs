@@ -62,6 +62,8 @@ public sealed class Rana : Component
     /// <summary>It sits on a pad and turns.</summary>
     public bool IsReady => !isMorto && !isJumping;
 
+    private RanaLook Rival => controller.FrogOf(PlayerMethods.Invert(player)).Look;
+
     private Vector2 Ahead => Rotations.Direction(90 + Transform.Angle);
 
     public void Salta()
@@ -102,7 +104,8 @@ public sealed class Rana : Component
     {
         insect.Active = false;
         Look.Eat(insect.Transform.Position, points);
-        controller.IncreasePlayerScore(player, points);
+        if (points > 1) Rival.Watch(Mood.Ouch);
+        controller.IncreasePlayerScore(player, points, victoryCallback: controller.Celebrate);
     }
 
     /// <summary>In the air both fall into the water; whoever sits is knocked off.</summary>
@@ -112,6 +115,7 @@ public sealed class Rana : Component
         if (!isJumping && !rival.isJumping) return;
         var middle = (Transform.Position + rival.Transform.Position) / 2;
         VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.RadialePiccolo, middle, Color.White, 1, ImpactOrder);
+        Effects.Sparkles(middle, Palette.Sun.Light);
         Look.Bump();
         if (isJumping && rival.isJumping)
         {
@@ -150,6 +154,7 @@ public sealed class Rana : Component
         if (pad is null)
         {
             Muori();
+            Rival.Watch(Mood.Hooray);
             yield break;
         }
 

@@ -28,6 +28,9 @@ public sealed class RanaLook : Component
 
     public AudioClip[] suoniSlurp { get; set; } = [];
 
+    /// <summary>A dragonfly takes some chewing.</summary>
+    public AudioClip Munch { get; set; } = null!;
+
     public AudioClip suonoCapocciata { get; set; } = null!;
 
     public void Jump(float seconds)
@@ -43,22 +46,26 @@ public sealed class RanaLook : Component
     {
         Gaze.Active = true;
         Figure.Squash();
-        Figure.Eyes.Mood = Mood.Awake;
         TarselTween.Punch(pad, 0.92f, tempo: 0.2f);
     }
 
     public void Eat(Vector3 place, int points)
     {
-        suoniSlurp.Play(randomPitch: 0.05f);
-        Figure.Eyes.Show(Mood.Hooray, 0.6f);
-        Effects.FloatingText(place, $"+{points}", points > 1 ? Palette.Sun : Palette.Leaf, points > 1 ? 1.3f : 0.9f);
-        if (points > 1) Effects.Sparkles(place, Palette.Sun.Light);
+        var isFeast = points > 1;
+        if (isFeast) Munch.Play(randomPitch: 0.05f);
+        else suoniSlurp.Play(randomPitch: 0.05f);
+        Figure.Eyes.Show(Mood.Hooray, isFeast ? 1.2f : 0.6f);
+        Effects.FloatingText(place, $"+{points}", isFeast ? Palette.Sun : Palette.Shell, isFeast ? 1.3f : 0.9f);
+        if (isFeast) Effects.Sparkles(place, Palette.Sun.Light);
     }
+
+    /// <summary>What the other frog did is a joy or a pity.</summary>
+    public void Watch(Mood mood) => Figure.Eyes.Show(mood, 1);
 
     public void Bump()
     {
         suonoCapocciata.Play(channel: 5);
-        Figure.Eyes.Mood = Mood.Ouch;
+        Figure.Eyes.Show(Mood.Ouch);
     }
 
     public void Sink()
@@ -68,13 +75,19 @@ public sealed class RanaLook : Component
         splashAcqua.Owner.Transform.Position = Transform.Position;
         splashAcqua.Play();
         suonoSplash.Play(randomPitch: 0.05f);
-        Figure.Eyes.Mood = Mood.Ouch;
+        Figure.Eyes.Show(Mood.Ouch, 1.5f);
+    }
+
+    /// <summary>A laugh upside down would look like sleep.</summary>
+    protected override void OnFrame()
+    {
+        Figure.Eyes.Transform.LocalAngle = Rotations.Direction(90 + Transform.Angle).Y < 0 ? 180 : 0;
     }
 
     private void TakeBathrobe()
     {
         Shiver.Play(randomPitch: 0.05f);
         Bathrobe.Active = true;
-        TarselTween.DelayedCall(Owner, () => Bathrobe.Active = false, 2);
+        TarselTween.DelayedCall(Bathrobe, () => Bathrobe.Active = false, 2).SetCancellaTweenSimili();
     }
 }

@@ -49,7 +49,7 @@ internal static class RaneTemplate
             game.strictTime = 60;
             game.sogliaSpawnMinima = 0.9f;
             game.sogliaSpawnMassima = 2;
-            game.valoreSogliaCPU = new DifficultyValue(easy: 0.5f, medium: 0.3f, hard: 0.11f);
+            game.valoreSogliaCPU = new DifficultyValue(easy: 0.5f, medium: 0.25f, hard: 0.11f);
             game.posizioniSpawnMosca = [.. Spots().Select(spot => root.AddPoint(spot.X, spot.Y))];
             game.poolMosche = AddPool(root, "fly", FlyTag, 8);
             game.poolLibellule = AddPool(root, "dragonfly", DragonflyTag, 4);
@@ -147,8 +147,9 @@ internal static class RaneTemplate
         look.suoni = [Animals.Frog()];
         look.Pitch = up > 0 ? 1.1f : 0.9f;
         look.suonoSplash = Elements.Splash();
-        look.Shiver = Voices.Aww(Head.Small);
-        look.suoniSlurp = [Voices.Gulp()];
+        look.Shiver = ShiverSound.Disgusted();
+        look.suoniSlurp = [Elements.Cork().Pitched(1.2f)];
+        look.Munch = Voices.Munch();
         look.suonoCapocciata = Things.Knock();
     });
 }

@@ -29,6 +29,9 @@ public sealed class BucaTalpa : Component
     /// <summary>What it has under its scarf.</summary>
     public SceneObject Carrot { get; set; } = null!;
 
+    /// <summary>Its own, by which one knows it.</summary>
+    public AudioClip Ouch { get; set; } = null!;
+
     public Particles particelle { get; set; } = null!;
 
     public Particles particelleColpito { get; set; } = null!;
@@ -46,7 +49,6 @@ public sealed class BucaTalpa : Component
     {
         coloreTalpa = player;
         for (var cap = 0; cap < Caps.Length; cap++) Caps[cap].Active = cap == player - Player.RED;
-        Mole.Eyes.Mood = Mood.Awake;
         Carrot.Active = true;
         particelle.Play();
         Move(height: 1, PosizioneTalpa.Uscita);
@@ -61,13 +63,17 @@ public sealed class BucaTalpa : Component
         posizioneTalpa = PosizioneTalpa.Stordita;
         particelleColpito.Play();
         controller.suonoColpito.Play(pitch: coloreTalpa == Player.RED ? 1 : 1.1f);
-        Mole.Eyes.Mood = Mood.Ouch;
+        Ouch.Play(randomPitch: 0.03f, volume: 0.8f);
+        Mole.Eyes.Show(Mood.Ouch, DazedTime + velocitaUscita);
         Mole.Squash();
         Carrot.Active = false;
         controller.SendCarrot(Carrot.Transform.Position, coloreTalpa);
-        controller.IncreasePlayerScore(coloreTalpa, victoryScreenDelay: 1);
+        controller.IncreasePlayerScore(coloreTalpa, victoryCallback: controller.Celebrate, victoryScreenDelay: 1);
         TarselTween.DelayedCall(Owner, Ritorna, DazedTime);
     }
+
+    /// <summary>Somebody missed.</summary>
+    public void Gloat() => Mole.Eyes.Show(Mood.Hooray, 0.4f);
 
     public void Ritorna() => Move(height: 0, PosizioneTalpa.Nascosta);
 

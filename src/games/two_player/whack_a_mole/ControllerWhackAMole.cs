@@ -52,6 +52,9 @@ public sealed class ControllerWhackAMole : LevelController
 
     public AudioClip suonoTerra { get; set; } = null!;
 
+    /// <summary>A carrot falls into a basket.</summary>
+    public AudioClip CarrotSound { get; set; } = null!;
+
     /// <summary>The pace, from 0 to 1.</summary>
     public float difficolta { get; private set; }
 
@@ -62,23 +65,32 @@ public sealed class ControllerWhackAMole : LevelController
         Mallet.Instantiate(place, Owner);
         var mole = Colpito(place);
         var color = mole is null ? Palette.Floors.Night.Pattern : PlayerMethods.GetColor(mole.coloreTalpa);
-        if (mole is null) suonoMancato.Play(randomPitch: 0.1f, volume: 0.7f);
+        if (mole is null) Miss();
         else mole.Colpita();
         VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.Radiale, place, color, BurstSize, BurstOrder);
     }
 
-    /// <summary>It flies into the player's basket.</summary>
+    /// <summary>It flies into the player's basket, and both baskets watch it.</summary>
     public void SendCarrot(Vector3 from, Player player)
     {
-        var basket = Baskets[player - Player.RED];
+        var (basket, envious) = (BasketOf(player), BasketOf(PlayerMethods.Invert(player)));
         var carrot = Carrot.Instantiate(from, Owner);
         var (up, to) = (new Vector3(0, CarrotHeight, 0), basket.Transform.Position);
+        basket.Eyes.Target = envious.Eyes.Target = carrot.Transform;
         TarselTween.Muovi(carrot, new CurvaBezier(from, from + up, to + up, to), CarrotFlight).SetOnComplete(() =>
         {
             carrot.Destroy();
             basket.Squash();
-            basket.Eyes.Show(Mood.Hooray, 0.3f);
+            basket.Eyes.Show(Mood.Hooray, 0.4f);
+            envious.Eyes.Show(Mood.Ouch, 0.4f);
+            CarrotSound.Play(randomPitch: 0.05f, volume: 0.5f);
         });
+    }
+
+    public void Celebrate(Player winner)
+    {
+        BasketOf(winner).Rejoice(0.3f);
+        BasketOf(PlayerMethods.Invert(winner)).Grieve();
     }
 
     protected override void OnFirstFrame()
@@ -100,6 +112,14 @@ public sealed class ControllerWhackAMole : LevelController
         timer = 0;
         sogliaTempo = TarselFramework.Random(intervalloTempo);
     }
+
+    private void Miss()
+    {
+        suonoMancato.Play(randomPitch: 0.1f, volume: 0.7f);
+        foreach (var hole in buche.Where(hole => hole.IsFuori())) hole.Gloat();
+    }
+
+    private Figure BasketOf(Player player) => Baskets[player - Player.RED];
 
     /// <summary>Sends out one mole; the colours take turns.</summary>
     private void Sbuca()

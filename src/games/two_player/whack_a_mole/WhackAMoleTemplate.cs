@@ -19,6 +19,10 @@ internal static class WhackAMoleTemplate
     private const float BasketPlace = 4.3f;
     private const float MalletTime = 0.22f;
 
+    /// <summary>Of the moles in the first hole and in each further one.</summary>
+    private const float LowestVoice = 0.72f;
+    private const float VoiceStep = 0.07f;
+
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
@@ -41,9 +45,9 @@ internal static class WhackAMoleTemplate
         {
             game.scoreToWin = 25;
             game.difficultyInvervalEasy = new Vector2(0.45f, 0.58f);
-            game.difficultyInvervalMedium = new Vector2(0.65f, 0.74f);
+            game.difficultyInvervalMedium = new Vector2(0.71f, 0.8f);
             game.difficultyInvervalHard = new Vector2(0.74f, 0.84f);
-            game.raggioBuca = 0.9f;
+            game.raggioBuca = 0.91f;
             game.intervalloTempoFacile = new Vector2(0.8f, 1.2f);
             game.intervalloTempoDifficile = new Vector2(0.45f, 0.8f);
             game.wrongHitPercentageByDifficulty = new Vector2(0.3f, 0);
@@ -54,6 +58,7 @@ internal static class WhackAMoleTemplate
             game.suonoColpito = Things.WhackNow();
             game.suonoMancato = Things.ThudNow();
             game.suonoTerra = Elements.Rustle();
+            game.CarrotSound = Things.Pillow().Pitched(1.4f);
             game.toccoCPU = AddPatch(root, game);
         });
 
@@ -62,7 +67,7 @@ internal static class WhackAMoleTemplate
             root.Add<HopKeys>(hand =>
             {
                 hand.Side = side;
-                hand.Choices = () => game.canTap ? game.buche.Select(hole => hole.Owner) : [];
+                hand.Choices = () => game.canTap ? game.buche.Where(hole => !hole.IsNascosta()).Select(hole => hole.Owner) : [];
             });
         }
     }
@@ -83,16 +88,18 @@ internal static class WhackAMoleTemplate
         var (column, row) = (number % 3 - 1, number / 3);
         var order = HoleOrder + row * OrdersPerRow;
         var item = root.AddPoint(column * ColumnDistance, (1 - row) * RowDistance + 0.15f).Owner;
-        var ground = item.AddPoint(0, -0.8f).Owner;
-        ground.AddPicture($"{Folder}/hole", order);
-        ground.AddPoint(0, -0.08f).Owner.AddPicture($"{Folder}/rim", order + 2);
+        var ground = item.AddPoint(0, -0.88f).Owner;
+        var pit = ground.AddPoint(0, 0.13f).Owner;
+        pit.AddPicture($"{Folder}/hole", order);
+        pit.AddPicture($"{Folder}/rim", order + 2);
         return item.Add<BucaTalpa>(hole =>
         {
             hole.controller = game;
             hole.velocitaUscita = 0.16f;
             hole.velocitaEntrata = 0.16f;
             hole.Mole = ground.AddFigure($"{Folder}/mole", order + 1, face: new Vector2(0, 0.76f), faceSize: 0.74f, feet: 20 / 190f);
-            hole.Mole.Eyes.Head = Head.Small;
+            hole.Mole.Eyes.Head = null;
+            hole.Ouch = Voices.Ouch(Head.Small).Pitched(LowestVoice + VoiceStep * number);
             hole.Caps = [AddCap(hole.Mole, "red"), AddCap(hole.Mole, "blue")];
             hole.Carrot = hole.Mole.Owner.AddPoint(0.22f, 0.2f).Owner;
             hole.Carrot.Transform.LocalAngle = -68;
@@ -110,8 +117,12 @@ internal static class WhackAMoleTemplate
         return cap;
     }
 
-    private static Figure AddBasket(SceneObject root, string color, float y) =>
-        root.AddPoint(0, y).Owner.AddFigure($"{Folder}/basket-{color}", BasketOrder, face: new Vector2(0, -0.12f));
+    private static Figure AddBasket(SceneObject root, string color, float y)
+    {
+        var basket = root.AddPoint(0, y).Owner.AddFigure($"{Folder}/basket-{color}", BasketOrder, face: new Vector2(0, -0.12f));
+        basket.Eyes.Head = null;
+        return basket;
+    }
 
     /// <summary>Comes down and is gone.</summary>
     private static void BuildMallet(SceneObject mallet)

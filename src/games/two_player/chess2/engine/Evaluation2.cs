@@ -17,6 +17,17 @@ public static partial class Evaluation2
     /// <summary>For each step between the kings when one of them has nobody left: only both together can mate it.</summary>
     private const int ChaseValue = -10;
 
+    /// <summary>
+    /// How much better a side stands than the other: what one gains, the other loses. Against a lone king only his place
+    /// counts, so that he is driven to the edge.
+    /// </summary>
+    public static int GetLead(Board board, int side)
+    {
+        if (IsAlone(board, side) > 0) return EvaluateFromPerspectiveOf(board, side);
+        if (IsAlone(board, -side) > 0) return -EvaluateFromPerspectiveOf(board, -side);
+        return (EvaluateFromPerspectiveOf(board, side) - EvaluateFromPerspectiveOf(board, -side)) / 2;
+    }
+
     public static int EvaluateFromPerspectiveOf(Board board, int side) =>
         CalculateScore(board, side, Piece.WhitePawn, PawnValue, PawnSquares)
         + CalculateScore(board, side, Piece.WhiteRook, RookValue, RookSquares)

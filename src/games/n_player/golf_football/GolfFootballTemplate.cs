@@ -1,0 +1,159 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.GolfFootball;
+
+/// <summary>One enormous bunker. The only grass is a rug with a hole, and a badger drags it about.</summary>
+internal static class GolfFootballTemplate
+{
+    private const string Folder = "golf_football";
+    private const string TargetLayer = "Hole target";
+    private const string MissLayer = "Beside the hole";
+
+    private const float HoleHeight = 2.5f;
+    private const float KickerX = 1.35f;
+    private const float BallHeight = -3;
+    private const float HoleRadius = 0.36f;
+
+    private const int GreenOrder = -5;
+    private const int ArrowOrder = 1;
+    private const int BallOrder = 5;
+    private const int PeopleOrder = 8;
+    private const int FlagOrder = 10;
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "16_GOLFFOOTBALL",
+        prefabName = "GolfFootball",
+        nome = new StringaTradotta("GolfFootball_Nome", ("en", "Football Golf")),
+        descrizione = new StringaTradotta("GolfFootball_Descrizione", ("en", "Kick it into the hole, if the badger leaves it where it is.")),
+        istruzioni = new StringaTradotta("GolfFootball_Istruzioni", ("en", "Your arrow swings. Hold to stop it and to fill the ring, let go to kick. Weak kicks stay in the sand. Nine goals win.")),
+        immagineHeader = Sprite.Load($"{Folder}/header"),
+        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        coloreSfondoGioco = Palette.Floors.Butter.Base,
+    };
+
+    [Template("GolfFootball")]
+    private static void Build(SceneObject root)
+    {
+        Physics2D.Gravity = Vector2.Zero;
+        root.AddCamera(Palette.Floors.Butter);
+        root.AddFloor($"{Folder}/floor");
+        root.Add<ControllerGolfFootball>(game =>
+        {
+            game.scoreToWin = 9;
+            game.difficultyInvervalEasy = new Vector2(0.15f, 0.35f);
+            game.difficultyInvervalMedium = new Vector2(0.4f, 0.6f);
+            game.difficultyInvervalHard = new Vector2(0.65f, 0.9f);
+            game.kickPowerBarFillSpeed = 1.7f;
+            game.shootPower = 11;
+            game.ballRespawnDelay = 0.5f;
+            game.delayBetweenSpawnAndInputActivation = 0.1f;
+            game.victoryScreenDelay = 1;
+            game.holeXRange = 2.6f;
+            game.holeSpeed = 4.3f;
+            game.holeMoveAmountEachStep = new Vector2(0.7f, 1.7f);
+            game.delayBetweenEachHoleMove = new Vector2(1.3f, 2.4f);
+            game.botShootAttemptTimeInterval = new Vector2(0.8f, 1.7f);
+            game.scoringSound = Elements.Plunge();
+            game.shootSound = Things.ThudNow();
+            AddGreen(root, game);
+            game.playerBlue = AddPlayer(root, game, Player.BLUE);
+            game.playerRed = AddPlayer(root, game, Player.RED);
+        });
+    }
+
+    private static void AddGreen(SceneObject root, ControllerGolfFootball game)
+    {
+        game.Green = root.AddPoint(0, HoleHeight).Owner;
+        game.Green.AddPicture($"{Folder}/green", GreenOrder);
+        game.Green.Add<Body2D>(body => body.Kind = BodyKind.Kinematic);
+        game.Green.Add<CircleCollider2D>(hole =>
+        {
+            hole.Radius = HoleRadius;
+            hole.IsTrigger = true;
+        });
+        game.Green.Add<ScoringColliderGolfFootball>(hole => hole.game = game);
+        game.scoreEffect = game.Green.AddBurst(ParticleShape.Dot, 14, FlagOrder + 1, Palette.Floors.Mint.Base, Palette.Leaf.Light, Color.White);
+        var flag = game.Green.AddPoint(0, 0.12f).Owner;
+        flag.AddPicture($"{Folder}/flag", FlagOrder, new Vector2(0.2f, 0.04f));
+        game.Greenkeeper = game.Green.Add<Greenkeeper>(badger =>
+        {
+            badger.Figure = game.Green.AddFigure($"{Folder}/badger", PeopleOrder, face: new Vector2(0, 0.62f), faceSize: 0.72f, feet: 24 / 176f);
+            badger.Figure.Transform.LocalPosition = new Vector3(1.15f, -0.2f, 0);
+            badger.Flag = flag;
+            badger.Grunt = Voices.Hup(Head.Big);
+        });
+
+        var target = root.AddPoint(0, HoleHeight).Owner;
+        target.Layer = Layers.Get(TargetLayer);
+        target.Add<CircleCollider2D>(circle => circle.Radius = 0.22f).IsTrigger = true;
+        game.goalholeTargetCollider = target.Transform;
+        foreach (var side in new[] { -1, 1 })
+        {
+            var beside = new SceneObject("Beside", target) { Layer = Layers.Get(MissLayer) };
+            beside.Transform.LocalPosition = new Vector3(0.85f * side, 0, 0);
+            beside.Add<CircleCollider2D>(circle => circle.Radius = 0.2f).IsTrigger = true;
+        }
+    }
+
+    /// <summary>Blue stands on the left and red on the right, like their keys.</summary>
+    private static PlayerGolfFootball AddPlayer(SceneObject root, ControllerGolfFootball game, Player player)
+    {
+        var (side, color, tag, x) = player == Player.RED ? (Side.Red, "red", "Rosso", KickerX) : (Side.Blue, "blue", "Blu", -KickerX);
+        var place = root.AddPoint(x, BallHeight).Owner;
+        var kicker = place.Add<PlayerGolfFootball>(kicker =>
+        {
+            kicker.game = game;
+            kicker.team = player;
+            kicker.ballSpawnPos = place.Transform;
+            kicker.ballPrefab = new Template("Ball", ball => BuildBall(ball, color, tag));
+            kicker.powerBar = place.AddRing(1.15f, player == Player.RED ? Palette.Red : Palette.Blue, ArrowOrder + 1);
+            kicker.Kicker = place.AddPoint(0, -1.5f).Owner.AddLeader(side, PeopleOrder);
+            kicker.Kicker.Eyes.Target = game.Green.Transform;
+            kicker.scoreLayer = Layers.Mask(TargetLayer);
+            kicker.missScoreLayer = Layers.Mask(MissLayer);
+            kicker.botShootPower = 9.5f;
+            var arrow = new SceneObject("Arrow", place);
+            arrow.AddPicture($"{Folder}/arrow", ArrowOrder, new Vector2(0.5f, 0));
+            kicker.arrow = arrow.Add<Pendolo>(pendulum =>
+            {
+                pendulum.angolo = 38;
+                pendulum.velocita = 0.55f;
+            });
+        });
+
+        var area = root.AddPoint(MathF.Sign(x) * 5, 0).Owner;
+        area.Add<BoxCollider2D>(box => box.Size = new Vector2(10, 10)).IsTrigger = true;
+        area.Add<Touchable>(touchable =>
+        {
+            touchable.eventiTocco.onPress += _ => game.AimPlayer(player, startAim: true);
+            touchable.eventiTocco.onRelease += _ => game.AimPlayer(player, startAim: false);
+        });
+        root.Add<TapKey>(hand =>
+        {
+            hand.Side = side;
+            hand.Target = place;
+        });
+        return kicker;
+    }
+
+    private static void BuildBall(SceneObject ball, string color, string tag)
+    {
+        ball.Tag = tag;
+        ball.AddPicture($"{Folder}/ball-{color}", BallOrder);
+        ball.Add<BallGolfFootball>(kicked =>
+        {
+            kicked.ballHitSound = Things.Bounce();
+            kicked.Body = ball.Add<Body2D>(body =>
+            {
+                body.Simulated = false;
+                body.GravityScale = 0;
+                body.Drag = 0.7f;
+                body.AngularDrag = 0.7f;
+                body.Material = new Material2D(0.2f, bounce: 0.7f);
+            });
+        });
+        ball.Add<CircleCollider2D>(circle => circle.Radius = 0.3f);
+    }
+}

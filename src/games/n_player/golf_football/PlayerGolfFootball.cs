@@ -1,0 +1,133 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.GolfFootball;
+
+/// <summary>A kicker: an arrow that swings, and a kick that is as strong as the ring around the ball is full.</summary>
+public sealed class PlayerGolfFootball : Component
+{
+    private const float FirstBotShot = 2.45f;
+    private const float WidestBotAngle = 30;
+    private const float ForecastLength = 12;
+    private const int HighestSpin = 30;
+    private const float BallLife = 10;
+
+    private BallGolfFootball? readyBall;
+    private bool canShoot = true;
+    private bool powerBarFillingUpOrDown;
+    private bool shouldScore;
+    private float nextShootTime;
+
+    public ControllerGolfFootball game { get; set; } = null!;
+
+    public Player team { get; set; }
+
+    public Pendolo arrow { get; set; } = null!;
+
+    public Gauge powerBar { get; set; } = null!;
+
+    public Figure Kicker { get; set; } = null!;
+
+    public Transform ballSpawnPos { get; set; } = null!;
+
+    public Template ballPrefab { get; set; } = null!;
+
+    /// <summary>What the computer wants to hit when it means to score, and when it means to miss.</summary>
+    public ulong scoreLayer { get; set; }
+
+    public ulong missScoreLayer { get; set; }
+
+    /// <summary>The speed at which the computer lets go.</summary>
+    public float botShootPower { get; set; }
+
+    public bool isAiming { get; private set; }
+
+    public float powerBarAmount { get; private set; }
+
+    public bool IsReady => readyBall is not null && canShoot;
+
+    private bool IsBot => game.isVsComputer && team == Player.BLUE;
+
+    public void Init()
+    {
+        shouldScore = ShouldScore();
+        nextShootTime = Clock.Now + FirstBotShot;
+        SpawnBall();
+    }
+
+    public void StartAiming(bool start)
+    {
+        if (game.gameWon || !IsReady) return;
+        if (isAiming && !start) Shoot();
+        isAiming = start;
+        if (!start) return;
+        powerBarAmount = 0;
+        powerBarFillingUpOrDown = true;
+        arrow.isPlaying = false;
+        Kicker.Squash();
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (game.gameWon) return;
+        if (isAiming) FillPowerBarUpAndDown();
+        powerBar.Value = isAiming ? powerBarAmount : 0;
+        if (IsBot && IsReady && Clock.Now >= nextShootTime) RunBot();
+    }
+
+    private void FillPowerBarUpAndDown()
+    {
+        var step = game.kickPowerBarFillSpeed * Clock.PhysicsStep;
+        powerBarAmount = Math.Clamp(powerBarAmount + (powerBarFillingUpOrDown ? step : -step), 0, 1);
+        if (powerBarAmount is 0 or 1) powerBarFillingUpOrDown = powerBarAmount == 0;
+    }
+
+    private void SpawnBall()
+    {
+        readyBall = ballPrefab.Instantiate(ballSpawnPos.Position, game.Owner).Get<BallGolfFootball>()!;
+        TarselTween.Scala(readyBall.Owner, 1, 0.2f).SetFrom(0.3f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        arrow.Owner.Active = true;
+        arrow.isPlaying = true;
+    }
+
+    private void Shoot()
+    {
+        var (ball, power, angle) = (readyBall!, powerBarAmount, arrow.Transform.Angle);
+        readyBall = null;
+        canShoot = false;
+        arrow.Owner.Active = false;
+        Kicker.Squash();
+        TarselTween.Salta(Kicker.Owner, new Vector3(0, 0.35f, 0), 0.25f).SetLocalCoordinate();
+        game.shootSound.Play(randomPitch: 0.1f, volume: 0.4f + 0.6f * power);
+        ball.Body.Simulated = true;
+        ball.Body.Velocity = Rotations.Direction(angle + 90) * (game.shootPower * power);
+        ball.Body.AddTorque(Randomness.Range(-HighestSpin, HighestSpin) * 0.01f, ForceKind.Impulse);
+        Effects.Dust(ballSpawnPos.Position, Palette.Floors.Butter.Lip, 0.8f);
+        TarselTween.DelayedCall(ball.Owner, ball.Owner.Destroy, BallLife);
+        TarselTween.DelayedCall(Owner, SpawnBall, game.ballRespawnDelay);
+        TarselTween.DelayedCall(Owner, () => canShoot = true, game.ballRespawnDelay + game.delayBetweenSpawnAndInputActivation);
+    }
+
+    /// <summary>Waits until the arrow points at what it wants to hit, and lets go when the kick is strong enough.</summary>
+    private void RunBot()
+    {
+        if (isAiming)
+        {
+            if (powerBarAmount * game.shootPower < botShootPower) return;
+            StartAiming(false);
+            nextShootTime = Clock.Now + TarselFramework.Random(game.botShootAttemptTimeInterval);
+            shouldScore = ShouldScore();
+            return;
+        }
+
+        var angle = arrow.Transform.Angle;
+        if (Rotations.Difference(0, angle) >= WidestBotAngle) return;
+        var target = Physics2D.Raycast(ballSpawnPos.Position2D, Rotations.Direction(angle + 90), ForecastLength, shouldScore ? scoreLayer : missScoreLayer);
+        if (target is not null) StartAiming(true);
+    }
+
+    private bool ShouldScore()
+    {
+        var interval = game.GetDifficultyInterval();
+        return Randomness.Value <= float.Lerp(interval.X, interval.Y, Math.Clamp(game.difficultyCalculated, 0, 1));
+    }
+}

@@ -1,0 +1,74 @@
+using Corvane.NPlayers.GolfFootball;
+using Corvane.Shared.NPlayers;
+using static Match;
+
+public sealed class GolfFootballTests
+{
+    private ControllerGolfFootball game = null!;
+
+    [Fact]
+    public void AStrongKickAtTheHoleScoresOnceForItsSide()
+    {
+        Begin(cpu: false);
+        Aim(Player.RED, game.Green);
+        game.AimPlayer(Player.RED, startAim: true);
+        PlayUntil(() => game.playerRed.powerBarAmount > 0.9f);
+        game.AimPlayer(Player.RED, startAim: false);
+        PlayUntil(() => Red == 1, atMost: 2);
+        Play(1);
+        Assert.Equal((1, 0), (Red, Blue));
+    }
+
+    [Fact]
+    public void AWeakKickStaysInTheSand()
+    {
+        Begin(cpu: false);
+        Aim(Player.RED, game.Green);
+        game.AimPlayer(Player.RED, startAim: true);
+        Play(0.1f);
+        game.AimPlayer(Player.RED, startAim: false);
+        Assert.False(game.playerRed.IsReady);
+        PlayUntil(() => game.playerRed.IsReady, atMost: 1);
+        Play(3);
+        Assert.Equal(0, Red);
+    }
+
+    [Fact]
+    public void OnlyTheLastFingerKicks()
+    {
+        Begin(cpu: false);
+        game.AimPlayer(Player.BLUE, startAim: true);
+        game.AimPlayer(Player.BLUE, startAim: true);
+        game.AimPlayer(Player.BLUE, startAim: false);
+        Assert.True(game.playerBlue.isAiming);
+        game.AimPlayer(Player.BLUE, startAim: false);
+        Assert.False(game.playerBlue.isAiming);
+    }
+
+    [Fact]
+    public void TheComputerScoresAgainstWhoeverSleeps()
+    {
+        Begin(cpu: true);
+        PlayUntil(() => Blue == 3);
+        Assert.Equal(0, Red);
+    }
+
+    private static long Red => LevelController.scores.Get(Player.RED);
+
+    private static long Blue => LevelController.scores.Get(Player.BLUE);
+
+    private void Begin(bool cpu)
+    {
+        game = Open<ControllerGolfFootball>("16_GOLFFOOTBALL", cpu);
+        game.delayBetweenEachHoleMove = new Vector2(100);
+        PlayUntil(() => game.canTap);
+        Play(3);
+    }
+
+    private void Aim(Player player, SceneObject target)
+    {
+        var kicker = player == Player.RED ? game.playerRed : game.playerBlue;
+        kicker.arrow.isPlaying = false;
+        kicker.arrow.Transform.Angle = Rotations.Of((target.Transform.Position - kicker.ballSpawnPos.Position).ToVector2()) - 90;
+    }
+}
