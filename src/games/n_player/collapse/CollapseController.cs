@@ -103,7 +103,7 @@ public sealed class CollapseController : LevelController
         List<CollapseSpace> ready = [];
         if (isFirst)
         {
-            CollapseBoard.Place(space, _currentPlayerTurn, CollapseBoard.FirstNumber);
+            CollapseBoard.Place(space, _currentPlayerTurn, CollapseBoard.AboutToBurst);
             _createPieceAudio.Play();
         }
         else
@@ -177,7 +177,7 @@ public sealed class CollapseController : LevelController
         foreach (var space in Board.Spaces.Where(space => space.Owner is not null))
         {
             if (!cups.TryGetValue(space, out var cup)) cups[space] = cup = CupTemplate.Instantiate(Dents[space].Transform.Position, Owner).Get<Cup>()!;
-            var threat = space.Neighbours.Find(neighbour => neighbour.Owner is { } other && other != space.Owner && neighbour.Number >= 3);
+            var threat = space.Neighbours.Find(neighbour => neighbour.Owner is { } other && other != space.Owner && neighbour.Number >= CollapseBoard.AboutToBurst);
             cup.Show(space.Owner!.Value - Player.RED, space.Number, threat is null ? null : Dents[threat].Transform);
         }
     }
