@@ -45,9 +45,9 @@ internal static class GolfFootballTemplate
         root.Add<ControllerGolfFootball>(game =>
         {
             game.scoreToWin = 9;
-            game.difficultyInvervalEasy = new Vector2(0.05f, 0.2f);
-            game.difficultyInvervalMedium = new Vector2(0.35f, 0.5f);
-            game.difficultyInvervalHard = new Vector2(0.6f, 0.8f);
+            game.difficultyInvervalEasy = new Vector2(0.15f, 0.3f);
+            game.difficultyInvervalMedium = new Vector2(0.5f, 0.65f);
+            game.difficultyInvervalHard = new Vector2(0.7f, 0.9f);
             game.kickPowerBarFillSpeed = 1.7f;
             game.shootPower = 11;
             game.shotDelayAfterTouchRelease = 0.07f;
@@ -90,7 +90,7 @@ internal static class GolfFootballTemplate
             badger.Flag = flag;
             badger.Steam = badger.Figure.Owner.AddBurst(ParticleShape.Dot, 0, FlagOrder + 1, Color.White);
             badger.Steam.Transform.LocalPosition = new Vector3(0, 1.1f, 0);
-            badger.Grunts = [Voices.Hm(Head.Big), Voices.Hup(Head.Big), Animals.BigDog()];
+            badger.Grunts = [Voices.Hup(Head.Big), Animals.Pig().Pitched(0.8f), Animals.BigDog()];
             badger.Drag = Elements.Rustle();
         });
         AddBelly(game.Greenkeeper.Figure.Owner);
@@ -102,7 +102,7 @@ internal static class GolfFootballTemplate
         foreach (var side in new[] { -1, 1 })
         {
             var beside = new SceneObject("Beside", target) { Layer = Layers.Get(MissLayer) };
-            beside.Transform.LocalPosition = new Vector3(0.85f * side, 0, 0);
+            beside.Transform.LocalPosition = new Vector3(1.1f * side, 0, 0);
             beside.Add<CircleCollider2D>(circle => circle.Radius = 0.2f).IsTrigger = true;
         }
     }
@@ -162,12 +162,10 @@ internal static class GolfFootballTemplate
         return kicker;
     }
 
-    /// <summary>A hollow pot, on whose ground the ball still hops twice.</summary>
+    /// <summary>A hollow pot, in which the ball hops once more.</summary>
     private static Recipe DropIntoTheHole() =>
-        Elements.Cork().Pitched(0.55f)
-            .With(Things.Knock().Pitched(0.8f), 0.07f)
-            .With(Things.Knock().Pitched(0.9f).WithVolume(0.5f), 0.19f)
-            .With(Things.Knock().WithVolume(0.25f), 0.27f)
+        Elements.Cork().Pitched(0.7f)
+            .With(Elements.Drop().Pitched(0.5f).WithVolume(0.6f), 0.14f)
             .InRoom(0.3f, 0.25f);
 
     private static void BuildBall(SceneObject ball, ControllerGolfFootball game, string color, string tag)
