@@ -45,9 +45,9 @@ internal static class GolfFootballTemplate
         root.Add<ControllerGolfFootball>(game =>
         {
             game.scoreToWin = 9;
-            game.difficultyInvervalEasy = new Vector2(0.15f, 0.3f);
-            game.difficultyInvervalMedium = new Vector2(0.5f, 0.65f);
-            game.difficultyInvervalHard = new Vector2(0.7f, 0.9f);
+            game.difficultyInvervalEasy = new Vector2(0.1f, 0.3f);
+            game.difficultyInvervalMedium = new Vector2(0.55f, 0.75f);
+            game.difficultyInvervalHard = new Vector2(0.75f, 0.95f);
             game.kickPowerBarFillSpeed = 1.7f;
             game.shootPower = 11;
             game.shotDelayAfterTouchRelease = 0.07f;
@@ -102,7 +102,7 @@ internal static class GolfFootballTemplate
         foreach (var side in new[] { -1, 1 })
         {
             var beside = new SceneObject("Beside", target) { Layer = Layers.Get(MissLayer) };
-            beside.Transform.LocalPosition = new Vector3(1.1f * side, 0, 0);
+            beside.Transform.LocalPosition = new Vector3(1.7f * side, 0, 0);
             beside.Add<CircleCollider2D>(circle => circle.Radius = 0.2f).IsTrigger = true;
         }
     }
