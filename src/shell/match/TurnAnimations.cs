@@ -55,10 +55,14 @@ public sealed class TurnAnimations : Component
         _turnBlueOnlineMode.Active = false;
     }
 
-    /// <summary>Makes way for the move of whoever is in turn.</summary>
+    /// <summary>Makes way for the move of whoever is in turn. A banner that has only begun to appear is gone at once.</summary>
     public void Leave()
     {
-        foreach (var banner in _bannerRed.Children.Concat(_bannerBlue.Children)) banner.Owner.Scompari();
+        foreach (var banner in _bannerRed.Children.Concat(_bannerBlue.Children))
+        {
+            if (banner.Owner.Get<Transizione>() is { isAppearing: true }) banner.Owner.Active = false;
+            else banner.Owner.Scompari();
+        }
     }
 
     public void DisableTurnBotInfo() => _turnBlueBotMode.Active = false;

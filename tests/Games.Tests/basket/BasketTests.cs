@@ -84,6 +84,21 @@ public class BasketTests
     }
 
     [Fact]
+    public void AMooseTurnsRoundOnceForEachBallOfTheOtherSide()
+    {
+        Start();
+        Assert.False(game.CanDodge(Player.BLUE));
+        Grab(new Vector3(5, 0, -5));
+        Assert.Equal((false, true), (game.CanDodge(Player.RED), game.CanDodge(Player.BLUE)));
+        var way = game.canestroBlu.Moose.Sway.WayBack;
+        var place = game.canestroBlu.Transform.Position.X;
+        Fingers.Press(2, new Vector2(100, Screen.Height - 100));
+        Match.Play(0.2f);
+        Assert.True((game.canestroBlu.Transform.Position.X - place) * way > 0.3f);
+        Assert.False(game.CanDodge(Player.BLUE));
+    }
+
+    [Fact]
     public void NoThrowLeavesTheCourtOrStaysOnAHoop()
     {
         Start();

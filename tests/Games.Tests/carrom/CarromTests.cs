@@ -71,7 +71,9 @@ public sealed class CarromTests
     [InlineData(-5, -3)]
     [InlineData(4, 0)]
     [InlineData(-7, 3)]
-    public void TheComputerPotsAPuckWithAFreeWay(float x, float y)
+    [InlineData(0, -4.4f)]
+    [InlineData(1.6f, -4.4f)]
+    public void TheComputerSendsAPuckStraightIntoAPocket(float x, float y)
     {
         using var match = new CarromMatch(computerPlays: true);
         var target = match.Get(PuckType.BLUE_PUCK);
@@ -80,7 +82,10 @@ public sealed class CarromTests
         match.Controller.CurrentStriker.LaunchStriker(Vector2.UnitX, 1);
         CarromMatch.Play(0.8f);
         match.Controller._carromAI.UpdateDifficulty(0);
-        CarromMatch.Play(3);
+        for (var frames = 0; frames < 180 && target.Speed < 5; frames++) CarromMatch.Play(1 / 60f);
+        var way = Rotations.Of(target._puckRigidbody.Velocity);
+        Assert.Contains(match.Controller._carromPockets, pocket => MathF.Abs(Rotations.Difference(way, Rotations.Of(pocket.Position - new Vector2(x, y)))) < 2);
+        CarromMatch.Play(2);
         Assert.True(target.IsPocketed);
     }
 }

@@ -45,6 +45,20 @@ public class CornholeTests
     }
 
     [Fact]
+    public void TheSidesTakeTurnsToBeginARound()
+    {
+        var order = new List<Player>();
+        for (var thrown = 0; thrown < 5; thrown++)
+        {
+            order.Add(AwaitBag().Player);
+            Flick(25);
+        }
+
+        var (first, second) = (order[0], PlayerMethods.Invert(order[0]));
+        Assert.Equal([first, second, second, first, first], order);
+    }
+
+    [Fact]
     public void AllBagsComeToRestAndNoneHangsOverTheHole()
     {
         for (var thrown = 0; thrown < 2 * game.numberOfBags; thrown++)

@@ -1,6 +1,9 @@
 using Corvane.Lumira.Basket;
+using Corvane.Shared.NPlayers;
 
-/// <summary>Takes the ball as soon as it lies in their half, and throws it at the other hoop.</summary>
+/// <summary>
+/// Takes the ball as soon as it lies in their half, and throws it at the other hoop. Startles their moose when a throw comes.
+/// </summary>
 [Plays("10_BASKET")]
 internal sealed class BasketPerson(Seat seat) : Person(seat)
 {
@@ -14,19 +17,42 @@ internal sealed class BasketPerson(Seat seat) : Person(seat)
     /// <summary>A ball that flies away faster is on its way to the hoop.</summary>
     private const float Thrown = 8;
 
+    private float startleAt = float.PositiveInfinity;
+    private bool wasThreatened;
+
     private static ControllerBasket Basket => Game.Get<ControllerBasket>()!;
 
-    public override bool CanAct =>
-        base.CanAct && Basket.PallaInCampoSud() == (Up > 0) && !Basket.pallaRigid.IsKinematic
-        && Basket.draggablePalla.vincoliMassimiSuOggetto > 0;
+    public override bool CanAct => base.CanAct && !Basket.pallaRigid.IsKinematic && (CanThrow || CanDodge);
+
+    private static bool IsFree => Basket.draggablePalla.vincoliMassimiSuOggetto > 0;
+
+    private bool CanThrow => Basket.PallaInCampoSud() == (Up > 0) && IsFree;
+
+    /// <summary>Where the hand waits for the ball. The keys' glove is at the ball by itself.</summary>
+    private Vector2 Resting => Hand is KeyHand
+        ? Scenes.FindAll<PointerKeys>().First(keys => keys.Side == Side).Tip
+        : new Vector2(Screen.Width / 2, Screen.Height * (Up > 0 ? 0.25f : 0.75f));
+
+    private bool CanDodge => Basket.CanDodge(Up > 0 ? Player.RED : Player.BLUE);
+
+    protected override void Watch()
+    {
+        var isThreatened = CanDodge && !Basket.pallaInMano;
+        if (isThreatened && !wasThreatened && Notices()) startleAt = Clock.RealNow + Random.Time(Skill.Reaction);
+        wasThreatened = isThreatened;
+        if (!CanDodge) startleAt = float.PositiveInfinity;
+        else if (Clock.RealNow >= startleAt) Tap(Resting);
+        else Hand.Hover(Resting);
+    }
 
     protected override void Choose()
     {
+        if (!CanThrow) return;
+
         // What they have just thrown they let fly.
         if (Basket.pallaRigid.Velocity.Z * Up > Thrown) return;
 
-        // The keys' glove is there by itself.
-        var ball = Hand is KeyHand ? Scenes.FindAll<PointerKeys>().First(keys => keys.Side == Side).Tip : Pixel(See(Basket.BallPicture).In(0));
+        var ball = Hand is KeyHand ? Resting : Pixel(See(Basket.BallPicture).In(0));
         var hoop = See((Up > 0 ? Basket.canestroBlu : Basket.canestroRosso).mesh);
         var target = Pixel(hoop.In(0) with { X = Foresee(hoop, Flight + (Hand is KeyHand ? RunUp : Swing)) });
         Hand.Throw(ball, target, Vector2.Distance(ball, target) / Flight);

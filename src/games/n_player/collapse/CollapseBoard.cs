@@ -5,9 +5,10 @@ namespace Corvane.NPlayers.Collapse;
 /// <summary>The rules, without a scene. A chain goes on in waves: all that burst together, then all that lands.</summary>
 public sealed class CollapseBoard
 {
-    public const int FirstNumber = 3;
+    /// <summary>One more, and it bursts.</summary>
+    public const int AboutToBurst = 3;
 
-    private const int Bursting = 4;
+    private const int Bursting = AboutToBurst + 1;
 
     public CollapseBoard(int columns, int rows)
     {

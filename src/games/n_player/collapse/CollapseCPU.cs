@@ -5,7 +5,6 @@ namespace Corvane.NPlayers.Collapse;
 /// <summary>The computer's rules for blue. The first that knows a move decides.</summary>
 public sealed class CollapseCPU(CollapseBoard board, Difficulty difficulty)
 {
-    private const int AboutToBurst = 3;
     private const int InnerNeighbours = 4;
 
     /// <summary>In the middle of the board, away from red.</summary>
@@ -35,7 +34,7 @@ public sealed class CollapseCPU(CollapseBoard board, Difficulty difficulty)
         var open = new Queue<CollapseSpace>(chain);
         while (open.TryDequeue(out var next))
         {
-            foreach (var neighbour in next.Neighbours.Where(neighbour => neighbour.Number == AboutToBurst))
+            foreach (var neighbour in next.Neighbours.Where(neighbour => neighbour.Number == CollapseBoard.AboutToBurst))
             {
                 if (chain.Add(neighbour)) open.Enqueue(neighbour);
             }
@@ -49,11 +48,11 @@ public sealed class CollapseCPU(CollapseBoard board, Difficulty difficulty)
 
     /// <summary>Bursts next to a red one that is about to.</summary>
     private static CollapseSpace? Strike(List<CollapseSpace> own) =>
-        own.FindAll(space => space.Number == AboutToBurst && TouchesRed(space, AboutToBurst)).MaxBy(GetTotalNumberOf3PiecesConnected);
+        own.FindAll(space => space.Number == CollapseBoard.AboutToBurst && TouchesRed(space, CollapseBoard.AboutToBurst)).MaxBy(GetTotalNumberOf3PiecesConnected);
 
     /// <summary>Raises what is not in danger.</summary>
     private static CollapseSpace? Grow(List<CollapseSpace> own) =>
-        Highest(own.FindAll(space => space.Number != AboutToBurst && !TouchesRed(space, AboutToBurst)));
+        Highest(own.FindAll(space => space.Number != CollapseBoard.AboutToBurst && !TouchesRed(space, CollapseBoard.AboutToBurst)));
 
     private static CollapseSpace? Highest(List<CollapseSpace> spaces) => spaces.MaxBy(space => space.Number);
 }

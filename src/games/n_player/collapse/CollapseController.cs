@@ -1,4 +1,5 @@
 using System.Collections;
+using Corvane.FerrowShared;
 using Corvane.Shared.NPlayers;
 
 namespace Corvane.NPlayers.Collapse;
@@ -9,10 +10,15 @@ namespace Corvane.NPlayers.Collapse;
 /// </summary>
 public sealed class CollapseController : LevelController
 {
+    /// <summary>Seconds between two cups that burst together, so that each is heard.</summary>
+    private const float PauseBetweenBursts = 0.1f;
+
+    /// <summary>From so many bursts on, a chain is counted aloud.</summary>
+    private const int LongChain = 3;
+
     private readonly HashSet<Player> _playersWithFirstPiece = [];
     private readonly Dictionary<CollapseSpace, Cup> cups = [];
     private CollapseCPU _gameCPU = null!;
-    private int pops;
 
     public CollapseBoard Board { get; set; } = null!;
 
@@ -41,8 +47,7 @@ public sealed class CollapseController : LevelController
 
     public AudioClip _expandPieceAudio { get; set; } = null!;
 
-    /// <summary>By which each burst of a chain sounds higher.</summary>
-    public float PopPitchStep { get; set; }
+    public AudioClip _stealPieceAudio { get; set; } = null!;
 
     public Player _currentPlayerTurn { get; private set; }
 
@@ -98,7 +103,7 @@ public sealed class CollapseController : LevelController
         List<CollapseSpace> ready = [];
         if (isFirst)
         {
-            CollapseBoard.Place(space, _currentPlayerTurn, CollapseBoard.FirstNumber);
+            CollapseBoard.Place(space, _currentPlayerTurn, CollapseBoard.AboutToBurst);
             _createPieceAudio.Play();
         }
         else
@@ -109,19 +114,7 @@ public sealed class CollapseController : LevelController
 
         ShowCups();
         cups[space].Squash();
-        for (pops = 0; ready.Count > 0;)
-        {
-            yield return Wait.Seconds(BurstDelay);
-            var flights = CollapseBoard.Burst(ready);
-            ShowBursts(ready, flights);
-            yield return Wait.Seconds(_expandAnimationDuration);
-            ready = CollapseBoard.Land(flights, _currentPlayerTurn);
-            ShowCups();
-            foreach (var landed in flights.Select(flight => flight.To).Distinct()) cups[landed].Squash();
-            ChangePlayersScores();
-            if (!isFirst && Board.SoleOwner is not null) break;
-        }
-
+        yield return React(ready);
         ChangePlayersScores();
         if (!isFirst && Board.SoleOwner is not null)
         {
@@ -131,6 +124,31 @@ public sealed class CollapseController : LevelController
 
         _currentPlayerTurn = PlayerMethods.Invert(_currentPlayerTurn);
         BeginTurn();
+    }
+
+    /// <summary>Bursts follow bursts, each a note higher.</summary>
+    private IEnumerator React(List<CollapseSpace> ready)
+    {
+        for (var bursts = 0; ready.Count > 0 && Board.SoleOwner is null;)
+        {
+            yield return Wait.Seconds(BurstDelay);
+            var flights = CollapseBoard.Burst(ready);
+            var popcorn = new List<SceneObject>();
+            foreach (var space in ready.Distinct())
+            {
+                if (popcorn.Count > 0) yield return Wait.Seconds(PauseBetweenBursts);
+                ShowBurst(space, ++bursts);
+                popcorn.AddRange(space.Neighbours.Select(neighbour => Throw(space, neighbour)));
+            }
+
+            yield return Wait.Seconds(_expandAnimationDuration);
+            popcorn.ForEach(static item => item.Destroy());
+            if (flights.Exists(flight => flight.To.Owner == PlayerMethods.Invert(_currentPlayerTurn))) _stealPieceAudio.Play();
+            ready = CollapseBoard.Land(flights, _currentPlayerTurn);
+            ShowCups();
+            foreach (var landed in flights.Select(flight => flight.To).Distinct()) cups[landed].Squash();
+            ChangePlayersScores();
+        }
     }
 
     private void ChangePlayersScores()
@@ -156,36 +174,30 @@ public sealed class CollapseController : LevelController
 
     private void ShowCups()
     {
-        foreach (var space in Board.Spaces)
+        foreach (var space in Board.Spaces.Where(space => space.Owner is not null))
         {
-            if (space.Owner is not { } owner)
-            {
-                if (cups.Remove(space, out var gone)) gone.Owner.Destroy();
-                continue;
-            }
-
             if (!cups.TryGetValue(space, out var cup)) cups[space] = cup = CupTemplate.Instantiate(Dents[space].Transform.Position, Owner).Get<Cup>()!;
-            var isThreatened = space.Neighbours.Exists(neighbour => neighbour.Owner is { } other && other != owner && neighbour.Number == 3);
-            cup.Show(owner - Player.RED, space.Number, isThreatened);
+            var threat = space.Neighbours.Find(neighbour => neighbour.Owner is { } other && other != space.Owner && neighbour.Number >= CollapseBoard.AboutToBurst);
+            cup.Show(space.Owner!.Value - Player.RED, space.Number, threat is null ? null : Dents[threat].Transform);
         }
     }
 
-    private void ShowBursts(List<CollapseSpace> bursting, List<Flight> flights)
+    private void ShowBurst(CollapseSpace space, int number)
     {
-        ShowCups();
-        foreach (var space in bursting.Distinct())
-        {
-            var place = Dents[space].Transform.Position;
-            _expandPieceAudio.Play(pitch: 1 + PopPitchStep * pops++);
-            Effects.Dust(place, Color.White.WithAlpha(0.8f), 1.6f, order: 20);
-        }
+        var place = Dents[space].Transform.Position;
+        cups.Remove(space, out var cup);
+        cup!.Owner.Destroy();
+        _expandPieceAudio.Play(pitch: SoundAscender.GetPitch(number - 1, maxOctaves: 2));
+        Effects.Dust(place, Color.White.WithAlpha(0.8f), 1.6f, order: 20);
+        if (number >= LongChain) Effects.FloatingText(place, $"{number}", Palette.Sun, size: 1.2f);
+        _gameCamera.Shake(0.3f);
+    }
 
-        _gameCamera.Shake(0.3f * bursting.Count);
-        foreach (var (from, to) in flights)
-        {
-            var popcorn = Popcorn.Instantiate(Dents[from].Transform.Position, Owner);
-            TarselTween.RuotaZ(popcorn, 180, _expandAnimationDuration).SetAdditivo();
-            TarselTween.Muovi(popcorn, Dents[to].Transform.Position, _expandAnimationDuration).SetOnComplete(popcorn.Destroy);
-        }
+    private SceneObject Throw(CollapseSpace from, CollapseSpace to)
+    {
+        var popcorn = Popcorn.Instantiate(Dents[from].Transform.Position, Owner);
+        TarselTween.RuotaZ(popcorn, 180, _expandAnimationDuration).SetAdditivo();
+        TarselTween.Muovi(popcorn, Dents[to].Transform.Position, _expandAnimationDuration);
+        return popcorn;
     }
 }

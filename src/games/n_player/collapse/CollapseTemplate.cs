@@ -8,10 +8,11 @@ internal static class CollapseTemplate
     private const string Folder = "collapse";
     private const int Columns = 3;
     private const int Rows = 6;
-    private const float Distance = 1.1f;
+    private const float Distance = 1.08f;
 
     private const int PanOrder = -5;
     private const int GlowOrder = -3;
+    private const int FireOrder = -4;
     private const int CupOrder = 2;
     private const int PopcornOrder = 30;
 
@@ -46,13 +47,13 @@ internal static class CollapseTemplate
             game._delayToStartTurnCPU = new Vector2(0.6f, 1);
             game.BurstDelay = 0.3f;
             game._expandAnimationDuration = 0.26f;
-            game.PopPitchStep = 0.07f;
             game.GlowOf = space => glows[space];
             game.CupTemplate = new Template("Cup", BuildCup);
             game.Popcorn = new Template("Popcorn", item => item.AddPicture($"{Folder}/popcorn", PopcornOrder));
             game._createPieceAudio = Things.ThudNow();
             game._upgradePieceAudio = Things.Clack();
-            game._expandPieceAudio = Elements.Cork();
+            game._expandPieceAudio = Elements.Cork().Pitched(0.8f).With(new Tone(523, 0.3f) { Attack = 0.002f, Decay = 7, Volume = 0.4f });
+            game._stealPieceAudio = Voices.Gasp(Head.Small);
         });
 
         foreach (var space in board.Spaces)
@@ -86,7 +87,9 @@ internal static class CollapseTemplate
             kernel.AddPicture($"{Folder}/kernel", CupOrder - 1);
             return kernel;
         })];
-        cup.Sweat = body.AddPoint(0.4f, 0.25f).Owner;
+        cup.Fire = new SceneObject("Fire", item);
+        cup.Fire.AddPicture($"{Folder}/fire", FireOrder);
+        cup.Sweat = body.AddPoint(0.42f, 0.12f).Owner;
         cup.Sweat.AddPicture($"{Folder}/sweat", CupOrder + 5);
     });
 

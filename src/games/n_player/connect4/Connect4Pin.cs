@@ -4,12 +4,15 @@ namespace Corvane.NPlayers.Connect4;
 public sealed class Connect4Pin : Component
 {
     private const float Bounce = 0.12f;
+    private const int FlightOrder = 30;
 
     /// <summary>Falls, and hops once.</summary>
     private static readonly Curve Fall = Curve.Through(
         (0, 0), (0.15f, 0.045f), (0.3f, 0.18f), (0.45f, 0.405f), (0.6f, 0.72f), (0.7f, 1), (0.78f, 1 - Bounce / 2), (0.85f, 1 - Bounce / 1.7f), (0.92f, 1 - Bounce / 2), (1, 1));
 
     public Figure Figure { get; set; } = null!;
+
+    public AudioClip LandingSound { get; set; } = null!;
 
     public bool HasCollided { get; private set; }
 
@@ -23,6 +26,7 @@ public sealed class Connect4Pin : Component
         {
             HasCollided = true;
             Figure.Squash();
+            LandingSound.Play(volume: 0.5f, channel: 3, randomPitch: 0.04f);
             landed();
         }, seconds);
     }
@@ -32,5 +36,17 @@ public sealed class Connect4Pin : Component
     {
         Figure.Squash();
         Figure.Eyes.Show(Mood.Ouch, 0.5f);
+    }
+
+    /// <summary>Tumbles out of the machine, in front of everything.</summary>
+    public void Leave(Vector3 place, float seconds)
+    {
+        Figure.SortingOrder += FlightOrder;
+        var from = Transform.Position;
+        TarselTween.Muovi(Owner, new CurvaBezier(from, from + new Vector3(0, 0.8f, 0), place + new Vector3(0, 2, 0), place), seconds).SetOnComplete(() =>
+        {
+            LandingSound.Play(volume: 0.5f, randomPitch: 0.04f);
+            Figure.Rejoice(0.4f);
+        });
     }
 }

@@ -17,7 +17,7 @@ internal static class Connect4Template
 
     private const float CellDistance = 0.73f;
     private const float TopRow = 1.75f;
-    private const float FloatingHeight = 3.2f;
+    private const float FloatingHeight = 3.02f;
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -54,31 +54,30 @@ internal static class Connect4Template
             game._highlightTime = 0.15f;
             game._pinSpeed = 20;
             game._pieceStartPosition = FloatingHeight;
-            game._delayBeforeWinnerAnimation = 2.2f;
+            game._delayBeforeWinnerAnimation = 2.8f;
             game._gameCamera = camera;
             game.PlaceOf = PlaceOf;
-            game._rPiece = new Template("Tin", pin => BuildPin(pin, "tin"));
-            game._bPiece = new Template("Carton", pin => BuildPin(pin, "carton"));
+            game._rPiece = new Template("Tin", pin => BuildPin(pin, "tin", Things.Pan(), Head.Small));
+            game._bPiece = new Template("Carton", pin => BuildPin(pin, "carton", Things.ThudNow(), Head.Middle));
             game._floatingPiece = [AddFloating(root, "tin"), AddFloating(root, "carton")];
             game._BoardBackgroudHighlights = [.. Enumerable.Range(0, Columns).Select(column => AddHighlight(root, column))];
             game._winnerLine = new SceneObject("Line", root) { Active = false };
             game._winnerLine.AddPicture($"{Folder}/bar", LineOrder);
             game.Hatch = root.AddPoint(0, -3.45f);
-            game._pinHittingBottomSoundEffect = [Things.Pan(), Things.ThudNow()];
             game._highlightingColumnSoundEffect = Signals.Tick();
             game._winnerLineSoundEffect = Things.Zipper();
             game.PayoutSound = Things.Coin();
         });
 
         AddInput(root, game);
-        var columns = Enumerable.Range(0, Columns).Select(column => root.AddPoint(PlaceOf(column, -1).X, FloatingHeight).Owner).ToArray();
+        game.Slots = [.. Enumerable.Range(0, Columns).Select(column => root.AddPoint(PlaceOf(column, -1).X, FloatingHeight).Owner)];
         foreach (var side in Enum.GetValues<Side>())
         {
-            root.Add<HopKeys>(hand =>
+            game.Keys.Add(root.Add<HopKeys>(hand =>
             {
                 hand.Side = side;
-                hand.Choices = () => columns.Where((_, column) => game.IsFree(column));
-            });
+                hand.Choices = () => game.Slots.Where((_, column) => game.IsFree(column));
+            }));
         }
     }
 
@@ -102,8 +101,12 @@ internal static class Connect4Template
     private static int ColumnAt(Tocco touch) =>
         Math.Clamp((int)MathF.Round(touch.posizioneWorld.X / CellDistance) + Columns / 2, 0, Columns - 1);
 
-    private static void BuildPin(SceneObject item, string picture) => item.Add<Connect4Pin>(pin =>
-        pin.Figure = item.AddFigure($"{Folder}/{picture}", PinOrder, face: new Vector2(0, 0.08f), faceSize: 0.6f));
+    private static void BuildPin(SceneObject item, string picture, AudioClip landing, Head head) => item.Add<Connect4Pin>(pin =>
+    {
+        pin.Figure = item.AddFigure($"{Folder}/{picture}", PinOrder, face: new Vector2(0, 0.08f), faceSize: 0.6f);
+        pin.LandingSound = landing;
+        pin.Figure.Eyes.Head = head;
+    });
 
     private static Figure AddFloating(SceneObject root, string picture)
     {

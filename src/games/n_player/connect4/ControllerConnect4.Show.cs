@@ -7,10 +7,18 @@ namespace Corvane.NPlayers.Connect4;
 public sealed partial class ControllerConnect4
 {
     private const float PonderingStep = 0.28f;
-    private const float PayoutPause = 0.1f;
+
+    /// <summary>How long the bar is seen, before what it joins is paid out one by one.</summary>
+    private const float BarTime = 0.7f;
+    private const float PayoutPause = 0.16f;
+    private const float PayoutTime = 0.4f;
+    private const float PayoutPitchStep = 0.12f;
+    private const float PayoutDistance = 0.8f;
+    private const float BarOverhang = 0.9f;
 
     private Sequence? pondering;
     private int _lastHighlightedCol = -1;
+    private SceneObject? chosen;
 
     /// <summary>Height at which what falls next floats.</summary>
     public float _pieceStartPosition { get; set; }
@@ -43,13 +51,17 @@ public sealed partial class ControllerConnect4
     /// <summary>Where the machine pays out.</summary>
     public Transform Hatch { get; set; } = null!;
 
-    public AudioClip[] _pinHittingBottomSoundEffect { get; set; } = [];
-
     public AudioClip _highlightingColumnSoundEffect { get; set; } = null!;
 
     public AudioClip _winnerLineSoundEffect { get; set; } = null!;
 
     public AudioClip PayoutSound { get; set; } = null!;
+
+    /// <summary>The keys of both sides, which hop from column to column.</summary>
+    public List<HopKeys> Keys { get; } = [];
+
+    /// <summary>Where they hop.</summary>
+    public SceneObject[] Slots { get; set; } = [];
 
     private Figure Floating => _floatingPiece[CurrentTurn - Player.RED];
 
@@ -68,12 +80,20 @@ public sealed partial class ControllerConnect4
         TarselTween.MuoviX(Floating.Owner, x, 0.08f).SetCancellaTweenSimili();
     }
 
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        var choice = Keys.Find(hand => hand.Choice is not null)?.Choice;
+        if (choice == chosen) return;
+        chosen = choice;
+        if (choice is not null) Aim(Array.IndexOf(Slots, choice));
+    }
+
     private void ShowTurn()
     {
         foreach (var piece in _floatingPiece) piece.Owner.Active = piece == Floating;
         Floating.Transform.Position = PlaceOf(Columns / 2, -1);
         TarselTween.Scala(Floating.Owner, 1, 0.2f).SetFrom(0.4f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
-        _lastHighlightedCol = -1;
         _gameCamera.ShowTurn(CurrentTurn);
         gameView.ChangeTurn(CurrentTurn);
     }
@@ -85,13 +105,19 @@ public sealed partial class ControllerConnect4
         gameView.HideTurn();
         var pin = (CurrentTurn == Player.RED ? _rPiece : _bPiece).Instantiate(PlaceOf(column, -1), Owner).Get<Connect4Pin>()!;
         pins[column, row] = pin;
+        Drop(column, row);
+        return pin;
+    }
+
+    /// <summary>It falls to its place, onto the head of whoever is below.</summary>
+    private void Drop(int column, int row)
+    {
+        var pin = pins[column, row]!;
         pin.Drop(PlaceOf(column, row).Y, _pinSpeed, () =>
         {
-            _pinHittingBottomSoundEffect[CurrentTurn - Player.RED].Play(volume: 0.5f, channel: 3, randomPitch: 0.04f);
             Effects.Dust(pin.Transform.Position - new Vector3(0, 0.3f, 0), Color.White.WithAlpha(0.7f), 0.6f, order: 8);
             if (row + 1 < Rows) pins[column, row + 1]?.Complain();
         });
-        return pin;
     }
 
     /// <summary>The computer's carton wanders to and fro while it thinks.</summary>
@@ -116,33 +142,51 @@ public sealed partial class ControllerConnect4
         yield return Wait.Seconds(PonderingStep);
     }
 
-    /// <summary>A bar joins them, and the machine pays them out.</summary>
-    private void ShowWinningLine(List<(int Column, int Row)> line)
+    /// <summary>A bar joins them, the machine pays them out, and whatever lay on them falls.</summary>
+    private IEnumerator PayOut(List<(int Column, int Row)> line)
     {
         var winners = line.ConvertAll(cell => pins[cell.Column, cell.Row]!);
-        var (first, last) = (winners[0].Transform.Position, winners[^1].Transform.Position);
+        foreach (var pin in pins) pin?.Figure.Eyes.Target = Hatch;
+        foreach (var pin in winners) pin.Figure.Eyes.Mood = Mood.Hooray;
+        yield return ShowWinningLine(winners[0].Transform.Position, winners[^1].Transform.Position);
+        for (var i = 0; i < winners.Count; i++)
+        {
+            pins[line[i].Column, line[i].Row] = null;
+            PayoutSound.Play(pitch: 1 + PayoutPitchStep * i);
+            winners[i].Leave(Hatch.Position + new Vector3((i - (winners.Count - 1) / 2f) * PayoutDistance, 0, 0), PayoutTime);
+            yield return Wait.Seconds(PayoutPause);
+        }
+
+        for (var column = 0; column < Columns; column++) CloseGaps(column);
+        yield return Wait.Seconds(PayoutTime);
+        Effects.Confetti(Hatch.Position);
+        _gameCamera.Shake();
+    }
+
+    private IEnumerator ShowWinningLine(Vector3 first, Vector3 last)
+    {
         _winnerLine.Active = true;
         _winnerLine.Transform.Position = (first + last) / 2;
         _winnerLine.Transform.Angle = Rotations.Of((last - first).ToVector2());
-        TarselTween.Scala(_winnerLine, Vector3.Distance(first, last) + 1, 1, 1, 0.25f).SetFrom(new Vector3(0, 1, 1))
-            .SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        TarselTween.ScalaX(_winnerLine, Vector3.Distance(first, last) + BarOverhang, BarTime / 2).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
         _winnerLineSoundEffect.Play();
-        for (var i = 0; i < winners.Count; i++)
-        {
-            var pin = winners[i];
-            var place = Hatch.Position + new Vector3((i - (winners.Count - 1) / 2f) * 0.85f, 0, 0);
-            pin.Figure.Eyes.Mood = Mood.Hooray;
-            pin.Figure.SortingOrder += 30;
-            TarselTween.DelayedCall(pin.Owner, () =>
-            {
-                PayoutSound.Play(randomPitch: 0.06f);
-                TarselTween.Muovi(pin.Owner, place, 0.45f).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale).SetOnComplete(() => pin.Figure.Rejoice(0.4f));
-            }, 0.7f + i * PayoutPause);
-        }
+        yield return Wait.Seconds(BarTime);
+        TarselTween.ScalaY(_winnerLine, 0, 0.15f);
+    }
 
-        foreach (var pin in pins)
+    private void CloseGaps(int column)
+    {
+        var free = Rows - 1;
+        for (var row = free; row >= 0; row--)
         {
-            if (pin is not null && !winners.Contains(pin)) pin.Figure.Eyes.Target = Hatch;
+            if (pins[column, row] is not { } pin) continue;
+            if (row != free)
+            {
+                (pins[column, row], pins[column, free]) = (null, pin);
+                Drop(column, free);
+            }
+
+            free--;
         }
     }
 

@@ -126,7 +126,7 @@ public sealed partial class ControllerConnect4 : LevelController
             return;
         }
 
-        ShowWinningLine(_board.GetWinningLine());
+        Run(PayOut(_board.GetWinningLine()));
         GameFinished((Player)_board.Winner, _delayBeforeWinnerAnimation);
     }
 }

@@ -63,6 +63,7 @@ public sealed class DotsBoxesController : LevelController
         base.Initialize();
         _currentPlayerTurn = isVsComputer ? Player.RED : gameView.GetNextStartingPlayer();
         BeginTurn();
+        Yard.Invite(TarselFramework.RandomElemento(Board.Lines)!);
     }
 
     /// <summary>Whoever lets the time run out loses.</summary>
@@ -76,11 +77,6 @@ public sealed class DotsBoxesController : LevelController
     {
         gameView.ChangeTurn(_currentPlayerTurn);
         _boardCamera.ShowTurn(_currentPlayerTurn);
-        Continue();
-    }
-
-    private void Continue()
-    {
         canTap = !IsComputersTurn;
         if (playingOnlineMode) gameView.StartTurnTimer(_currentPlayerTurn, turnDuration, TurnTimerCompleted);
         if (IsComputersTurn) Run(PlayComputer());
@@ -115,13 +111,7 @@ public sealed class DotsBoxesController : LevelController
         }
 
         yield return Wait.Seconds(_turnChangeDelay);
-        if (hasClosed)
-        {
-            Continue();
-            yield break;
-        }
-
-        _currentPlayerTurn = PlayerMethods.Invert(_currentPlayerTurn);
+        if (!hasClosed) _currentPlayerTurn = PlayerMethods.Invert(_currentPlayerTurn);
         BeginTurn();
     }
 

@@ -11,7 +11,7 @@ internal static class DotsBoxesTemplate
     private const int Columns = 3;
     private const int Rows = 5;
 
-    private const float BoxSize = 1.3f;
+    private const float BoxSize = 1.24f;
 
     private const int SleeperOrder = 0;
     private const int LineOrder = 2;
@@ -19,7 +19,7 @@ internal static class DotsBoxesTemplate
     private const int DoodleOrder = 6;
     private const int ChalkOrder = 20;
 
-    private static readonly Vector2 Middle = new(0, 0.1f);
+    private static readonly Vector2 Middle = new(0, 0.05f);
 
     [CatalogueEntry]
     private static Gioco Entry() => new()

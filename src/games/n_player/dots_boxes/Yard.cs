@@ -6,6 +6,7 @@ namespace Corvane.NPlayers.DotsBoxes;
 public sealed class Yard : Component
 {
     private const float DrawingTime = 0.16f;
+    private const float InvitationTime = 1;
 
     /// <summary>One box after the other sounds a step higher, for as long as somebody goes on.</summary>
     private const float PitchStep = 0.08f;
@@ -43,6 +44,19 @@ public sealed class Yard : Component
     {
         Preview.Active = line is not null;
         if (line is not null) Put(Preview, line);
+    }
+
+    /// <summary>A line draws itself and fades, so that everybody sees what to do.</summary>
+    public void Invite(BoardLine line)
+    {
+        ShowPreview(line);
+        var picture = Preview.Get<SpriteRenderer>()!;
+        TarselTween.ScalaX(Preview, 1, InvitationTime / 2).SetFrom(new Vector3(0, 1, 1));
+        TarselTween.Alpha(picture, 0, InvitationTime / 2).SetDelay(InvitationTime).SetOnComplete(() =>
+        {
+            ShowPreview(null);
+            picture.Color = Color.White;
+        });
     }
 
     /// <summary>Only the newest line has its player's colour.</summary>

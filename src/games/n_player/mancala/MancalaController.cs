@@ -13,7 +13,10 @@ public sealed class MancalaController : LevelController
     private const int AcornsOnEasy = 3;
     private const float FlightTime = 0.22f;
 
+    private static readonly StringaTradotta Again = new("Mancala_Again", ("en", "Again!"));
+
     private Board board = null!;
+    private Sequence? inviting;
 
     /// <summary>In the order of sowing.</summary>
     public Hole[] holes { get; set; } = [];
@@ -36,6 +39,9 @@ public sealed class MancalaController : LevelController
 
     /// <summary>Moves that the computer looks ahead.</summary>
     public int maxDepth { get; set; }
+
+    /// <summary>Seconds between two breaths of the pits that can be chosen.</summary>
+    public float BreathTime { get; set; }
 
     /// <summary>Seconds that it ponders at least.</summary>
     public float timeToPlay { get; set; } = 2;
@@ -85,14 +91,20 @@ public sealed class MancalaController : LevelController
     {
         gameView.ChangeTurn(currentPlayer);
         gameCamera.ShowTurn(currentPlayer);
-        Continue();
+        canTap = !IsComputersTurn;
+        if (IsComputersTurn) Run(BotRoutine());
+        else inviting = Run(Invite());
     }
 
-    private void Continue()
+    /// <summary>The banner soon leaves, because a squirrel is behind it.</summary>
+    private IEnumerator Invite()
     {
-        canTap = !IsComputersTurn;
-        foreach (var hole in Choices) TarselTween.Punch(hole.border.Owner, 1.08f);
-        if (IsComputersTurn) Run(BotRoutine());
+        while (true)
+        {
+            foreach (var hole in Choices) TarselTween.Punch(hole.border.Owner, 1.1f);
+            yield return Wait.Seconds(BreathTime);
+            gameView.HideTurn();
+        }
     }
 
     private IEnumerator BotRoutine()
@@ -108,6 +120,7 @@ public sealed class MancalaController : LevelController
     private IEnumerator Play(int pit)
     {
         canTap = false;
+        inviting?.Stop();
         gameView.HideTurn();
         clickOnHoleSound.Play();
         var player = currentPlayer;
@@ -116,6 +129,7 @@ public sealed class MancalaController : LevelController
         foreach (var hole in result.Way)
         {
             holes[hole].AddBall(hand.Dequeue(), FlightTime);
+            foreach (var squirrel in Squirrels) squirrel.Figure.Eyes.Target = holes[hole].Transform;
             yield return Wait.Seconds(delayBetweenBalls);
         }
 
@@ -130,27 +144,38 @@ public sealed class MancalaController : LevelController
         }
 
         currentPlayer = result.Next;
-        if (currentPlayer != player)
+        if (currentPlayer == player)
         {
-            BeginTurn();
-            yield break;
+            lastBallDropOnMancalaSound.Play();
+            ShowAtStore(player, Again);
+            Squirrels[player - Player.RED].Cheer();
         }
 
-        lastBallDropOnMancalaSound.Play();
-        Squirrels[player - Player.RED].Cheer();
-        Continue();
+        BeginTurn();
     }
 
     /// <summary>The squirrel dives across, and both pits rattle into its store.</summary>
     private IEnumerator Capture(int pit, Player player)
     {
-        captureSound.Play();
         var (thief, victim) = (Squirrels[player - Player.RED], Squirrels[PlayerMethods.Invert(player) - Player.RED]);
-        thief.Cheer();
+        var robbed = holes[Board.GetOpposite(pit)];
+        var loot = robbed.Count + holes[pit].Count;
+        captureSound.Play();
+        thief.Dive(robbed.Transform.Position);
+        yield return Wait.Seconds(Squirrel.JumpTime);
         victim.Mind();
-        Effects.Dust(holes[Board.GetOpposite(pit)].Transform.Position, Palette.Leaf.Light, 1.4f, order: 20);
-        yield return Collect([Board.GetOpposite(pit), pit], player);
+        Effects.Dust(robbed.Transform.Position, Palette.Leaf.Light, 1.4f, order: 20);
+        gameCamera.Shake();
+        yield return Collect([robbed.index, pit], player);
+        ShowAtStore(player, $"+{loot}");
+        captureSound.Play(pitch: 1.2f);
+        thief.Return();
+        yield return Wait.Seconds(Squirrel.JumpTime);
+        thief.Cheer();
     }
+
+    private void ShowAtStore(Player player, string text) =>
+        Effects.FloatingText(holes[Board.StoreOf(player)].Transform.Position, text, player == Player.RED ? Palette.Red : Palette.Blue, 1.2f);
 
     private IEnumerator Collect(IEnumerable<int> pits, Player player)
     {

@@ -9,8 +9,8 @@ internal static class MancalaTemplate
     private const int PitsOfSide = 6;
 
     private const float ColumnX = 1.24f;
-    private const float PitDistance = 0.92f;
-    private const float StorePlace = 3.02f;
+    private const float PitDistance = 0.88f;
+    private const float StorePlace = 3.03f;
     private const float LabelX = 0.3f;
 
     private const int LogOrder = -5;
@@ -47,20 +47,24 @@ internal static class MancalaTemplate
             game.maxDepth = 6;
             game.timeToPlay = 0.8f;
             game.easyCurve = Curve.Through((0, 0.05f), (0.6f, 0.75f), (1, 1));
-            game.mediumCurve = Curve.Through((0, 0.15f), (0.5f, 0.85f), (1, 1));
-            game.hardCurve = Curve.Through((0, 0.6f), (0.15f, 1), (1, 1));
+            game.mediumCurve = Curve.Through((0, 0.2f), (0.4f, 0.9f), (1, 1));
+            game.hardCurve = Curve.Through((0, 0.3f), (0.3f, 1), (1, 1));
             game.holes = [.. Enumerable.Range(0, Board.Holes).Select(index => AddHole(root, index))];
             game.Acorn = new Template("Acorn", acorn => acorn.AddPicture($"{Folder}/acorn", AcornOrder));
-            game.Squirrels = [AddSquirrel(root, "red", -2.1f, -4.88f), AddSquirrel(root, "blue", 2.1f, 4.12f)];
+            game.Squirrels = [AddSquirrel(root, "red", 1.7f, -4.68f), AddSquirrel(root, "blue", -2.1f, 4.02f)];
             game.clickOnHoleSound = Elements.Rustle();
             game.lastBallDropOnMancalaSound = Signals.Combo();
             game.captureSound = Elements.Whoosh();
+            game.BreathTime = 1.2f;
         });
 
         foreach (var hole in game.holes.Where(hole => !Board.IsStore(hole.index)))
         {
             hole.Owner.Add<BoxCollider2D>(box => box.Size = new Vector2(2 * ColumnX, PitDistance));
-            hole.Owner.Add<Touchable>().eventiTocco.onTap += _ => game.SelectHole(hole);
+            hole.Owner.Add<Touchable>().eventiTocco.onRelease += touch =>
+            {
+                if (touch.isOnGameObject) game.SelectHole(hole);
+            };
         }
 
         foreach (var side in Enum.GetValues<Side>())
@@ -89,11 +93,12 @@ internal static class MancalaTemplate
         var isStore = Board.IsStore(index);
         var item = root.AddPoint(place.X, place.Y).Owner;
         var border = new SceneObject("Border", item);
+        var color = index <= Board.RedStore ? "red" : "blue";
         return item.Add<Hole>(hole =>
         {
             hole.index = index;
             hole.Size = isStore ? new Vector2(1.3f, 0.16f) : new Vector2(0.42f, 0.2f);
-            hole.border = border.AddPicture($"{Folder}/{(isStore ? "store" : "pit")}", PitOrder);
+            hole.border = border.AddPicture($"{Folder}/{(isStore ? "store" : "pit")}-{color}", PitOrder);
             hole.DropSound = isStore ? Things.Knock() : Things.Clack();
             if (!isStore) hole.countText = AddCount(item, MathF.Sign(place.X) * (LabelX - ColumnX), index < Board.RedStore ? Palette.Red : Palette.Blue);
         });
@@ -113,6 +118,7 @@ internal static class MancalaTemplate
         return item.Add<Squirrel>(squirrel =>
         {
             squirrel.Figure = item.AddFigure($"{Folder}/squirrel-{color}", SquirrelOrder, face: new Vector2(-0.19f, 0.62f), faceSize: 0.72f, feet: 44 / 190f);
+            squirrel.Figure.Eyes.Head = Head.Small;
             squirrel.Cheeks = [AddCheek(squirrel.Figure, -0.52f), AddCheek(squirrel.Figure, 0.14f)];
         });
     }

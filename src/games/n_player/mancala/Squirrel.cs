@@ -5,10 +5,25 @@ public sealed class Squirrel : Component
 {
     private const float EmptyCheeks = 0.55f;
     private const float SwellingPerAcorn = 0.03f;
+    private const float JumpHeight = 1.5f;
+
+    /// <summary>Seconds that it flies, there and back alike.</summary>
+    public const float JumpTime = 0.35f;
+
+    private Vector3 home;
 
     public Figure Figure { get; set; } = null!;
 
     public SceneObject[] Cheeks { get; set; } = [];
+
+    /// <summary>Dives to a place that is not its own.</summary>
+    public void Dive(Vector3 place)
+    {
+        home = Transform.Position;
+        Jump(place);
+    }
+
+    public void Return() => Jump(home);
 
     public void Fill(int acorns)
     {
@@ -28,4 +43,10 @@ public sealed class Squirrel : Component
     }
 
     public void Win() => Figure.Rejoice(0.3f);
+
+    private void Jump(Vector3 place)
+    {
+        var (from, up) = (Transform.Position, new Vector3(0, JumpHeight, 0));
+        TarselTween.Muovi(Owner, new CurvaBezier(from, from + up, place + up, place), JumpTime).SetOnComplete(Figure.Squash);
+    }
 }

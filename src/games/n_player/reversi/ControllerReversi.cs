@@ -8,14 +8,23 @@ namespace Corvane.NPlayers.Reversi;
 /// </summary>
 public sealed class ControllerReversi : LevelController
 {
+    private static readonly StringaTradotta NoMove = new("Reversi_NoMove", ("en", "No move!"));
+
+    /// <summary>Beside blue's edge of the board; red's lies opposite.</summary>
+    private static readonly Vector3 PlaceOfWords = new(0, 3.8f, 0);
+
     private readonly GameState _gameState = new();
     private readonly Dictionary<Position, Disc> _discs = [];
     private ReversiPlayer red = ReversiPlayer.Black;
     private Position? pointed;
+    private SceneObject? chosen;
 
     public Camera _camera { get; set; } = null!;
 
     public Template DiscTemplate { get; set; } = null!;
+
+    /// <summary>Watches, and claps when a long row turns.</summary>
+    public Figure Oyster { get; set; } = null!;
 
     /// <summary>A mark for each square, shown where one may play.</summary>
     public Dictionary<Position, SceneObject> Hints { get; set; } = [];
@@ -38,7 +47,15 @@ public sealed class ControllerReversi : LevelController
     /// <summary>By which each disc of a move sounds higher.</summary>
     public float FlipPitchStep { get; set; }
 
+    /// <summary>So many discs that turn at once are worth a cheer.</summary>
+    public int LongRow { get; set; }
+
+    public AudioClip LongRowSound { get; set; } = null!;
+
     public AudioClip PassSound { get; set; } = null!;
+
+    /// <summary>The keys of both sides, which hop between the places where one may play.</summary>
+    public List<HopKeys> Keys { get; } = [];
 
     public GameState State => _gameState;
 
@@ -72,6 +89,15 @@ public sealed class ControllerReversi : LevelController
         red = gameView.GetNextStartingPlayer() == Player.RED ? ReversiPlayer.Black : ReversiPlayer.White;
         foreach (var place in _gameState.Board.OccupiedPositions()) SpawnDisc(place, _gameState.Board[place]);
         SetScore();
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        var choice = Keys.Find(hand => hand.Choice is not null)?.Choice;
+        if (choice == chosen) return;
+        chosen = choice;
+        Point(choice is null ? null : Hints.First(hint => hint.Value == choice).Key);
     }
 
     protected override void Initialize()
@@ -118,6 +144,7 @@ public sealed class ControllerReversi : LevelController
         var mover = _gameState.CurrentPlayer;
         var turned = _gameState.MakeMove(place);
         SpawnDisc(place, mover);
+        Oyster.Eyes.Target = _discs[place].Transform;
         _spawnSound.Play(channel: 3);
         yield return Wait.Seconds(PauseAfterMove);
         for (var i = 0; i < turned.Count; i++)
@@ -128,9 +155,20 @@ public sealed class ControllerReversi : LevelController
         }
 
         SetScore();
+        if (turned.Count >= LongRow) Cheer(place, turned.Count);
         yield return Wait.Seconds(PauseAfterMove);
         if (_gameState.GameOver) ShowGameOver();
         else ShowTurnOutcome(mover);
+    }
+
+    private void Cheer(Position place, int turned)
+    {
+        LongRowSound.Play(volume: 0.6f);
+        _camera.Shake();
+        Oyster.Squash();
+        Oyster.Eyes.Show(Mood.Hooray, 1.2f);
+        _discs[place].Face.Eyes.Show(Mood.Hooray, 1.2f);
+        Effects.FloatingText(0.85f * _discs[place].Transform.Position, $"+{turned}", Palette.Shell);
     }
 
     private void ShowTurnOutcome(ReversiPlayer mover)
@@ -138,6 +176,7 @@ public sealed class ControllerReversi : LevelController
         if (_gameState.CurrentPlayer == mover)
         {
             PassSound.Play();
+            Effects.Announce(PlaceOfWords * (PlayerOf(mover) == Player.RED ? 1 : -1), NoMove, ColorsOf(mover.Opponent()), 0.6f);
             foreach (var disc in DiscsOf(mover.Opponent())) disc.Face.Eyes.Show(Mood.Asleep, 1.5f);
         }
 
@@ -156,6 +195,8 @@ public sealed class ControllerReversi : LevelController
         _gameState.Board.OccupiedPositions().Where(place => _gameState.Board[place] == side).Select(place => _discs[place]);
 
     private int FaceOf(ReversiPlayer side) => PlayerOf(side) - Player.RED;
+
+    private ColorRamp ColorsOf(ReversiPlayer side) => PlayerOf(side) == Player.RED ? Palette.Red : Palette.Blue;
 
     private void SpawnDisc(Position place, ReversiPlayer side)
     {

@@ -36,14 +36,17 @@ internal static class ReversiTemplate
         {
             game.scoreToWin = int.MaxValue;
             game._camera = camera;
+            game.Oyster = AddOyster(root);
             game.Bots = [new(Depth: 1, BestMoveProb: 0.6f), new(Depth: 2, BestMoveProb: 0.75f), new(Depth: 3, BestMoveProb: 0.9f)];
             game.ThinkingTime = 0.6f;
             game.FlipInterval = 0.07f;
             game.PauseAfterMove = 0.2f;
-            game.FlipPitchStep = 0.06f;
+            game.FlipPitchStep = 0.08f;
+            game.LongRow = 5;
             game.DiscTemplate = new Template("Disc", BuildDisc);
             game._spawnSound = Things.Knock();
             game._flipSound = Things.Clack();
+            game.LongRowSound = Crowds.Applause();
             game.PassSound = Voices.Snore(Head.Middle);
         });
 
@@ -54,11 +57,11 @@ internal static class ReversiTemplate
 
         foreach (var side in Enum.GetValues<Side>())
         {
-            root.Add<HopKeys>(hand =>
+            game.Keys.Add(root.Add<HopKeys>(hand =>
             {
                 hand.Side = side;
                 hand.Choices = () => game.Choices.Select(place => game.Hints[place]);
-            });
+            }));
         }
     }
 
@@ -69,20 +72,28 @@ internal static class ReversiTemplate
         square.Add<Touchable>(touchable =>
         {
             touchable.eventiTocco.onPress += _ => game.Point(place);
-            touchable.eventiTocco.onRelease += _ => game.Point(null);
-            touchable.eventiTocco.onTap += _ => game.OnBoardClicked(place);
+            touchable.eventiTocco.onRelease += touch =>
+            {
+                game.Point(null);
+                if (touch.isOnGameObject) game.OnBoardClicked(place);
+            };
         });
         var hint = new SceneObject("Hint", square) { Active = false, Tag = "Place to go" };
-        hint.AddPicture($"{Folder}/hint", HintOrder);
+        var ripple = new SceneObject("Ripple", hint);
+        ripple.AddPicture($"{Folder}/hint", HintOrder);
+        ripple.Add<Scala>(pulse => pulse.scalaFinale = new Vector3(0.8f));
         return hint;
+    }
+
+    private static Figure AddOyster(SceneObject root)
+    {
+        var place = root.AddPoint(2.27f, 4.57f).Owner;
+        place.Transform.LocalScale = new Vector3(0.85f);
+        return place.AddFigure($"{Folder}/oyster", DiscOrder, face: new Vector2(0, 0.2f), faceSize: 0.62f);
     }
 
     private static void BuildDisc(SceneObject item) => item.Add<Disc>(disc => disc.Faces = [AddFace(item, "red"), AddFace(item, "blue")]);
 
-    private static Figure AddFace(SceneObject disc, string color)
-    {
-        var face = disc.AddFigure($"{Folder}/pebble-{color}", DiscOrder, face: new Vector2(0, 0.03f), faceSize: 0.5f);
-        face.Eyes.Head = Head.Small;
-        return face;
-    }
+    private static Figure AddFace(SceneObject disc, string color) =>
+        disc.AddFigure($"{Folder}/pebble-{color}", DiscOrder, face: new Vector2(0, 0.03f), faceSize: 0.5f);
 }

@@ -38,8 +38,8 @@ internal static class ArcheryTemplate
         {
             game.Camera = camera;
             game.scoreToWin = 30;
-            game.difficultyInvervalEasy = new Vector2(0.5f, 0.75f);
-            game.difficultyInvervalMedium = new Vector2(0.87f, 0.96f);
+            game.difficultyInvervalEasy = new Vector2(0.72f, 0.94f);
+            game.difficultyInvervalMedium = new Vector2(0.86f, 1);
             game.difficultyInvervalHard = new Vector2(0.92f, 1);
             game.LongestWait = 4;
             game.arcoRosso = AddBow(root, game, Giocatore.ROSSO);

@@ -66,6 +66,8 @@ public sealed class ControllerArchery : LevelController
         if (hats != HatTrick) return;
         HatTrickSound.Play();
         Camera.Shake();
+        arrow.owner.Archer.Eyes.Show(Mood.Hooray, seconds: 1);
+        (arrow.owner == arcoRosso ? arcoBlu : arcoRosso).Archer.Eyes.Show(Mood.Ouch, seconds: 1);
         Effects.FloatingText(0.6f * arrow.owner.Transform.Position, HatTrickWord, arrow.giocatore.IsRosso() ? Palette.Red : Palette.Blue, size: 0.85f);
     }
 

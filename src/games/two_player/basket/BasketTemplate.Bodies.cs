@@ -109,7 +109,6 @@ internal static partial class BasketTemplate
     {
         var end = player == Player.RED ? -1 : 1;
         var hoop = Create("Hoop", root, new Vector3(0, Court.RimHeight, end * Court.HoopDistance));
-        hoop.AddSway(end);
         hoop.Add<RingCollider3D>(ring =>
         {
             ring.Radius = Court.RimRadius;
@@ -128,6 +127,7 @@ internal static partial class BasketTemplate
             c.player = player;
             c.suonoBordo = Things.Pan().Pitched(0.8f);
             c.Moose = AddMoose(root, game, player);
+            c.Moose.Sway.Hoop = hoop.Transform;
             c.mesh = AddHoopPicture(c.Moose.Owner, player);
             var nose = Court.HoopDistance - MathF.Abs(c.Moose.Nose.Transform.Position.Y);
             c.entrataPalla = Mark(hoop, "Nose", new Vector3(0, 0, -end * nose));
@@ -140,6 +140,7 @@ internal static partial class BasketTemplate
     private static CPU_Basket AddComputer(SceneObject root, ControllerBasket game)
     {
         var hand = Create("Computer", root, new Vector3(0, Court.RimHeight, 4.8f));
+        hand.Add<Lookout>(lookout => lookout.Game = game);
         return hand.Add<CPU_Basket>(cpu =>
         {
             cpu.controller = game;

@@ -30,18 +30,6 @@ internal static partial class BasketTemplate
         game.pallaMesh = mesh.Transform;
     }
 
-    /// <summary>A moose, its hoop and what is seen of them sway in step.</summary>
-    /// <param name="end">1 for blue's, -1 for red's, which begins on the other side.</param>
-    private static void AddSway(this SceneObject item, int end)
-    {
-        item.Transform.LocalPosition -= new Vector3(end * Court.SwayWidth / 2, 0, 0);
-        item.Add<Muovi>(sway =>
-        {
-            sway.vettoreMovimento = new Vector3(end * Court.SwayWidth, 0, 0);
-            sway.velocita = Court.SwayPace;
-        });
-    }
-
     private static void AddHint(SceneObject root, ControllerBasket game)
     {
         var hint = new SceneObject("Hint", root);
@@ -52,6 +40,19 @@ internal static partial class BasketTemplate
             h.Game = game;
             h.Ball = game.BallPicture.Transform;
             h.Picture = picture;
+        });
+    }
+
+    /// <summary>Beside the hoop, which is where it leads.</summary>
+    private static void AddDodgeHint(SceneObject root, ControllerBasket game, Canestro hoop)
+    {
+        var picture = new SceneObject("Picture", root);
+        picture.AddPicture("basket/hint", RingOrder);
+        root.Add<DodgeHint>(hint =>
+        {
+            hint.Game = game;
+            hint.Hoop = hoop;
+            hint.Picture = picture;
         });
     }
 
@@ -67,7 +68,7 @@ internal static partial class BasketTemplate
         var isRed = player == Player.RED;
         var end = isRed ? -1 : 1;
         var place = root.AddPoint(0, end * HeadDistance).Owner;
-        place.AddSway(end);
+        var sway = place.Add<Sway>(s => s.Start = -end * Court.SwayWidth / 2);
         place.AddPoint(0, end * (Court.HoopDistance - HeadDistance)).Owner.AddPicture(PictureOf("antlers", player), AntlersOrder);
         var head = place.AddFigure(PictureOf("moose", player), HeadOrder, face: new Vector2(0, 1.45f), faceSize: 3.2f);
         head.Eyes.Head = null;
@@ -77,15 +78,17 @@ internal static partial class BasketTemplate
         return place.Add<Moose>(moose =>
         {
             moose.Game = game;
+            moose.Sway = sway;
             moose.Head = head;
             moose.Nose = nose;
             moose.Colors = isRed ? Palette.Red : Palette.Blue;
             moose.WordPlace = new Vector3(-end * 7.2f, end * 13.5f, 0);
-            moose.Threat = isRed ? ControllerBasket.LancioPalla.PallaLanciataDalBlu : ControllerBasket.LancioPalla.PallaLanciataDalRosso;
+            moose.Player = player;
             moose.Drops = nose.AddBurst(ParticleShape.Dot, 22, RingOrder, Palette.Leaf.Light, Palette.Leaf.Glint, Palette.Lagoon.Glint);
             moose.HitSound = Things.Boing();
             moose.BreathSound = SneezeSound.Breath(isRed ? 1 : 0.72f);
             moose.SneezeSound = SneezeSound.Sneeze(isRed ? 1 : 0.72f);
+            moose.DodgeSound = Voices.Hup(isRed ? Head.Middle : Head.Big);
             moose.JoySound = Voices.Laugh(isRed ? Head.Middle : Head.Big);
         });
     }

@@ -32,7 +32,7 @@ internal static partial class BasketTemplate
         nome = new StringaTradotta("Basket_Nome", ("en", "Hoop Swing")),
         descrizione = new StringaTradotta("Basket_Descrizione", ("en", "Throw the ball through the hoop of the other moose.")),
         istruzioni = new StringaTradotta(
-            "Basket_Istruzioni", ("en", "Grab the ball in your half, swing it at the other hoop and let go, before your own moose sniffs it up. Five baskets win.")),
+            "Basket_Istruzioni", ("en", "Grab the ball, swing it at the other hoop and let go, before your own moose sniffs it up. When a throw comes, tap once and your moose turns round. Five baskets win.")),
         immagineHeader = Sprite.Load("basket/header"),
         immagineInGioco = Sprite.Load("basket/play"),
         coloreSfondoGioco = Palette.Floors.Lagoon.Base,
@@ -50,8 +50,8 @@ internal static partial class BasketTemplate
         {
             game.scoreToWin = 5;
             game.difficultyInvervalEasy = new Vector2(0.25f, 0.45f);
-            game.difficultyInvervalMedium = new Vector2(0.65f, 0.85f);
-            game.difficultyInvervalHard = new Vector2(0.85f, 1);
+            game.difficultyInvervalMedium = new Vector2(0.55f, 0.8f);
+            game.difficultyInvervalHard = new Vector2(0.95f, 1);
             game.velocitaConCuiPrendeLaPallaCPUEasy = new Vector2(0.8f, 1.3f);
             game.velocitaConCuiPrendeLaPallaCPUMedium = new Vector2(0.5f, 0.9f);
             game.velocitaConCuiPrendeLaPallaCPUHard = new Vector2(0.3f, 0.6f);
@@ -77,6 +77,8 @@ internal static partial class BasketTemplate
             AddArm(root, game, Player.RED);
             AddArm(root, game, Player.BLUE);
             AddHint(root, game);
+            AddDodgeHint(root, game, game.canestroRosso);
+            AddDodgeHint(root, game, game.canestroBlu);
             game.computer = AddComputer(root, game);
             AddHand(root, game, Side.Red);
             game.playerControlsOpponent = AddHand(root, game, Side.Blue);
@@ -90,11 +92,15 @@ internal static partial class BasketTemplate
         return light;
     }
 
-    /// <summary>A glove that stays in its half of the court: beyond the middle it would throw for the other side.</summary>
+    /// <summary>
+    /// A glove that stays in its half of the court: beyond the middle it would throw for the other side. Any finger there
+    /// startles the moose.
+    /// </summary>
     private static SceneObject AddHand(SceneObject root, ControllerBasket game, Side side)
     {
         var hand = new SceneObject($"{side} hand", root);
         var isRed = side == Side.Red;
+        hand.AddHalf(side).eventiTocco.onPress += _ => game.Dodge(isRed ? Player.RED : Player.BLUE);
         hand.Add<PointerKeys>(keys =>
         {
             keys.Side = side;

@@ -13,6 +13,8 @@ public sealed partial class ControllerBasket : LevelController
     private const float PausaDopoCanestro = 1;
     private const float DimensioneEsplosione = 2;
 
+    private bool canDodge;
+
     /// <summary>Whose half the next ball comes to; nobody's before the first basket.</summary>
     public PossessoPalla aChiDevoDareLaPalla { get; private set; }
 
@@ -89,6 +91,18 @@ public sealed partial class ControllerBasket : LevelController
 
     /// <summary>Nobody threw the ball in time: the moose behind it sniffs it up.</summary>
     public void LoseBall() => CanestroDi(PallaInCampoNord() ? Player.BLUE : Player.RED).PallaInRete();
+
+    /// <summary>This side's moose can still be startled before the other side's throw comes down.</summary>
+    public bool CanDodge(Player player) =>
+        canDodge && !pallaRigid.IsKinematic && possessoPalla == (player == Player.RED ? PossessoPalla.Blu : PossessoPalla.Rosso);
+
+    /// <summary>The moose turns round, once for each ball that the other side takes.</summary>
+    public void Dodge(Player player)
+    {
+        if (!CanDodge(player)) return;
+        canDodge = false;
+        CanestroDi(player).Moose.Dodge();
+    }
 
     protected override void OnFirstFrame()
     {

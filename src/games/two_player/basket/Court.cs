@@ -11,7 +11,7 @@ public static class Court
     public const float SwayWidth = 4.4f;
 
     /// <summary>How often a second they are back.</summary>
-    public const float SwayPace = 0.18f;
+    public const float SwayPace = 0.2f;
 
     public const float RimRadius = 3.1f;
     public const float RimThickness = 0.5f;

@@ -1,3 +1,5 @@
+using Corvane.Shared.NPlayers;
+
 namespace Corvane.Lumira.Basket;
 
 /// <summary>Carries a hoop in its antlers. A ball that falls through lands in its nose, and that ends in a sneeze.</summary>
@@ -6,7 +8,7 @@ public sealed class Moose : Component
     private const float SwollenNose = 1.75f;
     private const float Flight = 0.3f;
     private const float Flinch = 0.1f;
-    private const float WordSize = 2.4f;
+    private const float WordSize = 2.2f;
 
     /// <summary>Below the ball, which must be seen at once.</summary>
     private const int WordOrder = 6;
@@ -19,8 +21,12 @@ public sealed class Moose : Component
 
     public SceneObject Nose { get; set; } = null!;
 
-    /// <summary>A ball that flies at this moose.</summary>
-    public ControllerBasket.LancioPalla Threat { get; set; }
+    public Sway Sway { get; set; } = null!;
+
+    public Player Player { get; set; }
+
+    /// <summary>Its side knows when to startle it.</summary>
+    public bool HasDodged { get; private set; }
 
     public ControllerBasket Game { get; set; } = null!;
 
@@ -39,7 +45,24 @@ public sealed class Moose : Component
 
     public AudioClip SneezeSound { get; set; } = null!;
 
+    public AudioClip DodgeSound { get; set; } = null!;
+
     public AudioClip JoySound { get; set; } = null!;
+
+    /// <summary>A ball flies at this moose.</summary>
+    private ControllerBasket.LancioPalla Threat => Player == Player.RED
+        ? ControllerBasket.LancioPalla.PallaLanciataDalBlu
+        : ControllerBasket.LancioPalla.PallaLanciataDalRosso;
+
+    /// <summary>Its side does not want it to be hit.</summary>
+    public void Dodge()
+    {
+        HasDodged |= !Game.pallaInMano;
+        Sway.TurnRound();
+        DodgeSound.Play(volume: 0.6f);
+        Head.Eyes.Show(Mood.Ouch, 0.3f);
+        Head.Squash();
+    }
 
     /// <summary>The ball is on its way into the nose.</summary>
     public void Swallow()

@@ -23,7 +23,7 @@ public sealed partial class CarromAI
             from pocket in _pockets
             where pocket.IsBottomPocket == isBelow
             let play = new CarromPlayDataForAI(pocket, puck)
-            where SeesFirst(pocket.Position, _puckCircleRadius, puck)
+            where SeesFirst(pocket.Position, puck.Transform.Position2D, _puckCircleRadius, puck)
             orderby play.PuckDistanceToPocket
             select play;
         var byPriority = plays.ToLookup(IsInLineWithBar);
@@ -64,7 +64,11 @@ public sealed partial class CarromAI
     /// <summary>Chooses the place from which the puck is straightest ahead. True when it can be potted from there.</summary>
     private bool FindGoodPosition(CarromPlayDataForAI play)
     {
-        var free = play.AnglesBasedOnBarPositions.FindIndex(place => SeesFirst(place.Position.ToVector2(), _strikerCircleRadius, play.puck));
+        var free = play.AnglesBasedOnBarPositions.FindIndex(place =>
+        {
+            var start = place.Position.ToVector2();
+            return SeesFirst(start, FindMeeting(start, play.PuckPosition, place.Angle), _strikerCircleRadius, play.puck);
+        });
         (play.BarPositionSelected, play.AngleForBarPositionSelected) = play.AnglesBasedOnBarPositions.ElementAtOrDefault(Math.Max(free, 0));
         play.StrikerHasFreePathToPuck = free >= 0;
         return play.StrikerHasFreePathToPuck && MathF.Abs(play.AngleForBarPositionSelected) <= _angleThresholdToSelectAnotherPlay;
@@ -91,8 +95,15 @@ public sealed partial class CarromAI
         return striker.X * puck.Y - striker.Y * puck.X >= 0 ? angle : -angle;
     }
 
-    private bool SeesFirst(Vector2 from, float radius, CarromPuck puck) =>
-        Physics2D.CircleCast(from, radius, puck.Transform.Position2D - from, mask: _puckContacts, triggers: false) is { } hit
+    /// <summary>Where a striker has to touch a puck that is to leave its way by this angle.</summary>
+    private Vector2 FindMeeting(Vector2 striker, Vector2 puck, float cut)
+    {
+        var push = cut + Math.Clamp(Drag * cut, -MostDrag, MostDrag);
+        return puck - Rotations.Turn(CarromPhysics.Unit(puck - striker), push) * _strikerAngleOffsetRadius;
+    }
+
+    private bool SeesFirst(Vector2 from, Vector2 to, float radius, CarromPuck puck) =>
+        Physics2D.CircleCast(from, radius, to - from, mask: _puckContacts, triggers: false) is { } hit
         && hit.Object == puck.Owner;
 
     private bool IsInLineWithBar(CarromPlayDataForAI play) =>

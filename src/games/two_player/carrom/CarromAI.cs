@@ -10,6 +10,10 @@ public sealed partial class CarromAI : Component
     private const float PlacingTime = 0.4f;
     private const float PullingTime = 0.6f;
 
+    /// <summary>By which share of its angle a puck that is hit aside is dragged along by the striker, and by how many degrees at most.</summary>
+    private const float Drag = 0.25f;
+    private const float MostDrag = 5.7f;
+
     private static readonly Curve Pulling = CurvaAnimazione.Smooth();
 
     private List<CarromPocket> _pockets = [];
@@ -21,7 +25,7 @@ public sealed partial class CarromAI : Component
     /// <summary>Radius of what has to pass from the bar to a puck.</summary>
     public float _strikerCircleRadius { get; set; } = 1;
 
-    /// <summary>How far beside a puck's middle it aims at most.</summary>
+    /// <summary>From the middle of a striker to that of a puck that it touches.</summary>
     public float _strikerAngleOffsetRadius { get; set; } = 1;
 
     /// <summary>Where it aims.</summary>
@@ -92,13 +96,8 @@ public sealed partial class CarromAI : Component
         _blueStriker.LaunchStriker(aim, float.Lerp(_launchMinPower, _launchMaxPower, share) + DrawSign() * _difficulty * PowerError);
     }
 
-    /// <summary>Aims beside the puck's middle, so that it leaves towards the pocket.</summary>
-    private void UpdatePositionForStrikerTarget(CarromPlayDataForAI play)
-    {
-        var side = Rotations.Turn(CarromPhysics.Unit(play.PuckPosition - _blueStriker.Position), 90);
-        var share = -MathF.Sin(play.AngleForBarPositionSelected * MathF.PI / 180);
-        _strikerTarget.Position2D = play.PuckPosition + side * share * _strikerAngleOffsetRadius;
-    }
+    private void UpdatePositionForStrikerTarget(CarromPlayDataForAI play) =>
+        _strikerTarget.Position2D = FindMeeting(_blueStriker.Position, play.PuckPosition, play.AngleForBarPositionSelected);
 
     private static int DrawSign() => Randomness.Range(0, 2) == 1 ? 1 : -1;
 }

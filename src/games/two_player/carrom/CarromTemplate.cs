@@ -32,7 +32,7 @@ internal static partial class CarromTemplate
         var controller = root.Add<CarromController>(carrom =>
         {
             carrom.difficultyInvervalEasy = new Vector2(0, 0.15f);
-            carrom.difficultyInvervalMedium = new Vector2(0.7f, 0.9f);
+            carrom.difficultyInvervalMedium = new Vector2(0.5f, 0.8f);
             carrom.difficultyInvervalHard = new Vector2(1, 1);
             carrom._victoryScreenDelay = 1.6f;
             carrom._puckResetCenterRadius = 2;
@@ -126,10 +126,10 @@ internal static partial class CarromTemplate
     {
         computer.PlayWithInteractionButtons = false;
         computer._strikerTarget = root.AddPoint(0, 0);
-        computer._strikerCircleRadius = 0.8f * Board.StrikerRadius;
-        computer._strikerAngleOffsetRadius = 2.1f;
+        computer._strikerCircleRadius = Board.StrikerRadius;
+        computer._strikerAngleOffsetRadius = Board.StrikerRadius + Board.PuckRadius;
         computer._angleThresholdToSelectAnotherPlay = 20;
-        computer._puckCircleRadius = 0.8f * Board.PuckRadius;
+        computer._puckCircleRadius = Board.PuckRadius;
         computer._puckContacts = Layers.Mask("Pucks");
         computer._strikerBarContacts = Layers.Mask("Blue bar");
         computer._launchMinPower = 25;

@@ -31,6 +31,12 @@ public sealed partial class ControllerCornhole : LevelController
 
     private int ThrowsInMatch => numberOfBags * _bags.Count;
 
+    /// <summary>
+    /// Whoever threw last in a round begins the next one. Bags that lie there early are pushed down the hole more often, so
+    /// nobody is to be always first.
+    /// </summary>
+    private Player NextInTurn => _thrownBags % _bags.Count == 0 ? CurrentPlayer : gameView.GetNextPlayerInTurnCycle(CurrentPlayer);
+
     /// <summary>The value for the difficulty that is played; the hardest one for those beyond.</summary>
     public float At(float[] values) => values[Math.Min((int)difficultySetting, values.Length - 1)];
 
@@ -50,7 +56,7 @@ public sealed partial class ControllerCornhole : LevelController
         _lastThrownBag = bag;
         _thrownBags++;
         _audios.ThrowBag.Play();
-        if (_bags[gameView.GetNextPlayerInTurnCycle(CurrentPlayer)].TryPeek(out var next)) next.WakeUp(bag);
+        if (_bags[NextInTurn].TryPeek(out var next)) next.WakeUp(bag);
     }
 
     /// <summary>It was not flicked, and lies ready again.</summary>
@@ -109,7 +115,7 @@ public sealed partial class ControllerCornhole : LevelController
 
     private void NextPlayer()
     {
-        CurrentPlayer = gameView.GetNextPlayerInTurnCycle(CurrentPlayer);
+        CurrentPlayer = NextInTurn;
         ChangePlayer();
     }
 

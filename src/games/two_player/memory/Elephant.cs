@@ -44,7 +44,7 @@ public sealed class Elephant : Component
     {
         TarselTween.Cancella(Trunk.Owner);
         Trunk.Target = card.Transform;
-        TarselTween.DelayedCall(Owner, Munch, seconds);
+        TarselTween.DelayedCall(Owner, () => Munch(card), seconds);
     }
 
     /// <summary>It was sure that the other one was here.</summary>
@@ -54,17 +54,22 @@ public sealed class Elephant : Component
         PuzzledSound.Play(randomPitch: 0.06f, volume: 0.6f);
     }
 
-    public void Win()
+    /// <summary>Somebody else eats what it wanted.</summary>
+    public void Envy() => Figure.Eyes.Show(Mood.Ouch);
+
+    /// <summary>Toots into the middle of the blanket.</summary>
+    public void Win(Transform middle)
     {
+        Trunk.Target = middle;
         Figure.Rejoice(0.4f);
         VictorySound.Play();
     }
 
     protected override void OnCreated() => seat = Transform.Position;
 
-    private void Munch()
+    private void Munch(MemoryCard card)
     {
-        Trunk.Target = null;
+        Trunk.Release(card.Transform);
         EatingSound.Play();
         Figure.Eyes.Show(Mood.Hooray, Bites * BiteTime);
         for (var bite = 0; bite < Bites; bite++) TarselTween.DelayedCall(Owner, Bite, bite * BiteTime);

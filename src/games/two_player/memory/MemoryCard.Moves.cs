@@ -46,6 +46,8 @@ public sealed partial class MemoryCard
     public IEnumerator LeaveTableRoutine(bool left, Vector2 scale, Vector2 position)
     {
         Rise(TakenOrder + ID);
+        Crumbs.Transform.Position2D = originalPosition;
+        Crumbs.Active = true;
         var (begin, middle) = (Transform.Position2D, (left ? Game.leftPoint : Game.rightPoint).Position2D);
         var tilt = Rotations.Difference(0, Transform.LocalAngle);
         yield return Over(Game.timeToGoMiddle, t =>

@@ -6,20 +6,23 @@ namespace Corvane.Lumira.Memory;
 /// <content>What happens in a turn.</content>
 public sealed partial class MemoryController
 {
-    /// <summary>Then it makes way for the elephant behind it.</summary>
+    private static readonly StringaTradotta Toot = new("Memory_Toot", ("en", "Toot!"));
+
+    /// <summary>Of the first turn; after that the elephants themselves show whose turn it is.</summary>
     private const float BannerTime = 0.6f;
 
     /// <summary>So many lie in the row before each elephant.</summary>
     private const int InvitingCards = 3;
 
-    private const float PauseAfterPair = 1;
-    private const float PauseBetweenBotsCards = 1;
+    /// <summary>From the middle of the blanket, where the winner's trunk ends.</summary>
+    private const float TootWay = 1.5f;
+
+    private const float PauseBetweenBotsCards = 0.7f;
 
     private void BeginTurn(Player player, float colorTime)
     {
         turn = player;
         gameView.ChangeTurn(turn);
-        TarselTween.DelayedCall(Owner, gameView.HideTurn, BannerTime);
         cam.ShowTurn(turn, colorTime);
         foreach (var elephant in Elephants) elephant.Lean(elephant == InTurn);
     }
@@ -28,6 +31,7 @@ public sealed partial class MemoryController
     private IEnumerator Invite()
     {
         yield return Wait.Seconds(BannerTime);
+        gameView.HideTurn();
         var nearest = cards.OrderBy(card => Vector2.Distance(card.originalPosition, InTurn.Transform.Position2D)).Take(InvitingCards);
         foreach (var card in nearest.OrderBy(card => card.originalPosition.X).ToList())
         {
@@ -71,10 +75,11 @@ public sealed partial class MemoryController
         first.Run(first.LeaveTableRoutine(isFirstLeft, new Vector2(scaleAfterMatch), end));
         second.Run(second.LeaveTableRoutine(!isFirstLeft, new Vector2(scaleAfterMatch), end));
         InTurn.Eat(first, timeToGoMiddle + timeToLeaveScreen);
+        Elephants[PlayerMethods.Invert(turn) - Player.RED].Envy();
         cards.RemoveAll(chosenCards.Contains);
         bot?.RemoveAll(chosenCards);
         chosenCards.Clear();
-        if (cards.Count > 0) yield return Wait.Seconds(PauseAfterPair);
+        yield return Wait.Seconds(timeToGoMiddle + timeToLeaveScreen);
     }
 
     private IEnumerator PassTurn()
@@ -85,6 +90,7 @@ public sealed partial class MemoryController
         foreach (var card in cards) card.Hide();
         chosenCards.Clear();
         BeginTurn(PlayerMethods.Invert(turn), backgroundChangeColorTime);
+        gameView.HideTurn();
         yield return Wait.Seconds(timeToAllowTapAfterYourTurn);
     }
 
@@ -92,7 +98,9 @@ public sealed partial class MemoryController
     {
         var lead = GetDifferenceInScores();
         if (lead == 0) return;
-        Elephants[lead > 0 ? 0 : 1].Win();
-        Elephants[lead > 0 ? 1 : 0].Figure.Grieve();
+        var (winner, loser) = lead > 0 ? (0, 1) : (1, 0);
+        Elephants[winner].Win(rightPoint);
+        Elephants[loser].Figure.Grieve();
+        Effects.Announce(new Vector3(0, TootWay * Math.Sign(lead), 0), Toot, lead > 0 ? Palette.Red : Palette.Blue);
     }
 }

@@ -126,7 +126,6 @@ public sealed partial class MemoryController : LevelController
         BeginTurn(isVsComputer ? Player.RED : gameView.GetNextStartingPlayer(), colorTime: 1);
         Run(Invite());
         while (cards.Count > 0) yield return Turn();
-        yield return Wait.Seconds(timeToGoMiddle + timeToLeaveScreen);
         Celebrate();
         GameFinished();
     }

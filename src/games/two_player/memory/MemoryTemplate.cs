@@ -58,13 +58,13 @@ internal static class MemoryTemplate
             game.cardFlipTime = 0.3f;
             game.cardFlipScale = 1.18f;
             game.timeLookingFlippedCards = 0.8f;
-            game.timeToAllowTapAfterYourTurn = 0.15f;
-            game.delayForBotToFlipCards = 0.5f;
+            game.timeToAllowTapAfterYourTurn = 0.05f;
+            game.delayForBotToFlipCards = 0.35f;
             game.backgroundChangeColorTime = 0.4f;
-            game.timeBetweenFlipAndFly = 0.5f;
+            game.timeBetweenFlipAndFly = 0.45f;
             game.scaleAfterMatch = 1.3f;
-            game.timeToGoMiddle = 0.4f;
-            game.timeToLeaveScreen = 0.4f;
+            game.timeToGoMiddle = 0.35f;
+            game.timeToLeaveScreen = 0.35f;
             game.shadowOffset = new Vector2(0.04f, -0.1f);
             game.shadowOffsetAtFlipLimit = new Vector2(0.16f, -0.3f);
             game.leftPoint = root.AddPoint(-0.75f, 0);
@@ -102,6 +102,9 @@ internal static class MemoryTemplate
         {
             card.ID = number;
             card.sortingGroup = item.Add<SortingGroup>();
+            card.Crumbs = new SceneObject("Crumbs", root) { Active = false };
+            card.Crumbs.Transform.LocalAngle = 100 * number;
+            card.Crumbs.AddPicture($"{Folder}/crumbs", CardOrder - 1);
             card.shadow = new SceneObject("Shadow", item);
             card.shadow.AddPicture($"{Folder}/shadow", CardOrder);
             card.back = new SceneObject("Back", item);

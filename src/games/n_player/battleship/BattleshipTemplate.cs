@@ -1,0 +1,175 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.Battleship;
+
+/// <summary>Two baths full of foam on a bathroom floor.</summary>
+internal static partial class BattleshipTemplate
+{
+    private const string Folder = "battleship";
+
+    private const int Columns = 7;
+    private const int Rows = 6;
+    private const float CellSize = 0.64f;
+    private const float TubX = 0.2f;
+
+    private const int TubOrder = -5;
+    private const int FoamOrder = 0;
+    private const int MarkOrder = 2;
+    private const int IconOrder = 3;
+    private const int ToyOrder = 5;
+    private const int VictimOrder = 7;
+    private const int CanonOrder = 25;
+
+    /// <summary>The largest first.</summary>
+    private static readonly (string Picture, int Size, float FaceWay)[] Fleet = [("octopus", 4, 1.35f), ("submarine", 3, 0.82f), ("boat", 2, 0.38f)];
+
+    private static readonly float[] TubHeights = [-2.68f, 2.08f];
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "11_BATTLESHIP",
+        prefabName = "Battleship",
+        nome = new StringaTradotta("Battleship_Nome", ("en", "Sea Battle")),
+        descrizione = new StringaTradotta("Battleship_Descrizione", ("en", "Bath toys hide under the foam. If it squeaks, you have hit one.")),
+        istruzioni = new StringaTradotta("Battleship_Istruzioni", ("en", "Hide your toys while the other one sleeps: drag them in, tap to turn them. Then take turns to spray the other bath. A hit gives you another shot. Find every toy to win.")),
+        immagineHeader = Sprite.Load($"{Folder}/header"),
+        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        coloreSfondoGioco = Palette.Floors.Sky.Base,
+        supportsOnlineMode = true,
+    };
+
+    [Template("Battleship")]
+    private static void Build(SceneObject root)
+    {
+        var camera = root.AddCamera(Palette.Floors.Sky);
+        root.AddFloor($"{Folder}/floor");
+        var game = root.Add<ControllerBattleship>(game =>
+        {
+            game.scoreToWin = int.MaxValue;
+            game.difficultyInvervalEasy = new Vector2(0.05f, 0.2f);
+            game.difficultyInvervalMedium = new Vector2(0.18f, 0.3f);
+            game.difficultyInvervalHard = new Vector2(0.3f, 0.5f);
+            game.difficultyInvervalOnline = new Vector2(0.2f, 0.4f);
+            game._delayToPassTurn = 0.3f;
+            game._delayToStartTurn = 0.5f;
+            game._gameEndDelay = 2.4f;
+            game._endGameTimeToShowShips = 1;
+            game._endGameShipOpacity = 1;
+            game._botPlayTime = new Vector2(0.5f, 1);
+            game._timeToPlaceShips = 12;
+            game._delayBetweenShipsAppearing = 0.12f;
+            game.BotDelayBeforePlacingShips = 0.8f;
+            game.TimeOutMessage = new StringaTradotta("Battleship_TimeOut", ("en", "Time is up!"));
+            game.AllSetMessage = new StringaTradotta("Battleship_AllSet", ("en", "Well hidden!"));
+            game._camera = camera;
+            game.Audio = new BattleshipAudio
+            {
+                Hit = BattleshipSounds.Squeak(),
+                Miss = Elements.SplashSmall(),
+                ShipDestroyed = BattleshipSounds.DownThePlugHole(),
+                DragShip = Elements.Drop(),
+                PlaceShip = Elements.Plunge(),
+                RotateShip = Elements.Swish(),
+            };
+            game.Tubs = [AddTub(root, Side.Red), AddTub(root, Side.Blue)];
+            game._canons = [AddCanon(root, Side.Red), AddCanon(root, Side.Blue)];
+            game.PlacementPanels = [AddPanel(root, game, Side.Red), AddPanel(root, game, Side.Blue)];
+            game.Touches = new SceneObject("Touches", root).Add<Touchable>(area =>
+            {
+                area.dontRequirePressesToBeOnGameObject = true;
+                area.tapTimeThreshold = 1;
+                area.dragDistanceThreshold = 0.02f;
+                area.eventiTocco.onPress += game.OnPress;
+                area.eventiTocco.onBeginDrag += game.OnBeginDrag;
+                area.eventiTocco.onDrag += game.OnDrag;
+                area.eventiTocco.onEndDrag += game.OnEndDrag;
+                area.eventiTocco.onTap += game.OnTap;
+            });
+        });
+
+        foreach (var side in Enum.GetValues<Side>())
+        {
+            root.Add<HopKeys>(hand =>
+            {
+                hand.Side = side;
+                hand.Target = game.PlacementPanels[(int)side]._randomButton.Owner;
+                hand.Choices = () => game.GetChoices(side, hand.IsTouching);
+            });
+        }
+    }
+
+    private static string NameOf(Side side) => side == Side.Red ? "red" : "blue";
+
+    private static Tub AddTub(SceneObject root, Side side)
+    {
+        var item = root.AddPoint(TubX, TubHeights[(int)side]).Owner;
+        item.Active = side == Side.Red;
+        item.AddPicture($"{Folder}/tub-{NameOf(side)}", TubOrder);
+        return item.Add<Tub>(tub =>
+        {
+            tub.Board = new BattleshipBoard(Columns, Rows, gapBetweenShips: true);
+            tub.CellSize = CellSize;
+            tub.Foam = new Template("Foam", foam => foam.AddPicture($"{Folder}/foam", FoamOrder));
+            tub.Ripple = new Template("Ripple", ripple => ripple.AddPicture($"{Folder}/ripple", MarkOrder));
+            tub.Victim = new Template("Victim", victim =>
+            {
+                victim.AddPicture($"{Folder}/hit", VictimOrder);
+                victim.AddFace(size: 0.66f, order: VictimOrder + 1).Head = null;
+            });
+            tub.Toys = [.. Fleet.Select((_, id) => AddToy(item, tub, id))];
+            tub.Display = new SceneObject("Display", item) { Active = false };
+            tub.Icons = [.. Fleet.Select((_, id) => AddIcon(tub.Display, id))];
+        });
+    }
+
+    private static BattleshipPlacementShip AddToy(SceneObject bath, Tub tub, int id)
+    {
+        var (picture, size, faceWay) = Fleet[id];
+        var item = new SceneObject("Toy", bath) { Active = false };
+        var whirl = new SceneObject("Whirl", bath) { Active = false };
+        whirl.AddPicture($"{Folder}/whirl", ToyOrder - 1);
+        return item.Add<BattleshipPlacementShip>(toy =>
+        {
+            toy.ID = id;
+            toy.Size = size;
+            toy.FaceWay = faceWay;
+            toy.Tub = tub;
+            toy.Whirl = whirl;
+            toy.Pictures = [.. new[] { 0, 90, 180, 270 }.Select(angle => item.LoadPicture($"{Folder}/{picture}-{angle}"))];
+            toy.Figure = item.AddFigure($"{Folder}/{picture}-0", ToyOrder, face: Vector2.Zero, faceSize: 0.6f);
+            toy.Figure.Eyes.Head = null;
+            toy.Figure.Owner.Add<SpriteGroup>();
+        });
+    }
+
+    /// <summary>They stand upright beside the bath, the largest on top.</summary>
+    private static Figure AddIcon(SceneObject display, int id)
+    {
+        var place = display.AddPoint(-2.68f, new[] { 1.2f, -0.02f, -0.93f }[id]).Owner;
+        place.Transform.LocalScale = new Vector3(0.5f);
+        var icon = place.AddFigure($"{Folder}/{Fleet[id].Picture}-90", IconOrder, face: new Vector2(0, Fleet[id].FaceWay * CellSize), faceSize: 0.6f);
+        icon.Eyes.Head = null;
+        return icon;
+    }
+
+    private static BattleshipCanon AddCanon(SceneObject root, Side side)
+    {
+        var item = root.AddPoint(TubX, (TubHeights[0] + TubHeights[1]) / 2).Owner;
+        item.Active = false;
+        item.Transform.Angle = side == Side.Red ? 0 : 180;
+        var drop = new SceneObject("Drop", root) { Active = false };
+        drop.AddPicture($"{Folder}/drop", CanonOrder + 1);
+        return item.Add<BattleshipCanon>(canon =>
+        {
+            canon._lookAtAnimationTime = 0.2f;
+            canon._canonballAirTime = 0.18f;
+            canon._canonballSizeCurve = Curve.Smooth((0, 0.6f), (0.5f, 1.5f), (1, 0.8f));
+            canon.Canonball = drop;
+            canon.Figure = item.AddFigure($"{Folder}/shower-{NameOf(side)}", CanonOrder, face: new Vector2(0, 0.06f), faceSize: 0.5f);
+            canon._shootParticle = item.AddPoint(0, 0.5f).Owner.AddBurst(ParticleShape.Dot, 8, CanonOrder + 1, Palette.Lagoon.Glint, Color.White);
+            canon._transition = item.Add<Transizione>();
+            canon.ShootSound = Elements.Cork();
+        });
+    }
+}

@@ -1,0 +1,231 @@
+using System.Collections;
+using System.Diagnostics.CodeAnalysis;
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.Battleship;
+
+/// <content>Red hides its toys, then blue.</content>
+public sealed partial class ControllerBattleship
+{
+    private const float TimeOutMessageTime = 0.5f;
+    private const float AllSetMessageTime = 0.5f;
+
+    private BattleshipPlacementShip? held;
+    private Tocco? holder;
+    private Vector3 grip;
+
+    /// <summary>For each of two people; nobody waits for one who plays alone.</summary>
+    public float _timeToPlaceShips { get; set; }
+
+    public float _delayBetweenShipsAppearing { get; set; }
+
+    /// <summary>Before the computer begins to hide its toys.</summary>
+    public float BotDelayBeforePlacingShips { get; set; } = 2;
+
+    public float _botTimeToPlaceShips { get; set; } = 0.2f;
+
+    public float _botDelayAfterPlacingShips { get; set; } = 0.2f;
+
+    public BattleshipPlayerContainer[] PlacementPanels { get; set; } = [];
+
+    /// <summary>The area that feels every finger.</summary>
+    public Touchable Touches { get; set; } = null!;
+
+    public StringaTradotta TimeOutMessage { get; set; } = null!;
+
+    public StringaTradotta AllSetMessage { get; set; } = null!;
+
+    /// <summary>The toys are still being hidden.</summary>
+    public bool PlaceMode { get; private set; } = true;
+
+    /// <summary>The bath of whoever hides toys.</summary>
+    private Tub OwnTub => Tubs[_currentPlayer - Player.RED];
+
+    private BattleshipPlayerContainer Panel => PlacementPanels[_currentPlayer - Player.RED];
+
+    public void OnPress(Tocco touch)
+    {
+        if (!canTap) return;
+        if (!PlaceMode)
+        {
+            if (Target.CellAt(touch.posizioneWorld) is { } cell) OnTouchCell(cell);
+            return;
+        }
+
+        if (holder is not null && Touches.tocchiAttivi.Contains(holder)) return;
+
+        // One that lies on another comes first.
+        holder = touch;
+        held = OwnTub.Toys.Where(toy => toy.Covers(touch.posizioneWorld)).MinBy(toy => toy.IsPlaced);
+        if (held is not null) grip = held.Transform.Position - touch.posizioneWorld;
+    }
+
+    public void OnBeginDrag(Tocco touch)
+    {
+        if (Holds(touch)) Audio.DragShip.Play(randomPitch: 0.04f);
+    }
+
+    public void OnDrag(Tocco touch)
+    {
+        if (!Holds(touch)) return;
+        held.Drag(touch.posizioneWorld + grip);
+        OwnTub.ShowFreeCells();
+    }
+
+    public void OnEndDrag(Tocco touch)
+    {
+        if (!Holds(touch)) return;
+        Audio.PlaceShip.Play(randomPitch: 0.04f);
+        if (held.IsInsideBoard) held.PlaceShip();
+        else held.ResetPlacement();
+        PlaceEmptyShips();
+    }
+
+    /// <summary>Turns the toy that was touched.</summary>
+    public void OnTap(Tocco touch)
+    {
+        if (!canTap || !Holds(touch) || !held.IsInsideBoard) return;
+        Audio.RotateShip.Play(randomPitch: 0.04f);
+        held.Rotate();
+        PlaceEmptyShips();
+    }
+
+    public void ClearPlacedShips()
+    {
+        foreach (var toy in OwnTub.Toys) toy.ResetPlacement();
+        CheckIfAllShipsArePlaced();
+    }
+
+    /// <summary>Lays those that are missing, or the whole fleet anew when none is, or when there is no room for one.</summary>
+    public void PlaceRemainingShipsAtRandom()
+    {
+        Audio.DragShip.Play();
+        if (OwnTub.IsComplete) ClearPlacedShips();
+        while (Array.Find(OwnTub.Toys, toy => !toy.IsPlaced) is { } toy)
+        {
+            if (OwnTub.Board.PlaceShipRandom(toy.ID, toy.Size) is { } ship) toy.SetPlacedShip(ship);
+            else ClearPlacedShips();
+        }
+
+        CheckIfAllShipsArePlaced();
+    }
+
+    public void PlacementOkButtonClicked()
+    {
+        if (!PlaceMode || !OwnTub.IsComplete) return;
+        canTap = false;
+        Panel.StopTimer();
+        OwnTub.ResetCellsColor();
+        foreach (var toy in OwnTub.Toys) toy.Owner.Active = false;
+        if (Array.TrueForAll(Tubs, tub => tub.IsComplete))
+        {
+            BeginBattle();
+            return;
+        }
+
+        _currentPlayer = PlayerMethods.Invert(_currentPlayer);
+        SetupPlacingBoard();
+    }
+
+    [MemberNotNullWhen(true, nameof(held))]
+    private bool Holds(Tocco touch) => PlaceMode && touch == holder && held is not null;
+
+    private IEnumerable<SceneObject> GetPlacingChoices(bool isHolding)
+    {
+        if (isHolding) return OwnTub.Board.AllCells.Select(OwnTub.ObjectOf);
+        return canTap ? Panel.Buttons.Concat(OwnTub.Toys.Select(toy => toy.Owner)) : Panel.Buttons;
+    }
+
+    private void SetupPlacingBoard()
+    {
+        canTap = false;
+        _camera.ShowTurn(_currentPlayer);
+        foreach (var tub in Tubs) tub.Owner.Active = tub == OwnTub;
+        foreach (var panel in PlacementPanels) panel.Owner.Active = panel == Panel;
+        if (isVsComputer) Run(ShowPlacementShips());
+        else Panel.Show1stPlayerMessage(() => Run(ShowPlacementShips()));
+    }
+
+    private IEnumerator ShowPlacementShips()
+    {
+        if (!isVsComputer) Panel.StartTimer(_timeToPlaceShips, () => Run(EndPlacing()));
+        Panel.Sleeper.Eyes.Mood = Mood.Asleep;
+        Panel._botMessage.Active = IsComputersTurn;
+        foreach (var toy in OwnTub.Toys)
+        {
+            toy.Show(Panel.ShipSlots[toy.ID].Position);
+            Audio.PlaceShip.Play(randomPitch: 0.1f);
+            yield return Wait.Seconds(_delayBetweenShipsAppearing);
+        }
+
+        if (IsComputersTurn)
+        {
+            yield return BotPlacementRoutine();
+            yield break;
+        }
+
+        Panel.Controls.Active = true;
+        CheckIfAllShipsArePlaced();
+        canTap = true;
+    }
+
+    /// <summary>One toy after the other disappears, and nobody knows where.</summary>
+    private IEnumerator BotPlacementRoutine()
+    {
+        yield return Wait.Seconds(BotDelayBeforePlacingShips);
+        foreach (var toy in OwnTub.Toys)
+        {
+            Effects.Dust(toy.Transform.Position, Color.White);
+            Audio.PlaceShip.Play(randomPitch: 0.1f);
+            toy.Owner.Active = false;
+            yield return Wait.Seconds(_botTimeToPlaceShips);
+        }
+
+        PlaceRemainingShipsAtRandom();
+        yield return Wait.Seconds(_botDelayAfterPlacingShips);
+        PlacementOkButtonClicked();
+    }
+
+    /// <summary>The time is up.</summary>
+    private IEnumerator EndPlacing()
+    {
+        canTap = false;
+        Touches.CancellaTuttiTocchi();
+        Panel.Controls.Active = false;
+        var isComplete = OwnTub.IsComplete;
+        Effects.Announce(OwnTub.Transform.Position, isComplete ? AllSetMessage : TimeOutMessage, Palette.Sun);
+        yield return Wait.Seconds(TimeOutMessageTime);
+        if (!isComplete) PlaceRemainingShipsAtRandom();
+        yield return Wait.Seconds(AllSetMessageTime);
+        PlacementOkButtonClicked();
+    }
+
+    /// <summary>A toy that had no room may have it now.</summary>
+    private void PlaceEmptyShips()
+    {
+        foreach (var toy in OwnTub.Toys.Where(toy => toy is { IsInsideBoard: true, IsPlaced: false })) toy.PlaceShip();
+        CheckIfAllShipsArePlaced();
+    }
+
+    private void CheckIfAllShipsArePlaced()
+    {
+        // The foam would tell where the computer's toys are.
+        if (IsComputersTurn) return;
+        OwnTub.ShowFreeCells();
+        Panel.SetOkButtonEnabled(OwnTub.IsComplete);
+    }
+
+    private void BeginBattle()
+    {
+        PlaceMode = false;
+        foreach (var tub in Tubs) tub.Owner.Active = tub.Display.Active = true;
+        foreach (var panel in PlacementPanels) panel.Owner.Active = false;
+        if (isVsComputer)
+        {
+            foreach (var toy in Tubs[0].Toys) toy.Reveal(_vsBotShipOpacity);
+        }
+
+        gameView.ShowUIScore(true);
+        gameView.ShowCountdown(0, NextPlayer);
+    }
+}

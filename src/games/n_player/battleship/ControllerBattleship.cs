@@ -1,0 +1,171 @@
+using System.Collections;
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.Battleship;
+
+/// <summary>
+/// Both sides hide bath toys under foam, then take turns to spray at a cell of the other bath. A hit gives another shot.
+/// Whoever has hit all of the other side's toys wins. This file holds the battle, the other one the hiding.
+/// </summary>
+public sealed partial class ControllerBattleship : LevelController
+{
+    private const float PauseAfterHit = 0.2f;
+
+    private BattleshipBot bot = null!;
+
+    public int _hitScore { get; set; } = 1;
+
+    /// <summary>For the last hit on a toy, beside the usual points.</summary>
+    public int _shipScore { get; set; } = 3;
+
+    /// <summary>After a miss.</summary>
+    public float _delayToPassTurn { get; set; } = 0.5f;
+
+    public float _delayToChangeBackground { get; set; } = 0.2f;
+
+    public float _delayToStartTurn { get; set; } = 1;
+
+    public float _gameEndDelay { get; set; } = 0.5f;
+
+    public float _endGameTimeToShowShips { get; set; } = 0.5f;
+
+    public float _endGameShipOpacity { get; set; } = 0.5f;
+
+    /// <summary>How well the person's own toys are seen through the foam against the computer.</summary>
+    public float _vsBotShipOpacity { get; set; } = 0.5f;
+
+    /// <summary>How long the computer thinks.</summary>
+    public Vector2 _botPlayTime { get; set; } = new(0.75f, 1.5f);
+
+    public Camera _camera { get; set; } = null!;
+
+    public BattleshipAudio Audio { get; set; } = null!;
+
+    /// <summary>Red's, then blue's, like all that follows.</summary>
+    public Tub[] Tubs { get; set; } = [];
+
+    public BattleshipCanon[] _canons { get; set; } = [];
+
+    public Player _currentPlayer { get; private set; } = Player.RED;
+
+    /// <summary>The bath that is fired at.</summary>
+    public Tub Target => Tubs[Player.BLUE - _currentPlayer];
+
+    private bool IsComputersTurn => isVsComputer && _currentPlayer == Player.BLUE;
+
+    private BattleshipCanon Canon => _canons[_currentPlayer - Player.RED];
+
+    /// <summary>What a side can touch now.</summary>
+    /// <param name="isHolding">It holds a toy.</param>
+    public IEnumerable<SceneObject> GetChoices(Side side, bool isHolding)
+    {
+        if (PlayerMethods.GetSide(_currentPlayer) != side || IsComputersTurn || gameWon) return [];
+        if (PlaceMode) return GetPlacingChoices(isHolding);
+        return canTap ? Target.Board.AllCells.Where(cell => !cell.HasBeenHit).Select(Target.ObjectOf) : [];
+    }
+
+    /// <summary>A person fires.</summary>
+    public void OnTouchCell(BattleshipCell cell)
+    {
+        if (canTap && !PlaceMode && !cell.HasBeenHit) Run(Fire(cell));
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        bot = new BattleshipBot(Tubs[0].Board);
+        gameView.ShowUIScore(false);
+        gameView.PlaceUIScoreAtTopCenter();
+        gameView.PlaceUIExitAtTop();
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        SetupPlacingBoard();
+    }
+
+    private void NextPlayer()
+    {
+        Canon.Hide();
+        _currentPlayer = PlayerMethods.Invert(_currentPlayer);
+        Run(ChangePlayer());
+    }
+
+    private IEnumerator ChangePlayer()
+    {
+        gameView.ChangeTurn(_currentPlayer);
+        yield return Wait.Seconds(_delayToChangeBackground);
+        _camera.ShowTurn(_currentPlayer);
+        Canon.Show();
+        if (!IsComputersTurn) Target.Invite();
+        yield return Wait.Seconds(_delayToStartTurn - _delayToChangeBackground);
+        ContinueTurn();
+    }
+
+    private void ContinueTurn()
+    {
+        if (IsComputersTurn) Run(BotRoutine());
+        else canTap = true;
+    }
+
+    private IEnumerator BotRoutine()
+    {
+        yield return Wait.Seconds(TarselFramework.Random(_botPlayTime));
+        yield return Fire(bot.Choose(difficultyCalculated, followsHits: difficultySetting != Difficulty.Easy));
+    }
+
+    private IEnumerator Fire(BattleshipCell cell)
+    {
+        canTap = false;
+        gameView.HideTurn();
+        var place = Target.PlaceOf(cell.Position);
+        yield return Canon.LookAt(place);
+        yield return Canon.Shoot(place);
+        cell.HasBeenHit = true;
+        if (IsComputersTurn) bot.Remember(cell);
+        if (cell.Ship is null)
+        {
+            _camera.Shake(0.2f);
+            Audio.Miss.Play(randomPitch: 0.04f);
+            Target.ShowMiss(cell);
+            yield return Wait.Seconds(_delayToPassTurn);
+            NextPlayer();
+            yield break;
+        }
+
+        Hit(cell, cell.Ship);
+        if (Target.IsDefeated)
+        {
+            yield return Finish();
+            yield break;
+        }
+
+        yield return Wait.Seconds(PauseAfterHit);
+        ContinueTurn();
+    }
+
+    private void Hit(BattleshipCell cell, BattleshipShip ship)
+    {
+        _camera.Shake(0.5f);
+        Audio.Hit.Play(randomPitch: 0.04f);
+        Target.ShowHit(cell, Canon.Transform);
+        IncreasePlayerScore(_currentPlayer, _hitScore, callVictoryCallbackAutomatically: false);
+        if (!ship.IsDestroyed) return;
+        IncreasePlayerScore(_currentPlayer, _shipScore, callVictoryCallbackAutomatically: false);
+        Audio.ShipDestroyed.Play();
+        Target.Sink(ship);
+    }
+
+    /// <summary>The winner's toys come out of the foam.</summary>
+    private IEnumerator Finish()
+    {
+        GameFinished(_gameEndDelay);
+        gameView.ShowCloseButton(true);
+        Canon.Hide();
+        yield return Wait.Seconds(_endGameTimeToShowShips);
+        var winner = Tubs[_currentPlayer - Player.RED];
+        Effects.Confetti(winner.Transform.Position);
+        foreach (var toy in winner.Toys) toy.Reveal(_endGameShipOpacity);
+    }
+}

@@ -1,0 +1,18 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.Basket;
+
+/// <summary>Startles the computer's moose when a ball comes over the middle, the more often the stronger the computer is.</summary>
+public sealed class Lookout : Component
+{
+    private bool wasThreatened;
+
+    public ControllerBasket Game { get; set; } = null!;
+
+    protected override void OnFrame()
+    {
+        var isThreatened = Game.lancioPalla == ControllerBasket.LancioPalla.PallaLanciataDalRosso;
+        if (isThreatened && !wasThreatened && Randomness.Value < Game.difficultyCalculated) Game.Dodge(Player.BLUE);
+        wasThreatened = isThreatened;
+    }
+}

@@ -1,0 +1,197 @@
+using Corvane.NPlayers.Battleship;
+using Corvane.Shared.NPlayers;
+using static Match;
+
+public sealed class BattleshipTests
+{
+    [Theory]
+    [InlineData(180, 5, 2, true)]
+    [InlineData(180, 2, 2, false)]
+    [InlineData(0, 4, 5, false)]
+    [InlineData(90, 6, 2, true)]
+    [InlineData(90, 6, 3, false)]
+    [InlineData(270, 0, 3, true)]
+    [InlineData(270, 0, 2, false)]
+    public void AToyStaysInsideTheBath(int rotation, int x, int y, bool fits) =>
+        Assert.Equal(fits, Board().ValidateShip(4, rotation, new Vector2Int(x, y)));
+
+    [Fact]
+    public void ToysMeetAtCornersOnly()
+    {
+        var board = Board();
+        var ship = board.PlaceShip(0, 2, 0, new Vector2Int(2, 2));
+        Assert.True(board.ValidateShip(2, 0, new Vector2Int(4, 3)));
+        Assert.False(board.ValidateShip(2, 0, new Vector2Int(4, 2)));
+        Assert.False(board.ValidateShip(2, 0, new Vector2Int(2, 3)));
+        Assert.True(new BattleshipBoard(7, 6, gapBetweenShips: false).ValidateShip(2, 0, new Vector2Int(4, 2)));
+        board.RemoveShip(ship);
+        Assert.True(board.ValidateShip(2, 0, new Vector2Int(2, 3)));
+    }
+
+    [Fact]
+    public void TheComputerHitsAsOftenAsItIsStrongAndFinishesWhatItHasFound()
+    {
+        Randomness.Seed(1);
+        Assert.Equal(9, ShotsToWin(strength: 1, followsHits: false), 1f);
+        var weak = ShotsToWin(strength: 0.1f, followsHits: false);
+        var medium = ShotsToWin(strength: 0.4f, followsHits: true);
+        Assert.InRange(medium, 12, weak - 5);
+    }
+
+    /// <summary>Around a toy that is gone lies only water.</summary>
+    [Fact]
+    public void TheComputerSparesWhatCannotHideAnything()
+    {
+        var board = Board();
+        var bot = new BattleshipBot(board);
+        var sunk = board.PlaceShip(0, 3, 0, new Vector2Int(2, 2));
+        board.PlaceShip(1, 2, 0, new Vector2Int(0, 5));
+        foreach (var cell in sunk.Cells)
+        {
+            cell.HasBeenHit = true;
+            bot.Remember(cell);
+        }
+
+        var around = sunk.Cells.SelectMany(cell => BattleshipBoard.Directions.Select(way => board[cell.Position + way]!)).ToHashSet();
+        for (var shot = 0; shot < 25; shot++)
+        {
+            var cell = bot.Choose(strength: 0, followsHits: true);
+            Assert.DoesNotContain(cell, around);
+            cell.HasBeenHit = true;
+            bot.Remember(cell);
+        }
+    }
+
+    [Fact]
+    public void AToyInTheWayIsLaidOnceThereIsRoom()
+    {
+        var game = BeginHiding();
+        var bath = game.Tubs[0];
+        DragTo(bath.Toys[0], new Vector2Int(2, 2));
+        DragTo(bath.Toys[1], new Vector2Int(2, 2));
+        Assert.True(bath.Toys[0].IsPlaced);
+        Assert.False(bath.Toys[1].IsPlaced);
+
+        DragTo(bath.Toys[0], new Vector2Int(2, 5));
+        Assert.True(bath.Toys[1].IsPlaced);
+
+        // At the edge a turned toy gives way.
+        Tap(bath.Toys[0].Transform.Position);
+        Assert.Equal(90, bath.Toys[0].Rotation);
+        Assert.All(bath.Toys, toy => Assert.True(toy.IsPlaced || toy.IsInsideBoard || toy == bath.Toys[2]));
+    }
+
+    [Fact]
+    public void ToysThatLeaveNoRoomAreLaidAnew()
+    {
+        var game = BeginHiding();
+        var bath = game.Tubs[0];
+
+        // Three columns are left: if the largest toy stands in the middle one, the others have no room.
+        var wall = new BattleshipShip(ID: 3, Rotation: 0, Cells: []);
+        foreach (var cell in bath.Board.AllCells.Where(cell => cell.Position.X > 3)) cell.Ship = wall;
+        for (var time = 0; time < 20; time++)
+        {
+            game.PlaceRemainingShipsAtRandom();
+            Assert.True(bath.IsComplete);
+        }
+    }
+
+    [Fact]
+    public void AHitGivesAnotherShotAndTheLastOneWins()
+    {
+        var game = BeginHiding();
+        game.PlaceRemainingShipsAtRandom();
+        game.PlacementOkButtonClicked();
+        PlayUntil(() => !game.PlaceMode && game.canTap);
+        Assert.Equal(Player.RED, game._currentPlayer);
+        var toys = game.Target.Board.AllCells.Where(cell => !cell.IsEmpty).ToList();
+        foreach (var cell in toys)
+        {
+            PlayUntil(() => game.canTap, atMost: 2);
+            Tap(game.Target.PlaceOf(cell.Position));
+            PlayUntil(() => cell.HasBeenHit, atMost: 2);
+        }
+
+        Play(0.1f);
+        Assert.True(game.gameWon);
+        Assert.Equal(9 + 3 * 3, LevelController.scores.Get(Player.RED));
+    }
+
+    [Fact]
+    public void NobodySeesWhereTheComputerHidesItsToys()
+    {
+        var game = BeginHiding();
+        game.PlaceRemainingShipsAtRandom();
+        game.PlacementOkButtonClicked();
+        var bath = game.Tubs[1];
+        PlayUntil(() =>
+        {
+            Assert.DoesNotContain(bath.Toys, toy => toy.IsPlaced && toy.Owner.Active);
+            Assert.All(bath.Board.AllCells, cell => Assert.Equal(Color.White, bath.ObjectOf(cell).Get<SpriteRenderer>()!.Color));
+            return !game.PlaceMode && game.canTap;
+        });
+        Assert.True(bath.IsComplete);
+    }
+
+    [Fact]
+    public void TimeThatRunsOutHidesTheRest()
+    {
+        var game = Open<ControllerBattleship>("11_BATTLESHIP", cpu: false);
+        PlayUntil(() => game.PlacementPanels[0].Buttons.Any());
+        game.PlacementPanels[0].SkipButtonClicked1();
+        PlayUntil(() => game._currentPlayer == Player.BLUE, atMost: 14);
+        Assert.True(game.Tubs[0].IsComplete);
+        Assert.False(game.Tubs[0].Owner.Active);
+    }
+
+    private static BattleshipBoard Board() => new(7, 6, gapBetweenShips: true);
+
+    private static ControllerBattleship BeginHiding()
+    {
+        var game = Open<ControllerBattleship>("11_BATTLESHIP", cpu: true);
+        PlayUntil(() => game.canTap && game.PlacementPanels[0].Buttons.Any());
+        return game;
+    }
+
+    private static void DragTo(BattleshipPlacementShip toy, Vector2Int cell)
+    {
+        var (from, to) = (Camera.Main!.WorldToScreen(toy.Transform.Position), Camera.Main.WorldToScreen(toy.Tub.PlaceOf(cell)));
+        Fingers.Press(1, from);
+        Play(0.05f);
+        for (var step = 1; step <= 10; step++)
+        {
+            Fingers.Move(1, Vector2.Lerp(from, to, step / 10f));
+            Play(1 / 60f);
+        }
+
+        Fingers.Release(1);
+        Play(0.1f);
+    }
+
+    /// <summary>In the median of many matches.</summary>
+    private static float ShotsToWin(float strength, bool followsHits)
+    {
+        const int Matches = 201;
+        var shots = new List<int>();
+        for (var match = 0; match < Matches; match++)
+        {
+            var board = Board();
+            for (var id = 0; id < 3; id++) board.PlaceShipRandom(id, 4 - id);
+            var bot = new BattleshipBot(board);
+            var count = 0;
+            for (; board.PlacedShips.Exists(ship => !ship.IsDestroyed); count++)
+            {
+                var cell = bot.Choose(strength, followsHits);
+                Assert.False(cell.HasBeenHit);
+                cell.HasBeenHit = true;
+                bot.Remember(cell);
+            }
+
+            shots.Add(count);
+        }
+
+        shots.Sort();
+        return shots[Matches / 2];
+    }
+}
