@@ -10,7 +10,7 @@ public sealed class PlayerGolfFootball : Component
     private const float ForecastLength = 12;
     private const int HighestSpin = 30;
     private const float BallLife = 10;
-    private const float BallWidth = 0.6f;
+    private const float BallRadius = 0.3f;
     private const float PushAside = 3;
     private const float Crouch = 0.25f;
 
@@ -101,7 +101,7 @@ public sealed class PlayerGolfFootball : Component
     /// <summary>Balls that lie where the next one belongs.</summary>
     private void RollOthersAside()
     {
-        foreach (var collider in Physics2D.OverlapCircleAll(ballSpawnPos.Position2D, BallWidth / 2, into: inTheWay))
+        foreach (var collider in Physics2D.OverlapCircleAll(ballSpawnPos.Position2D, BallRadius, into: inTheWay))
         {
             if (collider.Owner.Get<BallGolfFootball>() is not { } ball) continue;
             var isLeft = ball.Transform.Position.X < ballSpawnPos.Position.X;
@@ -117,7 +117,9 @@ public sealed class PlayerGolfFootball : Component
         arrow.Owner.Active = false;
         powerBar.Owner.Active = false;
         Kicker.Stretch = 0;
-        TarselTween.Salta(Kicker.Owner, new Vector3(0, 0.3f + 0.5f * powerBar.Value, 0), 3 * game.shotDelayAfterTouchRelease).SetLocalCoordinate().SetOnComplete(Kicker.Squash);
+        TarselTween.Salta(Kicker.Owner, new Vector3(0, 0.3f + 0.5f * powerBar.Value, 0), 3 * game.shotDelayAfterTouchRelease)
+            .SetLocalCoordinate()
+            .SetOnComplete(Kicker.Squash);
         TarselTween.DelayedCall(Owner, () => Kick(ball, powerBarAmount, arrow.Transform.Angle), game.shotDelayAfterTouchRelease);
     }
 
