@@ -45,6 +45,35 @@ public sealed class GolfFootballTests
         Assert.False(game.playerBlue.isAiming);
     }
 
+    [Theory]
+    [InlineData(false, 0.05f, true, false)]
+    [InlineData(false, 0.95f, false, true)]
+    [InlineData(true, 0.05f, false, true)]
+    [InlineData(true, 0.95f, false, true)]
+    public void AFingerAimsForItsHalfAndAloneForRedEverywhere(bool cpu, float place, bool blueAims, bool redAims)
+    {
+        Begin(cpu);
+        Fingers.Press(1, new Vector2(place * Screen.Width, 0.6f * Screen.Height));
+        Play(0.05f);
+        Assert.Equal((blueAims, redAims), (!cpu && game.playerBlue.isAiming, game.playerRed.isAiming));
+        Fingers.Release(1);
+        Play(0.05f);
+        Assert.False(game.playerRed.isAiming);
+    }
+
+    [Fact]
+    public void ABallThatHitsTheBadgerBouncesOff()
+    {
+        Begin(cpu: false);
+        Aim(Player.RED, game.Greenkeeper.Figure.Owner);
+        game.AimPlayer(Player.RED, startAim: true);
+        PlayUntil(() => game.playerRed.powerBarAmount > 0.9f);
+        game.AimPlayer(Player.RED, startAim: false);
+        PlayUntil(() => game.Greenkeeper.Figure.Eyes.Shown == Mood.Ouch, atMost: 2);
+        Play(1);
+        Assert.Equal(0, Red);
+    }
+
     [Fact]
     public void TheComputerScoresAgainstWhoeverSleeps()
     {

@@ -17,6 +17,9 @@ public sealed class ControllerGolfFootball : LevelController
     /// <summary>Speed of the strongest kick.</summary>
     public float shootPower { get; set; }
 
+    /// <summary>What the kicker needs to reach the ball.</summary>
+    public float shotDelayAfterTouchRelease { get; set; }
+
     public float ballRespawnDelay { get; set; }
 
     public float delayBetweenSpawnAndInputActivation { get; set; }
@@ -39,6 +42,10 @@ public sealed class ControllerGolfFootball : LevelController
 
     public PlayerGolfFootball playerBlue { get; set; } = null!;
 
+    public Touchable redInput { get; set; } = null!;
+
+    public Touchable blueInput { get; set; } = null!;
+
     /// <summary>The green with its hole.</summary>
     public SceneObject Green { get; set; } = null!;
 
@@ -56,10 +63,9 @@ public sealed class ControllerGolfFootball : LevelController
     /// <summary>Only the first finger of a side aims, and only the last one kicks.</summary>
     public void AimPlayer(Player player, bool startAim)
     {
-        if (!canTap || (player == Player.BLUE && isVsComputer)) return;
         ref var touches = ref touchCount[player - Player.RED];
-        if (touches == (startAim ? 0 : 1)) (player == Player.RED ? playerRed : playerBlue).StartAiming(startAim);
-        touches = Math.Max(0, touches + (startAim ? 1 : -1));
+        if (canTap && touches == (startAim ? 0 : 1)) (player == Player.RED ? playerRed : playerBlue).StartAiming(startAim);
+        touches += startAim ? 1 : -1;
     }
 
     /// <summary>Each ball scores once.</summary>
@@ -76,15 +82,24 @@ public sealed class ControllerGolfFootball : LevelController
         scoreEffect.Play();
         Effects.FloatingText(Green.Transform.Position + new Vector3(0, 0.9f, 0), "+1", player == Player.RED ? Palette.Red : Palette.Blue);
         Greenkeeper.Rage();
-        var scorer = player == Player.RED ? playerRed : playerBlue;
+        var (scorer, rival) = player == Player.RED ? (playerRed, playerBlue) : (playerBlue, playerRed);
         scorer.Kicker.Eyes.Show(Mood.Hooray, 0.6f);
-        if (IncreasePlayerScore(player, victoryScreenDelay: victoryScreenDelay)) scorer.Kicker.Rejoice();
+        rival.Kicker.Eyes.Show(Mood.Ouch, 0.6f);
+        if (!IncreasePlayerScore(player, victoryScreenDelay: victoryScreenDelay)) return;
+        scorer.Kicker.Rejoice();
+        rival.Kicker.Grieve();
     }
 
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
         gameView.PlaceUIExitAtTop();
+        if (isVsComputer)
+        {
+            blueInput.Owner.Active = false;
+            redInput.dontRequirePressesToBeOnGameObject = true;
+        }
+
         playerBlue.Init();
         playerRed.Init();
         ScheduleHoleMove();

@@ -14,6 +14,9 @@ internal static class GolfFootballTemplate
     private const float BallHeight = -3;
     private const float HoleRadius = 0.36f;
 
+    /// <summary>Of the widest screen.</summary>
+    private const float HalfWidth = 20;
+
     private const int GreenOrder = -5;
     private const int ArrowOrder = 1;
     private const int BallOrder = 5;
@@ -42,20 +45,21 @@ internal static class GolfFootballTemplate
         root.Add<ControllerGolfFootball>(game =>
         {
             game.scoreToWin = 9;
-            game.difficultyInvervalEasy = new Vector2(0.15f, 0.35f);
-            game.difficultyInvervalMedium = new Vector2(0.4f, 0.6f);
-            game.difficultyInvervalHard = new Vector2(0.65f, 0.9f);
+            game.difficultyInvervalEasy = new Vector2(0.1f, 0.3f);
+            game.difficultyInvervalMedium = new Vector2(0.55f, 0.75f);
+            game.difficultyInvervalHard = new Vector2(0.75f, 0.95f);
             game.kickPowerBarFillSpeed = 1.7f;
             game.shootPower = 11;
+            game.shotDelayAfterTouchRelease = 0.07f;
             game.ballRespawnDelay = 0.5f;
             game.delayBetweenSpawnAndInputActivation = 0.1f;
             game.victoryScreenDelay = 1;
-            game.holeXRange = 2.6f;
+            game.holeXRange = 1.8f;
             game.holeSpeed = 4.3f;
             game.holeMoveAmountEachStep = new Vector2(0.7f, 1.7f);
             game.delayBetweenEachHoleMove = new Vector2(1.3f, 2.4f);
             game.botShootAttemptTimeInterval = new Vector2(0.8f, 1.7f);
-            game.scoringSound = Elements.Plunge();
+            game.scoringSound = DropIntoTheHole();
             game.shootSound = Things.ThudNow();
             AddGreen(root, game);
             game.playerBlue = AddPlayer(root, game, Player.BLUE);
@@ -66,7 +70,7 @@ internal static class GolfFootballTemplate
     private static void AddGreen(SceneObject root, ControllerGolfFootball game)
     {
         game.Green = root.AddPoint(0, HoleHeight).Owner;
-        game.Green.AddPicture($"{Folder}/green", GreenOrder);
+        var rug = game.Green.AddPoint(0, 0).Owner.AddPicture($"{Folder}/green", GreenOrder);
         game.Green.Add<Body2D>(body => body.Kind = BodyKind.Kinematic);
         game.Green.Add<CircleCollider2D>(hole =>
         {
@@ -80,10 +84,16 @@ internal static class GolfFootballTemplate
         game.Greenkeeper = game.Green.Add<Greenkeeper>(badger =>
         {
             badger.Figure = game.Green.AddFigure($"{Folder}/badger", PeopleOrder, face: new Vector2(0, 0.62f), faceSize: 0.72f, feet: 24 / 176f);
-            badger.Figure.Transform.LocalPosition = new Vector3(1.15f, -0.2f, 0);
+            badger.Figure.Transform.LocalPosition = new Vector3(1.1f, -0.4f, 0);
+            badger.Figure.Eyes.Head = Head.Big;
+            badger.Rug = rug.Owner;
             badger.Flag = flag;
-            badger.Grunt = Voices.Hup(Head.Big);
+            badger.Steam = badger.Figure.Owner.AddBurst(ParticleShape.Dot, 0, FlagOrder + 1, Color.White);
+            badger.Steam.Transform.LocalPosition = new Vector3(0, 1.1f, 0);
+            badger.Grunts = [Voices.Hup(Head.Big), Animals.Pig().Pitched(0.8f), Animals.BigDog()];
+            badger.Drag = Elements.Rustle();
         });
+        AddBelly(game.Greenkeeper.Figure.Owner);
 
         var target = root.AddPoint(0, HoleHeight).Owner;
         target.Layer = Layers.Get(TargetLayer);
@@ -92,9 +102,21 @@ internal static class GolfFootballTemplate
         foreach (var side in new[] { -1, 1 })
         {
             var beside = new SceneObject("Beside", target) { Layer = Layers.Get(MissLayer) };
-            beside.Transform.LocalPosition = new Vector3(0.85f * side, 0, 0);
+            beside.Transform.LocalPosition = new Vector3(1.7f * side, 0, 0);
             beside.Add<CircleCollider2D>(circle => circle.Radius = 0.2f).IsTrigger = true;
         }
+    }
+
+    /// <summary>Balls bounce off the badger.</summary>
+    private static void AddBelly(SceneObject badger)
+    {
+        badger.Tag = "Porta";
+        badger.Add<Body2D>(body => body.Kind = BodyKind.Kinematic);
+        badger.Add<CircleCollider2D>(belly =>
+        {
+            belly.Radius = 0.45f;
+            belly.Offset = new Vector2(0, 0.45f);
+        });
     }
 
     /// <summary>Blue stands on the left and red on the right, like their keys.</summary>
@@ -107,7 +129,7 @@ internal static class GolfFootballTemplate
             kicker.game = game;
             kicker.team = player;
             kicker.ballSpawnPos = place.Transform;
-            kicker.ballPrefab = new Template("Ball", ball => BuildBall(ball, color, tag));
+            kicker.ballPrefab = new Template("Ball", ball => BuildBall(ball, game, color, tag));
             kicker.powerBar = place.AddRing(1.15f, player == Player.RED ? Palette.Red : Palette.Blue, ArrowOrder + 1);
             kicker.Kicker = place.AddPoint(0, -1.5f).Owner.AddLeader(side, PeopleOrder);
             kicker.Kicker.Eyes.Target = game.Green.Transform;
@@ -118,18 +140,20 @@ internal static class GolfFootballTemplate
             arrow.AddPicture($"{Folder}/arrow", ArrowOrder, new Vector2(0.5f, 0));
             kicker.arrow = arrow.Add<Pendolo>(pendulum =>
             {
-                pendulum.angolo = 38;
+                pendulum.angolo = MathF.Sign(x) * 38;
                 pendulum.velocita = 0.55f;
             });
         });
 
-        var area = root.AddPoint(MathF.Sign(x) * 5, 0).Owner;
-        area.Add<BoxCollider2D>(box => box.Size = new Vector2(10, 10)).IsTrigger = true;
-        area.Add<Touchable>(touchable =>
+        var area = root.AddPoint(MathF.Sign(x) * HalfWidth / 2, 0).Owner;
+        area.Add<BoxCollider2D>(box => box.Size = new Vector2(HalfWidth, 10)).IsTrigger = true;
+        var input = area.Add<Touchable>(touchable =>
         {
             touchable.eventiTocco.onPress += _ => game.AimPlayer(player, startAim: true);
             touchable.eventiTocco.onRelease += _ => game.AimPlayer(player, startAim: false);
         });
+        if (player == Player.RED) game.redInput = input;
+        else game.blueInput = input;
         root.Add<TapKey>(hand =>
         {
             hand.Side = side;
@@ -138,13 +162,21 @@ internal static class GolfFootballTemplate
         return kicker;
     }
 
-    private static void BuildBall(SceneObject ball, string color, string tag)
+    /// <summary>A hollow pot, in which the ball hops once more.</summary>
+    private static Recipe DropIntoTheHole() =>
+        Elements.Cork().Pitched(0.7f)
+            .With(Elements.Drop().Pitched(0.5f).WithVolume(0.6f), 0.14f)
+            .InRoom(0.3f, 0.25f);
+
+    private static void BuildBall(SceneObject ball, ControllerGolfFootball game, string color, string tag)
     {
         ball.Tag = tag;
         ball.AddPicture($"{Folder}/ball-{color}", BallOrder);
         ball.Add<BallGolfFootball>(kicked =>
         {
+            kicked.game = game;
             kicked.ballHitSound = Things.Bounce();
+            kicked.hitRingSound = Things.Boing();
             kicked.Body = ball.Add<Body2D>(body =>
             {
                 body.Simulated = false;

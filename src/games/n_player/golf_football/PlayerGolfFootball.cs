@@ -10,6 +10,11 @@ public sealed class PlayerGolfFootball : Component
     private const float ForecastLength = 12;
     private const int HighestSpin = 30;
     private const float BallLife = 10;
+    private const float BallRadius = 0.3f;
+    private const float PushAside = 3;
+    private const float Crouch = 0.25f;
+
+    private readonly List<Collider2D> inTheWay = [];
 
     private BallGolfFootball? readyBall;
     private bool canShoot = true;
@@ -49,6 +54,7 @@ public sealed class PlayerGolfFootball : Component
 
     public void Init()
     {
+        powerBar.Owner.Active = false;
         shouldScore = ShouldScore();
         nextShootTime = Clock.Now + FirstBotShot;
         SpawnBall();
@@ -61,48 +67,71 @@ public sealed class PlayerGolfFootball : Component
         isAiming = start;
         if (!start) return;
         powerBarAmount = 0;
-        powerBarFillingUpOrDown = true;
+        powerBar.Owner.Active = true;
         arrow.isPlaying = false;
-        Kicker.Squash();
     }
 
     protected override void OnPhysicsStep()
     {
         if (game.gameWon) return;
         if (isAiming) FillPowerBarUpAndDown();
-        powerBar.Value = isAiming ? powerBarAmount : 0;
         if (IsBot && IsReady && Clock.Now >= nextShootTime) RunBot();
     }
 
     private void FillPowerBarUpAndDown()
     {
         var step = game.kickPowerBarFillSpeed * Clock.PhysicsStep;
-        powerBarAmount = Math.Clamp(powerBarAmount + (powerBarFillingUpOrDown ? step : -step), 0, 1);
-        if (powerBarAmount is 0 or 1) powerBarFillingUpOrDown = powerBarAmount == 0;
+        powerBarAmount += powerBarFillingUpOrDown ? step : -step;
+        if (powerBarAmount >= 1) powerBarFillingUpOrDown = false;
+        if (powerBarAmount <= 0) powerBarFillingUpOrDown = true;
+        powerBar.Value = powerBarAmount;
+        Kicker.Stretch = -Crouch * powerBar.Value;
     }
 
     private void SpawnBall()
     {
+        RollOthersAside();
         readyBall = ballPrefab.Instantiate(ballSpawnPos.Position, game.Owner).Get<BallGolfFootball>()!;
         TarselTween.Scala(readyBall.Owner, 1, 0.2f).SetFrom(0.3f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
         arrow.Owner.Active = true;
         arrow.isPlaying = true;
+        arrow.percentualeProgresso = 0.1f;
+    }
+
+    /// <summary>Balls that lie where the next one belongs.</summary>
+    private void RollOthersAside()
+    {
+        foreach (var collider in Physics2D.OverlapCircleAll(ballSpawnPos.Position2D, BallRadius, into: inTheWay))
+        {
+            if (collider.Owner.Get<BallGolfFootball>() is not { } ball) continue;
+            var isLeft = ball.Transform.Position.X < ballSpawnPos.Position.X;
+            ball.Body.Velocity = new Vector2(isLeft ? -PushAside : PushAside, 0);
+        }
     }
 
     private void Shoot()
     {
-        var (ball, power, angle) = (readyBall!, powerBarAmount, arrow.Transform.Angle);
+        var ball = readyBall!;
         readyBall = null;
         canShoot = false;
         arrow.Owner.Active = false;
-        Kicker.Squash();
-        TarselTween.Salta(Kicker.Owner, new Vector3(0, 0.35f, 0), 0.25f).SetLocalCoordinate();
-        game.shootSound.Play(randomPitch: 0.1f, volume: 0.4f + 0.6f * power);
+        powerBar.Owner.Active = false;
+        Kicker.Stretch = 0;
+        TarselTween.Salta(Kicker.Owner, new Vector3(0, 0.3f + 0.5f * powerBar.Value, 0), 3 * game.shotDelayAfterTouchRelease)
+            .SetLocalCoordinate()
+            .SetOnComplete(Kicker.Squash);
+        TarselTween.DelayedCall(Owner, () => Kick(ball, powerBarAmount, arrow.Transform.Angle), game.shotDelayAfterTouchRelease);
+    }
+
+    /// <summary>A hard kick is louder and deeper than a tap, and throws up more sand.</summary>
+    private void Kick(BallGolfFootball ball, float power, float angle)
+    {
+        game.shootSound.Play(pitch: 1.4f - 0.5f * power, randomPitch: 0.05f, volume: 0.25f + 0.75f * powerBar.Value);
         ball.Body.Simulated = true;
         ball.Body.Velocity = Rotations.Direction(angle + 90) * (game.shootPower * power);
         ball.Body.AddTorque(Randomness.Range(-HighestSpin, HighestSpin) * 0.01f, ForceKind.Impulse);
-        Effects.Dust(ballSpawnPos.Position, Palette.Floors.Butter.Lip, 0.8f);
-        TarselTween.DelayedCall(ball.Owner, ball.Owner.Destroy, BallLife);
+        Effects.Dust(ballSpawnPos.Position, Palette.Floors.Butter.Lip, 0.4f + powerBar.Value);
+        ball.SinkAfter(BallLife);
         TarselTween.DelayedCall(Owner, SpawnBall, game.ballRespawnDelay);
         TarselTween.DelayedCall(Owner, () => canShoot = true, game.ballRespawnDelay + game.delayBetweenSpawnAndInputActivation);
     }
