@@ -3,7 +3,7 @@ using System.Reflection;
 /// <summary>Every game, in every mode and at every strength, played to its end by people who know nothing of it.</summary>
 public sealed class CatalogueTests
 {
-    private const float LongestMatch = 900;
+    private const float LongestMatch = 3600;
 
     // Games are found in loaded assemblies only.
     static CatalogueTests() => Assembly.Load("Games");

@@ -66,14 +66,7 @@ internal static class CollapseTemplate
             dent.Add<Touchable>().eventiTocco.onTap += _ => game.OnBoardSpaceTouched(space);
         }
 
-        foreach (var side in Enum.GetValues<Side>())
-        {
-            root.Add<HopKeys>(hand =>
-            {
-                hand.Side = side;
-                hand.Choices = () => game.Choices.Select(space => game.Dents[space]);
-            });
-        }
+        root.AddHopKeys(() => game.Choices.Select(space => game.Dents[space]));
     }
 
     private static void BuildCup(SceneObject item) => item.Add<Cup>(cup =>

@@ -71,14 +71,7 @@ internal static class Connect4Template
 
         AddInput(root, game);
         game.Slots = [.. Enumerable.Range(0, Columns).Select(column => root.AddPoint(PlaceOf(column, -1).X, FloatingHeight).Owner)];
-        foreach (var side in Enum.GetValues<Side>())
-        {
-            game.Keys.Add(root.Add<HopKeys>(hand =>
-            {
-                hand.Side = side;
-                hand.Choices = () => game.Slots.Where((_, column) => game.IsFree(column));
-            }));
-        }
+        game.Keys = root.AddHopKeys(() => game.Slots.Where((_, column) => game.IsFree(column)));
     }
 
     /// <summary>Row -1 is above the machine.</summary>

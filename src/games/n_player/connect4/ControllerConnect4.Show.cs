@@ -58,7 +58,7 @@ public sealed partial class ControllerConnect4
     public AudioClip PayoutSound { get; set; } = null!;
 
     /// <summary>The keys of both sides, which hop from column to column.</summary>
-    public List<HopKeys> Keys { get; } = [];
+    public List<HopKeys> Keys { get; set; } = [];
 
     /// <summary>Where they hop.</summary>
     public SceneObject[] Slots { get; set; } = [];

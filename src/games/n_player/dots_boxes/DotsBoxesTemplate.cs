@@ -55,14 +55,7 @@ internal static class DotsBoxesTemplate
 
         AddInput(root, game);
         var places = board.Lines.ToDictionary(line => line, line => root.AddPoint(PlaceOf(line.Place).X, PlaceOf(line.Place).Y).Owner);
-        foreach (var side in Enum.GetValues<Side>())
-        {
-            root.Add<HopKeys>(hand =>
-            {
-                hand.Side = side;
-                hand.Choices = () => game.IsInputActive ? board.Lines.Where(line => !line.IsCompleted).Select(line => places[line]) : [];
-            });
-        }
+        root.AddHopKeys(() => game.IsInputActive ? board.Lines.Where(line => !line.IsCompleted).Select(line => places[line]) : []);
     }
 
     private static Vector3 PlaceOf(Vector2 place) => (place * BoxSize + Middle).ToVector3();

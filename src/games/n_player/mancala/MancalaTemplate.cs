@@ -67,14 +67,7 @@ internal static class MancalaTemplate
             };
         }
 
-        foreach (var side in Enum.GetValues<Side>())
-        {
-            root.Add<HopKeys>(hand =>
-            {
-                hand.Side = side;
-                hand.Choices = () => game.Choices.Select(hole => hole.Owner);
-            });
-        }
+        root.AddHopKeys(() => game.Choices.Select(hole => hole.Owner));
     }
 
     /// <summary>Red's pits go down on the right to red's store, blue's go up on the left.</summary>

@@ -55,7 +55,7 @@ public sealed class ControllerReversi : LevelController
     public AudioClip PassSound { get; set; } = null!;
 
     /// <summary>The keys of both sides, which hop between the places where one may play.</summary>
-    public List<HopKeys> Keys { get; } = [];
+    public List<HopKeys> Keys { get; set; } = [];
 
     public GameState State => _gameState;
 

@@ -55,14 +55,7 @@ internal static class ReversiTemplate
             game.Hints[place] = AddSquare(root, game, place);
         }
 
-        foreach (var side in Enum.GetValues<Side>())
-        {
-            game.Keys.Add(root.Add<HopKeys>(hand =>
-            {
-                hand.Side = side;
-                hand.Choices = () => game.Choices.Select(place => game.Hints[place]);
-            }));
-        }
+        game.Keys = root.AddHopKeys(() => game.Choices.Select(place => game.Hints[place]));
     }
 
     private static SceneObject AddSquare(SceneObject root, ControllerReversi game, Position place)

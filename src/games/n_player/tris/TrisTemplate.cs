@@ -48,14 +48,7 @@ internal static class TrisTemplate
             tris.ResetSound = Elements.Whoosh();
         });
 
-        foreach (var side in Enum.GetValues<Side>())
-        {
-            root.Add<HopKeys>(hand =>
-            {
-                hand.Side = side;
-                hand.Choices = () => game.FreeCells;
-            });
-        }
+        root.AddHopKeys(() => game.FreeCells);
     }
 
     private static Transform AddCell(SceneObject grid, ControllerTris tris, int cell)

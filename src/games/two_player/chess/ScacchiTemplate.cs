@@ -43,14 +43,7 @@ internal static class ScacchiTemplate
             chess.suonoMosso = [Things.Knock()];
         });
 
-        foreach (var side in Enum.GetValues<Side>())
-        {
-            root.Add<HopKeys>(hand =>
-            {
-                hand.Side = side;
-                hand.Choices = () => game.Choices;
-            });
-        }
+        root.AddHopKeys(() => game.Choices);
     }
 
     /// <summary>They are drawn twice as large as they appear.</summary>

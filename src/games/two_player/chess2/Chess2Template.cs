@@ -57,14 +57,7 @@ internal static class Chess2Template
             chess.suonoMosso = [Elements.Swish().WithVolume(0.15f).With(Things.Knock(), 0.02f)];
         });
 
-        foreach (var side in Enum.GetValues<Side>())
-        {
-            root.Add<HopKeys>(hand =>
-            {
-                hand.Side = side;
-                hand.Choices = () => game.Choices;
-            });
-        }
+        root.AddHopKeys(() => game.Choices);
     }
 
     private static Sprite[] LoadPieces(SceneObject root, string color) =>

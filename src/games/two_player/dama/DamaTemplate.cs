@@ -39,14 +39,7 @@ internal static class DamaTemplate
             dama.suonoMosso = [Things.Slap().Pitched(0.8f).WithVolume(0.5f)];
         });
 
-        foreach (var side in Enum.GetValues<Side>())
-        {
-            root.Add<HopKeys>(hand =>
-            {
-                hand.Side = side;
-                hand.Choices = () => game.Choices;
-            });
-        }
+        root.AddHopKeys(() => game.Choices);
     }
 
     /// <summary>What a side has eaten; the rest of the menu shows pale.</summary>

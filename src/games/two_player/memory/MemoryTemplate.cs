@@ -79,14 +79,7 @@ internal static class MemoryTemplate
         game.redLeavePoint = game.Elephants[0].Trunk.Transform;
         game.blueLeavePoint = game.Elephants[1].Trunk.Transform;
 
-        foreach (var side in Enum.GetValues<Side>())
-        {
-            root.Add<HopKeys>(hand =>
-            {
-                hand.Side = side;
-                hand.Choices = () => game.FreeCards.Select(card => card.Owner);
-            });
-        }
+        root.AddHopKeys(() => game.FreeCards.Select(card => card.Owner));
     }
 
     /// <param name="step">From row to row, in the playfield's pixels.</param>

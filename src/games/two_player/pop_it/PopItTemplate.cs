@@ -53,14 +53,7 @@ internal static class PopItTemplate
             game.bluePlayerPassButton = AddPassButton(buttons, game, 494);
         });
 
-        foreach (var side in Enum.GetValues<Side>())
-        {
-            root.Add<HopKeys>(hand =>
-            {
-                hand.Side = side;
-                hand.Choices = () => controller.Choices;
-            });
-        }
+        root.AddHopKeys(() => controller.Choices);
     }
 
     /// <summary>Beside the banner that says whose turn it is.</summary>
