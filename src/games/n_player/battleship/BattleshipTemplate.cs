@@ -51,12 +51,12 @@ internal static partial class BattleshipTemplate
             game.difficultyInvervalMedium = new Vector2(0.18f, 0.3f);
             game.difficultyInvervalHard = new Vector2(0.3f, 0.5f);
             game.difficultyInvervalOnline = new Vector2(0.2f, 0.4f);
-            game._delayToPassTurn = 0.3f;
-            game._delayToStartTurn = 0.5f;
+            game._delayToPassTurn = 0.2f;
+            game._delayToStartTurn = 0.25f;
             game._gameEndDelay = 2.4f;
             game._endGameTimeToShowShips = 1;
             game._endGameShipOpacity = 1;
-            game._botPlayTime = new Vector2(0.5f, 1);
+            game._botPlayTime = new Vector2(0.35f, 0.7f);
             game._timeToPlaceShips = 12;
             game._delayBetweenShipsAppearing = 0.12f;
             game.BotDelayBeforePlacingShips = 0.8f;
@@ -162,7 +162,7 @@ internal static partial class BattleshipTemplate
         drop.AddPicture($"{Folder}/drop", CanonOrder + 1);
         return item.Add<BattleshipCanon>(canon =>
         {
-            canon._lookAtAnimationTime = 0.2f;
+            canon._lookAtAnimationTime = 0.15f;
             canon._canonballAirTime = 0.18f;
             canon._canonballSizeCurve = Curve.Smooth((0, 0.6f), (0.5f, 1.5f), (1, 0.8f));
             canon.Canonball = drop;
