@@ -35,9 +35,9 @@ internal static partial class BattleshipTemplate
         panel._1stPlayerMessage.Active = false;
         AddText(panel._1stPlayerMessage, 0.42f).Text = side == Side.Red
             ? new StringaTradotta("Battleship_BlueSleeps", ("en", "Blue, close your eyes!"))
-            : new StringaTradotta("Battleship_RedSleeps", ("en", "Red, close your eyes!"));
+            : new StringaTradotta("Battleship_RedSleeps", ("en", "Wake up, Blue!\nRed, close your eyes!"));
         var skip = panel._1stPlayerMessage.AddInterface("Skip", ButtonOrder);
-        panel._1stPlayerMessageSkipButton = AddButton(skip, new StringaTradotta("Battleship_Skip", ("en", "Ready")), 0, -150, panel.SkipButtonClicked1, main: true);
+        panel._1stPlayerMessageSkipButton = AddButton(skip, new StringaTradotta("Battleship_Skip", ("en", "Ready")), 0, -190, panel.SkipButtonClicked1, main: true);
 
         panel._botMessage = Place(panel.Owner, 0, -90);
         panel._botMessage.Active = false;
