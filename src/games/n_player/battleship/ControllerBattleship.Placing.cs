@@ -220,11 +220,7 @@ public sealed partial class ControllerBattleship
         PlaceMode = false;
         foreach (var tub in Tubs) tub.Owner.Active = tub.Display.Active = true;
         foreach (var panel in PlacementPanels) panel.Owner.Active = false;
-        if (isVsComputer)
-        {
-            foreach (var toy in Tubs[0].Toys) toy.Reveal(_vsBotShipOpacity);
-        }
-
+        if (isVsComputer) Tubs[0].Reveal(_vsBotShipOpacity);
         gameView.ShowUIScore(true);
         gameView.ShowCountdown(0, NextPlayer);
     }

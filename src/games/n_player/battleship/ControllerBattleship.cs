@@ -166,6 +166,6 @@ public sealed partial class ControllerBattleship : LevelController
         yield return Wait.Seconds(_endGameTimeToShowShips);
         var winner = Tubs[_currentPlayer - Player.RED];
         Effects.Confetti(winner.Transform.Position);
-        foreach (var toy in winner.Toys) toy.Reveal(_endGameShipOpacity);
+        winner.Reveal(_endGameShipOpacity);
     }
 }

@@ -103,6 +103,17 @@ public sealed class Tub : Component
         TarselTween.Colore(icon.Body, Palette.Ink.WithAlpha(0.25f), 0.5f);
     }
 
+    /// <summary>Toys that are not gone are seen through the foam, each with its own face only.</summary>
+    public void Reveal(float opacity)
+    {
+        foreach (var (cell, victim) in victims)
+        {
+            if (cell.Ship is { IsDestroyed: false }) victim.Destroy();
+        }
+
+        foreach (var toy in Toys) toy.Reveal(opacity);
+    }
+
     protected override void OnCreated()
     {
         foreach (var cell in Board.AllCells) tiles[cell] = Foam.Instantiate(PlaceOf(cell.Position), Owner).Get<SpriteRenderer>()!;
