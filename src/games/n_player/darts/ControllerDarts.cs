@@ -6,9 +6,16 @@ namespace Corvane.NPlayers.Darts;
 /// <summary>Players throw in turns and count down. Whoever comes to exactly 0 wins; a dart that is too much does not count.</summary>
 public sealed class ControllerDarts : LevelController
 {
+    /// <summary>Words about a hit at the edge stay within the picture.</summary>
+    private const float TextReach = 0.9f;
+    private const float TextTop = 2.3f;
+
     private const float PressPause = 0.15f;
     private const float ThrowPause = 0.2f;
     private const float FlyInTime = 0.25f;
+
+    /// <summary>Nobody likes to wait for the computer, and it hits as well on faster lines.</summary>
+    private const float ComputersHaste = 1.7f;
 
     private static readonly StringaTradotta Bullseye = new("Darts_Bullseye", ("en", "Bullseye!"));
     private static readonly StringaTradotta Triple = new("Darts_Triple", ("en", "Triple!"));
@@ -67,6 +74,8 @@ public sealed class ControllerDarts : LevelController
 
     private bool IsComputersTurn => isVsComputer && _currentPlayer == Player.BLUE;
 
+    private float Haste => IsComputersTurn ? ComputersHaste : 1;
+
     /// <param name="value">Of both lines.</param>
     public int GetScoreAt(Vector2 value) => DartsTarget.GetScore(value * _targetRadius / BoardRadius);
 
@@ -87,7 +96,7 @@ public sealed class ControllerDarts : LevelController
             _x = _horizontalSlider.Value;
             TarselTween.DelayedCall(Owner, () =>
             {
-                _verticalSlider.StartMoving();
+                _verticalSlider.StartMoving(Haste);
                 canTap = !IsComputersTurn;
             }, PressPause);
         }
@@ -131,7 +140,7 @@ public sealed class ControllerDarts : LevelController
         yield return Wait.Seconds(FlyInTime);
         _x = null;
         HighlightPlays();
-        _horizontalSlider.StartMoving();
+        _horizontalSlider.StartMoving(Haste);
         if (IsComputersTurn) Run(_bot.PlayRoutine((int)GetPlayerScore(Player.BLUE)));
         else canTap = true;
     }
@@ -166,7 +175,6 @@ public sealed class ControllerDarts : LevelController
     private void Hit(Dart dart, Vector2 value)
     {
         _horizontalSlider.Owner.Active = _verticalSlider.Owner.Active = false;
-        StopHighlights();
         var (sector, multiplier) = DartsTarget.GetHit(value * _targetRadius / BoardRadius);
         var score = sector * multiplier;
         var left = (int)GetPlayerScore(_currentPlayer) - score;
@@ -174,16 +182,21 @@ public sealed class ControllerDarts : LevelController
         dart.Stick(multiplier == 3);
         (score > 0 ? BoardHit : WallHit).Play(randomPitch: 0.04f);
         if (score > 0) TinyFeet.Play();
+        else dart.Fall();
         ShowHitEffect(dart.Transform.Position, score, multiplier, isTooMuch);
         if (!isTooMuch) gameView.UpdateScore(_currentPlayer, left);
         if (left == 0)
         {
             Effects.Confetti(dart.Transform.Position);
-            dart.Figure.Eyes.Mood = Mood.Hooray;
+            var prize = worms.MinBy(worm => Vector3.Distance(worm.Transform.Position, dart.Transform.Position))!;
+            worms.Remove(prize);
+            dart.Eat(prize);
+            StopHighlights();
             GameFinished(_currentPlayer, 1);
             return;
         }
 
+        StopHighlights();
         TarselTween.DelayedCall(Owner, () =>
         {
             _currentPlayer = PlayerMethods.Invert(_currentPlayer);
@@ -195,8 +208,9 @@ public sealed class ControllerDarts : LevelController
     {
         var word = isTooMuch ? TooMuch : score == 50 ? Bullseye : multiplier switch { 0 => Miss, 2 => Double, 3 => Triple, _ => null };
         var colors = isTooMuch || score == 0 ? Palette.Plum : Palette.Tangerine;
-        if (word is not null) Effects.FloatingText(place + new Vector3(0, 1.2f, 0), word, colors, 1.1f);
-        if (score > 0 && !isTooMuch) Effects.FloatingText(place + new Vector3(0, 0.5f, 0), $"-{score}", _currentPlayer == Player.RED ? Palette.Red : Palette.Blue, 1.2f);
+        place = new Vector3(Math.Clamp(place.X, -TextReach, TextReach), Math.Min(place.Y, TextTop), 0);
+        if (word is not null) Effects.FloatingText(place + new Vector3(0, 1.55f, 0), word, colors, 1.1f);
+        if (score > 0 && !isTooMuch) Effects.FloatingText(place + new Vector3(0, 0.7f, 0), $"-{score}", _currentPlayer == Player.RED ? Palette.Red : Palette.Blue, 1.2f);
         _camera.Shake(multiplier == 3 || score == 50 ? 1 : 0.4f);
         if (score == 50) TarselTween.RuotaZ(Board, 360, 0.8f).SetAdditivo().SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
     }

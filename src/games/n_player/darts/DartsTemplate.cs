@@ -92,6 +92,7 @@ internal static class DartsTemplate
         dart.Legs = [AddLeg(item, -0.16f, 1), AddLeg(item, 0.16f, -1)];
         dart.Figure = item.AddFigure($"{Folder}/kiwi-{color}", DartOrder, face: new Vector2(0, -0.82f), faceSize: 0.8f, feet: 1);
         dart.Figure.Eyes.Head = Head.Small;
+        dart.Gulp = Voices.Gulp();
     }));
 
     private static Pendolo AddLeg(SceneObject kiwi, float x, int way)
