@@ -6,9 +6,9 @@ namespace Corvane.NPlayers.Darts;
 /// <summary>Players throw in turns and count down. Whoever comes to exactly 0 wins; a dart that is too much does not count.</summary>
 public sealed class ControllerDarts : LevelController
 {
-    /// <summary>Words about a hit at the edge stay within the picture.</summary>
-    private const float TextReach = 0.9f;
-    private const float TextTop = 2.3f;
+    /// <summary>How far out and how high a hit's score is shown, so that all of it can be seen.</summary>
+    private const float ScoreReach = 1.8f;
+    private const float ScoreTop = 3.3f;
 
     private const float PressPause = 0.15f;
     private const float ThrowPause = 0.2f;
@@ -16,6 +16,9 @@ public sealed class ControllerDarts : LevelController
 
     /// <summary>Nobody likes to wait for the computer, and it hits as well on faster lines.</summary>
     private const float ComputersHaste = 1.7f;
+
+    /// <summary>Where nothing else is while a kiwi sticks in the board.</summary>
+    private static readonly Vector3 BelowBoard = new(0, -3.1f, 0);
 
     private static readonly StringaTradotta Bullseye = new("Darts_Bullseye", ("en", "Bullseye!"));
     private static readonly StringaTradotta Triple = new("Darts_Triple", ("en", "Triple!"));
@@ -208,9 +211,9 @@ public sealed class ControllerDarts : LevelController
     {
         var word = isTooMuch ? TooMuch : score == 50 ? Bullseye : multiplier switch { 0 => Miss, 2 => Double, 3 => Triple, _ => null };
         var colors = isTooMuch || score == 0 ? Palette.Plum : Palette.Tangerine;
-        place = new Vector3(Math.Clamp(place.X, -TextReach, TextReach), Math.Min(place.Y, TextTop), 0);
-        if (word is not null) Effects.FloatingText(place + new Vector3(0, 1.55f, 0), word, colors, 1.1f);
-        if (score > 0 && !isTooMuch) Effects.FloatingText(place + new Vector3(0, 0.7f, 0), $"-{score}", _currentPlayer == Player.RED ? Palette.Red : Palette.Blue, 1.2f);
+        var scorePlace = new Vector3(Math.Clamp(place.X, -ScoreReach, ScoreReach), Math.Min(place.Y + 0.7f, ScoreTop), 0);
+        if (word is not null) Effects.FloatingText(BelowBoard, word, colors, 1.1f);
+        if (score > 0 && !isTooMuch) Effects.FloatingText(scorePlace, $"-{score}", _currentPlayer == Player.RED ? Palette.Red : Palette.Blue, 1.2f);
         _camera.Shake(multiplier == 3 || score == 50 ? 1 : 0.4f);
         if (score == 50) TarselTween.RuotaZ(Board, 360, 0.8f).SetAdditivo().SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
     }

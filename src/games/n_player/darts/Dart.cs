@@ -33,7 +33,7 @@ public sealed class Dart : Component
         TarselTween.DelayedCall(Owner, () => Run(0), 1.6f);
     }
 
-    /// <summary>There was no board: it remembers that it cannot fly.</summary>
+    /// <summary>Nothing holds it: it tries to fly after all, and drops.</summary>
     public void Fall()
     {
         Run(Galloping);
