@@ -51,6 +51,9 @@ public sealed class ControllerDarts : LevelController
     /// <summary>Waits wherever the next dart would win.</summary>
     public Template Worm { get; set; } = null!;
 
+    /// <summary>They watch every throw.</summary>
+    public Figure[] Pupils { get; set; } = [];
+
     public Transform _dartSpawnPoint { get; set; } = null!;
 
     public DartsBot _bot { get; set; } = null!;
@@ -139,6 +142,7 @@ public sealed class ControllerDarts : LevelController
         var start = _dartSpawnPoint.Position;
         _currentDart = DartTemplates[_currentPlayer - Player.RED].Instantiate(start - new Vector3(0, 2, 0), Owner).Get<Dart>()!;
         _darts.Enqueue(_currentDart);
+        foreach (var pupil in Pupils) pupil.Eyes.Target = _currentDart.Transform;
         TarselTween.Muovi(_currentDart.Owner, start, FlyInTime).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
         yield return Wait.Seconds(FlyInTime);
         _x = null;
@@ -214,6 +218,12 @@ public sealed class ControllerDarts : LevelController
         var scorePlace = new Vector3(Math.Clamp(place.X, -ScoreReach, ScoreReach), Math.Min(place.Y + 0.7f, ScoreTop), 0);
         if (word is not null) Effects.FloatingText(BelowBoard, word, colors, 1.1f);
         if (score > 0 && !isTooMuch) Effects.FloatingText(scorePlace, $"-{score}", _currentPlayer == Player.RED ? Palette.Red : Palette.Blue, 1.2f);
+        foreach (var pupil in Pupils)
+        {
+            pupil.Squash();
+            pupil.Eyes.Show(score == 0 || isTooMuch ? Mood.Ouch : Mood.Hooray);
+        }
+
         _camera.Shake(multiplier == 3 || score == 50 ? 1 : 0.4f);
         if (score == 50) TarselTween.RuotaZ(Board, 360, 0.8f).SetAdditivo().SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
     }

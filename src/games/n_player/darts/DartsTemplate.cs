@@ -51,6 +51,7 @@ internal static class DartsTemplate
             game._verticalSlider = AddSlider(root, isHorizontal: false);
             game.DartTemplates = [Kiwi("red"), Kiwi("blue")];
             game.Worm = new Template("Worm", worm => worm.AddPicture($"{Folder}/worm", WormOrder));
+            game.Pupils = [AddPupil(root, -6.4f, 2.5f), AddPupil(root, -4.6f, -1.8f), AddPupil(root, 6.2f, 0.9f)];
             game._dartSpawnPoint = root.AddPoint(0, -1.58f);
             game._bot = root.Add<DartsBot>(bot =>
             {
@@ -86,6 +87,10 @@ internal static class DartsTemplate
             slider.Speed = 1.7f;
         });
     }
+
+    /// <summary>Sits on a cloud beside the board, where a wide window has room.</summary>
+    private static Figure AddPupil(SceneObject root, float x, float y) =>
+        root.AddPoint(x, y).Owner.AddFigure($"{Folder}/pupil", BoardOrder, face: new Vector2(0, 0.66f), faceSize: 0.8f, feet: 0.05f);
 
     private static Template Kiwi(string color) => new(color, item => item.Add<Dart>(dart =>
     {
