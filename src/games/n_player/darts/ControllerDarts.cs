@@ -21,6 +21,7 @@ public sealed class ControllerDarts : LevelController
     private static readonly Vector3 BelowBoard = new(0, -3.1f, 0);
 
     private static readonly StringaTradotta Bullseye = new("Darts_Bullseye", ("en", "Bullseye!"));
+    private static readonly StringaTradotta Bull = new("Darts_Bull", ("en", "Bull!"));
     private static readonly StringaTradotta Triple = new("Darts_Triple", ("en", "Triple!"));
     private static readonly StringaTradotta Double = new("Darts_Double", ("en", "Double!"));
     private static readonly StringaTradotta Miss = new("Darts_Miss", ("en", "Miss!"));
@@ -213,7 +214,15 @@ public sealed class ControllerDarts : LevelController
 
     private void ShowHitEffect(Vector3 place, int score, int multiplier, bool isTooMuch)
     {
-        var word = isTooMuch ? TooMuch : score == 50 ? Bullseye : multiplier switch { 0 => Miss, 2 => Double, 3 => Triple, _ => null };
+        var word = isTooMuch ? TooMuch : (score, multiplier) switch
+        {
+            (50, _) => Bullseye,
+            (25, _) => Bull,
+            (_, 0) => Miss,
+            (_, 2) => Double,
+            (_, 3) => Triple,
+            _ => null,
+        };
         var colors = isTooMuch || score == 0 ? Palette.Plum : Palette.Tangerine;
         var scorePlace = new Vector3(Math.Clamp(place.X, -ScoreReach, ScoreReach), Math.Min(place.Y + 0.7f, ScoreTop), 0);
         if (word is not null) Effects.FloatingText(BelowBoard, word, colors, 1.1f);
