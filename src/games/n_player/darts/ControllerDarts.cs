@@ -6,11 +6,22 @@ namespace Corvane.NPlayers.Darts;
 /// <summary>Players throw in turns and count down. Whoever comes to exactly 0 wins; a dart that is too much does not count.</summary>
 public sealed class ControllerDarts : LevelController
 {
+    /// <summary>How far out and how high a hit's score is shown, so that all of it can be seen.</summary>
+    private const float ScoreReach = 1.8f;
+    private const float ScoreTop = 3.3f;
+
     private const float PressPause = 0.15f;
     private const float ThrowPause = 0.2f;
     private const float FlyInTime = 0.25f;
 
+    /// <summary>Nobody likes to wait for the computer, and it hits as well on faster lines.</summary>
+    private const float ComputersHaste = 1.7f;
+
+    /// <summary>Where nothing else is while a kiwi sticks in the board.</summary>
+    private static readonly Vector3 BelowBoard = new(0, -3.1f, 0);
+
     private static readonly StringaTradotta Bullseye = new("Darts_Bullseye", ("en", "Bullseye!"));
+    private static readonly StringaTradotta Bull = new("Darts_Bull", ("en", "Bull!"));
     private static readonly StringaTradotta Triple = new("Darts_Triple", ("en", "Triple!"));
     private static readonly StringaTradotta Double = new("Darts_Double", ("en", "Double!"));
     private static readonly StringaTradotta Miss = new("Darts_Miss", ("en", "Miss!"));
@@ -41,6 +52,9 @@ public sealed class ControllerDarts : LevelController
     /// <summary>Waits wherever the next dart would win.</summary>
     public Template Worm { get; set; } = null!;
 
+    /// <summary>They watch every throw.</summary>
+    public Figure[] Pupils { get; set; } = [];
+
     public Transform _dartSpawnPoint { get; set; } = null!;
 
     public DartsBot _bot { get; set; } = null!;
@@ -67,6 +81,8 @@ public sealed class ControllerDarts : LevelController
 
     private bool IsComputersTurn => isVsComputer && _currentPlayer == Player.BLUE;
 
+    private float Haste => IsComputersTurn ? ComputersHaste : 1;
+
     /// <param name="value">Of both lines.</param>
     public int GetScoreAt(Vector2 value) => DartsTarget.GetScore(value * _targetRadius / BoardRadius);
 
@@ -87,7 +103,7 @@ public sealed class ControllerDarts : LevelController
             _x = _horizontalSlider.Value;
             TarselTween.DelayedCall(Owner, () =>
             {
-                _verticalSlider.StartMoving();
+                _verticalSlider.StartMoving(Haste);
                 canTap = !IsComputersTurn;
             }, PressPause);
         }
@@ -127,11 +143,12 @@ public sealed class ControllerDarts : LevelController
         var start = _dartSpawnPoint.Position;
         _currentDart = DartTemplates[_currentPlayer - Player.RED].Instantiate(start - new Vector3(0, 2, 0), Owner).Get<Dart>()!;
         _darts.Enqueue(_currentDart);
+        foreach (var pupil in Pupils) pupil.Eyes.Target = _currentDart.Transform;
         TarselTween.Muovi(_currentDart.Owner, start, FlyInTime).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
         yield return Wait.Seconds(FlyInTime);
         _x = null;
         HighlightPlays();
-        _horizontalSlider.StartMoving();
+        _horizontalSlider.StartMoving(Haste);
         if (IsComputersTurn) Run(_bot.PlayRoutine((int)GetPlayerScore(Player.BLUE)));
         else canTap = true;
     }
@@ -166,7 +183,6 @@ public sealed class ControllerDarts : LevelController
     private void Hit(Dart dart, Vector2 value)
     {
         _horizontalSlider.Owner.Active = _verticalSlider.Owner.Active = false;
-        StopHighlights();
         var (sector, multiplier) = DartsTarget.GetHit(value * _targetRadius / BoardRadius);
         var score = sector * multiplier;
         var left = (int)GetPlayerScore(_currentPlayer) - score;
@@ -174,16 +190,21 @@ public sealed class ControllerDarts : LevelController
         dart.Stick(multiplier == 3);
         (score > 0 ? BoardHit : WallHit).Play(randomPitch: 0.04f);
         if (score > 0) TinyFeet.Play();
+        else dart.Fall();
         ShowHitEffect(dart.Transform.Position, score, multiplier, isTooMuch);
         if (!isTooMuch) gameView.UpdateScore(_currentPlayer, left);
         if (left == 0)
         {
             Effects.Confetti(dart.Transform.Position);
-            dart.Figure.Eyes.Mood = Mood.Hooray;
+            var prize = worms.MinBy(worm => Vector3.Distance(worm.Transform.Position, dart.Transform.Position))!;
+            worms.Remove(prize);
+            dart.Eat(prize);
+            StopHighlights();
             GameFinished(_currentPlayer, 1);
             return;
         }
 
+        StopHighlights();
         TarselTween.DelayedCall(Owner, () =>
         {
             _currentPlayer = PlayerMethods.Invert(_currentPlayer);
@@ -193,10 +214,25 @@ public sealed class ControllerDarts : LevelController
 
     private void ShowHitEffect(Vector3 place, int score, int multiplier, bool isTooMuch)
     {
-        var word = isTooMuch ? TooMuch : score == 50 ? Bullseye : multiplier switch { 0 => Miss, 2 => Double, 3 => Triple, _ => null };
+        var word = isTooMuch ? TooMuch : (score, multiplier) switch
+        {
+            (50, _) => Bullseye,
+            (25, _) => Bull,
+            (_, 0) => Miss,
+            (_, 2) => Double,
+            (_, 3) => Triple,
+            _ => null,
+        };
         var colors = isTooMuch || score == 0 ? Palette.Plum : Palette.Tangerine;
-        if (word is not null) Effects.FloatingText(place + new Vector3(0, 1.2f, 0), word, colors, 1.1f);
-        if (score > 0 && !isTooMuch) Effects.FloatingText(place + new Vector3(0, 0.5f, 0), $"-{score}", _currentPlayer == Player.RED ? Palette.Red : Palette.Blue, 1.2f);
+        var scorePlace = new Vector3(Math.Clamp(place.X, -ScoreReach, ScoreReach), Math.Min(place.Y + 0.7f, ScoreTop), 0);
+        if (word is not null) Effects.FloatingText(BelowBoard, word, colors, 1.1f);
+        if (score > 0 && !isTooMuch) Effects.FloatingText(scorePlace, $"-{score}", _currentPlayer == Player.RED ? Palette.Red : Palette.Blue, 1.2f);
+        foreach (var pupil in Pupils)
+        {
+            pupil.Squash();
+            pupil.Eyes.Show(score == 0 || isTooMuch ? Mood.Ouch : Mood.Hooray);
+        }
+
         _camera.Shake(multiplier == 3 || score == 50 ? 1 : 0.4f);
         if (score == 50) TarselTween.RuotaZ(Board, 360, 0.8f).SetAdditivo().SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
     }

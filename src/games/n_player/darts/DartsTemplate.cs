@@ -51,6 +51,7 @@ internal static class DartsTemplate
             game._verticalSlider = AddSlider(root, isHorizontal: false);
             game.DartTemplates = [Kiwi("red"), Kiwi("blue")];
             game.Worm = new Template("Worm", worm => worm.AddPicture($"{Folder}/worm", WormOrder));
+            game.Pupils = [AddPupil(root, -6.4f, 2.5f), AddPupil(root, -4.6f, -1.8f), AddPupil(root, 6.2f, 0.9f)];
             game._dartSpawnPoint = root.AddPoint(0, -1.58f);
             game._bot = root.Add<DartsBot>(bot =>
             {
@@ -87,11 +88,16 @@ internal static class DartsTemplate
         });
     }
 
+    /// <summary>Sits on a cloud beside the board, where a wide window has room.</summary>
+    private static Figure AddPupil(SceneObject root, float x, float y) =>
+        root.AddPoint(x, y).Owner.AddFigure($"{Folder}/pupil", BoardOrder, face: new Vector2(0, 0.66f), faceSize: 0.8f, feet: 0.05f);
+
     private static Template Kiwi(string color) => new(color, item => item.Add<Dart>(dart =>
     {
         dart.Legs = [AddLeg(item, -0.16f, 1), AddLeg(item, 0.16f, -1)];
         dart.Figure = item.AddFigure($"{Folder}/kiwi-{color}", DartOrder, face: new Vector2(0, -0.82f), faceSize: 0.8f, feet: 1);
         dart.Figure.Eyes.Head = Head.Small;
+        dart.Gulp = Voices.Gulp();
     }));
 
     private static Pendolo AddLeg(SceneObject kiwi, float x, int way)
