@@ -101,8 +101,9 @@ public sealed class Sprite
         var part = Part;
         var image = picture.At(ScaleOf(canvas.TotalMatrix, new Vector2(1 / pixelsPerUnit)));
         var pixels = image.PixelsOf(part);
-        using var shader = image.Pixels.ToShader(
-            SKShaderTileMode.Decal, SKShaderTileMode.Decal, Smooth, new SKMatrix(1 / pixels.Width, 0, -pixels.Left / pixels.Width, 0, -1 / pixels.Height, 1 + pixels.Top / pixels.Height, 0, 0, 1));
+        var toShares = new SKMatrix(
+            1 / pixels.Width, 0, -pixels.Left / pixels.Width, 0, -1 / pixels.Height, 1 + pixels.Top / pixels.Height, 0, 0, 1);
+        using var shader = image.Pixels.ToShader(SKShaderTileMode.Decal, SKShaderTileMode.Decal, Smooth, toShares);
         using var strip = SKVertices.CreateCopy(SKVertexMode.TriangleStrip, corners, shares, null);
         (Paint.ColorF, Paint.ColorFilter, Paint.Shader) = (new SKColorF(1, 1, 1, tint.A), Tints.Get(tint, greyed: false), shader);
         canvas.DrawVertices(strip, SKBlendMode.Modulate, Paint);

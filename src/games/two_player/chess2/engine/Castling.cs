@@ -11,8 +11,6 @@ public sealed record Castling(byte Right, int Flag, int KingFrom, int KingTo, in
         KingSide(right: 1, king: 60), QueenSide(right: 2, king: 60), KingSide(right: 4, king: 4), QueenSide(right: 8, king: 4),
     ];
 
-    public const byte AllRights = 15;
-
     /// <summary>By square: the rights that are gone once a piece has left it or has been taken there.</summary>
     private static readonly byte[] RightsLost =
         [.. Enumerable.Range(0, 64).Select(square => (byte)All.Where(way => square == way.KingFrom || square == way.RookFrom).Sum(way => way.Right))];
