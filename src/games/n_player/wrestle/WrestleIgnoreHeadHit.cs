@@ -1,0 +1,4 @@
+namespace Corvane.NPlayers.Wrestle;
+
+/// <summary>Marks what a head may touch.</summary>
+public sealed class WrestleIgnoreHeadHit : Component;

@@ -1,0 +1,110 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.Wrestle;
+
+internal static class WrestleTemplate
+{
+    private const float ViewHeight = 12.8f;
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "14_WRESTLE",
+        prefabName = "Wrestle",
+        nome = new StringaTradotta("Wrestle_Nome", ("en", "Wobble Wrestling")),
+        descrizione = new StringaTradotta("Wrestle_Descrizione", ("en", "Fresh from the hairdresser. Mind the hairdo!")),
+        istruzioni = new StringaTradotta("Wrestle_Istruzioni", ("en", "Press to leap, hold to kick. Whoever's hairdo touches anything has lost the round.")),
+        immagineHeader = Sprite.Load("wrestle/header"),
+        coloreSfondoGioco = Palette.Floors.Lilac.Base,
+    };
+
+    [Template("Wrestle")]
+    private static void Build(SceneObject root)
+    {
+        var camera = root.AddCamera(Palette.Floors.Lilac, ViewHeight);
+        camera.Transform.Position2D = new Vector2(0, 1.6f);
+        var settings = Settings();
+        camera.Owner.Add<WrestleCameraController>(follower =>
+        {
+            follower.settings = settings;
+            follower.myCamera = camera;
+        });
+        root.Add<WrestleArenaManager>(manager =>
+        {
+            manager.settings = settings;
+            manager.arenaParent = new SceneObject("Arena", root);
+            manager.WindDisplay = root.Add<WrestleWindUIController>(wind => wind.settings = settings);
+        });
+        root.Add<WrestleController>(game =>
+        {
+            game.settings = settings;
+            game.scoreToWin = 3;
+            game.playerLayer = Layers.Get("Wrestler");
+            game.redPlayerColor = Palette.Red.Base;
+            game.bluePlayerColor = Palette.Blue.Base;
+        });
+        root.Add<TapKey>(hand => hand.Side = Side.Red);
+        root.Add<TapKey>(hand => hand.Side = Side.Blue);
+    }
+
+    private static WrestleSettings Settings() => new()
+    {
+        arenas = [new WrestleArenaInfo(new Template("Plain", BuildPlain))
+        {
+            cameraBackgroundColor = Palette.Floors.Lilac.Base,
+            wrestlersBodyGravityValue = 1.6f,
+            wrestlersFootGravityValue = 1.6f,
+            floorFrictionValue = 0.8f,
+            disableWind = true,
+        }],
+        newRoundDelay = 1,
+        slowMotionTimeScale = 0.25f,
+        LumiraPrefab = new Template("Wrestlers", WrestlerTemplate.Build),
+        hitEffectColor = Palette.Sun.Base,
+        hitEffectSizeMultiplier = 1,
+        ortographicSizeOnZoomIn = 4,
+        simultaneousJumpMultiplier = 0.9f,
+        twoPlayersBodyRotations =
+        [
+            new() { type = WrestleBodyType.BODY, targetRotation = 0, rotationForce = 900 },
+            new() { type = WrestleBodyType.BODY, targetRotation = 12, rotationForce = 900, isPressed = true },
+            new() { type = WrestleBodyType.THIGH, targetRotation = 180 - WrestlerTemplate.ThighPose, rotationForce = 4000 },
+            new() { type = WrestleBodyType.THIGH, targetRotation = 100, rotationForce = 2500, isPressed = true },
+            new() { type = WrestleBodyType.SHIN, targetRotation = 180 + WrestlerTemplate.ShinPose, rotationForce = 4000 },
+            new() { type = WrestleBodyType.SHIN, targetRotation = 170, rotationForce = 2500, isPressed = true },
+            new() { type = WrestleBodyType.ARM, targetRotation = -120, rotationForce = 300 },
+            new() { type = WrestleBodyType.ARM, targetRotation = -180, rotationForce = 500, isPressed = true },
+        ],
+        positionalJumpForce = new Vector2(6, 14),
+        twoPlayersJumpForce = 34,
+        bodyRotationOnJump = new Vector2(400, 520),
+        gravityValueOnRoundEnd = 1.6f,
+        delayRangeToJump = new Vector2(0.4f, 1.2f),
+        delayRangeToBendLeg = new Vector2(0.15f, 0.5f),
+        headRaycastRadius = 1,
+        chanceToStretchLegInDangerEMH = new Vector3(0.1f, 0.4f, 0.8f),
+        breathSoundOnJump = new(Voices.Hup()),
+        legSoundOnButtonPress = new(Elements.Swish()),
+        soundOnCoconutFall = new(Elements.Whoosh()),
+        soundOnPinballMovement = new(Things.Clack()),
+        headBumpSound = new(Elements.Deflation()),
+        windForces = [0],
+        pinAngularVelocity = 600,
+    };
+
+    private static void BuildPlain(SceneObject arena)
+    {
+        arena.Add<WrestleSpawnPoint>(spawn => spawn.spawnPoint = arena.AddPoint(0, 0));
+        AddSolid(arena, new Vector2(0, -2), new Vector2(14, 4));
+        AddSolid(arena, new Vector2(-5.4f, 5), new Vector2(2, 14));
+        AddSolid(arena, new Vector2(5.4f, 5), new Vector2(2, 14));
+    }
+
+    private static void AddSolid(SceneObject arena, Vector2 middle, Vector2 size)
+    {
+        var floor = arena.AddPoint(middle.X, middle.Y).Owner;
+        floor.Add<Body2D>(body => body.Kind = BodyKind.Static);
+        floor.Add<BoxCollider2D>(box => box.Size = size);
+        floor.Add<WrestleFloor>();
+    }
+}
