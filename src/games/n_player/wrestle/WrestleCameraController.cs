@@ -9,6 +9,7 @@ public sealed class WrestleCameraController : Component
     private const float SmoothTime = 0.2f;
 
     private readonly List<Body2D> followed = [];
+    private float originHeadroom;
     private float originCameraOrtographicSize;
     private Vector2 velocity;
 
@@ -30,7 +31,11 @@ public sealed class WrestleCameraController : Component
         WrestleArenaManager.OnArenaInstantiated -= OnArenaInstantiated;
     }
 
-    protected override void OnFirstFrame() => originCameraOrtographicSize = myCamera.Size;
+    protected override void OnFirstFrame()
+    {
+        originCameraOrtographicSize = myCamera.Size;
+        originHeadroom = myCamera.Transform.LocalPosition.Y;
+    }
 
     protected override void OnPhysicsStep()
     {

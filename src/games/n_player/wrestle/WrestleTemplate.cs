@@ -6,6 +6,11 @@ internal static class WrestleTemplate
 {
     private const float ViewHeight = 12.8f;
 
+    /// <summary>By which the wrestlers are below the middle of the view: what falls on them must be seen first.</summary>
+    private const float Headroom = 1.8f;
+
+    private const int FloorOrder = -20;
+
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
@@ -22,9 +27,11 @@ internal static class WrestleTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Lilac, ViewHeight);
-        camera.Transform.Position2D = new Vector2(0, 1.6f);
         var settings = Settings();
-        camera.Owner.Add<WrestleCameraController>(follower =>
+        var follower = root.AddPoint(0, 1.55f).Owner;
+        camera.Transform.SetParent(follower.Transform, keepWorldPose: false);
+        camera.Transform.LocalPosition = new Vector3(0, Headroom, 0);
+        follower.Add<WrestleCameraController>(follower =>
         {
             follower.settings = settings;
             follower.myCamera = camera;
@@ -43,8 +50,32 @@ internal static class WrestleTemplate
             game.redPlayerColor = Palette.Red.Base;
             game.bluePlayerColor = Palette.Blue.Base;
         });
+        AddRoom(root);
         root.Add<TapKey>(hand => hand.Side = Side.Red);
         root.Add<TapKey>(hand => hand.Side = Side.Blue);
+    }
+
+    private static void AddRoom(SceneObject root)
+    {
+        root.AddPoint(0, 0.62f).Owner.AddPicture("wrestle/floor", FloorOrder, new Vector2(0.5f, 1));
+        var mirror = root.AddPoint(0, 6.3f).Owner;
+        mirror.AddPicture("wrestle/mirror", FloorOrder + 1);
+        var poodle = mirror.AddPoint(0, -0.5f).Owner;
+        poodle.AddPicture("wrestle/poodle", FloorOrder + 2);
+        var eyes = poodle.AddFace(new Vector2(0, 0.4f), 1.05f, FloorOrder + 3);
+        poodle.Add<Hairdresser>(hairdresser =>
+        {
+            hairdresser.Eyes = eyes;
+            hairdresser.Reach = 1.4f;
+            hairdresser.Paws = [AddPaw(eyes.Owner, -1), AddPaw(eyes.Owner, 1)];
+        });
+    }
+
+    private static Transform AddPaw(SceneObject face, int side)
+    {
+        var paw = face.AddPoint(0.26f * side, 0);
+        paw.Owner.AddPicture("wrestle/paw", FloorOrder + 7);
+        return paw;
     }
 
     private static WrestleSettings Settings() => new()

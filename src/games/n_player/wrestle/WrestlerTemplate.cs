@@ -62,7 +62,9 @@ internal static class WrestlerTemplate
             shape.Size = new Vector2(L.Get("hw", 0.66f), L.Get("hh", 1.2f));
             shape.Offset = new Vector2(0, L.Get("hh", 1.2f) / 2);
         });
-        head.Owner.AddPicture($"wrestle/quiff-{color}", -1, new Vector2(0.5f, 0.11f)).FlipX = !isRed;
+        var hair = head.Owner.AddPoint(0, 0).Owner;
+        var tower = hair.AddPicture($"wrestle/quiff-{color}", -1, new Vector2(0.5f, 0.11f));
+        tower.FlipX = !isRed;
 
         Body2D[] arms = [AddArm(item, middle, 100, color), AddArm(item, middle, -80, color)];
 
@@ -107,8 +109,39 @@ internal static class WrestlerTemplate
         wrestler.myFootRigidbody2D = foot;
         wrestler.myRigidbodies2D = [body, thigh, shin, head, .. arms];
         wrestler.kinematicRigidbodies2D = [body, thigh, shin, head, .. arms, foot];
-        var eyes = body.Owner.AddFace(new Vector2(0.06f * forward, 0.1f), 0.95f);
+        var eyes = body.Owner.AddFace(new Vector2(0.06f * forward, 0.08f), 0.95f);
+        eyes.Head = null;
         eyes.AddMouth(Mouth.Worry);
+        var mop = head.Owner.AddPoint(0, 0.06f).Owner;
+        mop.AddPicture($"wrestle/mop-{color}", 4);
+        mop.Active = false;
+        var shadow = item.AddPoint(0, 0);
+        shadow.Owner.Add<SpriteRenderer>(picture =>
+        {
+            picture.Sprite = item.LoadPicture("wrestle/shadow");
+            picture.SortingOrder = -10;
+        });
+        item.Add<WrestlerLook>(look =>
+        {
+            look.Player = player;
+            look.Eyes = eyes;
+            look.Body = body.Transform;
+            look.Shadow = shadow;
+            look.Quiff = head.Owner.Add<Quiff>(quiff =>
+            {
+                quiff.Hair = tower;
+                quiff.Mop = mop;
+                quiff.Eyes = eyes;
+                quiff.Wail = Voices.Wail(isRed ? Head.Middle : Head.Big);
+                quiff.Spray = head.Owner.AddBurst(ParticleShape.Dot, 0, 30, Color.White, Palette.Floors.Ice.Pattern);
+                quiff.Spray.UsesRealTime = true;
+                quiff.Spray.Rate = 70;
+                quiff.Spray.Duration = 0.5f;
+                quiff.Spray.Speed = (2, 6);
+                quiff.Spray.Spread = 80;
+                quiff.Spray.Size = (0.12f, 0.34f);
+            });
+        });
     }
 
     private static Body2D AddLeg(SceneObject item, string name, Vector2 place, float turn, string color)
