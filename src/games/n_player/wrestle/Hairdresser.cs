@@ -27,6 +27,10 @@ public sealed class Hairdresser : Component
         Eyes.Target = heads.MinBy(head => head.Position.Y);
         var isShocked = heads.Exists(head => MathF.Abs(Rotations.Difference(0, head.Angle)) > Danger || head.Owner.Get<WrestlerHead>()!.isDead);
         lift = Approach.Step(lift, isShocked ? 1 : 0, ref pawVelocity, PawTime, Clock.Delta);
-        foreach (var paw in Paws) paw.LocalPosition = paw.LocalPosition with { Y = Reach * (lift - 1) };
+        foreach (var paw in Paws)
+        {
+            paw.LocalPosition = paw.LocalPosition with { Y = Reach * (lift - 1) };
+            paw.LocalScale = new Vector3(lift);
+        }
     }
 }

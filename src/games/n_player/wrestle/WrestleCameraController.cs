@@ -2,24 +2,28 @@ using System.Collections;
 
 namespace Corvane.NPlayers.Wrestle;
 
-/// <summary>Follows the wrestlers, and comes nearer to see who has lost.</summary>
+/// <summary>
+/// Follows the wrestlers, and comes nearer to see who has lost. It does so in real time: the slow motion is for what it
+/// shows.
+/// </summary>
 public sealed class WrestleCameraController : Component
 {
     private const float zoomInRatio = 0.7f;
     private const float SmoothTime = 0.2f;
 
-    private readonly List<Body2D> followed = [];
-    private float originHeadroom;
+    private readonly List<Transform> playersTransform = [];
     private float originCameraOrtographicSize;
     private Vector2 velocity;
 
     public WrestleSettings settings { get; set; } = null!;
 
+    /// <summary>On an object below this one's, higher than what is followed.</summary>
     public Camera myCamera { get; set; } = null!;
 
     protected override void OnEnabled()
     {
         WrestlerEntity.OnPlayerSpawn += OnPlayerSpawned;
+        WrestleController.OnNewRoundStarted += playersTransform.Clear;
         WrestleController.OnRoundEnd += OnRoundEnd;
         WrestleArenaManager.OnArenaInstantiated += OnArenaInstantiated;
     }
@@ -27,28 +31,25 @@ public sealed class WrestleCameraController : Component
     protected override void OnDisabled()
     {
         WrestlerEntity.OnPlayerSpawn -= OnPlayerSpawned;
+        WrestleController.OnNewRoundStarted -= playersTransform.Clear;
         WrestleController.OnRoundEnd -= OnRoundEnd;
         WrestleArenaManager.OnArenaInstantiated -= OnArenaInstantiated;
     }
 
-    protected override void OnFirstFrame()
+    protected override void OnFirstFrame() => originCameraOrtographicSize = myCamera.Size;
+
+    protected override void OnLateFrame()
     {
-        originCameraOrtographicSize = myCamera.Size;
-        originHeadroom = myCamera.Transform.LocalPosition.Y;
+        if (playersTransform.Count == 0) return;
+        var center = playersTransform.Aggregate(Vector2.Zero, (sum, wrestler) => sum + wrestler.Position2D) / playersTransform.Count;
+        Transform.Position2D = Approach.Step(Transform.Position2D, center, ref velocity, SmoothTime, Clock.RealDelta);
     }
 
-    protected override void OnPhysicsStep()
-    {
-        if (followed.Count == 0) return;
-        var center = followed.Aggregate(Vector2.Zero, (sum, body) => sum + body.Position) / followed.Count;
-        Transform.Position2D = Approach.Step(Transform.Position2D, center, ref velocity, SmoothTime, Clock.Delta);
-    }
-
-    private void OnPlayerSpawned(SceneObject wrestler) => followed.Add(wrestler.GetInChildren<Body2D>()!);
+    private void OnPlayerSpawned(SceneObject wrestler) => playersTransform.Add(wrestler.GetInChildren<Body2D>()!.Transform);
 
     private void OnRoundEnd()
     {
-        followed.Clear();
+        playersTransform.RemoveAll(wrestler => !wrestler.Parent!.Owner.GetInChildren<WrestlerHead>()!.isDead);
         Run(Zoom());
     }
 
@@ -62,13 +63,20 @@ public sealed class WrestleCameraController : Component
 
     private IEnumerator Zoom(float from, float to, Curve curve, float time)
     {
-        for (var passed = 0f; passed < time; passed += Clock.Delta)
+        var headroom = myCamera.Transform.LocalPosition.Y / from;
+        for (var passed = 0f; passed < time; passed += Clock.RealDelta)
         {
-            myCamera.Size = float.Lerp(from, to, Math.Clamp(curve.Evaluate(passed / time), 0, 1));
+            Show(float.Lerp(from, to, Math.Clamp(curve.Evaluate(passed / time), 0, 1)));
             yield return null;
         }
 
-        myCamera.Size = to;
+        Show(to);
+
+        void Show(float size)
+        {
+            myCamera.Size = size;
+            myCamera.Transform.LocalPosition = new Vector3(0, headroom * size, 0);
+        }
     }
 
     private void OnArenaInstantiated() => myCamera.Background = WrestleArenaManager.instance.currentArenaInfo.cameraBackgroundColor;

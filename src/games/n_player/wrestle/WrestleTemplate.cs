@@ -60,13 +60,11 @@ internal static class WrestleTemplate
         root.AddPoint(0, 0.62f).Owner.AddPicture("wrestle/floor", FloorOrder, new Vector2(0.5f, 1));
         var mirror = root.AddPoint(0, 6.3f).Owner;
         mirror.AddPicture("wrestle/mirror", FloorOrder + 1);
-        var poodle = mirror.AddPoint(0, -0.5f).Owner;
-        poodle.AddPicture("wrestle/poodle", FloorOrder + 2);
-        var eyes = poodle.AddFace(new Vector2(0, 0.4f), 1.05f, FloorOrder + 3);
-        poodle.Add<Hairdresser>(hairdresser =>
+        var eyes = mirror.AddFace(new Vector2(0, 0.12f), 1.4f, FloorOrder + 2);
+        mirror.Add<Hairdresser>(hairdresser =>
         {
             hairdresser.Eyes = eyes;
-            hairdresser.Reach = 1.4f;
+            hairdresser.Reach = 1.2f;
             hairdresser.Paws = [AddPaw(eyes.Owner, -1), AddPaw(eyes.Owner, 1)];
         });
     }
@@ -88,12 +86,12 @@ internal static class WrestleTemplate
             floorFrictionValue = 0.8f,
             disableWind = true,
         }],
-        newRoundDelay = 1,
+        newRoundDelay = 1.6f,
         slowMotionTimeScale = 0.25f,
         LumiraPrefab = new Template("Wrestlers", WrestlerTemplate.Build),
         hitEffectColor = Palette.Sun.Base,
-        hitEffectSizeMultiplier = 1,
-        ortographicSizeOnZoomIn = 4,
+        hitEffectSizeMultiplier = 0.45f,
+        ortographicSizeOnZoomIn = 3.8f,
         simultaneousJumpMultiplier = 0.9f,
         twoPlayersBodyRotations =
         [
