@@ -28,6 +28,8 @@ internal static class WrestleTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Lilac, ViewHeight);
         var settings = Settings();
+        settings.arenas.AddRange(new WrestleArenas(settings).All);
+        if (L.Get("arena", -1) is >= 0 and var forced) settings.arenas[(int)forced] = settings.arenas[(int)forced] with { forceThisLevel = true };
         var follower = root.AddPoint(0, 1.55f).Owner;
         camera.Transform.SetParent(follower.Transform, keepWorldPose: false);
         camera.Transform.LocalPosition = new Vector3(0, Headroom, 0);
@@ -78,14 +80,6 @@ internal static class WrestleTemplate
 
     private static WrestleSettings Settings() => new()
     {
-        arenas = [new WrestleArenaInfo(new Template("Plain", BuildPlain))
-        {
-            cameraBackgroundColor = Palette.Floors.Lilac.Base,
-            wrestlersBodyGravityValue = 1.6f,
-            wrestlersFootGravityValue = 1.6f,
-            floorFrictionValue = 0.8f,
-            disableWind = true,
-        }],
         newRoundDelay = 1.6f,
         slowMotionTimeScale = 0.25f,
         LumiraPrefab = new Template("Wrestlers", WrestlerTemplate.Build),
@@ -117,23 +111,7 @@ internal static class WrestleTemplate
         soundOnCoconutFall = new(Elements.Whoosh()),
         soundOnPinballMovement = new(Things.Clack()),
         headBumpSound = new(Elements.Deflation()),
-        windForces = [0],
+        windForces = [0, 1, 2, 3],
         pinAngularVelocity = 600,
     };
-
-    private static void BuildPlain(SceneObject arena)
-    {
-        arena.Add<WrestleSpawnPoint>(spawn => spawn.spawnPoint = arena.AddPoint(0, 0));
-        AddSolid(arena, new Vector2(0, -2), new Vector2(14, 4));
-        AddSolid(arena, new Vector2(-5.4f, 5), new Vector2(2, 14));
-        AddSolid(arena, new Vector2(5.4f, 5), new Vector2(2, 14));
-    }
-
-    private static void AddSolid(SceneObject arena, Vector2 middle, Vector2 size)
-    {
-        var floor = arena.AddPoint(middle.X, middle.Y).Owner;
-        floor.Add<Body2D>(body => body.Kind = BodyKind.Static);
-        floor.Add<BoxCollider2D>(box => box.Size = size);
-        floor.Add<WrestleFloor>();
-    }
 }
