@@ -99,7 +99,7 @@ internal static class WrestleTemplate
             new() { type = WrestleBodyType.ARM, targetRotation = -180, rotationForce = 500, isPressed = true },
         ],
         positionalJumpForce = new Vector2(6, 14),
-        twoPlayersJumpForce = 34,
+        twoPlayersJumpForce = 40,
         bodyRotationOnJump = new Vector2(400, 520),
         gravityValueOnRoundEnd = 1.6f,
         delayRangeToJump = new Vector2(0.4f, 1.2f),

@@ -10,7 +10,7 @@ internal static class WrestlerTemplate
     public const float ShinPose = -42;
 
     private const int WrestlerOrder = 10;
-    private const float Distance = 2;
+    private const float Distance = 2.3f;
     private const float LimbLength = 0.46f;
 
     // From the middle of the body, which is as wide as high.

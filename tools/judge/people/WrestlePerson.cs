@@ -1,0 +1,61 @@
+using Corvane.NPlayers.Wrestle;
+
+/// <summary>
+/// Comes near in leaps, and leaps at whoever is within reach. Knows, more or less, that a wrestler must find its balance
+/// first, and that nobody should go below one who is in the air.
+/// </summary>
+[Plays("14_WRESTLE")]
+internal sealed class WrestlePerson(Seat seat) : Person(seat)
+{
+    /// <summary>Between the two bodies.</summary>
+    private const float Reach = 2.7f;
+    private const float Danger = 3.2f;
+
+    /// <summary>The height of a body from which its wrestler comes down on others.</summary>
+    private const float High = 2.4f;
+
+    /// <summary>Seconds after a landing in which a leap fails.</summary>
+    private const float Balance = 0.3f;
+
+    /// <summary>Seconds for which they size each other up.</summary>
+    private const float Caution = 0.5f;
+
+    private float landing;
+    private float pause;
+    private bool isStanding;
+    private bool waitsForBalance;
+    private bool watchesOther;
+
+    public override bool CanAct => base.CanAct && Match.isPlayersReleased && Match.playersTransform.TrueForAll(head => !head.Owner.Get<WrestlerHead>()!.isDead);
+
+    private static WrestleController Match => Game.Get<WrestleController>()!;
+
+    protected override void Watch()
+    {
+        var wrestlers = Scenes.FindAll<WrestlerEntity>();
+        var me = wrestlers.Find(wrestler => IsMine(wrestler.myPlayer))!;
+        var other = See(wrestlers.Find(wrestler => !IsMine(wrestler.myPlayer))!.body.Owner);
+        if (!me.myLeg.isGrounded || me.myLeg.isJumping)
+        {
+            isStanding = false;
+            return;
+        }
+
+        if (!isStanding) Land();
+        var way = MathF.Abs(other.Place.X - me.body.Position.X);
+        var isDangerous = way < Danger && other.Place.Y > High;
+        if (watchesOther && isDangerous) return;
+        var wait = way < Reach ? 0 : pause;
+        if (waitsForBalance) wait = MathF.Max(wait, Balance + Slip);
+        if (Clock.Now > landing + wait) Tap(new Vector2(Screen.Width / 2, Screen.Height * (0.5f - 0.25f * Up)));
+    }
+
+    private void Land()
+    {
+        isStanding = true;
+        landing = Clock.Now;
+        pause = Random.Time(Skill.Choice + Caution);
+        waitsForBalance = Notices();
+        watchesOther = Notices();
+    }
+}
