@@ -2,7 +2,7 @@ using Corvane.NPlayers.Wrestle;
 
 /// <summary>
 /// Comes near in leaps, and leaps at whoever is within reach. Knows, more or less, that a wrestler must find its balance
-/// first, and that nobody should go below one who is in the air.
+/// first, that it goes where it sways, and that nobody should go below one who is in the air.
 /// </summary>
 [Plays("14_WRESTLE")]
 internal sealed class WrestlePerson(Seat seat) : Person(seat)
@@ -20,10 +20,14 @@ internal sealed class WrestlePerson(Seat seat) : Person(seat)
     /// <summary>Seconds for which they size each other up.</summary>
     private const float Caution = 0.5f;
 
+    /// <summary>Seconds after which they no longer wait for the right sway.</summary>
+    private const float Patience = 2;
+
     private float landing;
     private float pause;
     private bool isStanding;
-    private bool waitsForBalance;
+    private bool feelsBalance;
+    private bool feelsSway;
     private bool watchesOther;
 
     public override bool CanAct => base.CanAct && Match.isPlayersReleased && Match.playersTransform.TrueForAll(head => !head.Owner.Get<WrestlerHead>()!.isDead);
@@ -33,21 +37,24 @@ internal sealed class WrestlePerson(Seat seat) : Person(seat)
     protected override void Watch()
     {
         var wrestlers = Scenes.FindAll<WrestlerEntity>();
-        var me = wrestlers.Find(wrestler => IsMine(wrestler.myPlayer))!;
+        var leg = wrestlers.Find(wrestler => IsMine(wrestler.myPlayer))!.myLeg;
+        var me = See(wrestlers.Find(wrestler => IsMine(wrestler.myPlayer))!.body.Owner);
         var other = See(wrestlers.Find(wrestler => !IsMine(wrestler.myPlayer))!.body.Owner);
-        if (!me.myLeg.isGrounded || me.myLeg.isJumping)
+        if (!leg.isGrounded || leg.isJumping)
         {
             isStanding = false;
             return;
         }
 
         if (!isStanding) Land();
-        var way = MathF.Abs(other.Place.X - me.body.Position.X);
-        var isDangerous = way < Danger && other.Place.Y > High;
-        if (watchesOther && isDangerous) return;
-        var wait = way < Reach ? 0 : pause;
-        if (waitsForBalance) wait = MathF.Max(wait, Balance + Slip);
-        if (Clock.Now > landing + wait) Tap(new Vector2(Screen.Width / 2, Screen.Height * (0.5f - 0.25f * Up)));
+        var stood = Clock.Now - landing;
+        if (feelsBalance && stood < Balance + Slip) return;
+        var way = other.Place - me.Place;
+        if (watchesOther && MathF.Abs(way.X) < Danger && other.Place.Y > High) return;
+        var isNear = MathF.Abs(way.X) < Reach;
+        if (!isNear && stood < pause) return;
+        if (!isNear && feelsSway && me.Speed.X * way.X < 0 && stood < Patience) return;
+        Tap(new Vector2(Screen.Width / 2, Screen.Height * (0.5f - 0.25f * Up)));
     }
 
     private void Land()
@@ -55,7 +62,8 @@ internal sealed class WrestlePerson(Seat seat) : Person(seat)
         isStanding = true;
         landing = Clock.Now;
         pause = Random.Time(Skill.Choice + Caution);
-        waitsForBalance = Notices();
+        feelsBalance = Notices();
+        feelsSway = Notices();
         watchesOther = Notices();
     }
 }

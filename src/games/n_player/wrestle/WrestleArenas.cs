@@ -9,7 +9,7 @@ internal sealed class WrestleArenas(WrestleSettings settings)
     private const int FrontOrder = 20;
 
     /// <summary>From the middle to the columns.</summary>
-    private static float HalfWidth => L.Get("wall", 6.4f);
+    private static float HalfWidth => L.Get("wall", 3.7f);
 
     /// <summary>Above everything that the view shows while the wrestlers stand.</summary>
     private const float Ceiling = 10.5f;
@@ -44,6 +44,9 @@ internal sealed class WrestleArenas(WrestleSettings settings)
         foreach (var side in new[] { -1, 1 })
         {
             var column = AddSolid(arena, new Vector2(side * (HalfWidth + 0.5f), 10), new Vector2(1, 20));
+            column.Layer = Layers.Get("Towels");
+            column.Add<WrestleIgnoreHeadHit>();
+            column.Get<BoxCollider2D>()!.Material = new Material2D(0, L.Get("rope", 0.8f));
             column.AddPoint(0, -10).Owner.AddPicture("wrestle/column", PropOrder, new Vector2(0.5f, 20 / 1120f));
         }
     }

@@ -96,7 +96,7 @@ internal static class WrestleTemplate
             new() { type = WrestleBodyType.SHIN, targetRotation = 180 + WrestlerTemplate.ShinPose, rotationForce = 4000 },
             new() { type = WrestleBodyType.SHIN, targetRotation = 170, rotationForce = 2500, isPressed = true },
             new() { type = WrestleBodyType.ARM, targetRotation = -120, rotationForce = 300 },
-            new() { type = WrestleBodyType.ARM, targetRotation = -180, rotationForce = 500, isPressed = true },
+            new() { type = WrestleBodyType.ARM, targetRotation = -150, rotationForce = 600, isPressed = true },
         ],
         positionalJumpForce = new Vector2(6, 14),
         twoPlayersJumpForce = 40,

@@ -8,7 +8,7 @@ public sealed class WrestlerLeg : Component
     private const float LeastLift = 0.3f;
 
     /// <summary>How far the foot slips to either side, in degrees: no leap is quite like the last.</summary>
-    private const int Slip = 20;
+    private const float Slip = 20;
 
     /// <summary>After so many seconds on the ground, a leap that led nowhere is over.</summary>
     private const float StuckTime = 0.5f;
@@ -55,7 +55,9 @@ public sealed class WrestlerLeg : Component
     private void Jump()
     {
         isJumping = true;
-        var isSimultaneous = Clock.Now - lastJumpTime <= Settings.maxJumpMinCooldown;
+        // Of two who leap in the same instant, none is the second.
+        var since = Clock.Now - lastJumpTime;
+        var isSimultaneous = since > 0 && since <= Settings.maxJumpMinCooldown;
         var share = isSimultaneous ? Settings.simultaneousJumpMultiplier : 1;
         lastJumpTime = ownJumpTime = Clock.Now;
 

@@ -10,7 +10,7 @@ internal static class WrestlerTemplate
     public const float ShinPose = -42;
 
     private const int WrestlerOrder = 10;
-    private const float Distance = 2.3f;
+    private const float Distance = 2.1f;
     private const float LimbLength = 0.46f;
 
     // From the middle of the body, which is as wide as high.
@@ -66,7 +66,7 @@ internal static class WrestlerTemplate
         var tower = hair.AddPicture($"wrestle/quiff-{color}", -1, new Vector2(0.5f, 0.11f));
         tower.FlipX = !isRed;
 
-        Body2D[] arms = [AddArm(item, middle, 100, color), AddArm(item, middle, -80, color)];
+        Body2D[] arms = [AddArm(item, middle, 100 * forward, color), AddArm(item, middle, -80 * forward, color)];
 
         AddHinge(thigh, body, new Vector2(0, LimbLength / 2));
         AddHinge(shin, thigh, new Vector2(0, LimbLength / 2));
