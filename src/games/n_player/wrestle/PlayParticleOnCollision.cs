@@ -33,7 +33,9 @@ public sealed class PlayParticleOnCollision : Component
         if (destroyOnCollision)
         {
             foreach (var particles in myParticles) particles.Transform.SetParent(WrestleArenaManager.instance.currentArena!.Transform);
-            Owner.Destroy();
+
+            // A head that hit it must still learn what it was.
+            TarselTween.DelayedCall(Owner, Owner.Destroy, 0);
         }
         else if (resetPositionOnCollision && reset is not { Finished: false })
         {

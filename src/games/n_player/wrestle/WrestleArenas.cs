@@ -9,7 +9,7 @@ internal sealed class WrestleArenas(WrestleSettings settings)
     private const int FrontOrder = 20;
 
     /// <summary>From the middle to the columns.</summary>
-    private static float HalfWidth => L.Get("wall", 3.7f);
+    private static float HalfWidth => L.Get("wall", 4.25f);
 
     /// <summary>Above everything that the view shows while the wrestlers stand.</summary>
     private const float Ceiling = 10.5f;

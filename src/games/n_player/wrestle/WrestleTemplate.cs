@@ -4,7 +4,10 @@ namespace Corvane.NPlayers.Wrestle;
 
 internal static class WrestleTemplate
 {
-    private const float ViewHeight = 12.8f;
+    private const float ViewHeight = 14.2f;
+
+    /// <summary>At which the pictures would be as large as they are drawn.</summary>
+    private const float PictureHeight = 12.8f;
 
     /// <summary>By which the wrestlers are below the middle of the view: what falls on them must be seen first.</summary>
     private const float Headroom = 1.8f;
@@ -26,7 +29,8 @@ internal static class WrestleTemplate
     [Template("Wrestle")]
     private static void Build(SceneObject root)
     {
-        var camera = root.AddCamera(Palette.Floors.Lilac, ViewHeight);
+        var camera = root.AddCamera(Palette.Floors.Lilac, PictureHeight);
+        camera.Size = ViewHeight / 2;
         var settings = Settings();
         settings.arenas.AddRange(new WrestleArenas(settings).All);
         if (L.Get("arena", -1) is >= 0 and var forced) settings.arenas[(int)forced] = settings.arenas[(int)forced] with { forceThisLevel = true };

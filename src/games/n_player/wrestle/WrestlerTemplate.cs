@@ -10,7 +10,7 @@ internal static class WrestlerTemplate
     public const float ShinPose = -42;
 
     private const int WrestlerOrder = 10;
-    private const float Distance = 2.1f;
+    private const float Distance = 2.6f;
     private const float LimbLength = 0.46f;
 
     // From the middle of the body, which is as wide as high.
@@ -59,8 +59,8 @@ internal static class WrestlerTemplate
         var head = AddLimb(item, "Head", middle + new Vector2(0, Neck), 0, mass: 0.12f);
         head.Owner.Add<CapsuleCollider2D>(shape =>
         {
-            shape.Size = new Vector2(L.Get("hw", 0.66f), L.Get("hh", 1.2f));
-            shape.Offset = new Vector2(0, L.Get("hh", 1.2f) / 2);
+            shape.Size = new Vector2(L.Get("hw", 0.56f), L.Get("hh", 1.05f));
+            shape.Offset = new Vector2(0, L.Get("hh", 1.05f) / 2);
         });
         var hair = head.Owner.AddPoint(0, 0).Owner;
         var tower = hair.AddPicture($"wrestle/quiff-{color}", -1, new Vector2(0.5f, 0.11f));
