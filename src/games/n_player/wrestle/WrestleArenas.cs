@@ -77,9 +77,9 @@ internal sealed class WrestleArenas(WrestleSettings settings)
         shelf.Add<CoconutTree>(tree =>
         {
             tree.settings = settings;
-            tree.fallDelayRange = new Vector2(1.2f, 2.4f);
+            tree.fallDelayRange = new Vector2(2.5f, 4.5f);
             tree.fallVelocity = 1;
-            tree.myCoconutsRigidbody2D = [.. Enumerable.Range(-2, 5).Select(place => AddBottle(shelf, place * 1.15f, (place + 3) % 3))];
+            tree.myCoconutsRigidbody2D = [.. Enumerable.Range(-2, 5).Select(place => AddBottle(shelf, place * 0.95f, (place + 3) % 3))];
         });
     }
 
@@ -102,7 +102,7 @@ internal sealed class WrestleArenas(WrestleSettings settings)
             rain.SortingOrder = FrontOrder;
             rain.HitMask = 1ul << WrestleController.instance.playerLayer | 1ul << Layers.Default;
             rain.Looping = true;
-            rain.Rate = 0.9f;
+            rain.Rate = 0.35f;
             rain.Area = new Vector2(3.2f, 0);
             rain.Direction = -90;
             rain.Spread = 0;
@@ -162,7 +162,7 @@ internal sealed class WrestleArenas(WrestleSettings settings)
             box.Size = new Vector2(1.5f, 4.5f);
             box.Offset = new Vector2(0, 2.25f);
         });
-        stream.Add<WrestlePipe>(pipe => pipe.pipeAirForce = 14);
+        stream.Add<WrestlePipe>(pipe => pipe.pipeAirForce = 8);
         stream.Add<Particles>(breeze =>
         {
             breeze.Shape = ParticleShape.Sprite;
@@ -190,14 +190,14 @@ internal sealed class WrestleArenas(WrestleSettings settings)
             bird.Add<MoveObjectHorizontally>(flight =>
             {
                 flight.movementDirection = -side;
-                flight.movementVelocity = 2.4f;
-                flight.xLimit = 6.5f;
-                flight.yRangeOnPositionReset = new Vector2(3.7f, 5.4f);
+                flight.movementVelocity = 2;
+                flight.xLimit = 13;
+                flight.yRangeOnPositionReset = new Vector2(4.3f, 6);
             });
         }
     }
 
-    /// <summary>A lamp that falls when it is hit, and balls of curlers that fall by themselves.</summary>
+    /// <summary>A lamp that falls when it is hit, and a ball of curlers that falls by itself.</summary>
     private static void BuildCurlers(SceneObject arena)
     {
         var lamp = arena.AddPoint(0, 4.9f).Owner;
@@ -205,24 +205,26 @@ internal sealed class WrestleArenas(WrestleSettings settings)
         lamp.Add<Body2D>(body => body.Mass = 1.5f);
         lamp.Add<CircleCollider2D>(shape => shape.Radius = 0.55f);
         lamp.Add<ReleaseRigidbodyOnHit>();
-        foreach (var x in new[] { -2.6f, 2.6f })
+
+        var ball = arena.AddPoint(0, Ceiling).Owner;
+        ball.AddPicture("wrestle/curler", FrontOrder);
+        ball.Add<Body2D>(body => body.Mass = 0.6f);
+        ball.Add<CircleCollider2D>(shape =>
         {
-            var ball = arena.AddPoint(x, Ceiling).Owner;
-            ball.AddPicture("wrestle/curler", FrontOrder);
-            ball.Add<Body2D>(body => body.Mass = 0.8f);
-            ball.Add<CircleCollider2D>(shape =>
-            {
-                shape.Radius = 0.54f;
-                shape.Material = new Material2D(0.3f, bounce: 0.75f);
-            });
-            ball.Add<ReleaseRigidbodyOnStart>(release => release.useRandomRange = true);
-            ball.Add<PlayParticleOnCollision>(burst =>
-            {
-                burst.resetPositionOnCollision = true;
-                burst.releaseDelayRange = new Vector2(1, 3);
-                burst.myParticles = [ball.AddBurst(ParticleShape.RoundedSquare, 8, FrontOrder, Palette.Lagoon.Base, Palette.Lagoon.Light)];
-            });
-        }
+            shape.Radius = 0.54f;
+            shape.Material = new Material2D(0.3f, bounce: 0.75f);
+        });
+        ball.Add<ReleaseRigidbodyOnStart>(release =>
+        {
+            release.useRandomRange = true;
+            release.releaseDelayRange = new Vector2(3, 6);
+        });
+        ball.Add<PlayParticleOnCollision>(burst =>
+        {
+            burst.resetPositionOnCollision = true;
+            burst.releaseDelayRange = new Vector2(2, 4);
+            burst.myParticles = [ball.AddBurst(ParticleShape.RoundedSquare, 8, FrontOrder, Palette.Lagoon.Base, Palette.Lagoon.Light)];
+        });
     }
 
     private static SceneObject AddSolid(SceneObject arena, Vector2 middle, Vector2 size)

@@ -116,6 +116,6 @@ internal static class WrestleTemplate
         soundOnPinballMovement = new(Things.Clack()),
         headBumpSound = new(Elements.Deflation()),
         windForces = [0, 1, 2, 3],
-        pinAngularVelocity = 600,
+        pinAngularVelocity = 260,
     };
 }
