@@ -8,20 +8,26 @@ using Corvane.NPlayers.Wrestle;
 internal sealed class WrestlePerson(Seat seat) : Person(seat)
 {
     /// <summary>Between the two bodies.</summary>
-    private const float Reach = 2.7f;
+    private const float Reach = 3.2f;
     private const float Danger = 3.2f;
 
     /// <summary>The height of a body from which its wrestler comes down on others.</summary>
     private const float High = 2.4f;
 
     /// <summary>Seconds after a landing in which a leap fails.</summary>
-    private const float Balance = 0.3f;
+    private const float Balance = 0.5f;
 
     /// <summary>Seconds for which they size each other up.</summary>
-    private const float Caution = 0.5f;
+    private const float Caution = 0.2f;
+
+    /// <summary>Units a second towards the other one with which a leap becomes a good one.</summary>
+    private const float Sway = 0.25f;
+
+    /// <summary>With which it throws itself below the other one's feet.</summary>
+    private const float Rush = 0.5f;
 
     /// <summary>Seconds after which they no longer wait for the right sway.</summary>
-    private const float Patience = 2;
+    private const float Patience = 4;
 
     private float landing;
     private float pause;
@@ -53,7 +59,8 @@ internal sealed class WrestlePerson(Seat seat) : Person(seat)
         if (watchesOther && MathF.Abs(way.X) < Danger && other.Place.Y > High) return;
         var isNear = MathF.Abs(way.X) < Reach;
         if (!isNear && stood < pause) return;
-        if (!isNear && feelsSway && me.Speed.X * way.X < 0 && stood < Patience) return;
+        var sway = me.Speed.X * MathF.Sign(way.X);
+        if (feelsSway && stood < Patience && (isNear ? sway > Rush : sway < Sway)) return;
         Tap(new Vector2(Screen.Width / 2, Screen.Height * (0.5f - 0.25f * Up)));
     }
 

@@ -8,8 +8,8 @@ internal sealed class WrestleArenas(WrestleSettings settings)
     private const int PropOrder = 0;
     private const int FrontOrder = 20;
 
-    /// <summary>From the middle to the columns.</summary>
-    private static float HalfWidth => L.Get("wall", 4.25f);
+    /// <summary>From the middle to the towels.</summary>
+    private const float HalfWidth = 4.25f;
 
     /// <summary>Above everything that the view shows while the wrestlers stand.</summary>
     private const float Ceiling = 10.5f;
@@ -43,11 +43,11 @@ internal sealed class WrestleArenas(WrestleSettings settings)
         AddSolid(arena, new Vector2(0, -2), new Vector2(4 * HalfWidth, 4)).Add<WrestleFloor>();
         foreach (var side in new[] { -1, 1 })
         {
-            var column = AddSolid(arena, new Vector2(side * (HalfWidth + 0.5f), 10), new Vector2(1, 20));
-            column.Layer = Layers.Get("Towels");
-            column.Add<WrestleIgnoreHeadHit>();
-            column.Get<BoxCollider2D>()!.Material = new Material2D(0, L.Get("rope", 0.8f));
-            column.AddPoint(0, -10).Owner.AddPicture("wrestle/column", PropOrder, new Vector2(0.5f, 20 / 1120f));
+            var towels = AddSolid(arena, new Vector2(side * (HalfWidth + 0.5f), 10), new Vector2(1, 20));
+            towels.Layer = Layers.Get("Towels");
+            towels.Add<WrestleIgnoreHeadHit>();
+            towels.Get<BoxCollider2D>()!.Material = new Material2D(0, 0.8f);
+            towels.AddPoint(0, -10).Owner.AddPicture("wrestle/towels", PropOrder, new Vector2(0.5f, 16 / 1700f));
         }
     }
 

@@ -59,6 +59,9 @@ public sealed class WrestleSettings : SettingsBase
     /// <summary>How often it then goes on holding: easy, medium, hard.</summary>
     public Vector3 chanceToStretchLegInDangerEMH { get; init; }
 
+    /// <summary>How often the computer waits for a good moment: easy, medium, hard.</summary>
+    public Vector3 careEMH { get; init; }
+
     public WrestleAudioSettings breathSoundOnJump { get; init; } = null!;
 
     public WrestleAudioSettings legSoundOnButtonPress { get; init; } = null!;

@@ -14,6 +14,9 @@ internal static class WrestleTemplate
 
     private const int FloorOrder = -20;
 
+    private static readonly StringaTradotta Wind = new("Wrestle_Wind", ("en", "Draught"));
+    private static readonly StringaTradotta NoWind = new("Wrestle_NoWind", ("en", "No draught"));
+
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
@@ -21,7 +24,7 @@ internal static class WrestleTemplate
         prefabName = "Wrestle",
         nome = new StringaTradotta("Wrestle_Nome", ("en", "Wobble Wrestling")),
         descrizione = new StringaTradotta("Wrestle_Descrizione", ("en", "Fresh from the hairdresser. Mind the hairdo!")),
-        istruzioni = new StringaTradotta("Wrestle_Istruzioni", ("en", "Press to leap, hold to kick. Whoever's hairdo touches anything has lost the round.")),
+        istruzioni = new StringaTradotta("Wrestle_Istruzioni", ("en", "Press to leap. Find your balance first, and leap when you sway towards the other one. Whose hairdo touches anything but the soft towels has lost the round. Three rounds win.")),
         immagineHeader = Sprite.Load("wrestle/header"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
@@ -33,7 +36,6 @@ internal static class WrestleTemplate
         camera.Size = ViewHeight / 2;
         var settings = Settings();
         settings.arenas.AddRange(new WrestleArenas(settings).All);
-        if (L.Get("arena", -1) is >= 0 and var forced) settings.arenas[(int)forced] = settings.arenas[(int)forced] with { forceThisLevel = true };
         var follower = root.AddPoint(0, 1.55f).Owner;
         camera.Transform.SetParent(follower.Transform, keepWorldPose: false);
         camera.Transform.LocalPosition = new Vector3(0, Headroom, 0);
@@ -46,7 +48,7 @@ internal static class WrestleTemplate
         {
             manager.settings = settings;
             manager.arenaParent = new SceneObject("Arena", root);
-            manager.WindDisplay = root.Add<WrestleWindUIController>(wind => wind.settings = settings);
+            manager.WindDisplay = AddWindDisplay(root, settings);
         });
         root.Add<WrestleController>(game =>
         {
@@ -74,6 +76,40 @@ internal static class WrestleTemplate
             hairdresser.Paws = [AddPaw(eyes.Owner, -1), AddPaw(eyes.Owner, 1)];
         });
     }
+
+    private static WrestleWindUIController AddWindDisplay(SceneObject root, WrestleSettings settings)
+    {
+        var sign = root.AddPoint(0, -1.7f).Owner;
+        return sign.Add<WrestleWindUIController>(wind =>
+        {
+            wind.settings = settings;
+            wind.windTextGameObject = AddWord(sign, Wind);
+            wind.noWindTextGameObject = AddWord(sign, NoWind);
+            wind.leftWindForceGameObjects = AddArrows(sign, settings, -1);
+            wind.rightWindForceGameObjects = AddArrows(sign, settings, 1);
+        });
+    }
+
+    private static SceneObject AddWord(SceneObject sign, string word)
+    {
+        var item = new SceneObject(word, sign);
+        item.Add<TextRenderer>(text =>
+        {
+            text.Text = word;
+            text.Size = 0.5f;
+            text.Color = Palette.Shell.Lip;
+            text.SortingOrder = FloorOrder + 1;
+        });
+        return item;
+    }
+
+    private static SceneObject[] AddArrows(SceneObject sign, WrestleSettings settings, int side) =>
+        [.. Enumerable.Range(0, settings.windForces.Count - 1).Select(number =>
+        {
+            var arrow = sign.AddPoint(side * (1.15f + 0.4f * number), 0).Owner;
+            arrow.AddPicture("wrestle/gust", FloorOrder + 1).FlipX = side < 0;
+            return arrow;
+        })];
 
     private static Transform AddPaw(SceneObject face, int side)
     {
@@ -106,16 +142,21 @@ internal static class WrestleTemplate
         twoPlayersJumpForce = 40,
         bodyRotationOnJump = new Vector2(400, 520),
         gravityValueOnRoundEnd = 1.6f,
-        delayRangeToJump = new Vector2(0.4f, 1.2f),
-        delayRangeToBendLeg = new Vector2(0.15f, 0.5f),
+        delayRangeToJump = new Vector2(0.2f, 0.8f),
+        delayRangeToBendLeg = new Vector2(0.08f, 0.25f),
         headRaycastRadius = 1,
-        chanceToStretchLegInDangerEMH = new Vector3(0.1f, 0.4f, 0.8f),
-        breathSoundOnJump = new(Voices.Hup()),
-        legSoundOnButtonPress = new(Elements.Swish()),
+        chanceToStretchLegInDangerEMH = new Vector3(0.05f, 0.05f, 0.05f),
+        careEMH = new Vector3(0.2f, 0.75f, 1),
+        breathSoundOnJump = new(Voices.Hup()) { volumeRange = new Vector2(0.5f) },
+        legSoundOnButtonPress = new(Elements.Swish()) { volumeRange = new Vector2(0.4f), soundCooldown = 0.2f },
         soundOnCoconutFall = new(Elements.Whoosh()),
-        soundOnPinballMovement = new(Things.Clack()),
-        headBumpSound = new(Elements.Deflation()),
+        soundOnPinballMovement = new(Things.Clack()) { volumeRange = new Vector2(0.6f), soundCooldown = 0.15f },
+        headBumpSound = new(Pfft()) { volumeRange = new Vector2(0.8f, 1) },
         windForces = [0, 1, 2, 3],
         pinAngularVelocity = 260,
     };
+
+    /// <summary>All the air goes out of a hairdo.</summary>
+    private static Recipe Pfft() =>
+        new Noise(0.6f).Band(0.5f, (0, 4600), (0.3f, 3300), (1, 1100)).Blow(0.01f, 0.35f).WithVolume(1.6f);
 }

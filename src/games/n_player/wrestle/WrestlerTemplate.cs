@@ -11,6 +11,7 @@ internal static class WrestlerTemplate
 
     private const int WrestlerOrder = 10;
     private const float Distance = 2.6f;
+    private const float QuiffHeight = 1.05f;
     private const float LimbLength = 0.46f;
 
     // From the middle of the body, which is as wide as high.
@@ -31,7 +32,7 @@ internal static class WrestlerTemplate
         var isRed = player == Player.RED;
         var forward = isRed ? 1 : -1;
         var color = isRed ? "red" : "blue";
-        var item = pair.AddPoint(-forward * L.Get("dist", Distance), 0).Owner;
+        var item = pair.AddPoint(-forward * Distance, 0).Owner;
         item.Name = player.ToString();
         item.Add<SortingGroup>(group => group.SortingOrder = WrestlerOrder);
 
@@ -59,8 +60,8 @@ internal static class WrestlerTemplate
         var head = AddLimb(item, "Head", middle + new Vector2(0, Neck), 0, mass: 0.12f);
         head.Owner.Add<CapsuleCollider2D>(shape =>
         {
-            shape.Size = new Vector2(L.Get("hw", 0.56f), L.Get("hh", 1.05f));
-            shape.Offset = new Vector2(0, L.Get("hh", 1.05f) / 2);
+            shape.Size = new Vector2(0.56f, QuiffHeight);
+            shape.Offset = new Vector2(0, QuiffHeight / 2);
         });
         var hair = head.Owner.AddPoint(0, 0).Owner;
         var tower = hair.AddPicture($"wrestle/quiff-{color}", -1, new Vector2(0.5f, 0.11f));
@@ -95,6 +96,11 @@ internal static class WrestlerTemplate
         AddMotor(shin, WrestleBodyType.SHIN);
         foreach (var arm in arms) AddMotor(arm, WrestleBodyType.ARM);
         item.Add<WrestleIgnoreChildCollisions>();
+        item.Add<ReceiveWindForce>(wind =>
+        {
+            wind.useRigidbody2D = true;
+            wind.windMultiplier = 0.25f;
+        });
 
         if (!isRed && LevelController.gameView.playingAgainstBot) item.Add<WrestleBot>(bot => bot.collisionMask = Layers.Mask("Default"));
         else item.Add<WrestlePlayer>();
@@ -189,9 +195,4 @@ internal static class WrestlerTemplate
         motor.bodyType = type;
         motor.Limb = limb;
     });
-}
-
-internal static class L
-{
-    public static float Get(string name, float usual) => Environment.GetEnvironmentVariable(name) is { } v ? float.Parse(v) : usual;
 }
