@@ -8,6 +8,9 @@ internal sealed class WrestleArenas(WrestleSettings settings)
     private const int PropOrder = 0;
     private const int FrontOrder = 20;
 
+    /// <summary>Units a second.</summary>
+    private const float LoudestHit = 10;
+
     /// <summary>From the middle to the towels.</summary>
     private const float HalfWidth = 4.25f;
 
@@ -87,6 +90,7 @@ internal sealed class WrestleArenas(WrestleSettings settings)
     {
         var bottle = shelf.AddPoint(x, 0.58f).Owner;
         bottle.AddPicture($"wrestle/bottle-{kind}", PropOrder + 1);
+        bottle.AddHitSound(Things.Clack(), LoudestHit);
         bottle.Add<CapsuleCollider2D>(shape => shape.Size = new Vector2(0.56f, 0.92f));
         return bottle.Add<Body2D>(body => body.Mass = 0.6f);
     }
@@ -162,6 +166,13 @@ internal sealed class WrestleArenas(WrestleSettings settings)
             box.Size = new Vector2(1.5f, 4.5f);
             box.Offset = new Vector2(0, 2.25f);
         });
+        stream.Add<AudioSource>(sound =>
+        {
+            sound.Clip = Elements.Wind();
+            sound.Volume = 0.25f;
+            sound.Loop = true;
+            sound.PlaysOnEnable = true;
+        });
         stream.Add<WrestlePipe>(pipe => pipe.pipeAirForce = 8);
         stream.Add<Particles>(breeze =>
         {
@@ -200,14 +211,24 @@ internal sealed class WrestleArenas(WrestleSettings settings)
     /// <summary>A lamp that falls when it is hit, and a ball of curlers that falls by itself.</summary>
     private static void BuildCurlers(SceneObject arena)
     {
+        new SceneObject("Cord", arena).Add<LineRenderer>(cord =>
+        {
+            cord.SetPoints(new Vector3(0, 5.3f, 0), new Vector3(0, 14, 0));
+            cord.StartWidth = cord.EndWidth = 0.08f;
+            cord.StartColor = cord.EndColor = Palette.Tangerine.Lip;
+            cord.SortingOrder = PropOrder;
+        });
+
         var lamp = arena.AddPoint(0, 4.9f).Owner;
         lamp.AddPicture("wrestle/lamp", FrontOrder);
+        lamp.AddHitSound(Things.Pan(), LoudestHit);
         lamp.Add<Body2D>(body => body.Mass = 1.5f);
         lamp.Add<CircleCollider2D>(shape => shape.Radius = 0.55f);
         lamp.Add<ReleaseRigidbodyOnHit>();
 
         var ball = arena.AddPoint(0, Ceiling).Owner;
         ball.AddPicture("wrestle/curler", FrontOrder);
+        ball.AddHitSound(Things.Bounce(), LoudestHit);
         ball.Add<Body2D>(body => body.Mass = 0.6f);
         ball.Add<CircleCollider2D>(shape =>
         {

@@ -17,6 +17,9 @@ public sealed class WrestleCameraController : Component
 
     public WrestleSettings settings { get; set; } = null!;
 
+    /// <summary>How far it goes to either side for both of them, who must stay in view.</summary>
+    public float Reach { get; set; }
+
     /// <summary>On an object below this one's, higher than what is followed.</summary>
     public Camera myCamera { get; set; } = null!;
 
@@ -42,6 +45,7 @@ public sealed class WrestleCameraController : Component
     {
         if (playersTransform.Count == 0) return;
         var center = playersTransform.Aggregate(Vector2.Zero, (sum, wrestler) => sum + wrestler.Position2D) / playersTransform.Count;
+        if (playersTransform.Count > 1) center.X = Math.Clamp(center.X, -Reach, Reach);
         Transform.Position2D = Approach.Step(Transform.Position2D, center, ref velocity, SmoothTime, Clock.RealDelta);
     }
 

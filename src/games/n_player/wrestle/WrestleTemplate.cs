@@ -26,6 +26,7 @@ internal static class WrestleTemplate
         descrizione = new StringaTradotta("Wrestle_Descrizione", ("en", "Fresh from the hairdresser. Mind the hairdo!")),
         istruzioni = new StringaTradotta("Wrestle_Istruzioni", ("en", "Press to leap. Find your balance first, and leap when you sway towards the other one. Whose hairdo touches anything but the soft towels has lost the round. Three rounds win.")),
         immagineHeader = Sprite.Load("wrestle/header"),
+        immagineInGioco = Sprite.Load("wrestle/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 
@@ -43,6 +44,7 @@ internal static class WrestleTemplate
         {
             follower.settings = settings;
             follower.myCamera = camera;
+            follower.Reach = 0.4f;
         });
         root.Add<WrestleArenaManager>(manager =>
         {
@@ -106,7 +108,7 @@ internal static class WrestleTemplate
     private static SceneObject[] AddArrows(SceneObject sign, WrestleSettings settings, int side) =>
         [.. Enumerable.Range(0, settings.windForces.Count - 1).Select(number =>
         {
-            var arrow = sign.AddPoint(side * (1.15f + 0.4f * number), 0).Owner;
+            var arrow = sign.AddPoint(side * (1.3f + 0.4f * number), 0).Owner;
             arrow.AddPicture("wrestle/gust", FloorOrder + 1).FlipX = side < 0;
             return arrow;
         })];

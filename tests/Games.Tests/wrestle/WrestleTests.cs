@@ -1,0 +1,148 @@
+using Corvane.NPlayers.Wrestle;
+using Corvane.Shared.NPlayers;
+using static Match;
+
+public sealed class WrestleTests
+{
+    private WrestleController game = null!;
+
+    private static (long Red, long Blue) Scores => (LevelController.scores.Get(Player.RED), LevelController.scores.Get(Player.BLUE));
+
+    [Fact]
+    public void AWrestlerStandsAndLandsOnItsFootAfterAFlip()
+    {
+        Begin("Foam");
+        var red = Of(Player.RED);
+        Play(2);
+        Assert.InRange(Lean(red), 0, 10);
+
+        Tap(new Vector2(360, 200));
+        var mostLean = 0f;
+        for (var frame = 0; frame < 100; frame++)
+        {
+            Play(1 / 60f);
+            mostLean = MathF.Max(mostLean, Lean(red));
+        }
+
+        Assert.True(mostLean > 150, $"It only leant over by {mostLean} degrees.");
+        Assert.True(red.myLeg.isGrounded);
+        Assert.False(red.myHead.isDead);
+        Play(1);
+        Assert.InRange(Lean(red), 0, 20);
+    }
+
+    /// <summary>Nothing in the bodies, the motors or the order of the hooks may favour a side.</summary>
+    [Fact]
+    public void WhatBothDoAtOnceIsMirrored()
+    {
+        Begin("Combs");
+        Play(0.5f);
+        WrestleController.Press(Player.BLUE);
+        WrestleController.Press(Player.RED);
+        var (red, blue) = (Of(Player.RED), Of(Player.BLUE));
+        for (var frame = 0; frame < 20; frame++)
+        {
+            Play(1 / 60f);
+            Assert.Equal(-red.body.Position.X, blue.body.Position.X, 0.1f);
+            Assert.Equal(red.body.Position.Y, blue.body.Position.Y, 0.1f);
+        }
+    }
+
+    [Fact]
+    public void ThreeHairdosWinTheMatch()
+    {
+        Begin("Foam");
+        for (var round = 1; round <= 3; round++)
+        {
+            PlayUntil(() => game.isPlayersReleased);
+            Drop(Of(Player.BLUE));
+            Assert.Equal((round, 0), Scores);
+            Assert.Equal(round == 3 ? 1 : game.settings.slowMotionTimeScale, Clock.TimeScale);
+            PlayUntil(() => round == 3 || !game.isPlayersReleased, atMost: game.settings.newRoundDelay + 0.1f);
+        }
+
+        Assert.True(game.gameWon);
+    }
+
+    [Fact]
+    public void FoamAndTowelsHarmNoHairdo()
+    {
+        Begin("Foam");
+        var head = Of(Player.RED).myHead;
+        Play(0.5f);
+        var foam = WrestleArenaManager.instance.currentArena!.GetAllInChildren<PlayParticleOnCollision>()[0];
+        foam.Transform.Position2D = head.Transform.Position2D + new Vector2(0, 1);
+        PlayUntil(() => foam.Destroyed, atMost: 1);
+        Assert.False(head.isDead);
+    }
+
+    [Fact]
+    public void OnlyTheFirstFingerInAHalfIsItsButton()
+    {
+        Begin("Foam");
+        var calls = "";
+        WrestleController.OnButtonPress += Press;
+        WrestleController.OnButtonRelease += Release;
+        Do(() => Fingers.Press(1, new Vector2(300, 200)));
+        Do(() => Fingers.Press(2, new Vector2(400, 200)));
+        Do(() => Fingers.Release(2));
+        Do(() => Fingers.Release(1, canceled: true));
+        Do(() => Fingers.Press(2, new Vector2(400, 900)));
+        Do(() => Fingers.Release(2));
+        WrestleController.OnButtonPress -= Press;
+        WrestleController.OnButtonRelease -= Release;
+        Assert.Equal("+RED -RED +BLUE -BLUE ", calls);
+
+        void Press(Player player) => calls += $"+{player} ";
+        void Release(Player player) => calls += $"-{player} ";
+        static void Do(Action action)
+        {
+            action();
+            Play(0.05f);
+        }
+    }
+
+    [Fact]
+    public void EveryArenaComesBeforeOneComesAgain()
+    {
+        Begin();
+        var seen = new List<string>();
+        for (var round = 0; round < game.settings.arenas.Count; round++)
+        {
+            seen.Add(WrestleArenaManager.instance.currentArena!.Name);
+            game.StartNewRound();
+        }
+
+        Assert.Equal(seen.Count, seen.Distinct().Count());
+    }
+
+    private static WrestlerEntity Of(Player player) => Scenes.FindAll<WrestlerEntity>().Find(wrestler => wrestler.myPlayer == player)!;
+
+    private static float Lean(WrestlerEntity wrestler) => MathF.Abs(Rotations.Difference(0, wrestler.body.Angle));
+
+    /// <summary>Something falls on its head.</summary>
+    private static void Drop(WrestlerEntity wrestler)
+    {
+        var weight = new SceneObject("Weight");
+        weight.Transform.Position2D = wrestler.myHead.Transform.Position2D + new Vector2(0, 1.6f);
+        weight.Add<CircleCollider2D>();
+        weight.Add<Body2D>(body => body.Velocity = new Vector2(0, -5));
+        PlayUntil(() => wrestler.myHead.isDead, atMost: 1);
+        weight.Destroy();
+    }
+
+    /// <param name="arena">Where all rounds are fought.</param>
+    private void Begin(string? arena = null)
+    {
+        game = Open<WrestleController>("14_WRESTLE", cpu: false);
+        if (arena is not null)
+        {
+            var arenas = game.settings.arenas;
+            var place = arenas.FindIndex(info => info.arenaPrefab.Name == arena);
+            arenas[place] = arenas[place] with { forceThisLevel = true };
+            game.StartNewRound();
+        }
+
+        PlayUntil(() => game.isPlayersReleased);
+    }
+}
