@@ -11,7 +11,7 @@ namespace Corvane.NPlayers.Wrestle;
 public sealed class WrestleBot : WrestlerEntity
 {
     /// <summary>Seconds after a landing in which a leap fails.</summary>
-    private const float Balance = 0.4f;
+    private const float Balance = 0.45f;
 
     /// <summary>Seconds after which it leaps anyway.</summary>
     private const float Patience = 3;
@@ -72,8 +72,8 @@ public sealed class WrestleBot : WrestlerEntity
     {
         while (true)
         {
-            yield return Wait.Seconds(TarselFramework.Random(Settings.delayRangeToJump));
             if (Randomness.Value < care) yield return Wait.Until(IsGoodMoment);
+            else yield return Wait.Seconds(TarselFramework.Random(Settings.delayRangeToJump));
             Press();
             if (isHeadInDanger && Randomness.Value <= chanceToStretchLegInDanger)
             {
