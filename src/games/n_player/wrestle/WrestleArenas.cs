@@ -5,6 +5,8 @@ namespace Corvane.NPlayers.Wrestle;
 /// <summary>The places in the salon where a round can be fought. Each is the same for both sides.</summary>
 internal sealed class WrestleArenas(WrestleSettings settings)
 {
+    public static readonly WrestleClothTag CurlerDay = new(tagID: 1);
+
     private const int PropOrder = 0;
     private const int FrontOrder = 20;
 
@@ -25,7 +27,7 @@ internal sealed class WrestleArenas(WrestleSettings settings)
         Arena("Combs", BuildCombs) with { disableWind = true },
         Arena("Dryer", BuildDryer) with { disableWind = true },
         Arena("Birds", BuildBirds),
-        Arena("Curlers", BuildCurlers) with { disableWind = true },
+        Arena("Curlers", BuildCurlers) with { disableWind = true, clothTag = CurlerDay },
     ];
 
     private static WrestleArenaInfo Arena(string name, Action<SceneObject> build) => new(new Template(name, arena =>

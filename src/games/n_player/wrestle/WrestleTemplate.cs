@@ -57,8 +57,8 @@ internal static class WrestleTemplate
             game.settings = settings;
             game.scoreToWin = 3;
             game.playerLayer = Layers.Get("Wrestler");
-            game.redPlayerColor = Palette.Red.Base;
-            game.bluePlayerColor = Palette.Blue.Base;
+            game.redPlayerColor = Palette.Red.Lip;
+            game.bluePlayerColor = Palette.Blue.Lip;
         });
         AddRoom(root);
         root.Add<TapKey>(hand => hand.Side = Side.Red);

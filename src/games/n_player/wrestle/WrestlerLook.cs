@@ -6,6 +6,7 @@ namespace Corvane.NPlayers.Wrestle;
 public sealed class WrestlerLook : Component
 {
     private const float HighestShadow = 5;
+    private const float LipHeight = 0.08f;
 
     public Player Player { get; set; }
 
@@ -18,6 +19,9 @@ public sealed class WrestlerLook : Component
     /// <summary>On the floor below the wrestler.</summary>
     public Transform Shadow { get; set; } = null!;
 
+    /// <summary>Below the body, however that is turned.</summary>
+    public Transform Lip { get; set; } = null!;
+
     protected override void OnEnabled() => WrestlerHead.OnHeadHit += OnHeadHit;
 
     protected override void OnDisabled() => WrestlerHead.OnHeadHit -= OnHeadHit;
@@ -28,6 +32,8 @@ public sealed class WrestlerLook : Component
 
     protected override void OnLateFrame()
     {
+        Lip.Position = Body.Position - new Vector3(0, LipHeight, 0);
+        Lip.Angle = Body.Angle;
         Shadow.Position = new Vector3(Body.Position.X, 0, 0);
         Shadow.Angle = 0;
         Shadow.LocalScale = new Vector3(Math.Clamp(1 - Body.Position.Y / HighestShadow, 0.2f, 1));

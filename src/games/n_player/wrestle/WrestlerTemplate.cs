@@ -115,10 +115,32 @@ internal static class WrestlerTemplate
         wrestler.myFootRigidbody2D = foot;
         wrestler.myRigidbodies2D = [body, thigh, shin, head, .. arms];
         wrestler.kinematicRigidbodies2D = [body, thigh, shin, head, .. arms, foot];
-        var eyes = body.Owner.AddFace(new Vector2(0.06f * forward, 0.08f), 0.95f);
+        AddClothes(body.Owner, head.Owner);
+        AddLook(item, wrestler, tower, color);
+    }
+
+    private static void AddClothes(SceneObject body, SceneObject head)
+    {
+        var bow = body.AddPoint(0, -0.47f).Owner;
+        bow.AddPicture("wrestle/bow", 1);
+        bow.Add<WrestlerCloth>(cloth => cloth.usesPlayerColor = true);
+
+        var curler = head.AddPoint(0, 0.5f).Owner;
+        curler.Transform.LocalScale = new Vector3(0.35f);
+        curler.AddPicture("wrestle/curler", 0);
+        curler.Add<WrestlerCloth>(cloth => cloth.clothTag = [WrestleArenas.CurlerDay]);
+    }
+
+    private static void AddLook(SceneObject item, WrestlerEntity wrestler, SpriteRenderer tower, string color)
+    {
+        var isRed = wrestler.myPlayer == Player.RED;
+        var (body, head) = (wrestler.body.Owner, wrestler.myHead.Owner);
+        var lip = item.AddPoint(0, 0);
+        lip.Owner.AddPicture($"wrestle/lip-{color}", -2);
+        var eyes = body.AddFace(new Vector2(isRed ? 0.06f : -0.06f, 0.08f), 0.95f);
         eyes.Head = null;
         eyes.AddMouth(Mouth.Worry);
-        var mop = head.Owner.AddPoint(0, 0.06f).Owner;
+        var mop = head.AddPoint(0, 0.06f).Owner;
         mop.AddPicture($"wrestle/mop-{color}", 4);
         mop.Active = false;
         var shadow = item.AddPoint(0, 0);
@@ -129,17 +151,18 @@ internal static class WrestlerTemplate
         });
         item.Add<WrestlerLook>(look =>
         {
-            look.Player = player;
+            look.Player = wrestler.myPlayer;
             look.Eyes = eyes;
             look.Body = body.Transform;
             look.Shadow = shadow;
-            look.Quiff = head.Owner.Add<Quiff>(quiff =>
+            look.Lip = lip;
+            look.Quiff = head.Add<Quiff>(quiff =>
             {
                 quiff.Hair = tower;
                 quiff.Mop = mop;
                 quiff.Eyes = eyes;
                 quiff.Wail = Voices.Wail(isRed ? Head.Middle : Head.Big);
-                quiff.Spray = head.Owner.AddBurst(ParticleShape.Dot, 0, 30, Color.White, Palette.Floors.Ice.Pattern);
+                quiff.Spray = head.AddBurst(ParticleShape.Dot, 0, 30, Color.White, Palette.Floors.Ice.Pattern);
                 quiff.Spray.UsesRealTime = true;
                 quiff.Spray.Rate = 70;
                 quiff.Spray.Duration = 0.5f;
