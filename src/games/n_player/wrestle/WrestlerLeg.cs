@@ -55,6 +55,7 @@ public sealed class WrestlerLeg : Component
     private void Jump()
     {
         isJumping = true;
+
         // Of two who leap in the same instant, none is the second.
         var since = Clock.Now - lastJumpTime;
         var isSimultaneous = since > 0 && since <= Settings.maxJumpMinCooldown;
