@@ -1,40 +1,33 @@
 using Corvane.NPlayers.Wrestle;
 
 /// <summary>
-/// Comes near in leaps, and leaps at whoever is within reach. Knows, more or less, that a wrestler must find its balance
-/// first, that it goes where it sways, and that nobody should go below one who is in the air.
+/// Lets the other one come, leaps at whoever is within reach, and away from whoever is too near. Knows, more or less, that
+/// a leap goes where its wrestler leans.
 /// </summary>
 [Plays("14_WRESTLE")]
 internal sealed class WrestlePerson(Seat seat) : Person(seat)
 {
-    /// <summary>Between the two bodies.</summary>
-    private const float Reach = 3.2f;
-    private const float Danger = 3.2f;
+    // Between the two bodies. A leap that leans forward goes almost as far as it can reach.
+    private const float Near = 2.8f;
+    private const float Reach = 4.5f;
 
-    /// <summary>The height of a body from which its wrestler comes down on others.</summary>
-    private const float High = 2.4f;
+    /// <summary>Seconds after a landing before which no leap is worth a thought.</summary>
+    private const float Balance = 0.1f;
 
-    /// <summary>Seconds after a landing in which a leap fails.</summary>
-    private const float Balance = 0.5f;
-
-    /// <summary>Seconds for which they size each other up.</summary>
+    /// <summary>Seconds for which those who just leap size each other up.</summary>
     private const float Caution = 0.2f;
 
-    /// <summary>Units a second towards the other one with which a leap becomes a good one.</summary>
-    private const float Sway = 0.25f;
+    /// <summary>Seconds after which they go and meet an opponent who doesn't come.</summary>
+    private const float Patience = 2;
 
-    /// <summary>With which it throws itself below the other one's feet.</summary>
-    private const float Rush = 0.5f;
-
-    /// <summary>Seconds after which they no longer wait for the right sway.</summary>
-    private const float Patience = 4;
+    /// <summary>By how much the lean changes in a second, at most.</summary>
+    private const float Rocking = 5.7f;
 
     private float landing;
     private float pause;
     private bool isStanding;
-    private bool feelsBalance;
     private bool feelsSway;
-    private bool watchesOther;
+    private bool judgesWay;
 
     public override bool CanAct => base.CanAct && Match.isPlayersReleased && Match.playersTransform.TrueForAll(head => !head.Owner.Get<WrestlerHead>()!.isDead);
 
@@ -43,10 +36,10 @@ internal sealed class WrestlePerson(Seat seat) : Person(seat)
     protected override void Watch()
     {
         var wrestlers = Scenes.FindAll<WrestlerEntity>();
-        var leg = wrestlers.Find(wrestler => IsMine(wrestler.myPlayer))!.myLeg;
-        var me = See(wrestlers.Find(wrestler => IsMine(wrestler.myPlayer))!.body.Owner);
-        var other = See(wrestlers.Find(wrestler => !IsMine(wrestler.myPlayer))!.body.Owner);
-        if (!leg.isGrounded || leg.isJumping)
+        var mine = wrestlers.Find(wrestler => IsMine(wrestler.myPlayer))!;
+        var other = wrestlers.Find(wrestler => !IsMine(wrestler.myPlayer))!;
+        var way = MathF.Abs(See(other.body.Owner).Place.X - See(mine.body.Owner).Place.X);
+        if (!mine.myLeg.isGrounded || mine.myLeg.isJumping)
         {
             isStanding = false;
             return;
@@ -54,14 +47,22 @@ internal sealed class WrestlePerson(Seat seat) : Person(seat)
 
         if (!isStanding) Land();
         var stood = Clock.Now - landing;
-        if (feelsBalance && stood < Balance + Slip) return;
-        var way = other.Place - me.Place;
-        if (watchesOther && MathF.Abs(way.X) < Danger && other.Place.Y > High) return;
-        var isNear = MathF.Abs(way.X) < Reach;
-        if (!isNear && stood < pause) return;
-        var sway = me.Speed.X * MathF.Sign(way.X);
-        if (feelsSway && stood < Patience && (isNear ? sway > Rush : sway < Sway)) return;
-        Tap(new Vector2(Screen.Width / 2, Screen.Height * (0.5f - 0.25f * Up)));
+        if (stood >= Balance && IsGoodMoment(stood, way, mine.myLeg.Sway + Rocking * Slip))
+        {
+            Tap(new Vector2(Screen.Width / 2, Screen.Height * (0.5f - 0.25f * Up)));
+        }
+    }
+
+    private bool IsGoodMoment(float stood, float way, float lean)
+    {
+        if (!feelsSway) return stood > pause;
+        if (!judgesWay) return lean > 0.6f;
+        return way switch
+        {
+            < Near => lean < -0.4f,
+            < Reach => lean > 0.6f,
+            _ => stood > Patience && lean is > 0 and < 0.6f,
+        };
     }
 
     private void Land()
@@ -69,8 +70,7 @@ internal sealed class WrestlePerson(Seat seat) : Person(seat)
         isStanding = true;
         landing = Clock.Now;
         pause = Random.Time(Skill.Choice + Caution);
-        feelsBalance = Notices();
         feelsSway = Notices();
-        watchesOther = Notices();
+        judgesWay = Notices();
     }
 }

@@ -51,7 +51,7 @@ internal sealed class WrestleArenas(WrestleSettings settings)
             var towels = AddSolid(arena, new Vector2(side * (HalfWidth + 0.5f), 10), new Vector2(1, 20));
             towels.Layer = Layers.Get("Towels");
             towels.Add<WrestleIgnoreHeadHit>();
-            towels.Get<BoxCollider2D>()!.Material = new Material2D(0, 0.8f);
+            towels.Get<BoxCollider2D>()!.Material = new Material2D(0);
             towels.AddPoint(0, -10).Owner.AddPicture("wrestle/towels", PropOrder, new Vector2(0.5f, 16 / 1700f));
         }
     }

@@ -10,18 +10,12 @@ namespace Corvane.NPlayers.Wrestle;
 /// </summary>
 public sealed class WrestleBot : WrestlerEntity
 {
-    /// <summary>Seconds after a landing in which a leap fails.</summary>
-    private const float Balance = 0.45f;
+    /// <summary>Seconds after which it goes and meets an opponent who doesn't come.</summary>
+    private const float Patience = 2;
 
-    /// <summary>Seconds after which it leaps anyway.</summary>
-    private const float Patience = 3;
-
-    /// <summary>Between two bodies, in units.</summary>
-    private const float Reach = 3.2f;
-
-    // Units a second towards the other one: enough from afar, and too much from near.
-    private const float Sway = 0.2f;
-    private const float Rush = 0.5f;
+    // Between the two bodies, in units. A leap that leans forward goes almost as far as it can reach.
+    private const float Near = 2.8f;
+    private const float Reach = 4.5f;
 
     private float chanceToStretchLegInDanger;
     private float care;
@@ -87,15 +81,17 @@ public sealed class WrestleBot : WrestlerEntity
         }
     }
 
-    /// <summary>It has found its balance, and sways towards the other one, but not below their feet.</summary>
+    /// <summary>It lets the other one come, leaps at them once they are within reach, and away when they are too near.</summary>
     private bool IsGoodMoment()
     {
-        var stood = Clock.Now - landing;
-        if (stood < Balance) return false;
+        if (!myLeg.isGrounded || myLeg.isJumping) return false;
         var other = WrestleController.instance.playersTransform.Find(head => head != myHead.Transform)!;
-        var way = other.Position.X - body.Position.X;
-        var sway = body.Owner.Get<Body2D>()!.Velocity.X * MathF.Sign(way);
-        return stood > Patience || (MathF.Abs(way) < Reach ? sway < Rush : sway > Sway);
+        return MathF.Abs(other.Position.X - body.Position.X) switch
+        {
+            < Near => myLeg.Sway < -0.4f,
+            < Reach => myLeg.Sway > 0.6f,
+            _ => Clock.Now > landing + Patience && myLeg.Sway is > 0 and < 0.6f,
+        };
     }
 
     private void Press()

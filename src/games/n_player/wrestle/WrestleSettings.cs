@@ -34,6 +34,15 @@ public sealed class WrestleSettings : SettingsBase
     /// <summary>How far the thigh swings to either side in the air, in degrees.</summary>
     public float thighAmplitudeOffset { get; init; } = 45;
 
+    /// <summary>How far a wrestler that stands rocks to either side, in degrees.</summary>
+    public float swayAngle { get; init; }
+
+    /// <summary>Impulse that it gives a leap to where it leans.</summary>
+    public float swayForce { get; init; }
+
+    /// <summary>Seconds from one lean towards the other one to the next.</summary>
+    public float swayTime { get; init; }
+
     public List<RotationInfo> twoPlayersBodyRotations { get; init; } = [];
 
     /// <summary>Impulse of a jump: forwards, and upwards what depends on how the foot stands.</summary>

@@ -24,7 +24,7 @@ internal static class WrestleTemplate
         prefabName = "Wrestle",
         nome = new StringaTradotta("Wrestle_Nome", ("en", "Wobble Wrestling")),
         descrizione = new StringaTradotta("Wrestle_Descrizione", ("en", "Fresh from the hairdresser. Mind the hairdo!")),
-        istruzioni = new StringaTradotta("Wrestle_Istruzioni", ("en", "Press to leap. Find your balance first, and leap when you sway towards the other one. Whose hairdo touches anything but the soft towels has lost the round. Three rounds win.")),
+        istruzioni = new StringaTradotta("Wrestle_Istruzioni", ("en", "Press to leap. Find your balance first, and leap when you sway towards the other one. Whose hairdo touches anything but the soft towels has lost the round. Five rounds win.")),
         immagineHeader = Sprite.Load("wrestle/header"),
         immagineInGioco = Sprite.Load("wrestle/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
@@ -55,7 +55,7 @@ internal static class WrestleTemplate
         root.Add<WrestleController>(game =>
         {
             game.settings = settings;
-            game.scoreToWin = 3;
+            game.scoreToWin = 5;
             game.playerLayer = Layers.Get("Wrestler");
             game.redPlayerColor = Palette.Red.Lip;
             game.bluePlayerColor = Palette.Blue.Lip;
@@ -129,6 +129,9 @@ internal static class WrestleTemplate
         hitEffectSizeMultiplier = 0.45f,
         ortographicSizeOnZoomIn = 3.8f,
         simultaneousJumpMultiplier = 0.9f,
+        swayAngle = 22,
+        swayTime = 1.1f,
+        swayForce = 14,
         twoPlayersBodyRotations =
         [
             new() { type = WrestleBodyType.BODY, targetRotation = 0, rotationForce = 900 },
@@ -148,7 +151,7 @@ internal static class WrestleTemplate
         delayRangeToBendLeg = new Vector2(0.08f, 0.25f),
         headRaycastRadius = 1,
         chanceToStretchLegInDangerEMH = new Vector3(0.05f, 0.05f, 0.05f),
-        careEMH = new Vector3(0.2f, 0.9f, 1),
+        careEMH = new Vector3(0.25f, 0.65f, 1),
         breathSoundOnJump = new(Voices.Hup()) { volumeRange = new Vector2(0.5f) },
         legSoundOnButtonPress = new(Elements.Swish()) { volumeRange = new Vector2(0.4f), soundCooldown = 0.2f },
         soundOnCoconutFall = new(Elements.Whoosh()),
