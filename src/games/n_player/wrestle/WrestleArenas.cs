@@ -7,17 +7,17 @@ internal sealed class WrestleArenas(WrestleSettings settings)
 {
     public static readonly WrestleClothTag CurlerDay = new(tagID: 1);
 
+    /// <summary>From the middle, where they leave the hairdresser's face free.</summary>
+    private const float LampPlace = 2.3f;
+
     private const int PropOrder = 0;
     private const int FrontOrder = 20;
-
-    /// <summary>Units a second.</summary>
-    private const float LoudestHit = 10;
 
     /// <summary>From the middle to the towels.</summary>
     private const float HalfWidth = 4.25f;
 
     /// <summary>Above everything that the view shows while the wrestlers stand.</summary>
-    private const float Ceiling = 10.5f;
+    private const float Ceiling = 11.8f;
 
     public List<WrestleArenaInfo> All =>
     [
@@ -92,9 +92,17 @@ internal sealed class WrestleArenas(WrestleSettings settings)
     {
         var bottle = shelf.AddPoint(x, 0.58f).Owner;
         bottle.AddPicture($"wrestle/bottle-{kind}", PropOrder + 1);
-        bottle.AddHitSound(Things.Clack(), LoudestHit);
+        AddHitSound(bottle, Things.Clack());
         bottle.Add<CapsuleCollider2D>(shape => shape.Size = new Vector2(0.56f, 0.92f));
-        return bottle.Add<Body2D>(body => body.Mass = 0.6f);
+        var body = bottle.Add<Body2D>(body => body.Mass = 0.6f);
+        bottle.Add<WrestleAudioEffects>(roll =>
+        {
+            roll.Clip = Things.Roll();
+            roll.playWithRotation = true;
+            roll.rotationRangeForVolume = new Vector2(90, 720);
+            roll.volumeRange = new Vector2(0.05f, 0.5f);
+        });
+        return body;
     }
 
     private static void BuildScissors(SceneObject arena)
@@ -168,12 +176,18 @@ internal sealed class WrestleArenas(WrestleSettings settings)
             box.Size = new Vector2(1.5f, 4.5f);
             box.Offset = new Vector2(0, 2.25f);
         });
-        stream.Add<AudioSource>(sound =>
+        stream.Add<WrestleAudioEffects>(hum =>
         {
-            sound.Clip = Elements.Wind();
-            sound.Volume = 0.25f;
-            sound.Loop = true;
-            sound.PlaysOnEnable = true;
+            hum.Clip = Elements.Wind();
+            hum.playWithinCameraView = true;
+            hum.volumeRange = new Vector2(0.1f, 0.4f);
+        });
+        stream.Add<WrestleAudioEffects>(lift =>
+        {
+            lift.Clip = Elements.Whoosh();
+            lift.playOnCollision = true;
+            lift.useTriggerCollision = true;
+            lift.audioCooldownOnCollision = 1;
         });
         stream.Add<WrestlePipe>(pipe => pipe.pipeAirForce = 8);
         stream.Add<Particles>(breeze =>
@@ -210,27 +224,14 @@ internal sealed class WrestleArenas(WrestleSettings settings)
         }
     }
 
-    /// <summary>A lamp that falls when it is hit, and a ball of curlers that falls by itself.</summary>
+    /// <summary>Lamps that fall when they are hit, and a ball of curlers that falls by itself.</summary>
     private static void BuildCurlers(SceneObject arena)
     {
-        new SceneObject("Cord", arena).Add<LineRenderer>(cord =>
-        {
-            cord.SetPoints(new Vector3(0, 5.3f, 0), new Vector3(0, 14, 0));
-            cord.StartWidth = cord.EndWidth = 0.08f;
-            cord.StartColor = cord.EndColor = Palette.Tangerine.Lip;
-            cord.SortingOrder = PropOrder;
-        });
-
-        var lamp = arena.AddPoint(0, 4.9f).Owner;
-        lamp.AddPicture("wrestle/lamp", FrontOrder);
-        lamp.AddHitSound(Things.Pan(), LoudestHit);
-        lamp.Add<Body2D>(body => body.Mass = 1.5f);
-        lamp.Add<CircleCollider2D>(shape => shape.Radius = 0.55f);
-        lamp.Add<ReleaseRigidbodyOnHit>();
-
+        AddLamp(arena, -LampPlace);
+        AddLamp(arena, LampPlace);
         var ball = arena.AddPoint(0, Ceiling).Owner;
         ball.AddPicture("wrestle/curler", FrontOrder);
-        ball.AddHitSound(Things.Bounce(), LoudestHit);
+        AddHitSound(ball, Things.Bounce());
         ball.Add<Body2D>(body => body.Mass = 0.6f);
         ball.Add<CircleCollider2D>(shape =>
         {
@@ -249,6 +250,29 @@ internal sealed class WrestleArenas(WrestleSettings settings)
             burst.myParticles = [ball.AddBurst(ParticleShape.RoundedSquare, 8, FrontOrder, Palette.Lagoon.Base, Palette.Lagoon.Light)];
         });
     }
+
+    private static void AddLamp(SceneObject arena, float x)
+    {
+        var lamp = arena.AddPoint(x, 4.9f).Owner;
+        lamp.AddPicture("wrestle/lamp", FrontOrder);
+        AddHitSound(lamp, Things.Pan());
+        lamp.Add<Body2D>(body => body.Mass = 1.5f);
+        lamp.Add<CircleCollider2D>(shape => shape.Radius = 0.55f);
+        lamp.Add<ReleaseRigidbodyOnHit>();
+        arena.AddPoint(0, 0).Owner.Add<LineRenderer>(cord =>
+        {
+            cord.SetPoints(new Vector3(x, 5.3f, 0), new Vector3(x, 14, 0));
+            cord.StartWidth = cord.EndWidth = 0.08f;
+            cord.StartColor = cord.EndColor = Palette.Tangerine.Lip;
+            cord.SortingOrder = PropOrder;
+        });
+    }
+
+    private static void AddHitSound(SceneObject item, AudioClip clip) => item.Add<WrestleAudioEffects>(hit =>
+    {
+        hit.Clip = clip;
+        hit.playOnCollision = true;
+    });
 
     private static SceneObject AddSolid(SceneObject arena, Vector2 middle, Vector2 size)
     {

@@ -11,7 +11,7 @@ namespace Corvane.NPlayers.Wrestle;
 public sealed class WrestleBot : WrestlerEntity
 {
     /// <summary>Seconds after which it goes and meets an opponent who doesn't come.</summary>
-    private const float Patience = 2;
+    private const float Patience = 1;
 
     // Between the two bodies, in units. A leap that leans forward goes almost as far as it can reach.
     private const float Near = 2.8f;

@@ -10,7 +10,7 @@ internal static class WrestleTemplate
     private const float PictureHeight = 12.8f;
 
     /// <summary>By which the wrestlers are below the middle of the view: what falls on them must be seen first.</summary>
-    private const float Headroom = 1.8f;
+    private const float Headroom = 2.4f;
 
     private const int FloorOrder = -20;
 
@@ -24,7 +24,7 @@ internal static class WrestleTemplate
         prefabName = "Wrestle",
         nome = new StringaTradotta("Wrestle_Nome", ("en", "Wobble Wrestling")),
         descrizione = new StringaTradotta("Wrestle_Descrizione", ("en", "Fresh from the hairdresser. Mind the hairdo!")),
-        istruzioni = new StringaTradotta("Wrestle_Istruzioni", ("en", "Press to leap. Find your balance first, and leap when you sway towards the other one. Whose hairdo touches anything but the soft towels has lost the round. Five rounds win.")),
+        istruzioni = new StringaTradotta("Wrestle_Istruzioni", ("en", "Press to leap. Find your balance first, and leap when you sway towards the other one. Whose hairdo touches anything but the soft towels has lost the round. Four rounds win.")),
         immagineHeader = Sprite.Load("wrestle/header"),
         immagineInGioco = Sprite.Load("wrestle/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
@@ -55,7 +55,7 @@ internal static class WrestleTemplate
         root.Add<WrestleController>(game =>
         {
             game.settings = settings;
-            game.scoreToWin = 5;
+            game.scoreToWin = 4;
             game.playerLayer = Layers.Get("Wrestler");
             game.redPlayerColor = Palette.Red.Lip;
             game.bluePlayerColor = Palette.Blue.Lip;
@@ -68,7 +68,7 @@ internal static class WrestleTemplate
     private static void AddRoom(SceneObject root)
     {
         root.AddPoint(0, 0.62f).Owner.AddPicture("wrestle/floor", FloorOrder, new Vector2(0.5f, 1));
-        var mirror = root.AddPoint(0, 6.3f).Owner;
+        var mirror = root.AddPoint(0, 6.6f).Owner;
         mirror.AddPicture("wrestle/mirror", FloorOrder + 1);
         var eyes = mirror.AddFace(new Vector2(0, 0.12f), 1.4f, FloorOrder + 2);
         mirror.Add<Hairdresser>(hairdresser =>
@@ -81,7 +81,7 @@ internal static class WrestleTemplate
 
     private static WrestleWindUIController AddWindDisplay(SceneObject root, WrestleSettings settings)
     {
-        var sign = root.AddPoint(0, -1.7f).Owner;
+        var sign = root.AddPoint(0, -2.3f).Owner;
         return sign.Add<WrestleWindUIController>(wind =>
         {
             wind.settings = settings;
@@ -151,7 +151,7 @@ internal static class WrestleTemplate
         delayRangeToBendLeg = new Vector2(0.08f, 0.25f),
         headRaycastRadius = 1,
         chanceToStretchLegInDangerEMH = new Vector3(0.05f, 0.05f, 0.05f),
-        careEMH = new Vector3(0.25f, 0.65f, 1),
+        careEMH = new Vector3(0.25f, 0.6f, 0.85f),
         breathSoundOnJump = new(Voices.Hup()) { volumeRange = new Vector2(0.5f) },
         legSoundOnButtonPress = new(Elements.Swish()) { volumeRange = new Vector2(0.4f), soundCooldown = 0.2f },
         soundOnCoconutFall = new(Elements.Whoosh()),
