@@ -49,16 +49,16 @@ public sealed class WrestleTests
     }
 
     [Fact]
-    public void ThreeHairdosWinTheMatch()
+    public void FourHairdosWinTheMatch()
     {
         Begin("Foam");
-        for (var round = 1; round <= 3; round++)
+        for (var round = 1; round <= 4; round++)
         {
             PlayUntil(() => game.isPlayersReleased);
             Drop(Of(Player.BLUE));
             Assert.Equal((round, 0), Scores);
-            Assert.Equal(round == 3 ? 1 : game.settings.slowMotionTimeScale, Clock.TimeScale);
-            PlayUntil(() => round == 3 || !game.isPlayersReleased, atMost: game.settings.newRoundDelay + 0.1f);
+            Assert.Equal(round == 4 ? 1 : game.settings.slowMotionTimeScale, Clock.TimeScale);
+            PlayUntil(() => round == 4 || !game.isPlayersReleased, atMost: game.settings.newRoundDelay + 0.1f);
         }
 
         Assert.True(game.gameWon);

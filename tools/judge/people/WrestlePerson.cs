@@ -1,15 +1,19 @@
 using Corvane.NPlayers.Wrestle;
 
 /// <summary>
-/// Lets the other one come, leaps at whoever is within reach, and away from whoever is too near. Knows, more or less, that
-/// a leap goes where its wrestler leans.
+/// Knows, more or less, that a leap goes where its wrestler leans, and that whoever comes near in leaps is easily hit.
 /// </summary>
 [Plays("14_WRESTLE")]
 internal sealed class WrestlePerson(Seat seat) : Person(seat)
 {
-    // Between the two bodies. A leap that leans forward goes almost as far as it can reach.
-    private const float Near = 2.8f;
-    private const float Reach = 4.5f;
+    /// <summary>Between the two bodies.</summary>
+    private const float Reach = 4.8f;
+
+    /// <summary>The height of a body that leaps.</summary>
+    private const float High = 2.2f;
+
+    /// <summary>From which a lean carries a leap, of 1.</summary>
+    private const float Lean = 0.6f;
 
     /// <summary>Seconds after a landing before which no leap is worth a thought.</summary>
     private const float Balance = 0.1f;
@@ -27,7 +31,7 @@ internal sealed class WrestlePerson(Seat seat) : Person(seat)
     private float pause;
     private bool isStanding;
     private bool feelsSway;
-    private bool judgesWay;
+    private bool letsCome;
 
     public override bool CanAct => base.CanAct && Match.isPlayersReleased && Match.playersTransform.TrueForAll(head => !head.Owner.Get<WrestlerHead>()!.isDead);
 
@@ -38,7 +42,7 @@ internal sealed class WrestlePerson(Seat seat) : Person(seat)
         var wrestlers = Scenes.FindAll<WrestlerEntity>();
         var mine = wrestlers.Find(wrestler => IsMine(wrestler.myPlayer))!;
         var other = wrestlers.Find(wrestler => !IsMine(wrestler.myPlayer))!;
-        var way = MathF.Abs(See(other.body.Owner).Place.X - See(mine.body.Owner).Place.X);
+        var (me, them) = (See(mine.body.Owner), See(other.body.Owner));
         if (!mine.myLeg.isGrounded || mine.myLeg.isJumping)
         {
             isStanding = false;
@@ -47,22 +51,12 @@ internal sealed class WrestlePerson(Seat seat) : Person(seat)
 
         if (!isStanding) Land();
         var stood = Clock.Now - landing;
-        if (stood >= Balance && IsGoodMoment(stood, way, mine.myLeg.Sway + Rocking * Slip))
+        var isFar = MathF.Abs(them.Place.X - me.Place.X) > Reach && them.Place.Y < High;
+        if (stood < Balance || (letsCome && isFar && stood < Patience)) return;
+        if (feelsSway ? mine.myLeg.Sway + Rocking * Slip > Lean : stood > pause)
         {
             Tap(new Vector2(Screen.Width / 2, Screen.Height * (0.5f - 0.25f * Up)));
         }
-    }
-
-    private bool IsGoodMoment(float stood, float way, float lean)
-    {
-        if (!feelsSway) return stood > pause;
-        if (!judgesWay) return lean > 0.6f;
-        return way switch
-        {
-            < Near => lean < -0.4f,
-            < Reach => lean > 0.6f,
-            _ => stood > Patience && lean is > 0 and < 0.6f,
-        };
     }
 
     private void Land()
@@ -71,6 +65,6 @@ internal sealed class WrestlePerson(Seat seat) : Person(seat)
         landing = Clock.Now;
         pause = Random.Time(Skill.Choice + Caution);
         feelsSway = Notices();
-        judgesWay = Notices();
+        letsCome = Notices();
     }
 }
