@@ -14,7 +14,7 @@ public sealed class WrestleBot : WrestlerEntity
     private const float Patience = 1;
 
     /// <summary>Between the two, in units.</summary>
-    private const float Reach = 4.8f;
+    private const float Reach = 4;
 
     /// <summary>The height of a head that leaps.</summary>
     private const float High = 2.7f;
