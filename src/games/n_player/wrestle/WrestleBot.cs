@@ -13,14 +13,9 @@ public sealed class WrestleBot : WrestlerEntity
     /// <summary>Seconds after which it goes and meets an opponent who doesn't come.</summary>
     private const float Patience = 1;
 
-    /// <summary>Between the two, in units.</summary>
-    private const float Reach = 4;
-
-    /// <summary>The height of a head that leaps.</summary>
-    private const float High = 2.7f;
-
-    /// <summary>From which a lean carries a leap, of 1.</summary>
-    private const float Lean = 0.6f;
+    // Between the two bodies, in units. A leap that leans forward goes almost as far as it can reach.
+    private const float Near = 2.8f;
+    private const float Reach = 4.5f;
 
     private float chanceToStretchLegInDanger;
     private float care;
@@ -57,7 +52,6 @@ public sealed class WrestleBot : WrestlerEntity
     protected override void OnPlayersRelease()
     {
         base.OnPlayersRelease();
-        landing = Clock.Now;
         routine = Run(BotRoutine());
     }
 
@@ -87,12 +81,17 @@ public sealed class WrestleBot : WrestlerEntity
         }
     }
 
-    /// <summary>It leans towards the other one, who is within reach, comes, or will not come.</summary>
+    /// <summary>It lets the other one come, leaps at them once they are within reach, and away when they are too near.</summary>
     private bool IsGoodMoment()
     {
-        if (!myLeg.isGrounded || myLeg.isJumping || myLeg.Sway < Lean) return false;
-        var other = WrestleController.instance.playersTransform.Find(head => head != myHead.Transform)!.Position;
-        return MathF.Abs(other.X - body.Position.X) < Reach || other.Y > High || Clock.Now > landing + Patience;
+        if (!myLeg.isGrounded || myLeg.isJumping) return false;
+        var other = WrestleController.instance.playersTransform.Find(head => head != myHead.Transform)!;
+        return MathF.Abs(other.Position.X - body.Position.X) switch
+        {
+            < Near => myLeg.Sway < -0.4f,
+            < Reach => myLeg.Sway > 0.6f,
+            _ => Clock.Now > landing + Patience && myLeg.Sway is > 0 and < 0.6f,
+        };
     }
 
     private void Press()

@@ -151,7 +151,7 @@ internal static class WrestleTemplate
         delayRangeToBendLeg = new Vector2(0.08f, 0.25f),
         headRaycastRadius = 1,
         chanceToStretchLegInDangerEMH = new Vector3(0.05f, 0.05f, 0.05f),
-        careEMH = new Vector3(0.25f, 0.6f, 0.95f),
+        careEMH = new Vector3(0.25f, 0.75f, 1),
         breathSoundOnJump = new(Voices.Hup()) { volumeRange = new Vector2(0.5f) },
         legSoundOnButtonPress = new(Elements.Swish()) { volumeRange = new Vector2(0.4f), soundCooldown = 0.2f },
         soundOnCoconutFall = new(Elements.Whoosh()),
