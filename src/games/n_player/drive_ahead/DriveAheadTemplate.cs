@@ -1,0 +1,164 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.DriveAhead;
+
+/// <summary>A half-built house, in which a dumper and a forklift fight.</summary>
+internal static partial class DriveAheadTemplate
+{
+    private const string Folder = "drive_ahead";
+    private const string GroundLayer = "Ground";
+
+    /// <summary>Of the view, which lies on its side.</summary>
+    private const float Width = 18;
+
+    private const int ArenaOrder = 0;
+    private const int CarOrder = 10;
+    private const int WaterOrder = 40;
+    private const int EffectOrder = 90;
+    private const int PedalOrder = 60;
+    private const int PanelOrder = 150;
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "14_DRIVEAHEAD",
+        prefabName = "DriveAhead",
+        nome = new StringaTradotta("DriveAhead_Nome", ("en", "Hard Hats")),
+        descrizione = new StringaTradotta("DriveAhead_Descrizione", ("en", "The hats are far too small, and help nobody.")),
+        istruzioni = new StringaTradotta("DriveAhead_Istruzioni", ("en", "Hold left or right to drive, and to tip over in the air. Bonk the other driver's head. Three bonks win.")),
+        immagineHeader = Sprite.Load("sumo/header"),
+        immagineInGioco = Sprite.Load("sumo/play"),
+        coloreSfondoGioco = Palette.Floors.Sky.Base,
+        isSinglePlayerLandscape = true,
+        isMultiPlayerLandscape = true,
+    };
+
+    [Template("DriveAhead")]
+    private static void Build(SceneObject root)
+    {
+        Physics2D.Gravity = new Vector2(0, -14);
+        root.AddCamera(Palette.Floors.Sky, Width).Transform.Angle = -90;
+        root.Add<DriveAheadController>(game =>
+        {
+            game.scoreToWin = 3;
+            game.driveAheadSettings = CreateSettings();
+            game.parentObject = new SceneObject("Arena", root);
+            game.arenaPrefabs = [.. Arenas.All.Select(plan => new Template(plan.Name, arena => BuildArena(arena, plan)))];
+            game.waterObject = AddWater(root);
+            game.blackPanel = AddPanel(root);
+        });
+        AddPedals(root);
+    }
+
+    private static DriveAheadSettings CreateSettings() => new()
+    {
+        slowMotionScale = 0.2f,
+        floodStartTimer = 12,
+        floodSpeed = 0.8f,
+        waterInitialLevel = -5.6f,
+        roundFadeOutDuration = 0.25f,
+        wheelTorque = 160,
+        vehicleTorque = 700,
+        vehicleMaxAngularVelocity = 160,
+        wheelsMaxAngularVelocity = 1100,
+        winnerParticleDelay = 0.4f,
+        buttonPressedColorMultiplier = 0.8f,
+        easy = new BotDifficultyDefinition
+        {
+            rotationToleranceToStabilizeOnAir = 25,
+            rotationToleranceToStabilizeOnGround = 35,
+            holeDetectionRadius = 1.2f,
+            brakingAreaDetectionRadius = 1.2f,
+            wheelSpeed = 100,
+            vehicleTorque = 400,
+            vehicleMaxAngularVelocity = 120,
+            wheelsMaxAngularVelocity = 700,
+        },
+        medium = new BotDifficultyDefinition
+        {
+            rotationToleranceToStabilizeOnAir = 15,
+            rotationToleranceToStabilizeOnGround = 30,
+            holeDetectionRadius = 1.2f,
+            brakingAreaDetectionRadius = 1.2f,
+            wheelSpeed = 140,
+            vehicleTorque = 550,
+            vehicleMaxAngularVelocity = 140,
+            wheelsMaxAngularVelocity = 950,
+        },
+        hard = new BotDifficultyDefinition
+        {
+            rotationToleranceToStabilizeOnAir = 8,
+            rotationToleranceToStabilizeOnGround = 25,
+            holeDetectionRadius = 1.2f,
+            brakingAreaDetectionRadius = 1.2f,
+            wheelSpeed = 160,
+            vehicleTorque = 700,
+            vehicleMaxAngularVelocity = 160,
+            wheelsMaxAngularVelocity = 1100,
+        },
+        minimumImpactForceToPlayWheelSound = 3,
+        idleSound = Things.Motor(),
+        accelerationSound = Things.Motor(),
+        headCrashSound = Things.Pan(),
+        offscreenExplosionSound = Elements.Whoosh(),
+        pointAwardedSound = Signals.Point(),
+        splashSound = Elements.Splash(),
+        carLandSound = Things.ThudNow(),
+    };
+
+    private static Transform AddWater(SceneObject root)
+    {
+        var water = new SceneObject("Concrete", root);
+        water.Add<BoxCollider2D>(box =>
+        {
+            box.Size = new Vector2(80, 40);
+            box.Offset = new Vector2(0, -20);
+            box.IsTrigger = true;
+        });
+        water.Add<PolygonRenderer>(sea =>
+        {
+            sea.Outlines = [[new(-40, 0), new(40, 0), new(40, -40), new(-40, -40)]];
+            sea.Color = Palette.Steel.Base.WithAlpha(0.8f);
+            sea.SortingOrder = WaterOrder;
+        });
+        return water.Transform;
+    }
+
+    private static Renderer AddPanel(SceneObject root) => new SceneObject("Panel", root).Add<PolygonRenderer>(panel =>
+    {
+        panel.Outlines = [[new(-40, -40), new(40, -40), new(40, 40), new(-40, 40)]];
+        panel.Color = Palette.Ink.WithAlpha(0);
+        panel.SortingOrder = PanelOrder;
+    });
+
+    private static void BuildArena(SceneObject arena, ArenaPlan plan)
+    {
+        var surfaces = Array.ConvertAll(plan.Floors, floor => AddFloor(arena, floor));
+        var knowledge = arena.Add<DriveAheadArenaSettings>(settings =>
+        {
+            settings.safeSurface = surfaces[plan.SafeFloor];
+            settings.safeWaypoints = plan.SafeWaypoints;
+            settings.holeWaypoints = plan.HoleWaypoints;
+            settings.brakingWaypoints = plan.BrakingWaypoints;
+            settings.initialWaypoints = plan.InitialWaypoints;
+        });
+        var red = AddCar(arena, Player.RED, plan.Start);
+        var blue = AddCar(arena, Player.BLUE, plan.Start with { X = -plan.Start.X });
+        AddBot(blue, knowledge);
+        MakeRivals(red, blue);
+        MakeRivals(blue, red);
+    }
+
+    private static DriveAheadSurface AddFloor(SceneObject arena, Floor floor)
+    {
+        var item = new SceneObject("Floor", arena) { Layer = Layers.Get(GroundLayer) };
+        item.Add<PolygonCollider2D>(shape => shape.Outlines = [floor.Outline]);
+        item.Add<PolygonRenderer>(shape =>
+        {
+            shape.Outlines = [floor.Outline];
+            shape.Color = floor.Colors.Base;
+            shape.SortingOrder = ArenaOrder;
+        });
+        return item.Add<DriveAheadSurface>(surface => surface.surfaceHeight = floor.Height);
+    }
+}

@@ -1,0 +1,34 @@
+namespace Corvane.NPlayers.DriveAhead;
+
+/// <summary>Notices what a wheel lands on.</summary>
+public sealed class DriveAheadWheels : Component
+{
+    public Collider2D carBody { get; set; } = null!;
+
+    public Collider2D opponentDriverHead { get; set; } = null!;
+
+    /// <summary>The storey that it touched last.</summary>
+    public DriveAheadSurface? currentSurface { get; private set; }
+
+    public bool isColliding { get; private set; }
+
+    private static DriveAheadSettings Settings => DriveAheadController.Instance.driveAheadSettings;
+
+    protected override void OnCollisionStarted(Contact2D contact)
+    {
+        if (contact.Other == carBody || contact.Other == opponentDriverHead) return;
+        var speed = MathF.Abs(contact.RelativeVelocity.Y);
+        if (speed >= Settings.minimumImpactForceToPlayWheelSound) Settings.carLandSound.PlayHit(speed, LoudestLanding);
+        if (contact.Other.Owner.Get<DriveAheadSurface>() is not { } surface) return;
+        currentSurface = surface;
+        isColliding = true;
+    }
+
+    protected override void OnCollisionEnded(Contact2D contact)
+    {
+        if (contact.Other.Owner.Get<DriveAheadSurface>() != currentSurface) return;
+        isColliding = false;
+    }
+
+    private const float LoudestLanding = 12;
+}
