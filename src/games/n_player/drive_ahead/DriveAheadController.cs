@@ -15,6 +15,7 @@ public sealed partial class DriveAheadController : LevelController
 
     private readonly List<int> arenaSequence = [];
     private bool isGameOver;
+    public float BEGIN; public bool LOG;
 
     /// <summary>A round begins.</summary>
     public static event Action? OnGameInited;
@@ -97,6 +98,7 @@ public sealed partial class DriveAheadController : LevelController
     {
         base.Initialize();
         isChangingArena = false;
+        BEGIN = Clock.Now; LOG = File.Exists("/tmp/driveahead/log");
         OnGameInited?.Invoke();
     }
 

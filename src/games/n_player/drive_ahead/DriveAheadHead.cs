@@ -16,7 +16,7 @@ public sealed class DriveAheadHead : Component
 
     public Player player { get; set; }
 
-    public Collider2D opponentHeadCollider { get; set; } = null!;
+    public SceneObject opponentHead { get; set; } = null!;
 
     /// <summary>Played at the winner's head.</summary>
     public Particles winParticles { get; set; } = null!;
@@ -37,13 +37,13 @@ public sealed class DriveAheadHead : Component
         Settings.headCrashSound.Play();
         VFXManager.Instance!.EsplosioneFrontView(
             TipoImpatto.Radiale, contact.Point.ToVector3(), Settings.hitEffectColor, Settings.hitEffectSizeMultiplier, BurstOrder);
-        TryAwardPoint(isDraw: contact.Other == opponentHeadCollider);
+        TryAwardPoint(isDraw: contact.Other.Owner == opponentHead, contact.Other.Owner.Name + (contact.Other.Body is null ? "" : contact.Other is CircleCollider2D ? "Wheel" : "Hull"));
     }
 
     /// <summary>The concrete reaches it.</summary>
     protected override void OnTriggerEntered(Collider2D other)
     {
-        TryAwardPoint();
+        TryAwardPoint(cause: "flood");
         if (!canSplash) return;
         canSplash = false;
         Settings.splashSound.Play();
@@ -53,16 +53,17 @@ public sealed class DriveAheadHead : Component
     protected override void OnLeftView()
     {
         if (Game.isChangingArena || Game.hasCollided || !Owner.ActiveInHierarchy) return;
-        TryAwardPoint();
+        TryAwardPoint(cause: "left");
         Settings.offscreenExplosionSound.Play();
         Settings.headCrashSound.Play();
         explosionParticles.Play();
     }
 
     /// <summary>The first head that is hit decides the round; when both hit each other, nobody wins it.</summary>
-    private void TryAwardPoint(bool isDraw = false)
+    private void TryAwardPoint(bool isDraw = false, string cause = "")
     {
         if (Game.hasCollided) return;
+        if (Game.LOG) { var other = Game.playersEntity.Find(c => c.myPlayer != player)!; File.AppendAllText("/tmp/driveahead/rounds.txt", $"{Game.currentArena!.Name};{player};{(isDraw ? "draw" : cause)};{Clock.Now - Game.BEGIN:0.0};{Transform.Position.X:0.0};{Rotations.Difference(0, Transform.Angle):0};{Rotations.Difference(0, other.Transform.Angle):0}\n"); }
         Game.SetHeadCollisionState(isDraw);
         if (!isDraw) Driver.Suffer();
         OnHeadCollided?.Invoke(player);
@@ -79,7 +80,7 @@ public sealed class DriveAheadHead : Component
         {
             yield return Wait.RealSeconds(Settings.winnerParticleDelay);
             Settings.pointAwardedSound.Play();
-            winParticles.Transform.Position = opponentHeadCollider.Transform.Position;
+            winParticles.Transform.Position = opponentHead.Transform.Position;
             winParticles.Play();
             yield return Wait.While(() => winParticles.IsAlive);
         }

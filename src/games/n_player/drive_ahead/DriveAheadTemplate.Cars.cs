@@ -2,19 +2,19 @@ using Corvane.Shared.NPlayers;
 
 namespace Corvane.NPlayers.DriveAhead;
 
+/// <summary>Two cars of one shape: a dumper that faces to the right, and a forklift that faces to the left.</summary>
 internal static partial class DriveAheadTemplate
 {
     private const string CarLayer = "Car";
     private const float WheelRadius = 0.4f;
-    private const float HeadRadius = 0.46f;
     private static readonly Vector2 Wheel = new(0.74f, -0.4f);
-    private static readonly Vector2 HeadPlace = new(-0.25f, 1.13f);
+    private static readonly Vector2 HeadPlace = new(-0.28f, 1.1f);
 
-    /// <summary>The hull of a car that faces to the right.</summary>
+    /// <summary>The hull of the one that faces to the right, as its picture shows it.</summary>
     private static readonly Vector2[] Hull =
     [
-        new(-1.15f, -0.25f), new(0.95f, -0.3f), new(1.4f, -0.42f), new(1.48f, -0.3f), new(1.05f, 0.3f), new(0.4f, 0.35f),
-        new(0.3f, 0.75f), new(-0.8f, 0.75f), new(-0.9f, 0.3f), new(-1.15f, 0.2f),
+        new(-1.2f, -0.28f), new(0.9f, -0.3f), new(1.5f, -0.46f), new(1.54f, -0.28f), new(1.02f, 0.34f), new(0.42f, 0.36f),
+        new(0.34f, 0.78f), new(-0.9f, 0.78f), new(-0.98f, 0.36f), new(-1.2f, 0.3f),
     ];
 
     /// <param name="start">Where it stands on its wheels.</param>
@@ -24,21 +24,15 @@ internal static partial class DriveAheadTemplate
         var place = start + new Vector2(0, WheelRadius - Wheel.Y);
         var item = arena.AddPoint(place.X, place.Y).Owner;
         item.Layer = Layers.Get(CarLayer);
-        var outline = Array.ConvertAll(Hull, point => new Vector2(point.X * way, point.Y));
-        var hull = item.Add<PolygonCollider2D>(shape => shape.Outlines = [outline]);
-        item.Add<PolygonRenderer>(shape =>
-        {
-            shape.Outlines = [outline];
-            shape.Color = PlayerMethods.GetColor(player);
-            shape.SortingOrder = CarOrder;
-        });
+        item.AddPicture($"{Folder}/car-{ColorOf(player)}", CarOrder + 2);
+        var hull = item.Add<PolygonCollider2D>(shape => shape.Outlines = [RoundedOutline.Of(Array.ConvertAll(Hull, point => point * new Vector2(way, 1)), 0.12f)]);
         var body = item.Add<Body2D>(body =>
         {
             body.Mass = 2;
             body.CenterOfMass = new Vector2(0, -0.1f);
             body.Material = new Material2D(0.3f, bounce: 0.1f);
         });
-        var wheels = new[] { way, -way }.Select(side => AddWheel(arena, body, new Vector2(Wheel.X * side, Wheel.Y))).ToArray();
+        var wheels = new[] { way, -way }.Select(side => AddWheel(arena, body, Wheel * new Vector2(side, 1))).ToArray();
         AddHead(item, player, way);
         var sound = item.Add<EngineSound>(sound =>
         {
@@ -76,13 +70,8 @@ internal static partial class DriveAheadTemplate
         var at = car.Transform.Position2D + place;
         var item = arena.AddPoint(at.X, at.Y).Owner;
         item.Layer = car.Owner.Layer;
+        item.AddPicture($"{Folder}/wheel", CarOrder + 3);
         item.Add<CircleCollider2D>(circle => circle.Radius = WheelRadius);
-        item.Add<PolygonRenderer>(shape =>
-        {
-            shape.Outlines = [[.. Enumerable.Range(0, 12).Select(i => Rotations.Direction(30 * i) * (i == 0 ? 0.1f : WheelRadius))]];
-            shape.Color = Palette.Ink;
-            shape.SortingOrder = CarOrder + 1;
-        });
         var wheel = item.Add<Body2D>(body =>
         {
             body.Mass = 0.4f;
@@ -97,21 +86,26 @@ internal static partial class DriveAheadTemplate
         return wheel;
     }
 
+    /// <summary>An egg, of two circles. The hat reaches no higher than the upper one.</summary>
     private static void AddHead(SceneObject car, Player player, int way)
     {
         var item = car.AddPoint(HeadPlace.X * way, HeadPlace.Y).Owner;
-        item.Add<CircleCollider2D>(circle => circle.Radius = HeadRadius);
-        item.Add<PolygonRenderer>(shape =>
+        item.AddPicture($"{Folder}/head", CarOrder);
+        item.Add<CircleCollider2D>(circle => circle.Radius = 0.47f);
+        item.Add<CircleCollider2D>(circle =>
         {
-            shape.Outlines = [[.. Enumerable.Range(0, 24).Select(i => Rotations.Direction(15 * i) * HeadRadius)]];
-            shape.Color = Palette.Shell.Base;
-            shape.SortingOrder = CarOrder + 2;
+            circle.Radius = 0.39f;
+            circle.Offset = new Vector2(0, 0.24f);
         });
+        var hat = item.AddPoint(0.08f * way, 0.56f).Owner;
+        hat.Transform.Angle = -10 * way;
+        hat.AddPicture($"{Folder}/hat", CarOrder + 1);
         item.Add<DriveAheadHead>(head =>
         {
             head.player = player;
-            head.Driver = item.Add<Driver>(driver => driver.Eyes = item.AddFace(size: 0.8f, order: CarOrder + 3));
+            head.Driver = item.Add<Driver>(driver => driver.Eyes = item.AddPoint(0.06f * way, 0.1f).Owner.AddFace(size: 0.72f, order: CarOrder + 1));
             head.winParticles = item.AddBurst(ParticleShape.Confetti, 20, EffectOrder);
+            head.winParticles.UsesRealTime = true;
             head.splashParticles = item.AddBurst(ParticleShape.Dot, 20, EffectOrder);
             head.explosionParticles = item.AddBurst(ParticleShape.Dot, 20, EffectOrder);
         });
@@ -120,8 +114,12 @@ internal static partial class DriveAheadTemplate
     /// <summary>Tells a car which head to hit.</summary>
     private static void MakeRivals(DriveAheadPlayer car, DriveAheadPlayer rival)
     {
-        var head = rival.GetInChildren<DriveAheadHead>(includeInactive: true)!.Get<CircleCollider2D>()!;
-        car.GetInChildren<DriveAheadHead>(includeInactive: true)!.opponentHeadCollider = head;
+        var head = rival.GetInChildren<DriveAheadHead>(includeInactive: true)!.Owner;
+        var own = car.GetInChildren<DriveAheadHead>(includeInactive: true)!;
+        own.opponentHead = head;
+        own.Driver.Eyes.Target = head.Transform;
         foreach (var wheel in car.wheelCollisions) wheel.opponentDriverHead = head;
     }
+
+    private static string ColorOf(Player player) => player == Player.RED ? "red" : "blue";
 }

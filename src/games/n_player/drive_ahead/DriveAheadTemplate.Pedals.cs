@@ -9,27 +9,21 @@ internal static partial class DriveAheadTemplate
     private static void AddPedals(SceneObject root) => root.Add<DriveAheadCanvas>(canvas =>
     {
         canvas.singlePlayerButtons = new SceneObject("Pedals for one", root);
-        AddPair(canvas.singlePlayerButtons, Player.RED, from: 0, to: 1);
+        AddPair(canvas.singlePlayerButtons, Player.RED, left: -7.9f, right: 7.9f, from: 0, to: 1);
         canvas.twoPlayersButtons = new SceneObject("Pedals for two", root);
-        AddPair(canvas.twoPlayersButtons, Player.RED, from: 0, to: 0.5f);
-        AddPair(canvas.twoPlayersButtons, Player.BLUE, from: 0.5f, to: 1);
+        AddPair(canvas.twoPlayersButtons, Player.RED, left: -8, right: -6.2f, from: 0, to: 0.5f);
+        AddPair(canvas.twoPlayersButtons, Player.BLUE, left: 6.2f, right: 8, from: 0.5f, to: 1);
     });
 
-    /// <summary>Two pedals in a part of the screen's width, in its outer corner or, for one person, in both.</summary>
-    private static void AddPair(SceneObject parent, Player player, float from, float to)
+    /// <summary>Two pedals that share a part of the screen's width; the border lies in the middle between them.</summary>
+    private static void AddPair(SceneObject parent, Player player, float left, float right, float from, float to)
     {
-        var middle = (from + to) / 2;
-        var (left, right) = (from, to) switch
-        {
-            (0, 1) => (-7.9f, 7.9f),
-            (0, _) => (-8, -6.2f),
-            _ => (6.2f, 8f),
-        };
-        var pair = parent.AddPoint((middle - 0.5f) * Width, PedalHeight).Owner;
-        pair.Add<DriveAheadInputController>(input => input.Buttons =
+        var middle = (left + right) / 2;
+        var border = 0.5f + middle / Width;
+        parent.AddPoint(middle, PedalHeight).Owner.Add<DriveAheadInputController>(input => input.Buttons =
         [
-            AddPedal(parent, player, ButtonDirection.Left, left, from, middle),
-            AddPedal(parent, player, ButtonDirection.Right, right, middle, to),
+            AddPedal(parent, player, ButtonDirection.Left, left, from, border),
+            AddPedal(parent, player, ButtonDirection.Right, right, border, to),
         ]);
     }
 
@@ -48,7 +42,7 @@ internal static partial class DriveAheadTemplate
             pedal.buttonDirection = direction;
             pedal.clickedScale = 0.88f;
             pedal.scaleSpeed = 25;
-            pedal.buttonVisual = item.AddPicture(player == Player.RED ? "sumo/button-red" : "sumo/button-blue", PedalOrder);
+            pedal.buttonVisual = item.AddPicture($"{Folder}/pedal-{ColorOf(player)}-{(direction == ButtonDirection.Left ? "left" : "right")}", PedalOrder);
 
             // The playfield lies on its side, so the screen's width is its height.
             pedal.Area = new Rect(0, from, 1, to - from);

@@ -58,8 +58,8 @@ internal static partial class DriveAheadTemplate
         waterInitialLevel = -5.6f,
         roundFadeOutDuration = 0.25f,
         wheelTorque = 160,
-        vehicleTorque = 700,
-        vehicleMaxAngularVelocity = 160,
+        vehicleTorque = 1500,
+        vehicleMaxAngularVelocity = 130,
         wheelsMaxAngularVelocity = 1100,
         winnerParticleDelay = 0.4f,
         buttonPressedColorMultiplier = 0.8f,
@@ -105,60 +105,4 @@ internal static partial class DriveAheadTemplate
         splashSound = Elements.Splash(),
         carLandSound = Things.ThudNow(),
     };
-
-    private static Transform AddWater(SceneObject root)
-    {
-        var water = new SceneObject("Concrete", root);
-        water.Add<BoxCollider2D>(box =>
-        {
-            box.Size = new Vector2(80, 40);
-            box.Offset = new Vector2(0, -20);
-            box.IsTrigger = true;
-        });
-        water.Add<PolygonRenderer>(sea =>
-        {
-            sea.Outlines = [[new(-40, 0), new(40, 0), new(40, -40), new(-40, -40)]];
-            sea.Color = Palette.Steel.Base.WithAlpha(0.8f);
-            sea.SortingOrder = WaterOrder;
-        });
-        return water.Transform;
-    }
-
-    private static Renderer AddPanel(SceneObject root) => new SceneObject("Panel", root).Add<PolygonRenderer>(panel =>
-    {
-        panel.Outlines = [[new(-40, -40), new(40, -40), new(40, 40), new(-40, 40)]];
-        panel.Color = Palette.Ink.WithAlpha(0);
-        panel.SortingOrder = PanelOrder;
-    });
-
-    private static void BuildArena(SceneObject arena, ArenaPlan plan)
-    {
-        var surfaces = Array.ConvertAll(plan.Floors, floor => AddFloor(arena, floor));
-        var knowledge = arena.Add<DriveAheadArenaSettings>(settings =>
-        {
-            settings.safeSurface = surfaces[plan.SafeFloor];
-            settings.safeWaypoints = plan.SafeWaypoints;
-            settings.holeWaypoints = plan.HoleWaypoints;
-            settings.brakingWaypoints = plan.BrakingWaypoints;
-            settings.initialWaypoints = plan.InitialWaypoints;
-        });
-        var red = AddCar(arena, Player.RED, plan.Start);
-        var blue = AddCar(arena, Player.BLUE, plan.Start with { X = -plan.Start.X });
-        AddBot(blue, knowledge);
-        MakeRivals(red, blue);
-        MakeRivals(blue, red);
-    }
-
-    private static DriveAheadSurface AddFloor(SceneObject arena, Floor floor)
-    {
-        var item = new SceneObject("Floor", arena) { Layer = Layers.Get(GroundLayer) };
-        item.Add<PolygonCollider2D>(shape => shape.Outlines = [floor.Outline]);
-        item.Add<PolygonRenderer>(shape =>
-        {
-            shape.Outlines = [floor.Outline];
-            shape.Color = floor.Colors.Base;
-            shape.SortingOrder = ArenaOrder;
-        });
-        return item.Add<DriveAheadSurface>(surface => surface.surfaceHeight = floor.Height);
-    }
 }

@@ -5,7 +5,7 @@ public sealed class DriveAheadWheels : Component
 {
     public Collider2D carBody { get; set; } = null!;
 
-    public Collider2D opponentDriverHead { get; set; } = null!;
+    public SceneObject opponentDriverHead { get; set; } = null!;
 
     /// <summary>The storey that it touched last.</summary>
     public DriveAheadSurface? currentSurface { get; private set; }
@@ -16,7 +16,7 @@ public sealed class DriveAheadWheels : Component
 
     protected override void OnCollisionStarted(Contact2D contact)
     {
-        if (contact.Other == carBody || contact.Other == opponentDriverHead) return;
+        if (contact.Other == carBody || contact.Other.Owner == opponentDriverHead) return;
         var speed = MathF.Abs(contact.RelativeVelocity.Y);
         if (speed >= Settings.minimumImpactForceToPlayWheelSound) Settings.carLandSound.PlayHit(speed, LoudestLanding);
         if (contact.Other.Owner.Get<DriveAheadSurface>() is not { } surface) return;
