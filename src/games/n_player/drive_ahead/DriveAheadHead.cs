@@ -82,6 +82,7 @@ public sealed class DriveAheadHead : Component
             Settings.pointAwardedSound.Play();
             winParticles.Transform.Position = opponentHead.Transform.Position;
             winParticles.Play();
+            opponentHead.Get<Driver>()!.Rejoice();
             yield return Wait.While(() => winParticles.IsAlive);
         }
 

@@ -4,6 +4,8 @@ namespace Corvane.NPlayers.DriveAhead;
 
 internal static partial class DriveAheadTemplate
 {
+    private const float CraneHeight = 4.3f;
+
     private static Transform AddWater(SceneObject root)
     {
         var water = new SceneObject("Concrete", root);
@@ -13,12 +15,7 @@ internal static partial class DriveAheadTemplate
             box.Offset = new Vector2(0, -20);
             box.IsTrigger = true;
         });
-        water.Add<PolygonRenderer>(sea =>
-        {
-            sea.Outlines = [[new(-40, 0), new(40, 0), new(40, -40), new(-40, -40)]];
-            sea.Color = Palette.Steel.Base.WithAlpha(0.8f);
-            sea.SortingOrder = WaterOrder;
-        });
+        water.AddPicture($"{Folder}/concrete", WaterOrder, new Vector2(0.5f, 1 - 40 / 1640f)).Color = Color.White.WithAlpha(0.9f);
         return water.Transform;
     }
 
@@ -31,6 +28,7 @@ internal static partial class DriveAheadTemplate
 
     private static void BuildArena(SceneObject arena, ArenaPlan plan)
     {
+        arena.AddPicture($"{Folder}/place-{plan.Place}", PlaceOrder);
         var surfaces = Array.ConvertAll(plan.Floors, floor => AddFloor(arena, floor));
         var knowledge = arena.Add<DriveAheadArenaSettings>(settings =>
         {
@@ -40,6 +38,7 @@ internal static partial class DriveAheadTemplate
             settings.brakingWaypoints = plan.BrakingWaypoints;
             settings.initialWaypoints = plan.InitialWaypoints;
         });
+        if (plan.Ball is { } height) AddBall(arena, height);
         var red = AddCar(arena, Player.RED, plan.Start);
         var blue = AddCar(arena, Player.BLUE, plan.Start with { X = -plan.Start.X });
         AddBot(blue, knowledge);
@@ -59,7 +58,50 @@ internal static partial class DriveAheadTemplate
         AddShape(item, whole, floor.Colors.Lip, ArenaOrder);
         AddShape(item, body, floor.Colors.Base, ArenaOrder + 1);
         AddShape(item, light, floor.Colors.Light, ArenaOrder + 2);
+        if (floor.Swing is { } swing) LayOnMiddle(item, swing, floor.Top[1]);
         return item.Add<DriveAheadSurface>(surface => surface.surfaceHeight = floor.Height);
+    }
+
+    /// <summary>Lets a floor tip over its middle.</summary>
+    private static void LayOnMiddle(SceneObject floor, float swing, Vector2 top)
+    {
+        floor.Add<Body2D>(body =>
+        {
+            body.Mass = Tune.F("SM", 8);
+            body.AngularDrag = Tune.F("SD", 1);
+        });
+        floor.Add<HingeJoint2D>(hinge =>
+        {
+            hinge.Anchor = new Vector2(0, top.Y);
+            hinge.Limits = (-swing, swing);
+        });
+        AddPart(floor.Transform.Parent!.Owner, "trestle", 0, top.Y - 0.25f, ArenaOrder - 1);
+    }
+
+    /// <summary>Hangs a ball from the crane, which swings when it is hit.</summary>
+    private static void AddBall(SceneObject arena, float height)
+    {
+        var ball = arena.AddPoint(0, height).Owner;
+        ball.Layer = Layers.Get("Ball");
+        ball.Add<CircleCollider2D>(circle => circle.Radius = 0.7f);
+        ball.AddPicture($"{Folder}/ball", CarOrder + 5);
+        ball.Add<Body2D>(body =>
+        {
+            body.Mass = 3;
+            body.Drag = 0.1f;
+        });
+        ball.Add<HingeJoint2D>(chain => chain.Anchor = new Vector2(0, CraneHeight - height));
+        AddPart(arena, "crane", 0, CraneHeight, ArenaOrder);
+        ball.Add<Chain>(chain =>
+        {
+            chain.Top = new Vector3(0, CraneHeight, 0);
+            chain.Line = new SceneObject("Chain", arena).Add<LineRenderer>(line =>
+            {
+                line.StartWidth = line.EndWidth = 0.12f;
+                line.StartColor = line.EndColor = Palette.Steel.Lip;
+                line.SortingOrder = CarOrder - 1;
+            });
+        });
     }
 
     private static Vector2[][] Shift(Vector2[][] outlines, float up) =>

@@ -5,7 +5,7 @@ namespace Corvane.NPlayers.DriveAhead;
 /// <summary>Two cars of one shape: a dumper that faces to the right, and a forklift that faces to the left.</summary>
 internal static partial class DriveAheadTemplate
 {
-    private const string CarLayer = "Car";
+    public const string CarLayer = "Car";
     private const float WheelRadius = 0.4f;
     private static readonly Vector2 Wheel = new(0.74f, -0.4f);
     private static readonly Vector2 HeadPlace = new(-0.28f, 1.1f);
@@ -13,7 +13,7 @@ internal static partial class DriveAheadTemplate
     /// <summary>The hull of the one that faces to the right, as its picture shows it.</summary>
     private static readonly Vector2[] Hull =
     [
-        new(-1.2f, -0.28f), new(0.9f, -0.3f), new(1.5f, -0.46f), new(1.54f, -0.28f), new(1.02f, 0.34f), new(0.42f, 0.36f),
+        new(-1.2f, -0.28f), new(0.9f, -0.3f), new(1.46f, -0.4f), new(1.54f, -0.22f), new(1.04f, 0.36f), new(0.44f, 0.38f),
         new(0.34f, 0.78f), new(-0.9f, 0.78f), new(-0.98f, 0.36f), new(-1.2f, 0.3f),
     ];
 
@@ -24,13 +24,13 @@ internal static partial class DriveAheadTemplate
         var place = start + new Vector2(0, WheelRadius - Wheel.Y);
         var item = arena.AddPoint(place.X, place.Y).Owner;
         item.Layer = Layers.Get(CarLayer);
-        item.AddPicture($"{Folder}/car-{ColorOf(player)}", CarOrder + 2);
+        item.AddPicture($"{Folder}/car-{ColorOf(player)}", CarOrder + 3);
         var hull = item.Add<PolygonCollider2D>(shape => shape.Outlines = [RoundedOutline.Of(Array.ConvertAll(Hull, point => point * new Vector2(way, 1)), 0.12f)]);
         var body = item.Add<Body2D>(body =>
         {
             body.Mass = 2;
-            body.CenterOfMass = new Vector2(0, -0.1f);
-            body.Material = new Material2D(0.3f, bounce: 0.1f);
+            body.CenterOfMass = new Vector2(0, Tune.F("C", -0.2f));
+            body.Material = new Material2D(Tune.F("M", 0.15f), bounce: 0.1f);
         });
         var wheels = new[] { way, -way }.Select(side => AddWheel(arena, body, Wheel * new Vector2(side, 1))).ToArray();
         AddHead(item, player, way);
@@ -70,7 +70,7 @@ internal static partial class DriveAheadTemplate
         var at = car.Transform.Position2D + place;
         var item = arena.AddPoint(at.X, at.Y).Owner;
         item.Layer = car.Owner.Layer;
-        item.AddPicture($"{Folder}/wheel", CarOrder + 3);
+        item.AddPicture($"{Folder}/wheel", CarOrder + 4);
         item.Add<CircleCollider2D>(circle => circle.Radius = WheelRadius);
         var wheel = item.Add<Body2D>(body =>
         {
@@ -97,18 +97,48 @@ internal static partial class DriveAheadTemplate
             circle.Radius = 0.39f;
             circle.Offset = new Vector2(0, 0.24f);
         });
-        var hat = item.AddPoint(0.08f * way, 0.56f).Owner;
+        var crack = AddPart(item, "crack", 0, 0, CarOrder + 1);
+        crack.Active = false;
+        var hat = AddPart(item, "hat", 0.08f * way, 0.56f, CarOrder + 1);
         hat.Transform.Angle = -10 * way;
-        hat.AddPicture($"{Folder}/hat", CarOrder + 1);
+        var glove = AddPart(item, $"glove-{ColorOf(player)}", -0.1f * way, 0.95f, CarOrder + 5);
+        glove.Active = false;
         item.Add<DriveAheadHead>(head =>
         {
             head.player = player;
-            head.Driver = item.Add<Driver>(driver => driver.Eyes = item.AddPoint(0.06f * way, 0.1f).Owner.AddFace(size: 0.72f, order: CarOrder + 1));
-            head.winParticles = item.AddBurst(ParticleShape.Confetti, 20, EffectOrder);
+            head.Driver = item.Add<Driver>(driver =>
+            {
+                driver.player = player;
+                driver.Way = way;
+                driver.Eyes = item.AddPoint(0.06f * way, 0.08f).Owner.AddFace(size: 0.72f, order: CarOrder + 2);
+                driver.Eyes.Head = player == Player.RED ? Head.Middle : Head.Big;
+                driver.Crack = crack;
+                driver.Plasters = [AddPlaster(item, -0.2f * way, 0.42f, 35 * way), AddPlaster(item, 0.2f * way, -0.24f, 20 * way)];
+                driver.Glove = glove;
+                driver.Hat = hat.Add<Hat>(hat => hat.Ring = SmallPan());
+            });
+            head.winParticles = item.AddBurst(ParticleShape.Confetti, 24, EffectOrder);
             head.winParticles.UsesRealTime = true;
-            head.splashParticles = item.AddBurst(ParticleShape.Dot, 20, EffectOrder);
+            head.winParticles.Colors = player == Player.RED
+                ? [Palette.Blue.Base, Palette.Blue.Light, Palette.Blue.Glint, Palette.Sun.Base]
+                : [Palette.Red.Base, Palette.Red.Light, Palette.Red.Glint, Palette.Sun.Base];
+            head.splashParticles = item.AddBurst(ParticleShape.Dot, 20, EffectOrder, Palette.Steel.Base, Palette.Steel.Shade);
             head.explosionParticles = item.AddBurst(ParticleShape.Dot, 20, EffectOrder);
         });
+    }
+
+    private static SceneObject AddPlaster(SceneObject head, float x, float y, float angle)
+    {
+        var plaster = AddPart(head, "plaster", x, y, CarOrder + 1);
+        plaster.Transform.Angle = angle;
+        return plaster;
+    }
+
+    private static SceneObject AddPart(SceneObject parent, string picture, float x, float y, int order)
+    {
+        var part = parent.AddPoint(x, y).Owner;
+        part.AddPicture($"{Folder}/{picture}", order);
+        return part;
     }
 
     /// <summary>Tells a car which head to hit.</summary>

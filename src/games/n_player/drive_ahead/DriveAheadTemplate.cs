@@ -11,6 +11,7 @@ internal static partial class DriveAheadTemplate
     /// <summary>Of the view, which lies on its side.</summary>
     private const float Width = 18;
 
+    private const int PlaceOrder = -20;
     private const int ArenaOrder = 0;
     private const int CarOrder = 10;
     private const int WaterOrder = 40;
@@ -50,6 +51,9 @@ internal static partial class DriveAheadTemplate
         AddPedals(root);
     }
 
+    /// <summary>A hard hat that was hit.</summary>
+    private static Recipe SmallPan() => Things.Pan().Pitched(1.7f);
+
     private static DriveAheadSettings CreateSettings() => new()
     {
         slowMotionScale = 0.2f,
@@ -57,49 +61,53 @@ internal static partial class DriveAheadTemplate
         floodSpeed = 0.8f,
         waterInitialLevel = -5.6f,
         roundFadeOutDuration = 0.25f,
-        wheelTorque = 160,
-        vehicleTorque = 1500,
-        vehicleMaxAngularVelocity = 130,
-        wheelsMaxAngularVelocity = 1100,
+        wheelTorque = Tune.F("W", 110),
+        vehicleTorque = Tune.F("T", 1000),
+        vehicleMaxAngularVelocity = Tune.F("A", 130),
+        wheelsMaxAngularVelocity = Tune.F("V", 1000),
         winnerParticleDelay = 0.4f,
+        hitEffectSizeMultiplier = 0.75f,
         buttonPressedColorMultiplier = 0.8f,
         easy = new BotDifficultyDefinition
         {
+            ReactionTime = Tune.F("E1", 0.45f),
             rotationToleranceToStabilizeOnAir = 25,
-            rotationToleranceToStabilizeOnGround = 35,
-            holeDetectionRadius = 1.2f,
-            brakingAreaDetectionRadius = 1.2f,
-            wheelSpeed = 100,
-            vehicleTorque = 400,
-            vehicleMaxAngularVelocity = 120,
+            rotationToleranceToStabilizeOnGround = 20,
+            holeDetectionRadius = 1,
+            brakingAreaDetectionRadius = 1,
+            wheelSpeed = 85,
+            vehicleTorque = Tune.F("E2", 700),
+            vehicleMaxAngularVelocity = 110,
             wheelsMaxAngularVelocity = 700,
         },
         medium = new BotDifficultyDefinition
         {
+            ReactionTime = Tune.F("M1", 0.3f),
             rotationToleranceToStabilizeOnAir = 15,
-            rotationToleranceToStabilizeOnGround = 30,
+            rotationToleranceToStabilizeOnGround = Tune.F("M3", 25),
             holeDetectionRadius = 1.2f,
             brakingAreaDetectionRadius = 1.2f,
-            wheelSpeed = 140,
-            vehicleTorque = 550,
-            vehicleMaxAngularVelocity = 140,
-            wheelsMaxAngularVelocity = 950,
+            wheelSpeed = 100,
+            vehicleTorque = Tune.F("M2", 850),
+            vehicleMaxAngularVelocity = 120,
+            wheelsMaxAngularVelocity = 850,
         },
         hard = new BotDifficultyDefinition
         {
+            ReactionTime = Tune.F("H1", 0.15f),
             rotationToleranceToStabilizeOnAir = 8,
-            rotationToleranceToStabilizeOnGround = 25,
-            holeDetectionRadius = 1.2f,
-            brakingAreaDetectionRadius = 1.2f,
-            wheelSpeed = 160,
-            vehicleTorque = 700,
-            vehicleMaxAngularVelocity = 160,
-            wheelsMaxAngularVelocity = 1100,
+            rotationToleranceToStabilizeOnGround = 30,
+            holeDetectionRadius = 1.4f,
+            brakingAreaDetectionRadius = 1.4f,
+            wheelSpeed = 110,
+            vehicleTorque = Tune.F("H2", 1000),
+            vehicleMaxAngularVelocity = 130,
+            wheelsMaxAngularVelocity = 1000,
         },
         minimumImpactForceToPlayWheelSound = 3,
         idleSound = Things.Motor(),
         accelerationSound = Things.Motor(),
-        headCrashSound = Things.Pan(),
+        headCrashSound = Things.WhackNow(),
         offscreenExplosionSound = Elements.Whoosh(),
         pointAwardedSound = Signals.Point(),
         splashSound = Elements.Splash(),

@@ -1,9 +1,70 @@
+using System.Collections;
+using Corvane.Shared.NPlayers;
+
 namespace Corvane.NPlayers.DriveAhead;
 
-/// <summary>Who sits in a car: an enormous head below a hard hat that is far too small.</summary>
+/// <summary>Who sits in a car: an enormous egg below a hard hat that is far too small.</summary>
 public sealed class Driver : Component
 {
+    private const float PopSpeed = 9;
+    private const float PauseBeforeTap = 0.35f;
+    private const float TapTime = 0.28f;
+    private const float PointTime = 0.35f;
+
+    public Player player { get; set; }
+
     public Eyes Eyes { get; set; } = null!;
 
-    public void Suffer() => Eyes.Mood = Mood.Ouch;
+    public Hat Hat { get; set; } = null!;
+
+    /// <summary>Of this round.</summary>
+    public SceneObject Crack { get; set; } = null!;
+
+    /// <summary>One for each round that was lost.</summary>
+    public SceneObject[] Plasters { get; set; } = [];
+
+    public SceneObject Glove { get; set; } = null!;
+
+    /// <summary>The way it faces.</summary>
+    public int Way { get; set; }
+
+    public void Suffer()
+    {
+        Eyes.Mood = Mood.Ouch;
+        Crack.Active = true;
+        Hat.Pop(PopSpeed);
+    }
+
+    public void Rejoice() => Eyes.Mood = Mood.Hooray;
+
+    protected override void OnFirstFrame()
+    {
+        var bonks = LevelController.scores.Get(PlayerMethods.Invert(player));
+        for (var i = 0; i < Plasters.Length; i++) Plasters[i].Active = i < bonks;
+        Run(ShowWhatToHit());
+    }
+
+    /// <summary>While the countdown runs it taps its own hat, and points at the other one.</summary>
+    private IEnumerator ShowWhatToHit()
+    {
+        yield return Wait.Seconds(PauseBeforeTap);
+        Glove.Active = true;
+        for (var tap = 0; tap < 2; tap++)
+        {
+            TarselTween.Salta(Glove, new Vector3(0, 0.3f, 0), TapTime).SetLocalCoordinate();
+            yield return Wait.Seconds(TapTime);
+            TarselTween.Punch(Hat.Owner, 0.8f, tempo: 0.15f);
+            Hat.Ring.Play(volume: 0.15f);
+        }
+
+        TarselTween.Muovi(Glove, new Vector3(0.85f * Way, 0.1f, 0), PointTime).SetLocalCoordinate();
+        yield return Wait.Seconds(PointTime);
+        for (var jab = 0; jab < 3; jab++)
+        {
+            TarselTween.Salta(Glove, new Vector3(0.3f * Way, 0, 0), PointTime).SetLocalCoordinate();
+            yield return Wait.Seconds(PointTime);
+        }
+
+        Glove.Active = false;
+    }
 }
