@@ -129,7 +129,7 @@ public sealed partial class DriveAheadController : LevelController
     private void ActivateNextArena()
     {
         if (arenaSequence.Count == 0) GenerateArenaSequence(SequenceLength);
-        var next = arenaPrefabs[arenaSequence[0]];
+        var next = arenaPrefabs[(int)Tune.F("ARENA", arenaSequence[0])];
         arenaSequence.RemoveAt(0);
         isChangingArena = true;
         playersEntity.Clear();

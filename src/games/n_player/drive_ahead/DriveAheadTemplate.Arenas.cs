@@ -4,7 +4,7 @@ namespace Corvane.NPlayers.DriveAhead;
 
 internal static partial class DriveAheadTemplate
 {
-    private const float CraneHeight = 4.3f;
+    private const float CraneHeight = 3.35f;
 
     private static Transform AddWater(SceneObject root)
     {
@@ -18,6 +18,9 @@ internal static partial class DriveAheadTemplate
         water.AddPicture($"{Folder}/concrete", WaterOrder, new Vector2(0.5f, 1 - 40 / 1640f)).Color = Color.White.WithAlpha(0.9f);
         return water.Transform;
     }
+
+    /// <summary>Where the world ends. It is seen only in windows that are wider than the playfield.</summary>
+    private static void AddFence(SceneObject root, int way) => AddPart(root, "fence", way * (Width / 2 + 0.45f), 0, FenceOrder);
 
     private static Renderer AddPanel(SceneObject root) => new SceneObject("Panel", root).Add<PolygonRenderer>(panel =>
     {
@@ -39,8 +42,12 @@ internal static partial class DriveAheadTemplate
             settings.initialWaypoints = plan.InitialWaypoints;
         });
         if (plan.Ball is { } height) AddBall(arena, height);
-        var red = AddCar(arena, Player.RED, plan.Start);
-        var blue = AddCar(arena, Player.BLUE, plan.Start with { X = -plan.Start.X });
+
+        // What touches both heads in one step is told to the older one first: that must not always be the same.
+        var isRedFirst = Randomness.Value < 0.5f;
+        var first = AddCar(arena, plan, isRedFirst ? Player.RED : Player.BLUE);
+        var second = AddCar(arena, plan, isRedFirst ? Player.BLUE : Player.RED);
+        var (red, blue) = isRedFirst ? (first, second) : (second, first);
         AddBot(blue, knowledge);
         MakeRivals(red, blue);
         MakeRivals(blue, red);
@@ -75,7 +82,8 @@ internal static partial class DriveAheadTemplate
             hinge.Anchor = new Vector2(0, top.Y);
             hinge.Limits = (-swing, swing);
         });
-        AddPart(floor.Transform.Parent!.Owner, "trestle", 0, top.Y - 0.25f, ArenaOrder - 1);
+        var trestle = floor.Transform.Parent!.Owner.AddPoint(0, top.Y - 0.3f).Owner;
+        trestle.AddPicture($"{Folder}/trestle", ArenaOrder - 1, new Vector2(0.5f, 1 - 30 / 280f));
     }
 
     /// <summary>Hangs a ball from the crane, which swings when it is hit.</summary>

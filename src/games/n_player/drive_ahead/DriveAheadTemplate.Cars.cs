@@ -17,11 +17,10 @@ internal static partial class DriveAheadTemplate
         new(0.34f, 0.78f), new(-0.9f, 0.78f), new(-0.98f, 0.36f), new(-1.2f, 0.3f),
     ];
 
-    /// <param name="start">Where it stands on its wheels.</param>
-    private static DriveAheadPlayer AddCar(SceneObject arena, Player player, Vector2 start)
+    private static DriveAheadPlayer AddCar(SceneObject arena, ArenaPlan plan, Player player)
     {
         var way = player == Player.RED ? 1 : -1;
-        var place = start + new Vector2(0, WheelRadius - Wheel.Y);
+        var place = plan.Start * new Vector2(way, 1) + new Vector2(0, WheelRadius - Wheel.Y);
         var item = arena.AddPoint(place.X, place.Y).Owner;
         item.Layer = Layers.Get(CarLayer);
         item.AddPicture($"{Folder}/car-{ColorOf(player)}", CarOrder + 3);
@@ -38,6 +37,7 @@ internal static partial class DriveAheadTemplate
         {
             sound.idleSound = item.Add<AudioSource>();
             sound.accelerationSound = item.Add<AudioSource>();
+            sound.Pitch = player == Player.RED ? 0.9f : 1.1f;
         });
         var trackers = Array.ConvertAll(wheels, wheel => wheel.Owner.Add<DriveAheadWheels>(tracker => tracker.carBody = hull));
         return item.Add<DriveAheadPlayer>(car =>

@@ -14,6 +14,7 @@ internal static partial class DriveAheadTemplate
     private const int PlaceOrder = -20;
     private const int ArenaOrder = 0;
     private const int CarOrder = 10;
+    private const int FenceOrder = 30;
     private const int WaterOrder = 40;
     private const int EffectOrder = 90;
     private const int PedalOrder = 60;
@@ -46,6 +47,8 @@ internal static partial class DriveAheadTemplate
             game.parentObject = new SceneObject("Arena", root);
             game.arenaPrefabs = [.. Arenas.All.Select(plan => new Template(plan.Name, arena => BuildArena(arena, plan)))];
             game.waterObject = AddWater(root);
+            AddFence(root, -1);
+            AddFence(root, 1);
             game.blackPanel = AddPanel(root);
         });
         AddPedals(root);
@@ -59,15 +62,15 @@ internal static partial class DriveAheadTemplate
         slowMotionScale = 0.2f,
         floodStartTimer = 12,
         floodSpeed = 0.8f,
-        waterInitialLevel = -5.6f,
+        waterInitialLevel = -4.7f,
         roundFadeOutDuration = 0.25f,
         wheelTorque = Tune.F("W", 110),
-        vehicleTorque = Tune.F("T", 1000),
+        vehicleTorque = Tune.F("T", 1150),
         vehicleMaxAngularVelocity = Tune.F("A", 130),
         wheelsMaxAngularVelocity = Tune.F("V", 1000),
         winnerParticleDelay = 0.4f,
         hitEffectSizeMultiplier = 0.75f,
-        buttonPressedColorMultiplier = 0.8f,
+        buttonPressedColorMultiplier = 0.85f,
         easy = new BotDifficultyDefinition
         {
             ReactionTime = Tune.F("E1", 0.45f),
@@ -105,12 +108,14 @@ internal static partial class DriveAheadTemplate
             wheelsMaxAngularVelocity = 1000,
         },
         minimumImpactForceToPlayWheelSound = 3,
-        idleSound = Things.Motor(),
+        maxIdleVolume = 0.1f,
+        maxAccelerationVolume = 0.35f,
+        idleSound = Things.Motor().Pitched(0.55f).LowPass(900),
         accelerationSound = Things.Motor(),
         headCrashSound = Things.WhackNow(),
-        offscreenExplosionSound = Elements.Whoosh(),
+        offscreenExplosionSound = Elements.Explosion(),
         pointAwardedSound = Signals.Point(),
-        splashSound = Elements.Splash(),
+        splashSound = Elements.Squelch().Pitched(0.6f).And(Elements.Plunge().Pitched(0.7f)),
         carLandSound = Things.ThudNow(),
     };
 }
