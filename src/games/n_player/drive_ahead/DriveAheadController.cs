@@ -37,6 +37,8 @@ public sealed partial class DriveAheadController : LevelController
     /// <summary>Covers the change of arenas.</summary>
     public Renderer blackPanel { get; set; } = null!;
 
+    public CloseUp CloseUp { get; set; } = null!;
+
     public SceneObject? currentArena { get; private set; }
 
     /// <summary>The cars that disappear now did not leave the screen.</summary>
@@ -154,6 +156,7 @@ public sealed partial class DriveAheadController : LevelController
 
         blackPanel.Color = blackPanel.Color.WithAlpha(1);
         SlowMotion.End();
+        CloseUp.End();
         ActivateNextArena();
         ResetFlood();
         hasCollided = isDraw = false;

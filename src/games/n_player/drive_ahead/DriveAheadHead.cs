@@ -66,6 +66,7 @@ public sealed class DriveAheadHead : Component
         if (Game.LOG) { var other = Game.playersEntity.Find(c => c.myPlayer != player)!; File.AppendAllText("/tmp/driveahead/rounds.txt", $"{Game.currentArena!.Name};{player};{(isDraw ? "draw" : cause)};{Clock.Now - Game.BEGIN:0.0};{Transform.Position.X:0.0};{Rotations.Difference(0, Transform.Angle):0};{Rotations.Difference(0, other.Transform.Angle):0}\n"); }
         Game.SetHeadCollisionState(isDraw);
         if (!isDraw) Driver.Suffer();
+        Game.CloseUp.Begin(Transform);
         OnHeadCollided?.Invoke(player);
         Run(HandleGameLoopRoutine());
     }

@@ -39,11 +39,13 @@ internal static partial class DriveAheadTemplate
     private static void Build(SceneObject root)
     {
         Physics2D.Gravity = new Vector2(0, -14);
-        root.AddCamera(Palette.Floors.Sky, Width).Transform.Angle = -90;
+        var camera = root.AddCamera(Palette.Floors.Sky, Width);
+        camera.Transform.Angle = -90;
         root.Add<DriveAheadController>(game =>
         {
             game.scoreToWin = 3;
             game.driveAheadSettings = CreateSettings();
+            game.CloseUp = camera.Owner.Add<CloseUp>();
             game.parentObject = new SceneObject("Arena", root);
             game.arenaPrefabs = [.. Arenas.All.Select(plan => new Template(plan.Name, arena => BuildArena(arena, plan)))];
             game.waterObject = AddWater(root);
@@ -69,7 +71,7 @@ internal static partial class DriveAheadTemplate
         vehicleMaxAngularVelocity = Tune.F("A", 130),
         wheelsMaxAngularVelocity = Tune.F("V", 1000),
         winnerParticleDelay = 0.4f,
-        hitEffectSizeMultiplier = 0.75f,
+        hitEffectSizeMultiplier = 0.5f,
         buttonPressedColorMultiplier = 0.85f,
         easy = new BotDifficultyDefinition
         {
