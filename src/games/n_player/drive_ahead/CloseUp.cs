@@ -15,11 +15,19 @@ public sealed class CloseUp : Component
     private float sizeSpeed;
     private Transform? head;
 
-    public void Begin(Transform target) => head = target;
+    /// <summary>What would be in the picture.</summary>
+    public SceneObject Pedals { get; set; } = null!;
+
+    public void Begin(Transform target)
+    {
+        head = target;
+        Pedals.Active = false;
+    }
 
     public void End()
     {
         head = null;
+        Pedals.Active = true;
         speed = default;
         sizeSpeed = 0;
         view.Size = usualSize;

@@ -92,6 +92,7 @@ public sealed partial class DriveAheadController : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
+        gameView.PlaceUIExitAtTop();
         ActivateNextArena();
         ResetFlood();
     }

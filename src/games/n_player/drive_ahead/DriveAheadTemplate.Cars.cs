@@ -113,7 +113,7 @@ internal static partial class DriveAheadTemplate
                 driver.Eyes = item.AddPoint(0.06f * way, 0.08f).Owner.AddFace(size: 0.72f, order: CarOrder + 2);
                 driver.Eyes.Head = player == Player.RED ? Head.Middle : Head.Big;
                 driver.Crack = crack;
-                driver.Plasters = [AddPlaster(item, -0.2f * way, 0.42f, 35 * way), AddPlaster(item, 0.2f * way, -0.24f, 20 * way)];
+                driver.Plasters = [AddPlaster(item, -0.2f * way, 0.42f, 35 * way), AddPlaster(item, -0.34f * way, 0.02f, 80 * way)];
                 driver.Glove = glove;
                 driver.Hat = hat.Add<Hat>(hat => hat.Ring = SmallPan());
             });

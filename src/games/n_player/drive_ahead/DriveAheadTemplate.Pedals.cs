@@ -6,14 +6,19 @@ internal static partial class DriveAheadTemplate
 {
     private const float PedalHeight = -4.15f;
 
-    private static void AddPedals(SceneObject root) => root.Add<DriveAheadCanvas>(canvas =>
+    private static SceneObject AddPedals(SceneObject root)
     {
-        canvas.singlePlayerButtons = new SceneObject("Pedals for one", root);
-        AddPair(canvas.singlePlayerButtons, Player.RED, left: -7.9f, right: 7.9f, from: 0, to: 1);
-        canvas.twoPlayersButtons = new SceneObject("Pedals for two", root);
-        AddPair(canvas.twoPlayersButtons, Player.RED, left: -8, right: -6.2f, from: 0, to: 0.5f);
-        AddPair(canvas.twoPlayersButtons, Player.BLUE, left: 6.2f, right: 8, from: 0.5f, to: 1);
-    });
+        var pedals = new SceneObject("Pedals", root);
+        pedals.Add<DriveAheadCanvas>(canvas =>
+        {
+            canvas.singlePlayerButtons = new SceneObject("For one", pedals);
+            AddPair(canvas.singlePlayerButtons, Player.RED, left: -7.9f, right: 7.9f, from: 0, to: 1);
+            canvas.twoPlayersButtons = new SceneObject("For two", pedals);
+            AddPair(canvas.twoPlayersButtons, Player.RED, left: -8, right: -6.2f, from: 0, to: 0.5f);
+            AddPair(canvas.twoPlayersButtons, Player.BLUE, left: 6.2f, right: 8, from: 0.5f, to: 1);
+        });
+        return pedals;
+    }
 
     /// <summary>Two pedals that share a part of the screen's width; the border lies in the middle between them.</summary>
     private static void AddPair(SceneObject parent, Player player, float left, float right, float from, float to)

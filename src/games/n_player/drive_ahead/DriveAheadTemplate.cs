@@ -28,7 +28,7 @@ internal static partial class DriveAheadTemplate
         nome = new StringaTradotta("DriveAhead_Nome", ("en", "Hard Hats")),
         descrizione = new StringaTradotta("DriveAhead_Descrizione", ("en", "The hats are far too small, and help nobody.")),
         istruzioni = new StringaTradotta("DriveAhead_Istruzioni", ("en", "Hold left or right to drive, and to tip over in the air. Bonk the other driver's head. Three bonks win.")),
-        immagineHeader = Sprite.Load("sumo/header"),
+        immagineHeader = Sprite.Load($"{Folder}/header"),
         immagineInGioco = Sprite.Load("sumo/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
         isSinglePlayerLandscape = true,
@@ -45,7 +45,7 @@ internal static partial class DriveAheadTemplate
         {
             game.scoreToWin = 3;
             game.driveAheadSettings = CreateSettings();
-            game.CloseUp = camera.Owner.Add<CloseUp>();
+            game.CloseUp = camera.Owner.Add<CloseUp>(closeUp => closeUp.Pedals = AddPedals(root));
             game.parentObject = new SceneObject("Arena", root);
             game.arenaPrefabs = [.. Arenas.All.Select(plan => new Template(plan.Name, arena => BuildArena(arena, plan)))];
             game.waterObject = AddWater(root);
@@ -53,7 +53,6 @@ internal static partial class DriveAheadTemplate
             AddFence(root, 1);
             game.blackPanel = AddPanel(root);
         });
-        AddPedals(root);
     }
 
     /// <summary>A hard hat that was hit.</summary>
@@ -61,51 +60,51 @@ internal static partial class DriveAheadTemplate
 
     private static DriveAheadSettings CreateSettings() => new()
     {
-        slowMotionScale = 0.2f,
+        slowMotionScale = 0.25f,
         floodStartTimer = 12,
         floodSpeed = 0.8f,
         waterInitialLevel = -4.7f,
         roundFadeOutDuration = 0.25f,
-        wheelTorque = Tune.F("W", 110),
-        vehicleTorque = Tune.F("T", 1150),
-        vehicleMaxAngularVelocity = Tune.F("A", 130),
-        wheelsMaxAngularVelocity = Tune.F("V", 1000),
+        wheelTorque = 110,
+        vehicleTorque = 1150,
+        vehicleMaxAngularVelocity = 130,
+        wheelsMaxAngularVelocity = 1000,
         winnerParticleDelay = 0.4f,
         hitEffectSizeMultiplier = 0.5f,
         buttonPressedColorMultiplier = 0.85f,
         easy = new BotDifficultyDefinition
         {
-            ReactionTime = Tune.F("E1", 0.45f),
+            ReactionTime = 0.4f,
             rotationToleranceToStabilizeOnAir = 25,
             rotationToleranceToStabilizeOnGround = 20,
             holeDetectionRadius = 1,
             brakingAreaDetectionRadius = 1,
             wheelSpeed = 85,
-            vehicleTorque = Tune.F("E2", 700),
+            vehicleTorque = 750,
             vehicleMaxAngularVelocity = 110,
             wheelsMaxAngularVelocity = 700,
         },
         medium = new BotDifficultyDefinition
         {
-            ReactionTime = Tune.F("M1", 0.3f),
+            ReactionTime = 0.25f,
             rotationToleranceToStabilizeOnAir = 15,
-            rotationToleranceToStabilizeOnGround = Tune.F("M3", 25),
+            rotationToleranceToStabilizeOnGround = 25,
             holeDetectionRadius = 1.2f,
             brakingAreaDetectionRadius = 1.2f,
-            wheelSpeed = 100,
-            vehicleTorque = Tune.F("M2", 850),
+            wheelSpeed = 105,
+            vehicleTorque = 900,
             vehicleMaxAngularVelocity = 120,
-            wheelsMaxAngularVelocity = 850,
+            wheelsMaxAngularVelocity = 1000,
         },
         hard = new BotDifficultyDefinition
         {
-            ReactionTime = Tune.F("H1", 0.15f),
+            ReactionTime = 0.18f,
             rotationToleranceToStabilizeOnAir = 8,
             rotationToleranceToStabilizeOnGround = 30,
             holeDetectionRadius = 1.4f,
             brakingAreaDetectionRadius = 1.4f,
             wheelSpeed = 110,
-            vehicleTorque = Tune.F("H2", 1000),
+            vehicleTorque = 930,
             vehicleMaxAngularVelocity = 130,
             wheelsMaxAngularVelocity = 1000,
         },
