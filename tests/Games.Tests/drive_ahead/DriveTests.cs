@@ -1,47 +1,42 @@
 using Corvane.NPlayers.DriveAhead;
-using Corvane.Shared.NPlayers;
 using static Match;
 
 public sealed class DriveTests
 {
+    private const float WheelRadius = 0.4f;
+
     public static TheoryData<int> ArenaNumbers => [.. Enumerable.Range(0, Arenas.All.Length)];
 
+    /// <summary>Two minutes of rounds, with random feet on the pedals.</summary>
     [Theory]
     [MemberData(nameof(ArenaNumbers))]
-    public void CarsNeitherStickNorSinkNorExplode(int number)
+    public void CarsNeitherSinkNorStickNorExplode(int number)
     {
         var game = Open<DriveAheadController>("14_DRIVEAHEAD", cpu: false);
-        var log = new System.Text.StringBuilder();
-        for (var seed = 0; seed < 10; seed++)
+        game.arenaPrefabs = [game.arenaPrefabs[number]];
+        game.scoreToWin = int.MaxValue;
+        var random = new Random(number);
+        var stillness = new float[2];
+        for (var frame = 0; frame < 2 * 60 * 60; frame++)
         {
-        Physics2D.Gravity = Physics2D.Gravity;
-        game.ShowArena(number);
-        PlayUntil(() => game.playersEntity.Count == 2);
-        game.SetHeadCollisionState();
-        DriveAheadController.StartForTest();
-        var random = new Random(seed);
-        var cars = game.playersEntity.ToArray();
-        var fastest = 0f;
-        var still = new float[2];
-        var longest = 0f; var stuckAt = "";
-        var left = 0f; var air = 0; var steps = 0; var top = -9f;
-        for (var time = 0f; time < 60; time += Clock.FrameLength)
-        {
+            EngineLoop.PlayFrame();
+            if (!game.canTap) continue;
+            var floors = game.currentArena!.GetAllInChildren<DriveAheadSurface>().ConvertAll(floor => floor.Get<Collider2D>()!);
             for (var i = 0; i < 2; i++)
             {
-                if (random.NextSingle() < 0.03f) cars[i].SetDirection(random.Next(-1, 2));
-                var body = cars[i].vehicleBodyRigidbody;
-                fastest = MathF.Max(fastest, body.Velocity.Length());
-                top = MathF.Max(top, body.Position.Y);
-                still[i] = body.Velocity.Length() < 0.3f && cars[i].movementInput != 0 ? still[i] + Clock.FrameLength : 0;
-                if (still[i] > longest) { longest = still[i]; stuckAt = $"{body.Position} {body.Angle:0} air {cars[i].isVehicleOnAir}"; }
-                steps++; if (cars[i].isVehicleOnAir) air++;
+                var car = game.playersEntity[i];
+                if (random.NextSingle() < 0.03f) car.SetDirection(random.Next(-1, 2));
+                var place = car.vehicleBodyRigidbody.Position;
+                var speed = car.vehicleBodyRigidbody.Velocity.Length();
+                Assert.True(speed < 20, $"A car flies at {place} with {speed}.");
+                stillness[i] = car.movementInput != 0 && speed < 0.2f ? stillness[i] + Clock.FrameLength : 0;
+                Assert.True(stillness[i] < 2, $"A car sticks at {place}.");
+                foreach (var wheel in new[] { car.frontWheelRigidbody.Position, car.backWheelRigidbody.Position })
+                {
+                    var height = floors.Min(floor => Vector2.Distance(floor.ClosestPoint(wheel), wheel));
+                    Assert.True(height > 0.6f * WheelRadius, $"A wheel sinks to {height} at {wheel}.");
+                }
             }
-            EngineLoop.PlayFrame();
-            if (cars.Any(car => !Camera.Main!.View.Contains(car.vehicleBodyRigidbody.Position))) { left = time; break; }
         }
-        log.AppendLine($"{Arenas.All[number].Name} {seed}: fastest {fastest:0.0} still {longest:0.0} at {stuckAt} left {left:0.0} {string.Join(' ', cars.Select(c => c.vehicleBodyRigidbody.Position))} air {100 * air / steps}% top {top:0.0}");
-        }
-        File.AppendAllText("/tmp/driveahead/drive.txt", log.ToString());
     }
 }

@@ -9,6 +9,8 @@ public sealed partial class DriveAheadController
 
     public bool isFloodingActive { get; private set; }
 
+    public AudioClip FloodSound { get; set; } = null!;
+
     public Transform waterObject { get; set; } = null!;
 
     private void StartFloodTimer()
@@ -21,6 +23,7 @@ public sealed partial class DriveAheadController
     {
         yield return Wait.Seconds(driveAheadSettings.floodStartTimer);
         isFloodingActive = true;
+        FloodSound.Play();
         TriggerBotDecisionRequired();
         while (isFloodingActive)
         {

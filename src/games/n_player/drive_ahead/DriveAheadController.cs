@@ -15,7 +15,6 @@ public sealed partial class DriveAheadController : LevelController
 
     private readonly List<int> arenaSequence = [];
     private bool isGameOver;
-    public float BEGIN; public bool LOG;
 
     /// <summary>A round begins.</summary>
     public static event Action? OnGameInited;
@@ -26,6 +25,14 @@ public sealed partial class DriveAheadController : LevelController
     public static DriveAheadController Instance { get; private set; } = null!;
 
     public DriveAheadSettings driveAheadSettings { get; set; } = null!;
+
+    public AudioClip headCrashSound => driveAheadSettings.headCrashSound;
+
+    public AudioClip offscreenExplosionSound => driveAheadSettings.offscreenExplosionSound;
+
+    public AudioClip pointAwardedSound => driveAheadSettings.pointAwardedSound;
+
+    public AudioClip splashSound => driveAheadSettings.splashSound;
 
     /// <summary>The cars of this round.</summary>
     public List<DriveAheadEntity> playersEntity { get; } = [];
@@ -101,7 +108,6 @@ public sealed partial class DriveAheadController : LevelController
     {
         base.Initialize();
         isChangingArena = false;
-        BEGIN = Clock.Now; LOG = File.Exists("/tmp/driveahead/log");
         OnGameInited?.Invoke();
     }
 
@@ -119,20 +125,10 @@ public sealed partial class DriveAheadController : LevelController
         }
     }
 
-    internal static void StartForTest() => OnGameInited?.Invoke();
-
-    internal void ShowArena(int number)
-    {
-        isChangingArena = true;
-        playersEntity.Clear();
-        currentArena?.Destroy();
-        currentArena = arenaPrefabs[number].Instantiate(parentObject);
-    }
-
     private void ActivateNextArena()
     {
         if (arenaSequence.Count == 0) GenerateArenaSequence(SequenceLength);
-        var next = arenaPrefabs[(int)Tune.F("ARENA", arenaSequence[0])];
+        var next = arenaPrefabs[arenaSequence[0]];
         arenaSequence.RemoveAt(0);
         isChangingArena = true;
         playersEntity.Clear();
@@ -149,26 +145,26 @@ public sealed partial class DriveAheadController : LevelController
 
     private IEnumerator FadeAnimationRoutine()
     {
-        for (var time = 0f; time < 1; time += Clock.RealDelta / driveAheadSettings.roundFadeOutDuration)
-        {
-            blackPanel.Color = blackPanel.Color.WithAlpha(time);
-            yield return null;
-        }
-
-        blackPanel.Color = blackPanel.Color.WithAlpha(1);
+        yield return Fade(from: 0, to: 1);
         SlowMotion.End();
         CloseUp.End();
         ActivateNextArena();
         ResetFlood();
         hasCollided = isDraw = false;
         yield return Wait.RealSeconds(fadeInStartDelay);
-        for (var time = 0f; time < 1; time += Clock.RealDelta / driveAheadSettings.roundFadeOutDuration)
+        yield return Fade(from: 1, to: countdownOverlayAlpha);
+        gameView.ShowCountdown(gameRotation, Initialize);
+        blackPanel.Color = blackPanel.Color.WithAlpha(0);
+    }
+
+    private IEnumerator Fade(float from, float to)
+    {
+        for (var share = 0f; share < 1; share += Clock.RealDelta / driveAheadSettings.roundFadeOutDuration)
         {
-            blackPanel.Color = blackPanel.Color.WithAlpha(float.Lerp(1, countdownOverlayAlpha, time));
+            blackPanel.Color = blackPanel.Color.WithAlpha(float.Lerp(from, to, share));
             yield return null;
         }
 
-        gameView.ShowCountdown(gameRotation, Initialize);
-        blackPanel.Color = blackPanel.Color.WithAlpha(0);
+        blackPanel.Color = blackPanel.Color.WithAlpha(to);
     }
 }

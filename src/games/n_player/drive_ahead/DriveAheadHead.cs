@@ -7,6 +7,7 @@ namespace Corvane.NPlayers.DriveAhead;
 public sealed class DriveAheadHead : Component
 {
     private const float DrawPause = 0.2f;
+    private const float AboveHead = 0.7f;
     private const int BurstOrder = 100;
 
     private bool canSplash = true;
@@ -27,6 +28,8 @@ public sealed class DriveAheadHead : Component
 
     public Driver Driver { get; set; } = null!;
 
+    private Driver Rival => opponentHead.Get<Driver>()!;
+
     private static DriveAheadController Game => DriveAheadController.Instance;
 
     private static DriveAheadSettings Settings => Game.driveAheadSettings;
@@ -34,38 +37,38 @@ public sealed class DriveAheadHead : Component
     protected override void OnCollisionStarted(Contact2D contact)
     {
         if (Game.hasCollided) return;
-        Settings.headCrashSound.Play();
+        Game.headCrashSound.Play();
         VFXManager.Instance!.EsplosioneFrontView(
             TipoImpatto.Radiale, contact.Point.ToVector3(), Settings.hitEffectColor, Settings.hitEffectSizeMultiplier, BurstOrder);
-        TryAwardPoint(isDraw: contact.Other.Owner == opponentHead, contact.Other.Owner.Name + (contact.Other.Body is null ? "" : contact.Other is CircleCollider2D ? "Wheel" : "Hull"));
+        TryAwardPoint(isDraw: contact.Other.Owner == opponentHead);
     }
 
     /// <summary>The concrete reaches it.</summary>
     protected override void OnTriggerEntered(Collider2D other)
     {
-        TryAwardPoint(cause: "flood");
+        TryAwardPoint();
         if (!canSplash) return;
         canSplash = false;
-        Settings.splashSound.Play();
+        Game.splashSound.Play();
         splashParticles.Play();
     }
 
     protected override void OnLeftView()
     {
         if (Game.isChangingArena || Game.hasCollided || !Owner.ActiveInHierarchy) return;
-        TryAwardPoint(cause: "left");
-        Settings.offscreenExplosionSound.Play();
-        Settings.headCrashSound.Play();
+        TryAwardPoint();
+        Game.offscreenExplosionSound.Play();
+        Game.headCrashSound.Play();
         explosionParticles.Play();
     }
 
     /// <summary>The first head that is hit decides the round; when both hit each other, nobody wins it.</summary>
-    private void TryAwardPoint(bool isDraw = false, string cause = "")
+    private void TryAwardPoint(bool isDraw = false)
     {
         if (Game.hasCollided) return;
-        if (Game.LOG) { var other = Game.playersEntity.Find(c => c.myPlayer != player)!; File.AppendAllText("/tmp/driveahead/rounds.txt", $"{Game.currentArena!.Name};{player};{(isDraw ? "draw" : cause)};{Clock.Now - Game.BEGIN:0.0};{Transform.Position.X:0.0};{Rotations.Difference(0, Transform.Angle):0};{Rotations.Difference(0, other.Transform.Angle):0}\n"); }
         Game.SetHeadCollisionState(isDraw);
-        if (!isDraw) Driver.Suffer();
+        Driver.Suffer(loses: !isDraw);
+        if (isDraw) Rival.Suffer(loses: false);
         Game.CloseUp.Begin(Transform);
         OnHeadCollided?.Invoke(player);
         Run(HandleGameLoopRoutine());
@@ -80,10 +83,10 @@ public sealed class DriveAheadHead : Component
         else
         {
             yield return Wait.RealSeconds(Settings.winnerParticleDelay);
-            Settings.pointAwardedSound.Play();
-            winParticles.Transform.Position = opponentHead.Transform.Position;
+            Game.pointAwardedSound.Play();
+            winParticles.Transform.Position = opponentHead.Transform.Position + new Vector3(0, AboveHead, 0);
             winParticles.Play();
-            opponentHead.Get<Driver>()!.Rejoice();
+            Rival.Rejoice();
             yield return Wait.While(() => winParticles.IsAlive);
         }
 

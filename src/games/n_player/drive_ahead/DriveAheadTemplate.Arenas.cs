@@ -74,8 +74,8 @@ internal static partial class DriveAheadTemplate
     {
         floor.Add<Body2D>(body =>
         {
-            body.Mass = Tune.F("SM", 8);
-            body.AngularDrag = Tune.F("SD", 1);
+            body.Mass = 8;
+            body.AngularDrag = 1;
         });
         floor.Add<HingeJoint2D>(hinge =>
         {

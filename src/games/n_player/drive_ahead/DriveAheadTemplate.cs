@@ -49,6 +49,7 @@ internal static partial class DriveAheadTemplate
             game.parentObject = new SceneObject("Arena", root);
             game.arenaPrefabs = [.. Arenas.All.Select(plan => new Template(plan.Name, arena => BuildArena(arena, plan)))];
             game.waterObject = AddWater(root);
+            game.FloodSound = Signals.TimeShort();
             AddFence(root, -1);
             AddFence(root, 1);
             game.blackPanel = AddPanel(root);
@@ -66,10 +67,10 @@ internal static partial class DriveAheadTemplate
         waterInitialLevel = -4.7f,
         roundFadeOutDuration = 0.25f,
         wheelTorque = 110,
-        vehicleTorque = 1150,
+        vehicleTorque = 1300,
         vehicleMaxAngularVelocity = 130,
         wheelsMaxAngularVelocity = 1000,
-        winnerParticleDelay = 0.4f,
+        winnerParticleDelay = 0.35f,
         hitEffectSizeMultiplier = 0.5f,
         buttonPressedColorMultiplier = 0.85f,
         easy = new BotDifficultyDefinition
@@ -80,7 +81,7 @@ internal static partial class DriveAheadTemplate
             holeDetectionRadius = 1,
             brakingAreaDetectionRadius = 1,
             wheelSpeed = 85,
-            vehicleTorque = 750,
+            vehicleTorque = 800,
             vehicleMaxAngularVelocity = 110,
             wheelsMaxAngularVelocity = 700,
         },
@@ -88,11 +89,11 @@ internal static partial class DriveAheadTemplate
         {
             ReactionTime = 0.25f,
             rotationToleranceToStabilizeOnAir = 15,
-            rotationToleranceToStabilizeOnGround = 25,
+            rotationToleranceToStabilizeOnGround = 28,
             holeDetectionRadius = 1.2f,
             brakingAreaDetectionRadius = 1.2f,
             wheelSpeed = 105,
-            vehicleTorque = 900,
+            vehicleTorque = 1450,
             vehicleMaxAngularVelocity = 120,
             wheelsMaxAngularVelocity = 1000,
         },
@@ -104,7 +105,7 @@ internal static partial class DriveAheadTemplate
             holeDetectionRadius = 1.4f,
             brakingAreaDetectionRadius = 1.4f,
             wheelSpeed = 110,
-            vehicleTorque = 930,
+            vehicleTorque = 1050,
             vehicleMaxAngularVelocity = 130,
             wheelsMaxAngularVelocity = 1000,
         },
@@ -116,7 +117,7 @@ internal static partial class DriveAheadTemplate
         headCrashSound = Things.WhackNow(),
         offscreenExplosionSound = Elements.Explosion(),
         pointAwardedSound = Signals.Point(),
-        splashSound = Elements.Squelch().Pitched(0.6f).And(Elements.Plunge().Pitched(0.7f)),
+        splashSound = Elements.Splash().Pitched(0.8f).And(Elements.Plunge().Pitched(0.6f), volume: 0.7f),
         carLandSound = Things.ThudNow(),
     };
 }

@@ -3,6 +3,8 @@ namespace Corvane.NPlayers.DriveAhead;
 /// <summary>Notices what a wheel lands on.</summary>
 public sealed class DriveAheadWheels : Component
 {
+    private const float LoudestLanding = 12;
+
     public Collider2D carBody { get; set; } = null!;
 
     public SceneObject opponentDriverHead { get; set; } = null!;
@@ -12,13 +14,15 @@ public sealed class DriveAheadWheels : Component
 
     public bool isColliding { get; private set; }
 
+    public AudioClip carLandSound => Settings.carLandSound;
+
     private static DriveAheadSettings Settings => DriveAheadController.Instance.driveAheadSettings;
 
     protected override void OnCollisionStarted(Contact2D contact)
     {
         if (contact.Other == carBody || contact.Other.Owner == opponentDriverHead) return;
         var speed = MathF.Abs(contact.RelativeVelocity.Y);
-        if (speed >= Settings.minimumImpactForceToPlayWheelSound) Settings.carLandSound.PlayHit(speed, LoudestLanding);
+        if (speed >= Settings.minimumImpactForceToPlayWheelSound) carLandSound.PlayHit(speed, LoudestLanding);
         if (contact.Other.Owner.Get<DriveAheadSurface>() is not { } surface) return;
         currentSurface = surface;
         isColliding = true;
@@ -29,6 +33,4 @@ public sealed class DriveAheadWheels : Component
         if (contact.Other.Owner.Get<DriveAheadSurface>() != currentSurface) return;
         isColliding = false;
     }
-
-    private const float LoudestLanding = 12;
 }

@@ -28,10 +28,12 @@ public sealed class Driver : Component
     /// <summary>The way it faces.</summary>
     public int Way { get; set; }
 
-    public void Suffer()
+    /// <summary>Its head was hit.</summary>
+    /// <param name="loses">Not when the other one's was hit, too.</param>
+    public void Suffer(bool loses)
     {
         Eyes.Mood = Mood.Ouch;
-        Crack.Active = true;
+        Crack.Active = loses;
         Hat.Pop(PopSpeed);
     }
 
