@@ -1,27 +1,20 @@
 namespace Corvane.NPlayers.DriveAhead;
 
-/// <summary>An arena's measures. Everything is said of its right half, which the left one mirrors.</summary>
+/// <summary>An arena's measures. All of them are those of its right half: the left one mirrors it.</summary>
+/// <param name="Name">Also that of the picture behind it.</param>
 internal sealed record ArenaPlan(string Name)
 {
-    /// <summary>Name of the picture behind it.</summary>
-    public required string Place { get; init; }
+    /// <summary>From the middle to where the cars stand.</summary>
+    public required float Start { get; init; }
 
-    /// <summary>Where red's car stands on its wheels, on the left.</summary>
-    public required Vector2 Start { get; init; }
+    public required Floor Floor { get; init; }
 
-    public required Floor[] Floors { get; init; }
+    /// <summary>From the middle to where a car falls off; none between walls.</summary>
+    public float? Edge { get; init; }
 
     /// <summary>Height of the middle of a ball that hangs from the crane.</summary>
     public float? Ball { get; init; }
 
-    /// <summary>The highest floor.</summary>
-    public int SafeFloor { get; init; }
-
-    public Vector2[] SafeWaypoints { get; init; } = [];
-
-    public Vector2[] HoleWaypoints { get; init; } = [];
-
-    public Vector2[] BrakingWaypoints { get; init; } = [];
-
-    public Vector2[] InitialWaypoints { get; init; } = [];
+    /// <summary>Where the computer's driver takes a run-up.</summary>
+    public float? RunUp { get; init; }
 }

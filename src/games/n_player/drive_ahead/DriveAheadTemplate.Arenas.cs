@@ -6,6 +6,9 @@ internal static partial class DriveAheadTemplate
 {
     private const float CraneHeight = 3.35f;
 
+    /// <summary>From where it is time to brake to where it is too late.</summary>
+    private const float BeyondEdge = 0.8f;
+
     private static Transform AddWater(SceneObject root)
     {
         var water = new SceneObject("Concrete", root);
@@ -31,16 +34,8 @@ internal static partial class DriveAheadTemplate
 
     private static void BuildArena(SceneObject arena, ArenaPlan plan)
     {
-        arena.AddPicture($"{Folder}/place-{plan.Place}", PlaceOrder);
-        var surfaces = Array.ConvertAll(plan.Floors, floor => AddFloor(arena, floor));
-        var knowledge = arena.Add<DriveAheadArenaSettings>(settings =>
-        {
-            settings.safeSurface = surfaces[plan.SafeFloor];
-            settings.safeWaypoints = plan.SafeWaypoints;
-            settings.holeWaypoints = plan.HoleWaypoints;
-            settings.brakingWaypoints = plan.BrakingWaypoints;
-            settings.initialWaypoints = plan.InitialWaypoints;
-        });
+        arena.AddPicture($"{Folder}/place-{plan.Name}", PlaceOrder);
+        var surfaces = AddFloor(arena, plan.Floor);
         if (plan.Ball is { } height) AddBall(arena, height);
 
         // What touches both heads in one step is told to the older one first: that must not always be the same.
@@ -48,29 +43,40 @@ internal static partial class DriveAheadTemplate
         var first = AddCar(arena, plan, isRedFirst ? Player.RED : Player.BLUE);
         var second = AddCar(arena, plan, isRedFirst ? Player.BLUE : Player.RED);
         var (red, blue) = isRedFirst ? (first, second) : (second, first);
-        AddBot(blue, knowledge);
+        AddBot(blue, arena.Add<DriveAheadArenaSettings>(settings =>
+        {
+            settings.safeSurface = surfaces[^1];
+            settings.safeWaypoints = [new(0, plan.Floor.HeightAt(0) + WheelRadius - Wheel.Y)];
+            settings.initialWaypoints = plan.RunUp is { } runUp ? [blue.Transform.Position2D with { X = runUp }] : [];
+            if (plan.Edge is not { } edge) return;
+            settings.brakingWaypoints = [new(-edge, 0), new(edge, 0)];
+            settings.holeWaypoints = [new(-edge - BeyondEdge, 0), new(edge + BeyondEdge, 0)];
+        }));
         MakeRivals(red, blue);
         MakeRivals(blue, red);
     }
 
-    private static DriveAheadSurface AddFloor(SceneObject arena, Floor floor)
+    /// <summary>Gives its storeys, the highest one last.</summary>
+    private static DriveAheadSurface[] AddFloor(SceneObject arena, Floor floor)
     {
         var item = new SceneObject("Floor", arena) { Layer = Layers.Get(GroundLayer) };
-        Vector2[][] whole = [floor.Outline];
-        item.Add<PolygonCollider2D>(shape => shape.Outlines = whole);
 
         // Its lip and its light lie inside it, so that it is as large as it looks.
-        var body = Outlines.Without(whole, [.. Outlines.Without(whole, Shift(whole, 0.13f))]);
-        var light = Outlines.Without(whole, Shift(whole, -0.09f));
+        var whole = floor.Outline;
         AddShape(item, whole, floor.Colors.Lip, ArenaOrder);
-        AddShape(item, body, floor.Colors.Base, ArenaOrder + 1);
-        AddShape(item, light, floor.Colors.Light, ArenaOrder + 2);
-        if (floor.Swing is { } swing) LayOnMiddle(item, swing, floor.Top[1]);
-        return item.Add<DriveAheadSurface>(surface => surface.surfaceHeight = floor.Height);
+        AddShape(item, Outlines.Without(whole, [.. Outlines.Without(whole, Shift(whole, 0.13f))]), floor.Colors.Base, ArenaOrder + 1);
+        AddShape(item, Outlines.Without(whole, Shift(whole, -0.09f)), floor.Colors.Light, ArenaOrder + 2);
+        if (floor.Swing is { } swing) LayOnMiddle(item, swing, floor.HeightAt(0));
+        return [.. floor.Storeys.Select(storey =>
+        {
+            var part = new SceneObject("Storey", item);
+            part.Add<PolygonCollider2D>(shape => shape.Outlines = storey.Outline);
+            return part.Add<DriveAheadSurface>(surface => surface.surfaceHeight = storey.Height);
+        })];
     }
 
     /// <summary>Lets a floor tip over its middle.</summary>
-    private static void LayOnMiddle(SceneObject floor, float swing, Vector2 top)
+    private static void LayOnMiddle(SceneObject floor, float swing, float height)
     {
         floor.Add<Body2D>(body =>
         {
@@ -79,10 +85,10 @@ internal static partial class DriveAheadTemplate
         });
         floor.Add<HingeJoint2D>(hinge =>
         {
-            hinge.Anchor = new Vector2(0, top.Y);
+            hinge.Anchor = new Vector2(0, height);
             hinge.Limits = (-swing, swing);
         });
-        var trestle = floor.Transform.Parent!.Owner.AddPoint(0, top.Y - 0.3f).Owner;
+        var trestle = floor.Transform.Parent!.Owner.AddPoint(0, height - 0.3f).Owner;
         trestle.AddPicture($"{Folder}/trestle", ArenaOrder - 1, new Vector2(0.5f, 1 - 30 / 280f));
     }
 

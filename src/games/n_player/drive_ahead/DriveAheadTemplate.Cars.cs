@@ -20,7 +20,7 @@ internal static partial class DriveAheadTemplate
     private static DriveAheadPlayer AddCar(SceneObject arena, ArenaPlan plan, Player player)
     {
         var way = player == Player.RED ? 1 : -1;
-        var place = plan.Start * new Vector2(way, 1) + new Vector2(0, WheelRadius - Wheel.Y);
+        var place = new Vector2(-way * plan.Start, plan.Floor.HeightAt(plan.Start) + WheelRadius - Wheel.Y);
         var item = arena.AddPoint(place.X, place.Y).Owner;
         item.Layer = Layers.Get(CarLayer);
         item.AddPicture($"{Folder}/car-{ColorOf(player)}", CarOrder + 3);

@@ -29,7 +29,7 @@ internal static partial class DriveAheadTemplate
         descrizione = new StringaTradotta("DriveAhead_Descrizione", ("en", "The hats are far too small, and help nobody.")),
         istruzioni = new StringaTradotta("DriveAhead_Istruzioni", ("en", "Hold left or right to drive, and to tip over in the air. Bonk the other driver's head. Three bonks win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
-        immagineInGioco = Sprite.Load("sumo/play"),
+        immagineInGioco = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
         isSinglePlayerLandscape = true,
         isMultiPlayerLandscape = true,

@@ -5,6 +5,8 @@ public sealed class DriveAheadWheels : Component
 {
     private const float LoudestLanding = 12;
 
+    private static readonly Color Dust = Color.White.WithAlpha(0.7f);
+
     public Collider2D carBody { get; set; } = null!;
 
     public SceneObject opponentDriverHead { get; set; } = null!;
@@ -22,7 +24,12 @@ public sealed class DriveAheadWheels : Component
     {
         if (contact.Other == carBody || contact.Other.Owner == opponentDriverHead) return;
         var speed = MathF.Abs(contact.RelativeVelocity.Y);
-        if (speed >= Settings.minimumImpactForceToPlayWheelSound) carLandSound.PlayHit(speed, LoudestLanding);
+        if (speed >= Settings.minimumImpactForceToPlayWheelSound)
+        {
+            carLandSound.PlayHit(speed, LoudestLanding);
+            Effects.Dust(contact.Point.ToVector3(), Dust, speed / LoudestLanding);
+        }
+
         if (contact.Other.Owner.Get<DriveAheadSurface>() is not { } surface) return;
         currentSurface = surface;
         isColliding = true;
