@@ -3,10 +3,7 @@ namespace Corvane.NPlayers.DriveAhead;
 /// <summary>What the computer's driver has to know of an arena.</summary>
 public sealed class DriveAheadArenaSettings : Component
 {
-    /// <summary>Where the concrete comes last.</summary>
-    public DriveAheadSurface? safeSurface { get; set; }
-
-    /// <summary>The way there.</summary>
+    /// <summary>The way to where the concrete comes last.</summary>
     public IReadOnlyList<Vector2> safeWaypoints { get; set; } = [];
 
     /// <summary>Edges at which it stops.</summary>

@@ -35,7 +35,7 @@ internal static partial class DriveAheadTemplate
     private static void BuildArena(SceneObject arena, ArenaPlan plan)
     {
         arena.AddPicture($"{Folder}/place-{plan.Name}", PlaceOrder);
-        var surfaces = AddFloor(arena, plan.Floor);
+        AddFloor(arena, plan.Floor);
         if (plan.Ball is { } height) AddBall(arena, height);
 
         // What touches both heads in one step is told to the older one first: that must not always be the same.
@@ -45,7 +45,6 @@ internal static partial class DriveAheadTemplate
         var (red, blue) = isRedFirst ? (first, second) : (second, first);
         AddBot(blue, arena.Add<DriveAheadArenaSettings>(settings =>
         {
-            settings.safeSurface = surfaces[^1];
             settings.safeWaypoints = [new(0, plan.Floor.HeightAt(0) + WheelRadius - Wheel.Y)];
             settings.initialWaypoints = plan.RunUp is { } runUp ? [blue.Transform.Position2D with { X = runUp }] : [];
             if (plan.Edge is not { } edge) return;
@@ -56,8 +55,7 @@ internal static partial class DriveAheadTemplate
         MakeRivals(blue, red);
     }
 
-    /// <summary>Gives its storeys, the highest one last.</summary>
-    private static DriveAheadSurface[] AddFloor(SceneObject arena, Floor floor)
+    private static void AddFloor(SceneObject arena, Floor floor)
     {
         var item = new SceneObject("Floor", arena) { Layer = Layers.Get(GroundLayer) };
 
@@ -67,12 +65,12 @@ internal static partial class DriveAheadTemplate
         AddShape(item, Outlines.Without(whole, [.. Outlines.Without(whole, Shift(whole, 0.13f))]), floor.Colors.Base, ArenaOrder + 1);
         AddShape(item, Outlines.Without(whole, Shift(whole, -0.09f)), floor.Colors.Light, ArenaOrder + 2);
         if (floor.Swing is { } swing) LayOnMiddle(item, swing, floor.HeightAt(0));
-        return [.. floor.Storeys.Select(storey =>
+        foreach (var (outline, height) in floor.Storeys)
         {
-            var part = new SceneObject("Storey", item);
-            part.Add<PolygonCollider2D>(shape => shape.Outlines = storey.Outline);
-            return part.Add<DriveAheadSurface>(surface => surface.surfaceHeight = storey.Height);
-        })];
+            var storey = new SceneObject("Storey", item);
+            storey.Add<PolygonCollider2D>(shape => shape.Outlines = outline);
+            storey.Add<DriveAheadSurface>(surface => surface.surfaceHeight = height);
+        }
     }
 
     /// <summary>Lets a floor tip over its middle.</summary>

@@ -13,11 +13,11 @@ internal static partial class DriveAheadTemplate
 
     private const int PlaceOrder = -20;
     private const int ArenaOrder = 0;
+    private const int FenceOrder = 5;
     private const int CarOrder = 10;
-    private const int FenceOrder = 30;
     private const int WaterOrder = 40;
-    private const int EffectOrder = 90;
     private const int PedalOrder = 60;
+    private const int EffectOrder = 90;
     private const int PanelOrder = 150;
 
     [CatalogueEntry]
