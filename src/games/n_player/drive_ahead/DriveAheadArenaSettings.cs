@@ -3,7 +3,10 @@ namespace Corvane.NPlayers.DriveAhead;
 /// <summary>What the computer's driver has to know of an arena.</summary>
 public sealed class DriveAheadArenaSettings : Component
 {
-    /// <summary>The way to where the concrete comes last.</summary>
+    /// <summary>Where the concrete comes last; none when there is nowhere to flee to.</summary>
+    public DriveAheadSurface? safeSurface { get; set; }
+
+    /// <summary>The way there.</summary>
     public IReadOnlyList<Vector2> safeWaypoints { get; set; } = [];
 
     /// <summary>Edges at which it stops.</summary>

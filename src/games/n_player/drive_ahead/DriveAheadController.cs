@@ -44,7 +44,7 @@ public sealed partial class DriveAheadController : LevelController
     /// <summary>Covers the change of arenas.</summary>
     public Renderer blackPanel { get; set; } = null!;
 
-    public CloseUp CloseUp { get; set; } = null!;
+    public Cameraman Cameraman { get; set; } = null!;
 
     public SceneObject? currentArena { get; private set; }
 
@@ -147,7 +147,7 @@ public sealed partial class DriveAheadController : LevelController
     {
         yield return Fade(from: 0, to: 1);
         SlowMotion.End();
-        CloseUp.End();
+        Cameraman.Return();
         ActivateNextArena();
         ResetFlood();
         hasCollided = isDraw = false;

@@ -69,7 +69,7 @@ public sealed class DriveAheadHead : Component
         Game.SetHeadCollisionState(isDraw);
         Driver.Suffer(loses: !isDraw);
         if (isDraw) Rival.Suffer(loses: false);
-        Game.CloseUp.Begin(Transform);
+        Game.Cameraman.GoTo(Transform);
         OnHeadCollided?.Invoke(player);
         Run(HandleGameLoopRoutine());
     }

@@ -35,7 +35,7 @@ internal static partial class DriveAheadTemplate
     private static void BuildArena(SceneObject arena, ArenaPlan plan)
     {
         arena.AddPicture($"{Folder}/place-{plan.Name}", PlaceOrder);
-        AddFloor(arena, plan.Floor);
+        var highest = AddFloor(arena, plan.Floor);
         if (plan.Ball is { } height) AddBall(arena, height);
 
         // What touches both heads in one step is told to the older one first: that must not always be the same.
@@ -45,6 +45,7 @@ internal static partial class DriveAheadTemplate
         var (red, blue) = isRedFirst ? (first, second) : (second, first);
         AddBot(blue, arena.Add<DriveAheadArenaSettings>(settings =>
         {
+            settings.safeSurface = highest;
             settings.safeWaypoints = [new(0, plan.Floor.HeightAt(0) + WheelRadius - Wheel.Y)];
             settings.initialWaypoints = plan.RunUp is { } runUp ? [blue.Transform.Position2D with { X = runUp }] : [];
             if (plan.Edge is not { } edge) return;
@@ -55,7 +56,8 @@ internal static partial class DriveAheadTemplate
         MakeRivals(blue, red);
     }
 
-    private static void AddFloor(SceneObject arena, Floor floor)
+    /// <summary>Gives its highest storey.</summary>
+    private static DriveAheadSurface AddFloor(SceneObject arena, Floor floor)
     {
         var item = new SceneObject("Floor", arena) { Layer = Layers.Get(GroundLayer) };
 
@@ -65,12 +67,14 @@ internal static partial class DriveAheadTemplate
         AddShape(item, Outlines.Without(whole, [.. Outlines.Without(whole, Shift(whole, 0.13f))]), floor.Colors.Base, ArenaOrder + 1);
         AddShape(item, Outlines.Without(whole, Shift(whole, -0.09f)), floor.Colors.Light, ArenaOrder + 2);
         if (floor.Swing is { } swing) LayOnMiddle(item, swing, floor.HeightAt(0));
-        foreach (var (outline, height) in floor.Storeys)
-        {
-            var storey = new SceneObject("Storey", item);
-            storey.Add<PolygonCollider2D>(shape => shape.Outlines = outline);
-            storey.Add<DriveAheadSurface>(surface => surface.surfaceHeight = height);
-        }
+        return floor.Storeys.Select(storey => AddStorey(item, storey.Outline, storey.Height)).ToArray()[^1];
+    }
+
+    private static DriveAheadSurface AddStorey(SceneObject floor, IReadOnlyList<Vector2[]> outline, int height)
+    {
+        var storey = new SceneObject("Storey", floor);
+        storey.Add<PolygonCollider2D>(shape => shape.Outlines = outline);
+        return storey.Add<DriveAheadSurface>(surface => surface.surfaceHeight = height);
     }
 
     /// <summary>Lets a floor tip over its middle.</summary>

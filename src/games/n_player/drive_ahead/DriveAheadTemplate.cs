@@ -45,7 +45,7 @@ internal static partial class DriveAheadTemplate
         {
             game.scoreToWin = 3;
             game.driveAheadSettings = CreateSettings();
-            game.CloseUp = camera.Owner.Add<CloseUp>(closeUp => closeUp.Pedals = AddPedals(root));
+            game.Cameraman = camera.Owner.Add<Cameraman>(cameraman => cameraman.Pedals = AddPedals(root));
             game.parentObject = new SceneObject("Arena", root);
             game.arenaPrefabs = [.. Arenas.All.Select(plan => new Template(plan.Name, arena => BuildArena(arena, plan)))];
             game.waterObject = AddWater(root);

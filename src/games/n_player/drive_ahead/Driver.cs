@@ -39,15 +39,21 @@ public sealed class Driver : Component
 
     public void Rejoice() => Eyes.Mood = Mood.Hooray;
 
+    protected override void OnEnabled() => DriveAheadController.OnGameInited += PointAtRival;
+
+    protected override void OnDisabled() => DriveAheadController.OnGameInited -= PointAtRival;
+
     protected override void OnFirstFrame()
     {
         var bonks = LevelController.scores.Get(PlayerMethods.Invert(player));
         for (var i = 0; i < Plasters.Length; i++) Plasters[i].Active = i < bonks;
-        Run(ShowWhatToHit());
+        Run(TapHat());
     }
 
-    /// <summary>While the countdown runs it taps its own hat, and points at the other one.</summary>
-    private IEnumerator ShowWhatToHit()
+    private void PointAtRival() => Run(PointRoutine());
+
+    /// <summary>Shows during the countdown what a head is.</summary>
+    private IEnumerator TapHat()
     {
         yield return Wait.Seconds(PauseBeforeTap);
         Glove.Active = true;
@@ -58,7 +64,11 @@ public sealed class Driver : Component
             TarselTween.Punch(Hat.Owner, 0.8f, tempo: 0.15f);
             Hat.Ring.Play(volume: 0.15f);
         }
+    }
 
+    /// <summary>Shows which one to hit, until well after the countdown has left the picture.</summary>
+    private IEnumerator PointRoutine()
+    {
         TarselTween.Muovi(Glove, new Vector3(0.85f * Way, 0.1f, 0), PointTime).SetLocalCoordinate();
         yield return Wait.Seconds(PointTime);
         for (var jab = 0; jab < 3; jab++)
