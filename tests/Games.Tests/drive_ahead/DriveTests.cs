@@ -10,7 +10,7 @@ public sealed class DriveTests
     /// <summary>Two minutes of rounds, with random feet on the pedals.</summary>
     [Theory]
     [MemberData(nameof(ArenaNumbers))]
-    public void CarsNeitherSinkNorStickNorExplode(int number)
+    public void CarsNeitherSinkNorStickNorExplodeNorGetOutOfThePicture(int number)
     {
         var game = Open<DriveAheadController>("14_DRIVEAHEAD", cpu: false);
         game.arenaPrefabs = [game.arenaPrefabs[number]];
@@ -31,6 +31,8 @@ public sealed class DriveTests
                 Assert.True(speed < 20, $"A car flies at {place} with {speed}.");
                 stillness[i] = car.movementInput != 0 && speed < 0.2f ? stillness[i] + Clock.FrameLength : 0;
                 Assert.True(stillness[i] < 2, $"A car sticks at {place}.");
+                var isInPlayfield = MathF.Abs(place.X) < 8.9f && MathF.Abs(place.Y) < 4.9f;
+                Assert.True(!isInPlayfield || Camera.Main!.View.Contains(place), $"The picture loses a car at {place}.");
                 foreach (var wheel in new[] { car.frontWheelRigidbody.Position, car.backWheelRigidbody.Position })
                 {
                     var height = floors.Min(floor => Vector2.Distance(floor.ClosestPoint(wheel), wheel));

@@ -27,7 +27,7 @@ internal static partial class DriveAheadTemplate
         prefabName = "DriveAhead",
         nome = new StringaTradotta("DriveAhead_Nome", ("en", "Hard Hats")),
         descrizione = new StringaTradotta("DriveAhead_Descrizione", ("en", "The hats are far too small, and help nobody.")),
-        istruzioni = new StringaTradotta("DriveAhead_Istruzioni", ("en", "Hold left or right to drive, and to tip over in the air. Bonk the other driver's head. Three bonks win.")),
+        istruzioni = new StringaTradotta("DriveAhead_Istruzioni", ("en", "Hold left or right to drive. Full speed lifts your nose: bonk the other driver's head with it, but don't tip over. Three bonks win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         immagineInGioco = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
