@@ -20,8 +20,8 @@ internal static class Arenas
         },
         new("roof")
         {
-            Start = 4.6f,
-            Floor = new Floor(Palette.Tangerine, [new(0, -1.15f), new(7.1f, -2.75f), new(8.5f, -1.5f)], 0.7f, 1.1f) { Storey = 2.5f },
+            Start = 5.9f,
+            Floor = new Floor(Palette.Tangerine, [new(0, -1.65f), new(4.6f, -2.6f), new(7.2f, -2.6f), new(8.5f, -1.4f)], 0.7f, 1.1f) { Storey = 2.5f },
             Edge = 7,
         },
         new("landing")

@@ -20,8 +20,10 @@ internal static partial class DriveAheadTemplate
     private static DriveAheadPlayer AddCar(SceneObject arena, ArenaPlan plan, Player player)
     {
         var way = player == Player.RED ? 1 : -1;
-        var place = new Vector2(-way * plan.Start, plan.Floor.HeightAt(plan.Start) + WheelRadius - Wheel.Y);
+        var slope = -way * plan.Floor.SlopeAt(plan.Start, Wheel.X);
+        var place = new Vector2(-way * plan.Start, plan.Floor.HeightAt(plan.Start)) + Rotations.Turn(new Vector2(0, WheelRadius - Wheel.Y), slope);
         var item = arena.AddPoint(place.X, place.Y).Owner;
+        item.Transform.Angle = slope;
         item.Layer = Layers.Get(CarLayer);
         item.AddPicture($"{Folder}/car-{ColorOf(player)}", CarOrder + 3);
         var hull = item.Add<PolygonCollider2D>(shape => shape.Outlines = [RoundedOutline.Of(Array.ConvertAll(Hull, point => point * new Vector2(way, 1)), 0.12f)]);
@@ -67,7 +69,7 @@ internal static partial class DriveAheadTemplate
 
     private static Body2D AddWheel(SceneObject arena, Body2D car, Vector2 place)
     {
-        var at = car.Transform.Position2D + place;
+        var at = car.Transform.Position2D + Rotations.Turn(place, car.Transform.Angle);
         var item = arena.AddPoint(at.X, at.Y).Owner;
         item.Layer = car.Owner.Layer;
         item.AddPicture($"{Folder}/wheel", CarOrder + 4);

@@ -105,7 +105,7 @@ internal static partial class DriveAheadTemplate
             holeDetectionRadius = 1.4f,
             brakingAreaDetectionRadius = 1.4f,
             wheelSpeed = 110,
-            vehicleTorque = 1050,
+            vehicleTorque = 940,
             vehicleMaxAngularVelocity = 130,
             wheelsMaxAngularVelocity = 1000,
         },

@@ -64,11 +64,14 @@ public sealed class Driver : Component
             TarselTween.Punch(Hat.Owner, 0.8f, tempo: 0.15f);
             Hat.Ring.Play(volume: 0.15f);
         }
+
+        Glove.Active = false;
     }
 
     /// <summary>Shows which one to hit, until well after the countdown has left the picture.</summary>
     private IEnumerator PointRoutine()
     {
+        Glove.Active = true;
         TarselTween.Muovi(Glove, new Vector3(0.85f * Way, 0.1f, 0), PointTime).SetLocalCoordinate();
         yield return Wait.Seconds(PointTime);
         for (var jab = 0; jab < 3; jab++)

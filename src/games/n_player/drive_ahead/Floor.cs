@@ -49,5 +49,8 @@ internal sealed record Floor(ColorRamp Colors, Vector2[] Profile, float Thicknes
         return float.Lerp(a.Y, b.Y, (x - a.X) / (b.X - a.X));
     }
 
+    /// <summary>Degrees by which it rises to the right there, for something that stands on it as wide as that to both sides.</summary>
+    public float SlopeAt(float x, float reach) => Rotations.Of(new Vector2(2 * reach, HeightAt(x + reach) - HeightAt(x - reach)));
+
     private static Vector2[] Band(float from, float to) => [new(from, -FarAway), new(to, -FarAway), new(to, FarAway), new(from, FarAway)];
 }
