@@ -1,4 +1,5 @@
 using Corvane.NPlayers.DriveAhead;
+using Corvane.Shared.NPlayers;
 using static Match;
 
 public sealed class DriveTests
@@ -40,5 +41,18 @@ public sealed class DriveTests
                 }
             }
         }
+    }
+
+    [Theory]
+    [MemberData(nameof(ArenaNumbers))]
+    public void FullSpeedFromTheStartDoesNotTipACarOverAtOnce(int number)
+    {
+        var game = Open<DriveAheadController>("14_DRIVEAHEAD", cpu: false);
+        game.arenaPrefabs = [game.arenaPrefabs[number]];
+        PlayUntil(() => game.canTap);
+        Assert.Equal(Arenas.All[number].Name, game.currentArena!.Name);
+        game.playersEntity.Find(car => car.myPlayer == Player.RED)!.SetDirection(1);
+        Play(1.9f);
+        Assert.False(game.hasCollided);
     }
 }
