@@ -1,0 +1,21 @@
+namespace Corvane.NPlayers.SlingPuck;
+
+/// <summary>The room's measures, around its middle.</summary>
+internal static class Room
+{
+    public const float HalfWidth = 2.6f;
+
+    /// <summary>From the middle to the beds.</summary>
+    public const float HalfLength = 3.8f;
+
+    /// <summary>Where the bands hang.</summary>
+    public const float Sling = 2.95f;
+
+    public const float LongestPull = HalfLength - Sling;
+
+    public const float HalfScreen = 0.2f;
+
+    public const float ClockRadius = 0.33f;
+
+    public const float HalfGap = 1.7f * ClockRadius;
+}

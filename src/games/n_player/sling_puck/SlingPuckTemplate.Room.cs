@@ -1,0 +1,137 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.SlingPuck;
+
+internal static partial class SlingPuckTemplate
+{
+    private const float WallThickness = 2;
+    private const float BeadRadius = 0.1f;
+    private const int Beads = 15;
+
+    private static readonly Material2D Wood = new(friction: 0, bounce: 0.6f);
+    private static readonly Material2D Rubber = new(friction: 0);
+
+    /// <summary>Returns what keeps the gap.</summary>
+    private static SlingPuckBarrier AddWalls(SceneObject root)
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            AddWall(root, new Vector2(side * (Room.HalfWidth + WallThickness / 2), 0), new Vector2(WallThickness, 12));
+            AddWall(root, new Vector2(0, side * (Room.HalfLength + WallThickness / 2)), new Vector2(10, WallThickness));
+            root.AddPoint(side * (Room.HalfWidth + 0.1f), 0).Owner.AddPicture($"{Folder}/wall", WallOrder);
+
+            var width = Room.HalfWidth - Room.HalfGap;
+            var screen = AddWall(root, new Vector2(side * (Room.HalfGap + width / 2), 0), new Vector2(width - Room.HalfScreen, 0.02f), Room.HalfScreen - 0.01f);
+            screen.AddPicture($"{Folder}/screen", WallOrder + 1);
+        }
+
+        var gap = new SceneObject("Gap", root) { Layer = Layers.Get(GapLayer) };
+        gap.Add<BoxCollider2D>(area =>
+        {
+            area.IsTrigger = true;
+            area.Size = new Vector2(2 * Room.HalfGap, 2 * Room.HalfScreen + 0.2f);
+        });
+        return gap.Add<SlingPuckBarrier>(barrier =>
+        {
+            barrier.barrierIsPassthrough = true;
+            barrier.blockerDuration = 0.8f;
+            barrier.barrierCollider = gap.Add<BoxCollider2D>(block =>
+            {
+                block.Size = new Vector2(2 * Room.HalfGap, 2 * Room.HalfScreen);
+                block.Material = Wood;
+            });
+            barrier.barrierDoors = AddSign(gap, "doors", 0);
+            barrier.xMarker = AddSign(gap, "no-way", 0);
+            barrier.redBlocker = AddSign(gap, "rope-red", -Room.HalfScreen);
+            barrier.blueBlocker = AddSign(gap, "rope-blue", Room.HalfScreen);
+        });
+    }
+
+    private static SceneObject AddWall(SceneObject root, Vector2 place, Vector2 size, float round = 0)
+    {
+        var wall = root.AddPoint(place.X, place.Y).Owner;
+        wall.Add<SlingPuckBarrier>(barrier => barrier.barrierCollider = wall.Add<BoxCollider2D>(box =>
+        {
+            box.Size = size;
+            box.EdgeRadius = round;
+            box.Material = Wood;
+        }));
+        return wall;
+    }
+
+    private static SceneObject AddSign(SceneObject gap, string picture, float y)
+    {
+        var sign = gap.AddPoint(0, y).Owner;
+        sign.AddPicture($"{Folder}/{picture}", SignOrder);
+        sign.Add<Transizione>();
+        sign.Active = false;
+        return sign;
+    }
+
+    private static BoxCollider2D AddLimits(SceneObject root, int end)
+    {
+        var length = Room.HalfLength - Room.HalfScreen;
+        var limits = root.AddPoint(0, end * (Room.HalfScreen + length / 2)).Owner;
+        limits.Layer = Layers.Get(LimitLayer);
+        return limits.Add<BoxCollider2D>(box =>
+        {
+            box.IsTrigger = true;
+            box.Size = new Vector2(2 * Room.HalfWidth, length);
+        });
+    }
+
+    private static SlingPuckElastic AddSling(SceneObject root, Player player)
+    {
+        var forward = player == Player.RED ? 1 : -1;
+        var sling = root.AddPoint(0, -forward * Room.Sling).Owner;
+        sling.Transform.Angle = player == Player.RED ? 0 : 180;
+        sling.Add<BoxCollider2D>(zone =>
+        {
+            zone.IsTrigger = true;
+            zone.Size = new Vector2(2 * Room.HalfWidth, Room.LongestPull);
+            zone.Offset = new Vector2(0, -Room.LongestPull / 2);
+        });
+        return sling.Add<SlingPuckElastic>(elastic =>
+        {
+            elastic.playerElastic = player;
+            elastic.NodeLayer = Layers.Get(BeadLayer);
+            elastic.elasticNodeLimitY = -forward * (Room.HalfLength + BeadRadius);
+            elastic.rendererStart = AddPeg(sling, -Room.HalfWidth);
+            elastic.rendererMiddleNode = sling.AddPoint(0, 0);
+            elastic.rendererFinal = AddPeg(sling, Room.HalfWidth);
+            elastic.elasticNodes = [.. Enumerable.Range(1, Beads).Select(i => AddBead(sling, Room.HalfWidth * (2f * i / (Beads + 1) - 1)))];
+            elastic.elasticRenderer = new SceneObject("Band", sling).Add<LineRenderer>(band =>
+            {
+                band.StartWidth = band.EndWidth = 0.13f;
+                band.StartColor = band.EndColor = Palette.Lagoon.Light;
+                band.SortingOrder = BandOrder;
+            });
+        });
+    }
+
+    private static Transform AddPeg(SceneObject sling, float x)
+    {
+        var peg = sling.AddPoint(x, 0);
+        peg.Angle = 0;
+        peg.Owner.AddPicture($"{Folder}/peg", WallOrder + 2);
+        return peg;
+    }
+
+    private static SlingPuckElasticNode AddBead(SceneObject sling, float x)
+    {
+        var bead = sling.AddPoint(x, -BeadRadius).Owner;
+        bead.Layer = Layers.Get(BeadLayer);
+        return bead.Add<SlingPuckElasticNode>(node =>
+        {
+            node.nodeCollider = bead.Add<CircleCollider2D>(circle => circle.Radius = BeadRadius);
+            node.nodeRigidbody = bead.Add<Body2D>(body =>
+            {
+                body.GravityScale = 0;
+                body.Mass = 0.5f;
+                body.Material = Rubber;
+                body.FreezeX = true;
+                body.FreezeRotation = true;
+            });
+        });
+    }
+}

@@ -1,0 +1,133 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.SlingPuck;
+
+/// <summary>A bedroom at night: a bed at each end, and a folding screen with a gap across the middle.</summary>
+internal static partial class SlingPuckTemplate
+{
+    private const string Folder = "sling_puck";
+    private const string ClockLayer = "Clocks";
+    private const string GapLayer = "Gap";
+    private const string BeadLayer = "Beads";
+    private const string LimitLayer = "Limits";
+
+    private const int CountOrder = -10;
+    private const int BandOrder = 4;
+    private const int ClockOrder = 10;
+    private const int WallOrder = 20;
+    private const int SignOrder = 30;
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "16_SLINGPUCK",
+        prefabName = "SlingPuck",
+        nome = new StringaTradotta("SlingPuck_Nome", ("en", "Alarm Sling")),
+        descrizione = new StringaTradotta("SlingPuck_Descrizione", ("en", "Sling every alarm clock to the other side, and sleep.")),
+        istruzioni = new StringaTradotta("SlingPuck_Istruzioni", ("en", "Pull a clock back into your band and let go: it flies through the gap. Whoever has no clock left can sleep, and wins.")),
+        immagineHeader = Sprite.Load($"{Folder}/header"),
+        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        coloreSfondoGioco = Palette.Floors.Lilac.Base,
+    };
+
+    [Template("SlingPuck")]
+    private static void Build(SceneObject root)
+    {
+        var camera = root.AddCamera(Palette.Floors.Night);
+        root.AddFloor($"{Folder}/floor");
+        SeparateLayers();
+        root.Add<SlingPuckController>(game =>
+        {
+            game.scoreToWin = 11;
+            game.elasticPullRange = new Vector2(0, Room.LongestPull);
+            game.elasticForceRange = new Vector2(2.5f, 13);
+            game.victorySFX = Signals.RoundWon();
+            game.barrier = AddWalls(root);
+            game.redSling = AddSling(root, Player.RED);
+            game.blueSling = AddSling(root, Player.BLUE);
+            game.redArenaLimits = AddLimits(root, -1);
+            game.blueArenaLimits = AddLimits(root, 1);
+            game.RedSleeper = AddBed(root, Player.RED);
+            game.BlueSleeper = AddBed(root, Player.BLUE);
+            game.redVictoryParticle = AddVictory(root, -1);
+            game.blueVictoryParticle = AddVictory(root, 1);
+            foreach (var x in new[] { -2f, -1, 0, 1, 2 })
+            {
+                var y = 2.25f - 0.3f * MathF.Abs(x);
+                AddClock(root, Player.RED, new Vector2(x, -y));
+                AddClock(root, Player.BLUE, new Vector2(x, y));
+            }
+
+            game.gameCPU = AddComputer(root);
+            game.gameInput = root.Add<SlingPuckInput>(input =>
+            {
+                input.gameCamera = camera;
+                input.layerMask = Layers.Mask(ClockLayer);
+            });
+            AddKeys(root, game, Player.RED);
+            AddKeys(root, game, Player.BLUE);
+        });
+    }
+
+    /// <summary>Beads meet only clocks, and what marks the limits meets nothing.</summary>
+    private static void SeparateLayers()
+    {
+        foreach (var other in new[] { Layers.Default, Layers.Get(BeadLayer), Layers.Get(GapLayer), Layers.Get(LimitLayer) })
+        {
+            Physics2D.IgnoreLayers(Layers.Get(BeadLayer), other);
+        }
+
+        Physics2D.IgnoreLayers(Layers.Get(LimitLayer), Layers.Get(ClockLayer));
+    }
+
+    private static SlingPuckBot AddComputer(SceneObject root) => root.Add<SlingPuckBot>(computer =>
+    {
+        computer.moveToSlingDurationRange3 = new()
+        {
+            [Difficulty.Easy] = new Vector3(1.4f, 1.2f, 1),
+            [Difficulty.Medium] = new Vector3(0.9f, 0.8f, 0.7f),
+            [Difficulty.Hard] = new Vector3(0.6f, 0.5f, 0.45f),
+            [Difficulty.ExtraHard] = new Vector3(0.5f, 0.45f, 0.4f),
+        };
+        computer.nextShotDelayRange3 = new()
+        {
+            [Difficulty.Easy] = new Vector3(1.6f, 1.3f, 1),
+            [Difficulty.Medium] = new Vector3(0.9f, 0.7f, 0.5f),
+            [Difficulty.Hard] = new Vector3(0.5f, 0.4f, 0.3f),
+            [Difficulty.ExtraHard] = new Vector3(0.4f, 0.3f, 0.2f),
+        };
+        computer.targetSpreadMultiplierRange3 = new()
+        {
+            [Difficulty.Easy] = new Vector3(1.8f, 1.5f, 1.2f),
+            [Difficulty.Medium] = new Vector3(1.2f, 1, 0.8f),
+            [Difficulty.Hard] = new Vector3(0.8f, 0.6f, 0.5f),
+            [Difficulty.ExtraHard] = new Vector3(0.6f, 0.5f, 0.4f),
+        };
+        computer.startPlayingDelay = new()
+        {
+            [Difficulty.Easy] = 1.5f,
+            [Difficulty.Medium] = 1,
+            [Difficulty.Hard] = 0.6f,
+            [Difficulty.ExtraHard] = 0.5f,
+        };
+        computer.minPieceSpeedToSelect = new()
+        {
+            [Difficulty.Easy] = 0.2f,
+            [Difficulty.Medium] = 0.3f,
+            [Difficulty.Hard] = 0.6f,
+            [Difficulty.ExtraHard] = 1,
+        };
+        computer.slingThrowPositionY = Room.HalfLength - Room.ClockRadius;
+        computer.minPieceSpeedToMoveOut = 0.5f;
+        computer.movePieceOutSpeed = new Vector2(2.5f, 0.8f);
+    });
+
+    private static void AddKeys(SceneObject root, SlingPuckController game, Player player) => root.Add<SlingKeys>(keys =>
+    {
+        var forward = player == Player.RED ? 1 : -1;
+        keys.Side = PlayerMethods.GetSide(player);
+        keys.Target = (player == Player.RED ? game.redSling : game.blueSling).Owner;
+        keys.Choices = () => game.gamePieces.Where(piece => piece.currentBoardSide == player).Select(piece => piece.Owner);
+        keys.Back = Screen.Height / 2 - forward * (Room.HalfLength - Room.ClockRadius) * root.PixelsPerUnit();
+    });
+}
