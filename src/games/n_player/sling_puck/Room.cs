@@ -6,10 +6,10 @@ internal static class Room
     public const float HalfWidth = 2.6f;
 
     /// <summary>From the middle to the beds.</summary>
-    public const float HalfLength = 3.8f;
+    public const float HalfLength = 3.7f;
 
     /// <summary>Where the bands hang.</summary>
-    public const float Sling = 2.95f;
+    public const float Sling = 2.85f;
 
     public const float LongestPull = HalfLength - Sling;
 

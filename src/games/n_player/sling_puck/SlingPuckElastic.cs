@@ -10,13 +10,19 @@ public sealed class SlingPuckElastic : Component
 {
     private const float PinDistance = 0.1f;
 
-    /// <summary>Nothing flies faster that the band only pushes.</summary>
-    private const float TopSpeed = 7;
+    private const float FastestBead = 13;
+
+    /// <summary>Of clocks that nobody holds.</summary>
+    private const float PushSpeed = 4;
+
+    /// <summary>A clock that leaves the sling more slowly needs another push.</summary>
+    private const float Stranded = 1;
 
     /// <summary>How it swings out: in radians a second, and the share of its swing that is lost.</summary>
     private const float Stiffness = 55;
     private const float Damping = 0.25f;
 
+    private readonly List<SlingPuckPiece> piecesInReach = [];
     private readonly List<SlingPuckElasticNode> fixingNodePosition = [];
     private readonly List<SlingPuckElasticNode> fixedNodePosition = [];
     private float lowestNodePosition;
@@ -133,6 +139,9 @@ public sealed class SlingPuckElastic : Component
     {
         CheckNodePositionLimit();
         FixNodePositionOnLimit();
+
+        // Something stopped the clock on its way out: the band pushes it on.
+        if (pieceOnSling is { IsSelected: false } piece && piece.PieceVelocity.Y * Forward < Stranded) RemovePieceOnSling(piece);
         var farthest = new Vector2(Transform.Position.X, RestLine);
         foreach (var node in elasticNodes)
         {
@@ -145,35 +154,51 @@ public sealed class SlingPuckElastic : Component
         rendererMiddleNode.Position2D = farthest;
     }
 
+    protected override void OnTriggerEntered(Collider2D other)
+    {
+        if (other.Owner.Get<SlingPuckPiece>() is { } piece) piecesInReach.Add(piece);
+    }
+
+    protected override void OnTriggerLeft(Collider2D other)
+    {
+        if (other.Owner.Get<SlingPuckPiece>() is { } piece) piecesInReach.Remove(piece);
+    }
+
     private Vector3 EdgeOf(SlingPuckPiece piece) => playerElastic == Player.RED ? piece.BottomPosition : piece.TopPosition;
 
+    /// <summary>Tight around the clocks in it, wherever they go; without any, it swings out.</summary>
     private void Pull(SlingPuckElasticNode node)
     {
-        var body = node.NodeRigidbody;
-        var goal = RestLine - Forward * (PullAt(body.Position.X) + node.NodeCollider.Radius);
-        var (way, speed, step) = (goal - body.Position.Y, body.Velocity.Y, Clock.PhysicsStep);
-        if (pieceOnSling is { } piece)
-        {
-            // Tight around the clock, wherever that goes.
-            speed = Math.Clamp(way / step, -piece.maxVelocityAllowed, piece.maxVelocityAllowed);
-        }
-        else
-        {
-            var swing = Stiffness * step;
-            speed = Math.Clamp((speed + swing * Stiffness * way) / (1 + 2 * Damping * swing + swing * swing), -TopSpeed, TopSpeed);
-        }
-
+        var (body, step) = (node.NodeRigidbody, Clock.PhysicsStep);
+        var goal = RestLine - Forward * (FindPull(body.Position.X) + node.NodeCollider.Radius);
+        var way = goal - body.Position.Y;
+        var swing = Stiffness * step;
+        var speed = piecesInReach.Count > 0
+            ? Math.Clamp(way / step, -FastestBead, FastestBead)
+            : (body.Velocity.Y + swing * Stiffness * way) / (1 + 2 * Damping * swing + swing * swing);
         body.Velocity = new Vector2(0, speed);
     }
 
-    /// <summary>How far back the band is there: it runs from its ends to the clock, and around it.</summary>
-    private float PullAt(float x)
+    /// <summary>How far back the band is there. It runs behind every clock, and leans on those that nobody holds.</summary>
+    private float FindPull(float x)
     {
-        if (pieceOnSling is not { } piece) return 0;
+        var pull = 0f;
+        foreach (var piece in piecesInReach)
+        {
+            var lean = piece == pieceOnSling ? 0 : PushSpeed * Clock.PhysicsStep;
+            pull = MathF.Max(pull, FindPull(piece, x) - lean);
+        }
+
+        return pull;
+    }
+
+    /// <summary>From the clock's edge straight to the band's ends, and around the clock.</summary>
+    private float FindPull(SlingPuckPiece piece, float x)
+    {
         var edge = EdgeOf(piece);
         var pull = (RestLine - edge.Y) * Forward;
         if (pull <= 0) return 0;
-        var end = x < edge.X ? startLinePosition.X : endLinePosition.X;
+        var end = x < edge.X == startLinePosition.X < edge.X ? startLinePosition.X : endLinePosition.X;
         var straight = pull * (x - end) / (edge.X - end);
         var (aside, radius) = (MathF.Abs(x - edge.X), piece.pieceRadius);
         return aside < radius ? MathF.Max(straight, pull - radius + MathF.Sqrt(radius * radius - aside * aside)) : straight;

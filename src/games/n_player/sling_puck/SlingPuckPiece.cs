@@ -115,7 +115,7 @@ public sealed partial class SlingPuckPiece : Component
         var (place, limit) = (pieceRigidbody.Position, pieceLimitPosition);
         var isTopOut = place.Y + pieceRadius > limit.Y;
         var isBottomOut = place.Y - pieceRadius < -limit.Y;
-        if (slingThrower is { } sling)
+        if (slingThrower is { } sling && sling.pieceOnSling != this)
         {
             if (currentBoardSide == Player.RED) isBottomOut |= place.Y < sling.LowestNodePositionY;
             else isTopOut |= place.Y > sling.LowestNodePositionY;

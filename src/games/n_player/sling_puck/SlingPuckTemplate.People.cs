@@ -64,10 +64,10 @@ internal static partial class SlingPuckTemplate
         var color = isRed ? "red" : "blue";
         var bed = root.AddPoint(0, isRed ? -Room.HalfLength : 5).Owner;
         bed.AddPicture($"{Folder}/bed-{color}", BedOrder, new Vector2(0.5f, 1));
-        var head = bed.AddPoint(0, -1.6f).Owner;
-        head.Transform.LocalScale = new Vector3(1.8f);
+        var head = bed.AddPoint(0, -1.5f).Owner;
+        head.Transform.LocalScale = new Vector3(1.7f);
         var figure = head.AddLeader(PlayerMethods.GetSide(player), BedOrder + 1);
-        bed.AddPoint(0, -1.2f).Owner.AddPicture($"{Folder}/blanket-{color}", BedOrder + 2, new Vector2(0.5f, 1));
+        bed.AddPoint(0, Room.HalfLength - 5).Owner.AddPicture($"{Folder}/blanket-{color}", BedOrder + 2, new Vector2(0.5f, 0));
         return bed.Add<Sleeper>(sleeper =>
         {
             sleeper.Figure = figure;

@@ -95,7 +95,7 @@ internal static partial class SlingPuckTemplate
         {
             elastic.playerElastic = player;
             elastic.NodeLayer = Layers.Get(BeadLayer);
-            elastic.elasticNodeLimitY = -forward * (Room.HalfLength + BeadRadius);
+            elastic.elasticNodeLimitY = -forward * (Room.HalfLength + 2 * BeadRadius);
             elastic.rendererStart = AddPeg(sling, -Room.HalfWidth);
             elastic.rendererMiddleNode = sling.AddPoint(0, 0);
             elastic.rendererFinal = AddPeg(sling, Room.HalfWidth);
