@@ -127,7 +127,7 @@ internal sealed class KeyHand(Side side, Skill skill, Random random) : Hand(side
         while (Clock.RealNow < end)
         {
             var way = Upright(point - glove.Tip);
-            if (glove is PointerKeys || (glove is PullKeys && held.Contains(HandKey.Action)))
+            if (glove is PointerKeys || (glove is not HopKeys && held.Contains(HandKey.Action)))
             {
                 if (way.Length() < 2 * Near && held.All(key => key == HandKey.Action)) yield break;
                 Push(point - glove.Tip);

@@ -17,5 +17,5 @@ internal static class Room
 
     public const float ClockRadius = 0.33f;
 
-    public const float HalfGap = 1.7f * ClockRadius;
+    public const float HalfGap = 1.3f * ClockRadius;
 }

@@ -4,8 +4,8 @@ namespace Corvane.NPlayers.SlingPuck;
 public sealed class Sleeper : Component
 {
     private const int MostClocks = 10;
-    private const float SmallestEyes = 0.5f;
-    private const float LargestEyes = 1.1f;
+    private const float SmallestEyes = 0.85f;
+    private const float LargestEyes = 1.95f;
     private const float WidenTime = 0.35f;
 
     public Figure Figure { get; set; } = null!;

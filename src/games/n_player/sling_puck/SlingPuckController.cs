@@ -77,6 +77,7 @@ public sealed partial class SlingPuckController : LevelController
         blueScore = gamePieces.Count(each => each.currentBoardSide == Player.RED);
         redScore = gamePieces.Count - blueScore;
         UpdateMatchScore();
+        RedSleeper.Figure.Eyes.Target = BlueSleeper.Figure.Eyes.Target = piece.Transform;
         if (redScore == 0 || blueScore == 0)
         {
             barrier.CloseBarrier();
@@ -96,8 +97,8 @@ public sealed partial class SlingPuckController : LevelController
         victoryAchieved = true;
         StopGame();
         Haptic.HeavyFeedback();
-        redVictoryParticle.Active = blueScore == 0;
-        blueVictoryParticle.Active = redScore == 0;
+        redVictoryParticle.Active = redScore > blueScore;
+        blueVictoryParticle.Active = blueScore > redScore;
         victorySFX.Play();
         GameFinished(VictoryScreenDelay);
     }
@@ -141,5 +142,6 @@ public sealed partial class SlingPuckController : LevelController
         gameInput.SetCountdownFinished(true);
         if (isVsComputer) gameCPU.StartPlaying(difficultySetting);
         foreach (var piece in gamePieces) piece.Alarm.Ring();
+        Run(EndAtSunrise());
     }
 }

@@ -64,9 +64,8 @@ internal static partial class SlingPuckTemplate
         var color = isRed ? "red" : "blue";
         var bed = root.AddPoint(0, isRed ? -Room.HalfLength : 5).Owner;
         bed.AddPicture($"{Folder}/bed-{color}", BedOrder, new Vector2(0.5f, 1));
-        var head = bed.AddPoint(0, -1.5f).Owner;
-        head.Transform.LocalScale = new Vector3(1.7f);
-        var figure = head.AddLeader(PlayerMethods.GetSide(player), BedOrder + 1);
+        var figure = bed.AddPoint(0, -1.2f).Owner.AddFigure($"{Folder}/sleeper-{color}", BedOrder + 1, face: new Vector2(0, 0.55f), feet: 0);
+        figure.Eyes.Head = isRed ? Head.Middle : Head.Big;
         bed.AddPoint(0, Room.HalfLength - 5).Owner.AddPicture($"{Folder}/blanket-{color}", BedOrder + 2, new Vector2(0.5f, 0));
         return bed.Add<Sleeper>(sleeper =>
         {
@@ -83,10 +82,9 @@ internal static partial class SlingPuckTemplate
                 count.Color = Palette.Floors.Night.Pattern;
                 count.SortingOrder = CountOrder;
             });
-            var voice = isRed ? Head.Middle : Head.Big;
-            sleeper.Gasp = Voices.Gasp(voice);
-            sleeper.Sigh = Voices.Sigh(voice);
-            sleeper.Snore = Voices.Snore(voice);
+            sleeper.Gasp = Voices.Gasp(figure.Eyes.Head.Value);
+            sleeper.Sigh = Voices.Sigh(figure.Eyes.Head.Value);
+            sleeper.Snore = Voices.Snore(figure.Eyes.Head.Value);
         });
     }
 

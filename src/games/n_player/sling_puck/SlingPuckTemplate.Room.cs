@@ -47,6 +47,13 @@ internal static partial class SlingPuckTemplate
         });
     }
 
+    private static SpriteRenderer AddDawn(SceneObject root)
+    {
+        var dawn = new SceneObject("Dawn", root).AddPicture($"{Folder}/dawn", DawnOrder);
+        dawn.Color = Color.White.WithAlpha(0);
+        return dawn;
+    }
+
     private static SceneObject AddWall(SceneObject root, Vector2 place, Vector2 size, float round = 0)
     {
         var wall = root.AddPoint(place.X, place.Y).Owner;
@@ -96,18 +103,36 @@ internal static partial class SlingPuckTemplate
             elastic.playerElastic = player;
             elastic.NodeLayer = Layers.Get(BeadLayer);
             elastic.elasticNodeLimitY = -forward * (Room.HalfLength + 2 * BeadRadius);
-            elastic.rendererStart = AddPeg(sling, -Room.HalfWidth);
+            elastic.rendererStart = AddPeg(sling, -Room.HalfWidth - 0.1f);
             elastic.rendererMiddleNode = sling.AddPoint(0, 0);
-            elastic.rendererFinal = AddPeg(sling, Room.HalfWidth);
+            elastic.rendererFinal = AddPeg(sling, Room.HalfWidth + 0.1f);
             elastic.elasticNodes = [.. Enumerable.Range(1, Beads).Select(i => AddBead(sling, Room.HalfWidth * (2f * i / (Beads + 1) - 1)))];
-            elastic.elasticRenderer = new SceneObject("Band", sling).Add<LineRenderer>(band =>
-            {
-                band.StartWidth = band.EndWidth = 0.13f;
-                band.StartColor = band.EndColor = Palette.Lagoon.Light;
-                band.SortingOrder = BandOrder;
-            });
+            elastic.elasticRenderer = AddBand(sling, Palette.Lagoon.Light);
         });
     }
+
+    private static void AddHint(SceneObject root, SlingPuckElastic sling)
+    {
+        var hint = new SceneObject("Hint", sling.Owner);
+        hint.Add<SlingHint>(shown =>
+        {
+            shown.Sling = sling;
+            shown.Clock = hint.AddPoint(0, 0);
+            shown.Clock.Angle = 0;
+            shown.Clock.Owner.AddPicture($"{Folder}/clock", HintOrder).Color = Color.White.WithAlpha(0.6f);
+            shown.Glove = new SceneObject("Glove", shown.Clock.Owner);
+            shown.Glove.AddPicture(sling.Player == Player.RED ? "Input/glove-red" : "Input/glove-blue", HintOrder + 1, new Vector2(0.336f, 0.93f));
+            shown.Band = AddBand(hint, Palette.Lagoon.Light.WithAlpha(0.5f));
+            shown.Band.UsesWorldSpace = false;
+        });
+    }
+
+    private static LineRenderer AddBand(SceneObject item, Color color) => new SceneObject("Band", item).Add<LineRenderer>(band =>
+    {
+        band.StartWidth = band.EndWidth = 0.13f;
+        band.StartColor = band.EndColor = color;
+        band.SortingOrder = BandOrder;
+    });
 
     private static Transform AddPeg(SceneObject sling, float x)
     {

@@ -11,9 +11,11 @@ internal static partial class SlingPuckTemplate
     private const string BeadLayer = "Beads";
     private const string LimitLayer = "Limits";
 
+    private const int DawnOrder = -15;
     private const int CountOrder = -10;
     private const int BandOrder = 4;
     private const int ClockOrder = 10;
+    private const int HintOrder = 15;
     private const int WallOrder = 20;
     private const int SignOrder = 30;
 
@@ -24,7 +26,7 @@ internal static partial class SlingPuckTemplate
         prefabName = "SlingPuck",
         nome = new StringaTradotta("SlingPuck_Nome", ("en", "Alarm Sling")),
         descrizione = new StringaTradotta("SlingPuck_Descrizione", ("en", "Sling every alarm clock to the other side, and sleep.")),
-        istruzioni = new StringaTradotta("SlingPuck_Istruzioni", ("en", "Pull a clock back into your band and let go: it flies through the gap. Whoever has no clock left can sleep, and wins.")),
+        istruzioni = new StringaTradotta("SlingPuck_Istruzioni", ("en", "Pull a clock back into your band and let go: it flies through the gap. Whoever has no clock left can sleep, and wins. At sunrise it is whoever has fewer.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         immagineInGioco = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
@@ -42,6 +44,10 @@ internal static partial class SlingPuckTemplate
             game.elasticPullRange = new Vector2(0, Room.LongestPull);
             game.elasticForceRange = new Vector2(2.5f, 13);
             game.victorySFX = Signals.RoundWon();
+            game.NightLength = 100;
+            game.Dawn = AddDawn(root);
+            game.DawnSound = Signals.TimeShort();
+            game.Rooster = Animals.Rooster();
             game.barrier = AddWalls(root);
             game.redSling = AddSling(root, Player.RED);
             game.blueSling = AddSling(root, Player.BLUE);
@@ -58,6 +64,8 @@ internal static partial class SlingPuckTemplate
                 AddClock(root, Player.BLUE, new Vector2(x, y));
             }
 
+            AddHint(root, game.redSling);
+            AddHint(root, game.blueSling);
             game.gameCPU = AddComputer(root);
             game.gameInput = root.Add<SlingPuckInput>(input =>
             {
