@@ -1,6 +1,6 @@
 using Corvane.NPlayers.SlingPuck;
 
-/// <summary>Takes whatever clock is nearest to the band, pulls it back behind the gap and lets go.</summary>
+/// <summary>Takes the clock that stands before the gap, or else the nearest one, pulls it back and lets go.</summary>
 [Plays("16_SLINGPUCK")]
 internal sealed class SlingPuckPerson(Seat seat) : Person(seat)
 {
@@ -10,8 +10,12 @@ internal sealed class SlingPuckPerson(Seat seat) : Person(seat)
     /// <summary>From the middle to where they let go.</summary>
     private const float Back = 3.3f;
 
-    /// <summary>The clock lags behind the hand.</summary>
-    private const float Settling = 0.12f;
+    private const float AimingTime = 0.25f;
+
+    /// <summary>They see first whether the last one went through.</summary>
+    protected override float Thinking => 0.35f;
+
+    private const float LaneFirst = 5;
 
     private static SlingPuckController Match => Game.Get<SlingPuckController>()!;
 
@@ -22,7 +26,9 @@ internal sealed class SlingPuckPerson(Seat seat) : Person(seat)
     {
         if (!Clocks.Any()) return;
         var sling = new Vector2(0, -Up * Back);
-        var clock = Best(Clocks, clock => -Vector2.Distance(clock.Transform.Position2D, sling));
-        Hand.Drag(Pixel(clock), Pixel(sling), Settling);
+        var clock = Best(Clocks, clock => (IsInTheWay(clock) ? LaneFirst : 0) - Vector2.Distance(clock.Transform.Position2D, sling));
+        Hand.Drag(Pixel(clock), Pixel(sling), AimingTime);
     }
+
+    private static bool IsInTheWay(SlingPuckPiece clock) => MathF.Abs(clock.Transform.Position.X) < 1.8f * clock.pieceRadius;
 }

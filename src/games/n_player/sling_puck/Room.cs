@@ -15,7 +15,7 @@ internal static class Room
 
     public const float HalfScreen = 0.2f;
 
-    public const float ClockRadius = 0.33f;
+    public const float ClockRadius = 0.3f;
 
-    public const float HalfGap = 1.3f * ClockRadius;
+    public const float HalfGap = 1.35f * ClockRadius;
 }

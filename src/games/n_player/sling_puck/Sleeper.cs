@@ -3,7 +3,7 @@ namespace Corvane.NPlayers.SlingPuck;
 /// <summary>Wants to sleep. The more clocks tick on its side, the wider its eyes.</summary>
 public sealed class Sleeper : Component
 {
-    private const int MostClocks = 10;
+    private const int MostClocks = 14;
     private const float SmallestEyes = 0.85f;
     private const float LargestEyes = 1.95f;
     private const float WidenTime = 0.35f;

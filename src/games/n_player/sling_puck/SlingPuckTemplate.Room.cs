@@ -21,7 +21,7 @@ internal static partial class SlingPuckTemplate
             root.AddPoint(side * (Room.HalfWidth + 0.1f), 0).Owner.AddPicture($"{Folder}/wall", WallOrder);
 
             var width = Room.HalfWidth - Room.HalfGap;
-            var screen = AddWall(root, new Vector2(side * (Room.HalfGap + width / 2), 0), new Vector2(width - Room.HalfScreen, 0.02f), Room.HalfScreen - 0.01f);
+            var screen = AddWall(root, new Vector2(side * (Room.HalfGap + width / 2), 0), new Vector2(width - 2 * Room.HalfScreen + 0.02f, 0.02f), Room.HalfScreen - 0.01f);
             screen.AddPicture($"{Folder}/screen", WallOrder + 1);
         }
 

@@ -11,6 +11,8 @@ internal static partial class SlingPuckTemplate
     private const string BeadLayer = "Beads";
     private const string LimitLayer = "Limits";
 
+    private const int ClocksPerSide = 7;
+
     private const int DawnOrder = -15;
     private const int CountOrder = -10;
     private const int BandOrder = 4;
@@ -40,7 +42,7 @@ internal static partial class SlingPuckTemplate
         SeparateLayers();
         root.Add<SlingPuckController>(game =>
         {
-            game.scoreToWin = 11;
+            game.scoreToWin = 2 * ClocksPerSide + 1;
             game.elasticPullRange = new Vector2(0, Room.LongestPull);
             game.elasticForceRange = new Vector2(2.5f, 13);
             game.victorySFX = Signals.RoundWon();
@@ -57,11 +59,12 @@ internal static partial class SlingPuckTemplate
             game.BlueSleeper = AddBed(root, Player.BLUE);
             game.redVictoryParticle = AddVictory(root, -1);
             game.blueVictoryParticle = AddVictory(root, 1);
-            foreach (var x in new[] { -2f, -1, 0, 1, 2 })
+            for (var i = 0; i < ClocksPerSide; i++)
             {
-                var y = 2.25f - 0.3f * MathF.Abs(x);
-                AddClock(root, Player.RED, new Vector2(x, -y));
-                AddClock(root, Player.BLUE, new Vector2(x, y));
+                // In two rows, the longer one nearer to the sling.
+                var place = new Vector2(0.7f * (i - (ClocksPerSide - 1) / 2f), i % 2 == 0 ? 2.1f : 1.3f);
+                AddClock(root, Player.BLUE, place);
+                AddClock(root, Player.RED, -place);
             }
 
             AddHint(root, game.redSling);
@@ -92,24 +95,24 @@ internal static partial class SlingPuckTemplate
     {
         computer.moveToSlingDurationRange3 = new()
         {
-            [Difficulty.Easy] = new Vector3(1.4f, 1.2f, 1),
-            [Difficulty.Medium] = new Vector3(0.9f, 0.8f, 0.7f),
-            [Difficulty.Hard] = new Vector3(0.6f, 0.5f, 0.45f),
-            [Difficulty.ExtraHard] = new Vector3(0.5f, 0.45f, 0.4f),
+            [Difficulty.Easy] = new Vector3(0.95f, 0.85f, 0.75f),
+            [Difficulty.Medium] = new Vector3(0.75f, 0.65f, 0.58f),
+            [Difficulty.Hard] = new Vector3(0.62f, 0.54f, 0.48f),
+            [Difficulty.ExtraHard] = new Vector3(0.52f, 0.46f, 0.4f),
         };
         computer.nextShotDelayRange3 = new()
         {
-            [Difficulty.Easy] = new Vector3(1.6f, 1.3f, 1),
-            [Difficulty.Medium] = new Vector3(0.9f, 0.7f, 0.5f),
-            [Difficulty.Hard] = new Vector3(0.5f, 0.4f, 0.3f),
-            [Difficulty.ExtraHard] = new Vector3(0.4f, 0.3f, 0.2f),
+            [Difficulty.Easy] = new Vector3(0.9f, 0.75f, 0.6f),
+            [Difficulty.Medium] = new Vector3(0.6f, 0.48f, 0.4f),
+            [Difficulty.Hard] = new Vector3(0.42f, 0.34f, 0.28f),
+            [Difficulty.ExtraHard] = new Vector3(0.32f, 0.26f, 0.2f),
         };
         computer.targetSpreadMultiplierRange3 = new()
         {
-            [Difficulty.Easy] = new Vector3(1.8f, 1.5f, 1.2f),
-            [Difficulty.Medium] = new Vector3(1.2f, 1, 0.8f),
-            [Difficulty.Hard] = new Vector3(0.8f, 0.6f, 0.5f),
-            [Difficulty.ExtraHard] = new Vector3(0.6f, 0.5f, 0.4f),
+            [Difficulty.Easy] = new Vector3(0.9f, 0.75f, 0.65f),
+            [Difficulty.Medium] = new Vector3(0.7f, 0.55f, 0.48f),
+            [Difficulty.Hard] = new Vector3(0.55f, 0.48f, 0.42f),
+            [Difficulty.ExtraHard] = new Vector3(0.45f, 0.38f, 0.32f),
         };
         computer.startPlayingDelay = new()
         {
