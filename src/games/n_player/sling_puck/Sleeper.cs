@@ -4,8 +4,8 @@ namespace Corvane.NPlayers.SlingPuck;
 public sealed class Sleeper : Component
 {
     private const int MostClocks = 14;
-    private const float SmallestEyes = 0.85f;
-    private const float LargestEyes = 1.95f;
+    private const float SmallestEyes = 0.75f;
+    private const float LargestEyes = 2.25f;
     private const float WidenTime = 0.35f;
 
     public Figure Figure { get; set; } = null!;
@@ -23,8 +23,6 @@ public sealed class Sleeper : Component
 
     public AudioClip Sigh { get; set; } = null!;
 
-    public AudioClip Snore { get; set; } = null!;
-
     /// <summary>On its side.</summary>
     public int Clocks
     {
@@ -37,8 +35,7 @@ public sealed class Sleeper : Component
             Count.Text = $"{value}";
             TarselTween.Punch(Count.Owner, 1.2f);
             Show();
-            if (value == 0) Snore.Play();
-            else if (before > 0) (value > before ? Gasp : Sigh).Play(randomPitch: 0.05f, volume: 0.7f);
+            if (value > 0 && before > 0) (value > before ? Gasp : Sigh).Play(randomPitch: 0.05f, volume: 0.7f);
         }
     }
 

@@ -6,6 +6,9 @@ namespace Corvane.NPlayers.SlingPuck;
 /// <summary>What clocks do to each other beyond bouncing: the struck one flies off, and may pass the gap if the other might.</summary>
 public sealed partial class SlingPuckController
 {
+    private const float HardHit = 6;
+    private const float BurstSize = 0.6f;
+
     /// <summary>The share of the faster one's speed that the slower one gets.</summary>
     public float pieceVelocityTransferPercentage { get; set; } = 0.8f;
 
@@ -26,6 +29,7 @@ public sealed partial class SlingPuckController
         var push = contact.Normal * Vector2.Dot(contact.Normal, faster.PieceVelocity);
         slower.IncreasePieceVelocity(push * pieceVelocityTransferPercentage);
         faster.IncreasePieceVelocity(-push * pieceVelocityReboundPercentage);
+        if (faster.SpeedBeforeStep > HardHit) ShowHit(contact.Point);
     }
 
     public void OnPiecesCollisionExit(SlingPuckPiece pieceA, SlingPuckPiece pieceB) =>
@@ -43,6 +47,9 @@ public sealed partial class SlingPuckController
         SetPassage(piece1, passes1, isShot: wasShot2 && !wasShot1);
         SetPassage(piece2, passes2, isShot: wasShot1);
     }
+
+    private static void ShowHit(Vector2 point) => VFXManager.Instance!.Esplosione(
+        TipoImpatto.RadialePiccolo, point.ToVector3(), -Vector3.UnitZ, Vector3.UnitY, new Color(0, 0, 0, 1), BurstSize, 500);
 
     private void SetPassage(SlingPuckPiece piece, bool passes, bool isShot)
     {

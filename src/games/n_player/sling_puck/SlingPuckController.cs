@@ -10,6 +10,7 @@ namespace Corvane.NPlayers.SlingPuck;
 public sealed partial class SlingPuckController : LevelController
 {
     private const float VictoryScreenDelay = 2;
+    private const float LoudestCrossing = 25;
 
     public SlingPuckInput gameInput { get; set; } = null!;
 
@@ -87,6 +88,8 @@ public sealed partial class SlingPuckController : LevelController
         else
         {
             piece.Alarm.Ring();
+            Effects.Sparkles(piece.Transform.Position, Palette.Sun.Light);
+            gameInput.gameCamera.Push(piece.PieceVelocity / LoudestCrossing);
         }
 
         if (isVsComputer) gameCPU.UpdateDifficultyCalculated(difficultyCalculated);

@@ -15,6 +15,7 @@ internal static partial class SlingPuckTemplate
         var body = clock.AddDisc(Room.ClockRadius, mass: 1, drag: 1.9f, Brass);
         var picture = new SceneObject("Picture", clock);
         picture.AddPicture($"{Folder}/clock", ClockOrder);
+        clock.AddTrail(1.6f * Room.ClockRadius, Palette.Sun.Light, ClockOrder - 1);
         clock.Add<SlingPuckPiece>(piece =>
         {
             piece.piecePlayer = player;
@@ -65,7 +66,10 @@ internal static partial class SlingPuckTemplate
         var bed = root.AddPoint(0, isRed ? -Room.HalfLength : 5).Owner;
         bed.AddPicture($"{Folder}/bed-{color}", BedOrder, new Vector2(0.5f, 1));
         var figure = bed.AddPoint(0, -1.2f).Owner.AddFigure($"{Folder}/sleeper-{color}", BedOrder + 1, face: new Vector2(0, 0.55f), feet: 0);
-        figure.Eyes.Head = isRed ? Head.Middle : Head.Big;
+        var voice = isRed ? Head.Middle : Head.Big;
+
+        // Its voice tells of clocks.
+        figure.Eyes.Head = null;
         bed.AddPoint(0, Room.HalfLength - 5).Owner.AddPicture($"{Folder}/blanket-{color}", BedOrder + 2, new Vector2(0.5f, 0));
         return bed.Add<Sleeper>(sleeper =>
         {
@@ -82,9 +86,8 @@ internal static partial class SlingPuckTemplate
                 count.Color = Palette.Floors.Night.Pattern;
                 count.SortingOrder = CountOrder;
             });
-            sleeper.Gasp = Voices.Gasp(figure.Eyes.Head.Value);
-            sleeper.Sigh = Voices.Sigh(figure.Eyes.Head.Value);
-            sleeper.Snore = Voices.Snore(figure.Eyes.Head.Value);
+            sleeper.Gasp = Voices.Gasp(voice);
+            sleeper.Sigh = Voices.Sigh(voice);
         });
     }
 

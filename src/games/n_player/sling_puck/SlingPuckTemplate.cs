@@ -43,9 +43,12 @@ internal static partial class SlingPuckTemplate
         root.Add<SlingPuckController>(game =>
         {
             game.scoreToWin = 2 * ClocksPerSide + 1;
+
+            // Whoever is behind gets an easier rival: the tables of the computer say how much.
+            game.difficultyInvervalEasy = game.difficultyInvervalMedium = game.difficultyInvervalHard = new Vector2(0, 1);
             game.elasticPullRange = new Vector2(0, Room.LongestPull);
             game.elasticForceRange = new Vector2(2.5f, 13);
-            game.victorySFX = Signals.RoundWon();
+            game.victorySFX = Voices.Snore(Head.Big);
             game.NightLength = 100;
             game.Dawn = AddDawn(root);
             game.DawnSound = Signals.TimeShort();
@@ -95,24 +98,24 @@ internal static partial class SlingPuckTemplate
     {
         computer.moveToSlingDurationRange3 = new()
         {
-            [Difficulty.Easy] = new Vector3(0.95f, 0.85f, 0.75f),
-            [Difficulty.Medium] = new Vector3(0.75f, 0.65f, 0.58f),
-            [Difficulty.Hard] = new Vector3(0.62f, 0.54f, 0.48f),
-            [Difficulty.ExtraHard] = new Vector3(0.52f, 0.46f, 0.4f),
+            [Difficulty.Easy] = new Vector3(1.2f, 0.8f, 0.6f),
+            [Difficulty.Medium] = new Vector3(0.85f, 0.63f, 0.52f),
+            [Difficulty.Hard] = new Vector3(0.75f, 0.58f, 0.48f),
+            [Difficulty.ExtraHard] = new Vector3(0.68f, 0.53f, 0.44f),
         };
         computer.nextShotDelayRange3 = new()
         {
-            [Difficulty.Easy] = new Vector3(0.9f, 0.75f, 0.6f),
-            [Difficulty.Medium] = new Vector3(0.6f, 0.48f, 0.4f),
-            [Difficulty.Hard] = new Vector3(0.42f, 0.34f, 0.28f),
-            [Difficulty.ExtraHard] = new Vector3(0.32f, 0.26f, 0.2f),
+            [Difficulty.Easy] = new Vector3(1.1f, 0.7f, 0.4f),
+            [Difficulty.Medium] = new Vector3(0.7f, 0.47f, 0.32f),
+            [Difficulty.Hard] = new Vector3(0.6f, 0.4f, 0.27f),
+            [Difficulty.ExtraHard] = new Vector3(0.52f, 0.35f, 0.24f),
         };
         computer.targetSpreadMultiplierRange3 = new()
         {
-            [Difficulty.Easy] = new Vector3(0.9f, 0.75f, 0.65f),
-            [Difficulty.Medium] = new Vector3(0.7f, 0.55f, 0.48f),
-            [Difficulty.Hard] = new Vector3(0.55f, 0.48f, 0.42f),
-            [Difficulty.ExtraHard] = new Vector3(0.45f, 0.38f, 0.32f),
+            [Difficulty.Easy] = new Vector3(0.9f, 0.75f, 0.6f),
+            [Difficulty.Medium] = new Vector3(0.7f, 0.55f, 0.45f),
+            [Difficulty.Hard] = new Vector3(0.6f, 0.48f, 0.42f),
+            [Difficulty.ExtraHard] = new Vector3(0.5f, 0.42f, 0.36f),
         };
         computer.startPlayingDelay = new()
         {
