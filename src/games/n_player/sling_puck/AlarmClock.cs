@@ -22,10 +22,10 @@ public sealed class AlarmClock : Component
 
     public AudioClip Bell { get; set; } = null!;
 
-    public void Ring()
+    public void Ring(float volume = 0.5f)
     {
         ringing = RingLength;
-        Bell.Play(randomPitch: 0.04f, volume: 0.5f);
+        Bell.Play(randomPitch: 0.04f, volume: volume);
     }
 
     protected override void OnFirstFrame() => untilTick = Randomness.Value;

@@ -144,7 +144,7 @@ public sealed partial class SlingPuckController : LevelController
         base.Initialize();
         gameInput.SetCountdownFinished(true);
         if (isVsComputer) gameCPU.StartPlaying(difficultySetting);
-        foreach (var piece in gamePieces) piece.Alarm.Ring();
+        foreach (var piece in gamePieces) piece.Alarm.Ring(1f / gamePieces.Count);
         Run(EndAtSunrise());
     }
 }

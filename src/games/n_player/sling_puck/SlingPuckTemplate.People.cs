@@ -30,8 +30,8 @@ internal static partial class SlingPuckTemplate
             {
                 alarm.Piece = piece;
                 alarm.Picture = picture.Transform;
-                alarm.Tick = Signals.Tick();
-                alarm.Bell = Things.SmallBell();
+                alarm.Tick = Things.Clock();
+                alarm.Bell = ClockSounds.Ring();
             });
             piece.pieceEffects = AddEffects(clock);
         });
