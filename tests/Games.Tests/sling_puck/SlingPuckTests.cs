@@ -117,12 +117,16 @@ public sealed class SlingPuckTests
         Assert.Equal(places, game.gamePieces.ConvertAll(clock => clock.Transform.Position));
     }
 
-    [Fact]
-    public void AStruckClockFliesOffAndMayPassWhileTheOtherStops()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AStruckClockFliesOffAndMayPassWhileTheOtherStops(bool isFirst)
     {
         Begin();
-        var struck = Place(Player.RED, new Vector2(0, -1.6f));
-        var shot = Place(Player.RED, new Vector2(0, -2.3f));
+        var clocks = new[] { Place(Player.RED, new Vector2(0, -2.3f)), Place(Player.RED, new Vector2(1, -2.3f)) };
+        var (shot, struck) = isFirst ? (clocks[0], clocks[1]) : (clocks[1], clocks[0]);
+        shot.pieceRigidbody.Position = new Vector2(0, -2.3f);
+        struck.pieceRigidbody.Position = new Vector2(0, -1.6f);
         Pull(shot, new Vector2(0, -3.4f));
         PlayUntil(() => struck.currentBoardSide == Player.BLUE, atMost: 2);
         Assert.Equal(Player.RED, shot.currentBoardSide);
