@@ -48,8 +48,14 @@ public sealed class SlingPuckTests
         clock.pieceRigidbody.Position = new Vector2(1, -1);
         Play(0.1f);
         var place = clock.Transform.Position;
-        Tap(place);
-        Play(0.5f);
+        for (var taps = 0; taps < 5; taps++)
+        {
+            Fingers.Press(1, Pixel(place.ToVector2()));
+            Play(1 / 60f);
+            Fingers.Release(1);
+            Play(0.1f);
+        }
+
         Assert.True(Vector3.Distance(place, clock.Transform.Position) < 0.05f);
     }
 
@@ -128,6 +134,9 @@ public sealed class SlingPuckTests
         shot.pieceRigidbody.Position = new Vector2(0, -2.3f);
         struck.pieceRigidbody.Position = new Vector2(0, -1.6f);
         Pull(shot, new Vector2(0, -3.4f));
+        PlayUntil(() => struck.PieceSpeed > 3, atMost: 1);
+        Play(0.05f);
+        Assert.True(struck.PieceSpeed > 3 * shot.PieceSpeed);
         PlayUntil(() => struck.currentBoardSide == Player.BLUE, atMost: 2);
         Assert.Equal(Player.RED, shot.currentBoardSide);
         Assert.False(shot.IsShotBySling);
