@@ -1,6 +1,9 @@
 using Corvane.NPlayers.SlingPuck;
 
-/// <summary>Takes the clock that stands before the gap, or else the nearest one, pulls it back and lets go.</summary>
+/// <summary>
+/// Takes the clock that stands before the gap, or else the nearest one, pulls it back and lets go. With the keys it is the
+/// one that the glove points at.
+/// </summary>
 [Plays("16_SLINGPUCK")]
 internal sealed class SlingPuckPerson(Seat seat) : Person(seat)
 {
@@ -26,6 +29,12 @@ internal sealed class SlingPuckPerson(Seat seat) : Person(seat)
     {
         if (!Clocks.Any()) return;
         var sling = new Vector2(0, -Up * Back);
+        if (Hand is KeyHand && Game.Components.OfType<SlingKeys>().First(keys => keys.Side == Side) is { Choice: not null } keys)
+        {
+            Hand.Drag(keys.Tip, Pixel(sling), AimingTime);
+            return;
+        }
+
         var clock = Best(Clocks, clock => (IsInTheWay(clock) ? LaneFirst : 0) - Vector2.Distance(clock.Transform.Position2D, sling));
         Hand.Drag(Pixel(clock), Pixel(sling), AimingTime);
     }

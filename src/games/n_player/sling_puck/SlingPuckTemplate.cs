@@ -11,6 +11,9 @@ internal static partial class SlingPuckTemplate
     private const string BeadLayer = "Beads";
     private const string LimitLayer = "Limits";
 
+    /// <summary>The keys' glove does not run after faster clocks.</summary>
+    private const float Catchable = 2;
+
     private const int ClocksPerSide = 7;
 
     private const int DawnOrder = -15;
@@ -141,7 +144,7 @@ internal static partial class SlingPuckTemplate
         var forward = player == Player.RED ? 1 : -1;
         keys.Side = PlayerMethods.GetSide(player);
         keys.Target = (player == Player.RED ? game.redSling : game.blueSling).Owner;
-        keys.Choices = () => game.gamePieces.Where(piece => piece.currentBoardSide == player).Select(piece => piece.Owner);
+        keys.Choices = () => game.gamePieces.Where(piece => piece.currentBoardSide == player && piece.PieceSpeed < Catchable).Select(piece => piece.Owner);
         keys.Back = Screen.Height / 2 - forward * (Room.HalfLength - Room.ClockRadius) * root.PixelsPerUnit();
     });
 }
