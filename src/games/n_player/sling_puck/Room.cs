@@ -17,5 +17,5 @@ internal static class Room
 
     public const float ClockRadius = 0.3f;
 
-    public const float HalfGap = 1.35f * ClockRadius;
+    public const float HalfGap = 1.25f * ClockRadius;
 }

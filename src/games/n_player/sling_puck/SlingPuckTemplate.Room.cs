@@ -7,6 +7,7 @@ internal static partial class SlingPuckTemplate
     private const float WallThickness = 2;
     private const float BeadRadius = 0.1f;
     private const int Beads = 15;
+    private const float RoundPost = 0.08f;
 
     private static readonly Material2D Wood = new(friction: 0, bounce: 0.6f);
     private static readonly Material2D Rubber = new(friction: 0);
@@ -21,7 +22,7 @@ internal static partial class SlingPuckTemplate
             root.AddPoint(side * (Room.HalfWidth + 0.1f), 0).Owner.AddPicture($"{Folder}/wall", WallOrder);
 
             var width = Room.HalfWidth - Room.HalfGap;
-            var screen = AddWall(root, new Vector2(side * (Room.HalfGap + width / 2), 0), new Vector2(width - 2 * Room.HalfScreen + 0.02f, 0.02f), Room.HalfScreen - 0.01f);
+            var screen = AddWall(root, new Vector2(side * (Room.HalfGap + width / 2), 0), new Vector2(width - 2 * RoundPost, 2 * (Room.HalfScreen - RoundPost)), RoundPost);
             screen.AddPicture($"{Folder}/screen", WallOrder + 1);
         }
 

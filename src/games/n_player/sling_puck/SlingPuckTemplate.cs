@@ -50,7 +50,7 @@ internal static partial class SlingPuckTemplate
             // Whoever is behind gets an easier rival: the tables of the computer say how much.
             game.difficultyInvervalEasy = game.difficultyInvervalMedium = game.difficultyInvervalHard = new Vector2(0, 1);
             game.elasticPullRange = new Vector2(0, Room.LongestPull);
-            game.elasticForceRange = new Vector2(2.5f, 13);
+            game.elasticForceRange = new Vector2(2.5f, 12);
             game.victorySFX = Voices.Snore(Head.Big);
             game.NightLength = 100;
             game.Dawn = AddDawn(root);
@@ -115,10 +115,10 @@ internal static partial class SlingPuckTemplate
         };
         computer.targetSpreadMultiplierRange3 = new()
         {
-            [Difficulty.Easy] = new Vector3(0.9f, 0.75f, 0.6f),
-            [Difficulty.Medium] = new Vector3(0.7f, 0.55f, 0.45f),
-            [Difficulty.Hard] = new Vector3(0.6f, 0.48f, 0.42f),
-            [Difficulty.ExtraHard] = new Vector3(0.5f, 0.42f, 0.36f),
+            [Difficulty.Easy] = new Vector3(0.6f, 0.45f, 0.36f),
+            [Difficulty.Medium] = new Vector3(0.42f, 0.32f, 0.26f),
+            [Difficulty.Hard] = new Vector3(0.34f, 0.26f, 0.22f),
+            [Difficulty.ExtraHard] = new Vector3(0.3f, 0.24f, 0.2f),
         };
         computer.startPlayingDelay = new()
         {
