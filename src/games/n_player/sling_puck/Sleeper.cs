@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Corvane.NPlayers.SlingPuck;
 
 /// <summary>Wants to sleep. The more clocks tick on its side, the wider its eyes.</summary>
@@ -6,7 +8,9 @@ public sealed class Sleeper : Component
     private const int MostClocks = 14;
     private const float SmallestEyes = 0.75f;
     private const float LargestEyes = 2.25f;
+    private const float ClosedEyes = 1.5f;
     private const float WidenTime = 0.35f;
+    private const float SecondsBetweenZs = 0.45f;
 
     public Figure Figure { get; set; } = null!;
 
@@ -35,7 +39,8 @@ public sealed class Sleeper : Component
             Count.Text = $"{value}";
             TarselTween.Punch(Count.Owner, 1.2f);
             Show();
-            if (value > 0 && before > 0) (value > before ? Gasp : Sigh).Play(randomPitch: 0.05f, volume: 0.7f);
+            if (value == 0) Run(Snore());
+            else if (before > 0) (value > before ? Gasp : Sigh).Play(randomPitch: 0.05f, volume: 0.7f);
         }
     }
 
@@ -46,8 +51,17 @@ public sealed class Sleeper : Component
     private void Show()
     {
         Eyes.Mood = Clocks == 0 ? Mood.Asleep : Mood.Awake;
-        var size = float.Lerp(SmallestEyes, LargestEyes, (Clocks - 1f) / (MostClocks - 1));
+        var size = Clocks == 0 ? ClosedEyes : float.Lerp(SmallestEyes, LargestEyes, (Clocks - 1f) / (MostClocks - 1));
         TarselTween.Scala(Eyes.Owner, size, WidenTime).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
         Lids.Sprite = LidsByClocks.ElementAtOrDefault(Clocks - 1);
+    }
+
+    private IEnumerator Snore()
+    {
+        while (true)
+        {
+            Effects.FloatingText(Eyes.Transform.Position + new Vector3(1.9f, -0.5f, 0), "Z", Palette.Shell);
+            yield return Wait.Seconds(SecondsBetweenZs);
+        }
     }
 }

@@ -31,7 +31,7 @@ internal static partial class SlingPuckTemplate
         prefabName = "SlingPuck",
         nome = new StringaTradotta("SlingPuck_Nome", ("en", "Alarm Sling")),
         descrizione = new StringaTradotta("SlingPuck_Descrizione", ("en", "Sling every alarm clock to the other side, and sleep.")),
-        istruzioni = new StringaTradotta("SlingPuck_Istruzioni", ("en", "Pull a clock back into your band and let go: it flies through the gap. Whoever has no clock left can sleep, and wins. At sunrise it is whoever has fewer.")),
+        istruzioni = new StringaTradotta("SlingPuck_Istruzioni", ("en", "Pull a clock back into your band and let go: it flies through the gap. Whoever has no clock left can sleep, and wins. At sunrise, fewer clocks win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         immagineInGioco = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
@@ -101,17 +101,17 @@ internal static partial class SlingPuckTemplate
     {
         computer.moveToSlingDurationRange3 = new()
         {
-            [Difficulty.Easy] = new Vector3(1.2f, 0.8f, 0.6f),
-            [Difficulty.Medium] = new Vector3(0.85f, 0.63f, 0.52f),
-            [Difficulty.Hard] = new Vector3(0.75f, 0.58f, 0.48f),
-            [Difficulty.ExtraHard] = new Vector3(0.68f, 0.53f, 0.44f),
+            [Difficulty.Easy] = new Vector3(1.15f, 0.78f, 0.6f),
+            [Difficulty.Medium] = new Vector3(0.83f, 0.6f, 0.5f),
+            [Difficulty.Hard] = new Vector3(0.72f, 0.55f, 0.46f),
+            [Difficulty.ExtraHard] = new Vector3(0.65f, 0.5f, 0.42f),
         };
         computer.nextShotDelayRange3 = new()
         {
-            [Difficulty.Easy] = new Vector3(1.1f, 0.7f, 0.4f),
-            [Difficulty.Medium] = new Vector3(0.7f, 0.47f, 0.32f),
-            [Difficulty.Hard] = new Vector3(0.6f, 0.4f, 0.27f),
-            [Difficulty.ExtraHard] = new Vector3(0.52f, 0.35f, 0.24f),
+            [Difficulty.Easy] = new Vector3(1.05f, 0.68f, 0.4f),
+            [Difficulty.Medium] = new Vector3(0.66f, 0.44f, 0.3f),
+            [Difficulty.Hard] = new Vector3(0.55f, 0.37f, 0.25f),
+            [Difficulty.ExtraHard] = new Vector3(0.48f, 0.32f, 0.22f),
         };
         computer.targetSpreadMultiplierRange3 = new()
         {
