@@ -45,7 +45,7 @@ public sealed class SlingPuckElastic : Component
 
     public Transform rendererFinal { get; set; } = null!;
 
-    /// <summary>What clocks on this layer meet: the beads.</summary>
+    /// <summary>That of the beads.</summary>
     public int NodeLayer { get; set; }
 
     public SlingPuckPiece? pieceOnSling { get; private set; }

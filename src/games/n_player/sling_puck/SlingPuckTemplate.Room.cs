@@ -112,7 +112,7 @@ internal static partial class SlingPuckTemplate
         });
     }
 
-    private static void AddHint(SceneObject root, SlingPuckElastic sling)
+    private static void AddHint(SlingPuckElastic sling)
     {
         var hint = new SceneObject("Hint", sling.Owner);
         hint.Add<SlingHint>(shown =>

@@ -73,8 +73,8 @@ internal static partial class SlingPuckTemplate
                 AddClock(root, Player.RED, -place);
             }
 
-            AddHint(root, game.redSling);
-            AddHint(root, game.blueSling);
+            AddHint(game.redSling);
+            AddHint(game.blueSling);
             game.gameCPU = AddComputer(root);
             game.gameInput = root.Add<SlingPuckInput>(input =>
             {
