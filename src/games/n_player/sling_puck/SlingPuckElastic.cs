@@ -15,6 +15,10 @@ public sealed class SlingPuckElastic : Component
     /// <summary>Of clocks that nobody holds.</summary>
     private const float PushSpeed = 4;
 
+    /// <summary>Of a clock for each unit that it is pulled back, if it is more than the slack.</summary>
+    private const float Tension = 1500;
+    private const float Slack = 0.02f;
+
     /// <summary>A clock that leaves the sling more slowly needs another push.</summary>
     private const float Stranded = 1;
 
@@ -142,6 +146,11 @@ public sealed class SlingPuckElastic : Component
 
         // Something stopped the clock on its way out: the band pushes it on.
         if (pieceOnSling is { IsSelected: false } piece && piece.PieceVelocity.Y * Forward < Stranded) RemovePieceOnSling(piece);
+        foreach (var free in piecesInReach)
+        {
+            if (free != pieceOnSling) PushOut(free);
+        }
+
         var farthest = new Vector2(Transform.Position.X, RestLine);
         foreach (var node in elasticNodes)
         {
@@ -165,6 +174,16 @@ public sealed class SlingPuckElastic : Component
     }
 
     private Vector3 EdgeOf(SlingPuckPiece piece) => playerElastic == Player.RED ? piece.BottomPosition : piece.TopPosition;
+
+    /// <summary>The band stops a clock that comes flying, and gives it back more gently.</summary>
+    private void PushOut(SlingPuckPiece piece)
+    {
+        var pull = (RestLine - EdgeOf(piece).Y) * Forward;
+        var speed = piece.PieceVelocity.Y * Forward;
+        if (pull <= Slack || speed >= PushSpeed) return;
+        speed = MathF.Min(speed + Tension * pull * Clock.PhysicsStep, PushSpeed);
+        piece.PieceVelocity = piece.PieceVelocity with { Y = speed * Forward };
+    }
 
     /// <summary>Tight around the clocks in it, wherever they go; without any, it swings out.</summary>
     private void Pull(SlingPuckElasticNode node)

@@ -63,11 +63,7 @@ public sealed partial class SlingPuckPiece
         slingThrower?.RemovePieceOnSling(this);
     }
 
-    public void OnPieceSelectedByCPU()
-    {
-        Take();
-        pieceRigidbody.Kind = BodyKind.Kinematic;
-    }
+    public void OnPieceSelectedByCPU() => Take();
 
     public void OnPieceThrownByCPU(SlingPuckElastic sling)
     {
@@ -103,18 +99,14 @@ public sealed partial class SlingPuckPiece
     {
         if (other.Owner.Get<SlingPuckElastic>() is not { } sling) return;
         slingThrower = sling;
-        if (IsSelected) LieOnSling();
+        if (IsSelected) sling.AddPieceOnSling(this);
     }
 
     protected override void OnTriggerLeft(Collider2D other)
     {
-        if (slingThrower is not null && other.Owner.Get<SlingPuckElastic>() == slingThrower)
-        {
-            slingThrower.RemovePieceOnSling(this);
-            slingThrower = null;
-        }
-
-        pieceRigidbody.Kind = BodyKind.Dynamic;
+        if (slingThrower is null || other.Owner.Get<SlingPuckElastic>() != slingThrower) return;
+        slingThrower.RemovePieceOnSling(this);
+        slingThrower = null;
     }
 
     private void Take()
@@ -127,20 +119,13 @@ public sealed partial class SlingPuckPiece
         IsSelected = true;
 
         // It may have rested against the band.
-        if (slingThrower is not null) LieOnSling();
+        slingThrower?.AddPieceOnSling(this);
     }
 
     private void LetGo()
     {
         isMovingByTouch = IsSelected = false;
-        pieceRigidbody.Kind = BodyKind.Dynamic;
         pieceEffects.PauseSlingStretchAudio();
-    }
-
-    private void LieOnSling()
-    {
-        slingThrower!.AddPieceOnSling(this);
-        pieceRigidbody.Kind = BodyKind.Kinematic;
     }
 
     /// <summary>Never faster than a clock can fly, so that it pushes the others and does not go through them.</summary>

@@ -7,10 +7,10 @@ namespace Corvane.NPlayers.SlingPuck;
 public sealed partial class SlingPuckPiece : Component
 {
     /// <summary>Slower than this it stands still.</summary>
-    private const float Creep = 0.05f;
+    private const float Creep = 0.04f;
 
     /// <summary>The floor rises to a sill in the gap, so that nothing stays there.</summary>
-    private const float SillSlope = 5;
+    private const float SillSlope = 9;
     private const float SillWidth = 0.5f;
 
     private const float BrakesAtTheEnd = 3;
