@@ -34,7 +34,7 @@ public sealed partial class SlingPuckController
         var end = Clock.Now + LongestMorning;
         yield return Wait.Until(() => redScore != blueScore || Clock.Now > end);
         if (victoryAchieved) yield break;
-        Rooster.Play();
+        victorySFX = Rooster;
         Effects.Announce(Vector3.Zero, Morning, Palette.Sun);
         VictoryAchieved();
     }
