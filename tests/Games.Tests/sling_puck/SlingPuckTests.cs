@@ -211,7 +211,7 @@ public sealed class SlingPuckTests
         {
             for (var i = 0; i < clocks.Count; i++)
             {
-                clocks[i].pieceRigidbody.Position = new Vector2(i < 4 ? -2.25f : 2.25f, side * (0.55f + 0.65f * (i % 4)));
+                clocks[i].pieceRigidbody.Position = new Vector2(i < 4 ? -2.25f : 2.25f, side * (0.7f + 0.62f * (i % 4)));
             }
         }
 

@@ -2,16 +2,20 @@ using Corvane.Shared.NPlayers;
 
 namespace Corvane.NPlayers.SlingPuck;
 
-/// <summary>Ticks as long as the match lasts, and shakes when it rings.</summary>
+/// <summary>Rocks from foot to foot as it ticks, as long as the match lasts, and shakes when it rings.</summary>
 public sealed class AlarmClock : Component
 {
     private const float RingLength = 0.9f;
     private const float Shake = 13;
     private const float ShakesASecond = 14;
     private const float BluePitch = 1.3f;
+    private const float Lean = 8;
+    private const float LeanTime = 0.15f;
 
     private float untilTick;
     private float ringing;
+    private float lean;
+    private float leanSpeed;
 
     public SlingPuckPiece Piece { get; set; } = null!;
 
@@ -33,8 +37,9 @@ public sealed class AlarmClock : Component
     protected override void OnFrame()
     {
         ringing = MathF.Max(0, ringing - Clock.Delta);
-        Picture.LocalAngle = Shake * MathF.Min(1, 3 * ringing) * MathF.Sin(ringing * ShakesASecond * MathF.Tau);
         untilTick -= Clock.Delta;
+        lean = Approach.Step(lean, Piece.stopPiece ? 0 : untilTick > 0.5f ? Lean : -Lean, ref leanSpeed, LeanTime, Clock.Delta);
+        Picture.LocalAngle = lean + Shake * MathF.Min(1, 3 * ringing) * MathF.Sin(ringing * ShakesASecond * MathF.Tau);
         if (untilTick > 0 || Piece.stopPiece) return;
         untilTick += 1;
         Tick.Play(pitch: Piece.currentBoardSide == Player.BLUE ? BluePitch : 1, volume: 0.15f);

@@ -15,6 +15,11 @@ internal static class Room
 
     public const float HalfScreen = 0.2f;
 
+    /// <summary>Where the screen's outer posts stand. The button that leaves the match lies on the left one.</summary>
+    public const float Post = 2.44f;
+
+    public const float PostRadius = 0.35f;
+
     public const float ClockRadius = 0.3f;
 
     public const float HalfGap = 1.25f * ClockRadius;

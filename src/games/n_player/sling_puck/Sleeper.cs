@@ -2,23 +2,25 @@ using System.Collections;
 
 namespace Corvane.NPlayers.SlingPuck;
 
-/// <summary>Wants to sleep. The more clocks tick on its side, the wider its eyes.</summary>
+/// <summary>Wants to sleep: its lids sink with each clock that leaves its side, and fly open with each that comes.</summary>
 public sealed class Sleeper : Component
 {
     private const int MostClocks = 14;
-    private const float SmallestEyes = 0.75f;
-    private const float LargestEyes = 2.25f;
-    private const float ClosedEyes = 1.5f;
+
+    /// <summary>With more, it is wide awake.</summary>
+    private const int FairShare = MostClocks / 2;
+    private const float LightestLids = 0.3f;
+    private const float HeaviestLids = 0.8f;
+
+    private const float SleepyEyes = 1.45f;
+    private const float AwakeEyes = 1.8f;
+    private const float LargestEyes = 2.3f;
     private const float WidenTime = 0.35f;
     private const float SecondsBetweenZs = 0.45f;
 
     public Figure Figure { get; set; } = null!;
 
-    /// <summary>On the open eyes.</summary>
-    public SpriteRenderer Lids { get; set; } = null!;
-
-    /// <summary>How low they hang, from the last clock on.</summary>
-    public Sprite[] LidsByClocks { get; set; } = [];
+    public HeavyLids Lids { get; set; } = null!;
 
     /// <summary>On the floor before the bed.</summary>
     public TextRenderer Count { get; set; } = null!;
@@ -40,27 +42,42 @@ public sealed class Sleeper : Component
             TarselTween.Punch(Count.Owner, 1.2f);
             Show();
             if (value == 0) Run(Snore());
-            else if (before > 0) (value > before ? Gasp : Sigh).Play(randomPitch: 0.05f, volume: 0.7f);
+            else if (before > value) Drowse();
+            else if (before > 0) Startle();
         }
     }
 
     private Eyes Eyes => Figure.Eyes;
 
-    protected override void OnLateFrame() => Lids.Owner.Active = Eyes.Shown == Mood.Awake;
-
     private void Show()
     {
         Eyes.Mood = Clocks == 0 ? Mood.Asleep : Mood.Awake;
-        var size = Clocks == 0 ? ClosedEyes : float.Lerp(SmallestEyes, LargestEyes, (Clocks - 1f) / (MostClocks - 1));
+        var isAwake = Clocks > FairShare;
+        Lids.Weight = isAwake ? 0 : float.Lerp(HeaviestLids, LightestLids, (Clocks - 1f) / (FairShare - 1));
+        var size = isAwake ? float.Lerp(AwakeEyes, LargestEyes, (Clocks - FairShare) / (float)FairShare) : SleepyEyes;
         TarselTween.Scala(Eyes.Owner, size, WidenTime).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
-        Lids.Sprite = LidsByClocks.ElementAtOrDefault(Clocks - 1);
     }
+
+    private void Startle()
+    {
+        Gasp.Play(randomPitch: 0.05f, volume: 0.7f);
+        Figure.Squash();
+    }
+
+    private void Drowse()
+    {
+        Sigh.Play(randomPitch: 0.05f, volume: 0.7f);
+        BreatheZ(0.6f);
+    }
+
+    private void BreatheZ(float size) =>
+        Effects.FloatingText(Eyes.Transform.Position + new Vector3(1.9f, -0.5f, 0), "Z", Palette.Shell, size);
 
     private IEnumerator Snore()
     {
         while (true)
         {
-            Effects.FloatingText(Eyes.Transform.Position + new Vector3(1.9f, -0.5f, 0), "Z", Palette.Shell);
+            BreatheZ(1);
             yield return Wait.Seconds(SecondsBetweenZs);
         }
     }

@@ -12,6 +12,9 @@ public sealed partial class SlingPuckController : LevelController
     private const float VictoryScreenDelay = 2;
     private const float LoudestCrossing = 25;
 
+    /// <summary>Slower clocks draw no looks.</summary>
+    private const float Remarkable = 1.5f;
+
     public SlingPuckInput gameInput { get; set; } = null!;
 
     public SlingPuckBot gameCPU { get; set; } = null!;
@@ -78,7 +81,6 @@ public sealed partial class SlingPuckController : LevelController
         blueScore = gamePieces.Count(each => each.currentBoardSide == Player.RED);
         redScore = gamePieces.Count - blueScore;
         UpdateMatchScore();
-        RedSleeper.Figure.Eyes.Target = BlueSleeper.Figure.Eyes.Target = piece.Transform;
         if (redScore == 0 || blueScore == 0)
         {
             barrier.CloseBarrier();
@@ -137,6 +139,12 @@ public sealed partial class SlingPuckController : LevelController
 
         (redScore, blueScore) = (redPieces.Count, bluePieces.Count);
         UpdateMatchScore();
+    }
+
+    protected override void OnFrame()
+    {
+        var fastest = gamePieces.MaxBy(piece => piece.PieceSpeed);
+        if (fastest?.PieceSpeed > Remarkable) RedSleeper.Figure.Eyes.Target = BlueSleeper.Figure.Eyes.Target = fastest.Transform;
     }
 
     protected override void Initialize()

@@ -9,6 +9,9 @@ public sealed partial class SlingPuckPiece : Component
     /// <summary>Slower than this it stands still.</summary>
     private const float Creep = 0.04f;
 
+    /// <summary>The share of its speed that a clock loses in a second, were it to go on as it begins, when it comes to rest.</summary>
+    private const float Friction = 15;
+
     /// <summary>The floor rises to a sill in the gap, so that nothing stays there.</summary>
     private const float SillSlope = 9;
     private const float SillWidth = 0.5f;
@@ -185,7 +188,7 @@ public sealed partial class SlingPuckPiece : Component
     {
         EnableBoardPassthrough();
         IsShotBySling = false;
-        if (PieceSpeed < Creep && !IsSelected) PieceVelocity = Vector2.Zero;
+        if (!IsSelected) PieceVelocity *= PieceSpeed < Creep ? 0 : 1 - Friction * Clock.PhysicsStep;
     }
 
     private void RollOffTheSill()

@@ -74,12 +74,15 @@ internal static partial class SlingPuckTemplate
         return bed.Add<Sleeper>(sleeper =>
         {
             sleeper.Figure = figure;
-            sleeper.Lids = new SceneObject("Sleepy lids", figure.Eyes.Owner).Add<SpriteRenderer>(lids =>
+            sleeper.Lids = new SceneObject("Heavy lids", figure.Eyes.Owner).Add<HeavyLids>(lids =>
             {
-                lids.Color = isRed ? Palette.Red.Shade : Palette.Blue.Shade;
-                lids.SortingOrder = 3;
+                lids.Eyes = figure.Eyes;
+                lids.Skin = lids.Owner.Add<PolygonRenderer>(skin =>
+                {
+                    skin.Color = isRed ? Palette.Red.Shade : Palette.Blue.Shade;
+                    skin.SortingOrder = 4;
+                });
             });
-            sleeper.LidsByClocks = [.. new[] { "low", "half", "high" }.Select(height => Sprite.Load($"{Folder}/lids-{height}", 100))];
             sleeper.Count = root.AddPoint(0, isRed ? -1.6f : 1.6f).Owner.Add<TextRenderer>(count =>
             {
                 count.Size = 2.3f;

@@ -24,6 +24,7 @@ internal static partial class SlingPuckTemplate
             var width = Room.HalfWidth - Room.HalfGap;
             var screen = AddWall(root, new Vector2(side * (Room.HalfGap + width / 2), 0), new Vector2(width - 2 * RoundPost, 2 * (Room.HalfScreen - RoundPost)), RoundPost);
             screen.AddPicture($"{Folder}/screen", WallOrder + 1);
+            AddWall(root, new Vector2(side * Room.Post, 0), new Vector2(0.01f), Room.PostRadius).AddPicture($"{Folder}/post", WallOrder + 3);
         }
 
         var gap = new SceneObject("Gap", root) { Layer = Layers.Get(GapLayer) };

@@ -52,7 +52,7 @@ internal static partial class SlingPuckTemplate
             game.elasticPullRange = new Vector2(0, Room.LongestPull);
             game.elasticForceRange = new Vector2(2.5f, 12);
             game.victorySFX = Voices.Snore(Head.Big);
-            game.NightLength = 100;
+            game.NightLength = 75;
             game.Dawn = AddDawn(root);
             game.DawnSound = Signals.TimeShort();
             game.Rooster = Animals.Rooster();
@@ -101,14 +101,14 @@ internal static partial class SlingPuckTemplate
     {
         computer.moveToSlingDurationRange3 = new()
         {
-            [Difficulty.Easy] = new Vector3(1.15f, 0.78f, 0.6f),
+            [Difficulty.Easy] = new Vector3(1.15f, 0.85f, 0.78f),
             [Difficulty.Medium] = new Vector3(0.83f, 0.6f, 0.5f),
             [Difficulty.Hard] = new Vector3(0.72f, 0.55f, 0.46f),
             [Difficulty.ExtraHard] = new Vector3(0.65f, 0.5f, 0.42f),
         };
         computer.nextShotDelayRange3 = new()
         {
-            [Difficulty.Easy] = new Vector3(1.05f, 0.68f, 0.4f),
+            [Difficulty.Easy] = new Vector3(1.05f, 0.76f, 0.66f),
             [Difficulty.Medium] = new Vector3(0.66f, 0.44f, 0.3f),
             [Difficulty.Hard] = new Vector3(0.55f, 0.37f, 0.25f),
             [Difficulty.ExtraHard] = new Vector3(0.48f, 0.32f, 0.22f),
