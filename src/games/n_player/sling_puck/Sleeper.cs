@@ -9,7 +9,7 @@ public sealed class Sleeper : Component
 
     /// <summary>With more, it is wide awake.</summary>
     private const int FairShare = MostClocks / 2;
-    private const float LightestLids = 0.3f;
+    private const float LightestLids = 0.25f;
     private const float HeaviestLids = 0.8f;
 
     private const float SleepyEyes = 1.45f;

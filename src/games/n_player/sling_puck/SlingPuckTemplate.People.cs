@@ -86,7 +86,7 @@ internal static partial class SlingPuckTemplate
             sleeper.Count = root.AddPoint(0, isRed ? -1.6f : 1.6f).Owner.Add<TextRenderer>(count =>
             {
                 count.Size = 2.3f;
-                count.Color = Palette.Floors.Night.Pattern;
+                count.Color = Color.White.WithAlpha(0.17f);
                 count.SortingOrder = CountOrder;
             });
             sleeper.Gasp = Voices.Gasp(voice);
