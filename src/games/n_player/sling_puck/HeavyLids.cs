@@ -5,6 +5,7 @@ public sealed class HeavyLids : Component
 {
     private const float SinkTime = 0.7f;
     private const float OpenTime = 0.08f;
+    private const float Still = 0.002f;
     private const int Corners = 12;
     private const float FromMiddle = 0.21f;
 
@@ -23,8 +24,10 @@ public sealed class HeavyLids : Component
 
     protected override void OnLateFrame()
     {
+        Skin.Enabled = Eyes.Shown == Mood.Awake;
+        if (MathF.Abs(Weight - covered) < Still) return;
         covered = Approach.Step(covered, Weight, ref speed, Weight > covered ? SinkTime : OpenTime, Clock.Delta);
-        Skin.Outlines = Eyes.Shown == Mood.Awake && covered > 0.01f ? [CutEye(-1), CutEye(1)] : [];
+        Skin.Outlines = [CutEye(-1), CutEye(1)];
     }
 
     /// <summary>What lies above the edge of the lid, on one side of the nose.</summary>

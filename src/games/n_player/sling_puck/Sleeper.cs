@@ -5,10 +5,6 @@ namespace Corvane.NPlayers.SlingPuck;
 /// <summary>Wants to sleep: its lids sink with each clock that leaves its side, and fly open with each that comes.</summary>
 public sealed class Sleeper : Component
 {
-    private const int MostClocks = 14;
-
-    /// <summary>With more, it is wide awake.</summary>
-    private const int FairShare = MostClocks / 2;
     private const float LightestLids = 0.25f;
     private const float HeaviestLids = 0.8f;
 
@@ -17,6 +13,9 @@ public sealed class Sleeper : Component
     private const float LargestEyes = 2.3f;
     private const float WidenTime = 0.35f;
     private const float SecondsBetweenZs = 0.45f;
+
+    /// <summary>With more clocks than that, it is wide awake.</summary>
+    public int FairShare { get; set; }
 
     public Figure Figure { get; set; } = null!;
 

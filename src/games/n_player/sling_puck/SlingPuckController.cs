@@ -4,7 +4,7 @@ using Corvane.Shared.NPlayers;
 namespace Corvane.NPlayers.SlingPuck;
 
 /// <summary>
-/// Two sleepers and ten alarm clocks: both sling clocks through the gap, all the time. Whoever has none left on their side
+/// Two sleepers and far too many alarm clocks: both sling clocks through the gap, all the time. Whoever has none left on their side
 /// wins, and sleeps.
 /// </summary>
 public sealed partial class SlingPuckController : LevelController

@@ -74,6 +74,7 @@ internal static partial class SlingPuckTemplate
         return bed.Add<Sleeper>(sleeper =>
         {
             sleeper.Figure = figure;
+            sleeper.FairShare = ClocksPerSide;
             sleeper.Lids = new SceneObject("Heavy lids", figure.Eyes.Owner).Add<HeavyLids>(lids =>
             {
                 lids.Eyes = figure.Eyes;

@@ -14,7 +14,7 @@ internal static partial class SlingPuckTemplate
     /// <summary>The keys' glove does not run after faster clocks.</summary>
     private const float Catchable = 2;
 
-    private const int ClocksPerSide = 7;
+    private const int ClocksPerSide = 8;
 
     private const int DawnOrder = -15;
     private const int CountOrder = -10;
@@ -68,7 +68,7 @@ internal static partial class SlingPuckTemplate
             for (var i = 0; i < ClocksPerSide; i++)
             {
                 // In two rows, the longer one nearer to the sling.
-                var place = new Vector2(0.7f * (i - (ClocksPerSide - 1) / 2f), i % 2 == 0 ? 2.1f : 1.3f);
+                var place = new Vector2(0.62f * (i - (ClocksPerSide - 1) / 2f), i % 2 == 0 ? 2.1f : 1.3f);
                 AddClock(root, Player.BLUE, place);
                 AddClock(root, Player.RED, -place);
             }
@@ -101,21 +101,21 @@ internal static partial class SlingPuckTemplate
     {
         computer.moveToSlingDurationRange3 = new()
         {
-            [Difficulty.Easy] = new Vector3(1.15f, 0.85f, 0.78f),
+            [Difficulty.Easy] = new Vector3(1),
             [Difficulty.Medium] = new Vector3(0.83f, 0.6f, 0.5f),
             [Difficulty.Hard] = new Vector3(0.72f, 0.55f, 0.46f),
             [Difficulty.ExtraHard] = new Vector3(0.65f, 0.5f, 0.42f),
         };
         computer.nextShotDelayRange3 = new()
         {
-            [Difficulty.Easy] = new Vector3(1.05f, 0.76f, 0.66f),
+            [Difficulty.Easy] = new Vector3(0.95f),
             [Difficulty.Medium] = new Vector3(0.66f, 0.44f, 0.3f),
             [Difficulty.Hard] = new Vector3(0.55f, 0.37f, 0.25f),
             [Difficulty.ExtraHard] = new Vector3(0.48f, 0.32f, 0.22f),
         };
         computer.targetSpreadMultiplierRange3 = new()
         {
-            [Difficulty.Easy] = new Vector3(0.6f, 0.45f, 0.36f),
+            [Difficulty.Easy] = new Vector3(0.5f),
             [Difficulty.Medium] = new Vector3(0.42f, 0.32f, 0.26f),
             [Difficulty.Hard] = new Vector3(0.34f, 0.26f, 0.22f),
             [Difficulty.ExtraHard] = new Vector3(0.3f, 0.24f, 0.2f),
