@@ -5,10 +5,14 @@ public sealed class SlingPuckPieceEffects : Component
 {
     private const float LoudestSpeed = 10;
 
+    /// <summary>Slower clocks leave no trail.</summary>
+    private const float TrailSpeed = 2.5f;
+
     private bool playedPieceCollision;
     private bool playedWallCollision;
     private float pieceCollisionTimer;
     private float wallCollisionTimer;
+    private SlingPuckPiece piece = null!;
 
     public AudioSource pieceAudioSource { get; set; } = null!;
 
@@ -24,6 +28,8 @@ public sealed class SlingPuckPieceEffects : Component
     public AudioClip pieceCollisionAudio { get; set; } = null!;
 
     public AudioClip wallCollisionAudio { get; set; } = null!;
+
+    public TrailRenderer Trail { get; set; } = null!;
 
     public SceneObject winningParticle { get; set; } = null!;
 
@@ -59,12 +65,14 @@ public sealed class SlingPuckPieceEffects : Component
     /// <summary>The band is silent until it is stretched.</summary>
     protected override void OnCreated()
     {
+        piece = Get<SlingPuckPiece>()!;
         slingAudioSource.Play();
         slingAudioSource.Pause();
     }
 
     protected override void OnFrame()
     {
+        Trail.Emitting = piece.PieceSpeed > TrailSpeed;
         Forget(ref playedPieceCollision, ref pieceCollisionTimer, pieceCollisionInterval);
         Forget(ref playedWallCollision, ref wallCollisionTimer, wallCollisionInterval);
     }
@@ -73,7 +81,7 @@ public sealed class SlingPuckPieceEffects : Component
     {
         if (played) return;
         played = true;
-        pieceAudioSource.PlayOnce(clip, MathF.Min(Get<SlingPuckPiece>()!.SpeedBeforeStep / LoudestSpeed, 1));
+        pieceAudioSource.PlayOnce(clip, MathF.Min(piece.SpeedBeforeStep / LoudestSpeed, 1));
     }
 
     private static void Forget(ref bool played, ref float timer, float interval)

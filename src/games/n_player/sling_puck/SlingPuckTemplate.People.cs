@@ -15,7 +15,6 @@ internal static partial class SlingPuckTemplate
         var body = clock.AddDisc(Room.ClockRadius, mass: 1, drag: 1.9f, Brass);
         var picture = new SceneObject("Picture", clock);
         picture.AddPicture($"{Folder}/clock", ClockOrder);
-        clock.AddTrail(1.6f * Room.ClockRadius, Palette.Sun.Light, ClockOrder - 1);
         clock.Add<SlingPuckPiece>(piece =>
         {
             piece.piecePlayer = player;
@@ -39,6 +38,7 @@ internal static partial class SlingPuckTemplate
 
     private static SlingPuckPieceEffects AddEffects(SceneObject clock) => clock.Add<SlingPuckPieceEffects>(effects =>
     {
+        effects.Trail = clock.AddTrail(1.6f * Room.ClockRadius, Palette.Sun.Light, ClockOrder - 1);
         effects.pieceAudioSource = clock.Add<AudioSource>();
         effects.slingAudioSource = new SceneObject("Band", clock).Add<AudioSource>(source =>
         {
