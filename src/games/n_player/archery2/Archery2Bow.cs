@@ -1,0 +1,74 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.Archery2;
+
+/// <summary>The one bow. It has a face, and the colour and the form of whoever shoots.</summary>
+public sealed class Archery2Bow : Component
+{
+    private const float Quickness = 0.03f;
+    private const float Bending = 16;
+    private const float PullLength = 0.75f;
+    private const float Stretching = 0.12f;
+
+    private float pull;
+
+    /// <summary>Of red, then of blue.</summary>
+    public (Sprite Body, Sprite Limb)[] Looks { get; set; } = [];
+
+    public Figure Archer { get; set; } = null!;
+
+    public SpriteRenderer[] Limbs { get; set; } = [];
+
+    /// <summary>Where the string is tied.</summary>
+    public Transform[] Tips { get; set; } = [];
+
+    public LineRenderer BowString { get; set; } = null!;
+
+    /// <summary>On the middle of the string.</summary>
+    public Transform _arrowPlaceholder { get; set; } = null!;
+
+    public float _pullAnimationDuration { get; set; } = 1;
+
+    public AudioSource AudioSource { get; set; } = null!;
+
+    public Player CurrentPlayer { get; private set; }
+
+    public void SetPlayer(Player player)
+    {
+        CurrentPlayer = player;
+        var (body, limb) = Looks[player - Player.RED];
+        Archer.Body.Sprite = body;
+        foreach (var picture in Limbs) picture.Sprite = limb;
+        Archer.Eyes.Head = player == Player.RED ? Head.Middle : Head.Big;
+    }
+
+    /// <summary>Turns slowly. To be called in every frame.</summary>
+    public void LookAt(Vector3 point)
+    {
+        var angle = Rotations.Of((point - Transform.Position).ToVector2()) - 90;
+        Transform.Angle += Rotations.Difference(Transform.Angle, angle) * Quickness;
+    }
+
+    public void PlayPullAnimation() => Pull(1, _pullAnimationDuration, TipoCurvaAnimazione.Smooth);
+
+    public void PlayReleaseAnimation() => Pull(0, 0.25f, TipoCurvaAnimazione.BackOut);
+
+    public void ResetAnimation() => Pull(0, 0.3f, TipoCurvaAnimazione.Smooth);
+
+    protected override void OnCreated() => Show(0);
+
+    protected override void OnLateFrame() => BowString.SetPoints(ToBow(Tips[0]), _arrowPlaceholder.LocalPosition, ToBow(Tips[1]));
+
+    private Vector3 ToBow(Transform tip) => Transform.ToLocal(tip.Position);
+
+    private void Pull(float share, float seconds, TipoCurvaAnimazione curve) =>
+        TarselTween.Valore(Owner, pull, share, seconds).SetCancellaTweenSimili().SetCurvaAnimazione(curve).SetOnUpdate((float value) => Show(value));
+
+    private void Show(float value)
+    {
+        pull = value;
+        foreach (var limb in Limbs) limb.Transform.LocalAngle = -Bending * pull;
+        Archer.Stretch = -Stretching * pull;
+        _arrowPlaceholder.LocalPosition = new Vector3(0, Transform.ToLocal(Tips[0].Position).Y - PullLength * pull, 0);
+    }
+}

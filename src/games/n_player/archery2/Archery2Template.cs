@@ -1,0 +1,306 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.Archery2;
+
+/// <summary>A washing day with a cloud that cannot keep out of it.</summary>
+internal static class Archery2Template
+{
+    private const string Folder = "archery2";
+    private const float TargetHeight = 1.15f;
+    private const float LineHeight = 1.53f;
+    private const float GroundDepth = -3;
+    private const float PoleDistance = 2.95f;
+
+    /// <summary>Radii of the rings in the picture.</summary>
+    private const float Bullseye = 39 / 128f;
+    private const float InnerRing = 83 / 128f;
+    private const float MiddleRing = 1;
+    private const float OuterRing = 173 / 128f;
+
+    private const int LineOrder = 0;
+    private const int LaundryOrder = 2;
+    private const int SheetOrder = 4;
+    private const int PegOrder = 6;
+    private const int RibbonOrder = 8;
+    private const int StuckArrowOrder = 10;
+    private const int CloudOrder = 12;
+    private const int GustOrder = 18;
+    private const int AimOrder = 20;
+    private const int BowOrder = 30;
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "16_ARCHERY2",
+        prefabName = "Archery2",
+        nome = new StringaTradotta("Archery2_Nome", ("en", "Windy Archery")),
+        descrizione = new StringaTradotta("Archery2_Descrizione", ("en", "Hit the bedsheet. The cloud is against it.")),
+        istruzioni = new StringaTradotta("Archery2_Istruzioni", ("en", "Hold to draw the bow, steer, let go. The ribbon is as long as the wind carries your arrow: aim as far to the other side.")),
+        immagineHeader = Sprite.Load($"{Folder}/header"),
+        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        coloreSfondoGioco = Palette.Floors.Ice.Base,
+    };
+
+    [Template("Archery2")]
+    private static void Build(SceneObject root)
+    {
+        var camera = root.AddCamera(Palette.Floors.Ice);
+        root.AddFloor($"{Folder}/floor");
+        var game = root.Add<ControllerArchery2>(game =>
+        {
+            game.scoreToWin = int.MaxValue;
+            game.differenceOfScoreForExtremeDifficulty = 15;
+            game._numberOfRounds = 4;
+            game._shotsPerRound = 1;
+            game._arrowSpeed = 40;
+            game._targetMoveTime = 0.8f;
+            game.TwoPlayers = Settings(weakest: 0.35f, strongest: 1.1f);
+            game._difficultySettings =
+            [
+                Settings(weakest: 0.25f, strongest: 0.9f),
+                Settings(weakest: 0.35f, strongest: 1.1f),
+                Settings(weakest: 0.45f, strongest: 1.2f),
+            ];
+            game._initialMoveDamping = 0.99f;
+            game._aimDistanceMultiplier = 1 / root.PixelsPerUnit();
+            game._aimMaxRadius = 2;
+            game._camera = camera;
+            game.Target = AddTarget(root);
+            game.Line = AddLine(game.Target);
+            game._windDisplay = AddCloud(root, game.Target.Transform);
+            game.Aim = AddAim(root);
+            game._bow = AddBow(root);
+            game._arrowPrefab = [Arrow("red", Palette.Red), Arrow("blue", Palette.Blue)];
+            game._bot = root.Add<Archery2Bot>(bot =>
+            {
+                bot._delayToTouch = 0.3f;
+                bot._delayToShoot = 0.8f;
+                bot._precision = 0.05f;
+                bot._variance = 1.4f;
+            });
+            game._touchAreaGraphic = new SceneObject("Hint", root);
+            game.Sounds = new Archery2Sounds
+            {
+                PlayerTurnStarts = Signals.YourTurn(),
+                ArrowPrepare = Things.Creak(),
+                ArrowLaunch = Things.BowString(),
+                ArrowTravel = Elements.Swish(),
+                BoardHit = Things.ArrowNow(),
+                WoodHit = Things.ThudNow(),
+                Scoring = Signals.Point(),
+                Miss = Elements.Rustle(),
+            };
+        });
+
+        game._touchArea = new SceneObject("Range", root).Add<Touchable>(range =>
+        {
+            range.dontRequirePressesToBeOnGameObject = true;
+            range.eventiTocco.onPress += game.OnBeginDragTouchArea;
+            range.eventiTocco.onRelease += game.OnEndDragTouchArea;
+        });
+        foreach (var side in Enum.GetValues<Side>())
+        {
+            root.Add<HoldKeys>(hand =>
+            {
+                hand.Side = side;
+                hand.Target = game._bow.Owner;
+            });
+        }
+    }
+
+    private static Archery2DifficultySettings Settings(float weakest, float strongest) => new()
+    {
+        TargetDistancePerRound = [15, 17, 19, 21],
+        WindSpeedMinMax = new Vector2(weakest, strongest),
+        AimSpeed = 0.02f,
+    };
+
+    private static Archery2Target AddTarget(SceneObject root) => root.AddPoint(0, TargetHeight).Owner.Add<Archery2Target>(target =>
+    {
+        target._sections =
+        [
+            Ring(10, Bullseye, Palette.Sun),
+            Ring(6, InnerRing, Palette.Grape),
+            Ring(3, MiddleRing, Palette.Tangerine),
+            Ring(1, OuterRing, Palette.Lagoon),
+        ];
+        target._boardCollider = new Archery2TargetSection
+        {
+            Score = 0,
+            Color = Palette.Plum,
+            Contains = static place => MathF.Abs(place.X) < 1.5f && MathF.Abs(place.Y) < 1.5f,
+        };
+    });
+
+    private static Archery2TargetSection Ring(int score, float radius, ColorRamp color) => new()
+    {
+        Score = score,
+        Color = color,
+        Contains = place => place.Length() <= radius,
+    };
+
+    private static WashingLine AddLine(Archery2Target target)
+    {
+        var place = target.Owner;
+        foreach (var side in new[] { -1, 1 })
+        {
+            place.AddPoint(side * PoleDistance, GroundDepth).Owner.AddPicture($"{Folder}/pole", LineOrder, new Vector2(0.5f, 20 / 640f));
+            Hang(place, "pants", side * 4.1f, 0.4f);
+        }
+
+        new SceneObject("Line", place).Add<LineRenderer>(line =>
+        {
+            line.UsesWorldSpace = false;
+            line.SetPoints(new(-12, LineHeight + 0.4f, 0), new(-PoleDistance, LineHeight + 0.1f, 0), new(0, LineHeight, 0), new(PoleDistance, LineHeight + 0.1f, 0), new(12, LineHeight + 0.4f, 0));
+            line.StartWidth = line.EndWidth = 0.06f;
+            line.StartColor = line.EndColor = Palette.Steel.Lip;
+            line.SortingOrder = LineOrder + 1;
+        });
+        return place.Add<WashingLine>(line =>
+        {
+            line.Sheet = new SceneObject("Sheet", place);
+            line.Sheet.AddPicture($"{Folder}/sheet", SheetOrder);
+            line.Pegs = [AddPeg(place, -1.3f), AddPeg(place, 0), AddPeg(place, 1.3f)];
+            line.Socks = [AddSock(place, "sock-left", -2.15f), AddSock(place, "sock-right", 2.15f)];
+            line.PegPop = Elements.Cork();
+            line.Flapping = Elements.Whoosh();
+        });
+    }
+
+    private static SceneObject AddPeg(SceneObject place, float x)
+    {
+        var peg = place.AddPoint(x, LineHeight).Owner;
+        peg.AddPicture($"{Folder}/peg", PegOrder);
+        return peg;
+    }
+
+    private static void Hang(SceneObject place, string picture, float x, float sag)
+    {
+        var item = place.AddPoint(x, LineHeight + sag / 2).Owner;
+        item.AddPicture($"{Folder}/{picture}", LaundryOrder, new Vector2(0.5f, 1));
+        AddPeg(item, 0).Transform.LocalPosition = Vector3.Zero;
+        item.Add<Pendolo>(swing => swing.angolo = 5);
+    }
+
+    private static Figure AddSock(SceneObject place, string picture, float x)
+    {
+        var item = place.AddPoint(x, LineHeight + 0.05f).Owner;
+        var sock = item.AddFigure($"{Folder}/{picture}", LaundryOrder, face: new Vector2(0, -0.5f), faceSize: 0.62f, feet: 1);
+        AddPeg(item, 0).Transform.LocalPosition = Vector3.Zero;
+        item.Add<Pendolo>(swing => swing.angolo = 6);
+        return sock;
+    }
+
+    private static Archery2WindDisplay AddCloud(SceneObject root, Transform target)
+    {
+        var place = root.AddPoint(0, 3.6f).Owner;
+        return place.Add<Archery2WindDisplay>(cloud =>
+        {
+            cloud._offsetFromTarget = new Vector2(1.95f, 2.1f);
+            cloud.Target = target;
+            cloud.Cloud = place.AddFigure($"{Folder}/cloud", CloudOrder, face: new Vector2(0, 0.1f), faceSize: 0.75f);
+            var body = cloud.Cloud.Owner;
+            cloud.Cheeks = [AddPart(body, "cheek", 2), AddPart(body, "cheek", 2)];
+            cloud.Lips = AddPart(body, "lips", 3);
+            cloud._arrow = place.AddPoint(0, 0);
+            cloud._arrowGraphics = [.. Enumerable.Range(0, 3).Select(i => AddGust(cloud._arrow.Owner, 0.25f + 0.3f * i, 0.5f + 0.2f * i))];
+            cloud._strengthColors = [Palette.Lagoon.Light, Palette.Grape.Light, Palette.Tangerine.Light];
+            cloud._arrowAnimationSpeedMinMax = new Vector2(1, 3);
+            cloud.Breath = cloud._arrow.Owner.AddBurst(ParticleShape.Dot, 0, GustOrder, Palette.Floors.Ice.Pattern);
+            cloud.Breath.Rate = 14;
+            cloud.Breath.Looping = true;
+            cloud.Breath.Spread = 14;
+            cloud.Breath.Size = (0.07f, 0.16f);
+            cloud.Ribbon = AddRibbon(target.Owner);
+            cloud.BreathIn = Voices.Gasp(Head.Big);
+            cloud.Blowing = place.Add<AudioSource>(source =>
+            {
+                source.Clip = Elements.Wind();
+                source.Loop = true;
+            });
+        });
+    }
+
+    private static Transform AddPart(SceneObject body, string picture, int order)
+    {
+        var part = body.AddPoint(0, 0);
+        part.Owner.AddPicture($"{Folder}/{picture}", order);
+        return part;
+    }
+
+    private static Scala AddGust(SceneObject arrow, float distance, float size)
+    {
+        var gust = arrow.AddPoint(distance, 0).Owner;
+        gust.Transform.LocalScale = new Vector3(size);
+        gust.AddPicture($"{Folder}/gust", GustOrder);
+        return gust.Add<Scala>(pulse => pulse.scalaFinale = new Vector3(1.3f));
+    }
+
+    private static WindRibbon AddRibbon(SceneObject target)
+    {
+        var place = new SceneObject("Ribbon", target) { Active = false };
+        return place.Add<WindRibbon>(ribbon =>
+        {
+            ribbon.Lines = [AddStripe(place, 0.17f, Palette.Tangerine.Lip, RibbonOrder), AddStripe(place, 0.1f, Palette.Tangerine.Base, RibbonOrder + 1)];
+            ribbon.End = place.AddPoint(0, 0);
+        });
+    }
+
+    private static LineRenderer AddStripe(SceneObject place, float width, Color color, int order) => new SceneObject("Stripe", place).Add<LineRenderer>(line =>
+    {
+        line.StartWidth = line.EndWidth = width;
+        line.StartColor = line.EndColor = color;
+        line.SortingOrder = order;
+    });
+
+    private static Archery2Aim AddAim(SceneObject root)
+    {
+        var place = new SceneObject("Aim", root) { Active = false };
+        place.AddPicture($"{Folder}/reticle", AimOrder + 2).Size = new Vector2(0.9f);
+        return place.Add<Archery2Aim>(aim =>
+        {
+            aim._aimDelay = 0.5f;
+            aim._aimDelayToShowCircle = 2;
+            aim._maxAimTime = 2;
+            aim._circleImage = place.AddRing(1.15f, Palette.Sun, AimOrder);
+        });
+    }
+
+    private static Archery2Bow AddBow(SceneObject root)
+    {
+        var place = root.AddPoint(0, -2.55f).Owner;
+        return place.Add<Archery2Bow>(bow =>
+        {
+            bow._arrowPlaceholder = place.AddPoint(0, 0);
+            var limbs = new[] { -1, 1 }.Select(side =>
+            {
+                var half = new SceneObject("Half", place);
+                half.Transform.LocalScale = new Vector3(side, 1, 1);
+                return half.AddPoint(0.36f, 0).Owner;
+            }).ToArray();
+            var pivot = new Vector2(20 / 210f, 92 / 124f);
+            bow.Limbs = [.. limbs.Select(limb => limb.AddPicture($"{Folder}/limb-red", BowOrder, pivot))];
+            bow.Tips = [.. limbs.Select(limb => limb.AddPoint(1.3f, -0.46f))];
+            bow.BowString = new SceneObject("String", place).Add<LineRenderer>(line =>
+            {
+                line.UsesWorldSpace = false;
+                line.StartWidth = line.EndWidth = 0.06f;
+                line.SortingOrder = BowOrder + 3;
+            });
+            bow.Archer = place.AddFigure($"{Folder}/body-red", BowOrder + 4, face: new Vector2(0, 0.08f), faceSize: 0.8f);
+            bow.Looks = [(root.LoadPicture($"{Folder}/body-red"), root.LoadPicture($"{Folder}/limb-red", pivot)), (root.LoadPicture($"{Folder}/body-blue"), root.LoadPicture($"{Folder}/limb-blue", pivot))];
+            bow._pullAnimationDuration = 0.5f;
+        });
+    }
+
+    private static Template Arrow(string color, ColorRamp colors) => new("Arrow", item => item.Add<Archery2Arrow>(arrow =>
+    {
+        item.Transform.LocalPosition = new Vector3(0, 236 / 128f, 0);
+        arrow._graphics = item.AddPoint(0, 0);
+        arrow._graphics.Owner.AddPicture($"{Folder}/arrow-{color}", BowOrder + 1, new Vector2(0.5f, 1));
+        arrow._trailRenderer = item.AddTrail(0.16f, colors.Light, StuckArrowOrder);
+        arrow._trailRenderer.Owner.Active = false;
+        arrow._rotationSpeed = 900;
+        arrow._hitAnimationDuration = 0.4f;
+    }));
+}

@@ -1,0 +1,242 @@
+using System.Collections;
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.Archery2;
+
+/// <summary>
+/// Both shoot in turns at a target that moves away from round to round. The wind carries each arrow off, and both meet the
+/// same winds.
+/// </summary>
+public sealed partial class ControllerArchery2 : LevelController
+{
+    private const int Bullseye = 10;
+    private const float BowTravelTime = 0.75f;
+    private const float NextArrowTime = 0.2f;
+
+    private static readonly StringaTradotta Miss = new("Archery2_Miss", ("en", "Miss!"));
+    private static readonly StringaTradotta BullseyeWord = new("Archery2_Bullseye", ("en", "Bullseye!"));
+    private static readonly StringaTradotta LastRound = new("Archery2_LastRound", ("en", "Last round!"));
+
+    private readonly List<Archery2Arrow> _arrowsOnTarget = [];
+    private Vector2[] _windDirections = [];
+    private Player? _previousPlayer;
+    private Player _firstPlayer;
+    private Archery2Arrow? _currentArrow;
+    private int _currentShotInRound;
+    private int _currentRound;
+
+    public Camera _camera { get; set; } = null!;
+
+    public Archery2Aim Aim { get; set; } = null!;
+
+    public Archery2Target Target { get; set; } = null!;
+
+    public WashingLine Line { get; set; } = null!;
+
+    public Archery2Bow _bow { get; set; } = null!;
+
+    public Archery2Bot _bot { get; set; } = null!;
+
+    public Archery2WindDisplay _windDisplay { get; set; } = null!;
+
+    /// <summary>Rounds that are left.</summary>
+    public Stakes Rounds { get; set; } = null!;
+
+    /// <summary>Red's arrow, then blue's.</summary>
+    public Template[] _arrowPrefab { get; set; } = [];
+
+    public Archery2Sounds Sounds { get; set; } = null!;
+
+    public int _numberOfRounds { get; set; } = 3;
+
+    public int _shotsPerRound { get; set; } = 3;
+
+    /// <summary>Units a second.</summary>
+    public float _arrowSpeed { get; set; } = 10;
+
+    /// <summary>Between two people.</summary>
+    public Archery2DifficultySettings TwoPlayers { get; set; } = null!;
+
+    /// <summary>Against the computer: easy, medium, hard.</summary>
+    public Archery2DifficultySettings[] _difficultySettings { get; set; } = [];
+
+    public float _targetMoveTime { get; set; } = 2;
+
+    public Player CurrentPlayer { get; private set; }
+
+    /// <summary>How far the wind carries the current arrow.</summary>
+    public Vector2 WindDirection => _windDirections[_currentShotInRound];
+
+    public Archery2DifficultySettings CurrentDifficultySettings => isVsComputer ? _difficultySettings[(int)difficultySetting] : TwoPlayers;
+
+    private bool IsComputersTurn => gameView.IsPlayerBot(CurrentPlayer);
+
+    /// <summary>A point of the world.</summary>
+    /// <param name="place">From the middle of the rings, in their own measure.</param>
+    public Vector2 GetTargetPoint(Vector2 place) => Target.Transform.ToWorld(place.ToVector3()).ToVector2();
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        gameView.PlaceUIExitAtTop();
+        gameView.PlaceUIScoreAtBottom();
+        _bot.Init(this);
+        _bowPosition = _bow.Transform.Position;
+        Target.Distance = CurrentDifficultySettings.TargetDistancePerRound[0];
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        canTap = false;
+        CurrentPlayer = _firstPlayer = gameView.GetNextStartingPlayer();
+        DrawWinds();
+        SetupPlayer();
+    }
+
+    private void DrawWinds() => _windDirections = [.. Enumerable.Range(0, _shotsPerRound).Select(_ => RandomizeWindDirection())];
+
+    private Vector2 RandomizeWindDirection() =>
+        Rotations.Direction(Randomness.Range(0f, 360f)) * TarselFramework.Random(CurrentDifficultySettings.WindSpeedMinMax);
+
+    private void SetupPlayer()
+    {
+        MoveCamera(Vector2.Zero, DefaultView, 0.6f);
+        _bow.Transform.Position = _bowPosition - new Vector3(0, BowDepth, 0);
+        Line.HangUp();
+        MoveTarget(BringBow);
+    }
+
+    private void MoveTarget(Action callback)
+    {
+        var distances = CurrentDifficultySettings.TargetDistancePerRound;
+        if (_currentRound >= distances.Length || Target.Distance == distances[_currentRound])
+        {
+            callback();
+            return;
+        }
+
+        TarselTween.Valore(Target.Owner, Target.Distance, distances[_currentRound], _targetMoveTime)
+            .SetCurvaAnimazione(TipoCurvaAnimazione.Smooth)
+            .SetOnUpdate((float distance) => Target.Distance = distance)
+            .SetOnComplete(callback);
+    }
+
+    private void BringBow()
+    {
+        var isNewPlayer = _previousPlayer != CurrentPlayer;
+        if (isNewPlayer)
+        {
+            gameView.ChangeTurn(CurrentPlayer);
+            _camera.ShowTurn(CurrentPlayer);
+            Sounds.PlayerTurnStarts.Play();
+        }
+
+        _previousPlayer = CurrentPlayer;
+        _bow.SetPlayer(CurrentPlayer);
+        _bow.Transform.Angle = 0;
+        _currentArrow = _arrowPrefab[CurrentPlayer - Player.RED].Instantiate(_bow._arrowPlaceholder.Owner).Get<Archery2Arrow>()!;
+        Line.Watch(_currentArrow.Transform);
+        _windDisplay.SetWind(WindDirection, WindDirection.Length() / CurrentDifficultySettings.WindSpeedMinMax.Y);
+        TarselTween.Muovi(_bow.Owner, _bowPosition, isNewPlayer ? BowTravelTime : NextArrowTime)
+            .SetCurvaAnimazione(TipoCurvaAnimazione.BackOut)
+            .SetOnComplete(BeginTurn);
+    }
+
+    private void BeginTurn()
+    {
+        _windDisplay.SetActive(true);
+        if (IsComputersTurn) _bot.Play();
+        else canTap = true;
+    }
+
+    private IEnumerator DoShootArrow()
+    {
+        canTap = false;
+        var aim = new Vector3(AimPosition!.Value, Target.Distance);
+        var landing = aim + WindDirection.ToVector3();
+        AimPosition = null;
+        var arrow = _currentArrow!;
+        _currentArrow = null;
+        arrow.Transform.SetParent(Transform);
+        var seconds = Vector3.Distance(landing, arrow.Transform.Position) / _arrowSpeed;
+        arrow.Shoot(aim, WindDirection.ToVector3(), Target.Transform.Scale.X, seconds);
+        _windDisplay.SetActive(false);
+        _windDisplay.Puff();
+        _bow.PlayReleaseAnimation();
+        Sounds.ArrowTravel.Play();
+        Sounds.ArrowLaunch.Play(randomPitch: 0.04f);
+        MoveCamera(landing.ToVector2(), LandingView, seconds * CameraHaste);
+        yield return Wait.Seconds(seconds);
+
+        arrow.Transform.Position = landing;
+        var section = Target.GetSectionColliding(landing);
+        Land(arrow, section);
+        yield return Wait.Seconds(0.2f);
+
+        var score = section?.Score ?? 0;
+        if (score > 0) IncreasePlayerScore(CurrentPlayer, score, callVictoryCallbackAutomatically: false);
+        ShowScoreText(landing, section, score);
+        yield return Wait.Seconds(1.5f);
+
+        if (!_arrowsOnTarget.Contains(arrow)) arrow.Hide();
+        EndShot();
+    }
+
+    private void Land(Archery2Arrow arrow, Archery2TargetSection? section)
+    {
+        if (section is null)
+        {
+            arrow.FlyOn(0.8f);
+            Sounds.Miss.Play();
+            Line.Feel(Mood.Hooray);
+            return;
+        }
+
+        arrow.Hit();
+        arrow.Transform.SetParent(Line.Sheet.Transform);
+        _arrowsOnTarget.Add(arrow);
+        (section.Score > 0 ? Sounds.BoardHit : Sounds.WoodHit).Play(randomPitch: 0.04f);
+        Line.Feel(Mood.Ouch);
+        if (section.Score == 0) return;
+        Effects.Sparkles(arrow.Transform.Position, section.Color.Base, 0.5f);
+        _camera.Shake(section.Score == Bullseye ? 1 : 0.4f);
+        if (section.Score == Bullseye) Line.LetGo(_windDisplay.Cloud);
+    }
+
+    private void ShowScoreText(Vector3 point, Archery2TargetSection? section, int score)
+    {
+        var place = point + new Vector3(0, 0.5f, 0);
+        if (score == 0) Effects.FloatingText(place, Miss, Palette.Plum);
+        else Effects.FloatingText(place, $"+{score}", section!.Color, 1.2f);
+        if (score == Bullseye) Effects.Confetti(point);
+    }
+
+    private void EndShot()
+    {
+        _currentShotInRound++;
+        if (_currentShotInRound < _shotsPerRound) SetupPlayer();
+        else EndRound();
+    }
+
+    private void EndRound()
+    {
+        _currentShotInRound = 0;
+        if (gameView.GetNextPlayerInTurnCycle(CurrentPlayer) == _firstPlayer)
+        {
+            _currentRound++;
+            DrawWinds();
+        }
+
+        if (_currentRound < _numberOfRounds) NextPlayer();
+        else GameFinished();
+    }
+
+    private void NextPlayer()
+    {
+        foreach (var arrow in _arrowsOnTarget) arrow.Hide();
+        _arrowsOnTarget.Clear();
+        CurrentPlayer = gameView.GetNextPlayerInTurnCycle(CurrentPlayer);
+        SetupPlayer();
+    }
+}
