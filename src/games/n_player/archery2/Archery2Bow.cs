@@ -7,7 +7,7 @@ public sealed class Archery2Bow : Component
 {
     private const float Quickness = 0.03f;
     private const float Bending = 16;
-    private const float PullLength = 0.75f;
+    private const float PullLength = 0.4f;
     private const float Stretching = 0.12f;
 
     private float pull;

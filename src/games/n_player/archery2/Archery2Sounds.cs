@@ -16,7 +16,5 @@ public sealed record Archery2Sounds
     /// <summary>Cloth without a ring, or the meadow.</summary>
     public required AudioClip WoodHit { get; init; }
 
-    public required AudioClip Scoring { get; init; }
-
     public required AudioClip Miss { get; init; }
 }

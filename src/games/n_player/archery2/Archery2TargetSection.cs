@@ -8,6 +8,8 @@ public sealed record Archery2TargetSection
     /// <summary>Of the points that it gives.</summary>
     public required ColorRamp Color { get; init; }
 
+    public required AudioClip Sound { get; init; }
+
     /// <summary>Whether it holds a place of the sheet, seen from the middle of the rings.</summary>
     public required Func<Vector2, bool> Contains { get; init; }
 }

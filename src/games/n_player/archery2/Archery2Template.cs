@@ -24,6 +24,7 @@ internal static class Archery2Template
     private const int RibbonOrder = 8;
     private const int StuckArrowOrder = 10;
     private const int CloudOrder = 12;
+    private const int GhostOrder = 16;
     private const int GustOrder = 18;
     private const int AimOrder = 20;
     private const int BowOrder = 30;
@@ -66,8 +67,9 @@ internal static class Archery2Template
             game._aimMaxRadius = 2;
             game._camera = camera;
             game.Target = AddTarget(root);
-            game.Line = AddLine(game.Target);
             game._windDisplay = AddCloud(root, game.Target.Transform);
+            game.Line = AddLine(game.Target, game._windDisplay);
+            game.Rounds = root.AddPoint(-1.95f, -4.72f).Owner.AddStakes($"{Folder}/round", game._numberOfRounds, 0.42f, LineOrder);
             game.Aim = AddAim(root);
             game._bow = AddBow(root);
             game._arrowPrefab = [Arrow("red", Palette.Red), Arrow("blue", Palette.Blue)];
@@ -87,7 +89,6 @@ internal static class Archery2Template
                 ArrowTravel = Elements.Swish(),
                 BoardHit = Things.ArrowNow(),
                 WoodHit = Things.ThudNow(),
-                Scoring = Signals.Point(),
                 Miss = Elements.Rustle(),
             };
         });
@@ -119,27 +120,29 @@ internal static class Archery2Template
     {
         target._sections =
         [
-            Ring(10, Bullseye, Palette.Sun),
-            Ring(6, InnerRing, Palette.Grape),
-            Ring(3, MiddleRing, Palette.Tangerine),
-            Ring(1, OuterRing, Palette.Lagoon),
+            Ring(10, Bullseye, Palette.Sun, 7),
+            Ring(6, InnerRing, Palette.Grape, 5),
+            Ring(3, MiddleRing, Palette.Tangerine, 3),
+            Ring(1, OuterRing, Palette.Lagoon, 1),
         ];
         target._boardCollider = new Archery2TargetSection
         {
             Score = 0,
             Color = Palette.Plum,
+            Sound = Signals.PointLost(),
             Contains = static place => MathF.Abs(place.X) < 1.5f && MathF.Abs(place.Y) < 1.5f,
         };
     });
 
-    private static Archery2TargetSection Ring(int score, float radius, ColorRamp color) => new()
+    private static Archery2TargetSection Ring(int score, float radius, ColorRamp color, int chime) => new()
     {
         Score = score,
         Color = color,
+        Sound = Signals.Combo(chime),
         Contains = place => place.Length() <= radius,
     };
 
-    private static WashingLine AddLine(Archery2Target target)
+    private static WashingLine AddLine(Archery2Target target, Archery2WindDisplay cloud)
     {
         var place = target.Owner;
         foreach (var side in new[] { -1, 1 })
@@ -159,7 +162,11 @@ internal static class Archery2Template
         return place.Add<WashingLine>(line =>
         {
             line.Sheet = new SceneObject("Sheet", place);
-            line.Sheet.AddPicture($"{Folder}/sheet", SheetOrder);
+            line.Sheet.Add<SortingGroup>(group => group.SortingOrder = SheetOrder);
+            line.Sheet.AddPicture($"{Folder}/sheet", 0);
+            line.Ghost = cloud.Owner.AddFigure($"{Folder}/ghost", GhostOrder, face: new Vector2(0, 0), faceSize: 0.9f);
+            line.Ghost.Owner.Active = false;
+            line.Spook = Voices.Wail(Head.Big);
             line.Pegs = [AddPeg(place, -1.3f), AddPeg(place, 0), AddPeg(place, 1.3f)];
             line.Socks = [AddSock(place, "sock-left", -2.15f), AddSock(place, "sock-right", 2.15f)];
             line.PegPop = Elements.Cork();
@@ -203,15 +210,16 @@ internal static class Archery2Template
             cloud.Cheeks = [AddPart(body, "cheek", 2), AddPart(body, "cheek", 2)];
             cloud.Lips = AddPart(body, "lips", 3);
             cloud._arrow = place.AddPoint(0, 0);
-            cloud._arrowGraphics = [.. Enumerable.Range(0, 3).Select(i => AddGust(cloud._arrow.Owner, 0.25f + 0.3f * i, 0.5f + 0.2f * i))];
-            cloud._strengthColors = [Palette.Lagoon.Light, Palette.Grape.Light, Palette.Tangerine.Light];
+            cloud._arrowGraphics = [AddGust(cloud._arrow.Owner, 0.7f, 0), AddGust(cloud._arrow.Owner, 0.6f, 0.26f), AddGust(cloud._arrow.Owner, 0.55f, -0.26f)];
+            cloud._strengthColors = [Palette.Floors.Ice.Pattern, Palette.Floors.Ice.Lip, Palette.Grape.Base];
             cloud._arrowAnimationSpeedMinMax = new Vector2(1, 3);
             cloud.Breath = cloud._arrow.Owner.AddBurst(ParticleShape.Dot, 0, GustOrder, Palette.Floors.Ice.Pattern);
+            cloud.Breath.Direction = 0;
             cloud.Breath.Rate = 14;
             cloud.Breath.Looping = true;
             cloud.Breath.Spread = 14;
             cloud.Breath.Size = (0.07f, 0.16f);
-            cloud.Ribbon = AddRibbon(target.Owner);
+            cloud.Ribbon = AddRibbon(root);
             cloud.BreathIn = Voices.Gasp(Head.Big);
             cloud.Blowing = place.Add<AudioSource>(source =>
             {
@@ -228,27 +236,30 @@ internal static class Archery2Template
         return part;
     }
 
-    private static Scala AddGust(SceneObject arrow, float distance, float size)
+    private static Scala AddGust(SceneObject arrow, float x, float y)
     {
-        var gust = arrow.AddPoint(distance, 0).Owner;
-        gust.Transform.LocalScale = new Vector3(size);
+        var gust = arrow.AddPoint(x, y).Owner;
         gust.AddPicture($"{Folder}/gust", GustOrder);
         return gust.Add<Scala>(pulse => pulse.scalaFinale = new Vector3(1.3f));
     }
 
-    private static WindRibbon AddRibbon(SceneObject target)
+    private static WindRibbon AddRibbon(SceneObject root)
     {
-        var place = new SceneObject("Ribbon", target) { Active = false };
+        var place = new SceneObject("Ribbon", root) { Active = false };
         return place.Add<WindRibbon>(ribbon =>
         {
-            ribbon.Lines = [AddStripe(place, 0.17f, Palette.Tangerine.Lip, RibbonOrder), AddStripe(place, 0.1f, Palette.Tangerine.Base, RibbonOrder + 1)];
+            ribbon.Lines = [AddStripe(place, 0.16f, Palette.Tangerine.Lip, RibbonOrder), AddStripe(place, 0.11f, Palette.Tangerine.Base, RibbonOrder + 2)];
             ribbon.End = place.AddPoint(0, 0);
+            ribbon.End.Owner.AddPicture($"{Folder}/ribbon-end", RibbonOrder + 1, new Vector2(1, 0.5f));
+            ribbon.Pin = place.AddPoint(0, 0);
+            ribbon.Pin.Owner.AddPicture($"{Folder}/pin", RibbonOrder + 3);
         });
     }
 
     private static LineRenderer AddStripe(SceneObject place, float width, Color color, int order) => new SceneObject("Stripe", place).Add<LineRenderer>(line =>
     {
-        line.StartWidth = line.EndWidth = width;
+        line.StartWidth = width;
+        line.EndWidth = 0.03f;
         line.StartColor = line.EndColor = color;
         line.SortingOrder = order;
     });
@@ -256,13 +267,13 @@ internal static class Archery2Template
     private static Archery2Aim AddAim(SceneObject root)
     {
         var place = new SceneObject("Aim", root) { Active = false };
-        place.AddPicture($"{Folder}/reticle", AimOrder + 2).Size = new Vector2(0.9f);
+        place.AddPicture($"{Folder}/reticle", AimOrder + 2).Size = new Vector2(0.8f);
         return place.Add<Archery2Aim>(aim =>
         {
             aim._aimDelay = 0.5f;
             aim._aimDelayToShowCircle = 2;
             aim._maxAimTime = 2;
-            aim._circleImage = place.AddRing(1.15f, Palette.Sun, AimOrder);
+            aim._circleImage = place.AddRing(0.95f, Palette.Sun, AimOrder);
         });
     }
 
@@ -295,10 +306,10 @@ internal static class Archery2Template
 
     private static Template Arrow(string color, ColorRamp colors) => new("Arrow", item => item.Add<Archery2Arrow>(arrow =>
     {
-        item.Transform.LocalPosition = new Vector3(0, 236 / 128f, 0);
+        item.Transform.LocalPosition = new Vector3(0, 262 / 128f, 0);
         arrow._graphics = item.AddPoint(0, 0);
         arrow._graphics.Owner.AddPicture($"{Folder}/arrow-{color}", BowOrder + 1, new Vector2(0.5f, 1));
-        arrow._trailRenderer = item.AddTrail(0.16f, colors.Light, StuckArrowOrder);
+        arrow._trailRenderer = item.AddTrail(0.1f, colors.Light, StuckArrowOrder);
         arrow._trailRenderer.Owner.Active = false;
         arrow._rotationSpeed = 900;
         arrow._hitAnimationDuration = 0.4f;

@@ -7,11 +7,13 @@ public sealed class Archery2WindDisplay : Component
 {
     private const float MediumWind = 0.34f;
     private const float StrongWind = 0.67f;
+    private const float CornerShare = 0.35f;
     private const float MovingTime = 0.5f;
-    private const float CheekReach = 0.3f;
+    private const float CheekDistance = 0.38f;
 
     /// <summary>From the middle of the cloud to its rim.</summary>
-    private static readonly Vector2 Rim = new(0.74f, 0.5f);
+    private static readonly Vector2 Rim = new(0.8f, 0.52f);
+    private static readonly Vector2 CheekReach = new(0.42f, 0.22f);
 
     /// <summary>From the middle of the target.</summary>
     public Vector2 _offsetFromTarget { get; set; }
@@ -52,51 +54,46 @@ public sealed class Archery2WindDisplay : Component
     public void SetWind(Vector2 drift, float speed)
     {
         var way = drift == Vector2.Zero ? -Vector2.UnitY : Vector2.Normalize(drift);
-        var place = Target.Position2D - way * _offsetFromTarget;
+        var place = Target.Position2D - way * _offsetFromTarget * (1 + CornerShare * MathF.Abs(way.X * way.Y));
         TarselTween.Muovi(Owner, place.ToVector3(), MovingTime).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
         Face(way);
         Inflate(speed);
         Ribbon.Drift = drift;
-        SetArrow(way, speed);
+        Ribbon.Owner.Active = false;
+        SetArrow(speed);
         BreathIn.Play(pitch: 1.25f - 0.5f * speed, volume: 0.4f + 0.6f * speed);
         Blowing.Volume = 0.12f + 0.3f * speed;
         Blowing.Pitch = 0.8f + 0.5f * speed;
         foreach (var item in Laundry) item.velocita = 0.3f + speed;
     }
 
-    /// <summary>It blows, or holds its breath.</summary>
-    public void SetActive(bool active)
+    public void Blow()
     {
-        _arrow.Owner.Active = active;
-        if (active)
-        {
-            Ribbon.Blow();
-            Breath.Play();
-            Blowing.Play();
-        }
-        else
-        {
-            Ribbon.Owner.Active = false;
-            Breath.Stop();
-            Blowing.Stop();
-        }
+        _arrow.Owner.Active = true;
+        Breath.Play();
+        Blowing.Play();
+        Ribbon.Unroll(Target.Position2D);
     }
 
-    /// <summary>The arrow is on its way: out with all the air.</summary>
-    public void Puff()
+    /// <summary>Out with all the air, at the arrow that is on its way. The ribbon shows what that does to it.</summary>
+    public void Puff(Vector2 aim)
     {
+        _arrow.Owner.Active = false;
+        Breath.Stop();
+        Blowing.Stop();
         Inflate(0);
         Cloud.Squash();
+        Ribbon.Unroll(aim);
     }
 
+    /// <summary>Its lips are on the rim where the wind leaves, its eyes as upright as they can be.</summary>
     private void Face(Vector2 way)
     {
-        var across = new Vector2(-way.Y, way.X);
         Lips.LocalPosition = (way * Rim).ToVector3();
-        Lips.LocalAngle = Rotations.Of(way) + 90;
-        Cheeks[0].LocalPosition = (way * Rim * 0.6f + across * CheekReach).ToVector3();
-        Cheeks[1].LocalPosition = (way * Rim * 0.6f - across * CheekReach).ToVector3();
-        Cloud.Eyes.Transform.LocalPosition = (-0.35f * way * Rim).ToVector3();
+        var cheek = new Vector2(CheekReach.X * way.X, CheekReach.Y * way.Y - 0.08f);
+        Cheeks[0].LocalPosition = (cheek - new Vector2(MathF.Abs(way.Y) * CheekDistance, 0)).ToVector3();
+        Cheeks[1].LocalPosition = (cheek + new Vector2(MathF.Abs(way.Y) * CheekDistance, 0)).ToVector3();
+        Cloud.Eyes.Transform.LocalPosition = new Vector3(0.25f * way.X, 0.2f - 0.4f * MathF.Max(0, way.Y), 0);
         _arrow.LocalPosition = Lips.LocalPosition;
         _arrow.LocalAngle = Rotations.Of(way);
     }
@@ -107,10 +104,9 @@ public sealed class Archery2WindDisplay : Component
         foreach (var cheek in Cheeks) TarselTween.Scala(cheek.Owner, size, MovingTime).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
 
-    private void SetArrow(Vector2 way, float speed)
+    private void SetArrow(float speed)
     {
         var marks = speed > StrongWind ? 3 : speed > MediumWind ? 2 : 1;
-        Breath.Direction = Rotations.Of(way);
         Breath.Speed = (1 + 2 * speed, 2 + 4 * speed);
         for (var i = 0; i < _arrowGraphics.Length; i++)
         {

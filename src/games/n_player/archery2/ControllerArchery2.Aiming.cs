@@ -4,9 +4,9 @@ namespace Corvane.NPlayers.Archery2;
 public sealed partial class ControllerArchery2
 {
     private const float DefaultView = 5;
-    private const float LandingView = 3.4f;
+    private const float LandingView = 3.7f;
     private const float CameraHaste = 0.9f;
-    private const float CameraShare = 0.8f;
+    private const float CameraShare = 0.55f;
     private const float BowDepth = 4;
 
     private Vector3 _bowPosition;

@@ -14,7 +14,6 @@ public sealed partial class ControllerArchery2 : LevelController
     private const float NextArrowTime = 0.2f;
 
     private static readonly StringaTradotta Miss = new("Archery2_Miss", ("en", "Miss!"));
-    private static readonly StringaTradotta BullseyeWord = new("Archery2_Bullseye", ("en", "Bullseye!"));
     private static readonly StringaTradotta LastRound = new("Archery2_LastRound", ("en", "Last round!"));
 
     private readonly List<Archery2Arrow> _arrowsOnTarget = [];
@@ -103,7 +102,6 @@ public sealed partial class ControllerArchery2 : LevelController
     {
         MoveCamera(Vector2.Zero, DefaultView, 0.6f);
         _bow.Transform.Position = _bowPosition - new Vector3(0, BowDepth, 0);
-        Line.HangUp();
         MoveTarget(BringBow);
     }
 
@@ -125,6 +123,7 @@ public sealed partial class ControllerArchery2 : LevelController
     private void BringBow()
     {
         var isNewPlayer = _previousPlayer != CurrentPlayer;
+        if (_currentRound == _numberOfRounds - 1 && CurrentPlayer == _firstPlayer) Effects.Announce(Vector3.Zero, LastRound, Palette.Tangerine);
         if (isNewPlayer)
         {
             gameView.ChangeTurn(CurrentPlayer);
@@ -133,6 +132,7 @@ public sealed partial class ControllerArchery2 : LevelController
         }
 
         _previousPlayer = CurrentPlayer;
+        Line.HangUp();
         _bow.SetPlayer(CurrentPlayer);
         _bow.Transform.Angle = 0;
         _currentArrow = _arrowPrefab[CurrentPlayer - Player.RED].Instantiate(_bow._arrowPlaceholder.Owner).Get<Archery2Arrow>()!;
@@ -145,7 +145,7 @@ public sealed partial class ControllerArchery2 : LevelController
 
     private void BeginTurn()
     {
-        _windDisplay.SetActive(true);
+        _windDisplay.Blow();
         if (IsComputersTurn) _bot.Play();
         else canTap = true;
     }
@@ -161,8 +161,7 @@ public sealed partial class ControllerArchery2 : LevelController
         arrow.Transform.SetParent(Transform);
         var seconds = Vector3.Distance(landing, arrow.Transform.Position) / _arrowSpeed;
         arrow.Shoot(aim, WindDirection.ToVector3(), Target.Transform.Scale.X, seconds);
-        _windDisplay.SetActive(false);
-        _windDisplay.Puff();
+        _windDisplay.Puff(aim.ToVector2());
         _bow.PlayReleaseAnimation();
         Sounds.ArrowTravel.Play();
         Sounds.ArrowLaunch.Play(randomPitch: 0.04f);
@@ -190,6 +189,7 @@ public sealed partial class ControllerArchery2 : LevelController
             arrow.FlyOn(0.8f);
             Sounds.Miss.Play();
             Line.Feel(Mood.Hooray);
+            _bow.Archer.Eyes.Show(Mood.Ouch, 1);
             return;
         }
 
@@ -198,17 +198,22 @@ public sealed partial class ControllerArchery2 : LevelController
         _arrowsOnTarget.Add(arrow);
         (section.Score > 0 ? Sounds.BoardHit : Sounds.WoodHit).Play(randomPitch: 0.04f);
         Line.Feel(Mood.Ouch);
+        _bow.Archer.Eyes.Show(section.Score > 1 ? Mood.Hooray : Mood.Ouch, 1);
         if (section.Score == 0) return;
+        section.Sound.Play();
         Effects.Sparkles(arrow.Transform.Position, section.Color.Base, 0.5f);
         _camera.Shake(section.Score == Bullseye ? 1 : 0.4f);
-        if (section.Score == Bullseye) Line.LetGo(_windDisplay.Cloud);
+        if (section.Score != Bullseye) return;
+        Line.LetGo();
+        _windDisplay.Ribbon.Owner.Active = false;
+        MoveCamera(Line.Ghost.Transform.Position2D, LandingView, 0.6f);
     }
 
     private void ShowScoreText(Vector3 point, Archery2TargetSection? section, int score)
     {
         var place = point + new Vector3(0, 0.5f, 0);
-        if (score == 0) Effects.FloatingText(place, Miss, Palette.Plum);
-        else Effects.FloatingText(place, $"+{score}", section!.Color, 1.2f);
+        if (score == 0) Effects.FloatingText(place, Miss, Palette.Plum, 0.7f);
+        else Effects.FloatingText(place, $"+{score}", section!.Color, 0.85f);
         if (score == Bullseye) Effects.Confetti(point);
     }
 
@@ -228,6 +233,7 @@ public sealed partial class ControllerArchery2 : LevelController
             DrawWinds();
         }
 
+        Rounds.Left = _numberOfRounds - _currentRound;
         if (_currentRound < _numberOfRounds) NextPlayer();
         else GameFinished();
     }

@@ -3,8 +3,11 @@ namespace Corvane.NPlayers.Archery2;
 /// <summary>Holds the sheet, unless an arrow hits its very middle: then the pegs pop, and it sails off.</summary>
 public sealed class WashingLine : Component
 {
-    private const float SailingTime = 0.7f;
+    private const float PegPause = 0.06f;
+    private const float SailingTime = 0.6f;
     private const float HangingTime = 0.35f;
+
+    private int order;
 
     public SceneObject Sheet { get; set; } = null!;
 
@@ -17,36 +20,41 @@ public sealed class WashingLine : Component
 
     public AudioClip Flapping { get; set; } = null!;
 
-    public bool IsSheetGone { get; private set; }
+    /// <summary>Somebody under the sheet.</summary>
+    public Figure Ghost { get; set; } = null!;
 
-    /// <summary>The sheet comes down over somebody's head.</summary>
-    public void LetGo(Figure victim)
+    public AudioClip Spook { get; set; } = null!;
+
+    /// <summary>The sheet comes down over the head of whoever is the ghost.</summary>
+    public void LetGo()
     {
-        IsSheetGone = true;
         for (var i = 0; i < Pegs.Length; i++)
         {
-            var peg = Pegs[i];
-            TarselTween.DelayedCall(peg, () => PegPop.Play(randomPitch: 0.04f), 0.07f * i);
-            TarselTween.Salta(peg, new Vector3(0.3f * (i - 1), 1, 0), 0.7f).SetLocalCoordinate().SetDelay(0.07f * i);
-            TarselTween.RuotaZ(peg, 360, 0.7f).SetAdditivo().SetDelay(0.07f * i);
+            var (peg, delay) = (Pegs[i], PegPause * i);
+            TarselTween.DelayedCall(peg, () => PegPop.Play(randomPitch: 0.04f), delay);
+            TarselTween.Salta(peg, new Vector3(0, 1.2f, 0), 0.7f).SetLocalCoordinate().SetDelay(delay);
+            TarselTween.RuotaZ(peg, 360, 0.7f).SetAdditivo().SetDelay(delay);
         }
 
         Flapping.Play();
-        var (from, to) = (Sheet.Transform.Position, victim.Transform.Position);
-        var above = new Vector3(0, 2.5f, 0);
-        TarselTween.Muovi(Sheet, new CurvaBezier(from, from + above, to + above, to), SailingTime).SetDelay(0.15f);
-        TarselTween.Scala(Sheet, 0.55f, SailingTime).SetDelay(0.15f);
-        TarselTween.RuotaZ(Sheet, -24, SailingTime).SetDelay(0.15f);
+        Sheet.Get<SortingGroup>()!.SortingOrder = Ghost.SortingOrder;
+        var (from, to) = (Sheet.Transform.Position, Ghost.Transform.Position);
+        var over = new Vector3(0, 2.2f, 0);
+        TarselTween.Muovi(Sheet, new CurvaBezier(from, from + over, to + over, to), SailingTime).SetOnComplete(Haunt);
+        TarselTween.Scala(Sheet, 0.5f, SailingTime).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale);
+        TarselTween.RuotaZ(Sheet, 25, SailingTime);
     }
 
-    /// <summary>A fresh one.</summary>
+    /// <summary>Hangs a sheet up again that is gone.</summary>
     public void HangUp()
     {
-        if (!IsSheetGone) return;
-        IsSheetGone = false;
-        Sheet.Transform.LocalPosition = Vector3.Zero;
-        Sheet.Transform.LocalAngle = 0;
-        TarselTween.Scala(Sheet, 1, HangingTime).SetFrom(new Vector3(1, 0.1f, 1)).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        if (!Ghost.Owner.Active) return;
+        Ghost.Owner.Active = false;
+        Sheet.Active = true;
+        Sheet.Get<SortingGroup>()!.SortingOrder = order;
+        TarselTween.Muovi(Sheet, Vector3.Zero, HangingTime).SetLocalCoordinate();
+        TarselTween.RuotaZ(Sheet, 0, HangingTime);
+        TarselTween.Scala(Sheet, 1, HangingTime).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
 
     public void Watch(Transform arrow)
@@ -61,5 +69,15 @@ public sealed class WashingLine : Component
             sock.Eyes.Show(mood);
             sock.Squash();
         }
+    }
+
+    protected override void OnCreated() => order = Sheet.Get<SortingGroup>()!.SortingOrder;
+
+    private void Haunt()
+    {
+        Sheet.Active = false;
+        Ghost.Owner.Active = true;
+        Ghost.Squash();
+        Spook.Play();
     }
 }
