@@ -7,6 +7,7 @@ internal static class Archery2Template
 {
     private const string Folder = "archery2";
     private const float TargetHeight = 1.15f;
+    private const float BowHeight = -2.55f;
     private const float LineHeight = 1.53f;
     private const float GroundDepth = -3;
     private const float PoleDistance = 2.95f;
@@ -28,6 +29,7 @@ internal static class Archery2Template
     private const int GustOrder = 18;
     private const int AimOrder = 20;
     private const int BowOrder = 30;
+    private const int HintOrder = 40;
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -69,7 +71,7 @@ internal static class Archery2Template
             game.Target = AddTarget(root);
             game._windDisplay = AddCloud(root, game.Target.Transform);
             game.Line = AddLine(game.Target, game._windDisplay);
-            game.Rounds = root.AddPoint(-1.95f, -4.72f).Owner.AddStakes($"{Folder}/round", game._numberOfRounds, 0.42f, LineOrder);
+            game.Rounds = root.AddPoint(-1.95f, -4.5f).Owner.AddStakes($"{Folder}/round", game._numberOfRounds, 0.42f, LineOrder);
             game.Aim = AddAim(root);
             game._bow = AddBow(root);
             game._arrowPrefab = [Arrow("red", Palette.Red), Arrow("blue", Palette.Blue)];
@@ -80,7 +82,8 @@ internal static class Archery2Template
                 bot._precision = 0.05f;
                 bot._variance = 1.4f;
             });
-            game._touchAreaGraphic = new SceneObject("Hint", root);
+            game._touchAreaGraphic = AddHint(root);
+            game.Horizon = -0.5f;
             game.Sounds = new Archery2Sounds
             {
                 PlayerTurnStarts = Signals.YourTurn(),
@@ -207,10 +210,10 @@ internal static class Archery2Template
             cloud.Target = target;
             cloud.Cloud = place.AddFigure($"{Folder}/cloud", CloudOrder, face: new Vector2(0, 0.1f), faceSize: 0.75f);
             var body = cloud.Cloud.Owner;
-            cloud.Cheeks = [AddPart(body, "cheek", 2), AddPart(body, "cheek", 2)];
-            cloud.Lips = AddPart(body, "lips", 3);
+            cloud.Cheeks = [AddPart(body, "cheek", 0), AddPart(body, "cheek", 0)];
+            cloud.Lips = AddPart(body, "lips", 4);
             cloud._arrow = place.AddPoint(0, 0);
-            cloud._arrowGraphics = [AddGust(cloud._arrow.Owner, 0.7f, 0), AddGust(cloud._arrow.Owner, 0.6f, 0.26f), AddGust(cloud._arrow.Owner, 0.55f, -0.26f)];
+            cloud._arrowGraphics = [AddGust(cloud._arrow.Owner, 0.55f, 0), AddGust(cloud._arrow.Owner, 0.48f, 0.23f), AddGust(cloud._arrow.Owner, 0.42f, -0.22f)];
             cloud._strengthColors = [Palette.Floors.Ice.Pattern, Palette.Floors.Ice.Lip, Palette.Grape.Base];
             cloud._arrowAnimationSpeedMinMax = new Vector2(1, 3);
             cloud.Breath = cloud._arrow.Owner.AddBurst(ParticleShape.Dot, 0, GustOrder, Palette.Floors.Ice.Pattern);
@@ -239,8 +242,9 @@ internal static class Archery2Template
     private static Scala AddGust(SceneObject arrow, float x, float y)
     {
         var gust = arrow.AddPoint(x, y).Owner;
+        gust.Transform.LocalScale = new Vector3(0.6f);
         gust.AddPicture($"{Folder}/gust", GustOrder);
-        return gust.Add<Scala>(pulse => pulse.scalaFinale = new Vector3(1.3f));
+        return gust.Add<Scala>(pulse => pulse.scalaFinale = new Vector3(1.25f));
     }
 
     private static WindRibbon AddRibbon(SceneObject root)
@@ -277,9 +281,21 @@ internal static class Archery2Template
         });
     }
 
+    private static DragHint AddHint(SceneObject root)
+    {
+        var place = root.AddPoint(0, BowHeight - 0.6f).Owner;
+        place.Active = false;
+        var tip = new Vector2(0.336f, 0.93f);
+        return place.Add<DragHint>(hint =>
+        {
+            hint.Gloves = [root.LoadPicture("Input/glove-red", tip), root.LoadPicture("Input/glove-blue", tip)];
+            hint.Glove = place.AddPoint(0, 0).Owner.AddPicture("Input/glove-red", HintOrder, tip);
+        });
+    }
+
     private static Archery2Bow AddBow(SceneObject root)
     {
-        var place = root.AddPoint(0, -2.55f).Owner;
+        var place = root.AddPoint(0, BowHeight).Owner;
         return place.Add<Archery2Bow>(bow =>
         {
             bow._arrowPlaceholder = place.AddPoint(0, 0);

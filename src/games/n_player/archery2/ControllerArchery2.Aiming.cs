@@ -4,10 +4,11 @@ namespace Corvane.NPlayers.Archery2;
 public sealed partial class ControllerArchery2
 {
     private const float DefaultView = 5;
-    private const float LandingView = 3.7f;
+    private const float LandingView = 4.1f;
     private const float CameraHaste = 0.9f;
-    private const float CameraShare = 0.55f;
     private const float BowDepth = 4;
+
+    private static readonly Vector2 CameraShare = new(0.25f, 0.5f);
 
     private Vector3 _bowPosition;
     private Tocco? _currentTouch;
@@ -15,8 +16,8 @@ public sealed partial class ControllerArchery2
 
     public Touchable _touchArea { get; set; } = null!;
 
-    /// <summary>Shows where to drag.</summary>
-    public SceneObject _touchAreaGraphic { get; set; } = null!;
+    /// <summary>Shows everybody once how to drag.</summary>
+    public DragHint _touchAreaGraphic { get; set; } = null!;
 
     /// <summary>The share of a drag that the aim does not move in every frame, on top of its usual speed, while a drag begins.</summary>
     public float _initialMoveDamping { get; set; } = 0.9f;
@@ -58,7 +59,7 @@ public sealed partial class ControllerArchery2
         var away = Rotations.Direction(Randomness.Range(0f, 360f)) * TarselFramework.Random(_initialAimOffsetMinMax);
         SetAimPosition(AimPosition ?? GetTargetPoint(away));
         gameView.HideTurn();
-        _touchAreaGraphic.Active = false;
+        _touchAreaGraphic.Owner.Active = false;
         Aim.SetActive(true);
         Sounds.ArrowPrepare.Play();
         _bow.PlayPullAnimation();

@@ -10,6 +10,10 @@ namespace Corvane.NPlayers.Archery2;
 public sealed partial class ControllerArchery2 : LevelController
 {
     private const int Bullseye = 10;
+
+    /// <summary>How far to the side a score is shown, so that all of it can be seen.</summary>
+    private const float TextReach = 1.6f;
+
     private const float BowTravelTime = 0.75f;
     private const float NextArrowTime = 0.2f;
 
@@ -45,6 +49,9 @@ public sealed partial class ControllerArchery2 : LevelController
     public Template[] _arrowPrefab { get; set; } = [];
 
     public Archery2Sounds Sounds { get; set; } = null!;
+
+    /// <summary>Height of the hill behind the washing line.</summary>
+    public float Horizon { get; set; }
 
     public int _numberOfRounds { get; set; } = 3;
 
@@ -146,8 +153,9 @@ public sealed partial class ControllerArchery2 : LevelController
     private void BeginTurn()
     {
         _windDisplay.Blow();
+        canTap = !IsComputersTurn;
         if (IsComputersTurn) _bot.Play();
-        else canTap = true;
+        else if (_currentRound == 0) _touchAreaGraphic.Show(CurrentPlayer);
     }
 
     private IEnumerator DoShootArrow()
@@ -186,8 +194,7 @@ public sealed partial class ControllerArchery2 : LevelController
     {
         if (section is null)
         {
-            arrow.FlyOn(0.8f);
-            Sounds.Miss.Play();
+            Lose(arrow);
             Line.Feel(Mood.Hooray);
             _bow.Archer.Eyes.Show(Mood.Ouch, 1);
             return;
@@ -209,9 +216,24 @@ public sealed partial class ControllerArchery2 : LevelController
         MoveCamera(Line.Ghost.Transform.Position2D, LandingView, 0.6f);
     }
 
+    /// <summary>It flies on into the sky, or ends in the meadow.</summary>
+    private void Lose(Archery2Arrow arrow)
+    {
+        if (arrow.Transform.Position.Y > Horizon)
+        {
+            arrow.FlyOn(0.8f);
+            Sounds.Miss.Play();
+            return;
+        }
+
+        arrow.Hit();
+        Sounds.WoodHit.Play();
+        Effects.Dust(arrow.Transform.Position, Palette.Leaf.Shade, 0.6f);
+    }
+
     private void ShowScoreText(Vector3 point, Archery2TargetSection? section, int score)
     {
-        var place = point + new Vector3(0, 0.5f, 0);
+        var place = new Vector3(Math.Clamp(point.X, -TextReach, TextReach), point.Y + 0.5f, 0);
         if (score == 0) Effects.FloatingText(place, Miss, Palette.Plum, 0.7f);
         else Effects.FloatingText(place, $"+{score}", section!.Color, 0.85f);
         if (score == Bullseye) Effects.Confetti(point);

@@ -1,0 +1,50 @@
+using Corvane.NPlayers.Archery2;
+
+/// <summary>Judges by the ribbon how far to aim beside the middle, steers there, and lets go when the aim rests.</summary>
+[Plays("16_ARCHERY2")]
+internal sealed class Archery2Person(Seat seat) : Person(seat)
+{
+    /// <summary>Of the world, from where on they are content.</summary>
+    private const float Near = 0.07f;
+
+    /// <summary>Pixels that they drag for each unit that is missing, and at most.</summary>
+    private const float Eagerness = 170;
+    private const float LongestDrag = 130;
+
+    private bool hasUnderstood;
+    private Vector2? goal;
+
+    private static ControllerArchery2 Match => Game.Get<ControllerArchery2>()!;
+
+    public override bool CanAct => base.CanAct && IsMine(Match.CurrentPlayer);
+
+    protected override void Look()
+    {
+        if (CanAct) return;
+        Hand.LetGo();
+        goal = null;
+    }
+
+    protected override void Watch()
+    {
+        goal ??= Judge();
+        var aim = See(Match.Aim);
+        var missing = Match.AimPosition is null ? Vector2.Zero : goal.Value - aim.In(0);
+        if (Match.Aim.IsDelayCompleted && missing.Length() < Near && aim.Speed.Length() < 0.3f)
+        {
+            Hand.LetGo();
+            return;
+        }
+
+        var drag = missing * Eagerness;
+        Hand.Steer(Match._bow.Owner, Pixel(Match._bow) + drag * MathF.Min(1, LongestDrag / MathF.Max(1, drag.Length())));
+    }
+
+    /// <summary>At first some only see the rings.</summary>
+    private Vector2 Judge()
+    {
+        hasUnderstood |= Notices();
+        var drift = hasUnderstood ? Match.WindDirection : Vector2.Zero;
+        return Match.Target.Transform.Position2D - Random.Around(drift, 1.5f * Skill.Misjudges * Match.WindDirection.Length());
+    }
+}
