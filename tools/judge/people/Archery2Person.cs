@@ -4,9 +4,6 @@ using Corvane.NPlayers.Archery2;
 [Plays("16_ARCHERY2")]
 internal sealed class Archery2Person(Seat seat) : Person(seat)
 {
-    /// <summary>Of the world, from where on they are content.</summary>
-    private const float Near = 0.07f;
-
     /// <summary>Pixels that they drag for each unit that is missing, and at most.</summary>
     private const float Eagerness = 170;
     private const float LongestDrag = 130;
@@ -30,7 +27,7 @@ internal sealed class Archery2Person(Seat seat) : Person(seat)
         goal ??= Judge();
         var aim = See(Match.Aim);
         var missing = Match.AimPosition is null ? Vector2.Zero : goal.Value - aim.In(0);
-        if (Match.Aim.IsDelayCompleted && missing.Length() < Near && aim.Speed.Length() < 0.3f)
+        if (Match.Aim.IsDelayCompleted && missing.Length() * Game.PixelsPerUnit() < Skill.Scatter && aim.Speed.Length() < 0.3f)
         {
             Hand.LetGo();
             return;

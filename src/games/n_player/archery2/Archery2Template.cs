@@ -56,17 +56,17 @@ internal static class Archery2Template
             game._numberOfRounds = 4;
             game._shotsPerRound = 1;
             game._arrowSpeed = 40;
-            game._targetMoveTime = 0.8f;
-            game.TwoPlayers = Settings(weakest: 0.35f, strongest: 1.1f);
+            game._targetMoveTime = 0.6f;
+            game.TwoPlayers = Settings(weakest: 0.6f, strongest: 1.7f);
             game._difficultySettings =
             [
-                Settings(weakest: 0.25f, strongest: 0.9f),
-                Settings(weakest: 0.35f, strongest: 1.1f),
-                Settings(weakest: 0.45f, strongest: 1.2f),
+                Settings(weakest: 0.4f, strongest: 1.3f),
+                Settings(weakest: 0.6f, strongest: 1.7f),
+                Settings(weakest: 0.7f, strongest: 1.8f),
             ];
             game._initialMoveDamping = 0.99f;
             game._aimDistanceMultiplier = 1 / root.PixelsPerUnit();
-            game._aimMaxRadius = 2;
+            game._aimMaxRadius = 2.2f;
             game._camera = camera;
             game.Target = AddTarget(root);
             game._windDisplay = AddCloud(root, game.Target.Transform);
@@ -114,9 +114,9 @@ internal static class Archery2Template
 
     private static Archery2DifficultySettings Settings(float weakest, float strongest) => new()
     {
-        TargetDistancePerRound = [15, 17, 19, 21],
+        TargetDistancePerRound = [15, 18.5f, 23, 29],
         WindSpeedMinMax = new Vector2(weakest, strongest),
-        AimSpeed = 0.02f,
+        AimSpeed = 0.03f,
     };
 
     private static Archery2Target AddTarget(SceneObject root) => root.AddPoint(0, TargetHeight).Owner.Add<Archery2Target>(target =>
@@ -275,7 +275,7 @@ internal static class Archery2Template
         return place.Add<Archery2Aim>(aim =>
         {
             aim._aimDelay = 0.5f;
-            aim._aimDelayToShowCircle = 2;
+            aim._aimDelayToShowCircle = 1.2f;
             aim._maxAimTime = 2;
             aim._circleImage = place.AddRing(0.95f, Palette.Sun, AimOrder);
         });
