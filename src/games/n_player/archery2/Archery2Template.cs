@@ -13,9 +13,10 @@ internal static class Archery2Template
     private const float PoleDistance = 2.95f;
 
     /// <summary>Radii of the rings in the picture.</summary>
-    private const float Bullseye = 39 / 128f;
-    private const float InnerRing = 83 / 128f;
-    private const float MiddleRing = 1;
+    private const float Bullseye = 30 / 128f;
+    private const float InnerRing = 57 / 128f;
+    private const float MiddleRing = 88 / 128f;
+    private const float WhiteRing = 1;
     private const float OuterRing = 173 / 128f;
 
     private const int LineOrder = 0;
@@ -52,7 +53,10 @@ internal static class Archery2Template
         var game = root.Add<ControllerArchery2>(game =>
         {
             game.scoreToWin = int.MaxValue;
-            game.differenceOfScoreForExtremeDifficulty = 15;
+            game.difficultyInvervalEasy = new Vector2(0, 0.2f);
+            game.difficultyInvervalMedium = new Vector2(0.25f, 0.5f);
+            game.difficultyInvervalHard = new Vector2(0.55f, 0.8f);
+            game.differenceOfScoreForExtremeDifficulty = 40;
             game._numberOfRounds = 4;
             game._shotsPerRound = 1;
             game._arrowSpeed = 40;
@@ -74,6 +78,7 @@ internal static class Archery2Template
             game.Rounds = root.AddPoint(-1.95f, -4.5f).Owner.AddStakes($"{Folder}/round", game._numberOfRounds, 0.42f, LineOrder);
             game.Aim = AddAim(root);
             game._bow = AddBow(root);
+            game._bow.Archer.Eyes.Target = game._windDisplay.Cloud.Eyes.Target = game.Aim.Transform;
             game._arrowPrefab = [Arrow("red", Palette.Red), Arrow("blue", Palette.Blue)];
             game._bot = root.Add<Archery2Bot>(bot =>
             {
@@ -108,6 +113,7 @@ internal static class Archery2Template
             {
                 hand.Side = side;
                 hand.Target = game._bow.Owner;
+                hand.Reach = 65;
             });
         }
     }
@@ -116,16 +122,17 @@ internal static class Archery2Template
     {
         TargetDistancePerRound = [15, 18.5f, 23, 29],
         WindSpeedMinMax = new Vector2(weakest, strongest),
-        AimSpeed = 0.03f,
+        AimSpeed = 0.045f,
     };
 
     private static Archery2Target AddTarget(SceneObject root) => root.AddPoint(0, TargetHeight).Owner.Add<Archery2Target>(target =>
     {
         target._sections =
         [
-            Ring(10, Bullseye, Palette.Sun, 7),
-            Ring(6, InnerRing, Palette.Grape, 5),
-            Ring(3, MiddleRing, Palette.Tangerine, 3),
+            Ring(10, Bullseye, Palette.Sun, 9),
+            Ring(8, InnerRing, Palette.Grape, 7),
+            Ring(5, MiddleRing, Palette.Grape, 5),
+            Ring(3, WhiteRing, Palette.Tangerine, 3),
             Ring(1, OuterRing, Palette.Lagoon, 1),
         ];
         target._boardCollider = new Archery2TargetSection
@@ -275,8 +282,8 @@ internal static class Archery2Template
         return place.Add<Archery2Aim>(aim =>
         {
             aim._aimDelay = 0.5f;
-            aim._aimDelayToShowCircle = 1.2f;
-            aim._maxAimTime = 2;
+            aim._aimDelayToShowCircle = 0.9f;
+            aim._maxAimTime = 1.7f;
             aim._circleImage = place.AddRing(0.95f, Palette.Sun, AimOrder);
         });
     }
