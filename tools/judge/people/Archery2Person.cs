@@ -8,7 +8,11 @@ internal sealed class Archery2Person(Seat seat) : Person(seat)
     private const float Eagerness = 170;
     private const float LongestDrag = 130;
 
+    /// <summary>Seconds until they know where a new aim is, once they see it.</summary>
+    private const float Glance = 0.1f;
+
     private bool hasUnderstood;
+    private float seenFrom;
     private Vector2? goal;
 
     private static ControllerArchery2 Match => Game.Get<ControllerArchery2>()!;
@@ -26,7 +30,8 @@ internal sealed class Archery2Person(Seat seat) : Person(seat)
     {
         goal ??= Judge();
         var aim = See(Match.Aim);
-        var missing = Match.AimPosition is null ? Vector2.Zero : goal.Value - aim.In(0);
+        if (!Match.Aim.Owner.Active) seenFrom = Clock.RealNow + Skill.Reaction + Glance;
+        var missing = Clock.RealNow < seenFrom ? Vector2.Zero : goal.Value - aim.In(0);
         if (Match.Aim.IsDelayCompleted && missing.Length() * Game.PixelsPerUnit() < Skill.Scatter && aim.Speed.Length() < 0.3f)
         {
             Hand.LetGo();

@@ -53,9 +53,9 @@ internal static class Archery2Template
         var game = root.Add<ControllerArchery2>(game =>
         {
             game.scoreToWin = int.MaxValue;
-            game.difficultyInvervalEasy = new Vector2(0, 0.2f);
-            game.difficultyInvervalMedium = new Vector2(0.25f, 0.5f);
-            game.difficultyInvervalHard = new Vector2(0.55f, 0.8f);
+            game.difficultyInvervalEasy = new Vector2(0.05f, 0.15f);
+            game.difficultyInvervalMedium = new Vector2(0.35f, 0.45f);
+            game.difficultyInvervalHard = new Vector2(0.65f, 0.75f);
             game.differenceOfScoreForExtremeDifficulty = 40;
             game._numberOfRounds = 4;
             game._shotsPerRound = 1;
