@@ -6,10 +6,11 @@ namespace Corvane.NPlayers.Archery2;
 internal static class Archery2Template
 {
     private const string Folder = "archery2";
-    private const float TargetHeight = 1.15f;
-    private const float BowHeight = -2.55f;
+    private const float TargetHeight = 0.95f;
+    private const float BowHeight = -2.65f;
     private const float LineHeight = 1.53f;
     private const float GroundDepth = -3;
+    private const float ReticleSize = 0.8f;
     private const float PoleDistance = 2.95f;
 
     /// <summary>Radii of the rings in the picture.</summary>
@@ -53,9 +54,9 @@ internal static class Archery2Template
         var game = root.Add<ControllerArchery2>(game =>
         {
             game.scoreToWin = int.MaxValue;
-            game.difficultyInvervalEasy = new Vector2(0.05f, 0.15f);
-            game.difficultyInvervalMedium = new Vector2(0.35f, 0.45f);
-            game.difficultyInvervalHard = new Vector2(0.65f, 0.75f);
+            game.difficultyInvervalEasy = new Vector2(0.02f, 0.12f);
+            game.difficultyInvervalMedium = new Vector2(0.5f, 0.6f);
+            game.difficultyInvervalHard = new Vector2(0.72f, 0.82f);
             game.differenceOfScoreForExtremeDifficulty = 40;
             game._numberOfRounds = 4;
             game._shotsPerRound = 1;
@@ -85,7 +86,7 @@ internal static class Archery2Template
                 bot._delayToTouch = 0.3f;
                 bot._delayToShoot = 0.8f;
                 bot._precision = 0.05f;
-                bot._variance = 1.4f;
+                bot._variance = 1.8f;
             });
             game._touchAreaGraphic = AddHint(root);
             game.Horizon = -0.5f;
@@ -210,17 +211,24 @@ internal static class Archery2Template
 
     private static Archery2WindDisplay AddCloud(SceneObject root, Transform target)
     {
-        var place = root.AddPoint(0, 3.6f).Owner;
+        var place = root.AddPoint(0, TargetHeight + 1.9f).Owner;
+        place.Transform.LocalScale = new Vector3(0.87f);
         return place.Add<Archery2WindDisplay>(cloud =>
         {
-            cloud._offsetFromTarget = new Vector2(1.95f, 2.1f);
+            cloud._offsetFromTarget = new Vector2(1.95f, 1.9f);
             cloud.Target = target;
             cloud.Cloud = place.AddFigure($"{Folder}/cloud", CloudOrder, face: new Vector2(0, 0.1f), faceSize: 0.75f);
             var body = cloud.Cloud.Owner;
             cloud.Cheeks = [AddPart(body, "cheek", 0), AddPart(body, "cheek", 0)];
             cloud.Lips = AddPart(body, "lips", 4);
             cloud._arrow = place.AddPoint(0, 0);
-            cloud._arrowGraphics = [AddGust(cloud._arrow.Owner, 0.55f, 0), AddGust(cloud._arrow.Owner, 0.48f, 0.23f), AddGust(cloud._arrow.Owner, 0.42f, -0.22f)];
+            cloud._arrowGraphics =
+            [
+                AddGust(cloud._arrow.Owner, "gust", 0.5f, 0),
+                AddGust(cloud._arrow.Owner, "gust-curl", 0.46f, 0.2f),
+                AddGust(cloud._arrow.Owner, "gust-curl", 0.4f, -0.2f),
+            ];
+            cloud._arrowGraphics[2].Get<SpriteRenderer>()!.FlipY = true;
             cloud._strengthColors = [Palette.Floors.Ice.Pattern, Palette.Floors.Ice.Lip, Palette.Grape.Base];
             cloud._arrowAnimationSpeedMinMax = new Vector2(1, 3);
             cloud.Breath = cloud._arrow.Owner.AddBurst(ParticleShape.Dot, 0, GustOrder, Palette.Floors.Ice.Pattern);
@@ -230,7 +238,7 @@ internal static class Archery2Template
             cloud.Breath.Spread = 14;
             cloud.Breath.Size = (0.07f, 0.16f);
             cloud.Ribbon = AddRibbon(root);
-            cloud.BreathIn = Voices.Gasp(Head.Big);
+            cloud.BreathIn = DeepBreath();
             cloud.Blowing = place.Add<AudioSource>(source =>
             {
                 source.Clip = Elements.Wind();
@@ -246,12 +254,12 @@ internal static class Archery2Template
         return part;
     }
 
-    private static Scala AddGust(SceneObject arrow, float x, float y)
+    private static Scala AddGust(SceneObject arrow, string picture, float x, float y)
     {
         var gust = arrow.AddPoint(x, y).Owner;
         gust.Transform.LocalScale = new Vector3(0.6f);
-        gust.AddPicture($"{Folder}/gust", GustOrder);
-        return gust.Add<Scala>(pulse => pulse.scalaFinale = new Vector3(1.25f));
+        gust.AddPicture($"{Folder}/{picture}", GustOrder);
+        return gust.Add<Scala>(pulse => pulse.scalaFinale = new Vector3(1.25f, 1, 1));
     }
 
     private static WindRibbon AddRibbon(SceneObject root)
@@ -278,13 +286,13 @@ internal static class Archery2Template
     private static Archery2Aim AddAim(SceneObject root)
     {
         var place = new SceneObject("Aim", root) { Active = false };
-        place.AddPicture($"{Folder}/reticle", AimOrder + 2).Size = new Vector2(0.8f);
+        place.AddPicture($"{Folder}/reticle", AimOrder + 2).Size = new Vector2(ReticleSize);
         return place.Add<Archery2Aim>(aim =>
         {
             aim._aimDelay = 0.5f;
             aim._aimDelayToShowCircle = 0.9f;
             aim._maxAimTime = 1.7f;
-            aim._circleImage = place.AddRing(0.95f, Palette.Sun, AimOrder);
+            aim._circleImage = place.AddRing(0.52f, Palette.Sun, AimOrder + 3);
         });
     }
 
@@ -297,6 +305,8 @@ internal static class Archery2Template
         {
             hint.Gloves = [root.LoadPicture("Input/glove-red", tip), root.LoadPicture("Input/glove-blue", tip)];
             hint.Glove = place.AddPoint(0, 0).Owner.AddPicture("Input/glove-red", HintOrder, tip);
+            hint.Aim = place.AddPoint(0, TargetHeight - place.Transform.Position.Y).Owner.AddPoint(0, 0);
+            hint.Aim.Owner.AddPicture($"{Folder}/reticle", AimOrder).Size = new Vector2(ReticleSize);
         });
     }
 
@@ -337,4 +347,10 @@ internal static class Archery2Template
         arrow._rotationSpeed = 900;
         arrow._hitAnimationDuration = 0.4f;
     }));
+
+    /// <summary>Much air goes through narrow lips, faster and faster, until the cheeks are full.</summary>
+    private static Recipe DeepBreath() =>
+        new Noise(0.75f).Band(0.5f, (0, 500), (0.7f, 1500), (1, 2100)).Shape((0, 0), (0.3f, 0.5f), (0.85f, 1), (1, 0))
+            .With(new Noise(0.75f, 2).Band(2, (0, 900), (1, 3200)).Shape((0, 0), (0.85f, 0.5f), (1, 0)))
+            .InRoom(0.1f);
 }

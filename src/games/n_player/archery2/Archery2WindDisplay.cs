@@ -91,8 +91,11 @@ public sealed class Archery2WindDisplay : Component
     {
         Lips.LocalPosition = (way * Rim).ToVector3();
         var cheek = new Vector2(CheekReach.X * way.X, CheekReach.Y * way.Y - 0.08f);
-        Cheeks[0].LocalPosition = (cheek - new Vector2(MathF.Abs(way.Y) * CheekDistance, 0)).ToVector3();
-        Cheeks[1].LocalPosition = (cheek + new Vector2(MathF.Abs(way.Y) * CheekDistance, 0)).ToVector3();
+        var isFromTheSide = MathF.Abs(way.Y) < 0.5f;
+        var apart = new Vector2(isFromTheSide ? 0 : CheekDistance * MathF.Abs(way.Y), 0);
+        Cheeks[0].LocalPosition = (cheek - apart).ToVector3();
+        Cheeks[1].LocalPosition = (cheek + apart).ToVector3();
+        Cheeks[1].Owner.Active = !isFromTheSide;
         Cloud.Eyes.Transform.LocalPosition = new Vector3(0.25f * way.X, 0.2f - 0.4f * MathF.Max(0, way.Y), 0);
         _arrow.LocalPosition = Lips.LocalPosition;
         _arrow.LocalAngle = Rotations.Of(way);
