@@ -29,6 +29,7 @@ public sealed class Archery2Bow : Component
 
     public float _pullAnimationDuration { get; set; } = 1;
 
+    /// <summary>Creaks while it is drawn.</summary>
     public AudioSource AudioSource { get; set; } = null!;
 
     public Player CurrentPlayer { get; private set; }
@@ -49,17 +50,27 @@ public sealed class Archery2Bow : Component
         Transform.Angle += Rotations.Difference(Transform.Angle, angle) * Quickness;
     }
 
-    public void PlayPullAnimation() => Pull(1, _pullAnimationDuration, TipoCurvaAnimazione.Smooth);
+    public void PlayPullAnimation()
+    {
+        AudioSource.Play();
+        Pull(1, _pullAnimationDuration, TipoCurvaAnimazione.Smooth);
+    }
 
-    public void PlayReleaseAnimation() => Pull(0, 0.25f, TipoCurvaAnimazione.BackOut);
+    public void PlayReleaseAnimation() => LetGo(0.25f, TipoCurvaAnimazione.BackOut);
 
-    public void ResetAnimation() => Pull(0, 0.3f, TipoCurvaAnimazione.Smooth);
+    public void ResetAnimation() => LetGo(0.3f, TipoCurvaAnimazione.Smooth);
 
     protected override void OnCreated() => Show(0);
 
     protected override void OnLateFrame() => BowString.SetPoints(ToBow(Tips[0]), _arrowPlaceholder.LocalPosition, ToBow(Tips[1]));
 
     private Vector3 ToBow(Transform tip) => Transform.ToLocal(tip.Position);
+
+    private void LetGo(float seconds, TipoCurvaAnimazione curve)
+    {
+        AudioSource.Stop();
+        Pull(0, seconds, curve);
+    }
 
     private void Pull(float share, float seconds, TipoCurvaAnimazione curve) =>
         TarselTween.Valore(Owner, pull, share, seconds).SetCancellaTweenSimili().SetCurvaAnimazione(curve).SetOnUpdate((float value) => Show(value));

@@ -5,8 +5,6 @@ public sealed record Archery2Sounds
 {
     public required AudioClip PlayerTurnStarts { get; init; }
 
-    public required AudioClip ArrowPrepare { get; init; }
-
     public required AudioClip ArrowLaunch { get; init; }
 
     public required AudioClip ArrowTravel { get; init; }

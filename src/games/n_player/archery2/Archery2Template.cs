@@ -93,7 +93,6 @@ internal static class Archery2Template
             game.Sounds = new Archery2Sounds
             {
                 PlayerTurnStarts = Signals.YourTurn(),
-                ArrowPrepare = Things.Creak(),
                 ArrowLaunch = Things.BowString(),
                 ArrowTravel = Elements.Swish(),
                 BoardHit = Things.ArrowNow(),
@@ -238,7 +237,7 @@ internal static class Archery2Template
             cloud.Breath.Spread = 14;
             cloud.Breath.Size = (0.07f, 0.16f);
             cloud.Ribbon = AddRibbon(root);
-            cloud.BreathIn = DeepBreath();
+            cloud.BreathIn = Voices.Gasp(Head.Big);
             cloud.Blowing = place.Add<AudioSource>(source =>
             {
                 source.Clip = Elements.Wind();
@@ -334,6 +333,7 @@ internal static class Archery2Template
             bow.Archer = place.AddFigure($"{Folder}/body-red", BowOrder + 4, face: new Vector2(0, 0.08f), faceSize: 0.8f);
             bow.Looks = [(root.LoadPicture($"{Folder}/body-red"), root.LoadPicture($"{Folder}/limb-red", pivot)), (root.LoadPicture($"{Folder}/body-blue"), root.LoadPicture($"{Folder}/limb-blue", pivot))];
             bow._pullAnimationDuration = 0.5f;
+            bow.AudioSource = place.Add<AudioSource>(source => source.Clip = Things.Creak());
         });
     }
 
@@ -347,10 +347,4 @@ internal static class Archery2Template
         arrow._rotationSpeed = 900;
         arrow._hitAnimationDuration = 0.4f;
     }));
-
-    /// <summary>Much air goes through narrow lips, faster and faster, until the cheeks are full.</summary>
-    private static Recipe DeepBreath() =>
-        new Noise(0.75f).Band(0.5f, (0, 500), (0.7f, 1500), (1, 2100)).Shape((0, 0), (0.3f, 0.5f), (0.85f, 1), (1, 0))
-            .With(new Noise(0.75f, 2).Band(2, (0, 900), (1, 3200)).Shape((0, 0), (0.85f, 0.5f), (1, 0)))
-            .InRoom(0.1f);
 }

@@ -61,7 +61,7 @@ public sealed class Archery2WindDisplay : Component
         Ribbon.Drift = drift;
         Ribbon.Owner.Active = false;
         SetArrow(speed);
-        BreathIn.Play(pitch: 1.25f - 0.5f * speed, volume: 0.4f + 0.6f * speed);
+        BreathIn.Play(pitch: 1.15f - 0.3f * speed, volume: 0.4f + 0.6f * speed);
         Blowing.Volume = 0.12f + 0.3f * speed;
         Blowing.Pitch = 0.8f + 0.5f * speed;
         foreach (var item in Laundry) item.velocita = 0.3f + speed;

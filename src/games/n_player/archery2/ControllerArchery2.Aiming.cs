@@ -61,7 +61,6 @@ public sealed partial class ControllerArchery2
         gameView.HideTurn();
         _touchAreaGraphic.Owner.Active = false;
         Aim.SetActive(true);
-        Sounds.ArrowPrepare.Play();
         _bow.PlayPullAnimation();
     }
 
