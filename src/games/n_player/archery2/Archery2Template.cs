@@ -43,7 +43,7 @@ internal static class Archery2Template
         istruzioni = new StringaTradotta("Archery2_Istruzioni", ("en", "Hold to draw the bow, steer, let go. The ribbon is as long as the wind carries your arrow: aim as far to the other side.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         immagineInGioco = Sprite.Load($"{Folder}/play"),
-        coloreSfondoGioco = Palette.Floors.Ice.Base,
+        coloreSfondoGioco = Palette.Floors.Sky.Base,
     };
 
     [Template("Archery2")]
