@@ -11,7 +11,7 @@ internal static class Archery2Template
     private const float LineHeight = 1.53f;
     private const float GroundDepth = -3;
     private const float ReticleSize = 0.8f;
-    private const float PoleDistance = 2.95f;
+    private const float PoleDistance = 3.2f;
 
     /// <summary>Radii of the rings in the picture.</summary>
     private const float Bullseye = 30 / 128f;
@@ -158,7 +158,7 @@ internal static class Archery2Template
         foreach (var side in new[] { -1, 1 })
         {
             place.AddPoint(side * PoleDistance, GroundDepth).Owner.AddPicture($"{Folder}/pole", LineOrder, new Vector2(0.5f, 20 / 640f));
-            Hang(place, "pants", side * 4.1f, 0.4f);
+            Hang(place, "pants", side * 4.3f, 0.4f);
         }
 
         new SceneObject("Line", place).Add<LineRenderer>(line =>

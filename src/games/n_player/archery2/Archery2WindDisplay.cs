@@ -9,11 +9,13 @@ public sealed class Archery2WindDisplay : Component
     private const float StrongWind = 0.67f;
     private const float CornerShare = 0.35f;
     private const float MovingTime = 0.5f;
-    private const float CheekDistance = 0.38f;
+    private const float CheekDistance = 0.36f;
+
+    /// <summary>Blowing no steeper than this it shows one cheek only.</summary>
+    private const float Profile = 0.6f;
 
     /// <summary>From the middle of the cloud to its rim.</summary>
     private static readonly Vector2 Rim = new(0.8f, 0.52f);
-    private static readonly Vector2 CheekReach = new(0.42f, 0.22f);
 
     /// <summary>From the middle of the target.</summary>
     public Vector2 _offsetFromTarget { get; set; }
@@ -86,17 +88,17 @@ public sealed class Archery2WindDisplay : Component
         Ribbon.Unroll(aim);
     }
 
-    /// <summary>Its lips are on the rim where the wind leaves, its eyes as upright as they can be.</summary>
+    /// <summary>Its lips are on the rim where the wind leaves, between the cheeks, and its eyes keep clear of them.</summary>
     private void Face(Vector2 way)
     {
+        var isInProfile = MathF.Abs(way.Y) < Profile;
+        var cheek = new Vector2(0.45f * way.X, isInProfile ? -0.1f : 0.25f * way.Y);
+        var apart = new Vector2(isInProfile ? 0 : CheekDistance, 0);
         Lips.LocalPosition = (way * Rim).ToVector3();
-        var cheek = new Vector2(CheekReach.X * way.X, CheekReach.Y * way.Y - 0.08f);
-        var isFromTheSide = MathF.Abs(way.Y) < 0.5f;
-        var apart = new Vector2(isFromTheSide ? 0 : CheekDistance * MathF.Abs(way.Y), 0);
         Cheeks[0].LocalPosition = (cheek - apart).ToVector3();
         Cheeks[1].LocalPosition = (cheek + apart).ToVector3();
-        Cheeks[1].Owner.Active = !isFromTheSide;
-        Cloud.Eyes.Transform.LocalPosition = new Vector3(0.25f * way.X, 0.2f - 0.4f * MathF.Max(0, way.Y), 0);
+        Cheeks[1].Owner.Active = !isInProfile;
+        Cloud.Eyes.Transform.LocalPosition = new Vector3(0.25f * way.X, isInProfile || way.Y < 0 ? 0.2f : -0.2f, 0);
         _arrow.LocalPosition = Lips.LocalPosition;
         _arrow.LocalAngle = Rotations.Of(way);
     }

@@ -257,7 +257,7 @@ public sealed partial class ControllerArchery2 : LevelController
 
         Rounds.Left = _numberOfRounds - _currentRound;
         if (_currentRound < _numberOfRounds) NextPlayer();
-        else GameFinished();
+        else EndGame();
     }
 
     private void NextPlayer()
@@ -266,5 +266,18 @@ public sealed partial class ControllerArchery2 : LevelController
         _arrowsOnTarget.Clear();
         CurrentPlayer = gameView.GetNextPlayerInTurnCycle(CurrentPlayer);
         SetupPlayer();
+    }
+
+    /// <summary>The bow belongs to the winner.</summary>
+    private void EndGame()
+    {
+        MoveCamera(Vector2.Zero, DefaultView, 0.4f);
+        if (GetDifferenceInScores() != 0)
+        {
+            _bow.SetPlayer(GetPlayerWithHighestScore());
+            _bow.Archer.Rejoice();
+        }
+
+        GameFinished();
     }
 }

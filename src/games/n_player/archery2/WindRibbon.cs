@@ -3,7 +3,7 @@ namespace Corvane.NPlayers.Archery2;
 /// <summary>A ribbon on a pin. It is as long as the wind carries an arrow that was aimed at the pin.</summary>
 public sealed class WindRibbon : Component
 {
-    private const int Steps = 14;
+    private const int Steps = 24;
     private const float WaveHeight = 0.07f;
     private const float WavesASecond = 2;
     private const float UnrollTime = 0.4f;
