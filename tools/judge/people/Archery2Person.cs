@@ -5,14 +5,18 @@ using Corvane.NPlayers.Archery2;
 internal sealed class Archery2Person(Seat seat) : Person(seat)
 {
     /// <summary>Pixels that they drag for each unit that is missing, and at most.</summary>
-    private const float Eagerness = 170;
-    private const float LongestDrag = 130;
+    private const float Eagerness = 270;
+    private const float LongestDrag = 200;
+
+    /// <summary>Units a second: nobody lets go while the aim races past.</summary>
+    private const float Calm = 0.5f;
 
     /// <summary>Seconds until they know where a new aim is, once they see it.</summary>
     private const float Glance = 0.1f;
 
     private bool hasUnderstood;
     private float seenFrom;
+    private float slip;
     private Vector2? goal;
 
     private static ControllerArchery2 Match => Game.Get<ControllerArchery2>()!;
@@ -31,8 +35,8 @@ internal sealed class Archery2Person(Seat seat) : Person(seat)
         goal ??= Judge();
         var aim = See(Match.Aim);
         if (!Match.Aim.Owner.Active) seenFrom = Clock.RealNow + Skill.Reaction + Glance;
-        var missing = Clock.RealNow < seenFrom ? Vector2.Zero : goal.Value - aim.In(0);
-        if (Match.Aim.IsDelayCompleted && missing.Length() * Game.PixelsPerUnit() < Skill.Scatter && aim.Speed.Length() < 0.3f)
+        var missing = Clock.RealNow < seenFrom ? Vector2.Zero : goal.Value - aim.In(slip);
+        if (Match.Aim.IsDelayCompleted && missing.Length() * Game.PixelsPerUnit() < Skill.Scatter && aim.Speed.Length() < Calm)
         {
             Hand.LetGo();
             return;
@@ -45,6 +49,7 @@ internal sealed class Archery2Person(Seat seat) : Person(seat)
     /// <summary>At first some only see the rings.</summary>
     private Vector2 Judge()
     {
+        slip = Random.Normal(Skill.Timing);
         hasUnderstood |= Notices();
         var drift = hasUnderstood ? Match.WindDirection : Vector2.Zero;
         return Match.Target.Transform.Position2D - Random.Around(drift, 1.5f * Skill.Misjudges * Match.WindDirection.Length());

@@ -54,8 +54,8 @@ internal static class Archery2Template
         var game = root.Add<ControllerArchery2>(game =>
         {
             game.scoreToWin = int.MaxValue;
-            game.difficultyInvervalEasy = new Vector2(0.02f, 0.12f);
-            game.difficultyInvervalMedium = new Vector2(0.5f, 0.6f);
+            game.difficultyInvervalEasy = new Vector2(0.05f, 0.15f);
+            game.difficultyInvervalMedium = new Vector2(0.54f, 0.64f);
             game.difficultyInvervalHard = new Vector2(0.72f, 0.82f);
             game.differenceOfScoreForExtremeDifficulty = 40;
             game._numberOfRounds = 4;
@@ -70,7 +70,7 @@ internal static class Archery2Template
                 Settings(weakest: 0.7f, strongest: 1.8f),
             ];
             game._initialMoveDamping = 0.99f;
-            game._aimDistanceMultiplier = 1 / root.PixelsPerUnit();
+            game._aimDistanceMultiplier = 1 / 200f;
             game._aimMaxRadius = 2.2f;
             game._camera = camera;
             game.Target = AddTarget(root);
@@ -113,14 +113,14 @@ internal static class Archery2Template
             {
                 hand.Side = side;
                 hand.Target = game._bow.Owner;
-                hand.Reach = 65;
+                hand.Reach = 122;
             });
         }
     }
 
     private static Archery2DifficultySettings Settings(float weakest, float strongest) => new()
     {
-        TargetDistancePerRound = [15, 18.5f, 23, 29],
+        TargetDistancePerRound = [15, 18, 21.5f, 25.5f],
         WindSpeedMinMax = new Vector2(weakest, strongest),
         AimSpeed = 0.045f,
     };

@@ -271,11 +271,13 @@ public sealed partial class ControllerArchery2 : LevelController
     /// <summary>The bow belongs to the winner.</summary>
     private void EndGame()
     {
+        _windDisplay.Ribbon.Owner.Active = false;
         MoveCamera(Vector2.Zero, DefaultView, 0.4f);
         if (GetDifferenceInScores() != 0)
         {
             _bow.SetPlayer(GetPlayerWithHighestScore());
-            _bow.Archer.Rejoice();
+            _camera.ShowTurn(_bow.CurrentPlayer);
+            _bow.Rejoice();
         }
 
         GameFinished();
