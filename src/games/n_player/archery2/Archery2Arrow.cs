@@ -10,6 +10,7 @@ public sealed class Archery2Arrow : Component
     private const float LeastWidth = 0.3f;
 
     private float roll;
+    private Tween? _movementTween;
 
     /// <summary>The picture, which rolls in flight.</summary>
     public Transform _graphics { get; set; } = null!;
@@ -25,12 +26,12 @@ public sealed class Archery2Arrow : Component
 
     /// <summary>Flies at the aim, while the wind carries it off more and more.</summary>
     /// <param name="size">Of the target, as the archer sees it.</param>
-    public Tween Shoot(Vector3 aim, Vector3 drift, float size, float seconds)
+    public void Shoot(Vector3 aim, Vector3 drift, float size, float seconds)
     {
         IsFlying = true;
         _trailRenderer.Owner.Active = true;
         var (start, before) = (Transform.Position, Transform.Position);
-        return TarselTween.Valore(Owner, 0f, 1f, seconds).SetOnUpdate((float t) =>
+        _movementTween = TarselTween.Valore(Owner, 0f, 1f, seconds).SetOnUpdate((float t) =>
         {
             Transform.Position = Vector3.Lerp(start, aim, t) + drift * t * t;
             Transform.LocalScale = new Vector3(float.Lerp(1, StuckSize * size, t));
@@ -50,6 +51,7 @@ public sealed class Archery2Arrow : Component
     /// <summary>Nothing is in its way: it gets smaller and smaller.</summary>
     public void FlyOn(float seconds)
     {
+        _movementTween?.Cancella();
         TarselTween.Muovi(Owner, Transform.Position + Transform.Up, seconds).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
         TarselTween.Scala(Owner, 0, seconds);
     }
@@ -75,6 +77,7 @@ public sealed class Archery2Arrow : Component
     private void Stop()
     {
         IsFlying = false;
+        _movementTween?.Cancella();
         _graphics.LocalScale = Vector3.One;
     }
 }

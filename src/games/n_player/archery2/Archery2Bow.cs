@@ -12,8 +12,11 @@ public sealed class Archery2Bow : Component
 
     private float pull;
 
-    /// <summary>Of red, then of blue.</summary>
-    public (Sprite Body, Sprite Limb)[] Looks { get; set; } = [];
+    /// <summary>Red's, then blue's.</summary>
+    public Sprite[] Bodies { get; set; } = [];
+
+    /// <summary>Red's, then blue's.</summary>
+    public Sprite[] LimbPictures { get; set; } = [];
 
     public Figure Archer { get; set; } = null!;
 
@@ -37,9 +40,8 @@ public sealed class Archery2Bow : Component
     public void SetPlayer(Player player)
     {
         CurrentPlayer = player;
-        var (body, limb) = Looks[player - Player.RED];
-        Archer.Body.Sprite = body;
-        foreach (var picture in Limbs) picture.Sprite = limb;
+        Archer.Body.Sprite = Bodies[player - Player.RED];
+        foreach (var limb in Limbs) limb.Sprite = LimbPictures[player - Player.RED];
         Archer.Eyes.Head = player == Player.RED ? Head.Middle : Head.Big;
     }
 

@@ -3,13 +3,6 @@ namespace Corvane.NPlayers.Archery2;
 /// <summary>Drawing the bow, and steering the aim like a stick: the further the drag, the faster it moves.</summary>
 public sealed partial class ControllerArchery2
 {
-    private const float DefaultView = 5;
-    private const float LandingView = 4.1f;
-    private const float CameraHaste = 0.9f;
-    private const float BowDepth = 4;
-
-    private static readonly Vector2 CameraShare = new(0.25f, 0.5f);
-
     private Vector3 _bowPosition;
     private Tocco? _currentTouch;
     private float _moveDampingElapsedTime;
@@ -99,19 +92,5 @@ public sealed partial class ControllerArchery2
         AimPosition = middle + away * MathF.Min(1, _aimMaxRadius / MathF.Max(away.Length(), 0.001f));
         Aim.Transform.Position = AimPosition.Value.ToVector3();
         _bow.LookAt(Aim.Transform.Position);
-    }
-
-    /// <summary>Goes nearer to a place and back again.</summary>
-    private void MoveCamera(Vector2 place, float size, float seconds)
-    {
-        var from = new Vector3(_camera.Transform.Position2D, _camera.Size);
-        TarselTween.Valore(_camera.Owner, from, new Vector3(place * CameraShare, size), seconds)
-            .SetCancellaTweenSimili()
-            .SetCurvaAnimazione(TipoCurvaAnimazione.Smooth)
-            .SetOnUpdate((Vector3 view) =>
-            {
-                _camera.Transform.Position2D = view.ToVector2();
-                _camera.Size = view.Z;
-            });
     }
 }

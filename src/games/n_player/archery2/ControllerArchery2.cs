@@ -1,4 +1,3 @@
-using System.Collections;
 using Corvane.Shared.NPlayers;
 
 namespace Corvane.NPlayers.Archery2;
@@ -9,15 +8,10 @@ namespace Corvane.NPlayers.Archery2;
 /// </summary>
 public sealed partial class ControllerArchery2 : LevelController
 {
-    private const int Bullseye = 10;
-
-    /// <summary>How far to the side a score is shown, so that all of it can be seen.</summary>
-    private const float TextReach = 1.6f;
-
     private const float BowTravelTime = 0.75f;
     private const float NextArrowTime = 0.2f;
+    private const float BowDepth = 4;
 
-    private static readonly StringaTradotta Miss = new("Archery2_Miss", ("en", "Miss!"));
     private static readonly StringaTradotta LastRound = new("Archery2_LastRound", ("en", "Last round!"));
 
     private readonly List<Archery2Arrow> _arrowsOnTarget = [];
@@ -50,15 +44,9 @@ public sealed partial class ControllerArchery2 : LevelController
 
     public Archery2Sounds Sounds { get; set; } = null!;
 
-    /// <summary>Height of the hill behind the washing line.</summary>
-    public float Horizon { get; set; }
-
     public int _numberOfRounds { get; set; } = 3;
 
     public int _shotsPerRound { get; set; } = 3;
-
-    /// <summary>Units a second.</summary>
-    public float _arrowSpeed { get; set; } = 10;
 
     /// <summary>Between two people.</summary>
     public Archery2DifficultySettings TwoPlayers { get; set; } = null!;
@@ -144,7 +132,7 @@ public sealed partial class ControllerArchery2 : LevelController
         _bow.Transform.Angle = 0;
         _currentArrow = _arrowPrefab[CurrentPlayer - Player.RED].Instantiate(_bow._arrowPlaceholder.Owner).Get<Archery2Arrow>()!;
         Line.Watch(_currentArrow.Transform);
-        _windDisplay.SetWind(WindDirection, WindDirection.Length() / CurrentDifficultySettings.WindSpeedMinMax.Y);
+        _windDisplay.SetWind(WindDirection, WindDirection.Length() / TwoPlayers.WindSpeedMinMax.Y);
         TarselTween.Muovi(_bow.Owner, _bowPosition, isNewPlayer ? BowTravelTime : NextArrowTime)
             .SetCurvaAnimazione(TipoCurvaAnimazione.BackOut)
             .SetOnComplete(BeginTurn);
@@ -156,87 +144,6 @@ public sealed partial class ControllerArchery2 : LevelController
         canTap = !IsComputersTurn;
         if (IsComputersTurn) _bot.Play();
         else if (_currentRound == 0) _touchAreaGraphic.Show(CurrentPlayer);
-    }
-
-    private IEnumerator DoShootArrow()
-    {
-        canTap = false;
-        var aim = new Vector3(AimPosition!.Value, Target.Distance);
-        var landing = aim + WindDirection.ToVector3();
-        AimPosition = null;
-        var arrow = _currentArrow!;
-        _currentArrow = null;
-        arrow.Transform.SetParent(Transform);
-        var seconds = Vector3.Distance(landing, arrow.Transform.Position) / _arrowSpeed;
-        arrow.Shoot(aim, WindDirection.ToVector3(), Target.Transform.Scale.X, seconds);
-        _windDisplay.Puff(aim.ToVector2());
-        _bow.PlayReleaseAnimation();
-        Sounds.ArrowTravel.Play();
-        Sounds.ArrowLaunch.Play(randomPitch: 0.04f);
-        MoveCamera(landing.ToVector2(), LandingView, seconds * CameraHaste);
-        yield return Wait.Seconds(seconds);
-
-        arrow.Transform.Position = landing;
-        var section = Target.GetSectionColliding(landing);
-        Land(arrow, section);
-        yield return Wait.Seconds(0.2f);
-
-        var score = section?.Score ?? 0;
-        if (score > 0) IncreasePlayerScore(CurrentPlayer, score, callVictoryCallbackAutomatically: false);
-        ShowScoreText(landing, section, score);
-        yield return Wait.Seconds(1.5f);
-
-        if (!_arrowsOnTarget.Contains(arrow)) arrow.Hide();
-        EndShot();
-    }
-
-    private void Land(Archery2Arrow arrow, Archery2TargetSection? section)
-    {
-        if (section is null)
-        {
-            Lose(arrow);
-            Line.Feel(Mood.Hooray);
-            _bow.Archer.Eyes.Show(Mood.Ouch, 1);
-            return;
-        }
-
-        arrow.Hit();
-        arrow.Transform.SetParent(Line.Sheet.Transform);
-        _arrowsOnTarget.Add(arrow);
-        (section.Score > 0 ? Sounds.BoardHit : Sounds.WoodHit).Play(randomPitch: 0.04f);
-        Line.Feel(Mood.Ouch);
-        _bow.Archer.Eyes.Show(section.Score > 1 ? Mood.Hooray : Mood.Ouch, 1);
-        if (section.Score == 0) return;
-        section.Sound.Play();
-        Effects.Sparkles(arrow.Transform.Position, section.Color.Base, 0.5f);
-        _camera.Shake(section.Score == Bullseye ? 1 : 0.4f);
-        if (section.Score != Bullseye) return;
-        Line.LetGo();
-        _windDisplay.Ribbon.Owner.Active = false;
-        MoveCamera(Line.Ghost.Transform.Position2D, LandingView, 0.6f);
-    }
-
-    /// <summary>It flies on into the sky, or ends in the meadow.</summary>
-    private void Lose(Archery2Arrow arrow)
-    {
-        if (arrow.Transform.Position.Y > Horizon)
-        {
-            arrow.FlyOn(0.8f);
-            Sounds.Miss.Play();
-            return;
-        }
-
-        arrow.Hit();
-        Sounds.WoodHit.Play();
-        Effects.Dust(arrow.Transform.Position, Palette.Leaf.Shade, 0.6f);
-    }
-
-    private void ShowScoreText(Vector3 point, Archery2TargetSection? section, int score)
-    {
-        var place = new Vector3(Math.Clamp(point.X, -TextReach, TextReach), point.Y + 0.5f, 0);
-        if (score == 0) Effects.FloatingText(place, Miss, Palette.Plum, 0.7f);
-        else Effects.FloatingText(place, $"+{score}", section!.Color, 0.85f);
-        if (score == Bullseye) Effects.Confetti(point);
     }
 
     private void EndShot()

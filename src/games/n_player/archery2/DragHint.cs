@@ -2,7 +2,7 @@ using Corvane.Shared.NPlayers;
 
 namespace Corvane.NPlayers.Archery2;
 
-/// <summary>A glove shows how to steer: it drags the bow around, and an aim does the same.</summary>
+/// <summary>A glove that shows how to steer: it drags around.</summary>
 public sealed class DragHint : Component
 {
     private const float Reach = 0.5f;
@@ -14,8 +14,6 @@ public sealed class DragHint : Component
 
     public SpriteRenderer Glove { get; set; } = null!;
 
-    public Transform Aim { get; set; } = null!;
-
     public void Show(Player player)
     {
         Glove.Sprite = Gloves[player - Player.RED];
@@ -25,6 +23,6 @@ public sealed class DragHint : Component
     protected override void OnFrame()
     {
         var (sin, cos) = MathF.SinCos(MathF.Tau * Clock.Now / SecondsAround);
-        Glove.Transform.LocalPosition = Aim.LocalPosition = new Vector3(Reach * sin, Height * cos, 0);
+        Glove.Transform.LocalPosition = new Vector3(Reach * sin, Height * cos, 0);
     }
 }

@@ -24,7 +24,10 @@ public sealed class WindRibbon : Component
     {
         start = pin;
         Owner.Active = true;
-        TarselTween.Valore(Owner, 0f, 1f, UnrollTime).SetCancellaTweenSimili().SetCurvaAnimazione(TipoCurvaAnimazione.BackOut).SetOnUpdate((float value) => length = value);
+        TarselTween.Valore(Owner, 0f, 1f, UnrollTime)
+            .SetCancellaTweenSimili()
+            .SetCurvaAnimazione(TipoCurvaAnimazione.BackOut)
+            .SetOnUpdate((float value) => length = value);
     }
 
     protected override void OnEnabled() => length = 0;
