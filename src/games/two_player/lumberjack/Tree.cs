@@ -73,14 +73,9 @@ public sealed class Tree : Component
 
     protected override void OnFrame()
     {
-        // Critically damped: as quick as can be without swinging.
-        var pace = 2 / fallDuration;
         var place = new Vector2(0, -trunkVerticalSize * currentIndex);
-        var distance = parent.LocalPosition.ToVector2() - place;
-        var push = (velocity + pace * distance) * Clock.Delta;
-        var rest = MathF.Exp(-pace * Clock.Delta);
-        velocity = (velocity - pace * push) * rest;
-        parent.LocalPosition = new Vector3(place + (distance + push) * rest, 0);
+        var reached = Approach.Step(parent.LocalPosition.ToVector2(), place, ref velocity, fallDuration, Clock.Delta);
+        parent.LocalPosition = new Vector3(reached, 0);
     }
 
     private IEnumerator Devouring()

@@ -1,0 +1,28 @@
+namespace Engine;
+
+/// <summary>Brings a value to its goal as quickly as can be without swinging, step by step. The velocity is kept for the next step.</summary>
+public static class Approach
+{
+    /// <param name="time">About how long it takes, in seconds.</param>
+    public static Vector2 Step(Vector2 value, Vector2 goal, ref Vector2 velocity, float time, float delta)
+    {
+        var pace = 2 / time;
+        var distance = value - goal;
+        var push = (velocity + pace * distance) * delta;
+        var rest = MathF.Exp(-pace * delta);
+        velocity = (velocity - pace * push) * rest;
+        return goal + (distance + push) * rest;
+    }
+
+    public static float Step(float value, float goal, ref float velocity, float time, float delta)
+    {
+        var along = new Vector2(velocity, 0);
+        var reached = Step(new Vector2(value, 0), new Vector2(goal, 0), ref along, time, delta).X;
+        velocity = along.X;
+        return reached;
+    }
+
+    /// <summary>In degrees, the shorter way.</summary>
+    public static float StepAngle(float angle, float goal, ref float velocity, float time, float delta) =>
+        Step(angle, angle + Rotations.Difference(angle, goal), ref velocity, time, delta);
+}
