@@ -58,6 +58,7 @@ internal static partial class Archery2Template
             line.Pegs = [.. new[] { -1.3f, 0, 1.3f }.Select(x => AddPeg(place, x, RopeAt(x)))];
             line.Socks = [AddSock(place, "sock-left", -2.15f), AddSock(place, "sock-right", 2.15f)];
             line.Ghost = cloud.AddFigure($"{Folder}/ghost", GhostOrder, face: Vector2.Zero, faceSize: 0.9f);
+            line.Ghost.Owner.Add<Pendolo>(haunting => haunting.angolo = 8);
             line.Ghost.Owner.Active = false;
             line.Spook = Voices.Wail(Head.Big);
             line.PegPop = Elements.Cork();

@@ -10,6 +10,9 @@ public sealed partial class ControllerArchery2
     private const float LandingView = 4.1f;
     private const float CameraHaste = 0.9f;
 
+    /// <summary>Seconds in which an arrow in the very middle can be seen there.</summary>
+    private const float MomentOfGlory = 0.25f;
+
     /// <summary>How far to the side a score is shown, so that all of it can be seen.</summary>
     private const float TextReach = 1.6f;
 
@@ -75,7 +78,11 @@ public sealed partial class ControllerArchery2
         section.Sound?.Play();
         Effects.Sparkles(arrow.Transform.Position, section.Color.Base, 0.5f);
         _camera.Shake(section.Score == Bullseye ? 1 : 0.4f);
-        if (section.Score != Bullseye) return;
+        if (section.Score == Bullseye) TarselTween.DelayedCall(Owner, LoseSheet, MomentOfGlory);
+    }
+
+    private void LoseSheet()
+    {
         Line.LetGo();
         _windDisplay.Ribbon.Owner.Active = false;
         MoveCamera(Line.Ghost.Transform.Position2D, LandingView, 0.6f);

@@ -51,8 +51,7 @@ public sealed class WashingLine : Component
         if (!Ghost.Owner.Active) return;
         Ghost.Owner.Active = false;
         Sheet.Active = true;
-        Sheet.Get<SortingGroup>()!.SortingOrder = order;
-        TarselTween.Muovi(Sheet, Vector3.Zero, HangingTime).SetLocalCoordinate();
+        TarselTween.Muovi(Sheet, Vector3.Zero, HangingTime).SetLocalCoordinate().SetOnComplete(() => Sheet.Get<SortingGroup>()!.SortingOrder = order);
         TarselTween.RuotaZ(Sheet, 0, HangingTime);
         TarselTween.Scala(Sheet, 1, HangingTime).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
