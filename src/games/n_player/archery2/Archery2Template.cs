@@ -10,6 +10,7 @@ internal static partial class Archery2Template
     private const float BowHeight = -2.65f;
     private const float ReticleSize = 0.8f;
 
+    private const int SkyOrder = -30;
     private const int LineOrder = 0;
     private const int LaundryOrder = 2;
     private const int SheetOrder = 4;
@@ -40,7 +41,7 @@ internal static partial class Archery2Template
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Ice);
-        root.AddFloor($"{Folder}/floor");
+        AddSurroundings(root);
         var game = root.Add<ControllerArchery2>(game =>
         {
             game.scoreToWin = int.MaxValue;
@@ -106,6 +107,16 @@ internal static partial class Archery2Template
                 hand.Target = game._bow.Owner;
                 hand.Reach = 122;
             });
+        }
+    }
+
+    /// <summary>The hill fills the lower half. Pictures of nothing but sky would cost too much.</summary>
+    private static void AddSurroundings(SceneObject root)
+    {
+        root.AddFloor($"{Folder}/floor").Transform.LocalPosition = new Vector3(0, -2.5f, 0);
+        foreach (var place in new Vector2[] { new(-6.5f, 3.3f), new(-1.2f, 4), new(2.6f, 1.2f), new(6.3f, 2.6f), new(8.8f, 4) })
+        {
+            root.AddPoint(place.X, place.Y).Owner.AddPicture($"{Folder}/sky-cloud", SkyOrder);
         }
     }
 

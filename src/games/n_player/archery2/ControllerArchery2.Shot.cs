@@ -115,7 +115,7 @@ public sealed partial class ControllerArchery2
     private void MoveCamera(Vector2 place, float size, float seconds)
     {
         var from = new Vector3(_camera.Transform.Position2D, _camera.Size);
-        TarselTween.Valore(_camera.Owner, from, new Vector3(place * CameraShare, size), seconds)
+        TarselTween.Valore(_camera.Owner, from, new Vector3(place.X * CameraShare.X, MathF.Max(0, place.Y * CameraShare.Y), size), seconds)
             .SetCancellaTweenSimili()
             .SetCurvaAnimazione(TipoCurvaAnimazione.Smooth)
             .SetOnUpdate((Vector3 view) =>
