@@ -19,9 +19,9 @@ internal sealed class Archery2Person(Seat seat) : Person(seat)
     private float slip;
     private Vector2? goal;
 
-    private static ControllerArchery2 Match => Game.Get<ControllerArchery2>()!;
-
     public override bool CanAct => base.CanAct && IsMine(Match.CurrentPlayer);
+
+    private static ControllerArchery2 Match => Game.Get<ControllerArchery2>()!;
 
     protected override void Look()
     {

@@ -12,6 +12,8 @@ public sealed partial class ControllerArchery2 : LevelController
     private const float NextArrowTime = 0.2f;
     private const float BowDepth = 4;
 
+    private static readonly Vector3 BelowTarget = new(0, -0.9f, 0);
+
     private static readonly StringaTradotta LastRound = new("Archery2_LastRound", ("en", "Last round!"));
 
     private readonly List<Archery2Arrow> _arrowsOnTarget = [];
@@ -118,7 +120,7 @@ public sealed partial class ControllerArchery2 : LevelController
     private void BringBow()
     {
         var isNewPlayer = _previousPlayer != CurrentPlayer;
-        if (_currentRound == _numberOfRounds - 1 && CurrentPlayer == _firstPlayer) Effects.Announce(Vector3.Zero, LastRound, Palette.Tangerine);
+        if (_currentRound == _numberOfRounds - 1 && CurrentPlayer == _firstPlayer) Effects.Announce(BelowTarget, LastRound, Palette.Tangerine, 0.6f);
         if (isNewPlayer)
         {
             gameView.ChangeTurn(CurrentPlayer);
