@@ -26,7 +26,8 @@ public sealed class Archery2Tests
     {
         Begin(cpu: false);
         game.Target.Distance = game.CurrentDifficultySettings.TargetDistancePerRound[round];
-        game._windDisplay.Owner.Active = game._windDisplay.Ribbon.Owner.Active = game._touchAreaGraphic.Owner.Active = false;
+        game._windDisplay.Owner.Active = game._windDisplay.Ribbon.Owner.Active = false;
+        foreach (var hint in game._touchAreaGraphic) hint.Owner.Active = false;
         using var picture = SKBitmap.FromImage(Photo.Take());
         var middle = game.Target.Transform.Position2D;
         for (var i = 0; i < 185 * game.Target.Transform.Scale.X; i++)

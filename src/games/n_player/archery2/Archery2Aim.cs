@@ -1,3 +1,5 @@
+using Corvane.Shared.NPlayers;
+
 namespace Corvane.NPlayers.Archery2;
 
 /// <summary>The reticle. A ring around it fills when it is time to let go.</summary>
@@ -13,6 +15,11 @@ public sealed class Archery2Aim : Component
 
     public float _maxAimTime { get; set; }
 
+    public SpriteRenderer Reticle { get; set; } = null!;
+
+    /// <summary>Red's, then blue's.</summary>
+    public Sprite[] Reticles { get; set; } = [];
+
     public Gauge _circleImage { get; set; } = null!;
 
     public bool IsDelayCompleted => Owner.Active && Age >= _aimDelay;
@@ -20,6 +27,8 @@ public sealed class Archery2Aim : Component
     public bool IsTimeOver => Owner.Active && Age >= _aimDelayToShowCircle + _maxAimTime;
 
     private float Age => Clock.Now - shownAt;
+
+    public void SetPlayer(Player player) => Reticle.Sprite = Reticles[player - Player.RED];
 
     public void SetActive(bool active)
     {

@@ -46,28 +46,36 @@ internal static partial class Archery2Template
     private static Archery2Aim AddAim(SceneObject root)
     {
         var place = new SceneObject("Aim", root) { Active = false };
-        place.AddPicture($"{Folder}/reticle", AimOrder + 2).Size = new Vector2(ReticleSize);
         return place.Add<Archery2Aim>(aim =>
         {
+            aim.Reticle = place.AddPicture($"{Folder}/reticle-red", AimOrder);
+            aim.Reticles = [root.LoadPicture($"{Folder}/reticle-red"), root.LoadPicture($"{Folder}/reticle-blue")];
             aim._aimDelay = 0.5f;
-            aim._aimDelayToShowCircle = 0.9f;
-            aim._maxAimTime = 1.7f;
-            aim._circleImage = place.AddRing(0.52f, Palette.Sun, AimOrder + 3);
+            aim._aimDelayToShowCircle = 1.4f;
+            aim._maxAimTime = 2;
+            aim._circleImage = place.AddRing(0.72f, Palette.Sun, AimOrder + 1);
         });
     }
 
-    /// <summary>A glove below the bow, and an aim on the sheet that moves with it.</summary>
-    private static DragHint AddHint(SceneObject root)
+    private static Bystanders AddBystanders(SceneObject root) => root.Add<Bystanders>(people => people.Leaders =
+    [
+        root.AddPoint(MeadowPlace.X, MeadowPlace.Y).Owner.AddLeader(Side.Red, BystanderOrder),
+        root.AddPoint(-MeadowPlace.X, MeadowPlace.Y).Owner.AddLeader(Side.Blue, BystanderOrder),
+    ]);
+
+    private static DragHint AddHint(SceneObject root, string color)
     {
-        const float height = BowHeight - 0.6f;
-        var place = root.AddPoint(0, height).Owner;
+        var place = root.AddPoint(0, TargetHeight).Owner;
         place.Active = false;
         return place.Add<DragHint>(hint =>
         {
-            var tip = new Vector2(0.336f, 0.93f);
-            hint.Gloves = [root.LoadPicture("Input/glove-red", tip), root.LoadPicture("Input/glove-blue", tip)];
-            hint.Glove = place.AddPoint(0, 0).Owner.AddPicture("Input/glove-red", HintOrder, tip);
-            hint.Glove.Owner.AddPoint(0, TargetHeight - height).Owner.AddPicture($"{Folder}/reticle", AimOrder).Size = new Vector2(ReticleSize);
+            hint.Glove = place.AddPoint(0, BowHeight - 0.6f - TargetHeight);
+            hint.Glove.Owner.AddPicture($"Input/glove-{color}", HintOrder, new Vector2(0.336f, 0.93f));
+            hint.Aim = place.AddPoint(0, 0);
+            hint.Aim.Owner.AddPicture($"{Folder}/reticle-{color}", AimOrder);
+            hint.Arrow = place.AddPoint(0, 0);
+            hint.Arrow.LocalScale = new Vector3(0.5f);
+            hint.Arrow.Owner.AddPicture($"{Folder}/arrow-{color}", AimOrder + 1, new Vector2(0.5f, 1));
         });
     }
 }

@@ -64,8 +64,8 @@ internal static partial class Archery2Template
         {
             ribbon.Lines =
             [
-                AddStripe(place, 0.16f, Palette.Tangerine.Lip, RibbonOrder),
-                AddStripe(place, 0.11f, Palette.Tangerine.Base, RibbonOrder + 2),
+                AddStripe(place, 0.19f, Palette.Tangerine.Lip, RibbonOrder),
+                AddStripe(place, 0.13f, Palette.Tangerine.Base, RibbonOrder + 2),
             ];
             ribbon.End = place.AddPoint(0, 0);
             ribbon.End.Owner.AddPicture($"{Folder}/ribbon-end", RibbonOrder + 1, new Vector2(1, 0.5f));
@@ -77,8 +77,7 @@ internal static partial class Archery2Template
     private static LineRenderer AddStripe(SceneObject ribbon, float width, Color color, int order) =>
         new SceneObject("Stripe", ribbon).Add<LineRenderer>(stripe =>
         {
-            stripe.StartWidth = width;
-            stripe.EndWidth = 0.03f;
+            stripe.StartWidth = stripe.EndWidth = width;
             stripe.StartColor = stripe.EndColor = color;
             stripe.SortingOrder = order;
         });

@@ -8,7 +8,9 @@ internal static partial class Archery2Template
     private const string Folder = "archery2";
     private const float TargetHeight = 0.95f;
     private const float BowHeight = -2.65f;
-    private const float ReticleSize = 0.8f;
+
+    /// <summary>Where red waits. Blue does so on the other side.</summary>
+    private static readonly Vector2 MeadowPlace = new(2.1f, -2.15f);
 
     private const int SkyOrder = -30;
     private const int LineOrder = 0;
@@ -21,6 +23,7 @@ internal static partial class Archery2Template
     private const int GhostOrder = 16;
     private const int GustOrder = 18;
     private const int AimOrder = 20;
+    private const int BystanderOrder = 28;
     private const int BowOrder = 30;
     private const int HintOrder = 40;
 
@@ -47,12 +50,12 @@ internal static partial class Archery2Template
             game.scoreToWin = int.MaxValue;
             game.difficultyInvervalEasy = new Vector2(0.05f, 0.15f);
             game.difficultyInvervalMedium = new Vector2(0.54f, 0.64f);
-            game.difficultyInvervalHard = new Vector2(0.72f, 0.82f);
+            game.difficultyInvervalHard = new Vector2(0.64f, 0.74f);
             game.differenceOfScoreForExtremeDifficulty = 40;
             game._numberOfRounds = 4;
             game._shotsPerRound = 1;
             game._arrowSpeed = 40;
-            game._targetMoveTime = 0.6f;
+            game._targetMoveTime = 0.4f;
             game.TwoPlayers = Settings(weakest: 0.6f, strongest: 1.7f);
             game._difficultySettings =
             [
@@ -68,9 +71,10 @@ internal static partial class Archery2Template
             game._windDisplay = AddCloud(root, game.Target.Transform);
             game.Line = AddLine(game.Target.Owner, game._windDisplay.Owner);
             game._windDisplay.Laundry = [.. game.Target.Owner.GetAllInChildren<Pendolo>()];
-            game.Rounds = root.AddPoint(-1.95f, -4.5f).Owner.AddStakes($"{Folder}/round", game._numberOfRounds, 0.42f, LineOrder);
+            game.Rounds = root.AddPoint(-1.75f, -4.05f).Owner.AddStakes($"{Folder}/round", game._numberOfRounds, 0.42f, LineOrder);
             game.Aim = AddAim(root);
             game._bow = AddBow(root);
+            game.Bystanders = AddBystanders(root);
             game._bow.Archer.Eyes.Target = game._windDisplay.Cloud.Eyes.Target = game.Aim.Transform;
             game._arrowPrefab = [Arrow("red", Palette.Red), Arrow("blue", Palette.Blue)];
             game._bot = root.Add<Archery2Bot>(bot =>
@@ -80,7 +84,7 @@ internal static partial class Archery2Template
                 bot._precision = 0.05f;
                 bot._variance = 1.8f;
             });
-            game._touchAreaGraphic = AddHint(root);
+            game._touchAreaGraphic = [AddHint(root, "red"), AddHint(root, "blue")];
             game.Horizon = -0.5f;
             game.Sounds = new Archery2Sounds
             {
@@ -124,6 +128,6 @@ internal static partial class Archery2Template
     {
         TargetDistancePerRound = [15, 18, 21.5f, 25.5f],
         WindSpeedMinMax = new Vector2(weakest, strongest),
-        AimSpeed = 0.045f,
+        AimSpeed = 0.03f,
     };
 }

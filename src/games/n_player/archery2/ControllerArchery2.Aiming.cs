@@ -1,3 +1,5 @@
+using Corvane.Shared.NPlayers;
+
 namespace Corvane.NPlayers.Archery2;
 
 /// <summary>Drawing the bow, and steering the aim like a stick: the further the drag, the faster it moves.</summary>
@@ -9,8 +11,8 @@ public sealed partial class ControllerArchery2
 
     public Touchable _touchArea { get; set; } = null!;
 
-    /// <summary>Shows everybody once how to drag.</summary>
-    public DragHint _touchAreaGraphic { get; set; } = null!;
+    /// <summary>Shows everybody once how to drag: red's, then blue's.</summary>
+    public DragHint[] _touchAreaGraphic { get; set; } = [];
 
     /// <summary>The share of a drag that the aim does not move in every frame, on top of its usual speed, while a drag begins.</summary>
     public float _initialMoveDamping { get; set; } = 0.9f;
@@ -32,6 +34,8 @@ public sealed partial class ControllerArchery2
     /// <summary>The way in which the aim is steered.</summary>
     public Vector2? TouchDirection { get; set; }
 
+    private DragHint Hint => _touchAreaGraphic[CurrentPlayer - Player.RED];
+
     /// <summary>An eight that lies on its side, more or less.</summary>
     public static Vector2 LissajousCurve(float time, float a, float b) => new(MathF.Sin(time), a * MathF.Sin(time * b * MathF.PI));
 
@@ -52,7 +56,8 @@ public sealed partial class ControllerArchery2
         var away = Rotations.Direction(Randomness.Range(0f, 360f)) * TarselFramework.Random(_initialAimOffsetMinMax);
         SetAimPosition(AimPosition ?? GetTargetPoint(away));
         gameView.HideTurn();
-        _touchAreaGraphic.Owner.Active = false;
+        Hint.Owner.Active = false;
+        Aim.SetPlayer(CurrentPlayer);
         Aim.SetActive(true);
         _bow.PlayPullAnimation();
     }

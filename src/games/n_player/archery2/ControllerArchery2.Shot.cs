@@ -7,7 +7,7 @@ public sealed partial class ControllerArchery2
 {
     private const int Bullseye = 10;
     private const float DefaultView = 5;
-    private const float LandingView = 4.1f;
+    private const float LandingView = 4.6f;
     private const float CameraHaste = 0.9f;
 
     /// <summary>Seconds in which an arrow in the very middle can be seen there.</summary>
@@ -16,7 +16,10 @@ public sealed partial class ControllerArchery2
     /// <summary>How far to the side a score is shown, so that all of it can be seen.</summary>
     private const float TextReach = 1.6f;
 
-    private static readonly Vector2 CameraShare = new(0.25f, 0.5f);
+    /// <summary>Of the way to what it looks at: no more, or the bow would get below the scores.</summary>
+    private const float CameraShare = 0.08f;
+
+    private const float LeavingTime = 0.25f;
 
     private static readonly StringaTradotta Miss = new("Archery2_Miss", ("en", "Miss!"));
 
@@ -52,7 +55,11 @@ public sealed partial class ControllerArchery2
         var score = section?.Score ?? 0;
         if (score > 0) IncreasePlayerScore(CurrentPlayer, score, callVictoryCallbackAutomatically: false);
         ShowScoreText(landing, section, score);
-        yield return Wait.Seconds(1.5f);
+        Bystanders.Judge(score);
+        yield return Wait.Seconds(1.5f - LeavingTime);
+
+        TarselTween.Muovi(_bow.Owner, HiddenBow, LeavingTime).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale);
+        yield return Wait.Seconds(LeavingTime);
 
         if (!_arrowsOnTarget.Contains(arrow)) arrow.Hide();
         EndShot();
@@ -115,7 +122,7 @@ public sealed partial class ControllerArchery2
     private void MoveCamera(Vector2 place, float size, float seconds)
     {
         var from = new Vector3(_camera.Transform.Position2D, _camera.Size);
-        TarselTween.Valore(_camera.Owner, from, new Vector3(place.X * CameraShare.X, MathF.Max(0, place.Y * CameraShare.Y), size), seconds)
+        TarselTween.Valore(_camera.Owner, from, new Vector3(place * CameraShare, size), seconds)
             .SetCancellaTweenSimili()
             .SetCurvaAnimazione(TipoCurvaAnimazione.Smooth)
             .SetOnUpdate((Vector3 view) =>

@@ -34,6 +34,8 @@ public sealed partial class ControllerArchery2 : LevelController
 
     public Archery2Bow _bow { get; set; } = null!;
 
+    public Bystanders Bystanders { get; set; } = null!;
+
     public Archery2Bot _bot { get; set; } = null!;
 
     public Archery2WindDisplay _windDisplay { get; set; } = null!;
@@ -64,6 +66,8 @@ public sealed partial class ControllerArchery2 : LevelController
     public Vector2 WindDirection => _windDirections[_currentShotInRound];
 
     public Archery2DifficultySettings CurrentDifficultySettings => isVsComputer ? _difficultySettings[(int)difficultySetting] : TwoPlayers;
+
+    private Vector3 HiddenBow => _bowPosition - new Vector3(0, BowDepth, 0);
 
     private bool IsComputersTurn => gameView.IsPlayerBot(CurrentPlayer);
 
@@ -98,7 +102,7 @@ public sealed partial class ControllerArchery2 : LevelController
     private void SetupPlayer()
     {
         MoveCamera(Vector2.Zero, DefaultView, 0.6f);
-        _bow.Transform.Position = _bowPosition - new Vector3(0, BowDepth, 0);
+        _bow.Transform.Position = HiddenBow;
         MoveTarget(BringBow);
     }
 
@@ -125,6 +129,7 @@ public sealed partial class ControllerArchery2 : LevelController
         {
             gameView.ChangeTurn(CurrentPlayer);
             _camera.ShowTurn(CurrentPlayer);
+            Bystanders.MakeWayFor(CurrentPlayer);
             Sounds.PlayerTurnStarts.Play();
         }
 
@@ -134,6 +139,7 @@ public sealed partial class ControllerArchery2 : LevelController
         _bow.Transform.Angle = 0;
         _currentArrow = _arrowPrefab[CurrentPlayer - Player.RED].Instantiate(_bow._arrowPlaceholder.Owner).Get<Archery2Arrow>()!;
         Line.Watch(_currentArrow.Transform);
+        Bystanders.Watch(_currentArrow.Transform);
         _windDisplay.SetWind(WindDirection, WindDirection.Length() / TwoPlayers.WindSpeedMinMax.Y);
         TarselTween.Muovi(_bow.Owner, _bowPosition, isNewPlayer ? BowTravelTime : NextArrowTime)
             .SetCurvaAnimazione(TipoCurvaAnimazione.BackOut)
@@ -145,7 +151,7 @@ public sealed partial class ControllerArchery2 : LevelController
         _windDisplay.Blow();
         canTap = !IsComputersTurn;
         if (IsComputersTurn) _bot.Play();
-        else if (_currentRound == 0) _touchAreaGraphic.Show(CurrentPlayer);
+        else if (_currentRound == 0) Hint.Show(WindDirection);
     }
 
     private void EndShot()
@@ -187,6 +193,8 @@ public sealed partial class ControllerArchery2 : LevelController
             _bow.SetPlayer(GetPlayerWithHighestScore());
             _camera.ShowTurn(_bow.CurrentPlayer);
             _bow.Rejoice();
+            Bystanders.MakeWayFor(_bow.CurrentPlayer);
+            Bystanders.Grieve();
         }
 
         GameFinished();
