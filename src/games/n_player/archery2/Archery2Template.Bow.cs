@@ -51,9 +51,9 @@ internal static partial class Archery2Template
             aim.Reticle = place.AddPicture($"{Folder}/reticle-red", AimOrder);
             aim.Reticles = [root.LoadPicture($"{Folder}/reticle-red"), root.LoadPicture($"{Folder}/reticle-blue")];
             aim._aimDelay = 0.5f;
-            aim._aimDelayToShowCircle = 1.4f;
+            aim._aimDelayToShowCircle = 1.8f;
             aim._maxAimTime = 2;
-            aim._circleImage = place.AddRing(0.72f, Palette.Sun, AimOrder + 1);
+            aim._circleImage = place.AddRing(0.55f, Palette.Sun, AimOrder + 1);
         });
     }
 

@@ -49,8 +49,8 @@ internal static partial class Archery2Template
         {
             game.scoreToWin = int.MaxValue;
             game.difficultyInvervalEasy = new Vector2(0.05f, 0.15f);
-            game.difficultyInvervalMedium = new Vector2(0.54f, 0.64f);
-            game.difficultyInvervalHard = new Vector2(0.64f, 0.74f);
+            game.difficultyInvervalMedium = new Vector2(0.6f, 0.7f);
+            game.difficultyInvervalHard = new Vector2(0.74f, 0.82f);
             game.differenceOfScoreForExtremeDifficulty = 40;
             game._numberOfRounds = 4;
             game._shotsPerRound = 1;
@@ -66,6 +66,7 @@ internal static partial class Archery2Template
             game._initialMoveDamping = 0.99f;
             game._aimDistanceMultiplier = 1 / 200f;
             game._aimMaxRadius = 2.2f;
+            game._initialAimOffsetMinMax = new Vector2(0.9f, 1.6f);
             game._camera = camera;
             game.Target = AddTarget(root);
             game._windDisplay = AddCloud(root, game.Target.Transform);
@@ -109,7 +110,7 @@ internal static partial class Archery2Template
             {
                 hand.Side = side;
                 hand.Target = game._bow.Owner;
-                hand.Reach = 122;
+                hand.Reach = 200;
             });
         }
     }
@@ -128,6 +129,6 @@ internal static partial class Archery2Template
     {
         TargetDistancePerRound = [15, 18, 21.5f, 25.5f],
         WindSpeedMinMax = new Vector2(weakest, strongest),
-        AimSpeed = 0.03f,
+        AimSpeed = 0.025f,
     };
 }

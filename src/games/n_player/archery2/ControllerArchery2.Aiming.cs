@@ -55,7 +55,6 @@ public sealed partial class ControllerArchery2
     {
         var away = Rotations.Direction(Randomness.Range(0f, 360f)) * TarselFramework.Random(_initialAimOffsetMinMax);
         SetAimPosition(AimPosition ?? GetTargetPoint(away));
-        gameView.HideTurn();
         Hint.Owner.Active = false;
         Aim.SetPlayer(CurrentPlayer);
         Aim.SetActive(true);

@@ -148,6 +148,7 @@ public sealed partial class ControllerArchery2 : LevelController
 
     private void BeginTurn()
     {
+        gameView.HideTurn();
         _windDisplay.Blow();
         canTap = !IsComputersTurn;
         if (IsComputersTurn) _bot.Play();
