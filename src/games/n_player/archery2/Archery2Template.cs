@@ -66,7 +66,7 @@ internal static partial class Archery2Template
             game._initialMoveDamping = 0.99f;
             game._aimDistanceMultiplier = 1 / 200f;
             game._aimMaxRadius = 2.2f;
-            game._initialAimOffsetMinMax = new Vector2(0.9f, 1.6f);
+            game._initialAimOffsetMinMax = new Vector2(0.5f, 1.2f);
             game._camera = camera;
             game.Target = AddTarget(root);
             game._windDisplay = AddCloud(root, game.Target.Transform);
@@ -110,7 +110,7 @@ internal static partial class Archery2Template
             {
                 hand.Side = side;
                 hand.Target = game._bow.Owner;
-                hand.Reach = 200;
+                hand.Reach = 88;
             });
         }
     }

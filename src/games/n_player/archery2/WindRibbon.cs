@@ -4,6 +4,9 @@ namespace Corvane.NPlayers.Archery2;
 public sealed class WindRibbon : Component
 {
     private const int Steps = 24;
+
+    /// <summary>At the end, where its forked tail is.</summary>
+    private const int TailSteps = 3;
     private const float WaveHeight = 0.07f;
     private const float WavesASecond = 2;
     private const float UnrollTime = 0.4f;
@@ -42,7 +45,7 @@ public sealed class WindRibbon : Component
             points[i] = (start + Drift * share * length + across * wave).ToVector3();
         }
 
-        foreach (var line in Lines) line.SetPoints(points);
+        foreach (var line in Lines) line.SetPoints(points.AsSpan(..^TailSteps));
         Pin.Position = points[0];
         End.Position = points[^1];
         End.Angle = Rotations.Of(Drift);
