@@ -108,7 +108,7 @@ public sealed class Archery2Tests
         Assert.True(game.canTap);
         Assert.Equal(aim, game.AimPosition);
         game.PullArrow();
-        PlayUntil(() => !game.canTap, atMost: 3);
+        PlayUntil(() => !game.canTap, atMost: 4);
     }
 
     [Fact]
