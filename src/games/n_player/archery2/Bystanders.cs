@@ -10,30 +10,30 @@ public sealed class Bystanders : Component
     private const float ComingTime = 0.4f;
     private const float Gloating = 1.1f;
 
+    private Figure waiting = null!;
+
     /// <summary>Red's, then blue's.</summary>
     public Figure[] Leaders { get; set; } = [];
-
-    private Figure Waiting { get; set; } = null!;
 
     /// <summary>One goes to the bow, the other comes back from there.</summary>
     public void MakeWayFor(Player archer)
     {
         var shooting = Leaders[archer - Player.RED];
-        Waiting = Leaders.Single(leader => leader != shooting);
+        waiting = Leaders.Single(leader => leader != shooting);
         Resize(shooting, 0);
-        Resize(Waiting, 1);
+        Resize(waiting, 1);
     }
 
-    public void Watch(Transform arrow) => Waiting.Eyes.Target = arrow;
+    public void Watch(Transform arrow) => waiting.Eyes.Target = arrow;
 
     public void Judge(int score)
     {
         if (score is > BadScore and < GoodScore) return;
-        Waiting.Eyes.Show(score >= GoodScore ? Mood.Ouch : Mood.Hooray, Gloating);
-        Waiting.Squash();
+        waiting.Eyes.Show(score >= GoodScore ? Mood.Ouch : Mood.Hooray, Gloating);
+        waiting.Squash();
     }
 
-    public void Grieve() => Waiting.Grieve();
+    public void Grieve() => waiting.Grieve();
 
     private static void Resize(Figure leader, float size) =>
         TarselTween.Scala(leader.Transform.Parent!.Owner, size, ComingTime).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
