@@ -193,7 +193,7 @@ public sealed partial class ControllerArchery2 : LevelController
         {
             _bow.SetPlayer(GetPlayerWithHighestScore());
             _camera.ShowTurn(_bow.CurrentPlayer);
-            _bow.Rejoice();
+            TarselTween.Muovi(_bow.Owner, _bowPosition, NextArrowTime).SetOnComplete(_bow.Rejoice);
             Bystanders.MakeWayFor(_bow.CurrentPlayer);
             Bystanders.Grieve();
         }
