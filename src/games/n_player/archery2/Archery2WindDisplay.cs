@@ -14,6 +14,8 @@ public sealed class Archery2WindDisplay : Component
     /// <summary>Blowing no steeper than this it shows one cheek only.</summary>
     private const float Profile = 0.6f;
 
+    private const float SteepestLook = 0.25f;
+
     /// <summary>From the middle of the cloud to its rim.</summary>
     private static readonly Vector2 Rim = new(0.8f, 0.52f);
 
@@ -88,17 +90,21 @@ public sealed class Archery2WindDisplay : Component
         Ribbon.Unroll(aim);
     }
 
-    /// <summary>Its lips are on the rim where the wind leaves, between the cheeks, and its eyes keep clear of them.</summary>
+    /// <summary>
+    /// Its lips are on the rim where the wind leaves, between the cheeks, and its eyes are always above them: upwards it
+    /// blows out of the corner of its mouth.
+    /// </summary>
     private void Face(Vector2 way)
     {
-        var isInProfile = MathF.Abs(way.Y) < Profile;
-        var cheek = new Vector2(0.45f * way.X, isInProfile ? -0.1f : 0.25f * way.Y);
+        var look = way.Y < SteepestLook ? way : new Vector2(MathF.CopySign(MathF.Sqrt(1 - SteepestLook * SteepestLook), way.X), SteepestLook);
+        var isInProfile = MathF.Abs(look.Y) < Profile;
+        var cheek = new Vector2(0.45f * look.X, isInProfile ? -0.1f : 0.25f * look.Y);
         var apart = new Vector2(isInProfile ? 0 : CheekDistance, 0);
-        Lips.LocalPosition = (way * Rim).ToVector3();
+        Lips.LocalPosition = (look * Rim).ToVector3();
         Cheeks[0].LocalPosition = (cheek - apart).ToVector3();
         Cheeks[1].LocalPosition = (cheek + apart).ToVector3();
         Cheeks[1].Owner.Active = !isInProfile;
-        Cloud.Eyes.Transform.LocalPosition = new Vector3(0.25f * way.X, isInProfile || way.Y < 0 ? 0.2f : -0.2f, 0);
+        Cloud.Eyes.Transform.LocalPosition = new Vector3(0.25f * look.X, 0.2f, 0);
         _arrow.LocalPosition = Lips.LocalPosition;
         _arrow.LocalAngle = Rotations.Of(way);
     }
