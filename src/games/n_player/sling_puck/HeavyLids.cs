@@ -9,7 +9,7 @@ public sealed class HeavyLids : Component
     private const int Corners = 12;
     private const float FromMiddle = 0.21f;
 
-    /// <summary>As the lids see it: half as wide and half as high as one of the eyes, with its rim.</summary>
+    /// <summary>Half as wide and half as high as one of the eyes, with its rim.</summary>
     private static readonly Vector2 Eye = new(0.24f, 0.26f);
 
     private float covered;
@@ -26,7 +26,8 @@ public sealed class HeavyLids : Component
     {
         Skin.Enabled = Eyes.Shown == Mood.Awake;
         if (MathF.Abs(Weight - covered) < Still) return;
-        covered = Approach.Step(covered, Weight, ref speed, Weight > covered ? SinkTime : OpenTime, Clock.Delta);
+        var time = Weight > covered ? SinkTime : OpenTime;
+        covered = Math.Clamp(Approach.Step(covered, Weight, ref speed, time, Clock.Delta), 0, 1);
         Skin.Outlines = [CutEye(-1), CutEye(1)];
     }
 
