@@ -1,0 +1,230 @@
+using System.Collections;
+using Corvane.FerrowShared;
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.Throw;
+
+/// <summary>
+/// Two snowmen throw snow at each other over a hill, in turns. A head counts most, legs least; whoever has enough points
+/// first wins. Whoever is hit falls apart and stands up again where he lies.
+/// </summary>
+public sealed partial class ThrowController : LevelController
+{
+    private const float MissDelay = 0.5f;
+    private const float OverthrowDelay = 1;
+    private const float SpentBallTime = 0.5f;
+    private const float BotAimTime = 1;
+
+    private static readonly List<Template> arenasUsed = [];
+    private static Template? lastArenaUsed;
+
+    private ThrowArena currentArena = null!;
+    private float knockBackForcePercentage;
+
+    public ThrowPlayer currentPlayer { get; private set; } = null!;
+
+    public ThrowPlayer opposingPlayer => currentPlayer == redPlayer ? bluePlayer : redPlayer;
+
+    /// <summary>Points for a hit, and how hard it throws back.</summary>
+    public void GetBodyPartHitValues(ThrowBodyPartType bodyPart, out int score, out float force)
+    {
+        (score, var range) = bodyPart switch
+        {
+            ThrowBodyPartType.Head => (scoreOnHeadHit, knockBackForceOnHeadHit),
+            ThrowBodyPartType.Torso or ThrowBodyPartType.UpperArm or ThrowBodyPartType.LowerArm => (scoreOnUpperBody, knockBackForceOnTorsoHit),
+            _ => (scoreOnLowerBody, knockBackForceOnLegHit),
+        };
+        force = TarselFramework.Lerpa(range, knockBackForcePercentage);
+    }
+
+    /// <summary>Its own opening takes the countdown's place.</summary>
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        Physics2D.Gravity = new Vector2(0, -Fall);
+        ThrowUser.instance.numberOfMatches++;
+        ThrowUser.instance.Save();
+        gameView.PlaceUIExitAtBottom();
+        gameView.StopCountdown();
+        gameView.ShowUIScore(false);
+        gameCamera.SetFOV(cameraFovRange.X, 0);
+        gameCanvas.ConfigureTouchFeedbackCalls(ThrowUser.instance.numberOfMatches, isVsComputer);
+        if (isVsComputer)
+        {
+            gameBot.SetDifficulty(difficultySetting);
+            gameBot.SetThrowLimits(gameInput.ThrowForceRange, gameInput.ThrowAngleRange);
+        }
+
+        CreateNewArena();
+        RegisterEvents();
+        PositionPlayers();
+        Run(MatchStartCo());
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        gameInput.SetInputActive(true);
+        ActivateCurrentPlayerTurn();
+    }
+
+    protected override void OnDisabled() => SlowMotion.End();
+
+    /// <summary>No arena comes again before all have been played in, nor twice in a row.</summary>
+    private void CreateNewArena()
+    {
+        if (arenasUsed.Count == gameArenasAvailable.Count) arenasUsed.Clear();
+        var candidates = gameArenasAvailable.Except(arenasUsed).ToList();
+        if (candidates.Count > 1 && lastArenaUsed is not null) candidates.Remove(lastArenaUsed);
+        lastArenaUsed = TarselFramework.RandomElemento(candidates)!;
+        arenasUsed.Add(lastArenaUsed);
+        currentArena = lastArenaUsed.Instantiate(Owner).Get<ThrowArena>()!;
+    }
+
+    private void RegisterEvents()
+    {
+        currentArena.OnBodyPartHitArena += () => gameEffects.bodyFallAudio.Play(randomPitch: 0.04f);
+        gameInput.OnThrowForceUpdate += share => gameCamera.SetTargetFOV(TarselFramework.Lerpa(cameraFovRange, share));
+        gameCamera.OnMovementCompleted += ActivateCurrentPlayerTurn;
+        foreach (var player in new[] { redPlayer, bluePlayer })
+        {
+            player.OnProjectileThrown += OnProjectileThrown;
+            player.OnProjectileHitFloor += OnProjectileHitFloor;
+            player.OnProjectileHitPlayer += OnProjectileHitPlayer;
+            player.OnPrepareThrow += () => gameEffects.prepareThrowAudio.Play();
+            player.OnResetBodyPosition += () => gameEffects.playerResetAudio.Play();
+        }
+
+        redSafeNet.OnProjectileOverthrown += OnProjectileOverthrown;
+        blueSafeNet.OnProjectileOverthrown += OnProjectileOverthrown;
+    }
+
+    private void PositionPlayers()
+    {
+        foreach (var player in new[] { redPlayer, bluePlayer })
+        {
+            var area = currentArena.GetSpawnArea(player.Player);
+            player.Ground = new Vector2(area.X, area.Right);
+            player.SetBodyPosition(isVsComputer
+                ? currentArena.GetSpawnPositionByDifficulty(player.Player, difficultySetting)
+                : currentArena.GetRandomSpawnPositionForPlayer(player.Player));
+        }
+
+        var begins = isVsComputer ? Player.RED : gameView.GetNextStartingPlayer();
+        currentPlayer = begins == Player.RED ? redPlayer : bluePlayer;
+    }
+
+    /// <summary>Both greet, the one who begins last.</summary>
+    private IEnumerator MatchStartCo()
+    {
+        gameCamera.MoveCameraToTarget(opposingPlayer, moveCameraToPlayerDuration, triggerOnComplete: false);
+        yield return Wait.Seconds(0.3f);
+        opposingPlayer.StartWaveAnimation();
+        yield return Wait.Seconds(0.75f);
+        gameCamera.MoveCameraToTarget(currentPlayer, moveCameraToPlayerDuration, triggerOnComplete: false);
+        currentPlayer.StartWaveAnimation();
+        yield return Wait.Seconds(1);
+        Initialize();
+    }
+
+    private void ActivateCurrentPlayerTurn()
+    {
+        var snowball = currentPlayer.CreateSnowball();
+        redPlayer.face.Eyes.Target = bluePlayer.face.Eyes.Target = snowball.Transform;
+        gameEffects.startTurnAudio.Play();
+        gameView.ChangeTurn(currentPlayer.Player);
+        canTap = !isVsComputer || currentPlayer == redPlayer;
+        if (!canTap) Run(ActivateBotTurn(snowball));
+        else gameInput.ConfigureInputForPlayer(currentPlayer);
+    }
+
+    private IEnumerator ActivateBotTurn(ThrowSnowball projectile)
+    {
+        gameBot.SetDifficultyCalculated(difficultyCalculatedInverse);
+        currentPlayer.PrepareToThrow();
+        yield return Wait.Until(currentPlayer.IsThrowAnimationReady);
+        var velocity = gameBot.CalculateThrowVelocity(projectile.Transform.Position2D, opposingPlayer.GetHeadPosition());
+        yield return Wait.Seconds(BotAimTime);
+        currentPlayer.UpdateThrowVelocity(velocity);
+        currentPlayer.ThrowProjectile();
+    }
+
+    private void OnProjectileThrown(ThrowSnowball snowball)
+    {
+        canTap = false;
+        gameView.HideTurn();
+        var speed = snowball.snowballRigidbody.Velocity.Length();
+        var range = gameInput.ThrowForceRange;
+        knockBackForcePercentage = Math.Clamp((speed - range.X) / (range.Y - range.X), 0, 1);
+        gameCamera.SetSnowballTarget(snowball.snowballRigidbody);
+        gameEffects.throwSnowballAudio.Play(randomPitch: 0.04f);
+    }
+
+    private void OnProjectileHitPlayer(ThrowHitData hit)
+    {
+        var part = hit.bodyPartHit!;
+        var isHeadshot = part.BodyPart == ThrowBodyPartType.Head;
+        gameCamera.SetFOV(cameraFovRange.X, 0.1f);
+        gameCamera.SetPlayerTarget(opposingPlayer.BodyAnchor);
+        gameEffects.CreatePlayerHitEffect(hit.hitPosition, hit.hitSurfaceNormal, isHeadshot);
+        Haptic.HeavyFeedback();
+
+        GetBodyPartHitValues(part.BodyPart, out var score, out var force);
+        opposingPlayer.ProjectileHit(part);
+        part.AddForceOnHit(hit.snowballVelocityNormal * force, hit.hitPosition);
+        opposingPlayer.AddPushbackForce(force, forcePercentageAppliedUpwards, hit.hitPosition);
+        IncreasePlayerScore(currentPlayer.Player, score, callVictoryCallbackAutomatically: false);
+
+        var total = GetPlayerScore(currentPlayer.Player);
+        gameCanvas.UpdateHealthBar(opposingPlayer.Player, scoreToWin == 0 ? 0 : (float)(scoreToWin - total) / scoreToWin);
+        ShowHit(hit.hitPosition, score, isHeadshot);
+        if (isHeadshot) Run(StretchMoment());
+        hit.snowball.Owner.Destroy();
+        Run(total < scoreToWin ? WaitForRagdollToComplete() : MatchCompletedCo());
+    }
+
+    private void OnProjectileHitFloor(ThrowHitData hit)
+    {
+        gameEffects.CreateSnowballHitEffect(hit.hitPosition, hit.hitSurfaceNormal);
+        hit.snowball.Owner.Destroy();
+        Run(ChangePlayerTurnCo(moveCameraToPlayerDuration, MissDelay));
+    }
+
+    private void OnProjectileOverthrown(ThrowSnowball snowball)
+    {
+        snowball.ProjectileOverthrown();
+        gameCamera.RemoveFollowTarget();
+        Run(ChangePlayerTurnCo(moveCameraToPlayerDuration, OverthrowDelay));
+        TarselTween.DelayedCall(snowball.Owner, snowball.Owner.Destroy, SpentBallTime);
+    }
+
+    private IEnumerator WaitForRagdollToComplete()
+    {
+        yield return opposingPlayer.WaitForRagdollSettle();
+        yield return ChangePlayerTurnCo(0.15f, 0.1f);
+    }
+
+    private IEnumerator ChangePlayerTurnCo(float moveCameraDuration, float delay)
+    {
+        yield return Wait.Seconds(delay);
+        currentPlayer = opposingPlayer;
+        currentPlayer.ChangePlayerPhysics(false);
+        currentArena.ResetCollisionVariables();
+        gameCamera.SetFOV(cameraFovRange.X, moveCameraDuration);
+        gameCamera.MoveCameraToTarget(currentPlayer, moveCameraDuration, triggerOnComplete: true);
+    }
+
+    /// <summary>First the loser is seen, then the winner.</summary>
+    private IEnumerator MatchCompletedCo()
+    {
+        gameInput.SetInputActive(false);
+        yield return Wait.Seconds(2);
+        gameCamera.MoveCameraToTarget(currentPlayer, moveCameraToPlayerDuration, triggerOnComplete: false);
+        yield return Wait.Seconds(moveCameraToPlayerDuration);
+        currentPlayer.VictoryAnimation();
+        gameEffects.gameFinishedAudio.Play();
+        gameEffects.CreateVictoryEffect(currentPlayer.GetBodyPosition());
+        yield return Wait.Seconds(1.5f);
+        GameFinished();
+    }
+}
