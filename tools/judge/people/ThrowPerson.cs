@@ -17,14 +17,17 @@ internal sealed class ThrowPerson(Seat seat) : Person(seat)
     private const float Unlearned = 0.35f;
 
     private const float Angle = 52;
-    private const float AimingTime = 0.5f;
+    private const float AimingTime = 1.1f;
+
+    /// <summary>From the thrower's middle to where the ball leaves him, when he throws to the right.</summary>
+    private static readonly Vector2 RaisedHand = new(-0.8f, 0.8f);
 
     private float? bias;
     private float lastDistance;
 
     public override bool CanAct => base.CanAct && IsMine(Match.currentPlayer.Player);
 
-    protected override float Thinking => 0.4f;
+    protected override float Thinking => 0.6f;
 
     private static ThrowController Match => Game.Get<ThrowController>()!;
 
@@ -36,7 +39,7 @@ internal sealed class ThrowPerson(Seat seat) : Person(seat)
         else if (MathF.Abs(way.X - lastDistance) > 0.2f) bias += Random.Normal(NewGuess * Skill.Misjudges);
         lastDistance = way.X;
 
-        var speed = FindSpeed(MathF.Abs(way.X)) * (1 + bias.Value);
+        var speed = FindSpeed(way - RaisedHand * new Vector2(MathF.Sign(way.X), 1)) * (1 + bias.Value);
         var pull = (speed - input.ThrowForceRange.X) / (input.ThrowForceRange.Y - input.ThrowForceRange.X);
         var back = Rotations.Direction(Angle) * new Vector2(-MathF.Sign(way.X), -1) * Math.Clamp(pull, 0.15f, 1);
         var from = Pixel(me.torso);
@@ -47,6 +50,10 @@ internal sealed class ThrowPerson(Seat seat) : Person(seat)
         bias *= Unlearned;
     }
 
-    private static float FindSpeed(float distance) =>
-        MathF.Sqrt(-Physics2D.Gravity.Y * distance / MathF.Sin(2 * Angle * MathF.PI / 180));
+    private static float FindSpeed(Vector2 way)
+    {
+        var (sine, cosine) = MathF.SinCos(Angle * MathF.PI / 180);
+        var distance = MathF.Abs(way.X);
+        return distance / cosine * MathF.Sqrt(-Physics2D.Gravity.Y / (2 * (distance * sine / cosine - way.Y)));
+    }
 }

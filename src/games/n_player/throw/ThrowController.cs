@@ -152,6 +152,7 @@ public sealed partial class ThrowController : LevelController
     private void OnProjectileThrown(ThrowSnowball snowball)
     {
         canTap = false;
+        currentPlayer.Misses++;
         gameView.HideTurn();
         var speed = snowball.snowballRigidbody.Velocity.Length();
         var range = gameInput.ThrowForceRange;
@@ -162,6 +163,7 @@ public sealed partial class ThrowController : LevelController
 
     private void OnProjectileHitPlayer(ThrowHitData hit)
     {
+        File.AppendAllText("/tmp/throw/hits.txt", $"{hit.bodyPartHit!.BodyPart} {currentPlayer.Misses} {currentPlayer.Player}\n");
         var part = hit.bodyPartHit!;
         var isHeadshot = part.BodyPart == ThrowBodyPartType.Head;
         gameCamera.SetFOV(cameraFovRange.X, 0.1f);
@@ -169,6 +171,7 @@ public sealed partial class ThrowController : LevelController
         gameEffects.CreatePlayerHitEffect(hit.hitPosition, hit.hitSurfaceNormal, isHeadshot);
         Haptic.HeavyFeedback();
 
+        currentPlayer.Misses = 0;
         GetBodyPartHitValues(part.BodyPart, out var score, out var force);
         opposingPlayer.ProjectileHit(part);
         part.AddForceOnHit(hit.snowballVelocityNormal * force, hit.hitPosition);

@@ -10,7 +10,7 @@ internal static class ThrowMoves
     private const string Win = "Player_Win";
     private const string Start = "Player_Start";
 
-    private const float Hanging = 38;
+    private const float Hanging = 62;
 
     public static Animator Build(ThrowPlayer player, ThrowBodyPart throwing, ThrowBodyPart other) => player.Owner.Add<Animator>(body =>
     {

@@ -13,6 +13,10 @@ public sealed class ThrowPlayer : Component
     private const float RestTime = 0.1f;
     private const float SettledTime = 0.1f;
 
+    /// <summary>By which a ball grows with each miss, and the size at which that ends.</summary>
+    private const float Growth = 0.18f;
+    private const float LargestBall = 3.5f;
+
     private ThrowSnowball? projectile;
     private Vector2 throwVelocity;
 
@@ -68,6 +72,9 @@ public sealed class ThrowPlayer : Component
     /// <summary>How high his feet are above the ground.</summary>
     public float Hop { get; set; }
 
+    /// <summary>Since he last hit somebody.</summary>
+    public int Misses { get; set; }
+
     /// <summary>1 when he looks and throws to the right, -1 to the left.</summary>
     public int throwDirection { get; private set; }
 
@@ -87,11 +94,12 @@ public sealed class ThrowPlayer : Component
         Place();
     }
 
-    /// <summary>Takes snow from his own belly.</summary>
+    /// <summary>Takes snow from his own belly: the more, the longer he has hit nobody.</summary>
     public ThrowSnowball CreateSnowball()
     {
+        var size = MathF.Min(1 + Growth * Misses, LargestBall);
         projectile = projectilePrefab.Instantiate(launchHand.Position).Get<ThrowSnowball>()!;
-        projectile.PrepareProjectile(Player, Owner.Layer, launchHand);
+        projectile.PrepareProjectile(Player, Owner.Layer, launchHand, size);
         return projectile;
     }
 

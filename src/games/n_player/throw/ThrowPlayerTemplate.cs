@@ -5,6 +5,7 @@ namespace Corvane.NPlayers.Throw;
 /// <summary>Builds a snowman: three balls, two boots, and two twigs with mittens.</summary>
 internal static class ThrowPlayerTemplate
 {
+    private const string LimbLayer = "Snowman's limb";
     private const int PlayerOrder = 20;
     private const int AimOrder = 40;
 
@@ -79,8 +80,9 @@ internal static class ThrowPlayerTemplate
         part.Owner.Add<CapsuleCollider2D>(capsule => capsule.Size = size);
         part.Owner.AddPicture($"throw/{picture}", order);
 
-        // His own limbs never get under him.
-        part.BodyPartRigidbody.ExcludedLayers = 1ul << figure.Layer;
+        // Limbs get under nobody, and shield nothing from a ball.
+        part.Owner.Layer = Layers.Get(LimbLayer);
+        part.BodyPartRigidbody.ExcludedLayers = 1ul << figure.Layer | Layers.Mask(LimbLayer, ThrowTemplate.BallLayer);
         part.BodyPartRigidbody.AngularDrag = 6;
         return part;
     }
@@ -134,7 +136,7 @@ internal static class ThrowPlayerTemplate
 
     private static void AddSnowball(SceneObject item)
     {
-        const float radius = 0.28f;
+        const float radius = 0.24f;
         item.Layer = Layers.Get(ThrowTemplate.BallLayer);
         var picture = new SceneObject("Picture", item);
         picture.AddPicture("throw/ball", PlayerOrder + 1);

@@ -35,8 +35,10 @@ public sealed class ThrowSnowball : Component
     public Player snowballOwner { get; private set; }
 
     /// <summary>It passes through its owner, who has that layer.</summary>
-    public void PrepareProjectile(Player owner, int layer, Transform launchHand)
+    /// <param name="size">As a share of the usual one.</param>
+    public void PrepareProjectile(Player owner, int layer, Transform launchHand, float size)
     {
+        Transform.LocalScale = new Vector3(size);
         snowballOwner = owner;
         hand = launchHand;
         snowballCollider.Enabled = false;
@@ -94,7 +96,9 @@ public sealed class ThrowSnowball : Component
 
     private void Follow()
     {
-        if (hand is not null) Transform.Position2D = hand.Position2D;
+        if (hand is null) return;
+        var radius = snowballCollider.Radius * Transform.LocalScale.Y;
+        Transform.Position2D = hand.Position2D + new Vector2(0, radius);
     }
 
     /// <summary>One detection a flight, whatever it is.</summary>

@@ -26,7 +26,7 @@ internal static class ThrowTemplate
         prefabName = "Throw",
         nome = new StringaTradotta("Throw_Nome", ("en", "Snowball Fight")),
         descrizione = new StringaTradotta("Throw_Descrizione", ("en", "Throw over the hill. A snowman that is hit has to collect himself.")),
-        istruzioni = new StringaTradotta("Throw_Istruzioni", ("en", "Pull back from your snowman and let go. The head counts 5, the middle 2, the bottom 1. Seven points win. The ring shows where you let go last time.")),
+        istruzioni = new StringaTradotta("Throw_Istruzioni", ("en", "Pull back from your snowman and let go. The head counts 5, the middle 2, the bottom 1. Ten points win. The ring shows where you let go last time.")),
         immagineHeader = Sprite.Load("throw/header"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
         isSinglePlayerLandscape = true,
@@ -40,7 +40,7 @@ internal static class ThrowTemplate
         var rig = AddRig(root, camera);
         var game = root.Add<ThrowController>(game =>
         {
-            game.scoreToWin = 7;
+            game.scoreToWin = 10;
             game.difficultyInvervalEasy = new Vector2(0, 1);
             game.difficultyInvervalMedium = new Vector2(0, 1);
             game.difficultyInvervalHard = new Vector2(0, 1);
@@ -61,9 +61,10 @@ internal static class ThrowTemplate
             game.gameCanvas = AddCanvas(root, rig.Overlay.Owner);
             game.gameBot = root.Add<ThrowBot>(bot =>
             {
-                bot.aimForEasy = new ThrowBotAim(new Vector3(0.7f, 1.1f, 1.6f), 6);
-                bot.aimForMedium = new ThrowBotAim(new Vector3(0.4f, 0.7f, 1.1f), 8);
-                bot.aimForHard = new ThrowBotAim(new Vector3(0.2f, 0.4f, 0.6f), 10);
+                bot.aimForEasy = new ThrowBotAim(new Vector3(2.2f, 3.2f, 4.2f), 6);
+                bot.aimForMedium = new ThrowBotAim(new Vector3(1.2f, 1.8f, 2.6f), 8);
+                bot.aimForHard = new ThrowBotAim(new Vector3(0.6f, 1, 1.5f), 10);
+                bot.targetAreaOffsetRatio = new Vector2(0, -0.4f);
                 bot.trajectoryObstacleMask = Layers.Mask(ThrowArenaTemplate.Layer);
             });
         });
@@ -73,7 +74,7 @@ internal static class ThrowTemplate
             input.gameCanvas = game.gameCanvas;
             input.screenDragPercentageForMaxForce = FullPull;
             input.touchStartRadiusForPlayer = 1.9f;
-            input.ThrowForceRange = new Vector2(5, 18);
+            input.ThrowForceRange = new Vector2(4, 20);
             input.ThrowAngleRange = new Vector2(5, 80);
             input.touchAngleSmoothing = 0.05f;
         });
