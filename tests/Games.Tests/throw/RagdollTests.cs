@@ -1,57 +1,54 @@
 using Corvane.NPlayers.Throw;
 using Corvane.Shared.NPlayers;
 
+/// <summary>Snowmen are hit from all sides, and stand up again.</summary>
 public sealed class RagdollTests
 {
     [Fact]
     public void Probe()
     {
-        EngineLoop.Reset();
-        Physics2D.Gravity = new Vector2(0, -14);
-        var root = new SceneObject("Root");
-        AddGround(root, new Vector2(0, -0.5f), new Vector2(20, 1));
-        AddGround(root, new Vector2(-3.3f, 5), new Vector2(1, 20));
-        AddGround(root, new Vector2(1.5f, 5), new Vector2(1, 20));
-        var man = ThrowPlayerTemplate.Build(root, Player.RED);
-        man.Ground = new Vector2(-2.2f, -1.4f);
-        man.SetBodyPosition(new Vector2(-1.9f, 0));
-        Match.Play(0.1f);
-        Randomness.Seed(1);
+        var game = Match.Open<ThrowController>("14_THROW", cpu: false);
+        Match.Play(4);
+        var man = game.redPlayer;
         var times = new List<float>();
-        var worst = 0f;
+        var log = new List<string>();
         for (var hit = 0; hit < 300; hit++)
         {
-            var part = man.bodyParts[Randomness.Range(0, man.bodyParts.Length)];
-            var way = Rotations.Direction(Randomness.Range(0f, 360f));
-            var point = part.BodyPartRigidbody.Position - way * 0.3f;
+            var part = man.bodyParts[hit % 3];
+            var way = Rotations.Direction(Randomness.Range(180f, 300f));
+            game.GetBodyPartHitValues(part.BodyPart, out _, out var force);
+            force *= Randomness.Range(1, 1.5f);
+            var point = part.BodyPartRigidbody.Position - way * 0.4f;
             man.ChangePlayerPhysics(true);
-            man.FallApart(part);
-            var force = Randomness.Range(1.5f, 5f);
-            part.AddForceOnHit(way * force, point);
-            man.AddPushbackForce(force, 0.7f, point);
-            var start = Clock.Now;
+            man.ProjectileHit(part);
+            part.AddForceOnHit(way with { Y = MathF.Abs(way.Y) } * force, point);
+            man.AddPushbackForce(force, game.forcePercentageAppliedUpwards, point);
+            man.Run(man.WaitForRagdollSettle());
             var settled = -1f;
-            for (var t = 0f; t < 4; t += 1 / 60f)
+            var frames = 0;
+            for (; frames < 240; frames++)
             {
                 EngineLoop.PlayFrame();
-                if (man.IsRagdollSettled()) { if (settled < 0) settled = Clock.Now - start; }
-                else settled = -1;
+                if (frames == 90) log.AddRange(man.bodyParts.Where(p => p.BodyPartRigidbody.Velocity.Length() > 0.3f || MathF.Abs(p.BodyPartRigidbody.AngularVelocity) > 60).Select(p => $"LATE {part.BodyPart} {p.BodyPart} {p.BodyPartRigidbody.Position:0.0} v{p.BodyPartRigidbody.Velocity:0.0} w{p.BodyPartRigidbody.AngularVelocity:0}"));
+                if (!man.IsRagdollSettled()) settled = -1;
+                else if (settled < 0) settled = frames / 60f;
             }
-            times.Add(settled < 0 ? 99 : settled);
-            if (settled is < 0 or > 2) File.AppendAllText("/tmp/throw/out.txt", "\n" + $"{hit} {part.BodyPart} f{force:0.0} {settled:0.00} " + string.Join(" ", man.bodyParts.Select(p => $"{p.BodyPart}{p.BodyPartRigidbody.Position:0.00} v{p.BodyPartRigidbody.Velocity.Length():0.00} w{p.BodyPartRigidbody.AngularVelocity:0}")));
-            worst = MathF.Max(worst, man.bodyParts.Max(p => MathF.Abs(p.BodyPartRigidbody.Position.X + 0.9f)));
-            man.ChangePlayerPhysics(false);
-            Match.Play(0.5f);
-        }
-        times.Sort();
-        File.AppendAllText("/tmp/throw/out.txt", "\n" + $"median {times[150]:0.00} p90 {times[270]:0.00} p99 {times[297]:0.00} max {times[299]:0.00} out {worst}");
-        Assert.Fail();
-    }
 
-    private static void AddGround(SceneObject root, Vector2 at, Vector2 size)
-    {
-        var ground = new SceneObject("Ground", root) { Layer = Layers.Get("Ground") };
-        ground.Transform.Position2D = at;
-        ground.Add<BoxCollider2D>(box => { box.Size = size; box.Material = new Material2D(1); });
+            times.Add(settled < 0 ? 99 : settled);
+            var state = string.Join(" ", man.bodyParts.Select(p => $"{p.BodyPart}{p.BodyPartRigidbody.Position:0.00} v{p.BodyPartRigidbody.Velocity.Length():0.00} w{p.BodyPartRigidbody.AngularVelocity:0}"));
+            if (settled is < 0 or > 1.8f) log.Add($"{hit} {part.BodyPart} f{force:0.0} {settled:0.00} {state}");
+            if (man.bodyParts.Any(p => MathF.Abs(p.BodyPartRigidbody.Position.X) > 6.6f || p.BodyPartRigidbody.Position.Y < ThrowArenaTemplate.Floor)) log.Add($"{hit} OUT {state}");
+            man.ChangePlayerPhysics(false);
+            Match.Play(0.4f);
+        }
+
+        foreach (var k in new[] { 0, 1, 2 })
+        {
+            var own = times.Where((_, i) => i % 3 == k).Order().ToList();
+            log.Add($"{man.bodyParts[k].BodyPart} median {own[50]:0.00} p90 {own[90]:0.00} max {own[^1]:0.00}");
+        }
+
+        File.WriteAllLines("/tmp/throw/out.txt", log);
+        Assert.Fail();
     }
 }

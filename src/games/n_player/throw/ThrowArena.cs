@@ -15,6 +15,9 @@ public sealed class ThrowArena : Component
 
     public Rect blueSpawnArea { get; set; }
 
+    /// <summary>Watches from the top of the hill.</summary>
+    public Robin Robin { get; set; } = null!;
+
     public Vector2 GetRandomSpawnPositionForPlayer(Player player) => GetSpawnPosition(player, Randomness.Value);
 
     /// <summary>The harder it is, the farther they stand from each other.</summary>

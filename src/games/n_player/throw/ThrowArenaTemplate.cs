@@ -8,14 +8,14 @@ internal static class ThrowArenaTemplate
     /// <summary>Height of the flat ground.</summary>
     public const float Floor = -2.45f;
 
-    private const float HillReach = 2.8f;
+    private const float HillReach = 2.7f;
     private const float Width = 30;
     private const float Depth = 8;
     private const float Step = 0.1f;
     private const int Order = -5;
 
     /// <summary>Nearest to the middle, and farthest from it.</summary>
-    private static readonly Vector2 StandingPlaces = new(3.4f, 5);
+    private static readonly Vector2 StandingPlaces = new(3.3f, 4.8f);
 
     private static readonly Material2D Snow = new(friction: 1);
 
@@ -23,7 +23,7 @@ internal static class ThrowArenaTemplate
     public static readonly IReadOnlyList<Template> All =
     [
         Arena("Round hill", (0, 2.6f), (HillReach, 0)),
-        Arena("Twin hill", (0, 1.5f), (1, 2.5f), (HillReach, 0)),
+        Arena("Rampart", (0, 2.2f), (1, 2.2f), (1.7f, 0.35f), (HillReach, 0)),
         Arena("Peak", (0, 3.3f), (1.2f, 0.9f), (1.6f, 0.9f), (HillReach, 0)),
     ];
 
@@ -37,16 +37,28 @@ internal static class ThrowArenaTemplate
         item.Add<PolygonCollider2D>(ground =>
         {
             ground.Outlines = [outline];
+            ground.IsHollow = true;
             ground.Material = Snow;
         });
         AddSnow(item, outline, 0, Color.White, Order);
         AddSnow(item, outline, -0.16f, Palette.Floors.Ice.Base, Order + 1);
-        AddSnow(item, outline, -1.5f, Palette.Floors.Ice.Pattern.WithAlpha(0.35f), Order + 2);
+
+        // A cold heart of the hill alone: elsewhere it lies too deep to be seen.
+        var heart = Array.ConvertAll(outline, static point => point with { Y = 1.3f * point.Y - 2.2f });
+        AddSnow(item, heart, 0, Palette.Floors.Ice.Pattern.WithAlpha(0.35f), Order + 2);
         item.Add<ThrowArena>(arena =>
         {
             arena.redSpawnArea = new Rect(-StandingPlaces.Y, Floor, StandingPlaces.Y - StandingPlaces.X, 0);
             arena.blueSpawnArea = new Rect(StandingPlaces.X, Floor, StandingPlaces.Y - StandingPlaces.X, 0);
+            arena.Robin = AddRobin(item.AddPoint(0, hill.Evaluate(0)).Owner);
         });
+    });
+
+    private static Robin AddRobin(SceneObject top) => top.Add<Robin>(robin =>
+    {
+        robin.Figure = top.AddFigure("throw/robin", Order - 1, face: new Vector2(0, 0.38f), faceSize: 0.36f, feet: 0.04f);
+        robin.Figure.Eyes.Head = null;
+        robin.Chirp = Animals.Tweet();
     });
 
     private static IEnumerable<Vector2> GetSurface(Curve hill)

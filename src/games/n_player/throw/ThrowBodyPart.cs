@@ -7,8 +7,8 @@ namespace Corvane.NPlayers.Throw;
 public sealed class ThrowBodyPart : Component
 {
     /// <summary>Snow sticks: whatever rolls or slides on it loses so much speed a second, in units and in degrees.</summary>
-    private const float Stickiness = 4;
-    private const float RollingStickiness = 700;
+    private const float Stickiness = 3;
+    private const float RollingStickiness = 500;
 
     /// <summary>Degrees a second for each unit of speed.</summary>
     private static readonly Vector2 Tumbling = new(20, 120);
@@ -42,9 +42,17 @@ public sealed class ThrowBodyPart : Component
     public void ChangeRigidbodyType(BodyKind kind)
     {
         BodyPartRigidbody.Kind = kind;
+        (BodyPartRigidbody.Drag, BodyPartRigidbody.AngularDrag) = (0.3f, 4);
         if (kind == BodyKind.Dynamic) return;
         BodyPartRigidbody.Velocity = Vector2.Zero;
         BodyPartRigidbody.AngularVelocity = 0;
+    }
+
+    /// <summary>Lets it come to rest soon.</summary>
+    public void Calm()
+    {
+        BodyPartRigidbody.Drag = 5;
+        BodyPartRigidbody.AngularDrag = 12;
     }
 
     /// <summary>Ties it to its holder as it sits there now.</summary>

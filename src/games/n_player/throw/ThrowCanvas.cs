@@ -15,6 +15,9 @@ public sealed class ThrowCanvas : Component
 
     public SceneObject touchWrongFeedback { get; set; } = null!;
 
+    /// <summary>Red's keys, and those of blue or of the other hand of one person. They are shown until play begins.</summary>
+    public SceneObject[] Keys { get; set; } = [];
+
     public void UpdateHealthBar(Player player, float newValue) =>
         (player == Player.RED ? redHealthBar : blueHealthBar).UpdateHealthBarValue(newValue);
 
@@ -45,6 +48,11 @@ public sealed class ThrowCanvas : Component
         touchWrongFeedback.Active = false;
         touchWrongFeedback.Appari();
         TarselTween.DelayedCall(Owner, HideTouchWrongFeedback, duration);
+    }
+
+    public void HideKeys()
+    {
+        foreach (var keys in Keys) keys.Scompari();
     }
 
     public void HideTouchWrongFeedback() => touchWrongFeedback.Scompari();

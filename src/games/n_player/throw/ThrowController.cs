@@ -65,6 +65,7 @@ public sealed partial class ThrowController : LevelController
     {
         base.Initialize();
         gameInput.SetInputActive(true);
+        gameCanvas.HideKeys();
         ActivateCurrentPlayerTurn();
     }
 
@@ -130,7 +131,7 @@ public sealed partial class ThrowController : LevelController
     private void ActivateCurrentPlayerTurn()
     {
         var snowball = currentPlayer.CreateSnowball();
-        redPlayer.face.Eyes.Target = bluePlayer.face.Eyes.Target = snowball.Transform;
+        foreach (var eyes in new[] { redPlayer.face.Eyes, bluePlayer.face.Eyes, currentArena.Robin.Figure.Eyes }) eyes.Target = snowball.Transform;
         gameEffects.startTurnAudio.Play();
         gameView.ChangeTurn(currentPlayer.Player);
         canTap = !isVsComputer || currentPlayer == redPlayer;
@@ -174,7 +175,9 @@ public sealed partial class ThrowController : LevelController
         currentPlayer.Misses = 0;
         GetBodyPartHitValues(part.BodyPart, out var score, out var force);
         opposingPlayer.ProjectileHit(part);
-        part.AddForceOnHit(hit.snowballVelocityNormal * force, hit.hitPosition);
+
+        // Nobody is driven into the ground.
+        part.AddForceOnHit(hit.snowballVelocityNormal with { Y = MathF.Abs(hit.snowballVelocityNormal.Y) } * force, hit.hitPosition);
         opposingPlayer.AddPushbackForce(force, forcePercentageAppliedUpwards, hit.hitPosition);
         IncreasePlayerScore(currentPlayer.Player, score, callVictoryCallbackAutomatically: false);
 

@@ -33,7 +33,7 @@ public sealed class ThrowFace : Component
         {
             Eyes.Mood = Mood.Awake;
             HmSound.Play();
-            Effects.FloatingText(Transform.Position + new Vector3(0, 0.8f, 0), Hm, Palette.Plum, 1.1f);
+            Effects.FloatingText(Transform.Position + new Vector3(0, 0.8f, 0), Hm, Palette.Sun, 1.3f);
         }, DazedTime);
     }
 

@@ -1,3 +1,5 @@
+using Corvane.Shared.NPlayers;
+
 namespace Corvane.NPlayers.Throw;
 
 /// <summary>A pale glove that shows how a ball is thrown: it pulls back from the thrower and lets go.</summary>
@@ -23,7 +25,7 @@ public sealed class ThrowHint : Component
     public void Show(ThrowPlayer player)
     {
         direction = player.throwDirection;
-        Glove.Sprite = direction > 0 ? RedGlove : BlueGlove;
+        Glove.Sprite = player.Player == Player.RED ? RedGlove : BlueGlove;
         Transform.Position2D = player.GetBodyPosition();
         time = 0;
         Owner.Active = true;

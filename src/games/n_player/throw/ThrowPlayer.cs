@@ -17,6 +17,12 @@ public sealed class ThrowPlayer : Component
     private const float Growth = 0.18f;
     private const float LargestBall = 3.5f;
 
+    /// <summary>What each of them costs his belly, and what always remains of it.</summary>
+    private const float Thinning = 0.06f;
+    private const float ThinnestBelly = 0.6f;
+
+    private const float KneadingTime = 0.25f;
+
     private ThrowSnowball? projectile;
     private Vector2 throwVelocity;
 
@@ -98,8 +104,12 @@ public sealed class ThrowPlayer : Component
     public ThrowSnowball CreateSnowball()
     {
         var size = MathF.Min(1 + Growth * Misses, LargestBall);
+        TarselTween.Scala(torso.Ball!.Owner, MathF.Max(1 - Thinning * Misses, ThinnestBelly), KneadingTime);
+        FlipPlayerSprite(Player == Player.RED ? 1 : -1);
         projectile = projectilePrefab.Instantiate(launchHand.Position).Get<ThrowSnowball>()!;
-        projectile.PrepareProjectile(Player, Owner.Layer, launchHand, size);
+        projectile.PrepareProjectile(Player, Owner.Layer, launchHand);
+        projectile.Transform.LocalScale = Vector3.Zero;
+        TarselTween.Scala(projectile.Owner, size, KneadingTime);
         return projectile;
     }
 
@@ -211,6 +221,7 @@ public sealed class ThrowPlayer : Component
         for (float waited = 0, settled = 0; waited < maxWaitTimeForRagdoll && settled < SettledTime;)
         {
             waited += Clock.Delta;
+            if (waited > minWaitTimeForRagdoll) Array.ForEach(bodyParts, static part => part.Calm());
             settled = waited > minWaitTimeForRagdoll && IsRagdollSettled() ? settled + Clock.Delta : 0;
             yield return null;
         }

@@ -11,6 +11,8 @@ internal static class ThrowPlayerTemplate
 
     private static readonly Material2D Snow = new(friction: 0.25f, bounce: 0.1f);
 
+    private static readonly Material2D Wool = new(friction: 1);
+
     public static ThrowPlayer Build(SceneObject root, Player side)
     {
         var (color, direction) = side == Player.RED ? ("red", 1) : ("blue", -1);
@@ -68,7 +70,6 @@ internal static class ThrowPlayerTemplate
     {
         var part = AddPart(figure, kind, mass);
         part.Owner.Add<CircleCollider2D>(circle => circle.Radius = radius);
-        part.BodyPartRigidbody.AngularDrag = 4;
         part.Ball = new SceneObject("Ball", part.Owner).Transform;
         part.Ball.Owner.AddPicture($"throw/{picture}", order);
         return part;
@@ -79,11 +80,11 @@ internal static class ThrowPlayerTemplate
         var part = AddPart(figure, kind, mass: 0.2f);
         part.Owner.Add<CapsuleCollider2D>(capsule => capsule.Size = size);
         part.Owner.AddPicture($"throw/{picture}", order);
+        part.BodyPartRigidbody.Material = Wool;
 
         // Limbs get under nobody, and shield nothing from a ball.
         part.Owner.Layer = Layers.Get(LimbLayer);
         part.BodyPartRigidbody.ExcludedLayers = 1ul << figure.Layer | Layers.Mask(LimbLayer, ThrowTemplate.BallLayer);
-        part.BodyPartRigidbody.AngularDrag = 6;
         return part;
     }
 
@@ -94,7 +95,6 @@ internal static class ThrowPlayerTemplate
         {
             body.Kind = BodyKind.Static;
             body.Mass = mass;
-            body.Drag = 0.3f;
             body.Material = Snow;
         });
         return item.Add<ThrowBodyPart>(part =>

@@ -35,10 +35,8 @@ public sealed class ThrowSnowball : Component
     public Player snowballOwner { get; private set; }
 
     /// <summary>It passes through its owner, who has that layer.</summary>
-    /// <param name="size">As a share of the usual one.</param>
-    public void PrepareProjectile(Player owner, int layer, Transform launchHand, float size)
+    public void PrepareProjectile(Player owner, int layer, Transform launchHand)
     {
-        Transform.LocalScale = new Vector3(size);
         snowballOwner = owner;
         hand = launchHand;
         snowballCollider.Enabled = false;

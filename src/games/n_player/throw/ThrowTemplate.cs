@@ -148,6 +148,7 @@ internal static class ThrowTemplate
         bars.Transform.LocalScale = new Vector3(2 / Screen.Height);
         canvas.redHealthBar = AddBar(bars, -1, Palette.Red, "head-red");
         canvas.blueHealthBar = AddBar(bars, 1, Palette.Blue, "head-blue");
+        canvas.Keys = [AddKeyCaps(bars, Side.Red, Palette.Red), AddKeyCaps(bars, Side.Blue, Palette.Blue)];
         canvas.touchPlayerFeedback = AddHint(root);
         canvas.touchWrongFeedback = new SceneObject("Wrong", root) { Active = false };
         canvas.touchWrongFeedback.AddPicture("throw/wrong", OverlayOrder);
@@ -179,6 +180,24 @@ internal static class ThrowTemplate
             part.AddPlate(color, height / 2).IsTouchTarget = false;
             return part.Rect();
         }
+    }
+
+    /// <summary>One person may use either hand.</summary>
+    private static SceneObject AddKeyCaps(SceneObject bars, Side side, ColorRamp colors)
+    {
+        var isOtherHand = Hands.OnePlayer && side == Side.Blue;
+        if (isOtherHand) colors = Palette.Red;
+        var keys = bars.AddPart("Keys", side == Side.Red ? -385 : isOtherHand ? -130 : 385, -296, 240, 112);
+        keys.Add<KeyCaps>(caps =>
+        {
+            caps.Side = isOtherHand ? Side.Red : side;
+            caps.OtherHand = isOtherHand;
+            caps.IsTouchTarget = false;
+            caps.Color = colors.Base;
+            caps.LipColor = colors.Lip;
+        });
+        keys.Add<Transizione>();
+        return keys;
     }
 
     private static ThrowHint AddHint(SceneObject root)
