@@ -1,54 +1,47 @@
 using Corvane.NPlayers.Throw;
-using Corvane.Shared.NPlayers;
 
-/// <summary>Snowmen are hit from all sides, and stand up again.</summary>
+/// <summary>Snowmen are hit everywhere and from all sides.</summary>
 public sealed class RagdollTests
 {
+    private const float Stillness = 0.5f;
+
     [Fact]
-    public void Probe()
+    public void WhoeverIsHitFallsStaysInsideLiesStillAndStandsUpWhole()
     {
         var game = Match.Open<ThrowController>("14_THROW", cpu: false);
-        Match.Play(4);
-        var man = game.redPlayer;
-        var times = new List<float>();
-        var log = new List<string>();
-        for (var hit = 0; hit < 300; hit++)
+        Match.PlayUntil(() => game.canTap);
+        foreach (var man in new[] { game.redPlayer, game.bluePlayer })
         {
-            var part = man.bodyParts[hit % 3];
-            var way = Rotations.Direction(Randomness.Range(180f, 300f));
-            game.GetBodyPartHitValues(part.BodyPart, out _, out var force);
-            force *= Randomness.Range(1, 1.5f);
-            var point = part.BodyPartRigidbody.Position - way * 0.4f;
-            man.ChangePlayerPhysics(true);
-            man.ProjectileHit(part);
-            part.AddForceOnHit(way with { Y = MathF.Abs(way.Y) } * force, point);
-            man.AddPushbackForce(force, game.forcePercentageAppliedUpwards, point);
-            man.Run(man.WaitForRagdollSettle());
-            var settled = -1f;
-            var frames = 0;
-            for (; frames < 240; frames++)
+            for (var hit = 0; hit < 24; hit++)
             {
-                EngineLoop.PlayFrame();
-                if (frames == 90) log.AddRange(man.bodyParts.Where(p => p.BodyPartRigidbody.Velocity.Length() > 0.3f || MathF.Abs(p.BodyPartRigidbody.AngularVelocity) > 60).Select(p => $"LATE {part.BodyPart} {p.BodyPart} {p.BodyPartRigidbody.Position:0.0} v{p.BodyPartRigidbody.Velocity:0.0} w{p.BodyPartRigidbody.AngularVelocity:0}"));
-                if (!man.IsRagdollSettled()) settled = -1;
-                else if (settled < 0) settled = frames / 60f;
+                var part = man.bodyParts[hit % 3];
+                Hit(game, man, part, Rotations.Direction(180 + 15 * hit % 180));
+                Match.Play(4);
+                foreach (var fallen in man.bodyParts)
+                {
+                    var body = fallen.BodyPartRigidbody;
+                    Assert.True(MathF.Abs(body.Position.X) < ThrowTemplate.NetPlace && body.Position.Y > ThrowArenaTemplate.Floor, $"{hit}: {fallen.BodyPart} at {body.Position}");
+                    Assert.True(body.Velocity.Length() < Stillness, $"{hit}: {fallen.BodyPart} moves at {body.Velocity}.");
+                }
+
+                man.ChangePlayerPhysics(false);
+                Match.Play(0.5f);
+                Assert.Equal(ThrowArenaTemplate.Floor, man.Transform.Position.Y, 0.02f);
+                Assert.InRange(man.Transform.Position.X, man.Ground.X, man.Ground.Y);
+                Assert.Equal(man.Transform.Position.X, man.GetHeadPosition().X, 0.15f);
+                Assert.Equal(2.1f, man.GetHeadPosition().Y - man.Transform.Position.Y, 0.1f);
             }
-
-            times.Add(settled < 0 ? 99 : settled);
-            var state = string.Join(" ", man.bodyParts.Select(p => $"{p.BodyPart}{p.BodyPartRigidbody.Position:0.00} v{p.BodyPartRigidbody.Velocity.Length():0.00} w{p.BodyPartRigidbody.AngularVelocity:0}"));
-            if (settled is < 0 or > 1.8f) log.Add($"{hit} {part.BodyPart} f{force:0.0} {settled:0.00} {state}");
-            if (man.bodyParts.Any(p => MathF.Abs(p.BodyPartRigidbody.Position.X) > 6.6f || p.BodyPartRigidbody.Position.Y < ThrowArenaTemplate.Floor)) log.Add($"{hit} OUT {state}");
-            man.ChangePlayerPhysics(false);
-            Match.Play(0.4f);
         }
+    }
 
-        foreach (var k in new[] { 0, 1, 2 })
-        {
-            var own = times.Where((_, i) => i % 3 == k).Order().ToList();
-            log.Add($"{man.bodyParts[k].BodyPart} median {own[50]:0.00} p90 {own[90]:0.00} max {own[^1]:0.00}");
-        }
-
-        File.WriteAllLines("/tmp/throw/out.txt", log);
-        Assert.Fail();
+    private static void Hit(ThrowController game, ThrowPlayer man, ThrowBodyPart part, Vector2 way)
+    {
+        game.GetBodyPartHitValues(part.BodyPart, out _, out var force);
+        var point = part.BodyPartRigidbody.Position - 0.4f * way;
+        man.ChangePlayerPhysics(true);
+        man.ProjectileHit(part);
+        part.AddForceOnHit(new Vector2(way.X, MathF.Abs(way.Y)) * force, point);
+        man.AddPushbackForce(force, game.forcePercentageAppliedUpwards, point);
+        man.Run(man.WaitForRagdollSettle());
     }
 }

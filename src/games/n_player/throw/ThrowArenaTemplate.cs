@@ -56,7 +56,7 @@ internal static class ThrowArenaTemplate
 
     private static Robin AddRobin(SceneObject top) => top.Add<Robin>(robin =>
     {
-        robin.Figure = top.AddFigure("throw/robin", Order - 1, face: new Vector2(0, 0.38f), faceSize: 0.36f, feet: 0.04f);
+        robin.Figure = top.AddFigure("throw/robin", Order - 1, face: new Vector2(0, 0.5f), faceSize: 0.44f, feet: 0.04f);
         robin.Figure.Eyes.Head = null;
         robin.Chirp = Animals.Tweet();
     });

@@ -15,13 +15,19 @@ public sealed partial class ThrowController
         SlowMotion.End();
     }
 
+    private void ShowWear()
+    {
+        currentPlayer.face.Eyes.Show(Mood.Ouch);
+        ShowPoints(currentPlayer.GetHeadPosition(), 1, opposingPlayer);
+    }
+
+    private static void ShowPoints(Vector2 place, int score, ThrowPlayer player) => Effects.FloatingText(
+        new Vector3(place.X, place.Y + 1.2f, 0), $"+{score}", player.Player == Player.RED ? Palette.Red : Palette.Blue, 1.6f);
+
     private void ShowHit(Vector2 place, int score, bool isHeadshot)
     {
-        Log.Info($"HIT {Clock.Now:0.00} {score}");
-        var at = new Vector3(place, 0);
-        var colors = currentPlayer.Player == Player.RED ? Palette.Red : Palette.Blue;
         gameCamera.gameCamera.Shake(isHeadshot ? 1 : 0.4f);
-        Effects.FloatingText(at + new Vector3(0, 1.2f, 0), $"+{score}", colors, 1.6f);
-        if (isHeadshot) Effects.Announce(new Vector3(0, 2.4f, 0), HeadOff, Palette.Tangerine, 0.75f);
+        ShowPoints(place, score, currentPlayer);
+        if (isHeadshot) Effects.Announce(new Vector3(0, 2.7f, 0), HeadOff, Palette.Tangerine, 0.6f);
     }
 }

@@ -164,7 +164,6 @@ public sealed partial class ThrowController : LevelController
 
     private void OnProjectileHitPlayer(ThrowHitData hit)
     {
-        File.AppendAllText("/tmp/throw/hits.txt", $"{hit.bodyPartHit!.BodyPart} {currentPlayer.Misses} {currentPlayer.Player}\n");
         var part = hit.bodyPartHit!;
         var isHeadshot = part.BodyPart == ThrowBodyPartType.Head;
         gameCamera.SetFOV(cameraFovRange.X, 0.1f);
@@ -179,29 +178,56 @@ public sealed partial class ThrowController : LevelController
         // Nobody is driven into the ground.
         part.AddForceOnHit(hit.snowballVelocityNormal with { Y = MathF.Abs(hit.snowballVelocityNormal.Y) } * force, hit.hitPosition);
         opposingPlayer.AddPushbackForce(force, forcePercentageAppliedUpwards, hit.hitPosition);
-        IncreasePlayerScore(currentPlayer.Player, score, callVictoryCallbackAutomatically: false);
-
-        var total = GetPlayerScore(currentPlayer.Player);
-        gameCanvas.UpdateHealthBar(opposingPlayer.Player, scoreToWin == 0 ? 0 : (float)(scoreToWin - total) / scoreToWin);
+        var isDecided = Score(currentPlayer, score);
         ShowHit(hit.hitPosition, score, isHeadshot);
         if (isHeadshot) Run(StretchMoment());
         hit.snowball.Owner.Destroy();
-        Run(total < scoreToWin ? WaitForRagdollToComplete() : MatchCompletedCo());
+        Run(isDecided ? MatchCompletedCo(currentPlayer) : WaitForRagdollToComplete());
+    }
+
+    /// <summary>True when that wins the match.</summary>
+    private bool Score(ThrowPlayer player, int points)
+    {
+        var isDecided = IncreasePlayerScore(player.Player, points, callVictoryCallbackAutomatically: false);
+        var health = scoreToWin == 0 ? 0 : (float)(scoreToWin - GetPlayerScore(player.Player)) / scoreToWin;
+        gameCanvas.UpdateHealthBar(PlayerMethods.Invert(player.Player), health);
+        return isDecided;
     }
 
     private void OnProjectileHitFloor(ThrowHitData hit)
     {
         gameEffects.CreateSnowballHitEffect(hit.hitPosition, hit.hitSurfaceNormal);
         hit.snowball.Owner.Destroy();
-        Run(ChangePlayerTurnCo(moveCameraToPlayerDuration, MissDelay));
+        Miss(MissDelay);
     }
 
     private void OnProjectileOverthrown(ThrowSnowball snowball)
     {
         snowball.ProjectileOverthrown();
         gameCamera.RemoveFollowTarget();
-        Run(ChangePlayerTurnCo(moveCameraToPlayerDuration, OverthrowDelay));
+        Miss(OverthrowDelay);
         TarselTween.DelayedCall(snowball.Owner, snowball.Owner.Destroy, SpentBallTime);
+    }
+
+    /// <summary>Whoever only misses gives himself away, ball by ball. So even two who never hit come to an end.</summary>
+    private void Miss(float delay)
+    {
+        var isDecided = false;
+        if (currentPlayer.IsWorn)
+        {
+            isDecided = Score(opposingPlayer, 1);
+            ShowWear();
+        }
+
+        if (!isDecided)
+        {
+            Run(ChangePlayerTurnCo(moveCameraToPlayerDuration, delay));
+            return;
+        }
+
+        currentPlayer.ChangePlayerPhysics(true);
+        currentPlayer.ProjectileHit(currentPlayer.torso);
+        Run(MatchCompletedCo(opposingPlayer));
     }
 
     private IEnumerator WaitForRagdollToComplete()
@@ -221,15 +247,15 @@ public sealed partial class ThrowController : LevelController
     }
 
     /// <summary>First the loser is seen, then the winner.</summary>
-    private IEnumerator MatchCompletedCo()
+    private IEnumerator MatchCompletedCo(ThrowPlayer winner)
     {
         gameInput.SetInputActive(false);
         yield return Wait.Seconds(2);
-        gameCamera.MoveCameraToTarget(currentPlayer, moveCameraToPlayerDuration, triggerOnComplete: false);
+        gameCamera.MoveCameraToTarget(winner, moveCameraToPlayerDuration, triggerOnComplete: false);
         yield return Wait.Seconds(moveCameraToPlayerDuration);
-        currentPlayer.VictoryAnimation();
+        winner.VictoryAnimation();
         gameEffects.gameFinishedAudio.Play();
-        gameEffects.CreateVictoryEffect(currentPlayer.GetBodyPosition());
+        gameEffects.CreateVictoryEffect(winner.GetBodyPosition());
         yield return Wait.Seconds(1.5f);
         GameFinished();
     }

@@ -13,13 +13,12 @@ public sealed class ThrowPlayer : Component
     private const float RestTime = 0.1f;
     private const float SettledTime = 0.1f;
 
-    /// <summary>By which a ball grows with each miss, and the size at which that ends.</summary>
-    private const float Growth = 0.18f;
-    private const float LargestBall = 3.5f;
+    /// <summary>After so many misses in a row his belly has no snow to spare.</summary>
+    private const int MostMisses = 6;
 
-    /// <summary>What each of them costs his belly, and what always remains of it.</summary>
-    private const float Thinning = 0.06f;
-    private const float ThinnestBelly = 0.6f;
+    /// <summary>By which each of them makes the next ball larger, and his belly thinner.</summary>
+    private const float Growth = 0.18f;
+    private const float Thinning = 0.07f;
 
     private const float KneadingTime = 0.25f;
 
@@ -81,6 +80,9 @@ public sealed class ThrowPlayer : Component
     /// <summary>Since he last hit somebody.</summary>
     public int Misses { get; set; }
 
+    /// <summary>He throws away what he cannot do without.</summary>
+    public bool IsWorn => Misses > MostMisses;
+
     /// <summary>1 when he looks and throws to the right, -1 to the left.</summary>
     public int throwDirection { get; private set; }
 
@@ -103,13 +105,13 @@ public sealed class ThrowPlayer : Component
     /// <summary>Takes snow from his own belly: the more, the longer he has hit nobody.</summary>
     public ThrowSnowball CreateSnowball()
     {
-        var size = MathF.Min(1 + Growth * Misses, LargestBall);
-        TarselTween.Scala(torso.Ball!.Owner, MathF.Max(1 - Thinning * Misses, ThinnestBelly), KneadingTime);
+        var misses = Math.Min(Misses, MostMisses);
+        TarselTween.Scala(torso.Ball!.Owner, 1 - Thinning * misses, KneadingTime);
         FlipPlayerSprite(Player == Player.RED ? 1 : -1);
         projectile = projectilePrefab.Instantiate(launchHand.Position).Get<ThrowSnowball>()!;
         projectile.PrepareProjectile(Player, Owner.Layer, launchHand);
         projectile.Transform.LocalScale = Vector3.Zero;
-        TarselTween.Scala(projectile.Owner, size, KneadingTime);
+        TarselTween.Scala(projectile.Owner, 1 + Growth * misses, KneadingTime);
         return projectile;
     }
 

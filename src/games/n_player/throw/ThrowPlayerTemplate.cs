@@ -61,7 +61,7 @@ internal static class ThrowPlayerTemplate
             player.settleVelocityThreshold = 0.3f;
             player.settleAngularVelocityThreshold = 60;
             player.trajectory = AddTrajectory(root, player.launchHand);
-            player.playerUI = AddPanel(head.Owner);
+            player.playerUI = AddPanel(root, head.Transform, direction);
             player.Pull = AddPull(root, color);
         });
     }
@@ -160,15 +160,17 @@ internal static class ThrowPlayerTemplate
         way.ObstacleMask = Layers.Mask(ThrowArenaTemplate.Layer);
     });
 
-    private static ThrowPlayerUI AddPanel(SceneObject head)
+    private static ThrowPlayerUI AddPanel(SceneObject root, Transform head, int direction)
     {
-        var panel = head.AddInterface("Aim", AimOrder).AddPart("Panel", 0, 96, 170, 46);
+        var panel = root.AddInterface("Aim", AimOrder).AddPart("Panel", 0, 0, 170, 46);
         panel.AddPlate(Color.White.WithAlpha(0.85f), 23).IsTouchTarget = false;
+        panel.Active = false;
         return panel.Add<ThrowPlayerUI>(ui =>
         {
             ui.throwForce = panel.AddPart("Force", -40, 0, 80, 46).AddLabel("", 26, FontWeight.Bold);
             ui.throwAngle = panel.AddPart("Angle", 40, 0, 80, 46).AddLabel("", 26, FontWeight.Bold);
-            panel.Active = false;
+            ui.Head = head;
+            ui.Place = new Vector3(-0.9f * direction, 1.15f, 0);
         });
     }
 

@@ -3,11 +3,11 @@ namespace Corvane.NPlayers.Throw;
 /// <summary>Shows how far back a thrower pulls, and where the last ball was let go.</summary>
 public sealed class ThrowPull : Component
 {
-    /// <summary>Length of a full pull.</summary>
-    private const float Reach = 2.8f;
-
     private Vector2? last;
     private Vector2 pull;
+
+    /// <summary>Length of a full pull.</summary>
+    public float Reach { get; set; }
 
     public LineRenderer Band { get; set; } = null!;
 

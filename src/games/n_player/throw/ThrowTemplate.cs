@@ -11,8 +11,8 @@ internal static class ThrowTemplate
     /// <summary>From the playfield's lower end to its upper one: the field lies on its side, so it is that wide.</summary>
     private const float Width = 14;
 
-    private const float NetPlace = 6.55f;
-    private const float FullPull = 0.2f;
+    public const float NetPlace = 6.55f;
+    private const float FullPull = 0.25f;
     private const int NetOrder = 10;
     private const int EffectOrder = 35;
     private const int OverlayOrder = 60;
@@ -28,6 +28,7 @@ internal static class ThrowTemplate
         descrizione = new StringaTradotta("Throw_Descrizione", ("en", "Throw over the hill. A snowman that is hit has to collect himself.")),
         istruzioni = new StringaTradotta("Throw_Istruzioni", ("en", "Pull back from your snowman and let go. The head counts 5, the middle 2, the bottom 1. Ten points win. The ring shows where you let go last time.")),
         immagineHeader = Sprite.Load("throw/header"),
+        immagineInGioco = Sprite.Load("throw/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
         isSinglePlayerLandscape = true,
         isMultiPlayerLandscape = true,
@@ -61,9 +62,9 @@ internal static class ThrowTemplate
             game.gameCanvas = AddCanvas(root, rig.Overlay.Owner);
             game.gameBot = root.Add<ThrowBot>(bot =>
             {
-                bot.aimForEasy = new ThrowBotAim(new Vector3(2.2f, 3.2f, 4.2f), 6);
-                bot.aimForMedium = new ThrowBotAim(new Vector3(1.2f, 1.8f, 2.6f), 8);
-                bot.aimForHard = new ThrowBotAim(new Vector3(0.6f, 1, 1.5f), 10);
+                bot.aimForEasy = new ThrowBotAim(new Vector3(2.8f, 3.8f, 4.8f), 6);
+                bot.aimForMedium = new ThrowBotAim(new Vector3(1.7f, 2.5f, 3.4f), 8);
+                bot.aimForHard = new ThrowBotAim(new Vector3(0.4f, 0.8f, 1.3f), 10);
                 bot.targetAreaOffsetRatio = new Vector2(0, -0.4f);
                 bot.trajectoryObstacleMask = Layers.Mask(ThrowArenaTemplate.Layer);
             });
@@ -79,6 +80,7 @@ internal static class ThrowTemplate
             input.touchAngleSmoothing = 0.05f;
         });
 
+        game.redPlayer.Pull.Reach = game.bluePlayer.Pull.Reach = FullPull * Width;
         AddKeys(root, game.redPlayer, Side.Red);
         AddKeys(root, game.bluePlayer, Side.Blue);
     }
@@ -91,7 +93,7 @@ internal static class ThrowTemplate
         return item.Add<ThrowCamera>(rig =>
         {
             rig.gameCamera = camera;
-            rig.Reach = 0.35f;
+            rig.Reach = 0.25f;
             rig.Overlay = new SceneObject("Overlay", item).Transform;
             rig.Backdrop = root.AddFloor("throw/floor").Transform;
         });
@@ -131,13 +133,13 @@ internal static class ThrowTemplate
         effects.snowballHitParticle.Spread = 65;
         effects.snowballHitParticle.Gravity = new Vector2(0, -10);
         effects.startTurnAudio = Signals.YourTurn();
-        effects.prepareThrowAudio = Elements.Snow();
+        effects.prepareThrowAudio = Recipe.Run(0.16f, Elements.Snow(), Elements.Snow().Varied(1), Elements.Snow().Varied(2));
         effects.throwSnowballAudio = Elements.Swish();
-        effects.playerHitAudio = Things.Pillow();
-        effects.snowballHitAudio = Elements.Puff().Pitched(1.4f);
+        effects.playerHitAudio = Things.WhackNow().And(Elements.Snow(), volume: 0.7f);
+        effects.snowballHitAudio = Things.Pillow().And(Elements.Snow(), after: 0.03f, volume: 0.8f);
         effects.headshotHitAudio = Elements.Cork();
         effects.bodyFallAudio = Things.Thud();
-        effects.playerResetAudio = Recipe.Run(0.09f, Things.Pillow(), Things.Pillow().Pitched(1.3f), Things.Pillow().Pitched(1.7f));
+        effects.playerResetAudio = Recipe.Run(0.1f, Things.ThudNow(), Things.ThudNow().Pitched(1.25f), Things.ThudNow().Pitched(1.6f)).And(Voices.Hup(), after: 0.2f);
         effects.gameFinishedAudio = Signals.RoundWon();
     });
 
