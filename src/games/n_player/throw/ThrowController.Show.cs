@@ -15,6 +15,11 @@ public sealed partial class ThrowController
         SlowMotion.End();
     }
 
+    private void AllLookAt(Transform target)
+    {
+        foreach (var eyes in new[] { redPlayer.face.Eyes, bluePlayer.face.Eyes, currentArena.Robin.Figure.Eyes }) eyes.Target = target;
+    }
+
     private void ShowWear()
     {
         currentPlayer.face.Eyes.Show(Mood.Ouch);

@@ -131,7 +131,7 @@ public sealed partial class ThrowController : LevelController
     private void ActivateCurrentPlayerTurn()
     {
         var snowball = currentPlayer.CreateSnowball();
-        foreach (var eyes in new[] { redPlayer.face.Eyes, bluePlayer.face.Eyes, currentArena.Robin.Figure.Eyes }) eyes.Target = snowball.Transform;
+        AllLookAt(snowball.Transform);
         gameEffects.startTurnAudio.Play();
         gameView.ChangeTurn(currentPlayer.Player);
         canTap = !isVsComputer || currentPlayer == redPlayer;
@@ -160,6 +160,7 @@ public sealed partial class ThrowController : LevelController
         knockBackForcePercentage = Math.Clamp((speed - range.X) / (range.Y - range.X), 0, 1);
         gameCamera.SetSnowballTarget(snowball.snowballRigidbody);
         gameEffects.throwSnowballAudio.Play(randomPitch: 0.04f);
+        opposingPlayer.Fear();
     }
 
     private void OnProjectileHitPlayer(ThrowHitData hit)
@@ -179,6 +180,8 @@ public sealed partial class ThrowController : LevelController
         part.AddForceOnHit(hit.snowballVelocityNormal with { Y = MathF.Abs(hit.snowballVelocityNormal.Y) } * force, hit.hitPosition);
         opposingPlayer.AddPushbackForce(force, forcePercentageAppliedUpwards, hit.hitPosition);
         var isDecided = Score(currentPlayer, score);
+        AllLookAt(opposingPlayer.head.Transform);
+        currentPlayer.Cheer();
         ShowHit(hit.hitPosition, score, isHeadshot);
         if (isHeadshot) Run(StretchMoment());
         hit.snowball.Owner.Destroy();
@@ -212,6 +215,7 @@ public sealed partial class ThrowController : LevelController
     /// <summary>Whoever only misses gives himself away, ball by ball. So even two who never hit come to an end.</summary>
     private void Miss(float delay)
     {
+        opposingPlayer.Cheer();
         var isDecided = false;
         if (currentPlayer.IsWorn)
         {
@@ -227,6 +231,7 @@ public sealed partial class ThrowController : LevelController
 
         currentPlayer.ChangePlayerPhysics(true);
         currentPlayer.ProjectileHit(currentPlayer.torso);
+        currentPlayer.AddPushbackForce(knockBackForceOnLegHit.Y, forcePercentageAppliedUpwards, currentPlayer.GetBodyPosition());
         Run(MatchCompletedCo(opposingPlayer));
     }
 

@@ -9,6 +9,9 @@ public sealed class ThrowHealthBar : Component
 
     public RectTransform healthBarFillAnimation { get; set; } = null!;
 
+    /// <summary>Marks an empty bar.</summary>
+    public SceneObject healthBarX { get; set; } = null!;
+
     /// <summary>Seconds in which the second bar follows.</summary>
     public float animationDuration { get; set; }
 
@@ -23,8 +26,9 @@ public sealed class ThrowHealthBar : Component
         TarselTween.Cancella(Owner, TipoTween.Valore);
         TarselTween.Valore(Owner, before, now, animationDuration)
             .SetDelay(delayBeforeAnimation)
-            .SetOnUpdate((float width) => SetWidth(healthBarFillAnimation, width));
-        TarselTween.Punch(Owner, 1.12f);
+            .SetOnUpdate((float width) => SetWidth(healthBarFillAnimation, width))
+            .SetOnComplete(() => healthBarX.Active = now == 0);
+        TarselTween.Punch(Owner, 1.05f);
     }
 
     protected override void OnCreated() => healthBarWidth = healthBarFill.SizeDelta.X;

@@ -66,7 +66,8 @@ public sealed class ThrowInput : Component
     {
         foreach (var touch in InputUtil.touches)
         {
-            if (finger is null && touch.Phase == TouchPhase.Began) Begin(touch);
+            // A finger that only rests somewhere keeps nobody from throwing.
+            if (!touchBeginProcessed && touch.Phase == TouchPhase.Began) Begin(touch);
             else if (touch.FingerId == finger) Follow(touch);
         }
     }

@@ -70,6 +70,7 @@ internal static class ThrowPlayerTemplate
     {
         var part = AddPart(figure, kind, mass);
         part.Owner.Add<CircleCollider2D>(circle => circle.Radius = radius);
+        part.Owner.AddHitSound(Things.Pillow(), loudestSpeed: 9);
         part.Ball = new SceneObject("Ball", part.Owner).Transform;
         part.Ball.Owner.AddPicture($"throw/{picture}", order);
         return part;

@@ -26,7 +26,7 @@ internal static class ThrowTemplate
         prefabName = "Throw",
         nome = new StringaTradotta("Throw_Nome", ("en", "Snowball Fight")),
         descrizione = new StringaTradotta("Throw_Descrizione", ("en", "Throw over the hill. A snowman that is hit has to collect himself.")),
-        istruzioni = new StringaTradotta("Throw_Istruzioni", ("en", "Pull back from your snowman and let go. The head counts 5, the middle 2, the bottom 1. Ten points win. The ring shows where you let go last time.")),
+        istruzioni = new StringaTradotta("Throw_Istruzioni", ("en", "Pull back from your snowman and let go. The head counts 5, the middle 2, the bottom 1. Ten points win. Every miss costs you snow from your own belly.")),
         immagineHeader = Sprite.Load("throw/header"),
         immagineInGioco = Sprite.Load("throw/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
@@ -166,8 +166,12 @@ internal static class ThrowTemplate
         var trail = AddFill(Color.White);
         var fill = AddFill(colors.Base);
         item.AddPart("Icon", side * (width / 2 + 8), 6, 84, 84).AddPicture(Sprite.Load($"throw/{icon}"));
+        var cross = item.AddPart("Cross", side * (width / 2 + 8), 6, 50, 50);
+        cross.AddPicture(Sprite.Load("throw/wrong"));
+        cross.Active = false;
         return item.Add<ThrowHealthBar>(bar =>
         {
+            bar.healthBarX = cross;
             bar.healthBarFill = fill;
             bar.healthBarFillAnimation = trail;
             bar.delayBeforeAnimation = 0.5f;
