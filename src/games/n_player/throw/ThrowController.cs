@@ -144,6 +144,7 @@ public sealed partial class ThrowController : LevelController
         gameBot.SetDifficultyCalculated(difficultyCalculatedInverse);
         currentPlayer.PrepareToThrow();
         yield return Wait.Until(currentPlayer.IsThrowAnimationReady);
+        gameBot.BallRadius = projectile.Radius;
         var velocity = gameBot.CalculateThrowVelocity(projectile.Transform.Position2D, opposingPlayer.GetHeadPosition());
         yield return Wait.Seconds(BotAimTime);
         currentPlayer.UpdateThrowVelocity(velocity);
@@ -256,6 +257,7 @@ public sealed partial class ThrowController : LevelController
     {
         gameInput.SetInputActive(false);
         yield return Wait.Seconds(2);
+        winner.ChangePlayerPhysics(false);
         gameCamera.MoveCameraToTarget(winner, moveCameraToPlayerDuration, triggerOnComplete: false);
         yield return Wait.Seconds(moveCameraToPlayerDuration);
         winner.VictoryAnimation();

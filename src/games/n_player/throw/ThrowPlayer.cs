@@ -157,7 +157,12 @@ public sealed partial class ThrowPlayer : Component
         OnProjectileThrown?.Invoke(ball);
     }
 
-    public void CancelThrow() => bodyAnimator.Trigger("CancelThrow");
+    public void CancelThrow()
+    {
+        // He may not even have begun to raise his arm.
+        bodyAnimator.Set("Throw", false);
+        if (bodyAnimator.CurrentState() == ThrowMoves.Ready) bodyAnimator.Trigger("CancelThrow");
+    }
 
     public void VictoryAnimation()
     {
@@ -168,9 +173,10 @@ public sealed partial class ThrowPlayer : Component
     /// <summary>A ball comes.</summary>
     public void Fear() => bodyAnimator.Trigger("Fear");
 
-    /// <summary>He has hit, or was missed.</summary>
+    /// <summary>He has hit, or was missed. A ball that grazes him makes him faint all the same.</summary>
     public void Cheer()
     {
+        if (BodyPhysicsActive) return;
         bodyAnimator.Trigger("Cheer");
         face.Smile(seconds: 1);
     }

@@ -148,7 +148,7 @@ internal static class ThrowPlayerTemplate
             ball.snowballRigidbody = body;
             ball.snowballCollider = circle;
             ball.snowballTrail = item.AddTrail(2 * radius, Color.White, PlayerOrder - 1);
-            ball.preHitCastDistance = 0.6f;
+            ball.preHitCastDistance = 0.4f;
             ball.preHitCheckLayer = Layers.Mask(ThrowArenaTemplate.Layer, "Snowman red", "Snowman blue");
         });
     }

@@ -34,6 +34,8 @@ public sealed class ThrowSnowball : Component
 
     public Player snowballOwner { get; private set; }
 
+    public float Radius => snowballCollider.Radius * Transform.LocalScale.Y;
+
     /// <summary>It passes through its owner, who has that layer.</summary>
     public void PrepareProjectile(Player owner, int layer, Transform launchHand)
     {
@@ -94,9 +96,7 @@ public sealed class ThrowSnowball : Component
 
     private void Follow()
     {
-        if (hand is null) return;
-        var radius = snowballCollider.Radius * Transform.LocalScale.Y;
-        Transform.Position2D = hand.Position2D + new Vector2(0, radius);
+        if (hand is not null) Transform.Position2D = hand.Position2D + new Vector2(0, Radius);
     }
 
     /// <summary>One detection a flight, whatever it is.</summary>

@@ -62,9 +62,9 @@ internal static class ThrowTemplate
             game.gameCanvas = AddCanvas(root, rig.Overlay.Owner);
             game.gameBot = root.Add<ThrowBot>(bot =>
             {
-                bot.aimForEasy = new ThrowBotAim(new Vector3(2.8f, 3.8f, 4.8f), 6);
-                bot.aimForMedium = new ThrowBotAim(new Vector3(1.7f, 2.5f, 3.4f), 8);
-                bot.aimForHard = new ThrowBotAim(new Vector3(0.4f, 0.8f, 1.3f), 10);
+                bot.aimForEasy = new ThrowBotAim(new Vector3(3.5f, 4.5f, 5.5f), 6);
+                bot.aimForMedium = new ThrowBotAim(new Vector3(1.9f, 2.8f, 3.8f), 8);
+                bot.aimForHard = new ThrowBotAim(new Vector3(1, 1.6f, 2.3f), 10);
                 bot.targetAreaOffsetRatio = new Vector2(0, -0.4f);
                 bot.trajectoryObstacleMask = Layers.Mask(ThrowArenaTemplate.Layer);
             });
@@ -75,7 +75,7 @@ internal static class ThrowTemplate
             input.gameCanvas = game.gameCanvas;
             input.screenDragPercentageForMaxForce = FullPull;
             input.touchStartRadiusForPlayer = 1.9f;
-            input.ThrowForceRange = new Vector2(4, 20);
+            input.ThrowForceRange = new Vector2(4, 24);
             input.ThrowAngleRange = new Vector2(5, 80);
             input.touchAngleSmoothing = 0.05f;
         });
