@@ -12,7 +12,7 @@ internal static class ThrowArenaTemplate
     private const float Width = 30;
     private const float Depth = 8;
     private const float Step = 0.1f;
-    private const int Order = -5;
+    public const int Order = -5;
 
     /// <summary>Nearest to the middle, and farthest from it.</summary>
     private static readonly Vector2 StandingPlaces = new(3.3f, 4.8f);

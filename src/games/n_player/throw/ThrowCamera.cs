@@ -17,8 +17,8 @@ public sealed class ThrowCamera : Component
 
     public float smoothSpeedFOV { get; set; } = 5;
 
-    /// <summary>How far it may go to each side.</summary>
-    public float Reach { get; set; }
+    /// <summary>How far it sees and goes to each side at rest. The nearer it comes, the farther it may go.</summary>
+    public Vector2 Reach { get; set; }
 
     /// <summary>Lies over the picture, whatever the camera does.</summary>
     public Transform Overlay { get; set; } = null!;
@@ -95,5 +95,9 @@ public sealed class ThrowCamera : Component
         Transform.Position = place with { X = TarselFramework.Lerpa(place.X, Limit(x), MathF.Min(Clock.Delta * smoothSpeed, 1)) };
     }
 
-    private float Limit(float x) => Math.Clamp(x, -Reach, Reach);
+    private float Limit(float x)
+    {
+        var reach = Reach.Y + MathF.Max(0, Reach.X - gameCamera.Size);
+        return Math.Clamp(x, -reach, reach);
+    }
 }

@@ -6,13 +6,19 @@ namespace Corvane.NPlayers.Throw;
 /// <summary>How a hit is told.</summary>
 public sealed partial class ThrowController
 {
+    private const float CloseUp = 0.78f;
+
     private static readonly StringaTradotta HeadOff = new("Throw_HeadOff", ("en", "Head off!"));
 
-    private static IEnumerator StretchMoment()
+    /// <summary>Slower and nearer.</summary>
+    private IEnumerator StretchMoment()
     {
         SlowMotion.Start(0.3f);
-        yield return Wait.RealSeconds(0.45f);
+        gameCamera.SetFOV(CloseUp * cameraFovRange.X, 0.05f);
+        yield return Wait.RealSeconds(0.6f);
         SlowMotion.End();
+        gameCamera.SetFOV(cameraFovRange.X, 0.4f);
+        Effects.Announce(new Vector3(0, 2.7f, 0), HeadOff, Palette.Tangerine, 0.6f);
     }
 
     private void AllLookAt(Transform target)
@@ -33,6 +39,6 @@ public sealed partial class ThrowController
     {
         gameCamera.gameCamera.Shake(isHeadshot ? 1 : 0.4f);
         ShowPoints(place, score, currentPlayer);
-        if (isHeadshot) Effects.Announce(new Vector3(0, 2.7f, 0), HeadOff, Palette.Tangerine, 0.6f);
+        if (isHeadshot) Run(StretchMoment());
     }
 }

@@ -184,7 +184,6 @@ public sealed partial class ThrowController : LevelController
         AllLookAt(opposingPlayer.head.Transform);
         currentPlayer.Cheer();
         ShowHit(hit.hitPosition, score, isHeadshot);
-        if (isHeadshot) Run(StretchMoment());
         hit.snowball.Owner.Destroy();
         Run(isDecided ? MatchCompletedCo(currentPlayer) : WaitForRagdollToComplete());
     }

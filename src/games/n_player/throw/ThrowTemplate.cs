@@ -39,6 +39,7 @@ internal static class ThrowTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Lilac, Width);
         var rig = AddRig(root, camera);
+        AddSnowfall(root);
         var game = root.Add<ThrowController>(game =>
         {
             game.scoreToWin = 10;
@@ -93,11 +94,26 @@ internal static class ThrowTemplate
         return item.Add<ThrowCamera>(rig =>
         {
             rig.gameCamera = camera;
-            rig.Reach = 0.25f;
+            rig.Reach = new Vector2(Width / 2, 0.25f);
+            rig.smoothSpeedForPlayer = 12;
             rig.Overlay = new SceneObject("Overlay", item).Transform;
             rig.Backdrop = root.AddFloor("throw/floor").Transform;
         });
     }
+
+    private static void AddSnowfall(SceneObject root) => root.AddPoint(0, 6).Owner.Add<Particles>(flakes =>
+    {
+        flakes.Looping = true;
+        flakes.Rate = 6;
+        flakes.Colors = [Color.White.WithAlpha(0.75f)];
+        flakes.SortingOrder = ThrowArenaTemplate.Order - 2;
+        flakes.Area = new Vector2(Width, 0);
+        flakes.Size = (0.06f, 0.16f);
+        flakes.Lifetime = (9, 12);
+        flakes.Speed = (0, 0.2f);
+        flakes.Wind = new Vector2(0.15f, -0.9f);
+        flakes.SizeOverLife = Curve.Through((0, 1), (1, 1));
+    });
 
     private static void AddKeys(SceneObject root, ThrowPlayer player, Side side) => root.Add<PullKeys>(hand =>
     {
