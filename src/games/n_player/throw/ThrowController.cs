@@ -96,8 +96,7 @@ public sealed partial class ThrowController : LevelController
             player.OnResetBodyPosition += () => gameEffects.playerResetAudio.Play();
         }
 
-        redSafeNet.OnProjectileOverthrown += OnProjectileOverthrown;
-        blueSafeNet.OnProjectileOverthrown += OnProjectileOverthrown;
+        foreach (var net in new[] { redSafeNet, blueSafeNet }) net.OnProjectileOverthrown += ball => OnProjectileOverthrown(ball, net.Top);
     }
 
     private void PositionPlayers()
@@ -204,12 +203,21 @@ public sealed partial class ThrowController : LevelController
         Miss(MissDelay);
     }
 
-    private void OnProjectileOverthrown(ThrowSnowball snowball)
+    private void OnProjectileOverthrown(ThrowSnowball snowball, float topOfNet)
     {
         snowball.ProjectileOverthrown();
         gameCamera.RemoveFollowTarget();
         Miss(OverthrowDelay);
-        TarselTween.DelayedCall(snowball.Owner, snowball.Owner.Destroy, SpentBallTime);
+        var place = snowball.Transform.Position2D;
+        if (place.Y < topOfNet)
+        {
+            gameEffects.CreateSnowballHitEffect(place, new Vector2(-MathF.Sign(place.X), 0));
+            snowball.Owner.Destroy();
+        }
+        else
+        {
+            TarselTween.DelayedCall(snowball.Owner, snowball.Owner.Destroy, SpentBallTime);
+        }
     }
 
     /// <summary>Whoever only misses gives himself away, ball by ball. So even two who never hit come to an end.</summary>

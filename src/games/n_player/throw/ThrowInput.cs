@@ -67,7 +67,7 @@ public sealed class ThrowInput : Component
         foreach (var touch in InputUtil.touches)
         {
             // A finger that only rests somewhere keeps nobody from throwing.
-            if (!touchBeginProcessed && touch.Phase == TouchPhase.Began) Begin(touch);
+            if (!touchBeginProcessed && touch.Phase == TouchPhase.Began && !UserInterface.IsOver(touch.Position)) Begin(touch);
             else if (touch.FingerId == finger) Follow(touch);
         }
     }

@@ -12,6 +12,7 @@ internal static class ThrowTemplate
     private const float Width = 14;
 
     public const float NetPlace = 6.55f;
+    private const float NetHeight = 3.1f;
     private const float FullPull = 0.25f;
     private const int NetOrder = 10;
     private const int EffectOrder = 35;
@@ -138,7 +139,7 @@ internal static class ThrowTemplate
         {
             box.Size = new Vector2(10, 80);
             box.IsTrigger = true;
-        }).Owner.Add<ThrowSafeNet>();
+        }).Owner.Add<ThrowSafeNet>(safeNet => safeNet.Top = ThrowArenaTemplate.Floor + NetHeight);
     }
 
     private static ThrowEffects AddEffects(SceneObject root) => root.Add<ThrowEffects>(effects =>
