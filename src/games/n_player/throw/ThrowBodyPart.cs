@@ -42,7 +42,8 @@ public sealed class ThrowBodyPart : Component
     public void ChangeRigidbodyType(BodyKind kind)
     {
         BodyPartRigidbody.Kind = kind;
-        (BodyPartRigidbody.Drag, BodyPartRigidbody.AngularDrag) = (0.3f, 4);
+        BodyPartRigidbody.Drag = 0.3f;
+        BodyPartRigidbody.AngularDrag = 4;
         if (kind == BodyKind.Dynamic) return;
         BodyPartRigidbody.Velocity = Vector2.Zero;
         BodyPartRigidbody.AngularVelocity = 0;

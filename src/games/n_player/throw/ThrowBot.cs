@@ -15,6 +15,8 @@ public sealed class ThrowBot : Component
     private readonly List<ThrowBotPlayData> plays = [];
     private ThrowBotAim aim = null!;
     private float targetRadius;
+    private Vector2 throwForceRange;
+    private Vector2 throwAngleRange;
     private ThrowBotPlayData? fallbackPlay;
     private float fallbackPlayClosest;
 
@@ -35,9 +37,6 @@ public sealed class ThrowBot : Component
 
     /// <summary>Degrees above or below the horizontal at which it throws as flat and as steep as it can.</summary>
     public Vector2 minMaxAngle { get; set; } = new(0, 30);
-
-    private Vector2 throwForceRange;
-    private Vector2 throwAngleRange;
 
     private static float gravity => MathF.Abs(Physics2D.Gravity.Y);
 

@@ -96,7 +96,7 @@ internal static class ThrowTemplate
         {
             rig.gameCamera = camera;
             rig.Reach = new Vector2(Width / 2, 0.25f);
-            rig.smoothSpeedForPlayer = 12;
+            rig.smoothSpeedForPlayer = 30;
             rig.Overlay = new SceneObject("Overlay", item).Transform;
             rig.Backdrop = root.AddFloor("throw/floor").Transform;
         });
