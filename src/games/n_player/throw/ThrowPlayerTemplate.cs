@@ -31,6 +31,7 @@ internal static class ThrowPlayerTemplate
 
         var parts = new List<ThrowBodyPart> { bottom, torso, head };
         var arms = new List<ThrowBodyPart>();
+        Transform? hand = null;
         foreach (var x in new[] { -1, 1 })
         {
             var boot = AddLimb(item, ThrowBodyPartType.LowerLeg, $"boot-{color}", -1, new Vector2(0.38f, 0.22f));
@@ -41,7 +42,7 @@ internal static class ThrowPlayerTemplate
             Join(mitten, arm, new Vector2(0.28f * x, 0), new Vector2(-0.08f * x, 0));
             parts.AddRange([boot, arm, mitten]);
             arms.Add(arm);
-            if (x < 0) mitten.Owner.AddPoint(0, 0).Owner.Name = "Hand";
+            hand ??= mitten.Transform;
         }
 
         var face = AddFace(head.Owner, side);
@@ -54,7 +55,7 @@ internal static class ThrowPlayerTemplate
             player.face = face;
             player.FlipPlayerSprite(direction);
             player.bodyAnimator = ThrowMoves.Build(player, arms[0], arms[1]);
-            player.launchHand = item.Find("Hand")!.Transform;
+            player.launchHand = hand!;
             player.projectilePrefab = new Template("Snowball", AddSnowball);
             player.groundLayer = Layers.Mask(ThrowArenaTemplate.Layer);
             player.maxWaitTimeForRagdoll = 1.5f;
