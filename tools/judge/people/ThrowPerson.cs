@@ -22,6 +22,13 @@ internal sealed class ThrowPerson(Seat seat) : Person(seat)
     /// <summary>From the thrower's middle to where the ball leaves him, when he throws to the right.</summary>
     private static readonly Vector2 RaisedHand = new(-0.8f, 0.8f);
 
+    /// <summary>The share of a throw by which they change what they think of their hand.</summary>
+    private const float Doubt = 0.35f;
+
+    /// <summary>Where the hand was sent last time, and by how much it usually misses that, in full pulls.</summary>
+    private Vector2? sentTo;
+    private Vector2 slip;
+
     private float? bias;
     private float lastDistance;
 
@@ -41,7 +48,9 @@ internal sealed class ThrowPerson(Seat seat) : Person(seat)
 
         var speed = FindSpeed(way - RaisedHand * new Vector2(MathF.Sign(way.X), 1)) * (1 + bias.Value);
         var pull = (speed - input.ThrowForceRange.X) / (input.ThrowForceRange.Y - input.ThrowForceRange.X);
-        var back = Rotations.Direction(Angle) * new Vector2(-MathF.Sign(way.X), -1) * Math.Clamp(pull, 0.15f, 1);
+        if (sentTo is { } before) slip = Vector2.Lerp(slip, me.Pull.Handle.Transform.LocalPosition.ToVector2() / me.Pull.Reach - before, Doubt);
+        var back = Rotations.Direction(Angle) * new Vector2(-MathF.Sign(way.X), -1) * Math.Clamp(pull, 0.15f, 1) - slip;
+        sentTo = back;
         var from = Pixel(me.torso);
         var full = input.screenDragPercentageForMaxForce * Screen.Height;
 

@@ -8,7 +8,7 @@ public sealed partial class ThrowController
 {
     private const float CloseUp = 0.78f;
 
-    private static readonly StringaTradotta HeadOff = new("Throw_HeadOff", ("en", "Head off!"));
+    private static readonly StringaTradotta HeadOff = new("Throw_HeadOff", ("en", "Head\noff!"));
 
     /// <summary>Slower and nearer.</summary>
     private IEnumerator StretchMoment()
@@ -18,7 +18,7 @@ public sealed partial class ThrowController
         yield return Wait.RealSeconds(0.6f);
         SlowMotion.End();
         gameCamera.SetFOV(cameraFovRange.X, 0.4f);
-        Effects.Announce(new Vector3(0, 2.7f, 0), HeadOff, Palette.Tangerine, 0.6f);
+        Effects.Announce(new Vector3(0, 2.85f, 0), HeadOff, Palette.Tangerine, 0.6f);
     }
 
     private void AllLookAt(Transform target)

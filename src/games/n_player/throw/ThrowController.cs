@@ -14,6 +14,7 @@ public sealed partial class ThrowController : LevelController
     private const float OverthrowDelay = 1;
     private const float SpentBallTime = 0.5f;
     private const float BotAimTime = 1;
+    private const int HeadStart = 2;
 
     private static readonly List<Template> arenasUsed = [];
     private static Template? lastArenaUsed;
@@ -92,7 +93,7 @@ public sealed partial class ThrowController : LevelController
             player.OnProjectileThrown += OnProjectileThrown;
             player.OnProjectileHitFloor += OnProjectileHitFloor;
             player.OnProjectileHitPlayer += OnProjectileHitPlayer;
-            player.OnPrepareThrow += () => gameEffects.prepareThrowAudio.Play();
+            player.OnPrepareThrow += OnPlayerPrepareThrow;
             player.OnResetBodyPosition += () => gameEffects.playerResetAudio.Play();
         }
 
@@ -112,6 +113,9 @@ public sealed partial class ThrowController : LevelController
 
         var begins = isVsComputer ? Player.RED : gameView.GetNextStartingPlayer();
         currentPlayer = begins == Player.RED ? redPlayer : bluePlayer;
+
+        // Whoever waits may knead a larger ball, and wears out sooner. That makes up for beginning, even if nobody ever hits.
+        if (Randomness.Value < 0.5f) opposingPlayer.Misses = HeadStart;
     }
 
     /// <summary>Both greet, the one who begins last.</summary>
@@ -148,6 +152,14 @@ public sealed partial class ThrowController : LevelController
         yield return Wait.Seconds(BotAimTime);
         currentPlayer.UpdateThrowVelocity(velocity);
         currentPlayer.ThrowProjectile();
+    }
+
+    private void OnPlayerPrepareThrow()
+    {
+        gameEffects.prepareThrowAudio.Play();
+
+        // A person pulls across the place where it stands.
+        if (canTap) gameView.HideTurn();
     }
 
     private void OnProjectileThrown(ThrowSnowball snowball)

@@ -8,6 +8,9 @@ public sealed class ThrowFace : Component
     private const float BackwardsTime = 0.35f;
     private const float TurnTime = 0.18f;
 
+    /// <summary>Farther out than that, a word would not be seen whole.</summary>
+    private const float WordReach = 5.4f;
+
     private static readonly StringaTradotta Hm = new("Throw_Hm", ("en", "Hm?"));
 
     public Eyes Eyes { get; set; } = null!;
@@ -33,7 +36,8 @@ public sealed class ThrowFace : Component
         {
             Eyes.Mood = Mood.Awake;
             HmSound.Play();
-            Effects.FloatingText(Transform.Position + new Vector3(0, 0.8f, 0), Hm, Palette.Sun, 1.3f);
+            var place = Transform.Position;
+            Effects.FloatingText(new Vector3(Math.Clamp(place.X, -WordReach, WordReach), place.Y + 0.8f, 0), Hm, Palette.Sun, 1.3f);
         }, DazedTime);
     }
 

@@ -158,7 +158,7 @@ internal static class ThrowPlayerTemplate
     {
         way.launchPoint = hand;
         way.dotPrefab = new Template("Dot", dot => dot.AddPicture("throw/dot", AimOrder));
-        way.numberOfStepsRange = new Vector2(12, 22);
+        way.numberOfStepsRange = new Vector2(10, 20);
         way.ObstacleMask = Layers.Mask(ThrowArenaTemplate.Layer);
     });
 

@@ -65,8 +65,8 @@ internal static class ThrowTemplate
             game.gameBot = root.Add<ThrowBot>(bot =>
             {
                 bot.aimForEasy = new ThrowBotAim(new Vector3(3.5f, 4.5f, 5.5f), 6);
-                bot.aimForMedium = new ThrowBotAim(new Vector3(1.9f, 2.8f, 3.8f), 8);
-                bot.aimForHard = new ThrowBotAim(new Vector3(1, 1.6f, 2.3f), 10);
+                bot.aimForMedium = new ThrowBotAim(new Vector3(1.8f, 2.6f, 3.5f), 8);
+                bot.aimForHard = new ThrowBotAim(new Vector3(0.8f, 1.3f, 1.9f), 10);
                 bot.targetAreaOffsetRatio = new Vector2(0, -0.4f);
                 bot.trajectoryObstacleMask = Layers.Mask(ThrowArenaTemplate.Layer);
             });
@@ -77,14 +77,14 @@ internal static class ThrowTemplate
             input.gameCanvas = game.gameCanvas;
             input.screenDragPercentageForMaxForce = FullPull;
             input.touchStartRadiusForPlayer = 1.9f;
-            input.ThrowForceRange = new Vector2(4, 24);
+            input.ThrowForceRange = new Vector2(5, 17);
             input.ThrowAngleRange = new Vector2(5, 80);
             input.touchAngleSmoothing = 0.05f;
         });
 
         game.redPlayer.Pull.Reach = game.bluePlayer.Pull.Reach = FullPull * Width;
-        AddKeys(root, game.redPlayer, Side.Red);
-        AddKeys(root, game.bluePlayer, Side.Blue);
+        AddKeys(root, rig, game.redPlayer, Side.Red);
+        AddKeys(root, rig, game.bluePlayer, Side.Blue);
     }
 
     private static ThrowCamera AddRig(SceneObject root, Camera camera)
@@ -116,12 +116,17 @@ internal static class ThrowTemplate
         flakes.SizeOverLife = Curve.Through((0, 1), (1, 1));
     });
 
-    private static void AddKeys(SceneObject root, ThrowPlayer player, Side side) => root.Add<PullKeys>(hand =>
-    {
-        hand.Side = side;
-        hand.Target = player.torso.Owner;
-        hand.Reach = FullPull * Screen.Height;
-    });
+    private static void AddKeys(SceneObject root, ThrowCamera rig, ThrowPlayer player, Side side) =>
+        new SceneObject("Grip", rig.Overlay.Owner).Add<ThrowGrip>(grip =>
+        {
+            grip.Thrower = player;
+            grip.Hand = root.Add<PullKeys>(hand =>
+            {
+                hand.Side = side;
+                hand.Target = grip.Owner;
+                hand.Reach = FullPull * Screen.Height;
+            });
+        });
 
     /// <summary>Stops whoever is thrown against it, and catches the balls that fly out, however high.</summary>
     private static ThrowSafeNet AddNet(SceneObject root, int side)
