@@ -7,6 +7,7 @@ namespace Corvane.NPlayers.Throw;
 public sealed partial class ThrowController
 {
     private const float CloseUp = 0.78f;
+    private const float WayBack = 0.2f;
 
     private static readonly StringaTradotta HeadOff = new("Throw_HeadOff", ("en", "Head\noff!"));
 
@@ -17,7 +18,8 @@ public sealed partial class ThrowController
         gameCamera.SetFOV(CloseUp * cameraFovRange.X, 0.05f);
         yield return Wait.RealSeconds(0.6f);
         SlowMotion.End();
-        gameCamera.SetFOV(cameraFovRange.X, 0.4f);
+        gameCamera.SetFOV(cameraFovRange.X, WayBack);
+        yield return Wait.Seconds(WayBack);
         Effects.Announce(new Vector3(0, 2.85f, 0), HeadOff, Palette.Tangerine, 0.6f);
     }
 
