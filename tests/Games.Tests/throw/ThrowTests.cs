@@ -49,6 +49,29 @@ public sealed class ThrowTests
     }
 
     [Fact]
+    public void APullWithKeysStaysAsItIsWhileTheCameraStepsBack()
+    {
+        var thrower = AwaitTurn();
+        var side = PlayerMethods.GetSide(thrower.Player);
+        Hold(HandKey.Action, 0.1f);
+        Keyboard.Press(Hands.KeyOf(side, HandKey.Action));
+        Match.Play(0.4f);
+        Hold(HandKey.Down, 0.5f);
+        var force = thrower.playerUI.throwForce.Text;
+        Match.Play(1.5f);
+        Assert.Equal(force, thrower.playerUI.throwForce.Text);
+        Assert.NotEqual("0%", force);
+
+        void Hold(HandKey key, float seconds)
+        {
+            Keyboard.Press(Hands.KeyOf(side, key));
+            Match.Play(seconds);
+            Keyboard.Release(Hands.KeyOf(side, key));
+            Match.Play(0.1f);
+        }
+    }
+
+    [Fact]
     public void AimingMovesNothingElse()
     {
         AwaitTurn();

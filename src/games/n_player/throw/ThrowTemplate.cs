@@ -52,7 +52,7 @@ internal static class ThrowTemplate
             game.knockBackForceOnTorsoHit = new Vector2(2, 3);
             game.knockBackForceOnLegHit = new Vector2(1.2f, 2);
             game.forcePercentageAppliedUpwards = 1.2f;
-            game.cameraFovRange = new Vector2(Width / 2, Width / 2 + 0.9f);
+            game.cameraFovRange = new Vector2(Width / 2, Width / 2 + 0.45f);
             game.moveCameraToPlayerDuration = 0.2f;
             game.gameArenasAvailable = ThrowArenaTemplate.All;
             game.gameCamera = rig;
