@@ -54,6 +54,10 @@ public sealed class Cameraman : Component
         if (head is not null) Move(Reach * head.Position2D, NearestToHead);
         else if (Cars.Count > 0) FollowCars();
         view.Size = nearness * whole.X;
+
+        // Also while they are hidden: keys that are held touch them as soon as they are back.
+        Pedals.Transform.Position2D = Transform.Position2D;
+        Pedals.Transform.LocalScale = new Vector3(nearness);
     }
 
     private void FollowCars()
@@ -64,8 +68,6 @@ public sealed class Cameraman : Component
         var place = Transform.Position2D;
         nearness = ShareOf(Vector2.Max(high - place, place - low) + LeastMargin, MathF.Min(nearness, 1));
         Transform.Position2D = Vector2.Clamp(place, (nearness - 1) * whole, (1 - nearness) * whole);
-        Pedals.Transform.Position2D = Transform.Position2D;
-        Pedals.Transform.LocalScale = new Vector3(nearness);
     }
 
     private void Move(Vector2 place, float share)
