@@ -89,10 +89,10 @@ internal static partial class DriveAheadTemplate
         {
             ReactionTime = 0.25f,
             rotationToleranceToStabilizeOnAir = 15,
-            rotationToleranceToStabilizeOnGround = 22,
+            rotationToleranceToStabilizeOnGround = 24,
             holeDetectionRadius = 1.2f,
             brakingAreaDetectionRadius = 1.2f,
-            wheelSpeed = 103,
+            wheelSpeed = 106,
             vehicleTorque = 1450,
             vehicleMaxAngularVelocity = 120,
             wheelsMaxAngularVelocity = 1000,
