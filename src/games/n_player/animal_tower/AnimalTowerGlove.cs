@@ -1,0 +1,64 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.AnimalTower;
+
+/// <summary>The hand of whoever is in turn: it brings the next animal, carries it, and shows where it would land.</summary>
+public sealed class AnimalTowerGlove : Component
+{
+    /// <summary>How far the fingers reach into the fur.</summary>
+    private const float Grip = 0.1f;
+
+    private const float WayUp = 4;
+    private const float TimeToLeave = 0.5f;
+
+    private AnimalTowerAnimal? held;
+
+    public AnimalTowerController controller { get; set; } = null!;
+
+    public SpriteRenderer Hand { get; set; } = null!;
+
+    /// <summary>Red's hand, then blue's.</summary>
+    public Sprite[] Closed { get; set; } = [];
+
+    public Sprite[] Open { get; set; } = [];
+
+    public PolygonRenderer Shadow { get; set; } = null!;
+
+    protected override void OnCreated() => AnimalTowerController.onGameStateChanged += OnStateChanged;
+
+    protected override void OnDestroyed() => AnimalTowerController.onGameStateChanged -= OnStateChanged;
+
+    protected override void OnLateFrame()
+    {
+        if (held is null) return;
+        Transform.Position2D = new Vector2(held.Transform.Position.X, held.Bounds.Top - Grip);
+        var ground = Physics2D.CastCollider(held.Collider, -Vector2.UnitY, triggers: false);
+        Shadow.Owner.Active = ground.Count > 0;
+        if (ground.Count == 0) return;
+        Shadow.Transform.Position2D = held.Transform.Position2D - new Vector2(0, ground[0].Distance);
+        Shadow.Transform.Angle = held.Transform.Angle;
+    }
+
+    private void OnStateChanged(AnimalTowerGameState state)
+    {
+        if (state == AnimalTowerGameState.ControllingAnimal) Hold(controller.currentAnimal!);
+        if (state == AnimalTowerGameState.WaitingForStabilization) LetGo();
+        if (state == AnimalTowerGameState.Restart) LetGo();
+    }
+
+    private void Hold(AnimalTowerAnimal animal)
+    {
+        TarselTween.Cancella(Owner);
+        held = animal;
+        Hand.Sprite = Closed[controller.currentPlayer - Player.RED];
+        Shadow.Outlines = animal.Collider.Outlines;
+    }
+
+    private void LetGo()
+    {
+        held = null;
+        Hand.Sprite = Open[controller.currentPlayer == Player.BLUE ? 1 : 0];
+        Shadow.Owner.Active = false;
+        TarselTween.MuoviY(Owner, Transform.Position.Y + WayUp, TimeToLeave).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale);
+    }
+}
