@@ -32,16 +32,13 @@ public sealed partial class AnimalTowerAnimal : Component
 
     public Rect Bounds => Collider.Bounds;
 
-    /// <summary>Nothing moves it. Released, it falls as if it had never rested.</summary>
+    /// <summary>Nothing moves it.</summary>
     public bool IsFrozen
     {
         set
         {
             Body.FreezeX = Body.FreezeY = Body.FreezeRotation = value;
-            if (value) return;
-            Body.Drag = controller.settings.linearDragAfterFirstCollision;
-            Body.AngularDrag = controller.settings.angularDragAfterFirstCollision;
-            Body.WakeUp();
+            if (!value) Body.WakeUp();
         }
     }
 
@@ -52,6 +49,7 @@ public sealed partial class AnimalTowerAnimal : Component
         controlState = controller.IsComputersTurn ? ControlState.ControlledByBot : ControlState.ControlledByPlayer;
         AnimalTowerDropHandler.onDropClicked += Drop;
         Body.GravityScale = 0;
+        Body.Drag = controller.settings.initialLinearDrag;
         var size = MathF.Max(Bounds.Width, Bounds.Height);
         Body.Position = new Vector2(0, AnimalTowerUtils.GetTopOfStack() + controller.settings.spawnOffset + size / 2);
         DefineScreenBounds();
@@ -62,6 +60,8 @@ public sealed partial class AnimalTowerAnimal : Component
     public void Land(Contact2D contact)
     {
         HasLanded = true;
+        Body.Drag = controller.settings.linearDragAfterFirstCollision;
+        Body.AngularDrag = controller.settings.angularDragAfterFirstCollision;
         Figure.Squash();
         controller.settings.landingSound.PlayHit(contact.RelativeVelocity.Length() * Body.Mass, LoudestLanding);
         Effects.Dust(contact.Point.ToVector3(), Color.White, MathF.Sqrt(Bounds.Width));
@@ -73,6 +73,14 @@ public sealed partial class AnimalTowerAnimal : Component
         Figure.Eyes.Mood = Mood.Awake;
         Figure.Eyes.Target = controller.currentAnimal!.Transform;
         TarselTween.Punch(Figure.Eyes.Owner, new Vector3(EyePop), EyePopTime);
+    }
+
+    /// <summary>Nothing holds it any more: it tumbles, and cries.</summary>
+    public void Fall()
+    {
+        Body.Drag = Body.AngularDrag = 0;
+        Kind.Cry.Play();
+        Figure.Eyes.Mood = Mood.Ouch;
     }
 
     public void Die()

@@ -22,7 +22,7 @@ public sealed class AnimalTowerButtons : Component
         AnimalTowerController.onGameStateChanged += OnStateChanged;
         AnimalTowerDropHandler.onDropClicked += Disable;
         MoveDropButtonUpAfterBanner(0);
-        AdsManager.instance.AddBannerHeightListener(Banner, MoveDropButtonUpAfterBanner);
+        if (AdsManager.instance.banner is not null) AdsManager.instance.AddBannerHeightListener(Banner, MoveDropButtonUpAfterBanner);
     }
 
     protected override void OnDestroyed()

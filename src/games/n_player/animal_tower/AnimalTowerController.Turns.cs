@@ -75,7 +75,6 @@ public sealed partial class AnimalTowerController
             }
 
             elapsed += Clock.Delta;
-            AnimalTowerUtils.HelpStabilize(elapsed);
             yield return null;
         }
 

@@ -5,6 +5,12 @@ public static class AnimalTowerDeviationCalculator
 {
     private const float AlmostEqual = 1e-6f;
 
+    /// <summary>Gaps that an animal closes when it settles.</summary>
+    private const float SmallGap = 0.03f;
+
+    /// <summary>An animal stands well whose weight lies that far inside of what it stands on.</summary>
+    private const float SafeDistance = 0.25f;
+
     /// <param name="hitPoints">The surface, from left to right.</param>
     /// <returns>None when no animal is narrower than the surface.</returns>
     public static AnimalFallInfo? GetBestDropPositionAndRotation(
@@ -36,7 +42,7 @@ public static class AnimalTowerDeviationCalculator
         var places = new List<int>();
         for (var index = 0; index < hitPoints.Count - shape.count; index++)
         {
-            var value = EvaluateDeviation(shape, hitPoints, shape.count, index, settings).value;
+            var value = EvaluateDeviation(shape, hitPoints, index, settings).value;
             if (MathF.Abs(value - best) < AlmostEqual * MathF.Max(MathF.Abs(value), MathF.Abs(best)))
             {
                 places.Add(index);
@@ -53,31 +59,41 @@ public static class AnimalTowerDeviationCalculator
         return (chosen, best, hitPoints[chosen + shape.count / 2].X);
     }
 
+    /// <param name="index">The ray under the left end of the underside.</param>
     public static FallData EvaluateDeviation(
-        AnimalTowerShapeDescription shape, IReadOnlyList<Vector2> hitPoints, int windowSize, int index, AnimalTowerSettings settings)
+        AnimalTowerShapeDescription shape, IReadOnlyList<Vector2> hitPoints, int index, AnimalTowerSettings settings)
     {
-        var touching = Math.Max(1, (int)MathF.Round(settings.contactCountPercentage * windowSize));
-        var gaps = shape.shape.Select((point, i) => point.Y - hitPoints[index + i].Y).Order().Take(touching);
-        return ApplyCoefficients(
-            GetDeviation([.. gaps]), GetFloorDeviation(hitPoints, index, windowSize), windowSize, hitPoints[index + windowSize / 2].X, settings);
+        var gaps = new float[shape.count];
+        for (var i = 0; i < gaps.Length; i++) gaps[i] = shape.shape[i].Y - hitPoints[index + i].Y;
+        var sorted = gaps.Order().ToArray();
+        var touching = Math.Max(1, (int)MathF.Round(settings.contactCountPercentage * shape.count));
+        var factor = settings.factorCoefficient;
+        var x = hitPoints[index + shape.count / 2].X;
+        return new FallData(
+            GetDeviation(sorted.AsSpan(0, touching)) * factor.deviation,
+            GetFloorDeviation(hitPoints, index, shape.count) * factor.floorDeviation,
+            shape.count * factor.size,
+            MathF.Min(MathF.Abs(x / settings.raycastSpreadWidth), 1) * factor.position,
+            GetImbalance(shape, gaps, sorted[0]) * factor.Balance,
+            -sorted[0] * factor.Height);
     }
 
     public static float GetFloorDeviation(IReadOnlyList<Vector2> hitPoints, int index, int windowSize) =>
-        GetDeviation([.. hitPoints.Skip(index).Take(windowSize).Select(point => point.Y)]);
+        GetDeviation(hitPoints.Skip(index).Take(windowSize).Select(static point => point.Y).ToArray());
 
-    public static FallData ApplyCoefficients(float deviation, float floorDeviation, int windowSize, float xPosition, AnimalTowerSettings settings)
+    private static float GetImbalance(AnimalTowerShapeDescription shape, float[] gaps, float smallest)
     {
-        var factor = settings.factorCoefficient;
-        return new FallData(
-            deviation * factor.deviation,
-            floorDeviation * factor.floorDeviation,
-            windowSize * factor.size,
-            MathF.Min(MathF.Abs(xPosition / settings.raycastSpreadWidth), 1) * factor.position);
+        var first = shape.shape[Array.FindIndex(gaps, gap => gap <= smallest + SmallGap)].X;
+        var last = shape.shape[Array.FindLastIndex(gaps, gap => gap <= smallest + SmallGap)].X;
+        return MathF.Max(0, SafeDistance - MathF.Min(shape.CenterOfMassX - first, last - shape.CenterOfMassX));
     }
 
-    private static float GetDeviation(float[] values)
+    private static float GetDeviation(ReadOnlySpan<float> values)
     {
-        var middle = values.Average();
-        return MathF.Sqrt(values.Average(value => (value - middle) * (value - middle)));
+        var (sum, squares) = (0f, 0f);
+        foreach (var value in values) sum += value;
+        var middle = sum / values.Length;
+        foreach (var value in values) squares += (value - middle) * (value - middle);
+        return MathF.Sqrt(squares / values.Length);
     }
 }

@@ -1,3 +1,6 @@
+using System.Collections;
+using Shared;
+
 namespace Corvane.NPlayers.AnimalTower;
 
 /// <summary>The tower sleeps and snores in chorus. When it leans, all eyes pop open at once, and whoever falls cries out.</summary>
@@ -8,6 +11,9 @@ public sealed class AnimalTowerDreams : Component
     private const float DeepestTilt = 3;
 
     private const float FallingSpeed = 2.5f;
+    private const float FallPace = 0.35f;
+    private const float StretchedTime = 0.7f;
+
     private const float BreathLength = 2.4f;
     private const float BreathDepth = 0.02f;
     private const float SnoreVolume = 0.25f;
@@ -33,6 +39,8 @@ public sealed class AnimalTowerDreams : Component
     private IEnumerable<AnimalTowerAnimal> Sleepers => beds.Keys.Where(static animal => !animal.isDead);
 
     protected override void OnCreated() => AnimalTowerController.onGameStateChanged += OnStateChanged;
+
+    protected override void OnDisabled() => SlowMotion.End();
 
     protected override void OnDestroyed() => AnimalTowerController.onGameStateChanged -= OnStateChanged;
 
@@ -78,9 +86,18 @@ public sealed class AnimalTowerDreams : Component
 
     private void Cry(AnimalTowerAnimal animal)
     {
-        if (fallen.Count == 1) animalTowerCamera.ShowFall();
-        animal.Kind.Cry.Play();
-        animal.Figure.Eyes.Mood = Mood.Ouch;
+        if (!isAlarmed) WakeUp();
+        animal.Fall();
+        if (fallen.Count > 1) return;
+        animalTowerCamera.ShowFall();
+        Run(StretchMoment());
+    }
+
+    private IEnumerator StretchMoment()
+    {
+        SlowMotion.Start(FallPace);
+        yield return Wait.RealSeconds(StretchedTime);
+        SlowMotion.End();
     }
 
     private void FallAsleep()

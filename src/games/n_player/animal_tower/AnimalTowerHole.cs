@@ -4,6 +4,10 @@ namespace Corvane.NPlayers.AnimalTower;
 public sealed class AnimalTowerHole : Component
 {
     private const float HeaviestShake = 6;
+
+    /// <summary>Whoever falls beside the view comes back into it.</summary>
+    private const float FarthestFace = 2.3f;
+
     private const float TimeBelow = 0.5f;
     private const float TimeToRise = 0.25f;
 
@@ -23,7 +27,7 @@ public sealed class AnimalTowerHole : Component
     public void Swallow(AnimalTowerAnimal animal)
     {
         var x = animal.Body.Position.X;
-        Leaves.Transform.Position2D = new Vector2(x, FaceHeight);
+        Leaves.Transform.LocalPosition = new Vector3(x, FaceHeight, 0);
         Leaves.Play();
         Rustle.Play(pitch: animal.Kind.Head switch { Head.Small => 1.3f, Head.Big => 0.7f, _ => 1.01f });
         Camera.Shake(MathF.Min(animal.Body.Mass / HeaviestShake, 1) + 0.2f);
@@ -44,8 +48,9 @@ public sealed class AnimalTowerHole : Component
 
     private void LookOut(float x, float size)
     {
+        x = Math.Clamp(x, -FarthestFace, FarthestFace);
         var face = Owner.AddFace(new Vector2(x, FaceHeight - size), size, FaceOrder);
         faces.Add(face.Owner);
-        TarselTween.MuoviY(face.Owner, FaceHeight, TimeToRise).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        TarselTween.MuoviY(face.Owner, FaceHeight, TimeToRise).SetLocalCoordinate().SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
 }

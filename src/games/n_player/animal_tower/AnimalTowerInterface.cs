@@ -6,6 +6,8 @@ internal static class AnimalTowerInterface
     private static readonly StringaTradotta DropText = new("AnimalTower_Drop", ("en", "Drop"));
     private static readonly StringaTradotta Hint = new("AnimalTower_Hint", ("en", "Drag to slide · Tap to turn"));
 
+    private static readonly Vector2 CloudSize = new(2560, 300);
+
     /// <param name="rig">Moves with the camera.</param>
     /// <param name="platformBottom">Its height in the world.</param>
     public static void Build(SceneObject rig, AnimalTowerController game, int order, float platformBottom)
@@ -40,8 +42,8 @@ internal static class AnimalTowerInterface
 
     private static void AddOverlay(SceneObject canvas, AnimalTowerController game)
     {
-        var panel = canvas.AddPart("Overlay", 0, -640, 3000, 340);
-        panel.AddPlate(Palette.Ink.WithAlpha(0.35f), 0).IsTouchTarget = false;
+        var panel = canvas.AddPart("Clouds", 0, -500, CloudSize.X, CloudSize.Y);
+        panel.AddPicture(Sprite.Load("animal_tower/clouds"));
         canvas.Add<AnimalTowerOverlay>(overlay =>
         {
             overlay.controller = game;

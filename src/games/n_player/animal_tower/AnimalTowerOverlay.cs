@@ -1,6 +1,6 @@
 namespace Corvane.NPlayers.AnimalTower;
 
-/// <summary>Lies behind the button as soon as the tower has grown so high that it would stand there.</summary>
+/// <summary>Clouds behind the button, as soon as the tower has grown so high that it would stand there.</summary>
 public sealed class AnimalTowerOverlay : Component
 {
     public AnimalTowerController controller { get; set; } = null!;
@@ -18,7 +18,7 @@ public sealed class AnimalTowerOverlay : Component
     private void OnStateChanged(AnimalTowerGameState state)
     {
         if (state == AnimalTowerGameState.Restart) canvasGroupBottom.Alpha = 0;
-        if (state == AnimalTowerGameState.PreparingCamera && !controller.isSoloMode) Fade(0);
+        if (state == AnimalTowerGameState.WaitingForStabilization) Fade(0);
         if (state == AnimalTowerGameState.AfterCameraPrepared) FadeIn();
     }
 

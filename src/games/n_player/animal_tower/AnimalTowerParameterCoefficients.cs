@@ -10,4 +10,8 @@ public sealed class AnimalTowerParameterCoefficients
     public float size { get; set; }
 
     public float position { get; set; }
+
+    public float Balance { get; set; }
+
+    public float Height { get; set; }
 }

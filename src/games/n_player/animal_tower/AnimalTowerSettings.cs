@@ -103,16 +103,13 @@ public sealed class AnimalTowerSettings : SettingsBase
     /// <summary>From that score on, no big animals come to whoever plays alone.</summary>
     public ValueByDifficulty<int> scoreToRemoveBigAnimals { get; set; } = new(0, 0, 0);
 
+    /// <summary>It comes down so slowly that the place counts, not the height of the fall.</summary>
+    public float initialLinearDrag { get; set; }
+
+    /// <summary>Sleepers are soft: they give way slowly, and hardly rock.</summary>
     public float linearDragAfterFirstCollision { get; set; } = 0.5f;
 
     public float angularDragAfterFirstCollision { get; set; } = 0.5f;
-
-    /// <summary>How much a tower is helped to come to rest, by the seconds that it has moved.</summary>
-    public Curve stabilizationCurve { get; set; } = Curve.Through((0, 0));
-
-    public float stableAngular { get; set; } = 3;
-
-    public float stableLinear { get; set; } = 0.2f;
 
     public AnimalTowerBotSettings difficultySettings => ByDifficulty(settingsEasy, settingsMedium, settingsHard);
 

@@ -11,7 +11,9 @@ internal static class AnimalTowerTemplate
     /// <summary>Top of the tortoise's shell, and where it ends below.</summary>
     private const float PlatformTop = -2.5f;
     private const float PlatformBottom = -3.5f;
-    private const float PlatformWidth = 3.4f;
+
+    /// <summary>Where it is flat.</summary>
+    private const float PlatformWidth = 4;
 
     private const float HedgeHeight = -4.05f;
 
@@ -80,18 +82,21 @@ internal static class AnimalTowerTemplate
     {
         settingsEasy = new AnimalTowerBotSettings
         {
-            positionOffsetRange = 0.5f,
+            positionOffsetRange = 0.9f,
             rotationIndexRange = 1,
         },
-        settingsMedium = new AnimalTowerBotSettings { positionOffsetRange = 0.3f },
-        settingsHard = new AnimalTowerBotSettings { positionOffsetRange = 0.08f },
+        settingsMedium = new AnimalTowerBotSettings { positionOffsetRange = 0.5f },
+        settingsHard = new AnimalTowerBotSettings { positionOffsetRange = 0.05f },
         factorCoefficient = new AnimalTowerParameterCoefficients
         {
-            deviation = 1,
-            position = 0.1f,
+            deviation = 0.5f,
+            floorDeviation = 0.3f,
+            position = -0.5f,
+            Balance = 5,
+            Height = 0.2f,
         },
         easyWeights = new AnimalTowerWeightSettings { defaultWeight = new ValueByDifficulty<float>(1, 1, 0.5f) },
-        spawnOffset = 0.7f,
+        spawnOffset = 0.35f,
         delayForBotPlay = 0.4f,
         raycastSpreadWidth = PlatformWidth,
         contactCountPercentage = 0.5f,
@@ -107,7 +112,8 @@ internal static class AnimalTowerTemplate
         highScoreLineFadeInDuration = 0.5f,
         heightToScore = 10,
         scoreToRemoveBigAnimals = new ValueByDifficulty<int>(60, 90, 120),
-        stabilizationCurve = Curve.Through((1, 0), (6, 0.1f)),
+        initialLinearDrag = 3,
+        angularDragAfterFirstCollision = 5,
         dropSound = Elements.Swish(),
         landingSound = Things.Pillow(),
         stabilizedSound = Signals.Point(),
@@ -135,7 +141,7 @@ internal static class AnimalTowerTemplate
             collider.Outlines = Outlines.Of(shell.LoadPicture($"{Folder}/tortoise"), shell.PixelsPerUnit());
             collider.Material = new Material2D(friction: 0.8f);
         });
-        root.AddPoint(2.05f, PlatformTop - 0.45f).Owner.AddFigure($"{Folder}/tortoise-head", ShellOrder - 1, new Vector2(0.14f, 0.16f), 0.5f);
+        root.AddPoint(2.2f, PlatformTop - 0.75f).Owner.AddFigure($"{Folder}/tortoise-head", ShellOrder + 1, new Vector2(0.14f, 0.16f), 0.5f);
         return root.AddPoint(0, PlatformTop);
     }
 

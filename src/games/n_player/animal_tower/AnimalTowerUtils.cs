@@ -49,16 +49,4 @@ public static class AnimalTowerUtils
             animal.Owner.Destroy();
         }
     }
-
-    /// <summary>Calms what still rocks, the more the longer it does.</summary>
-    public static void HelpStabilize(float time)
-    {
-        var settings = Game.settings;
-        var share = Math.Clamp(settings.stabilizationCurve.Evaluate(time), 0, 1);
-        foreach (var animal in Stack)
-        {
-            animal.Body.AngularDrag = float.Lerp(animal.Body.AngularDrag, settings.stableAngular, share);
-            animal.Body.Drag = float.Lerp(animal.Body.Drag, settings.stableLinear, share);
-        }
-    }
 }
