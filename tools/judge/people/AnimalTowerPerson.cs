@@ -7,8 +7,8 @@ internal sealed class AnimalTowerPerson(Seat seat) : Person(seat)
     /// <summary>In the playfield's pixels.</summary>
     private const float NearEnough = 24;
 
-    /// <summary>Units by which they misjudge where an animal has to hang, for each of their usual misjudgements.</summary>
-    private const float Doubt = 2;
+    /// <summary>Units by which they misjudge where an animal has to hang, though its shadow helps, for each of their usual misjudgements.</summary>
+    private const float Doubt = 1;
 
     private AnimalTowerAnimal? animal;
     private float place;

@@ -42,7 +42,7 @@ internal static class AnimalTowerInterface
 
     private static void AddOverlay(SceneObject canvas, AnimalTowerController game)
     {
-        var panel = canvas.AddPart("Clouds", 0, -500, CloudSize.X, CloudSize.Y);
+        var panel = canvas.AddPart("Clouds", 0, -590, CloudSize.X, CloudSize.Y);
         panel.AddPicture(Sprite.Load("animal_tower/clouds"));
         canvas.Add<AnimalTowerOverlay>(overlay =>
         {
@@ -55,7 +55,7 @@ internal static class AnimalTowerInterface
 
     private static void AddHint(SceneObject canvas, AnimalTowerController game)
     {
-        var panel = canvas.AddPart("Hint", 0, 420, 560, 84);
+        var panel = canvas.AddPart("Hint", 0, 300, 560, 84);
         panel.AddPlate(Color.White, 42, Palette.Floors.Shell.Lip).IsTouchTarget = false;
         panel.AddLabel(Hint, 30, FontWeight.Bold);
         canvas.Add<AnimalTowerTutorial>(tutorial =>

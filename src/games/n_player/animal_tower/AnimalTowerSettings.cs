@@ -27,7 +27,7 @@ public sealed class AnimalTowerSettings : SettingsBase
 
     public int numRaycasts { get; set; } = 50;
 
-    /// <summary>As wide as the platform: a ray beside it would hit nothing.</summary>
+    /// <summary>No wider than the platform: a ray beside it would hit nothing.</summary>
     public float raycastSpreadWidth { get; set; } = 5.7f;
 
     /// <summary>Share of an animal's underside that is taken to touch.</summary>

@@ -12,8 +12,8 @@ internal static class AnimalTowerTemplate
     private const float PlatformTop = -2.5f;
     private const float PlatformBottom = -3.5f;
 
-    /// <summary>Where it is flat.</summary>
-    private const float PlatformWidth = 4;
+    /// <summary>Where nothing that is dropped a little beside its place slides off at once.</summary>
+    private const float SafeWidth = 3.5f;
 
     private const float HedgeHeight = -4.05f;
 
@@ -82,11 +82,11 @@ internal static class AnimalTowerTemplate
     {
         settingsEasy = new AnimalTowerBotSettings
         {
-            positionOffsetRange = 0.9f,
+            positionOffsetRange = 0.7f,
             rotationIndexRange = 1,
         },
-        settingsMedium = new AnimalTowerBotSettings { positionOffsetRange = 0.5f },
-        settingsHard = new AnimalTowerBotSettings { positionOffsetRange = 0.05f },
+        settingsMedium = new AnimalTowerBotSettings { positionOffsetRange = 0.2f },
+        settingsHard = new AnimalTowerBotSettings { positionOffsetRange = 0 },
         factorCoefficient = new AnimalTowerParameterCoefficients
         {
             deviation = 0.5f,
@@ -98,10 +98,10 @@ internal static class AnimalTowerTemplate
         easyWeights = new AnimalTowerWeightSettings { defaultWeight = new ValueByDifficulty<float>(1, 1, 0.5f) },
         spawnOffset = 0.35f,
         delayForBotPlay = 0.4f,
-        raycastSpreadWidth = PlatformWidth,
+        raycastSpreadWidth = SafeWidth,
         contactCountPercentage = 0.5f,
-        distanceRangeBetweenCameraAndStackTop = new Vector2(1, 4),
-        towerHeightToShowOverlay = 2.5f,
+        distanceRangeBetweenCameraAndStackTop = new Vector2(-0.5f, 4),
+        towerHeightToShowOverlay = 4,
         botRotationIntervalTime = 0.05f,
         botAnimalMovementVelocity = 2.5f,
         rotationAmountOnTouch = 30,
@@ -126,7 +126,7 @@ internal static class AnimalTowerTemplate
         var sky = new SceneObject("Sky", root).AddPicture($"{Folder}/sky", WallOrder - 2);
         sky.Tiled = true;
         sky.Size = new Vector2(20, 120);
-        sky.Transform.Position2D = new Vector2(0, 55);
+        sky.Transform.Position2D = new Vector2(0, 64.4f);
         var wall = new SceneObject("Wall", root).AddPicture($"{Folder}/wall", WallOrder, new Vector2(0.5f, 0));
         wall.Transform.Position2D = new Vector2(0, -5);
         root.AddPoint(4.6f, -1.2f).Owner.AddPicture($"{Folder}/tree", WallOrder + 1);
@@ -141,7 +141,7 @@ internal static class AnimalTowerTemplate
             collider.Outlines = Outlines.Of(shell.LoadPicture($"{Folder}/tortoise"), shell.PixelsPerUnit());
             collider.Material = new Material2D(friction: 0.8f);
         });
-        root.AddPoint(2.2f, PlatformTop - 0.75f).Owner.AddFigure($"{Folder}/tortoise-head", ShellOrder + 1, new Vector2(0.14f, 0.16f), 0.5f);
+        root.AddPoint(2.25f, PlatformTop - 0.5f).Owner.AddFigure($"{Folder}/tortoise-head", ShellOrder + 1, new Vector2(0.14f, 0.16f), 0.5f);
         return root.AddPoint(0, PlatformTop);
     }
 
