@@ -4,7 +4,10 @@ using Corvane.NPlayers.AnimalTower;
 /// <summary>Thirty sleepers, the lightest a thirtieth of the heaviest, stand as high as two screens.</summary>
 public sealed class AnimalTowerStackTests : IDisposable
 {
-    /// <summary>Who lies where above the tortoise, and turned how.</summary>
+    /// <summary>Beside the tortoise, whose edges are round.</summary>
+    private static readonly Vector2 Table = new(50, 0);
+
+    /// <summary>Who lies where on the table, and turned how.</summary>
     private const string Tower = """
         elephant 0.001 0.710 360.0
         sheep -1.365 0.624 257.0
@@ -45,11 +48,17 @@ public sealed class AnimalTowerStackTests : IDisposable
         // Nobody plays.
         Match.Play(0.2f);
         game.StopSequences();
+        new SceneObject("Table").Add<BoxCollider2D>(box =>
+        {
+            box.Size = new Vector2(4, 1);
+            box.Offset = Table - new Vector2(0, 0.5f);
+            box.Material = new Material2D(friction: 0.8f);
+        });
         foreach (var line in Tower.Split('\n'))
         {
             var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
             var numbers = words[1..].Select(word => float.Parse(word, CultureInfo.InvariantCulture)).ToArray();
-            Add(words[0], game.platformTop.Position2D + new Vector2(numbers[0], numbers[1]), numbers[2]);
+            Add(words[0], Table + new Vector2(numbers[0], numbers[1]), numbers[2]);
         }
     }
 

@@ -7,12 +7,17 @@ internal static class AnimalTowerAnimalTemplate
     private const int LipOrder = 5;
     private const float LipHeight = 8;
 
+    /// <summary>Of the picture's own pixels: few corners make light work, many a smooth edge.</summary>
+    private const float BodyDetail = 0.5f;
+    private const float EdgeDetail = 2;
+
     private static readonly Material2D Fur = new(friction: 0.8f);
 
     public static Template Create(AnimalTowerKind kind, AnimalTowerSettings settings, SceneObject root)
     {
         var ownPixels = root.PixelsPerUnit();
-        var outline = Outlines.Of(root.LoadPicture(PictureOf(kind)), ownPixels).MaxBy(static outline => outline.Length)!;
+        var outline = GetOutline(root, kind, ownPixels * BodyDetail);
+        var edge = GetOutline(root, kind, ownPixels * EdgeDetail);
         var turns = 360 / settings.rotationAmountOnTouch;
         var undersides = Enumerable.Range(0, turns)
             .Select(taps => AnimalTowerShapeDescription.Of(outline, taps * settings.rotationAmountOnTouch, settings.raycastDistance)).ToList();
@@ -29,9 +34,13 @@ internal static class AnimalTowerAnimalTemplate
             animal.Figure.Eyes.Head = null;
             item.Add<AnimalTowerCollisionHandler>(handler => handler.animal = animal);
             item.Add<AnimalTowerAnimalData>(data => data.shapes = undersides);
-            AddLip(item, outline, kind.Colors.Lip, LipHeight / ownPixels);
+            AddLip(item, edge, kind.Colors.Lip, LipHeight / ownPixels);
         }));
     }
+
+    /// <summary>Without holes such as that between two ears.</summary>
+    private static Vector2[] GetOutline(SceneObject root, AnimalTowerKind kind, float pixelsPerUnit) =>
+        Outlines.Of(root.LoadPicture(PictureOf(kind)), pixelsPerUnit).MaxBy(static outline => outline.Length)!;
 
     private static string PictureOf(AnimalTowerKind kind) => $"animal_tower/{kind.name}";
 

@@ -35,6 +35,7 @@ internal static class AnimalTowerTemplate
             "AnimalTower_Istruzioni",
             ("en", "Slide your animal to its place, tap to turn it, and drop it. Whoever makes an animal fall off has lost.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
+        immagineInGioco = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
         hasSoloMode = true,
     };
