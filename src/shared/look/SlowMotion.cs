@@ -1,5 +1,3 @@
-namespace Shared;
-
 /// <summary>Stretches a big moment. Physics steps become as much finer as time becomes slower, so that it stays smooth.</summary>
 public static class SlowMotion
 {
