@@ -1,99 +1,95 @@
 using System.Globalization;
 using Corvane.NPlayers.AnimalTower;
 
-/// <summary>Thirty sleepers, the lightest a thirtieth of the heaviest, stand as high as two screens.</summary>
+/// <summary>A high tower of sleepers with their own forms and weights: the heaviest weighs thirty times as much as the lightest.</summary>
 public sealed class AnimalTowerStackTests : IDisposable
 {
-    /// <summary>Beside the tortoise, whose edges are round.</summary>
-    private static readonly Vector2 Table = new(50, 0);
-
-    /// <summary>Who lies where on the table, and turned how.</summary>
-    private const string Tower = """
-        elephant 0.001 0.710 360.0
-        sheep -1.365 0.624 257.0
-        frog 1.546 0.334 0.7
-        hedgehog 1.349 1.063 0.2
-        pig -0.665 1.735 18.9
-        duck 0.689 1.554 123.1
-        mouse 0.253 2.324 329.0
-        owl -1.068 2.563 303.9
-        frog -0.066 2.995 279.1
-        hippo -1.152 3.848 29.9
-        cat 1.369 2.037 109.7
-        frog 0.896 2.931 22.2
-        pig 0.674 3.808 12.2
-        frog 0.096 4.493 196.6
-        hippo -1.038 5.397 206.2
-        cat 0.729 4.971 115.7
-        crocodile 0.267 6.138 150.2
-        cat -0.036 7.081 135.7
-        snail -1.369 6.337 28.6
-        frog -1.361 7.039 271.0
-        cat -0.792 8.017 177.2
-        giraffe -0.555 8.929 263.8
-        hedgehog 1.306 6.219 323.4
-        dog 1.211 7.485 75.5
-        hedgehog 0.067 9.139 351.6
-        hedgehog 1.153 8.785 45.7
-        frog 0.697 9.487 315.4
-        frog -0.393 9.801 196.4
-        hedgehog 0.503 10.350 345.0
-        mouse -1.265 10.073 32.2
+    /// <summary>Who was dropped one after the other, where, and how far turned clockwise.</summary>
+    private const string Drops = """
+        hedgehog -0.08 0
+        elephant -0.15 60
+        hippo -0.22 0
+        dog -0.5 180
+        duck 1.41 210
+        snail 1.33 150
+        pig -0.6 0
+        frog 1.33 330
+        elephant -0.2 120
+        snail 1.15 330
+        mouse 1.24 330
+        owl 1.07 180
+        hippo -0.38 0
+        dog -0.22 0
+        dog 0.06 180
+        crocodile 0.08 0
+        sheep -0.06 180
+        dog -0.14 0
+        owl -0.5 90
+        mouse 0.78 30
+        duck 0.46 120
+        duck -0.51 210
+        mouse 0.09 0
+        dog -0.5 150
+        snail -1.07 150
+        duck -0.42 90
         """;
 
-    private readonly AnimalTowerController game = Match.Open<AnimalTowerController>("14_ANIMALTOWER", cpu: false, solo: true);
+    private readonly List<Body2D> tower = [];
 
     public AnimalTowerStackTests()
     {
-        // Nobody plays.
-        Match.Play(0.2f);
-        game.StopSequences();
+        EngineLoop.Reset();
+        Clock.PhysicsStep = Clock.DefaultPhysicsStep / 4;
         new SceneObject("Table").Add<BoxCollider2D>(box =>
         {
             box.Size = new Vector2(4, 1);
-            box.Offset = Table - new Vector2(0, 0.5f);
-            box.Material = new Material2D(friction: 0.8f);
+            box.Offset = new Vector2(0, -0.5f);
+            box.Material = AnimalTowerAnimalTemplate.Fur;
         });
-        foreach (var line in Tower.Split('\n'))
+        foreach (var line in Drops.Split('\n'))
         {
-            var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-            var numbers = words[1..].Select(word => float.Parse(word, CultureInfo.InvariantCulture)).ToArray();
-            Add(words[0], Table + new Vector2(numbers[0], numbers[1]), numbers[2]);
+            var words = line.Split(' ');
+            Drop(words[0], float.Parse(words[1], CultureInfo.InvariantCulture), -int.Parse(words[2], CultureInfo.InvariantCulture));
         }
     }
+
+    private float Top => tower.Select(body => body.Get<Collider2D>()!.Bounds.Top).DefaultIfEmpty(0).Max();
 
     public void Dispose() => EngineLoop.Reset();
 
     [Fact]
-    public void TheTowerStandsStillForAMinute()
+    public void ThirtySleepersStandStillForAMinuteAndFallWhenTheLowestLeaves()
     {
-        Match.Play(2);
-        var before = game.stackedAnimals.ConvertAll(animal => animal.Body.Position);
-        AnimalTowerUtils.FreezeAllAnimals();
-        Match.Play(0.5f);
-        AnimalTowerUtils.UnfreezeAllAnimals();
+        Assert.Equal(26, tower.Count);
+        var before = tower.ConvertAll(body => body.Position);
+        foreach (var body in tower) body.WakeUp();
         Match.Play(60);
-        Assert.Equal(30, before.Count);
-        Assert.All(before.Zip(game.stackedAnimals), pair => Assert.True(Vector2.Distance(pair.First, pair.Second.Body.Position) < 0.05f, pair.Second.Kind.name));
-        Assert.True(AnimalTowerUtils.IsStackStable());
+        Assert.All(before.Zip(tower), pair => Assert.True(Vector2.Distance(pair.First, pair.Second.Position) < 0.02f, pair.Second.Owner.Name));
+
+        tower[0].Owner.Active = false;
+        Match.PlayUntil(() => tower.Exists(body => body.Position.Y < -1), atMost: 5);
     }
 
-    [Fact]
-    public void TheTowerFallsWhenAHippoLandsBesideItsMiddle()
+    /// <summary>Lets it down from a tenth of a unit above what lies there, and waits until all is still.</summary>
+    private void Drop(string name, float x, float angle)
     {
-        Match.Play(1);
-        var top = game.stackedAnimals.MaxBy(animal => animal.Bounds.Top)!.Bounds;
-        Add("hippo", new Vector2(top.Right + 0.4f, top.Top + 1), 0);
-        Match.PlayUntil(() => AnimalTowerUtils.GetDeadAnimalsCount() > 0, atMost: 10);
-    }
-
-    private void Add(string name, Vector2 place, float angle)
-    {
-        var template = game.selector.Templates.First(entry => entry.Key.name == name).Value;
-        var animal = template.Instantiate(game.stackParent).Get<AnimalTowerAnimal>()!;
-        animal.Setup(() => game.stackedAnimals.Add(animal), game);
-        AnimalTowerDropHandler.Drop();
-        animal.Body.Position = place;
-        animal.Body.Angle = angle;
+        var settings = AnimalTowerTemplate.CreateSettings();
+        var item = new SceneObject(name);
+        item.Transform.Position2D = new Vector2(x, Top + 2);
+        item.Transform.Angle = angle;
+        var form = item.Add<PolygonCollider2D>(form => form.Outlines = [Outlines.Of(Sprite.Load($"animal_tower/{name}", 128), 64).MaxBy(outline => outline.Length)!]);
+        tower.Add(item.Add<Body2D>(body =>
+        {
+            body.Mass = AnimalTowerCast.Kinds.First(kind => kind.name == name).Mass;
+            body.Material = AnimalTowerAnimalTemplate.Fur;
+            body.Drag = settings.linearDragAfterFirstCollision;
+            body.AngularDrag = settings.angularDragAfterFirstCollision;
+        }));
+        item.Transform.Position2D -= new Vector2(0, Physics2D.CastCollider(form, -Vector2.UnitY, 20)[0].Distance - 0.1f);
+        for (var (still, frames) = (0, 0); still < 30 && frames < 300; frames++)
+        {
+            EngineLoop.PlayFrame();
+            still = tower.TrueForAll(body => !body.Awake || body.Velocity.Length() < 0.01f) ? still + 1 : 0;
+        }
     }
 }

@@ -9,7 +9,7 @@ public sealed partial class AnimalTowerAnimal : Component
     /// <summary>Speed times weight.</summary>
     private const float LoudestLanding = 8;
 
-    private const float EyePop = 0.5f;
+    private const float EyePop = 1.4f;
     private const float EyePopTime = 0.35f;
 
     private Action onDrop = null!;
@@ -72,7 +72,7 @@ public sealed partial class AnimalTowerAnimal : Component
     {
         Figure.Eyes.Mood = Mood.Awake;
         Figure.Eyes.Target = controller.currentAnimal!.Transform;
-        TarselTween.Punch(Figure.Eyes.Owner, new Vector3(EyePop), EyePopTime);
+        TarselTween.Punch(Figure.Eyes.Owner, new Vector3(EyePop * Kind.FaceSize), EyePopTime);
     }
 
     /// <summary>Nothing holds it any more: it tumbles, and cries.</summary>

@@ -11,7 +11,7 @@ internal static class AnimalTowerAnimalTemplate
     private const float BodyDetail = 0.5f;
     private const float EdgeDetail = 2;
 
-    private static readonly Material2D Fur = new(friction: 0.8f);
+    public static readonly Material2D Fur = new(friction: 0.8f);
 
     public static Template Create(AnimalTowerKind kind, AnimalTowerSettings settings, SceneObject root)
     {

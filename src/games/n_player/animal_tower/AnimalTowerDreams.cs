@@ -1,5 +1,4 @@
 using System.Collections;
-using Shared;
 
 namespace Corvane.NPlayers.AnimalTower;
 
@@ -51,7 +50,7 @@ public sealed class AnimalTowerDreams : Component
         if (!isAlarmed && Sleepers.Any(HasLeftBed)) WakeUp();
         foreach (var animal in controller.stackedAnimals)
         {
-            if (!animal.isDead && animal.HasLanded && animal.Body.Velocity.Y < -FallingSpeed && fallen.Add(animal)) Cry(animal);
+            if (!animal.isDead && IsFalling(animal) && fallen.Add(animal)) Cry(animal);
         }
     }
 
@@ -74,6 +73,10 @@ public sealed class AnimalTowerDreams : Component
         return Vector2.Distance(position, animal.Body.Position) > DeepSleep
             || MathF.Abs(Rotations.Difference(angle, animal.Body.Angle)) > DeepestTilt;
     }
+
+    /// <summary>From the tower, or past it.</summary>
+    private bool IsFalling(AnimalTowerAnimal animal) =>
+        animal.Body.Velocity.Y < -FallingSpeed && (animal.HasLanded || animal.Body.Position.Y < controller.platformTop.Position.Y);
 
     private void WakeUp()
     {

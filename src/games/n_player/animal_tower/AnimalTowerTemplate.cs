@@ -1,19 +1,15 @@
-using Corvane.FerrowShared;
 using Corvane.Shared.NPlayers;
 
 namespace Corvane.NPlayers.AnimalTower;
 
 /// <summary>At the foot of the zoo's wall, which they want to look over.</summary>
-internal static class AnimalTowerTemplate
+internal static partial class AnimalTowerTemplate
 {
     private const string Folder = "animal_tower";
 
     /// <summary>Top of the tortoise's shell, and where it ends below.</summary>
     private const float PlatformTop = -2.5f;
     private const float PlatformBottom = -3.5f;
-
-    /// <summary>Where nothing that is dropped a little beside its place slides off at once.</summary>
-    private const float SafeWidth = 3.5f;
 
     private const float HedgeHeight = -4.05f;
 
@@ -23,6 +19,9 @@ internal static class AnimalTowerTemplate
     private const int HedgeOrder = 40;
     private const int GloveOrder = 50;
     private const int InterfaceOrder = 60;
+
+    /// <summary>Of a glove's picture: the tips of its fingers.</summary>
+    private static readonly Vector2 GripPoint = new(0.5f, 0.05f);
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -78,49 +77,6 @@ internal static class AnimalTowerTemplate
             AnimalTowerInterface.Build(rig, game, InterfaceOrder, PlatformBottom);
         });
     }
-
-    private static AnimalTowerSettings CreateSettings() => new()
-    {
-        settingsEasy = new AnimalTowerBotSettings
-        {
-            positionOffsetRange = 0.7f,
-            rotationIndexRange = 1,
-        },
-        settingsMedium = new AnimalTowerBotSettings { positionOffsetRange = 0.2f },
-        settingsHard = new AnimalTowerBotSettings { positionOffsetRange = 0 },
-        factorCoefficient = new AnimalTowerParameterCoefficients
-        {
-            deviation = 0.5f,
-            floorDeviation = 0.3f,
-            position = -0.5f,
-            Balance = 5,
-            Height = 0.2f,
-        },
-        easyWeights = new AnimalTowerWeightSettings { defaultWeight = new ValueByDifficulty<float>(1, 1, 0.5f) },
-        spawnOffset = 0.35f,
-        delayForBotPlay = 0.4f,
-        raycastSpreadWidth = SafeWidth,
-        contactCountPercentage = 0.5f,
-        distanceRangeBetweenCameraAndStackTop = new Vector2(-0.5f, 4),
-        towerHeightToShowOverlay = 4,
-        botRotationIntervalTime = 0.05f,
-        botAnimalMovementVelocity = 2.5f,
-        rotationAmountOnTouch = 30,
-        cameraDurationToMove2Units = 0.3f,
-        cameraMinimumMoveDuration = 0.2f,
-        cameraRotationDuration = 0.2f,
-        highscoreLineFadeDuration = 0.3f,
-        highScoreLineFadeInDuration = 0.5f,
-        heightToScore = 10,
-        scoreToRemoveBigAnimals = new ValueByDifficulty<int>(60, 90, 120),
-        initialLinearDrag = 3,
-        angularDragAfterFirstCollision = 5,
-        dropSound = Elements.Swish(),
-        landingSound = Things.Pillow(),
-        stabilizedSound = Signals.Point(),
-        rotationSound = Signals.Tick(),
-        highscoreSound = Signals.Record(),
-    };
 
     private static void BuildScenery(SceneObject root)
     {
@@ -185,8 +141,6 @@ internal static class AnimalTowerTemplate
 
         Sprite Load(string name) => root.LoadPicture($"{Folder}/{name}", GripPoint);
     }
-
-    private static readonly Vector2 GripPoint = new(0.5f, 0.05f);
 
     private static void AddDreams(SceneObject root, AnimalTowerController game, AnimalTowerCamera view) => root.Add<AnimalTowerDreams>(dreams =>
     {
