@@ -30,8 +30,12 @@ public sealed class AnimalTowerStackTests : IDisposable
         duck -0.51 210
         mouse 0.09 0
         dog -0.5 150
-        snail -1.07 150
-        duck -0.42 90
+        duck 0.12 240
+        owl 0.19 180
+        mouse -0.67 90
+        frog 0.16 0
+        owl -0.83 0
+        sheep 0.14 0
         """;
 
     private readonly List<Body2D> tower = [];
@@ -60,7 +64,7 @@ public sealed class AnimalTowerStackTests : IDisposable
     [Fact]
     public void ThirtySleepersStandStillForAMinuteAndFallWhenTheLowestLeaves()
     {
-        Assert.Equal(26, tower.Count);
+        Assert.Equal(30, tower.Count);
         var before = tower.ConvertAll(body => body.Position);
         foreach (var body in tower) body.WakeUp();
         Match.Play(60);

@@ -147,7 +147,7 @@ internal static partial class AnimalTowerTemplate
         dreams.controller = game;
         dreams.animalTowerCamera = view;
         dreams.Snores = [Voices.Snore(Head.Middle), Voices.Snore(Head.Small), Voices.Snore(Head.Big)];
-        dreams.Gasp = Voices.Gasp().With(Voices.Gasp(Head.Small), 0.03f).With(Voices.Gasp(Head.Big), 0.05f);
+        dreams.Gasp = Voices.Gasp().With(Voices.Gasp(Head.Small).WithVolume(0.6f), 0.15f);
         dreams.Relief = Voices.Sigh();
     });
 
