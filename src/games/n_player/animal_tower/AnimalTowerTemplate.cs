@@ -148,7 +148,7 @@ internal static partial class AnimalTowerTemplate
         dreams.controller = game;
         dreams.animalTowerCamera = view;
         dreams.Snores = [Voices.Snore(Head.Middle), Voices.Snore(Head.Small), Voices.Snore(Head.Big)];
-        dreams.Gasp = Voices.Gasp().With(Voices.Gasp(Head.Small).WithVolume(0.6f), 0.15f);
+        dreams.Gasp = Voices.Gasp(Head.Small).With(Voices.Gasp(), 0.04f);
         dreams.Relief = Voices.Sigh();
     });
 
