@@ -38,6 +38,10 @@ public sealed class AnimalTowerStackTests : IDisposable
         sheep 0.14 0
         """;
 
+    /// <summary>The drops were found with these. Sleepers in the game are softer, and hold more easily.</summary>
+    private const float Drag = 0.5f;
+    private const float AngularDrag = 5;
+
     private readonly List<Body2D> tower = [];
 
     public AnimalTowerStackTests()
@@ -77,7 +81,6 @@ public sealed class AnimalTowerStackTests : IDisposable
     /// <summary>Lets it down from a tenth of a unit above what lies there, and waits until all is still.</summary>
     private void Drop(string name, float x, float angle)
     {
-        var settings = AnimalTowerTemplate.CreateSettings();
         var item = new SceneObject(name);
         item.Transform.Position2D = new Vector2(x, Top + 2);
         item.Transform.Angle = angle;
@@ -86,8 +89,8 @@ public sealed class AnimalTowerStackTests : IDisposable
         {
             body.Mass = AnimalTowerCast.Kinds.First(kind => kind.name == name).Mass;
             body.Material = AnimalTowerAnimalTemplate.Fur;
-            body.Drag = settings.linearDragAfterFirstCollision;
-            body.AngularDrag = settings.angularDragAfterFirstCollision;
+            body.Drag = Drag;
+            body.AngularDrag = AngularDrag;
         }));
         item.Transform.Position2D -= new Vector2(0, Physics2D.CastCollider(form, -Vector2.UnitY, 20)[0].Distance - 0.1f);
         for (var (still, frames) = (0, 0); still < 30 && frames < 300; frames++)
