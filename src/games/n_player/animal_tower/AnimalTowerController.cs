@@ -48,6 +48,9 @@ public sealed partial class AnimalTowerController : LevelController
 
     public SceneObject stackParent { get; set; } = null!;
 
+    /// <summary>The tower is made of muddles, not of animals that anybody knows.</summary>
+    public static bool isUsingBrainrot => gameView.gameId?.Contains("BRAINROT", StringComparison.Ordinal) == true;
+
     public bool isSoloMode => gameView.playingSoloMode;
 
     public bool IsComputersTurn => isVsComputer && currentPlayer == Player.BLUE;
