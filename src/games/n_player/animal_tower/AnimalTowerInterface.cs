@@ -60,15 +60,16 @@ internal static class AnimalTowerInterface
         var panel = canvas.AddPart("Hint", 0, 300, 560, 84);
         panel.AddPlate(Color.White, 42, Palette.Floors.Shell.Lip).IsTouchTarget = false;
         panel.AddLabel(AnimalTowerController.isUsingBrainrot ? MuddleHint : Hint, 30, FontWeight.Bold);
-        var caption = canvas.AddPart("Name", 0, 566, 460, 84);
-        caption.AddPlate(Palette.Sun.Base, 42, Palette.Sun.Lip).IsTouchTarget = false;
+        var caption = canvas.AddPart("Name", 0, 562, 420, 80);
+        caption.AddPlate(Palette.Grape.Base, 26, Palette.Grape.Lip).IsTouchTarget = false;
         canvas.Add<AnimalTowerTutorial>(tutorial =>
         {
             tutorial.controller = game;
             tutorial.settings = game.settings;
             tutorial.canvasGroupTutorial = panel.Add<CanvasGroup>();
             tutorial.canvasGroupBrainrot = caption.Add<CanvasGroup>();
-            tutorial.brainrotText = caption.AddLabel("", 46, FontWeight.Bold);
+            tutorial.brainrotText = caption.AddLabel("", 44, FontWeight.Bold);
+            tutorial.brainrotText.Color = Color.White;
         });
     }
 }

@@ -51,7 +51,7 @@ internal static partial class AnimalTowerTemplate
             ("en", "Slide whatever it is to its place, tap to turn it, and drop it. Whoever makes anything fall off has lost.")),
         immagineHeader = Sprite.Load($"{Folder}/muddle-header"),
         immagineInGioco = Sprite.Load($"{Folder}/muddle-play"),
-        coloreSfondoGioco = Palette.Floors.Lilac.Base,
+        coloreSfondoGioco = Palette.Floors.Rose.Base,
         hasSoloMode = true,
     };
 
@@ -60,7 +60,7 @@ internal static partial class AnimalTowerTemplate
     {
         var settings = CreateSettings();
         var rig = new SceneObject("Rig", root);
-        var camera = rig.AddCamera(AnimalTowerController.isUsingBrainrot ? Palette.Floors.Lilac : Palette.Floors.Peach);
+        var camera = rig.AddCamera(AnimalTowerController.isUsingBrainrot ? Palette.Floors.Rose : Palette.Floors.Peach);
         BuildScenery(root);
         var platform = AddTortoise(root);
         root.Add<AnimalTowerController>(game =>
@@ -110,7 +110,7 @@ internal static partial class AnimalTowerTemplate
     private static Transform AddTortoise(SceneObject root)
     {
         var shell = root.AddPoint(0, PlatformTop - 0.5f).Owner;
-        shell.AddPicture($"{Folder}/tortoise", ShellOrder);
+        shell.AddPicture(AnimalTowerController.isUsingBrainrot ? $"{Folder}/muddle-tortoise" : $"{Folder}/tortoise", ShellOrder);
         shell.Add<PolygonCollider2D>(collider =>
         {
             collider.Outlines = Outlines.Of(shell.LoadPicture($"{Folder}/tortoise"), shell.PixelsPerUnit());
