@@ -5,7 +5,6 @@ internal static class AnimalTowerInterface
 {
     private static readonly StringaTradotta DropText = new("AnimalTower_Drop", ("en", "Drop"));
     private static readonly StringaTradotta Hint = new("AnimalTower_Hint", ("en", "Drag to slide · Tap to turn"));
-
     private static readonly StringaTradotta MuddleHint = new("MuddleTower_Hint", ("en", "Drag whatever it is · Tap to turn it"));
 
     private static readonly Vector2 CloudSize = new(2560, 300);

@@ -7,7 +7,7 @@ public sealed record AnimalTowerKind
 {
     public required string name { get; init; }
 
-    /// <summary>What it is called in front of people, if they cannot know it.</summary>
+    /// <summary>Its name, if nobody can know it.</summary>
     public StringaTradotta? Caption { get; init; }
 
     /// <summary>Its size: small, middle or big.</summary>

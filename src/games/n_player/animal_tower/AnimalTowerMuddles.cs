@@ -49,7 +49,7 @@ internal static class AnimalTowerMuddles
             Face = new Vector2(48, 13),
             FaceSize = 0.5f,
             Colors = AnimalTowerCast.Brown,
-            Cry = Animals.Cat().And(Elements.Crumple(), 0.2f, 0.6f),
+            Cry = Animals.Cat().And(Elements.Crumple(), 0.4f, 0.3f),
         },
         new()
         {
@@ -104,7 +104,7 @@ internal static class AnimalTowerMuddles
             Face = new Vector2(34, 20),
             FaceSize = 0.54f,
             Colors = Palette.Steel,
-            Cry = Things.Glass().And(Animals.Elephant(), 0.1f),
+            Cry = Animals.Elephant().And(Things.Glass(), 0.9f, 0.6f),
         },
         new()
         {
@@ -115,7 +115,7 @@ internal static class AnimalTowerMuddles
             Face = new Vector2(52, 72),
             FaceSize = 0.56f,
             Colors = Palette.Lagoon,
-            Cry = Voices.Wail(Head.Big).And(Elements.Bubbles(), 0, 0.7f),
+            Cry = Voices.Wail(Head.Big).And(Elements.Bubbles(), 0.2f),
         },
     ];
 

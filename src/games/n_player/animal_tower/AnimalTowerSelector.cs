@@ -15,10 +15,8 @@ public sealed class AnimalTowerSelector : Component
 
     public IReadOnlyList<AnimalTowerKind> brainrotAnimals { get; set; } = [];
 
-    public bool isUsingBrainrot { get; set; }
-
-    /// <summary>Those that may come.</summary>
-    public IReadOnlyList<AnimalTowerKind> Catalogue => isUsingBrainrot ? brainrotAnimals : defaultAnimals;
+    /// <summary>Those that may come in this match.</summary>
+    public IReadOnlyList<AnimalTowerKind> Catalogue => AnimalTowerController.isUsingBrainrot ? brainrotAnimals : defaultAnimals;
 
     /// <summary>One for each of them.</summary>
     public IReadOnlyDictionary<AnimalTowerKind, Template> Templates { get; set; } = new Dictionary<AnimalTowerKind, Template>();

@@ -79,7 +79,6 @@ internal static partial class AnimalTowerTemplate
                 selector.settings = settings;
                 selector.defaultAnimals = AnimalTowerCast.Kinds;
                 selector.brainrotAnimals = AnimalTowerMuddles.Kinds;
-                selector.isUsingBrainrot = AnimalTowerController.isUsingBrainrot;
                 selector.Templates = selector.Catalogue.ToDictionary(kind => kind, kind => AnimalTowerAnimalTemplate.Create(kind, settings, root));
             });
             var view = rig.Add<AnimalTowerCamera>(view =>
@@ -110,7 +109,7 @@ internal static partial class AnimalTowerTemplate
     private static Transform AddTortoise(SceneObject root)
     {
         var shell = root.AddPoint(0, PlatformTop - 0.5f).Owner;
-        shell.AddPicture(AnimalTowerController.isUsingBrainrot ? $"{Folder}/muddle-tortoise" : $"{Folder}/tortoise", ShellOrder);
+        shell.AddPicture($"{Folder}/{(AnimalTowerController.isUsingBrainrot ? "muddle-tortoise" : "tortoise")}", ShellOrder);
         shell.Add<PolygonCollider2D>(collider =>
         {
             collider.Outlines = Outlines.Of(shell.LoadPicture($"{Folder}/tortoise"), shell.PixelsPerUnit());
