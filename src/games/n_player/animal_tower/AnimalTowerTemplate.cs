@@ -45,7 +45,7 @@ internal static partial class AnimalTowerTemplate
         id = "14_ANIMALTOWER_BRAINROT",
         prefabName = "AnimalTower",
         nome = new StringaTradotta("MuddleTower_Nome", ("en", "Muddle Tower")),
-        descrizione = new StringaTradotta("MuddleTower_Descrizione", ("en", "Half animal, half furniture. Pile them up anyway.")),
+        descrizione = new StringaTradotta("MuddleTower_Descrizione", ("en", "Half animal, half household. Pile them up anyway.")),
         istruzioni = new StringaTradotta(
             "MuddleTower_Istruzioni",
             ("en", "Slide whatever it is to its place, tap to turn it, and drop it. Whoever makes anything fall off has lost.")),
