@@ -22,6 +22,45 @@ public sealed class AnimalTowerTests : IDisposable
         Assert.Equal(0, game.GetPlayerScore(PlayerMethods.Invert(first)));
     }
 
+    /// <summary>A calm tower stands fast until something lands on it, and weighs alike; a wobbly one moves from the drop on.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheTowerIsReleasedByTheDropOrByTheFirstContact(bool isWobbly)
+    {
+        var game = Match.Open<AnimalTowerController>(Id, cpu: false);
+        game.wobblyStack = isWobbly;
+        DropNext(game, 0);
+        var lowest = game.currentAnimal!;
+        Match.PlayUntil(() => game.gameState == AnimalTowerGameState.ControllingAnimal);
+        Assert.True(lowest.Body.FreezeY);
+        Assert.Equal(isWobbly ? lowest.Kind.Mass : game.settings.massAfterStable, lowest.Body.Mass);
+
+        DropNext(game, 0);
+        var next = game.currentAnimal!;
+        Assert.False(next.HasLanded);
+        Assert.Equal(!isWobbly, lowest.Body.FreezeY);
+        Assert.Equal(isWobbly ? next.Kind.Mass : game.settings.initialMass, next.Body.Mass);
+        Match.PlayUntil(() => next.HasLanded);
+        Assert.False(lowest.Body.FreezeY);
+    }
+
+    [Fact]
+    public void ATowerThatIsHelpedIsSlowedMoreAndMore()
+    {
+        var game = Match.Open<AnimalTowerController>(Id, cpu: false);
+        DropNext(game, 0);
+        var body = game.currentAnimal!.Body;
+        (body.Drag, body.AngularDrag) = (0, 0);
+        AnimalTowerUtils.HelpStabilize(0);
+        Assert.Equal(0, body.Drag);
+        AnimalTowerUtils.HelpStabilize(5);
+        Assert.InRange(body.Drag, 0.01f, game.settings.stableLinear - 0.01f);
+        AnimalTowerUtils.HelpStabilize(10);
+        Assert.Equal(game.settings.stableLinear, body.Drag);
+        Assert.Equal(game.settings.stableAngular, body.AngularDrag);
+    }
+
     [Fact]
     public void ATapTurnsAnAnimalAndADragOnlySlidesIt()
     {

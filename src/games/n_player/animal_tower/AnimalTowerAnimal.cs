@@ -60,6 +60,7 @@ public sealed partial class AnimalTowerAnimal : Component
     public void Land(Contact2D contact)
     {
         HasLanded = true;
+        if (!controller.wobblyStack) AnimalTowerUtils.UnfreezeAllAnimals();
         Body.Drag = controller.settings.linearDragAfterFirstCollision;
         Body.AngularDrag = controller.settings.angularDragAfterFirstCollision;
         Figure.Squash();
@@ -105,7 +106,8 @@ public sealed partial class AnimalTowerAnimal : Component
         CancelAnimatedRotationRoutine();
         controlState = ControlState.NotControlled;
         onDrop();
-        AnimalTowerUtils.UnfreezeAllAnimals();
+        if (controller.wobblyStack) AnimalTowerUtils.UnfreezeAllAnimals();
+        else Body.Mass = controller.settings.initialMass;
         Haptic.LightFeedback();
         controller.settings.dropSound.Play();
         controller.dragManager.EndAnyDrag();

@@ -75,6 +75,7 @@ public sealed partial class AnimalTowerController
             }
 
             elapsed += Clock.Delta;
+            if (helpStabilizeStack) AnimalTowerUtils.HelpStabilize(elapsed);
             yield return null;
         }
 

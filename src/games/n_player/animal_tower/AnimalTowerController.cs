@@ -45,6 +45,12 @@ public sealed partial class AnimalTowerController : LevelController
 
     public AnimalTowerPlatformInfoProvider platformInfoProvider { get; set; } = null!;
 
+    /// <summary>The tower moves from the drop on, and each animal has its own weight. Otherwise it stands fast until something light lands on it.</summary>
+    public bool wobblyStack { get; set; }
+
+    /// <summary>The longer a tower moves, the more it is slowed.</summary>
+    public bool helpStabilizeStack { get; set; }
+
     public Transform platformTop { get; set; } = null!;
 
     public Camera mainCamera { get; set; } = null!;

@@ -9,7 +9,7 @@ public sealed class AnimalTowerDreams : Component
     private const float DeepSleep = 0.06f;
     private const float DeepestTilt = 3;
 
-    private const float FallingSpeed = 2.5f;
+    private const float FallingSpeed = 1.8f;
     private const float FallPace = 0.35f;
     private const float StretchedTime = 0.7f;
 

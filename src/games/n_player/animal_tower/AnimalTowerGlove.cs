@@ -8,7 +8,12 @@ public sealed class AnimalTowerGlove : Component
     /// <summary>How far the fingers reach into the fur.</summary>
     private const float Grip = 0.1f;
 
-    private const float WayUp = 4;
+    private const float RaySpacing = 0.08f;
+
+    /// <summary>Between the top of the tower and the start of its rays.</summary>
+    private const float RoomAbove = 0.02f;
+
+    private const float WayUp = 7;
     private const float TimeToLeave = 0.5f;
 
     private AnimalTowerAnimal? held;
@@ -32,11 +37,26 @@ public sealed class AnimalTowerGlove : Component
     {
         if (held is null) return;
         Transform.Position2D = new Vector2(held.Transform.Position.X, held.Bounds.Top - Grip);
-        var ground = Physics2D.CastCollider(held.Collider, -Vector2.UnitY, triggers: false);
-        Shadow.Owner.Active = ground.Count > 0;
-        if (ground.Count == 0) return;
-        Shadow.Transform.Position2D = held.Transform.Position2D - new Vector2(0, ground[0].Distance);
+        var fall = GetFall(held);
+        Shadow.Owner.Active = fall < float.PositiveInfinity;
+        if (!Shadow.Owner.Active) return;
+        Shadow.Transform.Position2D = held.Transform.Position2D - new Vector2(0, fall);
         Shadow.Transform.Angle = held.Transform.Angle;
+    }
+
+    /// <summary>Down to the first thing below it. A fan of rays finds that much faster than a cast of its whole form.</summary>
+    private static float GetFall(AnimalTowerAnimal animal)
+    {
+        var underside = AnimalTowerShapeDescription.Of(animal.Collider.Outlines[0], -animal.Transform.Angle, RaySpacing);
+        var (place, height) = (animal.Transform.Position2D, AnimalTowerUtils.GetTopOfStack() + RoomAbove);
+        var fall = float.PositiveInfinity;
+        foreach (var point in underside.shape)
+        {
+            var ground = Physics2D.Raycast(new Vector2(place.X + point.X, height), -Vector2.UnitY, triggers: false);
+            if (ground is { } hit) fall = MathF.Min(fall, place.Y + point.Y - hit.Point.Y);
+        }
+
+        return fall;
     }
 
     private void OnStateChanged(AnimalTowerGameState state)

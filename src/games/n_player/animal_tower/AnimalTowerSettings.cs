@@ -111,6 +111,19 @@ public sealed class AnimalTowerSettings : SettingsBase
 
     public float angularDragAfterFirstCollision { get; set; } = 0.5f;
 
+    /// <summary>Of an animal that is dropped on a tower that does not wobble.</summary>
+    public float initialMass { get; set; } = 0.01f;
+
+    /// <summary>Of each animal in such a tower.</summary>
+    public float massAfterStable { get; set; } = 1;
+
+    /// <summary>Share of the way to a calm tower that is made in a frame, by the seconds since it is waited for.</summary>
+    public Curve stabilizationCurve { get; set; } = Curve.Smooth((0, 0), (10, 1));
+
+    public float stableAngular { get; set; } = 3;
+
+    public float stableLinear { get; set; } = 0.2f;
+
     public AnimalTowerBotSettings difficultySettings => ByDifficulty(settingsEasy, settingsMedium, settingsHard);
 
     public AnimalTowerWeightSettings weights => ByDifficulty(easyWeights, mediumWeights, hardWeights);

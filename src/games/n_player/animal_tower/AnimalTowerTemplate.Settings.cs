@@ -15,7 +15,7 @@ internal static partial class AnimalTowerTemplate
             positionOffsetRange = 0.7f,
             rotationIndexRange = 1,
         },
-        settingsMedium = new AnimalTowerBotSettings { positionOffsetRange = 0.2f },
+        settingsMedium = new AnimalTowerBotSettings { positionOffsetRange = 0.5f },
         settingsHard = new AnimalTowerBotSettings { positionOffsetRange = 0 },
         factorCoefficient = new AnimalTowerParameterCoefficients
         {
@@ -43,7 +43,8 @@ internal static partial class AnimalTowerTemplate
         heightToScore = 10,
         scoreToRemoveBigAnimals = new ValueByDifficulty<int>(60, 90, 120),
         initialLinearDrag = 3,
-        angularDragAfterFirstCollision = 5,
+        linearDragAfterFirstCollision = 4,
+        angularDragAfterFirstCollision = 4,
         dropSound = Elements.Swish(),
         landingSound = Things.Pillow(),
         stabilizedSound = Signals.Point(),

@@ -66,6 +66,7 @@ internal static partial class AnimalTowerTemplate
         root.Add<AnimalTowerController>(game =>
         {
             game.settings = settings;
+            game.wobblyStack = true;
             game.mainCamera = camera;
             game.platformTop = platform;
             game.stackParent = new SceneObject("Stack", root);

@@ -3,6 +3,9 @@ namespace Corvane.NPlayers.AnimalTower;
 /// <summary>Tells the first person who holds an animal what to do with it, and later what strange ones are called.</summary>
 public sealed class AnimalTowerTutorial : Component
 {
+    /// <summary>The signal to begin covers the hint's place.</summary>
+    private const float TimeOfGo = 0.7f;
+
     private bool isTutorialFinished;
 
     public static event Action? onTutorialFinished;
@@ -53,8 +56,8 @@ public sealed class AnimalTowerTutorial : Component
     {
         if (isTutorialFinished || controller.IsComputersTurn) return;
         isShowingTutorial = isTutorialFinished = true;
-        Fade(canvasGroupTutorial, 1);
-        TarselTween.DelayedCall(canvasGroupTutorial.Owner, ForceHideTutorial, settings.tutorialFadeDuration + settings.tutorialDuration);
+        TarselTween.DelayedCall(canvasGroupTutorial.Owner, () => Fade(canvasGroupTutorial, 1), TimeOfGo);
+        TarselTween.DelayedCall(canvasGroupTutorial.Owner, ForceHideTutorial, TimeOfGo + settings.tutorialFadeDuration + settings.tutorialDuration);
     }
 
     private void ForceHideTutorial()

@@ -33,12 +33,28 @@ public static class AnimalTowerUtils
 
     public static void FreezeAllAnimals()
     {
-        foreach (var animal in Stack) animal.IsFrozen = true;
+        foreach (var animal in Stack)
+        {
+            animal.IsFrozen = true;
+            if (!Game.wobblyStack) animal.Body.Mass = Game.settings.massAfterStable;
+        }
     }
 
     public static void UnfreezeAllAnimals()
     {
         foreach (var animal in Stack) animal.IsFrozen = false;
+    }
+
+    /// <param name="time">Since when the tower is waited for.</param>
+    public static void HelpStabilize(float time)
+    {
+        var settings = Game.settings;
+        var help = Math.Clamp(settings.stabilizationCurve.Evaluate(time), 0, 1);
+        foreach (var animal in Stack)
+        {
+            animal.Body.AngularDrag = float.Lerp(animal.Body.AngularDrag, settings.stableAngular, help);
+            animal.Body.Drag = float.Lerp(animal.Body.Drag, settings.stableLinear, help);
+        }
     }
 
     public static void DestroyDeadAnimals()
