@@ -114,6 +114,28 @@ public sealed class AnimalTowerTests : IDisposable
     }
 
     [Fact]
+    public void TheMuddledTowerHasItsOwnAnimalsAndTellsTheirNames()
+    {
+        var game = Match.Open<AnimalTowerController>("14_ANIMALTOWER_BRAINROT", cpu: false);
+        var selector = game.selector;
+        selector.Setup();
+        var drawn = selector.brainrotAnimals.Select(_ => selector.Get()).ToList();
+        Assert.Equivalent(selector.brainrotAnimals, drawn, strict: true);
+        Assert.Empty(drawn.Intersect(selector.defaultAnimals));
+
+        var tutorial = game.GetInChildren<AnimalTowerTutorial>()!;
+        DropNext(game, 0);
+        Assert.Equal(0, tutorial.canvasGroupBrainrot.Alpha);
+        Match.PlayUntil(() => game.gameState == AnimalTowerGameState.ControllingAnimal);
+        Match.Play(0.5f);
+        Assert.Equal(1, tutorial.canvasGroupBrainrot.Alpha);
+        Assert.Equal(game.currentAnimal!.Kind.Caption!, tutorial.brainrotText.Text);
+        AnimalTowerDropHandler.Drop();
+        Match.Play(0.5f);
+        Assert.Equal(0, tutorial.canvasGroupBrainrot.Alpha);
+    }
+
+    [Fact]
     public void TheComputerFindsTheOnlyLevelPlace()
     {
         var game = OpenAlone();

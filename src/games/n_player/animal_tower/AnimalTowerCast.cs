@@ -5,8 +5,9 @@ namespace Corvane.NPlayers.AnimalTower;
 /// <summary>All animals: each has a form that makes another kind of trouble.</summary>
 internal static class AnimalTowerCast
 {
+    public static readonly ColorRamp Brown = Ramp("#F3CFA6", "#DFA36B", "#C98650", "#A96A3E", "#74422C");
+
     private static readonly ColorRamp Rose = Ramp("#FFE3EA", "#FFC4D2", "#FFA9BF", "#EE8BA8", "#C4567F");
-    private static readonly ColorRamp Brown = Ramp("#F3CFA6", "#DFA36B", "#C98650", "#A96A3E", "#74422C");
 
     public static List<AnimalTowerKind> Kinds { get; } =
     [

@@ -21,6 +21,9 @@ public sealed partial class AnimalTowerController : LevelController
 
     public static AnimalTowerController instance { get; private set; } = null!;
 
+    /// <summary>The tower is made of animals crossed with household things.</summary>
+    public static bool isUsingBrainrot => gameView.gameId?.Contains("BRAINROT", StringComparison.Ordinal) == true;
+
     public AnimalTowerGameState gameState { get; private set; }
 
     public Player currentPlayer { get; private set; }

@@ -5,6 +5,7 @@ internal static class AnimalTowerInterface
 {
     private static readonly StringaTradotta DropText = new("AnimalTower_Drop", ("en", "Drop"));
     private static readonly StringaTradotta Hint = new("AnimalTower_Hint", ("en", "Drag to slide · Tap to turn"));
+    private static readonly StringaTradotta MuddleHint = new("MuddleTower_Hint", ("en", "Drag whatever it is · Tap to turn it"));
 
     private static readonly Vector2 CloudSize = new(2560, 300);
 
@@ -57,12 +58,17 @@ internal static class AnimalTowerInterface
     {
         var panel = canvas.AddPart("Hint", 0, 300, 560, 84);
         panel.AddPlate(Color.White, 42, Palette.Floors.Shell.Lip).IsTouchTarget = false;
-        panel.AddLabel(Hint, 30, FontWeight.Bold);
+        panel.AddLabel(AnimalTowerController.isUsingBrainrot ? MuddleHint : Hint, 30, FontWeight.Bold);
+        var caption = canvas.AddPart("Name", 0, 562, 420, 80);
+        caption.AddPlate(Palette.Grape.Base, 26, Palette.Grape.Lip).IsTouchTarget = false;
         canvas.Add<AnimalTowerTutorial>(tutorial =>
         {
             tutorial.controller = game;
             tutorial.settings = game.settings;
             tutorial.canvasGroupTutorial = panel.Add<CanvasGroup>();
+            tutorial.canvasGroupBrainrot = caption.Add<CanvasGroup>();
+            tutorial.brainrotText = caption.AddLabel("", 44, FontWeight.Bold);
+            tutorial.brainrotText.Color = Color.White;
         });
     }
 }

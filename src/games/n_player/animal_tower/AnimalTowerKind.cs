@@ -7,6 +7,9 @@ public sealed record AnimalTowerKind
 {
     public required string name { get; init; }
 
+    /// <summary>Its name, if nobody can know it.</summary>
+    public StringaTradotta? Caption { get; init; }
+
     /// <summary>Its size: small, middle or big.</summary>
     public required Difficulty difficulty { get; init; }
 

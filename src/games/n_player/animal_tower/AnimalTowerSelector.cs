@@ -13,6 +13,11 @@ public sealed class AnimalTowerSelector : Component
 
     public IReadOnlyList<AnimalTowerKind> defaultAnimals { get; set; } = [];
 
+    public IReadOnlyList<AnimalTowerKind> brainrotAnimals { get; set; } = [];
+
+    /// <summary>Those that may come in this match.</summary>
+    public IReadOnlyList<AnimalTowerKind> Catalogue => AnimalTowerController.isUsingBrainrot ? brainrotAnimals : defaultAnimals;
+
     /// <summary>One for each of them.</summary>
     public IReadOnlyDictionary<AnimalTowerKind, Template> Templates { get; set; } = new Dictionary<AnimalTowerKind, Template>();
 
@@ -56,7 +61,7 @@ public sealed class AnimalTowerSelector : Component
     private void ResetList()
     {
         animals.Clear();
-        animals.AddRange(defaultAnimals);
+        animals.AddRange(Catalogue);
         if (bigAnimalsRemoved) animals.RemoveAll(IsBig);
     }
 

@@ -39,12 +39,28 @@ internal static partial class AnimalTowerTemplate
         hasSoloMode = true,
     };
 
+    [CatalogueEntry]
+    private static Gioco MuddleEntry() => new()
+    {
+        id = "14_ANIMALTOWER_BRAINROT",
+        prefabName = "AnimalTower",
+        nome = new StringaTradotta("MuddleTower_Nome", ("en", "Muddle Tower")),
+        descrizione = new StringaTradotta("MuddleTower_Descrizione", ("en", "Half animal, half household. Pile them up anyway.")),
+        istruzioni = new StringaTradotta(
+            "MuddleTower_Istruzioni",
+            ("en", "Slide whatever it is to its place, tap to turn it, and drop it. Whoever makes anything fall off has lost.")),
+        immagineHeader = Sprite.Load($"{Folder}/muddle-header"),
+        immagineInGioco = Sprite.Load($"{Folder}/muddle-play"),
+        coloreSfondoGioco = Palette.Floors.Rose.Base,
+        hasSoloMode = true,
+    };
+
     [Template("AnimalTower")]
     private static void Build(SceneObject root)
     {
         var settings = CreateSettings();
         var rig = new SceneObject("Rig", root);
-        var camera = rig.AddCamera(Palette.Floors.Peach);
+        var camera = rig.AddCamera(AnimalTowerController.isUsingBrainrot ? Palette.Floors.Rose : Palette.Floors.Peach);
         BuildScenery(root);
         var platform = AddTortoise(root);
         root.Add<AnimalTowerController>(game =>
@@ -63,7 +79,8 @@ internal static partial class AnimalTowerTemplate
             {
                 selector.settings = settings;
                 selector.defaultAnimals = AnimalTowerCast.Kinds;
-                selector.Templates = AnimalTowerCast.Kinds.ToDictionary(kind => kind, kind => AnimalTowerAnimalTemplate.Create(kind, settings, root));
+                selector.brainrotAnimals = AnimalTowerMuddles.Kinds;
+                selector.Templates = selector.Catalogue.ToDictionary(kind => kind, kind => AnimalTowerAnimalTemplate.Create(kind, settings, root));
             });
             var view = rig.Add<AnimalTowerCamera>(view =>
             {
@@ -93,7 +110,7 @@ internal static partial class AnimalTowerTemplate
     private static Transform AddTortoise(SceneObject root)
     {
         var shell = root.AddPoint(0, PlatformTop - 0.5f).Owner;
-        shell.AddPicture($"{Folder}/tortoise", ShellOrder);
+        shell.AddPicture($"{Folder}/{(AnimalTowerController.isUsingBrainrot ? "muddle-tortoise" : "tortoise")}", ShellOrder);
         shell.Add<PolygonCollider2D>(collider =>
         {
             collider.Outlines = Outlines.Of(shell.LoadPicture($"{Folder}/tortoise"), shell.PixelsPerUnit());

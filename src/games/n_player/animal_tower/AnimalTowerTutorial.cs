@@ -1,6 +1,6 @@
 namespace Corvane.NPlayers.AnimalTower;
 
-/// <summary>Tells the first person who holds an animal what to do with it.</summary>
+/// <summary>Tells the first person who holds an animal what to do with it, and later what strange ones are called.</summary>
 public sealed class AnimalTowerTutorial : Component
 {
     /// <summary>The signal to begin covers the hint's place.</summary>
@@ -18,6 +18,10 @@ public sealed class AnimalTowerTutorial : Component
 
     public CanvasGroup canvasGroupTutorial { get; set; } = null!;
 
+    public CanvasGroup canvasGroupBrainrot { get; set; } = null!;
+
+    public Label brainrotText { get; set; } = null!;
+
     protected override void OnCreated() => AnimalTowerController.onGameStateChanged += OnStateChanged;
 
     protected override void OnDestroyed()
@@ -29,35 +33,57 @@ public sealed class AnimalTowerTutorial : Component
     private void OnStateChanged(AnimalTowerGameState state)
     {
         if (state == AnimalTowerGameState.Restart) Clear();
-        if (state == AnimalTowerGameState.SpawningAnimal) ShowTutorial();
-        if (state == AnimalTowerGameState.WaitingForStabilization && isShowingTutorial) ForceHideTutorial();
+        if (state == AnimalTowerGameState.SpawningAnimal)
+        {
+            ShowTutorial();
+            ShowBrainrotName();
+        }
+
+        if (state != AnimalTowerGameState.WaitingForStabilization) return;
+        if (isShowingTutorial) ForceHideTutorial();
+        ForceHideBrainrotText();
     }
 
     private void Clear()
     {
-        TarselTween.Cancella(Owner);
+        TarselTween.Cancella(canvasGroupTutorial.Owner);
+        TarselTween.Cancella(canvasGroupBrainrot.Owner);
         isShowingTutorial = isTutorialFinished = false;
-        canvasGroupTutorial.Alpha = 0;
+        canvasGroupTutorial.Alpha = canvasGroupBrainrot.Alpha = 0;
     }
 
     private void ShowTutorial()
     {
         if (isTutorialFinished || controller.IsComputersTurn) return;
         isShowingTutorial = isTutorialFinished = true;
-        TarselTween.DelayedCall(Owner, () => Fade(1), TimeOfGo);
-        TarselTween.DelayedCall(Owner, ForceHideTutorial, TimeOfGo + settings.tutorialFadeDuration + settings.tutorialDuration);
+        TarselTween.DelayedCall(canvasGroupTutorial.Owner, () => Fade(canvasGroupTutorial, 1), TimeOfGo);
+        TarselTween.DelayedCall(canvasGroupTutorial.Owner, ForceHideTutorial, TimeOfGo + settings.tutorialFadeDuration + settings.tutorialDuration);
     }
 
     private void ForceHideTutorial()
     {
-        TarselTween.Cancella(Owner);
-        Fade(0).SetOnComplete(() =>
+        TarselTween.Cancella(canvasGroupTutorial.Owner);
+        Fade(canvasGroupTutorial, 0).SetOnComplete(() =>
         {
             isShowingTutorial = false;
             onTutorialFinished?.Invoke();
         });
     }
 
-    private Tween Fade(float alpha) => TarselTween.Valore(Owner, canvasGroupTutorial.Alpha, alpha, settings.tutorialFadeDuration)
-        .SetOnUpdate((float value) => canvasGroupTutorial.Alpha = value);
+    private void ShowBrainrotName()
+    {
+        if (isShowingTutorial || controller.currentAnimal!.Kind.Caption is not { } caption) return;
+        brainrotText.Text = caption;
+        Fade(canvasGroupBrainrot, 1);
+        TarselTween.DelayedCall(canvasGroupBrainrot.Owner, ForceHideBrainrotText, settings.tutorialFadeDuration + settings.tutorialDuration);
+    }
+
+    private void ForceHideBrainrotText()
+    {
+        TarselTween.Cancella(canvasGroupBrainrot.Owner);
+        Fade(canvasGroupBrainrot, 0);
+    }
+
+    private Tween Fade(CanvasGroup panel, float alpha) => TarselTween.Valore(panel.Owner, panel.Alpha, alpha, settings.tutorialFadeDuration)
+        .SetOnUpdate((float value) => panel.Alpha = value);
 }
