@@ -141,6 +141,23 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
+    public void APicturesOutlineLiesWhereThePictureIsSeen()
+    {
+        var picture = Sprite.FromDrawing(200, 100, canvas =>
+        {
+            using var paint = new SKPaint();
+            canvas.DrawRect(20, 10, 100, 60, paint);
+        }, pivot: new Vector2(0, 1));
+        var outline = Assert.Single(Outlines.Of(picture));
+        var (left, right) = (outline.Min(point => point.X), outline.Max(point => point.X));
+        var (bottom, top) = (outline.Min(point => point.Y), outline.Max(point => point.Y));
+        AssertNear(new Vector4(0.2f, -0.7f, 1.2f, -0.1f), new Vector4(left, bottom, right, top));
+
+        static void AssertNear(Vector4 expected, Vector4 actual) =>
+            Assert.True(Vector4.Distance(expected, actual) < 0.02f, $"It lies at {actual}.");
+    }
+
+    [Fact]
     public void AShotTakesACraterOutOfAHillThatHasACave()
     {
         Vector2[] hill = [new(-3, -4), new(3, -4), new(3, 0), new(-3, 0)];

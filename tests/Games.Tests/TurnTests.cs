@@ -8,6 +8,7 @@ public class TurnTests
         { "8_SCACCHI", "show, act, forward, act" },
         { "8_POPIT", "show, act, back, act" },
         { "16_SOCCERSTARS", "show, hold, back, let go" },
+        { "16_ARCHERY2", "hold, back, let go" },
         { "13_YAZY", "roll" },
     };
 

@@ -29,6 +29,7 @@ internal sealed class KeyHand(Side side, Skill skill, Random random) : Hand(side
 
     public override void Steer(SceneObject thing, Vector2 point)
     {
+        if (Bindings.Any(binding => binding is HoldKeys)) Hold(HandKey.Action, true);
         if (Screen.PlaceOf(thing) is { } place) Push(point - place);
     }
 
@@ -127,7 +128,7 @@ internal sealed class KeyHand(Side side, Skill skill, Random random) : Hand(side
         while (Clock.RealNow < end)
         {
             var way = Upright(point - glove.Tip);
-            if (glove is PointerKeys || (glove is PullKeys && held.Contains(HandKey.Action)))
+            if (glove is PointerKeys || (glove is not HopKeys && held.Contains(HandKey.Action)))
             {
                 if (way.Length() < 2 * Near && held.All(key => key == HandKey.Action)) yield break;
                 Push(point - glove.Tip);

@@ -14,6 +14,18 @@ public static class Outlines
         return left is null ? outlines : Read(left);
     }
 
+    /// <summary>What a picture shows, without its soft edge, in world units around the sprite's pivot.</summary>
+    public static IReadOnlyList<Vector2[]> Of(Sprite sprite, float pixelsPerUnit = 100)
+    {
+        var (width, height) = ((int)MathF.Ceiling(sprite.Size.X * pixelsPerUnit), (int)MathF.Ceiling(sprite.Size.Y * pixelsPerUnit));
+        var raster = new Texture(width, height);
+        raster.Draw(canvas => sprite.Draw(canvas, new Rect(0, 0, width, height), Color.White));
+        var origin = sprite.Pivot * sprite.Size;
+        var scale = sprite.Size / new Vector2(width, height);
+        return new OutlineTracer(width, height, (x, y) => raster[x, y].A > 0.5f).Trace()
+            .ConvertAll(outline => Array.ConvertAll(outline, point => point * scale - origin));
+    }
+
     internal static SKPath ToPath(IReadOnlyList<Vector2[]> outlines)
     {
         using var builder = new SKPathBuilder { FillType = SKPathFillType.EvenOdd };

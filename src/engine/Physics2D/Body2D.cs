@@ -217,5 +217,6 @@ public sealed class Body2D : Component
     {
         field = value;
         solver?.Reweigh();
+        WakeUp();
     }
 }

@@ -7,6 +7,16 @@ public sealed class BodyTests : IDisposable
     public void Dispose() => world.Dispose();
 
     [Fact]
+    public void ABodyThatIsLetGoAfterALongRestFalls()
+    {
+        var crate = Make.Body(Make.Box(Vector2.Zero, Vector2.One), BodyKind.Kinematic, gravity: 1);
+        world.Play(3);
+        crate.Kind = BodyKind.Dynamic;
+        world.Play(1);
+        Assert.True(crate.Position.Y < -3, $"The crate hangs at {crate.Position}.");
+    }
+
+    [Fact]
     public void ATowerOfTenBoxesStandsAndSleeps()
     {
         Make.Box(new Vector2(0, -0.5f), new Vector2(20, 1));

@@ -1,0 +1,99 @@
+namespace Corvane.NPlayers.AnimalTower;
+
+/// <summary>Finds where an animal would stand best on a surface, by sliding its underside along it, turned in every way.</summary>
+public static class AnimalTowerDeviationCalculator
+{
+    private const float AlmostEqual = 1e-6f;
+
+    /// <summary>Gaps that an animal closes when it settles.</summary>
+    private const float SmallGap = 0.03f;
+
+    /// <summary>An animal stands well whose weight lies that far inside of what it stands on.</summary>
+    private const float SafeDistance = 0.25f;
+
+    /// <param name="hitPoints">The surface, from left to right.</param>
+    /// <returns>None when no animal is narrower than the surface.</returns>
+    public static AnimalFallInfo? GetBestDropPositionAndRotation(
+        IReadOnlyList<Vector2> hitPoints, IEnumerable<AnimalTowerAnimalData> animals, AnimalTowerSettings settings)
+    {
+        var best = float.PositiveInfinity;
+        AnimalFallInfo? found = null;
+        foreach (var animal in animals)
+        {
+            for (var taps = 0; taps < animal.shapes.Count; taps++)
+            {
+                var shape = animal.shapes[taps];
+                var (index, value, _) = GetDeviationAndPosition(hitPoints, shape, settings);
+                if (value >= best) continue;
+                best = value;
+                var rotation = taps * settings.rotationAmountOnTouch;
+                found = new AnimalFallInfo(animal, hitPoints[index].X, shape.shape[0].X, rotation >= 180 ? rotation - 360 : rotation);
+            }
+        }
+
+        return found;
+    }
+
+    /// <summary>The best place for one underside: its first ray, how bad it is, and the x of its middle.</summary>
+    public static (int Index, float Value, float CenterX) GetDeviationAndPosition(
+        IReadOnlyList<Vector2> hitPoints, AnimalTowerShapeDescription shape, AnimalTowerSettings settings)
+    {
+        var best = float.PositiveInfinity;
+        var places = new List<int>();
+        for (var index = 0; index < hitPoints.Count - shape.count; index++)
+        {
+            var value = EvaluateDeviation(shape, hitPoints, index, settings).value;
+            if (MathF.Abs(value - best) < AlmostEqual * MathF.Max(MathF.Abs(value), MathF.Abs(best)))
+            {
+                places.Add(index);
+            }
+            else if (value < best)
+            {
+                best = value;
+                places = [index];
+            }
+        }
+
+        if (places.Count == 0) return (0, best, 0);
+        var chosen = TarselFramework.RandomElemento(places);
+        return (chosen, best, hitPoints[chosen + shape.count / 2].X);
+    }
+
+    /// <param name="index">The ray under the left end of the underside.</param>
+    public static FallData EvaluateDeviation(
+        AnimalTowerShapeDescription shape, IReadOnlyList<Vector2> hitPoints, int index, AnimalTowerSettings settings)
+    {
+        var gaps = new float[shape.count];
+        for (var i = 0; i < gaps.Length; i++) gaps[i] = shape.shape[i].Y - hitPoints[index + i].Y;
+        var sorted = gaps.Order().ToArray();
+        var touching = Math.Max(1, (int)MathF.Round(settings.contactCountPercentage * shape.count));
+        var factor = settings.factorCoefficient;
+        var x = hitPoints[index + shape.count / 2].X;
+        return new FallData(
+            GetDeviation(sorted.AsSpan(0, touching)) * factor.deviation,
+            GetFloorDeviation(hitPoints, index, shape.count) * factor.floorDeviation,
+            shape.count * factor.size,
+            MathF.Min(MathF.Abs(x / settings.raycastSpreadWidth), 1) * factor.position,
+            GetImbalance(shape, gaps, sorted[0]) * factor.Balance,
+            -sorted[0] * factor.Height);
+    }
+
+    public static float GetFloorDeviation(IReadOnlyList<Vector2> hitPoints, int index, int windowSize) =>
+        GetDeviation(hitPoints.Skip(index).Take(windowSize).Select(static point => point.Y).ToArray());
+
+    private static float GetImbalance(AnimalTowerShapeDescription shape, float[] gaps, float smallest)
+    {
+        var first = shape.shape[Array.FindIndex(gaps, gap => gap <= smallest + SmallGap)].X;
+        var last = shape.shape[Array.FindLastIndex(gaps, gap => gap <= smallest + SmallGap)].X;
+        return MathF.Max(0, SafeDistance - MathF.Min(shape.CenterOfMassX - first, last - shape.CenterOfMassX));
+    }
+
+    private static float GetDeviation(ReadOnlySpan<float> values)
+    {
+        var (sum, squares) = (0f, 0f);
+        foreach (var value in values) sum += value;
+        var middle = sum / values.Length;
+        foreach (var value in values) squares += (value - middle) * (value - middle);
+        return MathF.Sqrt(squares / values.Length);
+    }
+}

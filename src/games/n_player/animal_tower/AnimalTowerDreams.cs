@@ -1,0 +1,134 @@
+using System.Collections;
+
+namespace Corvane.NPlayers.AnimalTower;
+
+/// <summary>The tower sleeps and snores in chorus. When it leans, all eyes pop open at once, and whoever falls cries out.</summary>
+public sealed class AnimalTowerDreams : Component
+{
+    /// <summary>Units and degrees that a sleeper may be moved without waking up.</summary>
+    private const float DeepSleep = 0.06f;
+    private const float DeepestTilt = 3;
+
+    private const float FallingSpeed = 1.8f;
+    private const float FallPace = 0.35f;
+    private const float StretchedTime = 0.7f;
+
+    private const float BreathLength = 2.4f;
+    private const float BreathDepth = 0.02f;
+    private const float SnoreVolume = 0.25f;
+    private const int MostSnorers = 3;
+
+    private readonly Dictionary<AnimalTowerAnimal, (Vector2 Position, float Angle)> beds = [];
+    private readonly HashSet<AnimalTowerAnimal> fallen = [];
+    private readonly List<AudioSource> snores = [];
+    private bool isAlarmed;
+    private float untilBreath;
+
+    public AnimalTowerController controller { get; set; } = null!;
+
+    public AnimalTowerCamera animalTowerCamera { get; set; } = null!;
+
+    /// <summary>Of small, middle and big heads.</summary>
+    public AudioClip[] Snores { get; set; } = [];
+
+    public AudioClip Gasp { get; set; } = null!;
+
+    public AudioClip Relief { get; set; } = null!;
+
+    private IEnumerable<AnimalTowerAnimal> Sleepers => beds.Keys.Where(static animal => !animal.isDead);
+
+    protected override void OnCreated() => AnimalTowerController.onGameStateChanged += OnStateChanged;
+
+    protected override void OnDisabled() => SlowMotion.End();
+
+    protected override void OnDestroyed() => AnimalTowerController.onGameStateChanged -= OnStateChanged;
+
+    protected override void OnFrame()
+    {
+        if (!isAlarmed) Breathe();
+        if (controller.gameState != AnimalTowerGameState.WaitingForStabilization) return;
+        if (!isAlarmed && Sleepers.Any(HasLeftBed)) WakeUp();
+        foreach (var animal in controller.stackedAnimals)
+        {
+            if (!animal.isDead && IsFalling(animal) && fallen.Add(animal)) Cry(animal);
+        }
+    }
+
+    private void OnStateChanged(AnimalTowerGameState state)
+    {
+        if (state == AnimalTowerGameState.Restart) Forget();
+        if (state == AnimalTowerGameState.AfterSuccessfulMove) FallAsleep();
+    }
+
+    private void Forget()
+    {
+        beds.Clear();
+        fallen.Clear();
+        isAlarmed = false;
+    }
+
+    private bool HasLeftBed(AnimalTowerAnimal animal)
+    {
+        var (position, angle) = beds[animal];
+        return Vector2.Distance(position, animal.Body.Position) > DeepSleep
+            || MathF.Abs(Rotations.Difference(angle, animal.Body.Angle)) > DeepestTilt;
+    }
+
+    /// <summary>From the tower, or past it.</summary>
+    private bool IsFalling(AnimalTowerAnimal animal) =>
+        animal.Body.Velocity.Y < -FallingSpeed && (animal.HasLanded || animal.Body.Position.Y < controller.platformTop.Position.Y);
+
+    private void WakeUp()
+    {
+        isAlarmed = true;
+        foreach (var snore in snores) snore.Stop();
+        snores.Clear();
+        Gasp.Play();
+        foreach (var animal in Sleepers) animal.Startle();
+    }
+
+    private void Cry(AnimalTowerAnimal animal)
+    {
+        if (!isAlarmed) WakeUp();
+        animal.Fall();
+        if (fallen.Count > 1) return;
+        animalTowerCamera.ShowFall();
+        Run(StretchMoment());
+    }
+
+    private IEnumerator StretchMoment()
+    {
+        SlowMotion.Start(FallPace);
+        yield return Wait.RealSeconds(StretchedTime);
+        SlowMotion.End();
+    }
+
+    private void FallAsleep()
+    {
+        if (isAlarmed) Relief.Play();
+        Forget();
+        foreach (var animal in controller.stackedAnimals)
+        {
+            animal.Figure.Eyes.Mood = Mood.Asleep;
+            beds.Add(animal, (animal.Body.Position, animal.Body.Angle));
+        }
+    }
+
+    /// <summary>All in one rhythm, and a few of them aloud.</summary>
+    private void Breathe()
+    {
+        untilBreath -= Clock.Delta;
+        if (untilBreath < 0)
+        {
+            untilBreath = BreathLength;
+            snores.Clear();
+            foreach (var head in Sleepers.Select(static animal => animal.Kind.Head).Distinct().Take(MostSnorers))
+            {
+                if (Snores[(int)head].Play(volume: SnoreVolume) is { } snore) snores.Add(snore);
+            }
+        }
+
+        var breath = MathF.Sin(untilBreath / BreathLength * MathF.Tau) * BreathDepth;
+        foreach (var animal in Sleepers) animal.Figure.Stretch = breath;
+    }
+}

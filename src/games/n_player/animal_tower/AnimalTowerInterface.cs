@@ -1,0 +1,74 @@
+namespace Corvane.NPlayers.AnimalTower;
+
+/// <summary>The button, what lies behind it, the hint and the keys.</summary>
+internal static class AnimalTowerInterface
+{
+    private static readonly StringaTradotta DropText = new("AnimalTower_Drop", ("en", "Drop"));
+    private static readonly StringaTradotta Hint = new("AnimalTower_Hint", ("en", "Drag to slide · Tap to turn"));
+    private static readonly StringaTradotta MuddleHint = new("MuddleTower_Hint", ("en", "Drag whatever it is · Tap to turn it"));
+
+    private static readonly Vector2 CloudSize = new(2560, 300);
+
+    /// <param name="rig">Moves with the camera.</param>
+    /// <param name="platformBottom">Its height in the world.</param>
+    public static void Build(SceneObject rig, AnimalTowerController game, int order, float platformBottom)
+    {
+        var canvas = rig.AddInterface("Interface", order);
+        AddOverlay(canvas, game);
+        AddHint(canvas, game);
+        var handler = rig.Add<AnimalTowerDropHandler>();
+        var drop = canvas.AddButton<Bottone>(DropText, new Vector2(300, 100), handler.OnClick_Drop, main: true).Owner;
+        rig.Add<AnimalTowerButtons>(buttons =>
+        {
+            buttons.controller = game;
+            buttons.buttonBottomCanvasGroup = drop.Add<CanvasGroup>();
+            buttons.platformBottom = Screen.Height / 2 + platformBottom * rig.PixelsPerUnit();
+        });
+        foreach (var side in Enum.GetValues<Side>())
+        {
+            rig.Add<TapKey>(hand =>
+            {
+                hand.Side = side;
+                hand.Target = drop;
+            });
+            rig.Add<TapKey>(hand =>
+            {
+                hand.Side = side;
+                hand.Key = HandKey.Up;
+                hand.Point = new Vector2(Screen.Width / 2, 0.7f * Screen.Height);
+            });
+            rig.Add<AnimalTowerSlideKeys>(hand => hand.Side = side);
+        }
+    }
+
+    private static void AddOverlay(SceneObject canvas, AnimalTowerController game)
+    {
+        var panel = canvas.AddPart("Clouds", 0, -590, CloudSize.X, CloudSize.Y);
+        panel.AddPicture(Sprite.Load("animal_tower/clouds"));
+        canvas.Add<AnimalTowerOverlay>(overlay =>
+        {
+            overlay.controller = game;
+            overlay.settings = game.settings;
+            overlay.platformTop = game.platformTop;
+            overlay.canvasGroupBottom = panel.Add<CanvasGroup>();
+        });
+    }
+
+    private static void AddHint(SceneObject canvas, AnimalTowerController game)
+    {
+        var panel = canvas.AddPart("Hint", 0, 300, 560, 84);
+        panel.AddPlate(Color.White, 42, Palette.Floors.Shell.Lip).IsTouchTarget = false;
+        panel.AddLabel(AnimalTowerController.isUsingBrainrot ? MuddleHint : Hint, 30, FontWeight.Bold);
+        var caption = canvas.AddPart("Name", 0, 562, 420, 80);
+        caption.AddPlate(Palette.Grape.Base, 26, Palette.Grape.Lip).IsTouchTarget = false;
+        canvas.Add<AnimalTowerTutorial>(tutorial =>
+        {
+            tutorial.controller = game;
+            tutorial.settings = game.settings;
+            tutorial.canvasGroupTutorial = panel.Add<CanvasGroup>();
+            tutorial.canvasGroupBrainrot = caption.Add<CanvasGroup>();
+            tutorial.brainrotText = caption.AddLabel("", 44, FontWeight.Bold);
+            tutorial.brainrotText.Color = Color.White;
+        });
+    }
+}

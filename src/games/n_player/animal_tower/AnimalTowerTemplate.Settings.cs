@@ -1,0 +1,54 @@
+using Corvane.FerrowShared;
+
+namespace Corvane.NPlayers.AnimalTower;
+
+/// <content>How the game is tuned.</content>
+internal static partial class AnimalTowerTemplate
+{
+    /// <summary>Where nothing that is dropped a little beside its place slides off at once.</summary>
+    private const float SafeWidth = 3.5f;
+
+    internal static AnimalTowerSettings CreateSettings() => new()
+    {
+        settingsEasy = new AnimalTowerBotSettings
+        {
+            positionOffsetRange = 0.7f,
+            rotationIndexRange = 1,
+        },
+        settingsMedium = new AnimalTowerBotSettings { positionOffsetRange = 0.5f },
+        settingsHard = new AnimalTowerBotSettings { positionOffsetRange = 0 },
+        factorCoefficient = new AnimalTowerParameterCoefficients
+        {
+            deviation = 0.5f,
+            floorDeviation = 0.3f,
+            position = -0.5f,
+            Balance = 5,
+            Height = 0.2f,
+        },
+        easyWeights = new AnimalTowerWeightSettings { defaultWeight = new ValueByDifficulty<float>(1, 1, 0.5f) },
+        spawnOffset = 0.35f,
+        delayForBotPlay = 0.4f,
+        raycastSpreadWidth = SafeWidth,
+        contactCountPercentage = 0.5f,
+        distanceRangeBetweenCameraAndStackTop = new Vector2(-0.5f, 4),
+        towerHeightToShowOverlay = 4,
+        botRotationIntervalTime = 0.05f,
+        botAnimalMovementVelocity = 2.5f,
+        rotationAmountOnTouch = 30,
+        cameraDurationToMove2Units = 0.3f,
+        cameraMinimumMoveDuration = 0.2f,
+        cameraRotationDuration = 0.2f,
+        highscoreLineFadeDuration = 0.3f,
+        highScoreLineFadeInDuration = 0.5f,
+        heightToScore = 10,
+        scoreToRemoveBigAnimals = new ValueByDifficulty<int>(60, 90, 120),
+        initialLinearDrag = 3,
+        linearDragAfterFirstCollision = 4,
+        angularDragAfterFirstCollision = 4,
+        dropSound = Elements.Swish(),
+        landingSound = Things.Pillow(),
+        stabilizedSound = Signals.Point(),
+        rotationSound = Signals.Tick(),
+        highscoreSound = Signals.Record(),
+    };
+}

@@ -1,0 +1,191 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.AnimalTower;
+
+/// <summary>At the foot of the zoo's wall, which they want to look over.</summary>
+internal static partial class AnimalTowerTemplate
+{
+    private const string Folder = "animal_tower";
+
+    /// <summary>Top of the tortoise's shell, and where it ends below.</summary>
+    private const float PlatformTop = -2.5f;
+    private const float PlatformBottom = -3.5f;
+
+    private const float HedgeHeight = -4.05f;
+
+    private const int WallOrder = -18;
+    private const int ShellOrder = 2;
+    private const int LineOrder = 3;
+    private const int HedgeOrder = 40;
+    private const int GloveOrder = 50;
+    private const int InterfaceOrder = 60;
+
+    /// <summary>Of a glove's picture: the tips of its fingers.</summary>
+    private static readonly Vector2 GripPoint = new(0.5f, 0.05f);
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "14_ANIMALTOWER",
+        prefabName = "AnimalTower",
+        nome = new StringaTradotta("AnimalTower_Nome", ("en", "Animal Tower")),
+        descrizione = new StringaTradotta("AnimalTower_Descrizione", ("en", "Pile up the sleepers. Whoever wakes them loses.")),
+        istruzioni = new StringaTradotta(
+            "AnimalTower_Istruzioni",
+            ("en", "Slide your animal to its place, tap to turn it, and drop it. Whoever makes an animal fall off has lost.")),
+        immagineHeader = Sprite.Load($"{Folder}/header"),
+        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        coloreSfondoGioco = Palette.Floors.Peach.Base,
+        hasSoloMode = true,
+    };
+
+    [CatalogueEntry]
+    private static Gioco MuddleEntry() => new()
+    {
+        id = "14_ANIMALTOWER_BRAINROT",
+        prefabName = "AnimalTower",
+        nome = new StringaTradotta("MuddleTower_Nome", ("en", "Muddle Tower")),
+        descrizione = new StringaTradotta("MuddleTower_Descrizione", ("en", "Half animal, half household. Pile them up anyway.")),
+        istruzioni = new StringaTradotta(
+            "MuddleTower_Istruzioni",
+            ("en", "Slide whatever it is to its place, tap to turn it, and drop it. Whoever makes anything fall off has lost.")),
+        immagineHeader = Sprite.Load($"{Folder}/muddle-header"),
+        immagineInGioco = Sprite.Load($"{Folder}/muddle-play"),
+        coloreSfondoGioco = Palette.Floors.Rose.Base,
+        hasSoloMode = true,
+    };
+
+    [Template("AnimalTower")]
+    private static void Build(SceneObject root)
+    {
+        var settings = CreateSettings();
+        var rig = new SceneObject("Rig", root);
+        var camera = rig.AddCamera(AnimalTowerController.isUsingBrainrot ? Palette.Floors.Rose : Palette.Floors.Peach);
+        BuildScenery(root);
+        var platform = AddTortoise(root);
+        root.Add<AnimalTowerController>(game =>
+        {
+            game.settings = settings;
+            game.wobblyStack = true;
+            game.mainCamera = camera;
+            game.platformTop = platform;
+            game.stackParent = new SceneObject("Stack", root);
+            game.platformInfoProvider = root.Add<AnimalTowerPlatformInfoProvider>(provider =>
+            {
+                provider.settings = settings;
+                provider.platformObject = root.AddPoint(0, PlatformBottom);
+            });
+            game.selector = root.Add<AnimalTowerSelector>(selector =>
+            {
+                selector.settings = settings;
+                selector.defaultAnimals = AnimalTowerCast.Kinds;
+                selector.brainrotAnimals = AnimalTowerMuddles.Kinds;
+                selector.Templates = selector.Catalogue.ToDictionary(kind => kind, kind => AnimalTowerAnimalTemplate.Create(kind, settings, root));
+            });
+            var view = rig.Add<AnimalTowerCamera>(view =>
+            {
+                view.controller = game;
+                view.mainCamera = camera;
+                view.settings = settings;
+            });
+            AddHedge(root, camera);
+            AddGlove(root, game);
+            AddDreams(root, game, view);
+            AddScore(root, game);
+            AnimalTowerInterface.Build(rig, game, InterfaceOrder, PlatformBottom);
+        });
+    }
+
+    private static void BuildScenery(SceneObject root)
+    {
+        var sky = new SceneObject("Sky", root).AddPicture($"{Folder}/sky", WallOrder - 2);
+        sky.Tiled = true;
+        sky.Size = new Vector2(20, 120);
+        sky.Transform.Position2D = new Vector2(0, 64.4f);
+        var wall = new SceneObject("Wall", root).AddPicture($"{Folder}/wall", WallOrder, new Vector2(0.5f, 0));
+        wall.Transform.Position2D = new Vector2(0, -5);
+        root.AddPoint(4.6f, -1.2f).Owner.AddPicture($"{Folder}/tree", WallOrder + 1);
+    }
+
+    private static Transform AddTortoise(SceneObject root)
+    {
+        var shell = root.AddPoint(0, PlatformTop - 0.5f).Owner;
+        shell.AddPicture($"{Folder}/{(AnimalTowerController.isUsingBrainrot ? "muddle-tortoise" : "tortoise")}", ShellOrder);
+        shell.Add<PolygonCollider2D>(collider =>
+        {
+            collider.Outlines = Outlines.Of(shell.LoadPicture($"{Folder}/tortoise"), shell.PixelsPerUnit());
+            collider.Material = new Material2D(friction: 0.8f);
+        });
+        root.AddPoint(2.25f, PlatformTop - 0.5f).Owner.AddFigure($"{Folder}/tortoise-head", ShellOrder + 1, new Vector2(0.14f, 0.16f), 0.5f);
+        return root.AddPoint(0, PlatformTop);
+    }
+
+    private static void AddHedge(SceneObject root, Camera camera)
+    {
+        var hedge = root.AddPoint(0, HedgeHeight).Owner;
+        hedge.AddPicture($"{Folder}/hedge", HedgeOrder);
+        hedge.Add<BoxCollider2D>(box =>
+        {
+            box.Size = new Vector2(200, 1);
+            box.Offset = new Vector2(0, -0.3f);
+            box.IsTrigger = true;
+        });
+        hedge.Add<AnimalTowerHole>(hole =>
+        {
+            hole.FaceHeight = 0.4f;
+            hole.FaceOrder = HedgeOrder + 1;
+            hole.Camera = camera;
+            hole.Rustle = Elements.Rustle();
+            hole.Leaves = hedge.AddBurst(ParticleShape.Dot, 14, HedgeOrder + 2, Palette.Leaf.Base, Palette.Leaf.Light, Palette.Leaf.Shade);
+        });
+    }
+
+    private static void AddGlove(SceneObject root, AnimalTowerController game)
+    {
+        var hand = new SceneObject("Glove", root);
+        var landing = new SceneObject("Shadow", root) { Active = false };
+        hand.Add<AnimalTowerGlove>(glove =>
+        {
+            glove.controller = game;
+            glove.Hand = hand.Add<SpriteRenderer>(picture => picture.SortingOrder = GloveOrder);
+            glove.Closed = [Load("glove-red"), Load("glove-blue")];
+            glove.Open = [Load("glove-red-open"), Load("glove-blue-open")];
+            glove.Shadow = landing.Add<PolygonRenderer>(shadow =>
+            {
+                shadow.Color = Palette.Shadow;
+                shadow.SortingOrder = LineOrder;
+            });
+        });
+
+        Sprite Load(string name) => root.LoadPicture($"{Folder}/{name}", GripPoint);
+    }
+
+    private static void AddDreams(SceneObject root, AnimalTowerController game, AnimalTowerCamera view) => root.Add<AnimalTowerDreams>(dreams =>
+    {
+        dreams.controller = game;
+        dreams.animalTowerCamera = view;
+        dreams.Snores = [Voices.Snore(Head.Middle), Voices.Snore(Head.Small), Voices.Snore(Head.Big)];
+        dreams.Gasp = Voices.Gasp(Head.Small).With(Voices.Gasp(), 0.04f);
+        dreams.Relief = Voices.Sigh();
+    });
+
+    private static void AddScore(SceneObject root, AnimalTowerController game)
+    {
+        var line = new SceneObject("Record", root);
+        root.Add<AnimalTowerScore>(score =>
+        {
+            score.controller = game;
+            score.settings = game.settings;
+            score.platformTop = game.platformTop;
+            score.highscoreLine = line.Transform;
+            score.Line = line.AddPicture($"{Folder}/line", LineOrder);
+            score.visibleAlpha = 0.9f;
+            score.scoreText = line.AddPoint(2.1f, 0.3f).Owner.Add<TextRenderer>(text =>
+            {
+                text.Size = 0.45f;
+                text.Color = Palette.Ink;
+                text.SortingOrder = LineOrder;
+            });
+        });
+    }
+}

@@ -1,0 +1,94 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.Archery2;
+
+/// <summary>The one bow. It has a face, and the colour and the form of whoever shoots.</summary>
+public sealed class Archery2Bow : Component
+{
+    private const float Quickness = 0.03f;
+    private const float Bending = 16;
+    private const float PullLength = 0.4f;
+    private const float Stretching = 0.12f;
+
+    private float pull;
+
+    /// <summary>Red's, then blue's.</summary>
+    public Sprite[] Bodies { get; set; } = [];
+
+    /// <summary>Red's, then blue's.</summary>
+    public Sprite[] LimbPictures { get; set; } = [];
+
+    public Figure Archer { get; set; } = null!;
+
+    public SpriteRenderer[] Limbs { get; set; } = [];
+
+    /// <summary>Where the string is tied.</summary>
+    public Transform[] Tips { get; set; } = [];
+
+    public LineRenderer BowString { get; set; } = null!;
+
+    /// <summary>On the middle of the string.</summary>
+    public Transform _arrowPlaceholder { get; set; } = null!;
+
+    public float _pullAnimationDuration { get; set; } = 1;
+
+    /// <summary>Creaks while it is drawn.</summary>
+    public AudioSource AudioSource { get; set; } = null!;
+
+    public Player CurrentPlayer { get; private set; }
+
+    public void SetPlayer(Player player)
+    {
+        CurrentPlayer = player;
+        Archer.Body.Sprite = Bodies[player - Player.RED];
+        foreach (var limb in Limbs) limb.Sprite = LimbPictures[player - Player.RED];
+        Archer.Eyes.Head = player == Player.RED ? Head.Middle : Head.Big;
+    }
+
+    /// <summary>Turns slowly. To be called in every frame.</summary>
+    public void LookAt(Vector3 point)
+    {
+        var angle = Rotations.Of((point - Transform.Position).ToVector2()) - 90;
+        Transform.Angle += Rotations.Difference(Transform.Angle, angle) * Quickness;
+    }
+
+    public void PlayPullAnimation()
+    {
+        AudioSource.Play();
+        Pull(1, _pullAnimationDuration, TipoCurvaAnimazione.Smooth);
+    }
+
+    public void PlayReleaseAnimation() => LetGo(0.25f, TipoCurvaAnimazione.BackOut);
+
+    public void ResetAnimation() => LetGo(0.3f, TipoCurvaAnimazione.Smooth);
+
+    public void Rejoice()
+    {
+        Archer.Eyes.Mood = Mood.Hooray;
+        TarselTween.RuotaZ(Owner, 0, 0.2f);
+        TarselTween.Salta(Owner, new Vector3(0, 0.7f, 0), 0.5f);
+    }
+
+    protected override void OnCreated() => Show(0);
+
+    protected override void OnLateFrame() => BowString.SetPoints(ToBow(Tips[0]), _arrowPlaceholder.LocalPosition, ToBow(Tips[1]));
+
+    private Vector3 ToBow(Transform tip) => Transform.ToLocal(tip.Position);
+
+    private void LetGo(float seconds, TipoCurvaAnimazione curve)
+    {
+        AudioSource.Stop();
+        Pull(0, seconds, curve);
+    }
+
+    private void Pull(float share, float seconds, TipoCurvaAnimazione curve) =>
+        TarselTween.Valore(Owner, pull, share, seconds).SetCancellaTweenSimili().SetCurvaAnimazione(curve).SetOnUpdate((float value) => Show(value));
+
+    private void Show(float value)
+    {
+        pull = value;
+        foreach (var limb in Limbs) limb.Transform.LocalAngle = -Bending * pull;
+        Archer.Stretch = -Stretching * pull;
+        _arrowPlaceholder.LocalPosition = new Vector3(0, Transform.ToLocal(Tips[0].Position).Y - PullLength * pull, 0);
+    }
+}

@@ -1,0 +1,81 @@
+namespace Corvane.NPlayers.Archery2;
+
+/// <summary>What an archer has in hand, and before the eyes.</summary>
+internal static partial class Archery2Template
+{
+    private static Archery2Bow AddBow(SceneObject root)
+    {
+        var place = root.AddPoint(0, BowHeight).Owner;
+        return place.Add<Archery2Bow>(bow =>
+        {
+            bow._arrowPlaceholder = place.AddPoint(0, 0);
+            var limbs = new[] { -1, 1 }.Select(side =>
+            {
+                var half = new SceneObject("Half", place);
+                half.Transform.LocalScale = new Vector3(side, 1, 1);
+                return half.AddPoint(0.36f, 0).Owner;
+            }).ToArray();
+            var pivot = new Vector2(20 / 210f, 92 / 124f);
+            bow.Limbs = [.. limbs.Select(limb => limb.AddPicture($"{Folder}/limb-red", BowOrder, pivot))];
+            bow.Tips = [.. limbs.Select(limb => limb.AddPoint(1.3f, -0.46f))];
+            bow.BowString = new SceneObject("String", place).Add<LineRenderer>(line =>
+            {
+                line.UsesWorldSpace = false;
+                line.StartWidth = line.EndWidth = 0.06f;
+                line.SortingOrder = BowOrder + 3;
+            });
+            bow.Archer = place.AddFigure($"{Folder}/body-red", BowOrder + 4, face: new Vector2(0, 0.08f), faceSize: 0.8f);
+            bow.Bodies = [root.LoadPicture($"{Folder}/body-red"), root.LoadPicture($"{Folder}/body-blue")];
+            bow.LimbPictures = [root.LoadPicture($"{Folder}/limb-red", pivot), root.LoadPicture($"{Folder}/limb-blue", pivot)];
+            bow._pullAnimationDuration = 0.5f;
+            bow.AudioSource = place.Add<AudioSource>(source => source.Clip = Things.Creak());
+        });
+    }
+
+    private static Template Arrow(string color, ColorRamp colors) => new("Arrow", item => item.Add<Archery2Arrow>(arrow =>
+    {
+        item.Transform.LocalPosition = new Vector3(0, 262 / 128f, 0);
+        arrow._graphics = item.AddPoint(0, 0);
+        arrow._graphics.Owner.AddPicture($"{Folder}/arrow-{color}", BowOrder + 1, new Vector2(0.5f, 1));
+        arrow._trailRenderer = item.AddTrail(0.1f, colors.Light, StuckArrowOrder);
+        arrow._trailRenderer.Owner.Active = false;
+        arrow._rotationSpeed = 900;
+        arrow._hitAnimationDuration = 0.4f;
+    }));
+
+    private static Archery2Aim AddAim(SceneObject root)
+    {
+        var place = new SceneObject("Aim", root) { Active = false };
+        return place.Add<Archery2Aim>(aim =>
+        {
+            aim.Reticle = place.AddPicture($"{Folder}/reticle-red", AimOrder);
+            aim.Reticles = [root.LoadPicture($"{Folder}/reticle-red"), root.LoadPicture($"{Folder}/reticle-blue")];
+            aim._aimDelay = 0.5f;
+            aim._aimDelayToShowCircle = 1.8f;
+            aim._maxAimTime = 2;
+            aim._circleImage = place.AddRing(0.55f, Palette.Sun, AimOrder + 1);
+        });
+    }
+
+    private static Bystanders AddBystanders(SceneObject root) => root.Add<Bystanders>(people => people.Leaders =
+    [
+        root.AddPoint(MeadowPlace.X, MeadowPlace.Y).Owner.AddLeader(Side.Red, BystanderOrder),
+        root.AddPoint(-MeadowPlace.X, MeadowPlace.Y).Owner.AddLeader(Side.Blue, BystanderOrder),
+    ]);
+
+    private static DragHint AddHint(SceneObject root, string color)
+    {
+        var place = root.AddPoint(0, TargetHeight).Owner;
+        place.Active = false;
+        return place.Add<DragHint>(hint =>
+        {
+            hint.Glove = place.AddPoint(0, BowHeight - 0.6f - TargetHeight);
+            hint.Glove.Owner.AddPicture($"Input/glove-{color}", HintOrder, new Vector2(0.336f, 0.93f));
+            hint.Aim = place.AddPoint(0, 0);
+            hint.Aim.Owner.AddPicture($"{Folder}/reticle-{color}", AimOrder);
+            hint.Arrow = place.AddPoint(0, 0);
+            hint.Arrow.LocalScale = new Vector3(0.5f);
+            hint.Arrow.Owner.AddPicture($"{Folder}/arrow-{color}", AimOrder + 1, new Vector2(0.5f, 1));
+        });
+    }
+}

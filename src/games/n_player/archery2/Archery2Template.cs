@@ -1,0 +1,134 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.Archery2;
+
+/// <summary>A washing day with a cloud that cannot keep out of it.</summary>
+internal static partial class Archery2Template
+{
+    private const string Folder = "archery2";
+    private const float TargetHeight = 0.95f;
+    private const float BowHeight = -2.65f;
+
+    /// <summary>Where red waits. Blue does so on the other side.</summary>
+    private static readonly Vector2 MeadowPlace = new(2.1f, -2.15f);
+
+    private const int SkyOrder = -30;
+    private const int LineOrder = 0;
+    private const int LaundryOrder = 2;
+    private const int SheetOrder = 4;
+    private const int PegOrder = 6;
+    private const int RibbonOrder = 8;
+    private const int StuckArrowOrder = 10;
+    private const int CloudOrder = 12;
+    private const int GhostOrder = 16;
+    private const int GustOrder = 18;
+    private const int AimOrder = 20;
+    private const int BystanderOrder = 28;
+    private const int BowOrder = 30;
+    private const int HintOrder = 40;
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "16_ARCHERY2",
+        prefabName = "Archery2",
+        nome = new StringaTradotta("Archery2_Nome", ("en", "Windy Archery")),
+        descrizione = new StringaTradotta("Archery2_Descrizione", ("en", "Hit the bedsheet. The cloud is against it.")),
+        istruzioni = new StringaTradotta("Archery2_Istruzioni", ("en", "Hold to draw, steer, let go. The ribbon shows how far the wind carries your arrow: aim as far to the other side.")),
+        immagineHeader = Sprite.Load($"{Folder}/header"),
+        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        coloreSfondoGioco = Palette.Floors.Sky.Base,
+    };
+
+    [Template("Archery2")]
+    private static void Build(SceneObject root)
+    {
+        var camera = root.AddCamera(Palette.Floors.Ice);
+        AddSurroundings(root);
+        var game = root.Add<ControllerArchery2>(game =>
+        {
+            game.scoreToWin = int.MaxValue;
+            game.difficultyInvervalEasy = new Vector2(0.05f, 0.15f);
+            game.difficultyInvervalMedium = new Vector2(0.6f, 0.7f);
+            game.difficultyInvervalHard = new Vector2(0.74f, 0.82f);
+            game.differenceOfScoreForExtremeDifficulty = 40;
+            game._numberOfRounds = 4;
+            game._shotsPerRound = 1;
+            game._arrowSpeed = 40;
+            game._targetMoveTime = 0.4f;
+            game.TwoPlayers = Settings(weakest: 0.6f, strongest: 1.7f);
+            game._difficultySettings =
+            [
+                Settings(weakest: 0.4f, strongest: 1.3f),
+                Settings(weakest: 0.6f, strongest: 1.7f),
+                Settings(weakest: 0.7f, strongest: 1.8f),
+            ];
+            game._initialMoveDamping = 0.99f;
+            game._aimDistanceMultiplier = 1 / 200f;
+            game._aimMaxRadius = 2.2f;
+            game._initialAimOffsetMinMax = new Vector2(0.5f, 1.2f);
+            game._camera = camera;
+            game.Target = AddTarget(root);
+            game._windDisplay = AddCloud(root, game.Target.Transform);
+            game.Line = AddLine(game.Target.Owner, game._windDisplay.Owner);
+            game._windDisplay.Laundry = [.. game.Target.Owner.GetAllInChildren<Pendolo>()];
+            game.Rounds = root.AddPoint(-1.75f, -4.05f).Owner.AddStakes($"{Folder}/round", game._numberOfRounds, 0.42f, LineOrder);
+            game.Aim = AddAim(root);
+            game._bow = AddBow(root);
+            game.Bystanders = AddBystanders(root);
+            game._bow.Archer.Eyes.Target = game._windDisplay.Cloud.Eyes.Target = game.Aim.Transform;
+            game._arrowPrefab = [Arrow("red", Palette.Red), Arrow("blue", Palette.Blue)];
+            game._bot = root.Add<Archery2Bot>(bot =>
+            {
+                bot._delayToTouch = 0.3f;
+                bot._delayToShoot = 0.8f;
+                bot._precision = 0.05f;
+                bot._variance = 1.8f;
+            });
+            game._touchAreaGraphic = [AddHint(root, "red"), AddHint(root, "blue")];
+            game.Horizon = -0.5f;
+            game.Sounds = new Archery2Sounds
+            {
+                PlayerTurnStarts = Signals.YourTurn(),
+                ArrowLaunch = Things.BowString(),
+                ArrowTravel = Elements.Swish(),
+                BoardHit = Things.ArrowNow(),
+                WoodHit = Things.ThudNow(),
+                Miss = Elements.Rustle(),
+            };
+        });
+
+        game._touchArea = new SceneObject("Range", root).Add<Touchable>(range =>
+        {
+            range.dontRequirePressesToBeOnGameObject = true;
+            range.eventiTocco.onPress += game.OnBeginDragTouchArea;
+            range.eventiTocco.onRelease += game.OnEndDragTouchArea;
+        });
+        foreach (var side in Enum.GetValues<Side>())
+        {
+            root.Add<HoldKeys>(hand =>
+            {
+                hand.Side = side;
+                hand.Target = game._bow.Owner;
+                hand.Reach = 88;
+            });
+        }
+    }
+
+    /// <summary>The hill fills the lower half. Pictures of nothing but sky would cost too much.</summary>
+    private static void AddSurroundings(SceneObject root)
+    {
+        root.AddFloor($"{Folder}/floor").Transform.LocalPosition = new Vector3(0, -2.5f, 0);
+        foreach (var place in new Vector2[] { new(-6.5f, 3.3f), new(-1.2f, 4), new(2.6f, 1.2f), new(6.3f, 2.6f), new(8.8f, 4) })
+        {
+            root.AddPoint(place.X, place.Y).Owner.AddPicture($"{Folder}/sky-cloud", SkyOrder);
+        }
+    }
+
+    private static Archery2DifficultySettings Settings(float weakest, float strongest) => new()
+    {
+        TargetDistancePerRound = [15, 18, 21.5f, 25.5f],
+        WindSpeedMinMax = new Vector2(weakest, strongest),
+        AimSpeed = 0.025f,
+    };
+}

@@ -1,0 +1,129 @@
+namespace Corvane.NPlayers.Archery2;
+
+/// <summary>
+/// A cloud that blows at the target from where the wind comes. Its cheeks, its breath and a ribbon on the sheet say how hard.
+/// </summary>
+public sealed class Archery2WindDisplay : Component
+{
+    private const float MediumWind = 0.34f;
+    private const float StrongWind = 0.67f;
+    private const float CornerShare = 0.35f;
+    private const float MovingTime = 0.5f;
+    private const float CheekDistance = 0.36f;
+
+    /// <summary>Blowing no steeper than this it shows one cheek only.</summary>
+    private const float Profile = 0.6f;
+
+    private const float SteepestLook = 0.25f;
+
+    /// <summary>From the middle of the cloud to its rim.</summary>
+    private static readonly Vector2 Rim = new(0.8f, 0.52f);
+
+    /// <summary>From the middle of the target.</summary>
+    public Vector2 _offsetFromTarget { get; set; }
+
+    public Transform Target { get; set; } = null!;
+
+    public Figure Cloud { get; set; } = null!;
+
+    public Transform Lips { get; set; } = null!;
+
+    public Transform[] Cheeks { get; set; } = [];
+
+    /// <summary>Begins at the lips.</summary>
+    public Transform _arrow { get; set; } = null!;
+
+    /// <summary>One for a breeze, three for a storm.</summary>
+    public Scala[] _arrowGraphics { get; set; } = [];
+
+    /// <summary>From weak to strong.</summary>
+    public Color[] _strengthColors { get; set; } = [];
+
+    public Vector2 _arrowAnimationSpeedMinMax { get; set; }
+
+    public Particles Breath { get; set; } = null!;
+
+    public WindRibbon Ribbon { get; set; } = null!;
+
+    /// <summary>What hangs on the line.</summary>
+    public Pendolo[] Laundry { get; set; } = [];
+
+    public AudioClip BreathIn { get; set; } = null!;
+
+    public AudioSource Blowing { get; set; } = null!;
+
+    /// <summary>The cloud goes where that wind comes from, and breathes in.</summary>
+    /// <param name="drift">How far it carries an arrow.</param>
+    /// <param name="speed">From 0 to 1.</param>
+    public void SetWind(Vector2 drift, float speed)
+    {
+        var way = drift == Vector2.Zero ? -Vector2.UnitY : Vector2.Normalize(drift);
+        var place = Target.Position2D - way * _offsetFromTarget * (1 + CornerShare * MathF.Abs(way.X * way.Y));
+        TarselTween.Muovi(Owner, place.ToVector3(), MovingTime).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
+        Face(way);
+        Inflate(speed);
+        Ribbon.Drift = drift;
+        Ribbon.Owner.Active = false;
+        SetArrow(speed);
+        BreathIn.Play(pitch: 1.15f - 0.3f * speed, volume: 0.4f + 0.6f * speed);
+        Blowing.Volume = 0.12f + 0.3f * speed;
+        Blowing.Pitch = 0.8f + 0.5f * speed;
+        foreach (var item in Laundry) item.velocita = 0.3f + speed;
+    }
+
+    public void Blow()
+    {
+        _arrow.Owner.Active = true;
+        Breath.Play();
+        Blowing.Play();
+        Ribbon.Unroll(Target.Position2D);
+    }
+
+    /// <summary>Out with all the air, at the arrow that is on its way. The ribbon shows what that does to it.</summary>
+    public void Puff(Vector2 aim)
+    {
+        _arrow.Owner.Active = false;
+        Breath.Stop();
+        Blowing.Stop();
+        Inflate(0);
+        Cloud.Squash();
+        Ribbon.Unroll(aim);
+    }
+
+    /// <summary>
+    /// Its lips are on the rim where the wind leaves, between the cheeks, and its eyes are always above them: upwards it
+    /// blows out of the corner of its mouth.
+    /// </summary>
+    private void Face(Vector2 way)
+    {
+        var look = way.Y < SteepestLook ? way : new Vector2(MathF.CopySign(MathF.Sqrt(1 - SteepestLook * SteepestLook), way.X), SteepestLook);
+        var isInProfile = MathF.Abs(look.Y) < Profile;
+        var cheek = new Vector2(0.45f * look.X, isInProfile ? -0.1f : 0.25f * look.Y);
+        var apart = new Vector2(isInProfile ? 0 : CheekDistance, 0);
+        Lips.LocalPosition = (look * Rim).ToVector3();
+        Cheeks[0].LocalPosition = (cheek - apart).ToVector3();
+        Cheeks[1].LocalPosition = (cheek + apart).ToVector3();
+        Cheeks[1].Owner.Active = !isInProfile;
+        Cloud.Eyes.Transform.LocalPosition = new Vector3(0.25f * look.X, 0.2f, 0);
+        _arrow.LocalPosition = Lips.LocalPosition;
+        _arrow.LocalAngle = Rotations.Of(way);
+    }
+
+    private void Inflate(float speed)
+    {
+        var size = 0.75f + 0.75f * speed;
+        foreach (var cheek in Cheeks) TarselTween.Scala(cheek.Owner, size, MovingTime).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+    }
+
+    private void SetArrow(float speed)
+    {
+        var marks = speed > StrongWind ? 3 : speed > MediumWind ? 2 : 1;
+        Breath.Speed = (1 + 2 * speed, 2 + 4 * speed);
+        for (var i = 0; i < _arrowGraphics.Length; i++)
+        {
+            _arrowGraphics[i].Owner.Active = i < marks;
+            _arrowGraphics[i].velocita = float.Lerp(_arrowAnimationSpeedMinMax.X, _arrowAnimationSpeedMinMax.Y, speed);
+            _arrowGraphics[i].Owner.Get<SpriteRenderer>()!.Color = _strengthColors[marks - 1];
+        }
+    }
+}

@@ -1,0 +1,203 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.Archery2;
+
+/// <summary>
+/// Both shoot in turns at a target that moves away from round to round. The wind carries each arrow off, and both meet the
+/// same winds.
+/// </summary>
+public sealed partial class ControllerArchery2 : LevelController
+{
+    private const float BowTravelTime = 0.75f;
+    private const float NextArrowTime = 0.2f;
+    private const float BowDepth = 4;
+
+    private static readonly Vector3 BelowTarget = new(0, -0.9f, 0);
+
+    private static readonly StringaTradotta LastRound = new("Archery2_LastRound", ("en", "Last round!"));
+
+    private readonly List<Archery2Arrow> _arrowsOnTarget = [];
+    private Vector2[] _windDirections = [];
+    private Player? _previousPlayer;
+    private Player _firstPlayer;
+    private Archery2Arrow? _currentArrow;
+    private int _currentShotInRound;
+    private int _currentRound;
+
+    public Camera _camera { get; set; } = null!;
+
+    public Archery2Aim Aim { get; set; } = null!;
+
+    public Archery2Target Target { get; set; } = null!;
+
+    public WashingLine Line { get; set; } = null!;
+
+    public Archery2Bow _bow { get; set; } = null!;
+
+    public Bystanders Bystanders { get; set; } = null!;
+
+    public Archery2Bot _bot { get; set; } = null!;
+
+    public Archery2WindDisplay _windDisplay { get; set; } = null!;
+
+    /// <summary>Rounds that are left.</summary>
+    public Stakes Rounds { get; set; } = null!;
+
+    /// <summary>Red's arrow, then blue's.</summary>
+    public Template[] _arrowPrefab { get; set; } = [];
+
+    public Archery2Sounds Sounds { get; set; } = null!;
+
+    public int _numberOfRounds { get; set; } = 3;
+
+    public int _shotsPerRound { get; set; } = 3;
+
+    /// <summary>Between two people.</summary>
+    public Archery2DifficultySettings TwoPlayers { get; set; } = null!;
+
+    /// <summary>Against the computer: easy, medium, hard.</summary>
+    public Archery2DifficultySettings[] _difficultySettings { get; set; } = [];
+
+    public float _targetMoveTime { get; set; } = 2;
+
+    public Player CurrentPlayer { get; private set; }
+
+    /// <summary>How far the wind carries the current arrow.</summary>
+    public Vector2 WindDirection => _windDirections[_currentShotInRound];
+
+    public Archery2DifficultySettings CurrentDifficultySettings => isVsComputer ? _difficultySettings[(int)difficultySetting] : TwoPlayers;
+
+    private Vector3 HiddenBow => _bowPosition - new Vector3(0, BowDepth, 0);
+
+    private bool IsComputersTurn => gameView.IsPlayerBot(CurrentPlayer);
+
+    /// <summary>A point of the world.</summary>
+    /// <param name="place">From the middle of the rings, in their own measure.</param>
+    public Vector2 GetTargetPoint(Vector2 place) => Target.Transform.ToWorld(place.ToVector3()).ToVector2();
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        gameView.PlaceUIExitAtTop();
+        gameView.PlaceUIScoreAtBottom();
+        _bot.Init(this);
+        _bowPosition = _bow.Transform.Position;
+        Target.Distance = CurrentDifficultySettings.TargetDistancePerRound[0];
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        canTap = false;
+        CurrentPlayer = _firstPlayer = gameView.GetNextStartingPlayer();
+        DrawWinds();
+        SetupPlayer();
+    }
+
+    private void DrawWinds() => _windDirections = [.. Enumerable.Range(0, _shotsPerRound).Select(_ => RandomizeWindDirection())];
+
+    private Vector2 RandomizeWindDirection() =>
+        Rotations.Direction(Randomness.Range(0f, 360f)) * TarselFramework.Random(CurrentDifficultySettings.WindSpeedMinMax);
+
+    private void SetupPlayer()
+    {
+        MoveCamera(Vector2.Zero, DefaultView, 0.6f);
+        _bow.Transform.Position = HiddenBow;
+        MoveTarget(BringBow);
+    }
+
+    private void MoveTarget(Action callback)
+    {
+        var distances = CurrentDifficultySettings.TargetDistancePerRound;
+        if (_currentRound >= distances.Length || Target.Distance == distances[_currentRound])
+        {
+            callback();
+            return;
+        }
+
+        TarselTween.Valore(Target.Owner, Target.Distance, distances[_currentRound], _targetMoveTime)
+            .SetCurvaAnimazione(TipoCurvaAnimazione.Smooth)
+            .SetOnUpdate((float distance) => Target.Distance = distance)
+            .SetOnComplete(callback);
+    }
+
+    private void BringBow()
+    {
+        var isNewPlayer = _previousPlayer != CurrentPlayer;
+        if (_currentRound == _numberOfRounds - 1 && CurrentPlayer == _firstPlayer) Effects.Announce(BelowTarget, LastRound, Palette.Tangerine, 0.6f);
+        if (isNewPlayer)
+        {
+            gameView.ChangeTurn(CurrentPlayer);
+            _camera.ShowTurn(CurrentPlayer);
+            Bystanders.MakeWayFor(CurrentPlayer);
+            Sounds.PlayerTurnStarts.Play();
+        }
+
+        _previousPlayer = CurrentPlayer;
+        Line.HangUp();
+        _bow.SetPlayer(CurrentPlayer);
+        _bow.Transform.Angle = 0;
+        _currentArrow = _arrowPrefab[CurrentPlayer - Player.RED].Instantiate(_bow._arrowPlaceholder.Owner).Get<Archery2Arrow>()!;
+        Line.Watch(_currentArrow.Transform);
+        Bystanders.Watch(_currentArrow.Transform);
+        _windDisplay.SetWind(WindDirection, WindDirection.Length() / TwoPlayers.WindSpeedMinMax.Y);
+        TarselTween.Muovi(_bow.Owner, _bowPosition, isNewPlayer ? BowTravelTime : NextArrowTime)
+            .SetCurvaAnimazione(TipoCurvaAnimazione.BackOut)
+            .SetOnComplete(BeginTurn);
+    }
+
+    private void BeginTurn()
+    {
+        gameView.HideTurn();
+        _windDisplay.Blow();
+        canTap = !IsComputersTurn;
+        if (IsComputersTurn) _bot.Play();
+        else if (_currentRound == 0) Hint.Show(WindDirection);
+    }
+
+    private void EndShot()
+    {
+        _currentShotInRound++;
+        if (_currentShotInRound < _shotsPerRound) SetupPlayer();
+        else EndRound();
+    }
+
+    private void EndRound()
+    {
+        _currentShotInRound = 0;
+        if (gameView.GetNextPlayerInTurnCycle(CurrentPlayer) == _firstPlayer)
+        {
+            _currentRound++;
+            DrawWinds();
+        }
+
+        Rounds.Left = _numberOfRounds - _currentRound;
+        if (_currentRound < _numberOfRounds) NextPlayer();
+        else EndGame();
+    }
+
+    private void NextPlayer()
+    {
+        foreach (var arrow in _arrowsOnTarget) arrow.Hide();
+        _arrowsOnTarget.Clear();
+        CurrentPlayer = gameView.GetNextPlayerInTurnCycle(CurrentPlayer);
+        SetupPlayer();
+    }
+
+    /// <summary>The bow belongs to the winner.</summary>
+    private void EndGame()
+    {
+        _windDisplay.Ribbon.Owner.Active = false;
+        MoveCamera(Vector2.Zero, DefaultView, 0.4f);
+        if (GetDifferenceInScores() != 0)
+        {
+            _bow.SetPlayer(GetPlayerWithHighestScore());
+            _camera.ShowTurn(_bow.CurrentPlayer);
+            TarselTween.Muovi(_bow.Owner, _bowPosition, NextArrowTime).SetOnComplete(_bow.Rejoice);
+            Bystanders.MakeWayFor(_bow.CurrentPlayer);
+            Bystanders.Grieve();
+        }
+
+        GameFinished();
+    }
+}

@@ -1,0 +1,7 @@
+namespace Corvane.NPlayers.DriveAhead;
+
+public enum ButtonDirection
+{
+    Left = -1,
+    Right = 1,
+}

@@ -1,0 +1,18 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.DriveAhead;
+
+/// <summary>A car that a person drives.</summary>
+public sealed class DriveAheadPlayer : DriveAheadEntity
+{
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Enabled = !GameView.instance.IsPlayerBot(myPlayer);
+        var settings = driveAheadController.driveAheadSettings;
+        wheelSpeed = settings.wheelTorque;
+        vehicleTorque = settings.vehicleTorque;
+        vehicleMaxAngularVelocity = settings.vehicleMaxAngularVelocity;
+        wheelsMaxAngularVelocity = settings.wheelsMaxAngularVelocity;
+    }
+}

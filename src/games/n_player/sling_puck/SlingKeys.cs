@@ -1,0 +1,26 @@
+namespace Corvane.NPlayers.SlingPuck;
+
+/// <summary>
+/// The action key takes the clock at the glove, which is the nearest one, and draws it back into the sling. The direction
+/// keys shift it sideways meanwhile; let go, it flies.
+/// </summary>
+public sealed class SlingKeys : ChoosingKeys
+{
+    /// <summary>In the playfield's pixels a second.</summary>
+    private const float DrawSpeed = 700;
+    private const float SlowestShift = 150;
+    private const float FastestShift = 700;
+    private const float Acceleration = 1800;
+
+    private float speed;
+
+    /// <summary>Height to which it draws the clocks, in the playfield's pixels.</summary>
+    public float Back { get; set; }
+
+    protected override Vector2 Hold(Vector2 finger, Vector2 direction)
+    {
+        speed = direction.X == 0 ? SlowestShift : MathF.Min(speed + Acceleration * Clock.FrameLength, FastestShift);
+        finger.X = Math.Clamp(finger.X + direction.X * speed * Clock.FrameLength, 0, Screen.Width);
+        return Approach(finger, finger with { Y = Back }, DrawSpeed * Clock.FrameLength);
+    }
+}

@@ -1,0 +1,105 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.SlingPuck;
+
+internal static partial class SlingPuckTemplate
+{
+    private const int BedOrder = 12;
+
+    private static readonly Material2D Brass = new(friction: 0.1f);
+
+    private static void AddClock(SceneObject root, Player player, Vector2 place)
+    {
+        var clock = root.AddPoint(place.X, place.Y).Owner;
+        clock.Layer = Layers.Get(ClockLayer);
+        var body = clock.AddDisc(Room.ClockRadius, mass: 1, drag: 1.9f, Brass);
+        var picture = new SceneObject("Picture", clock);
+        picture.AddPicture($"{Folder}/clock", ClockOrder);
+        clock.Add<SlingPuckPiece>(piece =>
+        {
+            piece.piecePlayer = player;
+            piece.pieceCollider = clock.Get<CircleCollider2D>()!;
+            piece.pieceRigidbody = body;
+            piece.pieceRadius = Room.ClockRadius;
+            piece.dragSmoothSpeed = 22;
+            piece.dragFlickMultiplier = 0.7f;
+            piece.pieceLimitPosition = new Vector2(Room.HalfWidth + 0.1f, Room.HalfLength + 0.1f);
+            piece.passthroughLayer = Layers.Get(GapLayer);
+            piece.Alarm = clock.Add<AlarmClock>(alarm =>
+            {
+                alarm.Piece = piece;
+                alarm.Picture = picture.Transform;
+                alarm.Tick = Things.Clock();
+                alarm.Bell = ClockSounds.Ring();
+            });
+            piece.pieceEffects = AddEffects(clock);
+        });
+    }
+
+    private static SlingPuckPieceEffects AddEffects(SceneObject clock) => clock.Add<SlingPuckPieceEffects>(effects =>
+    {
+        effects.Trail = clock.AddTrail(1.6f * Room.ClockRadius, Palette.Sun.Light, ClockOrder - 1);
+        effects.pieceAudioSource = clock.Add<AudioSource>();
+        effects.slingAudioSource = new SceneObject("Band", clock).Add<AudioSource>(source =>
+        {
+            source.Clip = Things.Creak();
+            source.Loop = true;
+            source.Volume = 0.3f;
+        });
+        effects.dragStartAudio = Things.Knock();
+        effects.dragFlickAudio = Elements.Swish();
+        effects.slingThrowAudio = Things.BowString();
+        effects.pieceCollisionAudio = Things.Clack();
+        effects.wallCollisionAudio = Things.Knock();
+        effects.pieceCollisionInterval = 0.08f;
+        effects.wallCollisionInterval = 0.08f;
+        effects.flickVelocityThreshold = 3;
+        effects.winningParticle = clock.AddBurst(ParticleShape.Star, 12, SignOrder, Palette.Sun.Light, Palette.Sun.Glint, Color.White).Owner;
+        effects.winningParticle.Get<Particles>()!.PlaysOnEnable = true;
+        effects.winningParticle.Active = false;
+    });
+
+    private static Sleeper AddBed(SceneObject root, Player player)
+    {
+        var isRed = player == Player.RED;
+        var color = isRed ? "red" : "blue";
+        var bed = root.AddPoint(0, isRed ? -Room.HalfLength : 5).Owner;
+        bed.AddPicture($"{Folder}/bed-{color}", BedOrder, new Vector2(0.5f, 1));
+        var figure = bed.AddPoint(0, -1.2f).Owner.AddFigure($"{Folder}/sleeper-{color}", BedOrder + 1, face: new Vector2(0, 0.55f), feet: 0);
+        var voice = isRed ? Head.Middle : Head.Big;
+
+        // Its voice tells of clocks.
+        figure.Eyes.Head = null;
+        bed.AddPoint(0, Room.HalfLength - 5).Owner.AddPicture($"{Folder}/blanket-{color}", BedOrder + 2, new Vector2(0.5f, 0));
+        return bed.Add<Sleeper>(sleeper =>
+        {
+            sleeper.Figure = figure;
+            sleeper.FairShare = ClocksPerSide;
+            sleeper.Lids = new SceneObject("Heavy lids", figure.Eyes.Owner).Add<HeavyLids>(lids =>
+            {
+                lids.Eyes = figure.Eyes;
+                lids.Skin = lids.Owner.Add<PolygonRenderer>(skin =>
+                {
+                    skin.Color = isRed ? Palette.Red.Shade : Palette.Blue.Shade;
+                    skin.SortingOrder = 4;
+                });
+            });
+            sleeper.Count = root.AddPoint(0, isRed ? -1.6f : 1.6f).Owner.Add<TextRenderer>(count =>
+            {
+                count.Size = 2.3f;
+                count.Color = Color.White.WithAlpha(0.17f);
+                count.SortingOrder = CountOrder;
+            });
+            sleeper.Gasp = Voices.Gasp(voice);
+            sleeper.Sigh = Voices.Sigh(voice);
+        });
+    }
+
+    private static SceneObject AddVictory(SceneObject root, int end)
+    {
+        var party = root.AddPoint(0, end * 4).Owner.AddBurst(ParticleShape.Confetti, 40, SignOrder);
+        party.PlaysOnEnable = true;
+        party.Owner.Active = false;
+        return party.Owner;
+    }
+}

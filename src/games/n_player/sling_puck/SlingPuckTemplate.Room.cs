@@ -1,0 +1,167 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.SlingPuck;
+
+internal static partial class SlingPuckTemplate
+{
+    private const float WallThickness = 2;
+    private const float BeadRadius = 0.1f;
+    private const int Beads = 15;
+    private const float RoundPost = 0.08f;
+
+    private static readonly Material2D Wood = new(friction: 0, bounce: 0.6f);
+    private static readonly Material2D Rubber = new(friction: 0);
+
+    /// <summary>Returns what keeps the gap.</summary>
+    private static SlingPuckBarrier AddWalls(SceneObject root)
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            AddWall(root, new Vector2(side * (Room.HalfWidth + WallThickness / 2), 0), new Vector2(WallThickness, 12));
+            AddWall(root, new Vector2(0, side * (Room.HalfLength + WallThickness / 2)), new Vector2(10, WallThickness));
+            root.AddPoint(side * (Room.HalfWidth + 0.1f), 0).Owner.AddPicture($"{Folder}/wall", WallOrder);
+
+            var width = Room.HalfWidth - Room.HalfGap;
+            var screen = AddWall(root, new Vector2(side * (Room.HalfGap + width / 2), 0), new Vector2(width - 2 * RoundPost, 2 * (Room.HalfScreen - RoundPost)), RoundPost);
+            screen.AddPicture($"{Folder}/screen", WallOrder + 1);
+            AddWall(root, new Vector2(side * Room.Post, 0), new Vector2(0.01f), Room.PostRadius).AddPicture($"{Folder}/post", WallOrder + 3);
+        }
+
+        var gap = new SceneObject("Gap", root) { Layer = Layers.Get(GapLayer) };
+        gap.Add<BoxCollider2D>(area =>
+        {
+            area.IsTrigger = true;
+            area.Size = new Vector2(2 * Room.HalfGap, 2 * Room.HalfScreen + 0.2f);
+        });
+        return gap.Add<SlingPuckBarrier>(barrier =>
+        {
+            barrier.barrierIsPassthrough = true;
+            barrier.blockerDuration = 0.8f;
+            barrier.barrierCollider = gap.Add<BoxCollider2D>(block =>
+            {
+                block.Size = new Vector2(2 * Room.HalfGap, 2 * Room.HalfScreen);
+                block.Material = Wood;
+            });
+            barrier.barrierDoors = AddSign(gap, "doors", 0);
+            barrier.xMarker = AddSign(gap, "no-way", 0);
+            barrier.redBlocker = AddSign(gap, "rope-red", -Room.HalfScreen);
+            barrier.blueBlocker = AddSign(gap, "rope-blue", Room.HalfScreen);
+        });
+    }
+
+    /// <summary>Falls on the floor, but not on what lies about there.</summary>
+    private static SpriteRenderer AddDawn(SceneObject root)
+    {
+        var dawn = new SceneObject("Dawn", root).AddPicture($"{Folder}/dawn", DawnOrder);
+        dawn.Color = Color.White.WithAlpha(0);
+        new SceneObject("Things", root).AddPicture($"{Folder}/things", DawnOrder + 1);
+        return dawn;
+    }
+
+    private static SceneObject AddWall(SceneObject root, Vector2 place, Vector2 size, float round = 0)
+    {
+        var wall = root.AddPoint(place.X, place.Y).Owner;
+        wall.Add<SlingPuckBarrier>(barrier => barrier.barrierCollider = wall.Add<BoxCollider2D>(box =>
+        {
+            box.Size = size;
+            box.EdgeRadius = round;
+            box.Material = Wood;
+        }));
+        return wall;
+    }
+
+    private static SceneObject AddSign(SceneObject gap, string picture, float y)
+    {
+        var sign = gap.AddPoint(0, y).Owner;
+        sign.AddPicture($"{Folder}/{picture}", SignOrder);
+        sign.Add<Transizione>();
+        sign.Active = false;
+        return sign;
+    }
+
+    private static BoxCollider2D AddLimits(SceneObject root, int end)
+    {
+        var length = Room.HalfLength - Room.HalfScreen;
+        var limits = root.AddPoint(0, end * (Room.HalfScreen + length / 2)).Owner;
+        limits.Layer = Layers.Get(LimitLayer);
+        return limits.Add<BoxCollider2D>(box =>
+        {
+            box.IsTrigger = true;
+            box.Size = new Vector2(2 * Room.HalfWidth, length);
+        });
+    }
+
+    private static SlingPuckElastic AddSling(SceneObject root, Player player)
+    {
+        var forward = player == Player.RED ? 1 : -1;
+        var sling = root.AddPoint(0, -forward * Room.Sling).Owner;
+        sling.Transform.Angle = player == Player.RED ? 0 : 180;
+        sling.Add<BoxCollider2D>(zone =>
+        {
+            zone.IsTrigger = true;
+            zone.Size = new Vector2(2 * Room.HalfWidth, Room.LongestPull);
+            zone.Offset = new Vector2(0, -Room.LongestPull / 2);
+        });
+        return sling.Add<SlingPuckElastic>(elastic =>
+        {
+            elastic.playerElastic = player;
+            elastic.NodeLayer = Layers.Get(BeadLayer);
+            elastic.elasticNodeLimitY = -forward * (Room.HalfLength + 2 * BeadRadius);
+            elastic.rendererStart = AddPeg(sling, -Room.HalfWidth - 0.1f);
+            elastic.rendererMiddleNode = sling.AddPoint(0, 0);
+            elastic.rendererFinal = AddPeg(sling, Room.HalfWidth + 0.1f);
+            elastic.elasticNodes = [.. Enumerable.Range(1, Beads).Select(i => AddBead(sling, Room.HalfWidth * (2f * i / (Beads + 1) - 1)))];
+            elastic.elasticRenderer = AddBand(sling, Palette.Lagoon.Light);
+        });
+    }
+
+    private static void AddHint(SlingPuckElastic sling)
+    {
+        var hint = new SceneObject("Hint", sling.Owner);
+        hint.Add<SlingHint>(shown =>
+        {
+            shown.Sling = sling;
+            shown.Clock = hint.AddPoint(0, 0);
+            shown.Clock.Angle = 0;
+            shown.Clock.Owner.AddPicture($"{Folder}/clock", HintOrder).Color = Color.White.WithAlpha(0.6f);
+            shown.Glove = new SceneObject("Glove", shown.Clock.Owner);
+            shown.Glove.Transform.Angle = 50;
+            shown.Glove.AddPicture(sling.Player == Player.RED ? "Input/glove-red" : "Input/glove-blue", HintOrder + 1, new Vector2(0.336f, 0.93f));
+            shown.Band = AddBand(hint, Palette.Lagoon.Light.WithAlpha(0.5f));
+            shown.Band.UsesWorldSpace = false;
+        });
+    }
+
+    private static LineRenderer AddBand(SceneObject item, Color color) => new SceneObject("Band", item).Add<LineRenderer>(band =>
+    {
+        band.StartWidth = band.EndWidth = 0.13f;
+        band.StartColor = band.EndColor = color;
+        band.SortingOrder = BandOrder;
+    });
+
+    private static Transform AddPeg(SceneObject sling, float x)
+    {
+        var peg = sling.AddPoint(x, 0);
+        peg.Angle = 0;
+        peg.Owner.AddPicture($"{Folder}/peg", WallOrder + 2);
+        return peg;
+    }
+
+    private static SlingPuckElasticNode AddBead(SceneObject sling, float x)
+    {
+        var bead = sling.AddPoint(x, -BeadRadius).Owner;
+        bead.Layer = Layers.Get(BeadLayer);
+        return bead.Add<SlingPuckElasticNode>(node =>
+        {
+            node.nodeCollider = bead.Add<CircleCollider2D>(circle => circle.Radius = BeadRadius);
+            node.nodeRigidbody = bead.Add<Body2D>(body =>
+            {
+                body.GravityScale = 0;
+                body.Mass = 0.5f;
+                body.Material = Rubber;
+                body.FreezeX = true;
+                body.FreezeRotation = true;
+            });
+        });
+    }
+}

@@ -1,0 +1,150 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.SlingPuck;
+
+/// <summary>A bedroom at night: a bed at each end, and a folding screen with a gap across the middle.</summary>
+internal static partial class SlingPuckTemplate
+{
+    private const string Folder = "sling_puck";
+    private const string ClockLayer = "Clocks";
+    private const string GapLayer = "Gap";
+    private const string BeadLayer = "Beads";
+    private const string LimitLayer = "Limits";
+
+    /// <summary>The keys' glove does not run after faster clocks.</summary>
+    private const float Catchable = 2;
+
+    private const int ClocksPerSide = 8;
+
+    private const int DawnOrder = -15;
+    private const int CountOrder = -10;
+    private const int BandOrder = 4;
+    private const int ClockOrder = 10;
+    private const int HintOrder = 15;
+    private const int WallOrder = 20;
+    private const int SignOrder = 30;
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "16_SLINGPUCK",
+        prefabName = "SlingPuck",
+        nome = new StringaTradotta("SlingPuck_Nome", ("en", "Alarm Sling")),
+        descrizione = new StringaTradotta("SlingPuck_Descrizione", ("en", "Sling every alarm clock to the other side, and sleep.")),
+        istruzioni = new StringaTradotta("SlingPuck_Istruzioni", ("en", "Pull a clock back into your band and let go: it flies through the gap. Whoever has no clock left can sleep, and wins. At sunrise, fewer clocks win.")),
+        immagineHeader = Sprite.Load($"{Folder}/header"),
+        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        coloreSfondoGioco = Palette.Floors.Lilac.Base,
+    };
+
+    [Template("SlingPuck")]
+    private static void Build(SceneObject root)
+    {
+        var camera = root.AddCamera(Palette.Floors.Night);
+        root.AddFloor($"{Folder}/floor");
+        SeparateLayers();
+        root.Add<SlingPuckController>(game =>
+        {
+            game.scoreToWin = 2 * ClocksPerSide + 1;
+
+            // Whoever is behind gets an easier rival: the tables of the computer say how much.
+            game.difficultyInvervalEasy = game.difficultyInvervalMedium = game.difficultyInvervalHard = new Vector2(0, 1);
+            game.elasticPullRange = new Vector2(0, Room.LongestPull);
+            game.elasticForceRange = new Vector2(2.5f, 12);
+            game.victorySFX = Voices.Snore(Head.Big);
+            game.NightLength = 75;
+            game.Dawn = AddDawn(root);
+            game.DawnSound = Signals.TimeShort();
+            game.Rooster = Animals.Rooster();
+            game.barrier = AddWalls(root);
+            game.redSling = AddSling(root, Player.RED);
+            game.blueSling = AddSling(root, Player.BLUE);
+            game.redArenaLimits = AddLimits(root, -1);
+            game.blueArenaLimits = AddLimits(root, 1);
+            game.RedSleeper = AddBed(root, Player.RED);
+            game.BlueSleeper = AddBed(root, Player.BLUE);
+            game.redVictoryParticle = AddVictory(root, -1);
+            game.blueVictoryParticle = AddVictory(root, 1);
+            for (var i = 0; i < ClocksPerSide; i++)
+            {
+                // In two rows, the longer one nearer to the sling.
+                var place = new Vector2(0.62f * (i - (ClocksPerSide - 1) / 2f), i % 2 == 0 ? 2.1f : 1.3f);
+                AddClock(root, Player.BLUE, place);
+                AddClock(root, Player.RED, -place);
+            }
+
+            AddHint(game.redSling);
+            AddHint(game.blueSling);
+            game.gameCPU = AddComputer(root);
+            game.gameInput = root.Add<SlingPuckInput>(input =>
+            {
+                input.gameCamera = camera;
+                input.layerMask = Layers.Mask(ClockLayer);
+            });
+            AddKeys(root, game, Player.RED);
+            AddKeys(root, game, Player.BLUE);
+        });
+    }
+
+    /// <summary>Beads meet only clocks, and what marks the limits meets nothing.</summary>
+    private static void SeparateLayers()
+    {
+        foreach (var other in new[] { Layers.Default, Layers.Get(BeadLayer), Layers.Get(GapLayer), Layers.Get(LimitLayer) })
+        {
+            Physics2D.IgnoreLayers(Layers.Get(BeadLayer), other);
+        }
+
+        Physics2D.IgnoreLayers(Layers.Get(LimitLayer), Layers.Get(ClockLayer));
+    }
+
+    private static SlingPuckBot AddComputer(SceneObject root) => root.Add<SlingPuckBot>(computer =>
+    {
+        computer.moveToSlingDurationRange3 = new()
+        {
+            [Difficulty.Easy] = new Vector3(1),
+            [Difficulty.Medium] = new Vector3(0.83f, 0.6f, 0.5f),
+            [Difficulty.Hard] = new Vector3(0.72f, 0.55f, 0.46f),
+            [Difficulty.ExtraHard] = new Vector3(0.65f, 0.5f, 0.42f),
+        };
+        computer.nextShotDelayRange3 = new()
+        {
+            [Difficulty.Easy] = new Vector3(0.95f),
+            [Difficulty.Medium] = new Vector3(0.66f, 0.44f, 0.3f),
+            [Difficulty.Hard] = new Vector3(0.55f, 0.37f, 0.25f),
+            [Difficulty.ExtraHard] = new Vector3(0.48f, 0.32f, 0.22f),
+        };
+        computer.targetSpreadMultiplierRange3 = new()
+        {
+            [Difficulty.Easy] = new Vector3(0.5f),
+            [Difficulty.Medium] = new Vector3(0.42f, 0.32f, 0.26f),
+            [Difficulty.Hard] = new Vector3(0.34f, 0.26f, 0.22f),
+            [Difficulty.ExtraHard] = new Vector3(0.3f, 0.24f, 0.2f),
+        };
+        computer.startPlayingDelay = new()
+        {
+            [Difficulty.Easy] = 1.5f,
+            [Difficulty.Medium] = 1,
+            [Difficulty.Hard] = 0.6f,
+            [Difficulty.ExtraHard] = 0.5f,
+        };
+        computer.minPieceSpeedToSelect = new()
+        {
+            [Difficulty.Easy] = 0.2f,
+            [Difficulty.Medium] = 0.3f,
+            [Difficulty.Hard] = 0.6f,
+            [Difficulty.ExtraHard] = 1,
+        };
+        computer.slingThrowPositionY = Room.HalfLength - Room.ClockRadius;
+        computer.minPieceSpeedToMoveOut = 0.5f;
+        computer.movePieceOutSpeed = new Vector2(2.5f, 0.8f);
+    });
+
+    private static void AddKeys(SceneObject root, SlingPuckController game, Player player) => root.Add<SlingKeys>(keys =>
+    {
+        var forward = player == Player.RED ? 1 : -1;
+        keys.Side = PlayerMethods.GetSide(player);
+        keys.Target = (player == Player.RED ? game.redSling : game.blueSling).Owner;
+        keys.Choices = () => game.gamePieces.Where(piece => piece.currentBoardSide == player && piece.PieceSpeed < Catchable).Select(piece => piece.Owner);
+        keys.Back = Screen.Height / 2 - forward * (Room.HalfLength - Room.ClockRadius) * root.PixelsPerUnit();
+    });
+}

@@ -1,0 +1,46 @@
+using System.Collections;
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.Throw;
+
+/// <summary>How a hit is told.</summary>
+public sealed partial class ThrowController
+{
+    private const float CloseUp = 0.78f;
+    private const float WayBack = 0.2f;
+
+    private static readonly StringaTradotta HeadOff = new("Throw_HeadOff", ("en", "Head\noff!"));
+
+    /// <summary>Slower and nearer.</summary>
+    private IEnumerator StretchMoment()
+    {
+        SlowMotion.Start(0.3f);
+        gameCamera.SetFOV(CloseUp * cameraFovRange.X, 0.05f);
+        yield return Wait.RealSeconds(0.6f);
+        SlowMotion.End();
+        gameCamera.SetFOV(cameraFovRange.X, WayBack);
+        yield return Wait.Seconds(WayBack);
+        Effects.Announce(new Vector3(0, 2.85f, 0), HeadOff, Palette.Tangerine, 0.6f);
+    }
+
+    private void AllLookAt(Transform target)
+    {
+        foreach (var eyes in new[] { redPlayer.face.Eyes, bluePlayer.face.Eyes, currentArena.Robin.Figure.Eyes }) eyes.Target = target;
+    }
+
+    private void ShowWear()
+    {
+        currentPlayer.face.Eyes.Show(Mood.Ouch);
+        ShowPoints(currentPlayer.GetHeadPosition(), 1, opposingPlayer);
+    }
+
+    private static void ShowPoints(Vector2 place, int score, ThrowPlayer player) => Effects.FloatingText(
+        new Vector3(place.X, place.Y + 1.2f, 0), $"+{score}", player.Player == Player.RED ? Palette.Red : Palette.Blue, 1.6f);
+
+    private void ShowHit(Vector2 place, int score, bool isHeadshot)
+    {
+        gameCamera.gameCamera.Shake(isHeadshot ? 1 : 0.4f);
+        ShowPoints(place, score, currentPlayer);
+        if (isHeadshot) Run(StretchMoment());
+    }
+}

@@ -1,0 +1,288 @@
+using System.Collections;
+using Corvane.FerrowShared;
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.Throw;
+
+/// <summary>
+/// Two snowmen throw snow at each other over a hill, in turns. A head counts most, legs least; whoever has enough points
+/// first wins. Whoever is hit falls apart and stands up again where he lies.
+/// </summary>
+public sealed partial class ThrowController : LevelController
+{
+    private const float MissDelay = 0.5f;
+    private const float OverthrowDelay = 1;
+    private const float SpentBallTime = 0.5f;
+    private const float BotAimTime = 1;
+    private const int HeadStart = 2;
+
+    private static readonly List<Template> arenasUsed = [];
+    private static Template? lastArenaUsed;
+
+    private ThrowArena currentArena = null!;
+    private float knockBackForcePercentage;
+
+    public ThrowPlayer currentPlayer { get; private set; } = null!;
+
+    public ThrowPlayer opposingPlayer => currentPlayer == redPlayer ? bluePlayer : redPlayer;
+
+    /// <summary>Points for a hit, and how hard it throws back.</summary>
+    public void GetBodyPartHitValues(ThrowBodyPartType bodyPart, out int score, out float force)
+    {
+        (score, var range) = bodyPart switch
+        {
+            ThrowBodyPartType.Head => (scoreOnHeadHit, knockBackForceOnHeadHit),
+            ThrowBodyPartType.Torso or ThrowBodyPartType.UpperArm or ThrowBodyPartType.LowerArm => (scoreOnUpperBody, knockBackForceOnTorsoHit),
+            _ => (scoreOnLowerBody, knockBackForceOnLegHit),
+        };
+        force = TarselFramework.Lerpa(range, knockBackForcePercentage);
+    }
+
+    /// <summary>Its own opening takes the countdown's place.</summary>
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        Physics2D.Gravity = new Vector2(0, -Fall);
+        ThrowUser.instance.numberOfMatches++;
+        ThrowUser.instance.Save();
+        gameView.PlaceUIExitAtBottom();
+        gameView.StopCountdown();
+        gameView.ShowUIScore(false);
+        gameCamera.SetFOV(cameraFovRange.X, 0);
+        gameCanvas.ConfigureTouchFeedbackCalls(ThrowUser.instance.numberOfMatches, isVsComputer);
+        if (isVsComputer)
+        {
+            gameBot.SetDifficulty(difficultySetting);
+            gameBot.SetThrowLimits(gameInput.ThrowForceRange, gameInput.ThrowAngleRange);
+        }
+
+        CreateNewArena();
+        RegisterEvents();
+        PositionPlayers();
+        Run(MatchStartCo());
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        gameInput.SetInputActive(true);
+        gameCanvas.HideKeys();
+        ActivateCurrentPlayerTurn();
+    }
+
+    protected override void OnDisabled() => SlowMotion.End();
+
+    /// <summary>No arena comes again before all have been played in, nor twice in a row.</summary>
+    private void CreateNewArena()
+    {
+        if (arenasUsed.Count == gameArenasAvailable.Count) arenasUsed.Clear();
+        var candidates = gameArenasAvailable.Except(arenasUsed).ToList();
+        if (candidates.Count > 1 && lastArenaUsed is not null) candidates.Remove(lastArenaUsed);
+        lastArenaUsed = TarselFramework.RandomElemento(candidates)!;
+        arenasUsed.Add(lastArenaUsed);
+        currentArena = lastArenaUsed.Instantiate(Owner).Get<ThrowArena>()!;
+    }
+
+    private void RegisterEvents()
+    {
+        currentArena.OnBodyPartHitArena += () => gameEffects.bodyFallAudio.Play(randomPitch: 0.04f);
+        gameInput.OnThrowForceUpdate += share => gameCamera.SetTargetFOV(TarselFramework.Lerpa(cameraFovRange, share));
+        gameCamera.OnMovementCompleted += ActivateCurrentPlayerTurn;
+        foreach (var player in new[] { redPlayer, bluePlayer })
+        {
+            player.OnProjectileThrown += OnProjectileThrown;
+            player.OnProjectileHitFloor += OnProjectileHitFloor;
+            player.OnProjectileHitPlayer += OnProjectileHitPlayer;
+            player.OnPrepareThrow += OnPlayerPrepareThrow;
+            player.OnResetBodyPosition += () => gameEffects.playerResetAudio.Play();
+        }
+
+        foreach (var net in new[] { redSafeNet, blueSafeNet }) net.OnProjectileOverthrown += ball => OnProjectileOverthrown(ball, net.Top);
+    }
+
+    private void PositionPlayers()
+    {
+        foreach (var player in new[] { redPlayer, bluePlayer })
+        {
+            var area = currentArena.GetSpawnArea(player.Player);
+            player.Ground = new Vector2(area.X, area.Right);
+            player.SetBodyPosition(isVsComputer
+                ? currentArena.GetSpawnPositionByDifficulty(player.Player, difficultySetting)
+                : currentArena.GetRandomSpawnPositionForPlayer(player.Player));
+        }
+
+        var begins = isVsComputer ? Player.RED : gameView.GetNextStartingPlayer();
+        currentPlayer = begins == Player.RED ? redPlayer : bluePlayer;
+
+        // Whoever waits may knead a larger ball, and wears out sooner. That makes up for beginning, even if nobody ever hits.
+        if (Randomness.Value < 0.5f) opposingPlayer.Misses = HeadStart;
+    }
+
+    /// <summary>Both greet, the one who begins last.</summary>
+    private IEnumerator MatchStartCo()
+    {
+        gameCamera.MoveCameraToTarget(opposingPlayer, moveCameraToPlayerDuration, triggerOnComplete: false);
+        yield return Wait.Seconds(0.3f);
+        opposingPlayer.StartWaveAnimation();
+        yield return Wait.Seconds(0.75f);
+        gameCamera.MoveCameraToTarget(currentPlayer, moveCameraToPlayerDuration, triggerOnComplete: false);
+        currentPlayer.StartWaveAnimation();
+        yield return Wait.Seconds(1);
+        Initialize();
+    }
+
+    private void ActivateCurrentPlayerTurn()
+    {
+        var snowball = currentPlayer.CreateSnowball();
+        AllLookAt(snowball.Transform);
+        gameEffects.startTurnAudio.Play();
+        gameView.ChangeTurn(currentPlayer.Player);
+        canTap = !isVsComputer || currentPlayer == redPlayer;
+        if (!canTap) Run(ActivateBotTurn(snowball));
+        else gameInput.ConfigureInputForPlayer(currentPlayer);
+    }
+
+    private IEnumerator ActivateBotTurn(ThrowSnowball projectile)
+    {
+        gameBot.SetDifficultyCalculated(difficultyCalculatedInverse);
+        currentPlayer.PrepareToThrow();
+        yield return Wait.Until(currentPlayer.IsThrowAnimationReady);
+        gameBot.BallRadius = projectile.Radius;
+        var velocity = gameBot.CalculateThrowVelocity(projectile.Transform.Position2D, opposingPlayer.GetHeadPosition());
+        yield return Wait.Seconds(BotAimTime);
+        currentPlayer.UpdateThrowVelocity(velocity);
+        currentPlayer.ThrowProjectile();
+    }
+
+    private void OnPlayerPrepareThrow()
+    {
+        gameEffects.prepareThrowAudio.Play();
+
+        // A person pulls across the place where it stands.
+        if (canTap) gameView.HideTurn();
+    }
+
+    private void OnProjectileThrown(ThrowSnowball snowball)
+    {
+        canTap = false;
+        currentPlayer.Misses++;
+        gameView.HideTurn();
+        var speed = snowball.snowballRigidbody.Velocity.Length();
+        var range = gameInput.ThrowForceRange;
+        knockBackForcePercentage = Math.Clamp((speed - range.X) / (range.Y - range.X), 0, 1);
+        gameCamera.SetSnowballTarget(snowball.snowballRigidbody);
+        gameEffects.throwSnowballAudio.Play(randomPitch: 0.04f);
+        opposingPlayer.Fear();
+    }
+
+    private void OnProjectileHitPlayer(ThrowHitData hit)
+    {
+        var part = hit.bodyPartHit!;
+        var isHeadshot = part.BodyPart == ThrowBodyPartType.Head;
+        gameCamera.SetFOV(cameraFovRange.X, 0.1f);
+        gameCamera.SetPlayerTarget(opposingPlayer.BodyAnchor);
+        gameEffects.CreatePlayerHitEffect(hit.hitPosition, hit.hitSurfaceNormal, isHeadshot);
+        Haptic.HeavyFeedback();
+
+        currentPlayer.Misses = 0;
+        GetBodyPartHitValues(part.BodyPart, out var score, out var force);
+        opposingPlayer.ProjectileHit(part);
+
+        // Nobody is driven into the ground.
+        part.AddForceOnHit(hit.snowballVelocityNormal with { Y = MathF.Abs(hit.snowballVelocityNormal.Y) } * force, hit.hitPosition);
+        opposingPlayer.AddPushbackForce(force, forcePercentageAppliedUpwards, hit.hitPosition);
+        var isDecided = Score(currentPlayer, score);
+        AllLookAt(opposingPlayer.head.Transform);
+        currentPlayer.Cheer();
+        ShowHit(hit.hitPosition, score, isHeadshot);
+        hit.snowball.Owner.Destroy();
+        Run(isDecided ? MatchCompletedCo(currentPlayer) : WaitForRagdollToComplete());
+    }
+
+    /// <summary>True when that wins the match.</summary>
+    private bool Score(ThrowPlayer player, int points)
+    {
+        var isDecided = IncreasePlayerScore(player.Player, points, callVictoryCallbackAutomatically: false);
+        var health = scoreToWin == 0 ? 0 : (float)(scoreToWin - GetPlayerScore(player.Player)) / scoreToWin;
+        gameCanvas.UpdateHealthBar(PlayerMethods.Invert(player.Player), health);
+        return isDecided;
+    }
+
+    private void OnProjectileHitFloor(ThrowHitData hit)
+    {
+        gameEffects.CreateSnowballHitEffect(hit.hitPosition, hit.hitSurfaceNormal);
+        hit.snowball.Owner.Destroy();
+        Miss(MissDelay);
+    }
+
+    private void OnProjectileOverthrown(ThrowSnowball snowball, float topOfNet)
+    {
+        snowball.ProjectileOverthrown();
+        gameCamera.RemoveFollowTarget();
+        Miss(OverthrowDelay);
+        var place = snowball.Transform.Position2D;
+        if (place.Y < topOfNet)
+        {
+            gameEffects.CreateSnowballHitEffect(place, new Vector2(-MathF.Sign(place.X), 0));
+            snowball.Owner.Destroy();
+        }
+        else
+        {
+            TarselTween.DelayedCall(snowball.Owner, snowball.Owner.Destroy, SpentBallTime);
+        }
+    }
+
+    /// <summary>Whoever only misses gives himself away, ball by ball. So even two who never hit come to an end.</summary>
+    private void Miss(float delay)
+    {
+        opposingPlayer.Cheer();
+        var isDecided = false;
+        if (currentPlayer.IsWorn)
+        {
+            isDecided = Score(opposingPlayer, 1);
+            ShowWear();
+        }
+
+        if (!isDecided)
+        {
+            Run(ChangePlayerTurnCo(moveCameraToPlayerDuration, delay));
+            return;
+        }
+
+        currentPlayer.ChangePlayerPhysics(true);
+        currentPlayer.ProjectileHit(currentPlayer.torso);
+        currentPlayer.AddPushbackForce(knockBackForceOnLegHit.Y, forcePercentageAppliedUpwards, currentPlayer.GetBodyPosition());
+        Run(MatchCompletedCo(opposingPlayer));
+    }
+
+    private IEnumerator WaitForRagdollToComplete()
+    {
+        yield return opposingPlayer.WaitForRagdollSettle();
+        yield return ChangePlayerTurnCo(0.15f, 0.1f);
+    }
+
+    private IEnumerator ChangePlayerTurnCo(float moveCameraDuration, float delay)
+    {
+        yield return Wait.Seconds(delay);
+        currentPlayer = opposingPlayer;
+        currentPlayer.ChangePlayerPhysics(false);
+        currentArena.ResetCollisionVariables();
+        gameCamera.SetFOV(cameraFovRange.X, moveCameraDuration);
+        gameCamera.MoveCameraToTarget(currentPlayer, moveCameraDuration, triggerOnComplete: true);
+    }
+
+    /// <summary>First the loser is seen, then the winner.</summary>
+    private IEnumerator MatchCompletedCo(ThrowPlayer winner)
+    {
+        gameInput.SetInputActive(false);
+        yield return Wait.Seconds(2);
+        winner.ChangePlayerPhysics(false);
+        gameCamera.MoveCameraToTarget(winner, moveCameraToPlayerDuration, triggerOnComplete: false);
+        yield return Wait.Seconds(moveCameraToPlayerDuration);
+        winner.VictoryAnimation();
+        gameEffects.gameFinishedAudio.Play();
+        gameEffects.CreateVictoryEffect(winner.GetBodyPosition());
+        yield return Wait.Seconds(1.5f);
+        GameFinished();
+    }
+}

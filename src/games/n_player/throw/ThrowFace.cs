@@ -1,0 +1,56 @@
+namespace Corvane.NPlayers.Throw;
+
+/// <summary>A snowman's face. After a hit it may sit on the back of his head for a moment.</summary>
+public sealed class ThrowFace : Component
+{
+    private const float Shift = 0.06f;
+    private const float DazedTime = 0.75f;
+    private const float BackwardsTime = 0.35f;
+    private const float TurnTime = 0.18f;
+
+    /// <summary>Farther out than that, a word would not be seen whole.</summary>
+    private const float WordReach = 5.4f;
+
+    private static readonly StringaTradotta Hm = new("Throw_Hm", ("en", "Hm?"));
+
+    public Eyes Eyes { get; set; } = null!;
+
+    /// <summary>His nose, which points where he looks.</summary>
+    public Transform Carrot { get; set; } = null!;
+
+    public AudioClip HmSound { get; set; } = null!;
+
+    /// <param name="direction">1 to the right, -1 to the left.</param>
+    public void Look(int direction)
+    {
+        Transform.LocalPosition = new Vector3(direction * Shift, 0, 0);
+        Carrot.LocalScale = new Vector3(direction, 1, 1);
+    }
+
+    /// <summary>A head that was shot off its shoulders wonders where the rest of it is.</summary>
+    public void Hit(bool isHeadshot)
+    {
+        Eyes.Mood = Mood.Ouch;
+        if (!isHeadshot) return;
+        TarselTween.DelayedCall(Owner, () =>
+        {
+            Eyes.Mood = Mood.Awake;
+            HmSound.Play();
+            var place = Transform.Position;
+            Effects.FloatingText(new Vector3(Math.Clamp(place.X, -WordReach, WordReach), place.Y + 0.8f, 0), Hm, Palette.Sun, 1.3f);
+        }, DazedTime);
+    }
+
+    /// <summary>In a hurry he has put his head on backwards.</summary>
+    public void Recover()
+    {
+        TarselTween.Cancella(Owner);
+        Eyes.Mood = Mood.Awake;
+        Transform.LocalScale = new Vector3(0, 1, 1);
+        TarselTween.ScalaX(Owner, 1, TurnTime).SetDelay(BackwardsTime);
+    }
+
+    public void Smile() => Eyes.Mood = Mood.Hooray;
+
+    public void Smile(float seconds) => Eyes.Show(Mood.Hooray, seconds);
+}

@@ -1,0 +1,102 @@
+using System.Globalization;
+using Corvane.NPlayers.AnimalTower;
+
+/// <summary>A high tower of sleepers with their own forms and weights: the heaviest weighs thirty times as much as the lightest.</summary>
+public sealed class AnimalTowerStackTests : IDisposable
+{
+    /// <summary>Who was dropped one after the other, where, and how far turned clockwise.</summary>
+    private const string Drops = """
+        hedgehog -0.08 0
+        elephant -0.15 60
+        hippo -0.22 0
+        dog -0.5 180
+        duck 1.41 210
+        snail 1.33 150
+        pig -0.6 0
+        frog 1.33 330
+        elephant -0.2 120
+        snail 1.15 330
+        mouse 1.24 330
+        owl 1.07 180
+        hippo -0.38 0
+        dog -0.22 0
+        dog 0.06 180
+        crocodile 0.08 0
+        sheep -0.06 180
+        dog -0.14 0
+        owl -0.5 90
+        mouse 0.78 30
+        duck 0.46 120
+        duck -0.51 210
+        mouse 0.09 0
+        dog -0.5 150
+        duck 0.12 240
+        owl 0.19 180
+        mouse -0.67 90
+        frog 0.16 0
+        owl -0.83 0
+        sheep 0.14 0
+        """;
+
+    /// <summary>The drops were found with these. Sleepers in the game are softer, and hold more easily.</summary>
+    private const float Drag = 0.5f;
+    private const float AngularDrag = 5;
+
+    private readonly List<Body2D> tower = [];
+
+    public AnimalTowerStackTests()
+    {
+        EngineLoop.Reset();
+        Clock.PhysicsStep = Clock.DefaultPhysicsStep / 4;
+        new SceneObject("Table").Add<BoxCollider2D>(box =>
+        {
+            box.Size = new Vector2(4, 1);
+            box.Offset = new Vector2(0, -0.5f);
+            box.Material = AnimalTowerAnimalTemplate.Fur;
+        });
+        foreach (var line in Drops.Split('\n'))
+        {
+            var words = line.Split(' ');
+            Drop(words[0], float.Parse(words[1], CultureInfo.InvariantCulture), -int.Parse(words[2], CultureInfo.InvariantCulture));
+        }
+    }
+
+    private float Top => tower.Select(body => body.Get<Collider2D>()!.Bounds.Top).DefaultIfEmpty(0).Max();
+
+    public void Dispose() => EngineLoop.Reset();
+
+    [Fact]
+    public void ThirtySleepersStandStillForAMinuteAndFallWhenTheLowestLeaves()
+    {
+        Assert.Equal(30, tower.Count);
+        var before = tower.ConvertAll(body => body.Position);
+        foreach (var body in tower) body.WakeUp();
+        Match.Play(60);
+        Assert.All(before.Zip(tower), pair => Assert.True(Vector2.Distance(pair.First, pair.Second.Position) < 0.02f, pair.Second.Owner.Name));
+
+        tower[0].Owner.Active = false;
+        Match.PlayUntil(() => tower.Exists(body => body.Position.Y < -1), atMost: 5);
+    }
+
+    /// <summary>Lets it down from a tenth of a unit above what lies there, and waits until all is still.</summary>
+    private void Drop(string name, float x, float angle)
+    {
+        var item = new SceneObject(name);
+        item.Transform.Position2D = new Vector2(x, Top + 2);
+        item.Transform.Angle = angle;
+        var form = item.Add<PolygonCollider2D>(form => form.Outlines = [Outlines.Of(Sprite.Load($"animal_tower/{name}", 128), 64).MaxBy(outline => outline.Length)!]);
+        tower.Add(item.Add<Body2D>(body =>
+        {
+            body.Mass = AnimalTowerCast.Kinds.First(kind => kind.name == name).Mass;
+            body.Material = AnimalTowerAnimalTemplate.Fur;
+            body.Drag = Drag;
+            body.AngularDrag = AngularDrag;
+        }));
+        item.Transform.Position2D -= new Vector2(0, Physics2D.CastCollider(form, -Vector2.UnitY, 20)[0].Distance - 0.1f);
+        for (var (still, frames) = (0, 0); still < 30 && frames < 300; frames++)
+        {
+            EngineLoop.PlayFrame();
+            still = tower.TrueForAll(body => !body.Awake || body.Velocity.Length() < 0.01f) ? still + 1 : 0;
+        }
+    }
+}

@@ -1,0 +1,164 @@
+using Corvane.NPlayers.AnimalTower;
+using Corvane.Shared.NPlayers;
+
+public sealed class AnimalTowerTests : IDisposable
+{
+    private const string Id = "14_ANIMALTOWER";
+
+    public void Dispose() => EngineLoop.Reset();
+
+    [Fact]
+    public void TheOtherSideIsInTurnWhenTheTowerHoldsAndWinsWhenItFalls()
+    {
+        var game = Match.Open<AnimalTowerController>(Id, cpu: false);
+        var first = DropNext(game, 0);
+        Match.PlayUntil(() => game.gameState == AnimalTowerGameState.ControllingAnimal);
+        Assert.Equal(PlayerMethods.Invert(first), game.currentPlayer);
+        Assert.Single(game.stackedAnimals);
+
+        DropNext(game, 2.7f);
+        Match.PlayUntil(() => game.gameWon);
+        Assert.Equal(1, game.GetPlayerScore(first));
+        Assert.Equal(0, game.GetPlayerScore(PlayerMethods.Invert(first)));
+    }
+
+    /// <summary>A calm tower stands fast until something lands on it, and weighs alike; a wobbly one moves from the drop on.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheTowerIsReleasedByTheDropOrByTheFirstContact(bool isWobbly)
+    {
+        var game = Match.Open<AnimalTowerController>(Id, cpu: false);
+        game.wobblyStack = isWobbly;
+        DropNext(game, 0);
+        var lowest = game.currentAnimal!;
+        Match.PlayUntil(() => game.gameState == AnimalTowerGameState.ControllingAnimal);
+        Assert.True(lowest.Body.FreezeY);
+        Assert.Equal(isWobbly ? lowest.Kind.Mass : game.settings.massAfterStable, lowest.Body.Mass);
+
+        DropNext(game, 0);
+        var next = game.currentAnimal!;
+        Assert.False(next.HasLanded);
+        Assert.Equal(!isWobbly, lowest.Body.FreezeY);
+        Assert.Equal(isWobbly ? next.Kind.Mass : game.settings.initialMass, next.Body.Mass);
+        Match.PlayUntil(() => next.HasLanded);
+        Assert.False(lowest.Body.FreezeY);
+    }
+
+    [Fact]
+    public void ATowerThatIsHelpedIsSlowedMoreAndMore()
+    {
+        var game = Match.Open<AnimalTowerController>(Id, cpu: false);
+        DropNext(game, 0);
+        var body = game.currentAnimal!.Body;
+        (body.Drag, body.AngularDrag) = (0, 0);
+        AnimalTowerUtils.HelpStabilize(0);
+        Assert.Equal(0, body.Drag);
+        AnimalTowerUtils.HelpStabilize(5);
+        Assert.InRange(body.Drag, 0.01f, game.settings.stableLinear - 0.01f);
+        AnimalTowerUtils.HelpStabilize(10);
+        Assert.Equal(game.settings.stableLinear, body.Drag);
+        Assert.Equal(game.settings.stableAngular, body.AngularDrag);
+    }
+
+    [Fact]
+    public void ATapTurnsAnAnimalAndADragOnlySlidesIt()
+    {
+        var game = Match.Open<AnimalTowerController>(Id, cpu: false);
+        Match.PlayUntil(() => game.gameState == AnimalTowerGameState.ControllingAnimal);
+        Match.Play(1);
+        var body = game.currentAnimal!.Body;
+        var finger = new Vector2(300, 900);
+        Match.Tap(finger);
+        Match.Tap(finger);
+        Match.Play(0.3f);
+        Assert.Equal(360 - 2 * game.settings.rotationAmountOnTouch, body.Angle, 1);
+
+        var before = body.Position;
+        Fingers.Press(1, finger);
+        Match.Play(0.05f);
+        Fingers.Move(1, finger + new Vector2(128, 40));
+        Match.Play(0.05f);
+        Fingers.Release(1);
+        Match.Play(0.3f);
+        Assert.Equal(before.X + 1, body.Position.X, 2);
+        Assert.Equal(before.Y, body.Position.Y, 2);
+        Assert.Equal(360 - 2 * game.settings.rotationAmountOnTouch, body.Angle, 1);
+    }
+
+    [Fact]
+    public void TheHeightCountsForWhoeverPlaysAloneAndNeverGoesDown()
+    {
+        var game = OpenAlone();
+        DropNext(game, 0);
+        Match.PlayUntil(() => game.gameState == AnimalTowerGameState.ControllingAnimal);
+        var score = game.GetPlayerScore(Player.RED);
+        Assert.Equal(AnimalTowerUtils.GetScoreForHeight(AnimalTowerUtils.GetTopOfStack() - game.platformTop.Position.Y), score);
+        Assert.True(score > 0);
+
+        DropNext(game, 2.7f);
+        Match.PlayUntil(() => game.gameState == AnimalTowerGameState.WaitingForExtraLife);
+        Assert.Equal(score, game.GetPlayerScore(Player.RED));
+    }
+
+    [Fact]
+    public void NoAnimalComesTwiceInARowAndEachComesBeforeAnyComesAgain()
+    {
+        var selector = OpenAlone().selector;
+        var count = selector.defaultAnimals.Count;
+        selector.Setup();
+        var drawn = Enumerable.Range(0, 10 * count).Select(_ => selector.Get()).ToList();
+        Assert.All(drawn.Zip(drawn.Skip(1)), pair => Assert.NotSame(pair.First, pair.Second));
+        Assert.All(drawn.Chunk(count), round => Assert.Equal(count, round.Distinct().Count()));
+        Assert.All(Enumerable.Range(0, 20), _ => Assert.Equal(Difficulty.Easy, selector.GetSmallAnimal().difficulty));
+    }
+
+    [Fact]
+    public void TheMuddledTowerHasItsOwnAnimalsAndTellsTheirNames()
+    {
+        var game = Match.Open<AnimalTowerController>("14_ANIMALTOWER_BRAINROT", cpu: false);
+        var selector = game.selector;
+        selector.Setup();
+        var drawn = selector.brainrotAnimals.Select(_ => selector.Get()).ToList();
+        Assert.Equivalent(selector.brainrotAnimals, drawn, strict: true);
+        Assert.Empty(drawn.Intersect(selector.defaultAnimals));
+
+        var tutorial = game.GetInChildren<AnimalTowerTutorial>()!;
+        DropNext(game, 0);
+        Assert.Equal(0, tutorial.canvasGroupBrainrot.Alpha);
+        Match.PlayUntil(() => game.gameState == AnimalTowerGameState.ControllingAnimal);
+        Match.Play(0.5f);
+        Assert.Equal(1, tutorial.canvasGroupBrainrot.Alpha);
+        Assert.Equal(game.currentAnimal!.Kind.Caption!, tutorial.brainrotText.Text);
+        AnimalTowerDropHandler.Drop();
+        Match.Play(0.5f);
+        Assert.Equal(0, tutorial.canvasGroupBrainrot.Alpha);
+    }
+
+    [Fact]
+    public void TheComputerFindsTheOnlyLevelPlace()
+    {
+        var game = OpenAlone();
+        Match.PlayUntil(() => game.gameState == AnimalTowerGameState.ControllingAnimal);
+        var settings = game.settings;
+        var surface = Enumerable.Range(0, settings.numRaycasts)
+            .Select(i => new Vector2(i * settings.raycastDistance, i is > 15 and < 40 ? 0 : 1 + i % 5)).ToList();
+        var animal = game.currentAnimal!.Get<AnimalTowerAnimalData>()!;
+        var plan = AnimalTowerDeviationCalculator.GetBestDropPositionAndRotation(surface, [animal], settings)!.Value;
+        var shape = animal.shapes[(plan.rotation + 360) % 360 / settings.rotationAmountOnTouch];
+        Assert.InRange(plan.hitPointLeftX, surface[16].X, surface[40 - shape.count].X);
+    }
+
+    private static AnimalTowerController OpenAlone() => Match.Open<AnimalTowerController>(Id, cpu: false, solo: true);
+
+    /// <summary>Gives the side that dropped it.</summary>
+    private static Player DropNext(AnimalTowerController game, float x)
+    {
+        Match.PlayUntil(() => game.gameState == AnimalTowerGameState.ControllingAnimal);
+        var animal = game.currentAnimal!;
+        animal.Body.Position = animal.Body.Position with { X = x };
+        Match.Play(0.1f);
+        AnimalTowerDropHandler.Drop();
+        return game.currentPlayer;
+    }
+}

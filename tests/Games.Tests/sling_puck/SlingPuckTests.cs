@@ -1,0 +1,238 @@
+using Corvane.NPlayers.SlingPuck;
+using Corvane.Shared.NPlayers;
+using static Match;
+
+public sealed class SlingPuckTests
+{
+    private SlingPuckController game = null!;
+
+    [Fact]
+    public void ASlungClockGoesThroughTheGapAndCountsForTheOtherSide()
+    {
+        Begin();
+        var clock = Place(Player.RED, new Vector2(0, -2.2f));
+        Pull(clock, new Vector2(0, -3.4f));
+        PlayUntil(() => clock.currentBoardSide == Player.BLUE, atMost: 2);
+        Assert.Equal((9, 7), (game.redScore, game.blueScore));
+        Assert.Equal((9, 7), (LevelController.scores.Get(Player.RED), LevelController.scores.Get(Player.BLUE)));
+    }
+
+    [Fact]
+    public void AFlickedClockBouncesOffTheGap()
+    {
+        Begin();
+        var clock = Place(Player.RED, new Vector2(0, -1.8f));
+        Fingers.Press(1, Pixel(clock.Transform.Position2D));
+        Play(0.1f);
+        for (var step = 1; step <= 6; step++)
+        {
+            Fingers.Move(1, Pixel(new Vector2(0, -1.8f + 0.18f * step)));
+            Play(1 / 60f);
+        }
+
+        Fingers.Release(1);
+        Play(0.1f);
+        Assert.True(clock.PieceVelocity.Y > 3);
+        PlayUntil(() => game.barrier.xMarker!.Active, atMost: 1);
+        Play(2);
+        Assert.Equal(Player.RED, clock.currentBoardSide);
+        Assert.False(game.barrier.xMarker!.Active);
+    }
+
+    [Fact]
+    public void ATapMovesNoClock()
+    {
+        Begin();
+        var clock = Place(Player.RED, new Vector2(1, -1.5f));
+        Pull(clock, new Vector2(-1, -1.5f));
+        clock.pieceRigidbody.Position = new Vector2(1, -1);
+        Play(0.1f);
+        var place = clock.Transform.Position;
+        for (var taps = 0; taps < 5; taps++)
+        {
+            Fingers.Press(1, Pixel(place.ToVector2()));
+            Play(1 / 60f);
+            Fingers.Release(1);
+            Play(0.1f);
+        }
+
+        Assert.True(Vector3.Distance(place, clock.Transform.Position) < 0.05f);
+    }
+
+    [Fact]
+    public void BothSidesDragAtOnceButEachOnlyOneClock()
+    {
+        Begin();
+        var (red, second, blue) = (Place(Player.RED, new Vector2(-1, -1.5f)), Place(Player.RED, new Vector2(1, -1.5f)), Place(Player.BLUE, new Vector2(0, 1.5f)));
+        Fingers.Press(1, Pixel(red.Transform.Position2D));
+        Fingers.Press(2, Pixel(second.Transform.Position2D));
+        Fingers.Press(3, Pixel(blue.Transform.Position2D));
+        Play(0.1f);
+        Assert.Equal((true, false, true), (red.IsSelected, second.IsSelected, blue.IsSelected));
+    }
+
+    [Fact]
+    public void AFingerThatIsTakenAwayDropsItsClockAndFreesItsHalf()
+    {
+        Begin();
+        var clock = Place(Player.RED, new Vector2(0, -2.2f));
+        Fingers.Press(1, Pixel(clock.Transform.Position2D));
+        Play(0.1f);
+        Fingers.Move(1, Pixel(new Vector2(0, -3.4f)));
+        Play(0.5f);
+        Fingers.Release(1, canceled: true);
+        Play(2);
+        Assert.Equal((false, Player.RED), (clock.IsSelected, clock.currentBoardSide));
+        Assert.InRange(clock.Transform.Position.Y, -2.7f, 0);
+        Fingers.Press(2, Pixel(clock.Transform.Position2D));
+        Play(0.1f);
+        Assert.True(clock.IsSelected);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.35f)]
+    [InlineData(1.2f)]
+    public void ClocksInAStretchedBandArePushedOutWhenItIsLetGo(float aside)
+    {
+        Begin();
+        var held = Place(Player.RED, new Vector2(0, -2.2f));
+        Fingers.Press(1, Pixel(held.Transform.Position2D));
+        Play(0.1f);
+        Fingers.Move(1, Pixel(new Vector2(0, -3.4f)));
+        Play(0.5f);
+
+        // Others roll into it meanwhile.
+        var others = new[] { Place(Player.RED, new Vector2(aside, -2.4f)), Place(Player.RED, new Vector2(-aside - 0.7f, -2.4f)) };
+        foreach (var other in others) other.PieceVelocity = new Vector2(0, -6);
+        Play(0.3f);
+        Fingers.Release(1);
+        Play(3);
+        Assert.All(game.gamePieces, clock => Assert.InRange(MathF.Abs(clock.Transform.Position.Y), 0.3f, 2.7f));
+    }
+
+    [Fact]
+    public void NothingStaysInTheGapAndWhatRestsRests()
+    {
+        Begin();
+        var clocks = new[] { Place(Player.RED, new Vector2(0.05f, -0.1f)), Place(Player.BLUE, new Vector2(0, 0.55f)) };
+        Play(3);
+        Assert.All(clocks, clock => Assert.True(MathF.Abs(clock.Transform.Position.Y) > clock.pieceRadius));
+        var places = game.gamePieces.ConvertAll(clock => clock.Transform.Position);
+        Play(3);
+        Assert.Equal(places, game.gamePieces.ConvertAll(clock => clock.Transform.Position));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AStruckClockFliesOffAndMayPassWhileTheOtherStops(bool isFirst)
+    {
+        Begin();
+        var clocks = new[] { Place(Player.RED, new Vector2(0, -2.3f)), Place(Player.RED, new Vector2(1, -2.3f)) };
+        var (shot, struck) = isFirst ? (clocks[0], clocks[1]) : (clocks[1], clocks[0]);
+        shot.pieceRigidbody.Position = new Vector2(0, -2.3f);
+        struck.pieceRigidbody.Position = new Vector2(0, -1.6f);
+        Pull(shot, new Vector2(0, -3.4f));
+        PlayUntil(() => struck.PieceSpeed > 3, atMost: 1);
+        Play(0.05f);
+        Assert.True(struck.PieceSpeed > 3 * shot.PieceSpeed);
+        PlayUntil(() => struck.currentBoardSide == Player.BLUE, atMost: 2);
+        Assert.Equal(Player.RED, shot.currentBoardSide);
+        Assert.False(shot.IsShotBySling);
+    }
+
+    [Fact]
+    public void WhoeverHasNoClockLeftWinsAndSleeps()
+    {
+        Begin();
+        foreach (var clock in game.redPieces.Skip(1)) clock.pieceRigidbody.Position = new Vector2(clock.Transform.Position.X, 0.65f);
+        Play(0.1f);
+        Assert.False(game.victoryAchieved);
+        Pull(Place(Player.RED, new Vector2(0, -2.2f)), new Vector2(0, -3.4f));
+        PlayUntil(() => game.victoryAchieved, atMost: 2);
+        Play(0.5f);
+        Assert.Equal((16, 0, true), (game.redScore, game.blueScore, game.gameWon));
+        Assert.Equal((Mood.Asleep, Mood.Awake), (game.RedSleeper.Figure.Eyes.Mood, game.BlueSleeper.Figure.Eyes.Mood));
+        Assert.True(game.barrier.barrierDoors!.Active);
+    }
+
+    [Fact]
+    public void FewerClocksWinAtSunrise()
+    {
+        Begin();
+        Pull(Place(Player.RED, new Vector2(0, -2.2f)), new Vector2(0, -3.4f));
+        PlayUntil(() => game.victoryAchieved, atMost: game.NightLength);
+        Assert.Equal((9, 7), (game.redScore, game.blueScore));
+    }
+
+    [Fact]
+    public void TheComputerEmptiesItsHalfAgainstWhoeverSleeps()
+    {
+        Begin(cpu: true);
+        PlayUntil(() => game.victoryAchieved, atMost: 60);
+        Assert.Equal((0, 16), (game.redScore, game.blueScore));
+    }
+
+    [Fact]
+    public void AKeyDrawsTheNearestClockBackAndSlingsIt()
+    {
+        Begin();
+        var clock = Place(Player.RED, new Vector2(0.5f, -2.3f));
+        Press(Key.Enter, 0.1f);
+        Keyboard.Press(Key.Enter);
+        Play(0.5f);
+        Assert.True(clock.IsSelected);
+        Keyboard.Press(Key.Left);
+        PlayUntil(() => clock.Transform.Position.X < 0.1f, atMost: 1);
+        Keyboard.Release(Key.Left);
+        Play(0.1f);
+        Keyboard.Release(Key.Enter);
+        PlayUntil(() => clock.currentBoardSide == Player.BLUE, atMost: 2);
+    }
+
+    private static void Press(Key key, float seconds)
+    {
+        Keyboard.Press(key);
+        Play(seconds);
+        Keyboard.Release(key);
+        Play(0.05f);
+    }
+
+    private static Vector2 Pixel(Vector2 place) => Camera.Main!.WorldToScreen(place.ToVector3());
+
+    /// <summary>All clocks lie in rows beside the screen, so that there is room.</summary>
+    private void Begin(bool cpu = false)
+    {
+        game = Open<SlingPuckController>("16_SLINGPUCK", cpu);
+        PlayUntil(() => game.canTap);
+        if (cpu) return;
+        foreach (var (clocks, side) in new[] { (game.redPieces, -1), (game.bluePieces, 1) })
+        {
+            for (var i = 0; i < clocks.Count; i++)
+            {
+                clocks[i].pieceRigidbody.Position = new Vector2(i < 4 ? -2.25f : 2.25f, side * (0.7f + 0.62f * (i % 4)));
+            }
+        }
+
+        Play(0.1f);
+    }
+
+    /// <summary>Takes a clock out of its row.</summary>
+    private SlingPuckPiece Place(Player player, Vector2 place)
+    {
+        var clock = (player == Player.RED ? game.redPieces : game.bluePieces).First(clock => MathF.Abs(clock.Transform.Position.X) > 2.2f);
+        clock.pieceRigidbody.Position = place;
+        return clock;
+    }
+
+    private void Pull(SlingPuckPiece clock, Vector2 to)
+    {
+        Fingers.Press(1, Pixel(clock.Transform.Position2D));
+        Play(0.1f);
+        Fingers.Move(1, Pixel(to));
+        Play(0.6f);
+        Fingers.Release(1);
+        Play(0.05f);
+    }
+}

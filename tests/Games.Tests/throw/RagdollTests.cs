@@ -1,0 +1,47 @@
+using Corvane.NPlayers.Throw;
+
+/// <summary>Snowmen are hit everywhere and from all sides.</summary>
+public sealed class RagdollTests
+{
+    private const float Stillness = 0.5f;
+
+    [Fact]
+    public void WhoeverIsHitFallsStaysInsideLiesStillAndStandsUpWhole()
+    {
+        var game = Match.Open<ThrowController>("14_THROW", cpu: false);
+        Match.PlayUntil(() => game.canTap);
+        foreach (var man in new[] { game.redPlayer, game.bluePlayer })
+        {
+            for (var hit = 0; hit < 24; hit++)
+            {
+                var part = man.bodyParts[hit % 3];
+                Hit(game, man, part, Rotations.Direction(180 + 15 * hit % 180));
+                Match.Play(4);
+                foreach (var fallen in man.bodyParts)
+                {
+                    var body = fallen.BodyPartRigidbody;
+                    Assert.True(MathF.Abs(body.Position.X) < ThrowTemplate.NetPlace && body.Position.Y > ThrowArenaTemplate.Floor, $"{hit}: {fallen.BodyPart} at {body.Position}");
+                    Assert.True(body.Velocity.Length() < Stillness, $"{hit}: {fallen.BodyPart} moves at {body.Velocity}.");
+                }
+
+                man.ChangePlayerPhysics(false);
+                Match.Play(0.5f);
+                Assert.Equal(ThrowArenaTemplate.Floor, man.Transform.Position.Y, 0.02f);
+                Assert.InRange(man.Transform.Position.X, man.Ground.X, man.Ground.Y);
+                Assert.Equal(man.Transform.Position.X, man.GetHeadPosition().X, 0.15f);
+                Assert.Equal(2.1f, man.GetHeadPosition().Y - man.Transform.Position.Y, 0.1f);
+            }
+        }
+    }
+
+    private static void Hit(ThrowController game, ThrowPlayer man, ThrowBodyPart part, Vector2 way)
+    {
+        game.GetBodyPartHitValues(part.BodyPart, out _, out var force);
+        var point = part.BodyPartRigidbody.Position - 0.4f * way;
+        man.ChangePlayerPhysics(true);
+        man.ProjectileHit(part);
+        part.AddForceOnHit(new Vector2(way.X, MathF.Abs(way.Y)) * force, point);
+        man.AddPushbackForce(force, game.forcePercentageAppliedUpwards, point);
+        man.Run(man.WaitForRagdollSettle());
+    }
+}

@@ -1,0 +1,62 @@
+using Corvane.NPlayers.AnimalTower;
+
+/// <summary>Looks for a low place on which the animal lies well, turns it, slides it there and drops it.</summary>
+[Plays("14_ANIMALTOWER")]
+[Plays("14_ANIMALTOWER_BRAINROT")]
+internal sealed class AnimalTowerPerson(Seat seat) : Person(seat)
+{
+    /// <summary>In the playfield's pixels.</summary>
+    private const float NearEnough = 24;
+
+    /// <summary>Units by which they misjudge where an animal has to hang, though its shadow helps, for each of their usual misjudgements.</summary>
+    private const float Doubt = 1;
+
+    private AnimalTowerAnimal? animal;
+    private float place;
+    private float angle;
+
+    public override bool CanAct =>
+        Match.gameState == AnimalTowerGameState.ControllingAnimal && IsMine(Match.currentPlayer) && !Match.IsComputersTurn;
+
+    protected override float Thinking => 0.6f;
+
+    private static AnimalTowerController Match => Game.Get<AnimalTowerController>()!;
+
+    private static CanvasGroup Drop => Game.GetInChildren<AnimalTowerButtons>()!.buttonBottomCanvasGroup;
+
+    protected override void Choose()
+    {
+        if (animal == Match.currentAnimal) return;
+        animal = Match.currentAnimal!;
+        var surface = Match.platformInfoProvider.GetRaycastHits();
+        var shapes = animal.Get<AnimalTowerAnimalData>()!.shapes;
+        var ways =
+            from taps in Enumerable.Range(0, shapes.Count)
+            from ray in Enumerable.Range(0, Math.Max(0, surface.Count - shapes[taps].count))
+            select (taps, ray);
+        var (turns, left) = Best(ways, way => -AnimalTowerDeviationCalculator.EvaluateDeviation(shapes[way.taps], surface, way.ray, Match.settings).value);
+        place = surface[left].X - shapes[turns].shape[0].X + Doubt * Random.Normal(Skill.Misjudges);
+        angle = Rotations.Wrap(-turns * Match.settings.rotationAmountOnTouch);
+    }
+
+    protected override void Watch()
+    {
+        if (animal is null || animal != Match.currentAnimal) return;
+        var goal = Pixel(new Vector2(place, animal.Transform.Position.Y));
+        if (MathF.Abs(Rotations.Difference(animal.Body.Angle, angle)) > Match.settings.rotationAmountOnTouch / 2)
+        {
+            Hand.LetGo();
+            Hand.Tap(Pixel(animal) + new Vector2(0, 200));
+        }
+        else if (MathF.Abs(Pixel(animal).X - goal.X) > NearEnough)
+        {
+            if (Hand is KeyHand) Hand.Steer(animal.Owner, goal);
+            else Hand.Drag(Pixel(animal), goal);
+        }
+        else if (Drop.Interactable)
+        {
+            Hand.LetGo();
+            Hand.Tap(Pixel(Drop));
+        }
+    }
+}
