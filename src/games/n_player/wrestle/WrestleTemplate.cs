@@ -81,7 +81,7 @@ internal static class WrestleTemplate
 
     private static WrestleWindUIController AddWindDisplay(SceneObject root, WrestleSettings settings)
     {
-        var sign = root.AddPoint(0, -2.3f).Owner;
+        var sign = root.AddPoint(0, -2.05f).Owner;
         return sign.Add<WrestleWindUIController>(wind =>
         {
             wind.settings = settings;

@@ -16,15 +16,21 @@ public sealed class WrestleWindUIController : Component
 
     public void SetWindUI(int windDirection, float windForce)
     {
-        var arrows = settings.windForces.IndexOf(windForce);
-        Show(leftWindForceGameObjects, windDirection < 1 ? arrows : 0);
-        Show(rightWindForceGameObjects, windDirection < 1 ? 0 : arrows);
-        noWindTextGameObject.Active = windForce == 0;
-        windTextGameObject.Active = windForce != 0;
+        ResetWindUI();
+        (windForce == 0 ? noWindTextGameObject : windTextGameObject).Active = true;
+        var arrows = windDirection < 1 ? leftWindForceGameObjects : rightWindForceGameObjects;
+        foreach (var arrow in arrows.Take(settings.windForces.IndexOf(windForce))) arrow.Active = true;
     }
 
-    private static void Show(SceneObject[] arrows, int count)
+    /// <summary>Shows nothing.</summary>
+    public void ResetWindUI()
     {
-        for (var i = 0; i < arrows.Length; i++) arrows[i].Active = i < count;
+        noWindTextGameObject.Active = false;
+        windTextGameObject.Active = false;
+        foreach (var arrow in leftWindForceGameObjects.Concat(rightWindForceGameObjects)) arrow.Active = false;
     }
+
+    protected override void OnEnabled() => WrestleController.OnRoundEnd += ResetWindUI;
+
+    protected override void OnDisabled() => WrestleController.OnRoundEnd -= ResetWindUI;
 }
