@@ -89,6 +89,8 @@ internal static partial class Archery2Template
             game.Horizon = -0.5f;
             game.Sounds = new Archery2Sounds
             {
+                AmbientSounds = new Silence(9).With(Animals.Tweet(), 1).With(Animals.Bird(), 3.4f).With(Animals.Tweet(rising: false), 7),
+                AmbientSoundVolume = 0.2f,
                 PlayerTurnStarts = Signals.YourTurn(),
                 ArrowLaunch = Things.BowString(),
                 ArrowTravel = Elements.Swish(),

@@ -83,6 +83,7 @@ public sealed partial class ControllerArchery2 : LevelController
         _bot.Init(this);
         _bowPosition = _bow.Transform.Position;
         Target.Distance = CurrentDifficultySettings.TargetDistancePerRound[0];
+        PlayAmbientSound();
     }
 
     protected override void Initialize()
@@ -93,6 +94,13 @@ public sealed partial class ControllerArchery2 : LevelController
         DrawWinds();
         SetupPlayer();
     }
+
+    private void PlayAmbientSound() => Owner.Add<AudioSource>(source =>
+    {
+        source.Clip = Sounds.AmbientSounds;
+        source.Volume = Sounds.AmbientSoundVolume;
+        source.Loop = true;
+    }).Play();
 
     private void DrawWinds() => _windDirections = [.. Enumerable.Range(0, _shotsPerRound).Select(_ => RandomizeWindDirection())];
 
