@@ -288,6 +288,9 @@ public static class Things
             .Looped()
             .OnlyVaried(0, 12, 22);
 
+    /// <summary>One tick, of a clock or whatever else keeps time.</summary>
+    public static Recipe Tick() => Tick(0);
+
     /// <summary>A clock, to be looped: two ticks a second.</summary>
     public static Recipe Clock() => Tick(0).With(Tick(1).Pitched(0.59f), 0.5f).Lasting(1);
 
