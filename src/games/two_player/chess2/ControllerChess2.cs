@@ -165,6 +165,6 @@ public sealed partial class ControllerChess2 : LevelController
         yield return thought;
         gameView.HideTurn();
         chessEngine.MakeCPUMove(thought.Result);
-        suonoSelezionato.Play(volume: 0.5f);
+        suonoSelezionato.Play(volume: 0.8f);
     }
 }
