@@ -43,7 +43,8 @@ public sealed class Sprite
     public static Sprite Load(string name, float pixelsPerUnit = 100, Vector2? pivot = null)
     {
         if (Loaded.TryGetValue((name, pixelsPerUnit, pivot), out var sprite)) return sprite;
-        sprite = new Sprite(PictureFiles.Get(name), slice: null, pixelsPerUnit, pivot);
+        if (PictureFiles.Find(name) is not { } picture) return new Sprite(PictureFiles.Miss(name), slice: null, pixelsPerUnit, pivot);
+        sprite = new Sprite(picture, slice: null, pixelsPerUnit, pivot);
         Loaded.Add((name, pixelsPerUnit, pivot), sprite);
         return sprite;
     }
