@@ -160,7 +160,8 @@ internal sealed class Stage(StageOptions options, IStageCatalogue catalogue, Log
 
     private int Play(StageGame game)
     {
-        using var match = new StagedMatch(catalogue, game, options);
+        using var costs = options.Cost ? new SceneCosts() : null;
+        using var match = new StagedMatch(catalogue, game, options) { Costs = costs };
         if (options.Strip is not null)
         {
             match.PlayUntil(options.At ?? InPlay);
@@ -174,7 +175,8 @@ internal sealed class Stage(StageOptions options, IStageCatalogue catalogue, Log
         var ending = match.Ending ?? "cut off";
         var line = FormattableString.Invariant(
             $"{game.Id} {Name(match.Mode)} {Name(options.Difficulty)} seed {options.Seed}: {ending} after {match.Now:0.0} s, {errors.Number} errors");
-        Console.WriteLine(match.Cost is null ? line : $"{line}, {match.Cost}");
+        Console.WriteLine(line);
+        if (costs is not null) Console.WriteLine($"{SceneCosts.Header}\n{costs}");
         if (errors.Number > 0) return Faulty;
         return match.Ending is null ? CutOff : Good;
     }
