@@ -13,7 +13,7 @@ internal sealed class ShellCatalogue : IStageCatalogue
     private int blueWinsBefore;
 
     public IReadOnlyList<StageGame> Games { get; } =
-        [.. Catalogue.All.Select(gioco => new StageGame(gioco.id, gioco.nome, ModesOf(gioco), gioco.immagineHeader.Name, gioco.immagineInGioco.Name))];
+        [.. Catalogue.All.Select(gioco => new StageGame(gioco.id, gioco.nome, ModesOf(gioco), gioco.immagineHeader.Name, gioco.instructionPicture.Name))];
 
     public IReadOnlyList<string> Screens => [.. StagedScreens.Names];
 
