@@ -1,12 +1,11 @@
 using SkiaSharp;
 
-/// <summary>What the frames of a running scene cost, drawn by the processor alone into a window of the given size.</summary>
+/// <summary>What the frames of a running scene cost, drawn by the processor alone.</summary>
 internal sealed class SceneCosts : IDisposable
 {
     private readonly FrameCosts logic = new();
     private readonly FrameCosts drawing = new();
-    private readonly SKSurface window = SKSurface.Create(
-        new SKImageInfo((int)Display.WindowSize.X, (int)Display.WindowSize.Y, SKColorType.Bgra8888, SKAlphaType.Opaque));
+    private SKSurface? window;
 
     public int Frames => logic.Frames;
 
@@ -16,11 +15,13 @@ internal sealed class SceneCosts : IDisposable
     /// <param name="counts">False for what is no part of the running scene, such as the first calls of every method.</param>
     public void Run(Action playFrame, bool counts)
     {
+        window ??= SKSurface.Create(
+            new SKImageInfo((int)Display.WindowSize.X, (int)Display.WindowSize.Y, SKColorType.Bgra8888, SKAlphaType.Opaque));
         logic.Run(playFrame, counts);
         if (Display.Changed) drawing.Run(() => Display.Draw(window.Canvas, Display.WindowSize), counts);
     }
 
-    public void Dispose() => window.Dispose();
+    public void Dispose() => window?.Dispose();
 
     /// <summary>A line below the <see cref="Header"/>, in milliseconds.</summary>
     public override string ToString() => FormattableString.Invariant(

@@ -13,6 +13,7 @@ internal sealed class StagedMatch : IDisposable
     private readonly LoggedErrors errors = new();
     private readonly SoundRecorder? recorder;
     private readonly double start;
+    private readonly Vector2 window = Display.WindowSize;
 
     /// <param name="movePeople">What people do before each frame; without it they touch at random.</param>
     public StagedMatch(IStageCatalogue catalogue, StageGame game, StageOptions options, Action? movePeople = null)
@@ -25,6 +26,9 @@ internal sealed class StagedMatch : IDisposable
         Randomness.Seed(options.Seed);
         catalogue.StartMatch(game, Mode, options.Difficulty);
         start = Clock.RealNowExact;
+
+        // The program's own window lies down with the playfield, too.
+        if (Screen.Turned && window.X < window.Y) Display.WindowSize = new Vector2(window.Y, window.X);
     }
 
     public StageGame Game { get; }
@@ -75,5 +79,6 @@ internal sealed class StagedMatch : IDisposable
     {
         errors.Dispose();
         recorder?.Dispose();
+        Display.WindowSize = window;
     }
 }
