@@ -7,7 +7,7 @@ internal sealed class StageOptions
         ./stage --list                          every game: id, display name, modes
         ./stage GAME [--mode cpu|two|solo] [--difficulty easy|medium|hard] [--seed N] [--seconds N]
                      [--picture FILE.png] [--strip FILE.png] [--at S] [--cost] [--wave FILE.wav]
-        ./stage GAME --card FILE.webp [--at S]  the game in play, for its immagineInGioco
+        ./stage GAME --card FILE.webp [--at S]  the game in play, for its instructionPicture
         ./stage --menu                          every screen around the games
         ./stage --menu SCREEN [GAME] --picture FILE.png
         ./stage --menu SCREEN [GAME] --wave FILE.wav [--seconds N]

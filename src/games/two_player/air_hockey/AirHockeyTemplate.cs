@@ -18,10 +18,10 @@ internal static class AirHockeyTemplate
         prefabName = "AirHockey",
         nome = new StringaTradotta("AirHockey_Nome", ("en", "Air Hockey")),
         descrizione = new StringaTradotta("AirHockey_Descrizione", ("en", "Knock the puck into the other goal.")),
-        istruzioni = new StringaTradotta(
+        instructions = new StringaTradotta(
             "AirHockey_Istruzioni", ("en", "Drag your paddle over your half and knock the puck into the other goal. Five goals win.")),
         immagineHeader = Sprite.Load("air_hockey/header"),
-        immagineInGioco = Sprite.Load("air_hockey/play"),
+        instructionPicture = Sprite.Load("air_hockey/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 
@@ -92,7 +92,7 @@ internal static class AirHockeyTemplate
             p.velocitaVFX = 14;
             p.velocitaMassima = TopSpeed;
             p.controllerLivello = hockey;
-            p.figura = picture;
+            p.Picture = picture;
             p.trailRenderer = puck.AddTrail(1.8f * PuckRadius, Palette.Grape.Light, order: 0);
             p.suono =
             [
@@ -123,7 +123,7 @@ internal static class AirHockeyTemplate
             p.velocitaLerp = 0.75f;
             p.modificatoreLerpCPU = 0.17f;
             p.controllerLivello = hockey;
-            p.figura = figure;
+            p.Picture = figure;
         });
     }
 

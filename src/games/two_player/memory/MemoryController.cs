@@ -125,7 +125,7 @@ public sealed partial class MemoryController : LevelController
         yield return Wait.Until(() => inited);
         BeginTurn(isVsComputer ? Player.RED : gameView.GetNextStartingPlayer(), colorTime: 1);
         Run(Invite());
-        while (cards.Count > 0) yield return Turn();
+        while (cards.Count > 0) yield return PlayTurn();
         Celebrate();
         GameFinished();
     }

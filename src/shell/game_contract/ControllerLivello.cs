@@ -79,9 +79,9 @@ public abstract class ControllerLivello : GameBase
         switch (tipo)
         {
             case TipoCalcoloDifficolta.Elastico:
-                var estremo = differenzaDiPunteggioPerEstremiDifficolta;
-                var vantaggio = Math.Clamp((float)GetDifferenzaPunteggi(), -estremo, estremo) / estremo;
-                ImpostaDifficolta(TarselFramework.Lerpa(intervallo, (vantaggio + 1) / 2));
+                var extreme = differenzaDiPunteggioPerEstremiDifficolta;
+                var lead = Math.Clamp((float)GetDifferenzaPunteggi(), -extreme, extreme) / extreme;
+                ImpostaDifficolta(TarselFramework.Lerpa(intervallo, (lead + 1) / 2));
                 break;
             case TipoCalcoloDifficolta.Casuale:
                 ImpostaDifficolta(TarselFramework.Random(intervallo));
@@ -108,7 +108,7 @@ public abstract class ControllerLivello : GameBase
         TipoCalcoloDifficolta tipoCalcoloDifficolta = TipoCalcoloDifficolta.Elastico)
     {
         if (vinto) return true;
-        var punteggio = ImpostaPunteggio(giocatore, GetPunteggioGiocatore(giocatore) + puntiDaAggiungere);
+        var punteggio = SetScore(giocatore, GetPunteggioGiocatore(giocatore) + puntiDaAggiungere);
         controller.Punto(giocatore, punteggio);
         CalcolaDifficolta(tipoCalcoloDifficolta);
         if (punteggio < punteggioPerVincere) return false;
@@ -131,13 +131,13 @@ public abstract class ControllerLivello : GameBase
         bool invertiCondizioneVittoria = false)
     {
         if (vinto) return true;
-        var punteggio = ImpostaPunteggio(giocatore, Math.Max(0, GetPunteggioGiocatore(giocatore) - puntiDaTogliere));
+        var punteggio = SetScore(giocatore, Math.Max(0, GetPunteggioGiocatore(giocatore) - puntiDaTogliere));
         CalcolaDifficolta(tipoCalcoloDifficolta);
         controller.Punto(giocatore, punteggio);
         if (punteggio > 0) return false;
-        var vincitore = invertiCondizioneVittoria ? giocatore.Inverso() : giocatore;
-        if (chiamaCallbackVittoriaAutomatica) Vittoria(vincitore, tempoAttesaVittoria);
-        callbackVittoria?.Invoke(vincitore);
+        var winner = invertiCondizioneVittoria ? giocatore.Inverso() : giocatore;
+        if (chiamaCallbackVittoriaAutomatica) Vittoria(winner, tempoAttesaVittoria);
+        callbackVittoria?.Invoke(winner);
         return true;
     }
 
@@ -176,7 +176,7 @@ public abstract class ControllerLivello : GameBase
 
     protected sealed override void CountDown() => gameView.ShowCountdown(0, () => Inizializza());
 
-    private int ImpostaPunteggio(Giocatore giocatore, int punteggio)
+    private int SetScore(Giocatore giocatore, int punteggio)
     {
         if (giocatore.IsRosso()) punteggioRosso = punteggio;
         else punteggioBlu = punteggio;
