@@ -54,7 +54,7 @@ internal static class DotsBoxesTemplate
         });
 
         AddInput(root, game);
-        var places = board.Lines.ToDictionary(line => line, line => root.AddPoint(PlaceOf(line.Place).X, PlaceOf(line.Place).Y).Owner);
+        var places = board.Lines.ToDictionary(line => line, line => root.AddItem(PlaceOf(line.Place).X, PlaceOf(line.Place).Y));
         root.AddHopKeys(() => game.IsInputActive ? board.Lines.Where(line => !line.IsCompleted).Select(line => places[line]) : []);
     }
 
@@ -93,7 +93,7 @@ internal static class DotsBoxesTemplate
             for (var column = 0; column <= Columns; column++)
             {
                 var place = PlaceOf(new Vector2(column - Columns / 2f, Rows / 2f - row));
-                item.AddPoint(place.X, place.Y).Owner.AddPicture($"{Folder}/dot", DotOrder);
+                item.AddItem(place.X, place.Y).AddPicture($"{Folder}/dot", DotOrder);
             }
         }
 
@@ -104,7 +104,7 @@ internal static class DotsBoxesTemplate
             yard.Doodles = [Doodle("red"), Doodle("blue")];
             yard.Sleepers = board.Boxes.ToDictionary(box => box, box =>
             {
-                var sleeper = item.AddPoint(PlaceOf(box.Place).X, PlaceOf(box.Place).Y).Owner;
+                var sleeper = item.AddItem(PlaceOf(box.Place).X, PlaceOf(box.Place).Y);
                 sleeper.AddPicture($"{Folder}/sleeper", SleeperOrder);
                 return sleeper;
             });

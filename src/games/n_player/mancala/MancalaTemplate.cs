@@ -38,7 +38,7 @@ internal static class MancalaTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Mint);
         root.AddFloor($"{Folder}/floor");
-        root.AddPoint(0, 0).Owner.AddPicture($"{Folder}/log", LogOrder);
+        root.AddItem(0, 0).AddPicture($"{Folder}/log", LogOrder);
         var game = root.Add<MancalaController>(game =>
         {
             game.scoreToWin = int.MaxValue;
@@ -84,7 +84,7 @@ internal static class MancalaTemplate
     {
         var place = PlaceOf(index);
         var isStore = Board.IsStore(index);
-        var item = root.AddPoint(place.X, place.Y).Owner;
+        var item = root.AddItem(place.X, place.Y);
         var border = new SceneObject("Border", item);
         var color = index <= Board.RedStore ? "red" : "blue";
         return item.Add<Hole>(hole =>
@@ -97,7 +97,7 @@ internal static class MancalaTemplate
         });
     }
 
-    private static TextRenderer AddCount(SceneObject hole, float x, ColorRamp colors) => hole.AddPoint(x, 0).Owner.Add<TextRenderer>(text =>
+    private static TextRenderer AddCount(SceneObject hole, float x, ColorRamp colors) => hole.AddItem(x, 0).Add<TextRenderer>(text =>
     {
         text.Size = 0.36f;
         text.Color = colors.Lip;
@@ -106,7 +106,7 @@ internal static class MancalaTemplate
 
     private static Squirrel AddSquirrel(SceneObject root, string color, float x, float y)
     {
-        var item = root.AddPoint(x, y).Owner;
+        var item = root.AddItem(x, y);
         item.Transform.LocalScale = new Vector3(0.78f);
         return item.Add<Squirrel>(squirrel =>
         {
@@ -118,7 +118,7 @@ internal static class MancalaTemplate
 
     private static SceneObject AddCheek(Figure squirrel, float x)
     {
-        var cheek = squirrel.Owner.AddPoint(x, 0.28f).Owner;
+        var cheek = squirrel.Owner.AddItem(x, 0.28f);
         cheek.Transform.LocalScale = new Vector3(0.55f);
         cheek.AddPicture($"{Folder}/cheek", 3);
         return cheek;

@@ -32,7 +32,7 @@ internal static class WrestlerTemplate
         var isRed = player == Player.RED;
         var forward = isRed ? 1 : -1;
         var color = isRed ? "red" : "blue";
-        var item = pair.AddPoint(-forward * Distance, 0).Owner;
+        var item = pair.AddItem(-forward * Distance, 0);
         item.Name = player.ToString();
         item.Add<SortingGroup>(group => group.SortingOrder = WrestlerOrder);
 
@@ -63,7 +63,7 @@ internal static class WrestlerTemplate
             shape.Size = new Vector2(0.56f, QuiffHeight);
             shape.Offset = new Vector2(0, QuiffHeight / 2);
         });
-        var hair = head.Owner.AddPoint(0, 0).Owner;
+        var hair = head.Owner.AddItem(0, 0);
         var tower = hair.AddPicture($"wrestle/quiff-{color}", -1, new Vector2(0.5f, 0.11f));
         tower.FlipX = !isRed;
 
@@ -121,11 +121,11 @@ internal static class WrestlerTemplate
 
     private static void AddClothes(SceneObject body, SceneObject head)
     {
-        var bow = body.AddPoint(0, -0.47f).Owner;
+        var bow = body.AddItem(0, -0.47f);
         bow.AddPicture("wrestle/bow", 1);
         bow.Add<WrestlerCloth>(cloth => cloth.usesPlayerColor = true);
 
-        var curler = head.AddPoint(0, 0.5f).Owner;
+        var curler = head.AddItem(0, 0.5f);
         curler.Transform.LocalScale = new Vector3(0.35f);
         curler.AddPicture("wrestle/curler", 0);
         curler.Add<WrestlerCloth>(cloth => cloth.clothTag = [WrestleArenas.CurlerDay]);
@@ -140,7 +140,7 @@ internal static class WrestlerTemplate
         var eyes = body.AddFace(new Vector2(isRed ? 0.06f : -0.06f, 0.08f), 0.95f);
         eyes.Head = null;
         eyes.AddMouth(Mouth.Worry);
-        var mop = head.AddPoint(0, 0.06f).Owner;
+        var mop = head.AddItem(0, 0.06f);
         mop.AddPicture($"wrestle/mop-{color}", 4);
         mop.Active = false;
         var shadow = item.AddPoint(0, 0);
@@ -196,7 +196,7 @@ internal static class WrestlerTemplate
 
     private static Body2D AddLimb(SceneObject item, string name, Vector2 place, float turn, float mass)
     {
-        var limb = item.AddPoint(place.X, place.Y).Owner;
+        var limb = item.AddItem(place.X, place.Y);
         limb.Name = name;
         limb.Transform.Angle = turn;
         return limb.Add<Body2D>(body =>

@@ -112,10 +112,10 @@ internal static class AirHockeyTemplate
         // Much heavier than the puck, yet stopped by one that cannot give way.
         paddle.AddDisc(PaddleRadius, mass: 20, drag: 0.1f, Ice);
         paddle.Transform.Position = start.Position;
-        var picture = side.IsRosso() ? "air_hockey/paddle-red" : "air_hockey/paddle-blue";
+        var picture = $"air_hockey/paddle-{side.Side.Name}";
         var figure = paddle.AddFigure(picture, order: 10, face: new Vector2(0, 0.36f));
         figure.Eyes.Target = hockey.puck.Transform;
-        figure.Eyes.Head = side.IsRosso() ? Head.Middle : Head.Big;
+        figure.Eyes.Head = side.Side.Head;
         return paddle.Add<HockeyPaddle>(p =>
         {
             p.giocatore = side;

@@ -7,7 +7,7 @@ internal static partial class BasketTemplate
 {
     private const float HeadDistance = 16.8f;
 
-    private static string PictureOf(string thing, Player player) => $"basket/{thing}-{(player == Player.RED ? "red" : "blue")}";
+    private static string PictureOf(string thing, Player player) => $"basket/{thing}-{player.Side.Name}";
 
     private static void AddBallPicture(SceneObject root, ControllerBasket game)
     {
@@ -58,7 +58,7 @@ internal static partial class BasketTemplate
 
     private static SceneObject AddHoopPicture(SceneObject moose, Player player)
     {
-        var hoop = moose.AddPoint(0, player == Player.RED ? HeadDistance - Court.HoopDistance : Court.HoopDistance - HeadDistance).Owner;
+        var hoop = moose.AddItem(0, player == Player.RED ? HeadDistance - Court.HoopDistance : Court.HoopDistance - HeadDistance);
         hoop.AddPicture(PictureOf("hoop", player), HoopOrder);
         return hoop;
     }
@@ -67,13 +67,13 @@ internal static partial class BasketTemplate
     {
         var isRed = player == Player.RED;
         var end = isRed ? -1 : 1;
-        var place = root.AddPoint(0, end * HeadDistance).Owner;
+        var place = root.AddItem(0, end * HeadDistance);
         var sway = place.Add<Sway>(s => s.Start = -end * Court.SwayWidth / 2);
-        place.AddPoint(0, end * (Court.HoopDistance - HeadDistance)).Owner.AddPicture(PictureOf("antlers", player), AntlersOrder);
+        place.AddItem(0, end * (Court.HoopDistance - HeadDistance)).AddPicture(PictureOf("antlers", player), AntlersOrder);
         var head = place.AddFigure(PictureOf("moose", player), HeadOrder, face: new Vector2(0, 1.45f), faceSize: 3.2f);
         head.Eyes.Head = null;
         head.Eyes.Target = game.BallPicture.Transform;
-        var nose = head.Owner.AddPoint(0, -1.3f).Owner;
+        var nose = head.Owner.AddItem(0, -1.3f);
         nose.AddPicture(PictureOf("nose", player), 4);
         return place.Add<Moose>(moose =>
         {

@@ -89,7 +89,7 @@ public sealed partial class ControllerBowling : ControllerLivello
 
     private Transform Pose => turno.IsRosso() ? rotazioneRossa : rotazioneBlu;
 
-    private ColorRamp Colors => turno.IsRosso() ? Palette.Red : Palette.Blue;
+    private ColorRamp Colors => turno.Side.Colors;
 
     private Vector3 BallPlace => pallaRigid.Transform.Position;
 

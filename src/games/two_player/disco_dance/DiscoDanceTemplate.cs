@@ -89,7 +89,7 @@ internal static class DiscoDanceTemplate
 
     private static Altoparlante AddSpeaker(SceneObject root, ControllerDiscoDance game, Direzione direzione)
     {
-        var place = root.AddPoint(Sign(direzione) * SpeakerPlace, 0).Owner;
+        var place = root.AddItem(Sign(direzione) * SpeakerPlace, 0);
         var box = new SceneObject("Box", place);
         box.AddPicture($"{Folder}/speaker", SpeakerOrder);
         var cone = new SceneObject("Cone", box);
@@ -134,7 +134,7 @@ internal static class DiscoDanceTemplate
     {
         var isRed = dancer.giocatore.IsRosso();
         var (x, y) = (Sign(direzione), isRed ? -1 : 1);
-        var place = root.AddPoint(x * PadPlace, y * PadDistance).Owner;
+        var place = root.AddItem(x * PadPlace, y * PadDistance);
         var look = new SceneObject("Look", place);
         look.AddPicture($"{Folder}/pad-{(isRed ? "red" : "blue")}", PadOrder);
 

@@ -124,7 +124,7 @@ public sealed class HotPotatoController : ControllerLivello
     /// <summary>A finger went down in a side's half.</summary>
     public void Press(Giocatore side)
     {
-        if (!canTap || (CPU && side.IsBlu())) return;
+        if (!canTap || side.Side.IsComputer) return;
         Array.Find(characters, character => character.hasBall && character.color == side)?.ThrowBall();
     }
 

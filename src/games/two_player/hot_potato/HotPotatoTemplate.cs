@@ -82,8 +82,8 @@ internal static class HotPotatoTemplate
     {
         var isRed = place % 2 == 1;
         var color = isRed ? "red" : "blue";
-        var item = root.AddPoint(Ring[place].X, Ring[place].Y).Owner;
-        item.AddPoint(0, -0.88f).Owner.AddPicture($"{Folder}/ground-{color}", GroundOrder);
+        var item = root.AddItem(Ring[place].X, Ring[place].Y);
+        item.AddItem(0, -0.88f).AddPicture($"{Folder}/ground-{color}", GroundOrder);
 
         var turning = new SceneObject("Turning", item);
         return turning.Add<Character>(character =>
@@ -128,7 +128,7 @@ internal static class HotPotatoTemplate
             ball.picture = new SceneObject("Picture", item).AddPicture($"{Folder}/potato", PotatoOrder);
             ball.trail = item.AddTrail(0.5f, Palette.Tangerine.Light, PotatoOrder - 2);
             ball.trail.Emitting = false;
-            ball.aim = item.AddPoint(0, -0.72f).Owner;
+            ball.aim = item.AddItem(0, -0.72f);
             ball.aim.AddPicture($"{Folder}/aim", GroundOrder + 1);
             ball.shadow = new SceneObject("Shadow", root).Transform;
             ball.shadow.Owner.AddPicture($"{Folder}/shadow", GroundOrder + 1);
@@ -151,10 +151,10 @@ internal static class HotPotatoTemplate
 
     private static Campfire AddCampfire(SceneObject root)
     {
-        var fire = root.AddPoint(0, -1.35f).Owner;
-        fire.AddPoint(0, 0).Owner.AddPicture($"{Folder}/logs", FireOrder + 3);
+        var fire = root.AddItem(0, -1.35f);
+        fire.AddItem(0, 0).AddPicture($"{Folder}/logs", FireOrder + 3);
         AddLoop(fire, Elements.Fire(), volume: 0.2f);
-        var flames = fire.AddPoint(0, 0).Owner;
+        var flames = fire.AddItem(0, 0);
         flames.Add<Particles>(sparks =>
         {
             sparks.Looping = true;

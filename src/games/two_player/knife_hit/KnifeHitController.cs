@@ -100,12 +100,7 @@ public sealed class KnifeHitController : ControllerLivello
     {
         base.OnFirstFrame();
         var strength = CPU ? impostazioneDifficolta : Difficolta.Medium;
-        currentRotator = strength switch
-        {
-            Difficolta.Easy => easyRotation,
-            Difficolta.Medium => mediumRotation,
-            _ => hardRotation,
-        };
+        currentRotator = strength.Pick(easyRotation, mediumRotation, hardRotation);
         currentKnives = strength switch
         {
             _ when !CPU => knivesPVP,

@@ -67,8 +67,8 @@ internal static class RaneTemplate
 
     private static void AddPad(SceneObject root, Vector2 place)
     {
-        root.AddPoint(place.X + 0.04f, place.Y - 0.12f).Owner.AddPicture("rane/pad-shadow", PadOrder);
-        var pad = root.AddPoint(place.X, place.Y).Owner;
+        root.AddItem(place.X + 0.04f, place.Y - 0.12f).AddPicture("rane/pad-shadow", PadOrder);
+        var pad = root.AddItem(place.X, place.Y);
         pad.Layer = Layers.Get(PadLayer);
         pad.AddPicture("rane/pad", PadOrder + 1);
         pad.Add<CircleCollider2D>(circle =>
@@ -99,9 +99,9 @@ internal static class RaneTemplate
 
     private static Rana AddFrog(SceneObject root, ControllerRane game, Player player)
     {
-        var (side, color, up) = player == Player.RED ? (Side.Red, "red", 1) : (Side.Blue, "blue", -1);
+        var (side, color, up) = (player.Side, player.Side.Name, player.Side.Forward);
         var start = root.AddPoint(0, up * -5.6f);
-        var item = root.AddPoint(0, up * -5.6f).Owner;
+        var item = root.AddItem(0, up * -5.6f);
         item.Add<Body2D>(body => body.Kind = BodyKind.Kinematic);
         var frog = item.Add<Rana>(frog =>
         {
@@ -137,7 +137,7 @@ internal static class RaneTemplate
 
     private static RanaLook AddLook(SceneObject root, SceneObject item, string color, int up) => item.Add<RanaLook>(look =>
     {
-        look.Gaze = item.AddPoint(0, 0.5f).Owner;
+        look.Gaze = item.AddItem(0, 0.5f);
         look.Gaze.AddPicture("rane/gaze", GazeOrder, new Vector2(0.5f, 0));
         look.Gaze.Active = false;
         look.Figure = item.AddFigure($"rane/frog-{color}", FrogOrder, face: new Vector2(-0.01f, 0.42f), faceSize: 0.86f);

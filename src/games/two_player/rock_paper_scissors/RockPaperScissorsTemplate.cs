@@ -83,7 +83,7 @@ internal static class RockPaperScissorsTemplate
     }
 
     private static void AddBooth(SceneObject root, string picture, float y, float pivot) =>
-        root.AddPoint(0, y).Owner.AddPicture($"{Folder}/{picture}", BoothOrder, new Vector2(0.5f, pivot));
+        root.AddItem(0, y).AddPicture($"{Folder}/{picture}", BoothOrder, new Vector2(0.5f, pivot));
 
     private static TextRenderer AddCountdown(SceneObject root) => new SceneObject("Countdown", root).Add<TextRenderer>(text =>
     {
