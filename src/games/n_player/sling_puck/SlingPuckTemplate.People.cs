@@ -62,11 +62,11 @@ internal static partial class SlingPuckTemplate
     private static Sleeper AddBed(SceneObject root, Player player)
     {
         var isRed = player == Player.RED;
-        var color = isRed ? "red" : "blue";
+        var color = player.Side.Name;
         var bed = root.AddItem(0, isRed ? -Room.HalfLength : 5);
         bed.AddPicture($"{Folder}/bed-{color}", BedOrder, new Vector2(0.5f, 1));
         var figure = bed.AddItem(0, -1.2f).AddFigure($"{Folder}/sleeper-{color}", BedOrder + 1, face: new Vector2(0, 0.55f), feet: 0);
-        var voice = isRed ? Head.Middle : Head.Big;
+        var voice = player.Side.Head;
 
         // Its voice tells of clocks.
         figure.Eyes.Head = null;
@@ -80,11 +80,11 @@ internal static partial class SlingPuckTemplate
                 lids.Eyes = figure.Eyes;
                 lids.Skin = lids.Owner.Add<PolygonRenderer>(skin =>
                 {
-                    skin.Color = isRed ? Palette.Red.Shade : Palette.Blue.Shade;
+                    skin.Color = player.Side.Colors.Shade;
                     skin.SortingOrder = 4;
                 });
             });
-            sleeper.Count = root.AddItem(0, isRed ? -1.6f : 1.6f).Add<TextRenderer>(count =>
+            sleeper.Count = root.AddItem(0, -player.Side.Forward * 1.6f).Add<TextRenderer>(count =>
             {
                 count.Size = 2.3f;
                 count.Color = Color.White.WithAlpha(0.17f);

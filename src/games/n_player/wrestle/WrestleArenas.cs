@@ -143,7 +143,7 @@ internal sealed class WrestleArenas(WrestleSettings settings)
     private void AddComb(SceneObject arena, Player player)
     {
         var isRed = player == Player.RED;
-        var comb = arena.AddItem(isRed ? -3.2f : 3.2f, 0.08f);
+        var comb = arena.AddItem(-player.Side.Forward * 3.2f, 0.08f);
         var color = comb.AddPicture("wrestle/comb", FrontOrder, new Vector2(24 / 230f, 0.6f));
         var shine = comb.AddPicture("wrestle/comb-shine", FrontOrder + 1, new Vector2(24 / 230f, 0.6f));
         color.FlipX = shine.FlipX = !isRed;
@@ -151,7 +151,7 @@ internal sealed class WrestleArenas(WrestleSettings settings)
         comb.Add<BoxCollider2D>(box =>
         {
             box.Size = new Vector2(2, 0.24f);
-            box.Offset = new Vector2(isRed ? 0.9f : -0.9f, 0);
+            box.Offset = new Vector2(player.Side.Forward * 0.9f, 0);
         });
         comb.Add<WrestlePin>(pin =>
         {

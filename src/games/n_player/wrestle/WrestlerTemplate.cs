@@ -30,8 +30,8 @@ internal static class WrestlerTemplate
     private static void AddWrestler(SceneObject pair, Player player)
     {
         var isRed = player == Player.RED;
-        var forward = isRed ? 1 : -1;
-        var color = isRed ? "red" : "blue";
+        var forward = player.Side.Forward;
+        var color = player.Side.Name;
         var item = pair.AddItem(-forward * Distance, 0);
         item.Name = player.ToString();
         item.Add<SortingGroup>(group => group.SortingOrder = WrestlerOrder);
@@ -133,11 +133,10 @@ internal static class WrestlerTemplate
 
     private static void AddLook(SceneObject item, WrestlerEntity wrestler, SpriteRenderer tower, string color)
     {
-        var isRed = wrestler.myPlayer == Player.RED;
         var (body, head) = (wrestler.body.Owner, wrestler.myHead.Owner);
         var lip = item.AddPoint(0, 0);
         lip.Owner.AddPicture($"wrestle/lip-{color}", -2);
-        var eyes = body.AddFace(new Vector2(isRed ? 0.06f : -0.06f, 0.08f), 0.95f);
+        var eyes = body.AddFace(new Vector2(wrestler.myPlayer.Side.Forward * 0.06f, 0.08f), 0.95f);
         eyes.Head = null;
         eyes.AddMouth(Mouth.Worry);
         var mop = head.AddItem(0, 0.06f);
@@ -161,7 +160,7 @@ internal static class WrestlerTemplate
                 quiff.Hair = tower;
                 quiff.Mop = mop;
                 quiff.Eyes = eyes;
-                quiff.Wail = Voices.Wail(isRed ? Head.Middle : Head.Big);
+                quiff.Wail = Voices.Wail(wrestler.myPlayer.Side.Head);
                 quiff.Spray = head.AddBurst(ParticleShape.Dot, 0, 30, Color.White, Palette.Floors.Ice.Pattern);
                 quiff.Spray.UsesRealTime = true;
                 quiff.Spray.Rate = 70;

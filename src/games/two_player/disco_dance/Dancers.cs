@@ -27,7 +27,7 @@ internal static class Dancers
     public static GiocatoreDiscoDance AddDancer(SceneObject root, Giocatore giocatore)
     {
         var isRed = giocatore.IsRosso();
-        var color = isRed ? "red" : "blue";
+        var color = giocatore.Side.Name;
         var place = root.AddItem(0, isRed ? RedFeet : BlueFeet);
         var hips = new SceneObject("Hips", place);
         var figure = hips.AddFigure($"{Folder}/sheep-{color}", DancerOrder, new Vector2(0, 1.73f), 1.3f, feet: 10 / 340f);

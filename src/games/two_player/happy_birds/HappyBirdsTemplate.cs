@@ -169,7 +169,7 @@ internal static class HappyBirdsTemplate
     private static Bird AddBird(SceneObject root, HappyBirdsController game, Giocatore color)
     {
         var isRed = color.IsRosso();
-        var name = isRed ? "red" : "blue";
+        var name = color.Side.Name;
         var item = new SceneObject(name, root) { Layer = Layers.Get(BirdLayer) };
 
         // Beside the countdown, above the keys that it shows.

@@ -186,10 +186,5 @@ public sealed class HotPotatoController : ControllerLivello
         if (!vinto) BeginGame(true);
     }
 
-    private T ForDifficulty<T>(T easy, T medium, T hard) => CPU switch
-    {
-        true when impostazioneDifficolta == Difficolta.Easy => easy,
-        true when impostazioneDifficolta == Difficolta.Medium => medium,
-        _ => hard,
-    };
+    private T ForDifficulty<T>(T easy, T medium, T hard) => CPU ? impostazioneDifficolta.Pick(easy, medium, hard) : hard;
 }

@@ -101,13 +101,7 @@ public sealed class KnifeHitController : ControllerLivello
         base.OnFirstFrame();
         var strength = CPU ? impostazioneDifficolta : Difficolta.Medium;
         currentRotator = strength.Pick(easyRotation, mediumRotation, hardRotation);
-        currentKnives = strength switch
-        {
-            _ when !CPU => knivesPVP,
-            Difficolta.Easy => knivesEasy,
-            Difficolta.Medium => knivesMedium,
-            _ => knivesHard,
-        };
+        currentKnives = CPU ? strength.Pick(knivesEasy, knivesMedium, knivesHard) : knivesPVP;
         Show(defaultKnives, currentKnives.GetKnives(round));
         canTap = false;
     }

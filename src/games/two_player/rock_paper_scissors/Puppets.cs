@@ -24,7 +24,7 @@ internal static class Puppets
     public static RockPaperScissorsSide AddPuppet(SceneObject root, Giocatore giocatore, Cards cards)
     {
         var isRed = giocatore.IsRosso();
-        var (color, up) = isRed ? ("red", 1) : ("blue", -1);
+        var (color, up) = (giocatore.Side.Name, giocatore.Side.Forward);
         var hand = new SceneObject($"{color} hand", root);
         hand.Transform.Position2D = new Vector2(0, -up * Wrist);
         hand.Transform.Angle = isRed ? 0 : 180;
