@@ -171,7 +171,8 @@ public sealed partial class Controller
             yield break;
         }
 
-        TurnPlayfield(CPU || isSoloMode ? giocoSelezionato.isSinglePlayerLandscape : giocoSelezionato.isMultiPlayerLandscape);
+        Screen.Turned = CPU || isSoloMode ? giocoSelezionato.isSinglePlayerLandscape : giocoSelezionato.isMultiPlayerLandscape;
+        Screen.HasInterface = true;
         Hands.OnePlayer = CPU || isSoloMode;
         Hands.InTurn = null;
         var start = Stopwatch.GetTimestamp();
@@ -187,13 +188,6 @@ public sealed partial class Controller
         }
 
         ShowUIPunteggio(true);
-    }
-
-    /// <summary>Landscape games are played on a playfield that lies on its side; what surrounds them follows.</summary>
-    private void TurnPlayfield(bool turned)
-    {
-        Screen.Turned = turned;
-        foreach (var part in UI.GetAllInChildren<LandscapePart>(includeInactive: true)) part.Follow(turned);
     }
 
     private string PlayType =>

@@ -37,6 +37,7 @@ internal static class MancalaTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Mint);
+        camera.LiesDown = true;
         root.AddFloor($"{Folder}/floor");
         root.AddItem(0, 0).AddPicture($"{Folder}/log", LogOrder);
         var game = root.Add<MancalaController>(game =>

@@ -29,6 +29,7 @@ internal static class AirHockeyTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Lilac, height: 25.6f);
+        camera.LiesDown = true;
         root.Add<ControllerHockey>(hockey =>
         {
             hockey.punteggioPerVincere = 5;

@@ -38,6 +38,7 @@ internal static class MemoryTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Mint);
+        camera.LiesDown = true;
         root.AddFloor($"{Folder}/floor");
         var game = root.Add<MemoryController>(game =>
         {

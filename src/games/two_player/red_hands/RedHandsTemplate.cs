@@ -46,6 +46,7 @@ internal static class RedHandsTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Lagoon);
+        camera.LiesDown = true;
         root.AddFloor("red_hands/floor");
         var table = AddTable(root);
         var touches = new SceneObject("Touches", root);

@@ -35,7 +35,7 @@ internal static class SumoTemplate
     [Template("Sumo")]
     private static void Build(SceneObject root)
     {
-        root.AddCamera(Palette.Floors.Sky);
+        root.AddCamera(Palette.Floors.Sky).LiesDown = true;
         root.AddFloor("sumo/floor");
         root.Add<ControllerSumo>(game =>
         {
