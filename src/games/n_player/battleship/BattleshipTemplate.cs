@@ -165,7 +165,8 @@ internal static partial class BattleshipTemplate
             canon._canonballAirTime = 0.18f;
             canon._canonballSizeCurve = Curve.Smooth((0, 0.6f), (0.5f, 1.5f), (1, 0.8f));
             canon.Canonball = drop;
-            canon.Figure = item.AddFigure($"{Folder}/shower-{side.Name}", CanonOrder, face: new Vector2(0, 0.06f), faceSize: 0.5f);
+            canon.Figure = item.AddFigure($"{Folder}/shower", CanonOrder, side, face: new Vector2(0, 0.06f), faceSize: 0.5f);
+            canon.Figure.Eyes.Head = Head.Small;
             canon._shootParticle = item.AddItem(0, 0.5f).AddBurst(ParticleShape.Dot, 8, CanonOrder + 1, Palette.Lagoon.Glint, Color.White);
             canon._transition = item.Add<Transizione>();
             canon.ShootSound = Elements.Cork();

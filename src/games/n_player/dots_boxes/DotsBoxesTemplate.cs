@@ -102,7 +102,7 @@ internal static class DotsBoxesTemplate
         {
             yard.PlaceOf = PlaceOf;
             yard.Line = new Template("Line", line => line.AddPicture($"{Folder}/line", LineOrder));
-            yard.Doodles = [Doodle("red"), Doodle("blue")];
+            yard.Doodles = [Doodle(Side.Red), Doodle(Side.Blue)];
             yard.Sleepers = board.Boxes.ToDictionary(box => box, box =>
             {
                 var sleeper = item.AddItem(PlaceOf(box.Place).X, PlaceOf(box.Place).Y);
@@ -118,8 +118,8 @@ internal static class DotsBoxesTemplate
         });
     }
 
-    private static Template Doodle(string color) => new(color, item =>
-        item.AddFigure($"{Folder}/doodle-{color}", DoodleOrder, face: new Vector2(0, 0.06f), faceSize: 0.68f).Eyes.Head = Head.Small);
+    private static Template Doodle(Side side) => new(side.Name, item =>
+        item.AddFigure($"{Folder}/doodle", DoodleOrder, side, face: new Vector2(0, 0.06f), faceSize: 0.68f).Eyes.Head = Head.Small);
 
     private static SceneObject AddChalk(SceneObject yard, string color)
     {

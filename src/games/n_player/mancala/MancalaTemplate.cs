@@ -52,7 +52,7 @@ internal static class MancalaTemplate
             game.hardCurve = Curve.Through((0, 0.3f), (0.3f, 1), (1, 1));
             game.holes = [.. Enumerable.Range(0, Board.Holes).Select(index => AddHole(root, index))];
             game.Acorn = new Template("Acorn", acorn => acorn.AddPicture($"{Folder}/acorn", AcornOrder));
-            game.Squirrels = [AddSquirrel(root, "red", 1.7f, -4.68f), AddSquirrel(root, "blue", -2.1f, 4.02f)];
+            game.Squirrels = [AddSquirrel(root, Side.Red, 1.7f, -4.68f), AddSquirrel(root, Side.Blue, -2.1f, 4.02f)];
             game.clickOnHoleSound = Elements.Rustle();
             game.lastBallDropOnMancalaSound = Signals.Combo();
             game.captureSound = Elements.Whoosh();
@@ -105,13 +105,13 @@ internal static class MancalaTemplate
         text.SortingOrder = LabelOrder;
     });
 
-    private static Squirrel AddSquirrel(SceneObject root, string color, float x, float y)
+    private static Squirrel AddSquirrel(SceneObject root, Side side, float x, float y)
     {
         var item = root.AddItem(x, y);
         item.Transform.LocalScale = new Vector3(0.78f);
         return item.Add<Squirrel>(squirrel =>
         {
-            squirrel.Figure = item.AddFigure($"{Folder}/squirrel-{color}", SquirrelOrder, face: new Vector2(-0.19f, 0.62f), faceSize: 0.72f, feet: 44 / 190f);
+            squirrel.Figure = item.AddFigure($"{Folder}/squirrel", SquirrelOrder, side, face: new Vector2(-0.19f, 0.62f), faceSize: 0.72f, feet: 44 / 190f);
             squirrel.Figure.Eyes.Head = Head.Small;
             squirrel.Cheeks = [AddCheek(squirrel.Figure, -0.52f), AddCheek(squirrel.Figure, 0.14f)];
         });

@@ -65,7 +65,7 @@ internal static partial class SlingPuckTemplate
         var color = player.Side.Name;
         var bed = root.AddItem(0, isRed ? -Room.HalfLength : 5);
         bed.AddPicture($"{Folder}/bed-{color}", BedOrder, new Vector2(0.5f, 1));
-        var figure = bed.AddItem(0, -1.2f).AddFigure($"{Folder}/sleeper-{color}", BedOrder + 1, face: new Vector2(0, 0.55f), feet: 0);
+        var figure = bed.AddItem(0, -1.2f).AddFigure($"{Folder}/sleeper", BedOrder + 1, player.Side, face: new Vector2(0, 0.55f), feet: 0);
         var voice = player.Side.Head;
 
         // Its voice tells of clocks.

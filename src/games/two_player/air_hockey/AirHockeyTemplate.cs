@@ -113,10 +113,8 @@ internal static class AirHockeyTemplate
         // Much heavier than the puck, yet stopped by one that cannot give way.
         paddle.AddDisc(PaddleRadius, mass: 20, drag: 0.1f, Ice);
         paddle.Transform.Position = start.Position;
-        var picture = $"air_hockey/paddle-{side.Side.Name}";
-        var figure = paddle.AddFigure(picture, order: 10, face: new Vector2(0, 0.36f));
+        var figure = paddle.AddFigure("air_hockey/paddle", order: 10, side.Side, face: new Vector2(0, 0.36f));
         figure.Eyes.Target = hockey.puck.Transform;
-        figure.Eyes.Head = side.Side.Head;
         return paddle.Add<HockeyPaddle>(p =>
         {
             p.giocatore = side;

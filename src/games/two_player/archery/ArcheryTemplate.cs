@@ -88,7 +88,7 @@ internal static class ArcheryTemplate
     {
         var (side, color, up) = (giocatore.Side, giocatore.Side.Name, giocatore.Side.Forward);
         var archer = new SceneObject("Archer", root);
-        var figure = archer.AddFigure($"archery/fox-{color}", ArcherOrder, face: new Vector2(0, 0.04f), faceSize: 0.72f);
+        var figure = archer.AddFigure("archery/fox", ArcherOrder, side, face: new Vector2(0, 0.04f), faceSize: 0.72f);
         var patience = archer.AddRing(2.1f, Palette.Sun, GroundOrder);
         patience.Owner.Active = false;
 

@@ -94,7 +94,7 @@ internal static class DiamanteTemplate
             thief.player = player;
             thief.controllerDiamante = game;
             thief.mano = head.Transform;
-            thief.Figure = head.AddFigure($"diamante/head-{color}", HeadOrder, face: new Vector2(0, 0), faceSize: 0.95f);
+            thief.Figure = head.AddFigure("diamante/head", HeadOrder, side, face: new Vector2(0, 0), faceSize: 0.95f);
             thief.Figure.Eyes.Target = game.diamante.Transform;
             thief.posizioneDiamante = root.AddPoint(0, away * BiteDistance);
             thief.posizioneImpatto = root.AddPoint(0, away * 0.5f);

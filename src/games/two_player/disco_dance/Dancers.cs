@@ -30,7 +30,7 @@ internal static class Dancers
         var color = giocatore.Side.Name;
         var place = root.AddItem(0, isRed ? RedFeet : BlueFeet);
         var hips = new SceneObject("Hips", place);
-        var figure = hips.AddFigure($"{Folder}/sheep-{color}", DancerOrder, new Vector2(0, 1.73f), 1.3f, feet: 10 / 340f);
+        var figure = hips.AddFigure($"{Folder}/sheep", DancerOrder, giocatore.Side, new Vector2(0, 1.73f), 1.3f, feet: 10 / 340f);
         figure.Eyes.Head = null;
         figure.Eyes.AddMouth(Mouth.Smile);
         var wool = figure.Owner.AddItem(0, 1.75f);

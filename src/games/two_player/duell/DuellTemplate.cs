@@ -150,7 +150,7 @@ internal static class DuellTemplate
 
         return item.Add<SaberController>(saber =>
         {
-            saber.Figure = item.AddFigure($"duell/fish-{color}", SaberOrder, face: new Vector2(0, 0.1f), faceSize: 1.15f, feet: 290 / 720f);
+            saber.Figure = item.AddFigure("duell/fish", SaberOrder, player.Side, face: new Vector2(0, 0.1f), faceSize: 1.15f, feet: 290 / 720f);
             saber.Figure.Eyes.Target = root.Transform;
             saber.Figure.Eyes.Transform.LocalAngle = up > 0 ? 0 : 180;
             saber.Blade = item.Add<SaberBlade>(blade =>

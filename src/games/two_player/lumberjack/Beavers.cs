@@ -11,15 +11,14 @@ internal static class Beavers
     private const int BeaverOrder = 0;
 
     /// <param name="x">On which side of the tree it stands, and how far from its middle.</param>
-    public static Lumberjack Add(SceneObject root, string color, float x, float ground)
+    public static Lumberjack Add(SceneObject root, Side side, float x, float ground)
     {
         var way = -MathF.Sign(x);
         var beaver = root.AddItem(x, ground);
         var body = new SceneObject("Body", beaver);
-        var figure = body.AddFigure($"{Folder}/beaver-{color}", BeaverOrder, new Vector2(0.08f * way, 0.82f), 0.84f, feet: 16 / 192f);
-        figure.Eyes.Head = color == "red" ? Head.Middle : Head.Big;
+        var figure = body.AddFigure($"{Folder}/beaver", BeaverOrder, side, new Vector2(0.08f * way, 0.82f), 0.84f, feet: 16 / 192f);
         var tail = figure.Owner.AddItem(-0.42f * way, 0.22f);
-        tail.AddPicture($"{Folder}/tail-{color}", -1, new Vector2(10 / 130f, 0.5f)).FlipX = way > 0;
+        tail.AddPicture($"{Folder}/tail-{side.Name}", -1, new Vector2(10 / 130f, 0.5f)).FlipX = way > 0;
 
         var sparrows = beaver.AddItem(0, 0.95f);
         sparrows.Add<Sparrows>(flock =>

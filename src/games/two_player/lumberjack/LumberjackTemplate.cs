@@ -60,10 +60,10 @@ internal static class LumberjackTemplate
             game.failSound = Things.Pan().And(Things.Pan(), after: 0.28f).And(Things.Pan(), after: 0.53f);
             game.birdSound = Animals.Bird();
 
-            game.redPlayerLeft = Beavers.Add(root, "red", -BeaverPlace, RedGround);
-            game.redPlayerRight = Beavers.Add(root, "red", BeaverPlace, RedGround);
-            game.bluePlayerLeft = Beavers.Add(root, "blue", -BeaverPlace, BlueGround);
-            game.bluePlayerRight = Beavers.Add(root, "blue", BeaverPlace, BlueGround);
+            game.redPlayerLeft = Beavers.Add(root, Side.Red, -BeaverPlace, RedGround);
+            game.redPlayerRight = Beavers.Add(root, Side.Red, BeaverPlace, RedGround);
+            game.bluePlayerLeft = Beavers.Add(root, Side.Blue, -BeaverPlace, BlueGround);
+            game.bluePlayerRight = Beavers.Add(root, Side.Blue, BeaverPlace, BlueGround);
             game.redPlayerRight.Owner.Active = game.bluePlayerRight.Owner.Active = false;
             game.redTree = AddTree(root, RedGround, RedTreeOrder, game.redPlayerLeft, game.redPlayerRight);
             game.blueTree = AddTree(root, BlueGround, BlueTreeOrder, game.bluePlayerLeft, game.bluePlayerRight);

@@ -121,7 +121,7 @@ internal static class MemoryTemplate
         return item.Add<Elephant>(elephant =>
         {
             elephant.LeanWay = new Vector3(0, 0.25f * up, 0);
-            elephant.Figure = item.AddFigure($"{Folder}/head-{color}", ElephantOrder, face: new Vector2(0, 0.2f), faceSize: 1.1f);
+            elephant.Figure = item.AddFigure($"{Folder}/head", ElephantOrder, side, face: new Vector2(0, 0.2f), faceSize: 1.1f);
             elephant.Figure.Eyes.Head = null;
             elephant.Trunk = AddTrunk(item, color, colors, up);
             elephant.Crumbs = item.AddBurst(ParticleShape.Dot, 8, CrumbOrder, Palette.Sun.Base, Palette.Sun.Glint, Palette.Tangerine.Light);

@@ -93,9 +93,8 @@ internal static partial class PinballTemplate
         var seat = root.AddItem(beak.Position2D.X, beak.Position2D.Y);
         var body = seat.AddItem(way * BirdOffset.X, end * BirdOffset.Y);
         var color = side.Name;
-        var figure = body.AddFigure($"pinball/bird-{color}", BirdOrder, face: new Vector2(0, end < 0 ? 0.28f : -0.1f), faceSize: 0.8f);
+        var figure = body.AddFigure("pinball/bird", BirdOrder, side, face: new Vector2(0, end < 0 ? 0.28f : -0.1f), faceSize: 0.8f);
         figure.Eyes.Target = game.pallina.Transform;
-        figure.Eyes.Head = side.Head;
 
         // The beak grows out from under the mask, and both point to the middle.
         var profile = figure.Owner.AddPoint(0, 0);

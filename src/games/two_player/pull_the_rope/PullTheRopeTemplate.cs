@@ -114,7 +114,7 @@ internal static class PullTheRopeTemplate
         {
             puller.player = player;
             puller.Look = look;
-            puller.Head = look.AddItem(0, -away * NeckLength).AddFigure($"{Folder}/head-{color}", HeadOrder, face: Vector2.Zero, faceSize: 0.85f);
+            puller.Head = look.AddItem(0, -away * NeckLength).AddFigure($"{Folder}/head", HeadOrder, side, face: Vector2.Zero, faceSize: 0.85f);
             puller.Head.Eyes.Target = game.RopeFlag.Transform;
             puller.Legs = [AddFoot(root, -0.5f, away), AddFoot(root, 0.5f, away)];
             puller.maxDistanceBetweenHeadAndLegs = 0.25f;

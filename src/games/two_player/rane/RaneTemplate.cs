@@ -99,7 +99,7 @@ internal static class RaneTemplate
 
     private static Rana AddFrog(SceneObject root, ControllerRane game, Player player)
     {
-        var (side, color, up) = (player.Side, player.Side.Name, player.Side.Forward);
+        var (side, up) = (player.Side, player.Side.Forward);
         var start = root.AddPoint(0, up * -5.6f);
         var item = root.AddItem(0, up * -5.6f);
         item.Add<Body2D>(body => body.Kind = BodyKind.Kinematic);
@@ -124,7 +124,7 @@ internal static class RaneTemplate
                 circle.Radius = 0.42f;
                 circle.IsTrigger = true;
             });
-            frog.Look = AddLook(root, item, color, up);
+            frog.Look = AddLook(root, item, side);
         });
 
         root.AddHalf(side).eventiTocco.onPress += _ =>
@@ -135,17 +135,17 @@ internal static class RaneTemplate
         return frog;
     }
 
-    private static RanaLook AddLook(SceneObject root, SceneObject item, string color, int up) => item.Add<RanaLook>(look =>
+    private static RanaLook AddLook(SceneObject root, SceneObject item, Side side) => item.Add<RanaLook>(look =>
     {
         look.Gaze = item.AddItem(0, 0.5f);
         look.Gaze.AddPicture("rane/gaze", GazeOrder, new Vector2(0.5f, 0));
         look.Gaze.Active = false;
-        look.Figure = item.AddFigure($"rane/frog-{color}", FrogOrder, face: new Vector2(-0.01f, 0.42f), faceSize: 0.86f);
+        look.Figure = item.AddFigure("rane/frog", FrogOrder, side, face: new Vector2(-0.01f, 0.42f), faceSize: 0.86f);
         look.Bathrobe = new SceneObject("Bathrobe", look.Figure.Owner) { Active = false };
         look.Bathrobe.AddPicture("rane/robe", 3);
         look.splashAcqua = new SceneObject("Splash", root).AddBurst(ParticleShape.Dot, 16, SplashOrder, Color.White, Palette.Lagoon.Glint);
         look.suoni = [Animals.Frog()];
-        look.Pitch = up > 0 ? 1.1f : 0.9f;
+        look.Pitch = side == Side.Red ? 1.1f : 0.9f;
         look.suonoSplash = Elements.Splash();
         look.Shiver = ShiverSound.Disgusted();
         look.suoniSlurp = [Elements.Cork().Pitched(1.2f)];

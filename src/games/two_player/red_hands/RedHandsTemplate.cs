@@ -203,7 +203,7 @@ internal static class RedHandsTemplate
         item.Transform.Position2D = new Vector2(0, -side.Side.Forward * HeadDistance);
         return item.Add<Cat>(cat =>
         {
-            cat.Figure = item.AddFigure($"red_hands/cat-{side.Side.Name}", HeadOrder, new Vector2(0, 0.1f), 1.15f);
+            cat.Figure = item.AddFigure("red_hands/cat", HeadOrder, side.Side, new Vector2(0, 0.1f), 1.15f);
             cat.Figure.Eyes.Head = null;
             AddMouth(cat.Figure.Eyes);
             hand.Get<Arm>()!.Shoulder = cat.Figure.Owner.AddPoint(-0.4f * -side.Side.Forward, 0.2f * -side.Side.Forward);

@@ -124,16 +124,16 @@ internal static class SumoTemplate
             wrestler.posizioneBraccioDX_SU = body.AddPoint(0.78f, 0.95f * up);
             wrestler.posizioneBraccioDX_GIU = body.AddPoint(0.82f, 0.4f * up);
             AddButton(root, wrestler, side);
-            wrestler.Look = AddLook(item, body, wrestler, color);
+            wrestler.Look = AddLook(item, body, wrestler, side);
         });
     }
 
-    private static SumokaLook AddLook(SceneObject item, SceneObject body, Sumoka wrestler, string color) => item.Add<SumokaLook>(look =>
+    private static SumokaLook AddLook(SceneObject item, SceneObject body, Sumoka wrestler, Side side) => item.Add<SumokaLook>(look =>
     {
         look.wrestler = wrestler;
         look.body = body;
         var neck = item.AddItem(0, 0.56f * wrestler.Up);
-        look.head = neck.AddFigure($"sumo/head-{color}", WrestlerOrder + 5, face: new Vector2(0, 0.02f), faceSize: 0.78f);
+        look.head = neck.AddFigure("sumo/head", WrestlerOrder + 5, side, face: new Vector2(0, 0.02f), faceSize: 0.78f);
         neck.Transform.LocalScale = new Vector3(1.3f);
         look.orange = neck.AddItem(0, -0.45f * wrestler.Up);
         look.orange.AddPicture("sumo/orange", OrangeOrder);

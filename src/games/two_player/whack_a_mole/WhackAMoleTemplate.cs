@@ -52,7 +52,7 @@ internal static class WhackAMoleTemplate
             game.intervalloTempoDifficile = new Vector2(0.45f, 0.8f);
             game.wrongHitPercentageByDifficulty = new Vector2(0.3f, 0);
             game.buche = [.. Enumerable.Range(0, 9).Select(number => AddHole(root, game, number))];
-            game.Baskets = [AddBasket(root, "red", -BasketPlace), AddBasket(root, "blue", BasketPlace)];
+            game.Baskets = [AddBasket(root, Side.Red, -BasketPlace), AddBasket(root, Side.Blue, BasketPlace)];
             game.Carrot = new Template("Carrot", carrot => carrot.AddPicture($"{Folder}/carrot", CarrotOrder));
             game.Mallet = new Template("Mallet", BuildMallet);
             game.suonoColpito = Things.WhackNow();
@@ -110,9 +110,9 @@ internal static class WhackAMoleTemplate
         return cap;
     }
 
-    private static Figure AddBasket(SceneObject root, string color, float y)
+    private static Figure AddBasket(SceneObject root, Side side, float y)
     {
-        var basket = root.AddItem(0, y).AddFigure($"{Folder}/basket-{color}", BasketOrder, face: new Vector2(0, -0.12f));
+        var basket = root.AddItem(0, y).AddFigure($"{Folder}/basket", BasketOrder, side, face: new Vector2(0, -0.12f));
         basket.Eyes.Head = null;
         return basket;
     }
