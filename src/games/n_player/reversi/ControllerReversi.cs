@@ -64,7 +64,7 @@ public sealed class ControllerReversi : LevelController
     /// <summary>Where a person may play now.</summary>
     public IEnumerable<Position> Choices => canTap && !gameWon ? _gameState.LegalMoves : [];
 
-    private bool IsComputersTurn => isVsComputer && CurrentPlayer == Player.BLUE;
+    private bool IsComputersTurn => CurrentPlayer.Side.IsComputer;
 
     public void OnBoardClicked(Position place)
     {
@@ -176,7 +176,7 @@ public sealed class ControllerReversi : LevelController
         if (_gameState.CurrentPlayer == mover)
         {
             PassSound.Play();
-            Effects.Announce(PlaceOfWords * (PlayerOf(mover) == Player.RED ? 1 : -1), NoMove, ColorsOf(mover.Opponent()), 0.6f);
+            Effects.Announce(PlaceOfWords * PlayerOf(mover).Side.Forward, NoMove, ColorsOf(mover.Opponent()), 0.6f);
             foreach (var disc in DiscsOf(mover.Opponent())) disc.Face.Eyes.Show(Mood.Asleep, 1.5f);
         }
 
@@ -196,7 +196,7 @@ public sealed class ControllerReversi : LevelController
 
     private int FaceOf(ReversiPlayer side) => PlayerOf(side) - Player.RED;
 
-    private ColorRamp ColorsOf(ReversiPlayer side) => PlayerOf(side) == Player.RED ? Palette.Red : Palette.Blue;
+    private ColorRamp ColorsOf(ReversiPlayer side) => PlayerOf(side).Side.Colors;
 
     private void SpawnDisc(Position place, ReversiPlayer side)
     {
