@@ -25,6 +25,9 @@ public abstract class GameView : Component
 
     public Scores scores { get; } = new();
 
+    /// <summary>What wins, as it is shown beside the scores. The bases of the games say what follows from the score that ends them.</summary>
+    public virtual Goal goal { get; set; }
+
     public virtual Difficulty difficulty { get; set; } = Difficulty.Medium;
 
     public virtual bool playingTeamMatch { get; set; }

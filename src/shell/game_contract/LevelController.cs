@@ -46,6 +46,9 @@ public abstract class LevelController : Component
 
     public float turnDuration { get; set; }
 
+    /// <summary>What wins, as everybody sees it beside the scores. Most games mean that <see cref="scoreToWin"/> does.</summary>
+    protected virtual Goal goal => Goal.Of(scoreToWin);
+
     public static GameView gameView => GameView.instance;
 
     public static Scores scores => GameView.instance.scores;
@@ -95,6 +98,7 @@ public abstract class LevelController : Component
 
         gameWon = false;
         scores.Reset();
+        gameView.goal = goal;
         isVsComputer = gameView.playingAgainstBot;
         difficultySetting = gameView.difficulty;
         var interval = GetDifficultyInterval();

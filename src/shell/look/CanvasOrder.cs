@@ -5,6 +5,8 @@ internal static class CanvasOrder
     public const int Menus = 10;
     public const int Match = 20;
 
+    public const int Countdown = 22;
+
     /// <summary>Says how a match ended, over everything that surrounds it.</summary>
     public const int Ending = 25;
 

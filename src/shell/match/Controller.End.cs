@@ -68,15 +68,15 @@ public sealed partial class Controller
         if (winner.IsBlu())
         {
             blueWinsCount++;
-            if (CPU) computerWinsCount++;
             updateWinsForPlayerBlue = !CPU;
         }
         else
         {
             redWinsCount++;
-            updateWinsForPlayerRed = true;
+            updateWinsForPlayerRed = !CPU;
         }
 
+        wins.Add(winner, againstComputer: CPU);
         Tournament.instance.Score(winner);
     }
 

@@ -150,7 +150,7 @@ public sealed partial class Controller
 
         vinto = victoryAchieved = updateWinsForPlayerRed = updateWinsForPlayerBlue = false;
         menu.Active = false;
-        scrittaPuntiROSSO.Text = scrittaPuntiBLU.Text = scrittaPuntiSingle.Text = "0";
+        scrittaPuntiSingle.Text = "0";
         UI.Appari();
         GameView.instance.ShowCloseButton(true);
         yield return LoadGameAsset();
@@ -171,29 +171,18 @@ public sealed partial class Controller
             yield break;
         }
 
-        TurnPlayfield(CPU || isSoloMode ? giocoSelezionato.isSinglePlayerLandscape : giocoSelezionato.isMultiPlayerLandscape);
+        Screen.Turned = CPU || isSoloMode ? giocoSelezionato.isSinglePlayerLandscape : giocoSelezionato.isMultiPlayerLandscape;
+        Screen.HasInterface = true;
         Hands.OnePlayer = CPU || isSoloMode;
         Hands.InTurn = null;
+        hud.Begin();
         var start = Stopwatch.GetTimestamp();
         gameScene = template.Instantiate();
         Log.Info(string.Create(
             CultureInfo.InvariantCulture,
             $"Instantiating {giocoSelezionato.id} took {Stopwatch.GetElapsedTime(start).TotalSeconds:0.000} s"));
         controllerMenu.SetInterazioneAttiva(true);
-        turnAnimations.SetBannerPositionForTurnRed(Vector3.Zero);
-        foreach (var anchor in new[] { posizioneEsciInBasso, posizionePunteggioInBasso, positionExitBottomCenter })
-        {
-            foreach (var child in anchor.Children) child.LocalPosition = Vector3.Zero;
-        }
-
         ShowUIPunteggio(true);
-    }
-
-    /// <summary>Landscape games are played on a playfield that lies on its side; what surrounds them follows.</summary>
-    private void TurnPlayfield(bool turned)
-    {
-        Screen.Turned = turned;
-        foreach (var part in UI.GetAllInChildren<LandscapePart>(includeInactive: true)) part.Follow(turned);
     }
 
     private string PlayType =>

@@ -17,6 +17,8 @@ public sealed class LumiraGameView : GameView
 
     public override Difficulty difficulty => (Difficulty)controller.impostazioneDifficolta;
 
+    public override Goal goal { get => controller.hud.Goal; set => controller.hud.Goal = value; }
+
     public override bool playingAgainstBot => controller.CPU;
 
     public override bool playingSoloMode => controller.isSoloMode;
@@ -124,7 +126,7 @@ public sealed class LumiraGameView : GameView
 
     public override void ChangeTurn(Player player) => controller.Turno(player.ToGiocatore());
 
-    public override void HideTurn() => controller.turnAnimations.Leave();
+    public override void HideTurn() { }
 
     public override void StartTurnTimer(Player player, float duration, Action onCompleted) =>
         controller.StartTurnTimer(player, duration, onCompleted);

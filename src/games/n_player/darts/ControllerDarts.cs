@@ -114,6 +114,8 @@ public sealed class ControllerDarts : LevelController
         }
     }
 
+    protected override Goal goal => new(GoalKind.GetRid, _targetScore);
+
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();

@@ -47,7 +47,6 @@ public sealed partial class ThrowController : LevelController
         ThrowUser.instance.Save();
         gameView.PlaceUIExitAtBottom();
         gameView.StopCountdown();
-        gameView.ShowUIScore(false);
         gameCamera.SetFOV(cameraFovRange.X, 0);
         gameCanvas.ConfigureTouchFeedbackCalls(ThrowUser.instance.numberOfMatches, isVsComputer);
         if (isVsComputer)

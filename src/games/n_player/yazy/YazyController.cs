@@ -100,6 +100,8 @@ public sealed partial class YazyController : LevelController
         if (canTap) tutorial.Focus(row);
     }
 
+    protected override Goal goal => new(GoalKind.Most);
+
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();

@@ -97,6 +97,8 @@ public sealed class ControllerScacchi : ControllerLivello
     public void LosePiece(Giocatore giocatore) =>
         controller.Punto(giocatore, giocatore.IsRosso() ? --numeroPezziRossi : --numeroPezziBlu);
 
+    protected override Goal goal => new(GoalKind.Keep);
+
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();

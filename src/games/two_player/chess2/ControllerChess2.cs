@@ -66,6 +66,8 @@ public sealed partial class ControllerChess2 : LevelController
         }
     }
 
+    protected override Goal goal => new(GoalKind.Keep);
+
     protected override void OnCreated() => chessEngine = new ChessEngine(this);
 
     protected override void OnFirstFrame()

@@ -71,6 +71,8 @@ public sealed partial class ControllerCornhole : LevelController
     public Vector3 GetAIOffset() => difficultyCalculatedInverse
         * new Vector3(TarselFramework.Random(aiHorizontalVariance), TarselFramework.Random(aiVerticalVariance), 0);
 
+    protected override Goal goal => new(GoalKind.Most);
+
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();

@@ -102,6 +102,8 @@ public sealed class ControllerDama : LevelController
         }
     }
 
+    protected override Goal goal => new(GoalKind.Keep);
+
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();

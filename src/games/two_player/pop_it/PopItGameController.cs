@@ -145,7 +145,6 @@ public sealed class PopItGameController : ControllerLivello
     {
         base.OnFirstFrame();
         controller.ShowUIPunteggio(false);
-        controller.turnAnimations.MakeRoom(besideRed: true, besideBlue: true);
         controller.MettiUIEsciInAlto();
         mainCamera = GetInChildren<Camera>()!;
         audioSource = Get<AudioSource>()!;
