@@ -55,7 +55,7 @@ public sealed partial class Controller
     /// <summary>Opens the list of our games outside this collection.</summary>
     public void MostraMoreGames()
     {
-        controllerMenu.HideToastUscita();
+        controllerMenu.HideExitToast();
         MoreGames.Istanzia();
     }
 
