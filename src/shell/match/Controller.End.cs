@@ -29,6 +29,7 @@ public sealed partial class Controller
         var botWins = giocatore == Giocatore.BLU && CPU;
         Log.Info("Victory for: " + (giocatore is null ? "NOBODY (TIE)" : botWins ? "BOT (BLUE)" : giocatore.Value.ToPlayer()));
         if (giocatore is { } winner) CountWin(winner);
+        hud.Celebrate(giocatore);
 
         var state = giocatore is null ? GameFinishedState.TIE : botWins ? GameFinishedState.BOT_WIN : GameFinishedState.PLAYER_WIN;
         if (giocoSelezionato.skipWinAnimation) Run(SkipVictoryReturnToMenu(state));

@@ -74,6 +74,7 @@ public sealed class MatchHud : Component
     public void Celebrate(Giocatore? winner)
     {
         ShowTurn(null);
+        Refresh();
         if (winner is not { } side) return;
         Of(side).Feel(1);
         Of(side.Inverso()).Feel(-1);
