@@ -5,7 +5,7 @@ using Corvane.Shared.NPlayers;
 public sealed partial class Controller
 {
     private const float ScoreScale = 0.5f;
-    private const float ScorePeakScale = 0.8f;
+    private const float ScorePeakScale = 0.64f;
 
     public void Punto(Giocatore giocatore, long punteggio, bool lampeggia = true)
     {

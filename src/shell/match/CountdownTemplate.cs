@@ -39,8 +39,8 @@ internal static class CountdownTemplate
             // Two halves would show a seam where they meet.
             two.overlayImageBlue = Cover(part);
             two.overlayImageRed = Cover(part, opacity: 0);
-            two.countdownNumbersBlue = Numbers(part, 300, 300, Side.Blue, forOne: false);
-            two.countdownNumbersRed = Numbers(part, -300, 300, Side.Red, forOne: false);
+            two.countdownNumbersBlue = Numbers(part, 0, 300, Side.Blue, forOne: false);
+            two.countdownNumbersRed = Numbers(part, 0, 300, Side.Red, forOne: false);
         });
     }
 
@@ -86,19 +86,16 @@ internal static class CountdownTemplate
         var keys = place.AddPart("Keys", 0, y, 0, 0);
         keys.Active = false;
         keys.Add<Transizione>();
-        var ramp = side == Side.Red ? Palette.Red : Palette.Blue;
-        Hand(keys, forOne ? 130 : 0, side, otherHand: false, ramp);
-        if (forOne) Hand(keys, -130, side, otherHand: true, ramp);
+        if (!forOne)
+        {
+            keys.AddGestureCard(side, 0, 0);
+            return keys;
+        }
+
+        var both = keys.AddPart("Both", 0, 0, 0, 0);
+        both.Transform.LocalScale = new Vector3(0.85f);
+        both.AddGestureCard(side, -200, 0);
+        both.AddGestureCard(side, 200, 0, card => card.OtherHand = true);
         return keys;
     }
-
-    private static void Hand(SceneObject keys, float x, Side side, bool otherHand, ColorRamp ramp) =>
-        keys.AddPart("Hand", x, 0, 240, 150).Add<KeyCaps>(caps =>
-        {
-            caps.Side = side;
-            caps.OtherHand = otherHand;
-            caps.IsTouchTarget = false;
-            caps.Color = ramp.Base;
-            caps.LipColor = ramp.Lip;
-        });
 }

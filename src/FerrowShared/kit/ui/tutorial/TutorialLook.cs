@@ -102,24 +102,14 @@ public static class TutorialLook
         }
 
         var together = page.redKeys.Count > 0 && page.blueKeys.Count > 0;
-        if (page.redKeys.Count > 0) AddHand(item, Side.Red, page.redKeys, together ? -149 : 0);
-        if (page.blueKeys.Count > 0) AddHand(item, Side.Blue, page.blueKeys, together ? 149 : 0);
+        if (page.redKeys.Count > 0) AddHand(item, Side.Red, page.redKeys, page.redGesture, together ? -149 : 0);
+        if (page.blueKeys.Count > 0) AddHand(item, Side.Blue, page.blueKeys, page.blueGesture, together ? 149 : 0);
     }
 
-    /// <summary>A finger or these keys.</summary>
-    private static void AddHand(SceneObject page, Side side, IReadOnlyList<HandKey> keys, float x)
-    {
-        var colors = side == Side.Red ? Palette.Red : Palette.Blue;
-        var card = page.AddPart($"{side} hand", x, -262, 282, 190);
-        card.AddPlate(colors.Base, side == Side.Red ? 60 : 32, colors.Lip);
-        card.AddPart("Finger", -85, -4, 90, 150).AddPicture(Sprite.Load(side == Side.Red ? "tutorial/finger-red" : "tutorial/finger-blue"));
-        card.AddPart("Keys", 48, 0, 156, 156).Add<KeyCaps>(caps =>
+    private static void AddHand(SceneObject page, Side side, IReadOnlyList<HandKey> keys, HandGesture gesture, float x) =>
+        page.AddGestureCard(side, x, -252, card =>
         {
-            caps.Side = side;
-            caps.Keys = keys;
-            caps.IsTouchTarget = false;
-            caps.LipColor = colors.Lip;
-            caps.TextColor = Palette.Ink;
-        });
-    }
+            card.Keys = keys;
+            card.Gesture = gesture;
+        }).Transform.LocalScale = new Vector3(0.75f);
 }
