@@ -91,6 +91,7 @@ internal static class CamaleontiTemplate
         {
             glove.Side = SideOf(side);
             glove.Point = Screen.Size / 2;
+            glove.Gesture = HandGesture.Tap;
         }))];
     }
 
