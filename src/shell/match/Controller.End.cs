@@ -65,16 +65,13 @@ public sealed partial class Controller
 
     private void CountWin(Giocatore winner)
     {
-        if (winner.IsBlu())
+        if (winner.IsBlu()) blueWinsCount++;
+        else redWinsCount++;
+        if (!CPU)
         {
-            blueWinsCount++;
-            if (CPU) computerWinsCount++;
-            updateWinsForPlayerBlue = !CPU;
-        }
-        else
-        {
-            redWinsCount++;
-            updateWinsForPlayerRed = true;
+            winsAmongFriends[(int)winner]++;
+            updateWinsForPlayerRed = winner.IsRosso();
+            updateWinsForPlayerBlue = winner.IsBlu();
         }
 
         Tournament.instance.Score(winner);

@@ -27,13 +27,18 @@ public sealed partial class Controller
         }
     }
 
-    /// <summary>Plays 3-2-1-GO, then calls back. During a close nothing happens, and nothing is called.</summary>
+    /// <summary>
+    /// Plays 3-2-1-GO, or GO alone before the later rounds of a match, then calls back. During a close nothing happens, and
+    /// nothing is called.
+    /// </summary>
     public void AttivaCoolDown(
         bool isSinglePlayerLandscape = false,
         bool isMultiPlayerLandscape = false,
         Action? metodoDaChiamareDopoCooldown = null)
     {
-        if (!closingGameScene) cooldown.Play(isSinglePlayerLandscape, isMultiPlayerLandscape, metodoDaChiamareDopoCooldown);
+        if (closingGameScene) return;
+        cooldown.Play(isSinglePlayerLandscape, isMultiPlayerLandscape, metodoDaChiamareDopoCooldown, onlyGo: roundsBegun > 0);
+        roundsBegun++;
     }
 
     public void StopCooldown() => cooldown.StopCooldown();
@@ -108,9 +113,8 @@ public sealed partial class Controller
 
     public void HideBannerAd() => AdsManager.instance.HideBanner(nameof(BannerPlacement.InGame));
 
-    /// <summary>The wins band shows how often the side has won. The computer is nobody's friend: its wins are not blue's.</summary>
-    public void AssegnaPuntoVittoria(Giocatore giocatore) =>
-        fasciaPunteggi.Punto(giocatore, giocatore.IsBlu() ? blueWinsCount - computerWinsCount : redWinsCount);
+    /// <summary>The wins band shows how often the side has beaten a friend; matches with the computer don't count.</summary>
+    public void AssegnaPuntoVittoria(Giocatore giocatore) => fasciaPunteggi.Punto(giocatore, winsAmongFriends[(int)giocatore]);
 
     private static void UpdatePunto(Label text, long value, bool animate = true)
     {

@@ -25,7 +25,9 @@ public sealed partial class Controller : Singleton<Controller>
     private bool updateWinsForPlayerRed;
     private bool updateWinsForPlayerBlue;
     private bool showPlayNextLevelButton;
-    private int computerWinsCount;
+    private readonly int[] winsAmongFriends = new int[2];
+    private MatchMode lastMode;
+    private int roundsBegun;
     private Giocatore nextStartingPlayer;
 
     /// <summary>Blue is played by the computer.</summary>
@@ -59,6 +61,7 @@ public sealed partial class Controller : Singleton<Controller>
 
     public int redWinsCount { get; private set; }
 
+    /// <summary>The computer's, too.</summary>
     public int blueWinsCount { get; private set; }
 
     // What the main scene sets.

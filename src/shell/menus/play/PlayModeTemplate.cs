@@ -7,13 +7,13 @@ internal static class PlayModeTemplate
     {
         menus.menuGiocoSelezionato = AddScreen(canvas, "Play modes for two", menus, (screen, modes) =>
         {
-            modes.AddPill(Texts.TwoPlayers, 0, 0, ModeSize, screen.PremiPulsanteVSHuman, main: true, picture: "mode-friend");
+            screen.firstModeButton = modes.AddPill(Texts.TwoPlayers, 0, 0, ModeSize, screen.PremiPulsanteVSHuman, main: true, picture: "mode-friend");
             screen.playVsBotButton = modes.AddPill(Texts.Computer, 0, 0, ModeSize, screen.PremiPulsanteVSCPU, picture: "mode-computer").Owner;
             screen.playSoloModeButton = modes.AddPill(Texts.Solo, 0, 0, ModeSize, screen.PremiPulsanteSoloMode, picture: "mode-solo").Owner;
             screen.playOnlineButton = modes.AddPill(Texts.AroundTheWorld, 0, 0, ModeSize, screen.PremiPulsanteVSOnline, picture: "icon-online").Owner;
         });
         menus.menuGiocoSingle = AddScreen(canvas, "Play modes for one", menus, (screen, modes) =>
-            modes.AddPill(Texts.Play, 0, 0, ModeSize, screen.PremiPulsanteVSCPU, main: true, picture: "icon-play"));
+            screen.firstModeButton = modes.AddPill(Texts.Play, 0, 0, ModeSize, screen.PremiPulsanteVSCPU, main: true, picture: "icon-play"));
     }
 
     private static MenuGiocoSelezionato AddScreen(
@@ -39,6 +39,7 @@ internal static class PlayModeTemplate
 
         var modes = screen.AddPart("Modes", 0, -366, ModeSize.X, 0);
         modes.Add<LayoutGroup>(group => group.Spacing = new Vector2(0, 24));
+        menu.playAgainButton = modes.AddPill(Texts.PlayAgain, 0, 0, ModeSize, menu.PlayAgainPressed, main: true, picture: "icon-play");
         addModes(menu, modes);
         return menu;
     }
