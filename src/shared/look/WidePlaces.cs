@@ -1,0 +1,25 @@
+/// <summary>Lets screens use a wide window's width.</summary>
+public static class WidePlaces
+{
+    /// <summary>In a wide window, the part's middle lies that far from its parent's, and it may have another size.</summary>
+    public static SceneObject WhenWide(this SceneObject part, float x, float y, float? width = null, float? height = null)
+    {
+        part.Add<WidePlace>(wide =>
+        {
+            wide.Place = new Vector2(x, y);
+            if (width is not null || height is not null) wide.Size = new Vector2(width ?? part.Rect().SizeDelta.X, height ?? part.Rect().SizeDelta.Y);
+        });
+        return part;
+    }
+
+    /// <summary>In a wide window, the part keeps that distance from its left (-1) or right (1) edge.</summary>
+    public static SceneObject AtEdgeWhenWide(this SceneObject part, int edge, float distance)
+    {
+        part.Add<WidePlace>(wide =>
+        {
+            wide.Edge = edge;
+            wide.Place = new Vector2(-edge * distance, part.Rect().AnchoredPosition.Y);
+        });
+        return part;
+    }
+}
