@@ -3,6 +3,7 @@ using SkiaSharp;
 /// <summary>Pictures of the window.</summary>
 internal static class Photo
 {
+    private const int SmallArea = 480 * 270;
     private const int Gap = 8;
     private const int CaptionHeight = 28;
     private const int CardWidth = 540;
@@ -21,19 +22,23 @@ internal static class Photo
         return surface.Snapshot();
     }
 
+    /// <summary>One of many in a picture, equally large whatever the window's shape.</summary>
+    public static SKImage TakeSmall() => Take(MathF.Sqrt(SmallArea / (Display.WindowSize.X * Display.WindowSize.Y)));
+
     /// <summary>Lays pictures out in rows. One that is wider than the others takes the place of several.</summary>
-    public static SKImage Arrange(IReadOnlyList<SKImage> pictures, int columns, IReadOnlyList<string>? captions = null)
+    public static SKImage Arrange(IReadOnlyList<SKImage> pictures, int width, IReadOnlyList<string>? captions = null)
     {
+        var columns = width / pictures.Min(picture => picture.Width);
         var place = new SKSizeI(pictures.Min(picture => picture.Width), pictures.Max(picture => picture.Height));
         var step = new SKPointI(place.Width + Gap, place.Height + Gap + (captions is null ? 0 : CaptionHeight));
         var corners = new SKPointI[pictures.Count];
         var next = 0;
         for (var i = 0; i < pictures.Count; i++)
         {
-            var width = (pictures[i].Width + step.X - 1) / step.X;
-            if (next % columns + width > columns) next += columns - next % columns;
+            var places = (pictures[i].Width + step.X - 1) / step.X;
+            if (next % columns + places > columns) next += columns - next % columns;
             corners[i] = new SKPointI(next % columns * step.X, next / columns * step.Y);
-            next += width;
+            next += places;
         }
 
         var size = new SKSizeI(corners.Zip(pictures, (corner, picture) => corner.X + picture.Width).Max(), corners[^1].Y + step.Y - Gap);

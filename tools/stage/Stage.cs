@@ -23,20 +23,12 @@ internal sealed class Stage(StageOptions options, IStageCatalogue catalogue)
             games.Add(found);
         }
 
-        if (options.Window is { } window) Display.WindowSize = window;
+        Display.WindowSize = options.Card is null ? options.Size : Screen.Size;
         if (options.Menu is not null) return ShowScreens(options.Menu, games.FirstOrDefault() ?? catalogue.Games[0]);
         if (options.Sheet is not null) return TakeSheet(games.Count > 0 ? games : catalogue.Games, options.Sheet);
         if (options.Sounds is not null) return WriteSounds(games, options.Sounds);
         if (options.Mode is { } mode && !games[0].Modes.Contains(mode)) return Misuse($"{games[0].Id} has no mode {Name(mode)}.");
         return options.Card is null ? Play(games[0]) : TakeCard(games[0], options.Card);
-    }
-
-    /// <summary>Makes all pictures of a sheet equally large, whatever the window's shape.</summary>
-    private static float SheetScale => MathF.Sqrt(240 * 427 / (Display.WindowSize.X * Display.WindowSize.Y));
-
-    private static void SaveSheet(IReadOnlyList<SKImage> pictures, IReadOnlyList<string> captions, string path)
-    {
-        Photo.Save(Photo.Arrange(pictures, SheetWidth / pictures.Min(picture => picture.Width), captions), path);
     }
 
     private static string Name(Enum value) => value.ToString().ToLowerInvariant();
@@ -72,9 +64,9 @@ internal sealed class Stage(StageOptions options, IStageCatalogue catalogue)
             var pictures = catalogue.Screens.Select(screen =>
             {
                 catalogue.OpenScreen(screen, game);
-                return Photo.Take(SheetScale);
+                return Photo.TakeSmall();
             });
-            SaveSheet([.. pictures], catalogue.Screens, options.Sheet);
+            Photo.Save(Photo.Arrange([.. pictures], SheetWidth, catalogue.Screens), options.Sheet);
         }
         else
         {
@@ -111,11 +103,11 @@ internal sealed class Stage(StageOptions options, IStageCatalogue catalogue)
         {
             using var match = new StagedMatch(catalogue, game, options);
             match.PlayUntil(options.At ?? InPlay);
-            pictures.Add(Photo.Take(SheetScale));
+            pictures.Add(Photo.TakeSmall());
             errors += match.Errors;
         }
 
-        SaveSheet(pictures, [.. games.Select(game => game.Id)], path);
+        Photo.Save(Photo.Arrange(pictures, SheetWidth, [.. games.Select(game => game.Id)]), path);
         Console.WriteLine($"{games.Count} games, {errors} errors");
         return errors == 0 ? Good : Faulty;
     }

@@ -6,6 +6,8 @@ internal sealed class StagedMatch : IDisposable
     /// <summary>Loading, and the first calls of every method, are no part of a running match.</summary>
     private const float WarmUp = 5;
 
+    private const int StripWidth = 1940;
+
     /// <summary>Costs everything that drawing takes but the pixels.</summary>
     private static readonly SKNoDrawCanvas Blank = new((int)Screen.Width, (int)Screen.Height);
 
@@ -66,11 +68,11 @@ internal sealed class StagedMatch : IDisposable
         var moments = new List<SKImage>();
         for (var first = Now; moments.Count < 12;)
         {
-            moments.Add(Photo.Take(256 / Display.WindowSize.X));
+            moments.Add(Photo.TakeSmall());
             PlayUntil(first + moments.Count / 6f);
         }
 
-        return Photo.Arrange(moments, columns: 6);
+        return Photo.Arrange(moments, StripWidth);
     }
 
     public void Dispose()

@@ -6,14 +6,14 @@ internal static class ShellWidgets
 
     private static readonly AudioClip Click = Signals.Button();
 
-    /// <summary>A canvas of that <see cref="CanvasOrder"/>, for screens that read upright whatever game is open.</summary>
+    /// <summary>A canvas of that <see cref="CanvasOrder"/>, for screens that are measured by the window whatever game is open.</summary>
     public static SceneObject AddCanvas(this SceneObject root, string name, int order)
     {
         var canvas = UiObject.Create(name, root);
         canvas.Add<Canvas>(canvas =>
         {
             canvas.Order = order;
-            canvas.StaysUpright = true;
+            canvas.BelongsToWindow = true;
         });
         return canvas;
     }

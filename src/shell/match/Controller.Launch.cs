@@ -55,7 +55,7 @@ public sealed partial class Controller
     /// <summary>Opens the list of our games outside this collection.</summary>
     public void MostraMoreGames()
     {
-        controllerMenu.HideToastUscita();
+        controllerMenu.HideExitToast();
         MoreGames.Istanzia();
     }
 
@@ -173,7 +173,8 @@ public sealed partial class Controller
             yield break;
         }
 
-        TurnPlayfield(CPU || isSoloMode ? giocoSelezionato.isSinglePlayerLandscape : giocoSelezionato.isMultiPlayerLandscape);
+        Screen.Turned = CPU || isSoloMode ? giocoSelezionato.isSinglePlayerLandscape : giocoSelezionato.isMultiPlayerLandscape;
+        Screen.HasInterface = true;
         Hands.OnePlayer = CPU || isSoloMode;
         Hands.InTurn = null;
         var start = Stopwatch.GetTimestamp();
@@ -190,13 +191,6 @@ public sealed partial class Controller
         }
 
         ShowUIPunteggio(true);
-    }
-
-    /// <summary>Landscape games are played on a playfield that lies on its side; what surrounds them follows.</summary>
-    private void TurnPlayfield(bool turned)
-    {
-        Screen.Turned = turned;
-        foreach (var part in UI.GetAllInChildren<LandscapePart>(includeInactive: true)) part.Follow(turned);
     }
 
     private string PlayType =>

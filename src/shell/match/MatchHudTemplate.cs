@@ -14,7 +14,11 @@ internal static class MatchHudTemplate
     public static void Build(SceneObject root, Controller controller)
     {
         var match = UiObject.Create("Match", root);
-        match.Add<Canvas>(canvas => canvas.Order = CanvasOrder.Match);
+        match.Add<Canvas>(canvas =>
+        {
+            canvas.Order = CanvasOrder.Match;
+            canvas.BelongsToWindow = true;
+        });
         BuildHud(match, controller);
         controller.cooldown = CountdownTemplate.Build(match);
 

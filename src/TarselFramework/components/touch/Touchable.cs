@@ -103,7 +103,7 @@ public class Touchable : Component
 
         world = camera.ScreenToWorld(pixel, Transform.Position.Z);
         if (dontRequirePressesToBeOnGameObject) return true;
-        if (Half is { } half) return pixel.Y < Screen.Height / 2 == (half == Side.Red);
+        if (Half is { } half) return Screen.SideAt(pixel) == half;
         for (var i = 0; i < Owner.Components.Count; i++)
         {
             if (Owner.Components[i] is Collider2D { Running: true } collider && collider.Contains(world.ToVector2())) return true;

@@ -18,11 +18,11 @@ internal static class TapMatchTemplate
         prefabName = "TapMatch",
         nome = new StringaTradotta("TapMatch_Nome", ("en", "Triple Tap")),
         descrizione = new StringaTradotta("TapMatch_Descrizione", ("en", "Three toys alike throw a party. Seven strangers are too many.")),
-        istruzioni = new StringaTradotta(
+        instructions = new StringaTradotta(
             "TapMatch_Istruzioni",
             ("en", "Tap toys that nothing covers: they board the train. Three alike hop off again. Clear the wall before seven strangers fill the wagons.")),
         immagineHeader = Sprite.Load("tap_match/header"),
-        immagineInGioco = Sprite.Load("tap_match/play"),
+        instructionPicture = Sprite.Load("tap_match/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
         isSingle = true,
     };

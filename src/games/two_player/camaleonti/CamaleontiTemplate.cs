@@ -32,11 +32,11 @@ internal static class CamaleontiTemplate
         prefabName = "Camaleonti",
         nome = new StringaTradotta("Camaleonti_Nome", ("en", "Snap Tongue")),
         descrizione = new StringaTradotta("Camaleonti_Descrizione", ("en", "Catch the dragonfly with your tongue, or fly it out of reach.")),
-        istruzioni = new StringaTradotta(
+        instructions = new StringaTradotta(
             "Camaleonti_Istruzioni",
             ("en", "The chameleon shoots its tongue where you tap, three times a turn. The other side flies the dragonfly. A miss costs a life. Then you change roles.")),
         immagineHeader = Sprite.Load("camaleonti/header"),
-        immagineInGioco = Sprite.Load("camaleonti/play"),
+        instructionPicture = Sprite.Load("camaleonti/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
     };
 

@@ -11,9 +11,9 @@ internal static class ScacchiTemplate
         prefabName = "Scacchi",
         nome = new StringaTradotta("Scacchi_Nome", ("en", "Quick Chess")),
         descrizione = new StringaTradotta("Scacchi_Descrizione", ("en", "Chess without the fuss: whoever takes the king wins.")),
-        istruzioni = new StringaTradotta("Scacchi_Istruzioni", ("en", "Tap a piece, then one of the fields that light up. There is no checkmate: take the other king before yours is taken.")),
+        instructions = new StringaTradotta("Scacchi_Istruzioni", ("en", "Tap a piece, then one of the fields that light up. There is no checkmate: take the other king before yours is taken.")),
         immagineHeader = Sprite.Load("chess/header"),
-        immagineInGioco = Sprite.Load("chess/play"),
+        instructionPicture = Sprite.Load("chess/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
         excludeFromTournament = true,
     };

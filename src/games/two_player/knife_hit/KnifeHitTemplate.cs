@@ -29,9 +29,9 @@ internal static class KnifeHitTemplate
         prefabName = "KnifeHit",
         nome = new StringaTradotta("KnifeHit_Nome", ("en", "Petal Toss")),
         descrizione = new StringaTradotta("KnifeHit_Descrizione", ("en", "Toss your petals into the gaps of a spinning flower.")),
-        istruzioni = new StringaTradotta("KnifeHit_Istruzioni", ("en", "Wait for a gap and toss a petal onto the flower. One that touches another falls off. The first to land 20 wins.")),
+        instructions = new StringaTradotta("KnifeHit_Istruzioni", ("en", "Wait for a gap and toss a petal onto the flower. One that touches another falls off. The first to land 20 wins.")),
         immagineHeader = Sprite.Load("knife_hit/header"),
-        immagineInGioco = Sprite.Load("knife_hit/play"),
+        instructionPicture = Sprite.Load("knife_hit/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
     };
 

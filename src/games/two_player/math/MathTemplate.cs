@@ -24,9 +24,9 @@ internal static class MathTemplate
         prefabName = "Math",
         nome = new StringaTradotta("Math_Nome", ("en", "Snap Sums")),
         descrizione = new StringaTradotta("Math_Descrizione", ("en", "Be the first to snap the right answer. The owl sees everything.")),
-        istruzioni = new StringaTradotta("Math_Istruzioni", ("en", "Press the right answer before the other one does. A wrong one is their point. Eight points win.")),
+        instructions = new StringaTradotta("Math_Istruzioni", ("en", "Press the right answer before the other one does. A wrong one is their point. Eight points win.")),
         immagineHeader = Sprite.Load("math/header"),
-        immagineInGioco = Sprite.Load("math/play"),
+        instructionPicture = Sprite.Load("math/play"),
         coloreSfondoGioco = Palette.Floors.Rose.Base,
     };
 

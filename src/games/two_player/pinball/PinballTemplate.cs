@@ -32,10 +32,10 @@ internal static partial class PinballTemplate
         prefabName = "Pinball",
         nome = new StringaTradotta("Pinball_Nome", ("en", "Pinball Duel")),
         descrizione = new StringaTradotta("Pinball_Descrizione", ("en", "Keep the ball out of your toucans’ nest.")),
-        istruzioni = new StringaTradotta(
+        instructions = new StringaTradotta(
             "Pinball_Istruzioni", ("en", "Touch a beak to throw the ball back, or the middle for both. What slips past into your nest is a point for your rival. Five points win.")),
         immagineHeader = Sprite.Load("pinball/header"),
-        immagineInGioco = Sprite.Load("pinball/play"),
+        instructionPicture = Sprite.Load("pinball/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
     };
 

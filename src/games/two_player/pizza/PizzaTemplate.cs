@@ -32,9 +32,9 @@ internal static class PizzaTemplate
         prefabName = "Pizza",
         nome = new StringaTradotta("Pizza_Nome", ("en", "Pizza Rush")),
         descrizione = new StringaTradotta("Pizza_Descrizione", ("en", "Learn the order, bake it from memory, ring the bell. The walrus is hungry.")),
-        istruzioni = new StringaTradotta("Pizza_Istruzioni", ("en", "Remember what the walrus orders. Drag it to the same places of your pizza, then ring your bell. The better pizza scores a point for each place that it has more right. Three points win.")),
+        instructions = new StringaTradotta("Pizza_Istruzioni", ("en", "Remember what the walrus orders. Drag it to the same places of your pizza, then ring your bell. The better pizza scores a point for each place that it has more right. Three points win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
-        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
     };
 

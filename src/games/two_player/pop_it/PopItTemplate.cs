@@ -23,9 +23,9 @@ internal static class PopItTemplate
         prefabName = "PopIt",
         nome = new StringaTradotta("PopIt_Nome", ("en", "Last Bubble")),
         descrizione = new StringaTradotta("PopIt_Descrizione", ("en", "Pop the sleeping cat’s air bed, but never its last bubble.")),
-        istruzioni = new StringaTradotta("PopIt_Istruzioni", ("en", "Pop one or more neighbours in a single row, then press Done. Whoever pops the last bubble gives the cat a bath, and loses.")),
+        instructions = new StringaTradotta("PopIt_Istruzioni", ("en", "Pop one or more neighbours in a single row, then press Done. Whoever pops the last bubble gives the cat a bath, and loses.")),
         immagineHeader = Sprite.Load("pop_it/header"),
-        immagineInGioco = Sprite.Load("pop_it/play"),
+        instructionPicture = Sprite.Load("pop_it/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
     };
 

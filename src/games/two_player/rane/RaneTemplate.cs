@@ -31,9 +31,9 @@ internal static class RaneTemplate
         prefabName = "Rane",
         nome = new StringaTradotta("Rane_Nome", ("en", "Frog Pond")),
         descrizione = new StringaTradotta("Rane_Descrizione", ("en", "Jump for flies. And never, ever into the water.")),
-        istruzioni = new StringaTradotta("Rane_Istruzioni", ("en", "Your frog turns. Tap to jump where it looks: over the insects to the next lily pad. A fly is one point, a golden dragonfly five, and a bath costs one. 20 points win.")),
+        instructions = new StringaTradotta("Rane_Istruzioni", ("en", "Your frog turns. Tap to jump where it looks: over the insects to the next lily pad. A fly is one point, a golden dragonfly five, and a bath costs one. 20 points win.")),
         immagineHeader = Sprite.Load("rane/header"),
-        immagineInGioco = Sprite.Load("rane/play"),
+        instructionPicture = Sprite.Load("rane/play"),
         coloreSfondoGioco = Palette.Floors.Lagoon.Base,
     };
 

@@ -25,9 +25,9 @@ internal static class RockPaperScissorsTemplate
         prefabName = "RockPaperScissors",
         nome = new StringaTradotta("RockPaperScissors_Nome", ("en", "Rock Paper Scissors")),
         descrizione = new StringaTradotta("RockPaperScissors_Descrizione", ("en", "Two puppets, three heads and many second thoughts.")),
-        istruzioni = new StringaTradotta("RockPaperScissors_Istruzioni", ("en", "Choose rock, paper or scissors before the fourth beat. Change your mind as often as you like: your last choice counts. Three wins take the match.")),
+        instructions = new StringaTradotta("RockPaperScissors_Istruzioni", ("en", "Choose rock, paper or scissors before the fourth beat. Change your mind as often as you like: your last choice counts. Three wins take the match.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
-        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 

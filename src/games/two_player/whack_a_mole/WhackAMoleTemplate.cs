@@ -30,9 +30,9 @@ internal static class WhackAMoleTemplate
         prefabName = "WhackAMole",
         nome = new StringaTradotta("WhackAMole_Nome", ("en", "Mole Patrol")),
         descrizione = new StringaTradotta("WhackAMole_Descrizione", ("en", "Moles are stealing the vegetables. Bop those that wear your cap.")),
-        istruzioni = new StringaTradotta("WhackAMole_Istruzioni", ("en", "Bop the moles in your colour, and their carrots fly into your basket. Bop the others, and you feed your rival. 25 carrots win.")),
+        instructions = new StringaTradotta("WhackAMole_Istruzioni", ("en", "Bop the moles in your colour, and their carrots fly into your basket. Bop the others, and you feed your rival. 25 carrots win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
-        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
     };
 

@@ -82,9 +82,9 @@ public abstract class ControllerLivello : Component
         switch (tipo)
         {
             case TipoCalcoloDifficolta.Elastico:
-                var estremo = differenzaDiPunteggioPerEstremiDifficolta;
-                var vantaggio = Math.Clamp((float)GetDifferenzaPunteggi(), -estremo, estremo) / estremo;
-                ImpostaDifficolta(TarselFramework.Lerpa(intervallo, (vantaggio + 1) / 2));
+                var extreme = differenzaDiPunteggioPerEstremiDifficolta;
+                var lead = Math.Clamp((float)GetDifferenzaPunteggi(), -extreme, extreme) / extreme;
+                ImpostaDifficolta(TarselFramework.Lerpa(intervallo, (lead + 1) / 2));
                 break;
             case TipoCalcoloDifficolta.Casuale:
                 ImpostaDifficolta(TarselFramework.Random(intervallo));
@@ -111,7 +111,7 @@ public abstract class ControllerLivello : Component
         TipoCalcoloDifficolta tipoCalcoloDifficolta = TipoCalcoloDifficolta.Elastico)
     {
         if (vinto) return true;
-        var punteggio = ImpostaPunteggio(giocatore, GetPunteggioGiocatore(giocatore) + puntiDaAggiungere);
+        var punteggio = SetScore(giocatore, GetPunteggioGiocatore(giocatore) + puntiDaAggiungere);
         controller.Punto(giocatore, punteggio);
         CalcolaDifficolta(tipoCalcoloDifficolta);
         if (punteggio < punteggioPerVincere) return false;
@@ -134,13 +134,13 @@ public abstract class ControllerLivello : Component
         bool invertiCondizioneVittoria = false)
     {
         if (vinto) return true;
-        var punteggio = ImpostaPunteggio(giocatore, Math.Max(0, GetPunteggioGiocatore(giocatore) - puntiDaTogliere));
+        var punteggio = SetScore(giocatore, Math.Max(0, GetPunteggioGiocatore(giocatore) - puntiDaTogliere));
         CalcolaDifficolta(tipoCalcoloDifficolta);
         controller.Punto(giocatore, punteggio);
         if (punteggio > 0) return false;
-        var vincitore = invertiCondizioneVittoria ? giocatore.Inverso() : giocatore;
-        if (chiamaCallbackVittoriaAutomatica) Vittoria(vincitore, tempoAttesaVittoria);
-        callbackVittoria?.Invoke(vincitore);
+        var winner = invertiCondizioneVittoria ? giocatore.Inverso() : giocatore;
+        if (chiamaCallbackVittoriaAutomatica) Vittoria(winner, tempoAttesaVittoria);
+        callbackVittoria?.Invoke(winner);
         return true;
     }
 
@@ -169,7 +169,7 @@ public abstract class ControllerLivello : Component
     /// <summary>Positive when red leads.</summary>
     public int GetDifferenzaPunteggi() => punteggioRosso - punteggioBlu;
 
-    private int ImpostaPunteggio(Giocatore giocatore, int punteggio)
+    private int SetScore(Giocatore giocatore, int punteggio)
     {
         if (giocatore.IsRosso()) punteggioRosso = punteggio;
         else punteggioBlu = punteggio;

@@ -9,9 +9,9 @@ public sealed class FasciaPunteggi : Component
 
     public SceneObject immagineGiocatoreBlu { get; set; } = null!;
 
-    public SceneObject coronaRosso { get; set; } = null!;
+    public SceneObject RedCrown { get; set; } = null!;
 
-    public SceneObject coronaBlu { get; set; } = null!;
+    public SceneObject BlueCrown { get; set; } = null!;
 
     public void Punto(Giocatore giocatore, int numberOfWins)
     {
@@ -20,8 +20,8 @@ public sealed class FasciaPunteggi : Component
         TarselTween.Punch(rosso ? immagineGiocatoreRosso : immagineGiocatoreBlu, 1.25f);
 
         var lead = WinsOn(scrittaPuntiRosso) - WinsOn(scrittaPuntiBlu);
-        coronaRosso.Active = lead > 0;
-        coronaBlu.Active = lead < 0;
+        RedCrown.Active = lead > 0;
+        BlueCrown.Active = lead < 0;
     }
 
     private static int WinsOn(Label score) => int.Parse(score.Text, System.Globalization.CultureInfo.InvariantCulture);

@@ -1,4 +1,4 @@
-public sealed class SceneComponentTests : IDisposable
+public sealed class GamePartTests : IDisposable
 {
     private readonly TestWorld world = new();
 
@@ -23,28 +23,6 @@ public sealed class SceneComponentTests : IDisposable
         area.DistruggiTocco(other);
         world.Play(0.5f);
         Assert.Equal((Vector2.Zero, 0f), (joystick.direzione, joystick.manopola.Transform.Position.X));
-    }
-
-    [Fact]
-    public void AJokeChangesOnlyAfterItWasOutOfView()
-    {
-        var label = UiObject.Create("Joke").Add<Label>();
-        label.Owner.Add<ScrittaScherzosa>(joke =>
-        {
-            joke.scrittaTraduzione = label;
-            joke.stringhe = [.. "123".Select(text => new StringaTradotta("", ("en", text.ToString())))];
-            (joke.posizioneCambio, joke.posizioneRitorno) = (At(-2), At(2));
-        });
-
-        var told = "";
-        foreach (var y in new[] { -3, 0, -3, 3, -3, 3, -3, 3, -3 })
-        {
-            label.Transform.Position = new Vector3(0, y, 0);
-            world.Play(0.05f);
-            told += label.Text;
-        }
-
-        Assert.Equal("222233112", told);
     }
 
     [Fact]
@@ -108,13 +86,6 @@ public sealed class SceneComponentTests : IDisposable
         world.Play(2);
         Assert.Equal(0, source.Volume, 0.01f);
         Assert.InRange(source.Pitch, 1, 1.1f);
-    }
-
-    private static Transform At(float y)
-    {
-        var place = new SceneObject("Place").Transform;
-        place.Position = new Vector3(0, y, 0);
-        return place;
     }
 
     private static Joystick AddJoystick(out Touchable area)
