@@ -12,6 +12,13 @@ public static class WidePlaces
         return part;
     }
 
+    /// <summary>The same for a text and the area that it has.</summary>
+    public static Label WhenWide(this Label text, float x, float y, float? width = null, float? height = null)
+    {
+        text.Transform.Parent!.Owner.WhenWide(x, y, width, height);
+        return text;
+    }
+
     /// <summary>In a wide window, the part keeps that distance from its left (-1) or right (1) edge.</summary>
     public static SceneObject AtEdgeWhenWide(this SceneObject part, int edge, float distance)
     {

@@ -112,6 +112,7 @@ internal static class Texts
     public static readonly StringaTradotta Volume = new("Volume", ("en", "Volume"));
     public static readonly StringaTradotta Sharpness = new("Sharpness", ("en", "Sharpness"));
     public static readonly StringaTradotta PicturesASecond = new("PicturesASecond", ("en", "Pictures a second"));
+    public static readonly StringaTradotta FullScreen = new("FullScreen", ("en", "Full screen"));
     public static readonly StringaTradotta Vibration = new("Vibration", ("en", "Vibration"));
     public static readonly StringaTradotta AdsThatKnowMe = new("AdsThatKnowMe", ("en", "Ads that know me"));
     public static readonly StringaTradotta Privacy = new("Privacy", ("en", "Privacy"));

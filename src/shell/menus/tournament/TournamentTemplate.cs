@@ -20,7 +20,7 @@ internal static class TournamentTemplate
     {
         var start = canvas.AddArena<TournamentStart>("Tournament", stage: -20);
         var screen = start.Owner;
-        screen.AddIconButton("icon-close", -290, 560, start.Chiudi);
+        start.AddWayBack("icon-close");
         screen.AddTitle(Texts.Tournament, 430, 84);
         screen.AddTitle(Texts.GamesOneTrophy.Fill(tournament.numberOfGames), 352, 32).LipColor = null;
         screen.AddPart("Podium", 0, -122, 320, 195).AddPicture(Sprite.Load("pictures/podium"));
@@ -36,7 +36,7 @@ internal static class TournamentTemplate
     {
         var lobby = canvas.AddArena<TournamentInterval>("Tournament lobby", stage: 0);
         var screen = lobby.Owner;
-        screen.AddIconButton("icon-back", -290, 560, lobby.Chiudi);
+        lobby.AddWayBack();
         lobby.title = screen.AddTitle("", 560, 50);
         lobby.bars = screen.AddBars(tournament.numberOfGames, 440, 640);
         (lobby.redBody, lobby.redCrown) = AddContestant(screen, Giocatore.ROSSO, -170, new Vector2(0.6f, -0.8f));
