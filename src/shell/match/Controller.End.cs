@@ -65,15 +65,18 @@ public sealed partial class Controller
 
     private void CountWin(Giocatore winner)
     {
-        if (winner.IsBlu()) blueWinsCount++;
-        else redWinsCount++;
-        if (!CPU)
+        if (winner.IsBlu())
         {
-            winsAmongFriends[(int)winner]++;
-            updateWinsForPlayerRed = winner.IsRosso();
-            updateWinsForPlayerBlue = winner.IsBlu();
+            blueWinsCount++;
+            updateWinsForPlayerBlue = !CPU;
+        }
+        else
+        {
+            redWinsCount++;
+            updateWinsForPlayerRed = !CPU;
         }
 
+        wins.Add(winner, againstComputer: CPU);
         Tournament.instance.Score(winner);
     }
 

@@ -113,8 +113,8 @@ public sealed partial class Controller
 
     public void HideBannerAd() => AdsManager.instance.HideBanner(nameof(BannerPlacement.InGame));
 
-    /// <summary>The wins band shows how often the side has beaten a friend; matches with the computer don't count.</summary>
-    public void AssegnaPuntoVittoria(Giocatore giocatore) => fasciaPunteggi.Punto(giocatore, winsAmongFriends[(int)giocatore]);
+    /// <summary>The wins band shows how often the side has beaten a friend.</summary>
+    public void AssegnaPuntoVittoria(Giocatore giocatore) => fasciaPunteggi.Punto(giocatore, wins.Of(giocatore, againstComputer: false));
 
     private static void UpdatePunto(Label text, long value, bool animate = true)
     {

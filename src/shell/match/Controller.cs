@@ -25,7 +25,6 @@ public sealed partial class Controller : Singleton<Controller>
     private bool updateWinsForPlayerRed;
     private bool updateWinsForPlayerBlue;
     private bool showPlayNextLevelButton;
-    private readonly int[] winsAmongFriends = new int[2];
     private MatchMode lastMode;
     private int roundsBegun;
     private Giocatore nextStartingPlayer;
@@ -61,8 +60,9 @@ public sealed partial class Controller : Singleton<Controller>
 
     public int redWinsCount { get; private set; }
 
-    /// <summary>The computer's, too.</summary>
     public int blueWinsCount { get; private set; }
+
+    internal EveningWins wins { get; } = new();
 
     // What the main scene sets.
     public float volumeMusica { get; set; } = 0.4f;
