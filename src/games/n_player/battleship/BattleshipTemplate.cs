@@ -43,6 +43,7 @@ internal static partial class BattleshipTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Sky);
+        camera.LiesDown = true;
         root.AddFloor($"{Folder}/floor");
         var game = root.Add<ControllerBattleship>(game =>
         {

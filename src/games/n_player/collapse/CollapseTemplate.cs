@@ -35,6 +35,7 @@ internal static class CollapseTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Butter);
+        camera.LiesDown = true;
         root.AddFloor($"{Folder}/floor");
         root.AddPoint(0, 0).Owner.AddPicture($"{Folder}/pan", PanOrder);
         var board = new CollapseBoard(Columns, Rows);

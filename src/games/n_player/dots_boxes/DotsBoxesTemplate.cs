@@ -39,6 +39,7 @@ internal static class DotsBoxesTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Night);
+        camera.LiesDown = true;
         root.AddFloor($"{Folder}/floor");
         var board = new Board(Columns, Rows);
         var game = root.Add<DotsBoxesController>(game =>

@@ -40,7 +40,7 @@ internal static class GolfFootballTemplate
     private static void Build(SceneObject root)
     {
         Physics2D.Gravity = Vector2.Zero;
-        root.AddCamera(Palette.Floors.Butter);
+        root.AddCamera(Palette.Floors.Butter).LiesDown = true;
         root.AddFloor($"{Folder}/floor");
         root.Add<ControllerGolfFootball>(game =>
         {

@@ -37,6 +37,7 @@ internal static class MancalaTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Mint);
+        camera.LiesDown = true;
         root.AddFloor($"{Folder}/floor");
         root.AddPoint(0, 0).Owner.AddPicture($"{Folder}/log", LogOrder);
         var game = root.Add<MancalaController>(game =>

@@ -41,6 +41,7 @@ internal static partial class SlingPuckTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Night);
+        camera.LiesDown = true;
         root.AddFloor($"{Folder}/floor");
         SeparateLayers();
         root.Add<SlingPuckController>(game =>

@@ -29,6 +29,7 @@ internal static class SoccerTemplate
     internal static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Shell, height: 16);
+        camera.LiesDown = true;
         root.AddFloor("soccer/floor");
         var table = new SceneObject("Table", root) { Layer = Layers.Get("Solid") };
         table.AddPicture("soccer/table", order: -10);

@@ -33,6 +33,7 @@ internal static class ArcheryTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Sky);
+        camera.LiesDown = true;
         root.AddFloor("archery/floor");
         root.Add<ControllerArchery>(game =>
         {

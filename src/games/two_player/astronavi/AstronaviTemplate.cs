@@ -95,6 +95,7 @@ internal static partial class AstronaviTemplate
         var flying = Layers.Mask(FlyingLayer);
         var above = Layers.Mask(AboveLayer);
         var backdrop = root.AddCamera(Palette.Floors.Night, Height);
+        backdrop.LiesDown = true;
         backdrop.LayerMask = around;
         backdrop.Background = Palette.Ink;
         AddFieldCamera(root, 1, ~(around | above), Vector2.Zero, Palette.Floors.Night.Base);

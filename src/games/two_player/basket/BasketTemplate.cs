@@ -42,6 +42,7 @@ internal static partial class BasketTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Lagoon, ViewHeight);
+        camera.LiesDown = true;
         root.AddFloor("basket/floor");
         new SceneObject("Court", root).AddPicture("basket/court", CourtOrder);
         var eye = AddFingersEye(root);

@@ -44,6 +44,7 @@ internal static class CamaleontiTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Mint);
+        camera.LiesDown = true;
         root.AddFloor("camaleonti/floor");
         foreach (var height in Heights) root.AddPoint(0, height - 0.12f).Owner.AddPicture("camaleonti/branch", BranchOrder);
 

@@ -23,6 +23,7 @@ internal static partial class CarromTemplate
     internal static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Butter, ViewHeight);
+        camera.LiesDown = true;
         root.AddFloor("carrom/floor");
         var rails = new Material2D();
         AddBoard(root, rails);

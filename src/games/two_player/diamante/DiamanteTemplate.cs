@@ -36,6 +36,7 @@ internal static class DiamanteTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Night);
+        camera.LiesDown = true;
         root.AddFloor("diamante/floor");
         root.AddPoint(0, -0.25f).Owner.AddPicture("diamante/cushion", CushionOrder);
         root.Add<ControllerDiamante>(game =>

@@ -32,6 +32,7 @@ internal static class DuellTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Lilac);
+        camera.LiesDown = true;
         root.AddFloor("duell/floor");
         var game = root.Add<DuellController>(game =>
         {

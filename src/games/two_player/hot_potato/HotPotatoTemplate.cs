@@ -37,7 +37,7 @@ internal static class HotPotatoTemplate
     [Template("HotPotato")]
     private static void Build(SceneObject root)
     {
-        root.AddCamera(Palette.Floors.Night);
+        root.AddCamera(Palette.Floors.Night).LiesDown = true;
         root.AddFloor($"{Folder}/floor");
 
         root.Add<HotPotatoController>(game =>

@@ -40,6 +40,7 @@ internal static class KnifeHitTemplate
     {
         Physics2D.IgnoreLayers(Layers.Get(WaitingLayer), Layers.Default);
         var camera = root.AddCamera(Palette.Floors.Mint);
+        camera.LiesDown = true;
         root.AddFloor("knife_hit/floor");
 
         var flower = new SceneObject("Flower", root);

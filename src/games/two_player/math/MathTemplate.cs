@@ -33,7 +33,7 @@ internal static class MathTemplate
     [Template("Math")]
     private static void Build(SceneObject root)
     {
-        root.AddCamera(Palette.Floors.Shell);
+        root.AddCamera(Palette.Floors.Shell).LiesDown = true;
         root.AddFloor("math/floor");
         root.AddPicture("math/stand", StandOrder);
         var board = root.AddInterface("Board", TextOrder);

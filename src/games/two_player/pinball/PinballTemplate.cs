@@ -45,7 +45,7 @@ internal static partial class PinballTemplate
         Physics2D.Gravity = new Vector2(0, -2.3f);
         Physics2D.BounceThreshold = 0.3f;
         Clock.PhysicsStep = 0.01f;
-        root.AddCamera(Palette.Floors.Night);
+        root.AddCamera(Palette.Floors.Night).LiesDown = true;
         root.AddFloor("pinball/floor");
         root.Add<ControllerPinball>(game =>
         {

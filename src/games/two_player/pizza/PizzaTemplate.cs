@@ -42,6 +42,7 @@ internal static class PizzaTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Ice);
+        camera.LiesDown = true;
         root.AddFloor($"{Folder}/floor");
         var game = root.Add<ControllerPizza>(game =>
         {

@@ -37,7 +37,7 @@ internal static class PullTheRopeTemplate
     [Template("PullTheRope")]
     private static void Build(SceneObject root)
     {
-        root.AddCamera(Palette.Floors.Butter);
+        root.AddCamera(Palette.Floors.Butter).LiesDown = true;
         root.AddFloor($"{Folder}/floor");
         root.Add<ControllerPullTheRope>(game =>
         {

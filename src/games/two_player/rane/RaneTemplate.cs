@@ -40,7 +40,7 @@ internal static class RaneTemplate
     [Template("Rane")]
     private static void Build(SceneObject root)
     {
-        root.AddCamera(Palette.Floors.Lagoon);
+        root.AddCamera(Palette.Floors.Lagoon).LiesDown = true;
         root.AddFloor("rane/floor");
         foreach (var place in Pads) AddPad(root, place);
         root.Add<ControllerRane>(game =>

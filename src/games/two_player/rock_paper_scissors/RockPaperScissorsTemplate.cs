@@ -34,7 +34,7 @@ internal static class RockPaperScissorsTemplate
     [Template("RockPaperScissors")]
     private static void Build(SceneObject root)
     {
-        root.AddCamera(Palette.Floors.Butter);
+        root.AddCamera(Palette.Floors.Butter).LiesDown = true;
         root.AddFloor($"{Folder}/floor");
         AddBooth(root, "counter", -3.62f, pivot: 1 - 34 / 364f);
         AddBooth(root, "valance", 3.62f, pivot: 34 / 364f);

@@ -51,6 +51,7 @@ internal static class RubasoldiTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Night, ScreenHeight);
+        camera.LiesDown = true;
         root.AddFloor($"{Folder}/floor");
         root.Add<ControllerRubasoldi>(game =>
         {

@@ -39,7 +39,7 @@ internal static class WhackAMoleTemplate
     [Template("WhackAMole")]
     private static void Build(SceneObject root)
     {
-        root.AddCamera(Palette.Floors.Night);
+        root.AddCamera(Palette.Floors.Night).LiesDown = true;
         root.AddFloor($"{Folder}/floor");
         var game = root.Add<ControllerWhackAMole>(game =>
         {
