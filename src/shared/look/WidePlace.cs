@@ -5,18 +5,19 @@ public sealed class WidePlace : Component
     private const float LeastShape = 1.25f;
 
     private Vector2 arrangedFor;
-    private (Vector2 Place, Vector2 Size)? usual;
+    private (Vector2 Place, Vector2 Size, float TextSize)? usual;
 
-    public static bool IsWindowWide => Display.WindowSize.X >= LeastShape * Display.WindowSize.Y;
-
-    /// <summary>Distance from the middle of its parent, or of the window's edge.</summary>
+    /// <summary>Distance from the middle of its parent.</summary>
     public Vector2 Place { get; set; }
 
     /// <summary>Without one it keeps its own.</summary>
     public Vector2? Size { get; set; }
 
-    /// <summary>The window's edge to which it keeps its distance: -1 for the left one, 1 for the right one.</summary>
-    public int Edge { get; set; }
+    /// <summary>Of the text in it; without one it stays as it is.</summary>
+    public float? TextSize { get; set; }
+
+    /// <summary>Moves it on by this share of the way to the window's right edge, or to the left one when negative.</summary>
+    public float TowardsEdge { get; set; }
 
     protected override void OnEnabled() => Arrange();
 
@@ -28,9 +29,17 @@ public sealed class WidePlace : Component
         if (window == arrangedFor) return;
         arrangedFor = window;
         var part = this.Rect();
-        usual ??= (part.AnchoredPosition, part.SizeDelta);
-        var edge = Edge * Screen.Height / 2 * window.X / window.Y;
-        part.AnchoredPosition = IsWindowWide ? Place + new Vector2(edge, 0) : usual.Value.Place;
-        part.SizeDelta = IsWindowWide ? Size ?? usual.Value.Size : usual.Value.Size;
+        var text = TextSize is null ? null : GetInChildren<Label>(includeInactive: true);
+        usual ??= (part.AnchoredPosition, part.SizeDelta, text?.Size ?? 0);
+        var (place, size, textSize) = usual.Value;
+        if (window.X >= LeastShape * window.Y)
+        {
+            var toEdge = Screen.Height / 2 * window.X / window.Y;
+            (place, size, textSize) = (Place + new Vector2(TowardsEdge * toEdge, 0), Size ?? size, TextSize ?? 0);
+        }
+
+        part.AnchoredPosition = place;
+        part.SizeDelta = size;
+        if (text is not null) text.Size = textSize;
     }
 }

@@ -2,20 +2,25 @@
 public static class WidePlaces
 {
     /// <summary>In a wide window, the part's middle lies that far from its parent's, and it may have another size.</summary>
-    public static SceneObject WhenWide(this SceneObject part, float x, float y, float? width = null, float? height = null)
+    public static SceneObject WhenWide(this SceneObject part, float x, float y, Vector2? size = null)
     {
         part.Add<WidePlace>(wide =>
         {
             wide.Place = new Vector2(x, y);
-            if (width is not null || height is not null) wide.Size = new Vector2(width ?? part.Rect().SizeDelta.X, height ?? part.Rect().SizeDelta.Y);
+            wide.Size = size;
         });
         return part;
     }
 
     /// <summary>The same for a text and the area that it has.</summary>
-    public static Label WhenWide(this Label text, float x, float y, float? width = null, float? height = null)
+    public static Label WhenWide(this Label text, float x, float y, Vector2 area, float size)
     {
-        text.Transform.Parent!.Owner.WhenWide(x, y, width, height);
+        text.Transform.Parent!.Owner.Add<WidePlace>(wide =>
+        {
+            wide.Place = new Vector2(x, y);
+            wide.Size = area;
+            wide.TextSize = size;
+        });
         return text;
     }
 
@@ -24,7 +29,7 @@ public static class WidePlaces
     {
         part.Add<WidePlace>(wide =>
         {
-            wide.Edge = edge;
+            wide.TowardsEdge = edge;
             wide.Place = new Vector2(-edge * distance, part.Rect().AnchoredPosition.Y);
         });
         return part;

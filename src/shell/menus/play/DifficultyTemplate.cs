@@ -31,7 +31,7 @@ internal static class DifficultyTemplate
         menu.slider.Confirmed = start.Click;
         return menu;
 
-        Label AddTitle(string text) => screen.AddText(text, 0, 400, new Vector2(660, 130), 104, FontWeight.Bold).WhenWide(410, 180);
+        Label AddTitle(string text) => screen.AddText(text, 0, 400, new Vector2(660, 130), 104, FontWeight.Bold).WhenWide(410, 180, new Vector2(660, 130), 104);
     }
 
     private static void AddSlider(SceneObject panel, MenuSelettoreDifficolta menu)

@@ -29,15 +29,15 @@ internal static class PlayModeTemplate
         menu.favoriteStar = star.AddPart("Star", 0, 0, 60, 60);
         menu.favoriteStar.AddPicture(Sprite.Load("pictures/star"));
 
-        var card = screen.AddPart("Card", 0, 279, 660, 424).WhenWide(-390, -20, 700, 860);
+        var card = screen.AddPart("Card", 0, 279, 660, 424).WhenWide(-390, -20, new Vector2(700, 860));
         menu.immagineMaschera = card.AddPlate(Color.White, 52, Color.White, lipHeight: 10);
-        card.AddPart("Hill", 0, -137, 660, 150).WhenWide(0, -265, 700, 330).AddPicture(Sprite.Load("pictures/banner-hill")).KeepsAspect = false;
-        menu.immagineBanner = card.AddPart("Picture", 0, 6, 560, 370).WhenWide(0, 10, 620, 620).AddPicture();
+        card.AddPart("Hill", 0, -137, 660, 150).WhenWide(0, -265, new Vector2(700, 330)).AddPicture(Sprite.Load("pictures/banner-hill")).KeepsAspect = false;
+        menu.immagineBanner = card.AddPart("Picture", 0, 6, 560, 370).WhenWide(0, 10, new Vector2(620, 620)).AddPicture();
         (menu.levelNumber, menu.levelNumberText) = card.AddLevel(-220, 170);
         menu.levelNumber.WhenWide(-230, 370);
 
-        menu.scrittaTitolo = screen.AddText("", 0, 16, new Vector2(660, 70), 84, FontWeight.Bold).WhenWide(410, 280, 680, 110);
-        menu.scrittaDescrizione = screen.AddText("", 0, -62, new Vector2(620, 76), 30).WhenWide(410, 180, 640, 90);
+        menu.scrittaTitolo = screen.AddText("", 0, 16, new Vector2(660, 70), 58, FontWeight.Bold).WhenWide(410, 280, new Vector2(680, 110), 84);
+        menu.scrittaDescrizione = screen.AddText("", 0, -62, new Vector2(620, 76), 26).WhenWide(410, 180, new Vector2(640, 90), 30);
 
         var modes = screen.AddPart("Modes", 0, -366, ModeSize.X, 0).WhenWide(410, -130);
         modes.Add<LayoutGroup>(group => group.Spacing = new Vector2(0, 24));

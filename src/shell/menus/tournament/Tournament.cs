@@ -63,6 +63,12 @@ public sealed class Tournament : Component
         else interScreen.UpdateDescription(chosenGames, index, GetRealScore(), isTie: index == startedGame);
     }
 
+    /// <summary>Not everybody knows every game.</summary>
+    public void ExplainNextGame()
+    {
+        if (TrySelectNextGame("ExplainNextGame()")) Menus.OpenMenuTutorialVideo();
+    }
+
     public void PlayNextGame()
     {
         if (!TrySelectNextGame("PlayNextGame()")) return;

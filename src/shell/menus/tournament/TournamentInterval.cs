@@ -64,7 +64,7 @@ public sealed class TournamentInterval : MenuInterfaccia
         nextGameImage.Sprite = next.immagineHeader;
         nextGameBackground.Color = next.coloreSfondoGioco;
         nextGameTitle.Text = next.nome.GetStringaTradotta() ?? "";
-        nextGameDescription.Text = next.descrizione.GetStringaTradotta() ?? "";
+        nextGameDescription.Text = next.instructions.GetStringaTradotta() ?? "";
         SetBodies(score);
         Tournament.instance.Show(this);
         if (isTie) UpdateWithoutAnimating(score);
