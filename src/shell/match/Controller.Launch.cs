@@ -59,13 +59,25 @@ public sealed partial class Controller
         MoreGames.Istanzia();
     }
 
-    public void GiocoPlayerVSPlayer() => Launch(Difficolta.Medium, cpu: false, solo: false, online: false);
+    public void GiocoPlayerVSPlayer() => Launch(new MatchMode(Difficolta.Medium));
 
-    public void GiocoPlayerVSCPU(Difficolta difficolta) => Launch(difficolta, cpu: true, solo: false, online: false);
+    public void GiocoPlayerVSCPU(Difficolta difficolta) => Launch(new MatchMode(difficolta, Cpu: true));
 
-    public void GiocoPlayerVSOnline() => Launch(Difficolta.Online, cpu: true, solo: false, online: true);
+    public void GiocoPlayerVSOnline() => Launch(new MatchMode(Difficolta.Online, Cpu: true, Online: true));
 
-    public void GiocoSoloMode(Difficolta difficolta) => Launch(difficolta, cpu: false, solo: true, online: false);
+    public void GiocoSoloMode(Difficolta difficolta) => Launch(new MatchMode(difficolta, Solo: true));
+
+    /// <summary>Starts the chosen game.</summary>
+    public void Launch(MatchMode mode)
+    {
+        if (isLoadingGameScene) return;
+        lastMode = mode;
+        impostazioneDifficolta = mode.Difficulty;
+        CPU = mode.Cpu;
+        isSoloMode = mode.Solo;
+        playingOnlineMode = mode.Online;
+        Run(ActivateGameSceneCo());
+    }
 
     /// <summary>Opens a match without the catalogue, the cover and the music, for those who only want to see it played.</summary>
     internal void LaunchAtOnce(Gioco gioco, Difficolta difficolta, bool cpu, bool solo)
@@ -91,16 +103,6 @@ public sealed partial class Controller
     {
         controllerMenu.SetInterazioneAttiva(true);
         yield return LoaderView.instance.FadeOutCoverCo();
-    }
-
-    private void Launch(Difficolta difficolta, bool cpu, bool solo, bool online)
-    {
-        if (isLoadingGameScene) return;
-        impostazioneDifficolta = difficolta;
-        CPU = cpu;
-        isSoloMode = solo;
-        playingOnlineMode = online;
-        Run(ActivateGameSceneCo());
     }
 
     private void SetUpPremiumGames()
@@ -177,6 +179,7 @@ public sealed partial class Controller
         Hands.InTurn = null;
         hud.Begin();
         var start = Stopwatch.GetTimestamp();
+        roundsBegun = 0;
         gameScene = template.Instantiate();
         Log.Info(string.Create(
             CultureInfo.InvariantCulture,

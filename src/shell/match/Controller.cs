@@ -25,6 +25,8 @@ public sealed partial class Controller : Singleton<Controller>
     private bool updateWinsForPlayerRed;
     private bool updateWinsForPlayerBlue;
     private bool showPlayNextLevelButton;
+    private MatchMode lastMode;
+    private int roundsBegun;
     private Giocatore nextStartingPlayer;
 
     /// <summary>Blue is played by the computer.</summary>

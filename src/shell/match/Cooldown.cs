@@ -11,14 +11,15 @@ public sealed class Cooldown : Component
 
     public bool isPlaying => actualCooldown is { isPlaying: true };
 
-    /// <summary>Calls back at GO. While one plays, another is ignored.</summary>
-    public void Play(bool isSinglePlayerLandscape = false, bool isMultiPlayerLandscape = false, Action? callback = null)
+    /// <summary>Calls back at GO, which may come without the numbers. While one plays, another is ignored.</summary>
+    public void Play(
+        bool isSinglePlayerLandscape = false, bool isMultiPlayerLandscape = false, Action? callback = null, bool onlyGo = false)
     {
         var forOne = GameView.instance.playingAgainstBot || GameView.instance.playingSoloMode;
         actualCooldown = forOne ? cooldownBot : cooldown2P;
         actualCooldown.Owner.Active = true;
         if (actualCooldown.isPlaying) return;
-        Run(actualCooldown.PlayAnimation(forOne ? isSinglePlayerLandscape : isMultiPlayerLandscape, callback));
+        Run(actualCooldown.PlayAnimation(forOne ? isSinglePlayerLandscape : isMultiPlayerLandscape, callback, onlyGo));
     }
 
     /// <summary>Ends it without its callback, and clears away what GO leaves for a moment.</summary>

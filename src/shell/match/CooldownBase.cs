@@ -22,11 +22,11 @@ public abstract class CooldownBase : Component
 
     public float GetDurataComplessiva() => 4 * duration;
 
-    public IEnumerator PlayAnimation(bool isLandscape = false, Action? callback = null)
+    public IEnumerator PlayAnimation(bool isLandscape = false, Action? callback = null, bool onlyGo = false)
     {
         isPlaying = true;
         SetUp(isLandscape);
-        foreach (var set in numbers) set.Begin();
+        foreach (var set in numbers) set.Begin(showsKeys: !onlyGo);
         foreach (var overlay in overlays)
         {
             overlay.Transform.LocalScale = Vector3.One;
@@ -35,7 +35,7 @@ public abstract class CooldownBase : Component
         }
 
         yield return Wait.Seconds(duration);
-        for (var step = 0; step < CountdownNumbers.Steps; step++)
+        for (var step = onlyGo ? CountdownNumbers.Steps - 1 : 0; step < CountdownNumbers.Steps; step++)
         {
             foreach (var set in numbers) set.Show(step);
             var isLast = step == CountdownNumbers.Steps - 1;

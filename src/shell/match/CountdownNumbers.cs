@@ -9,10 +9,10 @@ public sealed class CountdownNumbers : Component
     /// <summary>Shows which keys the reader's hand has.</summary>
     public SceneObject keys { get; set; } = null!;
 
-    public void Begin()
+    public void Begin(bool showsKeys)
     {
         Hide();
-        keys.Appari();
+        if (showsKeys) keys.Appari();
     }
 
     public void Show(int step)

@@ -103,6 +103,7 @@ public sealed class LumiraGameView : GameView
             return;
         }
 
+        controller.controllerMenu.AwaitRest();
         gameOverExtraLife.Show(granted =>
         {
             onExtraLifeGranted(granted);
@@ -168,6 +169,7 @@ public sealed class LumiraGameView : GameView
         highscores.TrackScore(score);
         highscores.Save();
         gameOverScreen.FillScores(score, highscores, difficulty);
+        controller.controllerMenu.AwaitRest();
         gameOverScreen.Show(AfterGameOver);
     }
 
