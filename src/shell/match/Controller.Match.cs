@@ -37,7 +37,7 @@ public sealed partial class Controller
         Action? metodoDaChiamareDopoCooldown = null)
     {
         if (closingGameScene) return;
-        cooldown.Play(isSinglePlayerLandscape, isMultiPlayerLandscape, metodoDaChiamareDopoCooldown, onlyGo: roundsBegun > 0);
+        cooldown.Play(isSinglePlayerLandscape, isMultiPlayerLandscape, metodoDaChiamareDopoCooldown, isLaterRound: roundsBegun > 0);
         roundsBegun++;
     }
 

@@ -9,17 +9,19 @@ public sealed class Cooldown : Component
 
     public CooldownBase cooldown2P { get; set; } = null!;
 
+    public CooldownBase cooldownRound { get; set; } = null!;
+
     public bool isPlaying => actualCooldown is { isPlaying: true };
 
-    /// <summary>Calls back at GO, which may come without the numbers. While one plays, another is ignored.</summary>
+    /// <summary>Calls back at GO, which a later round begins with. While one plays, another is ignored.</summary>
     public void Play(
-        bool isSinglePlayerLandscape = false, bool isMultiPlayerLandscape = false, Action? callback = null, bool onlyGo = false)
+        bool isSinglePlayerLandscape = false, bool isMultiPlayerLandscape = false, Action? callback = null, bool isLaterRound = false)
     {
+        if (isPlaying) return;
         var forOne = GameView.instance.playingAgainstBot || GameView.instance.playingSoloMode;
-        actualCooldown = forOne ? cooldownBot : cooldown2P;
+        actualCooldown = isLaterRound ? cooldownRound : forOne ? cooldownBot : cooldown2P;
         actualCooldown.Owner.Active = true;
-        if (actualCooldown.isPlaying) return;
-        Run(actualCooldown.PlayAnimation(forOne ? isSinglePlayerLandscape : isMultiPlayerLandscape, callback, onlyGo));
+        Run(actualCooldown.PlayAnimation(forOne ? isSinglePlayerLandscape : isMultiPlayerLandscape, callback));
     }
 
     /// <summary>Ends it without its callback, and clears away what GO leaves for a moment.</summary>

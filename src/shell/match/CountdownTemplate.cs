@@ -3,13 +3,15 @@ internal static class CountdownTemplate
 {
     private static readonly string[] Steps = ["3", "2", "1", Texts.Go];
 
-    public static Cooldown Build(SceneObject canvas)
+    /// <param name="sign">Beside the field, for later rounds.</param>
+    public static Cooldown Build(SceneObject canvas, SceneObject sign)
     {
         var root = canvas.AddPart("Countdown", 0, 0, Screen.Width, Screen.Height);
         return root.Add<Cooldown>(cooldown =>
         {
             cooldown.cooldownBot = BuildForOne(root, cooldown);
             cooldown.cooldown2P = BuildForTwo(root, cooldown);
+            cooldown.cooldownRound = BuildForRound(root, cooldown, sign);
         });
     }
 
@@ -41,6 +43,34 @@ internal static class CountdownTemplate
             two.overlayImageRed = Cover(part, opacity: 0);
             two.countdownNumbersBlue = Numbers(part, 0, 300, Side.Blue, forOne: false);
             two.countdownNumbersRed = Numbers(part, 0, 300, Side.Red, forOne: false);
+        });
+    }
+
+    private static CooldownRound BuildForRound(SceneObject root, Cooldown cooldown, SceneObject sign)
+    {
+        var plate = sign.AddPart("Round", 0, 0, 400, 132);
+        plate.Active = false;
+        plate.AddPlate(Palette.Plum.Shade, 46, Palette.Plum.Lip, 9).IsTouchTarget = false;
+        plate.Add<RoundPlate>(lamps => lamps.IsTouchTarget = false);
+        var text = plate.AddPart("Text", -12, 0, 300, 80).AddLabel("", 62, FontWeight.Bold);
+        text.Color = Color.White;
+        text.MinSize = 30;
+        text.Wraps = false;
+        plate.Add<Transizione>();
+        var go = Figure(sign, Texts.Go, 230);
+        go.Rect().AnchoredPosition = new Vector2(210, -8);
+        go.Transform.LocalAngle = -8;
+        return root.AddPart("Later round", 0, 0, Screen.Width, Screen.Height).Add<CooldownRound>(round =>
+        {
+            round.cooldown = cooldown;
+            round.roundText = text;
+            round.cover = Cover(round.Owner, opacity: 0);
+            round.sign = sign.Add<CountdownNumbers>(numbers =>
+            {
+                numbers.keys = plate;
+                numbers.keysStay = true;
+                numbers.figures = [go];
+            });
         });
     }
 

@@ -11,7 +11,7 @@ internal static class MatchHudTemplate
         var around = root.AddCanvas("Around the field", CanvasOrder.Match);
         around.Get<Canvas>()!.FillsWindow = true;
         BuildHud(around, controller);
-        controller.cooldown = CountdownTemplate.Build(root.AddCanvas("Countdown", CanvasOrder.Countdown));
+        controller.cooldown = CountdownTemplate.Build(root.AddCanvas("Countdown", CanvasOrder.Countdown), controller.hud.Sign);
 
         var ending = root.AddCanvas("Ending", CanvasOrder.Ending);
         controller.victoryScreen = VictoryTemplate.Build(ending, controller);

@@ -67,6 +67,7 @@ internal static class Texts
 
     // During a match.
     public static readonly StringaTradotta Go = new("Go", ("en", "GO"));
+    public static readonly StringaTradotta Round = new("Round", ("en", "Round {0}"));
     public static readonly StringaTradotta RedsTurn = new("RedsTurn", ("en", "Red’s turn"));
     public static readonly StringaTradotta Red = new("Red", ("en", "Red"));
     public static readonly StringaTradotta BluesTurn = new("BluesTurn", ("en", "Blue’s turn"));

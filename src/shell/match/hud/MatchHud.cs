@@ -48,6 +48,9 @@ public sealed class MatchHud : Component
 
     private int Lamps => Math.Min(Goal.Number, Plank.MostLamps);
 
+    /// <summary>Where each round is worth a point, the number of the running one.</summary>
+    public long Round => scores[0] + scores[1] + 1;
+
     /// <summary>What the side's figure wears.</summary>
     public long ScoreOf(Giocatore side) => Goal.Kind == GoalKind.NoPoints ? Controller.wins.Of(side, Controller.CPU) : scores[(int)side];
 
