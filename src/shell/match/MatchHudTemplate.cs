@@ -160,7 +160,7 @@ internal static class MatchHudTemplate
         fill.Color = Palette.Tangerine.Base;
         fill.FillMethod = FillMethod.Radial;
         fill.FillAmount = 0;
-        var button = exit.Add<Bottone>(b => b.suonoPressione = Signals.Button());
+        var button = exit.Add<Bottone>(b => b.pressSound = Signals.Button());
         exit.Add<GameCloseButton>(close =>
         {
             close._closeButton = button;

@@ -59,7 +59,7 @@ public sealed class ScoreFigure : Graphic
     {
         Mood = mood;
         feelsFor = FeelingTime;
-        TarselTween.Cancella(Owner, TipoTween.Muovi);
+        TarselTween.Cancella(Owner, TweenKind.Muovi);
         Transform.LocalPosition = Vector3.Zero;
         if (mood == Mood.Hooray) TarselTween.Salta(Owner, new Vector3(0, 22, 0), 0.6f, Hop).SetLocalCoordinate().SetIgnoreTimeScale();
         else TarselTween.Shake(Owner, 0.3f, 8, Vector3.Zero, Vector3.UnitX);
