@@ -158,26 +158,11 @@ public abstract class GameView : Component
 
     public virtual void ChangeTurn(Player player) => LogNotImplemented();
 
-    /// <summary>Whoever is in turn has begun to move: the banner that says so leaves.</summary>
-    public virtual void HideTurn() => LogNotImplemented();
-
     public virtual void StartTurnTimer(Player player, float duration, Action onCompleted) => LogNotImplemented();
 
     public virtual void StopTurnTimer() => LogNotImplemented();
 
     public virtual void PrepareTurnTimer() => LogNotImplemented();
-
-    public virtual void PlaceUIExitAtTop() => LogNotImplemented();
-
-    public virtual void PlaceUIExitAtBottom() => LogNotImplemented();
-
-    public virtual void PlaceUIExitAtBottomCenter() => LogNotImplemented();
-
-    public virtual void PlaceUIScoreAtTop() => LogNotImplemented();
-
-    public virtual void PlaceUIScoreAtTopCenter() => LogNotImplemented();
-
-    public virtual void PlaceUIScoreAtBottom() => LogNotImplemented();
 
     public virtual void ShowUIScore(bool show) => LogNotImplemented();
 

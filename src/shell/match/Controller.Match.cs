@@ -56,15 +56,6 @@ public sealed partial class Controller
 
     public void PrepareTurnTimer() => turnTimer.PrepareTurnTimer();
 
-    public void MettiUIPunteggioInAlto() { }
-    public void MettiUIPunteggioInBasso() { }
-    public void MettiUIPunteggioInCentro() { }
-    public void PlaceScoreAtTopCenter() { }
-    public void MettiUIEsciInAlto() { }
-    public void MettiUIEsciInBasso() { }
-    public void MettiUIEsciInCentro() { }
-    public void PlaceExitInBottomCenter() { }
-
     public void MostraUIPunteggio() => ShowUIPunteggio(true);
 
     public void NascondiUIPunteggio() => ShowUIPunteggio(false);
@@ -73,9 +64,7 @@ public sealed partial class Controller
     {
         var gioco = giocoSelezionato;
         var oneScore = (gioco.isSingle && !gioco.singleGameWithTwoScores) || (gioco.hasSoloMode && isSoloMode);
-
-        // The figures of two tell the turn, too, and how often each side has won.
-        UI_gruppoPunteggio.Active = show || !oneScore;
+        UI_gruppoPunteggio.Active = show;
         UI_gruppoPunteggioSingle.Active = oneScore;
         UI_gruppoPunteggioTwo.Active = !oneScore;
     }

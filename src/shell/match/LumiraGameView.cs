@@ -127,26 +127,12 @@ public sealed class LumiraGameView : GameView
 
     public override void ChangeTurn(Player player) => controller.Turno(player.ToGiocatore());
 
-    public override void HideTurn() { }
-
     public override void StartTurnTimer(Player player, float duration, Action onCompleted) =>
         controller.StartTurnTimer(player, duration, onCompleted);
 
     public override void StopTurnTimer() => controller.StopTurnTimer();
 
     public override void PrepareTurnTimer() => controller.PrepareTurnTimer();
-
-    public override void PlaceUIExitAtTop() => controller.MettiUIEsciInAlto();
-
-    public override void PlaceUIExitAtBottom() => controller.MettiUIEsciInBasso();
-
-    public override void PlaceUIExitAtBottomCenter() => controller.PlaceExitInBottomCenter();
-
-    public override void PlaceUIScoreAtTop() => controller.MettiUIPunteggioInAlto();
-
-    public override void PlaceUIScoreAtBottom() => controller.MettiUIPunteggioInBasso();
-
-    public override void PlaceUIScoreAtTopCenter() => controller.PlaceScoreAtTopCenter();
 
     public override void ShowUIScore(bool show) => controller.ShowUIPunteggio(show);
 

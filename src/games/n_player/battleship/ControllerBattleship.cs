@@ -76,8 +76,6 @@ public sealed partial class ControllerBattleship : LevelController
     {
         base.OnFirstFrame();
         bot = new BattleshipBot(Tubs[0].Board);
-        gameView.PlaceUIScoreAtTopCenter();
-        gameView.PlaceUIExitAtTop();
     }
 
     protected override void Initialize()
@@ -119,7 +117,6 @@ public sealed partial class ControllerBattleship : LevelController
     private IEnumerator Fire(BattleshipCell cell)
     {
         canTap = false;
-        gameView.HideTurn();
         var place = Target.PlaceOf(cell.Position);
         yield return Canon.LookAt(place);
         yield return Canon.Shoot(place);

@@ -105,8 +105,6 @@ public sealed partial class YazyController : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        gameView.PlaceUIScoreAtTop();
-        gameView.PlaceUIExitAtTop();
         gameView.ShowPlayerStartSelection(StartTurn);
         gameView.ShowBannerAd();
     }

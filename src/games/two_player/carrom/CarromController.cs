@@ -97,8 +97,6 @@ public sealed partial class CarromController : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        gameView.PlaceUIScoreAtBottom();
-        gameView.PlaceUIExitAtTop();
         gameView.ShowBannerAd();
         PlacePucks();
 

@@ -102,17 +102,8 @@ public sealed class ControllerScacchi : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        if (CPU)
-        {
-            controller.ShowBannerAd();
-            controller.MettiUIPunteggioInAlto();
-        }
-        else
-        {
-            controller.MettiUIPunteggioInBasso();
-        }
+        if (CPU) controller.ShowBannerAd();
 
-        controller.MettiUIEsciInAlto();
         controller.Punto(Giocatore.ROSSO, numeroPezziRossi);
         controller.Punto(Giocatore.BLU, numeroPezziBlu);
     }
