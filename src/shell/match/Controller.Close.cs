@@ -139,7 +139,7 @@ public sealed partial class Controller
         Screen.Turned = Screen.HasInterface = false;
         TarselTween.CancellaTutti();
         VFXManager.Instance!.ResettaEsplosioni();
-        HideTurnBanners();
+        EndTurn();
         cooldown.StopCooldown();
         turnTimer.StopTurnTimer();
         ShowUIPunteggio(false);

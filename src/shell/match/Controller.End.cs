@@ -131,7 +131,7 @@ public sealed partial class Controller
     private IEnumerator GameCompletedCo(GameFinishedState state)
     {
         vinto = true;
-        HideTurnBanners();
+        EndTurn();
 
         // What decided the match is seen before anything covers it, also when the game leaves no time for that itself.
         yield return Wait.RealSeconds(decidedAt + WinningMoment - Clock.RealNow);
@@ -152,7 +152,7 @@ public sealed partial class Controller
         MatchFinished?.Invoke(state);
     }
 
-    private void HideTurnBanners()
+    private void EndTurn()
     {
         turnAnimations.DisableTurnRed();
         turnAnimations.DisableTurnBlue();
