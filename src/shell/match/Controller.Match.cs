@@ -37,8 +37,7 @@ public sealed partial class Controller
         Action? metodoDaChiamareDopoCooldown = null)
     {
         if (closingGameScene) return;
-        cooldown.Play(isSinglePlayerLandscape, isMultiPlayerLandscape, metodoDaChiamareDopoCooldown, isLaterRound: roundsBegun > 0);
-        roundsBegun++;
+        cooldown.Play(isSinglePlayerLandscape, isMultiPlayerLandscape, metodoDaChiamareDopoCooldown, ++roundsBegun);
     }
 
     public void StopCooldown() => cooldown.StopCooldown();

@@ -5,6 +5,12 @@ public sealed class CooldownRound : CooldownBase
 
     public Label roundText { get; set; } = null!;
 
+    /// <summary>Says which round it is, where a match is made of rounds.</summary>
+    public SceneObject plate { get; set; } = null!;
+
+    /// <summary>The running one, from 1.</summary>
+    public int round { get; set; }
+
     /// <summary>Keeps fingers from the game, unseen.</summary>
     public Image cover { get; set; } = null!;
 
@@ -12,5 +18,9 @@ public sealed class CooldownRound : CooldownBase
 
     protected override Image[] overlays => [cover];
 
-    protected override void SetUp(bool isLandscape) => roundText.Text = Texts.Round.Fill(Controller.Instance.hud.Round);
+    protected override void SetUp(bool isLandscape)
+    {
+        roundText.Text = Texts.Round.Fill(round);
+        plate.Active = Controller.Instance.hud.HasRounds;
+    }
 }

@@ -48,26 +48,28 @@ internal static class CountdownTemplate
 
     private static CooldownRound BuildForRound(SceneObject root, Cooldown cooldown, SceneObject sign)
     {
-        var plate = sign.AddPart("Round", 0, 0, 400, 132);
-        plate.Active = false;
+        var place = sign.AddPart("Place", 0, 0, 0, 0);
+        place.Active = false;
+        place.Add<Transizione>();
+        var plate = place.AddPart("Round", 0, 0, 400, 132);
         plate.AddPlate(Palette.Plum.Shade, 46, Palette.Plum.Lip, 9).IsTouchTarget = false;
         plate.Add<RoundPlate>(lamps => lamps.IsTouchTarget = false);
         var text = plate.AddPart("Text", -12, 0, 300, 80).AddLabel("", 62, FontWeight.Bold);
         text.Color = Color.White;
         text.MinSize = 30;
         text.Wraps = false;
-        plate.Add<Transizione>();
         var go = Figure(sign, Texts.Go, 230);
         go.Rect().AnchoredPosition = new Vector2(210, -8);
         go.Transform.LocalAngle = -8;
         return root.AddPart("Later round", 0, 0, Screen.Width, Screen.Height).Add<CooldownRound>(round =>
         {
             round.cooldown = cooldown;
+            round.plate = plate;
             round.roundText = text;
             round.cover = Cover(round.Owner, opacity: 0);
             round.sign = sign.Add<CountdownNumbers>(numbers =>
             {
-                numbers.keys = plate;
+                numbers.keys = place;
                 numbers.keysStay = true;
                 numbers.figures = [go];
             });

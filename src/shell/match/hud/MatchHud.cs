@@ -48,8 +48,8 @@ public sealed class MatchHud : Component
 
     private int Lamps => Math.Min(Goal.Number, Plank.MostLamps);
 
-    /// <summary>Where each round is worth a point, the number of the running one.</summary>
-    public long Round => scores[0] + scores[1] + 1;
+    /// <summary>A few rounds decide the match.</summary>
+    public bool HasRounds => Goal.Kind == GoalKind.Points && Goal.Number <= Plank.MostLamps;
 
     /// <summary>What the side's figure wears.</summary>
     public long ScoreOf(Giocatore side) => Goal.Kind == GoalKind.NoPoints ? Controller.wins.Of(side, Controller.CPU) : scores[(int)side];
