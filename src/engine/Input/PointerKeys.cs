@@ -20,6 +20,8 @@ public sealed class PointerKeys : HandBinding
     /// <summary>Without a direction the glove runs after its target, so that only holding and throwing take keys.</summary>
     public bool FollowsTarget { get; set; }
 
+    public override HandGesture Gesture { get; set; } = HandGesture.Drag;
+
     public override Vector2 Tip => position ?? Place;
 
     public override IEnumerable<HandKey> Keys => [HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right, HandKey.Action];
