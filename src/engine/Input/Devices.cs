@@ -20,8 +20,7 @@ public static class Devices
     {
         usedAt = 0;
         Keyboard.Reset();
-        Hands.OnePlayer = false;
-        Hands.InTurn = null;
+        Hands.Reset();
         Fingers.Reset();
     }
 }

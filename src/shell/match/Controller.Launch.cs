@@ -63,7 +63,7 @@ public sealed partial class Controller
 
     public void GiocoPlayerVSCPU(Difficolta difficolta) => Launch(new MatchMode(difficolta, Cpu: true));
 
-    public void GiocoPlayerVSOnline() => Launch(new MatchMode(Difficolta.Online, Cpu: true, Online: true));
+    public void GiocoPlayerVSOnline() => Launch(new MatchMode(Difficolta.Online, Cpu: true));
 
     public void GiocoSoloMode(Difficolta difficolta) => Launch(new MatchMode(difficolta, Solo: true));
 
@@ -75,7 +75,6 @@ public sealed partial class Controller
         impostazioneDifficolta = mode.Difficulty;
         CPU = mode.Cpu;
         isSoloMode = mode.Solo;
-        playingOnlineMode = mode.Online;
         Run(ActivateGameSceneCo());
     }
 
