@@ -3,7 +3,8 @@
 /// board games it mostly taps what is tagged "Movable piece" and, once that is taken up, "Place to go". Where there is a
 /// "Thing to carry", it mostly drags that to a "Place to drop".
 /// </summary>
-internal sealed class RandomFinger(int id, Rect area, Random random, Func<Vector2, bool> isForbidden, int longestRest = 40)
+/// <param name="usualArea">Without one it goes everywhere in the window.</param>
+internal sealed class RandomFinger(int id, Rect? usualArea, Random random, Func<Vector2, bool> isForbidden, int longestRest = 40)
 {
     private readonly Queue<Vector2?> path = [];
     private bool down;
@@ -90,6 +91,7 @@ internal sealed class RandomFinger(int id, Rect area, Random random, Func<Vector
     private Vector2 FreePoint()
     {
         Vector2 point;
+        var area = usualArea ?? Screen.Window;
         do point = new Vector2(area.X + random.NextSingle() * area.Width, area.Y + random.NextSingle() * area.Height);
         while (isForbidden(point));
         return point;
