@@ -25,6 +25,7 @@ internal static class TapMatchTemplate
         instructionPicture = Sprite.Load("tap_match/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
         isSingle = true,
+        showMenuNextLevel = true,
     };
 
     [Template("TapMatch")]
