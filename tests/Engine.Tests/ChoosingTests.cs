@@ -16,6 +16,7 @@ public sealed class ChoosingTests : IDisposable
     {
         Offer((-1, 0), (0, 0), (2, 0), (2, 1));
         var hand = game.Add<HopKeys>(hop => (hop.Choices, hop.Target) = (() => choices, choices[1]));
+        world.PlayFrames(1);
         Hit(Key.Enter);
         Assert.Empty(Fingers.Touches);
         Hit(Key.Right);
@@ -66,6 +67,7 @@ public sealed class ChoosingTests : IDisposable
     {
         Offer((0, 0));
         game.Add<PullKeys>(pull => (pull.Target, pull.Reach) = (choices[0], 200));
+        world.PlayFrames(1);
         Hit(Key.Enter);
         Keyboard.Press(Key.Enter);
         Keyboard.Press(Key.Down);

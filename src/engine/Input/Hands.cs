@@ -65,8 +65,10 @@ public static class Hands
     {
         for (var i = 0; i < Running.Count; i++)
         {
-            if (OnePlayer || InTurn is null || InTurn == Running[i].Side) Running[i].MoveFinger();
-            else Running[i].Rest();
+            var binding = Running[i];
+            if (!binding.FirstFrameDone) continue;
+            if (OnePlayer || InTurn is null || InTurn == binding.Side) Hooks.Call(binding, static hand => ((HandBinding)hand).MoveFinger());
+            else Hooks.Call(binding, static hand => ((HandBinding)hand).Rest());
         }
     }
 
