@@ -72,7 +72,7 @@ public sealed class StorageTests : IDisposable
 
     [Theory]
     [InlineData("[1, 2]")]
-    [InlineData("""{ "state": "old", "number": 1e39 }""")]
+    [InlineData("""{ "state": "old" """)]
     public void DamagedPreferencesAreSetAsideAndTheProgramStarts(string content)
     {
         File.WriteAllText(Path.Combine(folder, "preferences.json"), content);
@@ -83,6 +83,20 @@ public sealed class StorageTests : IDisposable
         Save("new");
         Restart();
         Assert.Equal("new", Preferences.GetString("state"));
+    }
+
+    [Theory]
+    [InlineData("null")]
+    [InlineData("true")]
+    [InlineData("[1]")]
+    [InlineData("3000000000")]
+    [InlineData("1e39")]
+    [InlineData("\"\\ud800\"")]
+    public void OnlyTheForeignEntryIsLost(string value)
+    {
+        File.WriteAllText(Path.Combine(folder, "preferences.json"), $$"""{ "state": "old", "foreign": {{value}}, "level": 3, }""");
+        Restart();
+        Assert.Equal(("old", 3, false), (Preferences.GetString("state"), Preferences.GetInt("level"), Preferences.Has("foreign")));
     }
 
     [Fact]
