@@ -9,11 +9,12 @@ if (args is ["--prepare"])
     return 0;
 }
 
-using var claim = DataClaim.TryTake(wanted: GameWindow.Raise);
+using var claim = DataClaim.TryTake(wanted: GameWindow.Raise, SilentProgram.MayEnd);
 if (claim is null) return 0;
 
 using var window = OpenWindow();
 if (window is null) return 1;
+window.Raised += claim.Answer;
 window.SetIcon(AppIcon.Draw());
 Services.Connect();
 SoundOutput.Open();

@@ -128,19 +128,51 @@ public sealed class StorageTests : IDisposable
     [Fact]
     public void OneProgramAtATimeHasTheData()
     {
-        using var asked = new ManualResetEventSlim();
-        using (var first = DataClaim.TryTake(asked.Set))
-        {
-            Assert.NotNull(first);
-            for (var starts = 0; !asked.IsSet; starts++)
+        DataClaim? first = null;
+        var asked = 0;
+        first = DataClaim.TryTake(
+            () =>
             {
-                Assert.Null(DataClaim.TryTake(() => { }));
-                Assert.InRange(starts, 0, 10);
-            }
+                asked++;
+                first!.Answer();
+            },
+            NobodyEnds);
+        Assert.NotNull(first);
+        for (var starts = 0; asked == 0; starts++)
+        {
+            Assert.Null(DataClaim.TryTake(() => { }, NobodyEnds));
+            Assert.InRange(starts, 0, 10);
         }
 
-        using var next = DataClaim.TryTake(() => { });
+        first.Dispose();
+        using var next = DataClaim.TryTake(() => { }, NobodyEnds);
         Assert.NotNull(next);
+
+        static bool NobodyEnds() => throw new InvalidOperationException("The other program answers, or has ended.");
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AProgramThatHangsCanBeReplaced(bool mayEnd)
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        var patience = DataClaim.Patience;
+        DataClaim.Patience = TimeSpan.FromSeconds(1);
+        var holder = Path.Combine(folder, "running.pid");
+        using var hanging = Process.Start(
+            "flock", ["--no-fork", Path.Combine(folder, "running.lock"), "sh", "-c", $"echo $$ >{holder}; exec sleep 60"]);
+        try
+        {
+            Assert.True(SpinWait.SpinUntil(() => File.Exists(holder) && new FileInfo(holder).Length > 0, TimeSpan.FromSeconds(10)));
+            using var next = DataClaim.TryTake(() => { }, () => mayEnd);
+            Assert.Equal((mayEnd, mayEnd), (next is not null, hanging.HasExited));
+        }
+        finally
+        {
+            hanging.Kill();
+            DataClaim.Patience = patience;
+        }
     }
 
     [Theory]
