@@ -30,16 +30,26 @@ public sealed class LoaderTests : IDisposable
 
     [Theory]
     [InlineData("CA", "targeted ads", false)]
-    [InlineData("IT", "main view", true)]
-    [InlineData("", "main view", true)]
-    public void SomeCountriesAskWhetherAdsMayFollowThePerson(string country, string stepAfterConsent, bool targetedAds)
+    [InlineData("IT", "ads", true)]
+    [InlineData("", "ads", true)]
+    [InlineData(null, "ads", false)]
+    public void SomeCountriesAskWhetherAdsMayFollowThePerson(string? country, string stepAfterConsent, bool targetedAds)
     {
         ServiceAddresses.Country = "https://country.test/";
-        Services.Web = new TestWeb(200, country);
+        Services.Web = country is null ? new SilentWeb() : new TestWeb(200, country);
+        UMPManager.instance = new UMPManager(new TestConsentService(answers: true));
         var loader = TestLoader.Start(world);
-        world.Play(1);
-        Assert.Equal(stepAfterConsent, loader.Steps[1]);
+        world.Play(3);
+        Assert.Equal((stepAfterConsent, "done"), (loader.Steps[1], loader.Steps[^1]));
         Assert.Equal(targetedAds, User.instance.targetedAds);
+    }
+
+    [Fact]
+    public void NobodyAgreesToAdsThatCannotCome()
+    {
+        TestLoader.Start(world);
+        world.Play(1);
+        Assert.Null(User.instance.targetedAds);
     }
 
     [Theory]
@@ -81,6 +91,15 @@ public sealed class LoaderTests : IDisposable
         {
             progress.SetProgress(value);
             Assert.Equal(shown, slider.Value);
+        }
+    }
+
+    private sealed class SilentWeb : IWeb
+    {
+        public bool HasNetwork => true;
+
+        public void Ask(WebQuestion question, Action<WebAnswer> answered)
+        {
         }
     }
 }
