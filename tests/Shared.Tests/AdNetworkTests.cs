@@ -105,6 +105,37 @@ public sealed class AdNetworkTests : IDisposable
     }
 
     [Fact]
+    public void WhoLeavesForAMomentDoesNotWaitForAnAdThatNeverComes()
+    {
+        StartNetwork();
+        AskForReward();
+        SharedTracking.instance.TrackApplicationPause(true);
+        SharedTracking.instance.TrackApplicationPause(false);
+        world.Play(4);
+        Assert.Empty(answers);
+        world.Play(2);
+        Assert.Equal([false], answers);
+    }
+
+    [Fact]
+    public void TheLateEndOfAnAbandonedAdDoesNotEndTheNext()
+    {
+        StartNetwork();
+        AskForReward();
+        world.Play(6);
+        AskForReward();
+        network.RewardedAds.Say(new RewardReceived("reward"));
+        network.RewardedAds.Say(new Hidden("reward"));
+        world.Play(1);
+        Assert.Equal([false], answers);
+
+        network.RewardedAds.Say(new Displayed("reward"));
+        network.RewardedAds.Say(new Hidden("reward"));
+        world.Play(1);
+        Assert.Equal([false, false], answers);
+    }
+
+    [Fact]
     public void EachFailureDoublesTheWaitAndSilenceIsAFailure()
     {
         ApplovinInterstitial.adUnitsByPlacement = new Dictionary<string, ApplovinAdUnitBundle> { ["GameFinished"] = new("any") };
@@ -214,6 +245,15 @@ public sealed class AdNetworkTests : IDisposable
         ApplovinWrapper.instance.Initialize(() => ads.Initialize(AdsManager.Provider.Applovin));
         cloud.Connected!(false);
         network.Started!(network);
+    }
+
+    private void AskForReward()
+    {
+        world.Play(7);
+        network.RewardedAds.Fill("reward");
+        world.Play(0.1f);
+        ads.ShowRewardedAd("PremiumGame", Note);
+        world.Play(0.2f);
     }
 
     private void ShowAndClose(string expected)
