@@ -1,4 +1,5 @@
 using System.Reflection;
+using Corvane.Shared;
 
 // Scenes, templates and pictures are found in loaded assemblies only.
 Assembly.Load("Shell");
@@ -17,6 +18,9 @@ if (window is null) return 1;
 window.Raised += claim.Answer;
 window.SetIcon(AppIcon.Draw());
 Services.Connect();
+
+// A network for ads, a cloud or analytics are given here.
+new OutsideServices().Connect();
 SoundOutput.Open();
 Scenes.Load("Loader");
 window.Run();

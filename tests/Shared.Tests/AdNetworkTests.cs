@@ -5,7 +5,6 @@ using static Corvane.Shared.Ads.Applovin.AdEvent;
 public sealed class AdNetworkTests : IDisposable
 {
     private readonly AdsManager formerAds = AdsManager.instance;
-    private readonly FirebaseWrapper noCloud = FirebaseWrapper.instance;
     private readonly TestWorld world = new();
     private readonly ScriptedNetwork network = new();
     private readonly ScriptedCloud cloud = new();
@@ -17,8 +16,7 @@ public sealed class AdNetworkTests : IDisposable
     {
         Services.Web = new TestWeb();
         AdsManager.instance = ads;
-        FirebaseWrapper.instance = new FirebaseWrapper(cloud);
-        ApplovinWrapper.instance = new ApplovinWrapper(network);
+        new OutsideServices { Cloud = cloud, Ads = network }.Connect();
         ApplovinInterstitial.adUnitsByPlacement = new Dictionary<string, ApplovinAdUnitBundle> { ["GameFinished"] = new("any", "better") };
         ApplovinRewardedAd.adUnitsByPlacement = new Dictionary<string, ApplovinAdUnitBundle> { ["PremiumGame"] = new("reward") };
         ApplovinBanner.adUnitsByPlacement = new Dictionary<string, string> { ["InGame"] = "banner" };
@@ -28,10 +26,8 @@ public sealed class AdNetworkTests : IDisposable
     public void Dispose()
     {
         SharedTracking.OnAdImpression -= NoteImpression;
-        ApplovinWrapper.instance = new ApplovinWrapper(new NoMediationService());
-        ApplovinAmazonWrapper.instance = new ApplovinAmazonWrapper(new NoPreBidService());
+        new OutsideServices().Connect();
         (ApplovinAmazonWrapper.appId, ApplovinAmazonWrapper.slotIdsByPlacement) = ("", new Dictionary<string, string>());
-        FirebaseWrapper.instance = noCloud;
         AdsManager.instance = formerAds;
         Services.Web = new NoWeb();
         Sound.Paused = false;
@@ -233,7 +229,7 @@ public sealed class AdNetworkTests : IDisposable
     {
         ApplovinAmazonWrapper.appId = "key";
         ApplovinAmazonWrapper.slotIdsByPlacement = new Dictionary<string, string> { ["InGame"] = "slot" };
-        ApplovinAmazonWrapper.instance = new ApplovinAmazonWrapper(new ScriptedBidders(behaviour));
+        new OutsideServices { Cloud = cloud, Ads = network, PreBid = new ScriptedBidders(behaviour) }.Connect();
         StartNetwork();
         world.Play(13);
         Assert.Equal(["banner"], network.Banners.Keys);

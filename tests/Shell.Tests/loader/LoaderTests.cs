@@ -1,4 +1,3 @@
-using Corvane.Shared.Ads.AdMob;
 using Corvane.Shared.Loader;
 
 public sealed class LoaderTests : IDisposable
@@ -7,7 +6,7 @@ public sealed class LoaderTests : IDisposable
 
     public void Dispose()
     {
-        UMPManager.instance = new UMPManager(new NoConsentService());
+        new OutsideServices().Connect();
         ApplicationUtil.Country = new CountryDetection();
         ServiceAddresses.Country = "";
         Services.Web = new NoWeb();
@@ -37,7 +36,7 @@ public sealed class LoaderTests : IDisposable
     {
         ServiceAddresses.Country = "https://country.test/";
         Services.Web = country is null ? new SilentWeb() : new TestWeb(200, country);
-        UMPManager.instance = new UMPManager(new TestConsentService(answers: true));
+        new OutsideServices { Consent = new TestConsentService(answers: true) }.Connect();
         var loader = TestLoader.Start(world);
         world.Play(3);
         Assert.Equal((stepAfterConsent, "done"), (loader.Steps[1], loader.Steps[^1]));
@@ -57,7 +56,7 @@ public sealed class LoaderTests : IDisposable
     [InlineData(false)]
     public void WhoCannotBeAskedGetsNoAds(bool serviceAnswers)
     {
-        UMPManager.instance = new UMPManager(new TestConsentService(serviceAnswers));
+        new OutsideServices { Consent = new TestConsentService(serviceAnswers) }.Connect();
         var loader = TestLoader.Start(world);
         world.Play(1);
         Assert.Equal(serviceAnswers, loader.canRequestAds);
