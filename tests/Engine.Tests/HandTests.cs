@@ -10,7 +10,7 @@ public sealed class HandTests : IDisposable
     {
         game.Add<HopKeys>(hop => hop.Choices = () => throw new InvalidOperationException("A choice that fails stops nothing else."));
         game.Add<TapKey>(key => key.Point = new Vector2(1, 1));
-        Keyboard.Press(Key.Enter);
+        Keyboard.Press(Key.Space);
         world.PlayFrames(1);
         Assert.Empty(Fingers.Touches);
         world.PlayFrames(1);
@@ -23,8 +23,8 @@ public sealed class HandTests : IDisposable
         game.Add<StickKeys>(stick => (stick.Side, stick.Point, stick.Reach) = (Side.Red, new Vector2(100, 100), 50));
         game.Add<StickKeys>(stick => (stick.Side, stick.Point, stick.Reach) = (Side.Blue, new Vector2(600, 1200), 50));
         world.PlayFrames(1);
-        Keyboard.Press(Key.Up);
-        Keyboard.Press(Key.D);
+        Keyboard.Press(Key.W);
+        Keyboard.Press(Key.Right);
         world.PlayFrames(1);
         Assert.Equal([new Vector2(100, 100), new Vector2(600, 1200)], Fingers.Touches.Select(touch => touch.Position));
         Assert.NotEqual(Fingers.Touches[0].FingerId, Fingers.Touches[1].FingerId);
@@ -32,7 +32,7 @@ public sealed class HandTests : IDisposable
         world.Play(0.2f);
         Assert.Equal([new Vector2(100, 150), new Vector2(650, 1200)], Fingers.Touches.Select(touch => touch.Position));
 
-        Keyboard.Release(Key.Up);
+        Keyboard.Release(Key.W);
         world.PlayFrames(1);
         Assert.Equal([TouchPhase.Ended, TouchPhase.Stationary], Fingers.Touches.Select(touch => touch.Phase));
     }
@@ -43,14 +43,14 @@ public sealed class HandTests : IDisposable
         game.Add<TapKey>(key => (key.Side, key.Point) = (Side.Red, new Vector2(1, 1)));
         game.Add<TapKey>(key => (key.Side, key.Point) = (Side.Blue, new Vector2(2, 2)));
         world.PlayFrames(1);
-        Keyboard.Press(Key.Space);
+        Keyboard.Press(Key.Enter);
         world.PlayFrames(1);
         Assert.Equal(new Vector2(2, 2), Assert.Single(Fingers.Touches).Position);
-        Keyboard.Release(Key.Space);
+        Keyboard.Release(Key.Enter);
         world.PlayFrames(2);
 
         Hands.OnePlayer = true;
-        Keyboard.Press(Key.Space);
+        Keyboard.Press(Key.Enter);
         world.PlayFrames(1);
         Assert.Equal(new Vector2(1, 1), Assert.Single(Fingers.Touches).Position);
     }
@@ -60,9 +60,9 @@ public sealed class HandTests : IDisposable
     {
         game.Add<TapKey>(key => key.Way = 0.09f);
         world.PlayFrames(1);
-        Keyboard.Press(Key.Enter);
+        Keyboard.Press(Key.Space);
         world.PlayFrames(2);
-        Keyboard.Release(Key.Enter);
+        Keyboard.Release(Key.Space);
         world.PlayFrames(3);
         Assert.Empty(Fingers.Touches);
         world.PlayFrames(2);
@@ -92,8 +92,8 @@ public sealed class HandTests : IDisposable
     {
         game.Add<TapKey>();
         game.Add<TapKey>(key => key.Side = Side.Blue);
-        Keyboard.Press(Key.Enter);
         Keyboard.Press(Key.Space);
+        Keyboard.Press(Key.Enter);
         world.PlayFrames(2);
         Hands.InTurn = Side.Blue;
         world.PlayFrames(1);
@@ -102,12 +102,12 @@ public sealed class HandTests : IDisposable
         // Blue's key was still down from before.
         world.PlayFrames(5);
         Assert.Empty(Fingers.Touches);
-        Keyboard.Press(Key.Space);
+        Keyboard.Press(Key.Enter);
         world.PlayFrames(1);
         Assert.Single(Fingers.Touches);
 
         Hands.InTurn = null;
-        Keyboard.Press(Key.Enter);
+        Keyboard.Press(Key.Space);
         world.PlayFrames(1);
         Assert.Equal(2, Fingers.Touches.Count);
     }
@@ -121,7 +121,7 @@ public sealed class HandTests : IDisposable
         button.Rect().Pivot = Vector2.Zero;
         game.Add<TapKey>(key => key.Target = button);
         world.PlayFrames(1);
-        Keyboard.Press(Key.Enter);
+        Keyboard.Press(Key.Space);
         world.PlayFrames(1);
         Assert.Equal(Screen.Size / 2 + new Vector2(50, 50), Fingers.Touches[0].Position);
     }
@@ -130,7 +130,7 @@ public sealed class HandTests : IDisposable
     public void AHandThatIsSwitchedOffTakesItsFingerAway()
     {
         var key = game.Add<TapKey>();
-        Keyboard.Press(Key.Enter);
+        Keyboard.Press(Key.Space);
         world.PlayFrames(2);
         key.Enabled = false;
         world.PlayFrames(1);
