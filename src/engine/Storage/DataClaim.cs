@@ -41,7 +41,7 @@ public sealed class DataClaim : IDisposable
         {
             Directory.CreateDirectory(UserData.Folder);
             if ((TryOpen(path) ?? AskFor(path, mayEnd)) is not { } file) return null;
-            File.Delete(HolderPath);
+            UserData.Delete(HolderFileName);
             var claim = new DataClaim(file);
             Task.Run(() => claim.Listen(wanted));
             return claim;
@@ -72,7 +72,7 @@ public sealed class DataClaim : IDisposable
         UserData.FinishWriting();
         watcher?.Dispose();
         if (file is null) return;
-        File.Delete(HolderPath);
+        UserData.Delete(HolderFileName);
         file.Dispose();
     }
 
