@@ -1,4 +1,5 @@
 using System.Reflection;
+using Corvane.Shared;
 
 // Scenes, templates and pictures are found in loaded assemblies only.
 Assembly.Load("Shell");
@@ -9,13 +10,17 @@ if (args is ["--prepare"])
     return 0;
 }
 
-using var claim = DataClaim.TryTake(wanted: GameWindow.Raise);
+using var claim = DataClaim.TryTake(wanted: GameWindow.Raise, SilentProgram.MayEnd);
 if (claim is null) return 0;
 
 using var window = OpenWindow();
 if (window is null) return 1;
+window.Raised += claim.Answer;
 window.SetIcon(AppIcon.Draw());
 Services.Connect();
+
+// A network for ads, a cloud or analytics are given here.
+new OutsideServices().Connect();
 SoundOutput.Open();
 Scenes.Load("Loader");
 window.Run();
