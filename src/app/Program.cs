@@ -10,6 +10,13 @@ if (args is ["--prepare"])
     return 0;
 }
 
+var game = args.Length == 0 ? null : Catalogue.All.FirstOrDefault(game => game.id == args[0]);
+if (args.Length > 0 && game is null)
+{
+    Console.Error.WriteLine($"There is no game {args[0]}. ./stage --list names them all.");
+    return 2;
+}
+
 using var claim = DataClaim.TryTake(wanted: GameWindow.Raise, SilentProgram.MayEnd);
 if (claim is null) return 0;
 
@@ -23,6 +30,7 @@ Services.Connect();
 new OutsideServices().Connect();
 SoundOutput.Open();
 Scenes.Load("Loader");
+if (game is not null) new SceneObject("First match").Add<FirstMatch>(match => (match.Game, match.ForTwo) = (game, args.Contains("two")));
 window.Run();
 SoundOutput.Close();
 return 0;
