@@ -25,6 +25,8 @@ Dictionary<string, Action> scenes = new()
     },
 };
 
+Vector2[] windows = [Screen.Size, new(1920, 1080)];
+
 Console.WriteLine(Measurement.Header);
 foreach (var (name, build) in scenes)
 {
@@ -32,16 +34,23 @@ foreach (var (name, build) in scenes)
     EngineLoop.Reset();
     new SceneObject("camera").Add<Camera>(camera => camera.Size = 6.4f);
     build();
-    Console.WriteLine($"{name,-24}{Measurement.Take(EngineLoop.PlayFrame, isOver: () => false)}");
+    var measurement = new Measurement(name);
+    measurement.Take(EngineLoop.PlayFrame, isOver: () => false);
+    Console.WriteLine(measurement);
 }
 
 var catalogue = new ShellCatalogue();
 foreach (var game in catalogue.Games)
 {
     if (!IsWanted(game.Id)) continue;
-    using var match = new StagedMatch(catalogue, game, new StageOptions());
-    match.PlayUntil(InPlay);
-    Console.WriteLine($"{game.Id,-24}{Measurement.Take(match.PlayFrame, isOver: () => match.Ending is not null)}");
+    foreach (var window in windows)
+    {
+        Display.WindowSize = window;
+        Console.WriteLine(MeasureMatches(game, game.Id, movePeople: null));
+    }
+
+    Console.WriteLine(MeasureMatches(game, "  nobody moves", movePeople: () => { }));
+    Display.WindowSize = Screen.Size;
 }
 
 if (IsWanted("catalogue")) LongCatalogue.Measure();
@@ -58,5 +67,19 @@ if (IsWanted("hour"))
 if (IsWanted("memory")) Console.WriteLine(Memory.Measure(catalogue));
 
 Directory.Delete(UserData.Folder, recursive: true);
+
+// One match may be too short.
+Measurement MeasureMatches(StageGame game, string name, Action? movePeople)
+{
+    var measurement = new Measurement(name);
+    for (var seed = 1; !measurement.IsComplete; seed++)
+    {
+        using var match = new StagedMatch(catalogue, game, StageOptions.Parse([game.Id, "--seed", $"{seed}"]), movePeople);
+        match.PlayUntil(InPlay);
+        measurement.Take(match.PlayFrame, isOver: () => match.Ending is not null);
+    }
+
+    return measurement;
+}
 
 bool IsWanted(string name) => args.Length == 0 || args.Contains(name);

@@ -7,6 +7,8 @@ internal sealed class FrameCosts
     private long bytes;
     private TimeSpan processorTime;
 
+    public int Frames => milliseconds.Count;
+
     public double Median => At(0.5);
 
     /// <summary>Only one frame of a hundred takes longer.</summary>
