@@ -1,8 +1,11 @@
 using System.Diagnostics;
 using System.Reflection;
 
-const float InPlay = 8;
+const int WarmUpFrames = 120;
+const int Frames = 600;
+const float LongestMatch = 16;
 const float Hour = 3600;
+Vector2[] windows = [new(1920, 1080), Screen.Size];
 
 Assembly.Load("Shell");
 Assembly.Load("Games");
@@ -25,32 +28,30 @@ Dictionary<string, Action> scenes = new()
     },
 };
 
-Vector2[] windows = [Screen.Size, new(1920, 1080)];
-
-Console.WriteLine(Measurement.Header);
+Console.WriteLine($"{"milliseconds a frame",-34}{SceneCosts.Header}");
 foreach (var (name, build) in scenes)
 {
-    if (!IsWanted(name)) continue;
-    EngineLoop.Reset();
-    new SceneObject("camera").Add<Camera>(camera => camera.Size = 6.4f);
-    build();
-    var measurement = new Measurement(name);
-    measurement.Take(EngineLoop.PlayFrame, isOver: () => false);
-    Console.WriteLine(measurement);
+    Measure(name, costs =>
+    {
+        EngineLoop.Reset();
+        new SceneObject("camera").Add<Camera>(camera => camera.Size = 6.4f);
+        build();
+        for (var frame = -WarmUpFrames; frame < Frames; frame++) costs.Run(EngineLoop.PlayFrame, counts: frame >= 0);
+    });
 }
 
 var catalogue = new ShellCatalogue();
 foreach (var game in catalogue.Games)
 {
-    if (!IsWanted(game.Id)) continue;
-    foreach (var window in windows)
+    Measure(game.Id, costs =>
     {
-        Display.WindowSize = window;
-        Console.WriteLine(MeasureMatches(game, game.Id, movePeople: null));
-    }
-
-    Console.WriteLine(MeasureMatches(game, "  nobody moves", movePeople: () => { }));
-    Display.WindowSize = Screen.Size;
+        // Short matches are played one after the other.
+        for (var seed = 1; costs.Frames < Frames; seed++)
+        {
+            using var match = new StagedMatch(catalogue, game, StageOptions.Parse([game.Id, "--seed", $"{seed}"])) { Costs = costs };
+            match.PlayUntil(LongestMatch);
+        }
+    });
 }
 
 if (IsWanted("catalogue")) LongCatalogue.Measure();
@@ -64,22 +65,21 @@ if (IsWanted("hour"))
         $"An hour of a match that nobody plays takes {Stopwatch.GetElapsedTime(start).TotalSeconds:0.0} s."));
 }
 
+Display.WindowSize = windows[0];
 if (IsWanted("memory")) Console.WriteLine(Memory.Measure(catalogue));
 
 Directory.Delete(UserData.Folder, recursive: true);
 
-// One match may be too short.
-Measurement MeasureMatches(StageGame game, string name, Action? movePeople)
+void Measure(string name, Action<SceneCosts> play)
 {
-    var measurement = new Measurement(name);
-    for (var seed = 1; !measurement.IsComplete; seed++)
+    if (!IsWanted(name)) return;
+    foreach (var window in windows)
     {
-        using var match = new StagedMatch(catalogue, game, StageOptions.Parse([game.Id, "--seed", $"{seed}"]), movePeople);
-        match.PlayUntil(InPlay);
-        measurement.Take(match.PlayFrame, isOver: () => match.Ending is not null);
+        Display.WindowSize = window;
+        using var costs = new SceneCosts();
+        play(costs);
+        Console.WriteLine($"{name,-24}{$"{window.X}x{window.Y}",-10}{costs}");
     }
-
-    return measurement;
 }
 
 bool IsWanted(string name) => args.Length == 0 || args.Contains(name);

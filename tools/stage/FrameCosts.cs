@@ -32,10 +32,6 @@ internal sealed class FrameCosts
         milliseconds.Add(time);
     }
 
-    public override string ToString() => milliseconds.Count == 0
-        ? "too short to measure"
-        : FormattableString.Invariant($"median {Median:0.00} ms, 99% {Slow:0.00} ms, {BytesPerFrame} bytes a frame");
-
     private double At(double share)
     {
         if (milliseconds.Count == 0) return double.NaN;

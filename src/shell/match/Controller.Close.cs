@@ -123,7 +123,7 @@ public sealed partial class Controller
         Physics3D.RestoreDefaults();
         Layers.RestoreDefaults();
         Sound.Listener = null;
-        TurnPlayfield(false);
+        Screen.Turned = Screen.HasInterface = false;
         TarselTween.CancellaTutti();
         VFXManager.Instance!.ResettaEsplosioni();
         HideTurnBanners();

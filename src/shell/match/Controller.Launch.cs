@@ -55,17 +55,17 @@ public sealed partial class Controller
     /// <summary>Opens the list of our games outside this collection.</summary>
     public void MostraMoreGames()
     {
-        controllerMenu.HideToastUscita();
+        controllerMenu.HideExitToast();
         MoreGames.Istanzia();
     }
 
-    public void GiocoPlayerVSPlayer() => Launch(Difficolta.Medium, cpu: false, solo: false, online: false);
+    public void GiocoPlayerVSPlayer() => Launch(Difficolta.Medium, cpu: false, solo: false);
 
-    public void GiocoPlayerVSCPU(Difficolta difficolta) => Launch(difficolta, cpu: true, solo: false, online: false);
+    public void GiocoPlayerVSCPU(Difficolta difficolta) => Launch(difficolta, cpu: true, solo: false);
 
-    public void GiocoPlayerVSOnline() => Launch(Difficolta.Online, cpu: true, solo: false, online: true);
+    public void GiocoPlayerVSOnline() => Launch(Difficolta.Online, cpu: true, solo: false);
 
-    public void GiocoSoloMode(Difficolta difficolta) => Launch(difficolta, cpu: false, solo: true, online: false);
+    public void GiocoSoloMode(Difficolta difficolta) => Launch(difficolta, cpu: false, solo: true);
 
     /// <summary>Opens a match without the catalogue, the cover and the music, for those who only want to see it played.</summary>
     internal void LaunchAtOnce(Gioco gioco, Difficolta difficolta, bool cpu, bool solo)
@@ -93,13 +93,12 @@ public sealed partial class Controller
         yield return LoaderView.instance.FadeOutCoverCo();
     }
 
-    private void Launch(Difficolta difficolta, bool cpu, bool solo, bool online)
+    private void Launch(Difficolta difficolta, bool cpu, bool solo)
     {
         if (isLoadingGameScene) return;
         impostazioneDifficolta = difficolta;
         CPU = cpu;
         isSoloMode = solo;
-        playingOnlineMode = online;
         Run(ActivateGameSceneCo());
     }
 
@@ -171,7 +170,8 @@ public sealed partial class Controller
             yield break;
         }
 
-        TurnPlayfield(CPU || isSoloMode ? giocoSelezionato.isSinglePlayerLandscape : giocoSelezionato.isMultiPlayerLandscape);
+        Screen.Turned = CPU || isSoloMode ? giocoSelezionato.isSinglePlayerLandscape : giocoSelezionato.isMultiPlayerLandscape;
+        Screen.HasInterface = true;
         Hands.OnePlayer = CPU || isSoloMode;
         Hands.InTurn = null;
         var start = Stopwatch.GetTimestamp();
@@ -187,13 +187,6 @@ public sealed partial class Controller
         }
 
         ShowUIPunteggio(true);
-    }
-
-    /// <summary>Landscape games are played on a playfield that lies on its side; what surrounds them follows.</summary>
-    private void TurnPlayfield(bool turned)
-    {
-        Screen.Turned = turned;
-        foreach (var part in UI.GetAllInChildren<LandscapePart>(includeInactive: true)) part.Follow(turned);
     }
 
     private string PlayType =>

@@ -19,6 +19,7 @@ internal static class CountdownTemplate
         return part.Add<CooldownBot>(bot =>
         {
             bot.cooldown = cooldown;
+            bot.landscapeRotation = 0;
             bot.overlayImage = Cover(part);
             bot.countdownNumbers = Numbers(part, 0, 370, Side.Red, forOne: true);
         });
@@ -31,8 +32,8 @@ internal static class CountdownTemplate
         {
             two.cooldown = cooldown;
 
-            // Both sit before the same screen.
-            two.bluePortraitRotation = 0;
+            // Both sit before the same screen, which reads upright.
+            two.bluePortraitRotation = two.blueLandscapeRotation = two.redLandscapeRotation = 0;
             two.overlayImage = Cover(part);
 
             // Two halves would show a seam where they meet.
@@ -49,8 +50,8 @@ internal static class CountdownTemplate
         cover.Active = false;
         cover.Add<Transizione>(fade =>
         {
-            fade.animazioneEntrata = new() { opacita = new(0, 0.1f) };
-            fade.animazioneUscita = new() { opacita = new(0, 0.2f) };
+            fade.animazioneEntrata = new() { opacity = new(0, 0.1f) };
+            fade.animazioneUscita = new() { opacity = new(0, 0.2f) };
         });
         return cover.Add<Image>(image =>
         {

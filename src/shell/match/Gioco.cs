@@ -51,13 +51,13 @@ public sealed record Gioco : GameInfoBase
     public required StringaTradotta descrizione { get; init; }
 
     /// <summary>How it is played, in one or two sentences; the keys are found in the game's template.</summary>
-    public StringaTradotta istruzioni { get => field ?? descrizione; init; }
+    public StringaTradotta instructions { get => field ?? descrizione; init; }
 
     /// <summary>The game's picture on its tile and its banners.</summary>
     public required Sprite immagineHeader { get; init; }
 
     /// <summary>The game in play, as the stage takes it.</summary>
-    public Sprite immagineInGioco { get => field ?? immagineHeader; init; }
+    public Sprite instructionPicture { get => field ?? immagineHeader; init; }
 
     public required Color coloreSfondoGioco { get; init; }
 }

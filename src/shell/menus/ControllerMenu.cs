@@ -20,7 +20,7 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>
         set
         {
             field = value;
-            HideToastUscita();
+            HideExitToast();
             if (value) openMenus.Clear();
         }
     }
@@ -80,7 +80,7 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>
     public void SetSfondoAttivo(bool valore)
     {
         canvasScrollView.Enabled = valore;
-        if (!valore) HideToastUscita();
+        if (!valore) HideExitToast();
     }
 
     public bool IsToastUscitaAttivo() => toastUscita.Active;
@@ -96,12 +96,12 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>
             return;
         }
 
-        HideToastUscita();
+        HideExitToast();
         if (isInGioco) Controller.Instance.ChiudiScena();
         else Controller.Instance.Esci();
     }
 
-    public void HideToastUscita() => toastUscita.Active = false;
+    public void HideExitToast() => toastUscita.Active = false;
 
     public void ApriMenuOpzioni() => menuOpzioni.Entra();
 

@@ -17,7 +17,7 @@ public abstract class MenuInterfaccia : Component
     public virtual void Entra(Action? callback = null)
     {
         if (transizione.isAppearing) return;
-        controllerMenu?.HideToastUscita();
+        controllerMenu?.HideExitToast();
         controllerMenu?.ImpostaMenuAperto(this);
         SetInterazione(false);
         transizione.Appari(() =>

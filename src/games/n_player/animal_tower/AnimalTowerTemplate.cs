@@ -30,11 +30,11 @@ internal static partial class AnimalTowerTemplate
         prefabName = "AnimalTower",
         nome = new StringaTradotta("AnimalTower_Nome", ("en", "Animal Tower")),
         descrizione = new StringaTradotta("AnimalTower_Descrizione", ("en", "Pile up the sleepers. Whoever wakes them loses.")),
-        istruzioni = new StringaTradotta(
+        instructions = new StringaTradotta(
             "AnimalTower_Istruzioni",
             ("en", "Slide your animal to its place, tap to turn it, and drop it. Whoever makes an animal fall off has lost.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
-        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
         hasSoloMode = true,
     };
@@ -46,11 +46,11 @@ internal static partial class AnimalTowerTemplate
         prefabName = "AnimalTower",
         nome = new StringaTradotta("MuddleTower_Nome", ("en", "Muddle Tower")),
         descrizione = new StringaTradotta("MuddleTower_Descrizione", ("en", "Half animal, half household. Pile them up anyway.")),
-        istruzioni = new StringaTradotta(
+        instructions = new StringaTradotta(
             "MuddleTower_Istruzioni",
             ("en", "Slide whatever it is to its place, tap to turn it, and drop it. Whoever makes anything fall off has lost.")),
         immagineHeader = Sprite.Load($"{Folder}/muddle-header"),
-        immagineInGioco = Sprite.Load($"{Folder}/muddle-play"),
+        instructionPicture = Sprite.Load($"{Folder}/muddle-play"),
         coloreSfondoGioco = Palette.Floors.Rose.Base,
         hasSoloMode = true,
     };

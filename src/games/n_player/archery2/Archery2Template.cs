@@ -34,9 +34,9 @@ internal static partial class Archery2Template
         prefabName = "Archery2",
         nome = new StringaTradotta("Archery2_Nome", ("en", "Windy Archery")),
         descrizione = new StringaTradotta("Archery2_Descrizione", ("en", "Hit the bedsheet. The cloud is against it.")),
-        istruzioni = new StringaTradotta("Archery2_Istruzioni", ("en", "Hold to draw, steer, let go. The ribbon shows how far the wind carries your arrow: aim as far to the other side.")),
+        instructions = new StringaTradotta("Archery2_Istruzioni", ("en", "Hold to draw, steer, let go. The ribbon shows how far the wind carries your arrow: aim as far to the other side.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
-        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
     };
 

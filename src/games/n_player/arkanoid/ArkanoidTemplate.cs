@@ -19,10 +19,10 @@ internal static class ArkanoidTemplate
         prefabName = "Arkanoid",
         nome = new StringaTradotta("Arkanoid_Nome", ("en", "Brick Duel")),
         descrizione = new StringaTradotta("Arkanoid_Descrizione", ("en", "Knock the balls through the bricks and past your rival’s guards.")),
-        istruzioni = new StringaTradotta(
+        instructions = new StringaTradotta(
             "Arkanoid_Istruzioni", ("en", "Slide your paddle up and down to send the balls back. Break your rival’s guards, then hit the goal behind them.")),
         immagineHeader = Sprite.Load("arkanoid/header"),
-        immagineInGioco = Sprite.Load("arkanoid/play"),
+        instructionPicture = Sprite.Load("arkanoid/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
         isSinglePlayerLandscape = true,
         isMultiPlayerLandscape = true,

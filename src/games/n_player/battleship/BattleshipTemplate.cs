@@ -32,9 +32,9 @@ internal static partial class BattleshipTemplate
         prefabName = "Battleship",
         nome = new StringaTradotta("Battleship_Nome", ("en", "Sea Battle")),
         descrizione = new StringaTradotta("Battleship_Descrizione", ("en", "Bath toys hide under the foam. If it squeaks, you have hit one.")),
-        istruzioni = new StringaTradotta("Battleship_Istruzioni", ("en", "Hide your toys while the other one sleeps: drag them in, tap to turn them. Then take turns to spray the other bath. A hit gives you another shot. Find every toy to win.")),
+        instructions = new StringaTradotta("Battleship_Istruzioni", ("en", "Hide your toys while the other one sleeps: drag them in, tap to turn them. Then take turns to spray the other bath. A hit gives you another shot. Find every toy to win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
-        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
         supportsOnlineMode = true,
     };
@@ -43,6 +43,7 @@ internal static partial class BattleshipTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Sky);
+        camera.LiesDown = true;
         root.AddFloor($"{Folder}/floor");
         var game = root.Add<ControllerBattleship>(game =>
         {

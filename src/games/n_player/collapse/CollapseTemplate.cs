@@ -25,9 +25,9 @@ internal static class CollapseTemplate
         prefabName = "Collapse",
         nome = new StringaTradotta("Collapse_Nome", ("en", "Chain Reaction")),
         descrizione = new StringaTradotta("Collapse_Descrizione", ("en", "Popcorn is catching: one cup pops, and its neighbours change sides.")),
-        istruzioni = new StringaTradotta("Collapse_Istruzioni", ("en", "Add a kernel to one of your cups. With the fourth it pops, and takes over the cups beside it. Whoever has no cup left has lost.")),
+        instructions = new StringaTradotta("Collapse_Istruzioni", ("en", "Add a kernel to one of your cups. With the fourth it pops, and takes over the cups beside it. Whoever has no cup left has lost.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
-        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
     };
 
@@ -35,6 +35,7 @@ internal static class CollapseTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Butter);
+        camera.LiesDown = true;
         root.AddFloor($"{Folder}/floor");
         root.AddPoint(0, 0).Owner.AddPicture($"{Folder}/pan", PanOrder);
         var board = new CollapseBoard(Columns, Rows);

@@ -26,9 +26,9 @@ internal static class Connect4Template
         prefabName = "Connect4",
         nome = new StringaTradotta("Connect4_Nome", ("en", "Four in a Row")),
         descrizione = new StringaTradotta("Connect4_Descrizione", ("en", "Tins and cartons drop onto each other's heads. Four in a row win.")),
-        istruzioni = new StringaTradotta("Connect4_Istruzioni", ("en", "Take turns to drop one into the machine. Four in a row win, level, upright or slanting.")),
+        instructions = new StringaTradotta("Connect4_Istruzioni", ("en", "Take turns to drop one into the machine. Four in a row win, level, upright or slanting.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
-        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
         supportsOnlineMode = true,
     };

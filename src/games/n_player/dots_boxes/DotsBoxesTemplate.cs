@@ -28,9 +28,9 @@ internal static class DotsBoxesTemplate
         prefabName = "DotsBoxes",
         nome = new StringaTradotta("DotsBoxes_Nome", ("en", "Dots and Boxes")),
         descrizione = new StringaTradotta("DotsBoxes_Descrizione", ("en", "One line each. Whoever closes a box wakes a doodle.")),
-        istruzioni = new StringaTradotta("DotsBoxes_Istruzioni", ("en", "Take turns to draw a line between two dots. The fourth side closes a box: it is yours, and you draw again. More boxes win.")),
+        instructions = new StringaTradotta("DotsBoxes_Istruzioni", ("en", "Take turns to draw a line between two dots. The fourth side closes a box: it is yours, and you draw again. More boxes win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
-        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
         supportsOnlineMode = true,
     };
@@ -39,6 +39,7 @@ internal static class DotsBoxesTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Night);
+        camera.LiesDown = true;
         root.AddFloor($"{Folder}/floor");
         var board = new Board(Columns, Rows);
         var game = root.Add<DotsBoxesController>(game =>

@@ -30,9 +30,9 @@ internal static class GolfFootballTemplate
         prefabName = "GolfFootball",
         nome = new StringaTradotta("GolfFootball_Nome", ("en", "Football Golf")),
         descrizione = new StringaTradotta("GolfFootball_Descrizione", ("en", "Kick it into the hole, if the badger leaves it where it is.")),
-        istruzioni = new StringaTradotta("GolfFootball_Istruzioni", ("en", "Your arrow swings. Hold to stop it and to fill the ring, let go to kick. Weak kicks stay in the sand. Nine goals win.")),
+        instructions = new StringaTradotta("GolfFootball_Istruzioni", ("en", "Your arrow swings. Hold to stop it and to fill the ring, let go to kick. Weak kicks stay in the sand. Nine goals win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
-        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
     };
 
@@ -40,7 +40,7 @@ internal static class GolfFootballTemplate
     private static void Build(SceneObject root)
     {
         Physics2D.Gravity = Vector2.Zero;
-        root.AddCamera(Palette.Floors.Butter);
+        root.AddCamera(Palette.Floors.Butter).LiesDown = true;
         root.AddFloor($"{Folder}/floor");
         root.Add<ControllerGolfFootball>(game =>
         {

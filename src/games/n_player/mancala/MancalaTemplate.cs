@@ -26,9 +26,9 @@ internal static class MancalaTemplate
         prefabName = "Mancala",
         nome = new StringaTradotta("Mancala_Nome", ("en", "Mancala")),
         descrizione = new StringaTradotta("Mancala_Descrizione", ("en", "Two forgetful squirrels bury acorns everywhere, even next door.")),
-        istruzioni = new StringaTradotta("Mancala_Istruzioni", ("en", "Take the acorns of one of your pits; they fall one by one into the next holes. If the last one lands in your store, go on. If it lands in an empty pit of yours, you rob the pit across. More acorns win.")),
+        instructions = new StringaTradotta("Mancala_Istruzioni", ("en", "Take the acorns of one of your pits; they fall one by one into the next holes. If the last one lands in your store, go on. If it lands in an empty pit of yours, you rob the pit across. More acorns win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
-        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
         supportsOnlineMode = true,
     };
@@ -37,6 +37,7 @@ internal static class MancalaTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Mint);
+        camera.LiesDown = true;
         root.AddFloor($"{Folder}/floor");
         root.AddPoint(0, 0).Owner.AddPicture($"{Folder}/log", LogOrder);
         var game = root.Add<MancalaController>(game =>

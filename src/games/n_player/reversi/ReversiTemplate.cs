@@ -19,9 +19,9 @@ internal static class ReversiTemplate
         prefabName = "Reversi",
         nome = new StringaTradotta("Reversi_Nome", ("en", "Turncoats")),
         descrizione = new StringaTradotta("Reversi_Descrizione", ("en", "Every pebble has two faces. Wake yours.")),
-        istruzioni = new StringaTradotta("Reversi_Istruzioni", ("en", "Place a pebble so that others lie between it and one of yours: they all turn over to your side. More pebbles win.")),
+        instructions = new StringaTradotta("Reversi_Istruzioni", ("en", "Place a pebble so that others lie between it and one of yours: they all turn over to your side. More pebbles win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
-        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
         supportsOnlineMode = true,
     };

@@ -18,9 +18,9 @@ internal static class SoccerTemplate
         prefabName = "Soccer",
         nome = new StringaTradotta("Soccer_Nome", ("en", "Disc Football")),
         descrizione = new StringaTradotta("Soccer_Descrizione", ("en", "Pull back a disc, let go and shoot the ball into the other goal.")),
-        istruzioni = new StringaTradotta("Soccer_Istruzioni", ("en", "Take turns: pull one of your discs back like a sling and let go. Two goals win. When all shots are used up, whoever leads wins.")),
+        instructions = new StringaTradotta("Soccer_Istruzioni", ("en", "Take turns: pull one of your discs back like a sling and let go. Two goals win. When all shots are used up, whoever leads wins.")),
         immagineHeader = Sprite.Load("soccer/header"),
-        immagineInGioco = Sprite.Load("soccer/play"),
+        instructionPicture = Sprite.Load("soccer/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
         useSameSideTurnAnimation = true,
     };
@@ -29,6 +29,7 @@ internal static class SoccerTemplate
     internal static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Shell, height: 16);
+        camera.LiesDown = true;
         root.AddFloor("soccer/floor");
         var table = new SceneObject("Table", root) { Layer = Layers.Get("Solid") };
         table.AddPicture("soccer/table", order: -10);

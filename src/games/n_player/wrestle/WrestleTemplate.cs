@@ -24,9 +24,9 @@ internal static class WrestleTemplate
         prefabName = "Wrestle",
         nome = new StringaTradotta("Wrestle_Nome", ("en", "Wobble Wrestling")),
         descrizione = new StringaTradotta("Wrestle_Descrizione", ("en", "Fresh from the hairdresser. Mind the hairdo!")),
-        istruzioni = new StringaTradotta("Wrestle_Istruzioni", ("en", "Press to leap. You go where you lean, so wait until you lean towards the other one. Whose hairdo touches anything but the soft towels has lost the round. Four rounds win.")),
+        instructions = new StringaTradotta("Wrestle_Istruzioni", ("en", "Press to leap. You go where you lean, so wait until you lean towards the other one. Whose hairdo touches anything but the soft towels has lost the round. Four rounds win.")),
         immagineHeader = Sprite.Load("wrestle/header"),
-        immagineInGioco = Sprite.Load("wrestle/play"),
+        instructionPicture = Sprite.Load("wrestle/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 

@@ -31,11 +31,11 @@ internal static class SlidingPuzzleTemplate
         prefabName = "SlidingPuzzle",
         nome = new StringaTradotta("SlidingPuzzle_Nome", ("en", "Sliding Picture")),
         descrizione = new StringaTradotta("SlidingPuzzle_Descrizione", ("en", "The sitter fell asleep, then to pieces.")),
-        istruzioni = new StringaTradotta(
+        instructions = new StringaTradotta(
             "SlidingPuzzle_Istruzioni",
             ("en", "Slide pieces into the gap until the portrait is whole and its sitter wakes. A whole row moves at once when you touch its far end.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
-        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
         isSingle = true,
     };

@@ -31,11 +31,11 @@ internal static class SolitaireTemplate
         prefabName = "Solitaire",
         nome = new StringaTradotta("Solitaire_Nome", ("en", "Solitaire")),
         descrizione = new StringaTradotta("Solitaire_Descrizione", ("en", "Wake the court and bring every suit home.")),
-        istruzioni = new StringaTradotta(
+        instructions = new StringaTradotta(
             "Solitaire_Istruzioni",
             ("en", "Columns go down in alternating colours, suits go up from ace to king. Drag cards, or tap them and they find their place. Only a king may take an empty column. Easy turns one card of the stock at a time, medium two, hard three.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
-        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
         isSingle = true,
     };

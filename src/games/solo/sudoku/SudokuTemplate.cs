@@ -20,11 +20,11 @@ internal static class SudokuTemplate
         prefabName = "Sudoku",
         nome = new StringaTradotta("Sudoku_Nome", ("en", "Sudoku")),
         descrizione = new StringaTradotta("Sudoku_Descrizione", ("en", "Every digit once in each row, column and box.")),
-        istruzioni = new StringaTradotta(
+        instructions = new StringaTradotta(
             "Sudoku_Istruzioni",
             ("en", "Fill the board so that every row, column and box holds each digit once. Ants take a biscuit for every mistake, and there are only three.")),
         immagineHeader = Sprite.Load("sudoku/header"),
-        immagineInGioco = Sprite.Load("sudoku/play"),
+        instructionPicture = Sprite.Load("sudoku/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
         isSingle = true,
     };

@@ -23,9 +23,9 @@ internal static class ArcheryTemplate
         prefabName = "Archery",
         nome = new StringaTradotta("Archery_Nome", ("en", "Bow Duel")),
         descrizione = new StringaTradotta("Archery_Descrizione", ("en", "Shoot the hats off the hens. Some stand nicely in a row.")),
-        istruzioni = new StringaTradotta("Archery_Istruzioni", ("en", "Pull back from the hat that you want, and let go. An arrow flies on and takes every hat on its way. The first to 30 hats wins.")),
+        instructions = new StringaTradotta("Archery_Istruzioni", ("en", "Pull back from the hat that you want, and let go. An arrow flies on and takes every hat on its way. The first to 30 hats wins.")),
         immagineHeader = Sprite.Load("archery/header"),
-        immagineInGioco = Sprite.Load("archery/play"),
+        instructionPicture = Sprite.Load("archery/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
     };
 
@@ -33,6 +33,7 @@ internal static class ArcheryTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Sky);
+        camera.LiesDown = true;
         root.AddFloor("archery/floor");
         root.Add<ControllerArchery>(game =>
         {

@@ -72,7 +72,7 @@ public sealed class ControllerArchery : LevelController
     }
 
     /// <summary>An arrow is on its way. Whoever keeps some while the other has none must hurry.</summary>
-    public void FrecciaScoccata()
+    public void LoseArrow()
     {
         if (arcoBlu.munizioni == 0) arcoRosso.Hurry(LongestWait, FineSchema);
         if (arcoRosso.munizioni == 0) arcoBlu.Hurry(LongestWait, FineSchema);

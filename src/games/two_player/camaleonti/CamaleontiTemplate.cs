@@ -32,11 +32,11 @@ internal static class CamaleontiTemplate
         prefabName = "Camaleonti",
         nome = new StringaTradotta("Camaleonti_Nome", ("en", "Snap Tongue")),
         descrizione = new StringaTradotta("Camaleonti_Descrizione", ("en", "Catch the dragonfly with your tongue, or fly it out of reach.")),
-        istruzioni = new StringaTradotta(
+        instructions = new StringaTradotta(
             "Camaleonti_Istruzioni",
             ("en", "The chameleon shoots its tongue where you tap, three times a turn. The other side flies the dragonfly. A miss costs a life. Then you change roles.")),
         immagineHeader = Sprite.Load("camaleonti/header"),
-        immagineInGioco = Sprite.Load("camaleonti/play"),
+        instructionPicture = Sprite.Load("camaleonti/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
     };
 
@@ -44,6 +44,7 @@ internal static class CamaleontiTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Mint);
+        camera.LiesDown = true;
         root.AddFloor("camaleonti/floor");
         foreach (var height in Heights) root.AddPoint(0, height - 0.12f).Owner.AddPicture("camaleonti/branch", BranchOrder);
 
@@ -97,7 +98,7 @@ internal static class CamaleontiTemplate
     {
         var place = new Vector2(Screen.Width / 2, side == Side.Red ? StickDistance : Screen.Height - StickDistance);
         var stick = canvas.AddJoystick(place, colors.Base, square: side == Side.Blue);
-        stick.grafica.Find("Area")!.Rect().SizeDelta = new Vector2(Screen.Width, 2.6f * StickDistance);
+        stick.picture.Find("Area")!.Rect().SizeDelta = new Vector2(Screen.Width, 2.6f * StickDistance);
         stick.Owner.Add<StickKeys>(keys =>
         {
             keys.Side = side;

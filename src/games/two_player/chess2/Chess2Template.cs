@@ -13,10 +13,10 @@ internal static class Chess2Template
         prefabName = "Chess2",
         nome = new StringaTradotta("Chess2_Nome", ("en", "Chess")),
         descrizione = new StringaTradotta("Chess2_Descrizione", ("en", "The royal game, at a very formal ball.")),
-        istruzioni = new StringaTradotta(
+        instructions = new StringaTradotta(
             "Chess2_Istruzioni", ("en", "Tap a piece that is awake, then one of the squares that light up. Leave the other king no way out. Whoever cannot move has lost.")),
         immagineHeader = Sprite.Load("chess2/header"),
-        immagineInGioco = Sprite.Load("chess2/play"),
+        instructionPicture = Sprite.Load("chess2/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
         excludeFromTournament = true,
     };
@@ -46,7 +46,7 @@ internal static class Chess2Template
             {
                 pool.template = new Template("Piece", BuildPiece);
                 pool.numeroOggetti = 4 * ControllerChess2.Size;
-                pool.eventoPronto += chess.GeneratePieces;
+                pool.onReady += chess.GeneratePieces;
             });
             chess.Crown = new SceneObject("Crown", root) { Active = false };
             chess.Crown.AddPicture("chess2/crown", order: 60);

@@ -21,9 +21,9 @@ internal static class CornholeTemplate
         prefabName = "Cornhole",
         nome = new StringaTradotta("Cornhole_Nome", ("en", "Bean Bags")),
         descrizione = new StringaTradotta("Cornhole_Descrizione", ("en", "Flick your bags onto the board, or better down the hole.")),
-        istruzioni = new StringaTradotta("Cornhole_Istruzioni", ("en", "Flick a bag each, then swap who begins. A bag counts 1 on the board and 3 down the hole. Pushed off, it loses its point. With the keys, press when the arrow points at the hole.")),
+        instructions = new StringaTradotta("Cornhole_Istruzioni", ("en", "Flick a bag each, then swap who begins. A bag counts 1 on the board and 3 down the hole. Pushed off, it loses its point. With the keys, press when the arrow points at the hole.")),
         immagineHeader = Sprite.Load("cornhole/header"),
-        immagineInGioco = Sprite.Load("cornhole/play"),
+        instructionPicture = Sprite.Load("cornhole/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
     };
 

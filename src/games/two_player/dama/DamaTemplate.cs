@@ -11,10 +11,10 @@ internal static class DamaTemplate
         prefabName = "Dama",
         nome = new StringaTradotta("Dama_Nome", ("en", "Draughts")),
         descrizione = new StringaTradotta("Dama_Descrizione", ("en", "Pancakes against waffles: jump over the others to eat them.")),
-        istruzioni = new StringaTradotta(
+        instructions = new StringaTradotta(
             "Dama_Istruzioni", ("en", "Tap a piece that steams, then a plate. Jump over the others to eat them: whoever can eat, must. Cross the board for butter: with it, you may go back.")),
         immagineHeader = Sprite.Load("dama/header"),
-        immagineInGioco = Sprite.Load("dama/play"),
+        instructionPicture = Sprite.Load("dama/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
         excludeFromTournament = true,
     };
@@ -54,7 +54,7 @@ internal static class DamaTemplate
     {
         pool.template = new Template("Piece", BuildPiece);
         pool.numeroOggetti = 2 * PiecesPerSide;
-        pool.eventoPronto += dama.GeneraPezzi;
+        pool.onReady += dama.GeneraPezzi;
     });
 
     private static void BuildPiece(SceneObject piece) => piece.Add<PezzoDama>(p =>

@@ -26,9 +26,9 @@ internal static class DiamanteTemplate
         prefabName = "Diamante",
         nome = new StringaTradotta("Diamante_Nome", ("en", "Gem Grab")),
         descrizione = new StringaTradotta("Diamante_Descrizione", ("en", "Snatch the gem when the case opens. Not before: that glass is very clean.")),
-        istruzioni = new StringaTradotta("Diamante_Istruzioni", ("en", "Wait until the case slides open and the room turns bright, then grab the gem first. If you are too early, you hit the glass. Five gems win.")),
+        instructions = new StringaTradotta("Diamante_Istruzioni", ("en", "Wait until the case slides open and the room turns bright, then grab the gem first. If you are too early, you hit the glass. Five gems win.")),
         immagineHeader = Sprite.Load("diamante/header"),
-        immagineInGioco = Sprite.Load("diamante/play"),
+        instructionPicture = Sprite.Load("diamante/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 
@@ -36,6 +36,7 @@ internal static class DiamanteTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Night);
+        camera.LiesDown = true;
         root.AddFloor("diamante/floor");
         root.AddPoint(0, -0.25f).Owner.AddPicture("diamante/cushion", CushionOrder);
         root.Add<ControllerDiamante>(game =>

@@ -30,11 +30,11 @@ internal static class DiscoDanceTemplate
         prefabName = "DiscoDance",
         nome = new StringaTradotta("DiscoDance_Nome", ("en", "Disco Steps")),
         descrizione = new StringaTradotta("DiscoDance_Descrizione", ("en", "Tap to the beat. Who misses it wears a tomato.")),
-        istruzioni = new StringaTradotta(
+        instructions = new StringaTradotta(
             "DiscoDance_Istruzioni",
             ("en", "Tap a ring when a record slides into it: that is a point. A tap without a record costs one. Most points when the song ends win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
-        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 
@@ -111,7 +111,7 @@ internal static class DiscoDanceTemplate
 
     private static PoolSystem AddNotes(SceneObject speaker, string color) => new SceneObject("Notes", speaker).Add<PoolSystem>(pool =>
     {
-        pool.inizializzaAllaCreazione = false;
+        pool.fillsWhenCreated = false;
         pool.numeroOggetti = 12;
         pool.template = new Template("Note", item => item.Add<NotaDiscoDance>(note =>
         {

@@ -22,9 +22,9 @@ internal static class DuellTemplate
         prefabName = "Duell",
         nome = new StringaTradotta("Duell_Nome", ("en", "Fruit Duel")),
         descrizione = new StringaTradotta("Duell_Descrizione", ("en", "Cut the fruit first. Some of it is a teapot.")),
-        istruzioni = new StringaTradotta("Duell_Istruzioni", ("en", "Tap to swing your swordfish as soon as a fruit comes out of the crate. Leave teapots, bells and tortoises alone, and the closed crate, too: they make dizzy. Six fruits win.")),
+        instructions = new StringaTradotta("Duell_Istruzioni", ("en", "Tap to swing your swordfish as soon as a fruit comes out of the crate. Leave teapots, bells and tortoises alone, and the closed crate, too: they make dizzy. Six fruits win.")),
         immagineHeader = Sprite.Load("duell/header"),
-        immagineInGioco = Sprite.Load("duell/play"),
+        instructionPicture = Sprite.Load("duell/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 
@@ -32,6 +32,7 @@ internal static class DuellTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Lilac);
+        camera.LiesDown = true;
         root.AddFloor("duell/floor");
         var game = root.Add<DuellController>(game =>
         {

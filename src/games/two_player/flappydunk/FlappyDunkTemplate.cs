@@ -34,9 +34,9 @@ internal static partial class FlappyDunkTemplate
         prefabName = "FlappyDunk",
         nome = new StringaTradotta("FlappyDunk_Nome", ("en", "Flap and Dunk")),
         descrizione = new StringaTradotta("FlappyDunk_Descrizione", ("en", "Bats that drop through hoops, fast asleep.")),
-        istruzioni = new StringaTradotta("FlappyDunk_Istruzioni", ("en", "Tap to flap, then let your bat drop through the next hoop from above. Twelve hoops win, or the most when the sun is up.")),
+        instructions = new StringaTradotta("FlappyDunk_Istruzioni", ("en", "Tap to flap, then let your bat drop through the next hoop from above. Twelve hoops win, or the most when the sun is up.")),
         immagineHeader = Sprite.Load("flappydunk/header"),
-        immagineInGioco = Sprite.Load("flappydunk/play"),
+        instructionPicture = Sprite.Load("flappydunk/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
     };
 

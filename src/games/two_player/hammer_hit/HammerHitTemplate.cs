@@ -32,10 +32,10 @@ internal static class HammerHitTemplate
         prefabName = "HammerHit",
         nome = new StringaTradotta("HammerHit_Nome", ("en", "High Striker")),
         descrizione = new StringaTradotta("HammerHit_Descrizione", ("en", "Strike at the right moment and ring the bell.")),
-        istruzioni = new StringaTradotta(
+        instructions = new StringaTradotta(
             "HammerHit_Istruzioni", ("en", "Strike when the arm points at the bell. You have four strikes each, and the best one counts.")),
         immagineHeader = Sprite.Load("hammer_hit/header"),
-        immagineInGioco = Sprite.Load("hammer_hit/play"),
+        instructionPicture = Sprite.Load("hammer_hit/play"),
         coloreSfondoGioco = Palette.Floors.Rose.Base,
     };
 

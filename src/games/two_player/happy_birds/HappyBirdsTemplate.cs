@@ -40,9 +40,9 @@ internal static class HappyBirdsTemplate
         prefabName = "HappyBirds",
         nome = new StringaTradotta("HappyBirds_Nome", ("en", "Flap Apart")),
         descrizione = new StringaTradotta("HappyBirds_Descrizione", ("en", "One bird falls down, the other falls up. Mind the cacti.")),
-        istruzioni = new StringaTradotta("HappyBirds_Istruzioni", ("en", "Red sinks and flaps up, blue rises and flaps down. Reach each wall where no cactus arm sticks out. Whoever is pricked loses the round. Three rounds win.")),
+        instructions = new StringaTradotta("HappyBirds_Istruzioni", ("en", "Red sinks and flaps up, blue rises and flaps down. Reach each wall where no cactus arm sticks out. Whoever is pricked loses the round. Three rounds win.")),
         immagineHeader = Sprite.Load("happy_birds/header"),
-        immagineInGioco = Sprite.Load("happy_birds/play"),
+        instructionPicture = Sprite.Load("happy_birds/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
     };
 

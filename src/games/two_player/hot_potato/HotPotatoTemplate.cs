@@ -28,16 +28,16 @@ internal static class HotPotatoTemplate
         prefabName = "HotPotato",
         nome = new StringaTradotta("HotPotato_Nome", ("en", "Hot Potato")),
         descrizione = new StringaTradotta("HotPotato_Descrizione", ("en", "Six marshmallows, one fire and a potato that nobody wants.")),
-        istruzioni = new StringaTradotta("HotPotato_Istruzioni", ("en", "Your marshmallow spins with the potato. Let go when it faces the open arms of the next one. A potato that nobody catches is a point for the other side. Five points win.")),
+        instructions = new StringaTradotta("HotPotato_Istruzioni", ("en", "Your marshmallow spins with the potato. Let go when it faces the open arms of the next one. A potato that nobody catches is a point for the other side. Five points win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
-        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
     };
 
     [Template("HotPotato")]
     private static void Build(SceneObject root)
     {
-        root.AddCamera(Palette.Floors.Night);
+        root.AddCamera(Palette.Floors.Night).LiesDown = true;
         root.AddFloor($"{Folder}/floor");
 
         root.Add<HotPotatoController>(game =>

@@ -31,9 +31,9 @@ internal static class LumberjackTemplate
         prefabName = "Lumberjack",
         nome = new StringaTradotta("Lumberjack_Nome", ("en", "Beaver Chop")),
         descrizione = new StringaTradotta("Lumberjack_Descrizione", ("en", "Two beavers, two trees, and a branch with your name on it.")),
-        istruzioni = new StringaTradotta("Lumberjack_Istruzioni", ("en", "Bite from the left or from the right, as fast as you can. Never stand where a branch comes down. The first to take 150 bites wins.")),
+        instructions = new StringaTradotta("Lumberjack_Istruzioni", ("en", "Bite from the left or from the right, as fast as you can. Never stand where a branch comes down. The first to take 150 bites wins.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
-        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
     };
 

@@ -24,16 +24,16 @@ internal static class MathTemplate
         prefabName = "Math",
         nome = new StringaTradotta("Math_Nome", ("en", "Snap Sums")),
         descrizione = new StringaTradotta("Math_Descrizione", ("en", "Be the first to snap the right answer. The owl sees everything.")),
-        istruzioni = new StringaTradotta("Math_Istruzioni", ("en", "Press the right answer before the other one does. A wrong one is their point. Eight points win.")),
+        instructions = new StringaTradotta("Math_Istruzioni", ("en", "Press the right answer before the other one does. A wrong one is their point. Eight points win.")),
         immagineHeader = Sprite.Load("math/header"),
-        immagineInGioco = Sprite.Load("math/play"),
+        instructionPicture = Sprite.Load("math/play"),
         coloreSfondoGioco = Palette.Floors.Rose.Base,
     };
 
     [Template("Math")]
     private static void Build(SceneObject root)
     {
-        root.AddCamera(Palette.Floors.Shell);
+        root.AddCamera(Palette.Floors.Shell).LiesDown = true;
         root.AddFloor("math/floor");
         root.AddPicture("math/stand", StandOrder);
         var board = root.AddInterface("Board", TextOrder);
@@ -132,7 +132,7 @@ internal static class MathTemplate
             tassel.Add<CopiaAttributi>(upright =>
             {
                 upright.target = owl.Transform;
-                upright.copiaPosizione = false;
+                upright.copiesPosition = false;
             });
         });
     }

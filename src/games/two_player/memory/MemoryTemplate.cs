@@ -28,9 +28,9 @@ internal static class MemoryTemplate
         prefabName = "Memory",
         nome = new StringaTradotta("Memory_Nome", ("en", "Pairs")),
         descrizione = new StringaTradotta("Memory_Descrizione", ("en", "Elephants never forget. Except where lunch is.")),
-        istruzioni = new StringaTradotta("Memory_Istruzioni", ("en", "Lift two napkins. If they hide the same snack, it is yours, and you go on. Most pairs win.")),
+        instructions = new StringaTradotta("Memory_Istruzioni", ("en", "Lift two napkins. If they hide the same snack, it is yours, and you go on. Most pairs win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
-        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
     };
 
@@ -38,6 +38,7 @@ internal static class MemoryTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Mint);
+        camera.LiesDown = true;
         root.AddFloor($"{Folder}/floor");
         var game = root.Add<MemoryController>(game =>
         {

@@ -32,9 +32,9 @@ internal static class PizzaTemplate
         prefabName = "Pizza",
         nome = new StringaTradotta("Pizza_Nome", ("en", "Pizza Rush")),
         descrizione = new StringaTradotta("Pizza_Descrizione", ("en", "Learn the order, bake it from memory, ring the bell. The walrus is hungry.")),
-        istruzioni = new StringaTradotta("Pizza_Istruzioni", ("en", "Remember what the walrus orders. Drag it to the same places of your pizza, then ring your bell. The better pizza scores a point for each place that it has more right. Three points win.")),
+        instructions = new StringaTradotta("Pizza_Istruzioni", ("en", "Remember what the walrus orders. Drag it to the same places of your pizza, then ring your bell. The better pizza scores a point for each place that it has more right. Three points win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
-        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
     };
 
@@ -42,6 +42,7 @@ internal static class PizzaTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Ice);
+        camera.LiesDown = true;
         root.AddFloor($"{Folder}/floor");
         var game = root.Add<ControllerPizza>(game =>
         {
@@ -207,7 +208,7 @@ internal static class PizzaTemplate
             glove.SortingOrder = FingerOrder;
         });
         return finger.Add<ToccoVirtuale>(touch =>
-            touch.listaTouchable.AddRange([game.triggerTouchable, game.pizzaBlu.campanello.Owner.Get<Touchable>()!]));
+            touch.touchables.AddRange([game.triggerTouchable, game.pizzaBlu.campanello.Owner.Get<Touchable>()!]));
     }
 
     private static Particles AddFlour(SceneObject root)

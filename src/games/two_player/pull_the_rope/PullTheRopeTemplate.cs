@@ -28,16 +28,16 @@ internal static class PullTheRopeTemplate
         prefabName = "PullTheRope",
         nome = new StringaTradotta("PullTheRope_Nome", ("en", "Tug of War")),
         descrizione = new StringaTradotta("PullTheRope_Descrizione", ("en", "Pull harder, or see the mud from below.")),
-        istruzioni = new StringaTradotta("PullTheRope_Istruzioni", ("en", "Tap fast, always on the same spot, and drag the other ostrich into the mud. When the canary holds its breath, stop: the first to pull after its cry gives a mighty heave. Two rounds win.")),
+        instructions = new StringaTradotta("PullTheRope_Istruzioni", ("en", "Tap fast, always on the same spot, and drag the other ostrich into the mud. When the canary holds its breath, stop: the first to pull after its cry gives a mighty heave. Two rounds win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
-        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
     };
 
     [Template("PullTheRope")]
     private static void Build(SceneObject root)
     {
-        root.AddCamera(Palette.Floors.Butter);
+        root.AddCamera(Palette.Floors.Butter).LiesDown = true;
         root.AddFloor($"{Folder}/floor");
         root.Add<ControllerPullTheRope>(game =>
         {

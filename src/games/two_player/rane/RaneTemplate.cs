@@ -31,16 +31,16 @@ internal static class RaneTemplate
         prefabName = "Rane",
         nome = new StringaTradotta("Rane_Nome", ("en", "Frog Pond")),
         descrizione = new StringaTradotta("Rane_Descrizione", ("en", "Jump for flies. And never, ever into the water.")),
-        istruzioni = new StringaTradotta("Rane_Istruzioni", ("en", "Your frog turns. Tap to jump where it looks: over the insects to the next lily pad. A fly is one point, a golden dragonfly five, and a bath costs one. 20 points win.")),
+        instructions = new StringaTradotta("Rane_Istruzioni", ("en", "Your frog turns. Tap to jump where it looks: over the insects to the next lily pad. A fly is one point, a golden dragonfly five, and a bath costs one. 20 points win.")),
         immagineHeader = Sprite.Load("rane/header"),
-        immagineInGioco = Sprite.Load("rane/play"),
+        instructionPicture = Sprite.Load("rane/play"),
         coloreSfondoGioco = Palette.Floors.Lagoon.Base,
     };
 
     [Template("Rane")]
     private static void Build(SceneObject root)
     {
-        root.AddCamera(Palette.Floors.Lagoon);
+        root.AddCamera(Palette.Floors.Lagoon).LiesDown = true;
         root.AddFloor("rane/floor");
         foreach (var place in Pads) AddPad(root, place);
         root.Add<ControllerRane>(game =>
@@ -135,7 +135,7 @@ internal static class RaneTemplate
         return frog;
     }
 
-    private static RanaLook AddLook(SceneObject root, SceneObject item, string color, int up) => item.Add<RanaLook>(look =>
+    private static FrogLook AddLook(SceneObject root, SceneObject item, string color, int up) => item.Add<FrogLook>(look =>
     {
         look.Gaze = item.AddPoint(0, 0.5f).Owner;
         look.Gaze.AddPicture("rane/gaze", GazeOrder, new Vector2(0.5f, 0));

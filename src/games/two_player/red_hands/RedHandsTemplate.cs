@@ -36,9 +36,9 @@ internal static class RedHandsTemplate
         prefabName = "RedHands",
         nome = new StringaTradotta("RedHands_Nome", ("en", "Paw Slap")),
         descrizione = new StringaTradotta("RedHands_Descrizione", ("en", "Slap the other cat's paw, or pull yours away in time.")),
-        istruzioni = new StringaTradotta("RedHands_Istruzioni", ("en", "The cat whose paw waves may slap. The other one pulls away, but not too soon: a flinch costs a point. A miss changes the roles. Seven points win.")),
+        instructions = new StringaTradotta("RedHands_Istruzioni", ("en", "The cat whose paw waves may slap. The other one pulls away, but not too soon: a flinch costs a point. A miss changes the roles. Seven points win.")),
         immagineHeader = Sprite.Load("red_hands/header"),
-        immagineInGioco = Sprite.Load("red_hands/play"),
+        instructionPicture = Sprite.Load("red_hands/play"),
         coloreSfondoGioco = Palette.Floors.Lagoon.Base,
     };
 
@@ -46,6 +46,7 @@ internal static class RedHandsTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Lagoon);
+        camera.LiesDown = true;
         root.AddFloor("red_hands/floor");
         var table = AddTable(root);
         var touches = new SceneObject("Touches", root);

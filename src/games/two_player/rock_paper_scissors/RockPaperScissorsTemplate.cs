@@ -25,16 +25,16 @@ internal static class RockPaperScissorsTemplate
         prefabName = "RockPaperScissors",
         nome = new StringaTradotta("RockPaperScissors_Nome", ("en", "Rock Paper Scissors")),
         descrizione = new StringaTradotta("RockPaperScissors_Descrizione", ("en", "Two puppets, three heads and many second thoughts.")),
-        istruzioni = new StringaTradotta("RockPaperScissors_Istruzioni", ("en", "Choose rock, paper or scissors before the fourth beat. Change your mind as often as you like: your last choice counts. Three wins take the match.")),
+        instructions = new StringaTradotta("RockPaperScissors_Istruzioni", ("en", "Choose rock, paper or scissors before the fourth beat. Change your mind as often as you like: your last choice counts. Three wins take the match.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
-        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 
     [Template("RockPaperScissors")]
     private static void Build(SceneObject root)
     {
-        root.AddCamera(Palette.Floors.Butter);
+        root.AddCamera(Palette.Floors.Butter).LiesDown = true;
         root.AddFloor($"{Folder}/floor");
         AddBooth(root, "counter", -3.62f, pivot: 1 - 34 / 364f);
         AddBooth(root, "valance", 3.62f, pivot: 34 / 364f);

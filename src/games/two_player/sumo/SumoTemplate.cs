@@ -26,16 +26,16 @@ internal static class SumoTemplate
         prefabName = "Sumo",
         nome = new StringaTradotta("Sumo_Nome", ("en", "Sumo Push")),
         descrizione = new StringaTradotta("Sumo_Descrizione", ("en", "Two calm capybaras, one ring, a very warm bath.")),
-        istruzioni = new StringaTradotta("Sumo_Istruzioni", ("en", "Tap to push. Let your capybara draw a full breath between two pushes, or they are weak. Push the other one over the rope. Two bouts win.")),
+        instructions = new StringaTradotta("Sumo_Istruzioni", ("en", "Tap to push. Let your capybara draw a full breath between two pushes, or they are weak. Push the other one over the rope. Two bouts win.")),
         immagineHeader = Sprite.Load("sumo/header"),
-        immagineInGioco = Sprite.Load("sumo/play"),
+        instructionPicture = Sprite.Load("sumo/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
     };
 
     [Template("Sumo")]
     private static void Build(SceneObject root)
     {
-        root.AddCamera(Palette.Floors.Sky);
+        root.AddCamera(Palette.Floors.Sky).LiesDown = true;
         root.AddFloor("sumo/floor");
         root.Add<ControllerSumo>(game =>
         {

@@ -30,16 +30,16 @@ internal static class WhackAMoleTemplate
         prefabName = "WhackAMole",
         nome = new StringaTradotta("WhackAMole_Nome", ("en", "Mole Patrol")),
         descrizione = new StringaTradotta("WhackAMole_Descrizione", ("en", "Moles are stealing the vegetables. Bop those that wear your cap.")),
-        istruzioni = new StringaTradotta("WhackAMole_Istruzioni", ("en", "Bop the moles in your colour, and their carrots fly into your basket. Bop the others, and you feed your rival. 25 carrots win.")),
+        instructions = new StringaTradotta("WhackAMole_Istruzioni", ("en", "Bop the moles in your colour, and their carrots fly into your basket. Bop the others, and you feed your rival. 25 carrots win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
-        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
     };
 
     [Template("WhackAMole")]
     private static void Build(SceneObject root)
     {
-        root.AddCamera(Palette.Floors.Night);
+        root.AddCamera(Palette.Floors.Night).LiesDown = true;
         root.AddFloor($"{Folder}/floor");
         var game = root.Add<ControllerWhackAMole>(game =>
         {
@@ -73,7 +73,7 @@ internal static class WhackAMoleTemplate
             area.dontRequirePressesToBeOnGameObject = true;
             area.eventiTocco.onPress += touch => game.Colpisci(touch.posizioneWorld);
         });
-        return new SceneObject("Computer's hand", root).Add<ToccoVirtuale>(hand => hand.listaTouchable.Add(patch));
+        return new SceneObject("Computer's hand", root).Add<ToccoVirtuale>(hand => hand.touchables.Add(patch));
     }
 
     private static BucaTalpa AddHole(SceneObject root, ControllerWhackAMole game, int number)

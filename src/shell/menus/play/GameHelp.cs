@@ -7,7 +7,7 @@ public static class GameHelp
     {
         var gioco = (Gioco)info;
         var keys = FindKeys(gioco);
-        return new TutorialPage(gioco.immagineInGioco, gioco.istruzioni.GetStringaTradotta()!, [.. keys[Side.Red]], [.. keys[Side.Blue]])
+        return new TutorialPage(gioco.instructionPicture, gioco.instructions.GetStringaTradotta()!, [.. keys[Side.Red]], [.. keys[Side.Blue]])
         {
             background = gioco.coloreSfondoGioco,
         };
