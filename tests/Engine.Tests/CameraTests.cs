@@ -4,7 +4,7 @@ public sealed class CameraTests : IDisposable
 
     public void Dispose()
     {
-        Screen.Turned = false;
+        (Screen.Turned, Screen.HasInterface, Display.WindowSize) = (false, false, Screen.Size);
         world.Dispose();
     }
 
@@ -50,6 +50,58 @@ public sealed class CameraTests : IDisposable
         Screen.Turned = turned;
         var point = Display.ToPlayfield(new Vector2(x, y), new Vector2(width, height));
         Assert.True(Vector2.Distance(new Vector2(playfieldX, playfieldY), point) < 0.01f, $"{point}");
+    }
+
+    [Theory]
+    [InlineData(1920, 1080, InterfacePlace.Row, 120, 135, 0, 0)]
+    [InlineData(1920, 1080, InterfacePlace.Row, 1800, 1080, 720, 1280)]
+    [InlineData(720, 1280, InterfacePlace.Row, 32, 1280, 0, 0)]
+    [InlineData(3840, 1080, InterfacePlace.Columns, 960, 0, 0, 0)]
+    public void AFieldThatLiesDownIsAsLargeAsTheInterfaceLeavesRoom(
+        int width, int height, InterfacePlace place, float x, float y, float playfieldX, float playfieldY)
+    {
+        MakeCamera(Vector3.Zero).LiesDown = true;
+        (Screen.HasInterface, Display.WindowSize) = (true, new Vector2(width, height));
+
+        Assert.Equal(place, Screen.InterfacePlace);
+        var point = Display.ToPlayfield(new Vector2(x, y), Display.WindowSize);
+        Assert.True(Vector2.Distance(new Vector2(playfieldX, playfieldY), point) < 1, $"{point}");
+    }
+
+    [Fact]
+    public void AWideWindowComesCloserToWhatHasToBeSeen()
+    {
+        // Ten units are 1280 pixels: the board's upper left corner is 320 from the middle.
+        MakeCamera(new Vector3(1, 2, 0)).Needs(new Rect(-1.5f, -0.5f, 5, 5));
+        (Screen.HasInterface, Display.WindowSize) = (true, new Vector2(1920, 1080));
+
+        Assert.Equal(InterfacePlace.Columns, Screen.InterfacePlace);
+        Assert.Equal(new Rect(-640, -640, 1280, 1280), Screen.FieldInWindow);
+        Assert.Equal(new Vector2(40, 960), Display.ToPlayfield(new Vector2(420, 0), Display.WindowSize));
+    }
+
+    [Fact]
+    public void AViewThatIsUprightFindsPointsBothWaysWhereTheFieldLiesDown()
+    {
+        MakeCamera(Vector3.Zero).LiesDown = true;
+        var camera = MakeCamera(new Vector3(7, 3, 0));
+        (camera.Viewport, camera.IsUpright, Display.WindowSize) = (new Rect(0, 0, 1, 0.5f), true, new Vector2(1920, 1080));
+
+        // Its upper edge lies at the window's, which is the playfield's left one.
+        Assert.True(Vector2.Distance(new Vector2(0, 320), camera.WorldToScreen(new Vector3(7, 8, 0))) < 0.01f);
+        Assert.True(Vector3.Distance(new Vector3(7, 8, 0), camera.ScreenToWorld(new Vector2(0, 320))) < 0.001f);
+    }
+
+    [Theory]
+    [InlineData(1920, 1080, true, 100, 700, Side.Blue)]
+    [InlineData(1920, 1080, false, 100, 700, Side.Red)]
+    [InlineData(720, 1280, false, 100, 700, Side.Blue)]
+    public void RedsHalfIsTheLeftOneOrTheLowerOne(int width, int height, bool liesDown, float x, float y, Side side)
+    {
+        MakeCamera(Vector3.Zero).LiesDown = liesDown;
+        Display.WindowSize = new Vector2(width, height);
+        Assert.Equal(side, Screen.SideAt(new Vector2(x, y)));
+        Assert.Equal(side, Screen.SideAt(Screen.MiddleOf(side)));
     }
 
     [Fact]

@@ -10,7 +10,11 @@ public sealed class DrawingTests : IDisposable
     private readonly TestWorld world = new();
     private readonly Camera camera = new SceneObject("camera").Add<Camera>();
 
-    public void Dispose() => world.Dispose();
+    public void Dispose()
+    {
+        Display.WindowSize = Screen.Size;
+        world.Dispose();
+    }
 
     [Fact]
     public void LayerThenOrderThenDepthThenAgeDecideWhatLiesOnTop()
@@ -47,6 +51,22 @@ public sealed class DrawingTests : IDisposable
         Assert.Equal(Green, OnTop());
         back.SortingOrder = 10;
         Assert.Equal(Red, OnTop());
+    }
+
+    [Fact]
+    public void WhatStandsStaysUprightWhereTheFieldLiesDown()
+    {
+        (camera.LiesDown, Display.WindowSize) = (true, new Vector2(1280, 720));
+        var figure = new SceneObject("figure");
+        var hat = Square(Red, figure);
+        hat.Transform.Position2D = new Vector2(0, 2);
+        var lip = Square(Blue);
+        lip.Hang = 2;
+
+        using (var lying = new DrawnFrame(1280, 720)) Assert.Equal((Red, Blue), (lying.At(896, 360), lying.At(640, 616)));
+        figure.Add<StaysUpright>();
+        using var standing = new DrawnFrame(1280, 720);
+        Assert.Equal((Red, Blue, White), (standing.At(640, 104), standing.At(640, 616), standing.At(896, 360)));
     }
 
     [Fact]

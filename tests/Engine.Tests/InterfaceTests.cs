@@ -110,14 +110,12 @@ public sealed class InterfaceTests : IDisposable
     }
 
     [Fact]
-    public void AnUprightCanvasHasItsTopWhereTheWindowHasIt()
+    public void ACanvasThatBelongsToTheWindowHasItsTopWhereTheWindowHasIt()
     {
-        (canvas.Get<Canvas>()!.StaysUpright, Screen.Turned) = (true, true);
+        (canvas.Get<Canvas>()!.BelongsToWindow, Screen.Turned) = (true, true);
         AddButton("top", new Vector2(360, 1200));
         world.PlayFrames(1);
-
-        // The playfield lies with its left side up.
-        Tap(1, new Vector2(45, 640));
+        Tap(1, Display.ToPlayfield(new Vector2(360, 80), Display.WindowSize));
         Assert.Equal(["top"], clicks);
     }
 

@@ -15,12 +15,20 @@ public sealed class CatalogueTests
         {
             foreach (var mode in game.Modes)
             {
-                string[] strengths = mode == StageMode.Two ? ["medium"] : ["easy", "medium", "hard"];
+                string[] strengths = mode is StageMode.Two or StageMode.World ? ["medium"] : ["easy", "medium", "hard"];
                 foreach (var strength in strengths) matches.Add(game.Id, mode.ToString().ToLowerInvariant(), strength);
             }
         }
 
         return matches;
+    }
+
+    [Fact]
+    public void TheCatalogueNamesNothingThatIsMissing()
+    {
+        using var errors = new LoggedErrors();
+        Assert.NotEmpty(Catalogue.Read());
+        Assert.Equal(0, errors.Number);
     }
 
     [Theory]

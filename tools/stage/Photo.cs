@@ -3,37 +3,40 @@ using SkiaSharp;
 /// <summary>Pictures of the window.</summary>
 internal static class Photo
 {
+    private const int SmallArea = 480 * 270;
     private const int Gap = 8;
     private const int CaptionHeight = 28;
     private const int CardWidth = 540;
     private const int CardRadius = 48;
     private const int CardQuality = 80;
 
-    /// <summary>What the window shows. One that is higher than wide lies down with the playfield, as the program's own does.</summary>
+    /// <summary>What the window shows.</summary>
     /// <param name="scale">Pixels of the picture for each of the window's.</param>
     public static SKImage Take(float scale = 1)
     {
-        var size = Display.WindowSize;
-        if (Screen.Turned && size.X < size.Y) size = new Vector2(size.Y, size.X);
-        size = new Vector2(MathF.Round(size.X * scale), MathF.Round(size.Y * scale));
+        var size = Vector2.Round(Display.WindowSize * scale);
         using var surface = SKSurface.Create(new SKImageInfo((int)size.X, (int)size.Y));
         Display.Draw(surface.Canvas, size);
         return surface.Snapshot();
     }
 
+    /// <summary>One of many in a picture, equally large whatever the window's shape.</summary>
+    public static SKImage TakeSmall() => Take(MathF.Sqrt(SmallArea / (Display.WindowSize.X * Display.WindowSize.Y)));
+
     /// <summary>Lays pictures out in rows. One that is wider than the others takes the place of several.</summary>
-    public static SKImage Arrange(IReadOnlyList<SKImage> pictures, int columns, IReadOnlyList<string>? captions = null)
+    public static SKImage Arrange(IReadOnlyList<SKImage> pictures, int width, IReadOnlyList<string>? captions = null)
     {
+        var columns = width / pictures.Min(picture => picture.Width);
         var place = new SKSizeI(pictures.Min(picture => picture.Width), pictures.Max(picture => picture.Height));
         var step = new SKPointI(place.Width + Gap, place.Height + Gap + (captions is null ? 0 : CaptionHeight));
         var corners = new SKPointI[pictures.Count];
         var next = 0;
         for (var i = 0; i < pictures.Count; i++)
         {
-            var width = (pictures[i].Width + step.X - 1) / step.X;
-            if (next % columns + width > columns) next += columns - next % columns;
+            var places = (pictures[i].Width + step.X - 1) / step.X;
+            if (next % columns + places > columns) next += columns - next % columns;
             corners[i] = new SKPointI(next % columns * step.X, next / columns * step.Y);
-            next += width;
+            next += places;
         }
 
         var size = new SKSizeI(corners.Zip(pictures, (corner, picture) => corner.X + picture.Width).Max(), corners[^1].Y + step.Y - Gap);
@@ -61,9 +64,11 @@ internal static class Photo
         Write(data, path);
     }
 
-    /// <summary>Writes the whole playfield with rounded corners.</summary>
+    /// <summary>Writes the whole playfield with rounded corners, without the interface that all matches share.</summary>
     public static void SaveCard(string path)
     {
+        foreach (var canvas in Scenes.FindAll<Canvas>().Where(canvas => canvas.BelongsToWindow)) canvas.Owner.Active = false;
+        Screen.HasInterface = false;
         using var picture = Take(CardWidth / Screen.Width);
         using var surface = SKSurface.Create(new SKImageInfo(picture.Width, picture.Height));
         using var card = new SKRoundRect(picture.Info.Rect, CardRadius);

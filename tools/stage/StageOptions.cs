@@ -4,17 +4,17 @@ using System.Globalization;
 internal sealed class StageOptions
 {
     public const string Usage = """
-        ./stage --list                          every game: id, display name, modes
-        ./stage GAME [--mode cpu|two|solo] [--difficulty easy|medium|hard] [--seed N] [--seconds N]
+        ./stage --list                          every game: id, name, folder, modes
+        ./stage GAME [--mode cpu|two|solo|world] [--difficulty easy|medium|hard] [--seed N] [--seconds N]
                      [--picture FILE.png] [--strip FILE.png] [--at S] [--cost] [--wave FILE.wav]
-        ./stage GAME --card FILE.webp [--at S]  the game in play, for its immagineInGioco
+        ./stage GAME --card [--at S]            takes the game's picture of itself in play that its catalogue entry names
         ./stage --menu                          every screen around the games
         ./stage --menu SCREEN [GAME] --picture FILE.png
         ./stage --menu SCREEN [GAME] --wave FILE.wav [--seconds N]
         ./stage --menu --sheet FILE.png         one picture with every screen
         ./stage --sheet FILE.png [GAME…]        one picture with every game in play
         ./stage --sounds FOLDER [GAME…]         every sound as a wave file
-        --window 1920x1080                      for pictures of another window than a portrait one
+        --size WxH, --upright                   the window in the pictures: 1920x1080 unless given, or 720x1280
 
         Plays without a window, with random fingers in the person's place. Exit status: 0 when the match came
         to its end without an error, 1 after an error, 2 for a wrong command, 3 when --seconds cut it off.
@@ -39,7 +39,8 @@ internal sealed class StageOptions
 
     public string? Strip { get; private set; }
 
-    public string? Card { get; private set; }
+    /// <summary>Takes the picture of the game's instructions.</summary>
+    public bool Card { get; private set; }
 
     public string? Sheet { get; private set; }
 
@@ -50,7 +51,7 @@ internal sealed class StageOptions
     public string? Menu { get; private set; }
 
     /// <summary>Width and height of the window to be shown.</summary>
-    public Vector2? Window { get; private set; }
+    public Vector2 Size { get; private set; } = new(1920, 1080);
 
     public bool Cost { get; private set; }
 
@@ -94,7 +95,7 @@ internal sealed class StageOptions
                     options.Strip = Read(word, words);
                     break;
                 case "--card":
-                    options.Card = Read(word, words);
+                    options.Card = true;
                     break;
                 case "--sheet":
                     options.Sheet = Read(word, words);
@@ -108,8 +109,11 @@ internal sealed class StageOptions
                 case "--menu":
                     options.Menu = words.TryPeek(out var next) && !next.StartsWith('-') ? words.Dequeue() : "";
                     break;
-                case "--window":
-                    options.Window = ReadSize(word, words);
+                case "--size":
+                    options.Size = ReadSize(word, words);
+                    break;
+                case "--upright":
+                    options.Size = Screen.Size;
                     break;
                 case ['-', ..]:
                     throw new FormatException($"There is no option {word}.");

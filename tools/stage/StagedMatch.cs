@@ -6,15 +6,14 @@ internal sealed class StagedMatch : IDisposable
     /// <summary>Loading, and the first calls of every method, are no part of a running match.</summary>
     private const float WarmUp = 5;
 
-    /// <summary>Costs everything that drawing takes but the pixels.</summary>
-    private static readonly SKNoDrawCanvas Blank = new((int)Screen.Width, (int)Screen.Height);
+    private const int StripWidth = 1940;
 
     private readonly IStageCatalogue catalogue;
     private readonly Action movePeople;
-    private readonly FrameCosts? costs;
     private readonly LoggedErrors errors = new();
     private readonly SoundRecorder? recorder;
     private readonly double start;
+    private readonly Vector2 window = Display.WindowSize;
 
     /// <param name="movePeople">What people do before each frame; without it they touch at random.</param>
     public StagedMatch(IStageCatalogue catalogue, StageGame game, StageOptions options, Action? movePeople = null)
@@ -22,12 +21,14 @@ internal sealed class StagedMatch : IDisposable
         this.catalogue = catalogue;
         Game = game;
         Mode = options.Mode ?? game.Modes[0];
-        this.movePeople = movePeople ?? new RandomPeople(Mode, options.Seed, catalogue.IsExit).Move;
-        if (options.Cost) costs = new FrameCosts();
         if (options.Wave is not null) recorder = new SoundRecorder(options.Wave);
         Randomness.Seed(options.Seed);
         catalogue.StartMatch(game, Mode, options.Difficulty);
         start = Clock.RealNowExact;
+
+        // The program's own window lies down with the playfield, too.
+        if (Screen.Turned && window.X < window.Y) Display.WindowSize = new Vector2(window.Y, window.X);
+        this.movePeople = movePeople ?? new RandomPeople(Mode, options.Seed, catalogue.IsExit).Move;
     }
 
     public StageGame Game { get; }
@@ -41,15 +42,16 @@ internal sealed class StagedMatch : IDisposable
     /// <summary>Seconds of play so far.</summary>
     public float Now => (float)(Clock.RealNowExact - start);
 
-    public string? Cost => costs?.ToString();
+    /// <summary>Takes up what the match costs, once it runs.</summary>
+    public SceneCosts? Costs { get; init; }
 
     /// <summary>Plays up to that second, or to the match's end.</summary>
     public void PlayUntil(float second)
     {
         while (Ending is null && Now < second)
         {
-            if (costs is null) PlayFrame();
-            else costs.Run(PlayAndDraw, counts: Now > WarmUp);
+            if (Costs is null) PlayFrame();
+            else Costs.Run(PlayFrame, counts: Now > WarmUp);
         }
     }
 
@@ -66,22 +68,17 @@ internal sealed class StagedMatch : IDisposable
         var moments = new List<SKImage>();
         for (var first = Now; moments.Count < 12;)
         {
-            moments.Add(Photo.Take(256 / Display.WindowSize.X));
+            moments.Add(Photo.TakeSmall());
             PlayUntil(first + moments.Count / 6f);
         }
 
-        return Photo.Arrange(moments, columns: 6);
+        return Photo.Arrange(moments, StripWidth);
     }
 
     public void Dispose()
     {
         errors.Dispose();
         recorder?.Dispose();
-    }
-
-    private void PlayAndDraw()
-    {
-        PlayFrame();
-        if (Display.Changed) Display.Draw(Blank, Screen.Size);
+        Display.WindowSize = window;
     }
 }

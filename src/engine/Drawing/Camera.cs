@@ -58,11 +58,27 @@ public sealed class Camera : Component
     /// <summary>Draws into a texture, in every frame that is played, instead of the playfield.</summary>
     public Texture? Target { get; set => Display.Set(ref field, value); }
 
+    /// <summary>
+    /// For the main camera of a game that is seen from above: in a wide window the playfield lies on its side, its lower
+    /// end to the left. Texts stay upright, and so does what <see cref="StaysUpright"/>.
+    /// </summary>
+    public bool LiesDown { get; set => Display.Set(ref field, value); }
+
+    /// <summary>What it shows reads upright, also where the playfield <see cref="LiesDown"/>: a view for one side.</summary>
+    public bool IsUpright { get; set => Display.Set(ref field, value); }
+
     /// <summary>Width ÷ height of what it draws into.</summary>
-    public float Aspect => Area.Width / Area.Height;
+    public float Aspect => Extent.X / Extent.Y;
 
     /// <summary>The world rectangle that it sees of the plane z = 0; the smallest around it for a turned camera.</summary>
     public Rect View => WorldAround(Area);
+
+    /// <summary>The part of the playfield that has to be seen, in its pixels; none for all of it.</summary>
+    internal Rect? Needed { get; private set => Display.Set(ref field, value); }
+
+    /// <summary>The same in every window, for what counts in a match.</summary>
+    internal Rect UsualView =>
+        Roll == 0 ? View : Rect.Around(Transform.Position2D, new Vector2(Area.Width / Area.Height, 1) * (2 * Size));
 
     /// <summary>All running cameras, from the lowest order to the highest.</summary>
     internal static IReadOnlyList<Camera> All => Cameras;
@@ -87,19 +103,19 @@ public sealed class Camera : Component
     internal bool SeesPlane => Orthographic && Transform.Forward.Z > 0.9999f;
 
     /// <summary>Length of a unit of the world on the screen; for a perspective camera at distance 1.</summary>
-    internal float PixelsPerUnit => Area.Height / (2 * Reach.Y);
+    internal float PixelsPerUnit => Extent.Y / (2 * Reach.Y);
 
     /// <summary>From the world to screen points, still to be divided by w for a perspective camera.</summary>
     internal Matrix4x4 WorldToScreenMatrix
     {
         get
         {
-            var (area, reach) = (Area, Reach);
-            var (scaleX, scaleY) = (area.Width / (2 * reach.X), area.Height / (2 * reach.Y));
-            var center = area.Center;
+            var (center, extent, reach) = (Area.Center, Extent, Reach);
+            var right = Right * (extent.X / (2 * reach.X));
+            var up = Up * (extent.Y / (2 * reach.Y));
             var projection = Orthographic
-                ? new Matrix4x4(scaleX, 0, 0, 0, 0, scaleY, 0, 0, 0, 0, 1, 0, center.X, center.Y, 0, 1)
-                : new Matrix4x4(scaleX, 0, 0, 0, 0, scaleY, 0, 0, center.X, center.Y, 0, 1, 0, 0, 1, 0);
+                ? new Matrix4x4(right.X, right.Y, 0, 0, up.X, up.Y, 0, 0, 0, 0, 1, 0, center.X, center.Y, 0, 1)
+                : new Matrix4x4(right.X, right.Y, 0, 0, up.X, up.Y, 0, 0, center.X, center.Y, 0, 1, 0, 0, 1, 0);
             return Matrix4x4.CreateTranslation(-Transform.Position)
                 * Matrix4x4.CreateFromQuaternion(Quaternion.Inverse(Transform.Rotation))
                 * projection;
@@ -109,9 +125,20 @@ public sealed class Camera : Component
     /// <summary>From the plane of the pictures to screen points, for a camera that looks straight onto it.</summary>
     internal Matrix3x2 PlaneToScreen =>
         Matrix3x2.CreateTranslation(-Transform.Position2D)
-        * Matrix3x2.CreateRotation(-Transform.Angle * MathF.PI / 180)
-        * Matrix3x2.CreateScale(Area.Height / (2 * Size))
+        * Matrix3x2.CreateRotation((Roll - Transform.Angle) * MathF.PI / 180)
+        * Matrix3x2.CreateScale(Extent.Y / (2 * Size))
         * Matrix3x2.CreateTranslation(Area.Center);
+
+    /// <summary>How far its picture is turned on the playfield, in degrees.</summary>
+    internal float Roll => IsUpright && Screen.LiesDown ? 90 : 0;
+
+    /// <summary>The way to the right in its picture, on the playfield.</summary>
+    private Vector2 Right => Roll == 0 ? Vector2.UnitX : Vector2.UnitY;
+
+    private Vector2 Up => Roll == 0 ? Vector2.UnitY : -Vector2.UnitX;
+
+    /// <summary>Width and height of its picture, in pixels.</summary>
+    private Vector2 Extent => Roll == 0 ? Area.Size : new Vector2(Area.Height, Area.Width);
 
     /// <summary>How far it sees to the right and up: in units, or for a perspective camera at distance 1.</summary>
     private Vector2 Reach
@@ -145,6 +172,16 @@ public sealed class Camera : Component
         return Main;
     }
 
+    /// <summary>
+    /// Names the part of the world that has to be seen, room for fingers included. A wide window comes closer until it is
+    /// filled by that; an upright one always shows the playfield's whole width. Called once the camera has its place.
+    /// </summary>
+    public void Needs(Rect part)
+    {
+        var corner = WorldToScreen(new Vector3(part.X, part.Y, 0));
+        Needed = Rect.Between(corner, WorldToScreen(new Vector3(part.Right, part.Top, 0)));
+    }
+
     public Vector2 WorldToScreen(Vector3 point)
     {
         var seen = Vector4.Transform(point, WorldToScreenMatrix);
@@ -172,8 +209,8 @@ public sealed class Camera : Component
 
     public Ray ScreenRay(Vector2 point)
     {
-        var area = Area;
-        var aim = (point - area.Center) / area.Size * 2 * Reach;
+        var way = point - Area.Center;
+        var aim = new Vector2(Vector2.Dot(way, Right), Vector2.Dot(way, Up)) / Extent * 2 * Reach;
         var (position, rotation) = (Transform.Position, Transform.Rotation);
         return Orthographic
             ? new Ray(position + Vector3.Transform(new Vector3(aim, 0), rotation), Transform.Forward)

@@ -38,6 +38,7 @@ internal static class DrawOrder
             if (groupsChanged || renderer.PlacedVersion != transform.Version)
             {
                 renderer.Sorting.Group = FindGroup(transform);
+                renderer.UprightRoot = StaysUpright.RootOf(transform) ?? (renderer is TextRenderer ? transform : null);
                 renderer.PlacedVersion = transform.Version;
             }
 

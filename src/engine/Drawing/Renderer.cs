@@ -18,7 +18,16 @@ public abstract class Renderer : Component
     /// <summary>The world rectangle around the picture.</summary>
     public abstract Rect Bounds { get; }
 
+    /// <summary>
+    /// How far below its place it appears on the screen, in units of the world: a lip hangs there, whichever way the
+    /// playfield lies.
+    /// </summary>
+    public float Hang { get; set => Display.Set(ref field, value); }
+
     internal DrawPlace Sorting { get; }
+
+    /// <summary>What it stands upright around, where the playfield lies on its side; none for what lies with it.</summary>
+    internal Transform? UprightRoot { get; set; }
 
     /// <summary>The transform's version for which the place's group was looked up.</summary>
     internal int PlacedVersion { get; set; } = -1;

@@ -59,7 +59,7 @@ internal static class SceneRenderer
         var masking = MaskInteraction.None;
         foreach (var renderer in DrawOrder.SeenAlong(camera.Transform.Forward))
         {
-            if (!Layers.Contains(camera.LayerMask, renderer.Owner.Layer) || !renderer.Bounds.Overlaps(view)) continue;
+            if (!Layers.Contains(camera.LayerMask, renderer.Owner.Layer) || !IsIn(view, renderer, camera)) continue;
             if (renderer is not MeshRenderer || renderer.MaskInteraction != masking) MeshPainter.Finish(context);
             if (renderer.MaskInteraction != masking)
             {
@@ -76,19 +76,35 @@ internal static class SceneRenderer
         canvas.Restore();
     }
 
+    /// <summary>One that cannot tell is logged and left out.</summary>
+    private static bool IsIn(in Rect view, Renderer renderer, Camera camera)
+    {
+        try
+        {
+            return Standing.BoundsOf(renderer, camera).Overlaps(view);
+        }
+        catch (Exception exception)
+        {
+            EngineLog.Exception(exception);
+            return false;
+        }
+    }
+
     /// <summary>One that throws is logged and spoils no other.</summary>
     private static void Draw(in DrawContext context, Renderer renderer)
     {
-        var saved = context.Canvas.SaveCount;
+        var saved = context.Canvas.Save();
         try
         {
+            Standing.Enter(context, renderer);
             renderer.Draw(context);
         }
         catch (Exception exception)
         {
             EngineLog.Exception(exception);
-            context.Canvas.RestoreToCount(saved);
         }
+
+        context.Canvas.RestoreToCount(saved);
     }
 
     /// <summary>Cuts what was drawn since masking began, and puts it onto the picture.</summary>

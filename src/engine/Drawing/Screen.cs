@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// The playfield, in its own pixels: always 720 × 1280, whatever the window measures. The origin is the
-/// lower left corner. The game's background fills what the window has beside it.
+/// The playfield, in its own pixels: always 720 × 1280, whatever the window measures and however the playfield lies in
+/// it. The origin is the lower left corner. The game's background fills what the window has beside it.
 /// </summary>
 public static class Screen
 {
@@ -12,13 +12,67 @@ public static class Screen
     public static Vector2 Size => new(Width, Height);
 
     /// <summary>All that the window shows, beside the playfield, too.</summary>
-    public static Rect Window => new WindowFit(Display.WindowSize).Window;
+    public static Rect Window => Fit.Window;
 
     /// <summary>
     /// The playfield is drawn lying on its side, its top to the right, so that games whose pictures lie
-    /// the other way read upright in the window's width. Fingers are turned with it.
+    /// the other way read upright in the window's width.
     /// </summary>
     public static bool Turned { get; set => Display.Set(ref field, value); }
+
+    /// <summary>A match is on, and its interface needs room beside the playfield.</summary>
+    public static bool HasInterface { get; set => Display.Set(ref field, value); }
+
+    /// <summary>Where that room is.</summary>
+    public static InterfacePlace InterfacePlace => Fit.Interface;
+
+    /// <summary>
+    /// The part of the playfield that has to be seen, as it lies on canvases that <see cref="Canvas.BelongsToWindow"/>,
+    /// from their middle.
+    /// </summary>
+    public static Rect FieldInWindow
+    {
+        get
+        {
+            var (seen, unit) = (Fit.Field, WindowUnit);
+            var center = (seen.Center - Display.WindowSize / 2) / unit;
+            return Rect.Around(new Vector2(center.X, -center.Y), seen.Size / unit);
+        }
+    }
+
+    /// <summary>The window is at least as wide as it is high.</summary>
+    public static bool IsWide => Display.WindowSize.X >= Display.WindowSize.Y;
+
+    /// <summary>The playfield's top points to the right, its lower end to the left. Rules never depend on it.</summary>
+    public static bool IsLying => Turned || LiesDown;
+
+    /// <summary>A game that is seen from above lies on its side in a wide window; what stands in it has to be turned back.</summary>
+    internal static bool LiesDown => !Turned && IsWide && Camera.Main is { LiesDown: true };
+
+    internal static Rect Needed
+    {
+        get
+        {
+            if (Camera.Main is not { Needed: { } needed }) return new Rect(0, 0, Width, Height);
+            return IsWide ? needed : needed with { X = 0, Width = Width };
+        }
+    }
+
+    /// <summary>Window pixels in a unit of a canvas that belongs to the window: a menu of the playfield's size fits in.</summary>
+    internal static float WindowUnit => MathF.Min(Display.WindowSize.X / Width, Display.WindowSize.Y / Height);
+
+    internal static WindowFit Fit => new(Display.WindowSize);
+
+    /// <summary>The side whose half of the window a point lies in: red's is the left one, in an upright window the lower one.</summary>
+    public static Side SideAt(Vector2 point) =>
+        (IsWide && !IsLying ? point.X < Width / 2 : point.Y < Height / 2) ? Side.Red : Side.Blue;
+
+    /// <summary>The middle of a side's half.</summary>
+    public static Vector2 MiddleOf(Side side)
+    {
+        var share = side == Side.Red ? 0.25f : 0.75f;
+        return IsWide && !IsLying ? new Vector2(Width * share, Height / 2) : new Vector2(Width / 2, Height * share);
+    }
 
     /// <summary>Where the middle of an object is seen, by the camera that shows it unless another is named; none without a camera.</summary>
     public static Vector2? PlaceOf(SceneObject item, Camera? camera = null)

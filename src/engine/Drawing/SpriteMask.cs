@@ -12,9 +12,11 @@ public sealed class SpriteMask : Component
         foreach (var mask in Masks)
         {
             if (mask.Sprite is not { } sprite || !Layers.Contains(context.Camera.LayerMask, mask.Owner.Layer)) continue;
+            var saved = context.Canvas.Save();
+            Standing.Enter(context, mask);
             context.Enter(mask.Transform.LocalToWorld);
             sprite.Draw(context.Canvas, sprite.Area(sprite.Size), Color.White);
-            context.Canvas.Restore();
+            context.Canvas.RestoreToCount(saved);
         }
     }
 

@@ -13,7 +13,7 @@ internal static class Views
         var cameras = Camera.All;
         for (var i = 0; i < cameras.Count; i++)
         {
-            if (Layers.Contains(cameras[i].LayerMask, item.Layer) && cameras[i].View.Overlaps(bounds)) return true;
+            if (Layers.Contains(cameras[i].LayerMask, item.Layer) && cameras[i].UsualView.Overlaps(bounds)) return true;
         }
 
         return false;

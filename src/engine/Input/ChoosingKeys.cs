@@ -17,6 +17,9 @@ public abstract class ChoosingKeys : HandBinding
     private Vector2 shown;
     private Vector2 lastDirection;
     private double nextHop;
+
+    /// <summary>No key has been used since the glove came up: it stays with what lies nearest to its place.</summary>
+    private bool isWaiting = true;
     private bool acted;
 
     /// <summary>What can be chosen now, which may be nothing; without it, the target alone. It is asked in every frame.</summary>
@@ -37,9 +40,17 @@ public abstract class ChoosingKeys : HandBinding
         var acts = IsDown(HandKey.Action);
         if (!acts) Lift();
 
-        // The first key only shows the glove: whoever has a mouse never sees it, and nobody acts blindly.
-        if (place is null && direction == Vector2.Zero && !acts) return;
+        if (Hands.UsesMouse(Side))
+        {
+            glove?.Hide();
+            place = null;
+            return;
+        }
+
+        // Whoever comes back from the mouse sees the glove before it acts.
         var isFirst = place is null;
+        if (isWaiting) (place, Choice) = (Place, null);
+        isWaiting &= direction == Vector2.Zero && !acts;
         var next = Tip;
         if (IsTouching)
         {
@@ -68,6 +79,8 @@ public abstract class ChoosingKeys : HandBinding
         base.Rest();
         glove?.Hide();
         Choice = null;
+        place = null;
+        isWaiting = true;
     }
 
     /// <summary>Where the finger goes from there while the action key is held.</summary>

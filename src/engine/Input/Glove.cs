@@ -37,7 +37,7 @@ internal sealed class Glove
         var place = picture.Rect();
         place.AnchoredPosition = tip;
         place.LocalScale = Vector3.One * (pressing ? 0.85f : 1);
-        place.LocalAngle = Screen.Turned ? 90 : 0;
+        place.LocalAngle = Screen.IsLying ? 90 : 0;
     }
 
     public void Hide() => picture.Active = false;

@@ -20,6 +20,9 @@ public abstract class HandBinding : Component
     /// <summary>The keys that it listens to.</summary>
     public abstract IEnumerable<HandKey> Keys { get; }
 
+    /// <summary>What people are told to do. A key that does nothing before it is held needs to say so.</summary>
+    public virtual HandGesture Gesture { get; set; }
+
     /// <summary>Where its finger is, or would go down now, in the playfield's pixels.</summary>
     public virtual Vector2 Tip => Place;
 
@@ -28,8 +31,7 @@ public abstract class HandBinding : Component
 
     internal int FingerId { get; private set; }
 
-    protected Vector2 Place =>
-        PlaceOf(Target) ?? Point ?? new Vector2(Screen.Width / 2, Screen.Height * (Side == Side.Red ? 0.25f : 0.75f));
+    protected Vector2 Place => PlaceOf(Target) ?? Point ?? Screen.MiddleOf(Side);
 
     /// <summary>Once a frame, before its touches are gathered.</summary>
     protected internal abstract void MoveFinger();
@@ -61,7 +63,7 @@ public abstract class HandBinding : Component
             (IsDown(right) ? 1 : 0) - (IsDown(left) ? 1 : 0),
             (IsDown(up) ? 1 : 0) - (IsDown(down) ? 1 : 0));
         if (direction == Vector2.Zero) return direction;
-        return Vector2.Normalize(Screen.Turned ? new Vector2(-direction.Y, direction.X) : direction);
+        return Vector2.Normalize(Screen.IsLying ? new Vector2(-direction.Y, direction.X) : direction);
     }
 
     protected static Vector2 Approach(Vector2 from, Vector2 to, float step)

@@ -30,16 +30,17 @@ public sealed class Canvas : Component
         }
     }
 
-    /// <summary>A screen canvas that reads upright, as high as the window, also while the playfield is <see cref="Screen.Turned"/>.</summary>
-    public bool StaysUpright { get; set; }
+    /// <summary>
+    /// A screen canvas that is measured by the window, whatever the playfield does in it: it reads upright, its middle is the
+    /// window's, and <see cref="Screen.Size"/> fits in.
+    /// </summary>
+    public bool BelongsToWindow { get; set; }
 
     /// <summary>A screen canvas as large as the window, not the playfield.</summary>
     public bool FillsWindow { get; set; }
 
     /// <summary>Playfield pixels a canvas unit.</summary>
-    public float ScaleFactor => IsLaidDown ? Screen.Width / Screen.Height : 1;
-
-    private bool IsLaidDown => StaysUpright && Screen.Turned;
+    public float ScaleFactor => BelongsToWindow ? Screen.WindowUnit / Screen.Fit.Scale : 1;
 
     /// <summary>The running canvases, in the order in which they cover each other.</summary>
     internal static List<Canvas> All { get; } = [];
@@ -73,11 +74,23 @@ public sealed class Canvas : Component
         }
 
         var rect = this.Rect();
-        var area = FillsWindow ? Screen.Window : new Rect(0, 0, Screen.Width, Screen.Height);
-        rect.SizeDelta = FillsWindow && IsLaidDown ? new Vector2(area.Height, area.Width) / ScaleFactor : area.Size;
+        var (window, scale) = (Screen.Window, ScaleFactor);
+        var area = FillsWindow ? window : new Rect(0, 0, Screen.Width, Screen.Height);
+        var isLaidDown = BelongsToWindow && Screen.IsLying;
+        if (BelongsToWindow)
+        {
+            var size = FillsWindow ? (isLaidDown ? new Vector2(window.Height, window.Width) : window.Size) / scale : Screen.Size;
+            rect.SizeDelta = size;
+            area = Rect.Around(window.Center, (isLaidDown ? new Vector2(size.Y, size.X) : size) * scale);
+        }
+        else
+        {
+            rect.SizeDelta = area.Size;
+        }
+
         rect.Position = new Vector3(new Vector2(area.X, area.Y) + rect.Pivot * area.Size, 0);
-        rect.LocalAngle = IsLaidDown ? 90 : 0;
-        rect.LocalScale = new Vector3(ScaleFactor);
+        rect.LocalAngle = isLaidDown ? 90 : 0;
+        rect.LocalScale = new Vector3(scale);
     }
 
     protected internal override void OnEnabled()

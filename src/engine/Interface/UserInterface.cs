@@ -47,6 +47,7 @@ public static class UserInterface
     {
         if (!Display.Changed) return;
         foreach (var canvas in Canvas.All) canvas.Place();
+        StaysUpright.TurnElements();
         LayoutGroup.ArrangeAll();
         ScrollView.SettleAll();
     }

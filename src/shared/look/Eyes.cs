@@ -93,7 +93,7 @@ public sealed class Eyes : Component
         look = Vector2.Lerp(look, Reach * way / MathF.Max(way.Length(), 1), Quickness);
 
         // The head may turn; the eyes stay upright and on their target.
-        var turned = Rotations.Turn(look, -Transform.Angle);
+        var turned = Rotations.Turn(look, -Transform.Angle - StaysUpright.AngleOf(Transform));
         for (var i = 0; i < pupils.Length; i++)
         {
             pupils[i].LocalPosition = new Vector3(turned.X + (2 * i - 1) * Distance, turned.Y, 0);

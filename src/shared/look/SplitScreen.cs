@@ -1,6 +1,6 @@
 /// <summary>
-/// A view of the same world for each side, red's below blue's, as large and upright. What is on the usual layer, such as
-/// effects, lies over both: <see cref="InFront"/> says where.
+/// A view of the same world for each side, as large and upright: red's left of blue's, in an upright window below it. What
+/// is on the usual layer, such as effects, lies over both: <see cref="InFront"/> says where.
 /// </summary>
 public sealed class SplitScreen : Component
 {

@@ -17,6 +17,7 @@ public static class SplitScreens
         var front = root.AddCamera(floor, 2 * height);
         front.Order = 1;
         front.ClearsBackground = false;
+        front.LiesDown = true;
         front.LayerMask = ~(redLayers | blueLayers);
         AddBand(root, band);
         return root.Add<SplitScreen>(screen =>
@@ -33,6 +34,7 @@ public static class SplitScreens
             camera.Size = height / 2;
             camera.Background = floor.Base;
             camera.LayerMask = layers;
+            camera.IsUpright = true;
             camera.Viewport = new Rect(0, bottom, 1, 0.5f);
         });
 

@@ -1,19 +1,22 @@
 /// <summary>Builds what the shell's screens have in common. Places are distances from the middle of the parent.</summary>
 internal static class ShellWidgets
 {
+    /// <summary>From a wide window's side to the middle of the button in its corner.</summary>
+    public const float CornerDistance = 78;
+
     private const float SlideDistance = 240;
     private const float FloorShape = 1000;
 
     private static readonly AudioClip Click = Signals.Button();
 
-    /// <summary>A canvas of that <see cref="CanvasOrder"/>, for screens that read upright whatever game is open.</summary>
+    /// <summary>A canvas of that <see cref="CanvasOrder"/>, for screens that are measured by the window whatever game is open.</summary>
     public static SceneObject AddCanvas(this SceneObject root, string name, int order)
     {
         var canvas = UiObject.Create(name, root);
         canvas.Add<Canvas>(canvas =>
         {
             canvas.Order = order;
-            canvas.StaysUpright = true;
+            canvas.BelongsToWindow = true;
         });
         return canvas;
     }
@@ -27,13 +30,13 @@ internal static class ShellWidgets
         {
             transition.animazioneEntrata = new Transizione.AnimazioneCompleta
             {
-                movimento = new ParteAnimazione<Vector3>(slide, 0.32f, curva: CurvaAnimazione.Logaritmica()),
-                opacita = new ParteAnimazione<float>(0, 0.12f),
+                motion = new AnimationPart<Vector3>(slide, 0.32f, curva: CurvaAnimazione.Logaritmica()),
+                opacity = new AnimationPart<float>(0, 0.12f),
             };
             transition.animazioneUscita = new Transizione.AnimazioneCompleta
             {
-                movimento = new ParteAnimazione<Vector3>(slide, 0.2f, curva: CurvaAnimazione.Esponenziale()),
-                opacita = new ParteAnimazione<float>(0, 0.2f),
+                motion = new AnimationPart<Vector3>(slide, 0.2f, curva: CurvaAnimazione.Esponenziale()),
+                opacity = new AnimationPart<float>(0, 0.2f),
             };
         });
         var behind = screen.AddFloor(floor);
@@ -91,7 +94,7 @@ internal static class ShellWidgets
         this SceneObject parent, StringaTradotta text, float x, float y, Vector2 size, Action clicked, bool main = false, string? picture = null)
     {
         var button = parent.AddButton<Bottone>(text, size, clicked, main);
-        button.suonoPressione = Click;
+        button.pressSound = Click;
         button.Rect().AnchoredPosition = new Vector2(x, y);
         if (picture is null) return button;
         var sprite = Sprite.Load($"pictures/{picture}");
@@ -111,14 +114,18 @@ internal static class ShellWidgets
         return button.Add<Bottone>(bottone =>
         {
             bottone.Clicked = clicked;
-            bottone.suonoPressione = Click;
+            bottone.pressSound = Click;
         });
     }
+
+    /// <summary>A screen's way back, in its upper left corner.</summary>
+    public static void AddWayBack(this MenuInterfaccia menu, string picture = "icon-back") =>
+        menu.Owner.AddIconButton(picture, -290, 562, menu.Chiudi).Owner.AtEdgeWhenWide(-1, CornerDistance);
 
     /// <summary>The name of a screen and its way back.</summary>
     public static void AddTitleBar(this MenuInterfaccia menu, StringaTradotta title)
     {
-        menu.Owner.AddIconButton("icon-back", -290, 562, menu.Chiudi);
+        menu.AddWayBack();
         menu.Owner.AddText(title, 0, 562, new Vector2(470, 80), 50, FontWeight.Bold);
     }
 

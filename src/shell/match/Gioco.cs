@@ -30,11 +30,6 @@ public sealed record Gioco : GameInfoBase
 
     public bool supportsOnlineMode { get; init; }
 
-    public bool useCompactTurnAnimation { get; init; }
-
-    /// <summary>Both players read from the same side, as two people before one screen do.</summary>
-    public bool useSameSideTurnAnimation { get; init; } = true;
-
     /// <summary>
     /// Drawn lying down when one person plays, and read in the window's width; the window turns with it. A game that only
     /// scrolls sideways turns its camera instead.
@@ -51,13 +46,13 @@ public sealed record Gioco : GameInfoBase
     public required StringaTradotta descrizione { get; init; }
 
     /// <summary>How it is played, in one or two sentences; the keys are found in the game's template.</summary>
-    public StringaTradotta istruzioni { get => field ?? descrizione; init; }
+    public StringaTradotta instructions { get => field ?? descrizione; init; }
 
     /// <summary>The game's picture on its tile and its banners.</summary>
     public required Sprite immagineHeader { get; init; }
 
     /// <summary>The game in play, as the stage takes it.</summary>
-    public Sprite immagineInGioco { get => field ?? immagineHeader; init; }
+    public Sprite instructionPicture { get => field ?? immagineHeader; init; }
 
     public required Color coloreSfondoGioco { get; init; }
 }

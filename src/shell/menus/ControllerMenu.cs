@@ -3,15 +3,20 @@ using Corvane.FerrowShared;
 /// <summary>Knows the open screens, switches the menu's input, and answers the back key.</summary>
 public sealed class ControllerMenu : Singleton<ControllerMenu>
 {
+    /// <summary>After a match the hands are still busy. What they do within that time of each other belongs to the match.</summary>
+    private const float RestAfterMatch = 0.7f;
+
     private readonly List<MenuInterfaccia> openMenus = [];
     private bool showingTutorial;
+    private bool isSwitchedOn;
+    private bool awaitsRest;
 
     /// <summary>The screen on top; none when only the catalogue is to be seen.</summary>
     public MenuInterfaccia? menuAperto => openMenus.LastOrDefault();
 
     public TipoMenu tipoMenuAperto => menuAperto?.tipoMenu ?? TipoMenu.ScrollView;
 
-    public bool interazioneAttiva { get; private set; }
+    public bool interazioneAttiva => isSwitchedOn && !awaitsRest;
 
     /// <summary>A match is open; the screens that led to it are done.</summary>
     public bool isInGioco
@@ -20,7 +25,7 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>
         set
         {
             field = value;
-            HideToastUscita();
+            HideExitToast();
             if (value) openMenus.Clear();
         }
     }
@@ -33,17 +38,20 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>
     public MenuHouseAd menuHouseAd { get; set; } = null!;
     public MenuUpdateRequired menuUpdateRequired { get; set; } = null!;
     public MenuPremiumGame menuPremiumGame { get; set; } = null!;
-    public MenuRateAppV5 menuRateAppV5 { get; set; } = null!;
-    public MenuRateAppV4 menuRateAppV4 { get; set; } = null!;
-    public MenuRateApp menuRateApp { get; set; } = null!;
-    public MenuRateValutaApp menuRateValutaApp { get; set; } = null!;
-    public MenuEnjoyApp menuEnjoyApp { get; set; } = null!;
-    public MenuDislikeFeedback menuDislikeFeedback { get; set; } = null!;
     public MenuOpzioni menuOpzioni { get; set; } = null!;
     public MenuLastShownAds menuLastShownAds { get; set; } = null!;
     public MenuToast menuToast { get; set; } = null!;
     public MenuCountrySelection menuCountrySelection { get; set; } = null!;
-    public MenuSuggestion menuSuggerimenti { get; set; } = null!;
+    public SceneObject canvasPopups { get; set; } = null!;
+
+    // Most people never see these: each is built when it is first wanted.
+    public MenuRateAppV5 menuRateAppV5 => field ??= RatingTemplate.AddStars(canvasPopups);
+    public MenuRateAppV4 menuRateAppV4 => field ??= RatingTemplate.AddFiveStars(canvasPopups);
+    public MenuRateApp menuRateApp => field ??= RatingTemplate.AddPlainQuestion<MenuRateApp>(canvasPopups, Texts.RateUs);
+    public MenuRateValutaApp menuRateValutaApp => field ??= RatingTemplate.AddPlainQuestion<MenuRateValutaApp>(canvasPopups, Texts.MinuteToRate);
+    public MenuEnjoyApp menuEnjoyApp => field ??= RatingTemplate.AddEnjoyApp(canvasPopups);
+    public MenuDislikeFeedback menuDislikeFeedback => field ??= RatingTemplate.AddDislikeFeedback(canvasPopups);
+    public MenuSuggestion menuSuggerimenti => field ??= InformationTemplate.AddMenuSuggestion(canvasPopups);
 
     /// <summary>What the sleepers under the catalogue say.</summary>
     public AudioClip suonoAbbaio { get; set; } = null!;
@@ -72,15 +80,22 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>
 
     public void SetInterazioneAttiva(bool valore)
     {
-        interazioneAttiva = valore;
-        intercettatore.Active = !valore;
+        isSwitchedOn = valore;
+        intercettatore.Active = !interazioneAttiva;
+    }
+
+    /// <summary>A match has ended: nothing is taken before all keys and buttons have been up for a while.</summary>
+    public void AwaitRest()
+    {
+        awaitsRest = true;
+        intercettatore.Active = true;
     }
 
     /// <summary>Shows or hides the catalogue.</summary>
     public void SetSfondoAttivo(bool valore)
     {
         canvasScrollView.Enabled = valore;
-        if (!valore) HideToastUscita();
+        if (!valore) HideExitToast();
     }
 
     public bool IsToastUscitaAttivo() => toastUscita.Active;
@@ -96,12 +111,12 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>
             return;
         }
 
-        HideToastUscita();
+        HideExitToast();
         if (isInGioco) Controller.Instance.ChiudiScena();
         else Controller.Instance.Esci();
     }
 
-    public void HideToastUscita() => toastUscita.Active = false;
+    public void HideExitToast() => toastUscita.Active = false;
 
     public void ApriMenuOpzioni() => menuOpzioni.Entra();
 
@@ -144,6 +159,12 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>
 
     protected override void OnFrame()
     {
+        if (awaitsRest && Devices.RestedFor >= RestAfterMatch)
+        {
+            awaitsRest = false;
+            intercettatore.Active = !isSwitchedOn;
+        }
+
         if (!interazioneAttiva || !Fingers.BackPressed) return;
         if (PopupManager.instance?.topmostPopupView is { } popup)
         {

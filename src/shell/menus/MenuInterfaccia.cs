@@ -17,7 +17,7 @@ public abstract class MenuInterfaccia : Component
     public virtual void Entra(Action? callback = null)
     {
         if (transizione.isAppearing) return;
-        controllerMenu?.HideToastUscita();
+        controllerMenu?.HideExitToast();
         controllerMenu?.ImpostaMenuAperto(this);
         SetInterazione(false);
         transizione.Appari(() =>
@@ -26,6 +26,13 @@ public abstract class MenuInterfaccia : Component
             controllerMenu?.ShowOpenMenus();
             callback?.Invoke();
         });
+    }
+
+    /// <summary>Opens the screen without a movement, as under the cover.</summary>
+    public void OpenAtOnce()
+    {
+        controllerMenu!.ImpostaMenuAperto(this);
+        controllerMenu.ShowOpenMenus();
     }
 
     /// <summary>What the back key does.</summary>

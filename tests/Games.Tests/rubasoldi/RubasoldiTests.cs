@@ -43,7 +43,7 @@ public class RubasoldiTests
         Pull(1, new Vector2(0, -0.5f), new Vector2(0, -distance));
         Pull(2, new Vector2(0, 0.5f), new Vector2(0, distance));
         Play(0.2f);
-        Assert.InRange(note.mesh!.Allungamento, 1.1f, 1.7f);
+        Assert.InRange(note.mesh!.Stretch, 1.1f, 1.7f);
         Play(2);
         Assert.Equal(tears, !note.Owner.Active);
         Assert.Equal(tears ? 0 : 2, game.listaTocchiPresenti.Count);
@@ -67,7 +67,7 @@ public class RubasoldiTests
     {
         game.sogliaSpawn = 1.2f;
         Play(12);
-        Assert.Equal((4, 4), (game.moneteInGioco, game.Soldi.Count()));
+        Assert.Equal((4, 4), (game.moneteInGioco, game.Money.Count()));
     }
 
     [Fact]
@@ -106,11 +106,11 @@ public class RubasoldiTests
     public void KeysBringMoneyHome()
     {
         Add(game.prefabMoneta, 2, 2);
-        foreach (var key in new[] { Key.Left, Key.Enter, Key.Down })
+        foreach (var key in new[] { Key.A, Key.Space, Key.S })
         {
             Keyboard.Press(key);
             Play(0.1f);
-            if (key == Key.Left) Keyboard.Release(key);
+            if (key == Key.A) Keyboard.Release(key);
         }
 
         Play(1.5f);

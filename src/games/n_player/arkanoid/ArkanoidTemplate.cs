@@ -19,10 +19,10 @@ internal static class ArkanoidTemplate
         prefabName = "Arkanoid",
         nome = new StringaTradotta("Arkanoid_Nome", ("en", "Brick Duel")),
         descrizione = new StringaTradotta("Arkanoid_Descrizione", ("en", "Knock the balls through the bricks and past your rival’s guards.")),
-        istruzioni = new StringaTradotta(
+        instructions = new StringaTradotta(
             "Arkanoid_Istruzioni", ("en", "Slide your paddle up and down to send the balls back. Break your rival’s guards, then hit the goal behind them.")),
         immagineHeader = Sprite.Load("arkanoid/header"),
-        immagineInGioco = Sprite.Load("arkanoid/play"),
+        instructionPicture = Sprite.Load("arkanoid/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
         isSinglePlayerLandscape = true,
         isMultiPlayerLandscape = true,
@@ -109,7 +109,7 @@ internal static class ArkanoidTemplate
 
     private static SceneObject AddWall(SceneObject root, float x, float y, Vector2 size)
     {
-        var wall = root.AddPoint(x, y).Owner;
+        var wall = root.AddItem(x, y);
         wall.Add<BoxCollider2D>(box =>
         {
             box.Size = size;
@@ -178,7 +178,7 @@ internal static class ArkanoidTemplate
 
     private static PlayerArkanoid AddPlayer(SceneObject root, ControllerArkanoid game, Player team)
     {
-        var end = team == Player.RED ? -1 : 1;
+        var end = -team.Side.Forward;
         var watch = new SceneObject("Ball watch", root).Add<BallWatch>(w =>
         {
             w.Balls = game.activeBallObjects.Transform;

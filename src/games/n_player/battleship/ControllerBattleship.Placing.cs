@@ -52,7 +52,7 @@ public sealed partial class ControllerBattleship
             return;
         }
 
-        if (holder is not null && Touches.tocchiAttivi.Contains(holder)) return;
+        if (holder is not null && Touches.activeTouches.Contains(holder)) return;
 
         // One that lies on another comes first.
         holder = touch;
@@ -221,7 +221,6 @@ public sealed partial class ControllerBattleship
         foreach (var tub in Tubs) tub.Owner.Active = tub.Display.Active = true;
         foreach (var panel in PlacementPanels) panel.Owner.Active = false;
         if (isVsComputer) Tubs[0].Reveal(_vsBotShipOpacity);
-        gameView.ShowUIScore(true);
         gameView.ShowCountdown(0, NextPlayer);
     }
 }

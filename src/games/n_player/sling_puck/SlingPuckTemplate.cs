@@ -31,9 +31,9 @@ internal static partial class SlingPuckTemplate
         prefabName = "SlingPuck",
         nome = new StringaTradotta("SlingPuck_Nome", ("en", "Alarm Sling")),
         descrizione = new StringaTradotta("SlingPuck_Descrizione", ("en", "Sling every alarm clock to the other side, and sleep.")),
-        istruzioni = new StringaTradotta("SlingPuck_Istruzioni", ("en", "Pull a clock back into your band and let go: it flies through the gap. Whoever has no clock left can sleep, and wins. At sunrise, fewer clocks win.")),
+        instructions = new StringaTradotta("SlingPuck_Istruzioni", ("en", "Pull a clock back into your band and let go: it flies through the gap. Whoever has no clock left can sleep, and wins. At sunrise, fewer clocks win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
-        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 
@@ -41,6 +41,7 @@ internal static partial class SlingPuckTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Night);
+        camera.LiesDown = true;
         root.AddFloor($"{Folder}/floor");
         SeparateLayers();
         root.Add<SlingPuckController>(game =>
@@ -141,8 +142,8 @@ internal static partial class SlingPuckTemplate
 
     private static void AddKeys(SceneObject root, SlingPuckController game, Player player) => root.Add<SlingKeys>(keys =>
     {
-        var forward = player == Player.RED ? 1 : -1;
-        keys.Side = PlayerMethods.GetSide(player);
+        var forward = player.Side.Forward;
+        keys.Side = player.Side;
         keys.Target = (player == Player.RED ? game.redSling : game.blueSling).Owner;
         keys.Choices = () => game.gamePieces.Where(piece => piece.currentBoardSide == player && piece.PieceSpeed < Catchable).Select(piece => piece.Owner);
         keys.Back = Screen.Height / 2 - forward * (Room.HalfLength - Room.ClockRadius) * root.PixelsPerUnit();

@@ -18,17 +18,17 @@ internal static class SoccerTemplate
         prefabName = "Soccer",
         nome = new StringaTradotta("Soccer_Nome", ("en", "Disc Football")),
         descrizione = new StringaTradotta("Soccer_Descrizione", ("en", "Pull back a disc, let go and shoot the ball into the other goal.")),
-        istruzioni = new StringaTradotta("Soccer_Istruzioni", ("en", "Take turns: pull one of your discs back like a sling and let go. Two goals win. When all shots are used up, whoever leads wins.")),
+        instructions = new StringaTradotta("Soccer_Istruzioni", ("en", "Take turns: pull one of your discs back like a sling and let go. Two goals win. When all shots are used up, whoever leads wins.")),
         immagineHeader = Sprite.Load("soccer/header"),
-        immagineInGioco = Sprite.Load("soccer/play"),
+        instructionPicture = Sprite.Load("soccer/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
-        useSameSideTurnAnimation = true,
     };
 
     [Template("Soccer")]
     internal static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Shell, height: 16);
+        camera.LiesDown = true;
         root.AddFloor("soccer/floor");
         var table = new SceneObject("Table", root) { Layer = Layers.Get("Solid") };
         table.AddPicture("soccer/table", order: -10);
@@ -105,9 +105,8 @@ internal static class SoccerTemplate
         highlight.Active = false;
 
         item.AddPicture("soccer/disc-shadow", order: 2);
-        var figure = item.AddFigure(side == Player.RED ? "soccer/disc-red" : "soccer/disc-blue", order: 30);
+        var figure = item.AddFigure("soccer/disc", order: 30, side.Side);
         figure.Eyes.Target = soccer.ball.Transform;
-        figure.Eyes.Head = side == Player.RED ? Head.Middle : Head.Big;
         var aim = AddAim(item, figure);
         return item.Add<SoccerPlayer>(disc =>
         {

@@ -11,9 +11,9 @@ internal static class TrisTemplate
         prefabName = "Tris",
         nome = new StringaTradotta("Tris_Nome", ("en", "Tic-Tac-Toe")),
         descrizione = new StringaTradotta("Tris_Descrizione", ("en", "Three in a row wins. Three full boards are a tie.")),
-        istruzioni = new StringaTradotta("Tris_Istruzioni", ("en", "Take turns to put your mark on a free field. Three in a row wins the match.")),
+        instructions = new StringaTradotta("Tris_Istruzioni", ("en", "Take turns to put your mark on a free field. Three in a row wins the match.")),
         immagineHeader = Sprite.Load("tris/header"),
-        immagineInGioco = Sprite.Load("tris/play"),
+        instructionPicture = Sprite.Load("tris/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
         supportsOnlineMode = true,
     };

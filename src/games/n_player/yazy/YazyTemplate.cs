@@ -19,11 +19,11 @@ internal static class YazyTemplate
         prefabName = "Yazy",
         nome = new StringaTradotta("Yazy_Nome", ("en", "Five Dice")),
         descrizione = new StringaTradotta("Yazy_Descrizione", ("en", "Roll, keep the best, roll again. Fill your column with points.")),
-        istruzioni = new StringaTradotta(
+        instructions = new StringaTradotta(
             "Yazy_Istruzioni",
             ("en", "Roll up to three times and tap the dice that you want to keep. Then choose a yellow field for your points. Tap a row’s name to see what it asks for.")),
         immagineHeader = Sprite.Load("yazy/header"),
-        immagineInGioco = Sprite.Load("yazy/play"),
+        instructionPicture = Sprite.Load("yazy/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
         excludeFromTournament = true,
     };
@@ -153,6 +153,7 @@ internal static class YazyTemplate
         {
             hand.Side = side;
             hand.Target = yazy.RollButton.Owner;
+            hand.Gesture = HandGesture.Tap;
         });
         root.Add<TapKey>(hand =>
         {

@@ -17,11 +17,11 @@ internal static class BlockPuzzleTemplate
         prefabName = "BlockPuzzle",
         nome = new StringaTradotta("BlockPuzzle_Nome", ("en", "Block Puzzle")),
         descrizione = new StringaTradotta("BlockPuzzle_Descrizione", ("en", "Fill rows, columns and boxes to clear them.")),
-        istruzioni = new StringaTradotta(
+        instructions = new StringaTradotta(
             "BlockPuzzle_Istruzioni",
             ("en", "Drag the pieces onto the board: a full row, column or box bursts. It is over when no piece fits any more.")),
         immagineHeader = Sprite.Load("block_puzzle/header"),
-        immagineInGioco = Sprite.Load("block_puzzle/play"),
+        instructionPicture = Sprite.Load("block_puzzle/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
         isSingle = true,
     };

@@ -31,11 +31,11 @@ internal static class SolitaireTemplate
         prefabName = "Solitaire",
         nome = new StringaTradotta("Solitaire_Nome", ("en", "Solitaire")),
         descrizione = new StringaTradotta("Solitaire_Descrizione", ("en", "Wake the court and bring every suit home.")),
-        istruzioni = new StringaTradotta(
+        instructions = new StringaTradotta(
             "Solitaire_Istruzioni",
             ("en", "Columns go down in alternating colours, suits go up from ace to king. Drag cards, or tap them and they find their place. Only a king may take an empty column. Easy turns one card of the stock at a time, medium two, hard three.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
-        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
         isSingle = true,
     };
@@ -101,7 +101,7 @@ internal static class SolitaireTemplate
     {
         var pile = AddPile<TargetPile>(root, animator, (int)suit, UpperRow, LayoutKind.Stack, TARGETPILE);
         pile.suit = suit;
-        var sign = pile.Owner.AddPoint(0, 0).Owner.AddPicture(CardTemplate.PictureOf(suit), PlaceOrder + 1);
+        var sign = pile.Owner.AddItem(0, 0).AddPicture(CardTemplate.PictureOf(suit), PlaceOrder + 1);
         sign.Color = Color.White.WithAlpha(0.55f);
         return pile;
     }
@@ -119,7 +119,7 @@ internal static class SolitaireTemplate
     private static T AddPile<T>(SceneObject root, CardAnimator<CardInfo> animator, int column, float y, LayoutKind kind, int order)
         where T : Pile, new()
     {
-        var item = root.AddPoint((column - 3) * ColumnStep / PixelsPerUnit, y / PixelsPerUnit).Owner;
+        var item = root.AddItem((column - 3) * ColumnStep / PixelsPerUnit, y / PixelsPerUnit);
         item.Add<CardLayout<CardInfo>>(layout =>
         {
             layout.kind = kind;

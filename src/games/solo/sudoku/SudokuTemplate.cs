@@ -20,11 +20,11 @@ internal static class SudokuTemplate
         prefabName = "Sudoku",
         nome = new StringaTradotta("Sudoku_Nome", ("en", "Sudoku")),
         descrizione = new StringaTradotta("Sudoku_Descrizione", ("en", "Every digit once in each row, column and box.")),
-        istruzioni = new StringaTradotta(
+        instructions = new StringaTradotta(
             "Sudoku_Istruzioni",
             ("en", "Fill the board so that every row, column and box holds each digit once. Ants take a biscuit for every mistake, and there are only three.")),
         immagineHeader = Sprite.Load("sudoku/header"),
-        immagineInGioco = Sprite.Load("sudoku/play"),
+        instructionPicture = Sprite.Load("sudoku/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
         isSingle = true,
     };
@@ -34,7 +34,7 @@ internal static class SudokuTemplate
     {
         root.AddCamera(Palette.Floors.Butter);
         root.AddFloor("sudoku/floor");
-        root.AddPoint(0, PaperY / PixelsPerUnit).Owner.AddPicture("sudoku/paper", PaperOrder);
+        root.AddItem(0, PaperY / PixelsPerUnit).AddPicture("sudoku/paper", PaperOrder);
         var table = root.AddInterface("Table", BoardOrder);
         root.Add<SudokuController>(game =>
         {
@@ -53,7 +53,7 @@ internal static class SudokuTemplate
     {
         foreach (var x in new[] { -1.85f, 1.4f })
         {
-            var peeping = AddAnt(root.AddPoint(x, 3.76f).Owner, PeepingOrder);
+            var peeping = AddAnt(root.AddItem(x, 3.76f), PeepingOrder);
             peeping.Eyes.Target = root.AddPoint(0, 0);
         }
 
@@ -79,7 +79,7 @@ internal static class SudokuTemplate
     private static void BuildBooty(SceneObject booty)
     {
         booty.AddPicture("sudoku/biscuit", AntOrder + 1);
-        for (var i = -1; i <= 1; i += 2) AddAnt(booty.AddPoint(0.24f * i, -0.5f).Owner, AntOrder);
+        for (var i = -1; i <= 1; i += 2) AddAnt(booty.AddItem(0.24f * i, -0.5f), AntOrder);
     }
 
     private static Particles AddCrumbs(Vector3 place, SceneObject root)

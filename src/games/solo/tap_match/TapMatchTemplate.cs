@@ -18,13 +18,14 @@ internal static class TapMatchTemplate
         prefabName = "TapMatch",
         nome = new StringaTradotta("TapMatch_Nome", ("en", "Triple Tap")),
         descrizione = new StringaTradotta("TapMatch_Descrizione", ("en", "Three toys alike throw a party. Seven strangers are too many.")),
-        istruzioni = new StringaTradotta(
+        instructions = new StringaTradotta(
             "TapMatch_Istruzioni",
             ("en", "Tap toys that nothing covers: they board the train. Three alike hop off again. Clear the wall before seven strangers fill the wagons.")),
         immagineHeader = Sprite.Load("tap_match/header"),
-        immagineInGioco = Sprite.Load("tap_match/play"),
+        instructionPicture = Sprite.Load("tap_match/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
         isSingle = true,
+        showMenuNextLevel = true,
     };
 
     [Template("TapMatch")]
@@ -70,7 +71,7 @@ internal static class TapMatchTemplate
 
     private static void AddLevelView(SceneObject root)
     {
-        var board = root.AddPoint(0, 1.72f).Owner;
+        var board = root.AddItem(0, 1.72f);
         board.Add<LevelView>(view =>
         {
             view.contentChild = new SceneObject("Content", board);
@@ -119,7 +120,7 @@ internal static class TapMatchTemplate
         panel.AddPart("Question", 0, 74, 500, 70).AddLabel(Text("Question", "The train is about to leave in a huff."), 28);
         return screen.Add<TapMatchGameOver>(over =>
         {
-            over.transizione = screen.Add<Transizione>(fade => fade.animazioneEntrata = new() { opacita = new(0, 0.3f) });
+            over.transizione = screen.Add<Transizione>(fade => fade.animazioneEntrata = new() { opacity = new(0, 0.3f) });
             panel.AddButton(Text("Continue", "Throw it a party"), new Vector2(440, 100), over.SaveMePressed, main: true).Rect().AnchoredPosition = new Vector2(0, -36);
             panel.AddButton(Text("GiveUp", "Let it go"), new Vector2(440, 84), over.ClosePressed).Rect().AnchoredPosition = new Vector2(0, -152);
         });

@@ -18,10 +18,10 @@ internal static class AirHockeyTemplate
         prefabName = "AirHockey",
         nome = new StringaTradotta("AirHockey_Nome", ("en", "Air Hockey")),
         descrizione = new StringaTradotta("AirHockey_Descrizione", ("en", "Knock the puck into the other goal.")),
-        istruzioni = new StringaTradotta(
+        instructions = new StringaTradotta(
             "AirHockey_Istruzioni", ("en", "Drag your paddle over your half and knock the puck into the other goal. Five goals win.")),
         immagineHeader = Sprite.Load("air_hockey/header"),
-        immagineInGioco = Sprite.Load("air_hockey/play"),
+        instructionPicture = Sprite.Load("air_hockey/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 
@@ -29,6 +29,7 @@ internal static class AirHockeyTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Lilac, height: 25.6f);
+        camera.LiesDown = true;
         root.Add<ControllerHockey>(hockey =>
         {
             hockey.punteggioPerVincere = 5;
@@ -92,7 +93,7 @@ internal static class AirHockeyTemplate
             p.velocitaVFX = 14;
             p.velocitaMassima = TopSpeed;
             p.controllerLivello = hockey;
-            p.figura = picture;
+            p.Picture = picture;
             p.trailRenderer = puck.AddTrail(1.8f * PuckRadius, Palette.Grape.Light, order: 0);
             p.suono =
             [
@@ -112,10 +113,8 @@ internal static class AirHockeyTemplate
         // Much heavier than the puck, yet stopped by one that cannot give way.
         paddle.AddDisc(PaddleRadius, mass: 20, drag: 0.1f, Ice);
         paddle.Transform.Position = start.Position;
-        var picture = side.IsRosso() ? "air_hockey/paddle-red" : "air_hockey/paddle-blue";
-        var figure = paddle.AddFigure(picture, order: 10, face: new Vector2(0, 0.36f));
+        var figure = paddle.AddFigure("air_hockey/paddle", order: 10, side.Side, face: new Vector2(0, 0.36f));
         figure.Eyes.Target = hockey.puck.Transform;
-        figure.Eyes.Head = side.IsRosso() ? Head.Middle : Head.Big;
         return paddle.Add<HockeyPaddle>(p =>
         {
             p.giocatore = side;
@@ -123,7 +122,7 @@ internal static class AirHockeyTemplate
             p.velocitaLerp = 0.75f;
             p.modificatoreLerpCPU = 0.17f;
             p.controllerLivello = hockey;
-            p.figura = figure;
+            p.Picture = figure;
         });
     }
 

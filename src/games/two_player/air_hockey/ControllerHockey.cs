@@ -6,13 +6,13 @@ namespace Corvane.Lumira.AirHockey;
 /// </summary>
 public sealed class ControllerHockey : ControllerLivello
 {
-    private const float PausaDopoPunto = 1;
-    private const float PausaScia = 0.1f;
-    private const float PausaRitorno = 0.45f;
-    private const float FermoPerPunto = 0.06f;
-    private const float PausaTraFermi = 0.25f;
+    private const float PauseAfterGoal = 1;
+    private const float PauseBeforeTrail = 0.1f;
+    private const float PauseBeforeReturn = 0.45f;
+    private const float GoalFreeze = 0.06f;
+    private const float PauseBetweenFreezes = 0.25f;
 
-    private float fermo;
+    private float freeze;
 
     /// <summary>Who serves next.</summary>
     public Giocatore turno { get; private set; }
@@ -48,22 +48,22 @@ public sealed class ControllerHockey : ControllerLivello
     public void PuckCollisione()
     {
         collisioniMatch = Math.Min(collisioniMatch + 1, collisioniMatchPerDifficoltaMinima - 1);
-        var stanchezza = Math.Clamp((float)collisioniMatch / collisioniMatchPerDifficoltaMinima, 0, 1);
+        var tiredness = Math.Clamp((float)collisioniMatch / collisioniMatchPerDifficoltaMinima, 0, 1);
         var intervallo = PrendiIntervalloDifficolta();
-        ImpostaDifficolta(float.Lerp(intervallo.Y, intervallo.X, stanchezza));
+        ImpostaDifficolta(float.Lerp(intervallo.Y, intervallo.X, tiredness));
     }
 
     public void Punto(Giocatore giocatore)
     {
         canTap = false;
         suonoFischio.Play();
-        Festeggia(giocatore);
-        var finita = AumentaPunteggioGiocatore(
-            giocatore, tempoAttesaVittoria: PausaDopoPunto, tipoCalcoloDifficolta: TipoCalcoloDifficolta.Nessuno);
-        if (finita) return;
-        paddleRosso.Torna(posizionePaddleRossoIniziale, PausaRitorno);
-        paddleBlu.Torna(posizionePaddleBluIniziale, PausaRitorno);
-        TarselTween.DelayedCall(Owner, Resetta, PausaDopoPunto);
+        Celebrate(giocatore);
+        var isOver = AumentaPunteggioGiocatore(
+            giocatore, tempoAttesaVittoria: PauseAfterGoal, tipoCalcoloDifficolta: TipoCalcoloDifficolta.Nessuno);
+        if (isOver) return;
+        paddleRosso.GoHome(posizionePaddleRossoIniziale, PauseBeforeReturn);
+        paddleBlu.GoHome(posizionePaddleBluIniziale, PauseBeforeReturn);
+        TarselTween.DelayedCall(Owner, Resetta, PauseAfterGoal);
     }
 
     public void Resetta()
@@ -72,19 +72,19 @@ public sealed class ControllerHockey : ControllerLivello
         ImpostaDifficolta(PrendiIntervalloDifficolta().Y);
         turno = turno.Inverso();
         ResetPuckPosition();
-        paddleRosso.Riparti(posizionePaddleRossoIniziale);
-        paddleBlu.Riparti(posizionePaddleBluIniziale);
-        TarselTween.DelayedCall(Owner, () => puck.Get<Puck>()!.trailRenderer.Emitting = true, PausaScia);
+        paddleRosso.StartAgain(posizionePaddleRossoIniziale);
+        paddleBlu.StartAgain(posizionePaddleBluIniziale);
+        TarselTween.DelayedCall(Owner, () => puck.Get<Puck>()!.trailRenderer.Emitting = true, PauseBeforeTrail);
         canTap = true;
     }
 
     public void ResetPuckPosition() =>
-        puck.Get<Puck>()!.Riparti(turno.IsBlu() ? posizioneTurnoGiocatoreBlu : posizioneTurnoGiocatoreRosso);
+        puck.Get<Puck>()!.StartAgain(turno.IsBlu() ? posizioneTurnoGiocatoreBlu : posizioneTurnoGiocatoreRosso);
 
     /// <summary>The whole table stands still for a moment, so that a hit is felt; not at every hit of a scramble.</summary>
-    public void Ferma(float secondi)
+    public void Freeze(float seconds)
     {
-        if (fermo < -PausaTraFermi) fermo = secondi;
+        if (freeze < -PauseBetweenFreezes) freeze = seconds;
     }
 
     protected override void OnCreated()
@@ -107,20 +107,20 @@ public sealed class ControllerHockey : ControllerLivello
     /// <summary>The world steps here, right after the fingers have moved: a paddle is drawn where its finger is now.</summary>
     protected override void OnLateFrame()
     {
-        fermo -= Clock.Delta;
-        if (fermo > 0) return;
+        freeze -= Clock.Delta;
+        if (freeze > 0) return;
         paddleRosso.Muovi();
         paddleBlu.Muovi();
         Physics2D.Step(Clock.Delta);
-        paddleRosso.CediAlPuck();
-        paddleBlu.CediAlPuck();
+        paddleRosso.GiveWayToPuck();
+        paddleBlu.GiveWayToPuck();
     }
 
-    private void Festeggia(Giocatore giocatore)
+    private void Celebrate(Giocatore giocatore)
     {
-        Ferma(FermoPerPunto);
-        paddleRosso.Reagisci(giocatore.IsRosso());
-        paddleBlu.Reagisci(giocatore.IsBlu());
+        Freeze(GoalFreeze);
+        paddleRosso.React(giocatore.IsRosso());
+        paddleBlu.React(giocatore.IsBlu());
         Effects.Confetti(puck.Transform.Position, 2);
         telecamera.Push(giocatore.IsRosso() ? Vector2.UnitY : -Vector2.UnitY);
     }

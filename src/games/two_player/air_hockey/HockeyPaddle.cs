@@ -3,15 +3,15 @@ namespace Corvane.Lumira.AirHockey;
 /// <summary>A paddle, which follows the finger that holds it or, as the computer's, the puck.</summary>
 public sealed class HockeyPaddle : Component
 {
-    private const float LineaAttesaCPU = 8.5f;
-    private const float PassoMassimo = 1;
-    private const float PassoPrimaDiArrivare = 0.25f;
-    private const float Contatto = 0.1f;
-    private const float Cedevolezza = 0.004f;
+    private const float ComputerWaitingLine = 8.5f;
+    private const float LongestStep = 1;
+    private const float LongestStepBeforeArrival = 0.25f;
+    private const float Overlap = 0.1f;
+    private const float Softness = 0.004f;
 
-    private Body2D corpo = null!;
-    private Vector2 arrivo;
-    private bool arrivato;
+    private Body2D body = null!;
+    private Vector2 target;
+    private bool hasArrived;
 
     public Giocatore giocatore { get; set; }
 
@@ -26,27 +26,27 @@ public sealed class HockeyPaddle : Component
     public ControllerHockey controllerLivello { get; set; } = null!;
 
     /// <summary>What is seen of the paddle; it gives way under hits.</summary>
-    public Figure figura { get; set; } = null!;
+    public Figure Picture { get; set; } = null!;
 
     /// <summary>Held by a finger.</summary>
     public bool preso { get; private set; }
 
     public Tocco? toccoCheHaPremuto { get; private set; }
 
-    private bool isCPU => controllerLivello.CPU && giocatore.IsBlu();
+    private bool isCPU => giocatore.Side.IsComputer;
 
     /// <summary>The first finger holds the paddle; others change nothing.</summary>
     public void OnPress(Tocco tocco)
     {
         if (preso) return;
-        (toccoCheHaPremuto, preso, arrivato) = (tocco, true, false);
+        (toccoCheHaPremuto, preso, hasArrived) = (tocco, true, false);
     }
 
     public void OnKeep(Tocco tocco)
     {
         if (tocco != toccoCheHaPremuto || !controllerLivello.canTap || isCPU) return;
-        arrivo = tocco.posizioneWorld.ToVector2();
-        arrivato |= Vector2.Distance(corpo.Position, arrivo) < raggioPaddle;
+        target = tocco.posizioneWorld.ToVector2();
+        hasArrived |= Vector2.Distance(body.Position, target) < raggioPaddle;
     }
 
     public void OnRelease(Tocco tocco)
@@ -60,69 +60,69 @@ public sealed class HockeyPaddle : Component
     /// </summary>
     public void Muovi()
     {
-        var posizione = corpo.Position;
-        if (!controllerLivello.canTap) arrivo = posizione;
-        else if (isCPU) InseguiPuck();
-        var passo = LimitaAlCampo(Vector2.Lerp(posizione, arrivo, Math.Clamp(velocitaLerp, 0, 1))) - posizione;
-        var passoMassimo = arrivato || isCPU ? PassoMassimo : PassoPrimaDiArrivare;
-        corpo.MovePosition(posizione + passo * MathF.Min(1, passoMassimo / passo.Length()));
+        var position = body.Position;
+        if (!controllerLivello.canTap) target = position;
+        else if (isCPU) FollowPuck();
+        var step = KeepOnTable(Vector2.Lerp(position, target, Math.Clamp(velocitaLerp, 0, 1))) - position;
+        var longestStep = hasArrived || isCPU ? LongestStep : LongestStepBeforeArrival;
+        body.MovePosition(position + step * MathF.Min(1, longestStep / step.Length()));
     }
 
     /// <summary>
     /// After the step: a puck that is caught between the paddle and a rail holds the paddle off. They keep touching, or the
     /// next step would not see that one pushes the other.
     /// </summary>
-    public void CediAlPuck()
+    public void GiveWayToPuck()
     {
         var puck = controllerLivello.puck;
-        var distanza = corpo.Position - puck.Transform.Position2D;
-        var minima = raggioPaddle + puck.Get<CircleCollider2D>()!.Radius - Contatto;
-        if (distanza != Vector2.Zero && distanza.Length() < minima) corpo.Position += Vector2.Normalize(distanza) * (minima - distanza.Length());
+        var offset = body.Position - puck.Transform.Position2D;
+        var shortest = raggioPaddle + puck.Get<CircleCollider2D>()!.Radius - Overlap;
+        if (offset != Vector2.Zero && offset.Length() < shortest) body.Position += Vector2.Normalize(offset) * (shortest - offset.Length());
     }
 
     /// <summary>Shows what it thinks of a goal.</summary>
-    public void Reagisci(bool haSegnato)
+    public void React(bool hasScored)
     {
-        figura.Eyes.Mood = haSegnato ? Mood.Hooray : Mood.Ouch;
-        TarselTween.Punch(figura.Owner, haSegnato ? 1.3f : 0.8f, tempo: 0.4f);
+        Picture.Eyes.Mood = hasScored ? Mood.Hooray : Mood.Ouch;
+        TarselTween.Punch(Picture.Owner, hasScored ? 1.3f : 0.8f, tempo: 0.4f);
     }
 
     /// <summary>Glides home.</summary>
-    public void Torna(Transform casa, float pausa) =>
-        TarselTween.Muovi(Owner, casa.Position, 0.4f).SetDelay(pausa).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
+    public void GoHome(Transform home, float delay) =>
+        TarselTween.Muovi(Owner, home.Position, 0.4f).SetDelay(delay).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
 
-    public void Riparti(Transform casa)
+    public void StartAgain(Transform home)
     {
-        arrivo = corpo.Position = casa.Position2D;
-        arrivato = false;
-        figura.Eyes.Mood = Mood.Awake;
+        target = body.Position = home.Position2D;
+        hasArrived = false;
+        Picture.Eyes.Mood = Mood.Awake;
     }
 
     protected override void OnCreated()
     {
-        corpo = Get<Body2D>()!;
-        arrivo = corpo.Position;
+        body = Get<Body2D>()!;
+        target = body.Position;
     }
 
     protected override void OnCollisionStarted(Contact2D contact) =>
-        TarselTween.Punch(figura.Owner, 1 - MathF.Min(contact.RelativeVelocity.Length() * Cedevolezza, 0.15f), tempo: 0.2f);
+        TarselTween.Punch(Picture.Owner, 1 - MathF.Min(contact.RelativeVelocity.Length() * Softness, 0.15f), tempo: 0.2f);
 
-    private void InseguiPuck()
+    private void FollowPuck()
     {
         velocitaLerp = controllerLivello.difficoltaCalcolata * modificatoreLerpCPU;
         var puck = controllerLivello.puck.Transform.Position2D;
-        arrivo = new Vector2(puck.X, puck.Y > 0 ? puck.Y + raggioPaddle - 0.1f : LineaAttesaCPU);
+        target = new Vector2(puck.X, puck.Y > 0 ? puck.Y + raggioPaddle - 0.1f : ComputerWaitingLine);
     }
 
-    private Vector2 LimitaAlCampo(Vector2 posizione)
+    private Vector2 KeepOnTable(Vector2 position)
     {
-        var limiti = controllerLivello.limitiCampo;
-        var centro = limiti[4].Position2D.Y;
-        var (basso, alto) = giocatore.IsRosso()
-            ? (limiti[2].Position2D.Y + raggioPaddle, centro - 1.5f * raggioPaddle)
-            : (centro + 1.5f * raggioPaddle, limiti[0].Position2D.Y - raggioPaddle);
+        var bounds = controllerLivello.limitiCampo;
+        var middle = bounds[4].Position2D.Y;
+        var (bottom, top) = giocatore.IsRosso()
+            ? (bounds[2].Position2D.Y + raggioPaddle, middle - 1.5f * raggioPaddle)
+            : (middle + 1.5f * raggioPaddle, bounds[0].Position2D.Y - raggioPaddle);
         return new Vector2(
-            TarselFramework.Clamp(posizione.X, limiti[3].Position2D.X + raggioPaddle, limiti[1].Position2D.X - raggioPaddle),
-            TarselFramework.Clamp(posizione.Y, basso, alto));
+            TarselFramework.Clamp(position.X, bounds[3].Position2D.X + raggioPaddle, bounds[1].Position2D.X - raggioPaddle),
+            TarselFramework.Clamp(position.Y, bottom, top));
     }
 }

@@ -38,7 +38,7 @@ public sealed class MultiDragRigidbody2DNuovo : Component
     protected override void OnCreated()
     {
         telecamera = Camera.Main!;
-        dragger = [.. Enumerable.Range(1, maxTouch).Select(CreaDragger)];
+        dragger = [.. Enumerable.Range(1, maxTouch).Select(AddDragger)];
     }
 
     protected override void OnFrame()
@@ -49,7 +49,7 @@ public sealed class MultiDragRigidbody2DNuovo : Component
         }
     }
 
-    private static Touch? Trova(int dito)
+    private static Touch? Find(int dito)
     {
         foreach (var touch in InputUtil.touches)
         {
@@ -59,9 +59,9 @@ public sealed class MultiDragRigidbody2DNuovo : Component
         return null;
     }
 
-    private SpringJoint2D CreaDragger(int numero)
+    private SpringJoint2D AddDragger(int number)
     {
-        var item = new SceneObject($"Dragger{numero}", Owner);
+        var item = new SceneObject($"Dragger{number}", Owner);
         item.Add<Body2D>(body => body.Kind = BodyKind.Kinematic);
         return item.Add<SpringJoint2D>(spring => spring.Enabled = false);
     }
@@ -70,36 +70,36 @@ public sealed class MultiDragRigidbody2DNuovo : Component
     {
         var ray = telecamera.ScreenRay(touch.Position);
         var punto = telecamera.ScreenToWorld(touch.Position);
-        var lontananza = Vector3.Distance(ray.Origin, punto);
-        if (lontananza > lunghezzaRaycast) return;
+        var depth = Vector3.Distance(ray.Origin, punto);
+        if (depth > lunghezzaRaycast) return;
         var corpo = Physics2D.OverlapPoint(punto.ToVector2(), layerMask)?.Body;
         if (corpo is null || corpo.Kind == BodyKind.Kinematic) return;
 
-        var molla = dragger[touch.FingerId];
-        molla.Transform.Position = punto;
-        molla.ConnectedBody = corpo;
-        molla.ConnectedAnchor = centerOfMass ? corpo.CenterOfMass : corpo.Transform.ToLocal(punto).ToVector2();
-        Run(Trascina(touch.FingerId, molla, corpo, lontananza));
+        var spring = dragger[touch.FingerId];
+        spring.Transform.Position = punto;
+        spring.ConnectedBody = corpo;
+        spring.ConnectedAnchor = centerOfMass ? corpo.CenterOfMass : corpo.Transform.ToLocal(punto).ToVector2();
+        Run(Drag(touch.FingerId, spring, corpo, depth));
     }
 
-    private IEnumerator Trascina(int dito, SpringJoint2D molla, Body2D corpo, float lontananza)
+    private IEnumerator Drag(int dito, SpringJoint2D spring, Body2D corpo, float depth)
     {
         var (drag, angular) = forzaValoriDrag ? (dragNormale, angularDragNormale) : (corpo.Drag, corpo.AngularDrag);
-        molla.Distance = distance;
-        molla.Damping = dampingRatio;
-        molla.Frequency = frequency;
-        molla.Enabled = true;
+        spring.Distance = distance;
+        spring.Damping = dampingRatio;
+        spring.Frequency = frequency;
+        spring.Enabled = true;
         corpo.Drag = linearDrag;
         corpo.AngularDrag = angularDrag;
-        while (corpo.Exists() && Trova(dito) is { } touch)
+        while (corpo.Exists() && Find(dito) is { } touch)
         {
-            molla.Transform.Position = telecamera.ScreenRay(touch.Position).At(lontananza);
+            spring.Transform.Position = telecamera.ScreenRay(touch.Position).At(depth);
             yield return null;
         }
 
         corpo.Drag = drag;
         corpo.AngularDrag = angular;
-        molla.ConnectedBody = null;
-        molla.Enabled = false;
+        spring.ConnectedBody = null;
+        spring.Enabled = false;
     }
 }

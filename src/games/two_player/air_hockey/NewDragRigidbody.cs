@@ -7,13 +7,13 @@ public sealed class NewDragRigidbody : Component
     private Vector2 pixel;
     private Vector3 puntoIniziale;
     private Vector3 posizioneIniziale;
-    private float lontananza;
+    private float depth;
 
     public float forceAmount { get; set; } = 500;
 
     private Camera telecamera => Get<Camera>()!;
 
-    private Vector3 punto => telecamera.ScreenRay(pixel).At(lontananza);
+    private Vector3 punto => telecamera.ScreenRay(pixel).At(depth);
 
     protected override void OnFrame()
     {
@@ -35,7 +35,7 @@ public sealed class NewDragRigidbody : Component
     private void Prendi()
     {
         if (Physics3D.Raycast(telecamera.ScreenRay(pixel)) is not { Collider.Body: { } corpo } hit) return;
-        (preso, lontananza) = (corpo, hit.Distance);
+        (preso, depth) = (corpo, hit.Distance);
         (puntoIniziale, posizioneIniziale) = (punto, corpo.Transform.Position);
     }
 }

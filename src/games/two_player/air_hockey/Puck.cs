@@ -3,10 +3,10 @@ namespace Corvane.Lumira.AirHockey;
 /// <summary>The puck tells of goals and hard hits, and makes them seen and heard.</summary>
 public sealed class Puck : Component
 {
-    private const float FermoMassimo = 0.06f;
-    private const float DimensioneVFX = 1.3f;
+    private const float LongestFreeze = 0.06f;
+    private const float BurstSize = 1.3f;
 
-    private Body2D corpo = null!;
+    private Body2D body = null!;
 
     /// <summary>Hits faster than this are heard.</summary>
     public float velocitaSuono { get; set; }
@@ -25,59 +25,59 @@ public sealed class Puck : Component
     public TrailRenderer trailRenderer { get; set; } = null!;
 
     /// <summary>What falls into the goal, while the puck itself waits there.</summary>
-    public SceneObject figura { get; set; } = null!;
+    public SceneObject Picture { get; set; } = null!;
 
     /// <summary>Lies still at a serve point.</summary>
-    public void Riparti(Transform punto)
+    public void StartAgain(Transform punto)
     {
-        corpo.Position = punto.Position2D;
-        corpo.Velocity = Vector2.Zero;
-        TarselTween.Cancella(figura);
-        figura.Transform.LocalPosition = Vector3.Zero;
-        TarselTween.Scala(figura, 1, 0.24f).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        body.Position = punto.Position2D;
+        body.Velocity = Vector2.Zero;
+        TarselTween.Cancella(Picture);
+        Picture.Transform.LocalPosition = Vector3.Zero;
+        TarselTween.Scala(Picture, 1, 0.24f).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
 
-    protected override void OnCreated() => corpo = Get<Body2D>()!;
+    protected override void OnCreated() => body = Get<Body2D>()!;
 
     protected override void OnTriggerEntered(Collider2D other)
     {
         if (other.Owner.Tag != "Porta") return;
-        corpo.Velocity = Vector2.Zero;
+        body.Velocity = Vector2.Zero;
         trailRenderer.Clear();
         trailRenderer.Emitting = false;
-        CadiIn(other.Transform.Position);
-        controllerLivello.Punto(corpo.Position.Y > 0 ? Giocatore.ROSSO : Giocatore.BLU);
+        FallInto(other.Transform.Position);
+        controllerLivello.Punto(body.Position.Y > 0 ? Giocatore.ROSSO : Giocatore.BLU);
     }
 
     protected override void OnCollisionStarted(Contact2D contact)
     {
-        var velocita = contact.RelativeVelocity.Length();
-        if (velocita > velocitaSuono) Suona(velocita);
-        if (velocita <= velocitaVFX) return;
-        if (contact.Object.Tag == "Player") Colpisci(contact, velocita);
+        var speed = contact.RelativeVelocity.Length();
+        if (speed > velocitaSuono) PlayHit(speed);
+        if (speed <= velocitaVFX) return;
+        if (contact.Object.Tag == "Player") Colpisci(contact, speed);
         else Effects.Dust(contact.Point.ToVector3(), Palette.Floors.Ice.Pattern);
     }
 
     /// <summary>A hard hit by a paddle.</summary>
-    private void Colpisci(Contact2D contact, float velocita)
+    private void Colpisci(Contact2D contact, float speed)
     {
-        var forza = MathF.Min(1, velocita / velocitaMassima);
+        var strength = MathF.Min(1, speed / velocitaMassima);
         VFXManager.Instance!.Esplosione(
-            TipoImpatto.RadialePiccolo, Transform.Position, -Vector3.UnitZ, Vector3.UnitY, new Color(0, 0, 0, 1), forza * DimensioneVFX, 500);
-        controllerLivello.Ferma(forza * FermoMassimo);
-        controllerLivello.telecamera.Push(contact.Normal * forza / 2);
+            TipoImpatto.RadialePiccolo, Transform.Position, -Vector3.UnitZ, Vector3.UnitY, new Color(0, 0, 0, 1), strength * BurstSize, 500);
+        controllerLivello.Freeze(strength * LongestFreeze);
+        controllerLivello.telecamera.Push(contact.Normal * strength / 2);
         controllerLivello.PuckCollisione();
     }
 
-    private void Suona(float velocita)
+    private void PlayHit(float speed)
     {
-        var forza = MathF.Min(velocita / velocitaMassima, 0.99f);
-        suono[(int)(suono.Length * forza)].Play(randomPitch: 0.1f, volume: 0.2f + 0.6f * forza);
+        var strength = MathF.Min(speed / velocitaMassima, 0.99f);
+        suono[(int)(suono.Length * strength)].Play(randomPitch: 0.1f, volume: 0.2f + 0.6f * strength);
     }
 
-    private void CadiIn(Vector3 buca)
+    private void FallInto(Vector3 hole)
     {
-        TarselTween.Muovi(figura, buca, 0.2f).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
-        TarselTween.Scala(figura, 0, 0.3f).SetDelay(0.15f).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale);
+        TarselTween.Muovi(Picture, hole, 0.2f).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
+        TarselTween.Scala(Picture, 0, 0.3f).SetDelay(0.15f).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale);
     }
 }

@@ -21,12 +21,12 @@ public sealed class ArcherCPU : Component
     {
         if (arco.munizioni == 0) timerCooldownCPU = pause = tempoCooldownCPU;
         if (!arco.CPU || !Controller.canTap || arco.munizioni == 0) return;
-        if (Controller.schemaAttivo?.PrendiBersaglioAttivo() is not { } bersaglio) return;
+        if (Controller.schemaAttivo?.PrendiBersaglioAttivo() is not { } target) return;
         timerCooldownCPU -= Clock.Delta;
-        var way = bersaglio.Transform.Position2D - arco.Transform.Position2D;
-        arco.Punta(way + new Vector2(incertezza, 0), velocitaLerpRotazione);
+        var way = target.Transform.Position2D - arco.Transform.Position2D;
+        arco.AimAt(way + new Vector2(incertezza, 0), velocitaLerpRotazione);
         if (arco.frecciaIncoccata is null) return;
-        arco.Tendi(Math.Clamp(1 - timerCooldownCPU / pause, 0, 1));
+        arco.Draw(Math.Clamp(1 - timerCooldownCPU / pause, 0, 1));
         if (timerCooldownCPU > 0) return;
         arco.LanciaFreccia();
         timerCooldownCPU = pause = tempoCooldownCPU + Controller.difficultyCalculatedInverse * TarselFramework.Random(1f, 4f);

@@ -79,7 +79,7 @@ public sealed class ArcoArchery : Component
 
     public bool isDitoDown { get; private set; }
 
-    private int Up => giocatore.IsRosso() ? 1 : -1;
+    private int Up => giocatore.Side.Forward;
 
     public void ImpostaCPU()
     {
@@ -101,8 +101,8 @@ public sealed class ArcoArchery : Component
     {
         if (!isDitoDown || !controller.canTap) return;
         var pull = tocco.posizioneWorld.ToVector2() - Transform.Position2D;
-        if (pull.Length() > LeastPull) Punta(new Vector2(-pull.X, Up * MathF.Abs(pull.Y)), lerpRotazione);
-        Tendi(Math.Clamp((pressHeight - Transform.ToLocal(tocco.posizioneWorld).Y) * sensibilitaCaricamento, 0, 1));
+        if (pull.Length() > LeastPull) AimAt(new Vector2(-pull.X, Up * MathF.Abs(pull.Y)), lerpRotazione);
+        Draw(Math.Clamp((pressHeight - Transform.ToLocal(tocco.posizioneWorld).Y) * sensibilitaCaricamento, 0, 1));
     }
 
     public void OnRelease(Tocco tocco)
@@ -118,11 +118,11 @@ public sealed class ArcoArchery : Component
     }
 
     /// <summary>Turns towards a direction, by the share of the way that the rate gives.</summary>
-    public void Punta(Vector2 direzione, float rate) =>
+    public void AimAt(Vector2 direzione, float rate) =>
         Transform.Angle += Rotations.Difference(Transform.Angle, Rotations.Of(direzione) - 90) * MathF.Min(1, rate * Clock.Delta);
 
     /// <summary>Draws the string, and the arrow with it.</summary>
-    public void Tendi(float valore)
+    public void Draw(float valore)
     {
         caricamento = valore;
         corda.Points[1] = ancoraCordaCentrale.LocalPosition = restingString - new Vector3(0, valore * tensioneMassimaCorda, 0);
@@ -146,7 +146,7 @@ public sealed class ArcoArchery : Component
         Patience.Owner.Active = false;
         if (munizioni > 0) SpawnaFreccia();
         else TarselTween.RuotaZ(Owner, 0, 0.15f).SetDelay(0.1f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
-        controller.FrecciaScoccata();
+        controller.LoseArrow();
     }
 
     public void RiempiFaretra(int arrows)
@@ -183,7 +183,7 @@ public sealed class ArcoArchery : Component
         Glove.Active = true;
         tweenRitornoCorda = TarselTween.Valore(Owner, 0f, 1f, HintTime)
             .SetCurvaAnimazione(TipoCurvaAnimazione.Smooth)
-            .SetOnUpdate(Tendi)
+            .SetOnUpdate(Draw)
             .SetOnComplete(() =>
             {
                 Glove.Active = false;
@@ -201,7 +201,7 @@ public sealed class ArcoArchery : Component
 
     private void ReturnString() => tweenRitornoCorda = TarselTween.Valore(Owner, caricamento, 0f, StringReturn)
         .SetCurvaAnimazione(TipoCurvaAnimazione.BackOut)
-        .SetOnUpdate(Tendi);
+        .SetOnUpdate(Draw);
 
     private void SpawnaFreccia() => nocking = Run(SpawnaFrecciaCoroutine(0));
 

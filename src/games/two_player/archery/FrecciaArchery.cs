@@ -33,15 +33,15 @@ public sealed class FrecciaArchery : Component
 
     protected override void OnTriggerEntered(Collider2D other)
     {
-        if (other.Owner.Get<BersaglioArchery>() is not { } bersaglio) return;
+        if (other.Owner.Get<BersaglioArchery>() is not { } target) return;
         if (hats < Hats.Length)
         {
-            Hats[hats].Sprite = bersaglio.Hat.Sprite;
+            Hats[hats].Sprite = target.Hat.Sprite;
             Hats[hats].Owner.Active = true;
         }
 
         hats++;
-        bersaglio.Colpito(giocatore);
+        target.Colpito(giocatore);
         owner.controller.Count(hats, this);
     }
 

@@ -14,35 +14,35 @@ public sealed class SchemaArchery : Component
     /// <summary>Brings the hens, one after the other.</summary>
     public void Imposta()
     {
-        foreach (var bersaglio in listaBersagli) bersaglio.Owner.Active = false;
+        foreach (var target in listaBersagli) target.Owner.Active = false;
         Run(ResettaSchema());
     }
 
     public void DisattivaBersagli()
     {
-        foreach (var bersaglio in listaBersagli) bersaglio.transizione.Scompari();
+        foreach (var target in listaBersagli) target.transizione.Scompari();
     }
 
     /// <summary>The first hen that still has its hat.</summary>
-    public BersaglioArchery? PrendiBersaglioAttivo() => Array.Find(listaBersagli, static bersaglio => bersaglio.IsStanding);
+    public BersaglioArchery? PrendiBersaglioAttivo() => Array.Find(listaBersagli, static target => target.IsStanding);
 
     public void BersaglioColpito(Giocatore giocatore)
     {
-        foreach (var bersaglio in listaBersagli) bersaglio.Duck();
+        foreach (var target in listaBersagli) target.Duck();
         controllerLivello.BersaglioDistrutto(giocatore);
     }
 
     /// <summary>The hens keep an eye on whoever draws.</summary>
     public void Watch(Transform archer)
     {
-        foreach (var bersaglio in listaBersagli) bersaglio.Figure.Eyes.Target = archer;
+        foreach (var target in listaBersagli) target.Figure.Eyes.Target = archer;
     }
 
     private IEnumerator ResettaSchema()
     {
-        foreach (var bersaglio in listaBersagli)
+        foreach (var target in listaBersagli)
         {
-            bersaglio.Resetta();
+            target.Resetta();
             yield return null;
         }
     }

@@ -38,9 +38,9 @@ internal static partial class AstronaviTemplate
         prefabName = "Astronavi",
         nome = new StringaTradotta("Astronavi_Nome", ("en", "Star Dash")),
         descrizione = new StringaTradotta("Astronavi_Descrizione", ("en", "Steer your rocket and be the first to catch the star.")),
-        istruzioni = new StringaTradotta("Astronavi_Istruzioni", ("en", "Steer with your stick and touch the star first: seven stars win. Fly out at one edge and you come back at the other.")),
+        instructions = new StringaTradotta("Astronavi_Istruzioni", ("en", "Steer with your stick and touch the star first: seven stars win. Fly out at one edge and you come back at the other.")),
         immagineHeader = Sprite.Load("astronavi/header"),
-        immagineInGioco = Sprite.Load("astronavi/play"),
+        instructionPicture = Sprite.Load("astronavi/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
     };
 
@@ -95,6 +95,7 @@ internal static partial class AstronaviTemplate
         var flying = Layers.Mask(FlyingLayer);
         var above = Layers.Mask(AboveLayer);
         var backdrop = root.AddCamera(Palette.Floors.Night, Height);
+        backdrop.LiesDown = true;
         backdrop.LayerMask = around;
         backdrop.Background = Palette.Ink;
         AddFieldCamera(root, 1, ~(around | above), Vector2.Zero, Palette.Floors.Night.Base);

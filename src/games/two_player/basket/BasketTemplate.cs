@@ -31,10 +31,10 @@ internal static partial class BasketTemplate
         prefabName = "Basket",
         nome = new StringaTradotta("Basket_Nome", ("en", "Hoop Swing")),
         descrizione = new StringaTradotta("Basket_Descrizione", ("en", "Throw the ball through the hoop of the other moose.")),
-        istruzioni = new StringaTradotta(
+        instructions = new StringaTradotta(
             "Basket_Istruzioni", ("en", "Grab the ball, swing it at the other hoop and let go, before your own moose sniffs it up. When a throw comes, tap once and your moose turns round. Five baskets win.")),
         immagineHeader = Sprite.Load("basket/header"),
-        immagineInGioco = Sprite.Load("basket/play"),
+        instructionPicture = Sprite.Load("basket/play"),
         coloreSfondoGioco = Palette.Floors.Lagoon.Base,
     };
 
@@ -42,6 +42,7 @@ internal static partial class BasketTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Lagoon, ViewHeight);
+        camera.LiesDown = true;
         root.AddFloor("basket/floor");
         new SceneObject("Court", root).AddPicture("basket/court", CourtOrder);
         var eye = AddFingersEye(root);
@@ -100,7 +101,7 @@ internal static partial class BasketTemplate
     {
         var hand = new SceneObject($"{side} hand", root);
         var isRed = side == Side.Red;
-        hand.AddHalf(side).eventiTocco.onPress += _ => game.Dodge(isRed ? Player.RED : Player.BLUE);
+        hand.AddHalf(side).eventiTocco.onPress += _ => game.Dodge(side.Player);
         hand.Add<PointerKeys>(keys =>
         {
             keys.Side = side;

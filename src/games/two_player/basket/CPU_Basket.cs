@@ -3,11 +3,11 @@ namespace Corvane.Lumira.Basket;
 /// <summary>The computer plays blue: it takes the ball, carries it to a place before its hoop and throws, the worse the weaker it is.</summary>
 public sealed class CPU_Basket : Component
 {
-    private const float TempoTrasporto = 1;
-    private const float LarghezzaTrasporto = 5;
-    private const float ErroreMira = 6;
-    private const float VelocitaLancio = 27;
-    private const float ErroreVelocita = 8;
+    private const float CarryTime = 1;
+    private const float CarryWidth = 5;
+    private const float AimError = 6;
+    private const float ThrowSpeed = 27;
+    private const float SpeedError = 8;
 
     private Tocco? tocco;
     private float timerCanPrenderePalla;
@@ -39,7 +39,7 @@ public sealed class CPU_Basket : Component
             return;
         }
 
-        if (!PuoPrenderePalla())
+        if (!CanTakeBall())
         {
             timerCanPrenderePalla = 0;
             return;
@@ -49,7 +49,7 @@ public sealed class CPU_Basket : Component
         if (timerCanPrenderePalla >= velocitaConCuiPrendePalla) PrendiPalla();
     }
 
-    private bool PuoPrenderePalla() =>
+    private bool CanTakeBall() =>
         !controller.pallaRigid.IsKinematic && controller.PallaInCampoNord()
         && (controller.possessoPalla == ControllerBasket.PossessoPalla.Nessuno
             || (controller.possessoPalla == ControllerBasket.PossessoPalla.Blu && !pallaPresa));
@@ -62,21 +62,21 @@ public sealed class CPU_Basket : Component
         timerCanPrenderePalla = 0;
         pallaPresa = true;
         tocco = touchablePalla.CreaToccoVirtuale(myTrans.Position, usaPosizioneWorld: true);
-        var arrivo = posizioneIniziale + new Vector3(Randomness.Range(-LarghezzaTrasporto, LarghezzaTrasporto), 0, 0);
-        TarselTween.Muovi(myTrans.Owner, arrivo, TempoTrasporto).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth).SetOnComplete(Lancia);
+        var destination = posizioneIniziale + new Vector3(Randomness.Range(-CarryWidth, CarryWidth), 0, 0);
+        TarselTween.Muovi(myTrans.Owner, destination, CarryTime).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth).SetOnComplete(Lancia);
     }
 
     private void Lancia()
     {
         // The ball may have slipped over the middle line, where it is red's.
-        var tenuta = controller.pallaInMano && controller.PallaInCampoNord();
+        var isHeld = controller.pallaInMano && controller.PallaInCampoNord();
         touchablePalla.DistruggiTocco(tocco);
         tocco = null;
         pallaPresa = false;
-        if (!tenuta) return;
-        var errore = 1 - controller.difficultyCalculated;
-        var mira = canestroRosso.Position.AggiungiX(Randomness.Range(-ErroreMira, ErroreMira) * errore);
-        var velocita = VelocitaLancio + Randomness.Range(-ErroreVelocita, ErroreVelocita) * errore;
-        controller.pallaRigid.Velocity = Vector3.Normalize(mira - myTrans.Position) * velocita + new Vector3(0, controller.potenzaLancioAlto, 0);
+        if (!isHeld) return;
+        var error = 1 - controller.difficultyCalculated;
+        var aim = canestroRosso.Position.AggiungiX(Randomness.Range(-AimError, AimError) * error);
+        var speed = ThrowSpeed + Randomness.Range(-SpeedError, SpeedError) * error;
+        controller.pallaRigid.Velocity = Vector3.Normalize(aim - myTrans.Position) * speed + new Vector3(0, controller.potenzaLancioAlto, 0);
     }
 }

@@ -4,11 +4,11 @@ namespace Corvane.Lumira.Basket;
 public sealed partial class ControllerBasket
 {
     /// <summary>Higher up, a ball falls faster.</summary>
-    private const float AltezzaGravitaDoppia = 1.6f;
+    private const float DoubleGravityHeight = 1.6f;
 
-    private const float AltezzaOmbraFerma = 1.5f;
-    private const float LarghezzaTrailInMano = 3;
-    private const float LarghezzaTrailLibera = 2.35f;
+    private const float StillShadowHeight = 1.5f;
+    private const float HeldTrailWidth = 3;
+    private const float FreeTrailWidth = 2.35f;
 
     /// <summary>How near to the middle the hand keeps hold of the ball.</summary>
     private float reach;
@@ -99,22 +99,22 @@ public sealed partial class ControllerBasket
         pallaRigid.Get<SphereCollider3D>()!.Enabled = active;
     }
 
-    public void SetPossessoPalla(PossessoPalla possesso)
+    public void SetPossessoPalla(PossessoPalla possession)
     {
-        possessoPalla = possesso;
-        var colore = possesso switch
+        possessoPalla = possession;
+        var color = possession switch
         {
             PossessoPalla.Rosso => coloreRosso,
             PossessoPalla.Blu => coloreBlu,
             _ => coloreNeutro,
         };
-        triggerRosso.Active = possesso != PossessoPalla.Blu;
-        triggerBlu.Active = possesso != PossessoPalla.Rosso;
-        aureaPalla.Owner.Active = possesso != PossessoPalla.Nessuno;
-        aureaPalla.Color = colore;
-        trailPalla.StartWidth = possesso == PossessoPalla.Nessuno ? LarghezzaTrailLibera : LarghezzaTrailInMano;
-        trailPalla.StartColor = colore;
-        trailPalla.EndColor = colore.WithAlpha(0);
+        triggerRosso.Active = possession != PossessoPalla.Blu;
+        triggerBlu.Active = possession != PossessoPalla.Rosso;
+        aureaPalla.Owner.Active = possession != PossessoPalla.Nessuno;
+        aureaPalla.Color = color;
+        trailPalla.StartWidth = possession == PossessoPalla.Nessuno ? FreeTrailWidth : HeldTrailWidth;
+        trailPalla.StartColor = color;
+        trailPalla.EndColor = color.WithAlpha(0);
     }
 
     /// <summary>A finger took the ball; it belongs to the half where that happened.</summary>
@@ -138,13 +138,13 @@ public sealed partial class ControllerBasket
     /// <summary>A thrown ball is free again when it has landed on the other side.</summary>
     public void PallaToccaPerTerra()
     {
-        var atterrata = lancioPalla switch
+        var hasLanded = lancioPalla switch
         {
             LancioPalla.PallaLanciataDalBlu => PallaInCampoSud(),
             LancioPalla.PallaLanciataDalRosso => PallaInCampoNord(),
             _ => false,
         };
-        if (!atterrata) return;
+        if (!hasLanded) return;
         lancioPalla = LancioPalla.NonLanciata;
         SetPossessoPalla(PossessoPalla.Nessuno);
     }
@@ -153,7 +153,7 @@ public sealed partial class ControllerBasket
     {
         TurnBall();
         touchablePalla.permettiSoloTocchiVirtuali = isVsComputer && PallaInCampoNord();
-        scriptGravitaDoppia.Enabled = !pallaInMano && pallaTrans.Position.Y > AltezzaGravitaDoppia;
+        scriptGravitaDoppia.Enabled = !pallaInMano && pallaTrans.Position.Y > DoubleGravityHeight;
         if (pallaInMano) KeepInOwnHalf();
         else FollowThrow();
     }
@@ -161,12 +161,12 @@ public sealed partial class ControllerBasket
     protected override void OnLateFrame()
     {
         var palla = pallaTrans.Position;
-        var terra = palla.AzzeraAsseY();
-        var verso = (centro.Position - terra).AzzeraAsseY();
-        var distanza = verso.Length();
-        var offset = distanza < 0.00001f ? Vector3.Zero : verso / distanza * offsetOmbra * MathF.Min(distanza / 2, 1);
-        var altezza = Math.Clamp((palla.Y - AltezzaOmbraFerma) / (altezzaMassimaPalla - AltezzaOmbraFerma), 0, 1);
-        ombraPalla.Position = Vector3.Lerp(terra, centro.Position, altezza) + offset;
+        var ground = palla.AzzeraAsseY();
+        var towardsMiddle = (centro.Position - ground).AzzeraAsseY();
+        var distance = towardsMiddle.Length();
+        var offset = distance < 0.00001f ? Vector3.Zero : towardsMiddle / distance * offsetOmbra * MathF.Min(distance / 2, 1);
+        var height = Math.Clamp((palla.Y - StillShadowHeight) / (altezzaMassimaPalla - StillShadowHeight), 0, 1);
+        ombraPalla.Position = Vector3.Lerp(ground, centro.Position, height) + offset;
         ombraPalla.LocalScale = pallaTrans.LocalScale;
     }
 

@@ -8,10 +8,10 @@ namespace Corvane.Lumira.Basket;
 /// </summary>
 public sealed partial class ControllerBasket : LevelController
 {
-    private const float AltezzaPallaNuova = 10;
-    private const float DistanzaPallaNuova = 5;
-    private const float PausaDopoCanestro = 1;
-    private const float DimensioneEsplosione = 2;
+    private const float NewBallHeight = 10;
+    private const float NewBallDistance = 5;
+    private const float PauseAfterBasket = 1;
+    private const float BurstSize = 2;
 
     private bool canDodge;
 
@@ -40,32 +40,27 @@ public sealed partial class ControllerBasket : LevelController
 
     public Camera CourtCamera { get; set; } = null!;
 
-    public float PrendiVelocitaConCuiPrendeLaPallaCPU() => difficultySetting switch
-    {
-        Difficulty.Easy => TarselFramework.Random(velocitaConCuiPrendeLaPallaCPUEasy),
-        Difficulty.Medium => TarselFramework.Random(velocitaConCuiPrendeLaPallaCPUMedium),
-        Difficulty.Hard => TarselFramework.Random(velocitaConCuiPrendeLaPallaCPUHard),
-        _ => 0.5f,
-    };
+    public float PrendiVelocitaConCuiPrendeLaPallaCPU() => TarselFramework.Random(difficultySetting.Pick(
+        velocitaConCuiPrendeLaPallaCPUEasy, velocitaConCuiPrendeLaPallaCPUMedium, velocitaConCuiPrendeLaPallaCPUHard));
 
     /// <summary>A new ball comes out of the nose in whose half it belongs, and falls from high above.</summary>
     public void Resetta()
     {
-        var riceve = aChiDevoDareLaPalla switch
+        var receiver = aChiDevoDareLaPalla switch
         {
             PossessoPalla.Rosso => Player.RED,
             PossessoPalla.Blu => Player.BLUE,
             _ => PlayerMethods.Invert(gameView.GetNextStartingPlayer()),
         };
-        var z = riceve == Player.RED ? -DistanzaPallaNuova : DistanzaPallaNuova;
-        pallaTrans.Position = new Vector3(0, AltezzaPallaNuova, z);
+        var z = receiver == Player.RED ? -NewBallDistance : NewBallDistance;
+        pallaTrans.Position = new Vector3(0, NewBallHeight, z);
         pallaTrans.LocalScale = Vector3.One;
         AttivaPalla();
         SetPossessoPalla(PossessoPalla.Nessuno);
         lancioPalla = LancioPalla.NonLanciata;
         VFXManager.Instance!.EsplosioneFrontView(
-            TipoImpatto.RadialePiccolo, Court.Seen(pallaTrans.Position), new Color(0, 0, 0, 1), DimensioneEsplosione, 100);
-        CanestroDi(riceve).Moose.Sneeze(BallPicture);
+            TipoImpatto.RadialePiccolo, Court.Seen(pallaTrans.Position), new Color(0, 0, 0, 1), BurstSize, 100);
+        HoopOf(receiver).Moose.Sneeze(BallPicture);
         Patience.Restart();
         TarselFramework.InvokeNextFrame(this, () => trailPalla.Emitting = true, 1);
     }
@@ -82,15 +77,15 @@ public sealed partial class ControllerBasket : LevelController
         TarselTween.Scala(pallaTrans.Owner, 0, velocitaPallaInRete).SetOnComplete(() => DopoLaRete(canestro));
 
         aChiDevoDareLaPalla = canestro.player == Player.RED ? PossessoPalla.Rosso : PossessoPalla.Blu;
-        var segna = PlayerMethods.Invert(canestro.player);
-        IncreasePlayerScore(segna, 1);
+        var scorer = PlayerMethods.Invert(canestro.player);
+        IncreasePlayerScore(scorer, 1);
         canestro.Moose.Swallow();
-        CanestroDi(segna).Moose.Rejoice();
+        HoopOf(scorer).Moose.Rejoice();
         CourtCamera.Push(canestro.player == Player.RED ? -Vector2.UnitY : Vector2.UnitY);
     }
 
     /// <summary>Nobody threw the ball in time: the moose behind it sniffs it up.</summary>
-    public void LoseBall() => CanestroDi(PallaInCampoNord() ? Player.BLUE : Player.RED).PallaInRete();
+    public void LoseBall() => HoopOf(PallaInCampoNord() ? Player.BLUE : Player.RED).PallaInRete();
 
     /// <summary>This side's moose can still be startled before the other side's throw comes down.</summary>
     public bool CanDodge(Player player) =>
@@ -101,7 +96,7 @@ public sealed partial class ControllerBasket : LevelController
     {
         if (!CanDodge(player)) return;
         canDodge = false;
-        CanestroDi(player).Moose.Dodge();
+        HoopOf(player).Moose.Dodge();
     }
 
     protected override void OnFirstFrame()
@@ -134,9 +129,9 @@ public sealed partial class ControllerBasket : LevelController
             return;
         }
 
-        canestro.Moose.HoldBreath(PausaDopoCanestro);
-        TarselTween.DelayedCall(Owner, Resetta, PausaDopoCanestro);
+        canestro.Moose.HoldBreath(PauseAfterBasket);
+        TarselTween.DelayedCall(Owner, Resetta, PauseAfterBasket);
     }
 
-    private Canestro CanestroDi(Player player) => player == Player.RED ? canestroRosso : canestroBlu;
+    private Canestro HoopOf(Player player) => player == Player.RED ? canestroRosso : canestroBlu;
 }

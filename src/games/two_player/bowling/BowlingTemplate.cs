@@ -27,9 +27,9 @@ internal static partial class BowlingTemplate
         prefabName = "Bowling",
         nome = new StringaTradotta("Bowling_Nome", ("en", "Bowling")),
         descrizione = new StringaTradotta("Bowling_Descrizione", ("en", "Knock down ten feathered pins in two throws.")),
-        istruzioni = new StringaTradotta("Bowling_Istruzioni", ("en", "Hold the ball and flick it over the line. Move on sideways to bend its way. Whoever leads after five frames each wins.")),
+        instructions = new StringaTradotta("Bowling_Istruzioni", ("en", "Hold the ball and flick it over the line. Move on sideways to bend its way. Whoever leads after five frames each wins.")),
         immagineHeader = Sprite.Load("bowling/header"),
-        immagineInGioco = Sprite.Load("bowling/play"),
+        instructionPicture = Sprite.Load("bowling/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 

@@ -13,9 +13,9 @@ internal static partial class CarromTemplate
         prefabName = "Carrom",
         nome = new StringaTradotta("Carrom_Nome", ("en", "Carrom")),
         descrizione = new StringaTradotta("Carrom_Descrizione", ("en", "Shoot your bees into the honey pots, and see that the queen has company.")),
-        istruzioni = new StringaTradotta("Carrom_Istruzioni", ("en", "Slide your striker, pull it back and let go. Pot all your bees to win. The queen must go in before your last one, and one of yours right after her.")),
+        instructions = new StringaTradotta("Carrom_Istruzioni", ("en", "Slide your striker, pull it back and let go. Pot all your bees to win. The queen must go in before your last one, and one of yours right after her.")),
         immagineHeader = Sprite.Load("carrom/header"),
-        immagineInGioco = Sprite.Load("carrom/play"),
+        instructionPicture = Sprite.Load("carrom/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
     };
 
@@ -23,6 +23,7 @@ internal static partial class CarromTemplate
     internal static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Butter, ViewHeight);
+        camera.LiesDown = true;
         root.AddFloor("carrom/floor");
         var rails = new Material2D();
         AddBoard(root, rails);
@@ -58,14 +59,14 @@ internal static partial class CarromTemplate
         controller._strikerInputTrigger = AddPullArea(root, controller);
         root.Add<PullHint>(hint => hint.Carrom = controller);
         AddHammock(root);
-        root.AddPoint(10, 18.4f).Owner.AddPicture("carrom/parasol", order: 3);
+        root.AddItem(10, 18.4f).AddPicture("carrom/parasol", order: 3);
 
         foreach (var player in new[] { Player.RED, Player.BLUE }) AddKeys(root, controller, player);
     }
 
     private static void AddKeys(SceneObject root, CarromController carrom, Player player)
     {
-        var side = PlayerMethods.GetSide(player);
+        var side = player.Side;
         root.Add<PullKeys>(pull =>
         {
             pull.Side = side;

@@ -11,9 +11,9 @@ internal static class ScacchiTemplate
         prefabName = "Scacchi",
         nome = new StringaTradotta("Scacchi_Nome", ("en", "Quick Chess")),
         descrizione = new StringaTradotta("Scacchi_Descrizione", ("en", "Chess without the fuss: whoever takes the king wins.")),
-        istruzioni = new StringaTradotta("Scacchi_Istruzioni", ("en", "Tap a piece, then one of the fields that light up. There is no checkmate: take the other king before yours is taken.")),
+        instructions = new StringaTradotta("Scacchi_Istruzioni", ("en", "Tap a piece, then one of the fields that light up. There is no checkmate: take the other king before yours is taken.")),
         immagineHeader = Sprite.Load("chess/header"),
-        immagineInGioco = Sprite.Load("chess/play"),
+        instructionPicture = Sprite.Load("chess/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
         excludeFromTournament = true,
     };
@@ -56,7 +56,7 @@ internal static class ScacchiTemplate
         {
             pool.template = new Template("Piece", BuildPiece);
             pool.numeroOggetti = 4 * Board.Size;
-            pool.eventoPronto += chess.GeneraPezzi;
+            pool.onReady += chess.GeneraPezzi;
         });
     }
 
@@ -79,8 +79,8 @@ internal static class ScacchiTemplate
         figure.Add<Transizione>(transition => transition.animazioneUscita = new()
         {
             scala = new(new Vector3(0.3f), 0.4f, curva: CurvaAnimazione.Esponenziale()),
-            movimento = new(new Vector3(0.5f, 0.9f, 0), 0.4f, curva: CurvaAnimazione.Logaritmica()),
-            opacita = new(0, 0.15f, delay: 0.25f),
+            motion = new(new Vector3(0.5f, 0.9f, 0), 0.4f, curva: CurvaAnimazione.Logaritmica()),
+            opacity = new(0, 0.15f, delay: 0.25f),
         });
     }
 

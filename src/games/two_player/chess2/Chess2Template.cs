@@ -13,10 +13,10 @@ internal static class Chess2Template
         prefabName = "Chess2",
         nome = new StringaTradotta("Chess2_Nome", ("en", "Chess")),
         descrizione = new StringaTradotta("Chess2_Descrizione", ("en", "The royal game, at a very formal ball.")),
-        istruzioni = new StringaTradotta(
+        instructions = new StringaTradotta(
             "Chess2_Istruzioni", ("en", "Tap a piece that is awake, then one of the squares that light up. Leave the other king no way out. Whoever cannot move has lost.")),
         immagineHeader = Sprite.Load("chess2/header"),
-        immagineInGioco = Sprite.Load("chess2/play"),
+        instructionPicture = Sprite.Load("chess2/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
         excludeFromTournament = true,
     };
@@ -46,7 +46,7 @@ internal static class Chess2Template
             {
                 pool.template = new Template("Piece", BuildPiece);
                 pool.numeroOggetti = 4 * ControllerChess2.Size;
-                pool.eventoPronto += chess.GeneratePieces;
+                pool.onReady += chess.GeneratePieces;
             });
             chess.Crown = new SceneObject("Crown", root) { Active = false };
             chess.Crown.AddPicture("chess2/crown", order: 60);
@@ -70,7 +70,7 @@ internal static class Chess2Template
     /// <returns>The first seat.</returns>
     private static Vector2 AddBench(SceneObject root, float height)
     {
-        root.AddPoint(BoardCentre.X, height).Owner.AddPicture("chess2/bench", order: 1);
+        root.AddItem(BoardCentre.X, height).AddPicture("chess2/bench", order: 1);
         return new Vector2(0.3f, height + 0.3f);
     }
 
@@ -88,7 +88,7 @@ internal static class Chess2Template
 
     private static SceneObject AddContinueButton(SceneObject root, ControllerChess2 chess)
     {
-        var place = root.AddPoint(BoardCentre.X, -2.2f).Owner;
+        var place = root.AddItem(BoardCentre.X, -2.2f);
         var button = place.AddInterface("Game over", order: 130)
             .AddButton<Bottone>(Continue, new Vector2(300, 84), chess.GameOverHomePressed, main: true).Owner;
         button.Add<Transizione>();

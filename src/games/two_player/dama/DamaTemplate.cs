@@ -11,10 +11,10 @@ internal static class DamaTemplate
         prefabName = "Dama",
         nome = new StringaTradotta("Dama_Nome", ("en", "Draughts")),
         descrizione = new StringaTradotta("Dama_Descrizione", ("en", "Pancakes against waffles: jump over the others to eat them.")),
-        istruzioni = new StringaTradotta(
+        instructions = new StringaTradotta(
             "Dama_Istruzioni", ("en", "Tap a piece that steams, then a plate. Jump over the others to eat them: whoever can eat, must. Cross the board for butter: with it, you may go back.")),
         immagineHeader = Sprite.Load("dama/header"),
-        immagineInGioco = Sprite.Load("dama/play"),
+        instructionPicture = Sprite.Load("dama/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
         excludeFromTournament = true,
     };
@@ -45,7 +45,7 @@ internal static class DamaTemplate
     /// <summary>What a side has eaten; the rest of the menu shows pale.</summary>
     private static Stakes AddPlate(SceneObject root, string food, float height)
     {
-        var plate = root.AddPoint(Board.Centre.X, Board.Centre.Y + height).Owner;
+        var plate = root.AddItem(Board.Centre.X, Board.Centre.Y + height);
         plate.AddPicture("dama/plate", order: 0);
         return plate.AddStakes(food, PiecesPerSide, distance: 0.62f, order: 1);
     }
@@ -54,7 +54,7 @@ internal static class DamaTemplate
     {
         pool.template = new Template("Piece", BuildPiece);
         pool.numeroOggetti = 2 * PiecesPerSide;
-        pool.eventoPronto += dama.GeneraPezzi;
+        pool.onReady += dama.GeneraPezzi;
     });
 
     private static void BuildPiece(SceneObject piece) => piece.Add<PezzoDama>(p =>
@@ -81,7 +81,7 @@ internal static class DamaTemplate
         p.Syrup.Lifetime = 2;
         p.Syrup.Emitting = false;
         p.Crumbs = piece.AddBurst(ParticleShape.RoundedSquare, count: 9, order: 45, Palette.Sun.Shade, Palette.Sun.Glint, Palette.Tangerine.Glint);
-        p.Steam = piece.AddPoint(0, 0.42f).Owner.Add<Particles>(steam =>
+        p.Steam = piece.AddItem(0, 0.42f).Add<Particles>(steam =>
         {
             steam.Looping = true;
             steam.Emitting = false;

@@ -1,3 +1,4 @@
+using Corvane.Shared.NPlayers;
 using System.Collections;
 
 namespace Corvane.Lumira.DiscoDance;
@@ -14,7 +15,7 @@ public sealed class ControllerDiscoDance : ControllerLivello
 
     private static readonly StringaTradotta Encore = new("DiscoDance_Encore", ("en", "Encore!"));
 
-    private float velocitaBallerino;
+    private float dancerSpeed;
     private int nextHalfBeat;
     private bool isEncore;
 
@@ -132,6 +133,8 @@ public sealed class ControllerDiscoDance : ControllerLivello
         return (beats * halfBeat - songTime) / musica.Pitch;
     }
 
+    protected override Goal goal => new(GoalKind.Most);
+
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
@@ -175,7 +178,7 @@ public sealed class ControllerDiscoDance : ControllerLivello
 
     private void AggiornaRitmo()
     {
-        velocitaBallerino = TarselFramework.Lerpa(limitiVelocitaBallerino, ritmo);
+        dancerSpeed = TarselFramework.Lerpa(limitiVelocitaBallerino, ritmo);
         musica.Pitch = TarselFramework.Lerpa(limitiPitchMusica, ritmo);
         velocitaNote = TarselFramework.Lerpa(limitiVelocitaNote, ritmo);
         modificatoreLuccichio = TarselFramework.Lerpa(limitiTempoLuccichio, ritmo);
@@ -196,7 +199,7 @@ public sealed class ControllerDiscoDance : ControllerLivello
 
         // What moves by the frame is as much faster or slower as the song is.
         var pace = deltaTime / Clock.FrameLength;
-        foreach (var dancer in Dancers) dancer.animatorBallerino.Speed = velocitaBallerino * pace;
+        foreach (var dancer in Dancers) dancer.animatorBallerino.Speed = dancerSpeed * pace;
         foreach (var speaker in Speakers) speaker.scriptPulsazione.velocita = velocitaScalaAltoparlanti * pace;
     }
 

@@ -30,11 +30,11 @@ internal static class DiscoDanceTemplate
         prefabName = "DiscoDance",
         nome = new StringaTradotta("DiscoDance_Nome", ("en", "Disco Steps")),
         descrizione = new StringaTradotta("DiscoDance_Descrizione", ("en", "Tap to the beat. Who misses it wears a tomato.")),
-        istruzioni = new StringaTradotta(
+        instructions = new StringaTradotta(
             "DiscoDance_Istruzioni",
             ("en", "Tap a ring when a record slides into it: that is a point. A tap without a record costs one. Most points when the song ends win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
-        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 
@@ -89,7 +89,7 @@ internal static class DiscoDanceTemplate
 
     private static Altoparlante AddSpeaker(SceneObject root, ControllerDiscoDance game, Direzione direzione)
     {
-        var place = root.AddPoint(Sign(direzione) * SpeakerPlace, 0).Owner;
+        var place = root.AddItem(Sign(direzione) * SpeakerPlace, 0);
         var box = new SceneObject("Box", place);
         box.AddPicture($"{Folder}/speaker", SpeakerOrder);
         var cone = new SceneObject("Cone", box);
@@ -111,7 +111,7 @@ internal static class DiscoDanceTemplate
 
     private static PoolSystem AddNotes(SceneObject speaker, string color) => new SceneObject("Notes", speaker).Add<PoolSystem>(pool =>
     {
-        pool.inizializzaAllaCreazione = false;
+        pool.fillsWhenCreated = false;
         pool.numeroOggetti = 12;
         pool.template = new Template("Note", item => item.Add<NotaDiscoDance>(note =>
         {
@@ -132,11 +132,10 @@ internal static class DiscoDanceTemplate
 
     private static PedanaDiscoDance AddPad(SceneObject root, GiocatoreDiscoDance dancer, Direzione direzione)
     {
-        var isRed = dancer.giocatore.IsRosso();
-        var (x, y) = (Sign(direzione), isRed ? -1 : 1);
-        var place = root.AddPoint(x * PadPlace, y * PadDistance).Owner;
+        var (x, y) = (Sign(direzione), -dancer.giocatore.Side.Forward);
+        var place = root.AddItem(x * PadPlace, y * PadDistance);
         var look = new SceneObject("Look", place);
-        look.AddPicture($"{Folder}/pad-{(isRed ? "red" : "blue")}", PadOrder);
+        look.AddPicture($"{Folder}/pad-{dancer.giocatore.Side.Name}", PadOrder);
 
         // Everything on its side of the sheep belongs to a pad, so that nobody has to look where they tap.
         place.Add<BoxCollider2D>(area =>
@@ -146,7 +145,7 @@ internal static class DiscoDanceTemplate
         });
         root.Add<TapKey>(hand =>
         {
-            hand.Side = isRed ? Side.Red : Side.Blue;
+            hand.Side = dancer.giocatore.Side;
             hand.Key = direzione == Direzione.Left ? HandKey.Left : HandKey.Right;
             hand.Target = place;
         });

@@ -34,9 +34,9 @@ internal static partial class FlappyDunkTemplate
         prefabName = "FlappyDunk",
         nome = new StringaTradotta("FlappyDunk_Nome", ("en", "Flap and Dunk")),
         descrizione = new StringaTradotta("FlappyDunk_Descrizione", ("en", "Bats that drop through hoops, fast asleep.")),
-        istruzioni = new StringaTradotta("FlappyDunk_Istruzioni", ("en", "Tap to flap, then let your bat drop through the next hoop from above. Twelve hoops win, or the most when the sun is up.")),
+        instructions = new StringaTradotta("FlappyDunk_Istruzioni", ("en", "Tap to flap, then let your bat drop through the next hoop from above. Twelve hoops win, or the most when the sun is up.")),
         immagineHeader = Sprite.Load("flappydunk/header"),
-        immagineInGioco = Sprite.Load("flappydunk/play"),
+        instructionPicture = Sprite.Load("flappydunk/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
     };
 
@@ -122,7 +122,7 @@ internal static partial class FlappyDunkTemplate
         birds.Views = views;
         birds.Spot = root.AddPoint(0, 2);
         birds.Figures = [.. new[] { -1.5f, 0, 1.4f }.Select(place =>
-            root.AddPoint(place, 0).Owner.AddFigure("flappydunk/bird", BirdOrder, face: new Vector2(0, 0.74f), faceSize: 0.56f, feet: 0.1f))];
+            root.AddItem(place, 0).AddFigure("flappydunk/bird", BirdOrder, face: new Vector2(0, 0.74f), faceSize: 0.56f, feet: 0.1f))];
     });
 
     private static CameraController AddFollower(SceneObject root, SplitScreen screen, Side side)

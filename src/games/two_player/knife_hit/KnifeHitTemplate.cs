@@ -29,9 +29,9 @@ internal static class KnifeHitTemplate
         prefabName = "KnifeHit",
         nome = new StringaTradotta("KnifeHit_Nome", ("en", "Petal Toss")),
         descrizione = new StringaTradotta("KnifeHit_Descrizione", ("en", "Toss your petals into the gaps of a spinning flower.")),
-        istruzioni = new StringaTradotta("KnifeHit_Istruzioni", ("en", "Wait for a gap and toss a petal onto the flower. One that touches another falls off. The first to land 20 wins.")),
+        instructions = new StringaTradotta("KnifeHit_Istruzioni", ("en", "Wait for a gap and toss a petal onto the flower. One that touches another falls off. The first to land 20 wins.")),
         immagineHeader = Sprite.Load("knife_hit/header"),
-        immagineInGioco = Sprite.Load("knife_hit/play"),
+        instructionPicture = Sprite.Load("knife_hit/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
     };
 
@@ -40,6 +40,7 @@ internal static class KnifeHitTemplate
     {
         Physics2D.IgnoreLayers(Layers.Get(WaitingLayer), Layers.Default);
         var camera = root.AddCamera(Palette.Floors.Mint);
+        camera.LiesDown = true;
         root.AddFloor("knife_hit/floor");
 
         var flower = new SceneObject("Flower", root);
@@ -115,7 +116,7 @@ internal static class KnifeHitTemplate
         disc.Owner.Add<CopiaAttributi>(upright =>
         {
             upright.target = root.Transform;
-            upright.copiaPosizione = false;
+            upright.copiesPosition = false;
         });
         middle.AddFace(new Vector2(0, 0.14f), 1.12f, HeadOrder + 1).AddMouth(Mouth.Smile);
         return head;
@@ -134,10 +135,10 @@ internal static class KnifeHitTemplate
 
     private static KnifeHitSide AddSide(SceneObject root, Giocatore giocatore, ColorRamp colors, string petal)
     {
-        var up = giocatore.IsRosso() ? -1 : 1;
+        var up = -giocatore.Side.Forward;
         var body = new SceneObject("Person", root);
         body.Transform.Position2D = new Vector2(0, up * FigureDistance - 0.45f);
-        var person = body.AddLeader(giocatore.IsRosso() ? Side.Red : Side.Blue, FigureOrder);
+        var person = body.AddLeader(giocatore.Side, FigureOrder);
         person.Eyes.AddMouth();
         return new KnifeHitSide
         {

@@ -32,10 +32,10 @@ internal static partial class PinballTemplate
         prefabName = "Pinball",
         nome = new StringaTradotta("Pinball_Nome", ("en", "Pinball Duel")),
         descrizione = new StringaTradotta("Pinball_Descrizione", ("en", "Keep the ball out of your toucans’ nest.")),
-        istruzioni = new StringaTradotta(
+        instructions = new StringaTradotta(
             "Pinball_Istruzioni", ("en", "Touch a beak to throw the ball back, or the middle for both. What slips past into your nest is a point for your rival. Five points win.")),
         immagineHeader = Sprite.Load("pinball/header"),
-        immagineInGioco = Sprite.Load("pinball/play"),
+        instructionPicture = Sprite.Load("pinball/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
     };
 
@@ -45,7 +45,7 @@ internal static partial class PinballTemplate
         Physics2D.Gravity = new Vector2(0, -2.3f);
         Physics2D.BounceThreshold = 0.3f;
         Clock.PhysicsStep = 0.01f;
-        root.AddCamera(Palette.Floors.Night);
+        root.AddCamera(Palette.Floors.Night).LiesDown = true;
         root.AddFloor("pinball/floor");
         root.Add<ControllerPinball>(game =>
         {
@@ -137,7 +137,7 @@ internal static partial class PinballTemplate
             b.suonoBumper = Things.Gong();
             b.ServeRadius = GongRadius / 2;
         });
-        gong.Add<Transizione>(pop => pop.entrataFinita += bumper.AttivaBumper);
+        gong.Add<Transizione>(pop => pop.entryEnded += bumper.AttivaBumper);
         return gong;
     }
 
@@ -158,7 +158,7 @@ internal static partial class PinballTemplate
     {
         var beak = game.bracciPinball[number];
         var place = beak.Transform.Position2D;
-        var area = hand.AddPoint(MathF.Sign(place.X) * (AreaWidth / 2 - SharedWidth / 2), MathF.Sign(place.Y) * AreaHeight / 2).Owner;
+        var area = hand.AddItem(MathF.Sign(place.X) * (AreaWidth / 2 - SharedWidth / 2), MathF.Sign(place.Y) * AreaHeight / 2);
         area.Layer = Layers.Get(TouchLayer);
         area.Add<BoxCollider2D>(box =>
         {

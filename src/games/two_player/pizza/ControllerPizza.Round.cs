@@ -93,7 +93,7 @@ public sealed partial class ControllerPizza
         RestComputer();
         TarselTween.Muovi(toccoCPU.Owner, pizzaBlu.campanello.Position, 0.3f).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
         triggerTouchable.CancellaTuttiTocchi();
-        foreach (var pair in listaCoppieToccoIngredienti) pair.Ingrediente.Distruggi(usaSuono: true);
+        foreach (var pair in listaCoppieToccoIngredienti) pair.Topping.Distruggi(usaSuono: true);
         listaCoppieToccoIngredienti.Clear();
     }
 

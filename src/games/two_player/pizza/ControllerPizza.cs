@@ -138,7 +138,7 @@ public sealed partial class ControllerPizza : ControllerLivello
         if (pair is null) return;
         listaCoppieToccoIngredienti.Remove(pair);
         var point = tocco.posizioneWorld.ToVector2();
-        if (!PizzaAt(point).AggiungiIngrediente(pair.Ingrediente, point, raggioIncavoPizza)) pair.Ingrediente.Distruggi(usaSuono: true);
+        if (!PizzaAt(point).AggiungiIngrediente(pair.Topping, point, raggioIncavoPizza)) pair.Topping.Distruggi(usaSuono: true);
     }
 
     public void CalcolaDifficolta() => velocitaToccoCPU = velocitaToccoCPUIniziale * difficoltaCalcolata;

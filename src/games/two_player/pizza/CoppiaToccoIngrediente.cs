@@ -1,4 +1,4 @@
 namespace Corvane.Lumira.Pizza;
 
 /// <summary>Which finger carries which topping.</summary>
-public sealed record CoppiaToccoIngrediente(Tocco Tocco, IngredientePizza Ingrediente);
+public sealed record CoppiaToccoIngrediente(Tocco Tocco, IngredientePizza Topping);

@@ -46,11 +46,11 @@ public sealed class IngredientePizza : Component
     {
         if (usaSuono) controller.suonoIngredienteButtato.Play();
         controller.ScatterFlour(Transform.Position);
-        Riponi();
+        PutBack();
     }
 
     /// <summary>Goes back to its pool without a word.</summary>
-    public void Riponi()
+    public void PutBack()
     {
         toccoCollegato = null;
         TarselTween.Cancella(Owner);

@@ -33,7 +33,7 @@ public sealed class Pizza : Component
     public IngredientePizza?[] ingredientiSullaPizza { get; } = new IngredientePizza?[4];
 
     /// <summary>Puts the topping on the first place within the radius, instead of what lies there. False when none is so near.</summary>
-    public bool AggiungiIngrediente(IngredientePizza ingrediente, Vector2 punto, float raggio)
+    public bool AggiungiIngrediente(IngredientePizza topping, Vector2 punto, float raggio)
     {
         var place = FindPlace(punto, raggio);
         if (place < 0) return false;
@@ -43,10 +43,10 @@ public sealed class Pizza : Component
             Cook.Eyes.Show(Mood.Ouch);
         }
 
-        ingredientiSullaPizza[place] = ingrediente;
-        ingrediente.Transform.SetParent(Food.Transform);
-        ingrediente.VaiInPosizione(posizioni[place].Position);
-        ingrediente.MettiSullaPizza();
+        ingredientiSullaPizza[place] = topping;
+        topping.Transform.SetParent(Food.Transform);
+        topping.VaiInPosizione(posizioni[place].Position);
+        topping.MettiSullaPizza();
         if (!IsPizzaPiena()) return true;
         AttivaAllertaCampanello();
         Cook.Squash();
@@ -57,9 +57,9 @@ public sealed class Pizza : Component
     public IngredientePizza? CercaIngrediente(Vector2 punto, float raggio) =>
         FindPlace(punto, raggio) is >= 0 and var place ? ingredientiSullaPizza[place] : null;
 
-    public void TogliIngrediente(IngredientePizza ingrediente)
+    public void TogliIngrediente(IngredientePizza topping)
     {
-        var place = Array.IndexOf(ingredientiSullaPizza, ingrediente);
+        var place = Array.IndexOf(ingredientiSullaPizza, topping);
         if (place < 0) return;
         ingredientiSullaPizza[place] = null;
         DisattivaAllertaCampanello();
@@ -68,11 +68,11 @@ public sealed class Pizza : Component
     public bool IsPizzaPiena() => Array.TrueForAll(ingredientiSullaPizza, ingredient => ingredient is not null);
 
     /// <summary>How many places hold what was ordered for them.</summary>
-    public int CalcolaCorrettezza(TipoIngredientePizza[] ordinazione) => Correct(ordinazione).Count();
+    public int CalcolaCorrettezza(TipoIngredientePizza[] order) => Correct(order).Count();
 
-    public void PunchIngredientiCorretti(TipoIngredientePizza[] ordinazione)
+    public void PunchIngredientiCorretti(TipoIngredientePizza[] order)
     {
-        foreach (var ingredient in Correct(ordinazione))
+        foreach (var ingredient in Correct(order))
         {
             TarselTween.Punch(ingredient.Owner, PopSize);
             Effects.Sparkles(ingredient.Transform.Position, Palette.Sun.Base, 0.4f);
@@ -81,7 +81,7 @@ public sealed class Pizza : Component
 
     public void Svuota()
     {
-        foreach (var ingredient in ingredientiSullaPizza) ingredient?.Riponi();
+        foreach (var ingredient in ingredientiSullaPizza) ingredient?.PutBack();
         Array.Clear(ingredientiSullaPizza);
     }
 

@@ -3,7 +3,7 @@ namespace Corvane.Lumira.Rubasoldi;
 /// <summary>The halves of a torn banknote fly apart and fade.</summary>
 public sealed class BanconotaStrappata : Component
 {
-    private const float TempoDissolvenza = 1.5f;
+    private const float FadeTime = 1.5f;
 
     public Body2D pezzoUno { get; set; } = null!;
 
@@ -13,10 +13,10 @@ public sealed class BanconotaStrappata : Component
 
     protected override void OnFirstFrame()
     {
-        var spinta = Transform.Up.ToVector2() * potenzaGravita;
-        pezzoUno.AddForce(spinta, ForceKind.Impulse);
-        pezzoDue.AddForce(-spinta, ForceKind.Impulse);
-        TarselTween.Alpha(pezzoUno.Owner, 0, TempoDissolvenza).SetOnComplete(() => Owner.Active = false);
-        TarselTween.Alpha(pezzoDue.Owner, 0, TempoDissolvenza);
+        var push = Transform.Up.ToVector2() * potenzaGravita;
+        pezzoUno.AddForce(push, ForceKind.Impulse);
+        pezzoDue.AddForce(-push, ForceKind.Impulse);
+        TarselTween.Alpha(pezzoUno.Owner, 0, FadeTime).SetOnComplete(() => Owner.Active = false);
+        TarselTween.Alpha(pezzoDue.Owner, 0, FadeTime);
     }
 }

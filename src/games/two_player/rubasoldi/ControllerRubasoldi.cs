@@ -8,11 +8,11 @@ namespace Corvane.Lumira.Rubasoldi;
 /// </summary>
 public sealed class ControllerRubasoldi : ControllerLivello
 {
-    private const int MoneteMassime = 3;
-    private const float AltezzaSpawn = 3;
-    private const float TempoSpawn = 1;
-    private const float ProbabilitaBanconota = 0.2f;
-    private const int PostiProvati = 6;
+    private const int MostCoins = 3;
+    private const float SpawnHeight = 3;
+    private const float SpawnTime = 1;
+    private const float NoteProbability = 0.2f;
+    private const int PlacesTried = 6;
 
     /// <summary>The most items that the computer holds when a new one appears and it reaches for that, too.</summary>
     public int rampiniMassimiEasyModeCPU { get; set; }
@@ -50,7 +50,7 @@ public sealed class ControllerRubasoldi : ControllerLivello
     public Particles particellaSpawn { get; set; } = null!;
 
     /// <summary>Lies where the next item will drop.</summary>
-    public Transform ombraSpawn { get; set; } = null!;
+    public Transform SpawnShadow { get; set; } = null!;
 
     /// <summary>Seconds between two appearances.</summary>
     public float sogliaSpawn { get; set; } = 5;
@@ -65,7 +65,7 @@ public sealed class ControllerRubasoldi : ControllerLivello
     public Transform containerSoldi { get; set; } = null!;
 
     /// <summary>What lies on the table.</summary>
-    public IEnumerable<SceneObject> Soldi => containerSoldi.Children
+    public IEnumerable<SceneObject> Money => containerSoldi.Children
         .Where(item => item.Owner.Active && item.Owner.Get<Trascinabile>() is { inCassaforte: false })
         .Select(item => item.Owner);
 
@@ -79,53 +79,53 @@ public sealed class ControllerRubasoldi : ControllerLivello
     public void AggiungiTocco(Tocco tocco)
     {
         listaTocchiPresenti.Add(tocco);
-        PrendiRampino()?.AssegnaTocco(tocco);
+        TakeHook()?.AssegnaTocco(tocco);
     }
 
     public void AggiungiTocco(Trascinabile.ToccoCPU tocco)
     {
         listaTocchiCPUPresenti.Add(tocco);
-        PrendiRampino()?.AssegnaTocco(tocco);
+        TakeHook()?.AssegnaTocco(tocco);
     }
 
     public void RimuoviTocco(Tocco tocco)
     {
         listaTocchiPresenti.Remove(tocco);
-        TogliRampino(tocco);
+        RemoveHook(tocco);
     }
 
     public void RimuoviTocco(Trascinabile.ToccoCPU tocco)
     {
         listaTocchiCPUPresenti.Remove(tocco);
-        TogliRampino(tocco);
+        RemoveHook(tocco);
     }
 
     /// <summary>The hook that draws a grab, if the pool had one left for it.</summary>
     public RampinoRubasoldi? TrovaRampinoConToccoAssociato(object tocco)
     {
-        foreach (var rampino in rampini)
+        foreach (var hook in rampini)
         {
-            if (rampino.toccoAssociato == tocco) return rampino;
+            if (hook.toccoAssociato == tocco) return hook;
         }
 
         return null;
     }
 
-    public void Punto(Giocatore giocatore, int punti)
+    public void Punto(Giocatore giocatore, int points)
     {
         moneteInGioco--;
-        (giocatore.IsRosso() ? cassaforteBlu : cassaforteRossa).procione.Invidia();
-        if (!AumentaPunteggioGiocatore(giocatore, punti)) return;
+        (giocatore.IsRosso() ? cassaforteBlu : cassaforteRossa).Raccoon.Envy();
+        if (!AumentaPunteggioGiocatore(giocatore, points)) return;
         cassaforteRossa.Chiudi();
         cassaforteBlu.Chiudi();
     }
 
     /// <summary>Nobody gets it.</summary>
-    public void Strappata(Vector3 posizione)
+    public void LoseTornNote(Vector3 posizione)
     {
         moneteInGioco--;
-        cassaforteRossa.procione.Ruzzola();
-        cassaforteBlu.procione.Ruzzola();
+        cassaforteRossa.Raccoon.Tumble();
+        cassaforteBlu.Raccoon.Tumble();
         telecamera.Shake();
         Effects.Confetti(posizione, 2);
     }
@@ -133,25 +133,17 @@ public sealed class ControllerRubasoldi : ControllerLivello
     public void SpawnaOggetto() => Run(SpawnaOggettoCoroutine());
 
     /// <summary>The computer reaches for an item that has just appeared, unless its hands are full.</summary>
-    public void PrendiCPU(Trascinabile oggetto)
+    public void PrendiCPU(Trascinabile money)
     {
         if (listaTocchiCPUPresenti.Count >= PrendiRampiniMassimiCPU()) return;
-        TarselTween.DelayedCall(oggetto.Owner, oggetto.OnPressCPU, TarselFramework.Random(PrendiIntervalloTempoReazioneCPU()));
+        TarselTween.DelayedCall(money.Owner, money.OnPressCPU, TarselFramework.Random(PrendiIntervalloTempoReazioneCPU()));
     }
 
-    public int PrendiRampiniMassimiCPU() => impostazioneDifficolta switch
-    {
-        Difficolta.Hard => rampiniMassimiHardModeCPU,
-        Difficolta.Medium => rampiniMassimiMediumModeCPU,
-        _ => rampiniMassimiEasyModeCPU,
-    };
+    public int PrendiRampiniMassimiCPU() => impostazioneDifficolta.Pick(
+        rampiniMassimiEasyModeCPU, rampiniMassimiMediumModeCPU, rampiniMassimiHardModeCPU);
 
-    public Vector2 PrendiIntervalloTempoReazioneCPU() => impostazioneDifficolta switch
-    {
-        Difficolta.Hard => intervalloTempoReazioneHardCPU,
-        Difficolta.Medium => intervalloTempoReazioneMediumCPU,
-        _ => intervalloTempoReazioneEasyCPU,
-    };
+    public Vector2 PrendiIntervalloTempoReazioneCPU() => impostazioneDifficolta.Pick(
+        intervalloTempoReazioneEasyCPU, intervalloTempoReazioneMediumCPU, intervalloTempoReazioneHardCPU);
 
     protected override void OnCreated()
     {
@@ -161,7 +153,7 @@ public sealed class ControllerRubasoldi : ControllerLivello
 
     protected override void OnFrame()
     {
-        if (!canTap || moneteInGioco > MoneteMassime) return;
+        if (!canTap || moneteInGioco > MostCoins) return;
         timerSpawn += Clock.Delta;
         if (timerSpawn <= sogliaSpawn) return;
         timerSpawn = 0;
@@ -172,41 +164,41 @@ public sealed class ControllerRubasoldi : ControllerLivello
     {
         isSpawning = true;
         moneteInGioco++;
-        var posizione = Enumerable.Range(0, PostiProvati).Select(_ => PostoCasuale()).MaxBy(SpazioLibero);
-        var prefab = TarselFramework.Random(0f, 1f) < ProbabilitaBanconota ? prefabBanconota : prefabMoneta;
-        var oggetto = prefab.Instantiate(containerSoldi.Owner, item =>
+        var posizione = Enumerable.Range(0, PlacesTried).Select(_ => RandomPlace()).MaxBy(FreeSpace);
+        var prefab = TarselFramework.Random(0f, 1f) < NoteProbability ? prefabBanconota : prefabMoneta;
+        var money = prefab.Instantiate(containerSoldi.Owner, item =>
         {
             item.Active = false;
             item.Transform.Position = posizione;
         });
 
-        ombraSpawn.Position = posizione;
-        ombraSpawn.Owner.Active = true;
-        TarselTween.Scala(ombraSpawn.Owner, 1, TempoSpawn).SetFrom(0);
-        yield return Wait.Seconds(TempoSpawn);
-        ombraSpawn.Owner.Active = false;
-        oggetto.Active = true;
+        SpawnShadow.Position = posizione;
+        SpawnShadow.Owner.Active = true;
+        TarselTween.Scala(SpawnShadow.Owner, 1, SpawnTime).SetFrom(0);
+        yield return Wait.Seconds(SpawnTime);
+        SpawnShadow.Owner.Active = false;
+        money.Active = true;
         particellaSpawn.Transform.Position = posizione;
         particellaSpawn.Play();
-        cassaforteRossa.procione.Guarda(oggetto.Transform);
-        cassaforteBlu.procione.Guarda(oggetto.Transform);
+        cassaforteRossa.Raccoon.LookAt(money.Transform);
+        cassaforteBlu.Raccoon.LookAt(money.Transform);
         isSpawning = false;
     }
 
-    private Vector3 PostoCasuale() => new(
-        TarselFramework.Random(latoSinistro.Position.X, latoDestro.Position.X), TarselFramework.Random(-AltezzaSpawn, AltezzaSpawn), 0);
+    private Vector3 RandomPlace() => new(
+        TarselFramework.Random(latoSinistro.Position.X, latoDestro.Position.X), TarselFramework.Random(-SpawnHeight, SpawnHeight), 0);
 
     /// <summary>How far it is to the next item that lies there. What is being pulled at may be hit, so that everybody loses it.</summary>
-    private float SpazioLibero(Vector3 posto) => Soldi
+    private float FreeSpace(Vector3 place) => Money
         .Where(static item => !item.Get<Trascinabile>()!.preso)
-        .Select(item => Vector3.Distance(item.Transform.Position, posto))
+        .Select(item => Vector3.Distance(item.Transform.Position, place))
         .DefaultIfEmpty()
         .Min();
 
-    private RampinoRubasoldi? PrendiRampino() => poolRampini.Istanzia(Vector3.Zero)?.Get<RampinoRubasoldi>();
+    private RampinoRubasoldi? TakeHook() => poolRampini.Istanzia(Vector3.Zero)?.Get<RampinoRubasoldi>();
 
-    private void TogliRampino(object tocco)
+    private void RemoveHook(object tocco)
     {
-        if (TrovaRampinoConToccoAssociato(tocco) is { } rampino) rampino.Owner.Active = false;
+        if (TrovaRampinoConToccoAssociato(tocco) is { } hook) hook.Owner.Active = false;
     }
 }

@@ -4,7 +4,7 @@ namespace Corvane.Lumira.Rubasoldi;
 public sealed class RampinoRubasoldi : Component
 {
     /// <summary>Of an arm that nobody pulls at yet.</summary>
-    private const float LunghezzaMinima = 0.3f;
+    private const float ShortestLength = 0.3f;
 
     public LineRenderer linea { get; set; } = null!;
 
@@ -36,10 +36,10 @@ public sealed class RampinoRubasoldi : Component
     /// <summary>Red pulls from below.</summary>
     public void Colora()
     {
-        var verso = zampa.Position2D - dito.Position2D;
-        if (verso.Length() < LunghezzaMinima) verso = new Vector2(0, -dito.Position.Y);
-        zampa.Angle = Rotations.Of(verso) - 90;
-        Pittura(verso.Y > 0 ? coloreRosso : coloreBlu);
+        var pull = zampa.Position2D - dito.Position2D;
+        if (pull.Length() < ShortestLength) pull = new Vector2(0, -dito.Position.Y);
+        zampa.Angle = Rotations.Of(pull) - 90;
+        Pittura(pull.Y > 0 ? coloreRosso : coloreBlu);
     }
 
     public void Pittura(Color colore)

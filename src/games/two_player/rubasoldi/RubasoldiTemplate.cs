@@ -41,9 +41,9 @@ internal static class RubasoldiTemplate
         prefabName = "Rubasoldi",
         nome = new StringaTradotta("Rubasoldi_Nome", ("en", "Cash Grab")),
         descrizione = new StringaTradotta("Rubasoldi_Descrizione", ("en", "Two raccoons, one pile of money, and notes made of rubber.")),
-        istruzioni = new StringaTradotta("Rubasoldi_Istruzioni", ("en", "Drag money into your bin. A coin is worth 1, a banknote 3, unless you both pull until it rips. The first with 20 wins.")),
+        instructions = new StringaTradotta("Rubasoldi_Istruzioni", ("en", "Drag money into your bin. A coin is worth 1, a banknote 3, unless you both pull until it rips. The first with 20 wins.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
-        immagineInGioco = Sprite.Load($"{Folder}/play"),
+        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
     };
 
@@ -51,6 +51,7 @@ internal static class RubasoldiTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Night, ScreenHeight);
+        camera.LiesDown = true;
         root.AddFloor($"{Folder}/floor");
         root.Add<ControllerRubasoldi>(game =>
         {
@@ -67,13 +68,13 @@ internal static class RubasoldiTemplate
             game.latoSinistro = root.AddPoint(-3.2f, 0);
             game.latoDestro = root.AddPoint(3.2f, 0);
             game.containerSoldi = new SceneObject("Money", root).Transform;
-            game.ombraSpawn = AddShadow(root);
+            game.SpawnShadow = AddShadow(root);
             game.particellaSpawn = AddSplash(root);
             game.poolRampini = new SceneObject("Arms", root).Add<PoolSystem>(pool =>
             {
                 pool.template = new Template("Arm", BuildArm);
                 pool.numeroOggetti = Arms;
-                pool.eventoPronto += game.PrendiRampini;
+                pool.onReady += game.PrendiRampini;
             });
 
             game.prefabMoneta = new Template("Coin", coin => BuildCoin(coin, game));
@@ -90,8 +91,9 @@ internal static class RubasoldiTemplate
     private static void AddHand(SceneObject root, ControllerRubasoldi game, Side side, Cassaforte bin) => root.Add<HopKeys>(hand =>
     {
         hand.Side = side;
+        hand.Gesture = HandGesture.Drag;
         hand.DragSpeed = Hands.OnePlayer ? KeySpeedAlone : KeySpeed;
-        hand.Choices = () => hand.IsTouching ? [bin.Owner] : game.Soldi;
+        hand.Choices = () => hand.IsTouching ? [bin.Owner] : game.Money;
     });
 
     private static Transform AddShadow(SceneObject root)
@@ -115,7 +117,7 @@ internal static class RubasoldiTemplate
         var slaps = table.Add<TavoloRubasoldi>(t =>
         {
             t.controllerLivello = game;
-            t.suonoManata = Things.Slap();
+            t.SlapSound = Things.Slap();
         });
         table.Add<Touchable>(area => area.dontRequirePressesToBeOnGameObject = true).eventiTocco.onPress += slaps.AggiungiTocco;
     }
@@ -123,38 +125,38 @@ internal static class RubasoldiTemplate
     private static Cassaforte AddBin(SceneObject root, ControllerRubasoldi game, Giocatore giocatore)
     {
         var (color, rim) = giocatore.IsRosso() ? ("red", RedRim) : ("blue", BlueRim);
-        var bin = root.AddPoint(0, rim).Owner;
+        var bin = root.AddItem(0, rim);
         bin.AddPicture($"{Folder}/hole-{color}", BinOrder);
         bin.AddPicture($"{Folder}/bin-{color}", BinOrder + 2, new Vector2(0.5f, 1 - 20 / 150f));
         var paws = new SceneObject("Paws", bin);
         paws.AddPicture($"{Folder}/paws", BinOrder + 3, new Vector2(0.5f, 0.4f));
-        var lid = bin.AddPoint(0, 0).Owner;
+        var lid = bin.AddItem(0, 0);
         lid.AddPicture($"{Folder}/lid-{color}", BinOrder + 4, new Vector2(0.5f, 0.4f));
-        var tail = bin.AddPoint(0, 0).Owner;
+        var tail = bin.AddItem(0, 0);
         tail.AddPicture($"{Folder}/tail", BinOrder + 1, new Vector2(0.5f, 0.1f));
 
-        var raccoon = bin.AddPoint(0, 0.65f).Owner;
+        var raccoon = bin.AddItem(0, 0.65f);
         var head = raccoon.AddFigure($"{Folder}/raccoon", BinOrder + 1, face: new Vector2(0, 0.18f), faceSize: 1.6f, feet: 0.4f);
-        head.Eyes.Head = giocatore.IsRosso() ? Head.Middle : Head.Big;
+        head.Eyes.Head = giocatore.Side.Head;
         return bin.Add<Cassaforte>(safe =>
         {
             safe.giocatore = giocatore;
             safe.controllerLivello = game;
             safe.suonoSoldi = Things.Coin();
-            safe.colliderCassaforte = bin.Add<BoxCollider2D>(box =>
+            safe.Opening = bin.Add<BoxCollider2D>(box =>
             {
                 box.IsTrigger = true;
                 box.Size = new Vector2(2 * ScreenHeight, ScreenHeight / 2 - BinEdge);
                 box.Offset = new Vector2(0, MathF.CopySign((ScreenHeight / 2 + BinEdge) / 2, rim) - rim);
             });
-            safe.procione = raccoon.Add<Procione>(p =>
+            safe.Raccoon = raccoon.Add<Raccoon>(p =>
             {
                 p.controllerLivello = game;
-                p.testa = head;
-                p.zampe = paws;
-                p.coda = tail;
-                p.coperchio = lid;
-                p.suonoCoperchio = Things.Pan();
+                p.Head = head;
+                p.Paws = paws;
+                p.Tail = tail;
+                p.Lid = lid;
+                p.LidSound = Things.Pan();
             });
         });
     }
@@ -199,12 +201,12 @@ internal static class RubasoldiTemplate
             money.velocita = 0.6f;
             money.suonoStrappo = Elements.Crumple().And(Things.Boing(), after: 0.3f, volume: 0.4f);
             money.prefabBanconotaStrappata = new Template("Torn banknote", BuildTornNote);
-            money.mesh = picture.Add<BanconotaElastica>(rubber =>
+            money.mesh = picture.Add<RubberNote>(rubber =>
             {
-                rubber.carta = paper;
-                rubber.giraffa = picture.AddFace(size: FaceSize);
-                rubber.altezzaOcchi = 0.5f + FaceHeight / paper.Sprite!.Size.Y;
-                rubber.cigolio = picture.Add<AudioSource>(creak =>
+                rubber.Paper = paper;
+                rubber.Giraffe = picture.AddFace(size: FaceSize);
+                rubber.EyeHeight = 0.5f + FaceHeight / paper.Sprite!.Size.Y;
+                rubber.Creak = picture.Add<AudioSource>(creak =>
                 {
                     creak.Clip = Things.Creak();
                     creak.Loop = true;
@@ -223,7 +225,7 @@ internal static class RubasoldiTemplate
         {
             money.controllerLivello = game;
             money.colliderOggetto = shape;
-            money.suonoPresa = Elements.Swish();
+            money.GrabSound = Elements.Swish();
             configure(money);
         });
         var events = item.Add<Touchable>().eventiTocco;

@@ -3,20 +3,20 @@ namespace Corvane.Lumira.Rubasoldi;
 /// <summary>A coin, or a banknote of rubber. It glides to the middle of all the points that it is pulled to.</summary>
 public sealed class Trascinabile : Component
 {
-    private const float PassoIniziale = 1;
-    private const float SpintaPresa = 1.5f;
-    private const float AltezzaMorsoCPU = 1.5f;
-    private const float AltezzaMorsoMoneta = 0.8f;
-    private const float PuntoTiroCPU = 10;
-    private const float InclinazioneMassima = 0.5f;
-    private const float AllungamentoCPU = 2.5f;
-    private const float AllungamentoStrappo = 1.7f;
+    private const float FirstStep = 1;
+    private const float HeldSpeedFactor = 1.5f;
+    private const float ComputerGripHeight = 1.5f;
+    private const float CoinGripHeight = 0.8f;
+    private const float ComputerPull = 10;
+    private const float GreatestLean = 0.5f;
+    private const float ComputerStretch = 2.5f;
+    private const float TearingStretch = 1.7f;
 
     /// <summary>How much quicker than it glides a note snaps back when nobody pulls against anybody.</summary>
-    private const float Scatto = 16;
+    private const float SnapSpeed = 16;
 
     /// <summary>As a share of the screen, between two fingers that want a note twice as long.</summary>
-    private const float DistanzaDoppia = 0.5f;
+    private const float DoubleLengthDistance = 0.5f;
 
     /// <summary>The speed factor of its glide.</summary>
     public float velocita { get; set; } = 10;
@@ -37,11 +37,11 @@ public sealed class Trascinabile : Component
     public ControllerRubasoldi controllerLivello { get; set; } = null!;
 
     /// <summary>Of a banknote: the picture that stretches.</summary>
-    public BanconotaElastica? mesh { get; set; }
+    public RubberNote? mesh { get; set; }
 
     public Collider2D colliderOggetto { get; set; } = null!;
 
-    public AudioClip suonoPresa { get; set; } = null!;
+    public AudioClip GrabSound { get; set; } = null!;
 
     public AudioClip suonoStrappo { get; set; } = null!;
 
@@ -53,10 +53,10 @@ public sealed class Trascinabile : Component
     private Vector3 Posizione => Transform.Position;
 
     /// <summary>The computer's arm comes out of its bin.</summary>
-    private Vector3 BraccioCPU => controllerLivello.cassaforteBlu.Transform.Position;
+    private Vector3 ComputerArm => controllerLivello.cassaforteBlu.Transform.Position;
 
     /// <summary>Where its paw holds on: at the upper edge.</summary>
-    private Vector3 MorsoCPU => new(0, isBanconota ? AltezzaMorsoCPU : AltezzaMorsoMoneta, 0);
+    private Vector3 ComputerGrip => new(0, isBanconota ? ComputerGripHeight : CoinGripHeight, 0);
 
     public void OnPress(Tocco tocco)
     {
@@ -64,7 +64,7 @@ public sealed class Trascinabile : Component
         listaTocchiSuOggetto.Add(tocco);
         controllerLivello.AggiungiTocco(tocco);
         controllerLivello.TrovaRampinoConToccoAssociato(tocco)?.SetPosizioni(tocco.posizioneWorld, tocco.posizioneWorld);
-        suonoPresa.Play(randomPitch: 0.04f, volume: 0.6f);
+        GrabSound.Play(randomPitch: 0.04f, volume: 0.6f);
     }
 
     public void OnRelease(Tocco tocco)
@@ -76,11 +76,11 @@ public sealed class Trascinabile : Component
     public void OnPressCPU()
     {
         if (!controllerLivello.canTap || inCassaforte) return;
-        var tocco = new ToccoCPU(Posizione + MorsoCPU, new Vector3(0, PuntoTiroCPU, 0));
+        var tocco = new ToccoCPU(Posizione + ComputerGrip, new Vector3(0, ComputerPull, 0));
         listaTocchiCPU.Add(tocco);
         controllerLivello.AggiungiTocco(tocco);
-        controllerLivello.TrovaRampinoConToccoAssociato(tocco)?.SetPosizioni(BraccioCPU, tocco.posizioneIniziale);
-        suonoPresa.Play(randomPitch: 0.04f, volume: 0.6f);
+        controllerLivello.TrovaRampinoConToccoAssociato(tocco)?.SetPosizioni(ComputerArm, tocco.posizioneIniziale);
+        GrabSound.Play(randomPitch: 0.04f, volume: 0.6f);
     }
 
     /// <summary>Everybody loses hold of it.</summary>
@@ -92,21 +92,21 @@ public sealed class Trascinabile : Component
         listaTocchiCPU.Clear();
     }
 
-    public void EntraInCassaforte()
+    public void EnterBin()
     {
         inCassaforte = true;
         colliderOggetto.Enabled = false;
-        mesh?.Allungamento = 1;
+        mesh?.Stretch = 1;
     }
 
     public void StrappaBanconota()
     {
         suonoStrappo.Play(volume: 0.5f);
-        var strappata = prefabBanconotaStrappata.Instantiate(Posizione, controllerLivello.containerSoldi.Owner);
-        strappata.Transform.Rotation = Transform.Rotation;
-        strappata.Transform.LocalScale = Transform.LocalScale;
+        var halves = prefabBanconotaStrappata.Instantiate(Posizione, controllerLivello.containerSoldi.Owner);
+        halves.Transform.Rotation = Transform.Rotation;
+        halves.Transform.LocalScale = Transform.LocalScale;
         PulisciTocchi();
-        controllerLivello.Strappata(Posizione);
+        controllerLivello.LoseTornNote(Posizione);
         Owner.Active = false;
     }
 
@@ -116,7 +116,7 @@ public sealed class Trascinabile : Component
 
     protected override void OnFirstFrame()
     {
-        direzione = Posizione + new Vector3(0, TarselFramework.Random(0f, 1f) < 0.5f ? PassoIniziale : -PassoIniziale, 0);
+        direzione = Posizione + new Vector3(0, TarselFramework.Random(0f, 1f) < 0.5f ? FirstStep : -FirstStep, 0);
         velocitaIniziale = velocita;
         if (controllerLivello.CPU) controllerLivello.PrendiCPU(this);
     }
@@ -124,14 +124,14 @@ public sealed class Trascinabile : Component
     protected override void OnFrame()
     {
         if (inCassaforte) return;
-        velocita = preso ? SpintaPresa * velocitaIniziale : velocitaIniziale;
+        velocita = preso ? HeldSpeedFactor * velocitaIniziale : velocitaIniziale;
         if (preso) direzione = Tira();
-        Inclina();
-        if (isBanconota && Allunga()) return;
+        Lean();
+        if (isBanconota && StretchUntilTorn()) return;
 
         // At the sides it would slip under the button that ends the match.
-        var posto = Vector3.Lerp(Posizione, direzione, Quota(velocita));
-        Transform.Position = posto.ClampaX(controllerLivello.latoSinistro.Position.X, controllerLivello.latoDestro.Position.X);
+        var place = Vector3.Lerp(Posizione, direzione, Quota(velocita));
+        Transform.Position = place.ClampaX(controllerLivello.latoSinistro.Position.X, controllerLivello.latoDestro.Position.X);
     }
 
     protected override void OnTriggerEntered(Collider2D other)
@@ -146,66 +146,66 @@ public sealed class Trascinabile : Component
     /// <summary>Shows who pulls, and gives the middle of where they pull to.</summary>
     private Vector3 Tira()
     {
-        var somma = Vector3.Zero;
+        var sum = Vector3.Zero;
         foreach (var tocco in listaTocchiSuOggetto)
         {
-            somma += tocco.posizioneWorld + tocco.offsetToccoInizialeWorld;
-            controllerLivello.TrovaRampinoConToccoAssociato(tocco)?.SetPosizioni(tocco.posizioneWorld, Morso(-tocco.offsetToccoInizialeWorld, tocco.posizioneWorld));
+            sum += tocco.posizioneWorld + tocco.offsetToccoInizialeWorld;
+            controllerLivello.TrovaRampinoConToccoAssociato(tocco)?.SetPosizioni(tocco.posizioneWorld, GripOf(-tocco.offsetToccoInizialeWorld, tocco.posizioneWorld));
         }
 
         foreach (var tocco in listaTocchiCPU)
         {
-            somma += tocco.posizione;
-            controllerLivello.TrovaRampinoConToccoAssociato(tocco)?.SetPosizioni(BraccioCPU, Morso(MorsoCPU, BraccioCPU));
+            sum += tocco.posizione;
+            controllerLivello.TrovaRampinoConToccoAssociato(tocco)?.SetPosizioni(ComputerArm, GripOf(ComputerGrip, ComputerArm));
         }
 
-        return somma / (listaTocchiSuOggetto.Count + listaTocchiCPU.Count);
+        return sum / (listaTocchiSuOggetto.Count + listaTocchiCPU.Count);
     }
 
     /// <summary>Where a paw holds it. A stretched note is pulled out at that end.</summary>
-    private Vector3 Morso(Vector3 punto, Vector3 dito)
+    private Vector3 GripOf(Vector3 punto, Vector3 dito)
     {
-        var allungamento = mesh is null ? 0 : (mesh.Allungamento - 1) * AltezzaMorsoCPU;
-        return Posizione + punto + new Vector3(0, MathF.CopySign(allungamento, dito.Y - Posizione.Y), 0);
+        var stretch = mesh is null ? 0 : (mesh.Stretch - 1) * ComputerGripHeight;
+        return Posizione + punto + new Vector3(0, MathF.CopySign(stretch, dito.Y - Posizione.Y), 0);
     }
 
     /// <summary>Leans towards where it is pulled, and stands up again when free.</summary>
-    private void Inclina()
+    private void Lean()
     {
-        var lato = 0f;
+        var lean = 0f;
         if (preso)
         {
-            lato = TarselFramework.Remappa(direzione.X, -PuntoTiroCPU, PuntoTiroCPU, -InclinazioneMassima, InclinazioneMassima);
-            if (direzione.Y <= 0) lato = -lato;
+            lean = TarselFramework.Remappa(direzione.X, -ComputerPull, ComputerPull, -GreatestLean, GreatestLean);
+            if (direzione.Y <= 0) lean = -lean;
         }
 
-        var alto = Vector2.Lerp(Transform.Up.ToVector2(), new Vector2(lato, 1), Quota(1));
-        Transform.Angle = Rotations.Of(alto) - 90;
+        var up = Vector2.Lerp(Transform.Up.ToVector2(), new Vector2(lean, 1), Quota(1));
+        Transform.Angle = Rotations.Of(up) - 90;
     }
 
     /// <summary>Pulled by several, a note gets longer. True when it tears.</summary>
-    private bool Allunga()
+    private bool StretchUntilTorn()
     {
-        var ritorno = Scatto * velocita;
+        var recoil = SnapSpeed * velocita;
         if (listaTocchiSuOggetto.Count + listaTocchiCPU.Count > 1)
         {
-            ritorno = 2 * velocita;
-            mesh!.Allungamento = float.Lerp(mesh.Allungamento, PrendiAllungamento(), Quota(2 * velocita));
-            if (mesh.Allungamento > AllungamentoStrappo)
+            recoil = 2 * velocita;
+            mesh!.Stretch = float.Lerp(mesh.Stretch, WantedStretch(), Quota(2 * velocita));
+            if (mesh.Stretch > TearingStretch)
             {
                 StrappaBanconota();
                 return true;
             }
         }
 
-        mesh!.Allungamento = float.Lerp(mesh.Allungamento, 1, Quota(ritorno));
+        mesh!.Stretch = float.Lerp(mesh.Stretch, 1, Quota(recoil));
         return false;
     }
 
-    private float PrendiAllungamento()
+    private float WantedStretch()
     {
-        if (listaTocchiCPU.Count > 0) return AllungamentoCPU;
-        return 1 + (TrovaToccoPiuANord()!.posizioneScreen.Y - TrovaToccoPiuASud()!.posizioneScreen.Y) / DistanzaDoppia;
+        if (listaTocchiCPU.Count > 0) return ComputerStretch;
+        return 1 + (TrovaToccoPiuANord()!.posizioneScreen.Y - TrovaToccoPiuASud()!.posizioneScreen.Y) / DoubleLengthDistance;
     }
 
     /// <summary>A grab of the computer's.</summary>

@@ -33,6 +33,7 @@ internal sealed class Announcement : Component
 
     protected override void OnCreated()
     {
+        Owner.Add<StaysUpright>();
         lip = AddBurst(-LipHeight);
         burst = AddBurst(0);
         text = new SceneObject("Text", Owner).Add<TextRenderer>(words => words.Size = TextSize);

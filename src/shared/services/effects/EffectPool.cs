@@ -7,7 +7,12 @@ internal sealed class EffectPool<T> where T : Renderer, new()
     public EffectPool(SceneObject parent, int count, Action<T> configure)
     {
         effects = new T[count];
-        for (var i = 0; i < count; i++) effects[i] = new SceneObject("Effect", parent).Add(configure);
+        for (var i = 0; i < count; i++)
+        {
+            var item = new SceneObject("Effect", parent);
+            item.Add<StaysUpright>();
+            effects[i] = item.Add(configure);
+        }
     }
 
     public T Next(Vector3 position, float size, int order)

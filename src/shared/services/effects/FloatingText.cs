@@ -32,7 +32,8 @@ internal sealed class FloatingText : Component
     private void Move()
     {
         var progress = elapsed / Duration;
-        Transform.LocalPosition = start + new Vector3(0, Rise * size * Height.Evaluate(progress), 0);
+        var up = Rotations.Direction(90 + StaysUpright.AngleOf(Transform));
+        Transform.LocalPosition = start + new Vector3(up * (Rise * size * Height.Evaluate(progress)), 0);
         Transform.LocalScale = Vector3.One * size * Scale.Evaluate(progress);
     }
 }

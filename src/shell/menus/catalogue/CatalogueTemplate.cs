@@ -35,8 +35,8 @@ internal static class CatalogueTemplate
         var wins = bar.AddPart("Wins", 0, -13, 200, 120);
         controller.fasciaPunteggi = wins.Add<FasciaPunteggi>(band =>
         {
-            (band.immagineGiocatoreRosso, band.scrittaPuntiRosso, band.coronaRosso) = AddChip(wins, "chip-red", -50, Palette.Red);
-            (band.immagineGiocatoreBlu, band.scrittaPuntiBlu, band.coronaBlu) = AddChip(wins, "chip-blue", 50, Palette.Blue);
+            (band.immagineGiocatoreRosso, band.scrittaPuntiRosso, band.RedCrown) = AddChip(wins, "chip-red", -50, Palette.Red);
+            (band.immagineGiocatoreBlu, band.scrittaPuntiBlu, band.BlueCrown) = AddChip(wins, "chip-blue", 50, Palette.Blue);
         });
     }
 

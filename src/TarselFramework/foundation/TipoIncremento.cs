@@ -1,6 +1,0 @@
-/// <summary>What <see cref="TarselFramework.Incrementa"/> does at the upper bound.</summary>
-public enum TipoIncremento
-{
-    Loop,
-    Clamp,
-}

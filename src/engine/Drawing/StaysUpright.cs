@@ -1,0 +1,46 @@
+namespace Engine;
+
+/// <summary>
+/// Stands in the playfield instead of lying on it: where the playfield lies on its side, the object and all below it are
+/// drawn upright around its own place. Its pose in the world never changes, so that every window plays the same match.
+/// </summary>
+public sealed class StaysUpright : Component
+{
+    private const float UprightAngle = 90;
+
+    private static readonly List<StaysUpright> Elements = [];
+
+    private float angle;
+
+    /// <summary>How far what is seen of the object is turned against its pose, in degrees.</summary>
+    public static float AngleOf(Transform item) => Screen.LiesDown && RootOf(item) is not null ? UprightAngle : 0;
+
+    /// <summary>The outermost object of the world above that stays upright, or itself.</summary>
+    internal static Transform? RootOf(Transform item)
+    {
+        Transform? root = null;
+        for (var at = item; at is not null; at = at.Parent)
+        {
+            if (at is not RectTransform && at.Owner.Get<StaysUpright>() is { Running: true }) root = at;
+        }
+
+        return root;
+    }
+
+    /// <summary>Turns the elements of user interfaces, which are touched where they are seen.</summary>
+    internal static void TurnElements()
+    {
+        var upright = Screen.LiesDown ? UprightAngle : 0;
+        foreach (var element in Elements) element.Transform.LocalAngle = element.angle + upright;
+    }
+
+    protected internal override void OnCreated() => angle = Transform.LocalAngle;
+
+    internal override void OnRunningChanged()
+    {
+        DrawOrder.GroupsChanged();
+        if (Transform is not RectTransform) return;
+        if (Running) Elements.Add(this);
+        else Elements.Remove(this);
+    }
+}

@@ -1,0 +1,65 @@
+using Corvane.Shared.Ads;
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.AnimalTower;
+
+/// <summary>The button that lets the animal go. It is there when a person has one to drop.</summary>
+public sealed class AnimalTowerButtons : Component
+{
+    private const float Delay = 0.3f;
+    private const float FadeTime = 0.2f;
+    private const string Banner = "InGame";
+
+    public AnimalTowerController controller { get; set; } = null!;
+
+    public CanvasGroup buttonBottomCanvasGroup { get; set; } = null!;
+
+    /// <summary>Where the platform's foot is seen at the start, in pixels above the playfield's lower edge.</summary>
+    public float platformBottom { get; set; }
+
+    protected override void OnCreated()
+    {
+        AnimalTowerController.onGameStateChanged += OnStateChanged;
+        AnimalTowerDropHandler.onDropClicked += Disable;
+        MoveDropButtonUpAfterBanner(0);
+        if (AdsManager.instance.banner is not null) AdsManager.instance.AddBannerHeightListener(Banner, MoveDropButtonUpAfterBanner);
+    }
+
+    protected override void OnDestroyed()
+    {
+        AnimalTowerController.onGameStateChanged -= OnStateChanged;
+        AnimalTowerDropHandler.onDropClicked -= Disable;
+        AdsManager.instance.RemoveBannerHeightListener(Banner, MoveDropButtonUpAfterBanner);
+    }
+
+    private void OnStateChanged(AnimalTowerGameState state)
+    {
+        if (state == AnimalTowerGameState.Restart) Disable();
+        if (state == AnimalTowerGameState.ControllingAnimal && !controller.IsComputersTurn) TarselTween.DelayedCall(Owner, Enable, Delay);
+    }
+
+    private void Enable()
+    {
+        Show(true);
+    }
+
+    private void Disable()
+    {
+        TarselTween.Cancella(Owner);
+        Show(false);
+    }
+
+    private void Show(bool show)
+    {
+        buttonBottomCanvasGroup.Interactable = buttonBottomCanvasGroup.BlocksTouches = show;
+        TarselTween.Valore(Owner, buttonBottomCanvasGroup.Alpha, show ? 1f : 0f, FadeTime)
+            .SetOnUpdate((float value) => buttonBottomCanvasGroup.Alpha = value);
+    }
+
+    /// <summary>Half-way between the platform and what covers the lower edge.</summary>
+    private void MoveDropButtonUpAfterBanner(float height)
+    {
+        var place = buttonBottomCanvasGroup.Owner.Rect();
+        place.AnchoredPosition = new Vector2(place.AnchoredPosition.X, (platformBottom + height - Screen.Height) / 2);
+    }
+}

@@ -1,0 +1,35 @@
+public sealed class JokeTests : IDisposable
+{
+    private readonly TestWorld world = new();
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void AJokeChangesOnlyAfterItWasOutOfView()
+    {
+        var label = UiObject.Create("Joke").Add<Label>();
+        label.Owner.Add<ScrittaScherzosa>(joke =>
+        {
+            joke.scrittaTraduzione = label;
+            joke.stringhe = [.. "123".Select(text => new StringaTradotta("", ("en", text.ToString())))];
+            (joke.posizioneCambio, joke.posizioneRitorno) = (At(-2), At(2));
+        });
+
+        var told = "";
+        foreach (var y in new[] { -3, 0, -3, 3, -3, 3, -3, 3, -3 })
+        {
+            label.Transform.Position = new Vector3(0, y, 0);
+            world.Play(0.05f);
+            told += label.Text;
+        }
+
+        Assert.Equal("222233112", told);
+    }
+
+    private static Transform At(float y)
+    {
+        var place = new SceneObject("Place").Transform;
+        place.Position = new Vector3(0, y, 0);
+        return place;
+    }
+}
