@@ -3,8 +3,7 @@
 /// board games it mostly taps what is tagged "Movable piece" and, once that is taken up, "Place to go". Where there is a
 /// "Thing to carry", it mostly drags that to a "Place to drop".
 /// </summary>
-/// <param name="usualArea">Without one it goes everywhere in the window.</param>
-internal sealed class RandomFinger(int id, Rect? usualArea, Random random, Func<Vector2, bool> isForbidden, int longestRest = 40)
+internal sealed class RandomFinger(int id, Rect area, Random random, Func<Vector2, bool> isForbidden, int longestRest = 40)
 {
     private readonly Queue<Vector2?> path = [];
     private bool down;
@@ -90,9 +89,10 @@ internal sealed class RandomFinger(int id, Rect? usualArea, Random random, Func<
 
     private Vector2 FreePoint()
     {
+        // What asks a question over a match stands anywhere in the window.
+        var room = Question.Newest is null ? area : Screen.Window;
         Vector2 point;
-        var area = usualArea ?? Screen.Window;
-        do point = new Vector2(area.X + random.NextSingle() * area.Width, area.Y + random.NextSingle() * area.Height);
+        do point = new Vector2(room.X + random.NextSingle() * room.Width, room.Y + random.NextSingle() * room.Height);
         while (isForbidden(point));
         return point;
     }

@@ -5,6 +5,7 @@ internal sealed class RandomPeople
 
     private static readonly Rect LowerHalf = new(0, 0, Screen.Width, Screen.Height / 2);
     private static readonly Rect UpperHalf = LowerHalf with { Y = Screen.Height / 2 };
+    private static readonly Rect Everywhere = new(0, 0, Screen.Width, Screen.Height);
 
     /// <summary>Whoever is asked something reads it first.</summary>
     private const int FramesToRead = 60;
@@ -16,7 +17,7 @@ internal sealed class RandomPeople
     public RandomPeople(StageMode mode, int seed, Func<Vector2, bool> isForbidden)
     {
         var random = new Random(seed);
-        Rect?[] areas = mode == StageMode.Two ? [LowerHalf, UpperHalf, null] : [LowerHalf, null];
+        Rect[] areas = mode == StageMode.Two ? [LowerHalf, UpperHalf, Everywhere] : [LowerHalf, Everywhere];
         foreach (var area in areas) fingers.Add(new RandomFinger(FirstId + fingers.Count, area, random, isForbidden));
     }
 

@@ -4,7 +4,7 @@ using Corvane.Shared.NPlayers;
 /// Base of the older two-player games: copies the match's settings, waits for the countdown, keeps both scores and
 /// the computer's strength, and hands the end of the match to the <see cref="Controller"/>.
 /// </summary>
-public abstract class ControllerLivello : Component
+public abstract class ControllerLivello : GameBase
 {
     /// <summary>Blue is played by the computer.</summary>
     public bool CPU { get; private set; }
@@ -19,9 +19,6 @@ public abstract class ControllerLivello : Component
 
     /// <summary>Blue's controls on the screen, hidden against the computer.</summary>
     public SceneObject? controlliGiocatoreCPU { get; set; }
-
-    /// <summary>Players may act.</summary>
-    public bool canTap { get; set; }
 
     public Controller controller { get; private set; } = null!;
 
@@ -45,6 +42,9 @@ public abstract class ControllerLivello : Component
 
     public float difficoltaCalcolataInversa => 1 - difficoltaCalcolata;
 
+    /// <summary>What wins, as everybody sees it beside the scores. Most games mean that <see cref="punteggioPerVincere"/> does.</summary>
+    protected virtual Goal goal => Goal.Of(punteggioPerVincere);
+
     private static GameView gameView => GameView.instance;
 
     /// <summary>Games that override it call the base first.</summary>
@@ -53,11 +53,12 @@ public abstract class ControllerLivello : Component
         controller = Controller.Instance;
         controller.turnAnimations.DisableTurnRed();
         controller.turnAnimations.DisableTurnBlue();
+        gameView.goal = goal;
         CPU = controller.CPU;
         impostazioneDifficolta = controller.impostazioneDifficolta;
         CalcolaDifficolta();
         SetControlliCPU();
-        gameView.ShowCountdown(0, () => Inizializza());
+        CountDown();
     }
 
     /// <summary>The countdown is over: play begins.</summary>
@@ -161,6 +162,14 @@ public abstract class ControllerLivello : Component
         TarselTween.DelayedCall(Owner, () => controller.GameFinishedSingle(state), delay);
     }
 
+    public override bool AddPoints(Side side, int points = 1) =>
+        AumentaPunteggioGiocatore(side.Giocatore, points, chiamaCallbackVittoriaAutomatica: false);
+
+    public override int GetPoints(Side side) => GetPunteggioGiocatore(side.Giocatore);
+
+    public override void EndMatch(float delay = 0) =>
+        Vittoria(punteggioRosso == punteggioBlu ? null : GetGiocatoreConPunteggioMaggiore(), delay);
+
     public int GetPunteggioGiocatore(Giocatore giocatore) => giocatore.IsRosso() ? punteggioRosso : punteggioBlu;
 
     /// <summary>Equal scores give red.</summary>
@@ -168,6 +177,8 @@ public abstract class ControllerLivello : Component
 
     /// <summary>Positive when red leads.</summary>
     public int GetDifferenzaPunteggi() => punteggioRosso - punteggioBlu;
+
+    protected sealed override void CountDown() => gameView.ShowCountdown(0, () => Inizializza());
 
     private int SetScore(Giocatore giocatore, int punteggio)
     {

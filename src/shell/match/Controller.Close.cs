@@ -139,16 +139,11 @@ public sealed partial class Controller
         Screen.Turned = Screen.HasInterface = false;
         TarselTween.CancellaTutti();
         VFXManager.Instance!.ResettaEsplosioni();
-        HideTurnBanners();
+        EndTurn();
         cooldown.StopCooldown();
         turnTimer.StopTurnTimer();
-        Punto(Giocatore.ROSSO, 0, lampeggia: false);
-        Punto(Giocatore.BLU, 0, lampeggia: false);
         ShowUIPunteggio(false);
-        MettiUIEsciInCentro();
-        MettiUIPunteggioInCentro();
         vinto = false;
         foreach (var text in new[] { scrittaPuntiROSSO, scrittaPuntiBLU, scrittaPuntiSingle }) text.Transform.LocalScale = new Vector3(ScoreScale);
-        turnTimer.Owner.Active = false;
     }
 }

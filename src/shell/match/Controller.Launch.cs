@@ -151,7 +151,7 @@ public sealed partial class Controller
 
         vinto = victoryAchieved = updateWinsForPlayerRed = updateWinsForPlayerBlue = false;
         menu.Active = false;
-        scrittaPuntiROSSO.Text = scrittaPuntiBLU.Text = scrittaPuntiSingle.Text = "0";
+        scrittaPuntiSingle.Text = "0";
         UI.Appari();
         GameView.instance.ShowCloseButton(true);
         yield return LoadGameAsset();
@@ -176,6 +176,7 @@ public sealed partial class Controller
         Screen.HasInterface = true;
         Hands.OnePlayer = CPU || isSoloMode;
         Hands.InTurn = null;
+        hud.Begin();
         var start = Stopwatch.GetTimestamp();
         roundsBegun = 0;
         gameScene = template.Instantiate();
@@ -183,12 +184,6 @@ public sealed partial class Controller
             CultureInfo.InvariantCulture,
             $"Instantiating {giocoSelezionato.id} took {Stopwatch.GetElapsedTime(start).TotalSeconds:0.000} s"));
         controllerMenu.SetInterazioneAttiva(true);
-        turnAnimations.SetBannerPositionForTurnRed(Vector3.Zero);
-        foreach (var anchor in new[] { posizioneEsciInBasso, posizionePunteggioInBasso, positionExitBottomCenter })
-        {
-            foreach (var child in anchor.Children) child.LocalPosition = Vector3.Zero;
-        }
-
         ShowUIPunteggio(true);
     }
 

@@ -22,11 +22,11 @@ public abstract class CooldownBase : Component
 
     public float GetDurataComplessiva() => 4 * duration;
 
-    public IEnumerator PlayAnimation(bool isLandscape = false, Action? callback = null, bool onlyGo = false)
+    public IEnumerator PlayAnimation(bool isLandscape = false, Action? callback = null)
     {
         isPlaying = true;
         SetUp(isLandscape);
-        foreach (var set in numbers) set.Begin(showsKeys: !onlyGo);
+        foreach (var set in numbers) set.Begin();
         foreach (var overlay in overlays)
         {
             overlay.Transform.LocalScale = Vector3.One;
@@ -35,15 +35,22 @@ public abstract class CooldownBase : Component
         }
 
         yield return Wait.Seconds(duration);
-        for (var step = onlyGo ? CountdownNumbers.Steps - 1 : 0; step < CountdownNumbers.Steps; step++)
+        var steps = numbers[0].figures.Length;
+        for (var step = 0; step < steps; step++)
         {
             foreach (var set in numbers) set.Show(step);
-            var isLast = step == CountdownNumbers.Steps - 1;
+            var isLast = step == steps - 1;
             (isLast ? suonoFischio : suonoTic).Play(volume: isLast ? 1 : 0.7f, channel: Channel);
             if (!isLast) yield return Wait.Seconds(duration);
         }
 
-        foreach (var overlay in overlays) overlay.Owner.Scompari();
+        foreach (var overlay in overlays)
+        {
+            // Whoever is quick acts while it fades.
+            overlay.IsTouchTarget = false;
+            overlay.Owner.Scompari();
+        }
+
         foreach (var set in numbers) set.Leave();
         isPlaying = false;
         callback?.Invoke();

@@ -67,12 +67,7 @@ internal static class Texts
 
     // During a match.
     public static readonly StringaTradotta Go = new("Go", ("en", "GO"));
-    public static readonly StringaTradotta RedsTurn = new("RedsTurn", ("en", "Red’s turn"));
-    public static readonly StringaTradotta Red = new("Red", ("en", "Red"));
-    public static readonly StringaTradotta BluesTurn = new("BluesTurn", ("en", "Blue’s turn"));
-    public static readonly StringaTradotta Blue = new("Blue", ("en", "Blue"));
-    public static readonly StringaTradotta ComputerThinks = new("ComputerThinks", ("en", "The computer thinks"));
-    public static readonly StringaTradotta RivalsTurn = new("RivalsTurn", ("en", "Your rival’s turn"));
+    public static readonly StringaTradotta Round = new("Round", ("en", "Round {0}"));
     public static readonly StringaTradotta HoldToLeave = new("HoldToLeave", ("en", "Hold to leave"));
     public static readonly StringaTradotta LeaveGame = new("LeaveGame", ("en", "Press Esc again to leave the game"));
     public static readonly StringaTradotta LeaveProgram = new("LeaveProgram", ("en", "Press Esc again to leave"));

@@ -59,7 +59,7 @@ public sealed partial class AnimalTowerController : LevelController
 
     public bool isSoloMode => gameView.playingSoloMode;
 
-    public bool IsComputersTurn => isVsComputer && currentPlayer == Player.BLUE;
+    public bool IsComputersTurn => currentPlayer.Side.IsComputer;
 
     public void ChangeStateAndNotify(AnimalTowerGameState newState)
     {
@@ -100,10 +100,7 @@ public sealed partial class AnimalTowerController : LevelController
     protected override void Restart()
     {
         StopSequences();
-        if (isSoloMode) gameView.PlaceUIScoreAtTop();
-        else gameView.ShowUIScore(false);
         gameView.ShowCloseButton(true);
-        gameView.PlaceUIExitAtTop();
         alivePlayers = AnimalTowerUtils.GetPlayersList();
         ChangeStateAndNotify(AnimalTowerGameState.Restart);
         DestroyAllAnimals();

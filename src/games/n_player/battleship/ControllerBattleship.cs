@@ -51,7 +51,7 @@ public sealed partial class ControllerBattleship : LevelController
     /// <summary>The bath that is fired at.</summary>
     public Tub Target => Tubs[Player.BLUE - _currentPlayer];
 
-    private bool IsComputersTurn => isVsComputer && _currentPlayer == Player.BLUE;
+    private bool IsComputersTurn => _currentPlayer.Side.IsComputer;
 
     private BattleshipCanon Canon => _canons[_currentPlayer - Player.RED];
 
@@ -59,7 +59,7 @@ public sealed partial class ControllerBattleship : LevelController
     /// <param name="isHolding">It holds a toy.</param>
     public IEnumerable<SceneObject> GetChoices(Side side, bool isHolding)
     {
-        if (PlayerMethods.GetSide(_currentPlayer) != side || IsComputersTurn || gameWon) return [];
+        if (_currentPlayer.Side != side || IsComputersTurn || gameWon) return [];
         if (PlaceMode) return GetPlacingChoices(isHolding);
         return canTap ? Target.Board.AllCells.Where(cell => !cell.HasBeenHit).Select(Target.ObjectOf) : [];
     }
@@ -70,13 +70,12 @@ public sealed partial class ControllerBattleship : LevelController
         if (canTap && !PlaceMode && !cell.HasBeenHit) Run(Fire(cell));
     }
 
+    protected override Goal goal => new(GoalKind.Points, Tubs[0].Toys.Sum(toy => toy.Size * _hitScore + _shipScore));
+
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
         bot = new BattleshipBot(Tubs[0].Board);
-        gameView.ShowUIScore(false);
-        gameView.PlaceUIScoreAtTopCenter();
-        gameView.PlaceUIExitAtTop();
     }
 
     protected override void Initialize()
@@ -118,7 +117,6 @@ public sealed partial class ControllerBattleship : LevelController
     private IEnumerator Fire(BattleshipCell cell)
     {
         canTap = false;
-        gameView.HideTurn();
         var place = Target.PlaceOf(cell.Position);
         yield return Canon.LookAt(place);
         yield return Canon.Shoot(place);

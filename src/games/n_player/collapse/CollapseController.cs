@@ -56,7 +56,7 @@ public sealed class CollapseController : LevelController
         : _playersWithFirstPiece.Contains(_currentPlayerTurn) ? Board.Spaces.Where(space => space.Owner == _currentPlayerTurn)
         : Board.Spaces.Where(space => space.Owner is null);
 
-    private bool IsComputersTurn => isVsComputer && _currentPlayerTurn == Player.BLUE;
+    private bool IsComputersTurn => _currentPlayerTurn.Side.IsComputer;
 
     public void OnBoardSpaceTouched(CollapseSpace space)
     {
@@ -66,8 +66,6 @@ public sealed class CollapseController : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        gameView.PlaceUIExitAtTop();
-        gameView.PlaceUIScoreAtBottom();
         _gameCPU = new CollapseCPU(Board, difficultySetting);
         gameView.ShowPlayerStartSelection(OnPlayerStartSelected);
     }
@@ -97,7 +95,6 @@ public sealed class CollapseController : LevelController
     private IEnumerator Play(CollapseSpace space)
     {
         canTap = false;
-        gameView.HideTurn();
         ShowChoices();
         var isFirst = _playersWithFirstPiece.Add(_currentPlayerTurn);
         List<CollapseSpace> ready = [];

@@ -32,7 +32,7 @@ public sealed class DotsBoxesController : LevelController
     /// <summary>A person may draw.</summary>
     public bool IsInputActive => canTap && !gameWon;
 
-    private bool IsComputersTurn => isVsComputer && _currentPlayerTurn == Player.BLUE;
+    private bool IsComputersTurn => _currentPlayerTurn.Side.IsComputer;
 
     /// <summary>A person draws.</summary>
     public void OnLineTouched(BoardLine line)
@@ -45,17 +45,7 @@ public sealed class DotsBoxesController : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        if (playingOnlineMode)
-        {
-            gameView.PrepareTurnTimer();
-            gameView.PlaceUIScoreAtTopCenter();
-            gameView.PlaceUIExitAtBottomCenter();
-        }
-        else
-        {
-            gameView.PlaceUIScoreAtBottom();
-            gameView.PlaceUIExitAtTop();
-        }
+        if (playingOnlineMode) gameView.PrepareTurnTimer();
     }
 
     protected override void Initialize()
@@ -93,7 +83,6 @@ public sealed class DotsBoxesController : LevelController
     private IEnumerator Draw(BoardLine line)
     {
         canTap = false;
-        gameView.HideTurn();
         var hasClosed = Complete(line);
         var queue = new Queue<BoardLine>(hasClosed ? Board.FindClosingLines(line) : []);
         while (queue.TryDequeue(out var next))

@@ -64,7 +64,7 @@ public sealed class ControllerReversi : LevelController
     /// <summary>Where a person may play now.</summary>
     public IEnumerable<Position> Choices => canTap && !gameWon ? _gameState.LegalMoves : [];
 
-    private bool IsComputersTurn => isVsComputer && CurrentPlayer == Player.BLUE;
+    private bool IsComputersTurn => CurrentPlayer.Side.IsComputer;
 
     public void OnBoardClicked(Position place)
     {
@@ -84,8 +84,6 @@ public sealed class ControllerReversi : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        gameView.PlaceUIScoreAtBottom();
-        gameView.PlaceUIExitAtTop();
         red = gameView.GetNextStartingPlayer() == Player.RED ? ReversiPlayer.Black : ReversiPlayer.White;
         foreach (var place in _gameState.Board.OccupiedPositions()) SpawnDisc(place, _gameState.Board[place]);
         SetScore();
@@ -140,7 +138,6 @@ public sealed class ControllerReversi : LevelController
         Point(null);
         canTap = false;
         ShowLegalMoves();
-        gameView.HideTurn();
         var mover = _gameState.CurrentPlayer;
         var turned = _gameState.MakeMove(place);
         SpawnDisc(place, mover);
@@ -176,7 +173,7 @@ public sealed class ControllerReversi : LevelController
         if (_gameState.CurrentPlayer == mover)
         {
             PassSound.Play();
-            Effects.Announce(PlaceOfWords * (PlayerOf(mover) == Player.RED ? 1 : -1), NoMove, ColorsOf(mover.Opponent()), 0.6f);
+            Effects.Announce(PlaceOfWords * PlayerOf(mover).Side.Forward, NoMove, ColorsOf(mover.Opponent()), 0.6f);
             foreach (var disc in DiscsOf(mover.Opponent())) disc.Face.Eyes.Show(Mood.Asleep, 1.5f);
         }
 
@@ -196,7 +193,7 @@ public sealed class ControllerReversi : LevelController
 
     private int FaceOf(ReversiPlayer side) => PlayerOf(side) - Player.RED;
 
-    private ColorRamp ColorsOf(ReversiPlayer side) => PlayerOf(side) == Player.RED ? Palette.Red : Palette.Blue;
+    private ColorRamp ColorsOf(ReversiPlayer side) => PlayerOf(side).Side.Colors;
 
     private void SpawnDisc(Position place, ReversiPlayer side)
     {

@@ -44,7 +44,7 @@ public sealed class ControllerTris : LevelController
     public AudioClip suonoRigaBianca { get; set; } = null!;
     public AudioClip ResetSound { get; set; } = null!;
 
-    public bool cpuIsPlaying => turno == Player.BLUE && isVsComputer;
+    public bool cpuIsPlaying => turno.Side.IsComputer;
 
     /// <summary>The cells that a person can mark now.</summary>
     public IEnumerable<SceneObject> FreeCells =>
@@ -57,17 +57,7 @@ public sealed class ControllerTris : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        if (playingOnlineMode)
-        {
-            gameView.PrepareTurnTimer();
-            gameView.PlaceUIScoreAtTopCenter();
-            gameView.PlaceUIExitAtBottomCenter();
-        }
-        else
-        {
-            gameView.ShowUIScore(false);
-            gameView.PlaceUIExitAtTop();
-        }
+        if (playingOnlineMode) gameView.PrepareTurnTimer();
 
         if (isVsComputer) gameView.ShowBannerAd();
         DrawBotDifficulty();

@@ -97,20 +97,13 @@ public sealed class ControllerScacchi : ControllerLivello
     public void LosePiece(Giocatore giocatore) =>
         controller.Punto(giocatore, giocatore.IsRosso() ? --numeroPezziRossi : --numeroPezziBlu);
 
+    protected override Goal goal => new(GoalKind.Keep);
+
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        if (CPU)
-        {
-            controller.ShowBannerAd();
-            controller.MettiUIPunteggioInAlto();
-        }
-        else
-        {
-            controller.MettiUIPunteggioInBasso();
-        }
+        if (CPU) controller.ShowBannerAd();
 
-        controller.MettiUIEsciInAlto();
         controller.Punto(Giocatore.ROSSO, numeroPezziRossi);
         controller.Punto(Giocatore.BLU, numeroPezziBlu);
     }
@@ -131,7 +124,7 @@ public sealed class ControllerScacchi : ControllerLivello
         controller.Turno(turno);
 
         movablePieces = scacchiera.FindMovablePieces(turno);
-        if (CPU && turno.IsBlu()) TarselTween.DelayedCall(Owner, MossaCPU, TurnDelay);
+        if (turno.Side.IsComputer) TarselTween.DelayedCall(Owner, MossaCPU, TurnDelay);
         else if (movablePieces.Count > 0) canTap = true;
         else TarselTween.DelayedCall(Owner, Pass, TurnDelay);
     }

@@ -66,22 +66,14 @@ public sealed partial class ControllerChess2 : LevelController
         }
     }
 
+    protected override Goal goal => new(GoalKind.Keep);
+
     protected override void OnCreated() => chessEngine = new ChessEngine(this);
 
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        if (isVsComputer)
-        {
-            gameView.ShowBannerAd();
-            gameView.PlaceUIScoreAtTop();
-        }
-        else
-        {
-            gameView.PlaceUIScoreAtBottom();
-        }
-
-        gameView.PlaceUIExitAtTop();
+        if (isVsComputer) gameView.ShowBannerAd();
     }
 
     protected override void Initialize()
@@ -146,7 +138,7 @@ public sealed partial class ControllerChess2 : LevelController
         }
 
         if (isInCheck) WarnKing();
-        if (isVsComputer && player == Player.BLUE) Run(MakeCPUMove());
+        if (player.Side.IsComputer) Run(MakeCPUMove());
         else canTap = true;
     }
 
@@ -163,7 +155,6 @@ public sealed partial class ControllerChess2 : LevelController
         var handicap = difficultyCalculatedInverse;
         var thought = new Thought<ushort>(cancellation => chessEngine.FindCPUMove(handicap, cancellation), CPUDelay);
         yield return thought;
-        gameView.HideTurn();
         chessEngine.MakeCPUMove(thought.Result);
         suonoSelezionato.Play(volume: 0.5f);
     }

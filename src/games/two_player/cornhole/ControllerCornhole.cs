@@ -10,7 +10,6 @@ namespace Corvane.Lumira.Cornhole;
 public sealed partial class ControllerCornhole : LevelController
 {
     private const float BagWay = 0.3f;
-    private const float BannerTime = 1.2f;
 
     /// <summary>Bags that still push each other after this time are taken as they lie.</summary>
     private const float LongestWait = 4;
@@ -43,7 +42,6 @@ public sealed partial class ControllerCornhole : LevelController
     public void GrabBag(CornBag bag)
     {
         _bagBeingHeld = bag;
-        gameView.HideTurn();
         _audios.GrabBag.Play();
         Hint.Hide();
     }
@@ -70,6 +68,8 @@ public sealed partial class ControllerCornhole : LevelController
 
     public Vector3 GetAIOffset() => difficultyCalculatedInverse
         * new Vector3(TarselFramework.Random(aiHorizontalVariance), TarselFramework.Random(aiVerticalVariance), 0);
+
+    protected override Goal goal => new(GoalKind.Most);
 
     protected override void OnFirstFrame()
     {
@@ -108,7 +108,7 @@ public sealed partial class ControllerCornhole : LevelController
         var isRed = player == Player.RED;
         var holder = isRed ? redBagSpawnPoint : blueBagSpawnPoint;
         var bag = (isRed ? RedBagPrefab : BlueBagPrefab).Instantiate(holder.Position, holder.Owner).Get<CornBag>()!;
-        bag.Transform.LocalPosition = new Vector3((isRed ? 1 : -1) * spaceBetweenStandbyBags * bagId, 0, 0);
+        bag.Transform.LocalPosition = new Vector3(player.Side.Forward * spaceBetweenStandbyBags * bagId, 0, 0);
         _bags[player].Push(bag);
         bag.Initialize(this, bagId, ai);
     }
@@ -122,7 +122,6 @@ public sealed partial class ControllerCornhole : LevelController
     private void ChangePlayer()
     {
         gameView.ChangeTurn(CurrentPlayer);
-        TarselTween.DelayedCall(Owner, gameView.HideTurn, BannerTime);
         CameraZoom(zoomOutCameraSize, Vector2.Zero);
         _camera.ShowTurn(CurrentPlayer, 0.5f);
         MakeBagReadyToThrow(CurrentPlayer);

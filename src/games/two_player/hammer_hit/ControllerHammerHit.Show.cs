@@ -157,7 +157,7 @@ public sealed partial class ControllerHammerHit
         defaultCameraSize = gameCamera.Size;
         ShowSide(0);
         FadeSmallNumbers(0, 0, changeTurnAnimaitionCurve);
-        strikingPlace.LocalScale = new Vector3(currentTurn.IsRosso() ? 1 : -1, 1, 1);
+        strikingPlace.LocalScale = new Vector3(currentTurn.Side.Forward, 1, 1);
         ResetHammerPosition();
         Rival.Eyes.Mood = Mood.Asleep;
         climber.Eyes.Target = hammer;
@@ -231,7 +231,7 @@ public sealed partial class ControllerHammerHit
         Effects.FloatingText(
             scoreIndecatorObject.Position + new Vector3(0, isNear ? -0.9f : 1.5f, 0),
             $"{score}",
-            currentTurn.IsRosso() ? Palette.Red : Palette.Blue,
+            currentTurn.Side.Colors,
             size: isNear ? 0.7f : 1);
     }
 
@@ -249,9 +249,8 @@ public sealed partial class ControllerHammerHit
         climber.Eyes.Target = hammer;
         TarselTween.Alpha(hammer.Owner, 0, changeTurnAnimationLength).SetOnComplete(() =>
         {
-            strikingPlace.LocalScale = new Vector3(currentTurn.IsRosso() ? 1 : -1, 1, 1);
+            strikingPlace.LocalScale = new Vector3(currentTurn.Side.Forward, 1, 1);
             ResetHammerPosition();
-            if (!IsComputersTurn) controller.turnAnimations.Leave();
             TarselTween.Alpha(hammer.Owner, 1, HammerFadeLength);
             TarselTween.MuoviX(hammer.Owner, hammerIdlePos.LocalPosition.X - HammerSlide, hammerFadeInAnimationLength).SetLocalCoordinate()
                 .SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica).SetOnComplete(ready);

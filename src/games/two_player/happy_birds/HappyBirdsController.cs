@@ -93,12 +93,8 @@ public sealed class HappyBirdsController : ControllerLivello
 
     private Bird[] Birds => [redBird, blueBird];
 
-    public (int Min, int Max) GetSpikes() => !CPU ? PVPSpikeInterval : impostazioneDifficolta switch
-    {
-        Difficolta.Easy => easySpikeInterval,
-        Difficolta.Medium => mediumSpikeInterval,
-        _ => hardSpikeInterval,
-    };
+    public (int Min, int Max) GetSpikes() => !CPU ? PVPSpikeInterval : impostazioneDifficolta.Pick(
+        easySpikeInterval, mediumSpikeInterval, hardSpikeInterval);
 
     /// <summary>A person touches a side's half of the screen.</summary>
     public void Tap(Giocatore side)
@@ -110,8 +106,6 @@ public sealed class HappyBirdsController : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        controller.MettiUIPunteggioInBasso();
-        controller.MettiUIEsciInAlto();
 
         var (bottomLeft, topRight) = (cam.ScreenToWorld(Vector2.Zero), cam.ScreenToWorld(new Vector2(Screen.Width, Screen.Height)));
         leftWall.Position = new Vector3(bottomLeft.X, 0, 0);

@@ -78,8 +78,6 @@ public sealed partial class ControllerRedHands : ControllerLivello
     {
         base.OnFirstFrame();
         foreach (var spot in _handRedSpots) spot.Active = false;
-        controller.MettiUIEsciInCentro();
-        controller.MettiUIPunteggioInCentro();
         SetAttacker(controller.GetNextStartingPlayer());
         Tint(_turn, _arrowColorWhenTurn);
         Tint(_counterTurn, _arrowColorWhenDisabled);
@@ -219,7 +217,7 @@ public sealed partial class ControllerRedHands : ControllerLivello
         _timesGotHit[_counterTurn]++;
         UpdateRedSpot();
         ShowHit(hand.Transform.Position);
-        if (CPU && GiacatoreTurn.IsBlu()) HitCpu();
+        if (GiacatoreTurn.Side.IsComputer) HitCpu();
     }
 
     /// <summary>All is still: a miss changes the roles, a slap or a flinch scores.</summary>
@@ -250,7 +248,7 @@ public sealed partial class ControllerRedHands : ControllerLivello
         yield return Wait.Seconds(_waitForSecondsAfterSuccessfulDodge);
         SetAttacker(GiacatoreCounterTurn);
         ShowAttackView();
-        if (CPU && GiacatoreTurn.IsBlu()) HitCpu();
+        if (GiacatoreTurn.Side.IsComputer) HitCpu();
         else if (CPU) SetRandomDodgeTimer();
 
         yield return Wait.Seconds(_changeTurnAnimationDuration + _inputEnableDelayAfterChangeTurn);

@@ -84,7 +84,14 @@ internal static partial class TurretTemplate
         blue.eventiTocco.onPress += _ => game.ShootBlue(isPointerDown: true);
         blue.eventiTocco.onRelease += _ => game.ShootBlue(isPointerDown: false);
         game.blueInput = blue.Owner;
-        foreach (var side in Enum.GetValues<Side>()) root.Add<TapKey>(hand => hand.Side = side);
+        foreach (var side in Enum.GetValues<Side>())
+        {
+            root.Add<TapKey>(hand =>
+            {
+                hand.Side = side;
+                hand.Gesture = HandGesture.Hold;
+            });
+        }
     }
 
     private static TurretData Settings => new()
@@ -103,7 +110,7 @@ internal static partial class TurretTemplate
     /// <summary>The pole on which a turret stands. Gives the turret's place.</summary>
     private static Transform AddPole(SceneObject root, float x, string color)
     {
-        var pole = root.AddPoint(x, TurretY - 2.1f).Owner;
+        var pole = root.AddItem(x, TurretY - 2.1f);
         pole.AddPicture($"{Folder}/pole-{color}", PoleOrder, new Vector2(0.5f, 1 - 10 / 380f));
         pole.Add<BoxCollider2D>(box =>
         {

@@ -99,28 +99,22 @@ public static class TutorialLook
         text.Transform.Parent!.Owner.Get<WidePlace>()!.TextSize = 36;
 
         var distance = page.redKeys.Count > 0 && page.blueKeys.Count > 0 ? 149 : 0;
-        if (page.redKeys.Count > 0) AddHand(item, Side.Red, page.redKeys, -distance);
-        if (page.blueKeys.Count > 0) AddHand(item, Side.Blue, page.blueKeys, distance);
+        if (page.redKeys.Count > 0) AddHand(item, Side.Red, page.redKeys, page.redGesture, -distance);
+        if (page.blueKeys.Count > 0) AddHand(item, Side.Blue, page.blueKeys, page.blueGesture, distance);
     }
 
     /// <summary>Two places from the middle of the page: the second one in a wide window.</summary>
     private static SceneObject AddArea(SceneObject page, string name, Rect area, Rect wide) =>
         page.AddPart(name, area.Center.X, area.Center.Y, area.Width, area.Height).WhenWide(wide.Center.X, wide.Center.Y, wide.Size);
 
-    /// <summary>A finger or these keys.</summary>
-    private static void AddHand(SceneObject page, Side side, IReadOnlyList<HandKey> keys, float x)
+    private static void AddHand(SceneObject page, Side side, IReadOnlyList<HandKey> keys, HandGesture gesture, float x)
     {
-        var colors = side == Side.Red ? Palette.Red : Palette.Blue;
-        var card = page.AddPart($"{side} hand", x, -262, 282, 190).WhenWide(WideColumn + x, -100);
-        card.AddPlate(colors.Base, side == Side.Red ? 60 : 32, colors.Lip);
-        card.AddPart("Finger", -85, -4, 90, 150).AddPicture(Sprite.Load(side == Side.Red ? "tutorial/finger-red" : "tutorial/finger-blue"));
-        card.AddPart("Keys", 48, 0, 156, 156).Add<KeyCaps>(caps =>
+        var hand = page.AddGestureCard(side, x, -252, card =>
         {
-            caps.Side = side;
-            caps.Keys = keys;
-            caps.IsTouchTarget = false;
-            caps.LipColor = colors.Lip;
-            caps.TextColor = Palette.Ink;
+            card.Keys = keys;
+            card.Gesture = gesture;
         });
+        hand.Transform.LocalScale = new Vector3(0.75f);
+        hand.Owner.WhenWide(WideColumn + x, -100);
     }
 }
