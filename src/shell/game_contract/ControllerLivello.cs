@@ -1,7 +1,7 @@
 using Corvane.Shared.NPlayers;
 
 /// <summary>
-/// Base of the older two-player games: copies the match's settings, waits for the countdown, keeps both scores and
+/// Base of many games: copies the match's settings, waits for the countdown, keeps both scores and
 /// the computer's strength, and hands the end of the match to the <see cref="Controller"/>.
 /// </summary>
 public abstract class ControllerLivello : GameBase

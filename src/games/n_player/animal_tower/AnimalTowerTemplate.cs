@@ -165,6 +165,7 @@ internal static partial class AnimalTowerTemplate
         dreams.controller = game;
         dreams.animalTowerCamera = view;
         dreams.Snores = [Voices.Snore(Head.Middle), Voices.Snore(Head.Small), Voices.Snore(Head.Big)];
+        dreams.Worries = [Voices.Hm(Head.Middle), Voices.Hm(Head.Small), Voices.Hm(Head.Big)];
         dreams.Gasp = Voices.Gasp(Head.Small).With(Voices.Gasp(), 0.04f);
         dreams.Relief = Voices.Sigh();
     });

@@ -66,7 +66,7 @@ internal static partial class BattleshipTemplate
             game._camera = camera;
             game.Audio = new BattleshipAudio
             {
-                Hit = BattleshipSounds.Squeak(),
+                Hit = Things.Squeak(),
                 Miss = Elements.SplashSmall(),
                 ShipDestroyed = BattleshipSounds.DownThePlugHole(),
                 DragShip = Elements.Drop(),

@@ -146,12 +146,11 @@ public sealed partial class ControllerBattleship : LevelController
     private void Hit(BattleshipCell cell, BattleshipShip ship)
     {
         _camera.Shake(0.5f);
-        Audio.Hit.Play(randomPitch: 0.04f);
+        (ship.IsDestroyed ? Audio.ShipDestroyed : Audio.Hit).Play(randomPitch: 0.04f);
         Target.ShowHit(cell, Canon.Transform);
         IncreasePlayerScore(_currentPlayer, _hitScore, callVictoryCallbackAutomatically: false);
         if (!ship.IsDestroyed) return;
         IncreasePlayerScore(_currentPlayer, _shipScore, callVictoryCallbackAutomatically: false);
-        Audio.ShipDestroyed.Play();
         Target.Sink(ship);
     }
 

@@ -113,6 +113,7 @@ internal static class MancalaTemplate
         {
             squirrel.Figure = item.AddFigure($"{Folder}/squirrel", SquirrelOrder, side, face: new Vector2(-0.19f, 0.62f), faceSize: 0.72f, feet: 44 / 190f);
             squirrel.Figure.Eyes.Head = Head.Small;
+            squirrel.LandingSound = Things.ThudNow().Pitched(1.4f);
             squirrel.Cheeks = [AddCheek(squirrel.Figure, -0.52f), AddCheek(squirrel.Figure, 0.14f)];
         });
     }

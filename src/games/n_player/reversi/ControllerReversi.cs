@@ -47,6 +47,9 @@ public sealed class ControllerReversi : LevelController
     /// <summary>By which each disc of a move sounds higher.</summary>
     public float FlipPitchStep { get; set; }
 
+    /// <summary>One of those that turn says what it thinks of it.</summary>
+    public AudioClip[] TurnedVoices { get; set; } = [];
+
     /// <summary>So many discs that turn at once are worth a cheer.</summary>
     public int LongRow { get; set; }
 
@@ -144,6 +147,7 @@ public sealed class ControllerReversi : LevelController
         Oyster.Eyes.Target = _discs[place].Transform;
         _spawnSound.Play(channel: 3);
         yield return Wait.Seconds(PauseAfterMove);
+        TurnedVoices.Play(volume: 0.5f);
         for (var i = 0; i < turned.Count; i++)
         {
             _discs[turned[i]].Flip(FaceOf(mover));
@@ -183,6 +187,7 @@ public sealed class ControllerReversi : LevelController
     private void ShowGameOver()
     {
         var winner = _gameState.Winner;
+        Oyster.Rejoice(0.2f);
         foreach (var disc in DiscsOf(winner)) disc.Face.Rejoice(0.2f);
         foreach (var disc in DiscsOf(winner.Opponent())) disc.Face.Grieve();
         GameFinished(1);

@@ -45,7 +45,8 @@ internal static class ReversiTemplate
             game.LongRow = 5;
             game.DiscTemplate = new Template("Disc", BuildDisc);
             game._spawnSound = Things.Knock();
-            game._flipSound = Things.Clack();
+            game._flipSound = Things.Bar();
+            game.TurnedVoices = [Voices.Gasp(Head.Small), Voices.Yawn(Head.Small)];
             game.LongRowSound = Crowds.Applause();
             game.PassSound = Voices.Snore(Head.Middle);
         });
@@ -87,6 +88,11 @@ internal static class ReversiTemplate
 
     private static void BuildDisc(SceneObject item) => item.Add<Disc>(disc => disc.Faces = [AddFace(item, "red"), AddFace(item, "blue")]);
 
-    private static Figure AddFace(SceneObject disc, string color) =>
-        disc.AddFigure($"{Folder}/pebble-{color}", DiscOrder, face: new Vector2(0, 0.03f), faceSize: 0.5f);
+    /// <summary>It worries without a sound whenever somebody only thinks of a move.</summary>
+    private static Figure AddFace(SceneObject disc, string color)
+    {
+        var face = disc.AddFigure($"{Folder}/pebble-{color}", DiscOrder, face: new Vector2(0, 0.03f), faceSize: 0.5f);
+        face.Eyes.Head = null;
+        return face;
+    }
 }

@@ -29,7 +29,6 @@ internal static partial class SlingPuckTemplate
             {
                 alarm.Piece = piece;
                 alarm.Picture = picture.Transform;
-                alarm.Tick = Things.Clock();
                 alarm.Bell = ClockSounds.Ring();
             });
             piece.pieceEffects = AddEffects(clock);
@@ -39,14 +38,13 @@ internal static partial class SlingPuckTemplate
     private static SlingPuckPieceEffects AddEffects(SceneObject clock) => clock.Add<SlingPuckPieceEffects>(effects =>
     {
         effects.Trail = clock.AddTrail(1.6f * Room.ClockRadius, Palette.Sun.Light, ClockOrder - 1);
-        effects.pieceAudioSource = clock.Add<AudioSource>();
         effects.slingAudioSource = new SceneObject("Band", clock).Add<AudioSource>(source =>
         {
             source.Clip = Things.Creak();
             source.Loop = true;
             source.Volume = 0.3f;
         });
-        effects.dragStartAudio = Things.Knock();
+        effects.dragStartAudio = Elements.Drop();
         effects.dragFlickAudio = Elements.Swish();
         effects.slingThrowAudio = Things.BowString();
         effects.pieceCollisionAudio = Things.Clack();
@@ -89,6 +87,13 @@ internal static partial class SlingPuckTemplate
                 count.Size = 2.3f;
                 count.Color = Color.White.WithAlpha(0.17f);
                 count.SortingOrder = CountOrder;
+            });
+            sleeper.Ticking = bed.Add<AudioSource>(source =>
+            {
+                source.Clip = Things.Clock();
+                source.Loop = source.PlaysOnEnable = true;
+                source.Pitch = isRed ? 1 : 1.3f;
+                source.Volume = 0;
             });
             sleeper.Gasp = Voices.Gasp(voice);
             sleeper.Sigh = Voices.Sigh(voice);

@@ -10,7 +10,12 @@ public sealed partial class ControllerHammerHit
     private const float HammerSlide = 0.1f;
     private const float ZoomOutLength = 0.5f;
 
+    /// <summary>Of the way back.</summary>
+    private const float TockPitch = 0.6f;
+    private const float TickVolume = 0.5f;
+
     private float defaultCameraSize;
+    private float lastLean;
 
     public float changeTurnAnimationLength { get; set; }
 
@@ -35,6 +40,8 @@ public sealed partial class ControllerHammerHit
 
     /// <summary>Seconds for which the triumph of a full strike is seen.</summary>
     public float timeForHundredHitEffect { get; set; }
+
+    public AudioClip tickSound { get; set; } = null!;
 
     public AudioClip spitSound { get; set; } = null!;
 
@@ -148,6 +155,14 @@ public sealed partial class ControllerHammerHit
         if (passEffectActiveEffectIndex > passEffects.Length) return;
         passEffectSound.Play(pitch: 1 + passEffectSoundPitchIncreaseRatio * passEffectActiveEffectIndex, channel: 8);
         passEffects[passEffectActiveEffectIndex - 1].Play();
+    }
+
+    /// <summary>The best moment to strike can be heard coming.</summary>
+    private void TickWhenUpright()
+    {
+        var lean = Rotations.Difference(0, pendulum.Transform.Angle);
+        if (pendulum.Enabled && lean * lastLean < 0) tickSound.Play(pitch: lean > 0 ? 1 : TockPitch, volume: TickVolume);
+        lastLean = lean;
     }
 
     private static int IndexOf(Giocatore side) => side.IsRosso() ? 0 : 1;

@@ -139,5 +139,6 @@ public sealed partial class ControllerHammerHit : ControllerLivello
         curvedScore = GetCurvedScore();
         CheckCpuHit();
         lastFrameScore = curvedScore;
+        TickWhenUpright();
     }
 }

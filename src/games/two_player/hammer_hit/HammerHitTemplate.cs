@@ -190,12 +190,13 @@ internal static class HammerHitTemplate
 
     private static void AddSounds(ControllerHammerHit game)
     {
+        game.tickSound = Things.Tick();
         game.spitSound = Elements.SplashSmall();
         game.hammerHitSound = Things.WhackNow();
         game.pillMovementSoundNoSlow = Voices.Hup(Head.Small);
         game.pillMovementSoundSlow = Voices.Wail(Head.Small);
         game.bellRingSound = Things.Bell();
-        game.passEffectSound = Things.Clack();
+        game.passEffectSound = Things.Bar();
         game.passEffectSoundPitchIncreaseRatio = 0.08f;
     }
 

@@ -45,6 +45,7 @@ internal static class WrestlerTemplate
 
         var body = AddLimb(item, "Body", middle, 0, mass: 1.6f);
         body.Owner.Add<CircleCollider2D>(shape => shape.Radius = BodySize / 2);
+        body.Owner.AddHitSound(Things.Pillow(), loudestSpeed: 11);
         body.Owner.AddPicture($"wrestle/body-{color}", 0);
 
         var thigh = AddLeg(item, "Thigh", (knee + hip) / 2, thighTurn, color);
