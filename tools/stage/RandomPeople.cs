@@ -23,6 +23,17 @@ internal sealed class RandomPeople
 
     public void Move()
     {
-        foreach (var finger in fingers) finger.Move();
+        if (question != Question.Newest)
+        {
+            question = Question.Newest;
+            reading = question is null ? 0 : FramesToRead;
+        }
+
+        if (reading > 0) reading--;
+        foreach (var finger in fingers)
+        {
+            if (reading > 0) finger.Rest();
+            else finger.Move();
+        }
     }
 }
