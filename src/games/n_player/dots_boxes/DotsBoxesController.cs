@@ -75,8 +75,7 @@ public sealed class DotsBoxesController : LevelController
 
     private void BeginTurn()
     {
-        gameView.ChangeTurn(_currentPlayerTurn);
-        _boardCamera.ShowTurn(_currentPlayerTurn);
+        BeginTurn(_currentPlayerTurn.Side);
         canTap = !IsComputersTurn;
         if (playingOnlineMode) gameView.StartTurnTimer(_currentPlayerTurn, turnDuration, TurnTimerCompleted);
         if (IsComputersTurn) Run(PlayComputer());
@@ -123,7 +122,7 @@ public sealed class DotsBoxesController : LevelController
         foreach (var box in closed)
         {
             Yard.ShowBox(box, _currentPlayerTurn);
-            IncreasePlayerScore(_currentPlayerTurn, callVictoryCallbackAutomatically: false);
+            AddPoints(_currentPlayerTurn.Side);
         }
 
         return closed.Count > 0;

@@ -110,8 +110,7 @@ public sealed class ControllerReversi : LevelController
 
     private void BeginTurn()
     {
-        _camera.ShowTurn(CurrentPlayer);
-        gameView.ChangeTurn(CurrentPlayer);
+        BeginTurn(CurrentPlayer.Side);
         canTap = !IsComputersTurn;
         ShowLegalMoves();
         if (IsComputersTurn) Run(BotMove());

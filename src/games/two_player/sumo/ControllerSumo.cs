@@ -53,14 +53,13 @@ public sealed class ControllerSumo : LevelController
             sumokaRosso.Resetta();
             sumokaBlu.Resetta();
             flash.Scompari();
-            gameView.ShowCountdown(0, Initialize);
+            NextRound();
         });
     }
 
     protected override void Initialize()
     {
         base.Initialize();
-        gameWon = false;
         sumokaRosso.Greet();
         sumokaBlu.Greet();
     }
@@ -105,20 +104,13 @@ public sealed class ControllerSumo : LevelController
     {
         var points = player == Player.RED ? ++redScore : ++blueScore;
         suonoFischio.Play(channel: 1, playOnEmptyChannel: true);
-        gameWon = true;
         canTap = false;
         var (winner, loser) = player == Player.RED ? (sumokaRosso, sumokaBlu) : (sumokaBlu, sumokaRosso);
         loser.Look.Plunge();
         winner.Look.Win();
         Rope.Cheer();
         gameView.UpdateScore(player, points);
-        if (points == vittorieNecessarie) VittoriaSumo();
+        if (points == vittorieNecessarie) GameFinished();
         else TarselTween.DelayedCall(Owner, Resetta, PauseAfterBout);
-    }
-
-    private void VittoriaSumo()
-    {
-        gameWon = false;
-        GameFinished();
     }
 }
