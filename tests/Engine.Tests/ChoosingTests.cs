@@ -1,7 +1,7 @@
 /// <summary>Hands that go from one thing to the next, and what they do there.</summary>
 public sealed class ChoosingTests : IDisposable
 {
-    private static readonly Key[] Directions = [Key.Up, Key.Left, Key.Down, Key.Right];
+    private static readonly Key[] Directions = [Key.W, Key.A, Key.S, Key.D];
 
     private readonly TestWorld world = new();
     private readonly SceneObject game = new("game");
@@ -16,17 +16,17 @@ public sealed class ChoosingTests : IDisposable
     {
         Offer((-1, 0), (0, 0), (2, 0), (2, 1));
         var hand = game.Add<HopKeys>(hop => (hop.Choices, hop.Target) = (() => choices, choices[1]));
-        Hit(Key.Enter);
+        Hit(Key.Space);
         Assert.Empty(Fingers.Touches);
-        Hit(Key.Right);
-        Keyboard.Press(Key.Enter);
+        Hit(Key.D);
+        Keyboard.Press(Key.Space);
         world.PlayFrames(1);
         Assert.Equal((TouchPhase.Began, Pixel(choices[2])), (Fingers.Touches[0].Phase, Fingers.Touches[0].Position));
 
         // Held, it takes the thing along.
-        Hit(Key.Up);
+        Hit(Key.W);
         Assert.Equal(Pixel(choices[3]), Fingers.Touches[0].Position);
-        Keyboard.Release(Key.Enter);
+        Keyboard.Release(Key.Space);
         world.PlayFrames(1);
         Assert.Equal(TouchPhase.Ended, Fingers.Touches[0].Phase);
 
@@ -34,9 +34,31 @@ public sealed class ChoosingTests : IDisposable
         choices.RemoveAt(3);
         world.PlayFrames(1);
         Assert.Equal(choices[2], hand.Choice);
-        Keyboard.Press(Key.Left);
+        Keyboard.Press(Key.A);
         world.Play(1);
         Assert.Equal(choices[0], hand.Choice);
+    }
+
+    [Fact]
+    public void WhoeverHoldsTheMouseNeedsNoGlove()
+    {
+        Offer((0, 0));
+        game.Add<HopKeys>(hop => hop.Choices = () => choices);
+        world.PlayFrames(2);
+        Assert.True(IsSeen());
+        Fingers.Move(Fingers.Mouse, new Vector2(100, 200));
+        world.PlayFrames(2);
+        Assert.False(IsSeen());
+
+        // Back at the keys, the first one shows it, and the next one acts.
+        Hit(Key.Space);
+        Assert.True(IsSeen());
+        Assert.Empty(Fingers.Touches);
+        Keyboard.Press(Key.Space);
+        world.PlayFrames(1);
+        Assert.Single(Fingers.Touches);
+
+        bool IsSeen() => game.Find("Picture") is { Active: true };
     }
 
     [Fact]
@@ -66,17 +88,17 @@ public sealed class ChoosingTests : IDisposable
     {
         Offer((0, 0));
         game.Add<PullKeys>(pull => (pull.Target, pull.Reach) = (choices[0], 200));
-        Hit(Key.Enter);
-        Keyboard.Press(Key.Enter);
-        Keyboard.Press(Key.Down);
+        Hit(Key.Space);
+        Keyboard.Press(Key.Space);
+        Keyboard.Press(Key.S);
         world.PlayFrames(1);
         Assert.Equal(Pixel(choices[0]), Fingers.Touches[0].Position);
         world.Play(0.7f);
         Assert.Equal(new Vector2(0, -200), Pull());
 
-        Keyboard.Release(Key.Down);
+        Keyboard.Release(Key.S);
         world.PlayFrames(1);
-        Hit(Key.Left);
+        Hit(Key.A);
         Assert.InRange(Pull().X, -3, -0.5f);
         Assert.Equal(200, Pull().Length(), 0.01f);
 
@@ -87,15 +109,15 @@ public sealed class ChoosingTests : IDisposable
     public void AHeldFingerLeansTheWayThatItIsSteered()
     {
         game.Add<HoldKeys>(hold => (hold.Point, hold.Reach) = (new Vector2(300, 300), 50));
-        Keyboard.Press(Key.Left);
+        Keyboard.Press(Key.A);
         world.PlayFrames(2);
         Assert.Empty(Fingers.Touches);
-        Keyboard.Press(Key.Enter);
+        Keyboard.Press(Key.Space);
         world.PlayFrames(1);
         Assert.Equal(new Vector2(300, 300), Fingers.Touches[0].Position);
         world.Play(0.2f);
         Assert.Equal(new Vector2(250, 300), Fingers.Touches[0].Position);
-        Keyboard.Release(Key.Left);
+        Keyboard.Release(Key.A);
         world.Play(0.2f);
         Assert.Equal(new Vector2(300, 300), Fingers.Touches[0].Position);
     }

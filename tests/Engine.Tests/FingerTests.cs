@@ -107,7 +107,7 @@ public sealed class FingerTests : IDisposable
                 release.tfinger = press.tfinger with { type = SDL_EventType.SDL_EVENT_FINGER_UP };
                 break;
             default:
-                press.key = new SDL_KeyboardEvent { type = SDL_EventType.SDL_EVENT_KEY_DOWN, scancode = SDL_Scancode.SDL_SCANCODE_RETURN };
+                press.key = new SDL_KeyboardEvent { type = SDL_EventType.SDL_EVENT_KEY_DOWN, scancode = SDL_Scancode.SDL_SCANCODE_SPACE };
                 release.key = press.key with { type = SDL_EventType.SDL_EVENT_KEY_UP };
                 break;
         }

@@ -10,8 +10,8 @@ public sealed class HandTests : IDisposable
     {
         game.Add<StickKeys>(stick => (stick.Side, stick.Point, stick.Reach) = (Side.Red, new Vector2(100, 100), 50));
         game.Add<StickKeys>(stick => (stick.Side, stick.Point, stick.Reach) = (Side.Blue, new Vector2(600, 1200), 50));
-        Keyboard.Press(Key.Up);
-        Keyboard.Press(Key.D);
+        Keyboard.Press(Key.W);
+        Keyboard.Press(Key.Right);
         world.PlayFrames(1);
         Assert.Equal([new Vector2(100, 100), new Vector2(600, 1200)], Fingers.Touches.Select(touch => touch.Position));
         Assert.NotEqual(Fingers.Touches[0].FingerId, Fingers.Touches[1].FingerId);
@@ -19,7 +19,7 @@ public sealed class HandTests : IDisposable
         world.Play(0.2f);
         Assert.Equal([new Vector2(100, 150), new Vector2(650, 1200)], Fingers.Touches.Select(touch => touch.Position));
 
-        Keyboard.Release(Key.Up);
+        Keyboard.Release(Key.W);
         world.PlayFrames(1);
         Assert.Equal([TouchPhase.Ended, TouchPhase.Stationary], Fingers.Touches.Select(touch => touch.Phase));
     }
@@ -29,14 +29,14 @@ public sealed class HandTests : IDisposable
     {
         game.Add<TapKey>(key => (key.Side, key.Point) = (Side.Red, new Vector2(1, 1)));
         game.Add<TapKey>(key => (key.Side, key.Point) = (Side.Blue, new Vector2(2, 2)));
-        Keyboard.Press(Key.Space);
+        Keyboard.Press(Key.Enter);
         world.PlayFrames(1);
         Assert.Equal(new Vector2(2, 2), Assert.Single(Fingers.Touches).Position);
-        Keyboard.Release(Key.Space);
+        Keyboard.Release(Key.Enter);
         world.PlayFrames(2);
 
         Hands.OnePlayer = true;
-        Keyboard.Press(Key.Space);
+        Keyboard.Press(Key.Enter);
         world.PlayFrames(1);
         Assert.Equal(new Vector2(1, 1), Assert.Single(Fingers.Touches).Position);
     }
@@ -45,9 +45,9 @@ public sealed class HandTests : IDisposable
     public void AKeyWithAWayToGoTouchesLaterEvenWhenItWasLetGo()
     {
         game.Add<TapKey>(key => key.Way = 0.09f);
-        Keyboard.Press(Key.Enter);
+        Keyboard.Press(Key.Space);
         world.PlayFrames(2);
-        Keyboard.Release(Key.Enter);
+        Keyboard.Release(Key.Space);
         world.PlayFrames(3);
         Assert.Empty(Fingers.Touches);
         world.PlayFrames(2);
@@ -77,8 +77,8 @@ public sealed class HandTests : IDisposable
     {
         game.Add<TapKey>();
         game.Add<TapKey>(key => key.Side = Side.Blue);
-        Keyboard.Press(Key.Enter);
         Keyboard.Press(Key.Space);
+        Keyboard.Press(Key.Enter);
         world.PlayFrames(2);
         Hands.InTurn = Side.Blue;
         world.PlayFrames(1);
@@ -87,12 +87,12 @@ public sealed class HandTests : IDisposable
         // Blue's key was still down from before.
         world.PlayFrames(5);
         Assert.Empty(Fingers.Touches);
-        Keyboard.Press(Key.Space);
+        Keyboard.Press(Key.Enter);
         world.PlayFrames(1);
         Assert.Single(Fingers.Touches);
 
         Hands.InTurn = null;
-        Keyboard.Press(Key.Enter);
+        Keyboard.Press(Key.Space);
         world.PlayFrames(1);
         Assert.Equal(2, Fingers.Touches.Count);
     }
@@ -105,7 +105,7 @@ public sealed class HandTests : IDisposable
         var button = UiObject.Create("Button", canvas);
         button.Rect().Pivot = Vector2.Zero;
         game.Add<TapKey>(key => key.Target = button);
-        Keyboard.Press(Key.Enter);
+        Keyboard.Press(Key.Space);
         world.PlayFrames(1);
         Assert.Equal(Screen.Size / 2 + new Vector2(50, 50), Fingers.Touches[0].Position);
     }
@@ -114,7 +114,7 @@ public sealed class HandTests : IDisposable
     public void AHandThatIsSwitchedOffTakesItsFingerAway()
     {
         var key = game.Add<TapKey>();
-        Keyboard.Press(Key.Enter);
+        Keyboard.Press(Key.Space);
         world.PlayFrames(2);
         key.Enabled = false;
         world.PlayFrames(1);

@@ -14,7 +14,7 @@ public sealed class GestureTests : IDisposable
         map.gestureEvents.onPinchBegin = _ => told.Add("pinch");
         map.gestureEvents.onPanBegin = _ => told.Add("pan");
         map.gestureEvents.onRotateBegin = _ => told.Add("turn");
-        map.gestureEvents.onPinchChanged = gesture => told.Add(gesture.deltaDistanza > 0 ? "wider" : "closer");
+        map.gestureEvents.onPinchChanged = gesture => told.Add(gesture.distanceChange > 0 ? "wider" : "closer");
     }
 
     public void Dispose() => world.Dispose();
@@ -41,7 +41,7 @@ public sealed class GestureTests : IDisposable
         Assert.Equal(expected, told.Join(" "));
         Fingers.Press(3, Left);
         world.Play(0.1f);
-        Assert.Equal(2, map.tocchiAttivi.Count);
+        Assert.Equal(2, map.activeTouches.Count);
     }
 
     [Fact]

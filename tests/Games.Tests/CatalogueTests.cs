@@ -15,7 +15,7 @@ public sealed class CatalogueTests
         {
             foreach (var mode in game.Modes)
             {
-                string[] strengths = mode == StageMode.Two ? ["medium"] : ["easy", "medium", "hard"];
+                string[] strengths = mode is StageMode.Two or StageMode.World ? ["medium"] : ["easy", "medium", "hard"];
                 foreach (var strength in strengths) matches.Add(game.Id, mode.ToString().ToLowerInvariant(), strength);
             }
         }

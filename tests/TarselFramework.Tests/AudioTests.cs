@@ -24,8 +24,8 @@ public sealed class AudioTests : IDisposable
         Assert.Same(first, Long.Play(playOnEmptyChannel: false));
         Assert.False(first.Loop);
         Assert.Null(Long.Play(waitForComplete: true));
-        manager.limitaSuoniSimultanei = true;
-        manager.suoniSimultaneiMassimi = 2;
+        manager.limitsSoundsAtOnce = true;
+        manager.mostSoundsAtOnce = 2;
         Assert.Null(Short.Play());
         world.Play(0.2f);
         Assert.Same(second, new[] { Short }.Play());

@@ -24,7 +24,7 @@ public sealed class DisplayTests : IDisposable
         Assert.Equal(0.25f, paint.PercentualeColore(brush.Color, 0.1f), 0.02f);
         brush.Transform.Position = new Vector3(3, 0, 0);
         world.PlayFrames(1);
-        Assert.Equal(0.5f, paint.PercentualeColore(brush.Color, 0.1f, confrontaAlpha: true), 0.02f);
+        Assert.Equal(0.5f, paint.PercentualeColore(brush.Color, 0.1f, compareAlpha: true), 0.02f);
         Assert.Equal(0, paint.PercentualeColore(Color.Hex("#2FA4FF"), 0.1f));
     }
 

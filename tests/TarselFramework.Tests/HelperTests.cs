@@ -35,9 +35,9 @@ public sealed class HelperTests
     }
 
     [Theory]
-    [InlineData(TipoIncremento.Loop, 1, 2, 0, 1)]
-    [InlineData(TipoIncremento.Clamp, 1, 2, 2, 2)]
-    public void CountingUpWrapsOrStays(TipoIncremento kind, params int[] expected)
+    [InlineData(IncreaseKind.Loop, 1, 2, 0, 1)]
+    [InlineData(IncreaseKind.Clamp, 1, 2, 2, 2)]
+    public void CountingUpWrapsOrStays(IncreaseKind kind, params int[] expected)
     {
         var value = 0;
         Assert.Equal(expected, expected.Select(_ => TarselFramework.Incrementa(ref value, 3, kind)));

@@ -15,9 +15,9 @@ public sealed class NetworkTests : IDisposable
     public void OneQuestionOfAKindAtATimeAndNoneOutlivesItsComponent()
     {
         var answers = new List<string>();
-        var component = new SceneObject("host").Add<ScaricaValoreInternet>(c => c.indirizzo = "https://example.org/count");
-        component.eventoSuccesso.AddRuntimeListener(answers.Add);
-        component.eventoErrore.AddRuntimeListener(error => answers.Add($"failed: {error}"));
+        var component = new SceneObject("host").Add<ScaricaValoreInternet>(c => c.address = "https://example.org/count");
+        component.onSuccess.AddRuntimeListener(answers.Add);
+        component.onError.AddRuntimeListener(error => answers.Add($"failed: {error}"));
 
         component.ScaricaValore();
         component.ScaricaValore();

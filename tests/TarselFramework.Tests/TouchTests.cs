@@ -39,7 +39,7 @@ public sealed class TouchTests : IDisposable
         Press(1, red.Transform.Position);
         Press(2, new Vector3(0, 3, 0));
         world.PlayFrames(1);
-        Assert.Equal((1, 1), (red.tocchiAttivi.Count, red.tocchiAttivi[0].fingerId));
+        Assert.Equal((1, 1), (red.activeTouches.Count, red.activeTouches[0].fingerId));
         calls.Clear();
 
         red.CancellaTuttiTocchi();
@@ -56,7 +56,7 @@ public sealed class TouchTests : IDisposable
         var area = AddArea<BoxCollider2D>("", new Vector3(1, 0, 0));
         Press(1, new Vector3(0.8f, 0, 0));
         world.PlayFrames(1);
-        var touch = area.tocchiAttivi[0];
+        var touch = area.activeTouches[0];
         AssertNear(new Vector3(0.2f, 0, 0), touch.offsetToccoInizialeWorld);
 
         MoveTo(1, new Vector3(-2, 0, 0));
@@ -127,7 +127,7 @@ public sealed class TouchTests : IDisposable
         finger.Press();
         TarselTween.Muovi(finger.Owner, new Vector3(3, 0, 0), 0.2f);
         world.Play(0.4f);
-        AssertNear(new Vector3(3, 0, 0), area.tocchiAttivi[0].posizioneWorld);
+        AssertNear(new Vector3(3, 0, 0), area.activeTouches[0].posizioneWorld);
         finger.Release();
         finger.Release();
         Assert.Equal("enter press begin drag exit end release", string.Join(' ', calls[4..]));
@@ -205,7 +205,7 @@ public sealed class TouchTests : IDisposable
         world.PlayFrames(1);
         Fingers.Move(1, new Vector2(360, 320));
         world.PlayFrames(1);
-        AssertNear(new Vector3(50, -10, 0), area.tocchiAttivi[0].posizioneWorld);
+        AssertNear(new Vector3(50, -10, 0), area.activeTouches[0].posizioneWorld);
         Assert.Equal(["upper enter", "upper press", "upper begin", "upper drag"], calls.Where(call => call != "upper exit"));
     }
 

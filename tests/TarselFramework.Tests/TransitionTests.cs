@@ -54,7 +54,7 @@ public sealed class TransitionTests : IDisposable
         picture.Color = Color.White.WithAlpha(0.5f);
         transition.animazioneEntrata = new Transizione.AnimazioneCompleta
         {
-            movimento = new ParteAnimazione<Vector3>(new Vector3(0, 3, 0), 0.2f),
+            motion = new AnimationPart<Vector3>(new Vector3(0, 3, 0), 0.2f),
         };
         transition.Appari();
         Assert.Equal(3, item.Transform.LocalPosition.Y);

@@ -151,12 +151,12 @@ public sealed class TweenTests : IDisposable
         var calls = new List<string>();
         TarselTween.MuoviX(item, 10, 1).SetOnComplete(() => calls.Add("moved")).SetOnCancel(() => calls.Add("cancelled"));
         var scaling = TarselTween.Scala(item, 2, 1).SetOnCancel(() => calls.Add("scaling cancelled"));
-        var kept = TarselTween.RuotaZ(item, 90, 1).SetCancellabile(false);
+        var kept = TarselTween.RuotaZ(item, 90, 1).SetCancelable(false);
         TarselTween.DelayedCall(item, () => calls.Add("called"), 0.5f);
         world.PlayFrames(2);
 
-        TarselTween.Cancella(item, TipoTween.Muovi);
-        TarselTween.Cancella(item, TipoTween.DelayedCall);
+        TarselTween.Cancella(item, TweenKind.Muovi);
+        TarselTween.Cancella(item, TweenKind.DelayedCall);
         TarselTween.Cancella(scaling);
         TarselTween.CancellaTutti();
         world.Play(1);
@@ -170,7 +170,7 @@ public sealed class TweenTests : IDisposable
     {
         var called = false;
         TarselTween.DelayedCall(item, () => called = true, 0.1f);
-        var tween = TarselTween.MuoviX(item, 1, 0.1f).SetOnComplete(() => called = true).SetCancellabile(false);
+        var tween = TarselTween.MuoviX(item, 1, 0.1f).SetOnComplete(() => called = true).SetCancelable(false);
         item.Destroy();
         world.Play(1);
         Assert.False(called);

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 /// <summary>The most memory that the program takes while it plays one match after the other.</summary>
 internal static class Memory
 {
@@ -6,14 +8,20 @@ internal static class Memory
 
     public static string Measure(IStageCatalogue catalogue)
     {
+        // Takes all the memory that drawing takes, but none of the time for pixels.
+        using var blank = new SKNoDrawCanvas((int)Display.WindowSize.X, (int)Display.WindowSize.Y);
         var (played, most, mostOf) = (0f, 0L, "");
         for (var round = 1; played < Hour; round++)
         {
             foreach (var game in catalogue.Games)
             {
-                // What costs are taken of is drawn, too.
-                using var match = new StagedMatch(catalogue, game, StageOptions.Parse([game.Id, "--cost", "--seed", $"{round}"]));
-                match.PlayUntil(LongestMatch);
+                using var match = new StagedMatch(catalogue, game, StageOptions.Parse([game.Id, "--seed", $"{round}"]));
+                while (match.Ending is null && match.Now < LongestMatch)
+                {
+                    match.PlayFrame();
+                    if (Display.Changed) Display.Draw(blank, Display.WindowSize);
+                }
+
                 played += match.Now;
                 if (Environment.WorkingSet > most) (most, mostOf) = (Environment.WorkingSet, game.Id);
             }

@@ -1,8 +1,11 @@
 using System.Diagnostics;
 using System.Reflection;
 
-const float InPlay = 8;
+const int WarmUpFrames = 120;
+const int Frames = 600;
+const float LongestMatch = 16;
 const float Hour = 3600;
+Vector2[] windows = [new(1920, 1080), Screen.Size];
 
 Assembly.Load("Shell");
 Assembly.Load("Games");
@@ -25,23 +28,30 @@ Dictionary<string, Action> scenes = new()
     },
 };
 
-Console.WriteLine(Measurement.Header);
+Console.WriteLine($"{"milliseconds a frame",-34}{SceneCosts.Header}");
 foreach (var (name, build) in scenes)
 {
-    if (!IsWanted(name)) continue;
-    EngineLoop.Reset();
-    new SceneObject("camera").Add<Camera>(camera => camera.Size = 6.4f);
-    build();
-    Console.WriteLine($"{name,-24}{Measurement.Take(EngineLoop.PlayFrame, isOver: () => false)}");
+    Measure(name, costs =>
+    {
+        EngineLoop.Reset();
+        new SceneObject("camera").Add<Camera>(camera => camera.Size = 6.4f);
+        build();
+        for (var frame = -WarmUpFrames; frame < Frames; frame++) costs.Run(EngineLoop.PlayFrame, counts: frame >= 0);
+    });
 }
 
 var catalogue = new ShellCatalogue();
 foreach (var game in catalogue.Games)
 {
-    if (!IsWanted(game.Id)) continue;
-    using var match = new StagedMatch(catalogue, game, new StageOptions());
-    match.PlayUntil(InPlay);
-    Console.WriteLine($"{game.Id,-24}{Measurement.Take(match.PlayFrame, isOver: () => match.Ending is not null)}");
+    Measure(game.Id, costs =>
+    {
+        // Short matches are played one after the other.
+        for (var seed = 1; costs.Frames < Frames; seed++)
+        {
+            using var match = new StagedMatch(catalogue, game, StageOptions.Parse([game.Id, "--seed", $"{seed}"])) { Costs = costs };
+            match.PlayUntil(LongestMatch);
+        }
+    });
 }
 
 if (IsWanted("catalogue")) LongCatalogue.Measure();
@@ -55,8 +65,21 @@ if (IsWanted("hour"))
         $"An hour of a match that nobody plays takes {Stopwatch.GetElapsedTime(start).TotalSeconds:0.0} s."));
 }
 
+Display.WindowSize = windows[0];
 if (IsWanted("memory")) Console.WriteLine(Memory.Measure(catalogue));
 
 Directory.Delete(UserData.Folder, recursive: true);
+
+void Measure(string name, Action<SceneCosts> play)
+{
+    if (!IsWanted(name)) return;
+    foreach (var window in windows)
+    {
+        Display.WindowSize = window;
+        using var costs = new SceneCosts();
+        play(costs);
+        Console.WriteLine($"{name,-24}{$"{window.X}x{window.Y}",-10}{costs}");
+    }
+}
 
 bool IsWanted(string name) => args.Length == 0 || args.Contains(name);

@@ -7,6 +7,8 @@ internal sealed class FrameCosts
     private long bytes;
     private TimeSpan processorTime;
 
+    public int Frames => milliseconds.Count;
+
     public double Median => At(0.5);
 
     /// <summary>Only one frame of a hundred takes longer.</summary>
@@ -29,10 +31,6 @@ internal sealed class FrameCosts
         processorTime += Environment.CpuUsage.TotalTime - processorTimeBefore;
         milliseconds.Add(time);
     }
-
-    public override string ToString() => milliseconds.Count == 0
-        ? "too short to measure"
-        : FormattableString.Invariant($"median {Median:0.00} ms, 99% {Slow:0.00} ms, {BytesPerFrame} bytes a frame");
 
     private double At(double share)
     {

@@ -10,13 +10,11 @@ internal static class Photo
     private const int CardRadius = 48;
     private const int CardQuality = 80;
 
-    /// <summary>What the window shows. One that is higher than wide lies down with the playfield, as the program's own does.</summary>
+    /// <summary>What the window shows.</summary>
     /// <param name="scale">Pixels of the picture for each of the window's.</param>
     public static SKImage Take(float scale = 1)
     {
-        var size = Display.WindowSize;
-        if (Screen.Turned && size.X < size.Y) size = new Vector2(size.Y, size.X);
-        size = new Vector2(MathF.Round(size.X * scale), MathF.Round(size.Y * scale));
+        var size = Vector2.Round(Display.WindowSize * scale);
         using var surface = SKSurface.Create(new SKImageInfo((int)size.X, (int)size.Y));
         Display.Draw(surface.Canvas, size);
         return surface.Snapshot();

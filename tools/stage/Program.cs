@@ -1,5 +1,6 @@
 using System.Reflection;
 
+using var errors = new LoggedErrors();
 Assembly.Load("Shell");
 Assembly.Load("Games");
 
@@ -18,7 +19,7 @@ var folder = Directory.CreateTempSubdirectory("wide-awake-stage-").FullName;
 UserData.Folder = folder;
 try
 {
-    return new Stage(options, new ShellCatalogue()).Run();
+    return new Stage(options, new ShellCatalogue(), errors).Run();
 }
 finally
 {

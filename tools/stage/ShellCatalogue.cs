@@ -12,7 +12,8 @@ internal sealed class ShellCatalogue : IStageCatalogue
     private int redWinsBefore;
     private int blueWinsBefore;
 
-    public IReadOnlyList<StageGame> Games { get; } = [.. Catalogue.All.Select(gioco => new StageGame(gioco.id, gioco.nome.GetStringaTradotta()!, ModesOf(gioco)))];
+    public IReadOnlyList<StageGame> Games { get; } =
+        [.. Catalogue.All.Select(gioco => new StageGame(gioco.id, gioco.nome, ModesOf(gioco), gioco.immagineHeader.Name, gioco.instructionPicture.Name))];
 
     public IReadOnlyList<string> Screens => [.. StagedScreens.Names];
 
@@ -42,9 +43,15 @@ internal sealed class ShellCatalogue : IStageCatalogue
         controller.MatchFinished += state => finished = state;
         (redWinsBefore, blueWinsBefore) = (controller.redWinsCount, controller.blueWinsCount);
         var gioco = Catalogue.All.First(entry => entry.id == game.Id);
-        var strength = mode == StageMode.Two ? Difficolta.Medium : (Difficolta)difficulty;
+        var strength = mode switch
+        {
+            StageMode.Two => Difficolta.Medium,
+            StageMode.World => Difficolta.Online,
+            _ => (Difficolta)difficulty,
+        };
         // The menu of games for one starts them like those against the computer.
-        controller.LaunchAtOnce(gioco, strength, cpu: mode == StageMode.Cpu || gioco.isSingle, solo: mode == StageMode.Solo && !gioco.isSingle);
+        var isSolo = mode == StageMode.Solo && !gioco.isSingle;
+        controller.LaunchAtOnce(gioco, strength, cpu: mode != StageMode.Two && !isSolo, isSolo);
         if (controller.gameScene is { } scene) ReportGaps(gioco, scene);
     }
 
@@ -82,6 +89,7 @@ internal sealed class ShellCatalogue : IStageCatalogue
         if (!gioco.disableBotMode) modes.Add(StageMode.Cpu);
         modes.Add(StageMode.Two);
         if (gioco.hasSoloMode) modes.Add(StageMode.Solo);
+        if (gioco.supportsOnlineMode) modes.Add(StageMode.World);
         return [.. modes];
     }
 }

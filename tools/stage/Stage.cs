@@ -1,7 +1,7 @@
 using SkiaSharp;
 
 /// <summary>Does what the command line asks for. The results are exit codes.</summary>
-internal sealed class Stage(StageOptions options, IStageCatalogue catalogue)
+internal sealed class Stage(StageOptions options, IStageCatalogue catalogue, LoggedErrors errors)
 {
     private const int Good = 0;
     private const int Faulty = 1;
@@ -23,12 +23,12 @@ internal sealed class Stage(StageOptions options, IStageCatalogue catalogue)
             games.Add(found);
         }
 
-        Display.WindowSize = options.Card is null ? options.Size : Screen.Size;
+        Display.WindowSize = options.Card ? Screen.Size : options.Size;
         if (options.Menu is not null) return ShowScreens(options.Menu, games.FirstOrDefault() ?? catalogue.Games[0]);
         if (options.Sheet is not null) return TakeSheet(games.Count > 0 ? games : catalogue.Games, options.Sheet);
         if (options.Sounds is not null) return WriteSounds(games, options.Sounds);
         if (options.Mode is { } mode && !games[0].Modes.Contains(mode)) return Misuse($"{games[0].Id} has no mode {Name(mode)}.");
-        return options.Card is null ? Play(games[0]) : TakeCard(games[0], options.Card);
+        return options.Card ? TakeCard(games[0]) : Play(games[0]);
     }
 
     private static string Name(Enum value) => value.ToString().ToLowerInvariant();
@@ -43,7 +43,8 @@ internal sealed class Stage(StageOptions options, IStageCatalogue catalogue)
     {
         foreach (var game in catalogue.Games)
         {
-            Console.WriteLine($"{game.Id,-24} {game.Name,-28} {string.Join(' ', game.Modes.Select(mode => Name(mode)))}");
+            var folder = Path.GetRelativePath(Path.GetDirectoryName(Sources.Folder)!, game.Folder);
+            Console.WriteLine($"{game.Id,-24} {game.Name,-22} {folder,-42} {string.Join(' ', game.Modes.Select(mode => Name(mode)))}");
         }
 
         return Good;
@@ -58,7 +59,6 @@ internal sealed class Stage(StageOptions options, IStageCatalogue catalogue)
             return Good;
         }
 
-        using var errors = new LoggedErrors();
         if (options.Sheet is not null)
         {
             var pictures = catalogue.Screens.Select(screen =>
@@ -87,29 +87,32 @@ internal sealed class Stage(StageOptions options, IStageCatalogue catalogue)
         }
     }
 
-    private int TakeCard(StageGame game, string path)
+    private int TakeCard(StageGame game)
     {
+        if (game.Card == game.Header) return Misuse($"The catalogue's entry of {game.Id} names no picture of the game in play.");
         using var match = new StagedMatch(catalogue, game, options);
         match.PlayUntil(options.At ?? InPlay);
+        var path = Path.Combine(game.Folder, Path.GetFileName(game.Card) + ".webp");
         Photo.SaveCard(path);
+        Console.WriteLine(path);
+
+        // Until now it was missing itself.
         return match.Errors == 0 ? Good : Faulty;
     }
 
     private int TakeSheet(IReadOnlyList<StageGame> games, string path)
     {
         var pictures = new List<SKImage>();
-        var errors = 0;
         foreach (var game in games)
         {
             using var match = new StagedMatch(catalogue, game, options);
             match.PlayUntil(options.At ?? InPlay);
             pictures.Add(Photo.TakeSmall());
-            errors += match.Errors;
         }
 
         Photo.Save(Photo.Arrange(pictures, SheetWidth, [.. games.Select(game => game.Id)]), path);
-        Console.WriteLine($"{games.Count} games, {errors} errors");
-        return errors == 0 ? Good : Faulty;
+        Console.WriteLine($"{games.Count} games, {errors.Number} errors");
+        return errors.Number == 0 ? Good : Faulty;
     }
 
     /// <summary>Without a game those of the library and the shell, too.</summary>
@@ -157,7 +160,8 @@ internal sealed class Stage(StageOptions options, IStageCatalogue catalogue)
 
     private int Play(StageGame game)
     {
-        using var match = new StagedMatch(catalogue, game, options);
+        using var costs = options.Cost ? new SceneCosts() : null;
+        using var match = new StagedMatch(catalogue, game, options) { Costs = costs };
         if (options.Strip is not null)
         {
             match.PlayUntil(options.At ?? InPlay);
@@ -170,9 +174,10 @@ internal sealed class Stage(StageOptions options, IStageCatalogue catalogue)
 
         var ending = match.Ending ?? "cut off";
         var line = FormattableString.Invariant(
-            $"{game.Id} {Name(match.Mode)} {Name(options.Difficulty)} seed {options.Seed}: {ending} after {match.Now:0.0} s, {match.Errors} errors");
-        Console.WriteLine(match.Cost is null ? line : $"{line}, {match.Cost}");
-        if (match.Errors > 0) return Faulty;
+            $"{game.Id} {Name(match.Mode)} {Name(options.Difficulty)} seed {options.Seed}: {ending} after {match.Now:0.0} s, {errors.Number} errors");
+        Console.WriteLine(line);
+        if (costs is not null) Console.WriteLine($"{SceneCosts.Header}\n{costs}");
+        if (errors.Number > 0) return Faulty;
         return match.Ending is null ? CutOff : Good;
     }
 }

@@ -4,10 +4,10 @@ using System.Globalization;
 internal sealed class StageOptions
 {
     public const string Usage = """
-        ./stage --list                          every game: id, display name, modes
-        ./stage GAME [--mode cpu|two|solo] [--difficulty easy|medium|hard] [--seed N] [--seconds N]
+        ./stage --list                          every game: id, name, folder, modes
+        ./stage GAME [--mode cpu|two|solo|world] [--difficulty easy|medium|hard] [--seed N] [--seconds N]
                      [--picture FILE.png] [--strip FILE.png] [--at S] [--cost] [--wave FILE.wav]
-        ./stage GAME --card FILE.webp [--at S]  the game in play, for its instructionPicture
+        ./stage GAME --card [--at S]            takes the game's picture of itself in play that its catalogue entry names
         ./stage --menu                          every screen around the games
         ./stage --menu SCREEN [GAME] --picture FILE.png
         ./stage --menu SCREEN [GAME] --wave FILE.wav [--seconds N]
@@ -39,7 +39,8 @@ internal sealed class StageOptions
 
     public string? Strip { get; private set; }
 
-    public string? Card { get; private set; }
+    /// <summary>Takes the picture of the game's instructions.</summary>
+    public bool Card { get; private set; }
 
     public string? Sheet { get; private set; }
 
@@ -94,7 +95,7 @@ internal sealed class StageOptions
                     options.Strip = Read(word, words);
                     break;
                 case "--card":
-                    options.Card = Read(word, words);
+                    options.Card = true;
                     break;
                 case "--sheet":
                     options.Sheet = Read(word, words);

@@ -8,15 +8,12 @@ internal sealed class StagedMatch : IDisposable
 
     private const int StripWidth = 1940;
 
-    /// <summary>Costs everything that drawing takes but the pixels.</summary>
-    private static readonly SKNoDrawCanvas Blank = new((int)Screen.Width, (int)Screen.Height);
-
     private readonly IStageCatalogue catalogue;
     private readonly Action movePeople;
-    private readonly FrameCosts? costs;
     private readonly LoggedErrors errors = new();
     private readonly SoundRecorder? recorder;
     private readonly double start;
+    private readonly Vector2 window = Display.WindowSize;
 
     /// <param name="movePeople">What people do before each frame; without it they touch at random.</param>
     public StagedMatch(IStageCatalogue catalogue, StageGame game, StageOptions options, Action? movePeople = null)
@@ -25,11 +22,13 @@ internal sealed class StagedMatch : IDisposable
         Game = game;
         Mode = options.Mode ?? game.Modes[0];
         this.movePeople = movePeople ?? new RandomPeople(Mode, options.Seed, catalogue.IsExit).Move;
-        if (options.Cost) costs = new FrameCosts();
         if (options.Wave is not null) recorder = new SoundRecorder(options.Wave);
         Randomness.Seed(options.Seed);
         catalogue.StartMatch(game, Mode, options.Difficulty);
         start = Clock.RealNowExact;
+
+        // The program's own window lies down with the playfield, too.
+        if (Screen.Turned && window.X < window.Y) Display.WindowSize = new Vector2(window.Y, window.X);
     }
 
     public StageGame Game { get; }
@@ -43,15 +42,16 @@ internal sealed class StagedMatch : IDisposable
     /// <summary>Seconds of play so far.</summary>
     public float Now => (float)(Clock.RealNowExact - start);
 
-    public string? Cost => costs?.ToString();
+    /// <summary>Takes up what the match costs, once it runs.</summary>
+    public SceneCosts? Costs { get; init; }
 
     /// <summary>Plays up to that second, or to the match's end.</summary>
     public void PlayUntil(float second)
     {
         while (Ending is null && Now < second)
         {
-            if (costs is null) PlayFrame();
-            else costs.Run(PlayAndDraw, counts: Now > WarmUp);
+            if (Costs is null) PlayFrame();
+            else Costs.Run(PlayFrame, counts: Now > WarmUp);
         }
     }
 
@@ -79,11 +79,6 @@ internal sealed class StagedMatch : IDisposable
     {
         errors.Dispose();
         recorder?.Dispose();
-    }
-
-    private void PlayAndDraw()
-    {
-        PlayFrame();
-        if (Display.Changed) Display.Draw(Blank, Screen.Size);
+        Display.WindowSize = window;
     }
 }

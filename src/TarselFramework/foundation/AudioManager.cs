@@ -4,17 +4,17 @@
 /// </summary>
 public sealed class AudioManager : Singleton<AudioManager>
 {
-    private const int NumeroCanali = 16;
+    private const int ChannelCount = 16;
     private const float RepeatPitch = 0.04f;
 
     /// <summary>Closer sounds are heard as one.</summary>
     private const double AtOnce = 0.03;
 
-    private readonly Channel[] channels = new Channel[NumeroCanali];
+    private readonly Channel[] channels = new Channel[ChannelCount];
 
-    public bool limitaSuoniSimultanei { get; set; }
+    public bool limitsSoundsAtOnce { get; set; }
 
-    public int suoniSimultaneiMassimi { get; set; } = NumeroCanali;
+    public int mostSoundsAtOnce { get; set; } = ChannelCount;
 
     /// <summary>The one that has played longest, but for loops.</summary>
     private Channel Oldest => channels.MaxBy(static channel => channel.Source.Loop ? 0 : channel.Age)!;
@@ -28,7 +28,7 @@ public sealed class AudioManager : Singleton<AudioManager>
         AudioClip? clip, float pitch = 1, float randomPitch = 0, float volume = 1, int channel = 0,
         bool waitForComplete = false, bool playOnEmptyChannel = true)
     {
-        var chosen = channels[Math.Clamp(channel, 0, NumeroCanali - 1)];
+        var chosen = channels[Math.Clamp(channel, 0, ChannelCount - 1)];
         if (waitForComplete && chosen.Source.IsPlaying) return null;
         var last = clip is null ? null : LastOf(clip);
         var repeats = last?.Pitch == pitch;
@@ -38,7 +38,7 @@ public sealed class AudioManager : Singleton<AudioManager>
             return last.Source;
         }
 
-        if (limitaSuoniSimultanei && channels.Count(static other => other.Source.IsPlaying) >= suoniSimultaneiMassimi) return null;
+        if (limitsSoundsAtOnce && channels.Count(static other => other.Source.IsPlaying) >= mostSoundsAtOnce) return null;
         if (playOnEmptyChannel) chosen = Array.Find(channels, static other => !other.Source.IsPlaying) ?? Oldest;
         if (repeats && pitch == 1 && randomPitch == 0 && !clip!.HasNotes) randomPitch = RepeatPitch;
         return chosen.Play(clip, pitch, randomPitch, volume);
@@ -55,7 +55,7 @@ public sealed class AudioManager : Singleton<AudioManager>
 
     public bool IsChannelPlaying(int channel)
     {
-        if (channel >= 0 && channel < NumeroCanali) return channels[channel].Source.IsPlaying;
+        if (channel >= 0 && channel < ChannelCount) return channels[channel].Source.IsPlaying;
         Log.Warning($"AUDIO MANAGER: Non esiste il canale numero {channel}");
         return false;
     }
@@ -64,7 +64,7 @@ public sealed class AudioManager : Singleton<AudioManager>
     {
         base.OnCreated();
         if (Destroyed) return;
-        for (var i = 0; i < NumeroCanali; i++) channels[i] = new Channel(Owner.Add<AudioSource>());
+        for (var i = 0; i < ChannelCount; i++) channels[i] = new Channel(Owner.Add<AudioSource>());
     }
 
     /// <summary>The channel that played the clip last.</summary>

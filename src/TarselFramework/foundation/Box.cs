@@ -3,8 +3,8 @@ public sealed class Box
 {
     private readonly Transform? verticeTransformUno;
     private readonly Transform? verticeTransformDue;
-    private Vector3 verticeUno;
-    private Vector3 verticeDue;
+    private Vector3 corner;
+    private Vector3 oppositeCorner;
 
     public Box(Transform verticeTransformUno, Transform verticeTransformDue)
     {
@@ -13,10 +13,10 @@ public sealed class Box
         Aggiorna();
     }
 
-    public Box(Vector3 verticeUno, Vector3 verticeDue)
+    public Box(Vector3 corner, Vector3 oppositeCorner)
     {
-        this.verticeUno = verticeUno;
-        this.verticeDue = verticeDue;
+        this.corner = corner;
+        this.oppositeCorner = oppositeCorner;
         Aggiorna();
     }
 
@@ -37,14 +37,14 @@ public sealed class Box
 
     public float zMassima { get; private set; }
 
-    public Vector3 centro => (verticeUno + verticeDue) / 2;
+    public Vector3 centro => (corner + oppositeCorner) / 2;
 
     /// <summary>Reads the corner objects again.</summary>
     public void Aggiorna()
     {
-        if (verticeTransformUno is not null) verticeUno = verticeTransformUno.Position;
-        if (verticeTransformDue is not null) verticeDue = verticeTransformDue.Position;
-        var (min, max) = (Vector3.Min(verticeUno, verticeDue), Vector3.Max(verticeUno, verticeDue));
+        if (verticeTransformUno is not null) corner = verticeTransformUno.Position;
+        if (verticeTransformDue is not null) oppositeCorner = verticeTransformDue.Position;
+        var (min, max) = (Vector3.Min(corner, oppositeCorner), Vector3.Max(corner, oppositeCorner));
         xMinima = min.X;
         yMinima = min.Y;
         zMinima = min.Z;

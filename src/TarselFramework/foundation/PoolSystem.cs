@@ -9,7 +9,7 @@ public sealed class PoolSystem : Component
     private Sequence? filling;
 
     /// <summary>The pool is filled.</summary>
-    public event Action? eventoPronto;
+    public event Action? onReady;
 
     public Template template { get; set; } = null!;
 
@@ -19,7 +19,7 @@ public sealed class PoolSystem : Component
     public bool canExpand { get; set; }
 
     /// <summary>Off: the pool waits for <see cref="Inizializza"/>.</summary>
-    public bool inizializzaAllaCreazione { get; set; } = true;
+    public bool fillsWhenCreated { get; set; } = true;
 
     public List<SceneObject> oggettiPool { get; } = [];
 
@@ -32,12 +32,12 @@ public sealed class PoolSystem : Component
             return;
         }
 
-        if (callback is not null) eventoPronto += CallOnce;
+        if (callback is not null) onReady += CallOnce;
         if (filling is null or { Finished: true }) filling = Run(Fill());
 
         void CallOnce()
         {
-            eventoPronto -= CallOnce;
+            onReady -= CallOnce;
             callback();
         }
     }
@@ -68,7 +68,7 @@ public sealed class PoolSystem : Component
 
     protected override void OnEnabled()
     {
-        if (inizializzaAllaCreazione) Inizializza();
+        if (fillsWhenCreated) Inizializza();
     }
 
     private IEnumerator Fill()
@@ -80,7 +80,7 @@ public sealed class PoolSystem : Component
         }
 
         filled = true;
-        eventoPronto?.Invoke();
+        onReady?.Invoke();
     }
 
     private SceneObject? Place(Vector3 position, Quaternion rotation)

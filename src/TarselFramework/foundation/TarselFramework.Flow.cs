@@ -8,8 +8,8 @@ public static partial class TarselFramework
 
     /// <summary>Loads a scene in the next frame, in place of the open ones or beside them.</summary>
     public static void CaricaScenaAsync(
-        string nomeScena, Component chiamante, bool additiva = false, Action? onLoaded = null, Action<float>? onProgress = null) =>
-        chiamante.Run(LoadScene(nomeScena, additiva, onLoaded, onProgress));
+        string sceneName, Component chiamante, bool additive = false, Action? onLoaded = null, Action<float>? onProgress = null) =>
+        chiamante.Run(LoadScene(sceneName, additive, onLoaded, onProgress));
 
     private static IEnumerator AfterFrames(Action action, int frames)
     {

@@ -26,10 +26,10 @@ public static partial class TarselFramework
     public static float Lerpa(Vector2 interval, float t, Curve? curve = null) => Lerpa(interval.X, interval.Y, t, curve);
 
     /// <summary>Adds 1 and gives the new value, which stays below the upper bound.</summary>
-    public static int Incrementa(ref int value, int upperBound, TipoIncremento kind = TipoIncremento.Loop, int lowerBound = 0)
+    public static int Incrementa(ref int value, int upperBound, IncreaseKind kind = IncreaseKind.Loop, int lowerBound = 0)
     {
         value++;
-        if (value >= upperBound) value = kind == TipoIncremento.Loop ? lowerBound : upperBound - 1;
+        if (value >= upperBound) value = kind == IncreaseKind.Loop ? lowerBound : upperBound - 1;
         return value;
     }
 

@@ -26,6 +26,9 @@ public sealed class Sprite
         Pivot = pivot ?? new Vector2(0.5f, 0.5f);
     }
 
+    /// <summary>As it was loaded; empty for a part of another, and for what code draws.</summary>
+    public string Name { get; private init; } = "";
+
     /// <summary>Size in world units.</summary>
     public Vector2 Size => new Vector2(Part.Width, Part.Height) / pixelsPerUnit;
 
@@ -43,8 +46,11 @@ public sealed class Sprite
     public static Sprite Load(string name, float pixelsPerUnit = 100, Vector2? pivot = null)
     {
         if (Loaded.TryGetValue((name, pixelsPerUnit, pivot), out var sprite)) return sprite;
-        sprite = new Sprite(PictureFiles.Get(name), slice: null, pixelsPerUnit, pivot);
-        Loaded.Add((name, pixelsPerUnit, pivot), sprite);
+        var picture = PictureFiles.Find(name);
+        sprite = new Sprite(picture ?? PictureFiles.Miss(name), slice: null, pixelsPerUnit, pivot) { Name = name };
+
+        // Whoever asks again for a missing one hears of it again.
+        if (picture is not null) Loaded.Add((name, pixelsPerUnit, pivot), sprite);
         return sprite;
     }
 

@@ -37,8 +37,14 @@ public abstract class ChoosingKeys : HandBinding
         var acts = IsDown(HandKey.Action);
         if (!acts) Lift();
 
-        // The first key only shows the glove: whoever has a mouse never sees it, and nobody acts blindly.
-        if (place is null && direction == Vector2.Zero && !acts) return;
+        if (Hands.UsesMouse(Side))
+        {
+            glove?.Hide();
+            place = null;
+            return;
+        }
+
+        // Whoever comes back from the mouse sees the glove before it acts.
         var isFirst = place is null;
         var next = Tip;
         if (IsTouching)
@@ -68,6 +74,7 @@ public abstract class ChoosingKeys : HandBinding
         base.Rest();
         glove?.Hide();
         Choice = null;
+        place = null;
     }
 
     /// <summary>Where the finger goes from there while the action key is held.</summary>

@@ -13,8 +13,7 @@ internal static class Devices
     public static void Reset()
     {
         Keyboard.Reset();
-        Hands.OnePlayer = false;
-        Hands.InTurn = null;
+        Hands.Reset();
         Fingers.Reset();
     }
 }

@@ -9,9 +9,13 @@ public static class Fingers
     /// <summary>The mouse's finger. Those of a touch screen and of the keyboard's hands have numbers above it.</summary>
     public const int Mouse = 0;
 
+    private const float MouseTremble = 10;
+
     private static readonly List<Touch> Current = [];
     private static readonly List<Event> Events = [];
     private static bool backPosted;
+    private static Vector2 mousePlace;
+    private static Vector2? mouseUse;
 
     private enum Act
     {
@@ -27,10 +31,21 @@ public static class Fingers
     /// <summary>The back key went down in this frame.</summary>
     public static bool BackPressed { get; private set; }
 
-    /// <summary>Puts a finger down, as a device does.</summary>
-    public static void Press(int fingerId, Vector2 position) => Events.Add(new Event(fingerId, Act.Press, position));
+    /// <summary>Where somebody took the mouse in this frame. A table that shakes takes nothing.</summary>
+    internal static Vector2? MouseUse { get; private set; }
 
-    public static void Move(int fingerId, Vector2 position) => Events.Add(new Event(fingerId, Act.Move, position));
+    /// <summary>Puts a finger down, as a device does.</summary>
+    public static void Press(int fingerId, Vector2 position)
+    {
+        if (fingerId == Mouse) mouseUse = position;
+        Events.Add(new Event(fingerId, Act.Press, position));
+    }
+
+    public static void Move(int fingerId, Vector2 position)
+    {
+        if (fingerId == Mouse && Vector2.Distance(mousePlace, position) > MouseTremble) mouseUse = mousePlace = position;
+        Events.Add(new Event(fingerId, Act.Move, position));
+    }
 
     public static void Release(int fingerId, bool canceled = false) =>
         Events.Add(new Event(fingerId, canceled ? Act.Cancel : Act.Release, default));
@@ -48,6 +63,7 @@ public static class Fingers
     {
         BackPressed = backPosted;
         backPosted = false;
+        (MouseUse, mouseUse) = (mouseUse, null);
         Current.RemoveAll(static touch => touch.Phase is TouchPhase.Ended or TouchPhase.Canceled);
         for (var i = 0; i < Current.Count; i++)
         {

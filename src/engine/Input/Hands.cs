@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The two hands on the keyboard: blue's around W A S D and Space, red's around the arrows and Enter.</summary>
+/// <summary>The two hands on the keyboard: red's around W A S D and Space, blue's around the arrows and Enter.</summary>
 public static class Hands
 {
     private const int FirstFingerId = 100;
@@ -12,15 +12,16 @@ public static class Hands
 
     private static readonly Key[] Red =
     [
-        Key.Enter, Key.RightShift, Key.Slash, Key.Up, Key.Left, Key.Down, Key.Right, Key.I, Key.J, Key.K, Key.L, .. Digits,
+        Key.Space, Key.Q, Key.E, Key.W, Key.A, Key.S, Key.D, Key.T, Key.F, Key.G, Key.H, .. Digits,
     ];
 
     private static readonly Key[] Blue =
     [
-        Key.Space, Key.Q, Key.E, Key.W, Key.A, Key.S, Key.D, Key.T, Key.F, Key.G, Key.H, .. Digits,
+        Key.Enter, Key.RightShift, Key.Slash, Key.Up, Key.Left, Key.Down, Key.Right, Key.I, Key.J, Key.K, Key.L, .. Digits,
     ];
 
     private static readonly List<HandBinding> Running = [];
+    private static readonly bool[] HasMouse = new bool[2];
 
     /// <summary>One person plays, as red, with either hand.</summary>
     public static bool OnePlayer { get; set; }
@@ -38,8 +39,7 @@ public static class Hands
             field = value;
 
             // What is still held from waiting would act at once.
-            if (value is not { } side) return;
-            foreach (var key in new[] { HandKey.Action, HandKey.Second, HandKey.Third }) Keyboard.Release(KeyOf(side, key));
+            if (value is { } side) ForgetHeldKeys(side);
         }
     }
 
@@ -61,13 +61,27 @@ public static class Hands
     /// <summary>The finger is moved by one of them.</summary>
     public static bool Own(int fingerId) => Running.Exists(binding => binding.FingerId == fingerId);
 
+    /// <summary>The side's owner has the mouse in hand and needs no glove, until a key of the side's goes down.</summary>
+    internal static bool UsesMouse(Side side) => HasMouse[(int)side];
+
     internal static void BeginFrame()
     {
+        if (Running.Count == 0) return;
+        if (Fingers.MouseUse is { } place) HasMouse[(int)(OnePlayer ? Side.Red : InTurn ?? Screen.SideAt(place))] = true;
+        for (var side = Side.Red; side <= Side.Blue; side++) HasMouse[(int)side] &= !IsAnyDown(side);
         for (var i = 0; i < Running.Count; i++)
         {
-            if (OnePlayer || InTurn is null || InTurn == Running[i].Side) Running[i].MoveFinger();
+            var side = Running[i].Side;
+            if ((InTurn ?? side) == side && !(OnePlayer && side == Side.Blue)) Running[i].MoveFinger();
             else Running[i].Rest();
         }
+    }
+
+    internal static void Reset()
+    {
+        OnePlayer = false;
+        InTurn = null;
+        HasMouse.AsSpan().Clear();
     }
 
     /// <summary>Gives the binding a finger of its own.</summary>
@@ -80,4 +94,21 @@ public static class Hands
     }
 
     internal static void Remove(HandBinding binding) => Running.Remove(binding);
+
+    private static bool IsAnyDown(Side side)
+    {
+        for (var key = HandKey.Action; key <= HandKey.Erase; key++)
+        {
+            if (IsDown(side, key)) return true;
+        }
+
+        return false;
+    }
+
+    private static void ForgetHeldKeys(Side side)
+    {
+        foreach (var key in side == Side.Red ? Red : Blue) Keyboard.Release(key);
+        if (!OnePlayer) return;
+        foreach (var key in Blue) Keyboard.Release(key);
+    }
 }

@@ -28,8 +28,13 @@ public sealed class PointerKeys : HandBinding
         if (direction == Vector2.Zero) speed = SlowestSpeed;
         else speed = MathF.Min(speed + Acceleration * Clock.FrameLength, TopSpeed);
 
-        // It appears when its keys are first used, so that whoever has a mouse never sees it.
-        if (position is null && direction == Vector2.Zero && !pressing) return;
+        if (Hands.UsesMouse(Side))
+        {
+            glove?.Hide();
+            position = null;
+            return;
+        }
+
         var next = Tip + direction * speed * Clock.FrameLength;
         if (FollowsTarget && direction == Vector2.Zero && !pressing) next = Approach(next, Place, TopSpeed * Clock.FrameLength);
         next = Vector2.Clamp(next, new Vector2(Area.X, Area.Y), new Vector2(Area.Right, Area.Top));

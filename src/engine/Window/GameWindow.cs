@@ -20,6 +20,7 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly DeviceEvents devices;
     private readonly FramePacer pacer = new();
     private readonly ReducedPicture reduced = new();
+    private readonly PictureWatch? pictures = Sources.Folder is { } folder ? new PictureWatch(folder) : null;
     private long drawnPicture;
     private readonly WindowShape shape;
     private volatile bool closing;
@@ -126,6 +127,7 @@ public sealed unsafe class GameWindow : IDisposable
     public void Dispose()
     {
         Current = null;
+        pictures?.Dispose();
         reduced.Dispose();
         surface.Dispose();
         SDL_DestroyWindow(window);

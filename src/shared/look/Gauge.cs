@@ -27,7 +27,7 @@ public sealed class Gauge : Component
     public void RunOut(float seconds, Action? completed = null) =>
         TarselTween.Valore(Owner, 1f, 0f, seconds).SetCancellaTweenSimili().SetOnUpdate((float value) => Value = value).SetOnComplete(completed);
 
-    public void Stop() => TarselTween.Cancella(Owner, TipoTween.Valore);
+    public void Stop() => TarselTween.Cancella(Owner, TweenKind.Valore);
 
     protected override void OnCreated()
     {

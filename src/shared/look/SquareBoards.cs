@@ -41,7 +41,7 @@ public static class SquareBoards
             {
                 mark.Tag = tag;
                 mark.AddPicture(picture, order: 6);
-                mark.Add<Transizione>(transition => transition.appariOnEnable = true);
+                mark.Add<Transizione>(transition => transition.appearsOnEnable = true);
             });
             pool.numeroOggetti = 28;
             pool.canExpand = true;

@@ -9,7 +9,7 @@ public sealed class DragRigidbody : Component
 
     public int tocchiMassimi { get; set; } = 5;
 
-    public IReadOnlyList<OggettoPreso> oggettiPresi => listaOggettiPresi;
+    public IReadOnlyList<OggettoPreso> grabbedBodies => listaOggettiPresi;
 
     public void OnPress(Tocco tocco)
     {

@@ -27,13 +27,13 @@ internal static class ShellWidgets
         {
             transition.animazioneEntrata = new Transizione.AnimazioneCompleta
             {
-                movimento = new ParteAnimazione<Vector3>(slide, 0.32f, curva: CurvaAnimazione.Logaritmica()),
-                opacita = new ParteAnimazione<float>(0, 0.12f),
+                motion = new AnimationPart<Vector3>(slide, 0.32f, curva: CurvaAnimazione.Logaritmica()),
+                opacity = new AnimationPart<float>(0, 0.12f),
             };
             transition.animazioneUscita = new Transizione.AnimazioneCompleta
             {
-                movimento = new ParteAnimazione<Vector3>(slide, 0.2f, curva: CurvaAnimazione.Esponenziale()),
-                opacita = new ParteAnimazione<float>(0, 0.2f),
+                motion = new AnimationPart<Vector3>(slide, 0.2f, curva: CurvaAnimazione.Esponenziale()),
+                opacity = new AnimationPart<float>(0, 0.2f),
             };
         });
         var behind = screen.AddFloor(floor);
@@ -91,7 +91,7 @@ internal static class ShellWidgets
         this SceneObject parent, StringaTradotta text, float x, float y, Vector2 size, Action clicked, bool main = false, string? picture = null)
     {
         var button = parent.AddButton<Bottone>(text, size, clicked, main);
-        button.suonoPressione = Click;
+        button.pressSound = Click;
         button.Rect().AnchoredPosition = new Vector2(x, y);
         if (picture is null) return button;
         var sprite = Sprite.Load($"pictures/{picture}");
@@ -111,7 +111,7 @@ internal static class ShellWidgets
         return button.Add<Bottone>(bottone =>
         {
             bottone.Clicked = clicked;
-            bottone.suonoPressione = Click;
+            bottone.pressSound = Click;
         });
     }
 

@@ -59,13 +59,13 @@ public sealed partial class Controller
         MoreGames.Istanzia();
     }
 
-    public void GiocoPlayerVSPlayer() => Launch(Difficolta.Medium, cpu: false, solo: false, online: false);
+    public void GiocoPlayerVSPlayer() => Launch(Difficolta.Medium, cpu: false, solo: false);
 
-    public void GiocoPlayerVSCPU(Difficolta difficolta) => Launch(difficolta, cpu: true, solo: false, online: false);
+    public void GiocoPlayerVSCPU(Difficolta difficolta) => Launch(difficolta, cpu: true, solo: false);
 
-    public void GiocoPlayerVSOnline() => Launch(Difficolta.Online, cpu: true, solo: false, online: true);
+    public void GiocoPlayerVSOnline() => Launch(Difficolta.Online, cpu: true, solo: false);
 
-    public void GiocoSoloMode(Difficolta difficolta) => Launch(difficolta, cpu: false, solo: true, online: false);
+    public void GiocoSoloMode(Difficolta difficolta) => Launch(difficolta, cpu: false, solo: true);
 
     /// <summary>Opens a match without the catalogue, the cover and the music, for those who only want to see it played.</summary>
     internal void LaunchAtOnce(Gioco gioco, Difficolta difficolta, bool cpu, bool solo)
@@ -93,13 +93,12 @@ public sealed partial class Controller
         yield return LoaderView.instance.FadeOutCoverCo();
     }
 
-    private void Launch(Difficolta difficolta, bool cpu, bool solo, bool online)
+    private void Launch(Difficolta difficolta, bool cpu, bool solo)
     {
         if (isLoadingGameScene) return;
         impostazioneDifficolta = difficolta;
         CPU = cpu;
         isSoloMode = solo;
-        playingOnlineMode = online;
         Run(ActivateGameSceneCo());
     }
 

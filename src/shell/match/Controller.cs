@@ -34,7 +34,7 @@ public sealed partial class Controller : Singleton<Controller>
     public bool isSoloMode { get; set; }
 
     /// <summary>The simulated online match.</summary>
-    public bool playingOnlineMode { get; private set; }
+    public bool playingOnlineMode => impostazioneDifficolta == Difficolta.Online;
 
     public Difficolta impostazioneDifficolta { get; private set; }
 

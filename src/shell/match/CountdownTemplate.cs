@@ -50,8 +50,8 @@ internal static class CountdownTemplate
         cover.Active = false;
         cover.Add<Transizione>(fade =>
         {
-            fade.animazioneEntrata = new() { opacita = new(0, 0.1f) };
-            fade.animazioneUscita = new() { opacita = new(0, 0.2f) };
+            fade.animazioneEntrata = new() { opacity = new(0, 0.1f) };
+            fade.animazioneUscita = new() { opacity = new(0, 0.2f) };
         });
         return cover.Add<Image>(image =>
         {

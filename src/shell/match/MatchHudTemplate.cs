@@ -102,7 +102,7 @@ internal static class MatchHudTemplate
         fill.FillMethod = FillMethod.Radial;
         fill.FillAmount = 0;
         exit.AddPart("Cross", 0, 0, 32, 32).AddPicture(Sprite.Load("pictures/cross"));
-        var button = exit.Add<Bottone>(b => b.suonoPressione = Signals.Button());
+        var button = exit.Add<Bottone>(b => b.pressSound = Signals.Button());
         exit.Add<GameCloseButton>(close =>
         {
             close._closeButton = button;

@@ -133,11 +133,11 @@ internal static class VictoryTemplate
         part.Add<Transizione>(pop =>
         {
             pop.timeIndipendent = true;
-            pop.appariOnEnable = true;
+            pop.appearsOnEnable = true;
             pop.animazioneEntrata = new()
             {
                 scala = new(new Vector3(0.3f), 0.28f, delay, CurvaAnimazione.BackOut()),
-                opacita = new(0, 0.08f, delay),
+                opacity = new(0, 0.08f, delay),
             };
         });
         return part;

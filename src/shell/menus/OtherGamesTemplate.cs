@@ -5,10 +5,10 @@ internal static class OtherGamesTemplate
 
     public static void Build(SceneObject canvas, Controller controller)
     {
-        MoreGames.giochi.Clear();
-        MoreGames.giochi.AddRange(ReadGames(ServiceAddresses.OtherGames));
+        MoreGames.games.Clear();
+        MoreGames.games.AddRange(ReadGames(ServiceAddresses.OtherGames));
         controller.crossPromotion = canvas.Add<CrossPromotion>(promotion =>
-            promotion.promozioni.AddRange(MoreGames.giochi.Select<GiocoMoreGames, Action>(gioco => AddPopup(canvas, gioco).Open)));
+            promotion.promotions.AddRange(MoreGames.games.Select<GiocoMoreGames, Action>(gioco => AddPopup(canvas, gioco).Open)));
     }
 
     private static IEnumerable<GiocoMoreGames> ReadGames(string text) =>
@@ -23,7 +23,7 @@ internal static class OtherGamesTemplate
         panel.AddClose(PanelSize, menu.Chiudi);
         panel.AddPart("Heroes", 0, 150, 400, 250).AddPicture(Sprite.Load("pictures/heroes"));
         panel.AddText(Texts.MoreOfUs, 0, -30, new Vector2(500, 50), 30);
-        panel.AddText(gioco.titolo, 0, -100, new Vector2(520, 80), 50, FontWeight.Bold);
+        panel.AddText(gioco.title, 0, -100, new Vector2(520, 80), 50, FontWeight.Bold);
         panel.AddPill(Texts.SeeIt, 0, -240, new Vector2(480, 100), () => ApplicationUtil.OpenURL(gioco.linkAndroid), main: true);
         return menu;
     }

@@ -69,13 +69,13 @@ public class AirHockeyTests
     public void KeysDriveBothPaddlesAsFastAsAHand()
     {
         Put(new Vector2(-4, 0), Vector2.Zero);
-        Keyboard.Press(Key.Right);
-        Keyboard.Press(Key.S);
+        Keyboard.Press(Key.D);
+        Keyboard.Press(Key.Down);
         Play(0.2f);
         Assert.InRange(Paddle.X, 2, 3.9f);
         Assert.InRange(game.paddleBlu.Transform.Position2D.Y, 3.6f, 5.5f);
-        Keyboard.Release(Key.Right);
-        Keyboard.Release(Key.S);
+        Keyboard.Release(Key.D);
+        Keyboard.Release(Key.Down);
         Play(0.1f);
         Assert.False(game.paddleRosso.preso || game.paddleBlu.preso);
     }

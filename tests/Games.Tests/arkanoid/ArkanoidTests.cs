@@ -25,13 +25,13 @@ public sealed class ArkanoidTests : IDisposable
         match.Clear();
         var speeds = match.Balls.Select(ball => ball.Velocity);
         var before = speeds.ToList();
-        Keyboard.Press(Key.S);
+        Keyboard.Press(Key.Down);
         Fingers.Press(Fingers.Mouse, game.gameCamera.WorldToScreen(new Vector3(-2, 1, 0)));
         match.Play(0.4f);
         Assert.Equal(before, speeds);
         Assert.InRange(game.bluePlayer.Transform.Position.Y, -2, -1);
         Assert.Equal(1, game.redPlayer.Transform.Position.Y, 2);
-        Keyboard.Release(Key.S);
+        Keyboard.Release(Key.Down);
     }
 
     [Fact]

@@ -131,13 +131,13 @@ public class BasketTests
             Start();
             Place(new Vector3(5, Court.BallRadius, -8));
             Match.Play(0.05f);
-            Keyboard.Press(Key.Enter);
+            Keyboard.Press(Key.Space);
             Match.PlayUntil(() => game.pallaInMano, atMost: 1);
-            Keyboard.Press(Key.Up);
+            Keyboard.Press(Key.W);
             Match.Play(runUp);
-            Keyboard.Release(Key.Enter);
+            Keyboard.Release(Key.Space);
             Match.Play(0.05f);
-            Keyboard.Release(Key.Up);
+            Keyboard.Release(Key.W);
             return game.pallaRigid.Velocity.Z;
         }
 

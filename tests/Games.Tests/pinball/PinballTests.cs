@@ -44,9 +44,9 @@ public class PinballTests
     }
 
     [Theory]
-    [InlineData(Key.Left, true, false)]
-    [InlineData(Key.Right, false, true)]
-    [InlineData(Key.Enter, true, true)]
+    [InlineData(Key.A, true, false)]
+    [InlineData(Key.D, false, true)]
+    [InlineData(Key.Space, true, true)]
     public void KeysLiftBeaksForAsLongAsTheyAreHeld(Key key, bool left, bool right)
     {
         Keyboard.Press(key);

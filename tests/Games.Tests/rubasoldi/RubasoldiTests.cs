@@ -106,11 +106,11 @@ public class RubasoldiTests
     public void KeysBringMoneyHome()
     {
         Add(game.prefabMoneta, 2, 2);
-        foreach (var key in new[] { Key.Left, Key.Enter, Key.Down })
+        foreach (var key in new[] { Key.A, Key.Space, Key.S })
         {
             Keyboard.Press(key);
             Play(0.1f);
-            if (key == Key.Left) Keyboard.Release(key);
+            if (key == Key.A) Keyboard.Release(key);
         }
 
         Play(1.5f);

@@ -85,7 +85,7 @@ public class SlidingPuzzleTests
     {
         Start(Difficolta.Medium);
         SetUp();
-        foreach (var key in new[] { Key.Right, Key.Down })
+        foreach (var key in new[] { Key.D, Key.S })
         {
             Keyboard.Press(key);
             Match.Play(0.04f);

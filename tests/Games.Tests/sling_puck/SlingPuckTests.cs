@@ -179,15 +179,15 @@ public sealed class SlingPuckTests
     {
         Begin();
         var clock = Place(Player.RED, new Vector2(0.5f, -2.3f));
-        Press(Key.Enter, 0.1f);
-        Keyboard.Press(Key.Enter);
+        Press(Key.Space, 0.1f);
+        Keyboard.Press(Key.Space);
         Play(0.5f);
         Assert.True(clock.IsSelected);
-        Keyboard.Press(Key.Left);
+        Keyboard.Press(Key.A);
         PlayUntil(() => clock.Transform.Position.X < 0.1f, atMost: 1);
-        Keyboard.Release(Key.Left);
+        Keyboard.Release(Key.A);
         Play(0.1f);
-        Keyboard.Release(Key.Enter);
+        Keyboard.Release(Key.Space);
         PlayUntil(() => clock.currentBoardSide == Player.BLUE, atMost: 2);
     }
 

@@ -133,20 +133,20 @@ public class SolitaireTests
     {
         Start(Difficolta.Easy);
         SetUp("2S", "3H", "3D", "13S");
-        Press(Key.Up);
-        for (var i = 0; i < 8; i++) Press(Key.Right);
-        Press(Key.Up);
-        for (var i = 0; i < 8; i++) Press(Key.Right);
-        Press(Key.Enter);
+        Press(Key.W);
+        for (var i = 0; i < 8; i++) Press(Key.D);
+        Press(Key.W);
+        for (var i = 0; i < 8; i++) Press(Key.D);
+        Press(Key.Space);
         Assert.Equal(1, Game.bigPile.DrawnCount);
 
-        Press(Key.Down);
-        for (var i = 0; i < 8; i++) Press(Key.Left);
-        Keyboard.Press(Key.Enter);
+        Press(Key.S);
+        for (var i = 0; i < 8; i++) Press(Key.A);
+        Keyboard.Press(Key.Space);
         Match.Play(0.3f);
-        Press(Key.Right);
-        Press(Key.Right);
-        Keyboard.Release(Key.Enter);
+        Press(Key.D);
+        Press(Key.D);
+        Keyboard.Release(Key.Space);
         Match.Play(0.3f);
         Assert.Equal("3D 2S", CardsOn(Game.gamePiles[2]));
     }

@@ -100,7 +100,7 @@ public sealed class TapMatchTests
         Match.PlayUntil(() => question.Active);
         Match.Play(1);
         Assert.True(Hands.Playing, "Menus would get the keys, and know no buttons in the world.");
-        foreach (var key in new[] { Key.Down, Key.Down, Key.Enter })
+        foreach (var key in new[] { Key.S, Key.S, Key.Space })
         {
             Keyboard.Press(key);
             Match.Play(0.1f);

@@ -7,15 +7,15 @@ public class Bottone : Button
     private float heldFor;
     private Vector3? ownScale;
 
-    public Eventi callback { get; } = new();
+    public Events callback { get; } = new();
 
-    public AudioClip? suonoPressione { get; set; }
+    public AudioClip? pressSound { get; set; }
 
-    public AudioClip? suonoRilascio { get; set; }
+    public AudioClip? releaseSound { get; set; }
 
-    public AudioClip? suonoAttivazione { get; set; }
+    public AudioClip? activationSound { get; set; }
 
-    public float tempoPressioneLunga { get; set; } = 0.5f;
+    public float longPressTime { get; set; } = 0.5f;
 
     /// <summary>It neither sinks nor sounds.</summary>
     public bool pressAnimationAndSoundDisabled { get; set; }
@@ -29,7 +29,7 @@ public class Bottone : Button
     /// <summary>Rises, and accepts presses.</summary>
     public void Attiva()
     {
-        if (LiesFlat) suonoAttivazione.Play();
+        if (LiesFlat) activationSound.Play();
         LiesFlat = false;
         interactable = true;
     }
@@ -77,7 +77,7 @@ public class Bottone : Button
         if (!pressed) return;
         var before = heldFor;
         heldFor += Clock.RealDelta;
-        if (before < tempoPressioneLunga && heldFor >= tempoPressioneLunga) callback.onLongPress.Invoke();
+        if (before < longPressTime && heldFor >= longPressTime) callback.onLongPress.Invoke();
     }
 
     protected override void OnDisabled()
@@ -103,7 +103,7 @@ public class Bottone : Button
     {
         pressed = true;
         heldFor = 0;
-        if (!pressAnimationAndSoundDisabled) suonoPressione.Play();
+        if (!pressAnimationAndSoundDisabled) pressSound.Play();
         callback.onPress.Invoke();
     }
 
@@ -111,11 +111,11 @@ public class Bottone : Button
     {
         if (!pressed) return;
         pressed = false;
-        if (!pressAnimationAndSoundDisabled) suonoRilascio.Play();
+        if (!pressAnimationAndSoundDisabled) releaseSound.Play();
         callback.onRelease.Invoke();
     }
 
-    public sealed class Eventi
+    public sealed class Events
     {
         public EventoWrapped onPress { get; } = new();
 

@@ -4,7 +4,7 @@ public class EventoWrapped
     // Replaced, never changed, because listeners may come and go while it is raised.
     private Action[] listeners = [];
 
-    public int numeroListener => listeners.Length;
+    public int listenerCount => listeners.Length;
 
     public void AddRuntimeListener(Action action) => listeners = [.. listeners, action];
 

@@ -3,7 +3,7 @@ public sealed class EventoWrapped<T>
 {
     private Action<T>[] listeners = [];
 
-    public int numeroListener => listeners.Length;
+    public int listenerCount => listeners.Length;
 
     public void AddRuntimeListener(Action<T> action) => listeners = [.. listeners, action];
 

@@ -5,14 +5,14 @@ public sealed class CameraDrawTexture : Component
     private const int Reduction = 8;
 
     /// <summary>Pixels of the canvas.</summary>
-    public int larghezza { get; set; } = 512;
+    public int width { get; set; } = 512;
 
-    public int altezza { get; set; } = 512;
+    public int height { get; set; } = 512;
 
     public Texture canvas { get; private set; } = null!;
 
     /// <summary>The share of the canvas that has the colour, each channel within the tolerance.</summary>
-    public float PercentualeColore(Color colore, float tolleranza, bool confrontaAlpha = false)
+    public float PercentualeColore(Color colore, float tolleranza, bool compareAlpha = false)
     {
         var copy = canvas.Reduced(Math.Max(canvas.Width / Reduction, 1), Math.Max(canvas.Height / Reduction, 1));
         var count = 0;
@@ -22,7 +22,7 @@ public sealed class CameraDrawTexture : Component
             {
                 var pixel = copy[x, y];
                 if (IsNear(pixel.R, colore.R) && IsNear(pixel.G, colore.G) && IsNear(pixel.B, colore.B)
-                    && (!confrontaAlpha || IsNear(pixel.A, colore.A))) count++;
+                    && (!compareAlpha || IsNear(pixel.A, colore.A))) count++;
             }
         }
 
@@ -33,7 +33,7 @@ public sealed class CameraDrawTexture : Component
 
     protected override void OnCreated()
     {
-        canvas = new Texture(larghezza, altezza);
+        canvas = new Texture(width, height);
         if (Get<Camera>() is { } camera)
         {
             camera.Target = canvas;

@@ -14,7 +14,7 @@ public sealed class Corda : Component
     public float estensioneMassima { get; set; } = 1;
 
     /// <summary>How far it waves to each side at half its length.</summary>
-    public float ampiezzaOnda { get; set; } = 0.15f;
+    public float waveHeight { get; set; } = 0.15f;
 
     protected override void OnLateFrame()
     {
@@ -27,7 +27,7 @@ public sealed class Corda : Component
 
         var slack = estensioneMassima > 0 ? Math.Clamp(1 - length / estensioneMassima, 0, 1) : 0;
         var side = length > 0 ? new Vector3(-way.Y, way.X, 0) / length : Vector3.Zero;
-        var width = 4 * slack * (1 - slack) * ampiezzaOnda;
+        var width = 4 * slack * (1 - slack) * waveHeight;
         Span<Vector3> points = stackalloc Vector3[Points];
         for (var i = 0; i < Points; i++)
         {

@@ -3,14 +3,14 @@ public sealed class CopiaAttributi : Component
 {
     public Transform? target { get; set; }
 
-    public bool copiaPosizione { get; set; } = true;
+    public bool copiesPosition { get; set; } = true;
 
-    public bool copiaRotazione { get; set; } = true;
+    public bool copiesRotation { get; set; } = true;
 
     protected override void OnLateFrame()
     {
         if (target is not { Owner.Destroyed: false }) return;
-        if (copiaPosizione) Transform.Position = target.Position;
-        if (copiaRotazione) Transform.Rotation = target.Rotation;
+        if (copiesPosition) Transform.Position = target.Position;
+        if (copiesRotation) Transform.Rotation = target.Rotation;
     }
 }

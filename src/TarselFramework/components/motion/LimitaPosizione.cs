@@ -1,10 +1,10 @@
 /// <summary>Keeps its object inside a box.</summary>
 public sealed class LimitaPosizione : Component
 {
-    public Box? limiti { get; set; }
+    public Box? bounds { get; set; }
 
     protected override void OnLateFrame()
     {
-        if (limiti is not null) Transform.Position = TarselFramework.ClampBox(Transform.Position, limiti);
+        if (bounds is not null) Transform.Position = TarselFramework.ClampBox(Transform.Position, bounds);
     }
 }

@@ -1,5 +1,5 @@
 /// <summary>Moves its object along a vector from where it stands or, when there are two, between markers.</summary>
-public sealed class Muovi : AnimazioneCiclica
+public sealed class Muovi : CyclicAnimation
 {
     private Vector3 start;
 

@@ -1,5 +1,5 @@
 /// <summary>Swings its object about one of its axes.</summary>
-public sealed class Pendolo : AnimazioneCiclica
+public sealed class Pendolo : CyclicAnimation
 {
     private Vector3 start;
 

@@ -1,5 +1,5 @@
 /// <summary>Lets its object pulse.</summary>
-public sealed class Scala : AnimazioneCiclica
+public sealed class Scala : CyclicAnimation
 {
     private Vector3 start;
     private Vector3 end;

@@ -23,7 +23,7 @@ public sealed class ScalaInBaseAdAltezza : Component
         var nearest = intervalli[0];
         foreach (var interval in intervalli)
         {
-            if (interval.DistanzaDa(coordinate) < nearest.DistanzaDa(coordinate)) nearest = interval;
+            if (interval.DistanceFrom(coordinate) < nearest.DistanceFrom(coordinate)) nearest = interval;
         }
 
         Transform.LocalScale = ownScale * nearest.ScalaA(coordinate);
@@ -40,7 +40,7 @@ public sealed class ScalaInBaseAdAltezza : Component
 
         public float scalaB { get; set; } = 1;
 
-        internal float DistanzaDa(float coordinate) =>
+        internal float DistanceFrom(float coordinate) =>
             MathF.Abs(coordinate - Math.Clamp(coordinate, MathF.Min(coordinataA, coordinataB), MathF.Max(coordinataA, coordinataB)));
 
         internal float ScalaA(float coordinate) =>

@@ -1,12 +1,12 @@
 using System.Globalization;
 
 /// <summary>One text in several languages, each named by its two letters.</summary>
-public sealed class StringaTradotta(string name, params (string Lingua, string Testo)[] traduzioni)
+public sealed class StringaTradotta(string name, params (string Lingua, string Text)[] translations)
 {
     public string name { get; } = name;
 
     /// <summary>Shows this language instead of the person's, while <see cref="debug"/> is on.</summary>
-    public string linguaDebug { get; set; } = "en";
+    public string debugLanguage { get; set; } = "en";
 
     public bool debug { get; set; }
 
@@ -19,12 +19,12 @@ public sealed class StringaTradotta(string name, params (string Lingua, string T
     /// <summary>The text in the person's language, else the first one.</summary>
     public string? GetStringaTradotta()
     {
-        var language = debug ? linguaDebug : Services.Desktop.Language.TwoLetterISOLanguageName;
-        foreach (var (lingua, testo) in traduzioni)
+        var language = debug ? debugLanguage : Services.Desktop.Language.TwoLetterISOLanguageName;
+        foreach (var (lingua, text) in translations)
         {
-            if (lingua == language) return testo;
+            if (lingua == language) return text;
         }
 
-        return traduzioni.Length > 0 ? traduzioni[0].Testo : null;
+        return translations.Length > 0 ? translations[0].Text : null;
     }
 }

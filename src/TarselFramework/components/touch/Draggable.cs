@@ -14,7 +14,7 @@ public sealed class Draggable : Component
     public int numeroVincoli => holds.Count;
 
     /// <summary>How tightly the body follows.</summary>
-    public float forzaMolla { get; set; } = 25;
+    public float springForce { get; set; } = 25;
 
     /// <summary>Factor of the speed with which the body flies on.</summary>
     public float potenzaLancio { get; set; } = 1;
@@ -67,8 +67,8 @@ public sealed class Draggable : Component
     /// <summary>The velocity after a step on a spring that is damped so that it never swings, however strong it is.</summary>
     private Vector3 Pull(Vector3 velocity, Vector3 way)
     {
-        var step = forzaMolla * Clock.PhysicsStep;
-        return (velocity + forzaMolla * step * way) / (1 + 2 * step + step * step);
+        var step = springForce * Clock.PhysicsStep;
+        return (velocity + springForce * step * way) / (1 + 2 * step + step * step);
     }
 
     private void Grab(Tocco tocco)

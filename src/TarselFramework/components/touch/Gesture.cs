@@ -1,24 +1,24 @@
 /// <summary>What two fingers on one <see cref="Touchable"/> do together. Changes are those of the last frame.</summary>
 public sealed class Gesture
 {
-    internal Gesture(Tocco toccoUno, Tocco toccoDue)
+    internal Gesture(Tocco firstTouch, Tocco secondTouch)
     {
-        this.toccoUno = toccoUno;
-        this.toccoDue = toccoDue;
+        this.firstTouch = firstTouch;
+        this.secondTouch = secondTouch;
         Measure();
-        distanzaIniziale = distanza;
+        startDistance = distanza;
     }
 
-    public Tocco toccoUno { get; }
+    public Tocco firstTouch { get; }
 
-    public Tocco toccoDue { get; }
+    public Tocco secondTouch { get; }
 
     /// <summary>Between the fingers, in shares of the playfield.</summary>
     public float distanza { get; private set; }
 
-    public float distanzaIniziale { get; }
+    public float startDistance { get; }
 
-    public float deltaDistanza { get; private set; }
+    public float distanceChange { get; private set; }
 
     /// <summary>Midway between the fingers.</summary>
     public Vector3 posizioneMediaWorld { get; private set; }
@@ -34,15 +34,15 @@ public sealed class Gesture
     {
         var (distance, middle, rotation) = (distanza, posizioneMediaWorld, rotazione);
         Measure();
-        deltaDistanza = distanza - distance;
+        distanceChange = distanza - distance;
         deltaPosizioneWorld = posizioneMediaWorld - middle;
         deltaRotazione = Rotations.Difference(rotation, rotazione);
     }
 
     private void Measure()
     {
-        distanza = Vector2.Distance(toccoUno.posizioneScreen, toccoDue.posizioneScreen);
-        posizioneMediaWorld = (toccoUno.posizioneWorld + toccoDue.posizioneWorld) / 2;
-        rotazione = Rotations.Of(toccoDue.posizionePixel - toccoUno.posizionePixel);
+        distanza = Vector2.Distance(firstTouch.posizioneScreen, secondTouch.posizioneScreen);
+        posizioneMediaWorld = (firstTouch.posizioneWorld + secondTouch.posizioneWorld) / 2;
+        rotazione = Rotations.Of(secondTouch.posizionePixel - firstTouch.posizionePixel);
     }
 }

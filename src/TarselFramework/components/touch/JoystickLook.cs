@@ -29,7 +29,7 @@ public static class JoystickLook
         knob.LightColor = Color.Lerp(color, Color.White, 0.2f);
         return stick.Add<JoystickMobile>(joystick =>
         {
-            joystick.grafica = look;
+            joystick.picture = look;
             joystick.manopola = knob.Rect();
         });
     }

@@ -33,18 +33,18 @@ public sealed class JoystickMobile : Component, IPointerHandler
     public float raggio { get; set; } = 70;
 
     /// <summary>Share of the way in which the stick still rests.</summary>
-    public float zonaMorta { get; set; } = 0.1f;
+    public float deadZone { get; set; } = 0.1f;
 
     /// <summary>The direction's length over the share of the way beyond that.</summary>
-    public Curve curvaSensibilita { get; set; } = CurvaAnimazione.Lineare();
+    public Curve sensitivityCurve { get; set; } = CurvaAnimazione.Lineare();
 
     public RectTransform manopola { get; set; } = null!;
 
     /// <summary>All that is seen and touched, below the stick's own object.</summary>
-    public SceneObject grafica { get; set; } = null!;
+    public SceneObject picture { get; set; } = null!;
 
     /// <summary>Shown while the stick is not.</summary>
-    public SceneObject? segnapostoInattivo { get; set; }
+    public SceneObject? idleMark { get; set; }
 
     public void SetDirezione(Vector2 vector) => direzione = Shorten(vector);
 
@@ -54,21 +54,21 @@ public sealed class JoystickMobile : Component, IPointerHandler
     public void SetJoystickActive(bool active)
     {
         if (!active) LetGo();
-        grafica.Active = active;
-        if (segnapostoInattivo is not null) segnapostoInattivo.Active = !active;
+        picture.Active = active;
+        if (idleMark is not null) idleMark.Active = !active;
     }
 
     public void AttivaCompletamente()
     {
         interactable = true;
-        grafica.Active = true;
+        picture.Active = true;
     }
 
     public void DisattivaCompletamente()
     {
         LetGo();
         interactable = false;
-        grafica.Active = false;
+        picture.Active = false;
     }
 
     public void OnPointerDown(PointerEvent pointer)
@@ -125,9 +125,9 @@ public sealed class JoystickMobile : Component, IPointerHandler
     {
         pull = Shorten((pixel - Transform.Position2D) / raggio);
         var length = pull.Length();
-        direzione = length <= zonaMorta
+        direzione = length <= deadZone
             ? Vector2.Zero
-            : pull / length * Math.Clamp(curvaSensibilita.Evaluate((length - zonaMorta) / (1 - zonaMorta)), 0, 1);
+            : pull / length * Math.Clamp(sensitivityCurve.Evaluate((length - deadZone) / (1 - deadZone)), 0, 1);
     }
 
     private void LetGo()

@@ -23,7 +23,7 @@ public sealed class Tocco
     public int fingerId { get; }
 
     /// <summary>Scripted, with no real finger behind it.</summary>
-    public bool isVirtuale => fingerId <= Touchable.FirstVirtualFinger;
+    public bool isVirtual => fingerId <= Touchable.FirstVirtualFinger;
 
     public Vector3 posizioneWorld { get; private set; }
 
@@ -57,9 +57,9 @@ public sealed class Tocco
     public Vector3 offsetToccoInizialeWorld { get; }
 
     /// <summary>Seconds of real time since it began.</summary>
-    public float durata { get; private set; }
+    public float duration { get; private set; }
 
-    public bool isOverUI => !isVirtuale && UserInterface.IsOver(posizionePixel);
+    public bool isOverUI => !isVirtual && UserInterface.IsOver(posizionePixel);
 
     /// <summary>The finger is over the area now.</summary>
     public bool isOnGameObject { get; private set; }
@@ -85,7 +85,7 @@ public sealed class Tocco
         HasMoved = pixel != posizionePixel;
         distanzaPercorsaScreen += Vector2.Distance(pixel / Screen.Size, posizioneScreen);
         posizionePixel = pixel;
-        durata += Clock.RealDelta;
+        duration += Clock.RealDelta;
 
         isOnGameObject = area.IsUnder(pixel, eye.OrNone(), posizioneWorld, out var world);
         deltaPosizioneWorldSmooth = (world - posizioneWorld + deltaPosizioneWorld) / 2;

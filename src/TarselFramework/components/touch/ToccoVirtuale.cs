@@ -7,7 +7,7 @@ public sealed class ToccoVirtuale : Component
     private bool pressing;
 
     /// <summary>The areas that it touches; all of the scene when there are none.</summary>
-    public List<Touchable> listaTouchable { get; } = [];
+    public List<Touchable> touchables { get; } = [];
 
     public void SetPosizione(Vector3 posizione) => Transform.Position = posizione;
 
@@ -15,7 +15,7 @@ public sealed class ToccoVirtuale : Component
     {
         if (pressing) return;
         pressing = true;
-        foreach (var area in listaTouchable.Count > 0 ? listaTouchable : Scenes.FindAll<Touchable>())
+        foreach (var area in touchables.Count > 0 ? touchables : Scenes.FindAll<Touchable>())
         {
             if (area.CreaToccoVirtuale(Transform.Position, usaPosizioneWorld: true) is { } tocco) pressed.Add((area, tocco));
         }

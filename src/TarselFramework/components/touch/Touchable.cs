@@ -7,7 +7,7 @@ public class Touchable : Component
 {
     internal const int FirstVirtualFinger = -11;
 
-    private readonly List<Tocco> tocchi = [];
+    private readonly List<Tocco> liveTouches = [];
     private readonly HashSet<int> cancelledFingers = [];
     private (float Time, Vector2 Place)? lastTap;
 
@@ -52,7 +52,7 @@ public class Touchable : Component
     public float doubleTapDistanceThreshold { get; set; } = 0.03f;
 
     /// <summary>The live touches, oldest first.</summary>
-    public IReadOnlyList<Tocco> tocchiAttivi => tocchi;
+    public IReadOnlyList<Tocco> activeTouches => liveTouches;
 
     /// <summary>What two fingers do together while both hold the area.</summary>
     public Gesture? gesture { get; private set; }
@@ -77,14 +77,14 @@ public class Touchable : Component
     /// <summary>Takes the touch away without a release. Its finger is ignored until it presses anew.</summary>
     public void CancellaTocco(Tocco? tocco)
     {
-        if (tocco is null || !tocchi.Remove(tocco)) return;
-        if (!tocco.isVirtuale) cancelledFingers.Add(tocco.fingerId);
+        if (tocco is null || !liveTouches.Remove(tocco)) return;
+        if (!tocco.isVirtual) cancelledFingers.Add(tocco.fingerId);
         Callbacks.Run(eventiTocco.onCancel, tocco);
     }
 
     public void CancellaTuttiTocchi()
     {
-        while (tocchi.Count > 0) CancellaTocco(tocchi[^1]);
+        while (liveTouches.Count > 0) CancellaTocco(liveTouches[^1]);
     }
 
     /// <summary>Whether the finger is over the area, and where in the world it points.</summary>
@@ -115,10 +115,10 @@ public class Touchable : Component
     protected override void OnFrame()
     {
         if (!permettiSoloTocchiVirtuali) FollowFingers(canPassThroughUI ? Fingers.Touches : WorldFingers.Touches);
-        for (var i = tocchi.Count - 1; i >= 0; i = Math.Min(i, tocchi.Count) - 1)
+        for (var i = liveTouches.Count - 1; i >= 0; i = Math.Min(i, liveTouches.Count) - 1)
         {
-            if (tocchi[i].isVirtuale) Follow(tocchi[i], tocchi[i].posizioneVirtuale);
-            else if (permettiSoloTocchiVirtuali) CancellaTocco(tocchi[i]);
+            if (liveTouches[i].isVirtual) Follow(liveTouches[i], liveTouches[i].posizioneVirtuale);
+            else if (permettiSoloTocchiVirtuali) CancellaTocco(liveTouches[i]);
         }
 
         FollowGesture();
@@ -169,11 +169,11 @@ public class Touchable : Component
     private Tocco? Begin(int fingerId, Vector2 pixel, Camera? eye, bool pressing)
     {
         // A scripted finger beside the area takes nobody's place.
-        if (!Running || tocchi.Count(static tocco => tocco.Holds || tocco.isOnGameObject) >= tocchiMassimiConsentiti) return null;
+        if (!Running || liveTouches.Count(static tocco => tocco.Holds || tocco.isOnGameObject) >= tocchiMassimiConsentiti) return null;
         var isOver = IsUnder(pixel, eye, Transform.Position, out var world);
         if (!isOver && fingerId > FirstVirtualFinger) return null;
         var tocco = new Tocco(this, eye, fingerId, pixel, isOver, world);
-        tocchi.Add(tocco);
+        liveTouches.Add(tocco);
         if (!isOver) return tocco;
         tocco.Holds = pressing || onEnterCountsAsPressed;
         Tell(eventiTocco.onEnter, tocco);
@@ -197,12 +197,12 @@ public class Touchable : Component
 
         if (!tocco.Holds)
         {
-            if (!tocco.isOnGameObject && !tocco.isVirtuale) tocchi.Remove(tocco);
+            if (!tocco.isOnGameObject && !tocco.isVirtual) liveTouches.Remove(tocco);
             return;
         }
 
         Tell(eventiTocco.onKeep, tocco);
-        if (!tocco.HasDragged && !tocco.HasLongPressed && tocco.durata >= longPressTimeThreshold)
+        if (!tocco.HasDragged && !tocco.HasLongPressed && tocco.duration >= longPressTimeThreshold)
         {
             tocco.HasLongPressed = true;
             Tell(eventiTocco.onLongPress, tocco);
@@ -224,17 +224,17 @@ public class Touchable : Component
     /// </summary>
     private void Lift(Tocco? tocco, bool completed = true)
     {
-        if (tocco is null || !tocchi.Remove(tocco) || !tocco.Holds) return;
+        if (tocco is null || !liveTouches.Remove(tocco) || !tocco.Holds) return;
         if (completed && IsSwipe(tocco)) Callbacks.Run(eventiTocco.onSwipe, tocco);
         if (tocco.HasDragged) Callbacks.Run(eventiTocco.onEndDrag, tocco);
         Callbacks.Run(eventiTocco.onRelease, tocco);
-        if (completed && !tocco.HasDragged && tocco.durata < tapTimeThreshold) Tap(tocco);
+        if (completed && !tocco.HasDragged && tocco.duration < tapTimeThreshold) Tap(tocco);
     }
 
     private bool IsSwipe(Tocco tocco) =>
-        tocco.durata < swipeTimeThreshold
+        tocco.duration < swipeTimeThreshold
         && tocco.distanzaPercorsaScreen > swipeDistanceThreshold
-        && tocco.distanzaPercorsaScreen > swipeSpeedThreshold * tocco.durata;
+        && tocco.distanzaPercorsaScreen > swipeSpeedThreshold * tocco.duration;
 
     private void Tap(Tocco tocco)
     {
@@ -250,7 +250,7 @@ public class Touchable : Component
     {
         if (gesture is not null)
         {
-            if (tocchi.Contains(gesture.toccoUno) && tocchi.Contains(gesture.toccoDue))
+            if (liveTouches.Contains(gesture.firstTouch) && liveTouches.Contains(gesture.secondTouch))
             {
                 gesture.Follow();
                 Callbacks.Run(eventiTocco.onGestureKeep, gesture);
@@ -262,8 +262,8 @@ public class Touchable : Component
             Callbacks.Run(eventiTocco.onGestureEnd, ended);
         }
 
-        var first = tocchi.Find(static tocco => tocco.Holds);
-        var second = tocchi.FindLast(static tocco => tocco.Holds);
+        var first = liveTouches.Find(static tocco => tocco.Holds);
+        var second = liveTouches.FindLast(static tocco => tocco.Holds);
         if (first is null || second is null || first == second) return;
         gesture = new Gesture(first, second);
         Callbacks.Run(eventiTocco.onGestureBegin, gesture);
@@ -271,7 +271,7 @@ public class Touchable : Component
 
     private Tocco? Find(int fingerId)
     {
-        foreach (var tocco in tocchi)
+        foreach (var tocco in liveTouches)
         {
             if (tocco.fingerId == fingerId) return tocco;
         }
@@ -282,6 +282,6 @@ public class Touchable : Component
     /// <summary>Tells nothing of a touch that an earlier handler has ended.</summary>
     private void Tell(Action<Tocco>? handler, Tocco tocco)
     {
-        if (tocchi.Contains(tocco)) Callbacks.Run(handler, tocco);
+        if (liveTouches.Contains(tocco)) Callbacks.Run(handler, tocco);
     }
 }

@@ -4,35 +4,35 @@ public partial class Transizione
     public sealed class AnimazioneCompleta
     {
         /// <summary>Factors of the object's own scale.</summary>
-        public ParteAnimazione<Vector3>? scala { get; set; }
+        public AnimationPart<Vector3>? scala { get; set; }
 
         /// <summary>Degrees about each axis, from the object's own rotation.</summary>
-        public ParteAnimazione<Vector3>? rotazione { get; set; }
+        public AnimationPart<Vector3>? rotazione { get; set; }
 
         /// <summary>Distance from the object's own place.</summary>
-        public ParteAnimazione<Vector3>? movimento { get; set; }
+        public AnimationPart<Vector3>? motion { get; set; }
 
         /// <summary>Factor of the object's own opacity.</summary>
-        public ParteAnimazione<float>? opacita { get; set; }
+        public AnimationPart<float>? opacity { get; set; }
 
         public JTransition.SoundParameters? suono { get; set; }
 
         /// <summary>Pops up, a little too large at first.</summary>
-        public static AnimazioneCompleta Comparsa() => new()
+        public static AnimazioneCompleta Appearance() => new()
         {
-            scala = new ParteAnimazione<Vector3>(new Vector3(0.4f), 0.24f, curva: CurvaAnimazione.BackOut()),
-            opacita = new ParteAnimazione<float>(0, 0.1f),
+            scala = new AnimationPart<Vector3>(new Vector3(0.4f), 0.24f, curva: CurvaAnimazione.BackOut()),
+            opacity = new AnimationPart<float>(0, 0.1f),
         };
 
-        public static AnimazioneCompleta Scomparsa() => new()
+        public static AnimazioneCompleta Disappearance() => new()
         {
-            scala = new ParteAnimazione<Vector3>(new Vector3(0.4f), 0.16f, curva: CurvaAnimazione.Esponenziale()),
-            opacita = new ParteAnimazione<float>(0, 0.08f, 0.08f),
+            scala = new AnimationPart<Vector3>(new Vector3(0.4f), 0.16f, curva: CurvaAnimazione.Esponenziale()),
+            opacity = new AnimationPart<float>(0, 0.08f, 0.08f),
         };
 
         /// <summary>Seconds until the last part has ended.</summary>
         public static float TempoAnimazioneTotale(AnimazioneCompleta animazione) => MathF.Max(
             MathF.Max(animazione.scala?.tempoTotale ?? 0, animazione.rotazione?.tempoTotale ?? 0),
-            MathF.Max(animazione.movimento?.tempoTotale ?? 0, animazione.opacita?.tempoTotale ?? 0));
+            MathF.Max(animazione.motion?.tempoTotale ?? 0, animazione.opacity?.tempoTotale ?? 0));
     }
 }

@@ -2,7 +2,7 @@
 public partial class Transizione : Component
 {
     private readonly List<Tween> parts = [];
-    private Opacita opacity = null!;
+    private Opacity opacity = null!;
     private Vector3 ownScale;
     private Vector3 ownPosition;
     private Quaternion ownRotation;
@@ -10,26 +10,26 @@ public partial class Transizione : Component
     private Tween? appearing;
     private Tween? disappearing;
 
-    public event Action? entrataIniziata;
+    public event Action? entryStarted;
 
-    public event Action? entrataFinita;
+    public event Action? entryEnded;
 
-    public event Action? uscitaIniziata;
+    public event Action? exitStarted;
 
-    public event Action? uscitaFinita;
+    public event Action? exitEnded;
 
-    public AnimazioneCompleta animazioneEntrata { get; set; } = AnimazioneCompleta.Comparsa();
+    public AnimazioneCompleta animazioneEntrata { get; set; } = AnimazioneCompleta.Appearance();
 
-    public AnimazioneCompleta animazioneUscita { get; set; } = AnimazioneCompleta.Scomparsa();
+    public AnimazioneCompleta animazioneUscita { get; set; } = AnimazioneCompleta.Disappearance();
 
     /// <summary>Runs in real time, also while the game stands still.</summary>
     public bool timeIndipendent { get; set; }
 
     /// <summary>Appears each time the object is switched on.</summary>
-    public bool appariOnEnable { get; set; }
+    public bool appearsOnEnable { get; set; }
 
     /// <summary>Appears at the object's first frame.</summary>
-    public bool appariOnStart { get; set; }
+    public bool appearsOnStart { get; set; }
 
     /// <summary>It knows the object's own place, scale and rotation. Cleared, it reads them again when it next plays.</summary>
     public bool inizializzato { get; set; }
@@ -48,14 +48,14 @@ public partial class Transizione : Component
         var total = AnimazioneCompleta.TempoAnimazioneTotale(animazioneEntrata);
         appearing = Follow(TarselTween.DelayedCall(Owner, End, total));
         Owner.Active = true;
-        Callbacks.Run(entrataIniziata);
+        Callbacks.Run(entryStarted);
         ShowAgain();
         Play(animazioneEntrata, entering: true);
 
         void End()
         {
             appearing = null;
-            Callbacks.Run(entrataFinita);
+            Callbacks.Run(entryEnded);
             callbackAppariRuntime?.Invoke();
         }
     }
@@ -67,7 +67,7 @@ public partial class Transizione : Component
     {
         if (!Owner.ActiveInHierarchy || isDisappearing) return;
         Stop();
-        Callbacks.Run(uscitaIniziata);
+        Callbacks.Run(exitStarted);
         Play(animazioneUscita, entering: false);
         hiddenBy = animazioneUscita;
         disappearing = Follow(TarselTween.DelayedCall(Owner, End, AnimazioneCompleta.TempoAnimazioneTotale(animazioneUscita)));
@@ -75,7 +75,7 @@ public partial class Transizione : Component
         void End()
         {
             disappearing = null;
-            Callbacks.Run(uscitaFinita);
+            Callbacks.Run(exitEnded);
             if (disattiva)
             {
                 Owner.Active = false;
@@ -88,12 +88,12 @@ public partial class Transizione : Component
 
     protected override void OnEnabled()
     {
-        if (appariOnEnable) Appari();
+        if (appearsOnEnable) Appari();
     }
 
     protected override void OnFirstFrame()
     {
-        if (appariOnStart) Appari();
+        if (appearsOnStart) Appari();
     }
 
     private void Stop()
@@ -109,18 +109,18 @@ public partial class Transizione : Component
         if (!inizializzato) TakeOwnValues();
         Play(animation.scala, entering, share => SetScale(animation, share));
         Play(animation.rotazione, entering, share => SetRotation(animation, share));
-        Play(animation.movimento, entering, share => SetPosition(animation, share));
-        Play(animation.opacita, entering, share => SetOpacity(animation, share));
+        Play(animation.motion, entering, share => SetPosition(animation, share));
+        Play(animation.opacity, entering, share => SetOpacity(animation, share));
         animation.suono?.Play();
     }
 
     /// <summary>The share says how much is shown: 0 hidden, 1 the object as it is.</summary>
-    private void Play<T>(ParteAnimazione<T>? part, bool entering, Action<float> show)
+    private void Play<T>(AnimationPart<T>? part, bool entering, Action<float> show)
     {
         if (part is null) return;
         var (from, to) = entering ? (0, 1) : (1, 0);
         show(from);
-        parts.Add(Follow(TarselTween.Valore(Owner, from, to, part.durata))
+        parts.Add(Follow(TarselTween.Valore(Owner, from, to, part.duration))
             .SetDelay(part.delay)
             .SetCurvaAnimazione(part.curva)
             .SetOnUpdate(show));
@@ -149,12 +149,12 @@ public partial class Transizione : Component
 
     private void SetPosition(AnimazioneCompleta animation, float share)
     {
-        if (animation.movimento is { } part) Transform.LocalPosition = ownPosition + part.valore * (1 - share);
+        if (animation.motion is { } part) Transform.LocalPosition = ownPosition + part.valore * (1 - share);
     }
 
     private void SetOpacity(AnimazioneCompleta animation, float share)
     {
-        if (animation.opacita is { } part) opacity.Set(part.valore + (1 - part.valore) * share);
+        if (animation.opacity is { } part) opacity.Set(part.valore + (1 - part.valore) * share);
     }
 
     private void TakeOwnValues()
@@ -163,7 +163,7 @@ public partial class Transizione : Component
         ownScale = Transform.LocalScale;
         ownPosition = Transform.LocalPosition;
         ownRotation = Transform.LocalRotation;
-        opacity = new Opacita(Owner);
+        opacity = new Opacity(Owner);
     }
 
     private Tween Follow(Tween tween) => tween.SetIgnoreTimeScale(timeIndipendent);

@@ -4,7 +4,7 @@ public sealed class MoreGames : Component
     private const string TemplateName = "MoreGames";
 
     /// <summary>What stands in the list.</summary>
-    public static List<GiocoMoreGames> giochi { get; } = [];
+    public static List<GiocoMoreGames> games { get; } = [];
 
     public static MoreGames? Istanzia()
     {
@@ -33,9 +33,9 @@ public sealed class MoreGames : Component
             layout.Spacing = new Vector2(0, 24);
         });
         list.Rect().Stretch(left: 40, right: 40, top: 160, bottom: 170);
-        foreach (var gioco in giochi)
+        foreach (var gioco in games)
         {
-            list.Content.Owner.AddButton(gioco.titolo, new Vector2(540, 100), () => Services.Desktop.Open(gioco.linkAndroid));
+            list.Content.Owner.AddButton(gioco.title, new Vector2(540, 100), () => Services.Desktop.Open(gioco.linkAndroid));
         }
 
         var close = panel.AddButton(new StringaTradotta("Close", ("en", "Close")), new Vector2(260, 100), root.Destroy, main: true).Rect();

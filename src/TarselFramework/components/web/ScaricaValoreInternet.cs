@@ -5,17 +5,17 @@ public sealed class ScaricaValoreInternet : Component
 
     private NetworkManager? network;
 
-    public string indirizzo { get; set; } = "";
+    public string address { get; set; } = "";
 
     /// <summary>With the text.</summary>
-    public EventoWrapped<string> eventoSuccesso { get; } = new();
+    public EventoWrapped<string> onSuccess { get; } = new();
 
     /// <summary>With the reason.</summary>
-    public EventoWrapped<string> eventoErrore { get; } = new();
+    public EventoWrapped<string> onError { get; } = new();
 
     public void ScaricaValore()
     {
         network ??= new NetworkManager(this);
-        network.ScaricaValore(indirizzo, eventoSuccesso.Invoke, eventoErrore.Invoke, Timeout);
+        network.ScaricaValore(address, onSuccess.Invoke, onError.Invoke, Timeout);
     }
 }

@@ -5,9 +5,9 @@ public sealed partial class TarselTween : SingletonIstanziabile<TarselTween>
     private int firstNew;
 
     /// <summary>Ends every tween and delayed call of the object, without a callback.</summary>
-    public static void Cancella(SceneObject? oggetto) => CancellaWhere(oggetto, null);
+    public static void Cancella(SceneObject? item) => CancelWhere(item, null);
 
-    public static void Cancella(SceneObject? oggetto, TipoTween tipo) => CancellaWhere(oggetto, tipo);
+    public static void Cancella(SceneObject? item, TweenKind tipo) => CancelWhere(item, tipo);
 
     public static void Cancella(Tween? tween) => tween?.Cancella();
 
@@ -18,12 +18,12 @@ public sealed partial class TarselTween : SingletonIstanziabile<TarselTween>
         for (var i = tweens.Count - 1; i >= 0; i--) tweens[i].Cancella();
     }
 
-    public static bool IsTweening(SceneObject oggetto)
+    public static bool IsTweening(SceneObject item)
     {
         if (!IsCreato) return false;
         foreach (var tween in Instance.tweens)
         {
-            if (tween.Registered && tween.Target == oggetto) return true;
+            if (tween.Registered && tween.Target == item) return true;
         }
 
         return false;
@@ -31,7 +31,7 @@ public sealed partial class TarselTween : SingletonIstanziabile<TarselTween>
 
     public static bool IsTweening(Tween? tween) => tween is { Registered: true };
 
-    internal static void CancellaSimili(Tween starting)
+    internal static void CancelSimilar(Tween starting)
     {
         foreach (var tween in Instance.tweens)
         {
@@ -53,7 +53,7 @@ public sealed partial class TarselTween : SingletonIstanziabile<TarselTween>
     {
         for (var (i, count) = (firstNew, tweens.Count); i < count; i++)
         {
-            if (tweens[i] is { Registered: true, Kind: not TipoTween.DelayedCall } tween) tween.Advance(0);
+            if (tweens[i] is { Registered: true, Kind: not TweenKind.DelayedCall } tween) tween.Advance(0);
         }
     }
 
@@ -63,12 +63,12 @@ public sealed partial class TarselTween : SingletonIstanziabile<TarselTween>
         return tween;
     }
 
-    private static void CancellaWhere(SceneObject? oggetto, TipoTween? tipo)
+    private static void CancelWhere(SceneObject? item, TweenKind? tipo)
     {
-        if (oggetto is null || !IsCreato) return;
+        if (item is null || !IsCreato) return;
         foreach (var tween in Instance.tweens)
         {
-            if (tween.Target == oggetto && (tipo is null || tween.Kind == tipo)) tween.Cancella(false);
+            if (tween.Target == item && (tipo is null || tween.Kind == tipo)) tween.Cancella(false);
         }
     }
 

@@ -2,7 +2,7 @@
 /// One change over time, owned by an object and made by <see cref="TarselTween"/>. It reads where it starts
 /// when its delay is over, and tells of its end at the step after its last value.
 /// </summary>
-public abstract class Tween(SceneObject target, TipoTween kind, float duration)
+public abstract class Tween(SceneObject target, TweenKind kind, float duration)
 {
     // A whole number of frames must not take one more because of rounding.
     private const double Tolerance = 1e-4;
@@ -24,7 +24,7 @@ public abstract class Tween(SceneObject target, TipoTween kind, float duration)
 
     internal SceneObject Target => target;
 
-    internal TipoTween Kind => kind;
+    internal TweenKind Kind => kind;
 
     internal bool Registered { get; private set; } = true;
 
@@ -117,7 +117,7 @@ public abstract class Tween(SceneObject target, TipoTween kind, float duration)
     }
 
     /// <summary>Off: only the end of its object ends it early.</summary>
-    public Tween SetCancellabile(bool value)
+    public Tween SetCancelable(bool value)
     {
         cancellable = value;
         return this;
@@ -194,7 +194,7 @@ public abstract class Tween(SceneObject target, TipoTween kind, float duration)
     {
         if (delay > 0 && elapsed <= delay + Tolerance) return false;
         Started = true;
-        if (cancelsSimilar) TarselTween.CancellaSimili(this);
+        if (cancelsSimilar) TarselTween.CancelSimilar(this);
         Begin();
         return true;
     }

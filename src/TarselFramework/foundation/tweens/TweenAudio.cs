@@ -1,4 +1,4 @@
-internal sealed class TweenAudio(AudioSource source, float volume, float duration) : Tween(source.Owner, TipoTween.Audio, duration)
+internal sealed class TweenAudio(AudioSource source, float volume, float duration) : Tween(source.Owner, TweenKind.Audio, duration)
 {
     private float start;
 

@@ -9,6 +9,9 @@ internal sealed class PictureFile(Func<IPicture> open) : IPicture
 
     private IPicture Picture => picture ??= open();
 
+    /// <summary>Opens it anew when it is needed again.</summary>
+    public void Close() => picture = null;
+
     public PictureImage At(float scale) => Picture.At(scale);
 
     public PictureImage? Find(float scale) => Picture.Find(scale);

@@ -7,7 +7,7 @@ using Svg.Skia;
 namespace Engine;
 
 /// <summary>
-/// The pictures embedded in the assemblies, by the last folder of their path and their name without ending: drawings in
+/// The pictures that belong to the assemblies, by the last folder of their path and their name without ending: drawings in
 /// SVG, and WebP for pictures taken of the running game.
 /// </summary>
 internal static class PictureFiles
@@ -16,31 +16,47 @@ internal static class PictureFiles
     private const string Photo = ".webp";
     private static readonly Vector2 PlaceholderSize = new(100, 100);
 
-    private static readonly Dictionary<string, (Assembly Assembly, string Resource)> Files = [];
+    private static readonly Dictionary<string, AssemblyFile> Files = [];
     private static readonly HashSet<Assembly> Searched = [];
-    private static readonly Dictionary<string, IPicture> Pictures = [];
+    private static readonly Dictionary<string, PictureFile> Pictures = [];
 
     /// <summary>The file is opened when it is first drawn, or asked for its size: most never are.</summary>
-    public static IPicture Get(string name)
+    public static IPicture? Find(string name)
     {
         if (Pictures.TryGetValue(name, out var picture)) return picture;
-        picture = Find(name) is { } file ? new PictureFile(() => Open(name, file.Assembly, file.Resource)) : Missing(name);
+        if (FindFile(name) is not { } file) return null;
+        picture = new PictureFile(() => Open(name, file));
         Pictures.Add(name, picture);
         return picture;
+    }
+
+    /// <summary>Stands in for a picture that isn't there.</summary>
+    public static IPicture Miss(string name)
+    {
+        EngineLog.Error($"There is no picture {name}. A picture is called by its own folder and its name without ending, letter for letter.");
+        return new VectorPicture(PlaceholderSize, DrawPlaceholder);
+    }
+
+    /// <summary>Reads a changed file anew when its picture is next drawn.</summary>
+    public static void Renew(string path)
+    {
+        if (!Pictures.TryGetValue(ShortName(path), out var picture)) return;
+        picture.Close();
+        Display.Invalidate();
     }
 
     /// <summary>Every drawing of the loaded assemblies, as large as it says it is.</summary>
     public static IEnumerable<(string Name, Assembly Assembly, SKPicture Picture)> ReadDrawings()
     {
         Search();
-        foreach (var (name, (assembly, resource)) in Files)
+        foreach (var (name, file) in Files)
         {
-            if (!resource.EndsWith(Drawing, StringComparison.Ordinal) || Load(name, assembly, resource) is not { } content) continue;
-            using var stream = assembly.GetManifestResourceStream(resource)!;
+            if (!file.Name.EndsWith(Drawing, StringComparison.Ordinal) || Load(name, file) is not { } content) continue;
+            using var stream = file.Open();
             using var recorder = new SKPictureRecorder();
             var size = ReadSize(stream);
             recorder.BeginRecording(SKRect.Create(size.X, size.Y)).DrawPicture(content);
-            yield return (name, assembly, recorder.EndRecording());
+            yield return (name, file.Assembly, recorder.EndRecording());
         }
     }
 
@@ -52,26 +68,20 @@ internal static class PictureFiles
         svg.FromSvg("""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1 1"><path d="M0 0H1V1Z"/></svg>""");
     }
 
-    private static VectorPicture Missing(string name)
+    private static VectorPicture Open(string name, AssemblyFile file)
     {
-        EngineLog.Error($"There is no picture {name}. A picture is called by its own folder and its name without ending, letter for letter.");
-        return new VectorPicture(PlaceholderSize, DrawPlaceholder);
-    }
-
-    private static VectorPicture Open(string name, Assembly assembly, string resource)
-    {
-        if (PreparedDrawings.Find(name, assembly) is { } prepared)
+        if (PreparedDrawings.Find(name, file.Assembly) is { } prepared)
         {
             return new VectorPicture(new Vector2(prepared.CullRect.Width, prepared.CullRect.Height), canvas => canvas.DrawPicture(prepared), isFile: true);
         }
 
-        using var stream = assembly.GetManifestResourceStream(resource)!;
-        var size = resource.EndsWith(Photo, StringComparison.Ordinal) ? ReadPhotoSize(stream) : ReadSize(stream);
-        var content = new Lazy<SKPicture?>(() => Load(name, assembly, resource));
+        using var stream = file.Open();
+        var size = file.Name.EndsWith(Photo, StringComparison.Ordinal) ? ReadPhotoSize(stream) : ReadSize(stream);
+        var content = new Lazy<SKPicture?>(() => Load(name, file));
         return new VectorPicture(size, canvas => Draw(canvas, content.Value, size), isFile: true);
     }
 
-    private static (Assembly Assembly, string Resource)? Find(string name)
+    private static AssemblyFile? FindFile(string name)
     {
         if (Files.TryGetValue(name, out var file)) return file;
         Search();
@@ -83,12 +93,12 @@ internal static class PictureFiles
         foreach (var assembly in EngineAssemblies.All())
         {
             if (!Searched.Add(assembly)) continue;
-            foreach (var resource in assembly.GetManifestResourceNames())
+            foreach (var file in AssemblyFile.AllOf(assembly))
             {
-                if (Path.GetExtension(resource) is not (Drawing or Photo)) continue;
-                var shortName = ShortName(resource);
-                if (Files.TryAdd(shortName, (assembly, resource))) continue;
-                throw new InvalidOperationException($"Both {Files[shortName].Resource} and {resource} are the picture {shortName}.");
+                if (Path.GetExtension(file.Name) is not (Drawing or Photo)) continue;
+                var shortName = ShortName(file.Name);
+                if (Files.TryAdd(shortName, file)) continue;
+                throw new InvalidOperationException($"Both {Files[shortName].Name} and {file.Name} are the picture {shortName}.");
             }
         }
     }
@@ -99,12 +109,12 @@ internal static class PictureFiles
         return string.Join('/', parts.TakeLast(2));
     }
 
-    private static SKPicture? Load(string name, Assembly assembly, string resource)
+    private static SKPicture? Load(string name, AssemblyFile file)
     {
         try
         {
-            using var stream = assembly.GetManifestResourceStream(resource)!;
-            var picture = resource.EndsWith(Photo, StringComparison.Ordinal) ? LoadPhoto(stream) : new SKSvg().Load(stream);
+            using var stream = file.Open();
+            var picture = file.Name.EndsWith(Photo, StringComparison.Ordinal) ? LoadPhoto(stream) : new SKSvg().Load(stream);
             return picture ?? throw new InvalidDataException("It draws nothing.");
         }
         catch (Exception exception)

@@ -71,7 +71,7 @@ internal static class ArkanoidPieces
         });
         item.Add<Transizione>(pop =>
         {
-            pop.appariOnEnable = true;
+            pop.appearsOnEnable = true;
             pop.animazioneEntrata = new() { scala = new(Vector3.Zero, 0.25f, curva: CurvaAnimazione.BackOut()) };
         });
     });

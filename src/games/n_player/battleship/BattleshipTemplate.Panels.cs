@@ -71,7 +71,7 @@ internal static partial class BattleshipTemplate
     {
         var button = parent.AddButton<Bottone>(text, new Vector2(172, 84), clicked, main);
         button.Owner.Rect().AnchoredPosition = new Vector2(x, y);
-        button.suonoPressione = Signals.Button();
+        button.pressSound = Signals.Button();
 
         // The stage's people look for this tag.
         button.Owner.Tag = "Place to go";

@@ -52,7 +52,7 @@ public sealed partial class ControllerBattleship
             return;
         }
 
-        if (holder is not null && Touches.tocchiAttivi.Contains(holder)) return;
+        if (holder is not null && Touches.activeTouches.Contains(holder)) return;
 
         // One that lies on another comes first.
         holder = touch;

@@ -30,14 +30,14 @@ public sealed class ThrowCamera : Component
     public void SetFOV(float fov, float duration)
     {
         targetFOV = null;
-        TarselTween.Cancella(Owner, TipoTween.Valore);
+        TarselTween.Cancella(Owner, TweenKind.Valore);
         TarselTween.Valore(Owner, gameCamera.Size, fov, duration).SetOnUpdate((float value) => gameCamera.Size = value);
     }
 
     /// <summary>Goes there softly.</summary>
     public void SetTargetFOV(float fov)
     {
-        TarselTween.Cancella(Owner, TipoTween.Valore);
+        TarselTween.Cancella(Owner, TweenKind.Valore);
         targetFOV = fov;
     }
 

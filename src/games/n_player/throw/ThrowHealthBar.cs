@@ -23,7 +23,7 @@ public sealed class ThrowHealthBar : Component
         var before = healthBarFill.SizeDelta.X;
         var now = healthBarWidth * Math.Clamp(newHealthValue, 0, 1);
         SetWidth(healthBarFill, now);
-        TarselTween.Cancella(Owner, TipoTween.Valore);
+        TarselTween.Cancella(Owner, TweenKind.Valore);
         TarselTween.Valore(Owner, before, now, animationDuration)
             .SetDelay(delayBeforeAnimation)
             .SetOnUpdate((float width) => SetWidth(healthBarFillAnimation, width))

@@ -90,7 +90,7 @@ internal static class BlockPuzzleInterface
     {
         var screen = new SceneObject("Game over", canvas) { Active = false };
         screen.Rect().Stretch();
-        screen.Add<Transizione>(fade => fade.animazioneEntrata = new() { opacita = new(0, 0.4f) });
+        screen.Add<Transizione>(fade => fade.animazioneEntrata = new() { opacity = new(0, 0.4f) });
         screen.AddShade();
         game.gameOver = screen;
         game.durationBeforeFadeOut = 1.4f;

@@ -112,7 +112,7 @@ internal static class SudokuKeys
     {
         var screen = new SceneObject("Game over", table) { Active = false };
         screen.Rect().Stretch();
-        screen.Add<Transizione>(fade => fade.animazioneEntrata = new() { opacita = new(0, 0.3f) });
+        screen.Add<Transizione>(fade => fade.animazioneEntrata = new() { opacity = new(0, 0.3f) });
         screen.AddShade();
         var panel = screen.AddPanel(new Vector2(600, 470)).Owner;
         panel.AddPart("Title", 0, 150, 520, 80).AddLabel(Text("Over", "No biscuits left"), 50, FontWeight.Bold);

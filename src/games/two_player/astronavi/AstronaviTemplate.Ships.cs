@@ -10,7 +10,7 @@ internal static partial class AstronaviTemplate
         var stick = canvas.AddJoystick(place, colors.Base, square: side == Side.Blue);
 
         // A finger steers wherever it lies in its half.
-        stick.grafica.Find("Area")!.Rect().SizeDelta = new Vector2(Screen.Width, Screen.Height - 2 * distance);
+        stick.picture.Find("Area")!.Rect().SizeDelta = new Vector2(Screen.Width, Screen.Height - 2 * distance);
         stick.Owner.Add<StickKeys>(keys =>
         {
             keys.Side = side;

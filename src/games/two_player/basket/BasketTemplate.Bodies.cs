@@ -79,12 +79,12 @@ internal static partial class BasketTemplate
             body.FreezeRotation = true;
             body.Drag = 0.1f;
         });
-        game.scriptGravitaDoppia = ball.Add<ApplicaForzaCostante>(force => force.forza = new Vector3(0, -30, 0));
+        game.scriptGravitaDoppia = ball.Add<ApplicaForzaCostante>(force => force.force = new Vector3(0, -30, 0));
         ball.Add<LimitaVelocita>(limit => limit.velocitaMassima = 38);
         game.touchablePalla = ball.Add<Touchable>(area => area.telecamera = eye);
         game.draggablePalla = ball.Add<Draggable>(drag =>
         {
-            drag.forzaMolla = 45;
+            drag.springForce = 45;
             drag.CarryHeight = 1.6f;
             drag.eventoOnBeginDrag = _ => game.PallaPresa();
             drag.eventoOnEndDrag = _ => game.LanciaPalla();

@@ -96,7 +96,7 @@ internal static class CamaleontiTemplate
     {
         var place = new Vector2(Screen.Width / 2, side == Side.Red ? StickDistance : Screen.Height - StickDistance);
         var stick = canvas.AddJoystick(place, colors.Base, square: side == Side.Blue);
-        stick.grafica.Find("Area")!.Rect().SizeDelta = new Vector2(Screen.Width, 2.6f * StickDistance);
+        stick.picture.Find("Area")!.Rect().SizeDelta = new Vector2(Screen.Width, 2.6f * StickDistance);
         stick.Owner.Add<StickKeys>(keys =>
         {
             keys.Side = side;

@@ -56,7 +56,7 @@ internal static class ScacchiTemplate
         {
             pool.template = new Template("Piece", BuildPiece);
             pool.numeroOggetti = 4 * Board.Size;
-            pool.eventoPronto += chess.GeneraPezzi;
+            pool.onReady += chess.GeneraPezzi;
         });
     }
 
@@ -79,8 +79,8 @@ internal static class ScacchiTemplate
         figure.Add<Transizione>(transition => transition.animazioneUscita = new()
         {
             scala = new(new Vector3(0.3f), 0.4f, curva: CurvaAnimazione.Esponenziale()),
-            movimento = new(new Vector3(0.5f, 0.9f, 0), 0.4f, curva: CurvaAnimazione.Logaritmica()),
-            opacita = new(0, 0.15f, delay: 0.25f),
+            motion = new(new Vector3(0.5f, 0.9f, 0), 0.4f, curva: CurvaAnimazione.Logaritmica()),
+            opacity = new(0, 0.15f, delay: 0.25f),
         });
     }
 }

@@ -46,7 +46,7 @@ internal static class Chess2Template
             {
                 pool.template = new Template("Piece", BuildPiece);
                 pool.numeroOggetti = 4 * ControllerChess2.Size;
-                pool.eventoPronto += chess.GeneratePieces;
+                pool.onReady += chess.GeneratePieces;
             });
             chess.Crown = new SceneObject("Crown", root) { Active = false };
             chess.Crown.AddPicture("chess2/crown", order: 60);

@@ -47,7 +47,7 @@ internal static class BagTemplate
         eyes.Mood = Mood.Asleep;
 
         var area = item.Add<Touchable>();
-        var hold = item.Add<Draggable>(drag => drag.forzaMolla = 60);
+        var hold = item.Add<Draggable>(drag => drag.springForce = 60);
         item.Add<CornBag>(bag =>
         {
             bag.Player = player;

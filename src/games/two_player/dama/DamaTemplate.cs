@@ -54,7 +54,7 @@ internal static class DamaTemplate
     {
         pool.template = new Template("Piece", BuildPiece);
         pool.numeroOggetti = 2 * PiecesPerSide;
-        pool.eventoPronto += dama.GeneraPezzi;
+        pool.onReady += dama.GeneraPezzi;
     });
 
     private static void BuildPiece(SceneObject piece) => piece.Add<PezzoDama>(p =>

@@ -111,7 +111,7 @@ internal static class DiscoDanceTemplate
 
     private static PoolSystem AddNotes(SceneObject speaker, string color) => new SceneObject("Notes", speaker).Add<PoolSystem>(pool =>
     {
-        pool.inizializzaAllaCreazione = false;
+        pool.fillsWhenCreated = false;
         pool.numeroOggetti = 12;
         pool.template = new Template("Note", item => item.Add<NotaDiscoDance>(note =>
         {

@@ -116,7 +116,7 @@ internal static class KnifeHitTemplate
         disc.Owner.Add<CopiaAttributi>(upright =>
         {
             upright.target = root.Transform;
-            upright.copiaPosizione = false;
+            upright.copiesPosition = false;
         });
         middle.AddFace(new Vector2(0, 0.14f), 1.12f, HeadOrder + 1).AddMouth(Mouth.Smile);
         return head;

@@ -132,7 +132,7 @@ internal static class MathTemplate
             tassel.Add<CopiaAttributi>(upright =>
             {
                 upright.target = owl.Transform;
-                upright.copiaPosizione = false;
+                upright.copiesPosition = false;
             });
         });
     }

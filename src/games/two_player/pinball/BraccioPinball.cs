@@ -52,7 +52,7 @@ public sealed class BraccioPinball : Component
         AlzaBraccio();
         TarselTween.DelayedCall(Owner, () =>
         {
-            if (trigger.tocchiAttivi.Count == 0) AbbassaBraccio();
+            if (trigger.activeTouches.Count == 0) AbbassaBraccio();
         }, seconds);
     }
 

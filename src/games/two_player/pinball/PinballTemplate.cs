@@ -132,7 +132,7 @@ internal static partial class PinballTemplate
             b.suonoBumper = Things.Gong();
             b.ServeRadius = GongRadius / 2;
         });
-        gong.Add<Transizione>(pop => pop.entrataFinita += bumper.AttivaBumper);
+        gong.Add<Transizione>(pop => pop.entryEnded += bumper.AttivaBumper);
         return gong;
     }
 

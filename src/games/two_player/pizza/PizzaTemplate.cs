@@ -208,7 +208,7 @@ internal static class PizzaTemplate
             glove.SortingOrder = FingerOrder;
         });
         return finger.Add<ToccoVirtuale>(touch =>
-            touch.listaTouchable.AddRange([game.triggerTouchable, game.pizzaBlu.campanello.Owner.Get<Touchable>()!]));
+            touch.touchables.AddRange([game.triggerTouchable, game.pizzaBlu.campanello.Owner.Get<Touchable>()!]));
     }
 
     private static Particles AddFlour(SceneObject root)

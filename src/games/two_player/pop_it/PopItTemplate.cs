@@ -60,7 +60,7 @@ internal static class PopItTemplate
     private static SceneObject AddPassButton(SceneObject parent, PopItGameController game, float y)
     {
         var done = parent.AddButton<Bottone>(new StringaTradotta("PopIt_Done", ("en", "Done")), new Vector2(112, 92), game.NewTurn, main: true);
-        done.suonoPressione = Signals.Button();
+        done.pressSound = Signals.Button();
         var button = done.Owner;
         button.Rect().AnchoredPosition = new Vector2(292, y);
         button.Add<CanvasGroup>();
@@ -159,7 +159,7 @@ internal static class PopItTemplate
         dome.Add<Transizione>(change => change.animazioneUscita = new()
         {
             scala = new(new Vector3(1.25f, 0.5f, 1), 0.08f),
-            opacita = new(0, 0.08f),
+            opacity = new(0, 0.08f),
         });
         return dome;
     }

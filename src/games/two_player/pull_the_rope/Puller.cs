@@ -140,14 +140,14 @@ public sealed class Puller : Component
 
     public void ResetPlace()
     {
-        TarselTween.Cancella(Look, TipoTween.Muovi);
+        TarselTween.Cancella(Look, TweenKind.Muovi);
         Look.Transform.LocalPosition = Vector3.Zero;
         Look.Active = true;
         Periscope.Owner.Active = false;
         Head.Eyes.Mood = Mood.Awake;
         for (var i = 0; i < Legs.Length; i++)
         {
-            TarselTween.Cancella(Legs[i].Owner, TipoTween.Muovi);
+            TarselTween.Cancella(Legs[i].Owner, TweenKind.Muovi);
             Legs[i].Position = legStartingPos[i];
             Legs[i].Owner.Active = true;
         }

@@ -53,7 +53,7 @@ public sealed class Rana : Component
     /// <summary>Under water, before its first pad.</summary>
     public Transform posizioneNascostaSpawn { get; set; } = null!;
 
-    public RanaLook Look { get; set; } = null!;
+    public FrogLook Look { get; set; } = null!;
 
     public bool isJumping { get; private set; }
 
@@ -62,7 +62,7 @@ public sealed class Rana : Component
     /// <summary>It sits on a pad and turns.</summary>
     public bool IsReady => !isMorto && !isJumping;
 
-    private RanaLook Rival => controller.FrogOf(PlayerMethods.Invert(player)).Look;
+    private FrogLook Rival => controller.FrogOf(PlayerMethods.Invert(player)).Look;
 
     private Vector2 Ahead => Rotations.Direction(90 + Transform.Angle);
 

@@ -135,7 +135,7 @@ internal static class RaneTemplate
         return frog;
     }
 
-    private static RanaLook AddLook(SceneObject root, SceneObject item, Side side) => item.Add<RanaLook>(look =>
+    private static FrogLook AddLook(SceneObject root, SceneObject item, Side side) => item.Add<FrogLook>(look =>
     {
         look.Gaze = item.AddItem(0, 0.5f);
         look.Gaze.AddPicture("rane/gaze", GazeOrder, new Vector2(0.5f, 0));

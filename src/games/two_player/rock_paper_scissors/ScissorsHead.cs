@@ -56,7 +56,7 @@ public sealed class ScissorsHead : PuppetHead
     public override void Recover()
     {
         base.Recover();
-        TarselTween.Cancella(Owner, TipoTween.Valore);
+        TarselTween.Cancella(Owner, TweenKind.Valore);
         Opening = Ajar;
         screw.LocalPosition = screwPlace;
         stars.Active = false;

@@ -74,7 +74,7 @@ internal static class RubasoldiTemplate
             {
                 pool.template = new Template("Arm", BuildArm);
                 pool.numeroOggetti = Arms;
-                pool.eventoPronto += game.PrendiRampini;
+                pool.onReady += game.PrendiRampini;
             });
 
             game.prefabMoneta = new Template("Coin", coin => BuildCoin(coin, game));

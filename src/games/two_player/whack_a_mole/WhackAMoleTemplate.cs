@@ -73,7 +73,7 @@ internal static class WhackAMoleTemplate
             area.dontRequirePressesToBeOnGameObject = true;
             area.eventiTocco.onPress += touch => game.Colpisci(touch.posizioneWorld);
         });
-        return new SceneObject("Computer's hand", root).Add<ToccoVirtuale>(hand => hand.listaTouchable.Add(patch));
+        return new SceneObject("Computer's hand", root).Add<ToccoVirtuale>(hand => hand.touchables.Add(patch));
     }
 
     private static BucaTalpa AddHole(SceneObject root, ControllerWhackAMole game, int number)

@@ -9,7 +9,7 @@ public abstract class VelmoraPopupView : PopupView
     {
         base.OnCreated();
         transizione = Get<Transizione>()!;
-        transizione.appariOnEnable = transizione.appariOnStart = false;
+        transizione.appearsOnEnable = transizione.appearsOnStart = false;
     }
 
     protected override void Appear(Action done) => transizione.Appari(done);

@@ -75,7 +75,7 @@ internal static class CatalogueFooter
             coming.scrittaDownloadNecessari = needed;
             coming.blocco_gameInDevelopment = card.AddText(Texts.WorkingOnIt, 0, -30, new Vector2(600, 50), 28).Owner;
             coming.limiteCoordinataSotto = list.Owner.AddPart("Lower limit", 0, -700, 0, 0).Transform;
-            coming.scriptScaricaValore = card.Add<ScaricaValoreInternet>(value => value.indirizzo = ServiceAddresses.DownloadsNeeded);
+            coming.scriptScaricaValore = card.Add<ScaricaValoreInternet>(value => value.address = ServiceAddresses.DownloadsNeeded);
         });
     }
 }

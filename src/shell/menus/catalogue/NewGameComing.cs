@@ -56,7 +56,7 @@ public sealed class NewGameComing : Component
     }
 
     protected override void OnCreated() =>
-        scriptScaricaValore.eventoSuccesso.AddRuntimeListener(ValoreDownloadNecessariScaricato);
+        scriptScaricaValore.onSuccess.AddRuntimeListener(ValoreDownloadNecessariScaricato);
 
     protected override void OnEnabled() => PrendiDownload(disattivaBarre: true);
 

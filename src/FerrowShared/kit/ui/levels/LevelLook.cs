@@ -13,7 +13,7 @@ public static class LevelLook
         effect.AddPlate(Palette.Grape.Base, 14, Palette.Grape.Lip, 5);
         effect.Transform.LocalAngle = -8;
         effect.AddLabel(new StringaTradotta("LevelUp", ("en", "Level up!")), 24, FontWeight.Bold).Color = Color.White;
-        effect.Add<Transizione>(transition => transition.appariOnEnable = true);
+        effect.Add<Transizione>(transition => transition.appearsOnEnable = true);
         return caption.Add<GameLevel>(level =>
         {
             level.levelText = caption.AddPart("Number", 0, 16, 320, 50).AddLabel("", 40, FontWeight.Bold);
@@ -37,7 +37,7 @@ public static class LevelLook
             cheer.canvasGroup = banner.Add<CanvasGroup>();
             cheer.transition = banner.Add<JTransition>();
             // Stands still for as long as it takes to read it.
-            cheer.transition.animazioneEntrata.movimento = new ParteAnimazione<Vector3>(Vector3.Zero, CheeringTime);
+            cheer.transition.animazioneEntrata.motion = new AnimationPart<Vector3>(Vector3.Zero, CheeringTime);
         });
     }
 }

@@ -30,7 +30,7 @@ public static class PowerLook
             (power.powerIncreaseAnimation, var more) = AddBadge("More", 0, 92, 96, Palette.Grape);
             more.Text = "More!";
             more.Color = Color.White;
-            power.powerIncreaseAnimation.Add<Transizione>(transition => transition.appariOnEnable = true);
+            power.powerIncreaseAnimation.Add<Transizione>(transition => transition.appearsOnEnable = true);
         });
 
         SceneObject AddCover(string coverName, string text)

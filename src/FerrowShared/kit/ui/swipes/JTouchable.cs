@@ -32,7 +32,7 @@ public sealed class JTouchable : Touchable
     /// <summary>In degrees.</summary>
     public float rotationThreshold { get; set; } = 4;
 
-    private static Vector2 MiddleOf(Gesture gesture) => (gesture.toccoUno.posizioneScreen + gesture.toccoDue.posizioneScreen) / 2;
+    private static Vector2 MiddleOf(Gesture gesture) => (gesture.firstTouch.posizioneScreen + gesture.secondTouch.posizioneScreen) / 2;
 
     private void Begin(Gesture gesture)
     {
@@ -43,13 +43,13 @@ public sealed class JTouchable : Touchable
 
     private void Follow(Gesture gesture)
     {
-        var spread = MathF.Abs(gesture.distanza - gesture.distanzaIniziale);
+        var spread = MathF.Abs(gesture.distanza - gesture.startDistance);
         var formerMiddle = middle;
         middle = MiddleOf(gesture);
         turned += gesture.deltaRotazione;
         var pans = Vector2.Distance(middle, initialMiddle) >= panDistanceThreshold && spread < touchesDistanceThresholdForPan;
 
-        Tell(ref hasPinched, hasPanned || hasRotated, spread >= pinchDistanceThreshold, gesture.deltaDistanza != 0,
+        Tell(ref hasPinched, hasPanned || hasRotated, spread >= pinchDistanceThreshold, gesture.distanceChange != 0,
             gestureEvents.onPinchBegin, gestureEvents.onPinchChanged);
         Tell(ref hasPanned, hasPinched || hasRotated, pans, middle != formerMiddle,
             gestureEvents.onPanBegin, gestureEvents.onPanChanged);

@@ -1,6 +1,6 @@
 /// <summary>Moves its object in a straight line, on the axes that are 1. The others belong to whoever else moves it.</summary>
-internal sealed class TweenPosizione(SceneObject target, Vector3 destination, Vector3 axes, float duration)
-    : Tween(target, TipoTween.Muovi, duration)
+internal sealed class TweenPosition(SceneObject target, Vector3 destination, Vector3 axes, float duration)
+    : Tween(target, TweenKind.Muovi, duration)
 {
     private readonly Transform transform = target.Transform;
     private Vector3 start;

@@ -1,5 +1,5 @@
 /// <summary>Only waits, then calls.</summary>
-internal sealed class TweenChiamata(SceneObject target, Action action, float seconds) : Tween(target, TipoTween.DelayedCall, seconds)
+internal sealed class TweenCall(SceneObject target, Action action, float seconds) : Tween(target, TweenKind.DelayedCall, seconds)
 {
     protected override Vector4 Apply(float share)
     {

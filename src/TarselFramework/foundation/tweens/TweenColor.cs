@@ -1,8 +1,8 @@
 /// <summary>Fades the colour of one or more elements, or their alpha alone.</summary>
-internal sealed class TweenColore(SceneObject target, TipoTween kind, ElementoColorato[] elements, Color goal, float duration)
+internal sealed class TweenColor(SceneObject target, TweenKind kind, ColoredPart[] elements, Color goal, float duration)
     : Tween(target, kind, duration)
 {
-    private readonly bool alphaOnly = kind == TipoTween.Alpha;
+    private readonly bool alphaOnly = kind == TweenKind.Alpha;
     private readonly Color[] starts = new Color[elements.Length];
 
     protected override void Begin()

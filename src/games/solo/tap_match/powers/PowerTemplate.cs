@@ -21,7 +21,7 @@ internal static class PowerTemplate
         var power = table.AddPart($"{name}Power", x, Height, Size, Size);
         var plate = power.AddPart("PowerButton", 0, 0, Size, Size);
         plate.AddPlate(Color.White, 38, Palette.Floors.Shell.Lip);
-        plate.Add<Bottone>(button => button.suonoPressione = Signals.Button());
+        plate.Add<Bottone>(button => button.pressSound = Signals.Button());
         plate.Add<ButtonExtension>();
 
         var available = plate.AddPart("Available", 0, 0, Size, Size);

@@ -1,5 +1,5 @@
 /// <summary>Scales its object, on the axes that are 1.</summary>
-internal sealed class TweenScala(SceneObject target, TipoTween kind, Vector3 scale, Vector3 axes, float duration)
+internal sealed class TweenScale(SceneObject target, TweenKind kind, Vector3 scale, Vector3 axes, float duration)
     : Tween(target, kind, duration)
 {
     private readonly Transform transform = target.Transform;

@@ -1,7 +1,7 @@
 namespace Corvane.Lumira.Rane;
 
 /// <summary>What is seen and heard of a frog.</summary>
-public sealed class RanaLook : Component
+public sealed class FrogLook : Component
 {
     private const float JumpHeight = 1.35f;
 

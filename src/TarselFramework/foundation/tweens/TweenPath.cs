@@ -1,5 +1,5 @@
 /// <summary>Moves its object along a path, which may bend meanwhile.</summary>
-internal sealed class TweenPercorso(SceneObject target, CurvaBezier path, float duration) : Tween(target, TipoTween.Muovi, duration)
+internal sealed class TweenPath(SceneObject target, CurvaBezier path, float duration) : Tween(target, TweenKind.Muovi, duration)
 {
     private readonly Transform transform = target.Transform;
 

@@ -2,7 +2,7 @@
 /// Turns its object to local angles, the shorter way. Added to the start instead, the angles are swept as
 /// plain numbers, so that full turns show.
 /// </summary>
-internal sealed class TweenAngoli(SceneObject target, Vector3 angles, Vector3 axes, float duration) : Tween(target, TipoTween.Ruota, duration)
+internal sealed class TweenAngles(SceneObject target, Vector3 angles, Vector3 axes, float duration) : Tween(target, TweenKind.Ruota, duration)
 {
     private readonly Transform transform = target.Transform;
     private readonly Quaternion goal = Rotations.FromAngles(angles);

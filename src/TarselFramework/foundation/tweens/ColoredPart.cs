@@ -1,5 +1,5 @@
 /// <summary>A graphic of the user interface or a renderer of the world: something that has a colour.</summary>
-internal readonly struct ElementoColorato(Component component)
+internal readonly struct ColoredPart(Component component)
 {
     public Color Color
     {
@@ -12,15 +12,15 @@ internal readonly struct ElementoColorato(Component component)
     }
 
     /// <summary>The first that the object carries or, when it carries none, all below it.</summary>
-    public static ElementoColorato[] Di(SceneObject item)
+    public static ColoredPart[] Of(SceneObject item)
     {
         Component? own = item.Get<Graphic>();
         own ??= item.Get<SpriteRenderer>();
         own ??= item.Get<TextRenderer>();
         own ??= item.Get<Renderer>();
-        if (own is not null) return [new ElementoColorato(own)];
+        if (own is not null) return [new ColoredPart(own)];
         return [.. item.GetAllInChildren<Component>(includeInactive: true)
             .Where(component => component is Graphic or Renderer)
-            .Select(component => new ElementoColorato(component))];
+            .Select(component => new ColoredPart(component))];
     }
 }

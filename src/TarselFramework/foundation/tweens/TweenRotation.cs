@@ -1,5 +1,5 @@
 /// <summary>Turns its object to a rotation of the world, or of its parent, the shorter way.</summary>
-internal sealed class TweenRotazione(SceneObject target, Quaternion rotation, float duration) : Tween(target, TipoTween.Ruota, duration)
+internal sealed class TweenRotation(SceneObject target, Quaternion rotation, float duration) : Tween(target, TweenKind.Ruota, duration)
 {
     private readonly Transform transform = target.Transform;
     private Quaternion start;

@@ -53,7 +53,7 @@ public abstract class TileView : Component
         wasAccessible = accessible;
         animator.Enabled = false;
         eyes.Mood = accessible ? Mood.Awake : Mood.Asleep;
-        TarselTween.Cancella(animator.Owner, TipoTween.Colore);
+        TarselTween.Cancella(animator.Owner, TweenKind.Colore);
         TarselTween.Colore(animator.Owner, body[0].Color, accessible ? Color.White : inaccessibleColor, ColorTime).SetOnUpdate((Color color) =>
         {
             foreach (var part in body) part.Color = color;

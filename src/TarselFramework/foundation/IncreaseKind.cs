@@ -1,5 +1,5 @@
 /// <summary>What <see cref="TarselFramework.Incrementa"/> does at the upper bound.</summary>
-public enum TipoIncremento
+public enum IncreaseKind
 {
     Loop,
     Clamp,

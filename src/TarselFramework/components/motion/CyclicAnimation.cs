@@ -1,5 +1,5 @@
 /// <summary>Moves its object along a curve, over and over.</summary>
-public abstract class AnimazioneCiclica : Component
+public abstract class CyclicAnimation : Component
 {
     private bool playingOneShot;
     private bool started;

@@ -1,5 +1,5 @@
 /// <summary>What a tween changes. Tweens of one kind on one object get in each other's way.</summary>
-public enum TipoTween
+public enum TweenKind
 {
     Muovi,
     Scala,

@@ -1,7 +1,7 @@
 /// <summary>Changes nothing itself: whoever listens gets the value.</summary>
-internal sealed class TweenValore(SceneObject target, TipoTween kind, Vector4 start, Vector4 goal, float duration) : Tween(target, kind, duration)
+internal sealed class TweenValue(SceneObject target, TweenKind kind, Vector4 start, Vector4 goal, float duration) : Tween(target, kind, duration)
 {
-    private readonly bool clamps = kind == TipoTween.Colore;
+    private readonly bool clamps = kind == TweenKind.Colore;
 
     protected override void Begin()
     {

@@ -1,11 +1,11 @@
 /// <summary>Fades a whole object: an element of the user interface as a group, else each picture by its own measure.</summary>
-internal sealed class Opacita
+internal sealed class Opacity
 {
     private readonly CanvasGroup? group;
     private readonly float groupAlpha;
     private readonly (Renderer Renderer, float Alpha)[] pictures = [];
 
-    public Opacita(SceneObject item)
+    public Opacity(SceneObject item)
     {
         if (item.Transform is RectTransform)
         {

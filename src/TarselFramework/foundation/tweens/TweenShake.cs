@@ -1,7 +1,7 @@
 /// <summary>Moves its object from one random point around its resting place to the next, and back in the end.</summary>
-internal sealed class TweenScossa(
+internal sealed class TweenShake(
     SceneObject target, int count, float secondsPerStep, float magnitude, Curve? strength, Vector3 rest, Vector3 axes)
-    : Tween(target, TipoTween.Muovi, (count + 1) * secondsPerStep)
+    : Tween(target, TweenKind.Muovi, (count + 1) * secondsPerStep)
 {
     private readonly Transform transform = target.Transform;
     private int step = -1;
