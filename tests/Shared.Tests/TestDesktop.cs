@@ -11,6 +11,8 @@ internal sealed class TestDesktop : IDesktop
 
     public bool HasQuit { get; private set; }
 
+    public bool IsFullScreen { get; set; }
+
     public bool CanNotify => true;
 
     public bool CanVibrate { get; set; } = true;

@@ -20,6 +20,9 @@ public abstract class HandBinding : Component
     /// <summary>The keys that it listens to.</summary>
     public abstract IEnumerable<HandKey> Keys { get; }
 
+    /// <summary>What people are told to do. A key that does nothing before it is held needs to say so.</summary>
+    public virtual HandGesture Gesture { get; set; }
+
     /// <summary>Where its finger is, or would go down now, in the playfield's pixels.</summary>
     public virtual Vector2 Tip => Place;
 

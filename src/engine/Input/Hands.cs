@@ -58,6 +58,13 @@ public static class Hands
     public static List<HandKey> KeysInUse(Side side) =>
         [.. Running.Where(binding => binding.Side == side).SelectMany(binding => binding.Keys).Distinct().Order()];
 
+    /// <summary>What a side's finger does now.</summary>
+    public static HandGesture GestureInUse(Side side) => GestureOf(Running.Where(binding => binding.Side == side));
+
+    /// <summary>What a hand does that has all of these: tapping goes without saying.</summary>
+    public static HandGesture GestureOf(IEnumerable<HandBinding> hand) =>
+        hand.Select(binding => binding.Gesture).FirstOrDefault(static gesture => gesture != HandGesture.Tap);
+
     /// <summary>The finger is moved by one of them.</summary>
     public static bool Own(int fingerId) => Running.Exists(binding => binding.FingerId == fingerId);
 

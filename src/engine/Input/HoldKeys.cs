@@ -15,6 +15,8 @@ public sealed class HoldKeys : HandBinding
     /// <summary>How far it leans, in the playfield's pixels.</summary>
     public float Reach { get; set; } = 100;
 
+    public override HandGesture Gesture { get; set; } = HandGesture.Hold;
+
     public override IEnumerable<HandKey> Keys => [HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right, HandKey.Action];
 
     protected internal override void MoveFinger()

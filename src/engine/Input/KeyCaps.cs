@@ -10,9 +10,10 @@ public sealed class KeyCaps : Graphic
     private const float Step = 52;
     private const float CapSize = 46;
     private const float Corner = 13;
-    private const float LipHeight = 6;
+    private const float LipHeight = 8;
+    private const float Rim = 5;
 
-    private readonly List<(Rect Place, RichText Label)> caps = [];
+    private readonly List<(Rect Place, Key Key, RichText Label)> caps = [];
     private Rect bounds;
 
     public Side Side { get; set; }
@@ -24,6 +25,12 @@ public sealed class KeyCaps : Graphic
     public bool OtherHand { get; set; }
 
     public Color LipColor { get; set; } = WidgetColors.Ink;
+
+    /// <summary>Of the hollow that a finger lies in; none when absent.</summary>
+    public Color? FaceColor { get; set; }
+
+    /// <summary>How far down the keys are, 0 to 1.</summary>
+    public float Pressed { get; set => Display.Set(ref field, value); }
 
     public Color TextColor { get; set; } = WidgetColors.White;
 
@@ -38,7 +45,8 @@ public sealed class KeyCaps : Graphic
             bounds = caps.Count == 0 ? place : Rect.Between(
                 Vector2.Min(new Vector2(bounds.X, bounds.Y), new Vector2(place.X, place.Y)),
                 Vector2.Max(new Vector2(bounds.Right, bounds.Top), new Vector2(place.Right, place.Top)));
-            caps.Add((place, LabelFor(Hands.KeyOf(OtherHand ? 1 - Side : Side, key), place)));
+            var found = Hands.KeyOf(OtherHand ? 1 - Side : Side, key);
+            caps.Add((place, found, LabelFor(found, place)));
         }
     }
 
@@ -49,18 +57,25 @@ public sealed class KeyCaps : Graphic
         canvas.Translate(rect.Center.X, rect.Center.Y);
         canvas.Scale(scale);
         canvas.Translate(-bounds.Center.X, -bounds.Center.Y + LipHeight / 2);
-        foreach (var (place, label) in caps)
+        foreach (var (rest, key, label) in caps)
         {
-            canvas.DrawRoundRect((place with { Y = place.Y - LipHeight }).ToSkia(), Corner, Corner, Fill(LipColor));
+            canvas.DrawRoundRect((rest with { Y = rest.Y - LipHeight }).ToSkia(), Corner, Corner, Fill(LipColor));
+            var place = rest with { Y = rest.Y - Pressed * LipHeight };
             canvas.DrawRoundRect(place.ToSkia(), Corner, Corner, Fill(Color));
-            label.Draw(canvas, new Vector2(place.X, place.Center.Y + label.Measured.Y / 2), TextColor);
+            if (FaceColor is { } face)
+            {
+                canvas.DrawRoundRect(new Rect(place.X + Rim, place.Y + 1.6f * Rim, place.Width - 2 * Rim, place.Height - 2.2f * Rim).ToSkia(), Corner - 3, Corner - 3, Fill(face));
+            }
+
+            if (KeySigns.Has(key)) KeySigns.Draw(canvas, key, place.Center, TextColor);
+            else label.Draw(canvas, new Vector2(place.X, place.Center.Y + label.Measured.Y / 2), TextColor);
         }
     }
 
     private static RichText LabelFor(Key key, Rect place) => new()
     {
         Text = Keyboard.LabelOf(key),
-        Size = 24,
+        Size = 29,
         MinSize = 12,
         Weight = FontWeight.Bold,
         Width = place.Width,

@@ -17,6 +17,11 @@ public static class Keyboard
     private static ulong held;
     private static ulong hit;
     private static ulong down;
+    private static ulong heldInMenus;
+    private static ulong hitInMenus;
+
+    /// <summary>Some key is down, also when it governs a menu.</summary>
+    internal static bool IsInUse { get; private set; }
 
     public static bool IsDown(Key key) => (down & Bit(key)) != 0;
 
@@ -26,7 +31,18 @@ public static class Keyboard
         hit |= Bit(key);
     }
 
-    public static void Release(Key key) => held &= ~Bit(key);
+    /// <summary>The key went down for a menu. No game sees it, even if it stays down.</summary>
+    public static void PressInMenu(Key key)
+    {
+        heldInMenus |= Bit(key);
+        hitInMenus |= Bit(key);
+    }
+
+    public static void Release(Key key)
+    {
+        held &= ~Bit(key);
+        heldInMenus &= ~Bit(key);
+    }
 
     /// <summary>What is printed on the key.</summary>
     public static string LabelOf(Key key) =>
@@ -38,10 +54,11 @@ public static class Keyboard
     internal static void BeginFrame()
     {
         down = held | hit;
-        hit = 0;
+        IsInUse = (down | heldInMenus | hitInMenus) != 0;
+        hit = hitInMenus = 0;
     }
 
-    internal static void Reset() => held = hit = down = 0;
+    internal static void Reset() => held = hit = down = heldInMenus = hitInMenus = 0;
 
     private static ulong Bit(Key key) => 1ul << (int)key;
 }

@@ -17,6 +17,8 @@ public sealed class PullKeys : ChoosingKeys
     /// <summary>The longest pull, in the playfield's pixels. Beyond it the finger goes round in a circle.</summary>
     public float Reach { get; set; } = 220;
 
+    public override HandGesture Gesture { get; set; } = HandGesture.Drag;
+
     protected internal override void MoveFinger()
     {
         if (!IsTouching) pull = Vector2.Zero;

@@ -18,6 +18,8 @@ public sealed class StickKeys : HandBinding
     /// <summary>The target is no stick but something that is dragged along: the finger stays ahead of it.</summary>
     public bool Drags { get; set; }
 
+    public override HandGesture Gesture { get; set; } = HandGesture.Steer;
+
     public override IEnumerable<HandKey> Keys => Aims
         ? [HandKey.AimUp, HandKey.AimLeft, HandKey.AimDown, HandKey.AimRight]
         : [HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right];

@@ -13,6 +13,15 @@ public sealed class Desktop : IDesktop
 
     public int RefreshRate => GameWindow.Current is { RefreshRate: > 0 } window ? (int)MathF.Round(window.RefreshRate) : 60;
 
+    public bool IsFullScreen
+    {
+        get => GameWindow.Current is { IsFullScreen: true };
+        set
+        {
+            if (GameWindow.Current is { } window) window.IsFullScreen = value;
+        }
+    }
+
     public bool CanNotify => OperatingSystem.IsLinux();
 
     public bool CanVibrate => false;

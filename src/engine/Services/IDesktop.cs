@@ -10,6 +10,9 @@ public interface IDesktop
     /// <summary>Pictures a second that the screen shows.</summary>
     int RefreshRate { get; }
 
+    /// <summary>The window covers the whole screen.</summary>
+    bool IsFullScreen { get; set; }
+
     /// <summary>It shows what <see cref="Notify"/> gives it.</summary>
     bool CanNotify { get; }
 

@@ -9,6 +9,8 @@ public sealed class NoDesktop : IDesktop
 
     public int RefreshRate => 60;
 
+    public bool IsFullScreen { get; set; }
+
     public bool CanNotify => false;
 
     public bool CanVibrate => false;

@@ -12,8 +12,7 @@ namespace Engine;
 /// </summary>
 public sealed unsafe class GameWindow : IDisposable
 {
-    private const string WidthKey = "window.width";
-    private const string HeightKey = "window.height";
+    private const SDL_WindowFlags Filling = SDL_WindowFlags.SDL_WINDOW_FULLSCREEN | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED;
 
     private readonly SDL_Window* window;
     private readonly WindowSurface surface;
@@ -58,6 +57,16 @@ public sealed unsafe class GameWindow : IDisposable
         {
             var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window));
             return mode is null ? 0 : mode->refresh_rate;
+        }
+    }
+
+    public bool IsFullScreen
+    {
+        get => Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
+        set
+        {
+            RememberPlace();
+            SDL_SetWindowFullscreen(window, value);
         }
     }
 
@@ -136,12 +145,11 @@ public sealed unsafe class GameWindow : IDisposable
 
     private static WindowSurface Open(string title, out SDL_Window* window)
     {
-        var (width, height) = FirstSize();
-        const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        var place = WindowPlace.Remembered;
         if (GlSurface.IsWorthwhile)
         {
             SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
-            window = SDL_CreateWindow(title, width, height, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+            window = Create(title, place, SDL_WindowFlags.SDL_WINDOW_OPENGL);
             if (window is not null)
             {
                 if (GlSurface.TryCreate(window) is { } surface) return surface;
@@ -151,21 +159,24 @@ public sealed unsafe class GameWindow : IDisposable
             EngineLog.Info("Without GL, the processor draws.");
         }
 
-        window = SDL_CreateWindow(title, width, height, flags);
+        window = Create(title, place, default);
         if (window is null) throw Failure("The window cannot be opened");
         return new RasterSurface(window);
     }
 
-    /// <summary>As it was left; at first portrait and most of the desktop's height.</summary>
-    private static (int Width, int Height) FirstSize()
+    private static SDL_Window* Create(string title, WindowPlace place, SDL_WindowFlags flags)
     {
-        SDL_Rect desktop;
-        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &desktop)) desktop = new SDL_Rect { w = 720, h = 1280 };
-        var height = (int)(desktop.h * 0.88f);
-        var width = (int)(height * Screen.Width / Screen.Height);
-        return (
-            Math.Min(Preferences.GetInt(WidthKey, width), desktop.w),
-            Math.Min(Preferences.GetInt(HeightKey, height), desktop.h));
+        flags |= place.Filling | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        var wishes = SDL_CreateProperties();
+        SDL_SetStringProperty(wishes, SDL_PROP_WINDOW_CREATE_TITLE_STRING, title);
+        SDL_SetNumberProperty(wishes, SDL_PROP_WINDOW_CREATE_X_NUMBER, place.Own.x);
+        SDL_SetNumberProperty(wishes, SDL_PROP_WINDOW_CREATE_Y_NUMBER, place.Own.y);
+        SDL_SetNumberProperty(wishes, SDL_PROP_WINDOW_CREATE_WIDTH_NUMBER, place.Own.w);
+        SDL_SetNumberProperty(wishes, SDL_PROP_WINDOW_CREATE_HEIGHT_NUMBER, place.Own.h);
+        SDL_SetNumberProperty(wishes, SDL_PROP_WINDOW_CREATE_FLAGS_NUMBER, (long)flags);
+        var window = SDL_CreateWindowWithProperties(wishes);
+        SDL_DestroyProperties(wishes);
+        return window;
     }
 
     private static InvalidOperationException Failure(string what) => new($"{what}: {SDL_GetError()}");
@@ -213,7 +224,7 @@ public sealed unsafe class GameWindow : IDisposable
                 Display.Invalidate();
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN when IsFullScreenKey(e.key):
-                SDL_SetWindowFullscreen(window, !Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
+                IsFullScreen = !IsFullScreen;
                 break;
             default:
                 devices.Handle(e, Size);
@@ -234,7 +245,7 @@ public sealed unsafe class GameWindow : IDisposable
         if (pause)
         {
             Fingers.CancelAll();
-            RememberSize();
+            RememberPlace();
         }
         else
         {
@@ -246,13 +257,7 @@ public sealed unsafe class GameWindow : IDisposable
         pacer.Start(Now);
     }
 
-    private void RememberSize()
-    {
-        if (shape.IsGiven) return;
-        var size = shape.Upright ?? Size;
-        Preferences.SetInt(WidthKey, (int)size.X);
-        Preferences.SetInt(HeightKey, (int)size.Y);
-    }
+    private void RememberPlace() => new WindowPlace(shape.Own, SDL_GetWindowFlags(window) & Filling).Remember(shape.IsGiven);
 
     private void ListenForText()
     {

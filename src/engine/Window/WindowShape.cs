@@ -3,61 +3,68 @@ using static SDL.SDL3;
 
 namespace Engine;
 
-/// <summary>Lays a window that stands down while the playfield lies on its side, so that the game isn't a strip in its middle.</summary>
+/// <summary>Lays a window that stands down while a game lies on its side, so that the game isn't a strip in its middle.</summary>
 internal sealed unsafe class WindowShape(SDL_Window* window)
 {
     private const SDL_WindowFlags Given =
         SDL_WindowFlags.SDL_WINDOW_FULLSCREEN | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_MINIMIZED;
 
-    private bool isTurned;
+    /// <summary>The system's frame around the window makes this much of a difference; nobody has moved it then.</summary>
+    private const int Frame = 100;
 
-    /// <summary>The system has given it its size; it isn't the person's own.</summary>
+    private bool isTurned;
+    private (SDL_Rect Before, SDL_Rect Now)? turned;
+
+    /// <summary>The system has given it its place; it isn't the person's own.</summary>
     public bool IsGiven => (SDL_GetWindowFlags(window) & Given) != 0;
 
-    /// <summary>The size to which it returns after the game; none while it stands.</summary>
-    public Vector2? Upright { get; private set; }
+    /// <summary>Where it stands, or will stand again after the game.</summary>
+    public SDL_Rect Own => turned?.Before ?? Place;
 
-    private Vector2 Size
+    private SDL_Rect Place
     {
         get
         {
-            int width, height;
-            SDL_GetWindowSize(window, &width, &height);
-            return new Vector2(width, height);
+            SDL_Rect place;
+            SDL_GetWindowPosition(window, &place.x, &place.y);
+            SDL_GetWindowSize(window, &place.w, &place.h);
+            return place;
         }
     }
 
     /// <summary>To be called often: a maximised window turns as soon as it is itself again.</summary>
-    public void Follow(bool turned)
+    public void Follow(bool lying)
     {
-        if (turned == isTurned || IsGiven) return;
-        isTurned = turned;
-        if (turned)
+        if (lying == isTurned || IsGiven) return;
+        isTurned = lying;
+        var place = Place;
+        if (lying)
         {
-            var size = Size;
-            if (size.X >= size.Y) return;
-            Upright = size;
-            Resize(new Vector2(size.Y, size.X));
+            if (place.w >= place.h) return;
+            var now = Turn(place);
+            turned = (place, now);
+            MoveTo(now);
         }
-        else if (Upright is { } upright)
+        else if (turned is { } there)
         {
-            Upright = null;
-            Resize(upright);
+            turned = null;
+            var wasMoved = Math.Abs(place.x - there.Now.x) > Frame || Math.Abs(place.y - there.Now.y) > Frame;
+            MoveTo(wasMoved ? Turn(place) : there.Before);
         }
     }
 
     /// <summary>Keeps its middle in place, as far as the desktop has room.</summary>
-    private void Resize(Vector2 size)
+    private SDL_Rect Turn(SDL_Rect place)
     {
-        int x, y;
-        SDL_GetWindowPosition(window, &x, &y);
-        SDL_Rect desktop;
-        if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &desktop)) return;
-        var room = new Vector2(desktop.w, desktop.h);
-        size *= MathF.Min(1, MathF.Min(room.X / size.X, room.Y / size.Y));
-        var corner = new Vector2(x, y) + (Size - size) / 2 - new Vector2(desktop.x, desktop.y);
-        corner = Vector2.Clamp(corner, Vector2.Zero, room - size) + new Vector2(desktop.x, desktop.y);
-        SDL_SetWindowSize(window, (int)size.X, (int)size.Y);
-        SDL_SetWindowPosition(window, (int)corner.X, (int)corner.Y);
+        var desktop = WindowPlace.DesktopOf(SDL_GetDisplayForWindow(window));
+        var scale = MathF.Min(1, MathF.Min((float)desktop.w / place.h, (float)desktop.h / place.w));
+        var (w, h) = ((int)(place.h * scale), (int)(place.w * scale));
+        return WindowPlace.Inside(desktop, new SDL_Rect { x = place.x + (place.w - w) / 2, y = place.y + (place.h - h) / 2, w = w, h = h });
+    }
+
+    private void MoveTo(SDL_Rect place)
+    {
+        SDL_SetWindowSize(window, place.w, place.h);
+        SDL_SetWindowPosition(window, place.x, place.y);
     }
 }

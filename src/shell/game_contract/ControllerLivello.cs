@@ -42,6 +42,9 @@ public abstract class ControllerLivello : GameBase
 
     public float difficoltaCalcolataInversa => 1 - difficoltaCalcolata;
 
+    /// <summary>What wins, as everybody sees it beside the scores. Most games mean that <see cref="punteggioPerVincere"/> does.</summary>
+    protected virtual Goal goal => Goal.Of(punteggioPerVincere);
+
     private static GameView gameView => GameView.instance;
 
     /// <summary>Games that override it call the base first.</summary>
@@ -50,6 +53,7 @@ public abstract class ControllerLivello : GameBase
         controller = Controller.Instance;
         controller.turnAnimations.DisableTurnRed();
         controller.turnAnimations.DisableTurnBlue();
+        gameView.goal = goal;
         CPU = controller.CPU;
         impostazioneDifficolta = controller.impostazioneDifficolta;
         CalcolaDifficolta();

@@ -25,6 +25,9 @@ public abstract class GameView : Component
 
     public Scores scores { get; } = new();
 
+    /// <summary>What wins, as it is shown beside the scores. The bases of the games say what follows from the score that ends them.</summary>
+    public virtual Goal goal { get; set; }
+
     public virtual Difficulty difficulty { get; set; } = Difficulty.Medium;
 
     public virtual bool playingTeamMatch { get; set; }
@@ -155,26 +158,11 @@ public abstract class GameView : Component
 
     public virtual void ChangeTurn(Player player) => LogNotImplemented();
 
-    /// <summary>Whoever is in turn has begun to move: the banner that says so leaves.</summary>
-    public virtual void HideTurn() => LogNotImplemented();
-
     public virtual void StartTurnTimer(Player player, float duration, Action onCompleted) => LogNotImplemented();
 
     public virtual void StopTurnTimer() => LogNotImplemented();
 
     public virtual void PrepareTurnTimer() => LogNotImplemented();
-
-    public virtual void PlaceUIExitAtTop() => LogNotImplemented();
-
-    public virtual void PlaceUIExitAtBottom() => LogNotImplemented();
-
-    public virtual void PlaceUIExitAtBottomCenter() => LogNotImplemented();
-
-    public virtual void PlaceUIScoreAtTop() => LogNotImplemented();
-
-    public virtual void PlaceUIScoreAtTopCenter() => LogNotImplemented();
-
-    public virtual void PlaceUIScoreAtBottom() => LogNotImplemented();
 
     public virtual void ShowUIScore(bool show) => LogNotImplemented();
 

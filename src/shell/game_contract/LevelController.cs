@@ -45,6 +45,9 @@ public abstract class LevelController : GameBase
 
     public float turnDuration { get; set; }
 
+    /// <summary>What wins, as everybody sees it beside the scores. Most games mean that <see cref="scoreToWin"/> does.</summary>
+    protected virtual Goal goal => Goal.Of(scoreToWin);
+
     public static GameView gameView => GameView.instance;
 
     public static Scores scores => GameView.instance.scores;
@@ -87,6 +90,7 @@ public abstract class LevelController : GameBase
 
         gameWon = false;
         scores.Reset();
+        gameView.goal = goal;
         isVsComputer = gameView.playingAgainstBot;
         difficultySetting = gameView.difficulty;
         var interval = GetDifficultyInterval();

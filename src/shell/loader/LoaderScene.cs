@@ -81,7 +81,7 @@ internal static class LoaderScene
         var menu = canvas.AddScreen<MenuWebView>("Page", Palette.Floors.Shell.Base);
         var page = menu.Owner;
         menu.titleText = page.AddText("", 0, 560, new Vector2(480, 80), 50, FontWeight.Bold);
-        page.AddIconButton("icon-back", -290, 560, menu.Chiudi);
+        menu.AddWayBack();
         var area = page.AddPart("Content", 0, -50, 660, 1100);
         menu.scrollView = area.AddList(layout => layout.Padding = (20, 40, 20, 10));
         menu.contentText = menu.scrollView.Content.Owner.AddPart("Text", 0, 0, 620, 0).Add<Label>(text =>

@@ -3,6 +3,9 @@ internal static class CanvasOrder
 {
     public const int Catalogue = 0;
     public const int Menus = 10;
+    public const int Countdown = 19;
+
+    /// <summary>What surrounds a match says what wins before it begins.</summary>
     public const int Match = 20;
 
     /// <summary>Says how a match ended, over everything that surrounds it.</summary>

@@ -1,6 +1,9 @@
 /// <summary>Builds what the shell's screens have in common. Places are distances from the middle of the parent.</summary>
 internal static class ShellWidgets
 {
+    /// <summary>From a wide window's side to the middle of the button in its corner.</summary>
+    public const float CornerDistance = 78;
+
     private const float SlideDistance = 240;
     private const float FloorShape = 1000;
 
@@ -115,10 +118,14 @@ internal static class ShellWidgets
         });
     }
 
+    /// <summary>A screen's way back, in its upper left corner.</summary>
+    public static void AddWayBack(this MenuInterfaccia menu, string picture = "icon-back") =>
+        menu.Owner.AddIconButton(picture, -290, 562, menu.Chiudi).Owner.AtEdgeWhenWide(-1, CornerDistance);
+
     /// <summary>The name of a screen and its way back.</summary>
     public static void AddTitleBar(this MenuInterfaccia menu, StringaTradotta title)
     {
-        menu.Owner.AddIconButton("icon-back", -290, 562, menu.Chiudi);
+        menu.AddWayBack();
         menu.Owner.AddText(title, 0, 562, new Vector2(470, 80), 50, FontWeight.Bold);
     }
 

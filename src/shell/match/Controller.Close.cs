@@ -29,6 +29,7 @@ public sealed partial class Controller
 
     private IEnumerator CloseVictoryScreenCo(GameFinishedState state)
     {
+        controllerMenu.AwaitRest();
         var isTimeForRating = state is GameFinishedState.PLAYER_WIN or GameFinishedState.TIE && RateApp.instance.Trigger();
         if (isTimeForRating && ServiceAddresses.Store.Length > 0)
         {
@@ -44,10 +45,11 @@ public sealed partial class Controller
         vinto = victoryAchieved = false;
         victoryScreen.Deactivate();
         ResetSlowdownEffect();
-        yield return CloseGameSceneCo(showLoading: false, showAds: false);
+        yield return CloseGameSceneCo(showLoading: false, showAds: false, offerAgain: true);
     }
 
-    private IEnumerator CloseGameSceneCo(bool showLoading, bool showAds)
+    /// <param name="offerAgain">Whether to return to the game's page, which plays it again at a press, or to the catalogue.</param>
+    private IEnumerator CloseGameSceneCo(bool showLoading, bool showAds, bool offerAgain = false)
     {
         if (closingGameScene)
         {
@@ -76,6 +78,7 @@ public sealed partial class Controller
         callbackScenaChiusa?.Invoke();
         controllerMenu.isInGioco = false;
         Log.Info("Closed game scene");
+        if (offerAgain && gameFromHouseAd is null) OfferAgain();
         yield return ShowMenuAfterGameCo();
     }
 
@@ -89,9 +92,19 @@ public sealed partial class Controller
         controllerMenu.SetSfondoAttivo(true);
     }
 
+    private void OfferAgain()
+    {
+        if (Tournament.instance.isPlayingTournament || IsPremium(giocoSelezionato)) return;
+        var page = MenuGiocoSelezionato.GetInstanceByGameInfo(giocoSelezionato);
+        page.Initialize(giocoSelezionato);
+        page.OfferAgain(lastMode);
+        page.OpenAtOnce();
+    }
+
     private IEnumerator ShowMenuAfterGameCo()
     {
         enteredMenuAt = (float)ActiveSeconds;
+        controllerMenu.AwaitRest();
         Run(DeactivateLoaderCo());
         gameButtonsContainer.Focus(giocoSelezionato);
         singleGameButtonsContainer.Focus(giocoSelezionato);
@@ -126,16 +139,11 @@ public sealed partial class Controller
         Screen.Turned = Screen.HasInterface = false;
         TarselTween.CancellaTutti();
         VFXManager.Instance!.ResettaEsplosioni();
-        HideTurnBanners();
+        EndTurn();
         cooldown.StopCooldown();
         turnTimer.StopTurnTimer();
-        Punto(Giocatore.ROSSO, 0, lampeggia: false);
-        Punto(Giocatore.BLU, 0, lampeggia: false);
         ShowUIPunteggio(false);
-        MettiUIEsciInCentro();
-        MettiUIPunteggioInCentro();
         vinto = false;
         foreach (var text in new[] { scrittaPuntiROSSO, scrittaPuntiBLU, scrittaPuntiSingle }) text.Transform.LocalScale = new Vector3(ScoreScale);
-        turnTimer.Owner.Active = false;
     }
 }

@@ -29,6 +29,7 @@ public sealed partial class Controller
         var botWins = giocatore == Giocatore.BLU && CPU;
         Log.Info("Victory for: " + (giocatore is null ? "NOBODY (TIE)" : botWins ? "BOT (BLUE)" : giocatore.Value.ToPlayer()));
         if (giocatore is { } winner) CountWin(winner);
+        hud.Celebrate(giocatore);
 
         var state = giocatore is null ? GameFinishedState.TIE : botWins ? GameFinishedState.BOT_WIN : GameFinishedState.PLAYER_WIN;
         if (giocoSelezionato.skipWinAnimation) Run(SkipVictoryReturnToMenu(state));
@@ -68,15 +69,15 @@ public sealed partial class Controller
         if (winner.IsBlu())
         {
             blueWinsCount++;
-            if (CPU) computerWinsCount++;
             updateWinsForPlayerBlue = !CPU;
         }
         else
         {
             redWinsCount++;
-            updateWinsForPlayerRed = true;
+            updateWinsForPlayerRed = !CPU;
         }
 
+        wins.Add(winner, againstComputer: CPU);
         Tournament.instance.Score(winner);
     }
 
@@ -130,7 +131,7 @@ public sealed partial class Controller
     private IEnumerator GameCompletedCo(GameFinishedState state)
     {
         vinto = true;
-        HideTurnBanners();
+        EndTurn();
 
         // What decided the match is seen before anything covers it, also when the game leaves no time for that itself.
         yield return Wait.RealSeconds(decidedAt + WinningMoment - Clock.RealNow);
@@ -151,7 +152,7 @@ public sealed partial class Controller
         MatchFinished?.Invoke(state);
     }
 
-    private void HideTurnBanners()
+    private void EndTurn()
     {
         turnAnimations.DisableTurnRed();
         turnAnimations.DisableTurnBlue();

@@ -59,13 +59,24 @@ public sealed partial class Controller
         MoreGames.Istanzia();
     }
 
-    public void GiocoPlayerVSPlayer() => Launch(Difficolta.Medium, cpu: false, solo: false);
+    public void GiocoPlayerVSPlayer() => Launch(new MatchMode(Difficolta.Medium));
 
-    public void GiocoPlayerVSCPU(Difficolta difficolta) => Launch(difficolta, cpu: true, solo: false);
+    public void GiocoPlayerVSCPU(Difficolta difficolta) => Launch(new MatchMode(difficolta, Cpu: true));
 
-    public void GiocoPlayerVSOnline() => Launch(Difficolta.Online, cpu: true, solo: false);
+    public void GiocoPlayerVSOnline() => Launch(new MatchMode(Difficolta.Online, Cpu: true));
 
-    public void GiocoSoloMode(Difficolta difficolta) => Launch(difficolta, cpu: false, solo: true);
+    public void GiocoSoloMode(Difficolta difficolta) => Launch(new MatchMode(difficolta, Solo: true));
+
+    /// <summary>Starts the chosen game.</summary>
+    public void Launch(MatchMode mode)
+    {
+        if (isLoadingGameScene) return;
+        lastMode = mode;
+        impostazioneDifficolta = mode.Difficulty;
+        CPU = mode.Cpu;
+        isSoloMode = mode.Solo;
+        Run(ActivateGameSceneCo());
+    }
 
     /// <summary>Opens a match without the catalogue, the cover and the music, for those who only want to see it played.</summary>
     internal void LaunchAtOnce(Gioco gioco, Difficolta difficolta, bool cpu, bool solo)
@@ -91,15 +102,6 @@ public sealed partial class Controller
     {
         controllerMenu.SetInterazioneAttiva(true);
         yield return LoaderView.instance.FadeOutCoverCo();
-    }
-
-    private void Launch(Difficolta difficolta, bool cpu, bool solo)
-    {
-        if (isLoadingGameScene) return;
-        impostazioneDifficolta = difficolta;
-        CPU = cpu;
-        isSoloMode = solo;
-        Run(ActivateGameSceneCo());
     }
 
     private void SetUpPremiumGames()
@@ -149,7 +151,7 @@ public sealed partial class Controller
 
         vinto = victoryAchieved = updateWinsForPlayerRed = updateWinsForPlayerBlue = false;
         menu.Active = false;
-        scrittaPuntiROSSO.Text = scrittaPuntiBLU.Text = scrittaPuntiSingle.Text = "0";
+        scrittaPuntiSingle.Text = "0";
         UI.Appari();
         GameView.instance.ShowCloseButton(true);
         yield return LoadGameAsset();
@@ -174,18 +176,14 @@ public sealed partial class Controller
         Screen.HasInterface = true;
         Hands.OnePlayer = CPU || isSoloMode;
         Hands.InTurn = null;
+        hud.Begin();
         var start = Stopwatch.GetTimestamp();
+        roundsBegun = 0;
         gameScene = template.Instantiate();
         Log.Info(string.Create(
             CultureInfo.InvariantCulture,
             $"Instantiating {giocoSelezionato.id} took {Stopwatch.GetElapsedTime(start).TotalSeconds:0.000} s"));
         controllerMenu.SetInterazioneAttiva(true);
-        turnAnimations.SetBannerPositionForTurnRed(Vector3.Zero);
-        foreach (var anchor in new[] { posizioneEsciInBasso, posizionePunteggioInBasso, positionExitBottomCenter })
-        {
-            foreach (var child in anchor.Children) child.LocalPosition = Vector3.Zero;
-        }
-
         ShowUIPunteggio(true);
     }
 

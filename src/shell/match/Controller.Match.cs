@@ -5,46 +5,47 @@ using Corvane.Shared.NPlayers;
 public sealed partial class Controller
 {
     private const float ScoreScale = 0.5f;
-    private const float ScorePeakScale = 0.8f;
+    private const float ScorePeakScale = 0.64f;
 
-    public void Punto(Giocatore giocatore, long punteggio, bool lampeggia = true) =>
-        UpdatePunto(giocatore.IsBlu() ? scrittaPuntiBLU : scrittaPuntiROSSO, punteggio, lampeggia);
+    public void Punto(Giocatore giocatore, long punteggio, bool lampeggia = true)
+    {
+        hud.SetScore(giocatore, punteggio, lampeggia);
+        if (lampeggia) Pulse(giocatore.IsBlu() ? scrittaPuntiBLU : scrittaPuntiROSSO);
+    }
 
-    public void PuntoSingle(long punteggio, bool lampeggia = true) => UpdatePunto(scrittaPuntiSingle, punteggio, lampeggia);
+    public void PuntoSingle(long punteggio, bool lampeggia = true)
+    {
+        scrittaPuntiSingle.Text = punteggio.ToString(System.Globalization.CultureInfo.InvariantCulture);
+        if (lampeggia) Pulse(scrittaPuntiSingle);
+    }
 
     /// <summary>Shows whose turn it is. The other side's keys rest until theirs comes.</summary>
     public void Turno(Giocatore giocatore)
     {
         Hands.InTurn = PlayerMethods.GetSide(giocatore.ToPlayer());
-        var gioco = giocoSelezionato;
-        if (giocatore.IsBlu())
-        {
-            turnAnimations.ShowTurnBlue(playingOnlineMode, gioco.useCompactTurnAnimation, gioco.useSameSideTurnAnimation);
-        }
-        else
-        {
-            turnAnimations.ShowTurnRed(gioco.useCompactTurnAnimation);
-        }
+        if (giocatore.IsBlu()) turnAnimations.ShowTurnBlue(playingOnlineMode);
+        else turnAnimations.ShowTurnRed();
     }
 
-    /// <summary>Plays 3-2-1-GO, then calls back. During a close nothing happens, and nothing is called.</summary>
+    /// <summary>
+    /// Plays 3-2-1-GO, or GO alone before the later rounds of a match, then calls back. During a close nothing happens, and
+    /// nothing is called.
+    /// </summary>
     public void AttivaCoolDown(
         bool isSinglePlayerLandscape = false,
         bool isMultiPlayerLandscape = false,
         Action? metodoDaChiamareDopoCooldown = null)
     {
-        if (!closingGameScene) cooldown.Play(isSinglePlayerLandscape, isMultiPlayerLandscape, metodoDaChiamareDopoCooldown);
+        if (closingGameScene) return;
+        cooldown.Play(isSinglePlayerLandscape, isMultiPlayerLandscape, metodoDaChiamareDopoCooldown, ++roundsBegun);
     }
 
     public void StopCooldown() => cooldown.StopCooldown();
 
     public void MakeCountdownClickThrough() => cooldown.MakeCountdownClickThrough();
 
-    public void StartTurnTimer(Player player, float turnDuration, Action onCompleted)
-    {
-        turnTimer.Owner.Active = true;
+    public void StartTurnTimer(Player player, float turnDuration, Action onCompleted) =>
         turnTimer.StartTurnTimer(player, turnDuration, onCompleted, () => timerWarning.Active = true);
-    }
 
     public void StopTurnTimer()
     {
@@ -52,27 +53,7 @@ public sealed partial class Controller
         timerWarning.Active = false;
     }
 
-    public void PrepareTurnTimer()
-    {
-        turnTimer.Owner.Active = true;
-        turnTimer.PrepareTurnTimer();
-    }
-
-    public void MettiUIPunteggioInAlto() => PlaceScore(posizionePunteggioInAlto);
-
-    public void MettiUIPunteggioInBasso() => PlaceScore(posizionePunteggioInBasso);
-
-    public void MettiUIPunteggioInCentro() => PlaceScore(posizionePunteggioInCentro);
-
-    public void PlaceScoreAtTopCenter() => PlaceScore(positionScoreTopCenter);
-
-    public void MettiUIEsciInAlto() => Place(UI_gruppoUscita, posizioneEsciInAlto);
-
-    public void MettiUIEsciInBasso() => Place(UI_gruppoUscita, posizioneEsciInBasso);
-
-    public void MettiUIEsciInCentro() => Place(UI_gruppoUscita, posizioneEsciInCentro);
-
-    public void PlaceExitInBottomCenter() => Place(UI_gruppoUscita, positionExitBottomCenter);
+    public void PrepareTurnTimer() => turnTimer.PrepareTurnTimer();
 
     public void MostraUIPunteggio() => ShowUIPunteggio(true);
 
@@ -108,32 +89,12 @@ public sealed partial class Controller
 
     public void HideBannerAd() => AdsManager.instance.HideBanner(nameof(BannerPlacement.InGame));
 
-    /// <summary>The wins band shows how often the side has won. The computer is nobody's friend: its wins are not blue's.</summary>
-    public void AssegnaPuntoVittoria(Giocatore giocatore) =>
-        fasciaPunteggi.Punto(giocatore, giocatore.IsBlu() ? blueWinsCount - computerWinsCount : redWinsCount);
+    /// <summary>The wins band shows how often the side has beaten a friend.</summary>
+    public void AssegnaPuntoVittoria(Giocatore giocatore) => fasciaPunteggi.Punto(giocatore, wins.Of(giocatore, againstComputer: false));
 
-    private static void UpdatePunto(Label text, long value, bool animate = true)
+    private static void Pulse(Label text)
     {
-        text.Text = value.ToString(System.Globalization.CultureInfo.InvariantCulture);
-        if (!animate) return;
         TarselTween.Cancella(text.Owner);
         TarselTween.Scala(text.Owner, ScorePeakScale, 0.25f).SetFrom(ScoreScale).SetCurvaAnimazione(TipoCurvaAnimazione.Pulse);
-    }
-
-    private void PlaceScore(RectTransform anchor)
-    {
-        Place(UI_gruppoPunteggio, anchor);
-        var chips = UI_gruppoPunteggioTwo.Transform.Children;
-        var sideBySide = anchor == positionScoreTopCenter && !Screen.Turned;
-        chips[0].LocalPosition = sideBySide ? new Vector3(50, 0, 0) : new Vector3(0, 50, 0);
-        chips[1].LocalPosition = sideBySide ? new Vector3(-50, 0, 0) : new Vector3(0, -58, 0);
-        turnAnimations.MakeRoom(
-            besideRed: anchor == posizionePunteggioInBasso, besideBlue: anchor == posizionePunteggioInAlto, aboveBlue: sideBySide);
-    }
-
-    private static void Place(SceneObject group, RectTransform anchor)
-    {
-        group.Transform.LocalPosition = Vector3.Zero;
-        group.Transform.SetParent(anchor, keepWorldPose: false);
     }
 }

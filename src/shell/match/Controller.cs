@@ -25,7 +25,8 @@ public sealed partial class Controller : Singleton<Controller>
     private bool updateWinsForPlayerRed;
     private bool updateWinsForPlayerBlue;
     private bool showPlayNextLevelButton;
-    private int computerWinsCount;
+    private MatchMode lastMode;
+    private int roundsBegun;
     private Giocatore nextStartingPlayer;
 
     /// <summary>Blue is played by the computer.</summary>
@@ -61,6 +62,8 @@ public sealed partial class Controller : Singleton<Controller>
 
     public int blueWinsCount { get; private set; }
 
+    internal EveningWins wins { get; } = new();
+
     // What the main scene sets.
     public float volumeMusica { get; set; } = 0.4f;
     public Color coloreRosso { get; set; } = Palette.Red.Base;
@@ -79,20 +82,13 @@ public sealed partial class Controller : Singleton<Controller>
     public SceneObject UI_gruppoPunteggioSingle { get; set; } = null!;
     public SceneObject UI_gruppoPunteggioTwo { get; set; } = null!;
     public SceneObject UI_gruppoUscita { get; set; } = null!;
-    public RectTransform posizionePunteggioInAlto { get; set; } = null!;
-    public RectTransform posizionePunteggioInBasso { get; set; } = null!;
-    public RectTransform posizionePunteggioInCentro { get; set; } = null!;
-    public RectTransform positionScoreTopCenter { get; set; } = null!;
-    public RectTransform posizioneEsciInAlto { get; set; } = null!;
-    public RectTransform posizioneEsciInBasso { get; set; } = null!;
-    public RectTransform posizioneEsciInCentro { get; set; } = null!;
-    public RectTransform positionExitBottomCenter { get; set; } = null!;
     public Label scrittaPuntiROSSO { get; set; } = null!;
     public Label scrittaPuntiBLU { get; set; } = null!;
     public Label scrittaPuntiSingle { get; set; } = null!;
     public VictoryScreen victoryScreen { get; set; } = null!;
     public AudioSource suonoVittoria { get; set; } = null!;
     public Cooldown cooldown { get; set; } = null!;
+    public MatchHud hud { get; set; } = null!;
     public TurnAnimations turnAnimations { get; set; } = null!;
     public TurnTimer turnTimer { get; set; } = null!;
     public SceneObject timerWarning { get; set; } = null!;

@@ -9,15 +9,19 @@ public sealed class Cooldown : Component
 
     public CooldownBase cooldown2P { get; set; } = null!;
 
+    public CooldownRound cooldownRound { get; set; } = null!;
+
     public bool isPlaying => actualCooldown is { isPlaying: true };
 
-    /// <summary>Calls back at GO. While one plays, another is ignored.</summary>
-    public void Play(bool isSinglePlayerLandscape = false, bool isMultiPlayerLandscape = false, Action? callback = null)
+    /// <summary>Calls back at GO, with which alone later rounds begin. While one plays, another is ignored.</summary>
+    public void Play(
+        bool isSinglePlayerLandscape = false, bool isMultiPlayerLandscape = false, Action? callback = null, int round = 1)
     {
+        if (isPlaying) return;
         var forOne = GameView.instance.playingAgainstBot || GameView.instance.playingSoloMode;
-        actualCooldown = forOne ? cooldownBot : cooldown2P;
+        actualCooldown = round > 1 ? cooldownRound : forOne ? cooldownBot : cooldown2P;
+        cooldownRound.round = round;
         actualCooldown.Owner.Active = true;
-        if (actualCooldown.isPlaying) return;
         Run(actualCooldown.PlayAnimation(forOne ? isSinglePlayerLandscape : isMultiPlayerLandscape, callback));
     }
 

@@ -1,6 +1,9 @@
 /// <summary>The countdown for two people, who read it from their own sides.</summary>
 public sealed class Cooldown2P : CooldownBase
 {
+    private const float WayAside = 480;
+    private const float WayUp = 300;
+
     public float blueLandscapeRotation { get; set; } = 90;
 
     public float redLandscapeRotation { get; set; } = 90;
@@ -33,6 +36,10 @@ public sealed class Cooldown2P : CooldownBase
 
     protected override void SetUp(bool isLandscape)
     {
+        // Each stands where its reader does.
+        var way = Screen.IsWide ? new Vector2(WayAside, 0) : new Vector2(0, WayUp);
+        countdownNumbersBlue.Rect().AnchoredPosition = way;
+        countdownNumbersRed.Rect().AnchoredPosition = -way;
         countdownNumbersBlue.Transform.LocalAngle = isLandscape ? blueLandscapeRotation : bluePortraitRotation;
         countdownNumbersRed.Transform.LocalAngle = isLandscape ? redLandscapeRotation : redPortraitRotation;
     }

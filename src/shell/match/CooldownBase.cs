@@ -35,15 +35,22 @@ public abstract class CooldownBase : Component
         }
 
         yield return Wait.Seconds(duration);
-        for (var step = 0; step < CountdownNumbers.Steps; step++)
+        var steps = numbers[0].figures.Length;
+        for (var step = 0; step < steps; step++)
         {
             foreach (var set in numbers) set.Show(step);
-            var isLast = step == CountdownNumbers.Steps - 1;
+            var isLast = step == steps - 1;
             (isLast ? suonoFischio : suonoTic).Play(volume: isLast ? 1 : 0.7f, channel: Channel);
             if (!isLast) yield return Wait.Seconds(duration);
         }
 
-        foreach (var overlay in overlays) overlay.Owner.Scompari();
+        foreach (var overlay in overlays)
+        {
+            // Whoever is quick acts while it fades.
+            overlay.IsTouchTarget = false;
+            overlay.Owner.Scompari();
+        }
+
         foreach (var set in numbers) set.Leave();
         isPlaying = false;
         callback?.Invoke();

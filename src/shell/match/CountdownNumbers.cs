@@ -1,13 +1,16 @@
-/// <summary>The figures 3, 2, 1 and GO for one reader, each of which covers the one before, and the reader's keys.</summary>
+/// <summary>The figures that end with GO, each of which covers the one before, and what is there from the beginning.</summary>
 public sealed class CountdownNumbers : Component
 {
-    public const int Steps = 4;
+    private const float LastMoment = 0.4f;
 
     /// <summary>In the order in which they are shown.</summary>
     public SceneObject[] figures { get; set; } = [];
 
-    /// <summary>Shows which keys the reader's hand has.</summary>
+    /// <summary>The reader's keys, or the sign of a new round.</summary>
     public SceneObject keys { get; set; } = null!;
+
+    /// <summary>It lies on nothing that is played with, and may stay as long as GO.</summary>
+    public bool keysStay { get; set; }
 
     public void Begin()
     {
@@ -24,9 +27,13 @@ public sealed class CountdownNumbers : Component
     /// <summary>The last figure stays for a moment, then all of it goes.</summary>
     public void Leave()
     {
-        for (var step = 0; step < Steps - 1; step++) figures[step].Active = false;
-        keys.Scompari();
-        TarselTween.DelayedCall(Owner, () => figures[^1].Scompari(), 0.4f);
+        foreach (var figure in figures.SkipLast(1)) figure.Active = false;
+        if (!keysStay) keys.Scompari();
+        TarselTween.DelayedCall(Owner, () =>
+        {
+            figures[^1].Scompari();
+            keys.Scompari();
+        }, LastMoment);
     }
 
     public void Hide()

@@ -3,13 +3,15 @@ internal static class CountdownTemplate
 {
     private static readonly string[] Steps = ["3", "2", "1", Texts.Go];
 
-    public static Cooldown Build(SceneObject canvas)
+    /// <param name="sign">Beside the field, for later rounds.</param>
+    public static Cooldown Build(SceneObject canvas, SceneObject sign)
     {
         var root = canvas.AddPart("Countdown", 0, 0, Screen.Width, Screen.Height);
         return root.Add<Cooldown>(cooldown =>
         {
             cooldown.cooldownBot = BuildForOne(root, cooldown);
             cooldown.cooldown2P = BuildForTwo(root, cooldown);
+            cooldown.cooldownRound = BuildForRound(root, cooldown, sign);
         });
     }
 
@@ -39,8 +41,38 @@ internal static class CountdownTemplate
             // Two halves would show a seam where they meet.
             two.overlayImageBlue = Cover(part);
             two.overlayImageRed = Cover(part, opacity: 0);
-            two.countdownNumbersBlue = Numbers(part, 300, 300, Side.Blue, forOne: false);
-            two.countdownNumbersRed = Numbers(part, -300, 300, Side.Red, forOne: false);
+            two.countdownNumbersBlue = Numbers(part, 0, 300, Side.Blue, forOne: false);
+            two.countdownNumbersRed = Numbers(part, 0, 300, Side.Red, forOne: false);
+        });
+    }
+
+    private static CooldownRound BuildForRound(SceneObject root, Cooldown cooldown, SceneObject sign)
+    {
+        var place = sign.AddPart("Place", 0, 0, 0, 0);
+        place.Active = false;
+        place.Add<Transizione>();
+        var plate = place.AddPart("Round", 0, 0, 400, 132);
+        plate.AddPlate(Palette.Plum.Shade, 46, Palette.Plum.Lip, 9).IsTouchTarget = false;
+        plate.Add<RoundPlate>(lamps => lamps.IsTouchTarget = false);
+        var text = plate.AddPart("Text", -12, 0, 300, 80).AddLabel("", 62, FontWeight.Bold);
+        text.Color = Color.White;
+        text.MinSize = 30;
+        text.Wraps = false;
+        var go = Figure(sign, Texts.Go, 230);
+        go.Rect().AnchoredPosition = new Vector2(210, -8);
+        go.Transform.LocalAngle = -8;
+        return root.AddPart("Later round", 0, 0, Screen.Width, Screen.Height).Add<CooldownRound>(round =>
+        {
+            round.cooldown = cooldown;
+            round.plate = plate;
+            round.roundText = text;
+            round.cover = Cover(round.Owner, opacity: 0);
+            round.sign = sign.Add<CountdownNumbers>(numbers =>
+            {
+                numbers.keys = place;
+                numbers.keysStay = true;
+                numbers.figures = [go];
+            });
         });
     }
 
@@ -63,6 +95,7 @@ internal static class CountdownTemplate
     private static CountdownNumbers Numbers(SceneObject part, float y, float width, Side side, bool forOne)
     {
         var place = part.AddPart($"Numbers {side}", 0, y, 0, 0);
+        if (!forOne) place.Add<WidePlace>(wide => wide.TowardsEdge = side == Side.Red ? -0.5f : 0.5f);
         return place.Add<CountdownNumbers>(numbers =>
         {
             numbers.keys = Keys(place, -width * 0.72f, side, forOne);
@@ -86,19 +119,16 @@ internal static class CountdownTemplate
         var keys = place.AddPart("Keys", 0, y, 0, 0);
         keys.Active = false;
         keys.Add<Transizione>();
-        var ramp = side == Side.Red ? Palette.Red : Palette.Blue;
-        Hand(keys, forOne ? 130 : 0, side, otherHand: false, ramp);
-        if (forOne) Hand(keys, -130, side, otherHand: true, ramp);
+        if (!forOne)
+        {
+            keys.AddGestureCard(side, 0, 0);
+            return keys;
+        }
+
+        var both = keys.AddPart("Both", 0, 0, 0, 0);
+        both.Transform.LocalScale = new Vector3(0.85f);
+        both.AddGestureCard(side, -200, 0);
+        both.AddGestureCard(side, 200, 0, card => card.OtherHand = true);
         return keys;
     }
-
-    private static void Hand(SceneObject keys, float x, Side side, bool otherHand, ColorRamp ramp) =>
-        keys.AddPart("Hand", x, 0, 240, 150).Add<KeyCaps>(caps =>
-        {
-            caps.Side = side;
-            caps.OtherHand = otherHand;
-            caps.IsTouchTarget = false;
-            caps.Color = ramp.Base;
-            caps.LipColor = ramp.Lip;
-        });
 }

@@ -30,11 +30,6 @@ public sealed record Gioco : GameInfoBase
 
     public bool supportsOnlineMode { get; init; }
 
-    public bool useCompactTurnAnimation { get; init; }
-
-    /// <summary>Both players read from the same side, as two people before one screen do.</summary>
-    public bool useSameSideTurnAnimation { get; init; } = true;
-
     /// <summary>
     /// Drawn lying down when one person plays, and read in the window's width; the window turns with it. A game that only
     /// scrolls sideways turns its camera instead.

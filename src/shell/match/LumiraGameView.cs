@@ -17,6 +17,8 @@ public sealed class LumiraGameView : GameView
 
     public override Difficulty difficulty => (Difficulty)controller.impostazioneDifficolta;
 
+    public override Goal goal { get => controller.hud.Goal; set => controller.hud.Goal = value; }
+
     public override bool playingAgainstBot => controller.CPU;
 
     public override bool playingSoloMode => controller.isSoloMode;
@@ -101,6 +103,7 @@ public sealed class LumiraGameView : GameView
             return;
         }
 
+        controller.controllerMenu.AwaitRest();
         gameOverExtraLife.Show(granted =>
         {
             onExtraLifeGranted(granted);
@@ -124,26 +127,12 @@ public sealed class LumiraGameView : GameView
 
     public override void ChangeTurn(Player player) => controller.Turno(player.ToGiocatore());
 
-    public override void HideTurn() => controller.turnAnimations.Leave();
-
     public override void StartTurnTimer(Player player, float duration, Action onCompleted) =>
         controller.StartTurnTimer(player, duration, onCompleted);
 
     public override void StopTurnTimer() => controller.StopTurnTimer();
 
     public override void PrepareTurnTimer() => controller.PrepareTurnTimer();
-
-    public override void PlaceUIExitAtTop() => controller.MettiUIEsciInAlto();
-
-    public override void PlaceUIExitAtBottom() => controller.MettiUIEsciInBasso();
-
-    public override void PlaceUIExitAtBottomCenter() => controller.PlaceExitInBottomCenter();
-
-    public override void PlaceUIScoreAtTop() => controller.MettiUIPunteggioInAlto();
-
-    public override void PlaceUIScoreAtBottom() => controller.MettiUIPunteggioInBasso();
-
-    public override void PlaceUIScoreAtTopCenter() => controller.PlaceScoreAtTopCenter();
 
     public override void ShowUIScore(bool show) => controller.ShowUIPunteggio(show);
 
@@ -166,6 +155,7 @@ public sealed class LumiraGameView : GameView
         highscores.TrackScore(score);
         highscores.Save();
         gameOverScreen.FillScores(score, highscores, difficulty);
+        controller.controllerMenu.AwaitRest();
         gameOverScreen.Show(AfterGameOver);
     }
 

@@ -6,21 +6,12 @@ using Corvane.Shared.NPlayers;
 /// <summary>What surrounds a running match: scores, exit, turns, countdown, the end.</summary>
 internal static class MatchHudTemplate
 {
-    private const float Edge = 312;
-    private const float LandscapeEdge = 318;
-    private const float RailY = 494;
-    private const float RailWidth = 560;
-
     public static void Build(SceneObject root, Controller controller)
     {
-        var match = UiObject.Create("Match", root);
-        match.Add<Canvas>(canvas =>
-        {
-            canvas.Order = CanvasOrder.Match;
-            canvas.BelongsToWindow = true;
-        });
-        BuildHud(match, controller);
-        controller.cooldown = CountdownTemplate.Build(match);
+        var around = root.AddCanvas("Around the field", CanvasOrder.Match);
+        around.Get<Canvas>()!.FillsWindow = true;
+        BuildHud(around, controller);
+        controller.cooldown = CountdownTemplate.Build(root.AddCanvas("Countdown", CanvasOrder.Countdown), controller.hud.Sign);
 
         var ending = root.AddCanvas("Ending", CanvasOrder.Ending);
         controller.victoryScreen = VictoryTemplate.Build(ending, controller);
@@ -35,73 +26,140 @@ internal static class MatchHudTemplate
 
     private static void BuildHud(SceneObject canvas, Controller controller)
     {
-        var hud = canvas.AddPart("Hud", 0, 0, Screen.Width, Screen.Height);
-        hud.Active = false;
-        controller.UI = hud;
-        controller.timerWarning = BuildWarning(hud);
-        controller.turnAnimations = BuildTurns(hud);
-        controller.turnTimer = BuildTimer(hud);
+        var item = new SceneObject("Hud", canvas) { Active = false };
+        item.Rect().Stretch();
+        controller.UI = item;
+        controller.timerWarning = BuildWarning(item);
+        var blocker = item.AddPart("Rival's turn", 0, 0, 4000, 4000);
+        blocker.Active = false;
+        blocker.AddPlate(Color.Clear, 0);
 
-        controller.posizionePunteggioInCentro = ScorePlace("centre", Edge, 0, landscape: new Vector2(0, LandscapeEdge));
-        controller.posizionePunteggioInAlto = ScorePlace("top", Edge, 536, landscape: new Vector2(-536, LandscapeEdge));
-        controller.posizionePunteggioInBasso = ScorePlace("bottom", Edge, -525, landscape: new Vector2(-536, -LandscapeEdge));
-        controller.positionScoreTopCenter = ScorePlace("top centre", 0, 584, landscape: new Vector2(0, LandscapeEdge));
-        controller.posizioneEsciInCentro = ExitPlace("centre", -Edge, 0, landscape: new Vector2(0, -LandscapeEdge));
-        controller.posizioneEsciInAlto = ExitPlace("top", -Edge, 597, landscape: new Vector2(588, LandscapeEdge));
-        controller.posizioneEsciInBasso = ExitPlace("bottom", -Edge, -588, landscape: new Vector2(588, -LandscapeEdge));
-        controller.positionExitBottomCenter = ExitPlace("bottom centre", 0, -588, landscape: new Vector2(0, -LandscapeEdge));
-        BuildScores(controller);
-        controller.MettiUIPunteggioInCentro();
-        controller.UI_gruppoUscita = BuildExit(controller.posizioneEsciInCentro.Owner);
+        var points = controller.UI_gruppoPunteggio = item.AddPart("Scores", 0, 0, 0, 0);
+        var two = controller.UI_gruppoPunteggioTwo = points.AddPart("Two", 0, 0, 0, 0);
+        Plank[] planks = [AddPlank(two, Side.Red), AddPlank(two, Side.Blue)];
+        Cup[] cups = [AddCup(two), AddCup(two)];
+        var (red, blue) = (AddSide(two, Side.Red, planks[0]), AddSide(two, Side.Blue, planks[1]));
+        controller.UI_gruppoPunteggioSingle = points.AddPart("Single", 0, 0, 0, 0);
+        var sun = AddFigure(controller.UI_gruppoPunteggioSingle.AddPart("Sun", 0, 0, 0, 0), FigureLook.Sun, null);
+        controller.scrittaPuntiROSSO = red.Figure.Digits;
+        controller.scrittaPuntiBLU = blue.Figure.Digits;
+        controller.scrittaPuntiSingle = sun.Digits;
 
-        RectTransform ScorePlace(string name, float x, float y, Vector2 landscape) => Place($"Score {name}", x, y, landscape, isSeen: false);
-
-        RectTransform ExitPlace(string name, float x, float y, Vector2 landscape) => Place($"Exit {name}", x, y, landscape, isSeen: true);
-
-        RectTransform Place(string name, float x, float y, Vector2 landscape, bool isSeen) =>
-            hud.AddPart(name, x, y, 0, 0).Add<LandscapePart>(part =>
+        var crown = two.AddPart("Crown", 0, 0, 64, 52);
+        crown.Active = false;
+        crown.AddPicture(FigureLook.Find("crown"));
+        var hud = controller.hud = item.Add<MatchHud>(hud =>
+        {
+            hud.Red = red;
+            hud.Blue = blue;
+            hud.Cups = cups;
+            hud.Crown = crown.Add<Crown>();
+            hud.Sun = sun;
+            hud.Globe = AddGlobe(blue.Figure);
+            hud.Sign = item.AddPart("Sign", 0, 0, 0, 0);
+            hud.Exit = controller.UI_gruppoUscita = BuildExit(item);
+        });
+        controller.turnAnimations = item.Add<TurnAnimations>(turns =>
+        {
+            turns.hud = hud;
+            turns._turnBlueBotMode = AddThinkingSign(blue.Figure);
+            turns._turnBlueOnlineMode = blocker;
+        });
+        blocker.Add<OnlineTurnBlocker>(turn => turn._turnNotification = hud.Globe);
+        controller.turnTimer = item.Add<TurnTimer>(timer =>
+        {
+            timer._turnTimerPlayer1 = red.Lamps;
+            timer._turnTimerPlayer2 = blue.Lamps;
+            timer._turnTimerTick = item.Add<AudioSource>(tick =>
             {
-                part.Place = landscape;
-                part.IsSeen = isSeen;
-            }).Rect();
+                tick.Clip = Signals.Tick();
+                tick.Volume = 0.6f;
+            });
+        });
     }
 
-    private static void BuildScores(Controller controller)
+    private static Plank AddPlank(SceneObject two, Side side) => two.AddPart($"{side} plank", 0, 0, 0, 0).Add<Plank>(plank => plank.Side = side);
+
+    private static Cup AddCup(SceneObject two)
     {
-        var group = controller.posizionePunteggioInCentro.Owner.AddPart("Scores", 0, 0, 0, 0);
-        controller.UI_gruppoPunteggio = group;
-        controller.UI_gruppoPunteggioTwo = group.AddPart("Two", 0, 0, 0, 0);
-        controller.UI_gruppoPunteggioSingle = group.AddPart("Single", 0, 0, 0, 0);
-        controller.scrittaPuntiBLU = BuildChip(controller.UI_gruppoPunteggioTwo, "blue", Color.White, Palette.Blue.Lip);
-        controller.scrittaPuntiROSSO = BuildChip(controller.UI_gruppoPunteggioTwo, "red", Color.White, Palette.Red.Lip);
-        controller.scrittaPuntiSingle = BuildChip(controller.UI_gruppoPunteggioSingle, "sun", Palette.Ink, null);
+        var place = two.AddPart("Cup", 0, 0, 0, 0);
+        return place.Add<Cup>(cup =>
+        {
+            cup.RedGoal = AddGoal(place, FigureLook.Red);
+            cup.BlueGoal = AddGoal(place, FigureLook.Blue);
+            cup.Bowl = place.AddPart("Bowl", 0, 0, 120, 112);
+            cup.Bowl.Rect().Pivot = new Vector2(0.5f, 0);
+            cup.Bowl.AddPicture(FigureLook.Find("cup"));
+            cup.Number = cup.Bowl.AddPart("Number", 0, 12, 60, 50).AddLabel("", 42, FontWeight.Bold);
+            cup.Number.MinSize = 24;
+            cup.Number.Wraps = false;
+        });
     }
 
-    private static Label BuildChip(SceneObject group, string color, Color digits, Color? lip)
+    private static Image AddGoal(SceneObject cup, FigureLook look)
     {
-        var chip = group.AddPart(color, 0, 0, 80, 102);
-        chip.AddPicture(Sprite.Load($"pictures/chip-{color}"));
-        chip.Add<LandscapePart>(part => part.IsSeen = true);
+        var goal = cup.AddPart("Goal", 0, 54, 144, 152);
+        goal.Active = false;
+        goal.Add<Transizione>(transition => transition.timeIndipendent = true);
+        return goal.AddPicture(look.Get("goal"));
+    }
+
+    private static SideScore AddSide(SceneObject two, Side side, Plank plank)
+    {
+        var place = two.AddPart($"{side}", 0, 0, 0, 0);
+        return place.Add<SideScore>(score =>
+        {
+            score.Side = side;
+            score.Plank = plank;
+            score.Lamps = place.Add<TurnLamps>(lamps => lamps.Side = side);
+            score.Figure = AddFigure(place, FigureLook.Of(side), side);
+        });
+    }
+
+    private static ScoreFigure AddFigure(SceneObject place, FigureLook look, Side? side)
+    {
+        var body = place.AddPart("Figure", 0, 0, 0, 0);
+
         // Twice as large as it appears: the score rests at half its size and pulses from there.
-        var text = chip.AddPart("Score", 0, -8, 104, 100).AddLabel("0", 76, FontWeight.Bold);
-        text.Color = digits;
-        text.LipColor = lip;
-        text.MinSize = 30;
-        text.Wraps = false;
-        text.Transform.LocalScale = new Vector3(0.5f);
-        return text;
+        var digits = body.AddPart("Score", 0, side is null ? -20 : -22, 276, 250).AddLabel("0", side is null ? 200 : 240, FontWeight.Bold);
+        digits.Color = look.Digits;
+        digits.LipColor = look.DigitsLip;
+        digits.MinSize = 60;
+        digits.Wraps = false;
+        digits.Owner.Transform.LocalScale = new Vector3(0.5f);
+        return body.Add<ScoreFigure>(figure =>
+        {
+            figure.Look = look;
+            figure.Side = side;
+            figure.Digits = digits;
+        });
     }
 
-    private static SceneObject BuildExit(SceneObject anchor)
+    private static SceneObject AddThinkingSign(ScoreFigure figure)
     {
-        var exit = anchor.AddPart("Exit", 0, 0, 68, 68);
-        exit.AddPlate(Color.White, 34, Palette.Floors.Shell.Lip, 6);
-        exit.AddPart("Ring", 0, 0, 68, 68).AddPicture(Sprite.Load("pictures/ring")).Color = Palette.Floors.Shell.Lip;
-        var fill = exit.AddPart("Fill", 0, 0, 68, 68).AddPicture(Sprite.Load("pictures/ring"));
+        var sign = figure.Owner.AddPart("Thinks", 0, 0, 200, 200);
+        sign.Active = false;
+        sign.AddPlate(Color.Clear, 0);
+        sign.Add<BotTurnInfo>(info => info._botTurnText = figure.Digits);
+        return sign;
+    }
+
+    private static SceneObject AddGlobe(ScoreFigure figure)
+    {
+        var globe = figure.Owner.AddPart("Globe", 84, -70, 70, 82);
+        globe.Active = false;
+        globe.AddPicture(FigureLook.Find("globe"));
+        return globe;
+    }
+
+    private static SceneObject BuildExit(SceneObject hud)
+    {
+        var exit = hud.AddPart("Exit", 0, 0, 84, 96);
+        exit.Add<Image>(image => image.Sprite = FigureLook.Find("exit"));
+        var fill = exit.AddPart("Fill", 0, 0, 70, 70).AddPicture(Sprite.Load("pictures/ring"));
         fill.Color = Palette.Tangerine.Base;
         fill.FillMethod = FillMethod.Radial;
         fill.FillAmount = 0;
-        exit.AddPart("Cross", 0, 0, 32, 32).AddPicture(Sprite.Load("pictures/cross"));
         var button = exit.Add<Bottone>(b => b.pressSound = Signals.Button());
         exit.Add<GameCloseButton>(close =>
         {
@@ -111,97 +169,9 @@ internal static class MatchHudTemplate
         return exit;
     }
 
-    private static TurnAnimations BuildTurns(SceneObject hud)
-    {
-        var red = hud.AddPart("Red's turn", 0, -RailY, 0, 0);
-        var blue = hud.AddPart("Blue's turn", 0, RailY, 0, 0);
-        red.Add<LandscapePart>(part =>
-        {
-            part.Place = new Vector2(-300, -LandscapeEdge);
-            part.IsSeen = true;
-        });
-        blue.Add<LandscapePart>(part =>
-        {
-            part.Place = new Vector2(300, -LandscapeEdge);
-            part.IsSeen = true;
-        });
-        var (redBanner, blueBanner) = (red.AddPart("Banner", 0, 0, 0, 0), blue.AddPart("Banner", 0, 0, 0, 0));
-        return hud.Add<TurnAnimations>(turns =>
-        {
-            turns._bannerRed = redBanner.Rect();
-            turns._bannerBlue = blueBanner.Rect();
-            turns._turnRedNormalMode = Rail(redBanner, "red", Texts.RedsTurn, Palette.Red, 92);
-            turns._turnRedCompactMode = Rail(redBanner, "red", Texts.Red, Palette.Red, 64);
-            turns._turnBlueNormalMode = Rail(blueBanner, "blue", Texts.BluesTurn, Palette.Blue, 92);
-            turns._turnBlueCompactMode = Rail(blueBanner, "blue", Texts.Blue, Palette.Blue, 64);
-            turns._turnBlueBotMode = Rail(blueBanner, "blue", Texts.ComputerThinks, Palette.Blue, 92);
-            turns._turnBlueBotMode.Get<Image>()!.IsTouchTarget = true;
-            turns._turnBlueBotMode.Add<BotTurnInfo>(info => info._botTurnText = info.GetInChildren<Label>(includeInactive: true)!);
-            turns._turnBlueOnlineMode = Rail(blueBanner, "blue", Texts.RivalsTurn, Palette.Blue, 92);
-            AddBlocker(turns._turnBlueOnlineMode);
-        });
-    }
-
-    private static SceneObject Rail(SceneObject place, string chip, string text, ColorRamp colors, float height)
-    {
-        var width = height > 80 ? RailWidth : RailWidth / 2;
-        var rail = place.AddPart(text, 0, 0, width, height);
-        rail.AddPlate(colors.Base, height / 2, colors.Lip, 10).IsTouchTarget = false;
-        rail.AddPart("Face", height / 2 - width / 2, 8, height, height * 1.28f).AddPicture(Sprite.Load($"pictures/chip-{chip}"));
-        var label = rail.AddPart("Text", height / 4, 0, width - 1.6f * height, height).AddLabel(text, height * 0.44f, FontWeight.Bold);
-        label.Color = Color.White;
-        label.LipColor = colors.Lip;
-        label.MinSize = 24;
-        label.Wraps = false;
-        rail.Add<Transizione>();
-        rail.Active = false;
-        return rail;
-    }
-
-    /// <summary>Takes the touches meant for the game while the notice is there; what lies over the game stays in reach.</summary>
-    private static void AddBlocker(SceneObject notice)
-    {
-        var blocker = notice.AddPart("Blocker", 0, 0, 4000, 4000);
-        blocker.AddPlate(Color.Clear, 0);
-        blocker.Add<OnlineTurnBlocker>(turn => turn._turnNotification = notice);
-    }
-
-    private static TurnTimer BuildTimer(SceneObject hud)
-    {
-        var timer = hud.AddPart("Turn timer", 0, -RailY + 86, RailWidth, 16);
-        timer.Active = false;
-        timer.Add<LandscapePart>(part =>
-        {
-            part.Place = new Vector2(0, 64 - LandscapeEdge);
-            part.IsSeen = true;
-        });
-        timer.AddPlate(Palette.Floors.Shell.Lip, 8).IsTouchTarget = false;
-        var bar = timer.AddPart("Bar", 0, 0, RailWidth, 16).AddPlate(Palette.Sun.Base, 8);
-        bar.FillMethod = FillMethod.Horizontal;
-        bar.IsTouchTarget = false;
-        return timer.Add<TurnTimer>(turn =>
-        {
-            turn._turnTimerImage = bar;
-            turn._turnTimerTick = timer.Add<AudioSource>(tick =>
-            {
-                tick.Clip = Signals.Tick();
-                tick.Volume = 0.6f;
-            });
-            turn._turnTimerPlayer1 = Knob(timer, -RailWidth / 2, "red");
-            turn._turnTimerPlayer2 = Knob(timer, RailWidth / 2, "blue");
-        });
-    }
-
-    private static SceneObject Knob(SceneObject timer, float x, string color)
-    {
-        var knob = timer.AddPart(color, x, 4, 40, 51);
-        knob.AddPicture(Sprite.Load($"pictures/chip-{color}"));
-        return knob;
-    }
-
     private static SceneObject BuildWarning(SceneObject hud)
     {
-        var warning = hud.AddPart("Warning", 0, 0, Screen.Width, Screen.Height);
+        var warning = hud.AddPart("Warning", 0, 0, 0, 0);
         warning.Add<Image>(image =>
         {
             image.Color = Palette.Tangerine.Base.WithAlpha(0.14f);

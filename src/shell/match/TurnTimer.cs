@@ -3,27 +3,19 @@ using Corvane.Shared.NPlayers;
 
 namespace Corvane.Lumira;
 
-/// <summary>A bar that shrinks during a timed turn, and ticks faster and faster in its last seconds.</summary>
+/// <summary>Lets a side's lamps go out with the time of its turn. The last ones blink, and it ticks faster and faster.</summary>
 public sealed class TurnTimer : Component
 {
     private Action? _onStartWarning;
     private Sequence? _turnTimerRoutine;
-    private Color _turnTimerColor;
-    private Color _turnTimerColorGradient;
+    private TurnLamps? lamps;
     private float _turnTimer;
     private float _turnDuration;
     private bool _startedWarning;
-    private int _tickCount;
 
-    public SceneObject _turnTimerPlayer1 { get; set; } = null!;
-    public SceneObject _turnTimerPlayer2 { get; set; } = null!;
-    public Image _turnTimerImage { get; set; } = null!;
+    public TurnLamps _turnTimerPlayer1 { get; set; } = null!;
+    public TurnLamps _turnTimerPlayer2 { get; set; } = null!;
     public AudioSource _turnTimerTick { get; set; } = null!;
-    public Color _turnTimerColorRed { get; set; } = Palette.Red.Base;
-    public Color _turnTimerColorRedGradient { get; set; } = Palette.Red.Glint;
-    public Color _turnTimerColorBlue { get; set; } = Palette.Blue.Base;
-    public Color _turnTimerColorBlueGradient { get; set; } = Palette.Blue.Glint;
-    public Color _turnTimerColorDefault { get; set; } = Palette.Sun.Base;
     public float _timeRemainingToStartWarning { get; set; } = 5;
     public float _tickRateAtWarningStart { get; set; } = 0.5f;
     public float _tickRateAtWarningFinished { get; set; } = 0.15f;
@@ -31,16 +23,11 @@ public sealed class TurnTimer : Component
     public void StartTurnTimer(Player player, float turnDuration, Action? onCompleted, Action? onStartWarning)
     {
         _turnTimerRoutine?.Stop();
+        PrepareTurnTimer();
         _turnTimer = 0;
         _turnDuration = turnDuration;
         _onStartWarning = onStartWarning;
-        var isRed = player == Player.RED;
-        _turnTimerPlayer1.Active = isRed;
-        _turnTimerPlayer2.Active = player == Player.BLUE;
-        _turnTimerColor = isRed ? _turnTimerColorRed : _turnTimerColorBlue;
-        _turnTimerColorGradient = isRed ? _turnTimerColorRedGradient : _turnTimerColorBlueGradient;
-        _turnTimerImage.Color = _turnTimerColor;
-        _turnTimerImage.FillOrigin = isRed ? 0 : 1;
+        lamps = player == Player.RED ? _turnTimerPlayer1 : _turnTimerPlayer2;
         _turnTimerRoutine = Run(CountDown(onCompleted));
     }
 
@@ -52,20 +39,15 @@ public sealed class TurnTimer : Component
         StopWarning();
     }
 
-    /// <summary>Full and neutral, before the first turn.</summary>
-    public void PrepareTurnTimer()
-    {
-        _turnTimerPlayer1.Active = _turnTimerPlayer2.Active = true;
-        _turnTimerImage.Color = _turnTimerColorDefault;
-        _turnTimerImage.FillAmount = 1;
-    }
+    /// <summary>All lamps shine.</summary>
+    public void PrepareTurnTimer() => _turnTimerPlayer1.TimeLeft = _turnTimerPlayer2.TimeLeft = 1;
 
     private IEnumerator CountDown(Action? onCompleted)
     {
         while (_turnTimer < _turnDuration)
         {
             _turnTimer += Clock.Delta;
-            _turnTimerImage.FillAmount = 1 - _turnTimer / _turnDuration;
+            lamps!.TimeLeft = Math.Clamp(1 - _turnTimer / _turnDuration, 0, 1);
             if (!_startedWarning && _turnDuration <= _turnTimer + _timeRemainingToStartWarning) StartWarning();
             yield return null;
         }
@@ -86,9 +68,8 @@ public sealed class TurnTimer : Component
         var remaining = _turnDuration - _turnTimer;
         var progress = _timeRemainingToStartWarning > 0 ? Math.Clamp(1 - remaining / _timeRemainingToStartWarning, 0, 1) : 0;
         var seconds = _tickRateAtWarningStart + progress * (_tickRateAtWarningFinished - _tickRateAtWarningStart);
-        var target = _tickCount % 2 == 0 ? _turnTimerColorGradient : _turnTimerColor;
-        TarselTween.Colore(_turnTimerImage, target, seconds).SetOnComplete(Tick);
-        _tickCount++;
+        lamps!.Blinks = !lamps.Blinks;
+        TarselTween.DelayedCall(Owner, Tick, seconds);
         _turnTimerTick.Play();
     }
 
@@ -96,8 +77,8 @@ public sealed class TurnTimer : Component
     {
         if (!_startedWarning) return;
         _startedWarning = false;
-        _tickCount = 0;
+        lamps!.Blinks = false;
         _turnTimerTick.Stop();
-        TarselTween.Cancella(_turnTimerImage.Owner);
+        TarselTween.Cancella(Owner);
     }
 }

@@ -6,6 +6,7 @@ internal static class VictoryTemplate
     private const float TitleY = 505;
 
     private static readonly Vector2 TitleSize = new(680, 150);
+    private static readonly Vector2 WideTitleSize = new(1200, 190);
 
     public static VictoryScreen Build(SceneObject canvas, Controller controller)
     {
@@ -43,7 +44,8 @@ internal static class VictoryTemplate
 
     private static Label Title(SceneObject panel, string title, ColorRamp colors)
     {
-        var label = Popping(panel.AddPart("Title", 0, TitleY, TitleSize.X, TitleSize.Y)).AddLabel(title, 116, FontWeight.Bold);
+        var label = Popping(panel.AddPart("Title", 0, TitleY, TitleSize.X, TitleSize.Y)).AddLabel(title, 116, FontWeight.Bold)
+            .WhenWide(0, TitleY, WideTitleSize, 150);
         label.Color = Color.White;
         label.LipColor = colors.Lip;
         label.MinSize = 50;
@@ -57,7 +59,7 @@ internal static class VictoryTemplate
         Podium(panel, controller);
         Hero(panel, $"winner-{winner}", 0, 60, 448, 512);
         Hero(panel, "trophy", 0, 280, 212, 205, delay: 0.1f);
-        Hero(panel, $"loser-{loser}", 252, -254, 171, 180, delay: 0.05f);
+        Hero(panel, $"loser-{loser}", 252, -254, 171, 180, delay: 0.05f).WhenWide(loser == "red" ? -470 : 470, -232, new Vector2(256, 270));
         return panel;
     }
 

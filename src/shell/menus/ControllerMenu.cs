@@ -3,15 +3,20 @@ using Corvane.FerrowShared;
 /// <summary>Knows the open screens, switches the menu's input, and answers the back key.</summary>
 public sealed class ControllerMenu : Singleton<ControllerMenu>
 {
+    /// <summary>After a match the hands are still busy. What they do within that time of each other belongs to the match.</summary>
+    private const float RestAfterMatch = 0.7f;
+
     private readonly List<MenuInterfaccia> openMenus = [];
     private bool showingTutorial;
+    private bool isSwitchedOn;
+    private bool awaitsRest;
 
     /// <summary>The screen on top; none when only the catalogue is to be seen.</summary>
     public MenuInterfaccia? menuAperto => openMenus.LastOrDefault();
 
     public TipoMenu tipoMenuAperto => menuAperto?.tipoMenu ?? TipoMenu.ScrollView;
 
-    public bool interazioneAttiva { get; private set; }
+    public bool interazioneAttiva => isSwitchedOn && !awaitsRest;
 
     /// <summary>A match is open; the screens that led to it are done.</summary>
     public bool isInGioco
@@ -72,8 +77,15 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>
 
     public void SetInterazioneAttiva(bool valore)
     {
-        interazioneAttiva = valore;
-        intercettatore.Active = !valore;
+        isSwitchedOn = valore;
+        intercettatore.Active = !interazioneAttiva;
+    }
+
+    /// <summary>A match has ended: nothing is taken before all keys and buttons have been up for a while.</summary>
+    public void AwaitRest()
+    {
+        awaitsRest = true;
+        intercettatore.Active = true;
     }
 
     /// <summary>Shows or hides the catalogue.</summary>
@@ -144,6 +156,12 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>
 
     protected override void OnFrame()
     {
+        if (awaitsRest && Devices.RestedFor >= RestAfterMatch)
+        {
+            awaitsRest = false;
+            intercettatore.Active = !isSwitchedOn;
+        }
+
         if (!interazioneAttiva || !Fingers.BackPressed) return;
         if (PopupManager.instance?.topmostPopupView is { } popup)
         {

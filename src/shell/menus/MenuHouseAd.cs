@@ -48,6 +48,12 @@ public sealed class MenuHouseAd : MenuInterfaccia
         Esci();
     }
 
+    /// <summary>The back key, too, has to wait for the countdown.</summary>
+    public override void Chiudi()
+    {
+        if (closeButton.Active) ClosePressed();
+    }
+
     public void GamePressed()
     {
         if (chosen is null) return;

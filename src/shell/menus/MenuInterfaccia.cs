@@ -28,6 +28,13 @@ public abstract class MenuInterfaccia : Component
         });
     }
 
+    /// <summary>Opens the screen without a movement, as under the cover.</summary>
+    public void OpenAtOnce()
+    {
+        controllerMenu!.ImpostaMenuAperto(this);
+        controllerMenu.ShowOpenMenus();
+    }
+
     /// <summary>What the back key does.</summary>
     public virtual void Chiudi()
     {

@@ -33,6 +33,11 @@ internal static class Texts
 
     // Choosing how to play.
     public static readonly StringaTradotta Play = new("Play", ("en", "Play"));
+    public static readonly StringaTradotta PlayAgain = new("PlayAgain", ("en", "Play again"));
+    public static readonly StringaTradotta PlayAgainEasy = new("PlayAgainEasy", ("en", "Play again: easy"));
+    public static readonly StringaTradotta PlayAgainMedium = new("PlayAgainMedium", ("en", "Play again: medium"));
+    public static readonly StringaTradotta PlayAgainHard = new("PlayAgainHard", ("en", "Play again: hard"));
+    public static readonly StringaTradotta ChooseDifficulty = new("ChooseDifficulty", ("en", "Choose difficulty"));
     public static readonly StringaTradotta HowToPlay = new("HowToPlay", ("en", "How to play"));
     public static readonly StringaTradotta TwoPlayers = new("TwoPlayers", ("en", "Two players"));
     public static readonly StringaTradotta Computer = new("Computer", ("en", "Computer"));
@@ -62,12 +67,7 @@ internal static class Texts
 
     // During a match.
     public static readonly StringaTradotta Go = new("Go", ("en", "GO"));
-    public static readonly StringaTradotta RedsTurn = new("RedsTurn", ("en", "Red’s turn"));
-    public static readonly StringaTradotta Red = new("Red", ("en", "Red"));
-    public static readonly StringaTradotta BluesTurn = new("BluesTurn", ("en", "Blue’s turn"));
-    public static readonly StringaTradotta Blue = new("Blue", ("en", "Blue"));
-    public static readonly StringaTradotta ComputerThinks = new("ComputerThinks", ("en", "The computer thinks"));
-    public static readonly StringaTradotta RivalsTurn = new("RivalsTurn", ("en", "Your rival’s turn"));
+    public static readonly StringaTradotta Round = new("Round", ("en", "Round {0}"));
     public static readonly StringaTradotta HoldToLeave = new("HoldToLeave", ("en", "Hold to leave"));
     public static readonly StringaTradotta LeaveGame = new("LeaveGame", ("en", "Press Esc again to leave the game"));
     public static readonly StringaTradotta LeaveProgram = new("LeaveProgram", ("en", "Press Esc again to leave"));
@@ -99,6 +99,7 @@ internal static class Texts
     public static readonly StringaTradotta KeepPlaying = new("KeepPlaying", ("en", "Keep playing"));
     public static readonly StringaTradotta Leave = new("Leave", ("en", "Leave"));
     public static readonly StringaTradotta GamesOneTrophy = new("GamesOneTrophy", ("en", "{0} games, one trophy"));
+    public static readonly StringaTradotta TieOnceMore = new("TieOnceMore", ("en", "Tie! Once more"));
     public static readonly StringaTradotta GameOf = new("GameOf", ("en", "Game {0} of {1}"));
 
     // The settings.
@@ -106,6 +107,7 @@ internal static class Texts
     public static readonly StringaTradotta Volume = new("Volume", ("en", "Volume"));
     public static readonly StringaTradotta Sharpness = new("Sharpness", ("en", "Sharpness"));
     public static readonly StringaTradotta PicturesASecond = new("PicturesASecond", ("en", "Pictures a second"));
+    public static readonly StringaTradotta FullScreen = new("FullScreen", ("en", "Full screen"));
     public static readonly StringaTradotta Vibration = new("Vibration", ("en", "Vibration"));
     public static readonly StringaTradotta AdsThatKnowMe = new("AdsThatKnowMe", ("en", "Ads that know me"));
     public static readonly StringaTradotta Privacy = new("Privacy", ("en", "Privacy"));

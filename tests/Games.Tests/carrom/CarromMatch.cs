@@ -77,18 +77,6 @@ internal sealed class CarromMatch : IDisposable
         {
         }
 
-        public override void HideTurn()
-        {
-        }
-
-        public override void PlaceUIScoreAtBottom()
-        {
-        }
-
-        public override void PlaceUIExitAtTop()
-        {
-        }
-
         public override void ShowVictoryScreen()
         {
         }

@@ -61,18 +61,6 @@ internal sealed class SoccerMatch : IDisposable
         {
         }
 
-        public override void HideTurn()
-        {
-        }
-
-        public override void PlaceUIScoreAtTop()
-        {
-        }
-
-        public override void PlaceUIExitAtTop()
-        {
-        }
-
         public override void ShowVictoryScreen()
         {
         }

@@ -75,10 +75,6 @@ internal sealed class TurretMatch : IDisposable
         {
         }
 
-        public override void PlaceUIExitAtTop()
-        {
-        }
-
         public override void ShowVictoryScreen()
         {
         }

@@ -79,13 +79,13 @@ public sealed class OnlineModeTests : IDisposable
     }
 
     [Fact]
-    public void ATapInTheRivalsTurnIsMetByTheNoticeAndTheExitStaysInReach()
+    public void ATapInTheRivalsTurnIsMetByItsSignAndTheExitStaysInReach()
     {
         FindRival();
         shell.EnterMatch();
         StartedShell.Controller.Turno(Giocatore.BLU);
         shell.Play(0.5f);
-        var notice = StartedShell.Controller.turnAnimations._turnBlueOnlineMode;
+        var notice = StartedShell.Controller.hud.Globe;
         Fingers.Press(Fingers.Mouse, Screen.Size / 2);
         shell.Play(0.05f);
         Assert.True(notice.Transform.LocalScale.X > 1);
@@ -97,7 +97,7 @@ public sealed class OnlineModeTests : IDisposable
     }
 
     [Fact]
-    public void TheHandFeelsATapOnTheNoticeThatTheComputerThinks()
+    public void TheHandFeelsATapOnTheComputerThatThinks()
     {
         OpenPlayModes();
         StartedShell.Controller.GiocoPlayerVSCPU(Difficolta.Easy);

@@ -100,10 +100,7 @@ public sealed partial class AnimalTowerController : LevelController
     protected override void Restart()
     {
         StopSequences();
-        if (isSoloMode) gameView.PlaceUIScoreAtTop();
-        else gameView.ShowUIScore(false);
         gameView.ShowCloseButton(true);
-        gameView.PlaceUIExitAtTop();
         alivePlayers = AnimalTowerUtils.GetPlayersList();
         ChangeStateAndNotify(AnimalTowerGameState.Restart);
         DestroyAllAnimals();

@@ -78,8 +78,6 @@ public sealed partial class ControllerArchery2 : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        gameView.PlaceUIExitAtTop();
-        gameView.PlaceUIScoreAtBottom();
         _bot.Init(this);
         _bowPosition = _bow.Transform.Position;
         Target.Distance = CurrentDifficultySettings.TargetDistancePerRound[0];
@@ -150,7 +148,6 @@ public sealed partial class ControllerArchery2 : LevelController
 
     private void BeginTurn()
     {
-        gameView.HideTurn();
         _windDisplay.Blow();
         canTap = !IsComputersTurn;
         if (IsComputersTurn) _bot.Play();

@@ -7,6 +7,8 @@ public sealed class PaddleKeys : HandBinding
 
     public override IEnumerable<HandKey> Keys => [HandKey.Up, HandKey.Down];
 
+    public override HandGesture Gesture { get; set; } = HandGesture.Steer;
+
     protected override void MoveFinger()
     {
         var way = (IsDown(HandKey.Up) ? 1 : 0) - (IsDown(HandKey.Down) ? 1 : 0);

@@ -221,7 +221,6 @@ public sealed partial class ControllerBattleship
         foreach (var tub in Tubs) tub.Owner.Active = tub.Display.Active = true;
         foreach (var panel in PlacementPanels) panel.Owner.Active = false;
         if (isVsComputer) Tubs[0].Reveal(_vsBotShipOpacity);
-        gameView.ShowUIScore(true);
         gameView.ShowCountdown(0, NextPlayer);
     }
 }

@@ -70,13 +70,12 @@ public sealed partial class ControllerBattleship : LevelController
         if (canTap && !PlaceMode && !cell.HasBeenHit) Run(Fire(cell));
     }
 
+    protected override Goal goal => new(GoalKind.Points, Tubs[0].Toys.Sum(toy => toy.Size * _hitScore + _shipScore));
+
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
         bot = new BattleshipBot(Tubs[0].Board);
-        gameView.ShowUIScore(false);
-        gameView.PlaceUIScoreAtTopCenter();
-        gameView.PlaceUIExitAtTop();
     }
 
     protected override void Initialize()
@@ -118,7 +117,6 @@ public sealed partial class ControllerBattleship : LevelController
     private IEnumerator Fire(BattleshipCell cell)
     {
         canTap = false;
-        gameView.HideTurn();
         var place = Target.PlaceOf(cell.Position);
         yield return Canon.LookAt(place);
         yield return Canon.Shoot(place);

@@ -66,8 +66,6 @@ public sealed class CollapseController : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        gameView.PlaceUIExitAtTop();
-        gameView.PlaceUIScoreAtBottom();
         _gameCPU = new CollapseCPU(Board, difficultySetting);
         gameView.ShowPlayerStartSelection(OnPlayerStartSelected);
     }
@@ -96,7 +94,6 @@ public sealed class CollapseController : LevelController
     private IEnumerator Play(CollapseSpace space)
     {
         canTap = false;
-        gameView.HideTurn();
         ShowChoices();
         var isFirst = _playersWithFirstPiece.Add(_currentPlayerTurn);
         List<CollapseSpace> ready = [];

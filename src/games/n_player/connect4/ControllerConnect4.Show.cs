@@ -101,7 +101,6 @@ public sealed partial class ControllerConnect4
     {
         Hover(-1);
         foreach (var piece in _floatingPiece) piece.Owner.Active = false;
-        gameView.HideTurn();
         var pin = (CurrentTurn == Player.RED ? _rPiece : _bPiece).Instantiate(PlaceOf(column, -1), Owner).Get<Connect4Pin>()!;
         pins[column, row] = pin;
         Drop(column, row);

@@ -51,17 +51,7 @@ public sealed partial class ControllerConnect4 : LevelController
         base.OnFirstFrame();
         if (isVsComputer) gameView.ShowBannerAd();
         CurrentTurn = isVsComputer ? Player.RED : gameView.GetNextStartingPlayer();
-        if (playingOnlineMode)
-        {
-            gameView.PlaceUIScoreAtTopCenter();
-            gameView.PlaceUIExitAtBottomCenter();
-            gameView.PrepareTurnTimer();
-        }
-        else
-        {
-            gameView.ShowUIScore(false);
-            gameView.PlaceUIExitAtTop();
-        }
+        if (playingOnlineMode) gameView.PrepareTurnTimer();
     }
 
     protected override void Initialize()

@@ -114,12 +114,7 @@ public sealed class ControllerDarts : LevelController
         }
     }
 
-    protected override void OnFirstFrame()
-    {
-        base.OnFirstFrame();
-        gameView.PlaceUIExitAtTop();
-        gameView.PlaceUIScoreAtBottom();
-    }
+    protected override Goal goal => new(GoalKind.GetRid, _targetScore);
 
     protected override void Initialize()
     {
@@ -174,7 +169,6 @@ public sealed class ControllerDarts : LevelController
         var value = new Vector2(_horizontalSlider.Value, _verticalSlider.Value);
         var dart = _currentDart!;
         _currentDart = null;
-        gameView.HideTurn();
         DartLaunch.Play(randomPitch: 0.05f);
         dart.ThrowAnimation(Board.Transform.Position + (value * _targetRadius).ToVector3(), _dartThrowTime, () => Hit(dart, value));
     }

@@ -45,17 +45,7 @@ public sealed class DotsBoxesController : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        if (playingOnlineMode)
-        {
-            gameView.PrepareTurnTimer();
-            gameView.PlaceUIScoreAtTopCenter();
-            gameView.PlaceUIExitAtBottomCenter();
-        }
-        else
-        {
-            gameView.PlaceUIScoreAtBottom();
-            gameView.PlaceUIExitAtTop();
-        }
+        if (playingOnlineMode) gameView.PrepareTurnTimer();
     }
 
     protected override void Initialize()
@@ -92,7 +82,6 @@ public sealed class DotsBoxesController : LevelController
     private IEnumerator Draw(BoardLine line)
     {
         canTap = false;
-        gameView.HideTurn();
         var hasClosed = Complete(line);
         var queue = new Queue<BoardLine>(hasClosed ? Board.FindClosingLines(line) : []);
         while (queue.TryDequeue(out var next))

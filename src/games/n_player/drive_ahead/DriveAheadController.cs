@@ -99,7 +99,6 @@ public sealed partial class DriveAheadController : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        gameView.PlaceUIExitAtTop();
         ActivateNextArena();
         ResetFlood();
     }

@@ -40,6 +40,7 @@ internal static partial class DriveAheadTemplate
             key.Side = player.Side;
             key.Key = direction == ButtonDirection.Left ? HandKey.Left : HandKey.Right;
             key.Target = item;
+            key.Gesture = HandGesture.Hold;
         });
         return item.Add<DriveAheadMovementInputs>(pedal =>
         {

@@ -91,7 +91,6 @@ public sealed class ControllerGolfFootball : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        gameView.PlaceUIExitAtTop();
         if (isVsComputer)
         {
             blueInput.Owner.Active = false;

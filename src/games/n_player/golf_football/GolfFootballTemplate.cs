@@ -158,6 +158,7 @@ internal static class GolfFootballTemplate
         {
             hand.Side = side;
             hand.Target = place;
+            hand.Gesture = HandGesture.Hold;
         });
         return kicker;
     }

@@ -102,7 +102,6 @@ public sealed class MancalaController : LevelController
         {
             foreach (var hole in Choices) TarselTween.Punch(hole.border.Owner, 1.1f);
             yield return Wait.Seconds(BreathTime);
-            gameView.HideTurn();
         }
     }
 
@@ -120,7 +119,6 @@ public sealed class MancalaController : LevelController
     {
         canTap = false;
         inviting?.Stop();
-        gameView.HideTurn();
         clickOnHoleSound.Play();
         var player = currentPlayer;
         var result = board.Move(pit, player);

@@ -84,8 +84,6 @@ public sealed class ControllerReversi : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        gameView.PlaceUIScoreAtBottom();
-        gameView.PlaceUIExitAtTop();
         red = gameView.GetNextStartingPlayer() == Player.RED ? ReversiPlayer.Black : ReversiPlayer.White;
         foreach (var place in _gameState.Board.OccupiedPositions()) SpawnDisc(place, _gameState.Board[place]);
         SetScore();
@@ -139,7 +137,6 @@ public sealed class ControllerReversi : LevelController
         Point(null);
         canTap = false;
         ShowLegalMoves();
-        gameView.HideTurn();
         var mover = _gameState.CurrentPlayer;
         var turned = _gameState.MakeMove(place);
         SpawnDisc(place, mover);

@@ -14,6 +14,8 @@ public sealed class SlingKeys : ChoosingKeys
 
     private float speed;
 
+    public override HandGesture Gesture { get; set; } = HandGesture.Drag;
+
     /// <summary>Height to which it draws the clocks, in the playfield's pixels.</summary>
     public float Back { get; set; }
 

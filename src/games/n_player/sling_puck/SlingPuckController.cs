@@ -117,6 +117,8 @@ public sealed partial class SlingPuckController : LevelController
         foreach (var piece in gamePieces) piece.StopPiece();
     }
 
+    protected override Goal goal => new(GoalKind.Points, scoreToWin - 1);
+
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
@@ -124,7 +126,6 @@ public sealed partial class SlingPuckController : LevelController
         gameInput.SetInputBounds(redArenaLimits.Bounds, blueArenaLimits.Bounds);
         gameInput.SetIsCPU(isVsComputer);
         gameView.MakeCountdownClickThrough();
-        gameView.ShowUIScore(false);
 
         gamePieces = Owner.GetAllInChildren<SlingPuckPiece>();
         redPieces = gamePieces.FindAll(piece => piece.piecePlayer == Player.RED);

@@ -86,7 +86,6 @@ public sealed class SoccerController : LevelController
     public void BeginMove()
     {
         SetHighlights(false);
-        gameView.HideTurn();
     }
 
     /// <summary>A disc is on its way: everyone watches until all is still.</summary>
@@ -129,8 +128,6 @@ public sealed class SoccerController : LevelController
     {
         base.OnFirstFrame();
         originalCameraSize = mainCamera.Size;
-        gameView.PlaceUIScoreAtTop();
-        gameView.PlaceUIExitAtTop();
         gameView.ShowPlayerStartSelection(StartTurn);
     }
 

@@ -22,7 +22,6 @@ internal static class SoccerTemplate
         immagineHeader = Sprite.Load("soccer/header"),
         instructionPicture = Sprite.Load("soccer/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
-        useSameSideTurnAnimation = true,
     };
 
     [Template("Soccer")]

@@ -45,9 +45,7 @@ public sealed partial class ThrowController : LevelController
         Physics2D.Gravity = new Vector2(0, -Fall);
         ThrowUser.instance.numberOfMatches++;
         ThrowUser.instance.Save();
-        gameView.PlaceUIExitAtBottom();
         gameView.StopCountdown();
-        gameView.ShowUIScore(false);
         gameCamera.SetFOV(cameraFovRange.X, 0);
         gameCanvas.ConfigureTouchFeedbackCalls(ThrowUser.instance.numberOfMatches, isVsComputer);
         if (isVsComputer)
@@ -157,16 +155,12 @@ public sealed partial class ThrowController : LevelController
     private void OnPlayerPrepareThrow()
     {
         gameEffects.prepareThrowAudio.Play();
-
-        // A person pulls across the place where it stands.
-        if (canTap) gameView.HideTurn();
     }
 
     private void OnProjectileThrown(ThrowSnowball snowball)
     {
         canTap = false;
         currentPlayer.Misses++;
-        gameView.HideTurn();
         var speed = snowball.snowballRigidbody.Velocity.Length();
         var range = gameInput.ThrowForceRange;
         knockBackForcePercentage = Math.Clamp((speed - range.X) / (range.Y - range.X), 0, 1);

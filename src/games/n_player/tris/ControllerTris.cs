@@ -57,17 +57,7 @@ public sealed class ControllerTris : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        if (playingOnlineMode)
-        {
-            gameView.PrepareTurnTimer();
-            gameView.PlaceUIScoreAtTopCenter();
-            gameView.PlaceUIExitAtBottomCenter();
-        }
-        else
-        {
-            gameView.ShowUIScore(false);
-            gameView.PlaceUIExitAtTop();
-        }
+        if (playingOnlineMode) gameView.PrepareTurnTimer();
 
         if (isVsComputer) gameView.ShowBannerAd();
         DrawBotDifficulty();

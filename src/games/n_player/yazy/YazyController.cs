@@ -100,11 +100,11 @@ public sealed partial class YazyController : LevelController
         if (canTap) tutorial.Focus(row);
     }
 
+    protected override Goal goal => new(GoalKind.Most);
+
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        gameView.PlaceUIScoreAtTop();
-        gameView.PlaceUIExitAtTop();
         gameView.ShowPlayerStartSelection(StartTurn);
         gameView.ShowBannerAd();
     }

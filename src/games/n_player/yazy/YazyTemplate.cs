@@ -153,6 +153,7 @@ internal static class YazyTemplate
         {
             hand.Side = side;
             hand.Target = yazy.RollButton.Owner;
+            hand.Gesture = HandGesture.Tap;
         });
         root.Add<TapKey>(hand =>
         {

@@ -68,8 +68,6 @@ public sealed partial class BlockPuzzleController : LevelController
     {
         MigrateOldData();
         base.OnFirstFrame();
-        gameView.PlaceUIExitAtTop();
-        gameView.PlaceUIScoreAtTop();
         gameView.ShowBannerAd();
         CreateGrid();
         AdjustBackground();

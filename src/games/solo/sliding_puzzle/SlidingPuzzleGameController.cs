@@ -105,8 +105,6 @@ public sealed class SlidingPuzzleGameController : ControllerLivello
     {
         base.OnFirstFrame();
         controller.ShowBannerAd();
-        controller.MettiUIEsciInAlto();
-        controller.MettiUIPunteggioInAlto();
         (var board, Sprites) = impostazioneDifficolta.Pick(
             (EasyGame, EasyGameImages), (MediumGame, MediumGameImages), (HardGame, HardGameImages));
         board.Instantiate(finalImage.Transform.Position, Owner);

@@ -73,8 +73,6 @@ public sealed partial class SolitaireController : LevelController
     {
         base.OnFirstFrame();
         gameView.ShowUIScore(true);
-        gameView.PlaceUIScoreAtBottom();
-        gameView.PlaceUIExitAtBottom();
         gameView.ShowBannerAd();
         bigPile.TeleportSceneCards(cards.Shuffled());
     }

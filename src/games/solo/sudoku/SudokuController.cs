@@ -143,8 +143,6 @@ public sealed partial class SudokuController : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        gameView.PlaceUIScoreAtTop();
-        gameView.PlaceUIExitAtTop();
         gameView.ShowBannerAd();
         Setup();
     }

@@ -98,8 +98,6 @@ public sealed class TapMatchController : LevelController, LevelViewHandler
     {
         base.OnFirstFrame();
         canTap = false;
-        gameView.PlaceUIExitAtBottom();
-        gameView.PlaceUIScoreAtBottom();
         gameView.ShowBannerAd();
 
         // The question alone lets advertisements pay for powers again.

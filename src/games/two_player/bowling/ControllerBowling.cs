@@ -1,3 +1,5 @@
+using Corvane.Shared.NPlayers;
+
 namespace Corvane.Lumira.Bowling;
 
 /// <summary>
@@ -92,6 +94,8 @@ public sealed partial class ControllerBowling : ControllerLivello
     private ColorRamp Colors => turno.Side.Colors;
 
     private Vector3 BallPlace => pallaRigid.Transform.Position;
+
+    protected override Goal goal => new(GoalKind.Most);
 
     protected override void OnFirstFrame()
     {

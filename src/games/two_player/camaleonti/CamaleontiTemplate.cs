@@ -89,6 +89,7 @@ internal static class CamaleontiTemplate
         {
             glove.Side = side.Side;
             glove.Point = Screen.Size / 2;
+            glove.Gesture = HandGesture.Tap;
         }))];
     }
 

@@ -1,3 +1,4 @@
+using Corvane.Shared.NPlayers;
 using System.Collections;
 
 namespace Corvane.Lumira.Camaleonti;
@@ -87,6 +88,8 @@ public sealed class ControllerCamaleonti : ControllerLivello
         if (turno == 1 && punteggioRosso == 0) Vittoria(turnoCamaleonte, LastMoment);
         CambiaTurno();
     }
+
+    protected override Goal goal => new(GoalKind.Keep, vitaIniziale);
 
     protected override void OnFirstFrame()
     {

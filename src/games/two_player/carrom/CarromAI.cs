@@ -78,7 +78,6 @@ public sealed partial class CarromAI : Component
         _blueStriker.PositioningMode(true);
         _blueStrikerInput.ValidatePosition(play.BarPositionSelected);
         yield return Wait.Seconds(PlacingTime);
-        GameView.instance.HideTurn();
         UpdatePositionForStrikerTarget(play);
         var aim = _strikerTarget.Position2D - _blueStriker.Position + new Vector2(DrawSign() * _difficulty, 0);
         var distance = MathF.Min(_launchMaxDistance, play.PuckDistanceToPocket + Vector2.Distance(play.BarPositionSelected.ToVector2(), play.PuckPosition));

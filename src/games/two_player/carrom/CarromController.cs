@@ -92,11 +92,11 @@ public sealed partial class CarromController : LevelController
 
     private Vector3 strikerInitialPosition => new(0, isRedTurn ? -StrikerBar : StrikerBar, 0);
 
+    protected override Goal goal => new(GoalKind.Points, redPucks.Count());
+
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        gameView.PlaceUIScoreAtBottom();
-        gameView.PlaceUIExitAtTop();
         gameView.ShowBannerAd();
         PlacePucks();
 

@@ -97,20 +97,13 @@ public sealed class ControllerScacchi : ControllerLivello
     public void LosePiece(Giocatore giocatore) =>
         controller.Punto(giocatore, giocatore.IsRosso() ? --numeroPezziRossi : --numeroPezziBlu);
 
+    protected override Goal goal => new(GoalKind.Keep);
+
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        if (CPU)
-        {
-            controller.ShowBannerAd();
-            controller.MettiUIPunteggioInAlto();
-        }
-        else
-        {
-            controller.MettiUIPunteggioInBasso();
-        }
+        if (CPU) controller.ShowBannerAd();
 
-        controller.MettiUIEsciInAlto();
         controller.Punto(Giocatore.ROSSO, numeroPezziRossi);
         controller.Punto(Giocatore.BLU, numeroPezziBlu);
     }

@@ -43,7 +43,6 @@ public sealed partial class ControllerChess2
     private void End(Player? winner)
     {
         this.winner = winner;
-        gameView.HideTurn();
         CalmDown();
         var word = winner is null ? Tie : isInCheck ? Checkmate : NoMoveLeft;
         Effects.Announce(gameOverPopup.Transform.Position, word, Palette.Tangerine, size: 1.35f);

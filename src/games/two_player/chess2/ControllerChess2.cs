@@ -66,22 +66,14 @@ public sealed partial class ControllerChess2 : LevelController
         }
     }
 
+    protected override Goal goal => new(GoalKind.Keep);
+
     protected override void OnCreated() => chessEngine = new ChessEngine(this);
 
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        if (isVsComputer)
-        {
-            gameView.ShowBannerAd();
-            gameView.PlaceUIScoreAtTop();
-        }
-        else
-        {
-            gameView.PlaceUIScoreAtBottom();
-        }
-
-        gameView.PlaceUIExitAtTop();
+        if (isVsComputer) gameView.ShowBannerAd();
     }
 
     protected override void Initialize()
@@ -162,7 +154,6 @@ public sealed partial class ControllerChess2 : LevelController
         var handicap = difficultyCalculatedInverse;
         var thought = new Thought<ushort>(cancellation => chessEngine.FindCPUMove(handicap, cancellation), CPUDelay);
         yield return thought;
-        gameView.HideTurn();
         chessEngine.MakeCPUMove(thought.Result);
         suonoSelezionato.Play(volume: 0.5f);
     }

@@ -10,7 +10,6 @@ namespace Corvane.Lumira.Cornhole;
 public sealed partial class ControllerCornhole : LevelController
 {
     private const float BagWay = 0.3f;
-    private const float BannerTime = 1.2f;
 
     /// <summary>Bags that still push each other after this time are taken as they lie.</summary>
     private const float LongestWait = 4;
@@ -45,7 +44,6 @@ public sealed partial class ControllerCornhole : LevelController
     public void GrabBag(CornBag bag)
     {
         _bagBeingHeld = bag;
-        gameView.HideTurn();
         _audios.GrabBag.Play();
     }
 
@@ -71,6 +69,8 @@ public sealed partial class ControllerCornhole : LevelController
 
     public Vector3 GetAIOffset() => difficultyCalculatedInverse
         * new Vector3(TarselFramework.Random(aiHorizontalVariance), TarselFramework.Random(aiVerticalVariance), 0);
+
+    protected override Goal goal => new(GoalKind.Most);
 
     protected override void OnFirstFrame()
     {
@@ -123,7 +123,6 @@ public sealed partial class ControllerCornhole : LevelController
     private void ChangePlayer()
     {
         BeginTurn(CurrentPlayer.Side, 0.5f);
-        TarselTween.DelayedCall(Owner, gameView.HideTurn, BannerTime);
         CameraZoom(zoomOutCameraSize, Vector2.Zero);
         MakeBagReadyToThrow(CurrentPlayer);
     }

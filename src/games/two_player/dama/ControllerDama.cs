@@ -102,20 +102,12 @@ public sealed class ControllerDama : LevelController
         }
     }
 
+    protected override Goal goal => new(GoalKind.Keep);
+
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        if (isVsComputer)
-        {
-            gameView.ShowBannerAd();
-            gameView.PlaceUIScoreAtTop();
-        }
-        else
-        {
-            gameView.PlaceUIScoreAtBottom();
-        }
-
-        gameView.PlaceUIExitAtTop();
+        if (isVsComputer) gameView.ShowBannerAd();
     }
 
     protected override void Initialize()
@@ -162,7 +154,6 @@ public sealed class ControllerDama : LevelController
     private void MuoviPezzo(PezzoDama piece, Casella destination)
     {
         canTap = false;
-        gameView.HideTurn();
         RimuoviCaselleEvidenziate();
         statoDelGioco = StatoDelGioco.Mosso;
         var captured = scacchiera.Move(piece, destination);

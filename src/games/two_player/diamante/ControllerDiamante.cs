@@ -91,7 +91,6 @@ public sealed class ControllerDiamante : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        gameView.PlaceUIExitAtTop();
         posizioneDiamanteIniziale = diamante.Transform.Position;
         posizioneTecaIniziale = teca.Transform.Position;
         DrawWait();

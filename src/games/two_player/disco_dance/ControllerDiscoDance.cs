@@ -1,3 +1,4 @@
+using Corvane.Shared.NPlayers;
 using System.Collections;
 
 namespace Corvane.Lumira.DiscoDance;
@@ -131,6 +132,8 @@ public sealed class ControllerDiscoDance : ControllerLivello
         var beats = MathF.Ceiling((songTime + atLeast * musica.Pitch) / halfBeat);
         return (beats * halfBeat - songTime) / musica.Pitch;
     }
+
+    protected override Goal goal => new(GoalKind.Most);
 
     protected override void OnFirstFrame()
     {

@@ -45,7 +45,6 @@ public sealed partial class ControllerHammerHit
         foreach (var seconds in SecondsFromSpitToAim) TarselTween.DelayedCall(Owner, SpitOnGloves, pause - seconds);
         TarselTween.DelayedCall(Owner, () =>
         {
-            controller.turnAnimations.Leave();
             StartCpuPlayer();
         }, pause);
     }

@@ -251,7 +251,6 @@ public sealed partial class ControllerHammerHit
         {
             strikingPlace.LocalScale = new Vector3(currentTurn.Side.Forward, 1, 1);
             ResetHammerPosition();
-            if (!IsComputersTurn) controller.turnAnimations.Leave();
             TarselTween.Alpha(hammer.Owner, 1, HammerFadeLength);
             TarselTween.MuoviX(hammer.Owner, hammerIdlePos.LocalPosition.X - HammerSlide, hammerFadeInAnimationLength).SetLocalCoordinate()
                 .SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica).SetOnComplete(ready);

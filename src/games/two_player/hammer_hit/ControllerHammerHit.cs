@@ -109,6 +109,8 @@ public sealed partial class ControllerHammerHit : ControllerLivello
         Log.Info("game ended");
     }
 
+    protected override Goal goal => new(GoalKind.Most);
+
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();

@@ -106,8 +106,6 @@ public sealed class HappyBirdsController : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        controller.MettiUIPunteggioInBasso();
-        controller.MettiUIEsciInAlto();
 
         var (bottomLeft, topRight) = (cam.ScreenToWorld(Vector2.Zero), cam.ScreenToWorld(new Vector2(Screen.Width, Screen.Height)));
         leftWall.Position = new Vector3(bottomLeft.X, 0, 0);

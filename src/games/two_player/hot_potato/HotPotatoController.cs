@@ -131,8 +131,6 @@ public sealed class HotPotatoController : ControllerLivello
     protected override void OnCreated()
     {
         instance = this;
-        Controller.Instance.MettiUIEsciInAlto();
-        Controller.Instance.MettiUIPunteggioInBasso();
     }
 
     protected override void OnFirstFrame()

@@ -30,7 +30,6 @@ public sealed partial class MemoryController
     private IEnumerator Invite()
     {
         yield return Wait.Seconds(BannerTime);
-        gameView.HideTurn();
         var nearest = cards.OrderBy(card => Vector2.Distance(card.originalPosition, InTurn.Transform.Position2D)).Take(InvitingCards);
         foreach (var card in nearest.OrderBy(card => card.originalPosition.X).ToList())
         {
@@ -89,7 +88,6 @@ public sealed partial class MemoryController
         foreach (var card in cards) card.Hide();
         chosenCards.Clear();
         BeginTurn(PlayerMethods.Invert(turn), backgroundChangeColorTime);
-        gameView.HideTurn();
         yield return Wait.Seconds(timeToAllowTapAfterYourTurn);
     }
 

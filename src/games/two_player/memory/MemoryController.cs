@@ -105,8 +105,6 @@ public sealed partial class MemoryController : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        gameView.PlaceUIScoreAtTop();
-        gameView.PlaceUIExitAtTop();
         Run(StartGameRoutine());
         if (isVsComputer) bot = new MemoryBot(GetDifficultyInterval());
     }

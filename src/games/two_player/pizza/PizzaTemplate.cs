@@ -94,6 +94,7 @@ internal static class PizzaTemplate
             root.Add<HopKeys>(hand =>
             {
                 hand.Side = side;
+                hand.Gesture = HandGesture.Drag;
                 hand.Choices = () => game.WithinReach(side, hand.IsTouching);
             });
         }

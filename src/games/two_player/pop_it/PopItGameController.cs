@@ -144,9 +144,6 @@ public sealed class PopItGameController : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        controller.ShowUIPunteggio(false);
-        controller.turnAnimations.MakeRoom(besideRed: true, besideBlue: true);
-        controller.MettiUIEsciInAlto();
         mainCamera = GetInChildren<Camera>()!;
         audioSource = Get<AudioSource>()!;
         redPlayerPassButton.Active = bluePlayerPassButton.Active = false;

@@ -80,6 +80,8 @@ public sealed class ControllerPullTheRope : LevelController
         if (last is null || Vector2.Distance(last.Value, place) <= touchDistanceAllowed) PullRope(player);
     }
 
+    protected override Goal goal => new(GoalKind.Points, maxScore);
+
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();

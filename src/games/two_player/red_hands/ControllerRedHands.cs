@@ -78,8 +78,6 @@ public sealed partial class ControllerRedHands : ControllerLivello
     {
         base.OnFirstFrame();
         foreach (var spot in _handRedSpots) spot.Active = false;
-        controller.MettiUIEsciInCentro();
-        controller.MettiUIPunteggioInCentro();
         SetAttacker(controller.GetNextStartingPlayer());
         Tint(_turn, _arrowColorWhenTurn);
         Tint(_counterTurn, _arrowColorWhenDisabled);

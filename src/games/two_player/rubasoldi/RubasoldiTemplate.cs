@@ -91,6 +91,7 @@ internal static class RubasoldiTemplate
     private static void AddHand(SceneObject root, ControllerRubasoldi game, Side side, Cassaforte bin) => root.Add<HopKeys>(hand =>
     {
         hand.Side = side;
+        hand.Gesture = HandGesture.Drag;
         hand.DragSpeed = Hands.OnePlayer ? KeySpeedAlone : KeySpeed;
         hand.Choices = () => hand.IsTouching ? [bin.Owner] : game.Money;
     });

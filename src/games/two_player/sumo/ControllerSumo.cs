@@ -57,6 +57,8 @@ public sealed class ControllerSumo : LevelController
         });
     }
 
+    protected override Goal goal => new(GoalKind.Points, vittorieNecessarie);
+
     protected override void Initialize()
     {
         base.Initialize();

@@ -100,7 +100,6 @@ public sealed partial class ControllerTurret : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        gameView.PlaceUIExitAtTop();
         foreach (var info in StartInfos.Values) info.Active = false;
         isPaused = true;
         gameGround.Init();

@@ -84,7 +84,14 @@ internal static partial class TurretTemplate
         blue.eventiTocco.onPress += _ => game.ShootBlue(isPointerDown: true);
         blue.eventiTocco.onRelease += _ => game.ShootBlue(isPointerDown: false);
         game.blueInput = blue.Owner;
-        foreach (var side in Enum.GetValues<Side>()) root.Add<TapKey>(hand => hand.Side = side);
+        foreach (var side in Enum.GetValues<Side>())
+        {
+            root.Add<TapKey>(hand =>
+            {
+                hand.Side = side;
+                hand.Gesture = HandGesture.Hold;
+            });
+        }
     }
 
     private static TurretData Settings => new()

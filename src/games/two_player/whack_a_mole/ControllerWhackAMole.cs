@@ -90,8 +90,6 @@ public sealed class ControllerWhackAMole : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        gameView.PlaceUIScoreAtTop();
-        gameView.PlaceUIExitAtTop();
         prossimoColore = Randomness.Value < 0.5f ? Player.RED : Player.BLUE;
         intervalloTempo = intervalloTempoFacile;
     }

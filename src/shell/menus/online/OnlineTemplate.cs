@@ -25,7 +25,7 @@ internal static class OnlineTemplate
             hill.Color = Color.White.WithAlpha(0.34f);
             hill.IsTouchTarget = false;
         });
-        screen.AddIconButton("icon-back", -290, 562, menu.Chiudi);
+        menu.AddWayBack();
 
         menu._playerSearchAnimation = screen.AddPart("Searching", 0, 0, Screen.Width, Screen.Height);
         AddSearch(menu._playerSearchAnimation);

@@ -16,7 +16,7 @@ internal static class DifficultyTemplate
             hill.Color = Color.White.WithAlpha(0.34f);
             hill.IsTouchTarget = false;
         });
-        screen.AddIconButton("icon-back", -290, 562, () => menu.Chiudi());
+        menu.AddWayBack();
         menu.scritta_Easy = AddTitle(Texts.Easy);
         menu.scritta_Normale = AddTitle(Texts.Medium);
         menu.scritta_Hard = AddTitle(Texts.Hard);
@@ -24,13 +24,14 @@ internal static class DifficultyTemplate
 
         var panel = screen.AddPanel(new Vector2(660, 330)).Owner;
         panel.Rect().AnchoredPosition = new Vector2(0, -435);
+        panel.WhenWide(410, -110);
         AddSlider(panel, menu);
         var start = panel.AddPill(Texts.Play, 0, -82, new Vector2(560, 100), () => (play ?? (chosen => chosen.OnPressedPlay()))(menu), main: true, picture: "icon-play");
         menu.slider.IsMain = true;
         menu.slider.Confirmed = start.Click;
         return menu;
 
-        Label AddTitle(string text) => screen.AddText(text, 0, 400, new Vector2(660, 130), 104, FontWeight.Bold);
+        Label AddTitle(string text) => screen.AddText(text, 0, 400, new Vector2(660, 130), 104, FontWeight.Bold).WhenWide(410, 180, new Vector2(660, 130), 104);
     }
 
     private static void AddSlider(SceneObject panel, MenuSelettoreDifficolta menu)
@@ -49,7 +50,7 @@ internal static class DifficultyTemplate
 
     private static void AddRobot(SceneObject screen, MenuSelettoreDifficolta menu)
     {
-        var robot = screen.AddPart("Robot", 0, 30, 200, 160);
+        var robot = screen.AddPart("Robot", 0, 30, 200, 160).WhenWide(-390, 20);
         robot.Transform.LocalScale = new Vector3(RobotScale);
 
         var antenna = robot.AddPart("Antenna", 0, 69, 32, 54);

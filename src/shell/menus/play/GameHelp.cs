@@ -6,23 +6,23 @@ public static class GameHelp
     public static TutorialPage PageOf(ITutorialInfo info)
     {
         var gioco = (Gioco)info;
-        var keys = FindKeys(gioco);
-        return new TutorialPage(gioco.instructionPicture, gioco.instructions.GetStringaTradotta()!, [.. keys[Side.Red]], [.. keys[Side.Blue]])
+        var hands = FindHands(gioco);
+        return new TutorialPage(gioco.instructionPicture, gioco.instructions.GetStringaTradotta()!, KeysOf(hands[Side.Red]), KeysOf(hands[Side.Blue]))
         {
+            redGesture = Hands.GestureOf(hands[Side.Red]),
+            blueGesture = Hands.GestureOf(hands[Side.Blue]),
             background = gioco.coloreSfondoGioco,
         };
     }
 
-    /// <summary>What the game's template binds to each hand. The copy is never switched on.</summary>
-    private static ILookup<Side, HandKey> FindKeys(Gioco gioco)
+    private static List<HandKey> KeysOf(IEnumerable<HandBinding> hand) => [.. hand.SelectMany(binding => binding.Keys).Distinct().Order()];
+
+    /// <summary>What the game's template binds to each side. The copy is never switched on.</summary>
+    private static ILookup<Side, HandBinding> FindHands(Gioco gioco)
     {
         var game = gioco.FindTemplate()?.Instantiate(configure: root => root.Active = false);
-        var keys = (game?.GetAllInChildren<HandBinding>(includeInactive: true) ?? [])
-            .SelectMany(hand => hand.Keys.Select(key => (hand.Side, Key: key)))
-            .Distinct()
-            .OrderBy(bound => bound.Key)
-            .ToLookup(bound => bound.Side, bound => bound.Key);
+        var hands = (game?.GetAllInChildren<HandBinding>(includeInactive: true) ?? []).ToLookup(hand => hand.Side);
         game?.Destroy();
-        return keys;
+        return hands;
     }
 }

@@ -2,6 +2,7 @@
 public sealed class MenuGiocoSelezionato : MenuInterfaccia
 {
     private string gameID = "";
+    private MatchMode lastMode;
 
     public Image immagineBanner { get; set; } = null!;
 
@@ -19,6 +20,12 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
     public SceneObject? playSoloModeButton { get; set; }
 
     public SceneObject? playVsBotButton { get; set; }
+
+    /// <summary>What the page is there for when the game is chosen for the first time.</summary>
+    public Button firstModeButton { get; set; } = null!;
+
+    /// <summary>After a match, it plays the next one in the same way.</summary>
+    public Button playAgainButton { get; set; } = null!;
 
     public SceneObject favoriteStar { get; set; } = null!;
 
@@ -47,6 +54,28 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
         if (playOnlineButton is not null) playOnlineButton.Active = gioco.supportsOnlineMode;
         if (playSoloModeButton is not null) playSoloModeButton.Active = gioco.hasSoloMode;
         if (playVsBotButton is not null) playVsBotButton.Active = !gioco.disableBotMode;
+        SetMain(firstModeButton);
+    }
+
+    /// <summary>The game was just played like that: one more press plays it again.</summary>
+    public void OfferAgain(MatchMode mode)
+    {
+        lastMode = mode;
+        SetMain(playAgainButton);
+        string text = mode.Difficulty switch
+        {
+            _ when !mode.HasDifficulty => Texts.PlayAgain,
+            Difficolta.Easy => Texts.PlayAgainEasy,
+            Difficolta.Hard => Texts.PlayAgainHard,
+            _ => Texts.PlayAgainMedium,
+        };
+        playAgainButton.GetInChildren<Label>(includeInactive: true)!.Text = text;
+    }
+
+    public void PlayAgainPressed()
+    {
+        if (lastMode.Online) PremiPulsanteVSOnline();
+        else controller.Launch(lastMode);
     }
 
     public void PremiPulsanteVSHuman() => controller.GiocoPlayerVSPlayer();
@@ -90,6 +119,12 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
 
     /// <summary>The instructions don't speak Chinese yet.</summary>
     protected override void OnFirstFrame() => pulsanteTutorial.Active = Services.Desktop.Language.TwoLetterISOLanguageName != "zh";
+
+    private void SetMain(Button main)
+    {
+        firstModeButton.SetMain(main == firstModeButton);
+        playAgainButton.Owner.Active = main == playAgainButton;
+    }
 
     private static void Play(bool isSoloMode)
     {

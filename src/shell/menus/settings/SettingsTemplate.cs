@@ -2,7 +2,8 @@
 internal static class SettingsTemplate
 {
     private const float Width = 660;
-    private const float TopRow = 477;
+    private const float TopOfSliders = 477;
+    private const float TopOfSwitches = -57;
 
     public static void Build(SceneObject canvas, ControllerMenu menus)
     {
@@ -10,17 +11,18 @@ internal static class SettingsTemplate
         menus.menuOpzioni = menu;
         menu.tipoMenu = TipoMenu.Opzioni;
         menu.AddTitleBar(Texts.Settings);
-        var rows = menu.Owner.AddPart("Rows", 0, TopRow, Width, 0);
-        rows.Rect().Pivot = new Vector2(0.5f, 1);
-        rows.Add<LayoutGroup>(group => group.Spacing = new Vector2(0, 24));
-        (menu.sliderVolume, menu.volumeText) = AddSlider(rows, Texts.Volume, 0, menu.SetVolume);
-        (menu.sliderRisoluzione, menu.resolutionText) = AddSlider(rows, Texts.Sharpness, 0.5f, menu.SetRenderScale);
-        (menu.sliderFPSmassimi, menu.maxFpsText) = AddSlider(rows, Texts.PicturesASecond, 30, menu.SetFps);
-        menu.hapticWrapper = AddSwitch<HapticToggleButton>(rows, Texts.Vibration, (button, toggle) => button.toggle = toggle);
-        menu.targetedAdsWrapper = AddSwitch<TargetedAdsButton>(rows, Texts.AdsThatKnowMe, (button, toggle) => button.toggle = toggle);
-        menu.umpButtonWrapper = rows.AddPill(Texts.Privacy, 0, 0, new Vector2(Width, 100), menu.ChangePrivacyOptions).Owner;
+        var sliders = AddRows(menu.Owner, TopOfSliders, side: -1);
+        (menu.sliderVolume, menu.volumeText) = AddSlider(sliders, Texts.Volume, 0, menu.SetVolume);
+        (menu.sliderRisoluzione, menu.resolutionText) = AddSlider(sliders, Texts.Sharpness, 0.5f, menu.SetRenderScale);
+        (menu.sliderFPSmassimi, menu.maxFpsText) = AddSlider(sliders, Texts.PicturesASecond, 30, menu.SetFps);
 
-        menu.heroes = menu.Owner.AddPart("Heroes", 0, -320, 480, 262);
+        var switches = AddRows(menu.Owner, TopOfSwitches, side: 1);
+        AddSwitch<FullScreenSwitch>(switches, Texts.FullScreen, (button, toggle) => button.toggle = toggle);
+        menu.hapticWrapper = AddSwitch<HapticToggleButton>(switches, Texts.Vibration, (button, toggle) => button.toggle = toggle);
+        menu.targetedAdsWrapper = AddSwitch<TargetedAdsButton>(switches, Texts.AdsThatKnowMe, (button, toggle) => button.toggle = toggle);
+        menu.umpButtonWrapper = switches.AddPill(Texts.Privacy, 0, 0, new Vector2(Width, 100), menu.ChangePrivacyOptions).Owner;
+
+        menu.heroes = menu.Owner.AddPart("Heroes", 0, -320, 480, 262).WhenWide(360, -20);
         menu.heroes.AddPicture(Sprite.Load("pictures/heroes"));
         var version = menu.Owner.AddPart("Version", 0, -580, Width, 60);
         menu.versionAndUserIdText = version.AddLabel("", 20);
@@ -28,6 +30,15 @@ internal static class SettingsTemplate
         menu.versionAndUserIdText.IsTouchTarget = true;
         version.Add<Button>(button => button.Clicked = menu.VersionPressed);
         menus.menuLastShownAds = AddLastShownAds(canvas);
+    }
+
+    /// <summary>One group stands above the other or, in a wide window, on its side of it.</summary>
+    private static SceneObject AddRows(SceneObject screen, float top, int side)
+    {
+        var rows = screen.AddPart("Rows", 0, top, Width, 0).WhenWide(360 * side, 330);
+        rows.Rect().Pivot = new Vector2(0.5f, 1);
+        rows.Add<LayoutGroup>(group => group.Spacing = new Vector2(0, 24));
+        return rows;
     }
 
     private static (Slider Slider, Label Value) AddSlider(SceneObject rows, string name, float min, Action<float> changed)

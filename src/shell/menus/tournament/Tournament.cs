@@ -4,6 +4,7 @@ public sealed class Tournament : Component
     /// <summary>The winner of each game played, by the game's id. A tie leaves no trace: the game is played again.</summary>
     private readonly Dictionary<string, Giocatore> score = [];
 
+    private int? startedGame;
     private Difficolta difficulty;
     private bool againstCPU;
 
@@ -59,12 +60,19 @@ public sealed class Tournament : Component
     {
         var index = GetGameIndex();
         if (index >= chosenGames.Count) ForceQuit("UpdateIntervalScreen()");
-        else interScreen.UpdateDescription(chosenGames, index, GetRealScore());
+        else interScreen.UpdateDescription(chosenGames, index, GetRealScore(), isTie: index == startedGame);
+    }
+
+    /// <summary>Not everybody knows every game.</summary>
+    public void ExplainNextGame()
+    {
+        if (TrySelectNextGame("ExplainNextGame()")) Menus.OpenMenuTutorialVideo();
     }
 
     public void PlayNextGame()
     {
         if (!TrySelectNextGame("PlayNextGame()")) return;
+        startedGame = GetGameIndex();
         interScreen.UpdateWithoutAnimating(GetRealScore());
         Log.Info($"Playing tournament game {GetGameIndex() + 1}/{chosenGames.Count} {controller.giocoSelezionato.id} bot={againstCPU}");
         if (againstCPU) controller.GiocoPlayerVSCPU(difficulty);
@@ -94,6 +102,7 @@ public sealed class Tournament : Component
 
     public void OpenAbortScreen(Action? listener)
     {
+        if (TournamentAbort.instance is not null) return;
         var prompt = abortScreenPrefab.Instantiate().GetInChildren<TournamentAbort>(includeInactive: true)!;
         prompt.AddListener(listener);
         prompt.Entra();
@@ -121,8 +130,7 @@ public sealed class Tournament : Component
         // After a game it is there already, under the loader's cover.
         if (screen.Owner.ActiveInHierarchy)
         {
-            Menus.ImpostaMenuAperto(screen);
-            Menus.ShowOpenMenus();
+            screen.OpenAtOnce();
             return;
         }
 
@@ -181,6 +189,7 @@ public sealed class Tournament : Component
         resultScreen.ResetResult();
         againstCPU = vsCPU;
         score.Clear();
+        startedGame = null;
         chosenGames = GetGameList();
         Log.Info($"Tournament chosenGames: {GetChosenGameNames()}");
     }

@@ -1,7 +1,8 @@
-/// <summary>Asks whether the tournament should end now. A game beneath it goes on.</summary>
+/// <summary>Asks whether the tournament should end now. A game beneath it stands still meanwhile.</summary>
 public sealed class TournamentAbort : MenuInterfaccia
 {
     private readonly EventoWrapped onAbort = new();
+    private float usualTimeScale;
 
     public static TournamentAbort? instance { get; private set; }
 
@@ -30,11 +31,14 @@ public sealed class TournamentAbort : MenuInterfaccia
     protected override void OnCreated()
     {
         instance = this;
+        usualTimeScale = Clock.TimeScale;
+        Clock.TimeScale = 0;
         bars.Show(Tournament.instance.GetRealScore());
     }
 
     protected override void OnDestroyed()
     {
+        Clock.TimeScale = usualTimeScale;
         controllerMenu?.Forget(this);
         if (instance == this) instance = null;
     }

@@ -54,19 +54,21 @@ public sealed class TournamentInterval : MenuInterfaccia
     }
 
     /// <param name="score">The winners so far.</param>
-    public void UpdateDescription(IReadOnlyList<Gioco> chosenGames, int index, IReadOnlyList<Giocatore> score)
+    /// <param name="isTie">The game was played, and nobody won it.</param>
+    public void UpdateDescription(IReadOnlyList<Gioco> chosenGames, int index, IReadOnlyList<Giocatore> score, bool isTie = false)
     {
         redScore = score.Count(winner => winner.IsRosso());
         blueScore = score.Count - redScore;
         var next = chosenGames[index];
-        title.Text = Texts.GameOf.Fill(index + 1, chosenGames.Count);
+        title.Text = isTie ? Texts.TieOnceMore : Texts.GameOf.Fill(index + 1, chosenGames.Count);
         nextGameImage.Sprite = next.immagineHeader;
         nextGameBackground.Color = next.coloreSfondoGioco;
         nextGameTitle.Text = next.nome.GetStringaTradotta() ?? "";
-        nextGameDescription.Text = next.descrizione.GetStringaTradotta() ?? "";
+        nextGameDescription.Text = next.instructions.GetStringaTradotta() ?? "";
         SetBodies(score);
         Tournament.instance.Show(this);
-        if (score.Count > 0) Run(Animate(score));
+        if (isTie) UpdateWithoutAnimating(score);
+        else if (score.Count > 0) Run(Animate(score));
     }
 
     /// <summary>Brings everything at once to where the animation would have ended.</summary>

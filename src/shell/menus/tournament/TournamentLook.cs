@@ -3,8 +3,13 @@ internal static class TournamentLook
 {
     private const float SlotSize = 74;
 
+    /// <summary>In a wide window, the stage is on the left, and what is to be pressed on the right.</summary>
+    public const float StageX = -400;
+    public const float ButtonsX = 410;
+
     /// <summary>A hidden screen in the arena: a dark hall with a lit stage, whose edge lies at that height.</summary>
-    public static T AddArena<T>(this SceneObject canvas, string name, float stage) where T : MenuInterfaccia, new()
+    /// <param name="wideX">Where the stage is in a wide window.</param>
+    public static T AddArena<T>(this SceneObject canvas, string name, float stage, float wideX = StageX) where T : MenuInterfaccia, new()
     {
         var screen = canvas.AddScreen<T>(name, Palette.Floors.Night.Base, isPlain: true);
         screen.Owner.AddPart("Ground", 0, stage + 10, 0, 0).Add<Hill>(ground =>
@@ -13,7 +18,7 @@ internal static class TournamentLook
             ground.Fall = 30;
             ground.IsTouchTarget = false;
         });
-        screen.Owner.AddPart("Arena", 0, stage, 2400, 1800).AddPicture(Sprite.Load("pictures/arena"));
+        screen.Owner.AddPart("Arena", 0, stage, 2400, 1800).WhenWide(wideX, stage).AddPicture(Sprite.Load("pictures/arena"));
         return screen;
     }
 

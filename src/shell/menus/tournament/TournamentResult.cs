@@ -39,7 +39,7 @@ public sealed class TournamentResult : MenuInterfaccia
     public float crownFallDuration { get; set; } = 0.7f;
     public Curve crownFallCurve { get; set; } = new(new CurveKey(0, 0), new CurveKey(0.55f, 1, 3.2f, -0.9f), new CurveKey(0.75f, 0.95f), new CurveKey(1, 1, 0.6f));
     public float crownRotationDuration { get; set; } = 0.8f;
-    public Curve crownRotationCurve { get; set; } = Curve.Smooth((0, 0), (0.2f, -14), (0.45f, 9), (0.7f, -8), (1, -5));
+    public Curve crownRotationCurve { get; set; } = Curve.Smooth((0, 0), (0.2f, -6), (0.45f, 22), (0.7f, 8), (1, 13));
     public float trophyDelay { get; set; } = 0.25f;
     public float trophyScaleDuration { get; set; } = 0.5f;
     public Curve trophyScaleCurve { get; set; } = Curve.Smooth((0, 0), (0.5f, 1.2f), (0.75f, 0.94f), (1, 1));

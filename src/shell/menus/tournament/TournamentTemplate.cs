@@ -20,15 +20,19 @@ internal static class TournamentTemplate
     {
         var start = canvas.AddArena<TournamentStart>("Tournament", stage: -20);
         var screen = start.Owner;
-        screen.AddIconButton("icon-close", -290, 560, start.Chiudi);
-        screen.AddTitle(Texts.Tournament, 430, 84);
-        screen.AddTitle(Texts.GamesOneTrophy.Fill(tournament.numberOfGames), 352, 32).LipColor = null;
-        screen.AddPart("Podium", 0, -122, 320, 195).AddPicture(Sprite.Load("pictures/podium"));
-        screen.AddPart("Trophy", 0, 70, 276, 267).AddPicture(Sprite.Load("pictures/trophy"));
-        screen.AddHero(Giocatore.ROSSO, -240, -200, new Vector2(0.75f, 0.75f));
-        screen.AddHero(Giocatore.BLU, 240, -200, new Vector2(-0.75f, 0.75f));
-        screen.AddPill(Texts.TwoFriends, 0, -390, ButtonSize, tournament.SetPlayerVsPlayer, main: true, picture: "mode-friend");
-        screen.AddPill(Texts.AgainstComputer, 0, -520, ButtonSize, tournament.SetPlayerVsCPU, picture: "mode-computer");
+        start.AddWayBack("icon-close");
+        screen.AddTitle(Texts.Tournament, 430, 84).WhenWide(TournamentLook.ButtonsX, 250, new Vector2(700, 140), 110);
+        var subtitle = screen.AddTitle(Texts.GamesOneTrophy.Fill(tournament.numberOfGames), 352, 32);
+        subtitle.WhenWide(TournamentLook.ButtonsX, 150, new Vector2(700, 60), 38).LipColor = null;
+        var stage = screen.AddPart("Stage", 0, 0, 0, 0).WhenWide(TournamentLook.StageX, 0);
+        stage.AddPart("Podium", 0, -122, 320, 195).AddPicture(Sprite.Load("pictures/podium"));
+        stage.AddPart("Trophy", 0, 70, 276, 267).AddPicture(Sprite.Load("pictures/trophy"));
+        stage.AddHero(Giocatore.ROSSO, -240, -200, new Vector2(0.75f, 0.75f));
+        stage.AddHero(Giocatore.BLU, 240, -200, new Vector2(-0.75f, 0.75f));
+        screen.AddPill(Texts.TwoFriends, 0, -390, ButtonSize, tournament.SetPlayerVsPlayer, main: true, picture: "mode-friend")
+            .Owner.WhenWide(TournamentLook.ButtonsX, -30);
+        screen.AddPill(Texts.AgainstComputer, 0, -520, ButtonSize, tournament.SetPlayerVsCPU, picture: "mode-computer")
+            .Owner.WhenWide(TournamentLook.ButtonsX, -160);
         return start;
     }
 
@@ -36,15 +40,17 @@ internal static class TournamentTemplate
     {
         var lobby = canvas.AddArena<TournamentInterval>("Tournament lobby", stage: 0);
         var screen = lobby.Owner;
-        screen.AddIconButton("icon-back", -290, 560, lobby.Chiudi);
-        lobby.title = screen.AddTitle("", 560, 50);
+        lobby.AddWayBack();
+        lobby.title = screen.AddTitle("", 560, 50).WhenWide(TournamentLook.StageX, 480, new Vector2(640, 80), 58);
         lobby.bars = screen.AddBars(tournament.numberOfGames, 440, 640);
-        (lobby.redBody, lobby.redCrown) = AddContestant(screen, Giocatore.ROSSO, -170, new Vector2(0.6f, -0.8f));
-        (lobby.blueBody, lobby.blueCrown) = AddContestant(screen, Giocatore.BLU, 170, new Vector2(-0.6f, -0.8f));
-        lobby.redScoreText = screen.AddScore(Giocatore.ROSSO, -170, -120);
-        lobby.blueScoreText = screen.AddScore(Giocatore.BLU, 170, -120);
-        BuildNextGame(screen.AddPart("Next game", 0, -325, 660, 220), lobby);
-        screen.AddPill(Texts.Play, 0, -530, ButtonSize, tournament.PlayNextGame, main: true);
+        lobby.bars.Owner.WhenWide(TournamentLook.StageX, 370);
+        var stage = screen.AddPart("Stage", 0, 0, 0, 0).WhenWide(TournamentLook.StageX, -60);
+        (lobby.redBody, lobby.redCrown) = AddContestant(stage, Giocatore.ROSSO, -170, new Vector2(0.6f, -0.8f));
+        (lobby.blueBody, lobby.blueCrown) = AddContestant(stage, Giocatore.BLU, 170, new Vector2(-0.6f, -0.8f));
+        lobby.redScoreText = stage.AddScore(Giocatore.ROSSO, -170, -120);
+        lobby.blueScoreText = stage.AddScore(Giocatore.BLU, 170, -120);
+        BuildNextGame(screen.AddPart("Next game", 0, -325, 660, 220).WhenWide(TournamentLook.ButtonsX, 90, new Vector2(660, 720)), lobby, tournament);
+        screen.AddPill(Texts.Play, 0, -530, ButtonSize, tournament.PlayNextGame, main: true).Owner.WhenWide(TournamentLook.ButtonsX, -370);
         return lobby;
     }
 
@@ -58,29 +64,33 @@ internal static class TournamentTemplate
         return (body.Transform, crown.Transform);
     }
 
-    private static void BuildNextGame(SceneObject card, TournamentInterval lobby)
+    /// <summary>Says how the game is played, and in more detail when it is pressed.</summary>
+    private static void BuildNextGame(SceneObject card, TournamentInterval lobby, Tournament tournament)
     {
         card.AddPlate(Palette.Shell.Base, 48, Palette.Shell.Lip, 10);
-        var tile = card.AddPart("Tile", -220, 0, 180, 180);
+        card.Add<Bottone>(button => button.Clicked = tournament.ExplainNextGame);
+        var tile = card.AddPart("Tile", -220, 0, 180, 180).WhenWide(0, 155, new Vector2(620, 370));
         lobby.nextGameBackground = tile.AddPlate(Color.White, 36);
-        lobby.nextGameImage = tile.AddPart("Picture", 0, 0, 164, 164).AddPicture();
-        lobby.nextGameTitle = card.AddText("", 94, 56, new Vector2(400, 50), 38, FontWeight.Bold);
-        lobby.nextGameDescription = card.AddText("", 94, -28, new Vector2(400, 110), 24);
+        lobby.nextGameImage = tile.AddPart("Picture", 0, 0, 164, 164).WhenWide(0, 0, new Vector2(560, 340)).AddPicture();
+        lobby.nextGameTitle = card.AddText("", 60, 66, new Vector2(330, 50), 38, FontWeight.Bold)
+            .WhenWide(-40, -84, new Vector2(500, 70), 50);
+        lobby.nextGameDescription = card.AddText("", 94, -28, new Vector2(400, 124), 24).WhenWide(0, -226, new Vector2(580, 190), 30);
         lobby.nextGameTitle.Alignment = TextAlignment.Left;
         lobby.nextGameTitle.Wraps = false;
         lobby.nextGameDescription.Alignment = TextAlignment.Left;
         lobby.nextGameDescription.VerticalAlignment = 1;
+        card.AddPart("Help", 270, 66, 52, 52).WhenWide(260, -84).AddPicture(Sprite.Load("pictures/icon-help"));
     }
 
     private static TournamentResult BuildResult(SceneObject canvas, Tournament tournament)
     {
-        var result = canvas.AddArena<TournamentResult>("Tournament result", stage: -170);
+        var result = canvas.AddArena<TournamentResult>("Tournament result", stage: -170, wideX: 0);
         var screen = result.Owner;
         result.ripples = screen.AddPart("Ripples", 0, 20, 0, 0).Add<Ripples>(rings => rings.IsTouchTarget = false);
         result.confettiParticle = AddConfettiRain(screen);
         result.title = screen.AddTitle("", 530, 110);
         result.title.Rect().Parent!.Owner.Rect().SizeDelta = new Vector2(680, 150);
-        result.bars = screen.AddBars(tournament.numberOfGames, 400, 640);
+        result.bars = screen.AddBars(tournament.numberOfGames, -407, 640);
 
         var podium = screen.AddPart("Podium", 0, -226, 400, 244);
         podium.AddPicture(Sprite.Load("pictures/podium"));
@@ -93,13 +103,13 @@ internal static class TournamentTemplate
         (result.blueParent, result.blueBody, result.blueWinner) = AddFinalist(screen, Giocatore.BLU, 270, new Vector2(-0.9f, 0.3f));
         result.finalBodyPosition = screen.AddPart("Middle", 0, -160, 0, 0).Rect();
         AddCrown(screen, result);
-        var trophy = screen.AddPart("Trophy", 246, -345, 200, 193);
+        var trophy = screen.AddPart("Trophy", 0, 178, 212, 205);
         trophy.Rect().Pivot = new Vector2(0.5f, 0);
         trophy.AddPicture(Sprite.Load("pictures/trophy"));
         result.trophy = trophy.Transform;
 
-        screen.AddPill(Texts.Games, -218, -506, new Vector2(204, 100), result.ReturnToMainMenu);
-        screen.AddPill(Texts.NewTournament, 112, -506, new Vector2(416, 100), result.StartNewTournament, main: true);
+        screen.AddPill(Texts.Games, -218, -532, new Vector2(204, 100), result.ReturnToMainMenu);
+        screen.AddPill(Texts.NewTournament, 112, -532, new Vector2(416, 100), result.StartNewTournament, main: true);
         return result;
     }
 
@@ -118,7 +128,7 @@ internal static class TournamentTemplate
         result.crown = place.AddPart("Crown", 0, 0, 140, 98).Rect();
         result.crown.Pivot = new Vector2(0.5f, 0);
         result.crown.Owner.AddPicture(Sprite.Load("pictures/crown"));
-        result.crownPosition = new Vector2(0, -592);
+        result.crownPosition = new Vector2(-92, -610);
     }
 
     private static Particles AddConfettiRain(SceneObject screen) => AddConfetti(screen.AddPart("Confetti", 0, 680, 0, 0), rain =>

@@ -7,6 +7,9 @@ public static class TutorialLook
     private const float PageHeight = 730;
     private const float LoopTime = 4;
 
+    /// <summary>In a wide window, the picture is on the left, and everything else stands around this line.</summary>
+    private const float WideColumn = 270;
+
     /// <summary>
     /// Fills a tutorial's object with pages. A game with a tutorial of its own calls it in the template that is named like
     /// the game with "_TUTORIAL" behind.
@@ -34,11 +37,11 @@ public static class TutorialLook
         popup.Add<CanvasGroup>();
         popup.Add<Transizione>(transition => transition.timeIndipendent = true);
         popup.Add<SwipeDetector>();
-        var panel = popup.AddPanel(new Vector2(640, 1040)).Owner;
-        panel.AddPart("Title", 0, 465, Width, 70).AddLabel(new StringaTradotta("HowToPlay", ("en", "How to play")), 50, FontWeight.Bold);
+        var panel = popup.AddPanel(new Vector2(640, 1040)).Owner.WhenWide(0, 0, new Vector2(1460, 940));
+        panel.AddPart("Title", 0, 465, Width, 70).WhenWide(WideColumn, 370).AddLabel(new StringaTradotta("HowToPlay", ("en", "How to play")), 50, FontWeight.Bold);
         return popup.Add<TutorialPopupView>(view =>
         {
-            view.content = panel.AddPart("Content", 0, 55, Width, PageHeight);
+            view.content = panel.AddPart("Content", 0, 55, Width, PageHeight).WhenWide(0, 0);
             view.progressDots = AddDots(panel);
             view.prevStep = AddButton("←", -240, 100, view.OnPrevStepPressed);
             view.okButton = AddButton(new StringaTradotta("GotIt", ("en", "Got it!")), 0, 320, view.OkPressed, view.OnOkPressedEvenWhenDisabled, main: true);
@@ -50,6 +53,7 @@ public static class TutorialLook
         {
             var button = panel.AddButton<JButton>(text, new Vector2(width, 100), clicked, main);
             button.Rect().AnchoredPosition = new Vector2(x, -435);
+            button.Owner.WhenWide(WideColumn + x, -345);
             if (pressedWhileDisabled is not null) button.Owner.Add<DisabledPress>(press => press.Pressed = pressedWhileDisabled);
             return button;
         }
@@ -57,7 +61,7 @@ public static class TutorialLook
 
     private static PageDots AddDots(SceneObject panel)
     {
-        var row = panel.AddPart("Dots", 0, -345, 0, 20);
+        var row = panel.AddPart("Dots", 0, -345, 0, 20).WhenWide(WideColumn, -262);
         row.Add<LayoutGroup>(group =>
         {
             group.Columns = int.MaxValue;
@@ -76,50 +80,41 @@ public static class TutorialLook
         var item = new SceneObject("Page", pager);
         item.Rect().Stretch();
         item.Add<CanvasGroup>();
-        var frame = item.AddPart("Picture", 0, 0, 0, 0);
-        frame.AddPlate(page.background, 40);
-        var picture = frame.AddPart("Game", 0, 0, 0, 0);
-        picture.AddPicture(page.picture);
-        var text = item.AddPart("Text", 0, 0, 0, 0).AddLabel(page.text, 27);
-        text.MinSize = 20;
-        var (place, words) = (frame.Rect(), text.Owner.Transform.Parent!.Owner.Rect());
-        if (page.picture.Size.Y > page.picture.Size.X)
-        {
-            // A whole playfield stands beside the text.
-            place.AnchoredPosition = new Vector2(-135, 110);
-            place.SizeDelta = new Vector2(302, 510);
-            words.AnchoredPosition = new Vector2(160, 110);
-            words.SizeDelta = new Vector2(250, 510);
-            picture.Rect().SizeDelta = new Vector2(276, 486);
-        }
-        else
-        {
-            place.AnchoredPosition = new Vector2(0, 170);
-            place.SizeDelta = new Vector2(Width, 380);
-            words.AnchoredPosition = new Vector2(0, -93);
-            words.SizeDelta = new Vector2(Width, 104);
-            picture.Rect().SizeDelta = new Vector2(Width - 40, 340);
-        }
+        var isUpright = page.picture.Size.Y > page.picture.Size.X;
 
-        var together = page.redKeys.Count > 0 && page.blueKeys.Count > 0;
-        if (page.redKeys.Count > 0) AddHand(item, Side.Red, page.redKeys, together ? -149 : 0);
-        if (page.blueKeys.Count > 0) AddHand(item, Side.Blue, page.blueKeys, together ? 149 : 0);
+        // A whole playfield stands beside the text.
+        var (frame, words) = isUpright
+            ? (new Rect(-286, -145, 302, 510), new Rect(35, -145, 250, 510))
+            : (new Rect(-290, -20, Width, 380), new Rect(-290, -145, Width, 104));
+        var (wideFrame, wideWords) = isUpright
+            ? (new Rect(-670, -400, 462, 800), new Rect(WideColumn - 400, 50, 800, 260))
+            : (new Rect(-670, -200, 600, 400), new Rect(WideColumn - 310, 50, 620, 260));
+        var picture = AddArea(item, "Picture", frame, wideFrame);
+        picture.AddPlate(page.background, 40);
+        var game = new SceneObject("Game", picture);
+        game.Rect().Stretch(14, 14, 14, 14);
+        game.AddPicture(page.picture);
+        var text = AddArea(item, "Text", words, wideWords).AddLabel(page.text, 27);
+        text.MinSize = 20;
+        text.Transform.Parent!.Owner.Get<WidePlace>()!.TextSize = 36;
+
+        var distance = page.redKeys.Count > 0 && page.blueKeys.Count > 0 ? 149 : 0;
+        if (page.redKeys.Count > 0) AddHand(item, Side.Red, page.redKeys, page.redGesture, -distance);
+        if (page.blueKeys.Count > 0) AddHand(item, Side.Blue, page.blueKeys, page.blueGesture, distance);
     }
 
-    /// <summary>A finger or these keys.</summary>
-    private static void AddHand(SceneObject page, Side side, IReadOnlyList<HandKey> keys, float x)
+    /// <summary>Two places from the middle of the page: the second one in a wide window.</summary>
+    private static SceneObject AddArea(SceneObject page, string name, Rect area, Rect wide) =>
+        page.AddPart(name, area.Center.X, area.Center.Y, area.Width, area.Height).WhenWide(wide.Center.X, wide.Center.Y, wide.Size);
+
+    private static void AddHand(SceneObject page, Side side, IReadOnlyList<HandKey> keys, HandGesture gesture, float x)
     {
-        var colors = side == Side.Red ? Palette.Red : Palette.Blue;
-        var card = page.AddPart($"{side} hand", x, -262, 282, 190);
-        card.AddPlate(colors.Base, side == Side.Red ? 60 : 32, colors.Lip);
-        card.AddPart("Finger", -85, -4, 90, 150).AddPicture(Sprite.Load(side == Side.Red ? "tutorial/finger-red" : "tutorial/finger-blue"));
-        card.AddPart("Keys", 48, 0, 156, 156).Add<KeyCaps>(caps =>
+        var hand = page.AddGestureCard(side, x, -252, card =>
         {
-            caps.Side = side;
-            caps.Keys = keys;
-            caps.IsTouchTarget = false;
-            caps.LipColor = colors.Lip;
-            caps.TextColor = Palette.Ink;
+            card.Keys = keys;
+            card.Gesture = gesture;
         });
+        hand.Transform.LocalScale = new Vector3(0.75f);
+        hand.Owner.WhenWide(WideColumn + x, -100);
     }
 }

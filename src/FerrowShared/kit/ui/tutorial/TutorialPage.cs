@@ -7,6 +7,11 @@ namespace Corvane.FerrowShared;
 /// <param name="blueKeys">Empty in a game for one.</param>
 public sealed record TutorialPage(Sprite picture, string text, IReadOnlyList<HandKey> redKeys, IReadOnlyList<HandKey> blueKeys)
 {
+    /// <summary>What red's finger does.</summary>
+    public HandGesture redGesture { get; init; }
+
+    public HandGesture blueGesture { get; init; }
+
     /// <summary>Behind the picture.</summary>
     public Color background { get; init; } = Palette.Floors.Butter.Base;
 }

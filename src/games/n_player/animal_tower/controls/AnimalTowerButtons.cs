@@ -40,7 +40,6 @@ public sealed class AnimalTowerButtons : Component
 
     private void Enable()
     {
-        LevelController.gameView.HideTurn();
         Show(true);
     }
 

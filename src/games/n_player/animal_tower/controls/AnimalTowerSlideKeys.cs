@@ -13,6 +13,8 @@ public sealed class AnimalTowerSlideKeys : HandBinding
 
     public override IEnumerable<HandKey> Keys => [HandKey.Left, HandKey.Right];
 
+    public override HandGesture Gesture { get; set; } = HandGesture.Steer;
+
     protected override void MoveFinger()
     {
         var way = (IsDown(HandKey.Right) ? 1 : 0) - (IsDown(HandKey.Left) ? 1 : 0);

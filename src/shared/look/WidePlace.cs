@@ -1,0 +1,45 @@
+/// <summary>Gives a part of a screen another place while the window is wide.</summary>
+public sealed class WidePlace : Component
+{
+    /// <summary>From 5 : 4 on. There, 800 units lie on either side of the window's middle.</summary>
+    private const float LeastShape = 1.25f;
+
+    private Vector2 arrangedFor;
+    private (Vector2 Place, Vector2 Size, float TextSize)? usual;
+
+    /// <summary>Distance from the middle of its parent.</summary>
+    public Vector2 Place { get; set; }
+
+    /// <summary>Without one it keeps its own.</summary>
+    public Vector2? Size { get; set; }
+
+    /// <summary>Of the text in it; without one it stays as it is.</summary>
+    public float? TextSize { get; set; }
+
+    /// <summary>Moves it on by this share of the way to the window's right edge, or to the left one when negative.</summary>
+    public float TowardsEdge { get; set; }
+
+    protected override void OnEnabled() => Arrange();
+
+    protected override void OnLateFrame() => Arrange();
+
+    private void Arrange()
+    {
+        var window = Display.WindowSize;
+        if (window == arrangedFor) return;
+        arrangedFor = window;
+        var part = this.Rect();
+        var text = TextSize is null ? null : GetInChildren<Label>(includeInactive: true);
+        usual ??= (part.AnchoredPosition, part.SizeDelta, text?.Size ?? 0);
+        var (place, size, textSize) = usual.Value;
+        if (window.X >= LeastShape * window.Y)
+        {
+            var toEdge = Screen.Height / 2 * window.X / window.Y;
+            (place, size, textSize) = (Place + new Vector2(TowardsEdge * toEdge, 0), Size ?? size, TextSize ?? 0);
+        }
+
+        part.AnchoredPosition = place;
+        part.SizeDelta = size;
+        if (text is not null) text.Size = textSize;
+    }
+}

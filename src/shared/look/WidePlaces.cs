@@ -1,0 +1,37 @@
+/// <summary>Lets screens use a wide window's width.</summary>
+public static class WidePlaces
+{
+    /// <summary>In a wide window, the part's middle lies that far from its parent's, and it may have another size.</summary>
+    public static SceneObject WhenWide(this SceneObject part, float x, float y, Vector2? size = null)
+    {
+        part.Add<WidePlace>(wide =>
+        {
+            wide.Place = new Vector2(x, y);
+            wide.Size = size;
+        });
+        return part;
+    }
+
+    /// <summary>The same for a text and the area that it has.</summary>
+    public static Label WhenWide(this Label text, float x, float y, Vector2 area, float size)
+    {
+        text.Transform.Parent!.Owner.Add<WidePlace>(wide =>
+        {
+            wide.Place = new Vector2(x, y);
+            wide.Size = area;
+            wide.TextSize = size;
+        });
+        return text;
+    }
+
+    /// <summary>In a wide window, the part keeps that distance from its left (-1) or right (1) edge.</summary>
+    public static SceneObject AtEdgeWhenWide(this SceneObject part, int edge, float distance)
+    {
+        part.Add<WidePlace>(wide =>
+        {
+            wide.TowardsEdge = edge;
+            wide.Place = new Vector2(-edge * distance, part.Rect().AnchoredPosition.Y);
+        });
+        return part;
+    }
+}

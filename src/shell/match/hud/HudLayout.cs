@@ -1,0 +1,3 @@
+/// <summary>Where everything around the field stands.</summary>
+/// <param name="Sign">Where a new round is announced.</param>
+internal sealed record HudLayout(Stand Exit, SideLayout Red, SideLayout Blue, Stand Sun, PlankMeasures Plank, Stand Sign);

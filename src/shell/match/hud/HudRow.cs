@@ -1,0 +1,40 @@
+/// <summary>The figures above the field, with the cup between them. Lengths are a canvas's units.</summary>
+/// <param name="Line">How far below the window's upper edge everything stands.</param>
+/// <param name="ToLamp">From a figure to its first lamp.</param>
+/// <param name="ToCup">From the last lamp to the cup.</param>
+internal sealed record HudRow(
+    Stand Exit, float Line, float Figure, float FigureInTurn, float Height, float ToLamp, float Gap, float ToCup, float Lamp, float Cup, float Sign)
+{
+    /// <summary>Places of lamps, or as much room, are there even when a game needs none.</summary>
+    private const int FewestLamps = 4;
+
+    private const float FigureWidth = 200;
+    private const float ExitWidth = 96;
+    private const float Margin = 12;
+
+    private static readonly HudRow Wide = new(new Stand(new Vector2(76, 76), 1.18f), 85, 0.74f, 0.62f, 62, 94, 47, 100, 1.7f, 1.08f, 1);
+    private static readonly HudRow Upright = new(new Stand(new Vector2(46, 54), 0.8f), 63, 0.56f, 0.42f, 38, 60, 21, 53, 0.9f, 0.7f, 0.66f);
+
+    public static HudLayout Arrange(Vector2 window, int lamps) => (window.X >= window.Y ? Wide : Upright).ArrangeIn(window, Math.Max(FewestLamps, lamps));
+
+    private HudLayout ArrangeIn(Vector2 window, int lamps)
+    {
+        var (left, top) = (-window.X / 2, window.Y / 2);
+        var free = left + Exit.Place.X + Exit.Scale * ExitWidth / 2 + Margin;
+        var half = ToLamp + (lamps - 1) * Gap + ToCup + Figure * FigureWidth / 2;
+        var scale = MathF.Min(1, (-left - Margin - free) / (2 * half));
+
+        // Beside the exit when there is no room for it in the middle.
+        var middle = new Vector2(MathF.Max(0, free + half * scale), top - Line);
+        var toFigure = new Vector2((half - Figure * FigureWidth / 2) * scale, 0);
+        var cup = new Stand(middle - new Vector2(0, 50 * Cup * scale), Cup * scale);
+        var red = new SideLayout(middle - toFigure, new Stand(middle - toFigure, Figure * scale), new Stand(middle - toFigure, FigureInTurn * scale), cup);
+        return new HudLayout(
+            Exit with { Place = new Vector2(left + Exit.Place.X, top - Exit.Place.Y) },
+            red,
+            red.Across(middle.X),
+            new Stand(new Vector2(-left - Figure * FigureWidth / 2 - 2 * Margin, top - Line), Figure),
+            new PlankMeasures(0, toFigure.X + 30 * scale, Height * scale, ToLamp * scale, Gap * scale, Lamp * scale),
+            new Stand(middle, Sign));
+    }
+}

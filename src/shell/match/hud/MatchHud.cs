@@ -1,0 +1,175 @@
+using System.Globalization;
+using Corvane.Shared.NPlayers;
+
+/// <summary>
+/// All that stands around the field during a match, never on it: who has how many, what wins, and whose turn it is.
+/// </summary>
+public sealed class MatchHud : Component
+{
+    private const float BlinkTime = 0.45f;
+
+    private readonly ActionFinder action = new();
+    private readonly long[] scores = new long[2];
+    private (Vector2 Window, Rect Field, InterfacePlace Place, int Lamps) arrangedFor;
+    private float sinceBlink;
+    private bool blinks;
+
+    public SideScore Red { get; set; } = null!;
+
+    public SideScore Blue { get; set; } = null!;
+
+    /// <summary>In a row both sides share the first one.</summary>
+    public Cup[] Cups { get; set; } = [];
+
+    public Crown Crown { get; set; } = null!;
+
+    /// <summary>Of whoever plays alone.</summary>
+    public ScoreFigure Sun { get; set; } = null!;
+
+    /// <summary>On the figure of a rival from afar.</summary>
+    public SceneObject Globe { get; set; } = null!;
+
+    public SceneObject Exit { get; set; } = null!;
+
+    public SceneObject Sign { get; set; } = null!;
+
+    public Goal Goal
+    {
+        get;
+        set
+        {
+            field = value;
+            scores.AsSpan().Fill(value.Kind is GoalKind.GetRid or GoalKind.Keep ? value.Number : 0);
+            Refresh();
+        }
+    }
+
+    private static Controller Controller => Controller.Instance;
+
+    private int Lamps => Math.Min(Goal.Number, Plank.MostLamps);
+
+    /// <summary>A few rounds decide the match.</summary>
+    public bool HasRounds => Goal.Kind == GoalKind.Points && Goal.Number <= Plank.MostLamps;
+
+    /// <summary>What the side's figure wears.</summary>
+    public long ScoreOf(Giocatore side) => Goal.Kind == GoalKind.NoPoints ? Controller.wins.Of(side, Controller.CPU) : scores[(int)side];
+
+    /// <summary>A match opens. Its game has yet to say what wins.</summary>
+    internal void Begin()
+    {
+        Goal = default;
+        Blue.Figure.HasAntenna = Controller.CPU && !Controller.playingOnlineMode;
+        Globe.Active = Controller.playingOnlineMode;
+        ShowTurn(null);
+    }
+
+    public void SetScore(Giocatore side, long score, bool isFelt)
+    {
+        var change = Goal.Compare(score, scores[(int)side]);
+        scores[(int)side] = score;
+        Refresh();
+        if (!isFelt || Goal.Kind == GoalKind.NoPoints) return;
+        Of(side).Feel(change);
+        Of(side.Inverso()).Feel(-change);
+    }
+
+    /// <summary>Somebody has won.</summary>
+    public void Celebrate(Giocatore? winner)
+    {
+        ShowTurn(null);
+        Refresh();
+        if (winner is not { } side) return;
+        Of(side).Feel(1);
+        Of(side.Inverso()).Feel(-1);
+    }
+
+    /// <summary>The other side naps. Without one, both are awake.</summary>
+    public void ShowTurn(Side? side)
+    {
+        foreach (var score in new[] { Red, Blue })
+        {
+            score.IsInTurn = score.Side == side;
+            score.Waits = side is not null && score.Side != side;
+        }
+
+        ShowLeader();
+    }
+
+    protected override void OnLateFrame()
+    {
+        var wanted = (this.Rect().Size, Screen.FieldInWindow, Screen.InterfacePlace, Lamps);
+        if (arrangedFor != wanted)
+        {
+            arrangedFor = wanted;
+            Arrange();
+        }
+
+        var place = action.Find(Controller.gameScene);
+        Red.Figure.Watch(place);
+        Blue.Figure.Watch(place);
+        Sun.Watch(place);
+        if (Red.Plank.IsNear || Blue.Plank.IsNear) Blink();
+    }
+
+    private SideScore Of(Giocatore side) => side.IsRosso() ? Red : Blue;
+
+    private void Refresh()
+    {
+        var (red, blue) = (ScoreOf(Giocatore.ROSSO), ScoreOf(Giocatore.BLU));
+        Red.Show(Goal, red, Goal.IsNear(red, blue));
+        Blue.Show(Goal, blue, Goal.IsNear(blue, red));
+        Controller.scrittaPuntiROSSO.Text = red.ToString(CultureInfo.InvariantCulture);
+        Controller.scrittaPuntiBLU.Text = blue.ToString(CultureInfo.InvariantCulture);
+        var number = Goal.Number > Plank.MostLamps && Goal.Kind != GoalKind.Keep ? Goal.Kind == GoalKind.GetRid ? "0" : $"{Goal.Number}" : "";
+        foreach (var cup in Cups) cup.Number.Text = number;
+        ShowLeader();
+        ShowWhoIsNear();
+    }
+
+    private void ShowLeader()
+    {
+        var lead = Goal.Compare(ScoreOf(Giocatore.ROSSO), ScoreOf(Giocatore.BLU));
+        Crown.GoTo(lead == 0 ? null : lead > 0 ? Red : Blue);
+    }
+
+    /// <summary>A cup between two who are equally near goes to and fro.</summary>
+    private void ShowWhoIsNear()
+    {
+        var (red, blue) = (Red.Plank.IsNear, Blue.Plank.IsNear);
+        if (arrangedFor.Place == InterfacePlace.Columns) (Cups[0].LeansTo, Cups[1].LeansTo) = (red ? Side.Red : null, blue ? Side.Blue : null);
+        else Cups[0].LeansTo = red && (!blue || blinks) ? Side.Red : blue ? Side.Blue : null;
+    }
+
+    private void Blink()
+    {
+        sinceBlink += Clock.RealDelta;
+        if (sinceBlink < BlinkTime) return;
+        sinceBlink = 0;
+        blinks = !blinks;
+        Red.Plank.Blinks = Blue.Plank.Blinks = blinks;
+        ShowWhoIsNear();
+    }
+
+    private void Arrange()
+    {
+        var (window, field, place, lamps) = arrangedFor;
+        var isRow = place != InterfacePlace.Columns;
+        var layout = isRow ? HudRow.Arrange(window, lamps) : HudColumns.Arrange(window, field, lamps);
+        Red.Arrange(layout.Red, layout.Plank);
+        Blue.Arrange(layout.Blue, layout.Plank);
+        Cups[0].Owner.Active = isRow || lamps > 0;
+        Cups[1].Owner.Active = !isRow && lamps > 0;
+        Put(Cups[0].Owner, layout.Red.Cup);
+        Put(Cups[1].Owner, layout.Blue.Cup);
+        Put(Sun.Owner.Transform.Parent!.Owner, layout.Sun);
+        Put(Exit, layout.Exit);
+        Put(Sign, layout.Sign);
+        ShowWhoIsNear();
+    }
+
+    private static void Put(SceneObject item, Stand stand)
+    {
+        item.Rect().AnchoredPosition = stand.Place;
+        item.Transform.LocalScale = new Vector3(stand.Scale);
+    }
+}
