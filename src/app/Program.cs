@@ -1,4 +1,5 @@
 using System.Reflection;
+using Corvane.Shared;
 
 // Scenes, templates and pictures are found in loaded assemblies only.
 Assembly.Load("Shell");
@@ -9,15 +10,27 @@ if (args is ["--prepare"])
     return 0;
 }
 
-using var claim = DataClaim.TryTake(wanted: GameWindow.Raise);
+var game = args.Length == 0 ? null : Catalogue.All.FirstOrDefault(game => game.id == args[0]);
+if (args.Length > 0 && game is null)
+{
+    Console.Error.WriteLine($"There is no game {args[0]}. ./stage --list names them all.");
+    return 2;
+}
+
+using var claim = DataClaim.TryTake(wanted: GameWindow.Raise, SilentProgram.MayEnd);
 if (claim is null) return 0;
 
 using var window = OpenWindow();
 if (window is null) return 1;
+window.Raised += claim.Answer;
 window.SetIcon(AppIcon.Draw());
 Services.Connect();
+
+// A network for ads, a cloud or analytics are given here.
+new OutsideServices().Connect();
 SoundOutput.Open();
 Scenes.Load("Loader");
+if (game is not null) new SceneObject("First match").Add<FirstMatch>(match => (match.Game, match.ForTwo) = (game, args.Contains("two")));
 window.Run();
 SoundOutput.Close();
 return 0;

@@ -19,7 +19,14 @@ public static class EngineLog
     {
         var line = kind == LogKind.Info ? message : $"{kind}: {message}";
         Print(kind is LogKind.Error or LogKind.Exception ? $"{line}\n{stackTrace}" : line);
-        Written?.Invoke(message, stackTrace, kind);
+        try
+        {
+            Written?.Invoke(message, stackTrace, kind);
+        }
+        catch (Exception exception)
+        {
+            Print($"Who reads the log failed: {exception}");
+        }
     }
 
     private static void Print(string text)

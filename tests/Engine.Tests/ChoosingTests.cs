@@ -16,6 +16,7 @@ public sealed class ChoosingTests : IDisposable
     {
         Offer((-1, 0), (0, 0), (2, 0), (2, 1));
         var hand = game.Add<HopKeys>(hop => (hop.Choices, hop.Target) = (() => choices, choices[1]));
+        world.PlayFrames(1);
         Hit(Key.Space);
         Assert.Empty(Fingers.Touches);
         Hit(Key.D);
@@ -88,6 +89,7 @@ public sealed class ChoosingTests : IDisposable
     {
         Offer((0, 0));
         game.Add<PullKeys>(pull => (pull.Target, pull.Reach) = (choices[0], 200));
+        world.PlayFrames(1);
         Hit(Key.Space);
         Keyboard.Press(Key.Space);
         Keyboard.Press(Key.S);

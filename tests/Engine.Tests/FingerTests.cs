@@ -67,6 +67,7 @@ public sealed class FingerTests : IDisposable
         button.Add<Image>();
         button.Add<Button>(b => b.Clicked = () => clicks++);
         canvas.Add<TapKey>(key => key.Target = button);
+        world.PlayFrames(1);
 
         // The window is 1000 × 1280, so the playfield's middle is at 500.
         var devices = new DeviceEvents(point => new Vector2(point.X * 1000 - 140, 1280 - point.Y * 1280));
@@ -87,6 +88,7 @@ public sealed class FingerTests : IDisposable
     public void DigitsReachAGameThatAsksForThem(SDL_Scancode scancode, HandKey key)
     {
         new SceneObject("game").Add<TapKey>(tap => tap.Key = key);
+        world.PlayFrames(1);
         SDL_Event press = default;
         press.key = new SDL_KeyboardEvent { type = SDL_EventType.SDL_EVENT_KEY_DOWN, scancode = scancode };
         new DeviceEvents(point => point).Handle(press, Vector2.One);

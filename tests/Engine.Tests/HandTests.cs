@@ -6,10 +6,23 @@ public sealed class HandTests : IDisposable
     public void Dispose() => world.Dispose();
 
     [Fact]
+    public void KeysThatFailStopNoOthersAndWaitForTheirGame()
+    {
+        game.Add<HopKeys>(hop => hop.Choices = () => throw new InvalidOperationException("A choice that fails stops nothing else."));
+        game.Add<TapKey>(key => key.Point = new Vector2(1, 1));
+        Keyboard.Press(Key.Space);
+        world.PlayFrames(1);
+        Assert.Empty(Fingers.Touches);
+        world.PlayFrames(1);
+        Assert.Single(Fingers.Touches);
+    }
+
+    [Fact]
     public void BothHandsHoldTheirSticksAtOnce()
     {
         game.Add<StickKeys>(stick => (stick.Side, stick.Point, stick.Reach) = (Side.Red, new Vector2(100, 100), 50));
         game.Add<StickKeys>(stick => (stick.Side, stick.Point, stick.Reach) = (Side.Blue, new Vector2(600, 1200), 50));
+        world.PlayFrames(1);
         Keyboard.Press(Key.W);
         Keyboard.Press(Key.Right);
         world.PlayFrames(1);
@@ -29,6 +42,7 @@ public sealed class HandTests : IDisposable
     {
         game.Add<TapKey>(key => (key.Side, key.Point) = (Side.Red, new Vector2(1, 1)));
         game.Add<TapKey>(key => (key.Side, key.Point) = (Side.Blue, new Vector2(2, 2)));
+        world.PlayFrames(1);
         Keyboard.Press(Key.Enter);
         world.PlayFrames(1);
         Assert.Equal(new Vector2(2, 2), Assert.Single(Fingers.Touches).Position);
@@ -45,6 +59,7 @@ public sealed class HandTests : IDisposable
     public void AKeyWithAWayToGoTouchesLaterEvenWhenItWasLetGo()
     {
         game.Add<TapKey>(key => key.Way = 0.09f);
+        world.PlayFrames(1);
         Keyboard.Press(Key.Space);
         world.PlayFrames(2);
         Keyboard.Release(Key.Space);
@@ -105,6 +120,7 @@ public sealed class HandTests : IDisposable
         var button = UiObject.Create("Button", canvas);
         button.Rect().Pivot = Vector2.Zero;
         game.Add<TapKey>(key => key.Target = button);
+        world.PlayFrames(1);
         Keyboard.Press(Key.Space);
         world.PlayFrames(1);
         Assert.Equal(Screen.Size / 2 + new Vector2(50, 50), Fingers.Touches[0].Position);

@@ -72,7 +72,7 @@ public sealed class StorageTests : IDisposable
 
     [Theory]
     [InlineData("[1, 2]")]
-    [InlineData("""{ "state": "old", "number": 1e39 }""")]
+    [InlineData("""{ "state": "old" """)]
     public void DamagedPreferencesAreSetAsideAndTheProgramStarts(string content)
     {
         File.WriteAllText(Path.Combine(folder, "preferences.json"), content);
@@ -83,6 +83,20 @@ public sealed class StorageTests : IDisposable
         Save("new");
         Restart();
         Assert.Equal("new", Preferences.GetString("state"));
+    }
+
+    [Theory]
+    [InlineData("null")]
+    [InlineData("true")]
+    [InlineData("[1]")]
+    [InlineData("3000000000")]
+    [InlineData("1e39")]
+    [InlineData("\"\\ud800\"")]
+    public void OnlyTheForeignEntryIsLost(string value)
+    {
+        File.WriteAllText(Path.Combine(folder, "preferences.json"), $$"""{ "state": "old", "foreign": {{value}}, "level": 3, }""");
+        Restart();
+        Assert.Equal(("old", 3, false), (Preferences.GetString("state"), Preferences.GetInt("level"), Preferences.Has("foreign")));
     }
 
     [Fact]
@@ -114,19 +128,51 @@ public sealed class StorageTests : IDisposable
     [Fact]
     public void OneProgramAtATimeHasTheData()
     {
-        using var asked = new ManualResetEventSlim();
-        using (var first = DataClaim.TryTake(asked.Set))
-        {
-            Assert.NotNull(first);
-            for (var starts = 0; !asked.IsSet; starts++)
+        DataClaim? first = null;
+        var asked = 0;
+        first = DataClaim.TryTake(
+            () =>
             {
-                Assert.Null(DataClaim.TryTake(() => { }));
-                Assert.InRange(starts, 0, 10);
-            }
+                asked++;
+                first!.Answer();
+            },
+            NobodyEnds);
+        Assert.NotNull(first);
+        for (var starts = 0; asked == 0; starts++)
+        {
+            Assert.Null(DataClaim.TryTake(() => { }, NobodyEnds));
+            Assert.InRange(starts, 0, 10);
         }
 
-        using var next = DataClaim.TryTake(() => { });
+        first.Dispose();
+        using var next = DataClaim.TryTake(() => { }, NobodyEnds);
         Assert.NotNull(next);
+
+        static bool NobodyEnds() => throw new InvalidOperationException("The other program answers, or has ended.");
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AProgramThatHangsCanBeReplaced(bool mayEnd)
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        var patience = DataClaim.Patience;
+        DataClaim.Patience = TimeSpan.FromSeconds(1);
+        var holder = Path.Combine(folder, "running.pid");
+        using var hanging = Process.Start(
+            "flock", ["--no-fork", Path.Combine(folder, "running.lock"), "sh", "-c", $"echo $$ >{holder}; exec sleep 60"]);
+        try
+        {
+            Assert.True(SpinWait.SpinUntil(() => File.Exists(holder) && new FileInfo(holder).Length > 0, TimeSpan.FromSeconds(10)));
+            using var next = DataClaim.TryTake(() => { }, () => mayEnd);
+            Assert.Equal((mayEnd, mayEnd), (next is not null, hanging.HasExited));
+        }
+        finally
+        {
+            hanging.Kill();
+            DataClaim.Patience = patience;
+        }
     }
 
     [Theory]

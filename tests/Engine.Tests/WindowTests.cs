@@ -10,7 +10,11 @@ public sealed class WindowTests : IDisposable
 
     private readonly TestWorld world = new();
 
-    public void Dispose() => world.Dispose();
+    public void Dispose()
+    {
+        (Display.WindowSize, Display.IsComplete) = (Screen.Size, true);
+        world.Dispose();
+    }
 
     [Fact]
     public void MinimisingPausesAndClosingSavesFirst()
@@ -30,6 +34,25 @@ public sealed class WindowTests : IDisposable
 
         UserData.Folder = UserData.Folder;
         Assert.Equal(closed, Preferences.GetInt("frame"));
+    }
+
+    [Theory]
+    [InlineData(60, 40, 500, 300, 60, 40, 500, 300)]
+    [InlineData(-9000, 9000, 500, 300, 0, 468, 500, 300)]
+    [InlineData(0, 0, 9000, 9000, 0, 0, 1024, 768)]
+    public void AWindowReturnsToItsPlaceIfTheDesktopStillHasIt(int x, int y, int width, int height, params int[] there)
+    {
+        Preferences.DeleteAll();
+        string[] keys = ["window.x", "window.y", "window.width", "window.height"];
+        foreach (var (key, value) in keys.Zip([x, y, width, height])) Preferences.SetInt(key, value);
+        SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
+        using (var window = new GameWindow("Test", Color.White))
+        {
+            window.Close();
+            window.Run();
+        }
+
+        Assert.Equal(there, keys.Select(key => Preferences.GetInt(key)));
     }
 
     private sealed class Game : Component

@@ -46,13 +46,52 @@ public sealed class FileTests : IDisposable
         File.WriteAllText(Path.Join(folder, "torn.zip"), "PK");
         Assert.False(Utils.TryUnzipFile(Path.Join(folder, "torn.zip"), target));
         Assert.False(Utils.TryUnzipFile(Path.Join(folder, "missing.zip"), target));
+        Assert.False(Utils.TryUnzipFile(folder, target));
     }
 
-    private string Zip(string name, string entry)
+    [Fact]
+    public void ATornArchiveLeavesNothingInTheWayOfTheIntactOne()
+    {
+        var target = Path.Join(folder, "target");
+        var intact = Zip("intact.zip", "old.txt", "levels/new.txt");
+        var content = File.ReadAllBytes(intact);
+        content[content.AsSpan(4).IndexOf("PK\x3\x4"u8) + 4] = 0;
+        File.WriteAllBytes(Path.Join(folder, "torn.zip"), content);
+        Directory.CreateDirectory(target);
+        File.WriteAllText(Path.Join(target, "old.txt"), "before");
+
+        Assert.False(Utils.TryUnzipFile(Path.Join(folder, "torn.zip"), target, "old.txt"));
+        Assert.Equal("before", File.ReadAllText(Path.Join(target, "old.txt")));
+        Assert.True(Utils.TryUnzipFile(intact, target, "old.txt"));
+        Assert.Equal(["levels/new.txt", "old.txt"], Directory.GetFiles(target, "*", SearchOption.AllDirectories)
+            .Select(file => Path.GetRelativePath(target, file)).Order());
+        Assert.Equal("old.txt", File.ReadAllText(Path.Join(target, "old.txt")));
+    }
+
+    [Fact]
+    public void ASmallArchiveDoesNotFillTheDisk()
+    {
+        var path = Path.Join(folder, "large.zip");
+        using (var archive = new ZipArchive(File.Create(path), ZipArchiveMode.Create))
+        {
+            using var entry = archive.CreateEntry("zeros").Open();
+            entry.Write(new byte[20_000_000]);
+        }
+
+        Assert.False(Utils.TryUnzipFile(path, Path.Join(folder, "target")));
+    }
+
+    /// <summary>Each entry says its own name.</summary>
+    private string Zip(string name, params string[] entries)
     {
         var path = Path.Join(folder, name);
         using var archive = new ZipArchive(File.Create(path), ZipArchiveMode.Create);
-        archive.CreateEntry(entry);
+        foreach (var entry in entries)
+        {
+            using var writer = new StreamWriter(archive.CreateEntry(entry).Open());
+            writer.Write(entry);
+        }
+
         return path;
     }
 }

@@ -161,6 +161,20 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal((Color.White, Color.White.WithAlpha(0.5f)), (solid.Color, half.Color));
     }
 
+    [Fact]
+    public void AShadowTurnsWithWhatThrowsIt()
+    {
+        var ball = new SceneObject("ball");
+        var shadow = new SceneObject("shadow", new SceneObject("floor"));
+        shadow.Transform.Parent!.Angle = 30;
+        ball.Transform.Angle = 45;
+        shadow.Add<ShadowPositioner>(item => item._parentTransform = ball.Transform);
+        Assert.Equal(45, shadow.Transform.Angle, 0.01f);
+        ball.Transform.Angle = 90;
+        world.Play(0.1f);
+        Assert.Equal(90, shadow.Transform.Angle, 0.01f);
+    }
+
     private sealed class SampleGameOver : GameOverBase
     {
         private bool skips;

@@ -23,6 +23,14 @@ public sealed class CatalogueTests
         return matches;
     }
 
+    [Fact]
+    public void TheCatalogueNamesNothingThatIsMissing()
+    {
+        using var errors = new LoggedErrors();
+        Assert.NotEmpty(Catalogue.Read());
+        Assert.Equal(0, errors.Number);
+    }
+
     [Theory]
     [MemberData(nameof(Matches))]
     public void AMatchEndsProperly(string id, string mode, string strength)

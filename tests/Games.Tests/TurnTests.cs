@@ -1,13 +1,13 @@
 /// <summary>What every game of turns has from the program around it, and how its keys play a turn.</summary>
 public class TurnTests
 {
-    /// <summary>The first key shows the glove. Forward is away from one's own edge of the table.</summary>
+    /// <summary>Forward is away from one's own edge of the table.</summary>
     public static TheoryData<string, string> Turns => new()
     {
-        { "11_TRIS", "show, act" },
-        { "8_SCACCHI", "show, act, forward, act" },
-        { "8_POPIT", "show, act, back, act" },
-        { "16_SOCCERSTARS", "show, hold, back, let go" },
+        { "11_TRIS", "act" },
+        { "8_SCACCHI", "act, forward, act" },
+        { "8_POPIT", "act, back, act" },
+        { "16_SOCCERSTARS", "hold, back, let go" },
         { "16_ARCHERY2", "hold, back, let go" },
         { "13_YAZY", "roll" },
     };
@@ -46,7 +46,7 @@ public class TurnTests
     {
         Match.Open<Component>(id, cpu);
         Match.PlayUntil(() => Hands.InTurn is not null);
-        Match.Play(1);
+        Match.Play(2.5f);
     }
 
     private void Play(string keys, Side hand, HandKey? forward = null)

@@ -5,7 +5,6 @@ using static Corvane.Shared.Ads.Applovin.AdEvent;
 public sealed class AdNetworkTests : IDisposable
 {
     private readonly AdsManager formerAds = AdsManager.instance;
-    private readonly FirebaseWrapper noCloud = FirebaseWrapper.instance;
     private readonly TestWorld world = new();
     private readonly ScriptedNetwork network = new();
     private readonly ScriptedCloud cloud = new();
@@ -17,8 +16,7 @@ public sealed class AdNetworkTests : IDisposable
     {
         Services.Web = new TestWeb();
         AdsManager.instance = ads;
-        FirebaseWrapper.instance = new FirebaseWrapper(cloud);
-        ApplovinWrapper.instance = new ApplovinWrapper(network);
+        new OutsideServices { Cloud = cloud, Ads = network }.Connect();
         ApplovinInterstitial.adUnitsByPlacement = new Dictionary<string, ApplovinAdUnitBundle> { ["GameFinished"] = new("any", "better") };
         ApplovinRewardedAd.adUnitsByPlacement = new Dictionary<string, ApplovinAdUnitBundle> { ["PremiumGame"] = new("reward") };
         ApplovinBanner.adUnitsByPlacement = new Dictionary<string, string> { ["InGame"] = "banner" };
@@ -28,10 +26,8 @@ public sealed class AdNetworkTests : IDisposable
     public void Dispose()
     {
         SharedTracking.OnAdImpression -= NoteImpression;
-        ApplovinWrapper.instance = new ApplovinWrapper(new NoMediationService());
-        ApplovinAmazonWrapper.instance = new ApplovinAmazonWrapper(new NoPreBidService());
+        new OutsideServices().Connect();
         (ApplovinAmazonWrapper.appId, ApplovinAmazonWrapper.slotIdsByPlacement) = ("", new Dictionary<string, string>());
-        FirebaseWrapper.instance = noCloud;
         AdsManager.instance = formerAds;
         Services.Web = new NoWeb();
         Sound.Paused = false;
@@ -102,6 +98,37 @@ public sealed class AdNetworkTests : IDisposable
         }
 
         Assert.Equal(said.Any(happened => happened is Hidden) ? 2 : 0, impressions.Count);
+    }
+
+    [Fact]
+    public void WhoLeavesForAMomentDoesNotWaitForAnAdThatNeverComes()
+    {
+        StartNetwork();
+        AskForReward();
+        SharedTracking.instance.TrackApplicationPause(true);
+        SharedTracking.instance.TrackApplicationPause(false);
+        world.Play(4);
+        Assert.Empty(answers);
+        world.Play(2);
+        Assert.Equal([false], answers);
+    }
+
+    [Fact]
+    public void TheLateEndOfAnAbandonedAdDoesNotEndTheNext()
+    {
+        StartNetwork();
+        AskForReward();
+        world.Play(6);
+        AskForReward();
+        network.RewardedAds.Say(new RewardReceived("reward"));
+        network.RewardedAds.Say(new Hidden("reward"));
+        world.Play(1);
+        Assert.Equal([false], answers);
+
+        network.RewardedAds.Say(new Displayed("reward"));
+        network.RewardedAds.Say(new Hidden("reward"));
+        world.Play(1);
+        Assert.Equal([false, false], answers);
     }
 
     [Fact]
@@ -202,7 +229,7 @@ public sealed class AdNetworkTests : IDisposable
     {
         ApplovinAmazonWrapper.appId = "key";
         ApplovinAmazonWrapper.slotIdsByPlacement = new Dictionary<string, string> { ["InGame"] = "slot" };
-        ApplovinAmazonWrapper.instance = new ApplovinAmazonWrapper(new ScriptedBidders(behaviour));
+        new OutsideServices { Cloud = cloud, Ads = network, PreBid = new ScriptedBidders(behaviour) }.Connect();
         StartNetwork();
         world.Play(13);
         Assert.Equal(["banner"], network.Banners.Keys);
@@ -214,6 +241,15 @@ public sealed class AdNetworkTests : IDisposable
         ApplovinWrapper.instance.Initialize(() => ads.Initialize(AdsManager.Provider.Applovin));
         cloud.Connected!(false);
         network.Started!(network);
+    }
+
+    private void AskForReward()
+    {
+        world.Play(7);
+        network.RewardedAds.Fill("reward");
+        world.Play(0.1f);
+        ads.ShowRewardedAd("PremiumGame", Note);
+        world.Play(0.2f);
     }
 
     private void ShowAndClose(string expected)

@@ -4,15 +4,13 @@ using static Corvane.Shared.Ads.Admob.IABTCFUtil.PurposeConsent;
 
 public sealed class ConsentTests : IDisposable
 {
-    private readonly UMPManager inert = UMPManager.instance;
-
     private readonly TestWorld world = new();
     private readonly ScriptedService service = new();
     private readonly List<string> steps = [];
 
     public void Dispose()
     {
-        UMPManager.instance = inert;
+        new OutsideServices().Connect();
         world.Dispose();
     }
 
@@ -41,7 +39,7 @@ public sealed class ConsentTests : IDisposable
     public void SilenceIsARefusalWhereConsentIsNeeded(string stored, ConsentStatus status, bool expected)
     {
         service.Status = status;
-        UMPManager.instance = new UMPManager(service);
+        new OutsideServices { Consent = service }.Connect();
         Preferences.SetString("IABTCF_PurposeConsents", stored);
         Assert.Equal(expected, IABTCFUtil.hasConsentsOrNotSet(
             [SELECT_BASIC_ADS, CREATE_PERSONALIZED_ADS_PROFILE, SELECT_PERSONALIZED_ADS]));
@@ -50,6 +48,7 @@ public sealed class ConsentTests : IDisposable
     [Fact]
     public void WithoutAServiceNoAdsAreRequestedAndNobodyIsAsked()
     {
+        var inert = UMPManager.instance;
         Assert.Equal((true, false, false), (inert.consentNotRequired, inert.umpApplies, inert.canRequestAds));
         var start = ThreadUtil.StartCoroutine(inert.ShowOnStartCo((_, _) => { }));
         world.Play(0.1f);

@@ -1,15 +1,13 @@
 public sealed class RemoteConfigTests : IDisposable
 {
-    private readonly FirebaseWrapper inert = FirebaseWrapper.instance;
-
     private readonly TestWorld world = new();
     private readonly ScriptedCloud cloud = new();
 
-    public RemoteConfigTests() => FirebaseWrapper.instance = new FirebaseWrapper(cloud);
+    public RemoteConfigTests() => new OutsideServices { Cloud = cloud }.Connect();
 
     public void Dispose()
     {
-        FirebaseWrapper.instance = inert;
+        new OutsideServices().Connect();
         world.Dispose();
     }
 
@@ -91,7 +89,8 @@ public sealed class RemoteConfigTests : IDisposable
         FirebaseWrapper.instance.Initialize(answers.Add);
         Assert.Equal([true, true, true], answers);
 
-        inert.Initialize(answers.Add);
+        new OutsideServices().Connect();
+        FirebaseWrapper.instance.Initialize(answers.Add);
         Assert.False(answers[^1]);
     }
 

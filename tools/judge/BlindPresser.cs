@@ -4,11 +4,9 @@ internal sealed class BlindPresser(Side side, Random random, Func<Vector2, bool>
     private const int LongestRest = 8;
     private const float KeyChanges = 0.15f;
 
-    private static readonly Rect LowerHalf = new(0, 0, Screen.Width, Screen.Height / 2);
-
     private readonly RandomFinger[] fingers =
     [
-        new(1 + 2 * (int)side, side == Side.Red ? LowerHalf : LowerHalf with { Y = Screen.Height / 2 }, random, isForbidden, LongestRest),
+        new(1 + 2 * (int)side, OwnHalf.Of(side), random, isForbidden, LongestRest),
         new(2 + 2 * (int)side, new Rect(0, 0, Screen.Width, Screen.Height), random, isForbidden, LongestRest),
     ];
 

@@ -1,5 +1,5 @@
 /// <summary>Who plays whom, in one line of the table.</summary>
-/// <param name="Difficulty">The computer's strength, or a puzzle's; none when another person of that kind plays blue.</param>
+/// <param name="Difficulty">The computer's strength, or a puzzle's; none for other opponents.</param>
 internal sealed record Cell(Kind Kind, StageMode Mode, StageDifficulty? Difficulty)
 {
     public static IEnumerable<Cell> Of(StageGame game, JudgeOptions options) =>
@@ -7,12 +7,10 @@ internal sealed record Cell(Kind Kind, StageMode Mode, StageDifficulty? Difficul
         from cell in CellsOf(kind, game, options.Difficulties)
         select cell;
 
-    private static IEnumerable<Cell> CellsOf(Kind kind, StageGame game, IReadOnlyList<StageDifficulty> difficulties)
-    {
-        if (!game.Modes.Contains(StageMode.Two)) return difficulties.Select(difficulty => new Cell(kind, StageMode.Solo, difficulty));
-        var pair = new Cell(kind, StageMode.Two, null);
-        return game.Modes.Contains(StageMode.Cpu)
-            ? [.. difficulties.Select(difficulty => new Cell(kind, StageMode.Cpu, difficulty)), pair]
-            : [pair];
-    }
+    /// <summary>A game for two is played alone only by those who practise.</summary>
+    private static IEnumerable<Cell> CellsOf(Kind kind, StageGame game, IReadOnlyList<StageDifficulty> difficulties) =>
+        from mode in game.Modes
+        where mode != StageMode.Solo || game.Modes is [StageMode.Solo]
+        from difficulty in mode is StageMode.Cpu or StageMode.Solo ? difficulties.Select(strength => (StageDifficulty?)strength) : [null]
+        select new Cell(kind, mode, difficulty);
 }

@@ -119,7 +119,7 @@ internal sealed class KeyHand(Side side, Skill skill, Random random) : Hand(side
         yield return null;
     }
 
-    private static Vector2 Upright(Vector2 way) => Screen.Turned ? new Vector2(way.Y, -way.X) : way;
+    private static Vector2 Upright(Vector2 way) => Screen.IsLying ? new Vector2(way.Y, -way.X) : way;
 
     private IEnumerator Reaching(HandBinding glove, Vector2 point)
     {

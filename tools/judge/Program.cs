@@ -1,6 +1,7 @@
 using System.Reflection;
 using System.Text.Json;
 
+using var errors = new LoggedErrors();
 Assembly.Load("Shell");
 Assembly.Load("Games");
 
@@ -24,7 +25,7 @@ if (options.Share is not { } share)
 {
     var results = await Workers.PlayAsync(args);
     Table.Print(game, results);
-    return results.Count == cells.Count * options.Matches && results.All(result => result.Errors == 0) ? 0 : 1;
+    return results.Count == cells.Count * options.Matches && results.All(result => result.Errors == 0) && errors.Number == 0 ? 0 : 1;
 }
 
 // Among thousands of matches only faults are worth reading.

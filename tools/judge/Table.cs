@@ -8,8 +8,8 @@ internal static class Table
         Console.WriteLine($"{game.Name,-20} {columns} {"median",8} {"longest",8} {"can act",8}");
         foreach (var matches in results.GroupBy(result => result.Cell).OrderBy(line => line.Key.Kind).ThenBy(line => line.Key.Mode).ThenBy(line => line.Key.Difficulty))
         {
-            var (kind, difficulty) = (Name(matches.Key.Kind), matches.Key.Difficulty);
-            var who = $"{kind} - {(difficulty is null ? kind : Name(difficulty))}";
+            var (kind, mode, difficulty) = matches.Key;
+            var who = $"{Name(kind)} - {Name(difficulty ?? (mode == StageMode.World ? mode : (Enum)kind))}";
             Console.WriteLine($"{who,-20} {(alone ? Points([.. matches]) : Wins([.. matches]))} {Times([.. matches])}");
         }
     }

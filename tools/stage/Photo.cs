@@ -64,9 +64,11 @@ internal static class Photo
         Write(data, path);
     }
 
-    /// <summary>Writes the whole playfield with rounded corners.</summary>
+    /// <summary>Writes the whole playfield with rounded corners, without the interface that all matches share.</summary>
     public static void SaveCard(string path)
     {
+        foreach (var canvas in Scenes.FindAll<Canvas>().Where(canvas => canvas.BelongsToWindow)) canvas.Owner.Active = false;
+        Screen.HasInterface = false;
         using var picture = Take(CardWidth / Screen.Width);
         using var surface = SKSurface.Create(new SKImageInfo(picture.Width, picture.Height));
         using var card = new SKRoundRect(picture.Info.Rect, CardRadius);

@@ -77,8 +77,10 @@ internal sealed class RandomFinger(int id, Rect area, Random random, Func<Vector
 
     private Vector2 FreePoint()
     {
+        // What asks a question over a match stands anywhere in the window.
+        var room = Question.Newest is null ? area : Screen.Window;
         Vector2 point;
-        do point = new Vector2(area.X + random.NextSingle() * area.Width, area.Y + random.NextSingle() * area.Height);
+        do point = new Vector2(room.X + random.NextSingle() * room.Width, room.Y + random.NextSingle() * room.Height);
         while (isForbidden(point));
         return point;
     }

@@ -3,8 +3,6 @@ internal sealed class RandomPeople
 {
     private const int FirstId = 1;
 
-    private static readonly Rect LowerHalf = new(0, 0, Screen.Width, Screen.Height / 2);
-    private static readonly Rect UpperHalf = LowerHalf with { Y = Screen.Height / 2 };
     private static readonly Rect Everywhere = new(0, 0, Screen.Width, Screen.Height);
 
     private readonly List<RandomFinger> fingers = [];
@@ -12,7 +10,9 @@ internal sealed class RandomPeople
     public RandomPeople(StageMode mode, int seed, Func<Vector2, bool> isForbidden)
     {
         var random = new Random(seed);
-        Rect[] areas = mode == StageMode.Two ? [LowerHalf, UpperHalf, Everywhere] : [LowerHalf, Everywhere];
+        Rect[] areas = mode == StageMode.Two
+            ? [OwnHalf.Of(Side.Red), OwnHalf.Of(Side.Blue), Everywhere]
+            : [OwnHalf.Of(Side.Red), Everywhere];
         foreach (var area in areas) fingers.Add(new RandomFinger(FirstId + fingers.Count, area, random, isForbidden));
     }
 

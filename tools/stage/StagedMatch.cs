@@ -21,7 +21,6 @@ internal sealed class StagedMatch : IDisposable
         this.catalogue = catalogue;
         Game = game;
         Mode = options.Mode ?? game.Modes[0];
-        this.movePeople = movePeople ?? new RandomPeople(Mode, options.Seed, catalogue.IsExit).Move;
         if (options.Wave is not null) recorder = new SoundRecorder(options.Wave);
         Randomness.Seed(options.Seed);
         catalogue.StartMatch(game, Mode, options.Difficulty);
@@ -29,6 +28,7 @@ internal sealed class StagedMatch : IDisposable
 
         // The program's own window lies down with the playfield, too.
         if (Screen.Turned && window.X < window.Y) Display.WindowSize = new Vector2(window.Y, window.X);
+        this.movePeople = movePeople ?? new RandomPeople(Mode, options.Seed, catalogue.IsExit).Move;
     }
 
     public StageGame Game { get; }

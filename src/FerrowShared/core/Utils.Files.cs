@@ -92,24 +92,6 @@ public static partial class Utils
     public static List<List<string>> LoadCsv(string filename) =>
         [.. LoadFile(filename).Select(line => line.Split(',', StringSplitOptions.TrimEntries).ToList())];
 
-    /// <summary>False, with a log line, when the archive can't be read or would write outside the folder.</summary>
-    /// <param name="fileNameToDelete">A file in the folder that has to go first.</param>
-    public static bool TryUnzipFile(string zipPath, string folderPath, string fileNameToDelete = "")
-    {
-        try
-        {
-            if (fileNameToDelete.Length > 0) File.Delete(Path.Join(folderPath, Path.GetFileName(fileNameToDelete)));
-            ZipFile.ExtractToDirectory(zipPath, folderPath, overwriteFiles: false);
-            Log.Info($"Unzipped files from {zipPath} to: {folderPath}");
-            return true;
-        }
-        catch (Exception exception) when (exception is IOException or InvalidDataException)
-        {
-            Log.Error($"Failed to unzip: {exception.Message}");
-            return false;
-        }
-    }
-
     private static BrotliStream CreateBrotliFile(string filename) =>
         new(File.Create(filename), new BrotliCompressionOptions { Quality = BestCompression });
 

@@ -59,7 +59,7 @@ internal static class SceneRenderer
         var masking = MaskInteraction.None;
         foreach (var renderer in DrawOrder.SeenAlong(camera.Transform.Forward))
         {
-            if (!Layers.Contains(camera.LayerMask, renderer.Owner.Layer) || !Standing.BoundsOf(renderer, camera).Overlaps(view)) continue;
+            if (!Layers.Contains(camera.LayerMask, renderer.Owner.Layer) || !IsIn(view, renderer, camera)) continue;
             if (renderer is not MeshRenderer || renderer.MaskInteraction != masking) MeshPainter.Finish(context);
             if (renderer.MaskInteraction != masking)
             {
@@ -74,6 +74,20 @@ internal static class SceneRenderer
         MeshPainter.Finish(context);
         EndMasking(context, masking);
         canvas.Restore();
+    }
+
+    /// <summary>One that cannot tell is logged and left out.</summary>
+    private static bool IsIn(in Rect view, Renderer renderer, Camera camera)
+    {
+        try
+        {
+            return Standing.BoundsOf(renderer, camera).Overlaps(view);
+        }
+        catch (Exception exception)
+        {
+            EngineLog.Exception(exception);
+            return false;
+        }
     }
 
     /// <summary>One that throws is logged and spoils no other.</summary>

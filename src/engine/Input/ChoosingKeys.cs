@@ -17,6 +17,9 @@ public abstract class ChoosingKeys : HandBinding
     private Vector2 shown;
     private Vector2 lastDirection;
     private double nextHop;
+
+    /// <summary>No key has been used since the glove came up: it stays with what lies nearest to its place.</summary>
+    private bool isWaiting = true;
     private bool acted;
 
     /// <summary>What can be chosen now, which may be nothing; without it, the target alone. It is asked in every frame.</summary>
@@ -46,6 +49,8 @@ public abstract class ChoosingKeys : HandBinding
 
         // Whoever comes back from the mouse sees the glove before it acts.
         var isFirst = place is null;
+        if (isWaiting) (place, Choice) = (Place, null);
+        isWaiting &= direction == Vector2.Zero && !acts;
         var next = Tip;
         if (IsTouching)
         {
@@ -75,6 +80,7 @@ public abstract class ChoosingKeys : HandBinding
         glove?.Hide();
         Choice = null;
         place = null;
+        isWaiting = true;
     }
 
     /// <summary>Where the finger goes from there while the action key is held.</summary>

@@ -78,9 +78,11 @@ public static class Hands
         for (var side = Side.Red; side <= Side.Blue; side++) HasMouse[(int)side] &= !IsAnyDown(side);
         for (var i = 0; i < Running.Count; i++)
         {
-            var side = Running[i].Side;
-            if ((InTurn ?? side) == side && !(OnePlayer && side == Side.Blue)) Running[i].MoveFinger();
-            else Running[i].Rest();
+            var binding = Running[i];
+            if (!binding.FirstFrameDone) continue;
+            var acts = (InTurn ?? binding.Side) == binding.Side && !(OnePlayer && binding.Side == Side.Blue);
+            if (acts) Hooks.Call(binding, static hand => ((HandBinding)hand).MoveFinger());
+            else Hooks.Call(binding, static hand => ((HandBinding)hand).Rest());
         }
     }
 

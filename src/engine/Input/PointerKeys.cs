@@ -9,6 +9,9 @@ public sealed class PointerKeys : HandBinding
 
     private Vector2? position;
     private float speed;
+
+    /// <summary>No key has been used since the glove came up: it stays with its target.</summary>
+    private bool isWaiting = true;
     private Glove? glove;
 
     /// <summary>Where the glove may go, in the playfield's pixels.</summary>
@@ -37,6 +40,8 @@ public sealed class PointerKeys : HandBinding
             return;
         }
 
+        if (isWaiting) position = Place;
+        isWaiting &= direction == Vector2.Zero && !pressing;
         var next = Tip + direction * speed * Clock.FrameLength;
         if (FollowsTarget && direction == Vector2.Zero && !pressing) next = Approach(next, Place, TopSpeed * Clock.FrameLength);
         next = Vector2.Clamp(next, new Vector2(Area.X, Area.Y), new Vector2(Area.Right, Area.Top));
@@ -51,5 +56,6 @@ public sealed class PointerKeys : HandBinding
         base.Rest();
         glove?.Hide();
         position = null;
+        isWaiting = true;
     }
 }

@@ -20,7 +20,18 @@ internal static class Focus
 
     public static void TakeKeys()
     {
-        for (var i = 0; i < Keys.Count; i++) Use(Keys[i]);
+        for (var i = 0; i < Keys.Count; i++)
+        {
+            try
+            {
+                Use(Keys[i]);
+            }
+            catch (Exception exception)
+            {
+                EngineLog.Exception(exception);
+            }
+        }
+
         Keys.Clear();
         ShowRing();
     }

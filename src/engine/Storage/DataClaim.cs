@@ -1,3 +1,5 @@
+using System.ComponentModel;
+using System.Diagnostics;
 using Microsoft.Win32.SafeHandles;
 
 namespace Engine;
@@ -10,8 +12,11 @@ public sealed class DataClaim : IDisposable
 {
     private const string FileName = "running.lock";
 
-    /// <summary>Time in which a program that was just closed finishes saving.</summary>
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(1);
+    /// <summary>Names the process that has the right, while it listens. A new time on it is an answer.</summary>
+    private const string HolderFileName = "running.pid";
+
+    private const int PollsBetweenSigns = 25;
+    private static readonly TimeSpan PollInterval = TimeSpan.FromMilliseconds(20);
 
     /// <summary>What Linux, macOS and Windows say of a file that another program holds.</summary>
     private static readonly int[] Held = [11, 35, unchecked((int)0x80070020)];
@@ -21,15 +26,22 @@ public sealed class DataClaim : IDisposable
 
     private DataClaim(SafeFileHandle? file) => this.file = file;
 
+    /// <summary>Time in which a program that was just closed finishes saving, and one that runs answers, even while it starts.</summary>
+    public static TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(10);
+
+    private static string HolderPath => Path.Combine(UserData.Folder, HolderFileName);
+
     /// <summary>None when another program has it. That one hears of it through its own <paramref name="wanted"/>.</summary>
-    /// <param name="wanted">May come on any thread.</param>
-    public static DataClaim? TryTake(Action wanted)
+    /// <param name="wanted">May come on any thread. It wants an <see cref="Answer"/>.</param>
+    /// <param name="mayEnd">Whether the other program, which does not answer, is to be ended.</param>
+    public static DataClaim? TryTake(Action wanted, Func<bool> mayEnd)
     {
         var path = Path.Combine(UserData.Folder, FileName);
         try
         {
             Directory.CreateDirectory(UserData.Folder);
-            if ((TryOpen(path) ?? AskFor(path)) is not { } file) return null;
+            if ((TryOpen(path) ?? AskFor(path, mayEnd)) is not { } file) return null;
+            UserData.Delete(HolderFileName);
             var claim = new DataClaim(file);
             Task.Run(() => claim.Listen(wanted));
             return claim;
@@ -42,11 +54,26 @@ public sealed class DataClaim : IDisposable
         }
     }
 
+    /// <summary>Tells the program that asked that this one is well.</summary>
+    public void Answer()
+    {
+        try
+        {
+            if (watcher is not null) File.WriteAllText(HolderPath, $"{Environment.ProcessId}");
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            EngineLog.Warning($"{HolderPath} cannot be written: {exception.Message}");
+        }
+    }
+
     public void Dispose()
     {
         UserData.FinishWriting();
         watcher?.Dispose();
-        file?.Dispose();
+        if (file is null) return;
+        UserData.Delete(HolderFileName);
+        file.Dispose();
     }
 
     private static SafeFileHandle? TryOpen(string path)
@@ -62,18 +89,36 @@ public sealed class DataClaim : IDisposable
     }
 
     /// <summary>A new time on the file is the sign.</summary>
-    private static SafeFileHandle? AskFor(string path)
+    private static SafeFileHandle? AskFor(string path, Func<bool> mayEnd)
     {
-        File.SetLastWriteTimeUtc(path, DateTime.UtcNow);
-        var end = DateTime.UtcNow + Patience;
-        SafeFileHandle? file = null;
-        while (file is null && DateTime.UtcNow < end)
+        var asked = Stopwatch.StartNew();
+        var lastAnswer = File.GetLastWriteTimeUtc(HolderPath);
+        for (var poll = 0; asked.Elapsed < Patience; poll++)
         {
-            Thread.Sleep(20);
-            file = TryOpen(path);
+            if (poll % PollsBetweenSigns == 0) File.SetLastWriteTimeUtc(path, DateTime.UtcNow);
+            Thread.Sleep(PollInterval);
+            if (TryOpen(path) is { } file) return file;
+            if (File.GetLastWriteTimeUtc(HolderPath) > lastAnswer) return null;
         }
 
-        return file;
+        if (!File.Exists(HolderPath) || !mayEnd()) return null;
+        return TryOpen(path) ?? TakeFromSilent(path);
+    }
+
+    private static SafeFileHandle? TakeFromSilent(string path)
+    {
+        try
+        {
+            using var holder = Process.GetProcessById(int.Parse(File.ReadAllText(HolderPath)));
+            holder.Kill();
+            holder.WaitForExit(Patience);
+        }
+        catch (Exception exception) when (exception is ArgumentException or FormatException or InvalidOperationException or Win32Exception)
+        {
+            EngineLog.Warning($"The other program cannot be ended: {exception.Message}");
+        }
+
+        return TryOpen(path);
     }
 
     private void Listen(Action wanted)
@@ -83,6 +128,7 @@ public sealed class DataClaim : IDisposable
             watcher = new FileSystemWatcher(UserData.Folder, FileName) { NotifyFilter = NotifyFilters.LastWrite };
             watcher.Changed += (_, _) => wanted();
             watcher.EnableRaisingEvents = true;
+            Answer();
         }
         catch (IOException exception)
         {

@@ -16,6 +16,9 @@ public static class Preferences
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
     };
 
+    /// <summary>People edit the file, too.</summary>
+    private static readonly JsonDocumentOptions Lenient = new() { AllowTrailingCommas = true };
+
     // Holds int, float and string.
     private static SortedDictionary<string, object>? entries;
     private static bool changed;
@@ -86,7 +89,7 @@ public static class Preferences
         {
             return Parse(content);
         }
-        catch (Exception exception) when (exception is JsonException or FormatException or InvalidOperationException)
+        catch (Exception exception) when (exception is JsonException or InvalidOperationException)
         {
             UserData.SetAside(file);
             return null;
@@ -95,9 +98,20 @@ public static class Preferences
 
     private static SortedDictionary<string, object> Parse(byte[] content)
     {
-        using var document = JsonDocument.Parse(content);
+        using var document = JsonDocument.Parse(content, Lenient);
         var read = new SortedDictionary<string, object>(StringComparer.Ordinal);
-        foreach (var entry in document.RootElement.EnumerateObject()) read[entry.Name] = ParseValue(entry.Value);
+        foreach (var entry in document.RootElement.EnumerateObject())
+        {
+            try
+            {
+                read[entry.Name] = ParseValue(entry.Value);
+            }
+            catch (Exception exception) when (exception is FormatException or InvalidOperationException)
+            {
+                EngineLog.Warning($"{File}: {entry} is no preference and was skipped.");
+            }
+        }
+
         return read;
     }
 

@@ -61,12 +61,12 @@ public sealed class Sequence
             return;
         }
 
-        if (!starting && !IsDue(point)) return;
-        EndWait();
-        joined = null;
-        advancing = true;
         try
         {
+            if (!starting && !IsDue(point)) return;
+            EndWait();
+            joined = null;
+            advancing = true;
             while (!Finished && Step())
             {
             }
@@ -132,6 +132,16 @@ public sealed class Sequence
 
     private void DisposeSteps()
     {
-        while (steps.Count > 0) (steps.Pop() as IDisposable)?.Dispose();
+        while (steps.TryPop(out var step))
+        {
+            try
+            {
+                (step as IDisposable)?.Dispose();
+            }
+            catch (Exception exception)
+            {
+                EngineLog.Exception(exception);
+            }
+        }
     }
 }

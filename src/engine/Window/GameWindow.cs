@@ -47,6 +47,9 @@ public sealed unsafe class GameWindow : IDisposable
         Current = this;
     }
 
+    /// <summary>It lies before all others, as it was asked to.</summary>
+    public event Action? Raised;
+
     /// <summary>The open window; none when the game runs without one.</summary>
     public static GameWindow? Current { get; private set; }
 
@@ -218,6 +221,7 @@ public sealed unsafe class GameWindow : IDisposable
             case SDL_EventType.SDL_EVENT_USER:
                 if (Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED)) SDL_RestoreWindow(window);
                 SDL_RaiseWindow(window);
+                if (!closing) Raised?.Invoke();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:

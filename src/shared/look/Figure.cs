@@ -10,6 +10,9 @@ public sealed class Figure : Component
     /// <summary>What they watch and how they feel.</summary>
     public Eyes Eyes { get; internal set; } = null!;
 
+    /// <summary>Whose joy it shares; nobody's unless it was added for a side.</summary>
+    public Side? Side { get; internal set; }
+
     /// <summary>Where it is drawn, with all that is on it.</summary>
     public int SortingOrder { get => Get<SortingGroup>()!.SortingOrder; set => Get<SortingGroup>()!.SortingOrder = value; }
 

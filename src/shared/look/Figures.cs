@@ -29,12 +29,23 @@ public static class Figures
         });
     }
 
+    /// <summary>A figure of a side, in its colour and with its voice. The picture's name ends in "-red" or "-blue".</summary>
+    public static Figure AddFigure(
+        this SceneObject item, string picture, int order, Side side, Vector2? face = null, float? faceSize = null, float feet = 0.5f)
+    {
+        var figure = item.AddFigure($"{picture}-{side.Name}", order, face, faceSize, feet);
+        figure.Side = side;
+        figure.Eyes.Head = side.Head;
+        return figure;
+    }
+
     /// <summary>Dot, who leads the red side, or Box, who leads the blue one, standing on the object's place.</summary>
     public static Figure AddLeader(this SceneObject item, Side side, int order)
     {
-        var isRed = side == Side.Red;
-        var leader = item.AddFigure(isRed ? "people/dot" : "people/box", order, face: new Vector2(0, 0.52f), faceSize: 0.72f, feet: 0.13f);
-        leader.Eyes.Head = isRed ? Head.Middle : Head.Big;
+        var picture = side == Side.Red ? "people/dot" : "people/box";
+        var leader = item.AddFigure(picture, order, face: new Vector2(0, 0.52f), faceSize: 0.72f, feet: 0.13f);
+        leader.Side = side;
+        leader.Eyes.Head = side.Head;
         return leader;
     }
 
@@ -55,7 +66,7 @@ public static class Figures
     /// <param name="usual">What it shows when nothing happens.</param>
     public static Mouth AddMouth(this Eyes eyes, Sprite? usual = null)
     {
-        var place = eyes.Owner.AddPoint(0, MouthHeight).Owner;
+        var place = eyes.Owner.AddItem(0, MouthHeight);
         return place.Add<Mouth>(mouth =>
         {
             mouth.Eyes = eyes;

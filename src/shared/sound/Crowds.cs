@@ -15,6 +15,11 @@ public static class Crowds
             .Shape((0, 0.2f), (0.2f, 1), (0.65f, 0.8f), (1, 0))
             .OnlyVaried(4, 5, 14, 22);
 
+    /// <summary>All hold their breath. It wants half a second of silence after it.</summary>
+    public static Recipe Breath() =>
+        new Scatter(40, 0.3f, Parts.Eight(i => Voices.Gasp((Head)(i % 3)).Pitched(0.8f + 0.06f * i))) { Loose = true, Spread = 0.1f }
+            .OnlyVaried(5, 16, 20, 34);
+
     /// <summary>That was close, or high, or far.</summary>
     public static Recipe Oooh() =>
         Many(76, 0.28f, 0.42f, 1.37f, new Throat("""

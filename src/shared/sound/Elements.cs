@@ -59,9 +59,10 @@ public static class Elements
 
     /// <summary>A balloon bursts.</summary>
     public static Recipe Balloon() =>
-        new Noise(0.25f).Band(0.38f, (0, 460), (1, 230)).Blow(0.0008f, 0.0094f).Press(30).Blow(0.0005f, 0.126f)
-            .With(new Tone(370, 0.08f) { GlideTo = 185, Volume = 0.08f })
-            .With(new Noise(0.6f, 5).Band(0.4f, (0, 2600), (1, 1300)).Blow(0.01f, 0.12f).WithVolume(0.6f), 0.01f);
+        new Noise(0.25f).Band(0.38f, (0, 511), (1, 486)).Blow(0.0008f, 0.034f).Press(52).Blow(0.0005f, 0.4f)
+            .With(new Tone(102, 0.08f) { GlideTo = 51, Volume = 0.075f })
+            .With(new Noise(0.6f, 5).Band(0.4f, (0, 1705), (1, 1900)).Blow(0.003f, 0.147f).WithVolume(1.1f), 0.004f)
+            .InRoom(0.04f, 0.2f);
 
     /// <summary>A balloon lets its air out and flies off.</summary>
     public static Recipe Deflation() =>
@@ -88,6 +89,12 @@ public static class Elements
             .With(Gusts(410, 0.83f, 3, 0.8f, 1, 0.7f, 0.9f, 0.8f).WithVolume(0.26f))
             .HighPass(120)
             .Looped(0.6f);
+
+    /// <summary>Waves on a beach, to be looped.</summary>
+    public static Recipe Surf() =>
+        new Noise(3.8f).Band(0.3f, (0, 300), (0.35f, 700), (1, 300)).Shape((0, 0.15f), (0.35f, 1), (1, 0.15f))
+            .With(new Noise(3.8f, 2).BandPass(1800, sharpness: 0.4f).Flutter(3, 0.4f, 3).Shape((0, 0.05f), (0.47f, 1), (1, 0.05f)).WithVolume(0.5f))
+            .Looped(0.5f);
 
     /// <summary>A stream, to be looped.</summary>
     public static Recipe Stream() =>

@@ -7,7 +7,8 @@ public static class Things
     public static Recipe Knock() =>
         new Solid(190, 0.105f) { Damping = 0.6f, Gap = 0.26f, Stretch = 0.85f, Contact = 0.5f, Number = 5 }
             .With(Hiss(0.055f, 580, 3, number: 11))
-            .InRoom(0.09f, 0.17f);
+            .InRoom(0.09f, 0.17f)
+            .Press(2);
 
     /// <summary>Something heavy falls and lands.</summary>
     public static Recipe Thud() =>
@@ -30,6 +31,20 @@ public static class Things
             .With(Hiss(0.025f, 1320, 1.35f, 2, 0.5f, 6))
             .InRoom(0.18f, 0.34f);
 
+    /// <summary>A wooden bar is struck. Higher up, where a clack turns into glass, it stays one: for what climbs a scale.</summary>
+    public static Recipe Bar() =>
+        new Solid(1150, 0.13f) { Modes = 1 }
+            .With(Hiss(0.037f, 1280, 0.93f, 2, 0.5f, 6))
+            .With(new Solid(1525, 0.088f) { Modes = 1 }.WithVolume(0.13f))
+            .With(new Solid(500, 0.05f) { Modes = 2, Number = 4 }.WithVolume(0.1f))
+            .InRoom(0.17f, 0.5f);
+
+    /// <summary>Hollow canes knock against each other.</summary>
+    public static Recipe Bamboo() =>
+        new Scatter(5, 0.7f, Eight(i => new Solid(420 * (0.85f + 0.07f * i), 0.14f) { Modes = 6, Gap = 1.9f, Contact = 0.3f, Number = 12 + (uint)i }
+                .With(Hiss(0.012f, 1500, 0.6f, number: 2 + (uint)i)))) { Rush = -0.5f, Fade = 0.5f }
+            .InRoom(0.3f, 0.25f);
+
     /// <summary>Two marbles meet.</summary>
     public static Recipe Marble() =>
         new Solid(2300, 0.11f) { Damping = 0.27f, Contact = 0.13f, Number = 10 }
@@ -45,11 +60,11 @@ public static class Things
 
     /// <summary>A big, hard ball in a hall.</summary>
     public static Recipe Basketball() =>
-        new Tone(151, 0.034f) { GlideTo = 226, GlideEnd = 0.4f }
-            .With(new Solid(489, 0.04f) { Modes = 8, Gap = 0.87f, Contact = 1 }.WithVolume(1.18f))
-            .With(Hiss(0.031f, 1356, 4.36f, sharpness: 0.5f, number: 6))
-            .InRoom(0.13f, 0.5f, 2)
-            .With(Hiss(1.06f, 360, 0.113f, 4, 0.4f, 7), 0.01f);
+        new Tone(135, 0.021f) { GlideTo = 248, GlideEnd = 0.4f }
+            .With(new Solid(484, 0.0314f) { Modes = 8, Gap = 1.63f, Contact = 1 }.WithVolume(0.9f))
+            .With(Hiss(0.023f, 714, 2.13f, sharpness: 0.5f, number: 6))
+            .InRoom(0.18f, 0.66f, 2)
+            .With(Hiss(0.6f, 360, 0.113f, 4, 0.4f, 7), 0.01f);
 
     /// <summary>An open hand.</summary>
     public static Recipe Slap() =>
@@ -82,10 +97,19 @@ public static class Things
 
     /// <summary>A hammer on a nail.</summary>
     public static Recipe Hammer() =>
-        new Solid(176, 0.04f) { Gap = 0.45f, Contact = 0.74f, Number = 9 }
-            .With(new Solid(3650, 0.057f) { Modes = 6, Gap = 0.36f, Damping = 0.3f, Contact = 0.03f, Number = 9 }.WithVolume(0.15f))
-            .With(Hiss(0.11f, 654, 1.2f, sharpness: 0.5f, number: 6))
-            .InRoom(0.13f, 0.15f);
+        new Solid(176, 0.024f) { Gap = 0.72f, Contact = 1.35f, Number = 9 }
+            .With(new Solid(1830, 0.032f) { Modes = 6, Gap = 0.19f, Damping = 0.3f, Contact = 0.03f, Number = 9 }.WithVolume(0.37f))
+            .With(Hiss(0.26f, 300, 1.84f, sharpness: 0.5f, number: 6))
+            .HighPass(120)
+            .InRoom(0.21f, 0.15f);
+
+    /// <summary>Two blades meet.</summary>
+    public static Recipe Clash() =>
+        Blade(990, 3, 0.0026f)
+            .With(Hiss(0.02f, 2965, 0.8f, number: 11))
+            .With(Hiss(0.14f, 9170, 0.46f, sharpness: 0.5f, number: 12))
+            .With(Blade(2565, 8), 0.006f)
+            .InRoom(0.12f, 0.2f);
 
     /// <summary>Wood breaks.</summary>
     public static Recipe Crack() =>
@@ -227,6 +251,23 @@ public static class Things
             .Lasting(1.2f)
             .Looped();
 
+    /// <summary>A toy's engine, to be looped. It stays one up to twice its speed.</summary>
+    public static Recipe ToyMotor() =>
+        new Throat("""
+            0:17.6:.8:.87:700/1300/3060 .6:18.1:.8:.87:700/1300/3060 1.4:17.6:.8:.87:700/1300/3060
+            """) { Open = 0.69f, Brightness = 7000, Jitter = 0.0089f, Roughness = 0.48f, Softness = 2.93f }
+        .Lasting(1.4f)
+        .Looped();
+
+    public static Recipe CarHorn() => Honk(392, 1).With(Honk(494, 2)).InRoom(0.2f, 0.2f);
+
+    /// <summary>Tyres slide over a road.</summary>
+    public static Recipe Skid() =>
+        Screech(1090, 893, 0.04f, 1.39f, 28.7f, 4).With(Screech(1260, 871, 0.06f, 1.67f, 37.3f, 5))
+            .With(new Noise(0.9f).BandPass(1140, sharpness: 1.46f).Shape((0, 0), (0.05f, 1), (0.7f, 0.8f), (1, 0)).WithVolume(0.59f))
+            .With(new Noise(0.9f, 2).BandPass(3270, sharpness: 0.5f).Flutter(20, 0.4f, 7).Shape((0, 0), (0.05f, 1), (0.7f, 0.8f), (1, 0)).WithVolume(0.26f))
+            .OnlyVaried(26, 27, 28, 22);
+
     /// <summary>Gears, or the key of a clockwork.</summary>
     public static Recipe Ratchet() =>
         Pawls(34, 1530)
@@ -247,6 +288,9 @@ public static class Things
             .Looped()
             .OnlyVaried(0, 12, 22);
 
+    /// <summary>One tick, of a clock or whatever else keeps time.</summary>
+    public static Recipe Tick() => Tick(0);
+
     /// <summary>A clock, to be looped: two ticks a second.</summary>
     public static Recipe Clock() => Tick(0).With(Tick(1).Pitched(0.59f), 0.5f).Lasting(1);
 
@@ -257,6 +301,15 @@ public static class Things
         new Scatter(84, 0.29f, Eight(i => Hiss(0.011f, 3750 * (0.9f + 0.03f * i), 3, 2, 1.2f, 1 + (uint)i).With(Hiss(0.011f, 445, 2.2f, 2, 1, 1 + (uint)i)))) { Rush = -0.2f, Jitter = 0.09f, Uneven = 0.1f }
             .With(Hum(0.29f, 3600, 0.27f, 0.5f, glideTo: 4300).FadingInAndOut())
             .Shape((0, 0), (0.47f, 1), (1, 0));
+
+    /// <summary>A rubber toy is pressed and let go.</summary>
+    public static Recipe Squeak() => Squeal(1050, 675, 0.075f, 1).With(Squeal(2500, 1630, 0.09f, 2), 0.2f).InRoom(0.11f, 0.12f);
+
+    /// <summary>A whistle with a slide: something falls far.</summary>
+    public static Recipe SlideWhistle() =>
+        new Tone(1960, 0.9f) { GlideTo = 1104, Decay = 0, Attack = 0.04f, Release = 0.12f, Vibrato = 0.18f }
+            .With(new Noise(0.9f).BandPass(1960, 1104, 0.82f).WithVolume(0.71f).FadingInAndOut())
+            .InRoom(0.08f, 0.2f);
 
     /// <summary>Chalk writes on a slate.</summary>
     public static Recipe Chalk() =>
@@ -292,6 +345,21 @@ public static class Things
             .With(new Noise(0.072f, 1 + number).Band(0.56f, (0, 3190), (0.5f, 5020), (1, 3190)).Flutter(51, 0.5f, 2 + number).Shape((0, 0), (0.3f, 1), (1, 0)), 0.008f)
             .With(new Tone(squeak, 0.058f) { Wave = Wave.Saw, Volume = 1.14f, Decay = 0, Attack = 0.015f, Release = 0.02f, GlideTo = 0.83f * squeak }, 0.012f);
     }
+
+    private static Solid Blade(float frequency, uint number, float split = 0) =>
+        new(frequency, 0.75f) { Damping = 0.37f, Gap = 1.49f, Stretch = 1.15f, Contact = 0.019f, Split = split, Number = number };
+
+    private static Held Honk(float frequency, uint number) =>
+        new(frequency, 0.32f) { Loud = 0.8f, Soft = 0.3f, Attack = 0.02f, Release = 0.04f, Breath = 0.02f, Bodies = [new(1400, 500, 6)], Number = number };
+
+    private static Recipe Screech(float from, float to, float attack, float vibrato, float rate, uint number) =>
+        new Tone(from, 0.9f) { Wave = Wave.Saw, GlideTo = to, Decay = 0, Attack = attack, Release = 0.2f, Vibrato = vibrato, VibratoRate = rate }
+            .Flutter(rate, 0.94f, number)
+            .WithVolume(0.21f);
+
+    private static Recipe Squeal(float from, float to, float length, uint number) =>
+        new Tone(from, length) { Wave = Wave.Saw, GlideTo = to, Decay = 0, Attack = 0.009f, Release = 0.02f }
+            .With(new Noise(length, number).BandPass(4890, sharpness: 0.28f).Flutter(60, 0.5f, 3).WithVolume(0.67f).FadingInAndOut());
 
     private static Recipe Snap(uint number) =>
         new Solid(290, 0.02f) { Damping = 0.6f, Contact = 0.45f, Number = number }

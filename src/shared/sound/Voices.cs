@@ -72,10 +72,10 @@ public static class Voices
     /// <summary>Strain behind closed lips.</summary>
     public static Recipe Hum(Head head = Head.Middle) =>
         new Throat("""
-            0:170:0:.02:280/1000/2300 .04:190:.8:.03:280/1000/2300 .12:205:1:.02:300/1050/2350 .3:190:.8:.02:280/1000/2300
-            .42:160:0:.02:260/950/2200
-            """) { Open = 0.5f, Brightness = 3500, Jitter = 0.012f, Roughness = 0.02f, Softness = 0.8f }
-        .Of(head, big: 0.75f).InRoom(0.05f, Tail);
+            0:259:0:.008:105/1320/3120 .05:259:.8:.008:105/1320/3120 .28:256:1:.008:105/1320/3120 .51:256:.9:.008:105/1320/3120
+            .73:318:0:.008:105/1320/3120
+            """) { Open = 0.95f, Brightness = 3300, Jitter = 0.004f, Roughness = 0.02f, Softness = 0.37f }
+        .Of(head, 1.4f, 0.82f).InRoom(0.05f, Tail);
 
     /// <summary>All is well, as in a warm bath.</summary>
     public static Recipe Sigh(Head head = Head.Middle) =>

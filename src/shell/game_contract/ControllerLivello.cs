@@ -1,10 +1,10 @@
 using Corvane.Shared.NPlayers;
 
 /// <summary>
-/// Base of the older two-player games: copies the match's settings, waits for the countdown, keeps both scores and
+/// Base of many games: copies the match's settings, waits for the countdown, keeps both scores and
 /// the computer's strength, and hands the end of the match to the <see cref="Controller"/>.
 /// </summary>
-public abstract class ControllerLivello : Component
+public abstract class ControllerLivello : GameBase
 {
     /// <summary>Blue is played by the computer.</summary>
     public bool CPU { get; private set; }
@@ -19,9 +19,6 @@ public abstract class ControllerLivello : Component
 
     /// <summary>Blue's controls on the screen, hidden against the computer.</summary>
     public SceneObject? controlliGiocatoreCPU { get; set; }
-
-    /// <summary>Players may act.</summary>
-    public bool canTap { get; set; }
 
     public Controller controller { get; private set; } = null!;
 
@@ -61,7 +58,7 @@ public abstract class ControllerLivello : Component
         impostazioneDifficolta = controller.impostazioneDifficolta;
         CalcolaDifficolta();
         SetControlliCPU();
-        gameView.ShowCountdown(0, () => Inizializza());
+        CountDown();
     }
 
     /// <summary>The countdown is over: play begins.</summary>
@@ -165,6 +162,14 @@ public abstract class ControllerLivello : Component
         TarselTween.DelayedCall(Owner, () => controller.GameFinishedSingle(state), delay);
     }
 
+    public override bool AddPoints(Side side, int points = 1) =>
+        AumentaPunteggioGiocatore(side.Giocatore, points, chiamaCallbackVittoriaAutomatica: false);
+
+    public override int GetPoints(Side side) => GetPunteggioGiocatore(side.Giocatore);
+
+    public override void EndMatch(float delay = 0) =>
+        Vittoria(punteggioRosso == punteggioBlu ? null : GetGiocatoreConPunteggioMaggiore(), delay);
+
     public int GetPunteggioGiocatore(Giocatore giocatore) => giocatore.IsRosso() ? punteggioRosso : punteggioBlu;
 
     /// <summary>Equal scores give red.</summary>
@@ -172,6 +177,8 @@ public abstract class ControllerLivello : Component
 
     /// <summary>Positive when red leads.</summary>
     public int GetDifferenzaPunteggi() => punteggioRosso - punteggioBlu;
+
+    protected sealed override void CountDown() => gameView.ShowCountdown(0, () => Inizializza());
 
     private int SetScore(Giocatore giocatore, int punteggio)
     {

@@ -1,15 +1,14 @@
 namespace Corvane.Shared.NPlayers;
 
 /// <summary>
-/// Base of the newer games: starts the match, keeps the computer's strength in step with the score, and ends
+/// Base of many games: starts the match, keeps the computer's strength in step with the score, and ends
 /// the match when a score reaches its target. It talks to the program only through <see cref="GameView"/>.
 /// </summary>
-public abstract class LevelController : Component
+public abstract class LevelController : GameBase
 {
     private float difficultyRandomSelectedAtStart;
     private float difficultyRandom;
     private float difficultyValue;
-    private bool _canTap;
 
     /// <summary>BLUE is played by the computer.</summary>
     public bool isVsComputer { get; private set; }
@@ -66,13 +65,6 @@ public abstract class LevelController : Component
 
     public float difficultyCalculatedInverse => 1 - difficultyCalculated;
 
-    /// <summary>Players may act.</summary>
-    public virtual bool canTap
-    {
-        get => _canTap;
-        set => _canTap = value;
-    }
-
     public virtual Vector2 GetDifficultyInterval()
     {
         switch (difficultySetting)
@@ -106,7 +98,7 @@ public abstract class LevelController : Component
         CalculateDifficulty();
         SetControlliCPU();
         gameRotation = isVsComputer ? gameRotationSinglePlayer : gameRotationMultiplayerPlayer;
-        gameView.ShowCountdown(gameRotation, () => Initialize());
+        CountDown();
     }
 
     /// <summary>The countdown is over: play begins.</summary>
@@ -210,6 +202,11 @@ public abstract class LevelController : Component
         return true;
     }
 
+    public override bool AddPoints(Side side, int points = 1) =>
+        IncreasePlayerScore(side.Player, points, callVictoryCallbackAutomatically: false);
+
+    public override int GetPoints(Side side) => (int)GetPlayerScore(side.Player);
+
     public long GetPlayerScore(Player player) => scores.Get(player);
 
     public double GetPlayerScoreAsDouble(Player player) => scores.GetAsDouble(player);
@@ -217,6 +214,8 @@ public abstract class LevelController : Component
     /// <summary>Equal scores give the first of them, RED before BLUE.</summary>
     public Player GetPlayerWithHighestScore() =>
         scores.GetPlayersWithPosition(gameView.GetPlayersPlaying()).First(entry => entry.Value == 1).Key;
+
+    public override void EndMatch(float delay = 0) => GameFinished(delay);
 
     /// <summary>Ends the match; the scores say who won.</summary>
     public virtual void GameFinished(float victoryScreenDelay = 0) =>
@@ -242,6 +241,8 @@ public abstract class LevelController : Component
         canTap = true;
         Restart();
     }
+
+    protected sealed override void CountDown() => gameView.ShowCountdown(gameRotation, () => Initialize());
 
     protected virtual void Restart() => Log.Error("Restart() - not implemented!");
 

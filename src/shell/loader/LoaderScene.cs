@@ -46,7 +46,7 @@ internal static class LoaderScene
     {
         var menu = AddQuestion<MenuStart>(canvas, "Start", Texts.Hello, Texts.HelloText);
         menu.Owner.AddPill(Texts.LetsPlay, 0, -330, new Vector2(420, 100), menu.PlayPressed, main: true);
-        string whatLeaves = ServiceAddresses.Metrics.Length > 0 ? Texts.Counted : Texts.StaysHere;
+        string whatLeaves = OutsideServices.Connected.Listen ? Texts.Counted : Texts.StaysHere;
         var terms = menu.Owner.AddText(
             $"{whatLeaves}\n{Texts.Accept.Fill(Link("t", Texts.TermsLink), Link("p", Texts.PrivacyLink))}",
             0, -460, new Vector2(640, 80), 24);

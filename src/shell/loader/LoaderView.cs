@@ -11,7 +11,7 @@ namespace Corvane.Shared.Loader;
 /// </summary>
 public abstract partial class LoaderView : Component
 {
-    private const float LongestWaitForCountry = 10;
+    private const float LongestWaitForCountry = 2;
     private const float LongestWaitForRemoteConfig = 10;
     private const float LongestWaitWithoutNetwork = 5;
 
@@ -227,9 +227,10 @@ public abstract partial class LoaderView : Component
         LogTime($"Consent canRequestAds: {canRequestAds}");
     }
 
-    /// <summary>Decides whether ads may follow the person's interests, unless they decided that already.</summary>
+    /// <summary>Decides whether ads may follow the person's interests, unless they decided that already or there are none.</summary>
     private IEnumerator SettleTargetedAdsCo()
     {
+        if (!canRequestAds) yield break;
         var user = User.instance;
         if (UMPManager.instance.privacyOptionsConfigureable)
         {
@@ -248,7 +249,8 @@ public abstract partial class LoaderView : Component
         }
         else
         {
-            user.targetedAds = true;
+            // Nor has anybody while it is unknown whether this country asks.
+            user.targetedAds = countryCode is not null;
         }
 
         user.Save();

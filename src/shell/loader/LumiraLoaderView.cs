@@ -57,7 +57,7 @@ public sealed class LumiraLoaderView : LoaderView
     }
 
     protected override void InitializeTracking() =>
-        SharedTracking.Initialize([typeof(LumiraLogstashTracking), typeof(SessionTracking)]);
+        SharedTracking.Initialize([typeof(LumiraLogstashTracking), typeof(SessionTracking), .. OutsideServices.Connected.Analytics]);
 
     protected override float GetInitialAdsVolume() => OpzioniManager.LoadAudio()?.volume ?? 1;
 

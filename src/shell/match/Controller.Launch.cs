@@ -87,6 +87,7 @@ public sealed partial class Controller
         isSoloMode = solo;
         closingGameScene = victoryAchieved = vinto = false;
         playStartedAt = ActiveSeconds;
+        controllerMenu.isInGioco = true;
         menu.Active = false;
         UI.Active = true;
         Run(LoadGameAsset());

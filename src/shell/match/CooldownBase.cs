@@ -44,7 +44,13 @@ public abstract class CooldownBase : Component
             if (!isLast) yield return Wait.Seconds(duration);
         }
 
-        foreach (var overlay in overlays) overlay.Owner.Scompari();
+        foreach (var overlay in overlays)
+        {
+            // Whoever is quick acts while it fades.
+            overlay.IsTouchTarget = false;
+            overlay.Owner.Scompari();
+        }
+
         foreach (var set in numbers) set.Leave();
         isPlaying = false;
         callback?.Invoke();

@@ -38,17 +38,20 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>
     public MenuHouseAd menuHouseAd { get; set; } = null!;
     public MenuUpdateRequired menuUpdateRequired { get; set; } = null!;
     public MenuPremiumGame menuPremiumGame { get; set; } = null!;
-    public MenuRateAppV5 menuRateAppV5 { get; set; } = null!;
-    public MenuRateAppV4 menuRateAppV4 { get; set; } = null!;
-    public MenuRateApp menuRateApp { get; set; } = null!;
-    public MenuRateValutaApp menuRateValutaApp { get; set; } = null!;
-    public MenuEnjoyApp menuEnjoyApp { get; set; } = null!;
-    public MenuDislikeFeedback menuDislikeFeedback { get; set; } = null!;
     public MenuOpzioni menuOpzioni { get; set; } = null!;
     public MenuLastShownAds menuLastShownAds { get; set; } = null!;
     public MenuToast menuToast { get; set; } = null!;
     public MenuCountrySelection menuCountrySelection { get; set; } = null!;
-    public MenuSuggestion menuSuggerimenti { get; set; } = null!;
+    public SceneObject canvasPopups { get; set; } = null!;
+
+    // Most people never see these: each is built when it is first wanted.
+    public MenuRateAppV5 menuRateAppV5 => field ??= RatingTemplate.AddStars(canvasPopups);
+    public MenuRateAppV4 menuRateAppV4 => field ??= RatingTemplate.AddFiveStars(canvasPopups);
+    public MenuRateApp menuRateApp => field ??= RatingTemplate.AddPlainQuestion<MenuRateApp>(canvasPopups, Texts.RateUs);
+    public MenuRateValutaApp menuRateValutaApp => field ??= RatingTemplate.AddPlainQuestion<MenuRateValutaApp>(canvasPopups, Texts.MinuteToRate);
+    public MenuEnjoyApp menuEnjoyApp => field ??= RatingTemplate.AddEnjoyApp(canvasPopups);
+    public MenuDislikeFeedback menuDislikeFeedback => field ??= RatingTemplate.AddDislikeFeedback(canvasPopups);
+    public MenuSuggestion menuSuggerimenti => field ??= InformationTemplate.AddMenuSuggestion(canvasPopups);
 
     /// <summary>What the sleepers under the catalogue say.</summary>
     public AudioClip suonoAbbaio { get; set; } = null!;

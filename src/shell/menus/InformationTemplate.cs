@@ -9,7 +9,6 @@ internal static class InformationTemplate
         root.Add<CountriesManager>();
         var canvas = root.AddCanvas("Information", CanvasOrder.Menus);
         controller.controllerMenu.menuCountrySelection = AddMenuCountrySelection(canvas);
-        controller.controllerMenu.menuSuggerimenti = AddMenuSuggestion(canvas);
         controller.controllerMenu.menuUpdateRequired = AddMenuUpdateRequired(canvas);
     }
 
@@ -47,7 +46,7 @@ internal static class InformationTemplate
         });
     }
 
-    private static MenuSuggestion AddMenuSuggestion(SceneObject canvas)
+    public static MenuSuggestion AddMenuSuggestion(SceneObject canvas)
     {
         var menu = canvas.AddScreen<MenuSuggestion>("Suggestion", Palette.Floors.Shell.Base);
         menu.AddTitleBar(Texts.WhatIsMissing);

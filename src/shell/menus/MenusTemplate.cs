@@ -12,7 +12,7 @@ internal static class MenusTemplate
         GamePopupsTemplate.Build(screens, menus);
 
         var popups = root.AddCanvas("Popups", CanvasOrder.Popups);
-        RatingTemplate.Build(popups, menus);
+        menus.canvasPopups = popups;
         HouseAdTemplate.Build(popups, menus);
         OtherGamesTemplate.Build(popups, controller);
         ToastTemplate.Build(popups, menus);

@@ -28,6 +28,7 @@ public sealed class Archery2Tests
         game.Target.Distance = game.CurrentDifficultySettings.TargetDistancePerRound[round];
         game._windDisplay.Owner.Active = game._windDisplay.Ribbon.Owner.Active = false;
         foreach (var hint in game._touchAreaGraphic) hint.Owner.Active = false;
+        Screen.HasInterface = false;
         using var picture = SKBitmap.FromImage(Photo.Take());
         var middle = game.Target.Transform.Position2D;
         for (var i = 0; i < 185 * game.Target.Transform.Scale.X; i++)

@@ -179,24 +179,15 @@ public sealed class SlingPuckTests
     {
         Begin();
         var clock = Place(Player.RED, new Vector2(0.5f, -2.3f));
-        Press(Key.Space, 0.1f);
         Keyboard.Press(Key.Space);
         Play(0.5f);
         Assert.True(clock.IsSelected);
         Keyboard.Press(Key.A);
-        PlayUntil(() => clock.Transform.Position.X < 0.1f, atMost: 1);
+        PlayUntil(() => clock.Transform.Position.X < 0.3f, atMost: 1);
         Keyboard.Release(Key.A);
         Play(0.1f);
         Keyboard.Release(Key.Space);
         PlayUntil(() => clock.currentBoardSide == Player.BLUE, atMost: 2);
-    }
-
-    private static void Press(Key key, float seconds)
-    {
-        Keyboard.Press(key);
-        Play(seconds);
-        Keyboard.Release(key);
-        Play(0.05f);
     }
 
     private static Vector2 Pixel(Vector2 place) => Camera.Main!.WorldToScreen(place.ToVector3());

@@ -80,6 +80,24 @@ public sealed class SudokuTests
     }
 
     [Fact]
+    public void TheKeysSolveTheBoardEvenIfOneIsHeldWhileItOpens()
+    {
+        game = Open<SudokuController>("65_SUDOKU", cpu: false, solo: true);
+        Keyboard.Press(Key.Up);
+        PlayUntil(() => game.selectedCell is not null);
+        Keyboard.Release(Key.Up);
+        Play(0.1f);
+        foreach (var cell in Holes())
+        {
+            while (game.selectedCell!.position.X != cell.position.X) Hit(Key.Right);
+            while (game.selectedCell.position.Y != cell.position.Y) Hit(Key.W);
+            Hit(Key.Digit0 + cell.correctValue);
+        }
+
+        Assert.True(game.IsFinished());
+    }
+
+    [Fact]
     public void BothParadesVisitEverySquareOnce()
     {
         Assert.Equal(81, WinAnimation.Spiral().Distinct().Count());
@@ -94,6 +112,13 @@ public sealed class SudokuTests
     }
 
     private Cell[] Holes() => [.. game.Cells.Where(cell => !cell.HasCorrectValue)];
+
+    private static void Hit(Key key)
+    {
+        Keyboard.Press(key);
+        Keyboard.Release(key);
+        Play(0.1f);
+    }
 
     private void Write(Cell cell, int digit)
     {

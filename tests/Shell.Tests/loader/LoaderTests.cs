@@ -1,4 +1,3 @@
-using Corvane.Shared.Ads.AdMob;
 using Corvane.Shared.Loader;
 
 public sealed class LoaderTests : IDisposable
@@ -7,7 +6,7 @@ public sealed class LoaderTests : IDisposable
 
     public void Dispose()
     {
-        UMPManager.instance = new UMPManager(new NoConsentService());
+        new OutsideServices().Connect();
         ApplicationUtil.Country = new CountryDetection();
         ServiceAddresses.Country = "";
         Services.Web = new NoWeb();
@@ -30,16 +29,26 @@ public sealed class LoaderTests : IDisposable
 
     [Theory]
     [InlineData("CA", "targeted ads", false)]
-    [InlineData("IT", "main view", true)]
-    [InlineData("", "main view", true)]
-    public void SomeCountriesAskWhetherAdsMayFollowThePerson(string country, string stepAfterConsent, bool targetedAds)
+    [InlineData("IT", "ads", true)]
+    [InlineData("", "ads", true)]
+    [InlineData(null, "ads", false)]
+    public void SomeCountriesAskWhetherAdsMayFollowThePerson(string? country, string stepAfterConsent, bool targetedAds)
     {
         ServiceAddresses.Country = "https://country.test/";
-        Services.Web = new TestWeb(200, country);
+        Services.Web = country is null ? new SilentWeb() : new TestWeb(200, country);
+        new OutsideServices { Consent = new TestConsentService(answers: true) }.Connect();
         var loader = TestLoader.Start(world);
-        world.Play(1);
-        Assert.Equal(stepAfterConsent, loader.Steps[1]);
+        world.Play(3);
+        Assert.Equal((stepAfterConsent, "done"), (loader.Steps[1], loader.Steps[^1]));
         Assert.Equal(targetedAds, User.instance.targetedAds);
+    }
+
+    [Fact]
+    public void NobodyAgreesToAdsThatCannotCome()
+    {
+        TestLoader.Start(world);
+        world.Play(1);
+        Assert.Null(User.instance.targetedAds);
     }
 
     [Theory]
@@ -47,7 +56,7 @@ public sealed class LoaderTests : IDisposable
     [InlineData(false)]
     public void WhoCannotBeAskedGetsNoAds(bool serviceAnswers)
     {
-        UMPManager.instance = new UMPManager(new TestConsentService(serviceAnswers));
+        new OutsideServices { Consent = new TestConsentService(serviceAnswers) }.Connect();
         var loader = TestLoader.Start(world);
         world.Play(1);
         Assert.Equal(serviceAnswers, loader.canRequestAds);
@@ -81,6 +90,15 @@ public sealed class LoaderTests : IDisposable
         {
             progress.SetProgress(value);
             Assert.Equal(shown, slider.Value);
+        }
+    }
+
+    private sealed class SilentWeb : IWeb
+    {
+        public bool HasNetwork => true;
+
+        public void Ask(WebQuestion question, Action<WebAnswer> answered)
+        {
         }
     }
 }

@@ -1,5 +1,4 @@
 using Corvane.Lumira.Loader;
-using Corvane.Shared.Ads.AdMob;
 using Corvane.Shared.Ads.Applovin;
 using static Corvane.Shared.Loader.LoaderView.CoverState;
 
@@ -8,7 +7,6 @@ public sealed class ProgramStartTests : IDisposable
 {
     private readonly TestWorld world = new();
     private readonly List<string> errors = [];
-    private readonly FirebaseWrapper noCloud = FirebaseWrapper.instance;
 
     public ProgramStartTests()
     {
@@ -20,9 +18,7 @@ public sealed class ProgramStartTests : IDisposable
     public void Dispose()
     {
         EngineLog.Written -= NoteError;
-        FirebaseWrapper.instance = noCloud;
-        UMPManager.instance = new UMPManager(new NoConsentService());
-        ApplovinWrapper.instance = new ApplovinWrapper(new NoMediationService());
+        new OutsideServices().Connect();
         ServiceAddresses.Metrics = "";
         (ServiceAddresses.Terms, ServiceAddresses.Suggestions) = ("", "");
         Services.Web = new NoWeb();
@@ -68,7 +64,7 @@ public sealed class ProgramStartTests : IDisposable
     [Fact]
     public void AnExpiredVersionOnlyPointsToTheNewOne()
     {
-        FirebaseWrapper.instance = new FirebaseWrapper(new TestCloud(new() { ["expiredVersions"] = ApplicationUtil.version }));
+        new OutsideServices { Cloud = new TestCloud(new() { ["expiredVersions"] = ApplicationUtil.version }) }.Connect();
         Press("Let’s play");
         world.Play(1);
         Assert.Equal(Hidden, LumiraLoaderView.instance.GetCoverState());
@@ -79,19 +75,29 @@ public sealed class ProgramStartTests : IDisposable
     }
 
     [Fact]
-    public void AnAdNetworkThatNeverAnswersDelaysNothing()
+    public void TheServicesThatTheProgramIsGivenAreUsedAndHoldUpNothing()
     {
         var mediation = new SilentMediation();
-        ApplovinWrapper.instance = new ApplovinWrapper(mediation);
-        UMPManager.instance = new UMPManager(new TestConsentService(answers: true));
-        FirebaseWrapper.instance = new FirebaseWrapper(new TestCloud(new()
+        ForgetTracking();
+        new OutsideServices
         {
-            ["applovinInterstitialId"] = "between", ["applovinRewardedAdId"] = "reward", ["applovinBannerId"] = "banner",
-        }));
+            Ads = mediation,
+            Consent = new TestConsentService(answers: true),
+            Cloud = new TestCloud(new()
+            {
+                ["applovinInterstitialId"] = "between", ["applovinRewardedAdId"] = "reward", ["applovinBannerId"] = "banner",
+            }),
+            Analytics = [typeof(CountedStarts)],
+        }.Connect();
+        Start();
+        world.Play(0.6f);
+        Assert.Contains(Scenes.FindAll<Label>(), label => label.Text.StartsWith("We count", StringComparison.Ordinal));
+
         Press("Let’s play");
         world.Play(1);
         AssertAnswers();
         Assert.Equal(["banner", "between", "reward"], mediation.AdUnitIds);
+        Assert.Equal(1, CountedStarts.Count);
     }
 
     [Fact]
@@ -180,6 +186,15 @@ public sealed class ProgramStartTests : IDisposable
     private void NoteError(string message, string stackTrace, LogKind kind)
     {
         if (kind is LogKind.Error or LogKind.Exception) errors.Add(message);
+    }
+
+    private sealed class CountedStarts : ITracking
+    {
+        public static int Count { get; private set; }
+
+        public bool trackIfSandboxBroken => true;
+
+        public void Initialize() => SharedTracking.OnStartConsent += _ => Count++;
     }
 
     private sealed class SilentMediation : IMediationService

@@ -35,7 +35,7 @@ public sealed class AdTests : IDisposable
         shell.Tap(Menus.menuHouseAd.closeButton);
         shell.LeaveMatch();
         Assert.False(Menus.menuHouseAd.Owner.Active);
-        Assert.Null(Menus.menuAperto);
+        Assert.Equal(Menus.menuGiocoSelezionato, Menus.menuAperto);
         Assert.True(Menus.interazioneAttiva);
 
         WinAMatch();

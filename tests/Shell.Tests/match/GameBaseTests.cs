@@ -43,6 +43,19 @@ public sealed class GameBaseTests : IDisposable
     }
 
     [Fact]
+    public void LaterRoundsBeginWithGoAlone()
+    {
+        var game = Open<OlderGame>();
+        shell.PlayUntil(() => game.canTap);
+        var begun = false;
+        GameView.instance.ShowCountdown(0, () => begun = true);
+        shell.Play(0.4f);
+        Assert.False(begun);
+        shell.Play(0.1f);
+        Assert.True(begun);
+    }
+
+    [Fact]
     public void AMatchDecidedAtOnceLeavesNothingOfItsCountdown()
     {
         var game = Open<OlderGame>();

@@ -35,8 +35,12 @@ public sealed class RoadTests : IDisposable
     [Fact]
     public void TheWinsBandCountsFriendsNotTheComputer()
     {
-        Enter(() => Controller.GiocoPlayerVSCPU(Difficolta.Easy));
-        shell.EndMatch(Giocatore.BLU);
+        foreach (var winner in new[] { Giocatore.BLU, Giocatore.ROSSO })
+        {
+            Enter(() => Controller.GiocoPlayerVSCPU(Difficolta.Easy));
+            shell.EndMatch(winner);
+        }
+
         Enter(Controller.GiocoPlayerVSPlayer);
         shell.EndMatch(Giocatore.BLU);
         Assert.Equal(("0", "1"), (Controller.fasciaPunteggi.scrittaPuntiRosso.Text, Controller.fasciaPunteggi.scrittaPuntiBlu.Text));

@@ -6,6 +6,8 @@ public sealed class MenuStackTests : IDisposable
 
     private static ControllerMenu Menus => StartedShell.Menus;
 
+    private static Controller Played => StartedShell.Controller;
+
     private static Gioco Game => Catalogue.All[0];
 
     public void Dispose() => shell.Dispose();
@@ -68,19 +70,43 @@ public sealed class MenuStackTests : IDisposable
     }
 
     [Fact]
-    public void EnterPlaysTheGameAndAfterwardsPlaysItAgain()
+    public void AfterAMatchOnePressPlaysItAgainInTheSameWay()
     {
         StartedShell.Controller.SelezionaScena(Game);
         shell.Play(0.5f);
-        for (var match = 0; match < 2; match++)
+        foreach (var mode in new[] { new MatchMode(Difficolta.Medium), new MatchMode(Difficolta.Hard, Cpu: true) })
         {
-            Press(MenuKey.Confirm);
-            shell.EnterMatch();
-            Assert.Equal(Game, StartedShell.Controller.giocoSelezionato);
-            shell.EndMatch(Giocatore.BLU);
-            Press(MenuKey.Confirm);
-            Assert.Equal(Menus.menuGiocoSelezionato, Menus.menuAperto);
+            StartedShell.Controller.Launch(mode);
+            for (var match = 0; match < 2; match++)
+            {
+                shell.EnterMatch();
+                Assert.Equal((Game, mode.Cpu, mode.Difficulty), (Played.giocoSelezionato, Played.CPU, Played.impostazioneDifficolta));
+                shell.EndMatch(Giocatore.BLU);
+                Assert.Equal(Menus.menuGiocoSelezionato, Menus.menuAperto);
+                if (match == 0) Press(MenuKey.Confirm);
+            }
         }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void HandsThatStillHammerOpenNothing(bool withKeys)
+    {
+        StartedShell.Controller.SelezionaScena(Game);
+        StartedShell.Controller.GiocoPlayerVSPlayer();
+        shell.EnterMatch();
+        StartedShell.Controller.Vittoria(Giocatore.ROSSO);
+        for (var press = 0; press < 40; press++)
+        {
+            Hammer(withKeys);
+            shell.Play(0.2f);
+        }
+
+        Assert.Equal((false, Menus.menuGiocoSelezionato), (Menus.isInGioco, Menus.menuAperto));
+        shell.Play(0.6f);
+        Hammer(withKeys);
+        shell.EnterMatch();
     }
 
     [Fact]
@@ -156,7 +182,7 @@ public sealed class MenuStackTests : IDisposable
         shell.GoBack();
         Assert.Equal(Menus.menuHouseAd, Menus.menuAperto);
         shell.Play(2);
-        shell.Tap(Menus.menuHouseAd.closeButton);
+        shell.GoBack();
         Assert.Equal(Menus.menuGiocoSelezionato, Menus.menuAperto);
     }
 
@@ -167,6 +193,21 @@ public sealed class MenuStackTests : IDisposable
         Assert.Equal([HandKey.Action], page.redKeys);
         Assert.Equal([HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right], page.blueKeys);
         Assert.Equal("A game.", page.text);
+    }
+
+    /// <summary>Hits Enter, or clicks where the page has its main button.</summary>
+    private void Hammer(bool withKeys)
+    {
+        if (withKeys)
+        {
+            Keyboard.PressInMenu(Key.Enter);
+            UserInterface.Press(MenuKey.Confirm);
+            Keyboard.Release(Key.Enter);
+            return;
+        }
+
+        Fingers.Press(Fingers.Mouse, Menus.menuGiocoSelezionato.playAgainButton.Transform.Position2D);
+        Fingers.Release(Fingers.Mouse);
     }
 
     private void Press(MenuKey key)

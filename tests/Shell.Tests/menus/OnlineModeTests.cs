@@ -71,10 +71,11 @@ public sealed class OnlineModeTests : IDisposable
         }
 
         Services.Web = new NoWeb();
+        var open = StartedShell.Menus.menuAperto;
         for (var i = 0; i < 50; i++)
         {
             shell.Play(0.1f);
-            Assert.Null(StartedShell.Menus.menuAperto);
+            Assert.Same(open, StartedShell.Menus.menuAperto);
         }
     }
 

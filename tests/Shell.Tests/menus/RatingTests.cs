@@ -6,6 +6,13 @@ public sealed class RatingTests : IDisposable
 
     public void Dispose() => shell.Dispose();
 
+    [Fact]
+    public void TheStartDoesNotWaitForScreensThatMayNeverOpen()
+    {
+        Assert.Empty(Scenes.FindAll<MenuRateAppBase>(includeInactive: true));
+        Assert.Empty(Scenes.FindAll<MenuSuggestion>(includeInactive: true));
+    }
+
     [Theory]
     [InlineData(5, true)]
     [InlineData(1, false)]

@@ -31,7 +31,7 @@ public sealed class TournamentTests : IDisposable
     {
         Begin();
         PlayGame(null);
-        Assert.Equal("Game 1 of 7", Tournament.interScreen.title.Text);
+        Assert.Equal("Tie! Once more", Tournament.interScreen.title.Text);
         Giocatore[] winners = [Giocatore.BLU, Giocatore.BLU, Giocatore.ROSSO, Giocatore.ROSSO, Giocatore.BLU, Giocatore.ROSSO];
         foreach (var winner in winners) PlayGame(winner);
         Assert.Equal("Game 7 of 7", Tournament.interScreen.title.Text);
@@ -87,8 +87,12 @@ public sealed class TournamentTests : IDisposable
         shell.EnterMatch();
         StartedShell.Controller.ChiudiScena();
         shell.Play(0.5f);
+        var askedAt = Clock.Now;
+        shell.Play(1);
+        Assert.Equal(askedAt, Clock.Now);
         shell.GoBack();
         Assert.Null(TournamentAbort.instance);
+        Assert.Equal(1, Clock.TimeScale);
         Assert.True(StartedShell.Menus.isInGioco);
 
         StartedShell.Controller.ChiudiScena();

@@ -59,7 +59,7 @@ public sealed partial class AnimalTowerController : LevelController
 
     public bool isSoloMode => gameView.playingSoloMode;
 
-    public bool IsComputersTurn => isVsComputer && currentPlayer == Player.BLUE;
+    public bool IsComputersTurn => currentPlayer.Side.IsComputer;
 
     public void ChangeStateAndNotify(AnimalTowerGameState newState)
     {

@@ -48,7 +48,7 @@ internal static partial class AnimalTowerTemplate
         dropSound = Elements.Swish(),
         landingSound = Things.Pillow(),
         stabilizedSound = Signals.Point(),
-        rotationSound = Signals.Tick(),
+        rotationSound = Things.Clack(),
         highscoreSound = Signals.Record(),
     };
 }

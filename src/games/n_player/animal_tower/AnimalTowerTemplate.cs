@@ -104,25 +104,25 @@ internal static partial class AnimalTowerTemplate
         sky.Transform.Position2D = new Vector2(0, 64.4f);
         var wall = new SceneObject("Wall", root).AddPicture($"{Folder}/wall", WallOrder, new Vector2(0.5f, 0));
         wall.Transform.Position2D = new Vector2(0, -5);
-        root.AddPoint(4.6f, -1.2f).Owner.AddPicture($"{Folder}/tree", WallOrder + 1);
+        root.AddItem(4.6f, -1.2f).AddPicture($"{Folder}/tree", WallOrder + 1);
     }
 
     private static Transform AddTortoise(SceneObject root)
     {
-        var shell = root.AddPoint(0, PlatformTop - 0.5f).Owner;
+        var shell = root.AddItem(0, PlatformTop - 0.5f);
         shell.AddPicture($"{Folder}/{(AnimalTowerController.isUsingBrainrot ? "muddle-tortoise" : "tortoise")}", ShellOrder);
         shell.Add<PolygonCollider2D>(collider =>
         {
             collider.Outlines = Outlines.Of(shell.LoadPicture($"{Folder}/tortoise"), shell.PixelsPerUnit());
             collider.Material = new Material2D(friction: 0.8f);
         });
-        root.AddPoint(2.25f, PlatformTop - 0.5f).Owner.AddFigure($"{Folder}/tortoise-head", ShellOrder + 1, new Vector2(0.14f, 0.16f), 0.5f);
+        root.AddItem(2.25f, PlatformTop - 0.5f).AddFigure($"{Folder}/tortoise-head", ShellOrder + 1, new Vector2(0.14f, 0.16f), 0.5f);
         return root.AddPoint(0, PlatformTop);
     }
 
     private static void AddHedge(SceneObject root, Camera camera)
     {
-        var hedge = root.AddPoint(0, HedgeHeight).Owner;
+        var hedge = root.AddItem(0, HedgeHeight);
         hedge.AddPicture($"{Folder}/hedge", HedgeOrder);
         hedge.Add<BoxCollider2D>(box =>
         {
@@ -165,6 +165,7 @@ internal static partial class AnimalTowerTemplate
         dreams.controller = game;
         dreams.animalTowerCamera = view;
         dreams.Snores = [Voices.Snore(Head.Middle), Voices.Snore(Head.Small), Voices.Snore(Head.Big)];
+        dreams.Worries = [Voices.Hm(Head.Middle), Voices.Hm(Head.Small), Voices.Hm(Head.Big)];
         dreams.Gasp = Voices.Gasp(Head.Small).With(Voices.Gasp(), 0.04f);
         dreams.Relief = Voices.Sigh();
     });
@@ -180,7 +181,7 @@ internal static partial class AnimalTowerTemplate
             score.highscoreLine = line.Transform;
             score.Line = line.AddPicture($"{Folder}/line", LineOrder);
             score.visibleAlpha = 0.9f;
-            score.scoreText = line.AddPoint(2.1f, 0.3f).Owner.Add<TextRenderer>(text =>
+            score.scoreText = line.AddItem(2.1f, 0.3f).Add<TextRenderer>(text =>
             {
                 text.Size = 0.45f;
                 text.Color = Palette.Ink;

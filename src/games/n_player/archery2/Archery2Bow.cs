@@ -42,7 +42,7 @@ public sealed class Archery2Bow : Component
         CurrentPlayer = player;
         Archer.Body.Sprite = Bodies[player - Player.RED];
         foreach (var limb in Limbs) limb.Sprite = LimbPictures[player - Player.RED];
-        Archer.Eyes.Head = player == Player.RED ? Head.Middle : Head.Big;
+        Archer.Eyes.Head = player.Side.Head;
     }
 
     /// <summary>Turns slowly. To be called in every frame.</summary>

@@ -5,7 +5,7 @@ internal static partial class Archery2Template
 {
     private static Archery2Bow AddBow(SceneObject root)
     {
-        var place = root.AddPoint(0, BowHeight).Owner;
+        var place = root.AddItem(0, BowHeight);
         return place.Add<Archery2Bow>(bow =>
         {
             bow._arrowPlaceholder = place.AddPoint(0, 0);
@@ -13,7 +13,7 @@ internal static partial class Archery2Template
             {
                 var half = new SceneObject("Half", place);
                 half.Transform.LocalScale = new Vector3(side, 1, 1);
-                return half.AddPoint(0.36f, 0).Owner;
+                return half.AddItem(0.36f, 0);
             }).ToArray();
             var pivot = new Vector2(20 / 210f, 92 / 124f);
             bow.Limbs = [.. limbs.Select(limb => limb.AddPicture($"{Folder}/limb-red", BowOrder, pivot))];
@@ -59,13 +59,13 @@ internal static partial class Archery2Template
 
     private static Bystanders AddBystanders(SceneObject root) => root.Add<Bystanders>(people => people.Leaders =
     [
-        root.AddPoint(MeadowPlace.X, MeadowPlace.Y).Owner.AddLeader(Side.Red, BystanderOrder),
-        root.AddPoint(-MeadowPlace.X, MeadowPlace.Y).Owner.AddLeader(Side.Blue, BystanderOrder),
+        root.AddItem(MeadowPlace.X, MeadowPlace.Y).AddLeader(Side.Red, BystanderOrder),
+        root.AddItem(-MeadowPlace.X, MeadowPlace.Y).AddLeader(Side.Blue, BystanderOrder),
     ]);
 
     private static DragHint AddHint(SceneObject root, string color)
     {
-        var place = root.AddPoint(0, TargetHeight).Owner;
+        var place = root.AddItem(0, TargetHeight);
         place.Active = false;
         return place.Add<DragHint>(hint =>
         {

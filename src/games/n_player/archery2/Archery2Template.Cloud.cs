@@ -5,7 +5,7 @@ internal static partial class Archery2Template
 {
     private static Archery2WindDisplay AddCloud(SceneObject root, Transform target)
     {
-        var place = root.AddPoint(0, TargetHeight + 1.9f).Owner;
+        var place = root.AddItem(0, TargetHeight + 1.9f);
         place.Transform.LocalScale = new Vector3(0.87f);
         return place.Add<Archery2WindDisplay>(cloud =>
         {
@@ -51,7 +51,7 @@ internal static partial class Archery2Template
 
     private static Scala AddGust(SceneObject arrow, string picture, float x, float y)
     {
-        var gust = arrow.AddPoint(x, y).Owner;
+        var gust = arrow.AddItem(x, y);
         gust.Transform.LocalScale = new Vector3(0.6f);
         gust.AddPicture($"{Folder}/{picture}", GustOrder);
         return gust.Add<Scala>(pulse => pulse.scalaFinale = new Vector3(1.25f, 1, 1));

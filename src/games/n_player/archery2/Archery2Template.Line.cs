@@ -17,7 +17,7 @@ internal static partial class Archery2Template
     private const float WhiteRing = 1;
     private const float OuterRing = 173 / 128f;
 
-    private static Archery2Target AddTarget(SceneObject root) => root.AddPoint(0, TargetHeight).Owner.Add<Archery2Target>(target =>
+    private static Archery2Target AddTarget(SceneObject root) => root.AddItem(0, TargetHeight).Add<Archery2Target>(target =>
     {
         target._sections =
         [
@@ -45,7 +45,7 @@ internal static partial class Archery2Template
     {
         foreach (var side in new[] { -1, 1 })
         {
-            place.AddPoint(side * PoleDistance, GroundDepth).Owner.AddPicture($"{Folder}/pole", LineOrder, new Vector2(0.5f, 20 / 640f));
+            place.AddItem(side * PoleDistance, GroundDepth).AddPicture($"{Folder}/pole", LineOrder, new Vector2(0.5f, 20 / 640f));
             Hang(place, side * 4.3f).AddPicture($"{Folder}/pants", LaundryOrder, new Vector2(0.5f, 1));
         }
 
@@ -80,7 +80,7 @@ internal static partial class Archery2Template
 
     private static SceneObject AddPeg(SceneObject place, float x, float y)
     {
-        var peg = place.AddPoint(x, y).Owner;
+        var peg = place.AddItem(x, y);
         peg.AddPicture($"{Folder}/peg", PegOrder);
         return peg;
     }
@@ -88,7 +88,7 @@ internal static partial class Archery2Template
     /// <summary>A peg, and below it something that swings in the wind.</summary>
     private static SceneObject Hang(SceneObject place, float x)
     {
-        var item = place.AddPoint(x, RopeAt(x)).Owner;
+        var item = place.AddItem(x, RopeAt(x));
         AddPeg(item, 0, 0);
         item.Add<Pendolo>(swing => swing.angolo = 6);
         return item;

@@ -72,7 +72,7 @@ internal static partial class Archery2Template
             game._windDisplay = AddCloud(root, game.Target.Transform);
             game.Line = AddLine(game.Target.Owner, game._windDisplay.Owner);
             game._windDisplay.Laundry = [.. game.Target.Owner.GetAllInChildren<Pendolo>()];
-            game.Rounds = root.AddPoint(-1.75f, -4.05f).Owner.AddStakes($"{Folder}/round", game._numberOfRounds, 0.42f, LineOrder);
+            game.Rounds = root.AddItem(-1.75f, -4.05f).AddStakes($"{Folder}/round", game._numberOfRounds, 0.42f, LineOrder);
             game.Aim = AddAim(root);
             game._bow = AddBow(root);
             game.Bystanders = AddBystanders(root);
@@ -123,7 +123,7 @@ internal static partial class Archery2Template
         root.AddFloor($"{Folder}/floor").Transform.LocalPosition = new Vector3(0, -2.5f, 0);
         foreach (var place in new Vector2[] { new(-6.5f, 3.3f), new(-1.2f, 4), new(2.6f, 1.2f), new(6.3f, 2.6f), new(8.8f, 4) })
         {
-            root.AddPoint(place.X, place.Y).Owner.AddPicture($"{Folder}/sky-cloud", SkyOrder);
+            root.AddItem(place.X, place.Y).AddPicture($"{Folder}/sky-cloud", SkyOrder);
         }
     }
 

@@ -109,7 +109,7 @@ internal static class ArkanoidTemplate
 
     private static SceneObject AddWall(SceneObject root, float x, float y, Vector2 size)
     {
-        var wall = root.AddPoint(x, y).Owner;
+        var wall = root.AddItem(x, y);
         wall.Add<BoxCollider2D>(box =>
         {
             box.Size = size;
@@ -178,7 +178,7 @@ internal static class ArkanoidTemplate
 
     private static PlayerArkanoid AddPlayer(SceneObject root, ControllerArkanoid game, Player team)
     {
-        var end = team == Player.RED ? -1 : 1;
+        var end = -team.Side.Forward;
         var watch = new SceneObject("Ball watch", root).Add<BallWatch>(w =>
         {
             w.Balls = game.activeBallObjects.Transform;

@@ -29,7 +29,7 @@ internal static class BlockTemplate
     public static BlockArkanoid AddGuard(SceneObject root, PlayerArkanoid player, Transform watch)
     {
         var guard = AddBlock(root, new Vector2(0.46f, 0.7f));
-        guard.Look.AddPicture(player.team == Player.RED ? "arkanoid/guard-red" : "arkanoid/guard-blue", order: 0);
+        guard.Look.AddPicture($"arkanoid/guard-{player.team.Side.Name}", order: 0);
         guard.isLifeBlock = true;
         guard.playerIfLifeBlock = player;
         guard.Eyes = guard.Look.AddFace(new Vector2(0, 0.04f), 0.5f);

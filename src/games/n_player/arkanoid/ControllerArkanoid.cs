@@ -80,7 +80,7 @@ public sealed partial class ControllerArkanoid : LevelController
         VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.Radiale, place, Color.Black, 1.3f, orderLayer: 60);
         Effects.Confetti(place);
         Effects.Confetti(Vector3.Zero, 1.4f);
-        Effects.Announce(Vector3.Zero, Goal, scorer.team == Player.RED ? Palette.Red : Palette.Blue, 1.2f);
+        Effects.Announce(Vector3.Zero, Goal, scorer.team.Side.Colors, 1.2f);
         scorer.Rejoice();
         scorer.opponent.Show(Mood.Ouch);
     }

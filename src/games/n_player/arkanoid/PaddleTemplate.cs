@@ -13,7 +13,7 @@ internal static class PaddleTemplate
     public static PlayerArkanoid AddPaddle(SceneObject root, Player team, Transform watch)
     {
         var paddle = new SceneObject("Paddle", root);
-        var facing = team == Player.RED ? 1 : -1;
+        var facing = team.Side.Forward;
         paddle.Transform.LocalScale = new Vector3(facing, 1, 1);
         paddle.Add<Body2D>(body => body.Kind = BodyKind.Kinematic);
         var middle = new SceneObject("Middle", paddle) { Tag = "Player" };
@@ -55,7 +55,7 @@ internal static class PaddleTemplate
             foreach (var state in new[] { "Blink", "Recoil" }) animator.Connect(Animator.AnyState, state).When(state);
         });
 
-        var picture = figure.LoadPicture(team == Player.RED ? "arkanoid/paddle-red" : "arkanoid/paddle-blue");
+        var picture = figure.LoadPicture($"arkanoid/paddle-{team.Side.Name}");
         return figure.Add<PaddleFigure>(f =>
         {
             f.MiddlePart = middlePart;
@@ -65,7 +65,7 @@ internal static class PaddleTemplate
             f.UpperEnd = AddPart(LowerEnd + Middle, UpperEnd, pivot: 0);
             f.Eyes = figure.AddFace(new Vector2(0, 0.1f), 0.62f);
             f.Eyes.Target = watch;
-            f.Eyes.Head = team == Player.RED ? Head.Middle : Head.Big;
+            f.Eyes.Head = team.Side.Head;
         });
 
         SpriteRenderer AddPart(float from, float height, float pivot) => new SceneObject("Part", figure).Add<SpriteRenderer>(part =>

@@ -157,13 +157,7 @@ public sealed class PlayerArkanoid : Component
     }
 
     /// <param name="values">For easy, medium and hard.</param>
-    private float ForDifficulty(Vector3 values) => game.difficultySetting switch
-    {
-        Difficulty.Easy => values.X,
-        Difficulty.Medium => values.Y,
-        Difficulty.Hard => values.Z,
-        _ => throw new ArgumentOutOfRangeException(nameof(game.difficultySetting), game.difficultySetting, "Unsupported difficulty"),
-    };
+    private float ForDifficulty(Vector3 values) => game.difficultySetting.Pick(values.X, values.Y, values.Z);
 
     private void MoveBot(Vector2 ballLocation)
     {

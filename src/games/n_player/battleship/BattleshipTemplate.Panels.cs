@@ -13,8 +13,8 @@ internal static partial class BattleshipTemplate
     /// <summary>It lies where the other side's bath will be.</summary>
     private static BattleshipPlayerContainer AddPanel(SceneObject root, ControllerBattleship game, Side side)
     {
-        var other = side == Side.Red ? Side.Blue : Side.Red;
-        var mat = root.AddPoint(TubX, TubHeights[(int)other]).Owner;
+        var other = side.Other;
+        var mat = root.AddItem(TubX, TubHeights[(int)other]);
         mat.Active = side == Side.Red;
         mat.AddPicture($"{Folder}/mat", TubOrder);
         var sleeper = Place(mat, -212, 78);
@@ -59,10 +59,10 @@ internal static partial class BattleshipTemplate
     {
         hint.Tub = tub;
         hint.Slot = panel.ShipSlots[0];
-        hint.Glove = hint.Owner.AddPicture($"Input/glove-{NameOf(side)}", GloveOrder, new Vector2(0.336f, 0.93f));
+        hint.Glove = hint.Owner.AddPicture($"Input/glove-{side.Name}", GloveOrder, new Vector2(0.336f, 0.93f));
     });
 
-    private static SceneObject Place(SceneObject parent, float x, float y) => parent.AddPoint(x / PixelsPerUnit, y / PixelsPerUnit).Owner;
+    private static SceneObject Place(SceneObject parent, float x, float y) => parent.AddItem(x / PixelsPerUnit, y / PixelsPerUnit);
 
     private static TextRenderer AddText(SceneObject item, float size) => item.Add<TextRenderer>(text =>
     {

@@ -66,7 +66,7 @@ internal static partial class BattleshipTemplate
             game._camera = camera;
             game.Audio = new BattleshipAudio
             {
-                Hit = BattleshipSounds.Squeak(),
+                Hit = Things.Squeak(),
                 Miss = Elements.SplashSmall(),
                 ShipDestroyed = BattleshipSounds.DownThePlugHole(),
                 DragShip = Elements.Drop(),
@@ -100,13 +100,11 @@ internal static partial class BattleshipTemplate
         }
     }
 
-    private static string NameOf(Side side) => side == Side.Red ? "red" : "blue";
-
     private static Tub AddTub(SceneObject root, Side side)
     {
-        var item = root.AddPoint(TubX, TubHeights[(int)side]).Owner;
+        var item = root.AddItem(TubX, TubHeights[(int)side]);
         item.Active = side == Side.Red;
-        item.AddPicture($"{Folder}/tub-{NameOf(side)}", TubOrder);
+        item.AddPicture($"{Folder}/tub-{side.Name}", TubOrder);
         return item.Add<Tub>(tub =>
         {
             tub.Board = new BattleshipBoard(Columns, Rows, gapBetweenShips: true);
@@ -147,7 +145,7 @@ internal static partial class BattleshipTemplate
     /// <summary>They stand upright beside the bath, the largest on top.</summary>
     private static Figure AddIcon(SceneObject display, int id)
     {
-        var place = display.AddPoint(-2.68f, new[] { 1.2f, -0.02f, -0.93f }[id]).Owner;
+        var place = display.AddItem(-2.68f, new[] { 1.2f, -0.02f, -0.93f }[id]);
         place.Transform.LocalScale = new Vector3(0.5f);
         var icon = place.AddFigure($"{Folder}/{Fleet[id].Picture}-90", IconOrder, face: new Vector2(0, Fleet[id].FaceWay * CellSize), faceSize: 0.6f);
         icon.Eyes.Head = null;
@@ -156,7 +154,7 @@ internal static partial class BattleshipTemplate
 
     private static BattleshipCanon AddCanon(SceneObject root, Side side)
     {
-        var item = root.AddPoint(TubX, (TubHeights[0] + TubHeights[1]) / 2).Owner;
+        var item = root.AddItem(TubX, (TubHeights[0] + TubHeights[1]) / 2);
         item.Active = false;
         item.Transform.Angle = side == Side.Red ? 0 : 180;
         var drop = new SceneObject("Drop", root) { Active = false };
@@ -167,8 +165,9 @@ internal static partial class BattleshipTemplate
             canon._canonballAirTime = 0.18f;
             canon._canonballSizeCurve = Curve.Smooth((0, 0.6f), (0.5f, 1.5f), (1, 0.8f));
             canon.Canonball = drop;
-            canon.Figure = item.AddFigure($"{Folder}/shower-{NameOf(side)}", CanonOrder, face: new Vector2(0, 0.06f), faceSize: 0.5f);
-            canon._shootParticle = item.AddPoint(0, 0.5f).Owner.AddBurst(ParticleShape.Dot, 8, CanonOrder + 1, Palette.Lagoon.Glint, Color.White);
+            canon.Figure = item.AddFigure($"{Folder}/shower", CanonOrder, side, face: new Vector2(0, 0.06f), faceSize: 0.5f);
+            canon.Figure.Eyes.Head = Head.Small;
+            canon._shootParticle = item.AddItem(0, 0.5f).AddBurst(ParticleShape.Dot, 8, CanonOrder + 1, Palette.Lagoon.Glint, Color.White);
             canon._transition = item.Add<Transizione>();
             canon.ShootSound = Elements.Cork();
         });

@@ -51,7 +51,7 @@ public sealed partial class ControllerBattleship : LevelController
     /// <summary>The bath that is fired at.</summary>
     public Tub Target => Tubs[Player.BLUE - _currentPlayer];
 
-    private bool IsComputersTurn => isVsComputer && _currentPlayer == Player.BLUE;
+    private bool IsComputersTurn => _currentPlayer.Side.IsComputer;
 
     private BattleshipCanon Canon => _canons[_currentPlayer - Player.RED];
 
@@ -59,7 +59,7 @@ public sealed partial class ControllerBattleship : LevelController
     /// <param name="isHolding">It holds a toy.</param>
     public IEnumerable<SceneObject> GetChoices(Side side, bool isHolding)
     {
-        if (PlayerMethods.GetSide(_currentPlayer) != side || IsComputersTurn || gameWon) return [];
+        if (_currentPlayer.Side != side || IsComputersTurn || gameWon) return [];
         if (PlaceMode) return GetPlacingChoices(isHolding);
         return canTap ? Target.Board.AllCells.Where(cell => !cell.HasBeenHit).Select(Target.ObjectOf) : [];
     }
@@ -146,12 +146,11 @@ public sealed partial class ControllerBattleship : LevelController
     private void Hit(BattleshipCell cell, BattleshipShip ship)
     {
         _camera.Shake(0.5f);
-        Audio.Hit.Play(randomPitch: 0.04f);
+        (ship.IsDestroyed ? Audio.ShipDestroyed : Audio.Hit).Play(randomPitch: 0.04f);
         Target.ShowHit(cell, Canon.Transform);
         IncreasePlayerScore(_currentPlayer, _hitScore, callVictoryCallbackAutomatically: false);
         if (!ship.IsDestroyed) return;
         IncreasePlayerScore(_currentPlayer, _shipScore, callVictoryCallbackAutomatically: false);
-        Audio.ShipDestroyed.Play();
         Target.Sink(ship);
     }
 

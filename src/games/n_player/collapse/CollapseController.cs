@@ -56,7 +56,7 @@ public sealed class CollapseController : LevelController
         : _playersWithFirstPiece.Contains(_currentPlayerTurn) ? Board.Spaces.Where(space => space.Owner == _currentPlayerTurn)
         : Board.Spaces.Where(space => space.Owner is null);
 
-    private bool IsComputersTurn => isVsComputer && _currentPlayerTurn == Player.BLUE;
+    private bool IsComputersTurn => _currentPlayerTurn.Side.IsComputer;
 
     public void OnBoardSpaceTouched(CollapseSpace space)
     {

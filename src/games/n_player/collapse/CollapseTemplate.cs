@@ -37,7 +37,7 @@ internal static class CollapseTemplate
         var camera = root.AddCamera(Palette.Floors.Butter);
         camera.LiesDown = true;
         root.AddFloor($"{Folder}/floor");
-        root.AddPoint(0, 0).Owner.AddPicture($"{Folder}/pan", PanOrder);
+        root.AddItem(0, 0).AddPicture($"{Folder}/pan", PanOrder);
         var board = new CollapseBoard(Columns, Rows);
         var glows = new Dictionary<CollapseSpace, SceneObject>();
         var game = root.Add<CollapseController>(game =>
@@ -59,7 +59,7 @@ internal static class CollapseTemplate
 
         foreach (var space in board.Spaces)
         {
-            var dent = root.AddPoint((space.Column - (Columns - 1) / 2f) * Distance, ((Rows - 1) / 2f - space.Row) * Distance).Owner;
+            var dent = root.AddItem((space.Column - (Columns - 1) / 2f) * Distance, ((Rows - 1) / 2f - space.Row) * Distance);
             game.Dents[space] = dent;
             glows[space] = new SceneObject("Glow", dent) { Active = false, Tag = "Place to go" };
             glows[space].AddPicture($"{Folder}/glow", GlowOrder);
@@ -77,13 +77,13 @@ internal static class CollapseTemplate
         cup.Looks = [AddLook(body, "red"), AddLook(body, "blue")];
         cup.Kernels = [.. KernelPlaces.Select((place, number) =>
         {
-            var kernel = body.AddPoint(place.X, place.Y).Owner;
+            var kernel = body.AddItem(place.X, place.Y);
             kernel.AddPicture($"{Folder}/kernel", CupOrder - 1);
             return kernel;
         })];
         cup.Fire = new SceneObject("Fire", item);
         cup.Fire.AddPicture($"{Folder}/fire", FireOrder);
-        cup.Sweat = body.AddPoint(0.42f, 0.12f).Owner;
+        cup.Sweat = body.AddItem(0.42f, 0.12f);
         cup.Sweat.AddPicture($"{Folder}/sweat", CupOrder + 5);
     });
 

@@ -38,8 +38,8 @@ internal static class Connect4Template
     {
         var camera = root.AddCamera(Palette.Floors.Lilac);
         root.AddFloor($"{Folder}/floor");
-        root.AddPoint(0, -0.9375f).Owner.AddPicture($"{Folder}/machine", MachineOrder);
-        root.AddPoint(0, 2.34f).Owner.AddPicture($"{Folder}/front", FrontOrder);
+        root.AddItem(0, -0.9375f).AddPicture($"{Folder}/machine", MachineOrder);
+        root.AddItem(0, 2.34f).AddPicture($"{Folder}/front", FrontOrder);
         var game = root.Add<ControllerConnect4>(game =>
         {
             game.scoreToWin = 1;
@@ -70,7 +70,7 @@ internal static class Connect4Template
         });
 
         AddInput(root, game);
-        game.Slots = [.. Enumerable.Range(0, Columns).Select(column => root.AddPoint(PlaceOf(column, -1).X, FloatingHeight).Owner)];
+        game.Slots = [.. Enumerable.Range(0, Columns).Select(column => root.AddItem(PlaceOf(column, -1).X, FloatingHeight))];
         game.Keys = root.AddHopKeys(() => game.Slots.Where((_, column) => game.IsFree(column)));
     }
 
@@ -81,7 +81,7 @@ internal static class Connect4Template
     /// <summary>A finger that slides along chooses; where it lets go, something drops.</summary>
     private static void AddInput(SceneObject root, ControllerConnect4 game)
     {
-        var area = root.AddPoint(0, 0.65f).Owner;
+        var area = root.AddItem(0, 0.65f);
         area.Add<BoxCollider2D>(box => box.Size = new Vector2(5.6f, 6.6f));
         area.Add<Touchable>(touchable =>
         {
@@ -110,7 +110,7 @@ internal static class Connect4Template
 
     private static SpriteRenderer AddHighlight(SceneObject root, int column)
     {
-        var picture = root.AddPoint(PlaceOf(column, -1).X, -0.04f).Owner.AddPicture($"{Folder}/highlight", HighlightOrder);
+        var picture = root.AddItem(PlaceOf(column, -1).X, -0.04f).AddPicture($"{Folder}/highlight", HighlightOrder);
         picture.Color = Color.White.WithAlpha(0);
         return picture;
     }

@@ -26,7 +26,7 @@ public sealed partial class ControllerConnect4 : LevelController
     public Vector2 _delayToStartTurnForAI { get; set; }
 
     /// <summary>A person may drop something.</summary>
-    public bool IsInputEnabled => canTap && !gameWon && !(isVsComputer && CurrentTurn == Player.BLUE);
+    public bool IsInputEnabled => canTap && !gameWon && !CurrentTurn.Side.IsComputer;
 
     public Connect4Board Board => _board;
 
@@ -71,7 +71,7 @@ public sealed partial class ControllerConnect4 : LevelController
     {
         ShowTurn();
         if (playingOnlineMode) gameView.StartTurnTimer(CurrentTurn, turnDuration, TurnTimerCompleted);
-        if (isVsComputer && CurrentTurn == Player.BLUE) Run(PlayColumnAi());
+        if (CurrentTurn.Side.IsComputer) Run(PlayColumnAi());
         else canTap = true;
     }
 

@@ -79,7 +79,7 @@ public sealed class ControllerDarts : LevelController
 
     public Player _currentPlayer { get; private set; }
 
-    private bool IsComputersTurn => isVsComputer && _currentPlayer == Player.BLUE;
+    private bool IsComputersTurn => _currentPlayer.Side.IsComputer;
 
     private float Haste => IsComputersTurn ? ComputersHaste : 1;
 
@@ -220,7 +220,7 @@ public sealed class ControllerDarts : LevelController
         var colors = isTooMuch || score == 0 ? Palette.Plum : Palette.Tangerine;
         var scorePlace = new Vector3(Math.Clamp(place.X, -ScoreReach, ScoreReach), Math.Min(place.Y + 0.7f, ScoreTop), 0);
         if (word is not null) Effects.FloatingText(BelowBoard, word, colors, 1.1f);
-        if (score > 0 && !isTooMuch) Effects.FloatingText(scorePlace, $"-{score}", _currentPlayer == Player.RED ? Palette.Red : Palette.Blue, 1.2f);
+        if (score > 0 && !isTooMuch) Effects.FloatingText(scorePlace, $"-{score}", _currentPlayer.Side.Colors, 1.2f);
         foreach (var pupil in Pupils)
         {
             pupil.Squash();

@@ -45,7 +45,7 @@ internal static class DartsTemplate
             game._maxDartsOnBoard = 1;
             game.BoardRadius = BoardRadius;
             game._targetRadius = BoardRadius;
-            game.Board = root.AddPoint(0, BoardHeight).Owner;
+            game.Board = root.AddItem(0, BoardHeight);
             game.Board.AddPicture($"{Folder}/board", BoardOrder);
             game._horizontalSlider = AddSlider(root, isHorizontal: true);
             game._verticalSlider = AddSlider(root, isHorizontal: false);
@@ -76,7 +76,7 @@ internal static class DartsTemplate
 
     private static DartsSlider AddSlider(SceneObject root, bool isHorizontal)
     {
-        var middle = root.AddPoint(0, BoardHeight).Owner;
+        var middle = root.AddItem(0, BoardHeight);
         var line = new SceneObject("Line", middle) { Active = false };
         line.AddPicture($"{Folder}/line", LineOrder);
         line.Transform.LocalAngle = isHorizontal ? 0 : 90;
@@ -90,7 +90,7 @@ internal static class DartsTemplate
 
     /// <summary>Sits on a cloud beside the board, where a wide window has room.</summary>
     private static Figure AddPupil(SceneObject root, float x, float y) =>
-        root.AddPoint(x, y).Owner.AddFigure($"{Folder}/pupil", BoardOrder, face: new Vector2(0, 0.66f), faceSize: 0.8f, feet: 0.05f);
+        root.AddItem(x, y).AddFigure($"{Folder}/pupil", BoardOrder, face: new Vector2(0, 0.66f), faceSize: 0.8f, feet: 0.05f);
 
     private static Template Kiwi(string color) => new(color, item => item.Add<Dart>(dart =>
     {
@@ -102,7 +102,7 @@ internal static class DartsTemplate
 
     private static Pendolo AddLeg(SceneObject kiwi, float x, int way)
     {
-        var leg = kiwi.AddPoint(x, -1.45f).Owner;
+        var leg = kiwi.AddItem(x, -1.45f);
         leg.AddPicture($"{Folder}/leg", DartOrder - 1, new Vector2(0.5f, 1));
         return leg.Add<Pendolo>(swing =>
         {

@@ -32,7 +32,7 @@ public sealed class DotsBoxesController : LevelController
     /// <summary>A person may draw.</summary>
     public bool IsInputActive => canTap && !gameWon;
 
-    private bool IsComputersTurn => isVsComputer && _currentPlayerTurn == Player.BLUE;
+    private bool IsComputersTurn => _currentPlayerTurn.Side.IsComputer;
 
     /// <summary>A person draws.</summary>
     public void OnLineTouched(BoardLine line)

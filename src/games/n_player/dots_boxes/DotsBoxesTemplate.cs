@@ -55,7 +55,7 @@ internal static class DotsBoxesTemplate
         });
 
         AddInput(root, game);
-        var places = board.Lines.ToDictionary(line => line, line => root.AddPoint(PlaceOf(line.Place).X, PlaceOf(line.Place).Y).Owner);
+        var places = board.Lines.ToDictionary(line => line, line => root.AddItem(PlaceOf(line.Place).X, PlaceOf(line.Place).Y));
         root.AddHopKeys(() => game.IsInputActive ? board.Lines.Where(line => !line.IsCompleted).Select(line => places[line]) : []);
     }
 
@@ -94,7 +94,7 @@ internal static class DotsBoxesTemplate
             for (var column = 0; column <= Columns; column++)
             {
                 var place = PlaceOf(new Vector2(column - Columns / 2f, Rows / 2f - row));
-                item.AddPoint(place.X, place.Y).Owner.AddPicture($"{Folder}/dot", DotOrder);
+                item.AddItem(place.X, place.Y).AddPicture($"{Folder}/dot", DotOrder);
             }
         }
 
@@ -102,10 +102,10 @@ internal static class DotsBoxesTemplate
         {
             yard.PlaceOf = PlaceOf;
             yard.Line = new Template("Line", line => line.AddPicture($"{Folder}/line", LineOrder));
-            yard.Doodles = [Doodle("red"), Doodle("blue")];
+            yard.Doodles = [Doodle(Side.Red), Doodle(Side.Blue)];
             yard.Sleepers = board.Boxes.ToDictionary(box => box, box =>
             {
-                var sleeper = item.AddPoint(PlaceOf(box.Place).X, PlaceOf(box.Place).Y).Owner;
+                var sleeper = item.AddItem(PlaceOf(box.Place).X, PlaceOf(box.Place).Y);
                 sleeper.AddPicture($"{Folder}/sleeper", SleeperOrder);
                 return sleeper;
             });
@@ -118,8 +118,8 @@ internal static class DotsBoxesTemplate
         });
     }
 
-    private static Template Doodle(string color) => new(color, item =>
-        item.AddFigure($"{Folder}/doodle-{color}", DoodleOrder, face: new Vector2(0, 0.06f), faceSize: 0.68f).Eyes.Head = Head.Small);
+    private static Template Doodle(Side side) => new(side.Name, item =>
+        item.AddFigure($"{Folder}/doodle", DoodleOrder, side, face: new Vector2(0, 0.06f), faceSize: 0.68f).Eyes.Head = Head.Small);
 
     private static SceneObject AddChalk(SceneObject yard, string color)
     {

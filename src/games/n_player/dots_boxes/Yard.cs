@@ -67,7 +67,7 @@ public sealed class Yard : Component
         var item = Line.Instantiate(Vector3.Zero, Owner);
         Put(item, line);
         newest = lines[line] = item.Get<SpriteRenderer>()!;
-        newest.Color = player == Player.RED ? Palette.Red.Light : Palette.Blue.Light;
+        newest.Color = player.Side.Colors.Light;
         TarselTween.ScalaX(item, 1, DrawingTime).SetFrom(new Vector3(0, 1, 1));
         _lineCompletedSFX.Play(pitch: player == Player.RED ? 1 : 1.15f, randomPitch: 0.04f);
 

@@ -65,12 +65,5 @@ public sealed class DriveAheadSettings : SettingsBase
 
     public BotDifficultyDefinition hard { get; init; } = new();
 
-    /// <summary>A rival from around the world drives as well as the hard one.</summary>
-    public BotDifficultyDefinition GetSettings(Difficulty difficulty) => difficulty switch
-    {
-        Difficulty.Easy => easy,
-        Difficulty.Medium => medium,
-        Difficulty.Hard or Difficulty.Online => hard,
-        _ => throw new ArgumentException("This difficulty is not supported."),
-    };
+    public BotDifficultyDefinition GetSettings(Difficulty difficulty) => difficulty.Pick(easy, medium, hard);
 }

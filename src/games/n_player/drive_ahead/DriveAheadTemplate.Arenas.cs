@@ -90,14 +90,14 @@ internal static partial class DriveAheadTemplate
             hinge.Anchor = new Vector2(0, height);
             hinge.Limits = (-swing, swing);
         });
-        var trestle = floor.Transform.Parent!.Owner.AddPoint(0, height - 0.3f).Owner;
+        var trestle = floor.Transform.Parent!.Owner.AddItem(0, height - 0.3f);
         trestle.AddPicture($"{Folder}/trestle", ArenaOrder - 1, new Vector2(0.5f, 1 - 30 / 280f));
     }
 
     /// <summary>Hangs a ball from the crane, which swings when it is hit.</summary>
     private static void AddBall(SceneObject arena, float height)
     {
-        var ball = arena.AddPoint(0, height).Owner;
+        var ball = arena.AddItem(0, height);
         ball.Layer = Layers.Get("Ball");
         ball.Add<CircleCollider2D>(circle => circle.Radius = 0.7f);
         ball.AddPicture($"{Folder}/ball", CarOrder + 5);

@@ -19,13 +19,13 @@ internal static partial class DriveAheadTemplate
 
     private static DriveAheadPlayer AddCar(SceneObject arena, ArenaPlan plan, Player player)
     {
-        var way = player == Player.RED ? 1 : -1;
+        var way = player.Side.Forward;
         var slope = -way * plan.Floor.SlopeAt(plan.Start, Wheel.X);
         var place = new Vector2(-way * plan.Start, plan.Floor.HeightAt(plan.Start)) + Rotations.Turn(new Vector2(0, WheelRadius - Wheel.Y), slope);
-        var item = arena.AddPoint(place.X, place.Y).Owner;
+        var item = arena.AddItem(place.X, place.Y);
         item.Transform.Angle = slope;
         item.Layer = Layers.Get(CarLayer);
-        item.AddPicture($"{Folder}/car-{ColorOf(player)}", CarOrder + 3);
+        item.AddPicture($"{Folder}/car-{player.Side.Name}", CarOrder + 3);
         var hull = item.Add<PolygonCollider2D>(shape => shape.Outlines = [RoundedOutline.Of(Array.ConvertAll(Hull, point => point * new Vector2(way, 1)), 0.12f)]);
         var body = item.Add<Body2D>(body =>
         {
@@ -70,7 +70,7 @@ internal static partial class DriveAheadTemplate
     private static Body2D AddWheel(SceneObject arena, Body2D car, Vector2 place)
     {
         var at = car.Transform.Position2D + Rotations.Turn(place, car.Transform.Angle);
-        var item = arena.AddPoint(at.X, at.Y).Owner;
+        var item = arena.AddItem(at.X, at.Y);
         item.Layer = car.Owner.Layer;
         item.AddPicture($"{Folder}/wheel", CarOrder + 4);
         item.Add<CircleCollider2D>(circle => circle.Radius = WheelRadius);
@@ -91,7 +91,7 @@ internal static partial class DriveAheadTemplate
     /// <summary>An egg, of two circles. The hat reaches no higher than the upper one.</summary>
     private static void AddHead(SceneObject car, Player player, int way)
     {
-        var item = car.AddPoint(HeadPlace.X * way, HeadPlace.Y).Owner;
+        var item = car.AddItem(HeadPlace.X * way, HeadPlace.Y);
         item.AddPicture($"{Folder}/head", CarOrder);
         item.Add<CircleCollider2D>(circle => circle.Radius = 0.47f);
         item.Add<CircleCollider2D>(circle =>
@@ -103,7 +103,7 @@ internal static partial class DriveAheadTemplate
         crack.Active = false;
         var hat = AddPart(item, "hat", 0.08f * way, 0.56f, CarOrder + 1);
         hat.Transform.Angle = -10 * way;
-        var glove = AddPart(item, $"glove-{ColorOf(player)}", -0.1f * way, 0.95f, CarOrder + 5);
+        var glove = AddPart(item, $"glove-{player.Side.Name}", -0.1f * way, 0.95f, CarOrder + 5);
         glove.Active = false;
         item.Add<DriveAheadHead>(head =>
         {
@@ -112,8 +112,8 @@ internal static partial class DriveAheadTemplate
             {
                 driver.player = player;
                 driver.Way = way;
-                driver.Eyes = item.AddPoint(0.06f * way, 0.08f).Owner.AddFace(size: 0.72f, order: CarOrder + 2);
-                driver.Eyes.Head = player == Player.RED ? Head.Middle : Head.Big;
+                driver.Eyes = item.AddItem(0.06f * way, 0.08f).AddFace(size: 0.72f, order: CarOrder + 2);
+                driver.Eyes.Head = player.Side.Head;
                 driver.Crack = crack;
                 driver.Plasters = [AddPlaster(item, -0.2f * way, 0.42f, 35 * way), AddPlaster(item, -0.34f * way, 0.02f, 80 * way)];
                 driver.Glove = glove;
@@ -138,7 +138,7 @@ internal static partial class DriveAheadTemplate
 
     private static SceneObject AddPart(SceneObject parent, string picture, float x, float y, int order)
     {
-        var part = parent.AddPoint(x, y).Owner;
+        var part = parent.AddItem(x, y);
         part.AddPicture($"{Folder}/{picture}", order);
         return part;
     }
@@ -152,6 +152,4 @@ internal static partial class DriveAheadTemplate
         own.Driver.Eyes.Target = head.Transform;
         foreach (var wheel in car.wheelCollisions) wheel.opponentDriverHead = head;
     }
-
-    private static string ColorOf(Player player) => player == Player.RED ? "red" : "blue";
 }

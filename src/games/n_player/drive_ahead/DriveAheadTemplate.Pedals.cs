@@ -25,7 +25,7 @@ internal static partial class DriveAheadTemplate
     {
         var middle = (left + right) / 2;
         var border = 0.5f + middle / Width;
-        parent.AddPoint(middle, PedalHeight).Owner.Add<DriveAheadInputController>(input => input.Buttons =
+        parent.AddItem(middle, PedalHeight).Add<DriveAheadInputController>(input => input.Buttons =
         [
             AddPedal(parent, player, ButtonDirection.Left, left, from, border),
             AddPedal(parent, player, ButtonDirection.Right, right, border, to),
@@ -34,10 +34,10 @@ internal static partial class DriveAheadTemplate
 
     private static DriveAheadMovementInputs AddPedal(SceneObject parent, Player player, ButtonDirection direction, float x, float from, float to)
     {
-        var item = parent.AddPoint(x, PedalHeight).Owner;
+        var item = parent.AddItem(x, PedalHeight);
         item.Add<TapKey>(key =>
         {
-            key.Side = PlayerMethods.GetSide(player);
+            key.Side = player.Side;
             key.Key = direction == ButtonDirection.Left ? HandKey.Left : HandKey.Right;
             key.Target = item;
             key.Gesture = HandGesture.Hold;
@@ -48,7 +48,7 @@ internal static partial class DriveAheadTemplate
             pedal.buttonDirection = direction;
             pedal.clickedScale = 0.88f;
             pedal.scaleSpeed = 25;
-            pedal.buttonVisual = item.AddPicture($"{Folder}/pedal-{ColorOf(player)}-{(direction == ButtonDirection.Left ? "left" : "right")}", PedalOrder);
+            pedal.buttonVisual = item.AddPicture($"{Folder}/pedal-{player.Side.Name}-{(direction == ButtonDirection.Left ? "left" : "right")}", PedalOrder);
 
             // The playfield lies on its side, so the screen's width is its height.
             pedal.Area = new Rect(0, from, 1, to - from);

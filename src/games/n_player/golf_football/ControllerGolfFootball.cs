@@ -80,7 +80,7 @@ public sealed class ControllerGolfFootball : LevelController
         if (gameWon) return;
         scoringSound.Play(randomPitch: 0.05f);
         scoreEffect.Play();
-        Effects.FloatingText(Green.Transform.Position + new Vector3(0, 0.9f, 0), "+1", player == Player.RED ? Palette.Red : Palette.Blue);
+        Effects.FloatingText(Green.Transform.Position + new Vector3(0, 0.9f, 0), "+1", player.Side.Colors);
         Greenkeeper.Rage();
         var (scorer, rival) = player == Player.RED ? (playerRed, playerBlue) : (playerBlue, playerRed);
         scorer.Kicker.Eyes.Show(Mood.Hooray, 0.6f);

@@ -69,8 +69,8 @@ internal static class GolfFootballTemplate
 
     private static void AddGreen(SceneObject root, ControllerGolfFootball game)
     {
-        game.Green = root.AddPoint(0, HoleHeight).Owner;
-        var rug = game.Green.AddPoint(0, 0).Owner.AddPicture($"{Folder}/green", GreenOrder);
+        game.Green = root.AddItem(0, HoleHeight);
+        var rug = game.Green.AddItem(0, 0).AddPicture($"{Folder}/green", GreenOrder);
         game.Green.Add<Body2D>(body => body.Kind = BodyKind.Kinematic);
         game.Green.Add<CircleCollider2D>(hole =>
         {
@@ -79,7 +79,7 @@ internal static class GolfFootballTemplate
         });
         game.Green.Add<ScoringColliderGolfFootball>(hole => hole.game = game);
         game.scoreEffect = game.Green.AddBurst(ParticleShape.Dot, 14, FlagOrder + 1, Palette.Floors.Mint.Base, Palette.Leaf.Light, Color.White);
-        var flag = game.Green.AddPoint(0, 0.12f).Owner;
+        var flag = game.Green.AddItem(0, 0.12f);
         flag.AddPicture($"{Folder}/flag", FlagOrder, new Vector2(0.2f, 0.04f));
         game.Greenkeeper = game.Green.Add<Greenkeeper>(badger =>
         {
@@ -95,7 +95,7 @@ internal static class GolfFootballTemplate
         });
         AddBelly(game.Greenkeeper.Figure.Owner);
 
-        var target = root.AddPoint(0, HoleHeight).Owner;
+        var target = root.AddItem(0, HoleHeight);
         target.Layer = Layers.Get(TargetLayer);
         target.Add<CircleCollider2D>(circle => circle.Radius = 0.22f).IsTrigger = true;
         game.goalholeTargetCollider = target.Transform;
@@ -123,15 +123,15 @@ internal static class GolfFootballTemplate
     private static PlayerGolfFootball AddPlayer(SceneObject root, ControllerGolfFootball game, Player player)
     {
         var (side, color, tag, x) = player == Player.RED ? (Side.Red, "red", "Rosso", KickerX) : (Side.Blue, "blue", "Blu", -KickerX);
-        var place = root.AddPoint(x, BallHeight).Owner;
+        var place = root.AddItem(x, BallHeight);
         var kicker = place.Add<PlayerGolfFootball>(kicker =>
         {
             kicker.game = game;
             kicker.team = player;
             kicker.ballSpawnPos = place.Transform;
             kicker.ballPrefab = new Template("Ball", ball => BuildBall(ball, game, color, tag));
-            kicker.powerBar = place.AddRing(1.15f, player == Player.RED ? Palette.Red : Palette.Blue, ArrowOrder + 1);
-            kicker.Kicker = place.AddPoint(0, -1.5f).Owner.AddLeader(side, PeopleOrder);
+            kicker.powerBar = place.AddRing(1.15f, player.Side.Colors, ArrowOrder + 1);
+            kicker.Kicker = place.AddItem(0, -1.5f).AddLeader(side, PeopleOrder);
             kicker.Kicker.Eyes.Target = game.Green.Transform;
             kicker.scoreLayer = Layers.Mask(TargetLayer);
             kicker.missScoreLayer = Layers.Mask(MissLayer);
@@ -145,7 +145,7 @@ internal static class GolfFootballTemplate
             });
         });
 
-        var area = root.AddPoint(MathF.Sign(x) * HalfWidth / 2, 0).Owner;
+        var area = root.AddItem(MathF.Sign(x) * HalfWidth / 2, 0);
         area.Add<BoxCollider2D>(box => box.Size = new Vector2(HalfWidth, 10)).IsTrigger = true;
         var input = area.Add<Touchable>(touchable =>
         {

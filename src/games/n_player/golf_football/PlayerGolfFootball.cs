@@ -50,7 +50,7 @@ public sealed class PlayerGolfFootball : Component
 
     public bool IsReady => readyBall is not null && canShoot;
 
-    private bool IsBot => game.isVsComputer && team == Player.BLUE;
+    private bool IsBot => team.Side.IsComputer;
 
     public void Init()
     {

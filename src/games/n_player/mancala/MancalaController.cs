@@ -57,7 +57,7 @@ public sealed class MancalaController : LevelController
 
     public Board Board => board;
 
-    private bool IsComputersTurn => isVsComputer && currentPlayer == Player.BLUE;
+    private bool IsComputersTurn => currentPlayer.Side.IsComputer;
 
     /// <summary>The pits that a person can choose now.</summary>
     public IEnumerable<Hole> Choices => canTap && !gameWon ? board.GetMoves(currentPlayer).Select(pit => holes[pit]) : [];
@@ -111,7 +111,7 @@ public sealed class MancalaController : LevelController
         var thought = new Thought<List<int>>(token => Bot.RankMoves(board, maxDepth, token), timeToPlay);
         yield return thought;
         var moves = thought.Result;
-        var curve = difficultySetting switch { Difficulty.Easy => easyCurve, Difficulty.Medium => mediumCurve, _ => hardCurve };
+        var curve = difficultySetting.Pick(easyCurve, mediumCurve, hardCurve);
         var place = Math.Clamp((int)(curve.Evaluate(Randomness.Value) * moves.Count), 0, moves.Count - 1);
         yield return Play(moves[place]);
     }
@@ -173,7 +173,7 @@ public sealed class MancalaController : LevelController
     }
 
     private void ShowAtStore(Player player, string text) =>
-        Effects.FloatingText(holes[Board.StoreOf(player)].Transform.Position, text, player == Player.RED ? Palette.Red : Palette.Blue, 1.2f);
+        Effects.FloatingText(holes[Board.StoreOf(player)].Transform.Position, text, player.Side.Colors, 1.2f);
 
     private IEnumerator Collect(IEnumerable<int> pits, Player player)
     {

@@ -39,7 +39,7 @@ internal static class MancalaTemplate
         var camera = root.AddCamera(Palette.Floors.Mint);
         camera.LiesDown = true;
         root.AddFloor($"{Folder}/floor");
-        root.AddPoint(0, 0).Owner.AddPicture($"{Folder}/log", LogOrder);
+        root.AddItem(0, 0).AddPicture($"{Folder}/log", LogOrder);
         var game = root.Add<MancalaController>(game =>
         {
             game.scoreToWin = int.MaxValue;
@@ -52,7 +52,7 @@ internal static class MancalaTemplate
             game.hardCurve = Curve.Through((0, 0.3f), (0.3f, 1), (1, 1));
             game.holes = [.. Enumerable.Range(0, Board.Holes).Select(index => AddHole(root, index))];
             game.Acorn = new Template("Acorn", acorn => acorn.AddPicture($"{Folder}/acorn", AcornOrder));
-            game.Squirrels = [AddSquirrel(root, "red", 1.7f, -4.68f), AddSquirrel(root, "blue", -2.1f, 4.02f)];
+            game.Squirrels = [AddSquirrel(root, Side.Red, 1.7f, -4.68f), AddSquirrel(root, Side.Blue, -2.1f, 4.02f)];
             game.clickOnHoleSound = Elements.Rustle();
             game.lastBallDropOnMancalaSound = Signals.Combo();
             game.captureSound = Elements.Whoosh();
@@ -85,7 +85,7 @@ internal static class MancalaTemplate
     {
         var place = PlaceOf(index);
         var isStore = Board.IsStore(index);
-        var item = root.AddPoint(place.X, place.Y).Owner;
+        var item = root.AddItem(place.X, place.Y);
         var border = new SceneObject("Border", item);
         var color = index <= Board.RedStore ? "red" : "blue";
         return item.Add<Hole>(hole =>
@@ -98,28 +98,29 @@ internal static class MancalaTemplate
         });
     }
 
-    private static TextRenderer AddCount(SceneObject hole, float x, ColorRamp colors) => hole.AddPoint(x, 0).Owner.Add<TextRenderer>(text =>
+    private static TextRenderer AddCount(SceneObject hole, float x, ColorRamp colors) => hole.AddItem(x, 0).Add<TextRenderer>(text =>
     {
         text.Size = 0.36f;
         text.Color = colors.Lip;
         text.SortingOrder = LabelOrder;
     });
 
-    private static Squirrel AddSquirrel(SceneObject root, string color, float x, float y)
+    private static Squirrel AddSquirrel(SceneObject root, Side side, float x, float y)
     {
-        var item = root.AddPoint(x, y).Owner;
+        var item = root.AddItem(x, y);
         item.Transform.LocalScale = new Vector3(0.78f);
         return item.Add<Squirrel>(squirrel =>
         {
-            squirrel.Figure = item.AddFigure($"{Folder}/squirrel-{color}", SquirrelOrder, face: new Vector2(-0.19f, 0.62f), faceSize: 0.72f, feet: 44 / 190f);
+            squirrel.Figure = item.AddFigure($"{Folder}/squirrel", SquirrelOrder, side, face: new Vector2(-0.19f, 0.62f), faceSize: 0.72f, feet: 44 / 190f);
             squirrel.Figure.Eyes.Head = Head.Small;
+            squirrel.LandingSound = Things.ThudNow().Pitched(1.4f);
             squirrel.Cheeks = [AddCheek(squirrel.Figure, -0.52f), AddCheek(squirrel.Figure, 0.14f)];
         });
     }
 
     private static SceneObject AddCheek(Figure squirrel, float x)
     {
-        var cheek = squirrel.Owner.AddPoint(x, 0.28f).Owner;
+        var cheek = squirrel.Owner.AddItem(x, 0.28f);
         cheek.Transform.LocalScale = new Vector3(0.55f);
         cheek.AddPicture($"{Folder}/cheek", 3);
         return cheek;

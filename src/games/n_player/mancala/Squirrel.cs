@@ -16,6 +16,9 @@ public sealed class Squirrel : Component
 
     public SceneObject[] Cheeks { get; set; } = [];
 
+    /// <summary>Its feet on the log.</summary>
+    public AudioClip LandingSound { get; set; } = null!;
+
     /// <summary>Dives to a place that is not its own.</summary>
     public void Dive(Vector3 place)
     {
@@ -47,6 +50,12 @@ public sealed class Squirrel : Component
     private void Jump(Vector3 place)
     {
         var (from, up) = (Transform.Position, new Vector3(0, JumpHeight, 0));
-        TarselTween.Muovi(Owner, new CurvaBezier(from, from + up, place + up, place), JumpTime).SetOnComplete(Figure.Squash);
+        TarselTween.Muovi(Owner, new CurvaBezier(from, from + up, place + up, place), JumpTime).SetOnComplete(Land);
+    }
+
+    private void Land()
+    {
+        Figure.Squash();
+        LandingSound.Play();
     }
 }

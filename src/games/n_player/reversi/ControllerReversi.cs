@@ -47,6 +47,9 @@ public sealed class ControllerReversi : LevelController
     /// <summary>By which each disc of a move sounds higher.</summary>
     public float FlipPitchStep { get; set; }
 
+    /// <summary>One of those that turn says what it thinks of it.</summary>
+    public AudioClip[] TurnedVoices { get; set; } = [];
+
     /// <summary>So many discs that turn at once are worth a cheer.</summary>
     public int LongRow { get; set; }
 
@@ -64,7 +67,7 @@ public sealed class ControllerReversi : LevelController
     /// <summary>Where a person may play now.</summary>
     public IEnumerable<Position> Choices => canTap && !gameWon ? _gameState.LegalMoves : [];
 
-    private bool IsComputersTurn => isVsComputer && CurrentPlayer == Player.BLUE;
+    private bool IsComputersTurn => CurrentPlayer.Side.IsComputer;
 
     public void OnBoardClicked(Position place)
     {
@@ -144,6 +147,7 @@ public sealed class ControllerReversi : LevelController
         Oyster.Eyes.Target = _discs[place].Transform;
         _spawnSound.Play(channel: 3);
         yield return Wait.Seconds(PauseAfterMove);
+        TurnedVoices.Play(volume: 0.5f);
         for (var i = 0; i < turned.Count; i++)
         {
             _discs[turned[i]].Flip(FaceOf(mover));
@@ -173,7 +177,7 @@ public sealed class ControllerReversi : LevelController
         if (_gameState.CurrentPlayer == mover)
         {
             PassSound.Play();
-            Effects.Announce(PlaceOfWords * (PlayerOf(mover) == Player.RED ? 1 : -1), NoMove, ColorsOf(mover.Opponent()), 0.6f);
+            Effects.Announce(PlaceOfWords * PlayerOf(mover).Side.Forward, NoMove, ColorsOf(mover.Opponent()), 0.6f);
             foreach (var disc in DiscsOf(mover.Opponent())) disc.Face.Eyes.Show(Mood.Asleep, 1.5f);
         }
 
@@ -183,6 +187,7 @@ public sealed class ControllerReversi : LevelController
     private void ShowGameOver()
     {
         var winner = _gameState.Winner;
+        Oyster.Rejoice(0.2f);
         foreach (var disc in DiscsOf(winner)) disc.Face.Rejoice(0.2f);
         foreach (var disc in DiscsOf(winner.Opponent())) disc.Face.Grieve();
         GameFinished(1);
@@ -193,7 +198,7 @@ public sealed class ControllerReversi : LevelController
 
     private int FaceOf(ReversiPlayer side) => PlayerOf(side) - Player.RED;
 
-    private ColorRamp ColorsOf(ReversiPlayer side) => PlayerOf(side) == Player.RED ? Palette.Red : Palette.Blue;
+    private ColorRamp ColorsOf(ReversiPlayer side) => PlayerOf(side).Side.Colors;
 
     private void SpawnDisc(Position place, ReversiPlayer side)
     {

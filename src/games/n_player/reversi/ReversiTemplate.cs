@@ -31,7 +31,7 @@ internal static class ReversiTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Lagoon);
         root.AddFloor($"{Folder}/floor");
-        root.AddPoint(0, 0).Owner.AddPicture($"{Folder}/board", BoardOrder);
+        root.AddItem(0, 0).AddPicture($"{Folder}/board", BoardOrder);
         var game = root.Add<ControllerReversi>(game =>
         {
             game.scoreToWin = int.MaxValue;
@@ -45,7 +45,8 @@ internal static class ReversiTemplate
             game.LongRow = 5;
             game.DiscTemplate = new Template("Disc", BuildDisc);
             game._spawnSound = Things.Knock();
-            game._flipSound = Things.Clack();
+            game._flipSound = Things.Bar();
+            game.TurnedVoices = [Voices.Gasp(Head.Small), Voices.Yawn(Head.Small)];
             game.LongRowSound = Crowds.Applause();
             game.PassSound = Voices.Snore(Head.Middle);
         });
@@ -60,7 +61,7 @@ internal static class ReversiTemplate
 
     private static SceneObject AddSquare(SceneObject root, ControllerReversi game, Position place)
     {
-        var square = root.AddPoint((place.Col - 3.5f) * SquareSize, (3.5f - place.Row) * SquareSize).Owner;
+        var square = root.AddItem((place.Col - 3.5f) * SquareSize, (3.5f - place.Row) * SquareSize);
         square.Add<BoxCollider2D>(box => box.Size = new Vector2(SquareSize));
         square.Add<Touchable>(touchable =>
         {
@@ -80,13 +81,18 @@ internal static class ReversiTemplate
 
     private static Figure AddOyster(SceneObject root)
     {
-        var place = root.AddPoint(2.27f, 4.57f).Owner;
+        var place = root.AddItem(2.27f, 4.57f);
         place.Transform.LocalScale = new Vector3(0.85f);
         return place.AddFigure($"{Folder}/oyster", DiscOrder, face: new Vector2(0, 0.2f), faceSize: 0.62f);
     }
 
     private static void BuildDisc(SceneObject item) => item.Add<Disc>(disc => disc.Faces = [AddFace(item, "red"), AddFace(item, "blue")]);
 
-    private static Figure AddFace(SceneObject disc, string color) =>
-        disc.AddFigure($"{Folder}/pebble-{color}", DiscOrder, face: new Vector2(0, 0.03f), faceSize: 0.5f);
+    /// <summary>It worries without a sound whenever somebody only thinks of a move.</summary>
+    private static Figure AddFace(SceneObject disc, string color)
+    {
+        var face = disc.AddFigure($"{Folder}/pebble-{color}", DiscOrder, face: new Vector2(0, 0.03f), faceSize: 0.5f);
+        face.Eyes.Head = null;
+        return face;
+    }
 }

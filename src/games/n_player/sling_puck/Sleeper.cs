@@ -13,6 +13,7 @@ public sealed class Sleeper : Component
     private const float LargestEyes = 2.3f;
     private const float WidenTime = 0.35f;
     private const float SecondsBetweenZs = 0.45f;
+    private const float LoudnessOfAClock = 0.02f;
 
     /// <summary>With more clocks than that, it is wide awake.</summary>
     public int FairShare { get; set; }
@@ -28,6 +29,9 @@ public sealed class Sleeper : Component
 
     public AudioClip Sigh { get; set; } = null!;
 
+    /// <summary>All clocks on its side. One alone can hardly be heard.</summary>
+    public AudioSource Ticking { get; set; } = null!;
+
     /// <summary>On its side.</summary>
     public int Clocks
     {
@@ -38,6 +42,7 @@ public sealed class Sleeper : Component
             var before = field;
             field = value;
             Count.Text = $"{value}";
+            Ticking.Volume = LoudnessOfAClock * value;
             TarselTween.Punch(Count.Owner, 1.2f);
             Show();
             if (value == 0) Run(Snore());

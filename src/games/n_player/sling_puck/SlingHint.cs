@@ -25,7 +25,7 @@ public sealed class SlingHint : Component
 
     protected override void OnFrame()
     {
-        var isComputer = Sling.Player == Player.BLUE && LevelController.gameView.playingAgainstBot;
+        var isComputer = Sling.Player.Side.IsComputer;
         if (isComputer || Sling.pieceOnSling is not null)
         {
             Owner.Destroy();

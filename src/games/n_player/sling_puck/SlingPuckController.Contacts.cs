@@ -39,7 +39,7 @@ public sealed partial class SlingPuckController
     public void HandleCollisionPassthrough(SlingPuckPiece piece1, SlingPuckPiece piece2)
     {
         var side = piece1.currentBoardSide;
-        if (side != piece2.currentBoardSide || (isVsComputer && side == Player.BLUE)) return;
+        if (side != piece2.currentBoardSide || side.Side.IsComputer) return;
         var (wasShot1, wasShot2) = (piece1.IsShotBySling, piece2.IsShotBySling);
         var (passed1, passed2) = (piece1.IsPassthrough, piece2.IsPassthrough);
         var passes1 = (wasShot2 && !wasShot1) || (passed1 && (wasShot1 || (passed2 && !piece2.IsSelected)));

@@ -59,7 +59,7 @@ public sealed class SlingPuckElastic : Component
     public float LowestNodePositionY => lowestNodePosition;
 
     /// <summary>1 when it shoots upwards.</summary>
-    private float Forward => playerElastic == Player.RED ? 1 : -1;
+    private float Forward => playerElastic.Side.Forward;
 
     private float RestLine => Transform.Position.Y;
 

@@ -108,7 +108,7 @@ public sealed partial class SlingPuckPiece : Component
     {
         var hasCrossed = currentBoardSide == Player.RED ? BottomPosition.Y > 0 : TopPosition.Y < 0;
         if (!hasCrossed) return;
-        currentBoardSide = currentBoardSide == Player.RED ? Player.BLUE : Player.RED;
+        currentBoardSide = currentBoardSide.Side.Other.Player;
         OnCrossedBoardSide?.Invoke(this);
     }
 

@@ -3,7 +3,7 @@ namespace Corvane.NPlayers.SlingPuck;
 /// <summary>What is heard of a clock, and what is seen when it wins the match.</summary>
 public sealed class SlingPuckPieceEffects : Component
 {
-    private const float LoudestSpeed = 10;
+    private const float LoudestSpeed = 15;
 
     /// <summary>Slower clocks leave no trail.</summary>
     private const float TrailSpeed = 2.5f;
@@ -13,8 +13,6 @@ public sealed class SlingPuckPieceEffects : Component
     private float pieceCollisionTimer;
     private float wallCollisionTimer;
     private SlingPuckPiece piece = null!;
-
-    public AudioSource pieceAudioSource { get; set; } = null!;
 
     /// <summary>Its clip is the stretching of the band.</summary>
     public AudioSource slingAudioSource { get; set; } = null!;
@@ -49,14 +47,14 @@ public sealed class SlingPuckPieceEffects : Component
 
     public void PlayWinningParticle() => winningParticle.Active = true;
 
-    public void PlayDragStartAudio() => pieceAudioSource.PlayOnce(dragStartAudio);
+    public void PlayDragStartAudio() => dragStartAudio.Play(volume: 0.4f);
 
     public void PlayDragFlickAudio(float flickVelocity)
     {
-        if (flickVelocity >= flickVelocityThreshold) pieceAudioSource.PlayOnce(dragFlickAudio);
+        if (flickVelocity >= flickVelocityThreshold) dragFlickAudio.Play();
     }
 
-    public void PlaySlingThrowAudio() => slingAudioSource.PlayOnce(slingThrowAudio);
+    public void PlaySlingThrowAudio() => slingThrowAudio.Play(volume: 0.3f);
 
     public void ResumeSlingStretchAudio() => slingAudioSource.Resume();
 
@@ -81,7 +79,7 @@ public sealed class SlingPuckPieceEffects : Component
     {
         if (played) return;
         played = true;
-        pieceAudioSource.PlayOnce(clip, MathF.Min(piece.SpeedBeforeStep / LoudestSpeed, 1));
+        clip.PlayHit(piece.SpeedBeforeStep, LoudestSpeed);
     }
 
     private static void Forget(ref bool played, ref float timer, float interval)

@@ -10,7 +10,7 @@ internal static partial class SlingPuckTemplate
 
     private static void AddClock(SceneObject root, Player player, Vector2 place)
     {
-        var clock = root.AddPoint(place.X, place.Y).Owner;
+        var clock = root.AddItem(place.X, place.Y);
         clock.Layer = Layers.Get(ClockLayer);
         var body = clock.AddDisc(Room.ClockRadius, mass: 1, drag: 1.9f, Brass);
         var picture = new SceneObject("Picture", clock);
@@ -29,7 +29,6 @@ internal static partial class SlingPuckTemplate
             {
                 alarm.Piece = piece;
                 alarm.Picture = picture.Transform;
-                alarm.Tick = Things.Clock();
                 alarm.Bell = ClockSounds.Ring();
             });
             piece.pieceEffects = AddEffects(clock);
@@ -39,14 +38,13 @@ internal static partial class SlingPuckTemplate
     private static SlingPuckPieceEffects AddEffects(SceneObject clock) => clock.Add<SlingPuckPieceEffects>(effects =>
     {
         effects.Trail = clock.AddTrail(1.6f * Room.ClockRadius, Palette.Sun.Light, ClockOrder - 1);
-        effects.pieceAudioSource = clock.Add<AudioSource>();
         effects.slingAudioSource = new SceneObject("Band", clock).Add<AudioSource>(source =>
         {
             source.Clip = Things.Creak();
             source.Loop = true;
             source.Volume = 0.3f;
         });
-        effects.dragStartAudio = Things.Knock();
+        effects.dragStartAudio = Elements.Drop();
         effects.dragFlickAudio = Elements.Swish();
         effects.slingThrowAudio = Things.BowString();
         effects.pieceCollisionAudio = Things.Clack();
@@ -62,15 +60,15 @@ internal static partial class SlingPuckTemplate
     private static Sleeper AddBed(SceneObject root, Player player)
     {
         var isRed = player == Player.RED;
-        var color = isRed ? "red" : "blue";
-        var bed = root.AddPoint(0, isRed ? -Room.HalfLength : 5).Owner;
+        var color = player.Side.Name;
+        var bed = root.AddItem(0, isRed ? -Room.HalfLength : 5);
         bed.AddPicture($"{Folder}/bed-{color}", BedOrder, new Vector2(0.5f, 1));
-        var figure = bed.AddPoint(0, -1.2f).Owner.AddFigure($"{Folder}/sleeper-{color}", BedOrder + 1, face: new Vector2(0, 0.55f), feet: 0);
-        var voice = isRed ? Head.Middle : Head.Big;
+        var figure = bed.AddItem(0, -1.2f).AddFigure($"{Folder}/sleeper", BedOrder + 1, player.Side, face: new Vector2(0, 0.55f), feet: 0);
+        var voice = player.Side.Head;
 
         // Its voice tells of clocks.
         figure.Eyes.Head = null;
-        bed.AddPoint(0, Room.HalfLength - 5).Owner.AddPicture($"{Folder}/blanket-{color}", BedOrder + 2, new Vector2(0.5f, 0));
+        bed.AddItem(0, Room.HalfLength - 5).AddPicture($"{Folder}/blanket-{color}", BedOrder + 2, new Vector2(0.5f, 0));
         return bed.Add<Sleeper>(sleeper =>
         {
             sleeper.Figure = figure;
@@ -80,15 +78,22 @@ internal static partial class SlingPuckTemplate
                 lids.Eyes = figure.Eyes;
                 lids.Skin = lids.Owner.Add<PolygonRenderer>(skin =>
                 {
-                    skin.Color = isRed ? Palette.Red.Shade : Palette.Blue.Shade;
+                    skin.Color = player.Side.Colors.Shade;
                     skin.SortingOrder = 4;
                 });
             });
-            sleeper.Count = root.AddPoint(0, isRed ? -1.6f : 1.6f).Owner.Add<TextRenderer>(count =>
+            sleeper.Count = root.AddItem(0, -player.Side.Forward * 1.6f).Add<TextRenderer>(count =>
             {
                 count.Size = 2.3f;
                 count.Color = Color.White.WithAlpha(0.17f);
                 count.SortingOrder = CountOrder;
+            });
+            sleeper.Ticking = bed.Add<AudioSource>(source =>
+            {
+                source.Clip = Things.Clock();
+                source.Loop = source.PlaysOnEnable = true;
+                source.Pitch = isRed ? 1 : 1.3f;
+                source.Volume = 0;
             });
             sleeper.Gasp = Voices.Gasp(voice);
             sleeper.Sigh = Voices.Sigh(voice);
@@ -97,7 +102,7 @@ internal static partial class SlingPuckTemplate
 
     private static SceneObject AddVictory(SceneObject root, int end)
     {
-        var party = root.AddPoint(0, end * 4).Owner.AddBurst(ParticleShape.Confetti, 40, SignOrder);
+        var party = root.AddItem(0, end * 4).AddBurst(ParticleShape.Confetti, 40, SignOrder);
         party.PlaysOnEnable = true;
         party.Owner.Active = false;
         return party.Owner;

@@ -19,7 +19,7 @@ internal static partial class SlingPuckTemplate
         {
             AddWall(root, new Vector2(side * (Room.HalfWidth + WallThickness / 2), 0), new Vector2(WallThickness, 12));
             AddWall(root, new Vector2(0, side * (Room.HalfLength + WallThickness / 2)), new Vector2(10, WallThickness));
-            root.AddPoint(side * (Room.HalfWidth + 0.1f), 0).Owner.AddPicture($"{Folder}/wall", WallOrder);
+            root.AddItem(side * (Room.HalfWidth + 0.1f), 0).AddPicture($"{Folder}/wall", WallOrder);
 
             var width = Room.HalfWidth - Room.HalfGap;
             var screen = AddWall(root, new Vector2(side * (Room.HalfGap + width / 2), 0), new Vector2(width - 2 * RoundPost, 2 * (Room.HalfScreen - RoundPost)), RoundPost);
@@ -60,7 +60,7 @@ internal static partial class SlingPuckTemplate
 
     private static SceneObject AddWall(SceneObject root, Vector2 place, Vector2 size, float round = 0)
     {
-        var wall = root.AddPoint(place.X, place.Y).Owner;
+        var wall = root.AddItem(place.X, place.Y);
         wall.Add<SlingPuckBarrier>(barrier => barrier.barrierCollider = wall.Add<BoxCollider2D>(box =>
         {
             box.Size = size;
@@ -72,7 +72,7 @@ internal static partial class SlingPuckTemplate
 
     private static SceneObject AddSign(SceneObject gap, string picture, float y)
     {
-        var sign = gap.AddPoint(0, y).Owner;
+        var sign = gap.AddItem(0, y);
         sign.AddPicture($"{Folder}/{picture}", SignOrder);
         sign.Add<Transizione>();
         sign.Active = false;
@@ -82,7 +82,7 @@ internal static partial class SlingPuckTemplate
     private static BoxCollider2D AddLimits(SceneObject root, int end)
     {
         var length = Room.HalfLength - Room.HalfScreen;
-        var limits = root.AddPoint(0, end * (Room.HalfScreen + length / 2)).Owner;
+        var limits = root.AddItem(0, end * (Room.HalfScreen + length / 2));
         limits.Layer = Layers.Get(LimitLayer);
         return limits.Add<BoxCollider2D>(box =>
         {
@@ -93,8 +93,8 @@ internal static partial class SlingPuckTemplate
 
     private static SlingPuckElastic AddSling(SceneObject root, Player player)
     {
-        var forward = player == Player.RED ? 1 : -1;
-        var sling = root.AddPoint(0, -forward * Room.Sling).Owner;
+        var forward = player.Side.Forward;
+        var sling = root.AddItem(0, -forward * Room.Sling);
         sling.Transform.Angle = player == Player.RED ? 0 : 180;
         sling.Add<BoxCollider2D>(zone =>
         {
@@ -126,7 +126,7 @@ internal static partial class SlingPuckTemplate
             shown.Clock.Owner.AddPicture($"{Folder}/clock", HintOrder).Color = Color.White.WithAlpha(0.6f);
             shown.Glove = new SceneObject("Glove", shown.Clock.Owner);
             shown.Glove.Transform.Angle = 50;
-            shown.Glove.AddPicture(sling.Player == Player.RED ? "Input/glove-red" : "Input/glove-blue", HintOrder + 1, new Vector2(0.336f, 0.93f));
+            shown.Glove.AddPicture($"Input/glove-{sling.Player.Side.Name}", HintOrder + 1, new Vector2(0.336f, 0.93f));
             shown.Band = AddBand(hint, Palette.Lagoon.Light.WithAlpha(0.5f));
             shown.Band.UsesWorldSpace = false;
         });
@@ -149,7 +149,7 @@ internal static partial class SlingPuckTemplate
 
     private static SlingPuckElasticNode AddBead(SceneObject sling, float x)
     {
-        var bead = sling.AddPoint(x, -BeadRadius).Owner;
+        var bead = sling.AddItem(x, -BeadRadius);
         bead.Layer = Layers.Get(BeadLayer);
         return bead.Add<SlingPuckElasticNode>(node =>
         {

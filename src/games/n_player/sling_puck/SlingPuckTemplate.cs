@@ -142,8 +142,8 @@ internal static partial class SlingPuckTemplate
 
     private static void AddKeys(SceneObject root, SlingPuckController game, Player player) => root.Add<SlingKeys>(keys =>
     {
-        var forward = player == Player.RED ? 1 : -1;
-        keys.Side = PlayerMethods.GetSide(player);
+        var forward = player.Side.Forward;
+        keys.Side = player.Side;
         keys.Target = (player == Player.RED ? game.redSling : game.blueSling).Owner;
         keys.Choices = () => game.gamePieces.Where(piece => piece.currentBoardSide == player && piece.PieceSpeed < Catchable).Select(piece => piece.Owner);
         keys.Back = Screen.Height / 2 - forward * (Room.HalfLength - Room.ClockRadius) * root.PixelsPerUnit();

@@ -26,13 +26,7 @@ public sealed class SoccerBot : Component
 
     public float hardAngleRange { get; set; }
 
-    private float angleRange => soccerController.difficultySetting switch
-    {
-        Difficulty.Easy => easyAngleRange,
-        Difficulty.Medium => mediumAngleRange,
-        Difficulty.Hard => hardAngleRange,
-        _ => 0,
-    };
+    private float angleRange => soccerController.difficultySetting.Pick(easyAngleRange, mediumAngleRange, hardAngleRange);
 
     public void Play() => Run(PlayRoutine());
 

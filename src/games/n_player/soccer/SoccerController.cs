@@ -75,7 +75,7 @@ public sealed class SoccerController : LevelController
     /// <summary>The discs that a person can shoot now.</summary>
     public IEnumerable<SceneObject> Choices => canTap ? players.Where(disc => disc.player == currentPlayer).Select(disc => disc.Owner) : [];
 
-    private bool IsComputersTurn => isVsComputer && currentPlayer == Player.BLUE;
+    private bool IsComputersTurn => currentPlayer.Side.IsComputer;
 
     public void SetHighlights(bool state)
     {
@@ -223,7 +223,7 @@ public sealed class SoccerController : LevelController
             else disc.Figure.Grieve();
         }
 
-        Effects.Announce(Vector3.Zero, isOwnGoal ? OwnGoal : Goal, scorer == Player.RED ? Palette.Red : Palette.Blue, WordSize);
+        Effects.Announce(Vector3.Zero, isOwnGoal ? OwnGoal : Goal, scorer.Side.Colors, WordSize);
         mainCamera.Shake();
         Effects.Sparkles(ball.Transform.Position, Palette.Sun.Base, 1.6f);
         Effects.Confetti(ball.Transform.Position, 1.3f, order: 80);

@@ -105,9 +105,8 @@ internal static class SoccerTemplate
         highlight.Active = false;
 
         item.AddPicture("soccer/disc-shadow", order: 2);
-        var figure = item.AddFigure(side == Player.RED ? "soccer/disc-red" : "soccer/disc-blue", order: 30);
+        var figure = item.AddFigure("soccer/disc", order: 30, side.Side);
         figure.Eyes.Target = soccer.ball.Transform;
-        figure.Eyes.Head = side == Player.RED ? Head.Middle : Head.Big;
         var aim = AddAim(item, figure);
         return item.Add<SoccerPlayer>(disc =>
         {

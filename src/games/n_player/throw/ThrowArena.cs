@@ -23,13 +23,7 @@ public sealed class ThrowArena : Component
     /// <summary>The harder it is, the farther they stand from each other.</summary>
     public Vector2 GetSpawnPositionByDifficulty(Player player, Difficulty difficulty)
     {
-        var distance = difficulty switch
-        {
-            Difficulty.Easy => TarselFramework.Random(0, 0.2f),
-            Difficulty.Medium => TarselFramework.Random(0.4f, 0.6f),
-            Difficulty.Hard => TarselFramework.Random(0.8f, 1),
-            _ => throw new ArgumentOutOfRangeException(nameof(difficulty), difficulty, "Difficulty not supported"),
-        };
+        var distance = TarselFramework.Random(difficulty.Pick(new Vector2(0, 0.2f), new Vector2(0.4f, 0.6f), new Vector2(0.8f, 1)));
         return GetSpawnPosition(player, player == Player.RED ? 1 - distance : distance);
     }
 

@@ -50,7 +50,7 @@ internal static class ThrowArenaTemplate
         {
             arena.redSpawnArea = new Rect(-StandingPlaces.Y, Floor, StandingPlaces.Y - StandingPlaces.X, 0);
             arena.blueSpawnArea = new Rect(StandingPlaces.X, Floor, StandingPlaces.Y - StandingPlaces.X, 0);
-            arena.Robin = AddRobin(item.AddPoint(0, hill.Evaluate(0)).Owner);
+            arena.Robin = AddRobin(item.AddItem(0, hill.Evaluate(0)));
         });
     });
 
@@ -69,7 +69,7 @@ internal static class ThrowArenaTemplate
     }
 
     private static void AddSnow(SceneObject item, Vector2[] outline, float y, Color color, int order) =>
-        item.AddPoint(0, y).Owner.Add<PolygonRenderer>(snow =>
+        item.AddItem(0, y).Add<PolygonRenderer>(snow =>
         {
             snow.Outlines = [outline];
             snow.Color = color;

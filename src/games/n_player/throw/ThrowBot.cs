@@ -42,13 +42,7 @@ public sealed class ThrowBot : Component
 
     public void SetDifficulty(Difficulty difficulty)
     {
-        aim = difficulty switch
-        {
-            Difficulty.Easy => aimForEasy,
-            Difficulty.Medium => aimForMedium,
-            Difficulty.Hard => aimForHard,
-            _ => throw new ArgumentOutOfRangeException(nameof(difficulty), difficulty, "Difficulty not supported"),
-        };
+        aim = difficulty.Pick(aimForEasy, aimForMedium, aimForHard);
         targetRadius = aim.targetAreaVariance.Y;
     }
 

@@ -35,7 +35,7 @@ public sealed partial class ThrowController
     }
 
     private static void ShowPoints(Vector2 place, int score, ThrowPlayer player) => Effects.FloatingText(
-        new Vector3(place.X, place.Y + 1.2f, 0), $"+{score}", player.Player == Player.RED ? Palette.Red : Palette.Blue, 1.6f);
+        new Vector3(place.X, place.Y + 1.2f, 0), $"+{score}", player.Player.Side.Colors, 1.6f);
 
     private void ShowHit(Vector2 place, int score, bool isHeadshot)
     {

@@ -86,7 +86,7 @@ public sealed partial class ThrowPlayer : Component
     {
         var misses = Math.Min(Misses, MostMisses);
         TarselTween.Scala(torso.Ball!.Owner, 1 - Thinning * misses, KneadingTime);
-        FlipPlayerSprite(Player == Player.RED ? 1 : -1);
+        FlipPlayerSprite(Player.Side.Forward);
         projectile = projectilePrefab.Instantiate(launchHand.Position).Get<ThrowSnowball>()!;
         projectile.PrepareProjectile(Player, Owner.Layer, launchHand);
         projectile.Transform.LocalScale = Vector3.Zero;
@@ -97,7 +97,7 @@ public sealed partial class ThrowPlayer : Component
     public void PrepareToThrow()
     {
         bodyAnimator.Trigger("Throw");
-        FlipPlayerSprite(Player == Player.RED ? 1 : -1);
+        FlipPlayerSprite(Player.Side.Forward);
         OnPrepareThrow?.Invoke();
     }
 

@@ -15,7 +15,7 @@ internal static class ThrowPlayerTemplate
 
     public static ThrowPlayer Build(SceneObject root, Player side)
     {
-        var (color, direction) = side == Player.RED ? ("red", 1) : ("blue", -1);
+        var (color, direction) = (side.Side.Name, side.Side.Forward);
         var item = new SceneObject($"Snowman {color}", root) { Layer = Layers.Get($"Snowman {color}") };
         item.Add<SortingGroup>(group => group.SortingOrder = PlayerOrder);
 
@@ -130,7 +130,7 @@ internal static class ThrowPlayerTemplate
         return item.Add<ThrowFace>(face =>
         {
             face.Eyes = item.AddFace(new Vector2(0, 0.08f), 0.62f, order: 5);
-            face.Eyes.Head = side == Player.RED ? Head.Middle : Head.Big;
+            face.Eyes.Head = side.Side.Head;
             face.Carrot = carrot;
             face.HmSound = Voices.Hm(face.Eyes.Head.Value);
         });

@@ -102,7 +102,7 @@ internal static class ThrowTemplate
         });
     }
 
-    private static void AddSnowfall(SceneObject root) => root.AddPoint(0, 6).Owner.Add<Particles>(flakes =>
+    private static void AddSnowfall(SceneObject root) => root.AddItem(0, 6).Add<Particles>(flakes =>
     {
         flakes.Looping = true;
         flakes.Rate = 6;
@@ -131,16 +131,16 @@ internal static class ThrowTemplate
     /// <summary>Stops whoever is thrown against it, and catches the balls that fly out, however high.</summary>
     private static ThrowSafeNet AddNet(SceneObject root, int side)
     {
-        var wall = root.AddPoint(side * (NetPlace + 0.5f), 0).Owner;
+        var wall = root.AddItem(side * (NetPlace + 0.5f), 0);
         wall.Layer = Layers.Get(NetLayer);
         wall.Add<BoxCollider2D>(box =>
         {
             box.Size = new Vector2(1, 40);
             box.Material = Mesh;
         });
-        var net = root.AddPoint(side * NetPlace, ThrowArenaTemplate.Floor).Owner;
+        var net = root.AddItem(side * NetPlace, ThrowArenaTemplate.Floor);
         net.AddPicture("throw/net", NetOrder, new Vector2(12 / 70f, 10 / 317f)).FlipX = side < 0;
-        return root.AddPoint(side * (NetPlace + 5.4f), 0).Owner.Add<BoxCollider2D>(box =>
+        return root.AddItem(side * (NetPlace + 5.4f), 0).Add<BoxCollider2D>(box =>
         {
             box.Size = new Vector2(10, 80);
             box.IsTrigger = true;

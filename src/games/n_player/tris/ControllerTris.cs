@@ -44,7 +44,7 @@ public sealed class ControllerTris : LevelController
     public AudioClip suonoRigaBianca { get; set; } = null!;
     public AudioClip ResetSound { get; set; } = null!;
 
-    public bool cpuIsPlaying => turno == Player.BLUE && isVsComputer;
+    public bool cpuIsPlaying => turno.Side.IsComputer;
 
     /// <summary>The cells that a person can mark now.</summary>
     public IEnumerable<SceneObject> FreeCells =>

@@ -108,10 +108,6 @@ public sealed class WrestleBot : WrestlerEntity
         buttonPressed = false;
     }
 
-    private static float ForStrength(Vector3 easyMediumHard) => WrestleController.instance.difficultySetting switch
-    {
-        Difficulty.Easy => easyMediumHard.X,
-        Difficulty.Medium => easyMediumHard.Y,
-        _ => easyMediumHard.Z,
-    };
+    private static float ForStrength(Vector3 easyMediumHard) => WrestleController.instance.difficultySetting.Pick(
+        easyMediumHard.X, easyMediumHard.Y, easyMediumHard.Z);
 }

@@ -37,7 +37,7 @@ internal static class WrestleTemplate
         camera.Size = ViewHeight / 2;
         var settings = Settings();
         settings.arenas.AddRange(new WrestleArenas(settings).All);
-        var follower = root.AddPoint(0, 1.55f).Owner;
+        var follower = root.AddItem(0, 1.55f);
         camera.Transform.SetParent(follower.Transform, keepWorldPose: false);
         camera.Transform.LocalPosition = new Vector3(0, Headroom, 0);
         follower.Add<WrestleCameraController>(follower =>
@@ -67,8 +67,8 @@ internal static class WrestleTemplate
 
     private static void AddRoom(SceneObject root)
     {
-        root.AddPoint(0, 0.62f).Owner.AddPicture("wrestle/floor", FloorOrder, new Vector2(0.5f, 1));
-        var mirror = root.AddPoint(0, 6.6f).Owner;
+        root.AddItem(0, 0.62f).AddPicture("wrestle/floor", FloorOrder, new Vector2(0.5f, 1));
+        var mirror = root.AddItem(0, 6.6f);
         mirror.AddPicture("wrestle/mirror", FloorOrder + 1);
         var eyes = mirror.AddFace(new Vector2(0, 0.12f), 1.4f, FloorOrder + 2);
         mirror.Add<Hairdresser>(hairdresser =>
@@ -81,7 +81,7 @@ internal static class WrestleTemplate
 
     private static WrestleWindUIController AddWindDisplay(SceneObject root, WrestleSettings settings)
     {
-        var sign = root.AddPoint(0, -2.05f).Owner;
+        var sign = root.AddItem(0, -2.05f);
         return sign.Add<WrestleWindUIController>(wind =>
         {
             wind.settings = settings;
@@ -108,7 +108,7 @@ internal static class WrestleTemplate
     private static SceneObject[] AddArrows(SceneObject sign, WrestleSettings settings, int side) =>
         [.. Enumerable.Range(0, settings.windForces.Count - 1).Select(number =>
         {
-            var arrow = sign.AddPoint(side * (1.3f + 0.4f * number), 0).Owner;
+            var arrow = sign.AddItem(side * (1.3f + 0.4f * number), 0);
             arrow.AddPicture("wrestle/gust", FloorOrder + 1).FlipX = side < 0;
             return arrow;
         })];

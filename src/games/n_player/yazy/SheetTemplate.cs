@@ -83,7 +83,7 @@ internal static class SheetTemplate
         return cell.Add<RowElement>(element =>
         {
             element.player = player;
-            element.Colors = player == Player.RED ? Palette.Red : Palette.Blue;
+            element.Colors = player.Side.Colors;
             element.Plate = cell.AddPlate(element.Colors.Glint, player == Player.RED ? 32 : 16);
             element.Plate.IsTouchTarget = false;
             element.numberText = cell.AddLabel("", 38, FontWeight.Bold);

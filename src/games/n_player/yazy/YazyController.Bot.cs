@@ -64,12 +64,7 @@ public sealed partial class YazyController
 
     private float DrawBotStrength()
     {
-        var curve = difficultySetting switch
-        {
-            Difficulty.Easy => easyCurve,
-            Difficulty.Medium => mediumCurve,
-            _ => hardCurve,
-        };
+        var curve = difficultySetting.Pick(easyCurve, mediumCurve, hardCurve);
         return curve.Evaluate(TarselFramework.Random(GetDifficultyInterval()));
     }
 }

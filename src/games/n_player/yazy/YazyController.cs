@@ -62,7 +62,7 @@ public sealed partial class YazyController : LevelController
     public AudioClip ApplauseSound { get; set; } = null!;
     public AudioClip yazySound { get; set; } = null!;
 
-    private bool IsBotTurn => isVsComputer && currentPlayer == Player.BLUE;
+    private bool IsBotTurn => currentPlayer.Side.IsComputer;
 
     private bool CanRoll => !rollingDice && turns > 0 && !AllDicesSelected();
 
@@ -114,7 +114,7 @@ public sealed partial class YazyController : LevelController
     private void StartTurn(Player player)
     {
         currentPlayer = player;
-        colors = player == Player.RED ? Palette.Red : Palette.Blue;
+        colors = player.Side.Colors;
         turns = RollsPerTurn;
         canTap = false;
         isHurried = false;
@@ -134,7 +134,7 @@ public sealed partial class YazyController : LevelController
         yield return Wait.Seconds(FirstPause);
         isFirstTurn = false;
         Chances.Left = turns;
-        RollKey.Side = PlayerMethods.GetSide(currentPlayer);
+        RollKey.Side = currentPlayer.Side;
         RollKey.Owner.Active = !IsBotTurn;
         RollButton.Owner.Appari();
         canTap = !IsBotTurn;
@@ -166,7 +166,7 @@ public sealed partial class YazyController : LevelController
     /// <summary>The tray slides under the sheet to the side of whoever rolls.</summary>
     private IEnumerator MoveBoardRoutine()
     {
-        var side = currentPlayer == Player.RED ? 1 : -1;
+        var side = currentPlayer.Side.Forward;
         if (Tray.Transform.Position.Y == side * DicesYPosition) yield break;
         TarselTween.MuoviY(board, side * BoardYPosition, boardChangesDuration).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
         TarselTween.MuoviY(Tray, side * DicesYPosition, boardChangesDuration).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);

@@ -56,12 +56,7 @@ public sealed partial class BlockPuzzleController
 
     private void ShowScores()
     {
-        var badges = difficultySetting switch
-        {
-            Difficulty.Easy => easyElement,
-            Difficulty.Medium => mediumElement,
-            _ => hardElement,
-        };
+        var badges = difficultySetting.Pick(easyElement, mediumElement, hardElement);
         foreach (var element in badges) element.Active = true;
 
         var panel = ScoreController.instance;

@@ -134,12 +134,7 @@ public sealed class ScoreController : Component
     {
         blocked = true;
         var ownColor = Current.titleText.Color;
-        var (name, color) = GameView.instance.difficulty switch
-        {
-            Difficulty.Easy => (easyText, easyColor),
-            Difficulty.Medium => (mediumText, mediumColor),
-            _ => (hardText, hardColor),
-        };
+        var (name, color) = GameView.instance.difficulty.Pick((easyText, easyColor), (mediumText, mediumColor), (hardText, hardColor));
         Current.titleText.Text = highlightText.GetStringaTradotta()!;
         Current.scoreText.Text = name.GetStringaTradotta()!;
         Current.SetColor(color);

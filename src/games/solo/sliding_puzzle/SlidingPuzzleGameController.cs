@@ -105,12 +105,8 @@ public sealed class SlidingPuzzleGameController : ControllerLivello
     {
         base.OnFirstFrame();
         controller.ShowBannerAd();
-        (var board, Sprites) = impostazioneDifficolta switch
-        {
-            Difficolta.Hard => (HardGame, HardGameImages),
-            Difficolta.Medium => (MediumGame, MediumGameImages),
-            _ => (EasyGame, EasyGameImages),
-        };
+        (var board, Sprites) = impostazioneDifficolta.Pick(
+            (EasyGame, EasyGameImages), (MediumGame, MediumGameImages), (HardGame, HardGameImages));
         board.Instantiate(finalImage.Transform.Position, Owner);
     }
 

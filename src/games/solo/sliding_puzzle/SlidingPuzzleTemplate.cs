@@ -45,7 +45,7 @@ internal static class SlidingPuzzleTemplate
     {
         root.AddCamera(Palette.Floors.Lilac);
         root.AddFloor($"{Folder}/floor");
-        var frame = root.AddPoint(FramePlace.X, FramePlace.Y).Owner;
+        var frame = root.AddItem(FramePlace.X, FramePlace.Y);
         frame.AddPicture($"{Folder}/frame", FrameOrder);
         root.Add<SlidingPuzzleGameController>(game =>
         {
@@ -132,9 +132,9 @@ internal static class SlidingPuzzleTemplate
 
     private static void AddRestorer(SceneObject root, SlidingPuzzleGameController game)
     {
-        var easel = root.AddPoint(1.15f, -3.58f).Owner;
+        var easel = root.AddItem(1.15f, -3.58f);
         easel.AddPicture($"{Folder}/easel", EaselOrder);
-        game.ImageReference = AddCanvas(easel.AddPoint(0, 0.2f).Owner, EaselOrder + 1);
+        game.ImageReference = AddCanvas(easel.AddItem(0, 0.2f), EaselOrder + 1);
         game.ImageReference.Size = new Vector2(204 / PixelsPerUnit);
 
         var plate = root.AddInterface("Plaque", FrameOrder).AddPart("Plaque", 0, -272, 400, 52);
@@ -147,6 +147,6 @@ internal static class SlidingPuzzleTemplate
         place.LocalScale = new Vector3(1.5f);
         game.Restorer = place.Owner.AddLeader(Side.Red, EaselOrder);
         game.Restorer.Eyes.Target = game.finalImage.Transform;
-        game.Restorer.Owner.AddPoint(0.04f, 0.98f).Owner.AddPicture($"{Folder}/beret", 5);
+        game.Restorer.Owner.AddItem(0.04f, 0.98f).AddPicture($"{Folder}/beret", 5);
     }
 }

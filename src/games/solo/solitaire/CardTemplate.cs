@@ -72,7 +72,7 @@ internal static class CardTemplate
         });
     }
 
-    private static SceneObject At(SceneObject parent, float x, float y) => parent.AddPoint(x / PixelsPerUnit, y / PixelsPerUnit).Owner;
+    private static SceneObject At(SceneObject parent, float x, float y) => parent.AddItem(x / PixelsPerUnit, y / PixelsPerUnit);
 
     private static Sprite NumberOf(int number)
     {

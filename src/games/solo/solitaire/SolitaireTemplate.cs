@@ -101,7 +101,7 @@ internal static class SolitaireTemplate
     {
         var pile = AddPile<TargetPile>(root, animator, (int)suit, UpperRow, LayoutKind.Stack, TARGETPILE);
         pile.suit = suit;
-        var sign = pile.Owner.AddPoint(0, 0).Owner.AddPicture(CardTemplate.PictureOf(suit), PlaceOrder + 1);
+        var sign = pile.Owner.AddItem(0, 0).AddPicture(CardTemplate.PictureOf(suit), PlaceOrder + 1);
         sign.Color = Color.White.WithAlpha(0.55f);
         return pile;
     }
@@ -119,7 +119,7 @@ internal static class SolitaireTemplate
     private static T AddPile<T>(SceneObject root, CardAnimator<CardInfo> animator, int column, float y, LayoutKind kind, int order)
         where T : Pile, new()
     {
-        var item = root.AddPoint((column - 3) * ColumnStep / PixelsPerUnit, y / PixelsPerUnit).Owner;
+        var item = root.AddItem((column - 3) * ColumnStep / PixelsPerUnit, y / PixelsPerUnit);
         item.Add<CardLayout<CardInfo>>(layout =>
         {
             layout.kind = kind;

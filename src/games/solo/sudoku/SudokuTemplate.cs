@@ -34,7 +34,7 @@ internal static class SudokuTemplate
     {
         root.AddCamera(Palette.Floors.Butter);
         root.AddFloor("sudoku/floor");
-        root.AddPoint(0, PaperY / PixelsPerUnit).Owner.AddPicture("sudoku/paper", PaperOrder);
+        root.AddItem(0, PaperY / PixelsPerUnit).AddPicture("sudoku/paper", PaperOrder);
         var table = root.AddInterface("Table", BoardOrder);
         root.Add<SudokuController>(game =>
         {
@@ -53,7 +53,7 @@ internal static class SudokuTemplate
     {
         foreach (var x in new[] { -1.85f, 1.4f })
         {
-            var peeping = AddAnt(root.AddPoint(x, 3.76f).Owner, PeepingOrder);
+            var peeping = AddAnt(root.AddItem(x, 3.76f), PeepingOrder);
             peeping.Eyes.Target = root.AddPoint(0, 0);
         }
 
@@ -79,7 +79,7 @@ internal static class SudokuTemplate
     private static void BuildBooty(SceneObject booty)
     {
         booty.AddPicture("sudoku/biscuit", AntOrder + 1);
-        for (var i = -1; i <= 1; i += 2) AddAnt(booty.AddPoint(0.24f * i, -0.5f).Owner, AntOrder);
+        for (var i = -1; i <= 1; i += 2) AddAnt(booty.AddItem(0.24f * i, -0.5f), AntOrder);
     }
 
     private static Particles AddCrumbs(Vector3 place, SceneObject root)

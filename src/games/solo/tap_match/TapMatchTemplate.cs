@@ -25,6 +25,7 @@ internal static class TapMatchTemplate
         instructionPicture = Sprite.Load("tap_match/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
         isSingle = true,
+        showMenuNextLevel = true,
     };
 
     [Template("TapMatch")]
@@ -70,7 +71,7 @@ internal static class TapMatchTemplate
 
     private static void AddLevelView(SceneObject root)
     {
-        var board = root.AddPoint(0, 1.72f).Owner;
+        var board = root.AddItem(0, 1.72f);
         board.Add<LevelView>(view =>
         {
             view.contentChild = new SceneObject("Content", board);

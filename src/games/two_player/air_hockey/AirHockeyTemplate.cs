@@ -113,10 +113,8 @@ internal static class AirHockeyTemplate
         // Much heavier than the puck, yet stopped by one that cannot give way.
         paddle.AddDisc(PaddleRadius, mass: 20, drag: 0.1f, Ice);
         paddle.Transform.Position = start.Position;
-        var picture = side.IsRosso() ? "air_hockey/paddle-red" : "air_hockey/paddle-blue";
-        var figure = paddle.AddFigure(picture, order: 10, face: new Vector2(0, 0.36f));
+        var figure = paddle.AddFigure("air_hockey/paddle", order: 10, side.Side, face: new Vector2(0, 0.36f));
         figure.Eyes.Target = hockey.puck.Transform;
-        figure.Eyes.Head = side.IsRosso() ? Head.Middle : Head.Big;
         return paddle.Add<HockeyPaddle>(p =>
         {
             p.giocatore = side;

@@ -33,7 +33,7 @@ public sealed class HockeyPaddle : Component
 
     public Tocco? toccoCheHaPremuto { get; private set; }
 
-    private bool isCPU => controllerLivello.CPU && giocatore.IsBlu();
+    private bool isCPU => giocatore.Side.IsComputer;
 
     /// <summary>The first finger holds the paddle; others change nothing.</summary>
     public void OnPress(Tocco tocco)

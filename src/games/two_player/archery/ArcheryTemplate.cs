@@ -67,7 +67,7 @@ internal static class ArcheryTemplate
 
     private static BersaglioArchery AddHen(SceneObject flock, SchemaArchery schema, Vector2 place, string hat)
     {
-        var item = flock.AddPoint(place.X, place.Y).Owner;
+        var item = flock.AddItem(place.X, place.Y);
         item.Active = false;
         return item.Add<BersaglioArchery>(hen =>
         {
@@ -80,19 +80,19 @@ internal static class ArcheryTemplate
                 circle.Offset = new Vector2(0, 0.05f);
             });
             hen.Figure = item.AddFigure("archery/hen", HenOrder - (int)(5 * place.Y), face: new Vector2(0, 0.05f), faceSize: 0.5f);
-            hen.Hat = hen.Figure.Owner.AddPoint(0, HatHeight).Owner.AddPicture(hat, 5, new Vector2(0.5f, 0.25f));
+            hen.Hat = hen.Figure.Owner.AddItem(0, HatHeight).AddPicture(hat, 5, new Vector2(0.5f, 0.25f));
         });
     }
 
     private static ArcoArchery AddBow(SceneObject root, ControllerArchery game, Giocatore giocatore)
     {
-        var (side, color, up) = giocatore.IsRosso() ? (Side.Red, "red", 1) : (Side.Blue, "blue", -1);
+        var (side, color, up) = (giocatore.Side, giocatore.Side.Name, giocatore.Side.Forward);
         var archer = new SceneObject("Archer", root);
-        var figure = archer.AddFigure($"archery/fox-{color}", ArcherOrder, face: new Vector2(0, 0.04f), faceSize: 0.72f);
+        var figure = archer.AddFigure("archery/fox", ArcherOrder, side, face: new Vector2(0, 0.04f), faceSize: 0.72f);
         var patience = archer.AddRing(2.1f, Palette.Sun, GroundOrder);
         patience.Owner.Active = false;
 
-        var place = root.AddPoint(0, -up * Flock.BowDistance).Owner;
+        var place = root.AddItem(0, -up * Flock.BowDistance);
         place.Transform.Angle = up > 0 ? 0 : 180;
         var item = new SceneObject("Bow", place);
         item.AddPicture($"archery/bow-{color}", BowOrder, new Vector2(0.5f, 50 / 140f));
@@ -150,7 +150,7 @@ internal static class ArcheryTemplate
         line.SortingOrder = BowOrder + 1;
     });
 
-    private static SceneObject AddAim(SceneObject bow) => bow.AddPoint(0, 2.6f).Owner.Add<LineRenderer>(line =>
+    private static SceneObject AddAim(SceneObject bow) => bow.AddItem(0, 2.6f).Add<LineRenderer>(line =>
     {
         line.UsesWorldSpace = false;
         line.SetPoints(new Vector3(0, -1.7f, 0), Vector3.Zero);
@@ -172,14 +172,14 @@ internal static class ArcheryTemplate
     /// <summary>A basket at the archer's side.</summary>
     private static Stakes AddQuiver(SceneObject root, string color, int up)
     {
-        var item = root.AddPoint(up * 1.75f, up > 0 ? -4.2f : 4.1f).Owner;
+        var item = root.AddItem(up * 1.75f, up > 0 ? -4.2f : 4.1f);
         item.AddPicture($"archery/quiver-{color}", BowOrder);
         return item.Add<Stakes>(stakes => stakes.Items = [.. Enumerable.Range(0, Flock.All.Max(static flock => flock.Arrows)).Select(number =>
         {
             var place = item.AddPoint(0.18f * number - 0.27f, 0.62f);
             place.Angle = 180 + 6 * (1.5f - number);
             place.LocalScale = new Vector3(0.7f);
-            var arrow = place.Owner.AddPoint(0, 0).Owner;
+            var arrow = place.Owner.AddItem(0, 0);
             arrow.AddPicture($"archery/arrow-{color}", BowOrder - 1, ArrowTail);
             return arrow;
         })]);
@@ -205,7 +205,7 @@ internal static class ArcheryTemplate
                 arrow.distanza = 7.4f;
                 arrow.curvaSparo = Curve.Smooth((0, 0), (0.6f, 0.9f), (1, 1));
                 arrow.transizione = item.Add<Transizione>();
-                arrow.Hats = [.. new[] { 0.85f, 0.6f, 0.35f, 0.1f }.Select(height => item.AddPoint(0, height).Owner.AddPicture(Hats[0], BowOrder + 4, new Vector2(0.5f, 0.25f)))];
+                arrow.Hats = [.. new[] { 0.85f, 0.6f, 0.35f, 0.1f }.Select(height => item.AddItem(0, height).AddPicture(Hats[0], BowOrder + 4, new Vector2(0.5f, 0.25f)))];
             });
         });
     });

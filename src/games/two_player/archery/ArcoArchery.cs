@@ -79,7 +79,7 @@ public sealed class ArcoArchery : Component
 
     public bool isDitoDown { get; private set; }
 
-    private int Up => giocatore.IsRosso() ? 1 : -1;
+    private int Up => giocatore.Side.Forward;
 
     public void ImpostaCPU()
     {

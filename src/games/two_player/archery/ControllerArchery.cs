@@ -68,7 +68,7 @@ public sealed class ControllerArchery : LevelController
         Camera.Shake();
         arrow.owner.Archer.Eyes.Show(Mood.Hooray, seconds: 1);
         (arrow.owner == arcoRosso ? arcoBlu : arcoRosso).Archer.Eyes.Show(Mood.Ouch, seconds: 1);
-        Effects.FloatingText(0.6f * arrow.owner.Transform.Position, HatTrickWord, arrow.giocatore.IsRosso() ? Palette.Red : Palette.Blue, size: 0.85f);
+        Effects.FloatingText(0.6f * arrow.owner.Transform.Position, HatTrickWord, arrow.giocatore.Side.Colors, size: 0.85f);
     }
 
     /// <summary>An arrow is on its way. Whoever keeps some while the other has none must hurry.</summary>

@@ -21,8 +21,8 @@ internal static partial class AstronaviTemplate
 
     private static Astronave AddShip(SceneObject root, ControllerAstronavi game, Giocatore giocatore, ColorRamp colors, JoystickMobile stick)
     {
-        var name = giocatore.IsRosso() ? "red" : "blue";
-        var up = giocatore.IsRosso() ? 1 : -1;
+        var name = giocatore.Side.Name;
+        var up = giocatore.Side.Forward;
         var item = new SceneObject(name, root) { Layer = Layers.Get(FlyingLayer) };
         item.Transform.Position2D = new Vector2(0, -up * StartDistance);
         item.AddDisc(0.7f, mass: 1, drag: 2.2f, new Material2D(friction: 0, bounce: 0.8f));
@@ -52,7 +52,7 @@ internal static partial class AstronaviTemplate
             ship.suonoImpattoAsteroide = Things.WhackNow();
             ship.BumpSound = Things.Bounce();
             ship.Eyes = item.AddFace(size: FaceSize, order: FaceOrder + 1);
-            ship.Eyes.Head = giocatore.IsRosso() ? Head.Middle : Head.Big;
+            ship.Eyes.Head = giocatore.Side.Head;
         });
         stick.eventoOnPress.AddRuntimeListener(ship.OnPress);
         stick.eventoOnKeep.AddRuntimeListener(_ => ship.OnKeep());

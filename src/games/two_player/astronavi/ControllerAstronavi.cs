@@ -78,7 +78,7 @@ public sealed class ControllerAstronavi : ControllerLivello
         suonoStella.Play(volume: StarVolume);
         ShipOf(giocatore).Eyes.Show(Mood.Hooray);
         Effects.Sparkles(stella.Transform.Position, Palette.Sun.Light, 2);
-        Effects.FloatingText(stella.Transform.Position, "+1", giocatore.IsRosso() ? Palette.Red : Palette.Blue, 1.6f);
+        Effects.FloatingText(stella.Transform.Position, "+1", giocatore.Side.Colors, 1.6f);
         TarselTween.Muovi(stella, Camera.Main!.ScreenToWorld(joystick.Position2D), velocitaUscita / 2);
         TarselTween.Scala(stella, 0, velocitaUscita)
             .SetCurvaAnimazione(TipoCurvaAnimazione.BackIn)

@@ -107,7 +107,7 @@ internal static partial class BasketTemplate
 
     private static Canestro AddHoop(SceneObject root, ControllerBasket game, Player player)
     {
-        var end = player == Player.RED ? -1 : 1;
+        var end = -player.Side.Forward;
         var hoop = Create("Hoop", root, new Vector3(0, Court.RimHeight, end * Court.HoopDistance));
         hoop.Add<RingCollider3D>(ring =>
         {

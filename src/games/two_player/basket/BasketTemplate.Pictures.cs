@@ -7,7 +7,7 @@ internal static partial class BasketTemplate
 {
     private const float HeadDistance = 16.8f;
 
-    private static string PictureOf(string thing, Player player) => $"basket/{thing}-{(player == Player.RED ? "red" : "blue")}";
+    private static string PictureOf(string thing, Player player) => $"basket/{thing}-{player.Side.Name}";
 
     private static void AddBallPicture(SceneObject root, ControllerBasket game)
     {
@@ -58,7 +58,7 @@ internal static partial class BasketTemplate
 
     private static SceneObject AddHoopPicture(SceneObject moose, Player player)
     {
-        var hoop = moose.AddPoint(0, player == Player.RED ? HeadDistance - Court.HoopDistance : Court.HoopDistance - HeadDistance).Owner;
+        var hoop = moose.AddItem(0, player == Player.RED ? HeadDistance - Court.HoopDistance : Court.HoopDistance - HeadDistance);
         hoop.AddPicture(PictureOf("hoop", player), HoopOrder);
         return hoop;
     }
@@ -66,14 +66,14 @@ internal static partial class BasketTemplate
     private static Moose AddMoose(SceneObject root, ControllerBasket game, Player player)
     {
         var isRed = player == Player.RED;
-        var end = isRed ? -1 : 1;
-        var place = root.AddPoint(0, end * HeadDistance).Owner;
+        var end = -player.Side.Forward;
+        var place = root.AddItem(0, end * HeadDistance);
         var sway = place.Add<Sway>(s => s.Start = -end * Court.SwayWidth / 2);
-        place.AddPoint(0, end * (Court.HoopDistance - HeadDistance)).Owner.AddPicture(PictureOf("antlers", player), AntlersOrder);
+        place.AddItem(0, end * (Court.HoopDistance - HeadDistance)).AddPicture(PictureOf("antlers", player), AntlersOrder);
         var head = place.AddFigure(PictureOf("moose", player), HeadOrder, face: new Vector2(0, 1.45f), faceSize: 3.2f);
         head.Eyes.Head = null;
         head.Eyes.Target = game.BallPicture.Transform;
-        var nose = head.Owner.AddPoint(0, -1.3f).Owner;
+        var nose = head.Owner.AddItem(0, -1.3f);
         nose.AddPicture(PictureOf("nose", player), 4);
         return place.Add<Moose>(moose =>
         {
@@ -81,22 +81,22 @@ internal static partial class BasketTemplate
             moose.Sway = sway;
             moose.Head = head;
             moose.Nose = nose;
-            moose.Colors = isRed ? Palette.Red : Palette.Blue;
+            moose.Colors = player.Side.Colors;
             moose.WordPlace = new Vector3(-end * 7.2f, end * 13.5f, 0);
             moose.Player = player;
             moose.Drops = nose.AddBurst(ParticleShape.Dot, 22, RingOrder, Palette.Leaf.Light, Palette.Leaf.Glint, Palette.Lagoon.Glint);
             moose.HitSound = Things.Boing();
             moose.BreathSound = SneezeSound.Breath(isRed ? 1 : 0.72f);
             moose.SneezeSound = SneezeSound.Sneeze(isRed ? 1 : 0.72f);
-            moose.DodgeSound = Voices.Hup(isRed ? Head.Middle : Head.Big);
-            moose.JoySound = Voices.Laugh(isRed ? Head.Middle : Head.Big);
+            moose.DodgeSound = Voices.Hup(player.Side.Head);
+            moose.JoySound = Voices.Laugh(player.Side.Head);
         });
     }
 
     private static void AddArm(SceneObject root, ControllerBasket game, Player player)
     {
         var isRed = player == Player.RED;
-        var (end, colors) = isRed ? (-1, Palette.Red) : (1, Palette.Blue);
+        var (end, colors) = (-player.Side.Forward, player.Side.Colors);
         var glove = new SceneObject("Glove", root);
         glove.Transform.LocalPosition = new Vector3(end * 8.4f, end * 15, 0);
         glove.AddPicture(PictureOf("glove", player), GloveOrder, new Vector2(0.5f, 0.42f));

@@ -101,7 +101,7 @@ internal static partial class BasketTemplate
     {
         var hand = new SceneObject($"{side} hand", root);
         var isRed = side == Side.Red;
-        hand.AddHalf(side).eventiTocco.onPress += _ => game.Dodge(isRed ? Player.RED : Player.BLUE);
+        hand.AddHalf(side).eventiTocco.onPress += _ => game.Dodge(side.Player);
         hand.Add<PointerKeys>(keys =>
         {
             keys.Side = side;

@@ -40,13 +40,8 @@ public sealed partial class ControllerBasket : LevelController
 
     public Camera CourtCamera { get; set; } = null!;
 
-    public float PrendiVelocitaConCuiPrendeLaPallaCPU() => difficultySetting switch
-    {
-        Difficulty.Easy => TarselFramework.Random(velocitaConCuiPrendeLaPallaCPUEasy),
-        Difficulty.Medium => TarselFramework.Random(velocitaConCuiPrendeLaPallaCPUMedium),
-        Difficulty.Hard => TarselFramework.Random(velocitaConCuiPrendeLaPallaCPUHard),
-        _ => 0.5f,
-    };
+    public float PrendiVelocitaConCuiPrendeLaPallaCPU() => TarselFramework.Random(difficultySetting.Pick(
+        velocitaConCuiPrendeLaPallaCPUEasy, velocitaConCuiPrendeLaPallaCPUMedium, velocitaConCuiPrendeLaPallaCPUHard));
 
     /// <summary>A new ball comes out of the nose in whose half it belongs, and falls from high above.</summary>
     public void Resetta()

@@ -16,7 +16,7 @@ public sealed class DodgeHint : Component
     public SceneObject Picture { get; set; } = null!;
 
     private bool IsNeeded =>
-        !Hoop.Moose.HasDodged && !Game.pallaInMano && Game.CanDodge(Hoop.player) && !(Game.isVsComputer && Hoop.player == Player.BLUE);
+        !Hoop.Moose.HasDodged && !Game.pallaInMano && Game.CanDodge(Hoop.player) && !Hoop.player.Side.IsComputer;
 
     protected override void OnLateFrame()
     {

@@ -19,7 +19,7 @@ public sealed class Hint : Component
     {
         var side = Game.PallaInCampoNord() ? Side.Blue : Side.Red;
         if (Game.pallaInMano) hasPlayed[(int)side] = true;
-        Picture.Active = !hasPlayed[(int)side] && !Game.pallaRigid.IsKinematic && !(Game.isVsComputer && side == Side.Blue);
+        Picture.Active = !hasPlayed[(int)side] && !Game.pallaRigid.IsKinematic && !side.IsComputer;
         if (!Picture.Active) return;
         var hoop = side == Side.Blue ? Game.canestroRosso : Game.canestroBlu;
         var way = Vector2.Normalize(Court.Seen(hoop.Transform.Position).ToVector2() - Ball.Position2D);

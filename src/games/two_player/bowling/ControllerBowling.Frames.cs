@@ -96,7 +96,7 @@ public sealed partial class ControllerBowling
         {
             // Switched on anew, it is back at the ball.
             hand.Enabled = false;
-            hand.Enabled = hand.Side == (turno.IsRosso() ? Side.Red : Side.Blue);
+            hand.Enabled = hand.Side == turno.Side;
         }
 
         if (!CPU) return;

@@ -91,7 +91,7 @@ public sealed partial class ControllerBowling : ControllerLivello
 
     private Transform Pose => turno.IsRosso() ? rotazioneRossa : rotazioneBlu;
 
-    private ColorRamp Colors => turno.IsRosso() ? Palette.Red : Palette.Blue;
+    private ColorRamp Colors => turno.Side.Colors;
 
     private Vector3 BallPlace => pallaRigid.Transform.Position;
 
@@ -169,13 +169,7 @@ public sealed partial class ControllerBowling : ControllerLivello
         Lancia(Vector3.Normalize(target - posizionePallaIniziale.Position));
     }
 
-    public Curve PrendiCurvaDifficolta() => impostazioneDifficolta switch
-    {
-        Difficolta.Easy => curvaEasy,
-        Difficolta.Medium => curvaMedium,
-        Difficolta.Hard => curvaHard,
-        _ => new Curve(),
-    };
+    public Curve PrendiCurvaDifficolta() => impostazioneDifficolta.Pick(curvaEasy, curvaMedium, curvaHard);
 
     public List<Pin> PrendiBirilliInPiedi() => [.. birilli.Where(pin => pin.IsInPiedi)];
 

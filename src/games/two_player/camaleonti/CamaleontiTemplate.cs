@@ -46,7 +46,7 @@ internal static class CamaleontiTemplate
         var camera = root.AddCamera(Palette.Floors.Mint);
         camera.LiesDown = true;
         root.AddFloor("camaleonti/floor");
-        foreach (var height in Heights) root.AddPoint(0, height - 0.12f).Owner.AddPicture("camaleonti/branch", BranchOrder);
+        foreach (var height in Heights) root.AddItem(0, height - 0.12f).AddPicture("camaleonti/branch", BranchOrder);
 
         root.Add<ControllerCamaleonti>(game =>
         {
@@ -65,16 +65,14 @@ internal static class CamaleontiTemplate
         });
     }
 
-    private static Side SideOf(Giocatore side) => side.IsRosso() ? Side.Red : Side.Blue;
-
     /// <summary>Leaves on the side's branch, on either hand of whoever sits there.</summary>
     private static Stakes AddLives(SceneObject root, Giocatore side)
     {
-        var branch = root.AddPoint(0, Heights[(int)side] + 0.4f).Owner;
+        var branch = root.AddItem(0, Heights[(int)side] + 0.4f);
         return branch.Add<Stakes>(stakes => stakes.Items = [.. new[] { -2.42f, -1.84f, -1.26f, 1.84f, 2.42f }.Select(x =>
         {
-            var leaf = branch.AddPoint(x, 0).Owner;
-            leaf.AddPicture(side.IsRosso() ? "camaleonti/life-red" : "camaleonti/life-blue", LifeOrder);
+            var leaf = branch.AddItem(x, 0);
+            leaf.AddPicture($"camaleonti/life-{side.Side.Name}", LifeOrder);
             return leaf;
         })]);
     }
@@ -89,7 +87,7 @@ internal static class CamaleontiTemplate
         game.steeringKeys = [game.joystickRosso.Get<StickKeys>()!, game.joystickBlu.Get<StickKeys>()!];
         game.gloves = [.. Sides.Select(side => root.Add<PointerKeys>(glove =>
         {
-            glove.Side = SideOf(side);
+            glove.Side = side.Side;
             glove.Point = Screen.Size / 2;
             glove.Gesture = HandGesture.Tap;
         }))];
@@ -111,7 +109,7 @@ internal static class CamaleontiTemplate
     private static void AddPrey(SceneObject root, ControllerCamaleonti game)
     {
         var item = new SceneObject("Dragonfly", root);
-        var shadow = item.AddPoint(0.15f, -0.55f).Owner;
+        var shadow = item.AddItem(0.15f, -0.55f);
         shadow.AddPicture("camaleonti/shadow", ShadowOrder);
 
         var look = new SceneObject("Look", item);
@@ -162,10 +160,10 @@ internal static class CamaleontiTemplate
         var wings = new SceneObject("Wings", mesh);
         foreach (var angle in new[] { 55f, 100, -55, -100 }) AddWing(wings, new Vector2(-0.5f * MathF.Sign(angle), 0.5f), angle, 0);
         wings.Transform.LocalScale = new Vector3(1.5f);
-        var belly = mesh.AddPoint(0, 0.5f).Owner;
+        var belly = mesh.AddItem(0, 0.5f);
         AddSkin(belly, "body", 1, skins);
         belly.Add<Shaker>(unrest => unrest.intensitaCostante = 0.05f);
-        var head = mesh.AddPoint(Mouth.X, Mouth.Y).Owner;
+        var head = mesh.AddItem(Mouth.X, Mouth.Y);
         AddSkin(head, "head", 3, skins);
 
         var look = mesh.Add<ChameleonLook>(look =>
@@ -179,7 +177,7 @@ internal static class CamaleontiTemplate
             look.full = head.LoadPicture("camaleonti/full");
             look.sulk = head.LoadPicture("camaleonti/sulk");
             look.mouth = head.AddSprite(look.smile, 12);
-            look.lick = head.AddPoint(0, -0.1f).Owner;
+            look.lick = head.AddItem(0, -0.1f);
             look.lick.AddPicture("camaleonti/lick", 13);
             look.lick.Active = false;
             look.hum = AddLoop(mesh, Animals.Bee().LowPass(900), plays: false);
@@ -237,7 +235,7 @@ internal static class CamaleontiTemplate
 
     private static SceneObject AddBulge(SceneObject head, Vector2 place, int order, List<SpriteRenderer> skins)
     {
-        var bulge = head.AddPoint(place.X, place.Y).Owner;
+        var bulge = head.AddItem(place.X, place.Y);
         AddSkin(bulge, "bulge", order, skins);
         return bulge;
     }
@@ -262,7 +260,7 @@ internal static class CamaleontiTemplate
 
     private static void AddWing(SceneObject body, Vector2 place, float angle, int order)
     {
-        var wing = body.AddPoint(place.X, place.Y).Owner;
+        var wing = body.AddItem(place.X, place.Y);
         wing.Transform.LocalAngle = angle;
         wing.AddPicture("camaleonti/wing", order);
         wing.Add<Pendolo>(flap =>
@@ -274,7 +272,7 @@ internal static class CamaleontiTemplate
 
     private static Stakes AddShots(SceneObject hunter)
     {
-        var row = hunter.AddPoint(0, -0.42f).Owner;
+        var row = hunter.AddItem(0, -0.42f);
         row.Transform.LocalScale = new Vector3(0.85f);
         return row.AddStakes("camaleonti/tip", 3, 0.7f, LifeOrder);
     }

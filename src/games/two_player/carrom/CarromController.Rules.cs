@@ -131,7 +131,7 @@ public sealed partial class CarromController
         PocketedBy(owner).Add(puck);
         _numberOfPucksOnBoard[puck.Type]--;
         IncreasePlayerScore(owner, callVictoryCallbackAutomatically: false);
-        Effects.FloatingText(puck.Transform.Position, "+1", owner == Player.RED ? Palette.Red : Palette.Blue, WordSize);
+        Effects.FloatingText(puck.Transform.Position, "+1", owner.Side.Colors, WordSize);
     }
 
     private void OnStrikerPocketed(CarromStriker striker)

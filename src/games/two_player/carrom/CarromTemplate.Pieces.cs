@@ -64,16 +64,14 @@ internal static partial class CarromTemplate
 
     private static CarromStriker AddStriker(SceneObject root, Player player)
     {
-        var isRed = player == Player.RED;
         var item = new SceneObject("Striker", root) { Layer = Layers.Get("Strikers") };
-        item.Transform.Position2D = new Vector2(0, isRed ? -Board.Bar : Board.Bar);
+        item.Transform.Position2D = new Vector2(0, -player.Side.Forward * Board.Bar);
         var body = AddDisc(item, Board.StrikerRadius);
         var look = new SceneObject("Look", item);
         look.AddPicture("carrom/brim", order: 2);
         var hat = new SceneObject("Hat", look);
         hat.AddPicture("carrom/hat", order: 19);
-        var figure = look.AddFigure(isRed ? "carrom/striker-red" : "carrom/striker-blue", order: 20, face: new Vector2(0, 0.1f), faceSize: 1.2f);
-        figure.Eyes.Head = isRed ? Head.Middle : Head.Big;
+        var figure = look.AddFigure("carrom/striker", order: 20, player.Side, face: new Vector2(0, 0.1f), faceSize: 1.2f);
         return item.Add<CarromStriker>(striker =>
         {
             striker._strikerRigidbody = body;
@@ -82,7 +80,7 @@ internal static partial class CarromTemplate
             striker._strikerHitAudio = Things.Clack().Pitched(0.8f);
             striker.RailAudio = Things.Knock().Pitched(0.85f);
             striker._strikerLaunchAudio = Things.BowString();
-            striker._strikerPocketAudio = Elements.Plunge().With(Voices.Ouch(figure.Eyes.Head.Value), 0.1f);
+            striker._strikerPocketAudio = Elements.Plunge().With(Voices.Ouch(player.Side.Head), 0.1f);
             striker._inputColorOnMinPower = Palette.Sun.Glint;
             striker._inputColorOnMaxPower = Palette.Tangerine.Base;
             striker._inputCircleInitialScale = 1;

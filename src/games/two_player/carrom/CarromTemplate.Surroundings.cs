@@ -41,7 +41,7 @@ internal static partial class CarromTemplate
             input._strikerBar = bar;
         });
 
-        var area = root.AddPoint(0, height).Owner;
+        var area = root.AddItem(0, height);
         AddTouchArea(area, new Vector2(2 * Board.Half, 3), input.OnDragBegin, input.OnDrag, input.OnDragRelease);
         return input;
     }
@@ -72,11 +72,11 @@ internal static partial class CarromTemplate
     /// <summary>Somebody naps in it, and two feet keep time.</summary>
     private static void AddHammock(SceneObject root)
     {
-        var hammock = root.AddPoint(-7.4f, -17.5f).Owner;
+        var hammock = root.AddItem(-7.4f, -17.5f);
         hammock.AddPicture("carrom/hammock", order: 3);
         foreach (var (x, phase) in new[] { (-0.6f, 0f), (1.3f, 0.3f) })
         {
-            var foot = hammock.AddPoint(x, -0.1f - 0.5f * x).Owner;
+            var foot = hammock.AddItem(x, -0.1f - 0.5f * x);
             foot.AddPicture("carrom/foot", order: 2, new Vector2(0.5f, 0.1f));
             foot.Add<Pendolo>(swing =>
             {
@@ -89,7 +89,7 @@ internal static partial class CarromTemplate
 
     private static CarromQueenIndicator AddQueenIndicator(SceneObject root, float y)
     {
-        var place = root.AddPoint(-9.9f, y).Owner;
+        var place = root.AddItem(-9.9f, y);
         var glow = new SceneObject("Glow", place);
         glow.AddPicture("carrom/glow", order: 3);
         glow.Transform.LocalScale = Vector3.Zero;
@@ -111,7 +111,7 @@ internal static partial class CarromTemplate
 
     private static Stakes AddLastShots(SceneObject root)
     {
-        var stakes = root.AddPoint(-2, 19).Owner.AddStakes("carrom/shot", count: 8, distance: 1.6f, order: 4);
+        var stakes = root.AddItem(-2, 19).AddStakes("carrom/shot", count: 8, distance: 1.6f, order: 4);
         stakes.Owner.Active = false;
         return stakes;
     }

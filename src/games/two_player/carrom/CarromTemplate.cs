@@ -59,14 +59,14 @@ internal static partial class CarromTemplate
         controller._strikerInputTrigger = AddPullArea(root, controller);
         root.Add<PullHint>(hint => hint.Carrom = controller);
         AddHammock(root);
-        root.AddPoint(10, 18.4f).Owner.AddPicture("carrom/parasol", order: 3);
+        root.AddItem(10, 18.4f).AddPicture("carrom/parasol", order: 3);
 
         foreach (var player in new[] { Player.RED, Player.BLUE }) AddKeys(root, controller, player);
     }
 
     private static void AddKeys(SceneObject root, CarromController carrom, Player player)
     {
-        var side = PlayerMethods.GetSide(player);
+        var side = player.Side;
         root.Add<PullKeys>(pull =>
         {
             pull.Side = side;

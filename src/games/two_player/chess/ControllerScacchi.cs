@@ -124,7 +124,7 @@ public sealed class ControllerScacchi : ControllerLivello
         controller.Turno(turno);
 
         movablePieces = scacchiera.FindMovablePieces(turno);
-        if (CPU && turno.IsBlu()) TarselTween.DelayedCall(Owner, MossaCPU, TurnDelay);
+        if (turno.Side.IsComputer) TarselTween.DelayedCall(Owner, MossaCPU, TurnDelay);
         else if (movablePieces.Count > 0) canTap = true;
         else TarselTween.DelayedCall(Owner, Pass, TurnDelay);
     }

@@ -76,7 +76,7 @@ public sealed class Chess2Piece : Component
         VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.RadialePiccolo, Transform.Position, Color.Black, 0.2f, 100);
         controller.suonoMangiato.Play();
         Lift(true);
-        Figure.Eyes.Lids = PlayerMethods.GetSide(player) == Side.Red ? Palette.Red.Shade : Palette.Blue.Shade;
+        Figure.Eyes.Lids = player.Side.Colors.Shade;
         Figure.Eyes.Show(Mood.Ouch, 1);
         TarselTween.Scala(Owner, SeatSize, 0.5f);
         TarselTween.Muovi(Owner, seat, 0.5f).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica).SetOnComplete(Figure.Squash);
@@ -85,7 +85,7 @@ public sealed class Chess2Piece : Component
     /// <summary>A king without his crown has lost.</summary>
     public void LoseCrown()
     {
-        Figure.Body.Sprite = controller.spritePezzi[(int)PlayerMethods.GetSide(player)][^1];
+        Figure.Body.Sprite = controller.spritePezzi[(int)player.Side][^1];
         Figure.Grieve();
     }
 
@@ -113,7 +113,7 @@ public sealed class Chess2Piece : Component
     private void Become(TipoPezzo type)
     {
         tipoPezzo = type;
-        Figure.Body.Sprite = controller.spritePezzi[(int)PlayerMethods.GetSide(player)][(int)type];
+        Figure.Body.Sprite = controller.spritePezzi[(int)player.Side][(int)type];
         Figure.Eyes.Transform.LocalPosition = new Vector3(0, type == TipoPezzo.Pedone ? 0 : FaceHeight, 0);
     }
 }

@@ -70,7 +70,7 @@ internal static class Chess2Template
     /// <returns>The first seat.</returns>
     private static Vector2 AddBench(SceneObject root, float height)
     {
-        root.AddPoint(BoardCentre.X, height).Owner.AddPicture("chess2/bench", order: 1);
+        root.AddItem(BoardCentre.X, height).AddPicture("chess2/bench", order: 1);
         return new Vector2(0.3f, height + 0.3f);
     }
 
@@ -88,7 +88,7 @@ internal static class Chess2Template
 
     private static SceneObject AddContinueButton(SceneObject root, ControllerChess2 chess)
     {
-        var place = root.AddPoint(BoardCentre.X, -2.2f).Owner;
+        var place = root.AddItem(BoardCentre.X, -2.2f);
         var button = place.AddInterface("Game over", order: 130)
             .AddButton<Bottone>(Continue, new Vector2(300, 84), chess.GameOverHomePressed, main: true).Owner;
         button.Add<Transizione>();

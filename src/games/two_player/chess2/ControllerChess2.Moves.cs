@@ -76,7 +76,7 @@ public sealed partial class ControllerChess2
         var isRed = piece.player == Player.RED;
         var left = isRed ? --numeroPezziRossi : --numeroPezziBlu;
         gameView.UpdateScore(piece.player, left);
-        var seat = Benches[(int)PlayerMethods.GetSide(piece.player)] + new Vector2((2 * Size - 1 - left) * SeatDistance, 0);
+        var seat = Benches[(int)piece.player.Side] + new Vector2((2 * Size - 1 - left) * SeatDistance, 0);
         piece.Die(seat.ToVector3());
     }
 

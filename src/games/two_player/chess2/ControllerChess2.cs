@@ -138,7 +138,7 @@ public sealed partial class ControllerChess2 : LevelController
         }
 
         if (isInCheck) WarnKing();
-        if (isVsComputer && player == Player.BLUE) Run(MakeCPUMove());
+        if (player.Side.IsComputer) Run(MakeCPUMove());
         else canTap = true;
     }
 

@@ -13,7 +13,7 @@ internal static class BagTemplate
         var isRed = player == Player.RED;
         var body = item.AddDisc(Radius, mass: 1, drag: 0, Cloth);
         body.FreezeRotation = false;
-        var trail = item.AddTrail(1.6f * Radius, isRed ? Palette.Red.Glint : Palette.Blue.Glint, order: 48);
+        var trail = item.AddTrail(1.6f * Radius, player.Side.Colors.Glint, order: 48);
         trail.Lifetime = 0.5f;
         trail.Owner.Active = false;
 
@@ -38,12 +38,12 @@ internal static class BagTemplate
         picture.Add<SquashStretch>();
         var shape = picture.Add<BagShape>(cloth =>
         {
-            cloth.Colors = isRed ? Palette.Red : Palette.Blue;
+            cloth.Colors = player.Side.Colors;
             cloth.Radius = Radius;
             cloth.Squareness = isRed ? 2 : 4;
         });
         var eyes = picture.AddFace(new Vector2(0, 0.2f), size: 2.6f);
-        eyes.Head = isRed ? Head.Middle : Head.Big;
+        eyes.Head = player.Side.Head;
         eyes.Mood = Mood.Asleep;
 
         var area = item.Add<Touchable>();

@@ -65,7 +65,7 @@ public sealed partial class ControllerCornhole
     {
         if (points < 0) DecreasePlayerScore(bag.Player, -points);
         else IncreasePlayerScore(bag.Player, points, callVictoryCallbackAutomatically: false);
-        var colors = bag.Player == Player.RED ? Palette.Red : Palette.Blue;
+        var colors = bag.Player.Side.Colors;
         Effects.FloatingText(bag.Transform.Position + above * Vector3.UnitY, points < 0 ? $"−{-points}" : $"+{points}", colors, WordSize);
     }
 }

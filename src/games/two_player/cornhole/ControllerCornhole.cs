@@ -108,7 +108,7 @@ public sealed partial class ControllerCornhole : LevelController
         var isRed = player == Player.RED;
         var holder = isRed ? redBagSpawnPoint : blueBagSpawnPoint;
         var bag = (isRed ? RedBagPrefab : BlueBagPrefab).Instantiate(holder.Position, holder.Owner).Get<CornBag>()!;
-        bag.Transform.LocalPosition = new Vector3((isRed ? 1 : -1) * spaceBetweenStandbyBags * bagId, 0, 0);
+        bag.Transform.LocalPosition = new Vector3(player.Side.Forward * spaceBetweenStandbyBags * bagId, 0, 0);
         _bags[player].Push(bag);
         bag.Initialize(this, bagId, ai);
     }

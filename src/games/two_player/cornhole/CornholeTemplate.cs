@@ -115,21 +115,21 @@ internal static class CornholeTemplate
 
     private static Board AddBoard(SceneObject root)
     {
-        var item = root.AddPoint(BoardMiddle.X, BoardMiddle.Y).Owner;
+        var item = root.AddItem(BoardMiddle.X, BoardMiddle.Y);
         item.AddPicture("cornhole/board", BoardOrder);
         item.Add<BoxCollider2D>(box =>
         {
             box.IsTrigger = true;
             box.Size = BoardSize;
         });
-        var place = root.AddPoint(HolePlace.X, HolePlace.Y).Owner;
+        var place = root.AddItem(HolePlace.X, HolePlace.Y);
         var picture = new SceneObject("Picture", place);
         picture.AddPicture("cornhole/hole", BoardOrder + 1);
         place.Add<CircleCollider2D>(circle => circle.IsTrigger = true);
         return item.Add<Board>(board => board.Hole = place.Add<Hole>(hole => hole.Picture = picture));
     }
 
-    private static CircleCollider2D AddMagnet(SceneObject root) => root.AddPoint(HolePlace.X, HolePlace.Y).Owner.Add<CircleCollider2D>(circle =>
+    private static CircleCollider2D AddMagnet(SceneObject root) => root.AddItem(HolePlace.X, HolePlace.Y).Add<CircleCollider2D>(circle =>
     {
         circle.IsTrigger = true;
         circle.Radius = 6;
@@ -137,8 +137,8 @@ internal static class CornholeTemplate
 
     private static Marmot AddMarmot(SceneObject root)
     {
-        var item = root.AddPoint(0, BoardMiddle.Y + BoardSize.Y / 2 + 2.5f).Owner;
-        item.AddPoint(0, -2.4f).Owner.AddPicture("cornhole/paws", BoardOrder + 1);
+        var item = root.AddItem(0, BoardMiddle.Y + BoardSize.Y / 2 + 2.5f);
+        item.AddItem(0, -2.4f).AddPicture("cornhole/paws", BoardOrder + 1);
         var figure = item.AddFigure("cornhole/marmot", MarmotOrder, face: new Vector2(0, 0.15f), faceSize: 2.7f);
         figure.Eyes.Mood = Mood.Asleep;
         figure.Eyes.Head = null;

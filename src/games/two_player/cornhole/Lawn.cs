@@ -29,7 +29,7 @@ internal static class Lawn
         AddPlate(root, Area, Corner, Palette.Floors.Mint.Base, LawnOrder);
         var mown = Color.Lerp(Palette.Floors.Mint.Base, Palette.Floors.Mint.Pattern, 0.4f);
         foreach (var y in (float[])[7.2f, -9.7f]) AddPlate(root, new Rect(Area.X, y, Area.Width, 8.45f), 0, mown, PatternOrder);
-        foreach (var place in Daisies) root.AddPoint(place.X, place.Y).Owner.AddPicture("cornhole/daisy", PatternOrder);
+        foreach (var place in Daisies) root.AddItem(place.X, place.Y).AddPicture("cornhole/daisy", PatternOrder);
         new SceneObject("Line", root).Add<LineRenderer>(mark =>
         {
             mark.SetPoints(new Vector3(-7.4f, line, 0), new Vector3(7.4f, line, 0));

@@ -37,7 +37,7 @@ public sealed class Marmot : Component
     {
         var number = pillows.Count(pillow => pillow.Player == bag.Player);
         pillows.Add(bag);
-        var place = PillowPlaces[number] * new Vector2(bag.Player == Player.RED ? -1 : 1, 1);
+        var place = PillowPlaces[number] * new Vector2(-bag.Player.Side.Forward, 1);
         bag.Transform.Position2D = Transform.Position2D + place * new Vector2(1, 0.4f);
         bag.Picture.Get<SortingGroup>()!.SortingOrder = Figure.SortingOrder - 1;
         TarselTween.Muovi(bag.Owner, Transform.Position + place.ToVector3(), 0.35f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);

@@ -45,7 +45,7 @@ internal static class DamaTemplate
     /// <summary>What a side has eaten; the rest of the menu shows pale.</summary>
     private static Stakes AddPlate(SceneObject root, string food, float height)
     {
-        var plate = root.AddPoint(Board.Centre.X, Board.Centre.Y + height).Owner;
+        var plate = root.AddItem(Board.Centre.X, Board.Centre.Y + height);
         plate.AddPicture("dama/plate", order: 0);
         return plate.AddStakes(food, PiecesPerSide, distance: 0.62f, order: 1);
     }
@@ -81,7 +81,7 @@ internal static class DamaTemplate
         p.Syrup.Lifetime = 2;
         p.Syrup.Emitting = false;
         p.Crumbs = piece.AddBurst(ParticleShape.RoundedSquare, count: 9, order: 45, Palette.Sun.Shade, Palette.Sun.Glint, Palette.Tangerine.Glint);
-        p.Steam = piece.AddPoint(0, 0.42f).Owner.Add<Particles>(steam =>
+        p.Steam = piece.AddItem(0, 0.42f).Add<Particles>(steam =>
         {
             steam.Looping = true;
             steam.Emitting = false;

@@ -38,7 +38,7 @@ internal static class DiamanteTemplate
         var camera = root.AddCamera(Palette.Floors.Night);
         camera.LiesDown = true;
         root.AddFloor("diamante/floor");
-        root.AddPoint(0, -0.25f).Owner.AddPicture("diamante/cushion", CushionOrder);
+        root.AddItem(0, -0.25f).AddPicture("diamante/cushion", CushionOrder);
         root.Add<ControllerDiamante>(game =>
         {
             game.scoreToWin = 5;
@@ -54,9 +54,9 @@ internal static class DiamanteTemplate
             game.coloreTecaMessa = Palette.Floors.Night.Base;
             game.coloreTecaTolta = Palette.Floors.Butter.Base;
 
-            game.diamante = root.AddPoint(0, 0).Owner;
+            game.diamante = root.AddItem(0, 0);
             game.diamante.AddPicture("diamante/gem", GemOrder);
-            game.teca = root.AddPoint(0, 0).Owner;
+            game.teca = root.AddItem(0, 0);
             var glass = new SceneObject("Glass", game.teca);
             glass.AddPicture("diamante/case", CaseOrder);
             game.Rattle = glass.Add<Shaker>();
@@ -73,18 +73,18 @@ internal static class DiamanteTemplate
 
     private static SceneObject AddRay(SceneObject root, float y)
     {
-        var ray = root.AddPoint(0, y).Owner;
+        var ray = root.AddItem(0, y);
         ray.AddPicture("diamante/ray", RayOrder);
         return ray;
     }
 
     private static ManoDiamante AddThief(SceneObject root, ControllerDiamante game, Player player)
     {
-        var (side, color, away) = player == Player.RED ? (Side.Red, "red", -1) : (Side.Blue, "blue", 1);
-        var nest = root.AddPoint(0, away * NestPlace).Owner;
+        var (side, color, away) = (player.Side, player.Side.Name, -player.Side.Forward);
+        var nest = root.AddItem(0, away * NestPlace);
         nest.AddPicture($"diamante/body-{color}", BodyOrder);
 
-        var head = root.AddPoint(0, away * HeadPlace).Owner;
+        var head = root.AddItem(0, away * HeadPlace);
         var neck = head.AddPoint(0, 0);
         neck.LocalAngle = player == Player.RED ? 0 : 180;
         neck.Owner.AddPicture("diamante/tape", NeckOrder, new Vector2(0.5f, 1));
@@ -94,7 +94,7 @@ internal static class DiamanteTemplate
             thief.player = player;
             thief.controllerDiamante = game;
             thief.mano = head.Transform;
-            thief.Figure = head.AddFigure($"diamante/head-{color}", HeadOrder, face: new Vector2(0, 0), faceSize: 0.95f);
+            thief.Figure = head.AddFigure("diamante/head", HeadOrder, side, face: new Vector2(0, 0), faceSize: 0.95f);
             thief.Figure.Eyes.Target = game.diamante.Transform;
             thief.posizioneDiamante = root.AddPoint(0, away * BiteDistance);
             thief.posizioneImpatto = root.AddPoint(0, away * 0.5f);

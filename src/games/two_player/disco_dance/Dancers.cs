@@ -27,13 +27,13 @@ internal static class Dancers
     public static GiocatoreDiscoDance AddDancer(SceneObject root, Giocatore giocatore)
     {
         var isRed = giocatore.IsRosso();
-        var color = isRed ? "red" : "blue";
-        var place = root.AddPoint(0, isRed ? RedFeet : BlueFeet).Owner;
+        var color = giocatore.Side.Name;
+        var place = root.AddItem(0, isRed ? RedFeet : BlueFeet);
         var hips = new SceneObject("Hips", place);
-        var figure = hips.AddFigure($"{Folder}/sheep-{color}", DancerOrder, new Vector2(0, 1.73f), 1.3f, feet: 10 / 340f);
+        var figure = hips.AddFigure($"{Folder}/sheep", DancerOrder, giocatore.Side, new Vector2(0, 1.73f), 1.3f, feet: 10 / 340f);
         figure.Eyes.Head = null;
         figure.Eyes.AddMouth(Mouth.Smile);
-        var wool = figure.Owner.AddPoint(0, 1.75f).Owner;
+        var wool = figure.Owner.AddItem(0, 1.75f);
         wool.AddPicture($"{Folder}/afro", WoolOrder);
         return place.Add<GiocatoreDiscoDance>(dancer =>
         {
@@ -70,7 +70,7 @@ internal static class Dancers
 
     private static SceneObject AddStain(SceneObject wool, Vector2 place)
     {
-        var stain = wool.AddPoint(place.X, place.Y).Owner;
+        var stain = wool.AddItem(place.X, place.Y);
         stain.Transform.LocalAngle = -40 * place.X;
         stain.AddPicture($"{Folder}/stuck", StainOrder);
         stain.Add<Transizione>();

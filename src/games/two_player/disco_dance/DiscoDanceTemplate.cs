@@ -89,7 +89,7 @@ internal static class DiscoDanceTemplate
 
     private static Altoparlante AddSpeaker(SceneObject root, ControllerDiscoDance game, Direzione direzione)
     {
-        var place = root.AddPoint(Sign(direzione) * SpeakerPlace, 0).Owner;
+        var place = root.AddItem(Sign(direzione) * SpeakerPlace, 0);
         var box = new SceneObject("Box", place);
         box.AddPicture($"{Folder}/speaker", SpeakerOrder);
         var cone = new SceneObject("Cone", box);
@@ -132,11 +132,10 @@ internal static class DiscoDanceTemplate
 
     private static PedanaDiscoDance AddPad(SceneObject root, GiocatoreDiscoDance dancer, Direzione direzione)
     {
-        var isRed = dancer.giocatore.IsRosso();
-        var (x, y) = (Sign(direzione), isRed ? -1 : 1);
-        var place = root.AddPoint(x * PadPlace, y * PadDistance).Owner;
+        var (x, y) = (Sign(direzione), -dancer.giocatore.Side.Forward);
+        var place = root.AddItem(x * PadPlace, y * PadDistance);
         var look = new SceneObject("Look", place);
-        look.AddPicture($"{Folder}/pad-{(isRed ? "red" : "blue")}", PadOrder);
+        look.AddPicture($"{Folder}/pad-{dancer.giocatore.Side.Name}", PadOrder);
 
         // Everything on its side of the sheep belongs to a pad, so that nobody has to look where they tap.
         place.Add<BoxCollider2D>(area =>
@@ -146,7 +145,7 @@ internal static class DiscoDanceTemplate
         });
         root.Add<TapKey>(hand =>
         {
-            hand.Side = isRed ? Side.Red : Side.Blue;
+            hand.Side = dancer.giocatore.Side;
             hand.Key = direzione == Direzione.Left ? HandKey.Left : HandKey.Right;
             hand.Target = place;
         });

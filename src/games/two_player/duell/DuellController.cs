@@ -49,7 +49,7 @@ public sealed class DuellController : LevelController
 
     public void Tap(Player player)
     {
-        if (!canTap || (player == Player.BLUE && isVsComputer)) return;
+        if (!canTap || player.Side.IsComputer) return;
         (player == Player.RED ? _redSaber : _blueSaber).TapInteraction();
     }
 

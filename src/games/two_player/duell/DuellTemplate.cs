@@ -133,11 +133,11 @@ internal static class DuellTemplate
     /// <summary>Blue's ways are those of red, turned round.</summary>
     private static SaberController AddSaber(SceneObject root, Player player)
     {
-        var (color, up) = player == Player.RED ? ("red", 1) : ("blue", -1);
+        var (color, up) = (player.Side.Name, player.Side.Forward);
         var rest = AddPose(root, up, 1.25f, -3.7f, 66);
         var end = AddPose(root, up, 0.55f, -2.9f, -30);
         var bounce = AddPose(root, up, 0.85f, -3.2f, 22);
-        var item = root.AddPoint(rest.Position.X, rest.Position.Y).Owner;
+        var item = root.AddItem(rest.Position.X, rest.Position.Y);
         item.Transform.Angle = rest.Angle;
         item.Add<Body2D>(body => body.Kind = BodyKind.Kinematic);
         var collider = item.Add<CapsuleCollider2D>(blade =>
@@ -150,7 +150,7 @@ internal static class DuellTemplate
 
         return item.Add<SaberController>(saber =>
         {
-            saber.Figure = item.AddFigure($"duell/fish-{color}", SaberOrder, face: new Vector2(0, 0.1f), faceSize: 1.15f, feet: 290 / 720f);
+            saber.Figure = item.AddFigure("duell/fish", SaberOrder, player.Side, face: new Vector2(0, 0.1f), faceSize: 1.15f, feet: 290 / 720f);
             saber.Figure.Eyes.Target = root.Transform;
             saber.Figure.Eyes.Transform.LocalAngle = up > 0 ? 0 : 180;
             saber.Blade = item.Add<SaberBlade>(blade =>
@@ -158,7 +158,7 @@ internal static class DuellTemplate
                 blade._bladeCollider = collider;
                 blade._cutFromLeftSide = player == Player.RED;
             });
-            saber._saberTrail = item.AddPoint(0, NoseLength - 0.7f).Owner.AddTrail(1.2f, Color.White, SaberOrder - 1);
+            saber._saberTrail = item.AddItem(0, NoseLength - 0.7f).AddTrail(1.2f, Color.White, SaberOrder - 1);
             saber._saberTrail.Emitting = false;
             saber._saberCutAnimation = new SaberSwing { To = end, Seconds = 0.16f, Curve = TipoCurvaAnimazione.Lineare };
             saber._saberCutResetAnimation = new SaberSwing { To = rest, Seconds = 0.3f, Curve = TipoCurvaAnimazione.Smooth };

@@ -44,12 +44,8 @@ public sealed class ItemsController : Component
 
     public bool CurrentItemIsCuttable() => _currentCuttableItem is not null;
 
-    public void SetIdleDurationByDifficulty(Difficulty difficulty) => _idleDurationRange = difficulty switch
-    {
-        Difficulty.Easy => _idleDurationRangeOnEasy,
-        Difficulty.Medium => _idleDurationRangeOnMedium,
-        _ => _idleDurationRangeOnHard,
-    };
+    public void SetIdleDurationByDifficulty(Difficulty difficulty) => _idleDurationRange = difficulty.Pick(
+        _idleDurationRangeOnEasy, _idleDurationRangeOnMedium, _idleDurationRangeOnHard);
 
     /// <summary>The crate closes over the last item, rattles for a while, and opens.</summary>
     public void CreateNewItem()

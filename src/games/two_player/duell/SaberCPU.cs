@@ -61,12 +61,7 @@ public sealed class SaberCPU : Component
 
     private float GetRecognitionPercentageValue()
     {
-        var band = _difficulty switch
-        {
-            Difficulty.Easy => _recognitionPercentageOnEasy,
-            Difficulty.Medium => _recognitionPercentageOnMedium,
-            _ => _recognitionPercentageOnHard,
-        };
+        var band = _difficulty.Pick(_recognitionPercentageOnEasy, _recognitionPercentageOnMedium, _recognitionPercentageOnHard);
         var (low, high) = (_difficultyRange.X, _difficultyRange.Y);
         return float.Lerp(band.X, band.Y, high > low ? Math.Clamp((_difficultyCalculated - low) / (high - low), 0, 1) : 0);
     }

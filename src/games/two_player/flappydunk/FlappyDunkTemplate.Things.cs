@@ -88,7 +88,7 @@ internal static partial class FlappyDunkTemplate
     });
 
     private static CircleCollider2D AddRim(SceneObject hoop, int side) =>
-        hoop.AddPoint(side * RimDistance, 0).Owner.Add<CircleCollider2D>(rim =>
+        hoop.AddItem(side * RimDistance, 0).Add<CircleCollider2D>(rim =>
         {
             rim.Radius = RimRadius;
             rim.Material = new Material2D(friction: 0, bounce: 0.4f);

@@ -122,7 +122,7 @@ internal static partial class FlappyDunkTemplate
         birds.Views = views;
         birds.Spot = root.AddPoint(0, 2);
         birds.Figures = [.. new[] { -1.5f, 0, 1.4f }.Select(place =>
-            root.AddPoint(place, 0).Owner.AddFigure("flappydunk/bird", BirdOrder, face: new Vector2(0, 0.74f), faceSize: 0.56f, feet: 0.1f))];
+            root.AddItem(place, 0).AddFigure("flappydunk/bird", BirdOrder, face: new Vector2(0, 0.74f), faceSize: 0.56f, feet: 0.1f))];
     });
 
     private static CameraController AddFollower(SceneObject root, SplitScreen screen, Side side)

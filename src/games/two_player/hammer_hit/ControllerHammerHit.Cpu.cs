@@ -22,14 +22,8 @@ public sealed partial class ControllerHammerHit
 
     public void StartCpuPlayer()
     {
-        var share = impostazioneDifficolta switch
-        {
-            Difficolta.Easy => easyScoreProbabilityCurve.Evaluate(Randomness.Value),
-            Difficolta.Medium => mediumlScoreProbabilityCurve.Evaluate(Randomness.Value),
-            Difficolta.Hard => hardScoreProbabilityCurve.Evaluate(Randomness.Value),
-            _ => 0,
-        };
-        targetCpuScore = Math.Clamp(share * TopScore, 1, TopScore);
+        var curve = impostazioneDifficolta.Pick(easyScoreProbabilityCurve, mediumlScoreProbabilityCurve, hardScoreProbabilityCurve);
+        targetCpuScore = Math.Clamp(curve.Evaluate(Randomness.Value) * TopScore, 1, TopScore);
         isCpuPlaying = true;
     }
 

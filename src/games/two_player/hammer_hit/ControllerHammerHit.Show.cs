@@ -10,7 +10,12 @@ public sealed partial class ControllerHammerHit
     private const float HammerSlide = 0.1f;
     private const float ZoomOutLength = 0.5f;
 
+    /// <summary>Of the way back.</summary>
+    private const float TockPitch = 0.6f;
+    private const float TickVolume = 0.5f;
+
     private float defaultCameraSize;
+    private float lastLean;
 
     public float changeTurnAnimationLength { get; set; }
 
@@ -35,6 +40,8 @@ public sealed partial class ControllerHammerHit
 
     /// <summary>Seconds for which the triumph of a full strike is seen.</summary>
     public float timeForHundredHitEffect { get; set; }
+
+    public AudioClip tickSound { get; set; } = null!;
 
     public AudioClip spitSound { get; set; } = null!;
 
@@ -150,6 +157,14 @@ public sealed partial class ControllerHammerHit
         passEffects[passEffectActiveEffectIndex - 1].Play();
     }
 
+    /// <summary>The best moment to strike can be heard coming.</summary>
+    private void TickWhenUpright()
+    {
+        var lean = Rotations.Difference(0, pendulum.Transform.Angle);
+        if (pendulum.Enabled && lean * lastLean < 0) tickSound.Play(pitch: lean > 0 ? 1 : TockPitch, volume: TickVolume);
+        lastLean = lean;
+    }
+
     private static int IndexOf(Giocatore side) => side.IsRosso() ? 0 : 1;
 
     private void SetUpScene()
@@ -157,7 +172,7 @@ public sealed partial class ControllerHammerHit
         defaultCameraSize = gameCamera.Size;
         ShowSide(0);
         FadeSmallNumbers(0, 0, changeTurnAnimaitionCurve);
-        strikingPlace.LocalScale = new Vector3(currentTurn.IsRosso() ? 1 : -1, 1, 1);
+        strikingPlace.LocalScale = new Vector3(currentTurn.Side.Forward, 1, 1);
         ResetHammerPosition();
         Rival.Eyes.Mood = Mood.Asleep;
         climber.Eyes.Target = hammer;
@@ -231,7 +246,7 @@ public sealed partial class ControllerHammerHit
         Effects.FloatingText(
             scoreIndecatorObject.Position + new Vector3(0, isNear ? -0.9f : 1.5f, 0),
             $"{score}",
-            currentTurn.IsRosso() ? Palette.Red : Palette.Blue,
+            currentTurn.Side.Colors,
             size: isNear ? 0.7f : 1);
     }
 
@@ -249,7 +264,7 @@ public sealed partial class ControllerHammerHit
         climber.Eyes.Target = hammer;
         TarselTween.Alpha(hammer.Owner, 0, changeTurnAnimationLength).SetOnComplete(() =>
         {
-            strikingPlace.LocalScale = new Vector3(currentTurn.IsRosso() ? 1 : -1, 1, 1);
+            strikingPlace.LocalScale = new Vector3(currentTurn.Side.Forward, 1, 1);
             ResetHammerPosition();
             TarselTween.Alpha(hammer.Owner, 1, HammerFadeLength);
             TarselTween.MuoviX(hammer.Owner, hammerIdlePos.LocalPosition.X - HammerSlide, hammerFadeInAnimationLength).SetLocalCoordinate()

@@ -41,7 +41,7 @@ public sealed partial class ControllerHammerHit : ControllerLivello
     /// <summary>What a strike would score now: a whole number from 0 to 100.</summary>
     public float curvedScore { get; private set; }
 
-    private bool IsComputersTurn => CPU && currentTurn.IsBlu();
+    private bool IsComputersTurn => currentTurn.Side.IsComputer;
 
     /// <summary>90 for an upright arm, 0 for a level one.</summary>
     public float GetScoreAngle() => 90 - MathF.Abs(Rotations.Difference(pendulum.Transform.Angle, 0));
@@ -127,12 +127,8 @@ public sealed partial class ControllerHammerHit : ControllerLivello
     {
         base.Inizializza();
         pendulum.curva = pendumulSwingCurve;
-        pendulum.velocita = (CPU ? impostazioneDifficolta : Difficolta.Medium) switch
-        {
-            Difficolta.Easy => pendumulSwingSpeedEasy,
-            Difficolta.Hard => pendumulSwingSpeedHard,
-            _ => pendumulSwingSpeedMedium,
-        };
+        pendulum.velocita = (CPU ? impostazioneDifficolta : Difficolta.Medium).Pick(
+            pendumulSwingSpeedEasy, pendumulSwingSpeedMedium, pendumulSwingSpeedHard);
         SetActivePendulum(true);
         touchInputButton.Owner.Active = !IsComputersTurn;
     }
@@ -143,5 +139,6 @@ public sealed partial class ControllerHammerHit : ControllerLivello
         curvedScore = GetCurvedScore();
         CheckCpuHit();
         lastFrameScore = curvedScore;
+        TickWhenUpright();
     }
 }

@@ -45,7 +45,7 @@ internal static class HammerHitTemplate
         var camera = root.AddCamera(Palette.Floors.Sky);
         root.AddFloor("hammer_hit/floor");
         AddWheel(root);
-        root.AddPoint(0, 0.35f).Owner.AddPicture("hammer_hit/tower", TowerOrder);
+        root.AddItem(0, 0.35f).AddPicture("hammer_hit/tower", TowerOrder);
         root.Add<ControllerHammerHit>(game =>
         {
             game.punteggioPerVincere = 100;
@@ -83,7 +83,7 @@ internal static class HammerHitTemplate
 
     private static void AddWheel(SceneObject root)
     {
-        var wheel = root.AddPoint(0, 0.9f).Owner;
+        var wheel = root.AddItem(0, 0.9f);
         wheel.Transform.LocalScale = new Vector3(0.76f);
         wheel.AddPicture("hammer_hit/wheel", WheelOrder);
         wheel.Add<Rotazione>(turning => turning.rotazione = new Vector3(0, 0, -0.08f));
@@ -91,7 +91,7 @@ internal static class HammerHitTemplate
 
     private static void AddDial(SceneObject root, ControllerHammerHit game)
     {
-        var dial = root.AddPoint(0, -4.45f).Owner;
+        var dial = root.AddItem(0, -4.45f);
         dial.AddPicture("hammer_hit/dial", DialOrder, new Vector2(0.5f, 60 / 290f));
         var arm = new SceneObject("Arm", dial);
         arm.AddPicture("hammer_hit/arm", ArmOrder, new Vector2(0.5f, 40 / 220f));
@@ -110,15 +110,15 @@ internal static class HammerHitTemplate
         var hammer = new SceneObject("Hammer", place);
         hammer.AddPicture("hammer_hit/mallet", HammerOrder, new Vector2(0.5f, 30 / 200f));
         game.hammer = hammer.Transform;
-        game.hammerTrail = hammer.AddPoint(0, 1).Owner;
+        game.hammerTrail = hammer.AddItem(0, 1);
         game.hammerTrail.AddTrail(0.5f, Palette.Grape.Glint, HammerOrder - 1);
         game.spit = hammer.AddBurst(ParticleShape.Dot, count: 6, EffectOrder, Color.White, Palette.Floors.Ice.Pattern);
-        game.hammerHitEffect = AddStars(place.AddPoint(-0.95f, -2.6f).Owner, 10, Palette.Sun.Light, Color.White);
+        game.hammerHitEffect = AddStars(place.AddItem(-0.95f, -2.6f), 10, Palette.Sun.Light, Color.White);
     }
 
     private static Figure AddStriker(SceneObject root, ControllerHammerHit game, Side side)
     {
-        var striker = root.AddPoint(side == Side.Red ? -2.15f : 2.15f, -2.95f).Owner.AddLeader(side, StrikerOrder);
+        var striker = root.AddItem(side == Side.Red ? -2.15f : 2.15f, -2.95f).AddLeader(side, StrikerOrder);
         striker.Eyes.Target = game.scoreIndecatorObject;
         return striker;
     }
@@ -126,11 +126,11 @@ internal static class HammerHitTemplate
     /// <summary>A helmet for each strike, in two rows beside the dial.</summary>
     private static Stakes AddStrikes(SceneObject root, ControllerHammerHit game, Side side)
     {
-        var place = root.AddPoint(side == Side.Red ? -2.2f : 2.2f, -4.05f).Owner;
+        var place = root.AddItem(side == Side.Red ? -2.2f : 2.2f, -4.05f);
         return place.Add<Stakes>(strikes => strikes.Items = [.. Enumerable.Range(0, game.turns).Select(strike =>
         {
-            var item = place.AddPoint(strike % 2 == 0 ? -0.29f : 0.29f, -0.44f * (strike / 2)).Owner;
-            var helmet = item.AddPoint(0, 0).Owner;
+            var item = place.AddItem(strike % 2 == 0 ? -0.29f : 0.29f, -0.44f * (strike / 2));
+            var helmet = item.AddItem(0, 0);
             helmet.Transform.LocalScale = new Vector3(0.5f);
             helmet.AddPicture("hammer_hit/helmet", DialOrder).Color = side == Side.Red ? game.redPillColor : game.bluePillColor;
             return item;
@@ -139,7 +139,7 @@ internal static class HammerHitTemplate
 
     private static void AddBell(SceneObject root, ControllerHammerHit game)
     {
-        var place = root.AddPoint(0, 4.25f).Owner;
+        var place = root.AddItem(0, 4.25f);
         game.scoreHundredEffect = new SceneObject("Triumph", place) { Active = false };
         var burst = game.scoreHundredEffect.AddPicture("effects/burst", TriumphOrder);
         burst.Color = Palette.Sun.Glint;
@@ -174,11 +174,11 @@ internal static class HammerHitTemplate
         AddNumber(game.lastBigNumber, 100, size: 0.3f);
         game.smallNumbersParent = new SceneObject("Fine numbers", root);
         foreach (var score in new[] { 70, 75, 85, 90, 95, 100 }) AddNumber(game.smallNumbersParent, score, size: 0.16f);
-        game.passEffects = [.. Enumerable.Range(1, 10).Select(ten => AddStars(root.AddPoint(-ScaleX, HeightOf(10 * ten)).Owner, 3, Color.White))];
+        game.passEffects = [.. Enumerable.Range(1, 10).Select(ten => AddStars(root.AddItem(-ScaleX, HeightOf(10 * ten)), 3, Color.White))];
     }
 
     private static void AddNumber(SceneObject parent, int score, float size) =>
-        parent.AddPoint(ScaleX, HeightOf(score)).Owner.Add<TextRenderer>(number =>
+        parent.AddItem(ScaleX, HeightOf(score)).Add<TextRenderer>(number =>
         {
             number.Text = $"{score}";
             number.Size = size;
@@ -190,12 +190,13 @@ internal static class HammerHitTemplate
 
     private static void AddSounds(ControllerHammerHit game)
     {
+        game.tickSound = Things.Tick();
         game.spitSound = Elements.SplashSmall();
         game.hammerHitSound = Things.WhackNow();
         game.pillMovementSoundNoSlow = Voices.Hup(Head.Small);
         game.pillMovementSoundSlow = Voices.Wail(Head.Small);
         game.bellRingSound = Things.Bell();
-        game.passEffectSound = Things.Clack();
+        game.passEffectSound = Things.Bar();
         game.passEffectSoundPitchIncreaseRatio = 0.08f;
     }
 

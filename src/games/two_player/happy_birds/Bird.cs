@@ -39,7 +39,7 @@ public sealed class Bird : Component
     public bool debug { get; set; }
 
     /// <summary>1 for a bird that falls down and flaps upwards.</summary>
-    private int Up => color.IsRosso() ? 1 : -1;
+    private int Up => color.Side.Forward;
 
     /// <summary>Flies off, with a first flap of its own.</summary>
     public void Init()

@@ -95,7 +95,7 @@ public sealed class BirdLook : Component
         ShowWing(beats: false);
         figure.Eyes.Mood = Mood.Awake;
         hovers = true;
-        Face(bird.color.IsRosso() ? 1 : -1);
+        Face(bird.color.Side.Forward);
     }
 
     protected override void OnFrame()

@@ -93,12 +93,8 @@ public sealed class HappyBirdsController : ControllerLivello
 
     private Bird[] Birds => [redBird, blueBird];
 
-    public (int Min, int Max) GetSpikes() => !CPU ? PVPSpikeInterval : impostazioneDifficolta switch
-    {
-        Difficolta.Easy => easySpikeInterval,
-        Difficolta.Medium => mediumSpikeInterval,
-        _ => hardSpikeInterval,
-    };
+    public (int Min, int Max) GetSpikes() => !CPU ? PVPSpikeInterval : impostazioneDifficolta.Pick(
+        easySpikeInterval, mediumSpikeInterval, hardSpikeInterval);
 
     /// <summary>A person touches a side's half of the screen.</summary>
     public void Tap(Giocatore side)

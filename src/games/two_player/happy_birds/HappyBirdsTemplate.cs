@@ -169,7 +169,7 @@ internal static class HappyBirdsTemplate
     private static Bird AddBird(SceneObject root, HappyBirdsController game, Giocatore color)
     {
         var isRed = color.IsRosso();
-        var name = isRed ? "red" : "blue";
+        var name = color.Side.Name;
         var item = new SceneObject(name, root) { Layer = Layers.Get(BirdLayer) };
 
         // Beside the countdown, above the keys that it shows.
@@ -188,39 +188,38 @@ internal static class HappyBirdsTemplate
             bird.rigidbody2d = body;
             bird.angle = 5;
             bird.yOffset = 0.1f;
-            bird.look = AddLook(item, bird, name);
+            bird.look = AddLook(item, bird, color.Side);
         });
     }
 
-    private static BirdLook AddLook(SceneObject item, Bird bird, string name) => item.Add<BirdLook>(look =>
+    private static BirdLook AddLook(SceneObject item, Bird bird, Side side) => item.Add<BirdLook>(look =>
     {
         look.bird = bird;
-        look.colors = name == "red" ? Palette.Red : Palette.Blue;
-        look.figure = item.AddFigure($"happy_birds/body-{name}", BirdOrder, new Vector2(0, 0.13f), 0.74f);
-        look.figure.Eyes.Head = name == "red" ? Head.Middle : Head.Big;
+        look.colors = side.Colors;
+        look.figure = item.AddFigure("happy_birds/body", BirdOrder, side, new Vector2(0, 0.13f), 0.74f);
         var beak = look.figure.Eyes.AddMouth(item.LoadPicture("happy_birds/beak"));
         beak.Hurt = beak.Joyful = item.LoadPicture("happy_birds/beak-open");
         beak.Transform.LocalPosition = new Vector3(0, -0.33f, 0);
 
         var profile = new SceneObject("Profile", look.figure.Owner);
-        profile.AddPicture($"happy_birds/plumes-{name}", PlumesOrder);
+        profile.AddPicture($"happy_birds/plumes-{side.Name}", PlumesOrder);
         look.profile = profile.Transform;
-        look.normalBird = AddWing(profile, name, name == "red" ? -30 : 30);
-        look.jumpingBird = AddWing(profile, name, name == "red" ? 40 : -40);
+        look.normalBird = AddWing(profile, side, side == Side.Red ? -30 : 30);
+        look.jumpingBird = AddWing(profile, side, side == Side.Red ? 40 : -40);
 
-        look.deadBird = item.AddFigure($"happy_birds/bald-{name}", BirdOrder, new Vector2(0, 0.13f), 0.74f);
+        look.deadBird = item.AddFigure("happy_birds/bald", BirdOrder, side, new Vector2(0, 0.13f), 0.74f);
         look.deadBird.Eyes.Head = null;
         look.deadBird.Eyes.AddMouth();
 
-        look.jumpParticle = AddPuff(item, name == "red" ? -90 : 90);
+        look.jumpParticle = AddPuff(item, side == Side.Red ? -90 : 90);
         look.bounceSound = Things.Boing();
     });
 
-    private static SceneObject AddWing(SceneObject profile, string name, float angle)
+    private static SceneObject AddWing(SceneObject profile, Side side, float angle)
     {
         var wing = profile.AddPoint(-0.16f, -0.08f);
         wing.LocalAngle = angle;
-        wing.Owner.AddPicture($"happy_birds/wing-{name}", WingOrder);
+        wing.Owner.AddPicture($"happy_birds/wing-{side.Name}", WingOrder);
         return wing.Owner;
     }
 

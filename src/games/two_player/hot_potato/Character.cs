@@ -48,7 +48,7 @@ public sealed class Character : Component
 
     private static HotPotatoController Game => HotPotatoController.instance;
 
-    private bool isBot => Game.CPU && color.IsBlu();
+    private bool isBot => color.Side.IsComputer;
 
     public void CatchBall(Ball ball, bool first)
     {

@@ -124,7 +124,7 @@ public sealed class HotPotatoController : ControllerLivello
     /// <summary>A finger went down in a side's half.</summary>
     public void Press(Giocatore side)
     {
-        if (!canTap || (CPU && side.IsBlu())) return;
+        if (!canTap || side.Side.IsComputer) return;
         Array.Find(characters, character => character.hasBall && character.color == side)?.ThrowBall();
     }
 
@@ -184,10 +184,5 @@ public sealed class HotPotatoController : ControllerLivello
         if (!vinto) BeginGame(true);
     }
 
-    private T ForDifficulty<T>(T easy, T medium, T hard) => CPU switch
-    {
-        true when impostazioneDifficolta == Difficolta.Easy => easy,
-        true when impostazioneDifficolta == Difficolta.Medium => medium,
-        _ => hard,
-    };
+    private T ForDifficulty<T>(T easy, T medium, T hard) => CPU ? impostazioneDifficolta.Pick(easy, medium, hard) : hard;
 }

@@ -80,15 +80,14 @@ internal static class HotPotatoTemplate
 
     private static Character AddCharacter(SceneObject root, int place)
     {
-        var isRed = place % 2 == 1;
-        var color = isRed ? "red" : "blue";
-        var item = root.AddPoint(Ring[place].X, Ring[place].Y).Owner;
-        item.AddPoint(0, -0.88f).Owner.AddPicture($"{Folder}/ground-{color}", GroundOrder);
+        var side = place % 2 == 1 ? Side.Red : Side.Blue;
+        var item = root.AddItem(Ring[place].X, Ring[place].Y);
+        item.AddItem(0, -0.88f).AddPicture($"{Folder}/ground-{side.Name}", GroundOrder);
 
         var turning = new SceneObject("Turning", item);
         return turning.Add<Character>(character =>
         {
-            character.color = isRed ? Giocatore.ROSSO : Giocatore.BLU;
+            character.color = side.Giocatore;
             character.ballPivot = turning.AddPoint(0, -ArmLength);
             character.circleCollider = turning.Add<CircleCollider2D>(circle =>
             {
@@ -97,25 +96,23 @@ internal static class HotPotatoTemplate
             });
             character.aimingEulerAngle = Rotations.Of(Ring[(place + 1) % Ring.Length] - Ring[place]) + 90;
             character.armsActive = new SceneObject("Raised arms", turning);
-            character.armsActive.AddPicture($"{Folder}/arms-{color}", ArmsOrder);
+            character.armsActive.AddPicture($"{Folder}/arms-{side.Name}", ArmsOrder);
             character.armsInactive = new SceneObject("Lowered arms", turning);
-            character.armsInactive.AddPicture($"{Folder}/rest-{color}", ArmsOrder);
-            character.look = AddLook(item, character, color);
+            character.armsInactive.AddPicture($"{Folder}/rest-{side.Name}", ArmsOrder);
+            character.look = AddLook(item, character, side);
         });
     }
 
-    private static Marshmallow AddLook(SceneObject item, Character character, string color) => item.Add<Marshmallow>(look =>
+    private static Marshmallow AddLook(SceneObject item, Character character, Side side) => item.Add<Marshmallow>(look =>
     {
         look.character = character;
-        look.figure = item.AddFigure($"{Folder}/marshmallow-{color}", BodyOrder, face: new Vector2(0, 0.1f), faceSize: 0.74f);
-        var head = color == "red" ? Head.Middle : Head.Big;
-        look.figure.Eyes.Head = head;
+        look.figure = item.AddFigure($"{Folder}/marshmallow", BodyOrder, side, face: new Vector2(0, 0.1f), faceSize: 0.74f);
         look.mouth = look.figure.Eyes.AddMouth(Mouth.Smile);
-        look.toast = new SceneObject("Toast", look.figure.Owner).AddPicture($"{Folder}/toast-{color}", 0);
+        look.toast = new SceneObject("Toast", look.figure.Owner).AddPicture($"{Folder}/toast-{side.Name}", 0);
         look.toast.Color = Color.White.WithAlpha(0);
         look.mash = new SceneObject("Mash", look.figure.Owner) { Active = false };
         look.mash.AddPicture($"{Folder}/mash", 4);
-        look.ouch = Voices.Ouch(head);
+        look.ouch = Voices.Ouch(side.Head);
     });
 
     private static Ball AddPotato(SceneObject root)
@@ -128,7 +125,7 @@ internal static class HotPotatoTemplate
             ball.picture = new SceneObject("Picture", item).AddPicture($"{Folder}/potato", PotatoOrder);
             ball.trail = item.AddTrail(0.5f, Palette.Tangerine.Light, PotatoOrder - 2);
             ball.trail.Emitting = false;
-            ball.aim = item.AddPoint(0, -0.72f).Owner;
+            ball.aim = item.AddItem(0, -0.72f);
             ball.aim.AddPicture($"{Folder}/aim", GroundOrder + 1);
             ball.shadow = new SceneObject("Shadow", root).Transform;
             ball.shadow.Owner.AddPicture($"{Folder}/shadow", GroundOrder + 1);
@@ -151,10 +148,10 @@ internal static class HotPotatoTemplate
 
     private static Campfire AddCampfire(SceneObject root)
     {
-        var fire = root.AddPoint(0, -1.35f).Owner;
-        fire.AddPoint(0, 0).Owner.AddPicture($"{Folder}/logs", FireOrder + 3);
+        var fire = root.AddItem(0, -1.35f);
+        fire.AddItem(0, 0).AddPicture($"{Folder}/logs", FireOrder + 3);
         AddLoop(fire, Elements.Fire(), volume: 0.2f);
-        var flames = fire.AddPoint(0, 0).Owner;
+        var flames = fire.AddItem(0, 0);
         flames.Add<Particles>(sparks =>
         {
             sparks.Looping = true;

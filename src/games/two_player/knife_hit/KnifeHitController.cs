@@ -100,19 +100,8 @@ public sealed class KnifeHitController : ControllerLivello
     {
         base.OnFirstFrame();
         var strength = CPU ? impostazioneDifficolta : Difficolta.Medium;
-        currentRotator = strength switch
-        {
-            Difficolta.Easy => easyRotation,
-            Difficolta.Medium => mediumRotation,
-            _ => hardRotation,
-        };
-        currentKnives = strength switch
-        {
-            _ when !CPU => knivesPVP,
-            Difficolta.Easy => knivesEasy,
-            Difficolta.Medium => knivesMedium,
-            _ => knivesHard,
-        };
+        currentRotator = strength.Pick(easyRotation, mediumRotation, hardRotation);
+        currentKnives = CPU ? strength.Pick(knivesEasy, knivesMedium, knivesHard) : knivesPVP;
         Show(defaultKnives, currentKnives.GetKnives(round));
         canTap = false;
     }

@@ -135,10 +135,10 @@ internal static class KnifeHitTemplate
 
     private static KnifeHitSide AddSide(SceneObject root, Giocatore giocatore, ColorRamp colors, string petal)
     {
-        var up = giocatore.IsRosso() ? -1 : 1;
+        var up = -giocatore.Side.Forward;
         var body = new SceneObject("Person", root);
         body.Transform.Position2D = new Vector2(0, up * FigureDistance - 0.45f);
-        var person = body.AddLeader(giocatore.IsRosso() ? Side.Red : Side.Blue, FigureOrder);
+        var person = body.AddLeader(giocatore.Side, FigureOrder);
         person.Eyes.AddMouth();
         return new KnifeHitSide
         {

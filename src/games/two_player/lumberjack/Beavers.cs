@@ -11,24 +11,23 @@ internal static class Beavers
     private const int BeaverOrder = 0;
 
     /// <param name="x">On which side of the tree it stands, and how far from its middle.</param>
-    public static Lumberjack Add(SceneObject root, string color, float x, float ground)
+    public static Lumberjack Add(SceneObject root, Side side, float x, float ground)
     {
         var way = -MathF.Sign(x);
-        var beaver = root.AddPoint(x, ground).Owner;
+        var beaver = root.AddItem(x, ground);
         var body = new SceneObject("Body", beaver);
-        var figure = body.AddFigure($"{Folder}/beaver-{color}", BeaverOrder, new Vector2(0.08f * way, 0.82f), 0.84f, feet: 16 / 192f);
-        figure.Eyes.Head = color == "red" ? Head.Middle : Head.Big;
-        var tail = figure.Owner.AddPoint(-0.42f * way, 0.22f).Owner;
-        tail.AddPicture($"{Folder}/tail-{color}", -1, new Vector2(10 / 130f, 0.5f)).FlipX = way > 0;
+        var figure = body.AddFigure($"{Folder}/beaver", BeaverOrder, side, new Vector2(0.08f * way, 0.82f), 0.84f, feet: 16 / 192f);
+        var tail = figure.Owner.AddItem(-0.42f * way, 0.22f);
+        tail.AddPicture($"{Folder}/tail-{side.Name}", -1, new Vector2(10 / 130f, 0.5f)).FlipX = way > 0;
 
-        var sparrows = beaver.AddPoint(0, 0.95f).Owner;
+        var sparrows = beaver.AddItem(0, 0.95f);
         sparrows.Add<Sparrows>(flock =>
         {
             flock.headOrder = BeaverOrder;
             flock.birds = [.. Enumerable.Range(0, 3).Select(_ => new SceneObject("Sparrow", sparrows).AddPicture($"{Folder}/sparrow-awake", BeaverOrder))];
         });
 
-        var paw = root.AddPoint(x, ground - PawDepth).Owner;
+        var paw = root.AddItem(x, ground - PawDepth);
         paw.AddPicture($"{Folder}/paw", PawOrder).Color = Color.White.WithAlpha(0.6f);
         return beaver.Add<Lumberjack>(chopper =>
         {
@@ -49,14 +48,14 @@ internal static class Beavers
 
     private static SceneObject AddSnout(Figure figure, string picture, int way)
     {
-        var snout = figure.Owner.AddPoint(0.1f * way, 0.46f).Owner;
+        var snout = figure.Owner.AddItem(0.1f * way, 0.46f);
         snout.AddPicture($"{Folder}/{picture}", 4, new Vector2(0.5f, picture == "snout-bite" ? 56 / 96f : 0.5f));
         return snout;
     }
 
     private static Particles AddChips(SceneObject beaver, float x, float y)
     {
-        var chips = beaver.AddPoint(x, y).Owner.AddBurst(
+        var chips = beaver.AddItem(x, y).AddBurst(
             ParticleShape.RoundedSquare, count: 5, ChipOrder, Palette.Tangerine.Glint, Palette.Tangerine.Light, Palette.Sun.Glint);
         chips.Size = (0.1f, 0.22f);
         chips.Speed = (2, 5);
@@ -67,5 +66,5 @@ internal static class Beavers
     }
 
     private static Particles AddStars(SceneObject beaver) =>
-        beaver.AddPoint(0, 1).Owner.AddBurst(ParticleShape.Star, count: 8, EffectOrder, Palette.Sun.Base, Palette.Sun.Glint, Color.White);
+        beaver.AddItem(0, 1).AddBurst(ParticleShape.Star, count: 8, EffectOrder, Palette.Sun.Base, Palette.Sun.Glint, Color.White);
 }

@@ -136,7 +136,7 @@ public sealed class LumberjackController : ControllerLivello
     private void Celebrate(Giocatore winner, Tree tree, Lumberjack chopper)
     {
         tree.Devour();
-        Effects.Announce(tree.Transform.Position + 2.4f * Vector3.UnitY, Yum, winner.IsRosso() ? Palette.Red : Palette.Blue, size: 0.8f);
+        Effects.Announce(tree.Transform.Position + 2.4f * Vector3.UnitY, Yum, winner.Side.Colors, size: 0.8f);
         chopper.figure.Rejoice();
         Lumberjack[] losers = winner.IsRosso() ? [bluePlayerLeft, bluePlayerRight] : [redPlayerLeft, redPlayerRight];
         foreach (var loser in losers) loser.figure.Grieve();

@@ -60,10 +60,10 @@ internal static class LumberjackTemplate
             game.failSound = Things.Pan().And(Things.Pan(), after: 0.28f).And(Things.Pan(), after: 0.53f);
             game.birdSound = Animals.Bird();
 
-            game.redPlayerLeft = Beavers.Add(root, "red", -BeaverPlace, RedGround);
-            game.redPlayerRight = Beavers.Add(root, "red", BeaverPlace, RedGround);
-            game.bluePlayerLeft = Beavers.Add(root, "blue", -BeaverPlace, BlueGround);
-            game.bluePlayerRight = Beavers.Add(root, "blue", BeaverPlace, BlueGround);
+            game.redPlayerLeft = Beavers.Add(root, Side.Red, -BeaverPlace, RedGround);
+            game.redPlayerRight = Beavers.Add(root, Side.Red, BeaverPlace, RedGround);
+            game.bluePlayerLeft = Beavers.Add(root, Side.Blue, -BeaverPlace, BlueGround);
+            game.bluePlayerRight = Beavers.Add(root, Side.Blue, BeaverPlace, BlueGround);
             game.redPlayerRight.Owner.Active = game.bluePlayerRight.Owner.Active = false;
             game.redTree = AddTree(root, RedGround, RedTreeOrder, game.redPlayerLeft, game.redPlayerRight);
             game.blueTree = AddTree(root, BlueGround, BlueTreeOrder, game.bluePlayerLeft, game.bluePlayerRight);
@@ -83,7 +83,7 @@ internal static class LumberjackTemplate
     /// <summary>Between the paws: how far a side has come. The countdown shows the keys there.</summary>
     private static Gauge AddProgress(SceneObject root, float ground, ColorRamp colors)
     {
-        var bar = root.AddPoint(0, ground - PawDepth).Owner.AddBar(1.3f, colors, PawOrder);
+        var bar = root.AddItem(0, ground - PawDepth).AddBar(1.3f, colors, PawOrder);
         bar.Value = 0;
         bar.Owner.Active = false;
         return bar;
@@ -99,15 +99,15 @@ internal static class LumberjackTemplate
     /// <summary>Its pictures begin six pixels above the ground's height.</summary>
     private static void AddGround(SceneObject root, string picture, float y)
     {
-        var ground = root.AddPoint(0, y).Owner;
+        var ground = root.AddItem(0, y);
         var height = ground.LoadPicture($"{Folder}/{picture}").Size.Y * ground.PixelsPerUnit();
         ground.AddPicture($"{Folder}/{picture}", GroundOrder, new Vector2(0.5f, 1 - 12 / height));
     }
 
     private static Tree AddTree(SceneObject root, float ground, int order, params Lumberjack[] beavers)
     {
-        root.AddPoint(0, ground).Owner.AddPicture($"{Folder}/stump", order, new Vector2(0.5f, 24 / 64f));
-        var tree = root.AddPoint(0, ground + StumpHeight).Owner;
+        root.AddItem(0, ground).AddPicture($"{Folder}/stump", order, new Vector2(0.5f, 24 / 64f));
+        var tree = root.AddItem(0, ground + StumpHeight);
         return tree.Add<Tree>(column =>
         {
             column.parent = new SceneObject("Pieces", tree).Transform;
@@ -131,7 +131,7 @@ internal static class LumberjackTemplate
 
     private static SceneObject AddTrunk(SceneObject piece, int order)
     {
-        var trunk = piece.AddPoint(0, PieceHeight / 2).Owner;
+        var trunk = piece.AddItem(0, PieceHeight / 2);
         trunk.AddPicture($"{Folder}/trunk", order + 1);
         trunk.Add<SpriteGroup>();
         return trunk;
@@ -140,9 +140,9 @@ internal static class LumberjackTemplate
     private static SceneObject AddBranch(SceneObject piece, int order, int way)
     {
         var trunk = AddTrunk(piece, order);
-        var branch = trunk.AddPoint(0.5f * way, 0.2f).Owner;
+        var branch = trunk.AddItem(0.5f * way, 0.2f);
         branch.AddPicture($"{Folder}/branch", order + 2, new Vector2(14 / 182f, 66 / 136f)).FlipX = way < 0;
-        branch.AddPoint(0.7f * way, 0.5f).Owner.AddPicture($"{Folder}/sparrow", order + 3, new Vector2(0.5f, 12 / 64f));
+        branch.AddItem(0.7f * way, 0.5f).AddPicture($"{Folder}/sparrow", order + 3, new Vector2(0.5f, 12 / 64f));
         return trunk;
     }
 }

@@ -92,12 +92,8 @@ public sealed class MathController : ControllerLivello
         base.OnFirstFrame();
         botPanel.Active = CPU;
         animationController.blueAnswersToAnimate.Get<CanvasGroup>()!.BlocksTouches = !CPU;
-        (mathGameLogic, baseBotReaction, definedCorrectAnswerChance) = CPU ? impostazioneDifficolta switch
-        {
-            Difficolta.Easy => (easyTasks, easyBotReaction, chanceOfCorrectAnswerEasy),
-            Difficolta.Medium => (mediumTasks, mediumBotReaction, chanceOfCorrectAnswerMedium),
-            _ => (hardTasks, hardBotReaction, chanceOfCorrectAnswerHard),
-        } : (mediumTasks, Vector2.Zero, 0);
+        (mathGameLogic, baseBotReaction, definedCorrectAnswerChance) = CPU ? impostazioneDifficolta.Pick(
+            (easyTasks, easyBotReaction, chanceOfCorrectAnswerEasy), (mediumTasks, mediumBotReaction, chanceOfCorrectAnswerMedium), (hardTasks, hardBotReaction, chanceOfCorrectAnswerHard)) : (mediumTasks, Vector2.Zero, 0);
     }
 
     protected override void Inizializza()

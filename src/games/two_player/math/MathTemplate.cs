@@ -91,13 +91,13 @@ internal static class MathTemplate
     private static MathSide AddSide(SceneObject root, Giocatore player, string picture)
     {
         var y = player.IsRosso() ? -PupilPlace : PupilPlace;
-        var place = root.AddPoint(0, y).Owner;
+        var place = root.AddItem(0, y);
         var pupil = place.AddFigure(picture, PupilOrder, face: new Vector2(0, 0.02f), faceSize: 0.72f);
-        pupil.Eyes.Head = player.IsRosso() ? Head.Middle : Head.Big;
+        pupil.Eyes.Head = player.Side.Head;
         var stars = place.Add<Stakes>(stakes => stakes.Items = [.. Enumerable.Range(0, WinningScore).Select(number =>
         {
             var fromMiddle = number - (WinningScore - 1) / 2f;
-            var star = place.AddPoint(0.5f * fromMiddle + 0.6f * MathF.Sign(fromMiddle), 0).Owner;
+            var star = place.AddItem(0.5f * fromMiddle + 0.6f * MathF.Sign(fromMiddle), 0);
             star.AddPicture("math/star", PupilOrder);
             return star;
         })]);
@@ -107,11 +107,11 @@ internal static class MathTemplate
 
     private static Owl AddOwl(SceneObject root)
     {
-        var owl = root.AddPoint(0, -1.23f).Owner;
+        var owl = root.AddItem(0, -1.23f);
         owl.Add<SortingGroup>(group => group.SortingOrder = OwlOrder);
         owl.Add<SquashStretch>();
         owl.AddPicture("math/owl-body", 0, new Vector2(0.5f, 40 / 216f));
-        var head = owl.AddPoint(0, 1.34f).Owner;
+        var head = owl.AddItem(0, 1.34f);
         head.AddPicture("math/owl-head", 1);
         var face = new SceneObject("Face", head);
         face.AddPicture("math/owl-face", 2);
@@ -120,14 +120,14 @@ internal static class MathTemplate
             teacher.head = head;
             teacher.face = face;
             teacher.eyes = face.AddFace(new Vector2(0, 0.06f), 1.56f, order: 3);
-            teacher.beak = face.AddPoint(0, -0.42f).Owner;
+            teacher.beak = face.AddItem(0, -0.42f);
             teacher.beak.AddPicture("math/beak", 6);
-            teacher.openBeak = face.AddPoint(0, -0.48f).Owner;
+            teacher.openBeak = face.AddItem(0, -0.48f);
             teacher.openBeak.AddPicture("math/beak-open", 6);
             teacher.openBeak.Active = false;
 
             // It hangs down, whichever way the cap is turned.
-            var tassel = face.AddPoint(0.6f, 1.1f).Owner;
+            var tassel = face.AddItem(0.6f, 1.1f);
             tassel.AddPicture("math/tassel", 6, new Vector2(0.5f, 66 / 74f));
             tassel.Add<CopiaAttributi>(upright =>
             {
@@ -154,7 +154,7 @@ internal static class MathTemplate
     private static ContainerAnimation AddAnswers(
         SceneObject root, SceneObject board, MathController game, Giocatore player, ColorRamp colors, float corners)
     {
-        var up = player.IsRosso() ? -1 : 1;
+        var up = -player.Side.Forward;
         var group = board.AddPart("Answers", 0, up * AnswerPlace, 3 * CardDistance, CardSize);
         group.Add<CanvasGroup>();
         group.Add<Transizione>();
@@ -167,7 +167,7 @@ internal static class MathTemplate
             var card = group.AddPart("Answer", (number - 1) * CardDistance, 0, CardDistance, CardSize + 20);
             root.Add<TapKey>(hand =>
             {
-                hand.Side = player.IsRosso() ? Side.Red : Side.Blue;
+                hand.Side = player.Side;
                 hand.Key = key;
                 hand.Target = card;
                 hand.Way = 0.11f;

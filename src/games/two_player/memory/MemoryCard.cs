@@ -64,12 +64,7 @@ public sealed partial class MemoryCard : Component
     /// <summary>Goes to where it waits for the deal, outside of what the window shows.</summary>
     private void MoveOut()
     {
-        var layout = Game.difficultySetting switch
-        {
-            Difficulty.Easy => Game.easyPositions,
-            Difficulty.Medium => Game.mediumPositions,
-            _ => [],
-        };
+        var layout = Game.difficultySetting.Pick(Game.easyPositions, Game.mediumPositions, []);
         originalPosition = ID < layout.Length ? layout[ID] : Transform.Position2D;
         var corner = Game.cam.ScreenToWorld(new Vector2(Screen.Window.Right, Screen.Window.Top));
         Transform.Position2D = (corner.ToVector2() + Vector2.One).Length() * RandomDirection();

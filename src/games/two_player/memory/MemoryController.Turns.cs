@@ -41,7 +41,7 @@ public sealed partial class MemoryController
         }
     }
 
-    private IEnumerator Turn()
+    private IEnumerator PlayTurn()
     {
         canTap = !IsBotsTurn;
         if (IsBotsTurn) yield return PlayBot();

@@ -80,7 +80,7 @@ public sealed partial class MemoryController : LevelController
     /// <summary>What a person can turn up now.</summary>
     public IEnumerable<MemoryCard> FreeCards => canTap && chosenCards.Count < 2 ? cards.Where(card => card.IsFaceDown) : [];
 
-    private bool IsBotsTurn => isVsComputer && turn == Player.BLUE;
+    private bool IsBotsTurn => turn.Side.IsComputer;
 
     private Elephant InTurn => Elephants[turn - Player.RED];
 
@@ -123,19 +123,14 @@ public sealed partial class MemoryController : LevelController
         yield return Wait.Until(() => inited);
         BeginTurn(isVsComputer ? Player.RED : gameView.GetNextStartingPlayer(), colorTime: 1);
         Run(Invite());
-        while (cards.Count > 0) yield return Turn();
+        while (cards.Count > 0) yield return PlayTurn();
         Celebrate();
         GameFinished();
     }
 
     private IEnumerator Deal()
     {
-        var count = difficultySetting switch
-        {
-            Difficulty.Easy => numCardsEasy,
-            Difficulty.Medium => numCardsMedium,
-            _ => numCardsHard,
-        };
+        var count = difficultySetting.Pick(numCardsEasy, numCardsMedium, numCardsHard);
         foreach (var spare in cards.Skip(count)) spare.Owner.Active = false;
         cards = [.. cards.Take(count)];
         var chosen = pictures.Shuffled().Take(count / 2).ToList();

@@ -90,7 +90,7 @@ internal static class MemoryTemplate
 
     private static MemoryCard AddCard(SceneObject root, Vector2 place, int number)
     {
-        var item = root.AddPoint(place.X, place.Y).Owner;
+        var item = root.AddItem(place.X, place.Y);
         item.Add<BoxCollider2D>(box => box.Size = new Vector2(150 / PixelsPerUnit));
         var card = item.Add<MemoryCard>(card =>
         {
@@ -116,24 +116,24 @@ internal static class MemoryTemplate
 
     private static Elephant AddElephant(SceneObject root, Side side)
     {
-        var (color, colors, up) = side == Side.Red ? ("red", Palette.Red, 1) : ("blue", Palette.Blue, -1);
-        var item = root.AddPoint(0, -4.5f * up).Owner;
+        var (color, colors, up) = (side.Name, side.Colors, side.Forward);
+        var item = root.AddItem(0, -4.5f * up);
         return item.Add<Elephant>(elephant =>
         {
             elephant.LeanWay = new Vector3(0, 0.25f * up, 0);
-            elephant.Figure = item.AddFigure($"{Folder}/head-{color}", ElephantOrder, face: new Vector2(0, 0.2f), faceSize: 1.1f);
+            elephant.Figure = item.AddFigure($"{Folder}/head", ElephantOrder, side, face: new Vector2(0, 0.2f), faceSize: 1.1f);
             elephant.Figure.Eyes.Head = null;
             elephant.Trunk = AddTrunk(item, color, colors, up);
             elephant.Crumbs = item.AddBurst(ParticleShape.Dot, 8, CrumbOrder, Palette.Sun.Base, Palette.Sun.Glint, Palette.Tangerine.Light);
             elephant.EatingSound = MemorySounds.Lunch();
-            elephant.PuzzledSound = Voices.Hm(side == Side.Red ? Head.Middle : Head.Big);
+            elephant.PuzzledSound = Voices.Hm(side.Head);
             elephant.VictorySound = Animals.Elephant();
         });
     }
 
     private static Trunk AddTrunk(SceneObject head, string color, ColorRamp colors, int up)
     {
-        var root = head.AddPoint(0, -0.25f).Owner;
+        var root = head.AddItem(0, -0.25f);
         return root.Add<Trunk>(trunk =>
         {
             trunk.Rest = new Vector2(1.5f, up > 0 ? 0.7f : -0.15f);
@@ -151,7 +151,7 @@ internal static class MemoryTemplate
     }
 
     private static LineRenderer AddSkin(SceneObject trunk, Vector2 place, float width, Color color, int layer) =>
-        trunk.AddPoint(place.X, place.Y).Owner.Add<LineRenderer>(skin =>
+        trunk.AddItem(place.X, place.Y).Add<LineRenderer>(skin =>
         {
             skin.UsesWorldSpace = false;
             skin.StartWidth = width;

@@ -22,12 +22,10 @@ internal static partial class PinballTemplate
     /// <summary>From a beak's hinge outwards to the middle of its bird.</summary>
     private static readonly Vector2 BirdOffset = new(0.5f, 0.46f);
 
-    private static int EndOf(Side side) => side == Side.Red ? -1 : 1;
-
     /// <param name="way">From the middle to it: -1 for the left one, 1 for the right one.</param>
     private static BraccioPinball AddBeak(SceneObject root, Side side, int way)
     {
-        var end = EndOf(side);
+        var end = -side.Forward;
         var turn = way * end;
         var beak = new SceneObject("Beak", root);
         beak.Transform.Position2D = Hinge * new Vector2(way, end);
@@ -63,8 +61,8 @@ internal static partial class PinballTemplate
 
     private static Nest AddNest(SceneObject root, ControllerPinball game, Side side)
     {
-        var end = EndOf(side);
-        var place = root.AddPoint(0, end * NestPlace).Owner;
+        var end = -side.Forward;
+        var place = root.AddItem(0, end * NestPlace);
         place.AddPicture("pinball/nest", NestOrder);
         return place.Add<Nest>(nest =>
         {
@@ -81,7 +79,7 @@ internal static partial class PinballTemplate
 
     private static SceneObject AddChick(SceneObject nest, ControllerPinball game, int number)
     {
-        var place = nest.AddPoint(0.37f * number, 0.12f).Owner;
+        var place = nest.AddItem(0.37f * number, 0.12f);
         place.Active = false;
         var chick = place.AddFigure("pinball/chick", BallOrder + 1 + Math.Abs(number), face: new Vector2(0, 0.06f), faceSize: 0.36f);
         chick.Eyes.Target = game.pallina.Transform;
@@ -91,13 +89,12 @@ internal static partial class PinballTemplate
     private static Toucan AddBird(SceneObject root, ControllerPinball game, int number, Side side)
     {
         var beak = game.bracciPinball[number].Transform;
-        var (way, end) = (MathF.Sign(beak.Position2D.X), EndOf(side));
-        var seat = root.AddPoint(beak.Position2D.X, beak.Position2D.Y).Owner;
-        var body = seat.AddPoint(way * BirdOffset.X, end * BirdOffset.Y).Owner;
-        var color = side == Side.Red ? "red" : "blue";
-        var figure = body.AddFigure($"pinball/bird-{color}", BirdOrder, face: new Vector2(0, end < 0 ? 0.28f : -0.1f), faceSize: 0.8f);
+        var (way, end) = (MathF.Sign(beak.Position2D.X), -side.Forward);
+        var seat = root.AddItem(beak.Position2D.X, beak.Position2D.Y);
+        var body = seat.AddItem(way * BirdOffset.X, end * BirdOffset.Y);
+        var color = side.Name;
+        var figure = body.AddFigure("pinball/bird", BirdOrder, side, face: new Vector2(0, end < 0 ? 0.28f : -0.1f), faceSize: 0.8f);
         figure.Eyes.Target = game.pallina.Transform;
-        figure.Eyes.Head = side == Side.Red ? Head.Middle : Head.Big;
 
         // The beak grows out from under the mask, and both point to the middle.
         var profile = figure.Owner.AddPoint(0, 0);

@@ -158,7 +158,7 @@ internal static partial class PinballTemplate
     {
         var beak = game.bracciPinball[number];
         var place = beak.Transform.Position2D;
-        var area = hand.AddPoint(MathF.Sign(place.X) * (AreaWidth / 2 - SharedWidth / 2), MathF.Sign(place.Y) * AreaHeight / 2).Owner;
+        var area = hand.AddItem(MathF.Sign(place.X) * (AreaWidth / 2 - SharedWidth / 2), MathF.Sign(place.Y) * AreaHeight / 2);
         area.Layer = Layers.Get(TouchLayer);
         area.Add<BoxCollider2D>(box =>
         {

@@ -106,7 +106,7 @@ internal static class PizzaTemplate
         tray.AddPicture($"{Folder}/tray", TrayOrder);
         game.contenitoriIngredienti = [.. ControllerPizza.Shelf.Select((kind, number) =>
         {
-            var bowl = tray.AddPoint((number % 3 - 1) * BowlDistance, (0.5f - number / 3) * BowlDistance).Owner;
+            var bowl = tray.AddItem((number % 3 - 1) * BowlDistance, (0.5f - number / 3) * BowlDistance);
             bowl.Tag = "Thing to carry";
             bowl.AddPicture($"{Folder}/bowl", TrayOrder + 1);
             bowl.AddPicture($"{Folder}/{Toppings[(int)kind]}", TrayOrder + 2);
@@ -139,7 +139,7 @@ internal static class PizzaTemplate
     private static Pizza AddPizza(SceneObject root, ControllerPizza game, Giocatore player)
     {
         var (color, shape, up) = player.IsRosso() ? ("red", "round", -1) : ("blue", "square", 1);
-        var place = root.AddPoint(0, up * PizzaPlace).Owner;
+        var place = root.AddItem(0, up * PizzaPlace);
         var wheel = new SceneObject("Wheel", place);
         var plate = wheel.AddPicture($"{Folder}/plate-{shape}", 0);
         var food = new SceneObject("Food", wheel);
@@ -147,11 +147,11 @@ internal static class PizzaTemplate
         new SceneObject("Crust", food).AddPicture($"{Folder}/crust", 0);
         new SceneObject("Inner", food).AddPicture($"{Folder}/inner", 1);
 
-        var bell = root.AddPoint(2.16f, up * 4.34f).Owner;
-        var cook = root.AddPoint(-2.13f, player.IsRosso() ? -4.84f : 3.2f).Owner.AddFigure(
+        var bell = root.AddItem(2.16f, up * 4.34f);
+        var cook = root.AddItem(-2.13f, player.IsRosso() ? -4.84f : 3.2f).AddFigure(
             $"{Folder}/chef-{color}", BellOrder, face: new Vector2(0, 0.47f), faceSize: 0.76f, feet: 22 / 264f);
         cook.Eyes.AddMouth();
-        cook.Eyes.Head = player.IsRosso() ? Head.Middle : Head.Big;
+        cook.Eyes.Head = player.Side.Head;
         var pizza = place.Add<Pizza>(pizza =>
         {
             pizza.controller = game;

@@ -19,8 +19,8 @@ internal static class WalrusTemplate
         var figure = walrus.AddFigure($"{Folder}/walrus", order: 40, face: new Vector2(0, 1.5f), faceSize: 1.5f);
         figure.Eyes.Head = Head.Big;
         var look = figure.Owner;
-        look.AddPoint(0, 0.72f).Owner.AddPicture($"{Folder}/snout", SnoutOrder, new Vector2(0.5f, 150 / 226f));
-        var mouth = look.AddPoint(0, -0.2f).Owner;
+        look.AddItem(0, 0.72f).AddPicture($"{Folder}/snout", SnoutOrder, new Vector2(0.5f, 150 / 226f));
+        var mouth = look.AddItem(0, -0.2f);
         mouth.AddPicture($"{Folder}/mouth", MouthOrder);
         mouth.Transform.LocalScale = Vector3.Zero;
         return walrus.Add<Walrus>(guest =>
@@ -35,12 +35,12 @@ internal static class WalrusTemplate
 
     private static SceneObject AddSheet(SceneObject look, ControllerPizza game)
     {
-        var sheet = look.AddPoint(0, -1.22f).Owner;
+        var sheet = look.AddItem(0, -1.22f);
         sheet.AddPicture($"{Folder}/order", SheetOrder);
         var pictures = Toppings.Select(topping => look.LoadPicture($"{Folder}/{topping}")).ToArray();
         game.ingredientiOrdinazione = [.. Corners.Select(corner =>
         {
-            var place = sheet.AddPoint(corner.X * ToppingDistance, corner.Y * ToppingDistance).Owner;
+            var place = sheet.AddItem(corner.X * ToppingDistance, corner.Y * ToppingDistance);
             return place.Add<IngredienteOrdinazione>(topping =>
             {
                 topping.listaSprite = pictures;
@@ -50,7 +50,7 @@ internal static class WalrusTemplate
 
         foreach (var side in new[] { -1, 1 })
         {
-            var flipper = sheet.AddPoint(side * 1.42f, 0.1f).Owner;
+            var flipper = sheet.AddItem(side * 1.42f, 0.1f);
             flipper.AddPicture($"{Folder}/flipper", FlipperOrder).FlipX = side > 0;
         }
 

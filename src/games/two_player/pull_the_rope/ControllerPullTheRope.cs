@@ -73,7 +73,7 @@ public sealed class ControllerPullTheRope : LevelController
 
     public void TouchInput(Player player, Vector2 place)
     {
-        if (player == Player.BLUE && isVsComputer) return;
+        if (player.Side.IsComputer) return;
         var index = player - Player.RED;
         var last = lastTouchPos[index];
         lastTouchPos[index] = place;
@@ -132,7 +132,7 @@ public sealed class ControllerPullTheRope : LevelController
             puller.Pull();
         }
 
-        ropeTargetPos.Y += yMovePerTap * strength * (player == Player.BLUE ? 1 : -1);
+        ropeTargetPos.Y += yMovePerTap * strength * -player.Side.Forward;
     }
 
     private void MoveRope()

@@ -99,8 +99,8 @@ internal static class PullTheRopeTemplate
 
     private static Puller AddPuller(SceneObject root, ControllerPullTheRope game, Player player)
     {
-        var (side, color, away) = player == Player.RED ? (Side.Red, "red", -1) : (Side.Blue, "blue", 1);
-        var item = game.MovingParts.AddPoint(0, away * BodyDistance).Owner;
+        var (side, color, away) = (player.Side, player.Side.Name, -player.Side.Forward);
+        var item = game.MovingParts.AddItem(0, away * BodyDistance);
         var look = new SceneObject("Look", item);
         look.AddPicture($"{Folder}/body-{color}", BodyOrder);
         var rope = look.AddPoint(0, -away * BodyDistance);
@@ -114,16 +114,16 @@ internal static class PullTheRopeTemplate
         {
             puller.player = player;
             puller.Look = look;
-            puller.Head = look.AddPoint(0, -away * NeckLength).Owner.AddFigure($"{Folder}/head-{color}", HeadOrder, face: Vector2.Zero, faceSize: 0.85f);
+            puller.Head = look.AddItem(0, -away * NeckLength).AddFigure($"{Folder}/head", HeadOrder, side, face: Vector2.Zero, faceSize: 0.85f);
             puller.Head.Eyes.Target = game.RopeFlag.Transform;
             puller.Legs = [AddFoot(root, -0.5f, away), AddFoot(root, 0.5f, away)];
             puller.maxDistanceBetweenHeadAndLegs = 0.25f;
             puller.legMovementValue = 0.4f;
             puller.legMovementAnimationLength = 0.08f;
             puller.SweatEffect = AddSweat(puller.Head.Owner);
-            puller.Colors = side == Side.Red ? Palette.Red : Palette.Blue;
+            puller.Colors = side.Colors;
             puller.playerTapSoundEffect = Things.ThudNow().Pitched(side == Side.Red ? 1.2f : 0.95f);
-            puller.HeaveSound = Voices.Hup(side == Side.Red ? Head.Middle : Head.Big);
+            puller.HeaveSound = Voices.Hup(side.Head);
             puller.SlipSound = Elements.Rustle();
             puller.Periscope = AddPeriscope(root, color);
             puller.MudSplash = AddMud(root);
@@ -145,7 +145,7 @@ internal static class PullTheRopeTemplate
 
     private static Figure AddPeriscope(SceneObject root, string color)
     {
-        var figure = root.AddPoint(1.3f, -0.5f).Owner.AddFigure($"{Folder}/periscope-{color}", CanaryOrder + 1, face: new Vector2(0, 1.4f), faceSize: 0.85f, feet: 70 / 330f);
+        var figure = root.AddItem(1.3f, -0.5f).AddFigure($"{Folder}/periscope-{color}", CanaryOrder + 1, face: new Vector2(0, 1.4f), faceSize: 0.85f, feet: 70 / 330f);
         figure.Owner.Active = false;
         return figure;
     }

@@ -67,8 +67,8 @@ internal static class RaneTemplate
 
     private static void AddPad(SceneObject root, Vector2 place)
     {
-        root.AddPoint(place.X + 0.04f, place.Y - 0.12f).Owner.AddPicture("rane/pad-shadow", PadOrder);
-        var pad = root.AddPoint(place.X, place.Y).Owner;
+        root.AddItem(place.X + 0.04f, place.Y - 0.12f).AddPicture("rane/pad-shadow", PadOrder);
+        var pad = root.AddItem(place.X, place.Y);
         pad.Layer = Layers.Get(PadLayer);
         pad.AddPicture("rane/pad", PadOrder + 1);
         pad.Add<CircleCollider2D>(circle =>
@@ -99,9 +99,9 @@ internal static class RaneTemplate
 
     private static Rana AddFrog(SceneObject root, ControllerRane game, Player player)
     {
-        var (side, color, up) = player == Player.RED ? (Side.Red, "red", 1) : (Side.Blue, "blue", -1);
+        var (side, up) = (player.Side, player.Side.Forward);
         var start = root.AddPoint(0, up * -5.6f);
-        var item = root.AddPoint(0, up * -5.6f).Owner;
+        var item = root.AddItem(0, up * -5.6f);
         item.Add<Body2D>(body => body.Kind = BodyKind.Kinematic);
         var frog = item.Add<Rana>(frog =>
         {
@@ -124,7 +124,7 @@ internal static class RaneTemplate
                 circle.Radius = 0.42f;
                 circle.IsTrigger = true;
             });
-            frog.Look = AddLook(root, item, color, up);
+            frog.Look = AddLook(root, item, side);
         });
 
         root.AddHalf(side).eventiTocco.onPress += _ =>
@@ -135,17 +135,17 @@ internal static class RaneTemplate
         return frog;
     }
 
-    private static FrogLook AddLook(SceneObject root, SceneObject item, string color, int up) => item.Add<FrogLook>(look =>
+    private static FrogLook AddLook(SceneObject root, SceneObject item, Side side) => item.Add<FrogLook>(look =>
     {
-        look.Gaze = item.AddPoint(0, 0.5f).Owner;
+        look.Gaze = item.AddItem(0, 0.5f);
         look.Gaze.AddPicture("rane/gaze", GazeOrder, new Vector2(0.5f, 0));
         look.Gaze.Active = false;
-        look.Figure = item.AddFigure($"rane/frog-{color}", FrogOrder, face: new Vector2(-0.01f, 0.42f), faceSize: 0.86f);
+        look.Figure = item.AddFigure("rane/frog", FrogOrder, side, face: new Vector2(-0.01f, 0.42f), faceSize: 0.86f);
         look.Bathrobe = new SceneObject("Bathrobe", look.Figure.Owner) { Active = false };
         look.Bathrobe.AddPicture("rane/robe", 3);
         look.splashAcqua = new SceneObject("Splash", root).AddBurst(ParticleShape.Dot, 16, SplashOrder, Color.White, Palette.Lagoon.Glint);
         look.suoni = [Animals.Frog()];
-        look.Pitch = up > 0 ? 1.1f : 0.9f;
+        look.Pitch = side == Side.Red ? 1.1f : 0.9f;
         look.suonoSplash = Elements.Splash();
         look.Shiver = ShiverSound.Disgusted();
         look.suoniSlurp = [Elements.Cork().Pitched(1.2f)];

@@ -43,7 +43,7 @@ public sealed partial class ControllerRedHands
 
     private void SetRandomDodgeTimer()
     {
-        var range = _randomDodgeTimeRange[impostazioneDifficolta switch { Difficolta.Hard => 2, Difficolta.Medium => 1, _ => 0 }];
+        var range = _randomDodgeTimeRange[impostazioneDifficolta.Pick(0, 1, 2)];
         _randomDodgeTime = Clock.Now + TarselFramework.Random(range);
         _cpuHasDodgeCharged = true;
     }

@@ -217,7 +217,7 @@ public sealed partial class ControllerRedHands : ControllerLivello
         _timesGotHit[_counterTurn]++;
         UpdateRedSpot();
         ShowHit(hand.Transform.Position);
-        if (CPU && GiacatoreTurn.IsBlu()) HitCpu();
+        if (GiacatoreTurn.Side.IsComputer) HitCpu();
     }
 
     /// <summary>All is still: a miss changes the roles, a slap or a flinch scores.</summary>
@@ -248,7 +248,7 @@ public sealed partial class ControllerRedHands : ControllerLivello
         yield return Wait.Seconds(_waitForSecondsAfterSuccessfulDodge);
         SetAttacker(GiacatoreCounterTurn);
         ShowAttackView();
-        if (CPU && GiacatoreTurn.IsBlu()) HitCpu();
+        if (GiacatoreTurn.Side.IsComputer) HitCpu();
         else if (CPU) SetRandomDodgeTimer();
 
         yield return Wait.Seconds(_changeTurnAnimationDuration + _inputEnableDelayAfterChangeTurn);

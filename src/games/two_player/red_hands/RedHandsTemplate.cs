@@ -92,8 +92,8 @@ internal static class RedHandsTemplate
             game._gameCamera = camera;
             game.table = table;
             game._turnIndicators = [.. sides.Select(side => AddArrow(table.Owner, side))];
-            game._handPoses = [.. sides.Select(side => new Vector3(0, Up(side) * PawDistance, 0))];
-            game._handOutsideScreenPoses = [.. sides.Select(side => new Vector3(0, Up(side) * HeadDistance, 0))];
+            game._handPoses = [.. sides.Select(side => new Vector3(0, -side.Side.Forward * PawDistance, 0))];
+            game._handOutsideScreenPoses = [.. sides.Select(side => new Vector3(0, -side.Side.Forward * HeadDistance, 0))];
             game._hands = [.. sides.Select(side => AddHand(root, side))];
             game._handShadows = [.. game._hands.Select(hand => hand.Find("Ground")!.Find("Shadow")!)];
             game._handRedSpots = [.. game._hands.Select(hand => AddSore(hand.GetInChildren<Paw>()!.Owner, game._redSpotsStartSize))];
@@ -106,7 +106,7 @@ internal static class RedHandsTemplate
 
         game._touchInputs = [.. sides.Select(side =>
         {
-            var area = touches.AddHalf(side.IsRosso() ? Side.Red : Side.Blue);
+            var area = touches.AddHalf(side.Side);
             area.eventiTocco.onPress += _ => game.Hit((int)side);
             return area;
         })];
@@ -114,25 +114,19 @@ internal static class RedHandsTemplate
         root.Add<TapKey>(hand => hand.Side = Side.Blue);
     }
 
-    private static int Up(Giocatore side) => side.IsRosso() ? -1 : 1;
-
-    private static string Name(Giocatore side) => side.IsRosso() ? "red" : "blue";
-
-    private static ColorRamp Colors(Giocatore side) => side.IsRosso() ? Palette.Red : Palette.Blue;
-
     private static Table AddTable(SceneObject root)
     {
         var item = new SceneObject("Table", root);
         item.AddPicture("red_hands/table", TableOrder);
-        var bowl = item.AddPoint(-1.9f, -1.5f).Owner;
+        var bowl = item.AddItem(-1.9f, -1.5f);
         bowl.AddPicture("red_hands/bowl", TableOrder + 2, new Vector2(0.5f, 0.12f));
         bowl.AddPicture("red_hands/water", TableOrder + 5, new Vector2(0.5f, 0.08f));
-        var fish = new SceneObject("Fish", bowl.AddPoint(0, 0.9f).Owner);
+        var fish = new SceneObject("Fish", bowl.AddItem(0, 0.9f));
         return item.Add<Table>(table =>
         {
             table.Bowl = bowl;
             table.Fish = fish.AddFigure("red_hands/fish", TableOrder + 3, new Vector2(0, 0.08f), 0.5f);
-            table.Splash = bowl.AddPoint(0, 0.8f).Owner.AddBurst(
+            table.Splash = bowl.AddItem(0, 0.8f).AddBurst(
                 ParticleShape.Dot, count: 7, TableOrder + 6, Palette.Floors.Ice.Pattern, Color.White);
             table.Splash.Size = (0.08f, 0.18f);
             table.Splash.Speed = (2, 4);
@@ -144,7 +138,7 @@ internal static class RedHandsTemplate
 
     private static SpriteRenderer AddArrow(SceneObject table, Giocatore side)
     {
-        var place = table.AddPoint(0, 0.36f * Up(side));
+        var place = table.AddPoint(0, 0.36f * -side.Side.Forward);
         place.LocalAngle = side.IsRosso() ? 0 : 180;
         return place.Owner.AddPicture("red_hands/arrow", TableOrder + 1);
     }
@@ -152,16 +146,16 @@ internal static class RedHandsTemplate
     private static SceneObject AddHand(SceneObject root, Giocatore side)
     {
         var hand = new SceneObject("Hand", root);
-        hand.Transform.Position2D = new Vector2(0, Up(side) * PawDistance);
+        hand.Transform.Position2D = new Vector2(0, -side.Side.Forward * PawDistance);
         hand.Add<SortingGroup>();
 
         var ground = new SceneObject("Ground", hand);
         var shadow = new SceneObject("Shadow", ground);
-        shadow.AddPicture($"red_hands/shadow-{Name(side)}", 0);
+        shadow.AddPicture($"red_hands/shadow-{side.Side.Name}", 0);
         shadow.Transform.LocalPosition = new Vector3(0.08f, -0.12f, 0);
 
         var look = new SceneObject("Paw", hand);
-        look.AddPicture($"red_hands/paw-{Name(side)}", PawOrder);
+        look.AddPicture($"red_hands/paw-{side.Side.Name}", PawOrder);
         look.Add<Paw>(paw =>
         {
             paw.Hand = hand.Transform;
@@ -174,7 +168,7 @@ internal static class RedHandsTemplate
 
     private static void AddArm(SceneObject hand, Transform paw, Giocatore side)
     {
-        var colors = Colors(side);
+        var colors = side.Side.Colors;
         hand.Add<Arm>(arm =>
         {
             arm.Paw = paw;
@@ -206,16 +200,16 @@ internal static class RedHandsTemplate
     private static Cat AddCat(SceneObject root, Giocatore side, SceneObject hand)
     {
         var item = new SceneObject("Cat", root);
-        item.Transform.Position2D = new Vector2(0, Up(side) * HeadDistance);
+        item.Transform.Position2D = new Vector2(0, -side.Side.Forward * HeadDistance);
         return item.Add<Cat>(cat =>
         {
-            cat.Figure = item.AddFigure($"red_hands/cat-{Name(side)}", HeadOrder, new Vector2(0, 0.1f), 1.15f);
+            cat.Figure = item.AddFigure("red_hands/cat", HeadOrder, side.Side, new Vector2(0, 0.1f), 1.15f);
             cat.Figure.Eyes.Head = null;
             AddMouth(cat.Figure.Eyes);
-            hand.Get<Arm>()!.Shoulder = cat.Figure.Owner.AddPoint(-0.4f * Up(side), 0.2f * Up(side));
+            hand.Get<Arm>()!.Shoulder = cat.Figure.Owner.AddPoint(-0.4f * -side.Side.Forward, 0.2f * -side.Side.Forward);
             cat.Paw = hand.GetInChildren<Paw>()!;
-            cat.Colors = Colors(side);
-            cat.Aside = new Vector3(1.98f * Up(side), 0, 0);
+            cat.Colors = side.Side.Colors;
+            cat.Aside = new Vector3(1.98f * -side.Side.Forward, 0, 0);
             cat.Voice = side.IsRosso() ? 1.1f : 0.95f;
             cat.SlapSound = Elements.Swish();
             cat.DodgeSound = Elements.Swish().Pitched(1.5f);

@@ -24,7 +24,7 @@ internal static class Puppets
     public static RockPaperScissorsSide AddPuppet(SceneObject root, Giocatore giocatore, Cards cards)
     {
         var isRed = giocatore.IsRosso();
-        var (color, up) = isRed ? ("red", 1) : ("blue", -1);
+        var (color, up) = (giocatore.Side.Name, giocatore.Side.Forward);
         var hand = new SceneObject($"{color} hand", root);
         hand.Transform.Position2D = new Vector2(0, -up * Wrist);
         hand.Transform.Angle = isRed ? 0 : 180;
@@ -50,7 +50,7 @@ internal static class Puppets
     /// <summary>On the hand, but upright on the screen, wherever the hand comes from.</summary>
     private static SceneObject AddUpright(SceneObject hand, float distance)
     {
-        var part = hand.AddPoint(0, distance).Owner;
+        var part = hand.AddItem(0, distance);
         part.Transform.Angle = 0;
         return part;
     }
@@ -62,7 +62,7 @@ internal static class Puppets
         {
             AddFace(head, $"rock-{color}", new Vector2(-0.04f, -0.03f), 1.26f);
             head.gift = rock.LoadPicture($"{Folder}/gift-{color}");
-            head.bow = rock.AddPoint(0, 0.98f).Owner;
+            head.bow = rock.AddItem(0, 0.98f);
             head.bow.AddPicture($"{Folder}/bow", TopOrder, new Vector2(0.5f, 0.375f));
             head.bowSound = Elements.Cork();
         });
@@ -129,7 +129,7 @@ internal static class Puppets
         for (var i = 0; i < 5; i++)
         {
             var place = Rotations.Direction(i * 72) * 1.35f;
-            ring.AddPoint(place.X, place.Y).Owner.AddPicture($"{Folder}/star", TopOrder);
+            ring.AddItem(place.X, place.Y).AddPicture($"{Folder}/star", TopOrder);
         }
 
         return ring;
@@ -145,12 +145,12 @@ internal static class Puppets
     /// <summary>As many as win the match, all dark; the first one is next to the middle.</summary>
     private static Stakes AddRoundStars(SceneObject root, int up)
     {
-        var place = root.AddPoint(-2.45f, -0.62f * up).Owner;
+        var place = root.AddItem(-2.45f, -0.62f * up);
         return place.Add<Stakes>(stars =>
         {
             stars.Items = [.. Enumerable.Range(0, 3).Select(i =>
             {
-                var ground = place.AddPoint(0, -0.5f * i * up).Owner;
+                var ground = place.AddItem(0, -0.5f * i * up);
                 ground.AddPicture($"{Folder}/socket", StarOrder - 1);
                 var star = new SceneObject("Star", ground);
                 star.AddPicture($"{Folder}/star", StarOrder);
@@ -162,7 +162,7 @@ internal static class Puppets
 
     private static SceneObject AddDreams(SceneObject head, float height)
     {
-        var dreams = head.AddPoint(0.9f, height).Owner;
+        var dreams = head.AddItem(0.9f, height);
         dreams.Active = false;
         dreams.Add<Particles>(letters =>
         {

@@ -175,12 +175,7 @@ public sealed partial class RockPaperScissorsController : ControllerLivello
     private RPSType ChooseForComputer()
     {
         if (red.choice == RPSType.NONE) return (RPSType)Randomness.Range(0, 3);
-        var interval = impostazioneDifficolta switch
-        {
-            Difficolta.Easy => intervalloDifficoltaEasy,
-            Difficolta.Medium => intervalloDifficoltaMedium,
-            _ => intervalloDifficoltaHard,
-        };
+        var interval = impostazioneDifficolta.Pick(intervalloDifficoltaEasy, intervalloDifficoltaMedium, intervalloDifficoltaHard);
         var value = Randomness.Value;
         if (value >= MathF.Min(interval.X, interval.Y) && value <= MathF.Max(interval.X, interval.Y)) return WinnerOver(red.choice);
         return Randomness.Value < 0.5f ? red.choice : WinnerOver(WinnerOver(red.choice));

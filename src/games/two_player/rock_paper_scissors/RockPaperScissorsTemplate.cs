@@ -83,7 +83,7 @@ internal static class RockPaperScissorsTemplate
     }
 
     private static void AddBooth(SceneObject root, string picture, float y, float pivot) =>
-        root.AddPoint(0, y).Owner.AddPicture($"{Folder}/{picture}", BoothOrder, new Vector2(0.5f, pivot));
+        root.AddItem(0, y).AddPicture($"{Folder}/{picture}", BoothOrder, new Vector2(0.5f, pivot));
 
     private static TextRenderer AddCountdown(SceneObject root) => new SceneObject("Countdown", root).Add<TextRenderer>(text =>
     {
@@ -95,7 +95,7 @@ internal static class RockPaperScissorsTemplate
     private static Cards AddCards(SceneObject root, RockPaperScissorsController game, Giocatore giocatore)
     {
         var isRed = giocatore.IsRosso();
-        var (color, up) = isRed ? ("red", -1) : ("blue", 1);
+        var (color, up) = (giocatore.Side.Name, -giocatore.Side.Forward);
         (string Picture, Action Choose)[] figures = isRed
             ? [("rock", game.RedChooseRock), ("paper", game.RedChoosePaper), ("cut", game.RedChooseScissor)]
             : [("rock", game.BlueChooseRock), ("paper", game.BlueChoosePaper), ("cut", game.BlueChooseScissor)];
@@ -119,7 +119,7 @@ internal static class RockPaperScissorsTemplate
             cards.Images.AddRange([plate, icon]);
             root.Add<TapKey>(hand =>
             {
-                hand.Side = isRed ? Side.Red : Side.Blue;
+                hand.Side = giocatore.Side;
                 hand.Key = Keys[i];
                 hand.Target = card;
                 hand.Way = KeyWay;

@@ -139,19 +139,11 @@ public sealed class ControllerRubasoldi : ControllerLivello
         TarselTween.DelayedCall(money.Owner, money.OnPressCPU, TarselFramework.Random(PrendiIntervalloTempoReazioneCPU()));
     }
 
-    public int PrendiRampiniMassimiCPU() => impostazioneDifficolta switch
-    {
-        Difficolta.Hard => rampiniMassimiHardModeCPU,
-        Difficolta.Medium => rampiniMassimiMediumModeCPU,
-        _ => rampiniMassimiEasyModeCPU,
-    };
+    public int PrendiRampiniMassimiCPU() => impostazioneDifficolta.Pick(
+        rampiniMassimiEasyModeCPU, rampiniMassimiMediumModeCPU, rampiniMassimiHardModeCPU);
 
-    public Vector2 PrendiIntervalloTempoReazioneCPU() => impostazioneDifficolta switch
-    {
-        Difficolta.Hard => intervalloTempoReazioneHardCPU,
-        Difficolta.Medium => intervalloTempoReazioneMediumCPU,
-        _ => intervalloTempoReazioneEasyCPU,
-    };
+    public Vector2 PrendiIntervalloTempoReazioneCPU() => impostazioneDifficolta.Pick(
+        intervalloTempoReazioneEasyCPU, intervalloTempoReazioneMediumCPU, intervalloTempoReazioneHardCPU);
 
     protected override void OnCreated()
     {

@@ -125,19 +125,19 @@ internal static class RubasoldiTemplate
     private static Cassaforte AddBin(SceneObject root, ControllerRubasoldi game, Giocatore giocatore)
     {
         var (color, rim) = giocatore.IsRosso() ? ("red", RedRim) : ("blue", BlueRim);
-        var bin = root.AddPoint(0, rim).Owner;
+        var bin = root.AddItem(0, rim);
         bin.AddPicture($"{Folder}/hole-{color}", BinOrder);
         bin.AddPicture($"{Folder}/bin-{color}", BinOrder + 2, new Vector2(0.5f, 1 - 20 / 150f));
         var paws = new SceneObject("Paws", bin);
         paws.AddPicture($"{Folder}/paws", BinOrder + 3, new Vector2(0.5f, 0.4f));
-        var lid = bin.AddPoint(0, 0).Owner;
+        var lid = bin.AddItem(0, 0);
         lid.AddPicture($"{Folder}/lid-{color}", BinOrder + 4, new Vector2(0.5f, 0.4f));
-        var tail = bin.AddPoint(0, 0).Owner;
+        var tail = bin.AddItem(0, 0);
         tail.AddPicture($"{Folder}/tail", BinOrder + 1, new Vector2(0.5f, 0.1f));
 
-        var raccoon = bin.AddPoint(0, 0.65f).Owner;
+        var raccoon = bin.AddItem(0, 0.65f);
         var head = raccoon.AddFigure($"{Folder}/raccoon", BinOrder + 1, face: new Vector2(0, 0.18f), faceSize: 1.6f, feet: 0.4f);
-        head.Eyes.Head = giocatore.IsRosso() ? Head.Middle : Head.Big;
+        head.Eyes.Head = giocatore.Side.Head;
         return bin.Add<Cassaforte>(safe =>
         {
             safe.giocatore = giocatore;

@@ -77,7 +77,7 @@ internal static class SumoTemplate
             }))];
             rope.towels = [.. rope.pullers.Select(monkey =>
             {
-                var towel = monkey.Owner.AddPoint(0, 0.45f).Owner;
+                var towel = monkey.Owner.AddItem(0, 0.45f);
                 towel.AddPicture("sumo/towel", WrestlerOrder + 2);
                 return towel;
             })];
@@ -86,27 +86,27 @@ internal static class SumoTemplate
     }
 
     private static Figure AddMonkey(SceneObject root, float x, float y) =>
-        root.AddPoint(x, y).Owner.AddFigure("sumo/monkey", WrestlerOrder, face: new Vector2(0, 0.02f), faceSize: 0.62f);
+        root.AddItem(x, y).AddFigure("sumo/monkey", WrestlerOrder, face: new Vector2(0, 0.02f), faceSize: 0.62f);
 
     private static Sumoka AddWrestler(SceneObject root, ControllerSumo game, Side side)
     {
-        var (color, up) = side == Side.Red ? ("red", 1) : ("blue", -1);
-        var item = root.AddPoint(0, -up * (NoseDistance + Gap / 2)).Owner;
+        var (color, up) = (side.Name, side.Forward);
+        var item = root.AddItem(0, -up * (NoseDistance + Gap / 2));
         item.Add<CapsuleCollider2D>(capsule => capsule.Size = new Vector2(1.4f, 2 * NoseDistance));
         var body = new SceneObject("Body", item);
         body.Add<SortingGroup>(group => group.SortingOrder = WrestlerOrder);
-        var belly = body.AddPoint(0, -0.3f * up).Owner;
+        var belly = body.AddItem(0, -0.3f * up);
         belly.AddPicture($"sumo/belly-{color}", 0);
 
         return item.Add<Sumoka>(wrestler =>
         {
-            wrestler.giocatore = side == Side.Red ? Giocatore.ROSSO : Giocatore.BLU;
+            wrestler.giocatore = side.Giocatore;
             wrestler.controllerLivello = game;
             wrestler.potenzaSpinta = 1.6f;
             wrestler.BreathTime = 0.42f;
             wrestler.GreetingSpeed = 2.5f;
             wrestler.velocitaAnimazione = 0.12f;
-            wrestler.suonoSpinta = [Voices.Hum(side == Side.Red ? Head.Middle : Head.Big)];
+            wrestler.suonoSpinta = [Voices.Hum(side.Head)];
             wrestler.pancia = belly.Transform;
             wrestler.pivot = item.Transform;
             wrestler.myRigidbody = item.Add<Body2D>(rigid =>
@@ -124,24 +124,24 @@ internal static class SumoTemplate
             wrestler.posizioneBraccioDX_SU = body.AddPoint(0.78f, 0.95f * up);
             wrestler.posizioneBraccioDX_GIU = body.AddPoint(0.82f, 0.4f * up);
             AddButton(root, wrestler, side);
-            wrestler.Look = AddLook(item, body, wrestler, color);
+            wrestler.Look = AddLook(item, body, wrestler, side);
         });
     }
 
-    private static SumokaLook AddLook(SceneObject item, SceneObject body, Sumoka wrestler, string color) => item.Add<SumokaLook>(look =>
+    private static SumokaLook AddLook(SceneObject item, SceneObject body, Sumoka wrestler, Side side) => item.Add<SumokaLook>(look =>
     {
         look.wrestler = wrestler;
         look.body = body;
-        var neck = item.AddPoint(0, 0.56f * wrestler.Up).Owner;
-        look.head = neck.AddFigure($"sumo/head-{color}", WrestlerOrder + 5, face: new Vector2(0, 0.02f), faceSize: 0.78f);
+        var neck = item.AddItem(0, 0.56f * wrestler.Up);
+        look.head = neck.AddFigure("sumo/head", WrestlerOrder + 5, side, face: new Vector2(0, 0.02f), faceSize: 0.78f);
         neck.Transform.LocalScale = new Vector3(1.3f);
-        look.orange = neck.AddPoint(0, -0.45f * wrestler.Up).Owner;
+        look.orange = neck.AddItem(0, -0.45f * wrestler.Up);
         look.orange.AddPicture("sumo/orange", OrangeOrder);
-        look.foam = neck.AddPoint(0, -0.3f).Owner;
+        look.foam = neck.AddItem(0, -0.3f);
         look.foam.AddPicture("sumo/foam", WrestlerOrder + 1);
         look.foam.Active = false;
         look.splash = item.AddBurst(ParticleShape.Dot, 24, SplashOrder, Color.White, Palette.Floors.Ice.Pattern);
-        look.snort = neck.AddPoint(0, 0.62f * wrestler.Up).Owner.AddBurst(ParticleShape.Dot, 4, SplashOrder, Color.White);
+        look.snort = neck.AddItem(0, 0.62f * wrestler.Up).AddBurst(ParticleShape.Dot, 4, SplashOrder, Color.White);
         look.snort.Size = (0.1f, 0.2f);
         look.snort.Lifetime = (0.25f, 0.4f);
         look.snort.Speed = (3, 5);
@@ -162,8 +162,8 @@ internal static class SumoTemplate
     /// <summary>Counts wherever a finger goes down in the half; the button shows the breath.</summary>
     private static void AddButton(SceneObject root, Sumoka wrestler, Side side)
     {
-        var button = root.AddPoint(-1.95f * wrestler.Up, -4.1f * wrestler.Up).Owner;
-        button.AddPicture(side == Side.Red ? "sumo/button-red" : "sumo/button-blue", WrestlerOrder);
+        var button = root.AddItem(-1.95f * wrestler.Up, -4.1f * wrestler.Up);
+        button.AddPicture($"sumo/button-{side.Name}", WrestlerOrder);
         wrestler.BreathGauge = button.AddRing(1.2f, Palette.Sun, WrestlerOrder - 2);
         wrestler.pulsantePunch = button.Add<Punch>();
         root.AddHalf(side).eventiTocco.onPress += _ => wrestler.Avanza();

@@ -67,7 +67,7 @@ public sealed class Sumoka : Component
     public float Breath { get; private set; } = 1;
 
     /// <summary>1 for red, who pushes upwards; -1 for blue.</summary>
-    public int Up => giocatore.IsRosso() ? 1 : -1;
+    public int Up => giocatore.Side.Forward;
 
     /// <summary>How far it is from the rope behind it; below 0 it has lost.</summary>
     public float RoomBehind =>

@@ -85,7 +85,7 @@ public sealed partial class ControllerTurret
     private void Celebrate(PlayerTurret hit)
     {
         gameCamera.Shake(checkForWinner ? 1 : 0.6f);
-        var colors = hit.enemy.player == Player.RED ? Palette.Red : Palette.Blue;
+        var colors = hit.enemy.player.Side.Colors;
         Effects.FloatingText(hit.Transform.Position + new Vector3(0, 4, 0), "+1", colors, 5);
         hit.enemy.Figure.Eyes.Show(Mood.Hooray, 1);
     }

@@ -115,12 +115,8 @@ public sealed partial class ControllerTurret : LevelController
         walls[1].Position = gameCamera.ScreenToWorld(new Vector2(0, Screen.Height));
         TopOfView = walls[0].Position.Y;
 
-        var (settings, wind) = difficultySetting switch
-        {
-            Difficulty.Easy => (turretSettingsEasy, windEasyMinMax),
-            Difficulty.Medium => (turretSettingsMedium, windMediumMinMax),
-            _ => (turretSettingsHard, windHardMinMax),
-        };
+        var (settings, wind) = difficultySetting.Pick(
+            (turretSettingsEasy, windEasyMinMax), (turretSettingsMedium, windMediumMinMax), (turretSettingsHard, windHardMinMax));
         Physics2D.Gravity = new Vector2(TarselFramework.Random(wind), -Fall);
         currentTurretData = settings;
         redTurret.Init(settings, Player.RED);

@@ -79,14 +79,14 @@ public sealed partial class PlayerTurret : Component
         lastTimeShot = Clock.Now - data.reloadDuration;
         Dress(Looks[player]);
 
-        var facing = player == Player.RED ? -1 : 1;
+        var facing = -player.Side.Forward;
         pipe.Transform.LocalAngle = facing * Lean;
         pipe.velocita = data.speed;
         pipe.angolo = data.towerMovementRange;
         pipe.curva = data.animationCurve;
         if (player == Player.BLUE) pipe.offsetAnimazione = 0.5f;
         hollowObject.Transform.LocalPosition *= new Vector3(-facing, 1, 1);
-        if (player == Player.BLUE && game.isVsComputer) hollowObject.Active = false;
+        if (player.Side.IsComputer) hollowObject.Active = false;
 
         var ground = game.gameGround;
         bulletPrefab = ground.bulletPrefabForEachGround[ground.chosenGround];
@@ -179,7 +179,7 @@ public sealed partial class PlayerTurret : Component
         reloadBar.Owner.Active = left > 0;
         if (left > 0) reloadBar.Value = left / turretData.reloadDuration;
         if (isAiming) FillShootBarUpAndDown();
-        if (player == Player.BLUE && game.isVsComputer && Clock.Now > nextShootTimeBot) PlayBot();
+        if (player.Side.IsComputer && Clock.Now > nextShootTimeBot) PlayBot();
     }
 
     private void Dress(TurretLook look)

@@ -10,7 +10,7 @@ internal static partial class TurretTemplate
 
     private static GroundScript AddGround(SceneObject root)
     {
-        var item = root.AddPoint(0, -5.3f).Owner;
+        var item = root.AddItem(0, -5.3f);
         item.Name = "ground";
         item.Transform.LocalScale = new Vector3(GroundScale);
         return item.Add<GroundScript>(ground =>
@@ -42,7 +42,7 @@ internal static partial class TurretTemplate
 
     /// <summary>The ground's outlines once more, a little lower.</summary>
     private static PolygonRenderer AddLayer(SceneObject ground, float y, Color color, int order) =>
-        ground.AddPoint(0, y).Owner.Add<PolygonRenderer>(layer =>
+        ground.AddItem(0, y).Add<PolygonRenderer>(layer =>
         {
             layer.Color = color;
             layer.SortingOrder = order;
@@ -50,7 +50,7 @@ internal static partial class TurretTemplate
 
     private static Alpaca AddAlpaca(SceneObject root, GroundScript ground)
     {
-        var item = root.AddPoint(0, 2.7f).Owner;
+        var item = root.AddItem(0, 2.7f);
         item.AddPicture($"{Folder}/neck", AlpacaOrder, new Vector2(0.5f, 1));
         var collar = new SceneObject("Collar", ground.Owner);
         collar.Transform.Position = item.Transform.Position;
@@ -61,7 +61,7 @@ internal static partial class TurretTemplate
             alpaca.Figure = item.AddFigure($"{Folder}/head", AlpacaOrder + 2, face: new Vector2(0, -1.2f), faceSize: 4.2f);
             alpaca.Mouth = alpaca.Eyes.AddMouth(Mouth.Smile);
             alpaca.Lids = Palette.Shell.Shade;
-            alpaca.Blush = alpaca.Figure.Owner.AddPoint(0, -2.8f).Owner;
+            alpaca.Blush = alpaca.Figure.Owner.AddItem(0, -2.8f);
             alpaca.Blush.AddPicture($"{Folder}/blush", 0);
             alpaca.Blush.Active = false;
             alpaca.Skin = root.AddPoint(0, -12);

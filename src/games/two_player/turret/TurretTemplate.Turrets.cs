@@ -40,7 +40,7 @@ internal static partial class TurretTemplate
             // The bar rises in steps, so that the computer's shots are a little stronger than it wants.
             turret.simulatingShootingPower = 14.15f;
 
-            turret.reloadAndShootCanvas = item.AddPoint(0, -3.6f).Owner;
+            turret.reloadAndShootCanvas = item.AddItem(0, -3.6f);
             turret.reloadBar = turret.reloadAndShootCanvas.AddBar(PlayerTurret.BarLength, Palette.Steel, BarOrder);
             turret.shootBar = turret.reloadAndShootCanvas.AddBar(PlayerTurret.BarLength, Palette.Sun, BarOrder);
             turret.shootBar.Value = 0;
@@ -67,7 +67,7 @@ internal static partial class TurretTemplate
 
     private static SceneObject AddHollow(SceneObject turret)
     {
-        var hollow = turret.AddPoint(5, 0).Owner;
+        var hollow = turret.AddItem(5, 0);
         hollow.Name = "Hollow";
         hollow.Layer = Layers.Get(HollowLayer);
         hollow.Add<CircleCollider2D>(circle =>
@@ -88,7 +88,7 @@ internal static partial class TurretTemplate
 
     private static SceneObject AddSmoke(SceneObject turret, float x, Color color)
     {
-        var smoke = turret.AddPoint(x, 1.6f).Owner;
+        var smoke = turret.AddItem(x, 1.6f);
         smoke.Active = false;
         smoke.Add<Particles>(puffs =>
         {

@@ -110,7 +110,7 @@ internal static partial class TurretTemplate
     /// <summary>The pole on which a turret stands. Gives the turret's place.</summary>
     private static Transform AddPole(SceneObject root, float x, string color)
     {
-        var pole = root.AddPoint(x, TurretY - 2.1f).Owner;
+        var pole = root.AddItem(x, TurretY - 2.1f);
         pole.AddPicture($"{Folder}/pole-{color}", PoleOrder, new Vector2(0.5f, 1 - 10 / 380f));
         pole.Add<BoxCollider2D>(box =>
         {

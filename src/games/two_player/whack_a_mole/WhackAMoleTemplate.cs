@@ -52,7 +52,7 @@ internal static class WhackAMoleTemplate
             game.intervalloTempoDifficile = new Vector2(0.45f, 0.8f);
             game.wrongHitPercentageByDifficulty = new Vector2(0.3f, 0);
             game.buche = [.. Enumerable.Range(0, 9).Select(number => AddHole(root, game, number))];
-            game.Baskets = [AddBasket(root, "red", -BasketPlace), AddBasket(root, "blue", BasketPlace)];
+            game.Baskets = [AddBasket(root, Side.Red, -BasketPlace), AddBasket(root, Side.Blue, BasketPlace)];
             game.Carrot = new Template("Carrot", carrot => carrot.AddPicture($"{Folder}/carrot", CarrotOrder));
             game.Mallet = new Template("Mallet", BuildMallet);
             game.suonoColpito = Things.WhackNow();
@@ -80,9 +80,9 @@ internal static class WhackAMoleTemplate
     {
         var (column, row) = (number % 3 - 1, number / 3);
         var order = HoleOrder + row * OrdersPerRow;
-        var item = root.AddPoint(column * ColumnDistance, (1 - row) * RowDistance + 0.15f).Owner;
-        var ground = item.AddPoint(0, -0.88f).Owner;
-        var pit = ground.AddPoint(0, 0.13f).Owner;
+        var item = root.AddItem(column * ColumnDistance, (1 - row) * RowDistance + 0.15f);
+        var ground = item.AddItem(0, -0.88f);
+        var pit = ground.AddItem(0, 0.13f);
         pit.AddPicture($"{Folder}/hole", order);
         pit.AddPicture($"{Folder}/rim", order + 2);
         return item.Add<BucaTalpa>(hole =>
@@ -94,7 +94,7 @@ internal static class WhackAMoleTemplate
             hole.Mole.Eyes.Head = null;
             hole.Ouch = Voices.Ouch(Head.Small).Pitched(LowestVoice + VoiceStep * number);
             hole.Caps = [AddCap(hole.Mole, "red"), AddCap(hole.Mole, "blue")];
-            hole.Carrot = hole.Mole.Owner.AddPoint(0.22f, 0.2f).Owner;
+            hole.Carrot = hole.Mole.Owner.AddItem(0.22f, 0.2f);
             hole.Carrot.Transform.LocalAngle = -68;
             hole.Carrot.AddPicture($"{Folder}/carrot", 4);
             hole.particelle = item.AddBurst(ParticleShape.Dot, 5, order + 3, Palette.Floors.Night.Pattern, Palette.Plum.Light);
@@ -110,9 +110,9 @@ internal static class WhackAMoleTemplate
         return cap;
     }
 
-    private static Figure AddBasket(SceneObject root, string color, float y)
+    private static Figure AddBasket(SceneObject root, Side side, float y)
     {
-        var basket = root.AddPoint(0, y).Owner.AddFigure($"{Folder}/basket-{color}", BasketOrder, face: new Vector2(0, -0.12f));
+        var basket = root.AddItem(0, y).AddFigure($"{Folder}/basket", BasketOrder, side, face: new Vector2(0, -0.12f));
         basket.Eyes.Head = null;
         return basket;
     }
@@ -120,7 +120,7 @@ internal static class WhackAMoleTemplate
     /// <summary>Comes down and is gone.</summary>
     private static void BuildMallet(SceneObject mallet)
     {
-        var swing = mallet.AddPoint(1.1f, 0.1f).Owner;
+        var swing = mallet.AddItem(1.1f, 0.1f);
         swing.AddPicture($"{Folder}/mallet", MalletOrder, new Vector2(0.9f, 0.5f));
         TarselTween.RuotaZ(swing, 0, 0.06f).SetFrom(-50);
         TarselTween.DelayedCall(mallet, mallet.Destroy, MalletTime);

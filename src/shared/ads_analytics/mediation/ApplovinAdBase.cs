@@ -7,7 +7,8 @@ public abstract partial class ApplovinAdBase(string adType) : IAdsLoaderWorker
 {
     private const float InitialLoadDelay = 5;
 
-    private readonly Dictionary<string, Showing> currentShowingAd = [];
+    /// <summary>By ad unit. An ad whose end was never told stays before the next one: what comes late is said of it.</summary>
+    private readonly Dictionary<string, Queue<Showing>> currentShowingAd = [];
     private readonly Dictionary<string, int> adUnitImpressionCounts = [];
     private int adTypeImpressionCount;
     private IFullScreenAds ads = null!;
@@ -17,7 +18,7 @@ public abstract partial class ApplovinAdBase(string adType) : IAdsLoaderWorker
 
     public bool blocksLoading => adsLoader is { blocksLoading: true };
 
-    public bool showing => currentShowingAd.Values.Any(show => show.IsPending);
+    public bool showing => currentShowingAd.Values.Any(shows => shows.Any(show => show.IsPending));
 
     protected abstract IReadOnlyDictionary<string, ApplovinAdUnitBundle> AdUnits { get; }
 
@@ -41,7 +42,7 @@ public abstract partial class ApplovinAdBase(string adType) : IAdsLoaderWorker
         };
         network.RevenuePaid += ad => MainThread.Post(() =>
         {
-            if (currentShowingAd.TryGetValue(ad.AdUnitId, out var show)) show.Revenue = ad.Revenue;
+            if (FindShow(ad.AdUnitId) is { } show) show.Revenue = ad.Revenue;
         });
     });
 
@@ -67,7 +68,8 @@ public abstract partial class ApplovinAdBase(string adType) : IAdsLoaderWorker
         var show = adUnitId == bundle.LadderAdUnitId
             ? new Showing(callback, bundle.CurrentLadderIndex, bundle.LadderMultiplier)
             : new Showing(callback, ladderIndex: -1, ladderMul: 0);
-        currentShowingAd[adUnitId] = show;
+        if (!currentShowingAd.TryGetValue(adUnitId, out var shows)) currentShowingAd[adUnitId] = shows = [];
+        shows.Enqueue(show);
         ApplovinWrapper.instance.StartApplicationPauseWatchdog($"{ShownAs} {ad}", () => show.Answer(false));
         try
         {
@@ -134,7 +136,7 @@ public abstract partial class ApplovinAdBase(string adType) : IAdsLoaderWorker
     {
         Log.Info($"{ShownAs}: {happened}");
         var (placement, bundle) = AdUnits.FirstOrDefault(unit => unit.Value.AdUnitIds.Contains(happened.AdUnitId));
-        var show = currentShowingAd.GetValueOrDefault(happened.AdUnitId);
+        var show = FindShow(happened.AdUnitId);
         switch (happened)
         {
             case var _ when placement is null:
@@ -149,6 +151,7 @@ public abstract partial class ApplovinAdBase(string adType) : IAdsLoaderWorker
                 adsLoader.NotifyAdFailedToLoad(placement, at, failure.Message, skipIntervalAccumulation: wantedTooMuch);
                 break;
             case AdEvent.Displayed when show is not null:
+                while (currentShowingAd[happened.AdUnitId].Count > 1) currentShowingAd[happened.AdUnitId].Dequeue();
                 ApplovinWrapper.instance.StopApplicationPauseWatchdog();
                 adsLoader!.NotifyAdOpening(placement, at);
                 break;
@@ -156,17 +159,20 @@ public abstract partial class ApplovinAdBase(string adType) : IAdsLoaderWorker
                 show.RewardReceived = true;
                 break;
             case AdEvent.DisplayFailed failure when show is not null:
-                currentShowingAd.Remove(failure.AdUnitId);
+                currentShowingAd[failure.AdUnitId].Dequeue();
                 adsLoader!.NotifyAdShowFailed(placement, failure.Message);
                 show.Answer(false);
                 break;
             case AdEvent.Hidden when show is not null:
-                currentShowingAd.Remove(happened.AdUnitId);
+                currentShowingAd[happened.AdUnitId].Dequeue();
                 ReportImpression(placement, happened.AdUnitId, show, at);
                 show.Answer(Succeeded(show.RewardReceived));
                 break;
         }
     }
+
+    private Showing? FindShow(string adUnitId) =>
+        currentShowingAd.TryGetValue(adUnitId, out var shows) && shows.TryPeek(out var show) ? show : null;
 
     private void OnAdLoaded(string placement, ApplovinAdUnitBundle bundle, LoadedAd ad)
     {

@@ -15,6 +15,7 @@ public sealed class ApplovinWrapper(IMediationService service)
     private Action? OnReady;
     private bool? targetedAds;
     private Sequence? watchdog;
+    private Action? watch;
 
     public enum State
     {
@@ -69,13 +70,13 @@ public sealed class ApplovinWrapper(IMediationService service)
     }
 
     /// <summary>
-    /// An ad that comes up sends the program to the background, or is reported as displayed, which stops the watchdog.
-    /// Otherwise the action is called.
+    /// An ad that comes up is reported as displayed, or at least covers the program and is reported as closed soon after
+    /// its return: either stops the watchdog. Otherwise the action is called.
     /// </summary>
     public void StartApplicationPauseWatchdog(string reason, Action timeoutCallback)
     {
         StopApplicationPauseWatchdog();
-        ThreadUtil.CallLater(
+        watch = () => ThreadUtil.CallLater(
             watchdogTimeout,
             () =>
             {
@@ -83,13 +84,19 @@ public sealed class ApplovinWrapper(IMediationService service)
                 timeoutCallback();
             },
             sequence => watchdog = sequence);
+        watch();
     }
 
-    public void StopApplicationPauseWatchdog() => watchdog?.Stop();
+    public void StopApplicationPauseWatchdog()
+    {
+        watchdog?.Stop();
+        watch = null;
+    }
 
     private void OnApplicationPause(bool paused)
     {
-        if (paused) StopApplicationPauseWatchdog();
+        watchdog?.Stop();
+        if (!paused) watch?.Invoke();
     }
 
     private void Start()

@@ -4,7 +4,7 @@ public static class Catalogue
     /// <summary>The games for two people first, then those for one.</summary>
     public static IReadOnlyList<Gioco> All
     {
-        get => field ??= Find();
+        get => field ??= Read();
         internal set;
     }
 
@@ -12,7 +12,7 @@ public static class Catalogue
 
     public static IEnumerable<Gioco> ForOne => All.Where(gioco => gioco.isSingle);
 
-    private static List<Gioco> Find()
+    internal static IReadOnlyList<Gioco> Read()
     {
         var entries =
             from assembly in EngineAssemblies.All()

@@ -24,6 +24,9 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
     /// <summary>What the page is there for when the game is chosen for the first time.</summary>
     public Button firstModeButton { get; set; } = null!;
 
+    /// <summary>What that button says, at first and after a match.</summary>
+    public (string First, string Later) firstModeTexts { get; set; }
+
     /// <summary>After a match, it plays the next one in the same way.</summary>
     public Button playAgainButton { get; set; } = null!;
 
@@ -122,8 +125,10 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
 
     private void SetMain(Button main)
     {
-        firstModeButton.SetMain(main == firstModeButton);
-        playAgainButton.Owner.Active = main == playAgainButton;
+        var isFirst = main == firstModeButton;
+        firstModeButton.SetMain(isFirst);
+        firstModeButton.GetInChildren<Label>(includeInactive: true)!.Text = isFirst ? firstModeTexts.First : firstModeTexts.Later;
+        playAgainButton.Owner.Active = !isFirst;
     }
 
     private static void Play(bool isSoloMode)

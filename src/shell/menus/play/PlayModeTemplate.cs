@@ -7,13 +7,17 @@ internal static class PlayModeTemplate
     {
         menus.menuGiocoSelezionato = AddScreen(canvas, "Play modes for two", menus, (screen, modes) =>
         {
+            screen.firstModeTexts = (Texts.TwoPlayers, Texts.TwoPlayers);
             screen.firstModeButton = modes.AddPill(Texts.TwoPlayers, 0, 0, ModeSize, screen.PremiPulsanteVSHuman, main: true, picture: "mode-friend");
             screen.playVsBotButton = modes.AddPill(Texts.Computer, 0, 0, ModeSize, screen.PremiPulsanteVSCPU, picture: "mode-computer").Owner;
             screen.playSoloModeButton = modes.AddPill(Texts.Solo, 0, 0, ModeSize, screen.PremiPulsanteSoloMode, picture: "mode-solo").Owner;
             screen.playOnlineButton = modes.AddPill(Texts.AroundTheWorld, 0, 0, ModeSize, screen.PremiPulsanteVSOnline, picture: "icon-online").Owner;
         });
         menus.menuGiocoSingle = AddScreen(canvas, "Play modes for one", menus, (screen, modes) =>
-            screen.firstModeButton = modes.AddPill(Texts.Play, 0, 0, ModeSize, screen.PremiPulsanteVSCPU, main: true, picture: "icon-play"));
+        {
+            screen.firstModeTexts = (Texts.Play, Texts.ChooseDifficulty);
+            screen.firstModeButton = modes.AddPill(Texts.Play, 0, 0, ModeSize, screen.PremiPulsanteVSCPU, main: true, picture: "icon-play");
+        });
     }
 
     private static MenuGiocoSelezionato AddScreen(

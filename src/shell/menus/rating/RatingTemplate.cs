@@ -4,38 +4,32 @@ internal static class RatingTemplate
     private static readonly Vector2 PanelSize = new(620, 760);
     private static readonly Vector2 AnswerSize = new(500, 100);
 
-    public static void Build(SceneObject canvas, ControllerMenu menus)
+    public static MenuRateAppV5 AddStars(SceneObject canvas)
     {
-        var stars = AddQuestion<MenuRateAppV5>(canvas, Texts.LikeIt, out var panel);
-        menus.menuRateAppV5 = stars;
-        panel.AddClose(PanelSize, stars.ClosePressed);
-        panel.AddPill(Texts.FiveStars, 0, -146, AnswerSize, stars.Pressed5, main: true, picture: "badge-favourite");
-        panel.AddPill(Texts.FewerStars, 0, -276, AnswerSize, stars.Pressed1To4);
-
-        menus.menuRateAppV4 = AddFiveStars(canvas);
-        menus.menuRateApp = AddPlainQuestion<MenuRateApp>(canvas, Texts.RateUs);
-        menus.menuRateValutaApp = AddPlainQuestion<MenuRateValutaApp>(canvas, Texts.MinuteToRate);
-
-        var enjoy = AddQuestion<MenuEnjoyApp>(canvas, Texts.HavingFun, out panel);
-        menus.menuEnjoyApp = enjoy;
-        panel.AddPill(Texts.YesIndeed, 0, -146, AnswerSize, enjoy.YesPressed, main: true);
-        panel.AddPill(Texts.NotReally, 0, -276, AnswerSize, enjoy.NoPressed);
-
-        var feedback = AddQuestion<MenuDislikeFeedback>(canvas, Texts.DoBetter, out panel);
-        menus.menuDislikeFeedback = feedback;
-        panel.AddClose(PanelSize, feedback.ClosePressed);
-        panel.AddPill(Texts.PleaseDo, 0, -210, AnswerSize, feedback.SendPressed, main: true);
-    }
-
-    private static T AddQuestion<T>(SceneObject canvas, string question, out SceneObject panel) where T : MenuInterfaccia, new()
-    {
-        var menu = canvas.AddPopup<T>(typeof(T).Name, PanelSize, out panel);
-        panel.AddPart("Heroes", 0, 170, 400, 250).AddPicture(Sprite.Load("pictures/heroes"));
-        panel.AddText(question, 0, -18, new Vector2(540, 100), 44, FontWeight.Bold);
+        var menu = AddQuestion<MenuRateAppV5>(canvas, Texts.LikeIt, out var panel);
+        panel.AddClose(PanelSize, menu.ClosePressed);
+        panel.AddPill(Texts.FiveStars, 0, -146, AnswerSize, menu.Pressed5, main: true, picture: "badge-favourite");
+        panel.AddPill(Texts.FewerStars, 0, -276, AnswerSize, menu.Pressed1To4);
         return menu;
     }
 
-    private static T AddPlainQuestion<T>(SceneObject canvas, string question) where T : MenuRateAppBase, new()
+    public static MenuEnjoyApp AddEnjoyApp(SceneObject canvas)
+    {
+        var menu = AddQuestion<MenuEnjoyApp>(canvas, Texts.HavingFun, out var panel);
+        panel.AddPill(Texts.YesIndeed, 0, -146, AnswerSize, menu.YesPressed, main: true);
+        panel.AddPill(Texts.NotReally, 0, -276, AnswerSize, menu.NoPressed);
+        return menu;
+    }
+
+    public static MenuDislikeFeedback AddDislikeFeedback(SceneObject canvas)
+    {
+        var menu = AddQuestion<MenuDislikeFeedback>(canvas, Texts.DoBetter, out var panel);
+        panel.AddClose(PanelSize, menu.ClosePressed);
+        panel.AddPill(Texts.PleaseDo, 0, -210, AnswerSize, menu.SendPressed, main: true);
+        return menu;
+    }
+
+    public static T AddPlainQuestion<T>(SceneObject canvas, string question) where T : MenuRateAppBase, new()
     {
         var menu = AddQuestion<T>(canvas, question, out var panel);
         panel.AddClose(PanelSize, menu.LaterPressed);
@@ -44,7 +38,7 @@ internal static class RatingTemplate
         return menu;
     }
 
-    private static MenuRateAppV4 AddFiveStars(SceneObject canvas)
+    public static MenuRateAppV4 AddFiveStars(SceneObject canvas)
     {
         var menu = AddQuestion<MenuRateAppV4>(canvas, Texts.HowManyStars, out var panel);
         panel.AddClose(PanelSize, menu.ClosePressed);
@@ -54,6 +48,14 @@ internal static class RatingTemplate
             star.AddPart($"Star{number}_Full", 0, 0, 60, 60).AddPicture(Sprite.Load("pictures/star"));
             return star;
         })];
+        return menu;
+    }
+
+    private static T AddQuestion<T>(SceneObject canvas, string question, out SceneObject panel) where T : MenuInterfaccia, new()
+    {
+        var menu = canvas.AddPopup<T>(typeof(T).Name, PanelSize, out panel);
+        panel.AddPart("Heroes", 0, 170, 400, 250).AddPicture(Sprite.Load("pictures/heroes"));
+        panel.AddText(question, 0, -18, new Vector2(540, 100), 44, FontWeight.Bold);
         return menu;
     }
 }

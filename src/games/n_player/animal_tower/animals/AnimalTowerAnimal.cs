@@ -7,7 +7,7 @@ namespace Corvane.NPlayers.AnimalTower;
 public sealed partial class AnimalTowerAnimal : Component
 {
     /// <summary>Speed times weight.</summary>
-    private const float LoudestLanding = 8;
+    private const float LoudestLanding = 5;
 
     private const float EyePop = 1.4f;
     private const float EyePopTime = 0.35f;

@@ -25,10 +25,5 @@ public sealed record AnimalTowerKind
     /// <summary>What it says as it falls.</summary>
     public required AudioClip Cry { get; init; }
 
-    public Head Head => difficulty switch
-    {
-        Difficulty.Easy => Head.Small,
-        Difficulty.Medium => Head.Middle,
-        _ => Head.Big,
-    };
+    public Head Head => difficulty.Pick(Head.Small, Head.Middle, Head.Big);
 }

@@ -18,11 +18,19 @@ public sealed class AnimalTowerDreams : Component
     private const float SnoreVolume = 0.25f;
     private const int MostSnorers = 3;
 
+    // From a tower that hardly moves to one that is about to fall.
+    private const float StillestWorry = 0.1f;
+    private static readonly (float Slow, float Fast) WorryPause = (0.85f, 0.25f);
+    private static readonly (float Slow, float Fast) WorryPitch = (0.95f, 1.5f);
+    private static readonly (float Slow, float Fast) WorryVolume = (0.4f, 1);
+
     private readonly Dictionary<AnimalTowerAnimal, (Vector2 Position, float Angle)> beds = [];
     private readonly HashSet<AnimalTowerAnimal> fallen = [];
     private readonly List<AudioSource> snores = [];
     private bool isAlarmed;
     private float untilBreath;
+    private float untilWorry;
+    private int worries;
 
     public AnimalTowerController controller { get; set; } = null!;
 
@@ -30,6 +38,9 @@ public sealed class AnimalTowerDreams : Component
 
     /// <summary>Of small, middle and big heads.</summary>
     public AudioClip[] Snores { get; set; } = [];
+
+    /// <summary>Of the same heads.</summary>
+    public AudioClip[] Worries { get; set; } = [];
 
     public AudioClip Gasp { get; set; } = null!;
 
@@ -48,6 +59,7 @@ public sealed class AnimalTowerDreams : Component
         if (!isAlarmed) Breathe();
         if (controller.gameState != AnimalTowerGameState.WaitingForStabilization) return;
         if (!isAlarmed && Sleepers.Any(HasLeftBed)) WakeUp();
+        if (fallen.Count == 0) Worry();
         foreach (var animal in controller.stackedAnimals)
         {
             if (!animal.isDead && IsFalling(animal) && fallen.Add(animal)) Cry(animal);
@@ -65,6 +77,7 @@ public sealed class AnimalTowerDreams : Component
         beds.Clear();
         fallen.Clear();
         isAlarmed = false;
+        untilWorry = WorryPause.Slow;
     }
 
     private bool HasLeftBed(AnimalTowerAnimal animal)
@@ -85,6 +98,22 @@ public sealed class AnimalTowerDreams : Component
         snores.Clear();
         Gasp.Play();
         foreach (var animal in Sleepers) animal.Startle();
+    }
+
+    /// <summary>One after the other asks what is going on, the sooner and the higher, the faster they lean.</summary>
+    private void Worry()
+    {
+        var awake = controller.stackedAnimals.FindAll(static animal => animal is { isDead: false, HasLanded: true, Figure.Eyes.Mood: Mood.Awake });
+        if (awake.Count == 0) return;
+        untilWorry -= Clock.Delta;
+        if (untilWorry > 0) return;
+        var haste = MathF.Min(1, MathF.Sqrt(awake.Max(static animal => animal.Body.Velocity.Length())));
+        if (haste < StillestWorry) return;
+        untilWorry = Mix(WorryPause);
+        var head = awake[worries++ % awake.Count].Kind.Head;
+        Worries[(int)head].Play(pitch: Mix(WorryPitch), volume: Mix(WorryVolume));
+
+        float Mix((float Slow, float Fast) range) => float.Lerp(range.Slow, range.Fast, haste);
     }
 
     private void Cry(AnimalTowerAnimal animal)

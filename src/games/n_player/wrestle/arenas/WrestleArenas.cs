@@ -52,7 +52,7 @@ internal sealed class WrestleArenas(WrestleSettings settings)
             towels.Layer = Layers.Get("Towels");
             towels.Add<WrestleIgnoreHeadHit>();
             towels.Get<BoxCollider2D>()!.Material = new Material2D(0);
-            towels.AddPoint(0, -10).Owner.AddPicture("wrestle/towels", PropOrder, new Vector2(0.5f, 16 / 1700f));
+            towels.AddItem(0, -10).AddPicture("wrestle/towels", PropOrder, new Vector2(0.5f, 16 / 1700f));
         }
     }
 
@@ -61,7 +61,7 @@ internal sealed class WrestleArenas(WrestleSettings settings)
     {
         foreach (var x in new[] { -3.4f, 0, 3.4f })
         {
-            var foam = arena.AddPoint(x, 0.3f).Owner;
+            var foam = arena.AddItem(x, 0.3f);
             foam.AddPicture("wrestle/foam", FrontOrder);
             foam.Add<WrestleIgnoreHeadHit>();
             foam.Add<Body2D>(body => body.Kind = BodyKind.Static);
@@ -77,7 +77,7 @@ internal sealed class WrestleArenas(WrestleSettings settings)
     /// <summary>Shampoo falls from a shelf.</summary>
     private void BuildShelf(SceneObject arena)
     {
-        var shelf = arena.AddPoint(0, 8.5f).Owner;
+        var shelf = arena.AddItem(0, 8.5f);
         shelf.AddPicture("wrestle/shelf", PropOrder);
         shelf.Add<CoconutTree>(tree =>
         {
@@ -90,7 +90,7 @@ internal sealed class WrestleArenas(WrestleSettings settings)
 
     private static Body2D AddBottle(SceneObject shelf, float x, int kind)
     {
-        var bottle = shelf.AddPoint(x, 0.58f).Owner;
+        var bottle = shelf.AddItem(x, 0.58f);
         bottle.AddPicture($"wrestle/bottle-{kind}", PropOrder + 1);
         AddHitSound(bottle, Things.Clack());
         bottle.Add<CapsuleCollider2D>(shape => shape.Size = new Vector2(0.56f, 0.92f));
@@ -107,7 +107,7 @@ internal sealed class WrestleArenas(WrestleSettings settings)
 
     private static void BuildScissors(SceneObject arena)
     {
-        var sky = arena.AddPoint(0, Ceiling).Owner;
+        var sky = arena.AddItem(0, Ceiling);
         sky.Add<Particles>(rain =>
         {
             rain.PlaysOnEnable = false;
@@ -143,7 +143,7 @@ internal sealed class WrestleArenas(WrestleSettings settings)
     private void AddComb(SceneObject arena, Player player)
     {
         var isRed = player == Player.RED;
-        var comb = arena.AddPoint(isRed ? -3.2f : 3.2f, 0.08f).Owner;
+        var comb = arena.AddItem(-player.Side.Forward * 3.2f, 0.08f);
         var color = comb.AddPicture("wrestle/comb", FrontOrder, new Vector2(24 / 230f, 0.6f));
         var shine = comb.AddPicture("wrestle/comb-shine", FrontOrder + 1, new Vector2(24 / 230f, 0.6f));
         color.FlipX = shine.FlipX = !isRed;
@@ -151,7 +151,7 @@ internal sealed class WrestleArenas(WrestleSettings settings)
         comb.Add<BoxCollider2D>(box =>
         {
             box.Size = new Vector2(2, 0.24f);
-            box.Offset = new Vector2(isRed ? 0.9f : -0.9f, 0);
+            box.Offset = new Vector2(player.Side.Forward * 0.9f, 0);
         });
         comb.Add<WrestlePin>(pin =>
         {
@@ -167,9 +167,9 @@ internal sealed class WrestleArenas(WrestleSettings settings)
     /// <summary>A hood dryer lies on its back and blows everybody up who comes near.</summary>
     private static void BuildDryer(SceneObject arena)
     {
-        var dryer = arena.AddPoint(0, 0.1f).Owner;
+        var dryer = arena.AddItem(0, 0.1f);
         dryer.AddPicture("wrestle/dryer", PropOrder);
-        var stream = arena.AddPoint(0, 0.5f).Owner;
+        var stream = arena.AddItem(0, 0.5f);
         stream.Add<BoxCollider2D>(box =>
         {
             box.IsTrigger = true;
@@ -210,7 +210,7 @@ internal sealed class WrestleArenas(WrestleSettings settings)
     {
         foreach (var side in new[] { -1, 1 })
         {
-            var bird = arena.AddPoint(side * 6, 0).Owner;
+            var bird = arena.AddItem(side * 6, 0);
             bird.AddPicture("wrestle/bird", FrontOrder).FlipX = side > 0;
             bird.AddFace(new Vector2(-0.14f * side, 0.1f), 0.62f, FrontOrder + 1);
             bird.Add<CircleCollider2D>(shape => shape.Radius = 0.4f);
@@ -229,7 +229,7 @@ internal sealed class WrestleArenas(WrestleSettings settings)
     {
         AddLamp(arena, -LampPlace);
         AddLamp(arena, LampPlace);
-        var ball = arena.AddPoint(0, Ceiling).Owner;
+        var ball = arena.AddItem(0, Ceiling);
         ball.AddPicture("wrestle/curler", FrontOrder);
         AddHitSound(ball, Things.Bounce());
         ball.Add<Body2D>(body => body.Mass = 0.6f);
@@ -253,13 +253,13 @@ internal sealed class WrestleArenas(WrestleSettings settings)
 
     private static void AddLamp(SceneObject arena, float x)
     {
-        var lamp = arena.AddPoint(x, 4.9f).Owner;
+        var lamp = arena.AddItem(x, 4.9f);
         lamp.AddPicture("wrestle/lamp", FrontOrder);
         AddHitSound(lamp, Things.Pan());
         lamp.Add<Body2D>(body => body.Mass = 1.5f);
         lamp.Add<CircleCollider2D>(shape => shape.Radius = 0.55f);
         lamp.Add<ReleaseRigidbodyOnHit>();
-        arena.AddPoint(0, 0).Owner.Add<LineRenderer>(cord =>
+        arena.AddItem(0, 0).Add<LineRenderer>(cord =>
         {
             cord.SetPoints(new Vector3(x, 5.3f, 0), new Vector3(x, 14, 0));
             cord.StartWidth = cord.EndWidth = 0.08f;
@@ -276,7 +276,7 @@ internal sealed class WrestleArenas(WrestleSettings settings)
 
     private static SceneObject AddSolid(SceneObject arena, Vector2 middle, Vector2 size)
     {
-        var solid = arena.AddPoint(middle.X, middle.Y).Owner;
+        var solid = arena.AddItem(middle.X, middle.Y);
         solid.Add<Body2D>(body => body.Kind = BodyKind.Static);
         solid.Add<BoxCollider2D>(box => box.Size = size);
         return solid;

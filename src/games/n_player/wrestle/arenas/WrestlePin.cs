@@ -34,7 +34,7 @@ public sealed class WrestlePin : Component
     protected override void OnFirstFrame()
     {
         cooldownHandler = new CooldownHandler(settings.soundOnPinballMovement.soundCooldown);
-        isLookingBotButton = playerControlling == Player.BLUE && WrestleController.instance.isVsComputer;
+        isLookingBotButton = playerControlling.Side.IsComputer;
         limitAngle = Rotation;
         playerColorSprite.Color = PlayerMethods.GetColor(playerControlling);
     }

@@ -77,7 +77,7 @@ public sealed class WrestlerLeg : Component
         lastJumpTime = ownJumpTime = Clock.Now;
 
         footTransform.Angle += Randomness.Range(-Slip, Slip);
-        var direction = myPlayer == Player.RED ? 1 : -1;
+        var direction = myPlayer.Side.Forward;
         var along = share * (footTransform.Right.X * Settings.positionalJumpForce.X + Sway * Settings.swayForce) * direction;
         var up = share * (MathF.Max(footTransform.Up.Y, LeastLift) * Settings.positionalJumpForce.Y + Settings.twoPlayersJumpForce);
         kneeRigidbody2D.AddForce(new Vector2(along, up), ForceKind.Impulse);

@@ -30,9 +30,9 @@ internal static class WrestlerTemplate
     private static void AddWrestler(SceneObject pair, Player player)
     {
         var isRed = player == Player.RED;
-        var forward = isRed ? 1 : -1;
-        var color = isRed ? "red" : "blue";
-        var item = pair.AddPoint(-forward * Distance, 0).Owner;
+        var forward = player.Side.Forward;
+        var color = player.Side.Name;
+        var item = pair.AddItem(-forward * Distance, 0);
         item.Name = player.ToString();
         item.Add<SortingGroup>(group => group.SortingOrder = WrestlerOrder);
 
@@ -45,6 +45,7 @@ internal static class WrestlerTemplate
 
         var body = AddLimb(item, "Body", middle, 0, mass: 1.6f);
         body.Owner.Add<CircleCollider2D>(shape => shape.Radius = BodySize / 2);
+        body.Owner.AddHitSound(Things.Pillow(), loudestSpeed: 11);
         body.Owner.AddPicture($"wrestle/body-{color}", 0);
 
         var thigh = AddLeg(item, "Thigh", (knee + hip) / 2, thighTurn, color);
@@ -63,7 +64,7 @@ internal static class WrestlerTemplate
             shape.Size = new Vector2(0.56f, QuiffHeight);
             shape.Offset = new Vector2(0, QuiffHeight / 2);
         });
-        var hair = head.Owner.AddPoint(0, 0).Owner;
+        var hair = head.Owner.AddItem(0, 0);
         var tower = hair.AddPicture($"wrestle/quiff-{color}", -1, new Vector2(0.5f, 0.11f));
         tower.FlipX = !isRed;
 
@@ -121,11 +122,11 @@ internal static class WrestlerTemplate
 
     private static void AddClothes(SceneObject body, SceneObject head)
     {
-        var bow = body.AddPoint(0, -0.47f).Owner;
+        var bow = body.AddItem(0, -0.47f);
         bow.AddPicture("wrestle/bow", 1);
         bow.Add<WrestlerCloth>(cloth => cloth.usesPlayerColor = true);
 
-        var curler = head.AddPoint(0, 0.5f).Owner;
+        var curler = head.AddItem(0, 0.5f);
         curler.Transform.LocalScale = new Vector3(0.35f);
         curler.AddPicture("wrestle/curler", 0);
         curler.Add<WrestlerCloth>(cloth => cloth.clothTag = [WrestleArenas.CurlerDay]);
@@ -133,14 +134,13 @@ internal static class WrestlerTemplate
 
     private static void AddLook(SceneObject item, WrestlerEntity wrestler, SpriteRenderer tower, string color)
     {
-        var isRed = wrestler.myPlayer == Player.RED;
         var (body, head) = (wrestler.body.Owner, wrestler.myHead.Owner);
         var lip = item.AddPoint(0, 0);
         lip.Owner.AddPicture($"wrestle/lip-{color}", -2);
-        var eyes = body.AddFace(new Vector2(isRed ? 0.06f : -0.06f, 0.08f), 0.95f);
+        var eyes = body.AddFace(new Vector2(wrestler.myPlayer.Side.Forward * 0.06f, 0.08f), 0.95f);
         eyes.Head = null;
         eyes.AddMouth(Mouth.Worry);
-        var mop = head.AddPoint(0, 0.06f).Owner;
+        var mop = head.AddItem(0, 0.06f);
         mop.AddPicture($"wrestle/mop-{color}", 4);
         mop.Active = false;
         var shadow = item.AddPoint(0, 0);
@@ -161,7 +161,7 @@ internal static class WrestlerTemplate
                 quiff.Hair = tower;
                 quiff.Mop = mop;
                 quiff.Eyes = eyes;
-                quiff.Wail = Voices.Wail(isRed ? Head.Middle : Head.Big);
+                quiff.Wail = Voices.Wail(wrestler.myPlayer.Side.Head);
                 quiff.Spray = head.AddBurst(ParticleShape.Dot, 0, 30, Color.White, Palette.Floors.Ice.Pattern);
                 quiff.Spray.UsesRealTime = true;
                 quiff.Spray.Rate = 70;
@@ -196,7 +196,7 @@ internal static class WrestlerTemplate
 
     private static Body2D AddLimb(SceneObject item, string name, Vector2 place, float turn, float mass)
     {
-        var limb = item.AddPoint(place.X, place.Y).Owner;
+        var limb = item.AddItem(place.X, place.Y);
         limb.Name = name;
         limb.Transform.Angle = turn;
         return limb.Add<Body2D>(body =>

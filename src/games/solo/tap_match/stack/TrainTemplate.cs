@@ -23,12 +23,12 @@ internal static class TrainTemplate
 
     public static ToyTrain Build(SceneObject root)
     {
-        root.AddPoint(0, -5.4f).Owner.AddPicture("tap_match/shelf", ShelfOrder);
+        root.AddItem(0, -5.4f).AddPicture("tap_match/shelf", ShelfOrder);
         var place = new SceneObject("Train", root);
         var wagons = Enumerable.Range(0, LevelStack.SIZE).Select(i => AddWagon(place, FirstWagon + i * WagonDistance)).ToArray();
         AddTray(place);
 
-        var engine = place.AddPoint(-3.7f, -5.125f).Owner;
+        var engine = place.AddItem(-3.7f, -5.125f);
         engine.AddPicture("tap_match/engine", TrainOrder, new Vector2(0.5f, 0.057f));
         var eyes = engine.AddFace(new Vector2(-0.2f, 0.68f), 0.96f, TrainOrder + 1);
         eyes.Target = root.AddPoint(0, 2);
@@ -59,7 +59,7 @@ internal static class TrainTemplate
 
     private static SceneObject AddWagon(SceneObject train, float x)
     {
-        var wagon = train.AddPoint(x, WagonHeight).Owner;
+        var wagon = train.AddItem(x, WagonHeight);
         wagon.AddPicture("tap_match/wagon", TrainOrder);
         var front = wagon.AddPoint(0, 0);
         front.LocalPosition = new Vector3(0, 0, FrontDepth);

@@ -5,8 +5,7 @@ namespace Corvane.Lumira.TapMatch;
 /// <summary>Every toy that there is.</summary>
 internal static class Toys
 {
-    private const float NoteLength = 0.16f;
-    private const float Ring = 0.7f;
+    private const float Ring = 1.3f;
 
     private static readonly string[] FamilyNotes = ["C4", "D4", "E4", "G4", "A4", "C5"];
 
@@ -91,6 +90,14 @@ internal static class Toys
         Func<float, float, Recipe> instrument, params (string Name, float EyesX, float EyesY, float EyeSize)[] toys) =>
         toys.Select((toy, index) => new Toy(toy.Name, toy.EyesX, toy.EyesY, toy.EyeSize, Sing(instrument, FamilyNotes[index])));
 
-    private static Recipe Sing(Func<float, float, Recipe> instrument, string note) =>
-        instrument(Notes.Frequency(note), NoteLength).Lasting(Ring).Shape((0, 1), (0.5f, 1), (1, 0));
+    /// <summary>It breathes in an octave below. A lone note would beep.</summary>
+    private static Recipe Sing(Func<float, float, Recipe> instrument, string note)
+    {
+        var frequency = Notes.Frequency(note);
+        return instrument(frequency / 2, 0.16f).WithVolume(0.6f)
+            .With(instrument(frequency, 0.22f), 0.08f)
+            .InRoom(0.2f)
+            .Lasting(Ring)
+            .Shape((0, 1), (0.6f, 1), (1, 0));
+    }
 }

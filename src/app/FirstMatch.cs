@@ -1,0 +1,15 @@
+/// <summary>Opens a match as soon as the menu stands behind the cover, for whoever works on its game.</summary>
+internal sealed class FirstMatch : Component
+{
+    public Gioco Game { get; set; } = null!;
+
+    public bool ForTwo { get; set; }
+
+    protected override void OnFrame()
+    {
+        if (ControllerMenu.Instance is not { interazioneAttiva: true }) return;
+        MusicManager.Instance.Stop(0);
+        Controller.Instance.LaunchAtOnce(Game, Difficolta.Medium, cpu: !ForTwo, solo: false);
+        Owner.Destroy();
+    }
+}

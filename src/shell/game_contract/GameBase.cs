@@ -1,0 +1,66 @@
+using Corvane.Shared.NPlayers;
+
+/// <summary>What games of both bases have in common, told by sides: their turns and rounds, their clock and the party at the end.</summary>
+public abstract class GameBase : Component
+{
+    private bool hasTurns;
+
+    protected GameBase() => Current = this;
+
+    /// <summary>The game that is played, or was last.</summary>
+    public static GameBase? Current { get; private set; }
+
+    /// <summary>Players may act.</summary>
+    public virtual bool canTap { get; set; }
+
+    /// <summary>Whose turn it is, in a game of turns.</summary>
+    public Side Turn { get; private set; }
+
+    /// <summary>Only that side may act now. The floor, the banner and the keys say so.</summary>
+    /// <param name="seconds">What the floor takes to change its colour.</param>
+    public void BeginTurn(Side side, float seconds = 0.3f)
+    {
+        Turn = side;
+        hasTurns = true;
+        GameView.instance.ChangeTurn(side.Player);
+        Camera.Main?.ShowTurn(side.Player, seconds);
+    }
+
+    /// <summary>Adds to a score that doesn't end the match by itself. True once it has reached its target.</summary>
+    public abstract bool AddPoints(Side side, int points = 1);
+
+    public abstract int GetPoints(Side side);
+
+    /// <summary>Ends the match; the scores say who won.</summary>
+    public abstract void EndMatch(float delay = 0);
+
+    /// <summary>Counts down again. Then play begins as it did at first; until then nobody acts.</summary>
+    public void NextRound()
+    {
+        canTap = false;
+        CountDown();
+    }
+
+    /// <summary>The figures that were added for the winner rejoice, those of the other side grieve.</summary>
+    /// <param name="height">How high they hop, as a share of the usual.</param>
+    public void Celebrate(Side winner, float height = 1)
+    {
+        foreach (var figure in Owner.GetAllInChildren<Figure>())
+        {
+            if (figure.Side == winner) figure.Rejoice(height);
+            else if (figure.Side is not null) figure.Grieve();
+        }
+    }
+
+    /// <summary>The match ends after that time, see <see cref="MatchClock"/>.</summary>
+    public MatchClock StartClock(float seconds) => Owner.Add<MatchClock>(clock =>
+    {
+        clock.Game = this;
+        clock.Left = seconds;
+    });
+
+    internal bool IsInTurn(Side side) => !hasTurns || Turn == side;
+
+    /// <summary>Counts down, and then lets play begin.</summary>
+    protected abstract void CountDown();
+}

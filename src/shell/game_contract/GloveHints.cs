@@ -1,0 +1,17 @@
+/// <summary>Shows people without a word what their hand does.</summary>
+public static class GloveHints
+{
+    // Of the picture: the tip of the pointing finger.
+    private static readonly Vector2 FingerTip = new(0.336f, 0.93f);
+
+    /// <summary>A pale glove that makes the side's move whenever a person may, until they have made it.</summary>
+    public static GloveHint AddGloveHint(this SceneObject root, Side side, Transform from, Transform to, Func<bool> until, int order = 90) =>
+        new SceneObject($"{side} hint", root).Add<GloveHint>(hint =>
+        {
+            hint.Side = side;
+            hint.From = from;
+            hint.To = to;
+            hint.Until = until;
+            hint.Glove = hint.Owner.AddPicture($"Input/glove-{side.Name}", order, FingerTip);
+        });
+}

@@ -1,0 +1,78 @@
+using Corvane.Shared.NPlayers;
+
+/// <summary>
+/// The time of a match. It warns, ticks through the last seconds and ends the match. While the scores are level, play goes on:
+/// the next point wins.
+/// </summary>
+public sealed class MatchClock : Component
+{
+    private static readonly StringaTradotta NextPointWins = new("NextPointWins", ("en", "Next point\nwins!"));
+
+    private readonly AudioClip warningSound = Signals.TimeShort();
+    private readonly AudioClip tickSound = Signals.Tick();
+    private float endsAt;
+    private bool hasWarned;
+    private bool isOvertime;
+
+    /// <summary>Seconds, 0 from the end on.</summary>
+    public float Left { get; internal set; }
+
+    /// <summary>Seconds before the end at which it warns.</summary>
+    public float Warning { get; set; } = 10;
+
+    /// <summary>The last seconds, each of which is heard.</summary>
+    public int Ticks { get; set; } = 3;
+
+    /// <summary>Seconds for which level scores play on.</summary>
+    public float Overtime { get; set; } = float.PositiveInfinity;
+
+    /// <summary>Said when they do, unless the game says it in another way.</summary>
+    public StringaTradotta? OvertimeWord { get; set; } = NextPointWins;
+
+    /// <summary>What else happens at the warning.</summary>
+    public Action? OnWarning { get; set; }
+
+    /// <summary>What happens instead of the match's end.</summary>
+    public Action? OnTimeUp { get; set; }
+
+    internal GameBase Game { get; set; } = null!;
+
+    protected override void OnCreated() => endsAt = Clock.Now + Left;
+
+    protected override void OnFrame()
+    {
+        if (GameView.instance.finished) return;
+        var before = Left;
+        Left = MathF.Max(0, endsAt - Clock.Now);
+        if (!hasWarned && Left <= Warning) Warn();
+        if (Left > 0) Tick(before);
+        else if (Game.GetPoints(Side.Red) == Game.GetPoints(Side.Blue) && Clock.Now < endsAt + Overtime) PlayOn();
+        else End();
+    }
+
+    private void Warn()
+    {
+        hasWarned = true;
+        warningSound.Play();
+        OnWarning?.Invoke();
+    }
+
+    private void Tick(float before)
+    {
+        if (Left <= Ticks && MathF.Ceiling(Left) < MathF.Ceiling(before)) tickSound.Play();
+    }
+
+    private void PlayOn()
+    {
+        if (isOvertime) return;
+        isOvertime = true;
+        if (OvertimeWord is not null) Effects.Announce(Vector3.Zero, OvertimeWord, Palette.Sun);
+    }
+
+    private void End()
+    {
+        Enabled = false;
+        if (OnTimeUp is not null) OnTimeUp();
+        else Game.EndMatch();
+    }
+}

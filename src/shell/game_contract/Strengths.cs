@@ -1,0 +1,14 @@
+using Corvane.Shared.NPlayers;
+
+/// <summary>What depends on the strength that a person has chosen. Rivals from around the world are as good as the hard one.</summary>
+public static class Strengths
+{
+    public static T Pick<T>(this Difficulty difficulty, T easy, T medium, T hard) => difficulty switch
+    {
+        Difficulty.Easy => easy,
+        Difficulty.Medium => medium,
+        _ => hard,
+    };
+
+    public static T Pick<T>(this Difficolta difficolta, T easy, T medium, T hard) => ((Difficulty)difficolta).Pick(easy, medium, hard);
+}
