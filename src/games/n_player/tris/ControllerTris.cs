@@ -78,8 +78,7 @@ public sealed class ControllerTris : LevelController
         }
 
         StartTurnTimer();
-        telecamera.ShowTurn(currentPlayer, 0.5f);
-        gameView.ChangeTurn(currentPlayer);
+        BeginTurn(currentPlayer.Side, 0.5f);
     }
 
     /// <summary>Whoever lets the time run out loses.</summary>
@@ -97,7 +96,7 @@ public sealed class ControllerTris : LevelController
         griglia[cell] = kind;
         PlaceMark(cell, kind);
         if (playingOnlineMode) gameView.StopTurnTimer();
-        suonoSegno.Play(turno == Player.RED ? 1 : 1.2f, volume: 0.5f, channel: 3);
+        suonoSegno.Play(turno == Player.RED ? 1 : 1.2f, channel: 3);
 
         var line = griglia.ControllaSeVinto(turno);
         if (line >= 0) VittoriaTris(line);
@@ -126,7 +125,7 @@ public sealed class ControllerTris : LevelController
 
     private void VittoriaTris(int line)
     {
-        IncreasePlayerScore(turno, callVictoryCallbackAutomatically: false);
+        AddPoints(turno.Side);
         suonoRigaBianca.Play();
         righeBianche[line].Appari();
         Effects.Confetti(righeBianche[line].Transform.Position);

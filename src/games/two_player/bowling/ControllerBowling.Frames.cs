@@ -84,7 +84,7 @@ public sealed partial class ControllerBowling
         var points = birilli.Length - NumeroBirilliInPiedi();
         if (isCleared) points = tiro == 0 ? punteggioStrike : punteggioSpare;
         else LaneEffects.ShowPoints(points, Colors);
-        AumentaPunteggioGiocatore(turno, points, chiamaCallbackVittoriaAutomatica: false);
+        AddPoints(turno.Side, points);
     }
 
     /// <summary>The ball is ready: the player or the computer may throw.</summary>

@@ -120,9 +120,7 @@ public sealed class ControllerScacchi : ControllerLivello
     private void CambiaTurno()
     {
         turno = turno.Inverso();
-        telecamera.ShowTurn(turno.ToPlayer());
-        controller.Turno(turno);
-
+        BeginTurn(turno.Side);
         movablePieces = scacchiera.FindMovablePieces(turno);
         if (turno.Side.IsComputer) TarselTween.DelayedCall(Owner, MossaCPU, TurnDelay);
         else if (movablePieces.Count > 0) canTap = true;
@@ -155,7 +153,7 @@ public sealed class ControllerScacchi : ControllerLivello
         pezzoSelezionato = pezzoMosso = casella.pezzoSopra!;
         pezzoMosso.Lift(true);
         TarselTween.Punch(pezzoMosso.spriteRenderer.Owner);
-        suonoSelezionato.Play(volume: 0.5f);
+        suonoSelezionato.Play(volume: 0.8f);
         StartMarker.Transform.Position = casella.Centre;
         StartMarker.Appari();
         listaCaselleEvidenziate = pezzoMosso.TrovaCaselleDovePossoMuovermi(attacco: false);

@@ -121,8 +121,7 @@ public sealed partial class ControllerChess2 : LevelController
     private void ChangeTurn()
     {
         chessEngine.SetSideToMove(player);
-        telecamera.ShowTurn(player);
-        gameView.ChangeTurn(player);
+        BeginTurn(player.Side);
         isInCheck = chessEngine.IsInCheck;
         SetMovablePieces([.. GetPiecesOfPlayer(player).Where(piece => chessEngine.GetPossibleMoves(piece.square!).Exists(move => move.isValid))]);
         if (movablePieces.Count == 0)
@@ -156,6 +155,6 @@ public sealed partial class ControllerChess2 : LevelController
         var thought = new Thought<ushort>(cancellation => chessEngine.FindCPUMove(handicap, cancellation), CPUDelay);
         yield return thought;
         chessEngine.MakeCPUMove(thought.Result);
-        suonoSelezionato.Play(volume: 0.5f);
+        suonoSelezionato.Play(volume: 0.8f);
     }
 }

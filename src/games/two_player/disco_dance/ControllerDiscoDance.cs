@@ -101,7 +101,7 @@ public sealed class ControllerDiscoDance : ControllerLivello
         AggiornaRitmo();
     }
 
-    public void Punto(Giocatore giocatore) => AumentaPunteggioGiocatore(giocatore, chiamaCallbackVittoriaAutomatica: false);
+    public void Punto(Giocatore giocatore) => AddPoints(giocatore.Side);
 
     public void Errore(Giocatore giocatore) => DiminuisciPunteggioGiocatore(giocatore);
 
