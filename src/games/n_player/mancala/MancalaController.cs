@@ -89,8 +89,7 @@ public sealed class MancalaController : LevelController
 
     private void BeginTurn()
     {
-        gameView.ChangeTurn(currentPlayer);
-        gameCamera.ShowTurn(currentPlayer);
+        BeginTurn(currentPlayer.Side);
         canTap = !IsComputersTurn;
         if (IsComputersTurn) Run(BotRoutine());
         else inviting = Run(Invite());

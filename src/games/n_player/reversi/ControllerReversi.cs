@@ -111,8 +111,7 @@ public sealed class ControllerReversi : LevelController
 
     private void BeginTurn()
     {
-        _camera.ShowTurn(CurrentPlayer);
-        gameView.ChangeTurn(CurrentPlayer);
+        BeginTurn(CurrentPlayer.Side);
         canTap = !IsComputersTurn;
         ShowLegalMoves();
         if (IsComputersTurn) Run(BotMove());

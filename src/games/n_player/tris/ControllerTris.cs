@@ -78,8 +78,7 @@ public sealed class ControllerTris : LevelController
         }
 
         StartTurnTimer();
-        telecamera.ShowTurn(currentPlayer, 0.5f);
-        gameView.ChangeTurn(currentPlayer);
+        BeginTurn(currentPlayer.Side, 0.5f);
     }
 
     /// <summary>Whoever lets the time run out loses.</summary>
@@ -126,7 +125,7 @@ public sealed class ControllerTris : LevelController
 
     private void VittoriaTris(int line)
     {
-        IncreasePlayerScore(turno, callVictoryCallbackAutomatically: false);
+        AddPoints(turno.Side);
         suonoRigaBianca.Play();
         righeBianche[line].Appari();
         Effects.Confetti(righeBianche[line].Transform.Position);

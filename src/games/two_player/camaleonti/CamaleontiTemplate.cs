@@ -143,7 +143,7 @@ internal static class CamaleontiTemplate
 
         item.Add<SuonoInBaseAVelocita>(buzz =>
         {
-            buzz.myAudioSource = AddLoop(item, Animals.Fly(), plays: true);
+            buzz.myAudioSource = item.AddLoop(Animals.Fly().Looped());
             buzz.target = item.Transform;
             buzz.deltaPosizioneMassimo = prey.velocita * Clock.FrameLength;
             buzz.modificatoreVolume = 0.3f;
@@ -180,7 +180,7 @@ internal static class CamaleontiTemplate
             look.lick = head.AddItem(0, -0.1f);
             look.lick.AddPicture("camaleonti/lick", 13);
             look.lick.Active = false;
-            look.hum = AddLoop(mesh, Animals.Bee().LowPass(900), plays: false);
+            look.hum = mesh.AddLoop(Animals.Bee().LowPass(900).Looped(), waits: true);
             look.greed = Voices.Hm(Head.Big);
             look.shame = Voices.Aww(Head.Big);
             look.fright = Voices.Wail(Head.Big);
@@ -290,11 +290,4 @@ internal static class CamaleontiTemplate
     private static Recipe Slurp() =>
         new Noise(0.34f).Band(1.6f, (0, 500), (0.6f, 1100), (1, 2600)).Flutter(34, 0.8f).Shape((0, 0), (0.2f, 0.7f), (0.95f, 1), (1, 0))
             .And(Elements.Plunge(), after: 0.32f, volume: 0.8f);
-
-    private static AudioSource AddLoop(SceneObject item, Recipe sound, bool plays) => item.Add<AudioSource>(source =>
-    {
-        source.Clip = sound.Looped();
-        source.Loop = true;
-        source.PlaysOnEnable = plays;
-    });
 }

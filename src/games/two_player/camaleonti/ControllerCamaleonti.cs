@@ -146,7 +146,7 @@ public sealed class ControllerCamaleonti : ControllerLivello
 
     private void GiveLives(int count)
     {
-        foreach (var side in Enum.GetValues<Giocatore>()) AumentaPunteggioGiocatore(side, count, chiamaCallbackVittoriaAutomatica: false);
+        foreach (var side in Enum.GetValues<Giocatore>()) AddPoints(side.Side, count);
         ShowLives();
     }
 

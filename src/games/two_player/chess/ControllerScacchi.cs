@@ -120,9 +120,7 @@ public sealed class ControllerScacchi : ControllerLivello
     private void CambiaTurno()
     {
         turno = turno.Inverso();
-        telecamera.ShowTurn(turno.ToPlayer());
-        controller.Turno(turno);
-
+        BeginTurn(turno.Side);
         movablePieces = scacchiera.FindMovablePieces(turno);
         if (turno.Side.IsComputer) TarselTween.DelayedCall(Owner, MossaCPU, TurnDelay);
         else if (movablePieces.Count > 0) canTap = true;

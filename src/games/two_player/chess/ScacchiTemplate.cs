@@ -35,7 +35,7 @@ internal static class ScacchiTemplate
             chess.StartMarker = root.AddStartMark();
             chess.poolEvidenziatori = root.AddSquareMarks();
             chess.avvertimentoScacco = root.AddAlarm();
-            chess.audioTremolo = root.AddHeart();
+            chess.audioTremolo = new SceneObject("Heart", root).AddLoop(Things.Heart(), 0);
             AddPieces(root, chess);
             chess.suonoSelezionato = Things.Clack().Pitched(1.2f).And(Voices.Hup(Head.Small), volume: 0.5f);
             chess.suonoMangiato = Things.WhackNow();
@@ -83,12 +83,4 @@ internal static class ScacchiTemplate
             opacity = new(0, 0.15f, delay: 0.25f),
         });
     }
-
-    private static AudioSource AddHeart(this SceneObject root) => new SceneObject("Heart", root).Add<AudioSource>(heart =>
-    {
-        heart.Clip = Things.Heart();
-        heart.Loop = true;
-        heart.Volume = 0;
-        heart.PlaysOnEnable = true;
-    });
 }

@@ -75,16 +75,13 @@ internal static class Chess2Template
     }
 
     /// <summary>Strings that tremble for as long as a king is in danger.</summary>
-    private static AudioSource AddTremolo(this SceneObject root) => new SceneObject("Tremolo", root).Add<AudioSource>(strings =>
+    private static AudioSource AddTremolo(this SceneObject root)
     {
-        strings.Clip = Stroke("D4").With(Stroke("A4")).InRoom(0.3f).Looped(0.4f);
-        strings.Loop = true;
-        strings.Volume = 0;
-        strings.PlaysOnEnable = true;
+        return new SceneObject("Tremolo", root).AddLoop(Stroke("D4").With(Stroke("A4")).InRoom(0.3f).Looped(0.4f), 0);
 
         static Recipe Stroke(string note) =>
             Recipe.Run(0.11f, [.. Enumerable.Range(0, 22).Select(stroke => Instruments.Strings(Notes.Frequency(note), 0.12f).Varied((uint)stroke))]);
-    });
+    }
 
     private static SceneObject AddContinueButton(SceneObject root, ControllerChess2 chess)
     {

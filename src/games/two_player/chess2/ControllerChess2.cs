@@ -121,8 +121,7 @@ public sealed partial class ControllerChess2 : LevelController
     private void ChangeTurn()
     {
         chessEngine.SetSideToMove(player);
-        telecamera.ShowTurn(player);
-        gameView.ChangeTurn(player);
+        BeginTurn(player.Side);
         isInCheck = chessEngine.IsInCheck;
         SetMovablePieces([.. GetPiecesOfPlayer(player).Where(piece => chessEngine.GetPossibleMoves(piece.square!).Exists(move => move.isValid))]);
         if (movablePieces.Count == 0)

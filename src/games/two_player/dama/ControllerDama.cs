@@ -126,8 +126,7 @@ public sealed class ControllerDama : LevelController
     private void CambiaTurno()
     {
         turno = PlayerMethods.Invert(turno);
-        telecamera.ShowTurn(turno, 0.2f);
-        gameView.ChangeTurn(turno);
+        BeginTurn(turno.Side, 0.2f);
         statoDelGioco = StatoDelGioco.Scelta;
         bites = 0;
         listaPezziEligible = scacchiera.FindEligible(turno);

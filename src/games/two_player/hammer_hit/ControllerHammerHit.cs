@@ -76,7 +76,7 @@ public sealed partial class ControllerHammerHit : ControllerLivello
     {
         var best = currentTurn.IsRosso() ? redPlayerHighScore : bluePlayerHighScore;
         var more = best - GetPunteggioGiocatore(currentTurn);
-        if (more > 0) AumentaPunteggioGiocatore(currentTurn, more, chiamaCallbackVittoriaAutomatica: false);
+        if (more > 0) AddPoints(currentTurn.Side, more);
     }
 
     public void ChangeTurn()

@@ -130,7 +130,7 @@ internal static class HotPotatoTemplate
             ball.shadow = new SceneObject("Shadow", root).Transform;
             ball.shadow.Owner.AddPicture($"{Folder}/shadow", GroundOrder + 1);
             ball.distanceMultiplier = 1.06f;
-            ball.sizzling = AddLoop(item, Elements.Sizzle(), volume: 0.3f);
+            ball.sizzling = item.AddLoop(Elements.Sizzle(), 0.3f);
             ball.steam = new SceneObject("Steam", item).Add<Particles>(steam =>
             {
                 steam.Looping = true;
@@ -150,7 +150,7 @@ internal static class HotPotatoTemplate
     {
         var fire = root.AddItem(0, -1.35f);
         fire.AddItem(0, 0).AddPicture($"{Folder}/logs", FireOrder + 3);
-        AddLoop(fire, Elements.Fire(), volume: 0.2f);
+        fire.AddLoop(Elements.Fire(), 0.2f);
         var flames = fire.AddItem(0, 0);
         flames.Add<Particles>(sparks =>
         {
@@ -174,14 +174,6 @@ internal static class HotPotatoTemplate
             }),
         ]);
     }
-
-    private static AudioSource AddLoop(SceneObject item, AudioClip clip, float volume) => item.Add<AudioSource>(source =>
-    {
-        source.Clip = clip;
-        source.Loop = true;
-        source.PlaysOnEnable = true;
-        source.Volume = volume;
-    });
 
     private static Particles AddMash(SceneObject root)
     {

@@ -106,12 +106,7 @@ internal static partial class PinballTemplate
         });
         ball.Add<SuonoInBaseAVelocita>(rolling =>
         {
-            rolling.myAudioSource = ball.Add<AudioSource>(source =>
-            {
-                source.Clip = Things.Roll();
-                source.Loop = true;
-                source.PlaysOnEnable = true;
-            });
+            rolling.myAudioSource = ball.AddLoop(Things.Roll());
             rolling.target = ball.Transform;
             rolling.deltaPosizioneMassimo = TopSpeed * Clock.FrameLength;
             rolling.modificatoreVolume = 0.6f;

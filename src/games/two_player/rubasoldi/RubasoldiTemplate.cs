@@ -206,13 +206,7 @@ internal static class RubasoldiTemplate
                 rubber.Paper = paper;
                 rubber.Giraffe = picture.AddFace(size: FaceSize);
                 rubber.EyeHeight = 0.5f + FaceHeight / paper.Sprite!.Size.Y;
-                rubber.Creak = picture.Add<AudioSource>(creak =>
-                {
-                    creak.Clip = Things.Creak();
-                    creak.Loop = true;
-                    creak.Volume = 0;
-                    creak.PlaysOnEnable = true;
-                });
+                rubber.Creak = picture.AddLoop(Things.Creak(), 0);
             });
         });
     }
