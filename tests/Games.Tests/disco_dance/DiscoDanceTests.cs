@@ -65,6 +65,20 @@ public class DiscoDanceTests
         Assert.Equal((0, 1), (Controller.Instance.redWinsCount, Controller.Instance.blueWinsCount));
     }
 
+    [Fact]
+    public void TheSongWaitsWhileSomebodyThinksAboutLeavingTheTournament()
+    {
+        Start(cpu: false);
+        Tournament.instance.OpenAbortScreen(null);
+        Play(0.1f);
+        var askedAt = game.songTime;
+        Play(2);
+        Assert.Equal((askedAt, false), (game.songTime, game.isCanzoneFinita));
+        TournamentAbort.instance!.Resume();
+        Play(1);
+        Assert.InRange(game.songTime, askedAt + 0.5f, askedAt + 1.5f);
+    }
+
     private static void Start(bool cpu)
     {
         game = Open<ControllerDiscoDance>("8_DISCODANCE", cpu);

@@ -30,31 +30,31 @@ internal sealed class VectorPicture(Vector2 size, Action<SKCanvas> draw, bool is
 
     public Vector2 Size => size;
 
-    public PictureImage At(float scale)
+    public PictureImage At(float scale, bool turned)
     {
-        if (FindNear(ref scale) is { } near) return near;
-        var drawn = PictureImage.Draw(size, scale, draw);
+        if (FindNear(ref scale, turned) is { } near) return near;
+        var drawn = PictureImage.Draw(size, scale, turned, draw);
         Keep(scale, drawn);
         return drawn;
     }
 
-    public PictureImage? Find(float scale)
+    public PictureImage? Find(float scale, bool turned)
     {
-        if (!isFile) return At(scale);
-        if (FindNear(ref scale) is { } near) return near;
+        if (!isFile) return At(scale, turned);
+        if (FindNear(ref scale, turned) is { } near) return near;
         HasMissed = true;
         if (!isBeingDrawn)
         {
             isBeingDrawn = true;
-            Task.Run(() => DrawBeside(scale));
+            Task.Run(() => DrawBeside(scale, turned));
         }
 
         return images.Count > 0 ? images[^1].Image : null;
     }
 
-    private void DrawBeside(float scale)
+    private void DrawBeside(float scale, bool turned)
     {
-        var drawn = PictureImage.Draw(size, scale, draw);
+        var drawn = PictureImage.Draw(size, scale, turned, draw);
         MainThread.Post(() =>
         {
             Keep(scale, drawn);
@@ -77,7 +77,7 @@ internal sealed class VectorPicture(Vector2 size, Action<SKCanvas> draw, bool is
     }
 
     /// <summary>Without one that is near enough, the scale becomes that of the image to be drawn.</summary>
-    private PictureImage? FindNear(ref float scale)
+    private PictureImage? FindNear(ref float scale, bool turned)
     {
         var side = MathF.Max(size.X, size.Y);
         scale = Math.Clamp(scale, SmallestSide / side, LargestSide / side);
@@ -86,6 +86,7 @@ internal sealed class VectorPicture(Vector2 size, Action<SKCanvas> draw, bool is
         var (nearestScale, isGrowing) = (float.PositiveInfinity, false);
         foreach (var (has, image) in images)
         {
+            if (image.IsTurned != turned) continue;
             if (has < scale * 0.99f) isGrowing |= has > scale / Reserve;
             else if (has <= scale * Reserve && has < nearestScale) (nearest, nearestScale) = (image, has);
         }

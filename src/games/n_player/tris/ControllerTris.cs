@@ -96,7 +96,7 @@ public sealed class ControllerTris : LevelController
         griglia[cell] = kind;
         PlaceMark(cell, kind);
         if (playingOnlineMode) gameView.StopTurnTimer();
-        suonoSegno.Play(turno == Player.RED ? 1 : 1.2f, volume: 0.5f, channel: 3);
+        suonoSegno.Play(turno == Player.RED ? 1 : 1.2f, channel: 3);
 
         var line = griglia.ControllaSeVinto(turno);
         if (line >= 0) VittoriaTris(line);

@@ -170,7 +170,7 @@ public sealed class ControllerDiscoDance : ControllerLivello
         }
 
         if (ritmo < 1) ImpostaRitmo(ritmo + deltaTime * velocitaAumentoRitmo);
-        if (!isCanzoneFinita && !musica.IsPlaying) FineCanzone();
+        if (!isCanzoneFinita && !musica.IsPlaying && !musica.IsPaused) FineCanzone();
     }
 
     /// <summary>A song is long; its memory is given back.</summary>

@@ -74,7 +74,7 @@ internal static class DiscoDanceTemplate
             {
                 Music.TryFind("Musiche/Rhythm", out var clip);
                 song.Clip = clip;
-                song.Volume = 0.8f;
+                song.Volume = 0.4f;
             });
             game.songLeft = ball.AddRing(0.95f, Palette.Sun, SpeakerOrder - 2);
             game.pavimento = lights.Add<SpriteGroup>();

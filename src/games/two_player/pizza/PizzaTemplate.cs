@@ -64,7 +64,7 @@ internal static class PizzaTemplate
             game.posizionePiattoIngredientiDentro = root.AddPoint(0, 0);
 
             game.suonoOrdinazione = Voices.Hm(Head.Big);
-            game.suonoVittoria = Signals.Point();
+            game.suonoVittoria = Things.SmallBell();
             game.suonoPareggio = Signals.PointLost();
             game.suonoPiatto = Things.ThudNow();
             game.suonoIngredientePosizionato = Elements.Squelch();

@@ -46,7 +46,7 @@ internal static class PopItTemplate
             game.buttonPop = Elements.Cork();
             game.buttonUndo = Elements.Drop();
             game.DennyPress = Signals.Error();
-            game.passTurnSFX = Signals.YourTurn();
+            game.passTurnSFX = Elements.Crumple();
 
             var buttons = root.AddInterface("Pass buttons", BubbleOrder);
             game.redPlayerPassButton = AddPassButton(buttons, game, -494);

@@ -106,7 +106,7 @@ internal static class SumoTemplate
             wrestler.BreathTime = 0.42f;
             wrestler.GreetingSpeed = 2.5f;
             wrestler.velocitaAnimazione = 0.12f;
-            wrestler.suonoSpinta = [Voices.Hum(side.Head)];
+            wrestler.suonoSpinta = item.Add<AudioSource>(voice => voice.Clip = Voices.Hum(side.Head));
             wrestler.pancia = belly.Transform;
             wrestler.pivot = item.Transform;
             wrestler.myRigidbody = item.Add<Body2D>(rigid =>

@@ -44,7 +44,7 @@ public sealed class SideScore : Component
 
     /// <summary>Where the crown sits, on the figure.</summary>
     internal (Stand Stand, float Angle) FindCrownPlace() =>
-        Waits ? (new Stand(new Vector2(52 * Inwards, 68), 1.35f), -32 * Inwards) : (new Stand(new Vector2(54 * Inwards, 98), 1.25f), -26 * Inwards);
+        Waits ? (new Stand(new Vector2(62 * Inwards, 68), 1.25f), -36 * Inwards) : (new Stand(new Vector2(58 * Inwards, 88), 1.15f), -28 * Inwards);
 
     protected override void OnLateFrame()
     {
