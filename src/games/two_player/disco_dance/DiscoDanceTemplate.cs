@@ -22,6 +22,11 @@ internal static class DiscoDanceTemplate
     /// <summary>Of the mirror ball, which hangs between the two.</summary>
     private const float BallHeight = 1.95f;
 
+    // Of the floor, whose tiles lie in rows.
+    private const int TileColumns = 14;
+    private const int TileRows = 8;
+    private const float TileDistance = 180 / 128f;
+
     private const int LightsOrder = -19;
     private const int SpotOrder = -18;
     private const int LanesOrder = -17;
@@ -49,8 +54,6 @@ internal static class DiscoDanceTemplate
     {
         var places = root.AddTwoPlaces(Palette.Floors.Night, Palette.Grape.Light, Height);
         places.Scenery.AddFloor($"{Folder}/floor");
-        var lights = new SceneObject("Lights", places.Scenery);
-        lights.AddPicture($"{Folder}/lights", LightsOrder);
         var ball = places.Scenery.AddItem(0, BallHeight);
         ball.AddPicture($"{Folder}/ball", SpeakerOrder);
 
@@ -84,7 +87,7 @@ internal static class DiscoDanceTemplate
                 song.Volume = 0.4f;
             });
             game.songLeft = ball.AddRing(0.95f, Palette.Sun, SpeakerOrder - 2);
-            game.pavimento = lights.Add<SpriteGroup>();
+            game.pavimento = AddLights(places.Scenery);
             game.altoparlanteSinistra = AddSpeaker(places, game, Direzione.Left);
             game.altoparlanteDestra = AddSpeaker(places, game, Direzione.Right);
             game.giocatoreRosso = AddSide(places, Giocatore.ROSSO);
@@ -93,6 +96,22 @@ internal static class DiscoDanceTemplate
     }
 
     private static int Sign(Direzione direzione) => direzione == Direzione.Left ? -1 : 1;
+
+    /// <summary>Every fifth tile of the floor shines.</summary>
+    private static SpriteGroup AddLights(SceneObject scenery)
+    {
+        Color[] colors = [Palette.Grape.Base, Palette.Lagoon.Lip, Palette.Grape.Light, Palette.Grape.Shade];
+        var lights = new SceneObject("Lights", scenery);
+        for (var tile = 0; tile < TileColumns * TileRows; tile++)
+        {
+            var (row, column) = (tile / TileColumns, tile % TileColumns);
+            if ((column + 2 * row) % 5 != 0) continue;
+            var place = lights.AddItem((column - (TileColumns - 1) / 2f) * TileDistance, (row - (TileRows - 1) / 2f) * TileDistance);
+            place.AddPicture($"{Folder}/tile", LightsOrder).Color = colors[tile % colors.Length];
+        }
+
+        return lights.Add<SpriteGroup>();
+    }
 
     /// <summary>Light that falls from the mirror ball on whoever leads.</summary>
     private static SpriteRenderer AddSpot(TwoPlaces places, Side side)
