@@ -118,9 +118,7 @@ internal static class RedHandsTemplate
     private static Table AddTable(SceneObject root)
     {
         var item = new SceneObject("Table", root);
-        AddTableRound(item, TableOrder - 2, Palette.Shadow, 0.36f);
-        AddTableRound(item, TableOrder - 1, Palette.Sun.Lip, 0.17f);
-        item.AddPicture("red_hands/table", TableOrder);
+        item.AddThickPicture("red_hands/table", TableOrder, 0.17f);
         var bowl = item.AddItem(-1.85f, -1.5f).WhenLying(-0.95f, 1.45f);
         bowl.AddPicture("red_hands/bowl", TableOrder + 2, new Vector2(0.5f, 0.12f));
         bowl.AddPicture("red_hands/water", TableOrder + 5, new Vector2(0.5f, 0.08f));
@@ -137,12 +135,6 @@ internal static class RedHandsTemplate
             table.Splash.Drag = 0;
             table.Splash.Gravity = new Vector2(0, -12);
         });
-    }
-
-    private static void AddTableRound(SceneObject table, int order, Color color, float depth)
-    {
-        var round = new SceneObject("Below", table).AddPicture("red_hands/table-round", order);
-        (round.Color, round.Hang) = (color, depth);
     }
 
     private static SpriteRenderer AddArrow(SceneObject table, Giocatore side)

@@ -10,6 +10,11 @@ public sealed partial class RockPaperScissorsController : ControllerLivello
     private const int RestingOrder = -10;
     private const int StrikingOrder = 0;
 
+    // The chosen card jumps out.
+    private const float ChosenSize = 1.16f;
+    private const float OtherSize = 0.86f;
+    private const float JumpTime = 0.2f;
+
     private Color[] originalColors = [];
 
     public enum RPSType
@@ -157,12 +162,21 @@ public sealed partial class RockPaperScissorsController : ControllerLivello
         for (var i = 0; i < side.figures.Length; i++) side.figures[i].Owner.Active = i == (int)shown;
     }
 
+    private static SceneObject SlotOf(SceneObject button) => button.Transform.Parent!.Owner;
+
     private void Choose(RockPaperScissorsSide side, RPSType choice)
     {
         if (!choosingAllowed) return;
         side.choice = choice;
         buttonSounds[(int)choice].Play();
-        for (var i = 0; i < side.highlights.Length; i++) side.highlights[i].Active = i == (int)choice;
+        for (var i = 0; i < side.highlights.Length; i++)
+        {
+            side.highlights[i].Active = i == (int)choice;
+            TarselTween.Scala(SlotOf(side.buttons[i]), i == (int)choice ? ChosenSize : OtherSize, JumpTime)
+                .SetCurvaAnimazione(TipoCurvaAnimazione.BackOut)
+                .SetCancellaTweenSimili();
+        }
+
         side.buttonAnimationRoutine?.Stop();
         foreach (var button in side.buttons) button.Transform.LocalScale = Vector3.One;
         side.buttonAnimationRoutine = Run(ButtonAnimationRoutine(side.buttons[(int)choice].Transform));
