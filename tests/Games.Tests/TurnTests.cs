@@ -6,7 +6,7 @@ public class TurnTests
     {
         { "11_TRIS", "act" },
         { "8_SCACCHI", "act, forward, act" },
-        { "8_POPIT", "act, back, act" },
+        { "8_POPIT", "act, down, act" },
         { "16_SOCCERSTARS", "hold, back, let go" },
         { "16_ARCHERY2", "hold, back, let go" },
         { "13_YAZY", "roll" },
@@ -59,6 +59,7 @@ public class TurnTests
             {
                 "forward" => ahead,
                 "back" => ahead == HandKey.Up ? HandKey.Down : HandKey.Up,
+                "down" => HandKey.Down,
                 "roll" => HandKey.Second,
                 _ => HandKey.Action,
             });

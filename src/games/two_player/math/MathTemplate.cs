@@ -98,7 +98,7 @@ internal static class MathTemplate
     {
         var (height, whenWide) = CardsOf(side);
         var pupil = root.AddItem(0, height + PupilOnCards)
-            .WhenLying(whenWide.X + side.Forward * -PupilBesideSlate, whenWide.Y + PupilOnCards)
+            .InWideWindow(whenWide.X + side.Forward * -PupilBesideSlate, whenWide.Y + PupilOnCards)
             .AddFigure("math/pupil", PupilOrder, side, feet: 0.11f);
         pupil.Eyes.Target = slate.chalk.Transform;
         return pupil;
@@ -106,7 +106,7 @@ internal static class MathTemplate
 
     private static Owl AddOwl(SceneObject root)
     {
-        var owl = root.AddItem(0, SlateHeight + OwlOnSlate).WhenLying(0, SlateHeightWhenWide + OwlOnSlate);
+        var owl = root.AddItem(0, SlateHeight + OwlOnSlate).InWideWindow(0, SlateHeightWhenWide + OwlOnSlate);
         owl.Add<SortingGroup>(group => group.SortingOrder = OwlOrder);
         owl.Add<SquashStretch>();
         owl.AddPicture("math/owl-body", 0, new Vector2(0.5f, 40 / 216f));
@@ -139,7 +139,7 @@ internal static class MathTemplate
     private static Slate AddSlate(SceneObject board)
     {
         var scale = board.PixelsPerUnit();
-        var part = board.AddPart("Slate", 0, scale * SlateHeight, 600, 204).WhenLying(0, scale * SlateHeightWhenWide);
+        var part = board.AddPart("Slate", 0, scale * SlateHeight, 600, 204).InWideWindow(0, scale * SlateHeightWhenWide);
         part.AddPicture(Sprite.Load("math/slate"));
         return part.Add<Slate>(slate =>
         {
@@ -157,7 +157,7 @@ internal static class MathTemplate
         var (height, whenWide) = CardsOf(side);
         var scale = board.PixelsPerUnit();
         var group = board.AddPart($"{side} cards", 0, scale * height, 0, 0)
-            .WhenLying(scale * whenWide.X, scale * whenWide.Y)
+            .InWideWindow(scale * whenWide.X, scale * whenWide.Y)
             .AddPart("Answers", 0, 0, 3 * CardDistance, CardSize);
         group.Add<CanvasGroup>();
         group.Add<Transizione>();

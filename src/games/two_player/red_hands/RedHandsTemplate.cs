@@ -119,7 +119,7 @@ internal static class RedHandsTemplate
     {
         var item = new SceneObject("Table", root);
         item.AddThickPicture("red_hands/table", TableOrder, 0.17f);
-        var bowl = item.AddItem(-1.85f, -1.5f).WhenLying(-0.95f, 1.45f);
+        var bowl = item.AddItem(-1.85f, -1.5f).InWideWindow(-0.95f, 1.45f);
         bowl.AddPicture("red_hands/bowl", TableOrder + 2, new Vector2(0.5f, 0.12f));
         bowl.AddPicture("red_hands/water", TableOrder + 5, new Vector2(0.5f, 0.08f));
         var fish = new SceneObject("Fish", bowl.AddItem(0, 0.9f));

@@ -87,13 +87,13 @@ internal static class RockPaperScissorsTemplate
 
     private static void AddCurtain(SceneObject root, int side)
     {
-        var curtain = root.AddItem(2.5f * side, 0).WhenLying(4.6f * side, 0);
+        var curtain = root.AddItem(2.5f * side, 0).InWideWindow(4.6f * side, 0);
         curtain.Transform.LocalScale = new Vector3(side, 1, 1);
         curtain.AddPicture($"{Folder}/curtain", CurtainOrder, new Vector2(0.032f, 0.5f));
     }
 
     private static void AddBooth(SceneObject root, string picture, float height, float heightWhenWide, float pivot) =>
-        root.AddItem(0, height).WhenLying(0, heightWhenWide).AddPicture($"{Folder}/{picture}", BoothOrder, new Vector2(0.5f, pivot));
+        root.AddItem(0, height).InWideWindow(0, heightWhenWide).AddPicture($"{Folder}/{picture}", BoothOrder, new Vector2(0.5f, pivot));
 
     private static TextRenderer AddCountdown(SceneObject root) => new SceneObject("Countdown", root).Add<TextRenderer>(text =>
     {
@@ -111,7 +111,7 @@ internal static class RockPaperScissorsTemplate
             : [("rock", game.BlueChooseRock), ("paper", game.BlueChoosePaper), ("cut", game.BlueChooseScissor)];
 
         var panel = root.AddInterface($"{side} cards", CardOrder);
-        var row = panel.AddPart("Row", 0, up * 538, 0, 0).WhenLying(up * 340, -256);
+        var row = panel.AddPart("Row", 0, up * 538, 0, 0).InWideWindow(up * 340, -256);
         var cards = new Cards(panel, [], [], []);
         for (var i = 0; i < figures.Length; i++)
         {

@@ -126,7 +126,7 @@ internal static class RubasoldiTemplate
     {
         var (color, rim) = giocatore.IsRosso() ? ("red", RedRim) : ("blue", BlueRim);
         var bin = root.AddItem(0, rim);
-        var look = new SceneObject("Look", bin).WhenLying(0.25f, -0.6f);
+        var look = new SceneObject("Look", bin).InWideWindow(0.25f, -0.6f);
         look.AddPicture($"{Folder}/hole-{color}", BinOrder);
         look.AddPicture($"{Folder}/bin-{color}", BinOrder + 2, new Vector2(0.5f, 1 - 20 / 150f));
         var paws = new SceneObject("Paws", look);
