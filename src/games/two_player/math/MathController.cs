@@ -78,7 +78,7 @@ public sealed class MathController : ControllerLivello
         var (winner, loser) = scorer.IsRosso() ? (red, blue) : (blue, red);
         winner.Squash();
         winner.Eyes.Show(Mood.Hooray);
-        Effects.Sparkles(winner.Transform.Position, Palette.Sun.Base);
+        Effects.Sparkles(winner.Transform.Position, Palette.Sun.Base, 0.7f);
         if (!isCorrect) loser.Eyes.Show(Mood.Ouch);
         if (!vinto) return;
         Celebrate(scorer.Side);

@@ -185,9 +185,9 @@ internal static class MathTemplate
         card.AddPlate(Color.Clear, 0);
         card.Add<CanvasGroup>();
         var button = card.Add<Bottone>();
-        var right = card.AddPart("Right", 0, 0, 264, 240);
+        var right = card.AddPart("Right", 0, 0, 226, 206);
         right.AddPicture(Sprite.Load("math/puff"));
-        right.AddLabel("", 100, FontWeight.Bold).Color = side.Colors.Shade;
+        right.AddLabel("", 88, FontWeight.Bold).Color = side.Colors.Shade;
         var wrong = AddPlate(card, Palette.Steel, corners);
         wrong.AddPart("Strike", 0, 0, CardSize, CardSize).AddPicture(Sprite.Load("math/strike"));
         var handler = card.Add<ButtonAnswerHandler>(answer =>

@@ -9,7 +9,7 @@ public sealed class Owl : Component
     private const float QuickTurn = 0.4f;
     private const float SlowTurn = 0.7f;
     private const float StareTime = 1.4f;
-    private const float StareSize = 1.08f;
+    private const float StareSize = 1.04f;
     private const float Sway = 5;
     private const float SwayPace = 1.7f;
 

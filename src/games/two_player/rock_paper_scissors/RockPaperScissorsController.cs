@@ -133,7 +133,12 @@ public sealed partial class RockPaperScissorsController : ControllerLivello
         base.OnFirstFrame();
         if (CPU) blueButtonsPanel.Active = false;
         countdownText.Text = "";
-        foreach (var side in Sides) side.origin = side.hand.Transform.Position;
+        foreach (var side in Sides)
+        {
+            side.origin = side.hand.Transform.Position;
+            ShowRock(side);
+        }
+
         originalColors = Array.ConvertAll(buttonImages, image => image.Color);
         foreach (var image in buttonImages) image.Color = disabledColor;
     }
@@ -148,11 +153,16 @@ public sealed partial class RockPaperScissorsController : ControllerLivello
             side.group.SortingOrder = RestingOrder;
             side.hand.Transform.Position = side.origin;
             side.choice = RPSType.NONE;
-            foreach (var figure in side.figures) figure.Recover();
-            TurnFigure(side, RPSType.ROCK);
+            ShowRock(side);
         }
 
         Run(DelayedGameRoutine());
+    }
+
+    private static void ShowRock(RockPaperScissorsSide side)
+    {
+        foreach (var figure in side.figures) figure.Recover();
+        TurnFigure(side, RPSType.ROCK);
     }
 
     /// <summary>Shows a figure; the rock when nothing was chosen.</summary>
