@@ -77,16 +77,15 @@ public sealed class Sprite
 
     /// <summary>Draws it into an area of a canvas with y up.</summary>
     /// <param name="mayMiss">Rather draws nothing than wait until another thread has made the image.</param>
-    /// <returns>False when the image was missing.</returns>
-    public bool Draw(SKCanvas canvas, Rect area, Color tint, bool greyed = false, bool mayMiss = false)
+    public void Draw(SKCanvas canvas, Rect area, Color tint, bool greyed = false, bool mayMiss = false)
     {
         var part = Part;
         var toArea = area.Size / new Vector2(part.Width, part.Height);
         var toScreen = canvas.TotalMatrix;
         var (scale, turned) = (ScaleOf(toScreen, toArea), toScreen.IsQuarterTurn());
-        if ((mayMiss ? picture.Find(scale, turned) : picture.At(scale, turned)) is not { } image) return false;
+        if ((mayMiss ? picture.Find(scale, turned) : picture.At(scale, turned)) is not { } image) return;
         var shown = SKRect.Intersect(image.Area, part);
-        if (shown.IsEmpty) return true;
+        if (shown.IsEmpty) return;
 
         // The canvas is put into the image's pixels, y down.
         var fromPicture = new SKMatrix(toArea.X, 0, area.X - part.Left * toArea.X, 0, -toArea.Y, area.Top + part.Top * toArea.Y, 0, 0, 1);
@@ -99,7 +98,6 @@ public sealed class Sprite
         canvas.SetMatrix(fromPixels);
         canvas.DrawImage(image.Pixels, pixels, pixels, FitsPixels(fromPixels, pixels) ? SKSamplingOptions.Default : Smooth, Paint);
         canvas.Restore();
-        return true;
     }
 
     /// <summary>Draws it on a strip of triangles, which may have any form.</summary>
