@@ -9,6 +9,9 @@ namespace Engine;
 /// </summary>
 internal static class BandPainter
 {
+    /// <summary>For less to paint, waking a core costs more than it saves.</summary>
+    private const int CellsPerHelper = 48;
+
     private static readonly SKPictureRecorder Recorder = new();
     private static readonly Helper[] Helpers = [.. Enumerable.Range(1, Environment.ProcessorCount - 1).Select(_ => new Helper())];
     private static readonly CountdownEvent Busy = new(1);
@@ -35,7 +38,7 @@ internal static class BandPainter
         noted = Recorder.EndRecording();
         nextBand = 0;
         Stale.Find(Areas);
-        var helpers = Helpers.AsSpan(0, Math.Clamp(Areas.Count - 1, 0, Helpers.Length));
+        var helpers = Helpers.AsSpan(0, Math.Clamp(Math.Min(Areas.Count - 1, Stale.Count() / CellsPerHelper), 0, Helpers.Length));
         Busy.Reset(helpers.Length + 1);
         foreach (var helper in helpers) ThreadPool.UnsafeQueueUserWorkItem(helper, preferLocal: false);
         PaintBands();

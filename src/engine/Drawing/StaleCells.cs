@@ -34,6 +34,13 @@ internal sealed class StaleCells
         for (var i = Math.Max(0, area.Top / BandHeight); i < end; i++) bands[i] |= cells;
     }
 
+    public int Count()
+    {
+        var count = 0;
+        foreach (var cells in bands) count += BitOperations.PopCount(cells);
+        return count;
+    }
+
     /// <summary>Fills a list with the area of each band that has anything to be painted.</summary>
     public void Find(List<SKRectI> areas)
     {
