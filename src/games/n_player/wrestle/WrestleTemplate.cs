@@ -14,8 +14,8 @@ internal static class WrestleTemplate
 
     private const int FloorOrder = -20;
 
-    private static readonly StringaTradotta Wind = new("Wrestle_Wind", ("en", "Draught"));
-    private static readonly StringaTradotta NoWind = new("Wrestle_NoWind", ("en", "No draught"));
+    private static readonly StringaTradotta Wind = new("Wrestle_Wind", ("en", "Breeze"));
+    private static readonly StringaTradotta NoWind = new("Wrestle_NoWind", ("en", "No breeze"));
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -24,7 +24,7 @@ internal static class WrestleTemplate
         prefabName = "Wrestle",
         nome = new StringaTradotta("Wrestle_Nome", ("en", "Wobble Wrestling")),
         descrizione = new StringaTradotta("Wrestle_Descrizione", ("en", "Fresh from the hairdresser. Mind the hairdo!")),
-        instructions = new StringaTradotta("Wrestle_Istruzioni", ("en", "Press to leap. You go where you lean, so wait until you lean towards the other one. Whose hairdo touches anything but the soft towels has lost the round. Four rounds win.")),
+        instructions = new StringaTradotta("Wrestle_Istruzioni", ("en", "Tap to leap the way you lean, so wait for the right moment. If your hairdo touches anything, you lose the round. Four rounds win.")),
         immagineHeader = Sprite.Load("wrestle/header"),
         instructionPicture = Sprite.Load("wrestle/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
