@@ -5,9 +5,6 @@ namespace Engine;
 /// <summary>A picture of a certain size in the world.</summary>
 public sealed class Sprite
 {
-    /// <summary>Images of more pixels, which hardly ever move, stand on whole ones of the screen: smoothing costs several times as much.</summary>
-    private const int LargeArea = 300 * 300;
-
     private static readonly Dictionary<(string Name, float PixelsPerUnit, Vector2? Pivot), Sprite> Loaded = [];
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
     private static readonly SKPaint Paint = new();
@@ -94,9 +91,10 @@ public sealed class Sprite
         Paint.ColorF = new SKColorF(1, 1, 1, tint.A);
         Paint.ColorFilter = Tints.Get(tint, greyed);
         Paint.IsAntialias = fromPixels.SkewX != 0 && (image.HasHardEdge || slice is not null);
+        var isExact = image.IsLarge && TryFitPixels(ref fromPixels, pixels);
         canvas.Save();
         canvas.SetMatrix(fromPixels);
-        canvas.DrawImage(image.Pixels, pixels, pixels, FitsPixels(fromPixels, pixels) ? SKSamplingOptions.Default : Smooth, Paint);
+        canvas.DrawImage(image.Pixels, pixels, pixels, isExact ? SKSamplingOptions.Default : Smooth, Paint);
         canvas.Restore();
     }
 
@@ -132,12 +130,18 @@ public sealed class Sprite
     /// <summary>The rectangle around the pivot that the picture fills at a size.</summary>
     internal Rect Area(Vector2 size) => new(-Pivot.X * size.X, -Pivot.Y * size.Y, size.X, size.Y);
 
-    /// <summary>A large image that appears pixel for pixel.</summary>
-    private static bool FitsPixels(in SKMatrix fromPixels, SKRect pixels) =>
-        pixels.Width * pixels.Height > LargeArea
-        && fromPixels is { SkewX: 0, SkewY: 0, Persp2: 1 }
-        && MathF.Abs(MathF.Abs(fromPixels.ScaleX) - 1) * pixels.Width < 0.1f
-        && MathF.Abs(MathF.Abs(fromPixels.ScaleY) - 1) * pixels.Height < 0.1f;
+    /// <summary>Lets an image that has the size at which it appears, but for a part of a pixel, appear pixel for pixel.</summary>
+    private static bool TryFitPixels(ref SKMatrix fromPixels, SKRect pixels)
+    {
+        if (fromPixels is not { SkewX: 0, SkewY: 0, Persp2: 1 }) return false;
+        var (right, down) = (MathF.Sign(fromPixels.ScaleX), MathF.Sign(fromPixels.ScaleY));
+        var (wider, higher) = (fromPixels.ScaleX - right, fromPixels.ScaleY - down);
+        if (MathF.Abs(wider) * pixels.Width >= 1 || MathF.Abs(higher) * pixels.Height >= 1) return false;
+        (fromPixels.ScaleX, fromPixels.ScaleY) = (right, down);
+        fromPixels.TransX += wider * pixels.MidX;
+        fromPixels.TransY += higher * pixels.MidY;
+        return true;
+    }
 
     private static float ScaleOf(in SKMatrix toScreen, Vector2 scale) => MathF.Max(
         scale.X * MathF.Sqrt(toScreen.ScaleX * toScreen.ScaleX + toScreen.SkewY * toScreen.SkewY),

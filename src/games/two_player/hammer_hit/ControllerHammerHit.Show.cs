@@ -11,7 +11,7 @@ public sealed partial class ControllerHammerHit
 
     /// <summary>Of the way back.</summary>
     private const float TockPitch = 0.6f;
-    private const float TickVolume = 0.5f;
+    private const float TickVolume = 0.7f;
 
     private float defaultCameraSize;
     private float lastLean;
