@@ -25,8 +25,8 @@ internal static class Connect4Template
         id = "11_CONNECT4",
         prefabName = "Connect4",
         nome = new StringaTradotta("Connect4_Nome", ("en", "Four in a Row")),
-        descrizione = new StringaTradotta("Connect4_Descrizione", ("en", "Tins and cartons drop onto each other's heads. Four in a row win.")),
-        instructions = new StringaTradotta("Connect4_Istruzioni", ("en", "Take turns to drop one into the machine. Four in a row win, level, upright or slanting.")),
+        descrizione = new StringaTradotta("Connect4_Descrizione", ("en", "Tins and cartons drop onto each other’s heads. Nobody says sorry.")),
+        instructions = new StringaTradotta("Connect4_Istruzioni", ("en", "Tap a column to drop one in. Four in a row win: across, up or slanting. Mind what you make room for.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
@@ -37,6 +37,7 @@ internal static class Connect4Template
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Lilac);
+        camera.Needs(new Rect(-2.85f, -4.3f, 5.7f, 7.8f));
         root.AddFloor($"{Folder}/floor");
         root.AddItem(0, -0.9375f).AddPicture($"{Folder}/machine", MachineOrder);
         root.AddItem(0, 2.34f).AddPicture($"{Folder}/front", FrontOrder);

@@ -10,8 +10,8 @@ internal static class TrisTemplate
         id = "11_TRIS",
         prefabName = "Tris",
         nome = new StringaTradotta("Tris_Nome", ("en", "Tic-Tac-Toe")),
-        descrizione = new StringaTradotta("Tris_Descrizione", ("en", "Three in a row wins. Three full boards are a tie.")),
-        instructions = new StringaTradotta("Tris_Istruzioni", ("en", "Take turns to put your mark on a free field. Three in a row wins the match.")),
+        descrizione = new StringaTradotta("Tris_Descrizione", ("en", "The oldest quarrel in the world, now with faces.")),
+        instructions = new StringaTradotta("Tris_Istruzioni", ("en", "Tap a free square. Three in a row win the match. Fill three boards without that, and nobody does.")),
         immagineHeader = Sprite.Load("tris/header"),
         instructionPicture = Sprite.Load("tris/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
@@ -22,6 +22,7 @@ internal static class TrisTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Shell);
+        camera.Needs(new Rect(-2.8f, -2.9f, 5.6f, 5.7f));
         root.AddFloor("tris/floor");
 
         var grid = new SceneObject("Grid", root);
