@@ -48,7 +48,7 @@ internal static class Connect4Template
             game.difficultyInvervalEasy = new Vector2(0, 0.2f);
             game.difficultyInvervalMedium = new Vector2(0.2f, 0.45f);
             game.difficultyInvervalHard = new Vector2(0.45f, 1);
-            game.difficultyInvervalOnline = new Vector2(0.3f, 0.6f);
+            game.difficultyInvervalOnline = game.difficultyInvervalHard;
             game._waitAfterPinHitsTheBottom = 0.15f;
             game.ThinkingTime = 0.8f;
             game._delayToStartTurnForAI = new Vector2(0.8f, 2.2f);

@@ -60,7 +60,7 @@ public sealed class MancalaController : LevelController
     private bool IsComputersTurn => currentPlayer.Side.IsComputer;
 
     /// <summary>The pits that a person can choose now.</summary>
-    public IEnumerable<Hole> Choices => canTap && !gameWon ? board.GetMoves(currentPlayer).Select(pit => holes[pit]) : [];
+    public IEnumerable<Hole> Choices => currentPlayer.Side.CanAct ? board.GetMoves(currentPlayer).Select(pit => holes[pit]) : [];
 
     /// <summary>A person takes the acorns of a pit.</summary>
     public void SelectHole(Hole hole)

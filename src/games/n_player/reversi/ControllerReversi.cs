@@ -62,7 +62,7 @@ public sealed class ControllerReversi : LevelController
     public Player CurrentPlayer => PlayerOf(_gameState.CurrentPlayer);
 
     /// <summary>Where a person may play now.</summary>
-    public IEnumerable<Position> Choices => canTap && !gameWon ? _gameState.LegalMoves : [];
+    public IEnumerable<Position> Choices => CurrentPlayer.Side.CanAct ? _gameState.LegalMoves : [];
 
     private bool IsComputersTurn => CurrentPlayer.Side.IsComputer;
 

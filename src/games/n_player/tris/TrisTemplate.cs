@@ -34,10 +34,9 @@ internal static class TrisTemplate
             tris.difficultyInvervalEasy = new Vector2(0.1f, 0.45f);
             tris.difficultyInvervalMedium = new Vector2(0.75f, 0.95f);
             tris.difficultyInvervalHard = new Vector2(0.97f, 1);
-            tris.difficultyInvervalOnline = new Vector2(0.5f, 0.9f);
+            tris.difficultyInvervalOnline = tris.difficultyInvervalHard;
             tris.tempoAttesa = 0.5f;
 
-            tris.telecamera = camera;
             tris.trisTransform = grid.Transform;
             tris.containerSegni = new SceneObject("Marks", grid).Transform;
             tris.pool_X = new Template("Cross", mark => BuildMark(mark, TipoTris.X, "tris/cross", face: Vector2.Zero));
