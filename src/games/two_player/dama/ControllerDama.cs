@@ -17,7 +17,7 @@ public sealed class ControllerDama : LevelController
     private static readonly int[] Scale = [0, 2, 4, 5, 7, 9, 11, 12];
 
     private static readonly StringaTradotta EatUp = new("Dama_EatUp", ("en", "Eat up!"));
-    private static readonly StringaTradotta Cold = new("Dama_Cold", ("en", "Cold!\nMore pieces win"));
+    private static readonly StringaTradotta Cold = new("Dama_Cold", ("en", "Cold! More\npieces win"));
 
     private readonly ComputerPlayer computer;
     private List<PezzoDama> listaPezziEligible = [];
