@@ -37,9 +37,9 @@ internal static class Connect4Template
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Lilac);
-        camera.Needs(new Rect(-2.85f, -4.3f, 5.7f, 7.8f));
+        camera.Needs(new Rect(-2.8f, -4.1f, 5.6f, 7.55f));
         root.AddFloor($"{Folder}/floor");
-        root.AddItem(0, -0.9375f).AddPicture($"{Folder}/machine", MachineOrder);
+        root.AddItem(0, -0.703f).AddPicture($"{Folder}/machine", MachineOrder);
         root.AddItem(0, 2.34f).AddPicture($"{Folder}/front", FrontOrder);
         var game = root.Add<ControllerConnect4>(game =>
         {
@@ -64,7 +64,7 @@ internal static class Connect4Template
             game._BoardBackgroudHighlights = [.. Enumerable.Range(0, Columns).Select(column => AddHighlight(root, column))];
             game._winnerLine = new SceneObject("Line", root) { Active = false };
             game._winnerLine.AddPicture($"{Folder}/bar", LineOrder);
-            game.Hatch = root.AddPoint(0, -3.45f);
+            game.Hatch = root.AddPoint(0, -3.05f);
             game._highlightingColumnSoundEffect = Signals.Tick();
             game._winnerLineSoundEffect = Things.Zipper();
             game.PayoutSound = Things.Coin();

@@ -4,7 +4,7 @@ namespace Corvane.NPlayers.Mancala;
 public sealed class Squirrel : Component
 {
     private const float EmptyCheeks = 0.55f;
-    private const float SwellingPerAcorn = 0.03f;
+    private const float SwellingPerAcorn = 0.02f;
     private const float JumpHeight = 1.5f;
 
     /// <summary>Seconds that it flies, there and back alike.</summary>

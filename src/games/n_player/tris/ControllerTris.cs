@@ -128,7 +128,7 @@ public sealed class ControllerTris : LevelController
         Effects.Confetti(righeBianche[line].Transform.Position);
         foreach (var mark in listaSegni)
         {
-            if (mark.Kind == (TipoTris)turno) mark.Figure.Rejoice();
+            if (mark.Kind == (TipoTris)turno) mark.Figure.Rejoice(0.35f);
             else mark.Figure.Grieve();
         }
 
