@@ -12,6 +12,7 @@ public static class GloveHints
             hint.From = from;
             hint.To = to;
             hint.Until = until;
+            hint.Owner.Add<StaysUpright>();
             hint.Glove = hint.Owner.AddPicture($"Input/glove-{side.Name}", order, FingerTip);
         });
 }

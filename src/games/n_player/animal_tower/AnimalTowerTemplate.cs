@@ -61,6 +61,9 @@ internal static partial class AnimalTowerTemplate
         var settings = CreateSettings();
         var rig = new SceneObject("Rig", root);
         var camera = rig.AddCamera(AnimalTowerController.isUsingBrainrot ? Palette.Floors.Rose : Palette.Floors.Peach);
+
+        // The tree of those who wait stands beside the playfield.
+        camera.Needs(new Rect(-8, -5, 16, 10));
         BuildScenery(root);
         var platform = AddTortoise(root);
         root.Add<AnimalTowerController>(game =>

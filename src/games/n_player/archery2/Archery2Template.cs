@@ -91,7 +91,7 @@ internal static partial class Archery2Template
             {
                 AmbientSounds = new Silence(9).With(Animals.Tweet(), 1).With(Animals.Bird(), 3.4f).With(Animals.Tweet(rising: false), 7),
                 AmbientSoundVolume = 0.2f,
-                PlayerTurnStarts = Signals.YourTurn(),
+                PlayerTurnStarts = Elements.Whoosh(),
                 ArrowLaunch = Things.BowString(),
                 ArrowTravel = Elements.Swish(),
                 BoardHit = Things.ArrowNow(),

@@ -70,7 +70,7 @@ internal static class ArkanoidTemplate
         game.soundBallhitHardBlock = Things.Marble().Pitched(0.7f);
         game.soundBallhitWall = Things.Clack().Pitched(0.7f);
         game.soundGoalkeeperBlockdestroyed = Things.Pan();
-        game.soundGoal = Crowds.Cheer().And(Signals.Point(), volume: 0.5f);
+        game.soundGoal = Crowds.Cheer();
         game.soundPowerupSpawn = Elements.Drop();
         game.soundPowerUpGot = Signals.ChimeUp();
 

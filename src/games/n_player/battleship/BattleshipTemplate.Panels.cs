@@ -25,7 +25,9 @@ internal static partial class BattleshipTemplate
             panel._timerText = AddText(Place(mat, -212, 34), 0.42f);
             AddMessages(panel, side);
             AddControls(panel, game);
-            AddGlove(panel, game.Tubs[(int)side], side);
+            var tub = game.Tubs[(int)side];
+            panel.Controls.AddGloveHint(
+                side, panel.ShipSlots[0], tub.Transform, until: () => Array.Exists(tub.Toys, toy => toy.IsInsideBoard), GloveOrder);
         });
     }
 
@@ -54,13 +56,6 @@ internal static partial class BattleshipTemplate
         panel._clearButton = AddButton(table, new StringaTradotta("Battleship_Clear", ("en", "Clear")), 0, Y, game.ClearPlacedShips);
         panel._okButton = AddButton(table, new StringaTradotta("Battleship_Ok", ("en", "Done")), 186, Y, game.PlacementOkButtonClicked, main: true);
     }
-
-    private static void AddGlove(BattleshipPlayerContainer panel, Tub tub, Side side) => new SceneObject("Glove", panel.Controls).Add<DragHint>(hint =>
-    {
-        hint.Tub = tub;
-        hint.Slot = panel.ShipSlots[0];
-        hint.Glove = hint.Owner.AddPicture($"Input/glove-{side.Name}", GloveOrder, new Vector2(0.336f, 0.93f));
-    });
 
     private static SceneObject Place(SceneObject parent, float x, float y) => parent.AddItem(x / PixelsPerUnit, y / PixelsPerUnit);
 

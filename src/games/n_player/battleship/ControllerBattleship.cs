@@ -148,9 +148,9 @@ public sealed partial class ControllerBattleship : LevelController
         _camera.Shake(0.5f);
         (ship.IsDestroyed ? Audio.ShipDestroyed : Audio.Hit).Play(randomPitch: 0.04f);
         Target.ShowHit(cell, Canon.Transform);
-        IncreasePlayerScore(_currentPlayer, _hitScore, callVictoryCallbackAutomatically: false);
+        AddPoints(_currentPlayer.Side, _hitScore);
         if (!ship.IsDestroyed) return;
-        IncreasePlayerScore(_currentPlayer, _shipScore, callVictoryCallbackAutomatically: false);
+        AddPoints(_currentPlayer.Side, _shipScore);
         Target.Sink(ship);
     }
 

@@ -65,7 +65,7 @@ internal static class Connect4Template
             game._winnerLine = new SceneObject("Line", root) { Active = false };
             game._winnerLine.AddPicture($"{Folder}/bar", LineOrder);
             game.Hatch = root.AddPoint(0, -3.05f);
-            game._highlightingColumnSoundEffect = Signals.Tick();
+            game._highlightingColumnSoundEffect = Things.Bar();
             game._winnerLineSoundEffect = Things.Zipper();
             game.PayoutSound = Things.Coin();
         });

@@ -31,6 +31,7 @@ internal static class DartsTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Sky);
+        camera.Needs(new Rect(-3.4f, -3.7f, 6.8f, 7.4f));
         root.AddFloor($"{Folder}/floor");
         var game = root.Add<ControllerDarts>(game =>
         {

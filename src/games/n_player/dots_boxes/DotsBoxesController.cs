@@ -65,8 +65,7 @@ public sealed class DotsBoxesController : LevelController
 
     private void BeginTurn()
     {
-        gameView.ChangeTurn(_currentPlayerTurn);
-        _boardCamera.ShowTurn(_currentPlayerTurn);
+        BeginTurn(_currentPlayerTurn.Side);
         canTap = !IsComputersTurn;
         if (playingOnlineMode) gameView.StartTurnTimer(_currentPlayerTurn, turnDuration, TurnTimerCompleted);
         if (IsComputersTurn) Run(PlayComputer());
@@ -112,7 +111,7 @@ public sealed class DotsBoxesController : LevelController
         foreach (var box in closed)
         {
             Yard.ShowBox(box, _currentPlayerTurn);
-            IncreasePlayerScore(_currentPlayerTurn, callVictoryCallbackAutomatically: false);
+            AddPoints(_currentPlayerTurn.Side);
         }
 
         return closed.Count > 0;

@@ -116,7 +116,7 @@ internal static partial class DriveAheadTemplate
         accelerationSound = Things.Motor(),
         headCrashSound = Things.WhackNow(),
         offscreenExplosionSound = Elements.Explosion(),
-        pointAwardedSound = Signals.Point(),
+        pointAwardedSound = Things.CarHorn(),
         splashSound = Elements.Splash().Pitched(0.8f).And(Elements.Plunge().Pitched(0.6f), volume: 0.7f),
         carLandSound = Things.ThudNow(),
     };

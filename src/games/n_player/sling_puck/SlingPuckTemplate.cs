@@ -55,7 +55,6 @@ internal static partial class SlingPuckTemplate
             game.victorySFX = Voices.Snore(Head.Big);
             game.NightLength = 75;
             game.Dawn = AddDawn(root);
-            game.DawnSound = Signals.TimeShort();
             game.Rooster = Animals.Rooster();
             game.barrier = AddWalls(root);
             game.redSling = AddSling(root, Player.RED);

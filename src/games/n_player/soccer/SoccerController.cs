@@ -160,8 +160,7 @@ public sealed class SoccerController : LevelController
 
         currentPlayer = player;
         isHandlingGoal = false;
-        gameView.ChangeTurn(player);
-        mainCamera.ShowTurn(player);
+        BeginTurn(player.Side);
         SetHighlights(true);
         foreach (var disc in players) disc.Figure.Eyes.Mood = disc.player == player ? Mood.Awake : Mood.Asleep;
         canTap = !IsComputersTurn;
@@ -217,12 +216,7 @@ public sealed class SoccerController : LevelController
     {
         var isOwnGoal = scorer != currentPlayer;
         (isOwnGoal ? ownGoalSound : goalSound).Play();
-        foreach (var disc in players)
-        {
-            if (disc.player == scorer) disc.Figure.Rejoice();
-            else disc.Figure.Grieve();
-        }
-
+        Celebrate(scorer.Side);
         Effects.Announce(Vector3.Zero, isOwnGoal ? OwnGoal : Goal, scorer.Side.Colors, WordSize);
         mainCamera.Shake();
         Effects.Sparkles(ball.Transform.Position, Palette.Sun.Base, 1.6f);

@@ -154,7 +154,7 @@ internal static class ThrowTemplate
         effects.snowballHitParticle.Speed = (2, 8);
         effects.snowballHitParticle.Spread = 65;
         effects.snowballHitParticle.Gravity = new Vector2(0, -10);
-        effects.startTurnAudio = Signals.YourTurn();
+        effects.startTurnAudio = Elements.Snow();
         effects.prepareThrowAudio = Recipe.Run(0.16f, Elements.Snow(), Elements.Snow().Varied(1), Elements.Snow().Varied(2));
         effects.throwSnowballAudio = Elements.Swish();
         effects.playerHitAudio = Things.WhackNow().And(Elements.Snow(), volume: 0.7f);

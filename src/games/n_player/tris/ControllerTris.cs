@@ -93,7 +93,7 @@ public sealed class ControllerTris : LevelController
         griglia[cell] = kind;
         PlaceMark(cell, kind);
         if (playingOnlineMode) gameView.StopTurnTimer();
-        suonoSegno.Play(turno == Player.RED ? 1 : 1.2f, volume: 0.5f, channel: 3);
+        suonoSegno.Play(turno == Player.RED ? 1 : 1.2f, channel: 3);
 
         var line = griglia.ControllaSeVinto(turno);
         if (line >= 0) VittoriaTris(line);
@@ -122,7 +122,7 @@ public sealed class ControllerTris : LevelController
 
     private void VittoriaTris(int line)
     {
-        IncreasePlayerScore(turno, callVictoryCallbackAutomatically: false);
+        AddPoints(turno.Side);
         suonoRigaBianca.Play();
         righeBianche[line].Appari();
         Effects.Confetti(righeBianche[line].Transform.Position);

@@ -32,6 +32,7 @@ internal static class YazyTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Lilac);
+        camera.Needs(new Rect(-2.8f, -3.7f, 5.6f, 8.1f));
         root.AddFloor("yazy/floor");
 
         var redAsleep = AddSleeper(root, "pictures/hero-dot-asleep", -530);

@@ -95,6 +95,7 @@ internal static class BlockPuzzleInterface
         game.gameOver = screen;
         game.durationBeforeFadeOut = 1.4f;
         game.gameOverSound = Signals.Loss();
+        game.RecordOverSound = Signals.Page();
 
         game.gameOverText = screen.AddPart("No room", 0, 110, 520, 130);
         game.gameOverText.AddPlate(Palette.Shell.Base, 48, Palette.Shell.Lip, 10);

@@ -54,7 +54,7 @@ public sealed class ControllerArchery : LevelController
     /// <summary>A hat is off.</summary>
     public void BersaglioDistrutto(Giocatore giocatore)
     {
-        if (!gameWon && IncreasePlayerScore(giocatore.ToPlayer(), victoryScreenDelay: VictoryDelay)) Celebrate(giocatore);
+        if (!gameWon && IncreasePlayerScore(giocatore.ToPlayer(), victoryScreenDelay: VictoryDelay)) Celebrate(giocatore.Side);
         suonoBersaglio.Play();
         bersagliInCampo--;
         if (bersagliInCampo <= 0) FineSchema();
@@ -117,14 +117,5 @@ public sealed class ControllerArchery : LevelController
         yield return Wait.RealSeconds(PauseAroundChange);
         IniziaSchema();
         isCambiandoSchema = false;
-    }
-
-    private void Celebrate(Giocatore winner)
-    {
-        foreach (var arco in new[] { arcoRosso, arcoBlu })
-        {
-            if (arco.giocatore == winner) arco.Archer.Rejoice();
-            else arco.Archer.Grieve();
-        }
     }
 }

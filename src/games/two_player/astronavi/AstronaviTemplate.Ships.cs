@@ -41,11 +41,7 @@ internal static partial class AstronaviTemplate
             ship.velocitaLerpRotazione = 14;
             ship.coloreAurea = colors.Light.WithAlpha(0.35f);
             ship.coloreSfondo = colors.Light.WithAlpha(0);
-            ship.rumoreMotore = item.Add<AudioSource>(source =>
-            {
-                source.Clip = Elements.Fire();
-                source.Loop = true;
-            });
+            ship.rumoreMotore = item.AddLoop(Elements.Fire(), waits: true);
             ship.particellaMotore = AddEngine(hull);
             ship.spriteAurea = new SceneObject("Aura", item).AddPicture("astronavi/aura-" + name, AuraOrder);
             ship.trailAurea = item.AddTrail(1.1f, colors.Light, TrailOrder);

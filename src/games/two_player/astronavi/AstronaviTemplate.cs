@@ -77,7 +77,7 @@ internal static partial class AstronaviTemplate
             game.bucoNero = AddHole(root);
             game.suonoBucoNero = game.bucoNero.Get<AudioSource>()!;
             game.movimentoAsteroide = AddAsteroid(root, side * -AsteroidHeight);
-            game.suonoStella = Signals.Point().And(Elements.Fireworks(), after: 0.4f, volume: 0.4f);
+            game.suonoStella = Elements.Drop().And(Elements.Fireworks(), after: 0.4f, volume: 0.4f);
             game.suonoStellaCreata = Things.Glass();
 
             var sticks = UiObject.Create("Sticks", root);

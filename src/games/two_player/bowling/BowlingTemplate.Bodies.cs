@@ -16,13 +16,7 @@ internal static partial class BowlingTemplate
         {
             b.Picture = BuildBallPicture(ball);
             b.LaneEffects = effects;
-            b.Rolling = ball.Add<AudioSource>(source =>
-            {
-                source.Clip = Things.Roll();
-                source.Loop = true;
-                source.PlaysOnEnable = true;
-                source.Volume = 0;
-            });
+            b.Rolling = ball.AddLoop(Things.Roll(), 0);
         });
         return ball.Add<Body3D>(body => body.Mass = 9);
     }

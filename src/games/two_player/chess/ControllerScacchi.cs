@@ -146,7 +146,7 @@ public sealed class ControllerScacchi : ControllerLivello
         pezzoSelezionato = pezzoMosso = casella.pezzoSopra!;
         pezzoMosso.Lift(true);
         TarselTween.Punch(pezzoMosso.Figure.Owner);
-        suonoSelezionato.Play(volume: 0.5f);
+        suonoSelezionato.Play();
         MoveMarks.TakeUp(casella.Centre);
         listaCaselleEvidenziate = pezzoMosso.TrovaCaselleDovePossoMuovermi(attacco: false);
         EvidenziaCaselle(listaCaselleEvidenziate);

@@ -36,10 +36,10 @@ internal static class ScacchiTemplate
             chess.poolEvidenziatori = root.AddSquareMarks();
             chess.avvertimentoScacco = root.AddCheckAlarm(Things.Heart());
             AddPieces(root, chess);
-            chess.suonoSelezionato = Things.Clack().Pitched(1.2f);
+            chess.suonoSelezionato = Things.Clack().Pitched(1.2f).And(Voices.Hup(Head.Small), volume: 0.5f);
             chess.suonoMangiato = Things.WhackNow();
             chess.suonoPromosso = Signals.ChimeUp();
-            chess.suonoMosso = [Things.Knock()];
+            chess.suonoMosso = [Things.Knock().And(Things.ThudNow())];
         });
 
         root.AddHopKeys(() => game.Choices);

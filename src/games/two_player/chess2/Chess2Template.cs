@@ -50,10 +50,10 @@ internal static class Chess2Template
             chess.Crown = new SceneObject("Crown", root) { Active = false };
             chess.Crown.AddPicture("chess2/crown", order: 60);
             chess.gameOverPopup = AddContinueButton(root, chess);
-            chess.suonoSelezionato = Things.Clack().Pitched(1.2f);
+            chess.suonoSelezionato = Things.Clack().Pitched(1.2f).And(Voices.Hup(Head.Small), volume: 0.5f);
             chess.suonoMangiato = Things.WhackNow();
             chess.suonoPromosso = Signals.ChimeUp();
-            chess.suonoMosso = [Elements.Swish().WithVolume(0.15f).With(Things.Knock(), 0.02f)];
+            chess.suonoMosso = [Things.Knock().And(Things.ThudNow())];
         });
 
         root.AddHopKeys(() => game.Choices);

@@ -35,7 +35,7 @@ public sealed partial class ControllerChess2
     {
         DeselectPiece();
         var piece = square.piece!;
-        suonoSelezionato.Play(volume: 0.5f);
+        suonoSelezionato.Play();
         TarselTween.Punch(piece.Figure.Owner);
         possibleMoves = chessEngine.GetPossibleMoves(square);
         if (possibleMoves.Count == 0) return;

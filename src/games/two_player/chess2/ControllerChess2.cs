@@ -154,6 +154,6 @@ public sealed partial class ControllerChess2 : LevelController
         var thought = new Thought<ushort>(cancellation => chessEngine.FindCPUMove(handicap, mostLost, cancellation), CPUDelay);
         yield return thought;
         chessEngine.MakeCPUMove(thought.Result);
-        suonoSelezionato.Play(volume: 0.5f);
+        suonoSelezionato.Play();
     }
 }

@@ -120,7 +120,7 @@ public sealed class ControllerDama : LevelController
     private void CambiaTurno()
     {
         turno = PlayerMethods.Invert(turno);
-        BeginTurn(turno.Side);
+        BeginTurn(turno.Side, 0.2f);
         statoDelGioco = StatoDelGioco.Scelta;
         bites = 0;
         listaPezziEligible = scacchiera.FindEligible(turno);

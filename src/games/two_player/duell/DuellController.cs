@@ -90,7 +90,7 @@ public sealed class DuellController : LevelController
         RivalOf(saber).Figure.Eyes.Show(Mood.Ouch);
         Camera.Shake(0.6f);
         var player = type == SaberType.RedSaber ? Player.RED : Player.BLUE;
-        IncreasePlayerScore(player, victoryCallback: _ => Celebrate(saber), victoryScreenDelay: _delayOnTurnCompleted);
+        IncreasePlayerScore(player, victoryCallback: winner => Celebrate(winner.Side, 0.1f), victoryScreenDelay: _delayOnTurnCompleted);
         TellComputerItsStrength();
     }
 
@@ -110,12 +110,6 @@ public sealed class DuellController : LevelController
             _firstSaberInteraction = SaberType.None;
             _itemsController.CreateNewItem();
         }, _delayOnTurnCompleted);
-    }
-
-    private void Celebrate(SaberController winner)
-    {
-        winner.Figure.Rejoice(0.1f);
-        RivalOf(winner).Figure.Grieve();
     }
 
     private SaberController RivalOf(SaberController saber) => saber == _redSaber ? _blueSaber : _redSaber;

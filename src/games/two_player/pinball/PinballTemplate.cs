@@ -54,7 +54,7 @@ internal static partial class PinballTemplate
             game.difficultyInvervalMedium = new Vector2(0.055f, 0.09f);
             game.difficultyInvervalHard = new Vector2(0.09f, 0.15f);
             game.sogliaTimerBumper = 4.5f;
-            game.suonoPerso = Signals.Point();
+            game.suonoPerso = Things.Pillow();
             game.limitePorta = root.AddPoint(0, GoalLine);
             game.limiteCPU = root.AddPoint(0, 2.95f);
             AddTable(root);
@@ -106,12 +106,7 @@ internal static partial class PinballTemplate
         });
         ball.Add<SuonoInBaseAVelocita>(rolling =>
         {
-            rolling.myAudioSource = ball.Add<AudioSource>(source =>
-            {
-                source.Clip = Things.Roll();
-                source.Loop = true;
-                source.PlaysOnEnable = true;
-            });
+            rolling.myAudioSource = ball.AddLoop(Things.Roll());
             rolling.target = ball.Transform;
             rolling.deltaPosizioneMassimo = TopSpeed * Clock.FrameLength;
             rolling.modificatoreVolume = 0.6f;

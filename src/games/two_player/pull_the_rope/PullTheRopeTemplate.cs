@@ -56,7 +56,7 @@ internal static class PullTheRopeTemplate
             game.delayAfterRoundWin = 2.2f;
             game.touchDistanceAllowed = 1;
             game.StandDistance = 2.2f;
-            game.winningSoundEffect = Signals.RoundWon();
+            game.winningSoundEffect = Things.Whistle(0.4f);
             game.SnapSound = Things.BowString();
 
             game.Pool = AddPool(root);

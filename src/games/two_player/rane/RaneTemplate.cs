@@ -88,6 +88,7 @@ internal static class RaneTemplate
                 insect.Layer = Layers.Get(InsectLayer);
                 var look = new SceneObject("Look", insect);
                 look.AddPicture($"rane/{picture}", InsectOrder);
+                look.Add<StaysUpright>();
                 look.Add<Shaker>(hover => hover.intensitaCostante = 0.05f);
                 insect.Add<CircleCollider2D>(circle =>
                 {
