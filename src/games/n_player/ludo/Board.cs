@@ -21,7 +21,7 @@ internal sealed class Board
     private const float StepTime = 0.14f;
     private const float LeapTime = 0.4f;
 
-    /// <summary>From the middle of red's boxes; blue's are their mirror image.</summary>
+    /// <summary>Red's; blue's are their mirror image.</summary>
     private static readonly Vector2[] BoxPlaces = [new(-1.56f, 0.58f), new(-0.89f, 0.58f), new(-1.62f, -0.3f), new(-0.95f, -0.3f)];
 
     private readonly SceneObject root;
@@ -103,8 +103,8 @@ internal sealed class Board
         box.Add<SortingGroup>(group => group.SortingOrder = Depth.OrderAt(box.Transform.Position));
         box.AddPicture($"{Folder}/box", 0, new Vector2(0.5f, 22 / 96f));
         box.AddPicture($"{Folder}/box-{side.Name}", 2, new Vector2(0.5f, 14 / 80f));
-        var hinge = box.AddItem(-0.29f, 0.35f);
-        hinge.AddItem(0.3f, 0).AddPicture($"{Folder}/cover-{side.Name}", 3);
+        var hinge = box.AddItem(0.29f * side.Forward, 0.35f);
+        hinge.AddItem(-0.3f * side.Forward, 0).AddPicture($"{Folder}/cover-{side.Name}", 3);
         return box.Add<JackBox>(jackBox =>
         {
             jackBox.Lid = hinge.Transform;

@@ -16,7 +16,7 @@ public sealed class JackBox : Component
     private Vector3 lidPlace;
     private float lift;
 
-    /// <summary>Turns at its hinge.</summary>
+    /// <summary>Turns at its hinge, which is on the side of the dancer: open, it hides nobody on the ring.</summary>
     public Transform Lid { get; set; } = null!;
 
     /// <summary>Whoever is inside, as far as it is seen.</summary>
@@ -37,14 +37,14 @@ public sealed class JackBox : Component
     {
         OpenSound.Play();
         Lift(0, 0);
-        TarselTween.RuotaZ(Lid.Owner, OpenAngle, 0.25f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        TarselTween.RuotaZ(Lid.Owner, -OpenAngle * MathF.Sign(lidPlace.X), 0.25f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
 
     /// <summary>To be awaited: it takes back its jack, which is larger than it was.</summary>
     public IEnumerator Slam()
     {
-        var order = Get<SortingGroup>()!.SortingOrder;
-        Get<SortingGroup>()!.SortingOrder = SlamOrder;
+        var group = Get<SortingGroup>()!;
+        group.SortingOrder = SlamOrder;
         TarselTween.Scala(Owner, SlamSize, 0.1f);
         Lid.LocalAngle = 0;
         Jack.Eyes.Mood = Mood.Ouch;
@@ -59,7 +59,7 @@ public sealed class JackBox : Component
         }
 
         Jack.Eyes.Mood = Mood.Awake;
-        TarselTween.Scala(Owner, 1, 0.2f).SetOnComplete(() => Get<SortingGroup>()!.SortingOrder = order);
+        TarselTween.Scala(Owner, 1, 0.2f).SetOnComplete(() => group.SortingOrder = Depth.OrderAt(Transform.Position));
     }
 
     protected override void OnCreated()

@@ -11,7 +11,7 @@ public sealed partial class LudoController : LevelController
 {
     private const int SixesTooMany = 3;
 
-    private static readonly StringaTradotta TooManySixes = new("Ludo_ThreeSixes", ("en", "Three sixes:\ntoo greedy!"));
+    private static readonly StringaTradotta TooManySixes = new("Ludo_ThreeSixes", ("en", "Too many\nsixes!"));
 
     private int sequenceOf6;
     private bool hasThrown;

@@ -49,8 +49,8 @@ internal static class LudoTemplate
             ludo.radius = 0.45f;
             ludo.botPause = 0.4f;
             ludo.botEasyCurve = Curve.Through((0, 0.1f), (1, 0.97f));
-            ludo.botMediumCurve = Curve.Through((0, 0.1f), (0.3f, 0.7f), (1, 1));
-            ludo.botHardCurve = Curve.Through((0, 0.25f), (0.25f, 0.75f), (1, 1));
+            ludo.botMediumCurve = Curve.Through((0, 0.15f), (0.25f, 0.7f), (1, 1));
+            ludo.botHardCurve = Curve.Through((0, 0.3f), (0.2f, 0.78f), (1, 1));
 
             ludo.Dancer = board.Dancer;
             ludo.redPieces = board.AddPieces(Side.Red);

@@ -42,7 +42,7 @@ public sealed partial class Piece
         if (isLocked) Box.Lift(canInteract ? 1 : 0);
     }
 
-    /// <summary>It has its turn, or another one has.</summary>
+    /// <summary>The choice is made.</summary>
     public void Rest()
     {
         canInteract = false;
