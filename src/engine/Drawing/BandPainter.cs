@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Engine;
@@ -8,27 +9,36 @@ namespace Engine;
 /// </summary>
 internal static class BandPainter
 {
+    /// <summary>For less to paint, waking a core costs more than it saves.</summary>
+    private const int CellsPerHelper = 48;
+
     private static readonly SKPictureRecorder Recorder = new();
     private static readonly Helper[] Helpers = [.. Enumerable.Range(1, Environment.ProcessorCount - 1).Select(_ => new Helper())];
     private static readonly CountdownEvent Busy = new(1);
     private static readonly List<SKSurface> Bands = [];
     private static readonly StaleCells Stale = new();
+    private static readonly List<SKRectI> Areas = [];
     private static (nint Address, int RowBytes, SKImageInfo Info) target;
     private static SKPicture? noted;
     private static int nextBand;
 
+    /// <summary>In the last picture, one area for each band at most.</summary>
+    public static ReadOnlySpan<SKRectI> Repainted => CollectionsMarshal.AsSpan(Areas);
+
     /// <param name="holdsLast">The pixels still show the last picture, so that only what changed has to be painted.</param>
-    public static void Draw(SKPixmap pixels, Vector2 size, bool holdsLast)
+    /// <param name="anew">Anything may have changed.</param>
+    public static void Draw(SKPixmap pixels, Vector2 size, bool holdsLast, bool anew)
     {
-        if (Aim(pixels) || !holdsLast) Stale.AddAll();
+        if (Aim(pixels) || !holdsLast || anew) Stale.AddAll();
         var window = new SKRect(0, 0, size.X, size.Y);
         var canvas = Recorder.BeginRecording(window, useRTree: true);
-        DrawnParts.Begin(canvas, window, Stale);
+        DrawnParts.Begin(canvas, window, Stale, anew);
         SceneRenderer.Draw(canvas, size);
         DrawnParts.End();
         noted = Recorder.EndRecording();
         nextBand = 0;
-        var helpers = Helpers.AsSpan(0, Math.Clamp(Stale.CountBands() - 1, 0, Helpers.Length));
+        Stale.Find(Areas);
+        var helpers = Helpers.AsSpan(0, Math.Clamp(Math.Min(Areas.Count - 1, Stale.Count() / CellsPerHelper), 0, Helpers.Length));
         Busy.Reset(helpers.Length + 1);
         foreach (var helper in helpers) ThreadPool.UnsafeQueueUserWorkItem(helper, preferLocal: false);
         PaintBands();

@@ -36,6 +36,9 @@ public static class Display
     /// <summary>Nothing is missing in what is drawn. A window would rather go on: an <see cref="Image.ComesLater"/> may follow.</summary>
     public static bool IsComplete { get; set; } = true;
 
+    /// <summary>Where the last picture differs from the one before, at least, if it was painted by the processor.</summary>
+    internal static ReadOnlySpan<SKRectI> Repainted => BandPainter.Repainted;
+
     /// <summary>Anything may look different now. What knows its own changes is <see cref="Visible"/>.</summary>
     public static void Invalidate() => Changed = hasChangedAll = true;
 
@@ -56,7 +59,7 @@ public static class Display
         if (!holdsLast) canvas.Discard();
         using var pixels = canvas.Surface?.PeekPixels();
         if (pixels is null) SceneRenderer.Draw(canvas, windowSize);
-        else BandPainter.Draw(pixels, windowSize, holdsLast && !hasChangedAll);
+        else BandPainter.Draw(pixels, windowSize, holdsLast, hasChangedAll);
         ImageMemory.EndFrame();
         Changed = hasChangedAll = false;
     }

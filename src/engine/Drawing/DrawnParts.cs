@@ -16,6 +16,7 @@ internal static class DrawnParts
     private static readonly SKPictureRecorder Recorder = new();
     private static SKCanvas? sheet;
     private static StaleCells stale = null!;
+    private static bool isAllNew;
     private static SKRect whole;
     private static Part? open;
     private static SKCanvas? ownCanvas;
@@ -31,9 +32,10 @@ internal static class DrawnParts
 
     /// <summary>From now on, parts are drawn on that canvas.</summary>
     /// <param name="stale">Takes up where the picture changes.</param>
-    public static void Begin(SKCanvas canvas, SKRect size, StaleCells stale)
+    /// <param name="anew">Any part may look different now.</param>
+    public static void Begin(SKCanvas canvas, SKRect size, StaleCells stale, bool anew)
     {
-        (sheet, whole, DrawnParts.stale) = (canvas, size, stale);
+        (sheet, whole, DrawnParts.stale, isAllNew) = (canvas, size, stale, anew);
         pass = passes = place = lastPlace = 0;
     }
 
@@ -67,7 +69,7 @@ internal static class DrawnParts
 
         part.Place = ++place;
         part.LastDrawn = ImageMemory.Frame;
-        isOpenChanged = look is null || part.Look != wanted || part.Picture is null;
+        isOpenChanged = isAllNew || look is null || part.Look != wanted || part.Picture is null;
         if (!isOpenChanged && ImageMemory.Frame - part.Noted < LongestStay)
         {
             Show(part);

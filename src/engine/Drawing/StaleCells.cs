@@ -12,9 +12,12 @@ internal sealed class StaleCells
     /// <summary>One bit for each cell, the leftmost lowest.</summary>
     private ulong[] bands = [];
     private int cellWidth = 1;
+    private int width;
+    private int height;
 
     public void Resize(int width, int height)
     {
+        (this.width, this.height) = (width, height);
         cellWidth = (width + CellsPerBand - 1) / CellsPerBand;
         bands = new ulong[(height + BandHeight - 1) / BandHeight];
     }
@@ -31,8 +34,24 @@ internal sealed class StaleCells
         for (var i = Math.Max(0, area.Top / BandHeight); i < end; i++) bands[i] |= cells;
     }
 
-    /// <summary>How many bands have anything to be painted.</summary>
-    public int CountBands() => bands.Length - bands.AsSpan().Count(0ul);
+    public int Count()
+    {
+        var count = 0;
+        foreach (var cells in bands) count += BitOperations.PopCount(cells);
+        return count;
+    }
+
+    /// <summary>Fills a list with the area of each band that has anything to be painted.</summary>
+    public void Find(List<SKRectI> areas)
+    {
+        areas.Clear();
+        for (var i = 0; i < bands.Length; i++)
+        {
+            if (bands[i] == 0) continue;
+            var (left, right) = (BitOperations.TrailingZeroCount(bands[i]) * cellWidth, (CellsPerBand - BitOperations.LeadingZeroCount(bands[i])) * cellWidth);
+            areas.Add(new SKRectI(left, i * BandHeight, Math.Min(right, width), Math.Min((i + 1) * BandHeight, height)));
+        }
+    }
 
     /// <summary>Takes the next connected part of a band, in pixels from left to right.</summary>
     public bool TryTake(int band, out (int Left, int Right) part)

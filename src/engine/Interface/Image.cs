@@ -9,7 +9,6 @@ public sealed class Image : Graphic
 
     private SKShader? shade;
     private (Rect, Color, Color) shadeFor;
-    private bool isMissing;
 
     public Sprite? Sprite { get; set => Set(ref field, value); }
 
@@ -43,7 +42,7 @@ public sealed class Image : Graphic
 
     public bool FillClockwise { get; set => Set(ref field, value); } = true;
 
-    internal override bool IsStill => !isMissing;
+    internal override bool IsStill => true;
 
     internal override float Depth => LipHeight > 0 ? LipHeight : base.Depth;
 
@@ -61,7 +60,7 @@ public sealed class Image : Graphic
             ClipToFilling(canvas, rect);
         }
 
-        if (Sprite is not null) isMissing = !Sprite.Draw(canvas, KeepsAspect ? Fit(Sprite.Size, rect) : rect, Color, mayMiss: ComesLater && !Display.IsComplete);
+        if (Sprite is not null) Sprite.Draw(canvas, KeepsAspect ? Fit(Sprite.Size, rect) : rect, Color, mayMiss: ComesLater && !Display.IsComplete);
         else if (LipHeight == 0) DrawShape(canvas, rect, Color, LightColor);
         else DrawWithLip(canvas, rect);
     }

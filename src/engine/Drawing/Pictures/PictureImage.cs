@@ -8,6 +8,7 @@ namespace Engine;
 internal sealed class PictureImage(SKImage pixels, SKMatrix toPixels, bool hasHardEdge)
 {
     private const int Margin = 1;
+    private const int LargeArea = 300 * 300;
 
     public SKImage Pixels => pixels;
 
@@ -15,6 +16,9 @@ internal sealed class PictureImage(SKImage pixels, SKMatrix toPixels, bool hasHa
 
     /// <summary>It lies on its right side, ready to be drawn where the picture does.</summary>
     public bool IsTurned { get; } = toPixels.ScaleX == 0;
+
+    /// <summary>It hardly ever moves, and stands on whole pixels of the screen: smoothing would cost several times as much.</summary>
+    public bool IsLarge => pixels.Width * pixels.Height > LargeArea;
 
     public SKMatrix ToPicture { get; } = toPixels.Invert();
 
