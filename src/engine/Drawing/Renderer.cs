@@ -36,6 +36,7 @@ public abstract class Renderer : Visible
 
     internal override void OnRunningChanged()
     {
+        base.OnRunningChanged();
         if (Running) DrawOrder.Add(this);
         else DrawOrder.Remove(this);
     }

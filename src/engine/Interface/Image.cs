@@ -42,8 +42,6 @@ public sealed class Image : Graphic
 
     public bool FillClockwise { get; set => Set(ref field, value); } = true;
 
-    internal override bool IsStill => true;
-
     internal override float Depth => LipHeight > 0 ? LipHeight : base.Depth;
 
     protected internal override void Draw(SKCanvas canvas, Rect rect)
