@@ -8,7 +8,7 @@ public class TurnTests
     {
         { "11_TRIS", "act" },
         { "8_SCACCHI", "act, forward, act" },
-        { "8_POPIT", "act, back, act" },
+        { "8_POPIT", "act, down, act" },
         { "16_SOCCERSTARS", "hold, back, let go" },
         { "16_ARCHERY2", "hold, back, let go" },
         { "13_YAZY", "roll" },
@@ -83,6 +83,7 @@ public class TurnTests
             {
                 "forward" => ahead,
                 "back" => ahead == HandKey.Up ? HandKey.Down : HandKey.Up,
+                "down" => HandKey.Down,
                 "roll" => HandKey.Second,
                 _ => HandKey.Action,
             });

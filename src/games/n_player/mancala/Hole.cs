@@ -3,11 +3,10 @@ namespace Corvane.NPlayers.Mancala;
 /// <summary>A pit or a store in the log, with its acorns.</summary>
 public sealed class Hole : Component
 {
-    private const float HopHeight = 0.5f;
     private const float GoldenAngle = 137.5f;
 
     /// <summary>In order of their arrival.</summary>
-    private readonly List<SceneObject> balls = [];
+    private readonly List<Acorn> balls = [];
 
     /// <summary>Its place in the order of sowing.</summary>
     public int index { get; set; }
@@ -25,16 +24,14 @@ public sealed class Hole : Component
     public int Count => balls.Count;
 
     /// <summary>Takes an acorn that is somewhere else.</summary>
-    public void AddBall(SceneObject ball, float seconds)
+    public void AddBall(Acorn ball, float seconds)
     {
-        var place = Transform.Position + SpotOf(balls.Count);
+        ball.Fly(Transform.Position + SpotOf(balls.Count), seconds, CatchBall);
         balls.Add(ball);
-        var (from, up) = (ball.Transform.Position, new Vector3(0, HopHeight, 0));
-        TarselTween.Muovi(ball, new CurvaBezier(from, from + up, place + up, place), seconds).SetCancellaTweenSimili().SetOnComplete(CatchBall);
     }
 
     /// <summary>Those that lay in it leave.</summary>
-    public List<SceneObject> TakeBalls()
+    public List<Acorn> TakeBalls()
     {
         var taken = balls.ToList();
         balls.Clear();

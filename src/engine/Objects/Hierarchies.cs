@@ -1,6 +1,7 @@
-namespace Corvane.Lumira.FlappyDunk;
+namespace Engine;
 
-internal static class ExtensionMethods
+/// <summary>What concerns an object and all below it.</summary>
+public static class Hierarchies
 {
     public static void SetLayerOnHierarchy(this SceneObject item, int layer)
     {
