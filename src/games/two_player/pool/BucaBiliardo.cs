@@ -1,0 +1,13 @@
+namespace Corvane.Lumira.Pool;
+
+/// <summary>A pocket.</summary>
+public sealed class BucaBiliardo : Component
+{
+    public ControllerPool controllerPool { get; set; } = null!;
+
+    protected override void OnTriggerEntered(Collider2D other)
+    {
+        if (other.Owner.Get<TagPallaBiliardo>() is not { } ball) return;
+        if (ball.Body.Velocity.Length() > controllerPool.velocitaMassimaPerEntrareInBuca) controllerPool.PallaInBuca(ball.tipoPalla, ball.Owner, Owner);
+    }
+}

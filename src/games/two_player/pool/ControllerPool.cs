@@ -1,0 +1,229 @@
+using System.Collections;
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.Pool;
+
+/// <summary>
+/// Eight-ball. In turns the sides shoot at their seven balls with the white one, and whoever pots goes on. The black ball
+/// ends the match: it wins it for whoever has none of their own left, and loses it for anybody else.
+/// </summary>
+public sealed partial class ControllerPool : ControllerLivello
+{
+    private const int BallsOfASide = 7;
+    private const float PauseBeforeReturn = 0.5f;
+    private const float RestTime = 1;
+    private const float ReadySize = 0.3f;
+
+    // The white ball rolls on over the felt, and then stops soon.
+    private const float SlowSpeed = 3;
+    private const float FastDrag = 0.5f;
+    private const float SlowDrag = 2;
+
+    /// <summary>Whose shot it is.</summary>
+    public Giocatore turno { get; private set; }
+
+    public SceneObject pallaBianca { get; set; } = null!;
+
+    /// <summary>All of them, the white one, too. A shot is over when they lie still.</summary>
+    public Body2D[] listaPalle { get; set; } = [];
+
+    public TagPallaBiliardo[] listaPalleBlu { get; set; } = [];
+
+    public Body2D pallaBiancaRigidbody { get; set; } = null!;
+
+    public Camera telecamera { get; set; } = null!;
+
+    public AudioClip suonoPallaInBuca { get; set; } = null!;
+
+    /// <summary>The square of the speed up to which a ball counts as still.</summary>
+    public float sogliaFermo { get; set; } = 0.5f;
+
+    /// <summary>Balls that still move after this time are stopped.</summary>
+    public float LongestShot { get; set; }
+
+    /// <summary>Shown while the white ball can be shot.</summary>
+    public SceneObject indicatorePallaFerma { get; set; } = null!;
+
+    /// <summary>Where the white ball comes back.</summary>
+    public Transform posizioneBiancaIniziale { get; set; } = null!;
+
+    /// <summary>Where a finger takes hold of the white ball.</summary>
+    public SceneObject triggerPallaBianca { get; set; } = null!;
+
+    /// <summary>Finished ones. Before there are any, nobody can choose what to hit.</summary>
+    public int numeroTiri { get; private set; }
+
+    public PallaBiliardoBianca pallaBiancaScript { get; set; } = null!;
+
+    /// <summary>Foul!</summary>
+    public AudioClip fischio { get; set; } = null!;
+
+    public SceneObject pallaNera { get; set; } = null!;
+
+    /// <summary>The rack. It turns towards whoever breaks.</summary>
+    public SceneObject containerPalline { get; set; } = null!;
+
+    public int palleInBucaROSSEnelTurno { get; private set; }
+
+    public int palleInBucaBLUnelTurno { get; private set; }
+
+    public bool isFallo { get; private set; }
+
+    /// <summary>The last shot has been settled.</summary>
+    public bool isAzioneFinita { get; private set; } = true;
+
+    /// <summary>Speed for each unit of a pull.</summary>
+    public float potenzaLancio { get; set; }
+
+    /// <summary>Length of the strongest pull.</summary>
+    public float potenzaMassima { get; set; }
+
+    /// <summary>A ball has to be faster to fall into a pocket.</summary>
+    public float velocitaMassimaPerEntrareInBuca { get; set; }
+
+    /// <summary>All balls lie still.</summary>
+    public bool isFermo { get; private set; } = true;
+
+    /// <summary>In this shot.</summary>
+    public bool biancaHaColpito { get; set; }
+
+    /// <summary>Seven balls, and then the black one.</summary>
+    protected override Goal goal => new(GoalKind.Points, BallsOfASide + 1);
+
+    /// <summary>None of their own is left, so the black ball is their last.</summary>
+    public bool IsOnBlack(Giocatore giocatore) => GetPunteggioGiocatore(giocatore) >= BallsOfASide;
+
+    public void LanciaPalla(Vector2 shot)
+    {
+        canTap = isAzioneFinita = isFermo = biancaHaColpito = false;
+        pallaBiancaScript.primaPallaColpita = TipoPallaBiliardo.NESSUNA;
+        TarselTween.Scala(indicatorePallaFerma, 0, 0.1f);
+        if (shot.Length() > potenzaMassima) shot *= potenzaMassima / shot.Length();
+        pallaBiancaRigidbody.Velocity = shot * potenzaLancio;
+        Run(AwaitEnd());
+    }
+
+    /// <summary>The first ball that the white one meets decides whether the shot is a foul.</summary>
+    public void JudgeFirstHit(TipoPallaBiliardo first)
+    {
+        var isAllowed = first == TipoPallaBiliardo.NERA ? IsOnBlack(turno) : first == BallOf(turno) || numeroTiri == 0;
+        if (!isAllowed) Fallo(turno);
+    }
+
+    public void PallaInBuca(TipoPallaBiliardo tipo, SceneObject ball, SceneObject pocket)
+    {
+        suonoPallaInBuca.Play();
+        ball.Get<TagPallaBiliardo>()!.Drop(pocket.Transform.Position);
+        switch (tipo)
+        {
+            case TipoPallaBiliardo.ROSSA:
+                palleInBucaROSSEnelTurno++;
+                Count(Giocatore.ROSSO);
+                break;
+            case TipoPallaBiliardo.BLU:
+                palleInBucaBLUnelTurno++;
+                Count(Giocatore.BLU);
+                break;
+            case TipoPallaBiliardo.BIANCA:
+                TarselTween.DelayedCall(Owner, BiancaInBuca, PauseBeforeReturn);
+                break;
+            case TipoPallaBiliardo.NERA:
+                NeraInBuca();
+                break;
+        }
+    }
+
+    public void NeraInBuca()
+    {
+        BloccaPalle();
+        var isWon = IsOnBlack(turno);
+        if (isWon) AddPoints(turno.Side);
+        Vittoria(isWon ? turno : turno.Inverso());
+    }
+
+    public void BiancaInBuca()
+    {
+        pallaBianca.Get<TagPallaBiliardo>()!.PutDown(posizioneBiancaIniziale.Position2D);
+        Fallo(turno);
+        if (biancaHaColpito) BloccaPalle();
+        else AzioneFinita();
+    }
+
+    /// <summary>One a shot.</summary>
+    public void Fallo(Giocatore giocatore)
+    {
+        if (isAzioneFinita || isFallo) return;
+        isFallo = true;
+        fischio.Play();
+    }
+
+    /// <summary>The shot counts, and the next one can be made.</summary>
+    public void AzioneFinita()
+    {
+        StopSequences();
+        BloccaPalle();
+        numeroTiri++;
+        var potted = turno.IsRosso() ? palleInBucaROSSEnelTurno : palleInBucaBLUnelTurno;
+        var goesOn = biancaHaColpito && !isFallo && potted > 0;
+        palleInBucaROSSEnelTurno = palleInBucaBLUnelTurno = 0;
+        isFallo = false;
+        isAzioneFinita = isFermo = true;
+        if (vinto) return;
+        if (!goesOn) CambiaTurno();
+        BeginShot();
+    }
+
+    public void CambiaTurno()
+    {
+        turno = turno.Inverso();
+        BeginTurn(turno.Side);
+    }
+
+    public void BloccaPalle()
+    {
+        foreach (var ball in listaPalle) ball.Velocity = Vector2.Zero;
+    }
+
+    /// <summary>A ball falls into a pocket.</summary>
+    public bool PalleInTween() => Array.Exists(listaPalle, static ball => TarselTween.IsTweening(ball.Owner));
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        turno = CPU ? Giocatore.BLU : controller.GetNextStartingPlayer().Inverso();
+        telecamera.Background = PlayerMethods.GetBackgroundColor(turno.ToPlayer());
+        if (turno.IsRosso()) containerPalline.Transform.LocalAngle = 180;
+    }
+
+    protected override void Inizializza()
+    {
+        base.Inizializza();
+        CambiaTurno();
+        BeginShot();
+    }
+
+    protected override void OnPhysicsStep() =>
+        pallaBiancaRigidbody.Drag = pallaBiancaRigidbody.Velocity.Length() < SlowSpeed ? SlowDrag : FastDrag;
+
+    private static TipoPallaBiliardo BallOf(Giocatore giocatore) => giocatore.IsRosso() ? TipoPallaBiliardo.ROSSA : TipoPallaBiliardo.BLU;
+
+    private void BeginShot()
+    {
+        TarselTween.Scala(indicatorePallaFerma, ReadySize, 1);
+        canTap = !turno.Side.IsComputer;
+        if (!canTap) TiroCPU();
+    }
+
+    private void Count(Giocatore owner)
+    {
+        AddPoints(owner.Side);
+        if (owner != turno) Fallo(turno);
+    }
+
+    private IEnumerator AwaitEnd()
+    {
+        yield return new Standstill(listaPalle, MathF.Sqrt(sogliaFermo), LongestShot, RestTime);
+        yield return Wait.While(PalleInTween);
+        AzioneFinita();
+    }
+}

@@ -1,0 +1,111 @@
+namespace Corvane.Lumira.Pool;
+
+/// <summary>The balls, and the hands that shoot the white one.</summary>
+internal static partial class PoolTemplate
+{
+    private const int ShadowOrder = 2;
+    private const int AimOrder = 4;
+    private const int BallOrder = 10;
+    private const float Gap = 0.03f;
+    private const float FaceSize = 1.15f;
+
+    private const string White = "White ball";
+
+    private static readonly Material2D Ivory = new(friction: 0, bounce: 0.95f);
+
+    /// <summary>From the white ball's side to the far one. Red and blue are as many, and lie alike.</summary>
+    private static readonly string[] Rack = ["R", "BR", "RNB", "BRBR", "RBRBB"];
+
+    private static void AddBalls(SceneObject root, ControllerPool pool)
+    {
+        pool.containerPalline = root.AddItem(0, 0);
+        pool.posizioneBiancaIniziale = pool.containerPalline.AddPoint(0, -Table.Spot);
+        var white = AddBall(pool.containerPalline, TipoPallaBiliardo.BIANCA, new Vector2(0, -Table.Spot));
+        List<TagPallaBiliardo> balls = [white];
+        for (var row = 0; row < Rack.Length; row++)
+        {
+            for (var i = 0; i <= row; i++)
+            {
+                var kind = Rack[row][i] switch { 'R' => TipoPallaBiliardo.ROSSA, 'B' => TipoPallaBiliardo.BLU, _ => TipoPallaBiliardo.NERA };
+                var place = (2 * Table.BallRadius + Gap) * new Vector2(i - row / 2f, row * MathF.Sqrt(0.75f));
+                balls.Add(AddBall(pool.containerPalline, kind, place + new Vector2(0, Table.Spot) + Gap / 3 * Randomness.InsideCircle()));
+            }
+        }
+
+        pool.listaPalle = [.. balls.Select(static ball => ball.Body)];
+        pool.listaPalleBlu = [.. balls.Where(static ball => ball.tipoPalla == TipoPallaBiliardo.BLU)];
+        pool.pallaNera = balls.Find(static ball => ball.tipoPalla == TipoPallaBiliardo.NERA)!.Owner;
+        pool.pallaBianca = white.Owner;
+        white.Owner.Tag = "Thing to carry";
+        pool.pallaBiancaRigidbody = white.Body;
+        pool.Search = new ShotSearch(white, balls);
+        pool.pallaBiancaScript = white.Owner.Add<PallaBiliardoBianca>(ball =>
+        {
+            ball.myRigidbody = white.Body;
+            ball.sogliaVelocita = 15;
+            ball.controllerLivello = pool;
+        });
+        pool.Aim = white.Owner.AddPullAim(Table.BallRadius, LongestPull, AimOrder, aim =>
+        {
+            aim.DeadZone = Table.BallRadius;
+            aim.Sight = float.PositiveInfinity;
+            aim.Obstacles = Layers.All & ~Layers.Mask(White);
+            aim.Figure = white.Figure.Transform;
+        });
+        pool.indicatorePallaFerma = new SceneObject("Ready", white.Owner);
+        AddHands(root, pool);
+    }
+
+    private static TagPallaBiliardo AddBall(SceneObject rack, TipoPallaBiliardo kind, Vector2 place)
+    {
+        var item = rack.AddItem(place.X, place.Y);
+        if (kind == TipoPallaBiliardo.BIANCA) item.Layer = Layers.Get(White);
+        var body = item.AddDisc(Table.BallRadius, mass: 1, drag: 0.9f, Ivory);
+        var look = item.AddItem(0, 0);
+        look.Add<StaysUpright>();
+        look.AddPicture("pool/ball-shadow", ShadowOrder);
+        var figure = kind switch
+        {
+            TipoPallaBiliardo.ROSSA => look.AddFigure("pool/ball", BallOrder, Side.Red),
+            TipoPallaBiliardo.BLU => look.AddFigure("pool/ball", BallOrder, Side.Blue),
+            TipoPallaBiliardo.BIANCA => look.AddFigure("pool/ball-white", BallOrder),
+            _ => look.AddFigure("pool/ball-black", BallOrder),
+        };
+        return item.Add<TagPallaBiliardo>(ball =>
+        {
+            ball.tipoPalla = kind;
+            ball.Body = body;
+            ball.Shape = item.Get<CircleCollider2D>()!;
+            ball.Figure = figure;
+            ball.BallSound = Things.Marble();
+            ball.CushionSound = Things.Bounce();
+        });
+    }
+
+    private static void AddHands(SceneObject root, ControllerPool pool)
+    {
+        pool.triggerPallaBianca = root.AddItem(0, 0);
+        pool.triggerPallaBianca.Add<Segui>(grip => grip.target = pool.pallaBianca.Transform);
+        pool.triggerPallaBianca.Add<CircleCollider2D>(grip =>
+        {
+            grip.IsTrigger = true;
+            grip.Radius = 2.2f;
+        });
+        pool.triggerPallaBianca.Add<Touchable>(grip =>
+        {
+            grip.tocchiMassimiConsentiti = 1;
+            grip.eventiTocco.onPress += pool.OnDrag;
+            grip.eventiTocco.onKeep += pool.OnKeep;
+            grip.eventiTocco.onRelease += pool.OnRelease;
+        });
+        foreach (var side in new[] { Side.Red, Side.Blue })
+        {
+            root.Add<PullKeys>(hand =>
+            {
+                hand.Side = side;
+                hand.Choices = () => pool.GetChoices(side);
+                hand.Reach = LongestPull * root.PixelsPerUnit();
+            });
+        }
+    }
+}

@@ -1,0 +1,42 @@
+namespace Corvane.Lumira.Pool;
+
+internal static partial class PoolTemplate
+{
+    private const float ViewHeight = 44;
+    private const float LongestPull = 8;
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "12_POOL",
+        prefabName = "Pool",
+        nome = new StringaTradotta("Pool_Nome", ("en", "Eight Ball")),
+        descrizione = new StringaTradotta("Pool_Descrizione", ("en", "Six kangaroos hold their pouches open. Mind what you put in.")),
+        instructions = new StringaTradotta("Pool_Istruzioni", ("en", "Pull back from the white ball and let go. Pot your seven balls, then the black one. Too early, the black one loses.")),
+        immagineHeader = Sprite.Load("pool/header"),
+        instructionPicture = Sprite.Load("pool/play"),
+        coloreSfondoGioco = Palette.Floors.Butter.Base,
+    };
+
+    [Template("Pool")]
+    internal static void Build(SceneObject root)
+    {
+        Physics2D.BounceThreshold = 0.2f;
+        var camera = root.AddCamera(Palette.Floors.Butter, ViewHeight);
+        camera.LiesDown = true;
+        root.AddFloor("pool/floor");
+        AddTable(root);
+        root.Add<ControllerPool>(pool =>
+        {
+            pool.potenzaLancio = 6.5f;
+            pool.potenzaMassima = LongestPull;
+            pool.velocitaMassimaPerEntrareInBuca = 0;
+            pool.LongestShot = 12;
+            pool.telecamera = camera;
+            pool.suonoPallaInBuca = Things.Pillow();
+            pool.fischio = Things.Whistle(0.3f);
+            AddBalls(root, pool);
+            foreach (var place in Table.Pockets) AddPocket(root, pool, place);
+        });
+    }
+}
