@@ -15,6 +15,7 @@ public sealed class PullAim : Component
     private const float BandWidth = 0.26f;
     private const float WayWidth = 0.36f;
     private const float TipSize = 1.35f;
+    private const float Itself = 2;
     private const float SmallRing = 2.6f;
     private const float LargeRing = 4;
 
@@ -22,7 +23,9 @@ public sealed class PullAim : Component
 
     private LineRenderer band = null!;
     private LineRenderer way = null!;
+    private LineRenderer onward = null!;
     private SpriteRenderer tip = null!;
+    private SpriteRenderer ghost = null!;
     private SpriteRenderer ring = null!;
 
     /// <summary>Of what is shot.</summary>
@@ -40,8 +43,15 @@ public sealed class PullAim : Component
     /// <summary>Layers at which the way ends, without that of what is shot.</summary>
     public ulong Obstacles { get; set; }
 
+    /// <summary>How much is shown of the way of a body that it will hit in the middle; less the more it only grazes it.</summary>
+    public float Foresight { get; set; }
+
     /// <summary>Leans back with the pull.</summary>
     public Transform? Figure { get; set; }
+
+    public Color WeakColor { get; set; } = Palette.Sun.Glint;
+
+    public Color StrongColor { get; set; } = Palette.Tangerine.Base;
 
     public int SortingOrder { get; set; }
 
@@ -50,6 +60,9 @@ public sealed class PullAim : Component
 
     /// <summary>Where it will go.</summary>
     public Vector2 Direction { get; private set; }
+
+    /// <summary>What it will hit first, as far as the way is shown.</summary>
+    public SceneObject? Target { get; private set; }
 
     /// <param name="pull">From the object to the finger.</param>
     public void Show(Vector2 pull)
@@ -64,13 +77,15 @@ public sealed class PullAim : Component
         Owner.Active = true;
         Direction = -Vector2.Normalize(pull);
         var start = Transform.Position;
-        var end = start + (Direction * MeasureWay()).ToVector3();
+        var end = FindEnd();
         band.SetPoints(start, start + pull.ToVector3());
         way.SetPoints(start, end);
-        tip.Transform.Position = end;
+        tip.Transform.Position = ghost.Transform.Position = end;
+        ghost.Owner.Active = Target is not null;
+        tip.Owner.Active = Target is null;
         tip.Transform.Angle = Rotations.Of(Direction);
         Resize(ring, float.Lerp(SmallRing, LargeRing, Strength));
-        way.Color = tip.Color = ring.Color = Color.Lerp(Palette.Sun.Glint, Palette.Tangerine.Base, Strength);
+        way.Color = onward.Color = tip.Color = ring.Color = Color.Lerp(WeakColor, StrongColor, Strength);
         Figure?.LocalPosition = (pull * Lean).ToVector3();
     }
 
@@ -97,16 +112,34 @@ public sealed class PullAim : Component
         band = AddLine(BandWidth, 1);
         band.Color = Color.White.WithAlpha(0.6f);
         way = AddLine(WayWidth, 2);
+        onward = AddLine(WayWidth, 2);
         tip = AddPicture("tip", 2);
         Resize(tip, TipSize);
+        ghost = AddPicture("ring", 2);
+        Resize(ghost, Itself);
     }
 
-    private float MeasureWay()
+    /// <summary>Where the way ends that is shown. What lies there is seen to go on.</summary>
+    private Vector3 FindEnd()
     {
-        var length = Strength * Sight;
-        if (Obstacles == 0) return length;
-        var hit = Physics2D.CircleCast(Transform.Position2D, Radius, Direction, FarAway, Obstacles, triggers: false);
-        return MathF.Min(length, hit?.Distance ?? FarAway);
+        var (start, length) = (Transform.Position2D, Strength * Sight);
+        onward.Owner.Active = false;
+        Target = null;
+        if (Obstacles != 0 && Physics2D.CircleCast(start, Radius, Direction, FarAway, Obstacles, triggers: false) is { } hit && hit.Distance < length)
+        {
+            length = hit.Distance;
+            Target = hit.Object;
+            if (Foresight > 0 && hit.Collider.Body is { } other) ShowOnward(other.Position, start + Direction * length);
+        }
+
+        return (start + Direction * length).ToVector3();
+    }
+
+    private void ShowOnward(Vector2 other, Vector2 meeting)
+    {
+        var push = Vector2.Normalize(other - meeting);
+        onward.Owner.Active = true;
+        onward.SetPoints(other.ToVector3(), (other + push * Foresight * Vector2.Dot(push, Direction)).ToVector3());
     }
 
     private void Resize(SpriteRenderer picture, float radii) =>

@@ -1,6 +1,6 @@
 namespace Corvane.Lumira.Pool;
 
-/// <summary>A pocket.</summary>
+/// <summary>Where balls fall into a pocket.</summary>
 public sealed class BucaBiliardo : Component
 {
     public ControllerPool controllerPool { get; set; } = null!;
@@ -8,6 +8,7 @@ public sealed class BucaBiliardo : Component
     protected override void OnTriggerEntered(Collider2D other)
     {
         if (other.Owner.Get<TagPallaBiliardo>() is not { } ball) return;
-        if (ball.Body.Velocity.Length() > controllerPool.velocitaMassimaPerEntrareInBuca) controllerPool.PallaInBuca(ball.tipoPalla, ball.Owner, Owner);
+        if (ball.Body.Velocity.Length() <= controllerPool.velocitaMassimaPerEntrareInBuca) return;
+        controllerPool.PallaInBuca(ball.tipoPalla, ball.Owner, Transform.Parent!.Owner);
     }
 }

@@ -12,6 +12,8 @@ public sealed partial class ControllerPool
 
     public PullAim Aim { get; set; } = null!;
 
+    public Kangaroo[] Kangaroos { get; set; } = [];
+
     /// <summary>What a side can shoot now.</summary>
     public IEnumerable<SceneObject> GetChoices(Side side) => canTap && turno.Side == side ? [pallaBianca] : [];
 
@@ -39,15 +41,23 @@ public sealed partial class ControllerPool
 
     private Vector2 PullTo(Tocco touch) => touch.posizioneWorld.ToVector2() - pallaBianca.Transform.Position2D;
 
+    /// <summary>The kangaroos shake their heads at a foul.</summary>
     private void ShowPull(Vector2 pull)
     {
         Aim.Show(pull);
+        Warn(Aim.Target?.Get<TagPallaBiliardo>() is { } ball && !MayHit(ball.tipoPalla));
         telecamera.Size = UsualView + ViewForAPull * MathF.Min(pull.Length(), potenzaMassima);
+    }
+
+    private void Warn(bool isFoul)
+    {
+        foreach (var kangaroo in Kangaroos) kangaroo.IsWarning = isFoul;
     }
 
     private void EndPull()
     {
         Aim.Hide();
+        Warn(false);
         TarselTween.Valore(telecamera.Owner, telecamera.Size, UsualView, TimeToReturn).SetOnUpdate((float size) => telecamera.Size = size);
     }
 }

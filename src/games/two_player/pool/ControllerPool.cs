@@ -14,11 +14,6 @@ public sealed partial class ControllerPool : ControllerLivello
     private const float RestTime = 1;
     private const float ReadySize = 0.3f;
 
-    // The white ball rolls on over the felt, and then stops soon.
-    private const float SlowSpeed = 3;
-    private const float FastDrag = 0.5f;
-    private const float SlowDrag = 2;
-
     /// <summary>Whose shot it is.</summary>
     public Giocatore turno { get; private set; }
 
@@ -27,13 +22,13 @@ public sealed partial class ControllerPool : ControllerLivello
     /// <summary>All of them, the white one, too. A shot is over when they lie still.</summary>
     public Body2D[] listaPalle { get; set; } = [];
 
+    public IReadOnlyList<TagPallaBiliardo> Balls { get; set; } = [];
+
     public TagPallaBiliardo[] listaPalleBlu { get; set; } = [];
 
     public Body2D pallaBiancaRigidbody { get; set; } = null!;
 
     public Camera telecamera { get; set; } = null!;
-
-    public AudioClip suonoPallaInBuca { get; set; } = null!;
 
     /// <summary>The square of the speed up to which a ball counts as still.</summary>
     public float sogliaFermo { get; set; } = 0.5f;
@@ -106,14 +101,20 @@ public sealed partial class ControllerPool : ControllerLivello
     /// <summary>The first ball that the white one meets decides whether the shot is a foul.</summary>
     public void JudgeFirstHit(TipoPallaBiliardo first)
     {
-        var isAllowed = first == TipoPallaBiliardo.NERA ? IsOnBlack(turno) : first == BallOf(turno) || numeroTiri == 0;
-        if (!isAllowed) Fallo(turno);
+        if (!MayHit(first)) Fallo(turno);
     }
+
+    /// <summary>Whether the white ball may meet it first.</summary>
+    public bool MayHit(TipoPallaBiliardo ball) =>
+        ball == TipoPallaBiliardo.NERA ? IsOnBlack(turno) : ball == BallOf(turno) || numeroTiri == 0;
 
     public void PallaInBuca(TipoPallaBiliardo tipo, SceneObject ball, SceneObject pocket)
     {
-        suonoPallaInBuca.Play();
-        ball.Get<TagPallaBiliardo>()!.Drop(pocket.Transform.Position);
+        var fallen = ball.Get<TagPallaBiliardo>()!;
+        fallen.Fall(pocket.Transform.Position);
+        var kangaroo = pocket.Get<Kangaroo>()!;
+        if (tipo is TipoPallaBiliardo.ROSSA or TipoPallaBiliardo.BLU || (tipo == TipoPallaBiliardo.NERA && IsOnBlack(turno))) kangaroo.Catch(fallen);
+        else kangaroo.Refuse();
         switch (tipo)
         {
             case TipoPallaBiliardo.ROSSA:
@@ -192,7 +193,7 @@ public sealed partial class ControllerPool : ControllerLivello
         base.OnFirstFrame();
         turno = CPU ? Giocatore.BLU : controller.GetNextStartingPlayer().Inverso();
         telecamera.Background = PlayerMethods.GetBackgroundColor(turno.ToPlayer());
-        if (turno.IsRosso()) containerPalline.Transform.LocalAngle = 180;
+        if (turno.IsRosso()) TurnRack();
     }
 
     protected override void Inizializza()
@@ -202,14 +203,24 @@ public sealed partial class ControllerPool : ControllerLivello
         BeginShot();
     }
 
-    protected override void OnPhysicsStep() =>
-        pallaBiancaRigidbody.Drag = pallaBiancaRigidbody.Velocity.Length() < SlowSpeed ? SlowDrag : FastDrag;
-
     private static TipoPallaBiliardo BallOf(Giocatore giocatore) => giocatore.IsRosso() ? TipoPallaBiliardo.ROSSA : TipoPallaBiliardo.BLU;
+
+    /// <summary>The balls stay upright.</summary>
+    private void TurnRack()
+    {
+        containerPalline.Transform.LocalAngle = 180;
+        foreach (var ball in Balls) ball.Transform.Angle = 0;
+    }
 
     private void BeginShot()
     {
         TarselTween.Scala(indicatorePallaFerma, ReadySize, 1);
+        pallaNera.Get<PallaOtto>()!.IsAwake = IsOnBlack(turno);
+        foreach (var ball in Balls)
+        {
+            if (ball.Figure.Side is { } side) ball.Figure.Eyes.Mood = side == turno.Side ? Mood.Awake : Mood.Asleep;
+        }
+
         canTap = !turno.Side.IsComputer;
         if (!canTap) TiroCPU();
     }

@@ -4,14 +4,17 @@ namespace Corvane.Lumira.Pool;
 internal static partial class PoolTemplate
 {
     private const int ShadowOrder = 2;
+    private const int ReadyOrder = 3;
     private const int AimOrder = 4;
     private const int BallOrder = 10;
     private const float Gap = 0.03f;
-    private const float FaceSize = 1.15f;
+    private const float ShownPull = 5;
+    private const float FaceSize = 1.3f;
 
     private const string White = "White ball";
+    private const string Black = "Black ball";
 
-    private static readonly Material2D Ivory = new(friction: 0, bounce: 0.95f);
+    private static readonly Material2D Ivory = new(friction: 0, bounce: 0.98f);
 
     /// <summary>From the white ball's side to the far one. Red and blue are as many, and lie alike.</summary>
     private static readonly string[] Rack = ["R", "BR", "RNB", "BRBR", "RBRBB"];
@@ -32,10 +35,12 @@ internal static partial class PoolTemplate
             }
         }
 
+        pool.Balls = balls;
         pool.listaPalle = [.. balls.Select(static ball => ball.Body)];
         pool.listaPalleBlu = [.. balls.Where(static ball => ball.tipoPalla == TipoPallaBiliardo.BLU)];
         pool.pallaNera = balls.Find(static ball => ball.tipoPalla == TipoPallaBiliardo.NERA)!.Owner;
         pool.pallaBianca = white.Owner;
+        white.Drag = 0.5f;
         white.Owner.Tag = "Thing to carry";
         pool.pallaBiancaRigidbody = white.Body;
         pool.Search = new ShotSearch(white, balls);
@@ -49,36 +54,73 @@ internal static partial class PoolTemplate
         {
             aim.DeadZone = Table.BallRadius;
             aim.Sight = float.PositiveInfinity;
+            aim.Foresight = 7;
+            aim.WeakColor = Palette.Tangerine.Shade;
+            aim.StrongColor = Palette.Tangerine.Lip;
             aim.Obstacles = Layers.All & ~Layers.Mask(White);
             aim.Figure = white.Figure.Transform;
         });
         pool.indicatorePallaFerma = new SceneObject("Ready", white.Owner);
+        pool.indicatorePallaFerma.AddPicture("pool/ready", ReadyOrder);
+        pool.indicatorePallaFerma.Transform.LocalScale = Vector3.Zero;
+        foreach (var ball in balls) ball.Figure.Eyes.Target = ball == white ? pool.pallaNera.Transform : white.Transform;
         AddHands(root, pool);
     }
 
     private static TagPallaBiliardo AddBall(SceneObject rack, TipoPallaBiliardo kind, Vector2 place)
     {
+        var (name, side) = kind switch
+        {
+            TipoPallaBiliardo.ROSSA => ("red", Side.Red),
+            TipoPallaBiliardo.BLU => ("blue", Side.Blue),
+            TipoPallaBiliardo.BIANCA => ("white", default(Side?)),
+            _ => ("black", null),
+        };
         var item = rack.AddItem(place.X, place.Y);
         if (kind == TipoPallaBiliardo.BIANCA) item.Layer = Layers.Get(White);
-        var body = item.AddDisc(Table.BallRadius, mass: 1, drag: 0.9f, Ivory);
+        if (kind == TipoPallaBiliardo.NERA) item.Layer = Layers.Get(Black);
+        var body = item.AddDisc(Table.BallRadius, mass: 1, drag: 0, Ivory);
         var look = item.AddItem(0, 0);
         look.Add<StaysUpright>();
         look.AddPicture("pool/ball-shadow", ShadowOrder);
-        var figure = kind switch
-        {
-            TipoPallaBiliardo.ROSSA => look.AddFigure("pool/ball", BallOrder, Side.Red),
-            TipoPallaBiliardo.BLU => look.AddFigure("pool/ball", BallOrder, Side.Blue),
-            TipoPallaBiliardo.BIANCA => look.AddFigure("pool/ball-white", BallOrder),
-            _ => look.AddFigure("pool/ball-black", BallOrder),
-        };
-        return item.Add<TagPallaBiliardo>(ball =>
+        var figure = side is { } owner
+            ? look.AddFigure("pool/ball", BallOrder, owner, face: Vector2.Zero, FaceSize)
+            : look.AddFigure($"pool/ball-{name}", BallOrder, face: Vector2.Zero, FaceSize);
+        var face = Paint(figure, name);
+        var ball = item.Add<TagPallaBiliardo>(ball =>
         {
             ball.tipoPalla = kind;
             ball.Body = body;
             ball.Shape = item.Get<CircleCollider2D>()!;
             ball.Figure = figure;
+            ball.Face = face;
             ball.BallSound = Things.Marble();
             ball.CushionSound = Things.Bounce();
+        });
+        if (kind != TipoPallaBiliardo.NERA) return ball;
+        item.Add<PallaOtto>(eight =>
+        {
+            eight.Ball = ball;
+            eight.myRigidbody = body;
+            eight.scritta = face.Front.GetInChildren<Eyes>()!.Transform.Parent!;
+        });
+        return ball;
+    }
+
+    /// <summary>Its face rolls with the ball; light and shade stay where they are.</summary>
+    private static RollingFace Paint(Figure figure, string name)
+    {
+        var (front, back) = (new SceneObject("Front", figure.Owner), new SceneObject("Back", figure.Owner));
+        var patch = new SceneObject("Patch", front);
+        patch.AddPicture($"pool/patch-{name}", order: 0);
+        back.AddPicture(name == "white" ? "pool/tail" : $"pool/patch-{name}", order: 0);
+        figure.Eyes.Transform.SetParent(patch.Transform, keepWorldPose: false);
+        if (name == "black") figure.Eyes.Transform.LocalAngle = -90;
+        figure.Owner.AddPicture("pool/ball-light", order: 5);
+        return figure.Owner.Add<RollingFace>(face =>
+        {
+            face.Front = front;
+            face.Back = back;
         });
     }
 
@@ -98,8 +140,10 @@ internal static partial class PoolTemplate
             grip.eventiTocco.onKeep += pool.OnKeep;
             grip.eventiTocco.onRelease += pool.OnRelease;
         });
+        var pulled = pool.containerPalline.AddPoint(0, -Table.Spot - ShownPull);
         foreach (var side in new[] { Side.Red, Side.Blue })
         {
+            root.AddGloveHint(side, pool.pallaBianca.Transform, pulled, until: () => pool.isCaricando || pool.numeroTiri > 0 || !pool.isFermo, aim: pool.Aim);
             root.Add<PullKeys>(hand =>
             {
                 hand.Side = side;

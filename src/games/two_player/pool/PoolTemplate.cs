@@ -22,21 +22,22 @@ internal static partial class PoolTemplate
     internal static void Build(SceneObject root)
     {
         Physics2D.BounceThreshold = 0.2f;
+        foreach (var ball in new[] { White, Black }) Physics2D.IgnoreLayers(Layers.Get(ball), Layers.Get(WantedLayer));
         var camera = root.AddCamera(Palette.Floors.Butter, ViewHeight);
         camera.LiesDown = true;
         root.AddFloor("pool/floor");
         AddTable(root);
         root.Add<ControllerPool>(pool =>
         {
-            pool.potenzaLancio = 6.5f;
+            pool.potenzaLancio = 9;
+            pool.sogliaFermo = 4;
             pool.potenzaMassima = LongestPull;
             pool.velocitaMassimaPerEntrareInBuca = 0;
             pool.LongestShot = 12;
             pool.telecamera = camera;
-            pool.suonoPallaInBuca = Things.Pillow();
             pool.fischio = Things.Whistle(0.3f);
             AddBalls(root, pool);
-            foreach (var place in Table.Pockets) AddPocket(root, pool, place);
+            pool.Kangaroos = [.. Table.Pockets.Select(place => AddKangaroo(root, pool, place))];
         });
     }
 }

@@ -6,53 +6,49 @@ public sealed class RollingFace : Component
     /// <summary>Share of its way back that a face makes in a frame.</summary>
     private const float Rising = 0.12f;
 
-    /// <summary>How far from the middle the picture's plane lies, in radii.</summary>
-    private const float Depth = 0.75f;
+    /// <summary>From the ball's middle to the plane of its pictures, in radii.</summary>
+    private const float Depth = 0.7f;
 
     private Vector2 last;
     private Quaternion turn = Quaternion.Identity;
 
-    public Transform Ball { get; set; } = null!;
+    /// <summary>Off: it only looks up.</summary>
+    public bool Rolls { get; set; } = true;
 
-    /// <summary>What looks up, and what is on the other side.</summary>
+    /// <summary>What looks up.</summary>
     public SceneObject Front { get; set; } = null!;
 
+    /// <summary>What is seen when the ball has rolled halfway round.</summary>
     public SceneObject Back { get; set; } = null!;
 
     protected override void OnCreated()
     {
-        last = Ball.Position2D;
-        Place();
+        last = Transform.Position2D;
+        Paint();
     }
 
     protected override void OnLateFrame()
     {
-        var way = Rotations.Turn(Ball.Position2D - last, -StaysUpright.AngleOf(Transform));
-        last = Ball.Position2D;
-        if (way != Vector2.Zero)
-        {
-            var roll = Quaternion.CreateFromAxisAngle(Vector3.Normalize(new Vector3(way.Y, -way.X, 0)), way.Length() / Table.BallRadius);
-            turn = Quaternion.Normalize(roll * turn);
-        }
-        else if (turn.W < 1)
-        {
-            turn = MathF.Abs(turn.W) > 0.9999f ? Quaternion.Identity : Quaternion.Slerp(turn, Quaternion.Identity, Rising);
-        }
-        else
-        {
-            return;
-        }
-
-        Place();
+        var way = Rotations.Turn(Transform.Position2D - last, -StaysUpright.AngleOf(Transform));
+        last = Transform.Position2D;
+        if (!Rolls) way = Vector2.Zero;
+        if (way == Vector2.Zero && turn.IsIdentity) return;
+        turn = way == Vector2.Zero ? Rise() : Quaternion.Normalize(Roll(way) * turn);
+        Paint();
     }
 
-    private void Place()
+    private static Quaternion Roll(Vector2 way) =>
+        Quaternion.CreateFromAxisAngle(Vector3.Normalize(new Vector3(way.Y, -way.X, 0)), way.Length() / Table.BallRadius);
+
+    private Quaternion Rise() => MathF.Abs(turn.W) > 0.9999f ? Quaternion.Identity : Quaternion.Slerp(turn, Quaternion.Identity, Rising);
+
+    private void Paint()
     {
-        Show(Front, -Depth);
-        Show(Back, Depth);
+        Paint(Front, -Depth);
+        Paint(Back, Depth);
     }
 
-    private void Show(SceneObject side, float depth)
+    private void Paint(SceneObject side, float depth)
     {
         var place = Vector3.Transform(new Vector3(0, 0, depth * Table.BallRadius), turn);
         side.Active = place.Z < 0;

@@ -8,8 +8,13 @@ public sealed class ShotSearch(TagPallaBiliardo white, IReadOnlyList<TagPallaBil
     /// <summary>Thinner cuts are beyond anybody.</summary>
     private const float ThinnestCut = 0.2f;
 
+    /// <summary>From a pocket's middle to the place on the table that a ball is sent to.</summary>
+    private const float Inside = 0.9f;
+
     /// <summary>How much a way's length counts against it.</summary>
     private const float Far = 0.02f;
+
+    public IReadOnlyList<TagPallaBiliardo> Balls => balls;
 
     /// <summary>The ball that is easiest to pot; else one with a free way, else the nearest.</summary>
     public TagPallaBiliardo? Choose(IEnumerable<TagPallaBiliardo> own)
@@ -27,7 +32,7 @@ public sealed class ShotSearch(TagPallaBiliardo white, IReadOnlyList<TagPallaBil
 
     /// <summary>The easiest pocket, worth more the straighter and shorter the ways are, and 0 when there is none.</summary>
     public (Vector2 Pocket, float Value) FindPocket(TagPallaBiliardo ball) =>
-        Table.Pockets.Select(pocket => (pocket, Rate(ball, pocket))).MaxBy(static choice => choice.Item2);
+        Table.Pockets.Select(pocket => pocket - Inside * Table.WayInto(pocket)).Select(place => (place, Rate(ball, place))).MaxBy(static choice => choice.Item2);
 
     public static Vector2 GetMeeting(TagPallaBiliardo ball, Vector2 pocket) => ball.Place - Touching * Vector2.Normalize(pocket - ball.Place);
 

@@ -11,12 +11,15 @@ internal static class Table
     public const float Spot = HalfLength / 2;
 
     /// <summary>The pockets of one quarter: in the corner, and in the middle of the long side.</summary>
-    public static readonly Vector2 Corner = new(8, 16.9f);
-    public static readonly Vector2 Middle = new(8.3f, 0);
+    public static readonly Vector2 Corner = new(7.6f, 16.75f);
+    public static readonly Vector2 Middle = new(8.1f, 0);
 
-    /// <summary>How much of the cushions the pockets take.</summary>
-    private const float CornerMouth = 1.9f;
-    private const float HalfMiddleMouth = 1.45f;
+    /// <summary>A ball falls whose middle is nearer to that of a pocket: one of the sides, and the white or the black one.</summary>
+    public static readonly (float Wanted, float Unwanted) CornerReach = (2.3f, 1.62f);
+    public static readonly (float Wanted, float Unwanted) MiddleReach = (1.9f, 1.2f);
+
+    /// <summary>Half the gap between the cushions at a middle pocket. The corners need none, as the pockets cover them.</summary>
+    private const float HalfMouth = 2.1f;
 
     /// <summary>Cushions grow that much longer towards their back, which leads a ball into the pocket.</summary>
     private const float Funnel = 0.6f;
@@ -25,8 +28,8 @@ internal static class Table
     /// <summary>Two of the six cushions: behind the upper end, and the upper part of the right side.</summary>
     private static readonly Vector2[][] Cushions =
     [
-        Cushion(new(HalfWidth - CornerMouth, HalfLength), new(CornerMouth - HalfWidth, HalfLength)),
-        Cushion(new(HalfWidth, HalfMiddleMouth), new(HalfWidth, HalfLength - CornerMouth)),
+        Cushion(new(HalfWidth, HalfLength), new(-HalfWidth, HalfLength)),
+        Cushion(new(HalfWidth, HalfMouth), new(HalfWidth, HalfLength)),
     ];
 
     public static IEnumerable<Vector2> Pockets =>
@@ -46,6 +49,9 @@ internal static class Table
 
     /// <summary>The direction straight into a pocket.</summary>
     public static Vector2 WayInto(Vector2 pocket) => Vector2.Normalize(new Vector2(MathF.Sign(pocket.X), MathF.Sign(pocket.Y)));
+
+    /// <summary>The direction from the table to whoever sits behind a pocket: in a corner she looks over the long side.</summary>
+    public static Vector2 WayFrom(Vector2 pocket) => Vector2.Normalize(new Vector2(MathF.Sign(pocket.X), 0.5f * MathF.Sign(pocket.Y)));
 
     /// <param name="from">The table lies to the left of the way to the other end.</param>
     private static Vector2[] Cushion(Vector2 from, Vector2 to)
