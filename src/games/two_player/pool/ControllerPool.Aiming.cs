@@ -45,7 +45,7 @@ public sealed partial class ControllerPool
     private void ShowPull(Vector2 pull)
     {
         Aim.Show(pull);
-        Warn(Aim.Target?.Get<TagPallaBiliardo>() is { } ball && !MayHit(ball.tipoPalla));
+        Warn(Aim.Strength > 0 && Aim.Line.Target?.Get<TagPallaBiliardo>() is { } ball && !MayHit(ball.tipoPalla));
         telecamera.Size = UsualView + ViewForAPull * MathF.Min(pull.Length(), potenzaMassima);
     }
 

@@ -54,10 +54,10 @@ internal static partial class PoolTemplate
         {
             aim.DeadZone = Table.BallRadius;
             aim.Sight = float.PositiveInfinity;
-            aim.Foresight = 7;
+            aim.Line.Foresight = 7;
             aim.WeakColor = Palette.Tangerine.Shade;
             aim.StrongColor = Palette.Tangerine.Lip;
-            aim.Obstacles = Layers.All & ~Layers.Mask(White);
+            aim.Line.Obstacles = Layers.All & ~Layers.Mask(White);
             aim.Figure = white.Figure.Transform;
         });
         pool.indicatorePallaFerma = new SceneObject("Ready", white.Owner);
