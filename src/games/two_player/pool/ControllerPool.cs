@@ -10,7 +10,6 @@ namespace Corvane.Lumira.Pool;
 public sealed partial class ControllerPool : ControllerLivello
 {
     private const int BallsOfASide = 7;
-    private const float PauseBeforeReturn = 0.5f;
     private const float RestTime = 1;
     private const float ReadySize = 0.3f;
 
@@ -85,9 +84,6 @@ public sealed partial class ControllerPool : ControllerLivello
     /// <summary>Seven balls, and then the black one.</summary>
     protected override Goal goal => new(GoalKind.Points, BallsOfASide + 1);
 
-    /// <summary>None of their own is left, so the black ball is their last.</summary>
-    public bool IsOnBlack(Giocatore giocatore) => GetPunteggioGiocatore(giocatore) >= BallsOfASide;
-
     public void LanciaPalla(Vector2 shot)
     {
         canTap = isAzioneFinita = isFermo = biancaHaColpito = false;
@@ -96,66 +92,6 @@ public sealed partial class ControllerPool : ControllerLivello
         if (shot.Length() > potenzaMassima) shot *= potenzaMassima / shot.Length();
         pallaBiancaRigidbody.Velocity = shot * potenzaLancio;
         Run(AwaitEnd());
-    }
-
-    /// <summary>The first ball that the white one meets decides whether the shot is a foul.</summary>
-    public void JudgeFirstHit(TipoPallaBiliardo first)
-    {
-        if (!MayHit(first)) Fallo(turno);
-    }
-
-    /// <summary>Whether the white ball may meet it first.</summary>
-    public bool MayHit(TipoPallaBiliardo ball) =>
-        ball == TipoPallaBiliardo.NERA ? IsOnBlack(turno) : ball == BallOf(turno) || numeroTiri == 0;
-
-    public void PallaInBuca(TipoPallaBiliardo tipo, SceneObject ball, SceneObject pocket)
-    {
-        var fallen = ball.Get<TagPallaBiliardo>()!;
-        fallen.Fall(pocket.Transform.Position);
-        var kangaroo = pocket.Get<Kangaroo>()!;
-        if (tipo is TipoPallaBiliardo.ROSSA or TipoPallaBiliardo.BLU || (tipo == TipoPallaBiliardo.NERA && IsOnBlack(turno))) kangaroo.Catch(fallen);
-        else kangaroo.Refuse();
-        switch (tipo)
-        {
-            case TipoPallaBiliardo.ROSSA:
-                palleInBucaROSSEnelTurno++;
-                Count(Giocatore.ROSSO);
-                break;
-            case TipoPallaBiliardo.BLU:
-                palleInBucaBLUnelTurno++;
-                Count(Giocatore.BLU);
-                break;
-            case TipoPallaBiliardo.BIANCA:
-                TarselTween.DelayedCall(Owner, BiancaInBuca, PauseBeforeReturn);
-                break;
-            case TipoPallaBiliardo.NERA:
-                NeraInBuca();
-                break;
-        }
-    }
-
-    public void NeraInBuca()
-    {
-        BloccaPalle();
-        var isWon = IsOnBlack(turno);
-        if (isWon) AddPoints(turno.Side);
-        Vittoria(isWon ? turno : turno.Inverso());
-    }
-
-    public void BiancaInBuca()
-    {
-        pallaBianca.Get<TagPallaBiliardo>()!.PutDown(posizioneBiancaIniziale.Position2D);
-        Fallo(turno);
-        if (biancaHaColpito) BloccaPalle();
-        else AzioneFinita();
-    }
-
-    /// <summary>One a shot.</summary>
-    public void Fallo(Giocatore giocatore)
-    {
-        if (isAzioneFinita || isFallo) return;
-        isFallo = true;
-        fischio.Play();
     }
 
     /// <summary>The shot counts, and the next one can be made.</summary>
@@ -194,6 +130,7 @@ public sealed partial class ControllerPool : ControllerLivello
         turno = CPU ? Giocatore.BLU : controller.GetNextStartingPlayer().Inverso();
         telecamera.Background = PlayerMethods.GetBackgroundColor(turno.ToPlayer());
         if (turno.IsRosso()) TurnRack();
+        pallaNera.Get<PallaOtto>()!.IsAwake = false;
     }
 
     protected override void Inizializza()
@@ -202,8 +139,6 @@ public sealed partial class ControllerPool : ControllerLivello
         CambiaTurno();
         BeginShot();
     }
-
-    private static TipoPallaBiliardo BallOf(Giocatore giocatore) => giocatore.IsRosso() ? TipoPallaBiliardo.ROSSA : TipoPallaBiliardo.BLU;
 
     /// <summary>The balls stay upright.</summary>
     private void TurnRack()
@@ -223,12 +158,6 @@ public sealed partial class ControllerPool : ControllerLivello
 
         canTap = !turno.Side.IsComputer;
         if (!canTap) TiroCPU();
-    }
-
-    private void Count(Giocatore owner)
-    {
-        AddPoints(owner.Side);
-        if (owner != turno) Fallo(turno);
     }
 
     private IEnumerator AwaitEnd()

@@ -3,6 +3,9 @@ namespace Corvane.Lumira.Pool;
 /// <summary>The white ball remembers whom it met first: that decides whether a shot was a foul.</summary>
 public sealed class PallaBiliardoBianca : Component
 {
+    private const float RollingVolume = 0.4f;
+    private const float LoudestSpeed = 35;
+
     public Body2D myRigidbody { get; set; } = null!;
 
     /// <summary>After a faster hit, a burst is seen.</summary>
@@ -12,6 +15,11 @@ public sealed class PallaBiliardoBianca : Component
 
     /// <summary>In this shot.</summary>
     public TipoPallaBiliardo primaPallaColpita { get; set; } = TipoPallaBiliardo.NESSUNA;
+
+    /// <summary>Over the felt.</summary>
+    public AudioSource Rolling { get; set; } = null!;
+
+    protected override void OnFrame() => Rolling.Volume = RollingVolume * MathF.Min(1, myRigidbody.Velocity.Length() / LoudestSpeed);
 
     protected override void OnCollisionStarted(Contact2D contact)
     {

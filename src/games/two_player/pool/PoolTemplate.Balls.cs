@@ -49,6 +49,7 @@ internal static partial class PoolTemplate
             ball.myRigidbody = white.Body;
             ball.sogliaVelocita = 15;
             ball.controllerLivello = pool;
+            ball.Rolling = white.Owner.AddLoop(Things.Roll().Pitched(0.8f), volume: 0);
         });
         pool.Aim = white.Owner.AddPullAim(Table.BallRadius, LongestPull, AimOrder, aim =>
         {
@@ -94,8 +95,8 @@ internal static partial class PoolTemplate
             ball.Shape = item.Get<CircleCollider2D>()!;
             ball.Figure = figure;
             ball.Face = face;
-            ball.BallSound = Things.Marble();
-            ball.CushionSound = Things.Bounce();
+            ball.BallSound = PoolSounds.Click();
+            ball.CushionSound = PoolSounds.Cushion();
         });
         if (kind != TipoPallaBiliardo.NERA) return ball;
         item.Add<PallaOtto>(eight =>
@@ -139,6 +140,16 @@ internal static partial class PoolTemplate
             grip.eventiTocco.onPress += pool.OnDrag;
             grip.eventiTocco.onKeep += pool.OnKeep;
             grip.eventiTocco.onRelease += pool.OnRelease;
+        });
+        root.Add<Whistlers>(balls =>
+        {
+            balls.Pool = pool;
+            balls.Whistle = PoolSounds.Whistle();
+            root.Add<Touchable>(anywhere =>
+            {
+                anywhere.dontRequirePressesToBeOnGameObject = true;
+                anywhere.eventiTocco.onPress += balls.OnPress;
+            });
         });
         var pulled = pool.containerPalline.AddPoint(0, -Table.Spot - ShownPull);
         foreach (var side in new[] { Side.Red, Side.Blue })
