@@ -4,6 +4,8 @@ namespace Corvane.Lumira.Pool;
 public sealed partial class ControllerPool
 {
     private const float PauseBeforeReturn = 0.5f;
+    private const float PauseAtBedtime = 1.5f;
+    private const float WordSize = 3;
 
     // Places in the sunflower's order: each is a little farther from the first than the one before.
     private const int MostPlaces = 100;
@@ -11,6 +13,8 @@ public sealed partial class ControllerPool
     private const float PlaceTurn = 137.5f;
 
     private static readonly StringaTradotta Foul = new("Pool_Foul", ("en", "Foul!"));
+    private static readonly StringaTradotta LastShots = new("Pool_LastShots", ("en", "Last\nshots!"));
+    private static readonly StringaTradotta Bedtime = new("Pool_Bedtime", ("en", "Bedtime!"));
 
     /// <summary>None of their own is left, so the black ball is their last.</summary>
     public bool IsOnBlack(Giocatore giocatore) => GetPunteggioGiocatore(giocatore) >= BallsOfASide;
@@ -72,7 +76,7 @@ public sealed partial class ControllerPool
         if (isAzioneFinita || isFallo) return;
         isFallo = true;
         fischio.Play();
-        Effects.FloatingText(pallaBianca.Transform.Position, Foul, giocatore.Side.Colors, 2);
+        Effects.FloatingText(pallaBianca.Transform.Position, Foul, Palette.Plum, 2);
     }
 
     /// <summary>The first ball that the white one meets in a shot.</summary>
@@ -84,10 +88,24 @@ public sealed partial class ControllerPool
     private static TipoPallaBiliardo BallOf(Giocatore giocatore) => giocatore.IsRosso() ? TipoPallaBiliardo.ROSSA : TipoPallaBiliardo.BLU;
 
     /// <summary>As near to its place as there is room.</summary>
-    private static void PutDown(TagPallaBiliardo ball, Vector2 place)
+    internal static void PutDown(TagPallaBiliardo ball, Vector2 place)
     {
         var places = Enumerable.Range(0, MostPlaces).Select(i => place + PlaceStep * MathF.Sqrt(i) * Rotations.Direction(i * PlaceTurn));
         ball.PutDown(places.First(static free => Physics2D.OverlapCircle(free, Table.BallRadius, triggers: false) is null));
+    }
+
+    private void WarnOfBedtime()
+    {
+        TimeShort.Play();
+        Effects.Announce(Vector3.Zero, LastShots, Palette.Tangerine, WordSize);
+    }
+
+    /// <summary>Even kangaroos have to sleep.</summary>
+    private void FallAsleep()
+    {
+        foreach (var kangaroo in Kangaroos) kangaroo.Figure.Eyes.Mood = Mood.Asleep;
+        Effects.Announce(Vector3.Zero, Bedtime, Palette.Tangerine, WordSize);
+        EndMatch(PauseAtBedtime);
     }
 
     private void Count(Giocatore owner)

@@ -10,6 +10,7 @@ namespace Corvane.Lumira.Pool;
 public sealed partial class ControllerPool : ControllerLivello
 {
     private const int BallsOfASide = 7;
+    private const int FewShots = 6;
     private const float RestTime = 1;
     private const float ReadySize = 0.3f;
 
@@ -35,6 +36,9 @@ public sealed partial class ControllerPool : ControllerLivello
     /// <summary>Balls that still move after this time are stopped.</summary>
     public float LongestShot { get; set; }
 
+    /// <summary>A match that nobody has won by then ends with whoever has potted more.</summary>
+    public int MostShots { get; set; }
+
     /// <summary>Shown while the white ball can be shot.</summary>
     public SceneObject indicatorePallaFerma { get; set; } = null!;
 
@@ -51,6 +55,8 @@ public sealed partial class ControllerPool : ControllerLivello
 
     /// <summary>Foul!</summary>
     public AudioClip fischio { get; set; } = null!;
+
+    public AudioClip TimeShort { get; set; } = null!;
 
     public SceneObject pallaNera { get; set; } = null!;
 
@@ -106,6 +112,13 @@ public sealed partial class ControllerPool : ControllerLivello
         isFallo = false;
         isAzioneFinita = isFermo = true;
         if (vinto) return;
+        if (numeroTiri == MostShots)
+        {
+            FallAsleep();
+            return;
+        }
+
+        if (numeroTiri == MostShots - FewShots) WarnOfBedtime();
         if (!goesOn) CambiaTurno();
         BeginShot();
     }

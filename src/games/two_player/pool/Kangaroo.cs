@@ -98,6 +98,7 @@ public sealed class Kangaroo : Component
     private void Rejoice(TagPallaBiliardo ball)
     {
         ball.Transform.SetParent(Pouch);
+        ball.Figure.Eyes.Mood = Mood.Hooray;
         Figure.Eyes.Show(Mood.Hooray, LeapTime);
         TarselTween.Valore(Owner, 0f, 1f, LeapTime).SetCancellaTweenSimili().SetOnUpdate((float time) =>
         {

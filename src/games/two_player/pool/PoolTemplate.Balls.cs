@@ -16,8 +16,8 @@ internal static partial class PoolTemplate
 
     private static readonly Material2D Ivory = new(friction: 0, bounce: 0.98f);
 
-    /// <summary>From the white ball's side to the far one. Red and blue are as many, and lie alike.</summary>
-    private static readonly string[] Rack = ["R", "BR", "RNB", "BRBR", "RBRBB"];
+    /// <summary>From the white ball's side to the far one: A and B are a side each, as it falls out, and 8 is the black ball.</summary>
+    private static readonly string[] Rack = ["A", "BA", "A8B", "BABA", "ABABB"];
 
     private static void AddBalls(SceneObject root, ControllerPool pool)
     {
@@ -25,11 +25,12 @@ internal static partial class PoolTemplate
         pool.posizioneBiancaIniziale = pool.containerPalline.AddPoint(0, -Table.Spot);
         var white = AddBall(pool.containerPalline, TipoPallaBiliardo.BIANCA, new Vector2(0, -Table.Spot));
         List<TagPallaBiliardo> balls = [white];
+        TipoPallaBiliardo[] sides = Randomness.Range(0, 2) == 0 ? [TipoPallaBiliardo.ROSSA, TipoPallaBiliardo.BLU] : [TipoPallaBiliardo.BLU, TipoPallaBiliardo.ROSSA];
         for (var row = 0; row < Rack.Length; row++)
         {
             for (var i = 0; i <= row; i++)
             {
-                var kind = Rack[row][i] switch { 'R' => TipoPallaBiliardo.ROSSA, 'B' => TipoPallaBiliardo.BLU, _ => TipoPallaBiliardo.NERA };
+                var kind = Rack[row][i] == '8' ? TipoPallaBiliardo.NERA : sides["AB".IndexOf(Rack[row][i])];
                 var place = (2 * Table.BallRadius + Gap) * new Vector2(i - row / 2f, row * MathF.Sqrt(0.75f));
                 balls.Add(AddBall(pool.containerPalline, kind, place + new Vector2(0, Table.Spot) + Gap / 3 * Randomness.InsideCircle()));
             }

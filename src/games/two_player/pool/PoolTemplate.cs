@@ -12,7 +12,7 @@ internal static partial class PoolTemplate
         prefabName = "Pool",
         nome = new StringaTradotta("Pool_Nome", ("en", "Eight Ball")),
         descrizione = new StringaTradotta("Pool_Descrizione", ("en", "Six kangaroos hold their pouches open. Mind what you put in.")),
-        instructions = new StringaTradotta("Pool_Istruzioni", ("en", "Pull back from the white ball and let go. Pot your seven balls, then the black one. Too early, the black one loses.")),
+        instructions = new StringaTradotta("Pool_Istruzioni", ("en", "Pull back from the white ball and let go. Pot your seven balls, then the black one. Whoever pots it too early loses.")),
         immagineHeader = Sprite.Load("pool/header"),
         instructionPicture = Sprite.Load("pool/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
@@ -29,12 +29,17 @@ internal static partial class PoolTemplate
         AddTable(root);
         root.Add<ControllerPool>(pool =>
         {
+            pool.intervalloDifficoltaEasy = new Vector2(0.3f, 0.5f);
+            pool.intervalloDifficoltaMedium = new Vector2(0.65f, 0.85f);
+            pool.intervalloDifficoltaHard = new Vector2(0.95f, 1);
+            pool.MostShots = 50;
             pool.potenzaLancio = 9;
             pool.sogliaFermo = 4;
             pool.potenzaMassima = LongestPull;
             pool.velocitaMassimaPerEntrareInBuca = 0;
             pool.LongestShot = 12;
             pool.telecamera = camera;
+            pool.TimeShort = Signals.TimeShort();
             pool.fischio = Things.Whistle(0.3f);
             AddBalls(root, pool);
             pool.Kangaroos = [.. Table.Pockets.Select(place => AddKangaroo(root, pool, place))];
