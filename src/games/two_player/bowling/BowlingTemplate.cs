@@ -26,8 +26,8 @@ internal static partial class BowlingTemplate
         id = "12_BOWLING",
         prefabName = "Bowling",
         nome = new StringaTradotta("Bowling_Nome", ("en", "Bowling")),
-        descrizione = new StringaTradotta("Bowling_Descrizione", ("en", "Knock down ten feathered pins in two throws.")),
-        instructions = new StringaTradotta("Bowling_Istruzioni", ("en", "Hold the ball and flick it over the line. Move on sideways to bend its way. Whoever leads after five frames each wins.")),
+        descrizione = new StringaTradotta("Bowling_Descrizione", ("en", "Ten birds in scarves stand very still. It won’t help them.")),
+        instructions = new StringaTradotta("Bowling_Istruzioni", ("en", "Flick the ball over the line; keep moving sideways to make it curve. Two throws a frame, five frames each. Most points win.")),
         immagineHeader = Sprite.Load("bowling/header"),
         instructionPicture = Sprite.Load("bowling/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
@@ -135,8 +135,8 @@ internal static partial class BowlingTemplate
             effects.SpareText = new StringaTradotta("Bowling_Spare", ("en", "Spare!"));
             effects.StrikeSound = Animals.Goose().And(Crowds.Cheer(), after: 0.5f, volume: 0.5f);
             effects.SpareSound = Signals.ChimeUp();
-            effects.PointsSound = Signals.Point();
-            effects.NothingSound = Signals.PointLost();
+            effects.PointsSound = Crowds.Oooh();
+            effects.NothingSound = Crowds.Aww();
             effects.PinsLandSound = Things.DiceFall().Pitched(0.8f);
         });
     }
