@@ -57,7 +57,7 @@ public sealed partial class ControllerBowling
         OpenThrow();
     }
 
-    /// <summary>Turns the view and the colours to the side in turn, and says which of its frames it is.</summary>
+    /// <summary>Gives view and colours to the side in turn, and says which of its frames it is.</summary>
     private void ShowTurn(float seconds)
     {
         controller.Turno(turno);
