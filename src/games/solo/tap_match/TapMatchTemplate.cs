@@ -7,7 +7,7 @@ internal static class TapMatchTemplate
     private const float WorldHeight = 16;
 
     /// <summary>What a wide window shows: toys and train, with the level's number and the powers beside them.</summary>
-    private static readonly Rect WideView = new(-7, -6.2f, 14, 13.2f);
+    private static readonly Rect WideView = new(-7, -6.2f, 14, 13.35f);
 
     private const int WallOrder = -20;
     private const int TableOrder = 5;

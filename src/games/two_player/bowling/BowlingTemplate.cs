@@ -100,7 +100,7 @@ internal static partial class BowlingTemplate
             c.Background = Palette.Floors.Lilac.Base;
             c.LayerMask = Layers.Mask(Space);
         });
-        laneCamera.Needs(new Rect(-3, -8.1f, 6, 14.3f));
+        laneCamera.Needs(new Rect(-3, -8.5f, 6, 14.7f));
         return laneCamera;
     }
 
