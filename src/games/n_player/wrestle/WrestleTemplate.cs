@@ -15,7 +15,6 @@ internal static class WrestleTemplate
     private const int FloorOrder = -20;
 
     private static readonly StringaTradotta Wind = new("Wrestle_Wind", ("en", "Breeze"));
-    private static readonly StringaTradotta NoWind = new("Wrestle_NoWind", ("en", "No breeze"));
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -40,6 +39,7 @@ internal static class WrestleTemplate
         var follower = root.AddItem(0, 1.55f);
         camera.Transform.SetParent(follower.Transform, keepWorldPose: false);
         camera.Transform.LocalPosition = new Vector3(0, Headroom, 0);
+        camera.Needs(new Rect(-4, -2.9f, 8, 9.4f));
         follower.Add<WrestleCameraController>(follower =>
         {
             follower.settings = settings;
@@ -86,7 +86,7 @@ internal static class WrestleTemplate
         {
             wind.settings = settings;
             wind.windTextGameObject = AddWord(sign, Wind);
-            wind.noWindTextGameObject = AddWord(sign, NoWind);
+            wind.noWindTextGameObject = new SceneObject("Calm", sign);
             wind.leftWindForceGameObjects = AddArrows(sign, settings, -1);
             wind.rightWindForceGameObjects = AddArrows(sign, settings, 1);
         });
