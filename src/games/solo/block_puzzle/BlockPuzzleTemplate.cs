@@ -18,6 +18,7 @@ internal static class BlockPuzzleTemplate
         instructions = new StringaTradotta(
             "BlockPuzzle_Istruzioni",
             ("en", "Drag the pieces onto the board: a full row, column or box bursts. It is over when no piece fits any more.")),
+        difficultyNote = new StringaTradotta("BlockPuzzle_Difficolta", ("en", "Easy refills the tray at once. Hard adds stones.")),
         immagineHeader = Sprite.Load("block_puzzle/header"),
         instructionPicture = Sprite.Load("block_puzzle/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,

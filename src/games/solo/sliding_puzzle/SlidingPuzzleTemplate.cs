@@ -37,6 +37,7 @@ internal static class SlidingPuzzleTemplate
         instructions = new StringaTradotta(
             "SlidingPuzzle_Istruzioni",
             ("en", "Slide pieces into the gap until the portrait is whole and wakes up. Tap the far end to move a whole row.")),
+        difficultyNote = new StringaTradotta("SlidingPuzzle_Difficolta", ("en", "Easy mixes slowly. Hard has sixteen squares.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,

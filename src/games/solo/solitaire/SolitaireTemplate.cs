@@ -29,6 +29,7 @@ internal static class SolitaireTemplate
         instructions = new StringaTradotta(
             "Solitaire_Istruzioni",
             ("en", "Build columns down in alternating colours, each suit up from the ace. Drag cards or tap them. Only kings take empty columns.")),
+        difficultyNote = new StringaTradotta("Solitaire_Difficolta", ("en", "The stock turns one, two or three cards at once.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,

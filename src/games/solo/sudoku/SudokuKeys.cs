@@ -98,6 +98,7 @@ internal static class SudokuKeys
             hand.Side = Side.Red;
             hand.Key = key;
             hand.Target = plate;
+            hand.IsExtra = key is < HandKey.Digit1 or > HandKey.Digit9;
         });
         return plate.Add<Bottone>(button => button.Clicked = clicked);
     }

@@ -23,6 +23,7 @@ internal static class SudokuTemplate
         instructions = new StringaTradotta(
             "Sudoku_Istruzioni",
             ("en", "Every row, column and box holds each digit once. Ants take a biscuit for each mistake, and you have three.")),
+        difficultyNote = new StringaTradotta("Sudoku_Difficolta", ("en", "Harder boards begin with fewer digits.")),
         immagineHeader = Sprite.Load("sudoku/header"),
         instructionPicture = Sprite.Load("sudoku/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
