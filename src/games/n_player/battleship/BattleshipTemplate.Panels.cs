@@ -35,11 +35,11 @@ internal static partial class BattleshipTemplate
     private static void AddMessages(BattleshipPlayerContainer panel, Side side)
     {
         panel._1stPlayerMessage = new SceneObject("Message", panel.Owner) { Active = false };
-        AddText(Place(panel._1stPlayerMessage, (60, 130), whenWide: (0, 60)), 0.42f).Text = side == Side.Red
+        AddText(Place(panel._1stPlayerMessage, (60, 130), whenWide: (0, 14)), 0.42f).Text = side == Side.Red
             ? new StringaTradotta("Battleship_BlueSleeps", ("en", "Blue, close your eyes!"))
             : new StringaTradotta("Battleship_RedSleeps", ("en", "Wake up, Blue!\nRed, close your eyes!"));
         var skip = panel._1stPlayerMessage.AddInterface("Skip", ButtonOrder);
-        panel._1stPlayerMessageSkipButton = AddButton(skip, new StringaTradotta("Battleship_Skip", ("en", "Ready")), (60, -60), whenWide: (0, -90), panel.SkipButtonClicked1, main: true);
+        panel._1stPlayerMessageSkipButton = AddButton(skip, new StringaTradotta("Battleship_Skip", ("en", "Ready")), (60, -60), whenWide: (0, -136), panel.SkipButtonClicked1, main: true);
 
         panel._botMessage = Place(panel.Owner, (0, -90), whenWide: (-118, 0));
         panel._botMessage.Active = false;
