@@ -108,7 +108,6 @@ internal static class SoccerTemplate
         var figure = item.AddFigure("soccer/disc", order: 30, side.Side);
         figure.Owner.Add<StaysUpright>();
         figure.Eyes.Target = soccer.ball.Transform;
-        var aim = AddAim(item, figure);
         return item.Add<SoccerPlayer>(disc =>
         {
             disc.player = side;
@@ -123,7 +122,11 @@ internal static class SoccerTemplate
             disc.ThrowSound = Things.BowString();
             disc.Figure = figure;
             disc.highlight = highlight;
-            disc.Aim = aim;
+            disc.Aim = item.AddPullAim(DiscRadius, MaxPull, order: 4, aim =>
+            {
+                aim.DeadZone = disc.distanceIgnore;
+                aim.Figure = figure.Transform;
+            });
         });
     }
 
@@ -132,22 +135,6 @@ internal static class SoccerTemplate
         var shadow = new SceneObject("Shadow", item);
         shadow.Add<StaysUpright>();
         shadow.AddPicture(picture, order: 2);
-    }
-
-    private static SoccerAim AddAim(SceneObject disc, Figure figure)
-    {
-        var item = new SceneObject("Aim", disc);
-        item.Active = false;
-        return item.Add<SoccerAim>(aim =>
-        {
-            aim.Figure = figure.Transform;
-            aim.TipPicture = disc.LoadPicture("soccer/arrow");
-            aim.CirclePicture = disc.LoadPicture("soccer/ring");
-            aim.weakColor = Palette.Sun.Glint;
-            aim.strongColor = Palette.Tangerine.Base;
-            aim.maxFrontLength = MaxPull;
-            aim.maxCircleScale = 1.5f;
-        });
     }
 
     /// <param name="end">1 for blue's, -1 for red's.</param>
