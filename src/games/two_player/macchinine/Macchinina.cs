@@ -1,0 +1,104 @@
+namespace Corvane.Lumira.Macchinina;
+
+/// <summary>A car that turns to where its stick points, and always pushes along its nose.</summary>
+public sealed class Macchinina : Component
+{
+    private Laps laps = null!;
+    private Laps route = null!;
+
+    public Body2D myRigid { get; set; } = null!;
+
+    public JoystickMobile joystick { get; set; } = null!;
+
+    public bool CPU { get; set; }
+
+    public Giocatore giocatore { get; set; }
+
+    public float accelerazione { get; set; }
+
+    public float velocitaMassima { get; set; }
+
+    /// <summary>The share of a turn that it makes in a physics step.</summary>
+    public float potenzaSterzo { get; set; }
+
+    public ControllerMacchinine controllerMacchinine { get; set; } = null!;
+
+    public TrailRenderer sciaDx { get; set; } = null!;
+
+    public TrailRenderer sciaSx { get; set; } = null!;
+
+    public MotorSound motore { get; set; } = null!;
+
+    /// <summary>On the seam at the edge of the brim.</summary>
+    public MotorSound motoreSterrato { get; set; } = null!;
+
+    /// <summary>It scrapes along the edge, beside the road.</summary>
+    public bool sterrato
+    {
+        get;
+        private set
+        {
+            field = value;
+            motore.IsOff = value;
+            motoreSterrato.IsOff = !value;
+        }
+    }
+
+    public int ultimoCheckPointToccato => laps.Last;
+
+    public int ultimoWaypointToccato => route.Last;
+
+    public int waypointDaRaggiungere => route.Next;
+
+    /// <summary>Gets ready for a race; the computer's car is slower, as its strength is.</summary>
+    public void Inizializza()
+    {
+        laps = new Laps(controllerMacchinine.numeroCheckPoint);
+        route = new Laps(controllerMacchinine.listaWaypoint.Length);
+        if (CPU) velocitaMassima *= controllerMacchinine.difficoltaCalcolata;
+    }
+
+    public void Blocca()
+    {
+        myRigid.Velocity = Vector2.Zero;
+        myRigid.Kind = BodyKind.Kinematic;
+    }
+
+    public void SetScia(bool valore)
+    {
+        sciaDx.Enabled = valore;
+        sciaSx.Enabled = valore;
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (!controllerMacchinine.canTap) return;
+        if (CPU) Steer();
+        Guida();
+    }
+
+    protected override void OnTriggerEntered(Collider2D other)
+    {
+        if (other.Owner.Tag == "Porta") sterrato = false;
+        else if (other.Owner.Get<WaypointMacchinina>() is { } waypoint) route.Pass(waypoint.numeroWaypoint);
+        else if (other.Owner.Get<CheckpointMacchinina>() is { } mark && laps.Pass(mark.numeroCheckPoint)) controllerMacchinine.GiroCompletato(giocatore);
+    }
+
+    protected override void OnTriggerLeft(Collider2D other)
+    {
+        if (other.Owner.Tag == "Porta") sterrato = true;
+    }
+
+    private void Steer()
+    {
+        var goal = controllerMacchinine.listaWaypoint[waypointDaRaggiungere].Transform.Position2D;
+        joystick.SetDirezione(Vector2.Normalize(goal - myRigid.Position));
+    }
+
+    private void Guida()
+    {
+        myRigid.TurnTowards(joystick.direzione, potenzaSterzo);
+        var nose = Rotations.Direction(myRigid.Angle + 90);
+        myRigid.Drive(joystick.direzione.Length() * nose, accelerazione, velocitaMassima);
+    }
+}

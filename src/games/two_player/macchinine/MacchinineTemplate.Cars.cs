@@ -1,0 +1,73 @@
+namespace Corvane.Lumira.Macchinina;
+
+/// <content>The cars. What is seen of them stands on the hat.</content>
+internal static partial class MacchinineTemplate
+{
+    private const float TopSpeed = 2.3f;
+    private const float LaneDistance = 0.23f;
+
+    /// <summary>As a share of a lap.</summary>
+    private const float StartBeforeFinish = 0.045f;
+
+    private static Macchinina AddCar(SceneObject root, ControllerMacchinine game, SceneObject hat, Giocatore giocatore, int lane)
+    {
+        var place = Middle.Beside(-StartBeforeFinish, lane * LaneDistance);
+        var item = root.AddItem(place.X, place.Y);
+        item.Transform.Angle = Rotations.Of(Middle.TangentAlong(-StartBeforeFinish).ToVector2()) - 90;
+        item.Add<CapsuleCollider2D>(hull => hull.Size = new Vector2(0.4f, 0.56f));
+        AddLook(item, hat, giocatore.Side);
+        return item.Add<Macchinina>(car =>
+        {
+            car.giocatore = giocatore;
+            car.controllerMacchinine = game;
+            car.joystick = root.AddStick(giocatore.Side);
+            car.accelerazione = 7;
+            car.velocitaMassima = TopSpeed;
+            car.potenzaSterzo = 0.15f;
+            car.myRigid = item.Add<Body2D>(body =>
+            {
+                body.GravityScale = 0;
+                body.Drag = 2;
+                body.AngularDrag = 8;
+                body.Material = new Material2D(friction: 0.05f, bounce: 0.5f);
+            });
+            car.motore = item.AddMotor(Things.ToyMotor(), TopSpeed, volume: 0.3f);
+            car.motore.Pitch = (0.9f, 1.7f);
+            car.motoreSterrato = item.AddMotor(Things.Ratchet().Looped(), TopSpeed, volume: 0.3f);
+            car.motoreSterrato.IsOff = true;
+            car.sciaSx = AddTyre(item, -0.14f);
+            car.sciaDx = AddTyre(item, 0.14f);
+        });
+    }
+
+    private static TrailRenderer AddTyre(SceneObject car, float x) => car.AddItem(x, -0.16f).Add<TrailRenderer>(trail =>
+    {
+        trail.StartWidth = trail.EndWidth = 0.07f;
+        trail.StartColor = Palette.Shell.Shade;
+        trail.EndColor = Palette.Shell.Shade.WithAlpha(0);
+        trail.Lifetime = 0.6f;
+        trail.SortingOrder = TrackOrder - 1;
+    });
+
+    private static void AddLook(SceneObject car, SceneObject hat, Side side)
+    {
+        var item = new SceneObject($"{side} car", hat);
+        item.Add<SortingGroup>();
+        var body = AddPart(side.Name, 0, 0, 2);
+        item.Add<CarLook>(look =>
+        {
+            look.Car = car.Transform;
+            look.CrownOrder = CrownOrder;
+            look.Parts = [AddPart($"{side.Name}-shadow", 0.06f, -0.12f, 0), AddPart($"{side.Name}-lip", 0, -0.035f, 1), body];
+            look.Eyes = body.Owner.AddFace(new Vector2(0, 0.11f), size: 0.26f, order: 3);
+            look.Eyes.Head = side.Head;
+        });
+
+        Transform AddPart(string name, float x, float y, int order)
+        {
+            var part = item.AddItem(x, y);
+            part.AddPicture($"macchinine/{name}", order);
+            return part.Transform;
+        }
+    }
+}
