@@ -1,6 +1,9 @@
 /// <summary>Sticks for fingers, which the side's direction keys hold, too.</summary>
 public static class Sticks
 {
+    /// <summary>Of one that comes to the finger, in a window as small as the playfield is wide.</summary>
+    private const float Size = 0.7f;
+
     /// <summary>
     /// It comes to the finger, wherever that goes down in the side's half; who plays alone has the whole window. Otherwise
     /// nothing is seen of it.
@@ -21,6 +24,7 @@ public static class Sticks
             if (stick.isPremuto) return;
             stick.picture.Active = !Hands.Own(finger.fingerId);
             stick.Transform.Position2D = finger.posizionePixel;
+            stick.Transform.LocalScale = new Vector3(Size * MathF.Min(Screen.Window.Width, Screen.Window.Height) / Screen.Width);
             stick.OnPointerDown(At(finger));
         };
         surface.eventiTocco.onKeep += finger => stick.OnPointerMoved(At(finger));

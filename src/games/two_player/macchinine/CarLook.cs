@@ -3,8 +3,9 @@ namespace Corvane.Lumira.Macchinina;
 /// <summary>What is seen of a car. It stands on the hat, and hops with it.</summary>
 public sealed class CarLook : Component
 {
-    private const int BehindCrown = -1;
-    private const int BeforeCrown = 1;
+    private const float FlightTime = 0.7f;
+    private const float FlightHeight = 1.7f;
+    private const float FlightDistance = 1.5f;
 
     private SortingGroup group = null!;
 
@@ -15,14 +16,28 @@ public sealed class CarLook : Component
 
     public Eyes Eyes { get; set; } = null!;
 
-    public int CrownOrder { get; set; }
+    /// <summary>Here and below: where it is drawn while the crown hides a part of it, and while it hides a part of the crown.</summary>
+    public int BehindCrown { get; set; }
+
+    public int BeforeCrown { get; set; }
+
+    /// <summary>The hat throws it off, onto the meadow.</summary>
+    public void FlyOff()
+    {
+        Enabled = false;
+        group.SortingOrder = BeforeCrown;
+        var landing = Transform.Position + FlightDistance * Vector3.Normalize(Transform.Position);
+        TarselTween.Muovi(Owner, landing, FlightTime);
+        TarselTween.Punch(Owner, FlightHeight, tempo: FlightTime);
+        TarselTween.RuotaZ(Owner, 360, FlightTime).SetAdditivo();
+    }
 
     protected override void OnCreated() => group = Get<SortingGroup>()!;
 
     protected override void OnLateFrame()
     {
         Transform.LocalPosition = Car.Position;
-        group.SortingOrder = CrownOrder + (Car.Position.Y > 0 ? BehindCrown : BeforeCrown);
+        group.SortingOrder = Car.Position.Y > 0 ? BehindCrown : BeforeCrown;
         foreach (var part in Parts) part.LocalAngle = Car.Angle;
     }
 }

@@ -2,38 +2,54 @@ using System.Collections;
 
 namespace Corvane.Lumira.Macchinina;
 
-/// <summary>Stands under the hat. The buzzing makes her sneeze, and then the hat hops with all that is on it.</summary>
+/// <summary>She is under the hat. The buzzing makes her sneeze, and then the hat hops with all that is on it.</summary>
 public sealed class Lady : Component
 {
-    /// <summary>Seconds of the sneeze in which she breathes in.</summary>
-    private const float Breath = 0.38f;
+    /// <summary>Seconds of a sneeze in which she breathes in.</summary>
+    private const float BreathTime = 0.38f;
 
     private const float HopTime = 0.4f;
-    private const float CloudTime = 1;
+    private const float SayTime = 1.1f;
 
-    public AudioClip SneezeSound { get; set; } = null!;
+    /// <summary>The hat's size when she has breathed in.</summary>
+    private const float Swollen = 1.03f;
+
+    private static readonly StringaTradotta Achoo = new("Macchinine_Sneeze", ("en", "Achoo!"));
+
+    private Tween? silence;
 
     public SceneObject Hat { get; set; } = null!;
 
-    public Transizione Cloud { get; set; } = null!;
-
     public Particles Petals { get; set; } = null!;
 
-    /// <summary>Of a hop.</summary>
-    public float Height { get; set; }
+    /// <summary>It shows what she says.</summary>
+    public Transizione Cloud { get; set; } = null!;
 
-    public void Sneeze() => Run(Sneezing());
+    public TextRenderer Words { get; set; } = null!;
 
-    private IEnumerator Sneezing()
+    public AudioClip SneezeSound { get; set; } = null!;
+
+    public void Say(string words)
+    {
+        Words.Text = words;
+        Cloud.Appari();
+        TarselTween.Cancella(silence);
+        silence = TarselTween.DelayedCall(Owner, () => Cloud.Scompari(), SayTime);
+    }
+
+    /// <param name="height">How high the hat hops.</param>
+    /// <param name="hopping">Happens as it does.</param>
+    public void Sneeze(float height, Action? hopping = null) => Run(Sneezing(height, hopping));
+
+    private IEnumerator Sneezing(float height, Action? hopping)
     {
         SneezeSound.Play();
-        TarselTween.Scala(Hat, 1.025f, Breath).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
-        yield return Wait.Seconds(Breath);
-        TarselTween.Scala(Hat, 1, HopTime / 2).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
-        TarselTween.Salta(Hat, new Vector3(0, Height, 0), HopTime);
+        TarselTween.Scala(Hat, Swollen, BreathTime);
+        yield return Wait.Seconds(BreathTime);
+        TarselTween.Scala(Hat, 1, HopTime / 2);
+        TarselTween.Salta(Hat, new Vector3(0, height, 0), HopTime);
         Petals.Play();
-        Cloud.Appari();
-        yield return Wait.Seconds(CloudTime);
-        Cloud.Scompari();
+        Say(Achoo);
+        hopping?.Invoke();
     }
 }

@@ -3,8 +3,11 @@ namespace Corvane.Lumira.Macchinina;
 /// <summary>A car that turns to where its stick points, and always pushes along its nose.</summary>
 public sealed class Macchinina : Component
 {
-    private Laps laps = null!;
-    private Laps route = null!;
+    private const float HardHit = 1.2f;
+    private const int DustOrder = 5;
+
+    private Laps laps = new(0);
+    private Laps route = new(0);
 
     public Body2D myRigid { get; set; } = null!;
 
@@ -50,6 +53,11 @@ public sealed class Macchinina : Component
 
     public int waypointDaRaggiungere => route.Next;
 
+    public CarLook Look { get; set; } = null!;
+
+    /// <summary>Lap marks that it has passed in their order.</summary>
+    public int Progress => controllerMacchinine.GetPunteggioGiocatore(giocatore) * controllerMacchinine.numeroCheckPoint + laps.Last;
+
     /// <summary>Gets ready for a race; the computer's car is slower, as its strength is.</summary>
     public void Inizializza()
     {
@@ -73,8 +81,16 @@ public sealed class Macchinina : Component
     protected override void OnPhysicsStep()
     {
         if (!controllerMacchinine.canTap) return;
+        if (Environment.GetEnvironmentVariable("RC_LOG") is { } log) File.AppendAllText(log, FormattableString.Invariant($"POS {giocatore} {myRigid.Position.X} {myRigid.Position.Y} {myRigid.Velocity.Length()}\n"));
         if (CPU) Steer();
         Guida();
+    }
+
+    protected override void OnCollisionStarted(Contact2D contact)
+    {
+        if (contact.RelativeVelocity.Length() < HardHit) return;
+        Look.Eyes.Show(Mood.Ouch);
+        Effects.Dust(contact.Point.ToVector3(), Palette.Floors.Shell.Pattern, 0.5f, DustOrder);
     }
 
     protected override void OnTriggerEntered(Collider2D other)

@@ -3,7 +3,8 @@ namespace Corvane.Lumira.Macchinina;
 /// <content>The cars. What is seen of them stands on the hat.</content>
 internal static partial class MacchinineTemplate
 {
-    private const float TopSpeed = 2.3f;
+    private static readonly float TopSpeed = T("TOP", 2.5f);
+    private static float T(string n, float d) => float.TryParse(Environment.GetEnvironmentVariable("RC_" + n), out var v) ? v : d;
     private const float LaneDistance = 0.23f;
 
     /// <summary>As a share of a lap.</summary>
@@ -15,19 +16,19 @@ internal static partial class MacchinineTemplate
         var item = root.AddItem(place.X, place.Y);
         item.Transform.Angle = Rotations.Of(Middle.TangentAlong(-StartBeforeFinish).ToVector2()) - 90;
         item.Add<CapsuleCollider2D>(hull => hull.Size = new Vector2(0.4f, 0.56f));
-        AddLook(item, hat, giocatore.Side);
         return item.Add<Macchinina>(car =>
         {
             car.giocatore = giocatore;
+            car.Look = AddLook(item, hat, giocatore.Side);
             car.controllerMacchinine = game;
             car.joystick = root.AddStick(giocatore.Side);
-            car.accelerazione = 7;
+            car.accelerazione = T("ACC", 9);
             car.velocitaMassima = TopSpeed;
-            car.potenzaSterzo = 0.15f;
+            car.potenzaSterzo = T("TURN", 0.15f);
             car.myRigid = item.Add<Body2D>(body =>
             {
                 body.GravityScale = 0;
-                body.Drag = 2;
+                body.Drag = T("DRAG", 2.2f);
                 body.AngularDrag = 8;
                 body.Material = new Material2D(friction: 0.05f, bounce: 0.5f);
             });
@@ -49,15 +50,16 @@ internal static partial class MacchinineTemplate
         trail.SortingOrder = TrackOrder - 1;
     });
 
-    private static void AddLook(SceneObject car, SceneObject hat, Side side)
+    private static CarLook AddLook(SceneObject car, SceneObject hat, Side side)
     {
         var item = new SceneObject($"{side} car", hat);
         item.Add<SortingGroup>();
         var body = AddPart(side.Name, 0, 0, 2);
-        item.Add<CarLook>(look =>
+        return item.Add<CarLook>(look =>
         {
             look.Car = car.Transform;
-            look.CrownOrder = CrownOrder;
+            look.BehindCrown = CrownOrder - 1;
+            look.BeforeCrown = CrownOrder + 5;
             look.Parts = [AddPart($"{side.Name}-shadow", 0.06f, -0.12f, 0), AddPart($"{side.Name}-lip", 0, -0.035f, 1), body];
             look.Eyes = body.Owner.AddFace(new Vector2(0, 0.11f), size: 0.26f, order: 3);
             look.Eyes.Head = side.Head;

@@ -3,7 +3,8 @@ namespace Corvane.Lumira.Macchinina;
 /// <summary>A straw hat on a meadow, seen from above and a little from the front.</summary>
 internal static partial class MacchinineTemplate
 {
-    private const int CloudOrder = -12;
+    private const int ShadowOrder = -15;
+    private const int CloudOrder = -14;
     private const int BrimOrder = -10;
     private const int TrackOrder = -5;
     private const int CrownOrder = 10;
@@ -32,17 +33,20 @@ internal static partial class MacchinineTemplate
         root.Add<ControllerMacchinine>(game =>
         {
             game.punteggioPerVincere = 7;
-            game.intervalloDifficoltaEasy = new Vector2(0.6f, 0.8f);
-            game.intervalloDifficoltaMedium = new Vector2(0.8f, 0.9f);
-            game.intervalloDifficoltaHard = new Vector2(0.9f, 1);
+            game.intervalloDifficoltaEasy = new Vector2(T("E", 0.78f));
+            game.intervalloDifficoltaMedium = new Vector2(T("M", 0.86f));
+            game.intervalloDifficoltaHard = new Vector2(T("H", 0.92f));
             game.Track = AddTrack(root);
             var hat = AddHat(root);
+            game.Bee = AddBee(hat);
             game.Lady = AddLady(root, hat);
 
             // The inner lane is the shorter one, so either side has it as often.
             var lane = Randomness.Range(0, 2) * 2 - 1;
             game.macchininaRossa = AddCar(root, game, hat, Giocatore.ROSSO, lane);
             game.macchininaBlu = AddCar(root, game, hat, Giocatore.BLU, -lane);
+            game.macchininaRossa.Look.Eyes.Target = game.macchininaBlu.Look.Transform;
+            game.macchininaBlu.Look.Eyes.Target = game.macchininaRossa.Look.Transform;
         });
     }
 }
