@@ -1,8 +1,8 @@
 /// <summary>Sticks for fingers, which the side's direction keys hold, too.</summary>
 public static class Sticks
 {
-    /// <summary>Of one that comes to the finger, in a window as small as the playfield is wide.</summary>
-    private const float Size = 0.7f;
+    /// <summary>Of one that comes to the finger, and may cover what is played with.</summary>
+    private const float Size = 0.6f;
 
     /// <summary>
     /// It comes to the finger, wherever that goes down in the side's half; who plays alone has the whole window. Otherwise
@@ -15,6 +15,7 @@ public static class Sticks
         var stick = canvas.AddStick(side, Screen.MiddleOf(side), area: Vector2.Zero);
         stick.Get<StickKeys>()!.Target = null;
         stick.picture.Active = false;
+        stick.Transform.LocalScale = new Vector3(Size);
         if (Hands.OnePlayer && side == Side.Blue) return stick;
 
         var surface = root.AddHalf(side);
@@ -24,7 +25,6 @@ public static class Sticks
             if (stick.isPremuto) return;
             stick.picture.Active = !Hands.Own(finger.fingerId);
             stick.Transform.Position2D = finger.posizionePixel;
-            stick.Transform.LocalScale = new Vector3(Size * MathF.Min(Screen.Window.Width, Screen.Window.Height) / Screen.Width);
             stick.OnPointerDown(At(finger));
         };
         surface.eventiTocco.onKeep += finger => stick.OnPointerMoved(At(finger));

@@ -15,7 +15,7 @@ internal sealed class MacchininePerson(Seat seat) : Person(seat)
     {
         var car = Car;
         var place = See(car).In(Skill.Choice / 2);
-        var road = car.controllerMacchinine.Track.Middle;
+        var road = car.controllerMacchinine.Track.Way;
         var goal = road.PointAlong(road.NearestTo(place.ToVector3()) + LookAhead).ToVector2();
         way = Vector2.Normalize(goal - place);
     }

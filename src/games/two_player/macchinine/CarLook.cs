@@ -3,9 +3,11 @@ namespace Corvane.Lumira.Macchinina;
 /// <summary>What is seen of a car. It stands on the hat, and hops with it.</summary>
 public sealed class CarLook : Component
 {
-    private const float FlightTime = 0.7f;
+    private const float FlightTime = 0.5f;
     private const float FlightHeight = 1.7f;
-    private const float FlightDistance = 1.5f;
+
+    /// <summary>On the meadow.</summary>
+    private static readonly Vector3 Landing = new(-2.3f, -1.78f, 0);
 
     private SortingGroup group = null!;
 
@@ -21,13 +23,12 @@ public sealed class CarLook : Component
 
     public int BeforeCrown { get; set; }
 
-    /// <summary>The hat throws it off, onto the meadow.</summary>
+    /// <summary>The hat throws it off.</summary>
     public void FlyOff()
     {
         Enabled = false;
         group.SortingOrder = BeforeCrown;
-        var landing = Transform.Position + FlightDistance * Vector3.Normalize(Transform.Position);
-        TarselTween.Muovi(Owner, landing, FlightTime);
+        TarselTween.Muovi(Owner, Landing, FlightTime);
         TarselTween.Punch(Owner, FlightHeight, tempo: FlightTime);
         TarselTween.RuotaZ(Owner, 360, FlightTime).SetAdditivo();
     }

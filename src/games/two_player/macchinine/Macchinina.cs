@@ -69,6 +69,7 @@ public sealed class Macchinina : Component
     public void Blocca()
     {
         myRigid.Velocity = Vector2.Zero;
+        myRigid.AngularVelocity = 0;
         myRigid.Kind = BodyKind.Kinematic;
     }
 
@@ -81,7 +82,6 @@ public sealed class Macchinina : Component
     protected override void OnPhysicsStep()
     {
         if (!controllerMacchinine.canTap) return;
-        if (Environment.GetEnvironmentVariable("RC_LOG") is { } log) File.AppendAllText(log, FormattableString.Invariant($"POS {giocatore} {myRigid.Position.X} {myRigid.Position.Y} {myRigid.Velocity.Length()}\n"));
         if (CPU) Steer();
         Guida();
     }

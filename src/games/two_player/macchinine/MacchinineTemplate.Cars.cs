@@ -3,8 +3,7 @@ namespace Corvane.Lumira.Macchinina;
 /// <content>The cars. What is seen of them stands on the hat.</content>
 internal static partial class MacchinineTemplate
 {
-    private static readonly float TopSpeed = T("TOP", 2.5f);
-    private static float T(string n, float d) => float.TryParse(Environment.GetEnvironmentVariable("RC_" + n), out var v) ? v : d;
+    private const float TopSpeed = 2.5f;
     private const float LaneDistance = 0.23f;
 
     /// <summary>As a share of a lap.</summary>
@@ -12,9 +11,9 @@ internal static partial class MacchinineTemplate
 
     private static Macchinina AddCar(SceneObject root, ControllerMacchinine game, SceneObject hat, Giocatore giocatore, int lane)
     {
-        var place = Middle.Beside(-StartBeforeFinish, lane * LaneDistance);
+        var place = Way.Beside(-StartBeforeFinish, lane * LaneDistance);
         var item = root.AddItem(place.X, place.Y);
-        item.Transform.Angle = Rotations.Of(Middle.TangentAlong(-StartBeforeFinish).ToVector2()) - 90;
+        item.Transform.Angle = Rotations.Of(Way.TangentAlong(-StartBeforeFinish).ToVector2()) - 90;
         item.Add<CapsuleCollider2D>(hull => hull.Size = new Vector2(0.4f, 0.56f));
         return item.Add<Macchinina>(car =>
         {
@@ -22,16 +21,17 @@ internal static partial class MacchinineTemplate
             car.Look = AddLook(item, hat, giocatore.Side);
             car.controllerMacchinine = game;
             car.joystick = root.AddStick(giocatore.Side);
-            car.accelerazione = T("ACC", 9);
+            car.accelerazione = 9;
             car.velocitaMassima = TopSpeed;
-            car.potenzaSterzo = T("TURN", 0.15f);
+            car.potenzaSterzo = 0.15f;
             car.myRigid = item.Add<Body2D>(body =>
             {
                 body.GravityScale = 0;
-                body.Drag = T("DRAG", 2.2f);
+                body.Drag = 2.2f;
                 body.AngularDrag = 8;
                 body.Material = new Material2D(friction: 0.05f, bounce: 0.5f);
             });
+            item.AddHitSound(Things.Clack(), loudestSpeed: 4);
             car.motore = item.AddMotor(Things.ToyMotor(), TopSpeed, volume: 0.3f);
             car.motore.Pitch = (0.9f, 1.7f);
             car.motoreSterrato = item.AddMotor(Things.Ratchet().Looped(), TopSpeed, volume: 0.3f);

@@ -33,9 +33,9 @@ internal static partial class MacchinineTemplate
         root.Add<ControllerMacchinine>(game =>
         {
             game.punteggioPerVincere = 7;
-            game.intervalloDifficoltaEasy = new Vector2(T("E", 0.78f));
-            game.intervalloDifficoltaMedium = new Vector2(T("M", 0.86f));
-            game.intervalloDifficoltaHard = new Vector2(T("H", 0.92f));
+            game.intervalloDifficoltaEasy = new Vector2(0.59f);
+            game.intervalloDifficoltaMedium = new Vector2(0.75f);
+            game.intervalloDifficoltaHard = new Vector2(0.81f);
             game.Track = AddTrack(root);
             var hat = AddHat(root);
             game.Bee = AddBee(hat);
