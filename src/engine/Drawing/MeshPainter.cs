@@ -30,6 +30,25 @@ internal static class MeshPainter
     public static void Finish(in DrawContext context)
     {
         if (Waiting.Count == 0) return;
+        var look = default(HashCode);
+        foreach (var renderer in Waiting)
+        {
+            look.Add(renderer);
+            look.Add(renderer.Changes);
+            look.Add(renderer.Transform.Version);
+        }
+
+        if (DrawnParts.Enter(context.Canvas, Waiting[0], look.ToHashCode()) is { } canvas)
+        {
+            Draw(context with { Canvas = canvas });
+            DrawnParts.Leave(canvas);
+        }
+
+        Waiting.Clear();
+    }
+
+    private static void Draw(in DrawContext context)
+    {
         count = 0;
         var projection = new Projection(context);
         var light = Vector3.Transform(Light, context.Camera.Transform.Rotation);
@@ -43,7 +62,6 @@ internal static class MeshPainter
         foreach (var renderer in Waiting) MeshShadow.Draw(Batch, renderer, projection, light);
         for (var i = 0; i < count; i++) Draw(pieces[(int)order[i]], projection.IsDownward);
         Batch.Finish();
-        Waiting.Clear();
     }
 
     /// <summary>Takes the triangles of a mesh that face the viewer.</summary>

@@ -15,7 +15,7 @@ public sealed class PolygonRenderer : Renderer
         get;
         set
         {
-            if (!Display.Set(ref field, value)) return;
+            if (!Set(ref field, value)) return;
             path?.Dispose();
             path = null;
         }
@@ -23,9 +23,9 @@ public sealed class PolygonRenderer : Renderer
     = [];
 
     /// <summary>Width of the line along the outlines, half of it inside; 0 for none.</summary>
-    public float EdgeWidth { get; set => Display.Set(ref field, value); }
+    public float EdgeWidth { get; set => Set(ref field, value); }
 
-    public Color EdgeColor { get; set => Display.Set(ref field, value); } = Color.Black;
+    public Color EdgeColor { get; set => Set(ref field, value); } = Color.Black;
 
     public override Rect Bounds
     {
@@ -40,6 +40,8 @@ public sealed class PolygonRenderer : Renderer
             return min.X > max.X ? Rect.Around(Transform.Position2D, Vector2.Zero) : Transform.LocalToWorld.Around(Rect.Between(min, max).Grown(EdgeWidth / 2));
         }
     }
+
+    internal override bool IsStill => true;
 
     protected internal override void Draw(in DrawContext context)
     {

@@ -1,19 +1,19 @@
 namespace Engine;
 
 /// <summary>Something to be seen in the world. Drawn by sorting layer, then order, then depth, then age.</summary>
-public abstract class Renderer : Component
+public abstract class Renderer : Visible
 {
     protected Renderer() => Sorting = new DrawPlace(this);
 
     /// <summary>Tints the picture.</summary>
-    public Color Color { get; set => Display.Set(ref field, value); } = Color.White;
+    public Color Color { get; set => Set(ref field, value); } = Color.White;
 
     /// <summary>Higher layers are drawn over lower ones, whatever the order inside them.</summary>
     public int SortingLayer { get => Sorting.Layer; set => Sorting.Layer = value; }
 
     public int SortingOrder { get => Sorting.Order; set => Sorting.Order = value; }
 
-    public MaskInteraction MaskInteraction { get; set => Display.Set(ref field, value); }
+    public MaskInteraction MaskInteraction { get; set => Set(ref field, value); }
 
     /// <summary>The world rectangle around the picture.</summary>
     public abstract Rect Bounds { get; }
@@ -22,7 +22,7 @@ public abstract class Renderer : Component
     /// How far below its place it appears on the screen, in units of the world: a lip hangs there, whichever way the
     /// playfield lies.
     /// </summary>
-    public float Hang { get; set => Display.Set(ref field, value); }
+    public float Hang { get; set => Set(ref field, value); }
 
     internal DrawPlace Sorting { get; }
 

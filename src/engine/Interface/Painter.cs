@@ -13,7 +13,9 @@ internal static class Painter
         var item = element.Owner;
         if (!item.ActiveInHierarchy) return;
         if (item.Get<KeptPicture>() is not { Running: true } kept || !kept.TryDraw(canvas)) DrawParts(canvas, element);
-        if (Focus.Ringed?.Owner == item) FocusRing.Draw(canvas, Focus.Ringed);
+        if (Focus.Ringed?.Owner != item || DrawnParts.Enter(canvas, Focus.Ringed, null) is not { } own) return;
+        FocusRing.Draw(own, Focus.Ringed);
+        DrawnParts.Leave(own);
     }
 
     /// <summary>The same without the sign of the focus, and anew even if there is a picture of it.</summary>
@@ -21,17 +23,25 @@ internal static class Painter
     {
         var item = element.Owner;
         var saved = canvas.SaveCount;
+        var surroundings = DrawnParts.Surroundings;
         if (item.Get<CanvasGroup>() is { Running: true, Alpha: < 1 } group)
         {
             if (group.Alpha <= 0) return;
             BeginLayer(canvas, group.Alpha);
+            DrawnParts.Surroundings = HashCode.Combine(surroundings, group.Alpha);
         }
 
         if (element is RectTransform rect) DrawGraphics(canvas, rect);
-        if (item.Get<ScrollView>() is { Running: true } view) Clip(canvas, view.Rect());
+        if (item.Get<ScrollView>() is { Running: true } view)
+        {
+            Clip(canvas, view.Rect());
+            DrawnParts.Surroundings = HashCode.Combine(DrawnParts.Surroundings, canvas.DeviceClipBounds);
+        }
+
         var children = element.Children;
         for (var i = 0; i < children.Count; i++) Draw(canvas, children[i]);
         canvas.RestoreToCount(saved);
+        DrawnParts.Surroundings = surroundings;
     }
 
     /// <summary>What is drawn until the canvas is restored appears with this opacity, as one picture.</summary>
@@ -46,7 +56,12 @@ internal static class Painter
         var components = element.Owner.Components;
         for (var i = 0; i < components.Count; i++)
         {
-            if (components[i] is Particles { Running: true } particles) particles.Draw(canvas);
+            if (components[i] is Particles { Running: true, IsStill: false } particles && DrawnParts.Enter(canvas, particles, null) is { } own)
+            {
+                particles.Draw(own);
+                DrawnParts.Leave(own);
+            }
+
             if (components[i] is not Graphic { Running: true } graphic) continue;
             var place = element.LocalToPlane;
             if (graphic.Sunk != 0)
@@ -67,7 +82,18 @@ internal static class Painter
         canvas.Concat(place.ToSkia());
         try
         {
-            if (!canvas.QuickReject(graphic.GetExtent(rect).ToSkia())) graphic.Draw(canvas, rect);
+            if (!canvas.QuickReject(graphic.GetExtent(rect).ToSkia())
+                && DrawnParts.Enter(canvas, graphic, graphic.IsStill ? HashCode.Combine(graphic.Changes, rect) : null) is { } own)
+            {
+                try
+                {
+                    graphic.Draw(own, rect);
+                }
+                finally
+                {
+                    DrawnParts.Leave(own);
+                }
+            }
         }
         catch (Exception exception)
         {

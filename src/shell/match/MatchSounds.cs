@@ -1,6 +1,9 @@
 using Corvane.Shared.NPlayers;
 
-/// <summary>What is heard of every match alike, whatever is played: a point that counts, the last one missing, a turn after a long one, and the end.</summary>
+/// <summary>
+/// What is heard of every match alike, whatever is played: a point that counts, the last one missing, a turn after a long
+/// one, and the end.
+/// </summary>
 internal sealed class MatchSounds
 {
     /// <summary>Real seconds. Whoever waits longer may look elsewhere.</summary>
@@ -24,17 +27,21 @@ internal sealed class MatchSounds
 
     public void Begin() => inTurn = null;
 
-    /// <summary>A side's score is about to change. Of many points only the last missing one is heard, and the winning one leaves the moment to the game.</summary>
+    /// <summary>
+    /// A side's score is about to change. Of many points only the last missing one is heard, and the winning one leaves the
+    /// moment to the game.
+    /// </summary>
     public void Score(Giocatore side, long score)
     {
         var goal = Controller.hud.Goal;
-        var isLife = goal.Kind == GoalKind.Keep;
+        var losesLife = goal.Kind == GoalKind.Keep;
         var missing = Missing(score);
         if (goal.Number == 0 || missing <= 0 || missing >= Missing(Controller.hud.ScoreOf(side))) return;
-        if (missing == 1) LastPointSound.Play(volume: PointVolume);
-        else if (goal.Number <= Plank.MostLamps) (IsComputer(isLife ? side.Inverso() : side) ? PointLostSound : PointSound).Play(volume: PointVolume);
+        var isComputers = IsComputer(losesLife ? side.Inverso() : side);
+        var sign = missing == 1 ? LastPointSound : goal.Number > Plank.MostLamps ? null : isComputers ? PointLostSound : PointSound;
+        sign?.Play(volume: PointVolume);
 
-        long Missing(long score) => isLife ? score : goal.Number - goal.Reached(score);
+        long Missing(long score) => losesLife ? score : goal.Number - goal.Reached(score);
     }
 
     /// <summary>It is a side's turn, perhaps still.</summary>

@@ -135,8 +135,8 @@ internal static partial class BowlingTemplate
             effects.SpareText = new StringaTradotta("Bowling_Spare", ("en", "Spare!"));
             effects.StrikeSound = Animals.Goose().And(Crowds.Cheer(), after: 0.5f, volume: 0.5f);
             effects.SpareSound = Signals.ChimeUp();
-            effects.PointsSound = Signals.Point();
-            effects.NothingSound = Signals.PointLost();
+            effects.PointsSound = Crowds.Oooh();
+            effects.NothingSound = Crowds.Aww();
             effects.PinsLandSound = Things.DiceFall().Pitched(0.8f);
         });
     }

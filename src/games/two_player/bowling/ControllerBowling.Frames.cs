@@ -60,6 +60,7 @@ public sealed partial class ControllerBowling
     /// <summary>Turns the view and the colours to the side in turn, and says which of its frames it is.</summary>
     private void ShowTurn(float seconds)
     {
+        controller.Turno(turno);
         var frame = match / 2 + 1;
         var frames = matchNecessari / 2;
         FrameNumber.Text = frame <= frames ? $"{frame}/{frames}" : $"{frame}";

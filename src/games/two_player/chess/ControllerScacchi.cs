@@ -153,7 +153,7 @@ public sealed class ControllerScacchi : ControllerLivello
         pezzoSelezionato = pezzoMosso = casella.pezzoSopra!;
         pezzoMosso.Lift(true);
         TarselTween.Punch(pezzoMosso.spriteRenderer.Owner);
-        suonoSelezionato.Play(volume: 0.8f);
+        suonoSelezionato.Play();
         StartMarker.Transform.Position = casella.Centre;
         StartMarker.Appari();
         listaCaselleEvidenziate = pezzoMosso.TrovaCaselleDovePossoMuovermi(attacco: false);

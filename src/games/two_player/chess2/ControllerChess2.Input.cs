@@ -36,7 +36,7 @@ public sealed partial class ControllerChess2
     {
         DeselectPiece();
         var piece = square.piece!;
-        suonoSelezionato.Play(volume: 0.8f);
+        suonoSelezionato.Play();
         TarselTween.Punch(piece.Figure.Owner);
         possibleMoves = chessEngine.GetPossibleMoves(square);
         if (possibleMoves.Count == 0) return;

@@ -155,6 +155,6 @@ public sealed partial class ControllerChess2 : LevelController
         var thought = new Thought<ushort>(cancellation => chessEngine.FindCPUMove(handicap, cancellation), CPUDelay);
         yield return thought;
         chessEngine.MakeCPUMove(thought.Result);
-        suonoSelezionato.Play(volume: 0.8f);
+        suonoSelezionato.Play();
     }
 }

@@ -34,13 +34,13 @@ internal sealed class BagShape : Renderer
     public float Squareness { get; set; } = 2;
 
     /// <summary>How far the cloth is turned. Lip, light and face never are.</summary>
-    public float Turn { get; set => Display.Set(ref field, value); }
+    public float Turn { get; set => Set(ref field, value); }
 
     /// <summary>Where the ground falls away, in the world.</summary>
     public SKPath Edges { get; set; } = null!;
 
     /// <summary>How dark the cloth is that hangs over an edge, from 0 to 1.</summary>
-    public float Fold { get; set => Display.Set(ref field, value); }
+    public float Fold { get; set => Set(ref field, value); }
 
     public override Rect Bounds => Rect.Around(Transform.Position2D, new Vector2(3 * Radius * Transform.Scale.X));
 

@@ -58,7 +58,7 @@ public sealed class BirdLook : Component
         TarselTween.DelayedCall(Owner, () => ShowWing(beats: false), WingBeat);
         figure.Squash();
         jumpParticle.Play();
-        bird.happyBirdsController.jumpSound.Play(randomPitch: 0.04f);
+        bird.happyBirdsController.jumpSound.Play(randomPitch: 0.04f, volume: 0.5f);
     }
 
     /// <summary>All feathers are gone at once.</summary>

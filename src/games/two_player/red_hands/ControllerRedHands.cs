@@ -154,6 +154,7 @@ public sealed partial class ControllerRedHands : ControllerLivello
         OpenAction(_hitAnimationLength);
         _lastTimeHit = Clock.Now;
         _isHitStarted = true;
+        Effects.EndAnnouncement();
         cats[_turn].Slap();
 
         var attacker = _turn;

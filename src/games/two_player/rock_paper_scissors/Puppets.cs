@@ -8,9 +8,6 @@ internal static class Puppets
     /// <summary>From the middle of the stage, out of sight.</summary>
     private const float Wrist = 5.5f;
 
-    /// <summary>On the curtain.</summary>
-    private const int StarOrder = -12;
-
     // From the wrist.
     private const float Neck = 2.25f;
     private const float HeadPlace = 3.2f;
@@ -31,16 +28,16 @@ internal static class Puppets
 
         AddUpright(hand, Neck).AddPicture($"{Folder}/dress-{color}", DressOrder, new Vector2(0.5f, isRed ? 710 / 790f : 80 / 790f));
         var head = AddUpright(hand, HeadPlace);
+        head.Add<StaysUpright>();
         return new RockPaperScissorsSide
         {
             giocatore = giocatore,
             hand = hand,
             group = hand.Add<SortingGroup>(),
-            figures = [AddRock(head, color), AddPaper(head, color), AddScissors(head, color, up)],
+            figures = [AddRock(head, color), AddPaper(head, color), AddScissors(AddUpright(hand, HeadPlace), color, up)],
             shinePosition = head.Transform,
             hitPosition = head.Transform,
             noPress = AddDreams(head, isRed ? 0.9f : 0.1f),
-            stars = AddRoundStars(root, up),
             noPressAngle = isRed ? Curve.Smooth((0, 0), (0.7f, -18), (1, -14)) : Curve.Smooth((0, 180), (0.7f, 162), (1, 166)),
             buttons = [.. cards.Buttons],
             highlights = [.. cards.Highlights],
@@ -99,14 +96,17 @@ internal static class Puppets
         });
     }
 
+    /// <summary>The blades point to the other side, wherever that is.</summary>
     private static ScissorsHead AddScissors(SceneObject parent, string color, int up)
     {
         var scissors = new SceneObject("Scissors", parent);
         return scissors.Add<ScissorsHead>(head =>
         {
-            // The blades point to the other side.
             var place = scissors.AddPoint(0, -0.6f * up);
             AddFace(head, $"scissors-{color}", new Vector2(0, 0.2f), 1.35f, place.Owner, up > 0 ? 100 / 250f : 152 / 250f);
+            var face = new SceneObject("Face", head.figure.Owner);
+            face.Add<StaysUpright>();
+            head.figure.Eyes.Transform.SetParent(face.Transform);
             head.screw = place.Owner.AddPoint(0, 0.94f * up);
             head.screw.LocalAngle = up > 0 ? 0 : 180;
             head.left = AddBlade(head.screw, mirrored: false);
@@ -140,24 +140,6 @@ internal static class Puppets
         head.figure = (place ?? head.Owner).AddFigure($"{Folder}/{picture}", HeadOrder, face, size, feet);
         head.figure.Eyes.Head = picture.EndsWith("red", StringComparison.Ordinal) ? Head.Middle : Head.Big;
         head.mouth = head.figure.Eyes.AddMouth(Mouth.Smile);
-    }
-
-    /// <summary>As many as win the match, all dark; the first one is next to the middle.</summary>
-    private static Stakes AddRoundStars(SceneObject root, int up)
-    {
-        var place = root.AddItem(-2.45f, -0.62f * up);
-        return place.Add<Stakes>(stars =>
-        {
-            stars.Items = [.. Enumerable.Range(0, 3).Select(i =>
-            {
-                var ground = place.AddItem(0, -0.5f * i * up);
-                ground.AddPicture($"{Folder}/socket", StarOrder - 1);
-                var star = new SceneObject("Star", ground);
-                star.AddPicture($"{Folder}/star", StarOrder);
-                return star;
-            })];
-            stars.Left = 0;
-        });
     }
 
     private static SceneObject AddDreams(SceneObject head, float height)

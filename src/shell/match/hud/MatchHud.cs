@@ -60,6 +60,8 @@ public sealed class MatchHud : Component
         Goal = default;
         Blue.Figure.HasAntenna = Controller.CPU && !Controller.playingOnlineMode;
         Globe.Active = Controller.playingOnlineMode;
+        Red.Reminder.Begin();
+        Blue.Reminder.Begin();
         ShowTurn(null);
     }
 

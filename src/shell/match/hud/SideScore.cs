@@ -16,6 +16,8 @@ public sealed class SideScore : Component
 
     public Plank Plank { get; set; } = null!;
 
+    public KeyReminder Reminder { get; set; } = null!;
+
     public bool IsInTurn { get; set => Lamps.IsOn = field = value; }
 
     /// <summary>The other side is in turn.</summary>
@@ -39,6 +41,8 @@ public sealed class SideScore : Component
         this.layout = layout;
         Plank.Measures = measures;
         Plank.Rect().AnchoredPosition = layout.Plank;
+        Reminder.Rect().AnchoredPosition = layout.Keys.Place;
+        Reminder.Transform.LocalScale = new Vector3(layout.Keys.Scale);
         Place(Wanted);
     }
 
