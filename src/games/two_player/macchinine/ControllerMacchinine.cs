@@ -11,6 +11,7 @@ public sealed class ControllerMacchinine : ControllerLivello
     private const float Patience = 120;
 
     private static readonly StringaTradotta WhatBuzzes = new("Macchinine_Buzz", ("en", "A bee?"));
+    private static readonly StringaTradotta Enough = new("Macchinine_Enough", ("en", "Enough!"));
 
     public int numeroCheckPoint { get; private set; }
 
@@ -48,6 +49,7 @@ public sealed class ControllerMacchinine : ControllerLivello
 
     public override void Vittoria(Giocatore? giocatore, float tempoAttesa = 0)
     {
+        if (vinto) return;
         macchininaBlu.Blocca();
         macchininaRossa.Blocca();
         Lady.Sneeze(LastHop, () => ThrowOff(giocatore));
@@ -72,7 +74,7 @@ public sealed class ControllerMacchinine : ControllerLivello
     {
         base.Inizializza();
         Lady.Say(WhatBuzzes);
-        StartClock(Patience, timeUp: () => Vittoria(Leader?.giocatore), overtime: 0);
+        StartClock(Patience, warned: () => Lady.Say(Enough), timeUp: () => Vittoria(Leader?.giocatore), overtime: 0);
     }
 
     protected override void OnFrame() => Bee.Target = (Leader ?? macchininaRossa).Transform;

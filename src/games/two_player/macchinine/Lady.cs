@@ -11,8 +11,8 @@ public sealed class Lady : Component
     private const float HopTime = 0.4f;
     private const float SayTime = 1.1f;
 
-    /// <summary>The hat's size when she has breathed in.</summary>
-    private const float Swollen = 1.03f;
+    /// <summary>How far the hat rises as she breathes in.</summary>
+    private const float Swelling = 0.05f;
 
     private static readonly StringaTradotta Achoo = new("Macchinine_Sneeze", ("en", "Achoo!"));
 
@@ -44,9 +44,12 @@ public sealed class Lady : Component
     private IEnumerator Sneezing(float height, Action? hopping)
     {
         SneezeSound.Play();
-        TarselTween.Scala(Hat, Swollen, BreathTime);
+        TarselTween.MuoviY(Hat, Swelling, BreathTime);
         yield return Wait.Seconds(BreathTime);
-        TarselTween.Scala(Hat, 1, HopTime / 2);
+
+        // It may still hop from the last sneeze.
+        TarselTween.Cancella(Hat);
+        Hat.Transform.LocalPosition = Vector3.Zero;
         TarselTween.Salta(Hat, new Vector3(0, height, 0), HopTime);
         Petals.Play();
         Say(Achoo);

@@ -3,7 +3,11 @@ namespace Corvane.Lumira.Macchinina;
 /// <summary>A car that turns to where its stick points, and always pushes along its nose.</summary>
 public sealed class Macchinina : Component
 {
-    private const float HardHit = 1.2f;
+    private const float HardHit = 1.6f;
+
+    /// <summary>Units a second to its side from which its tyres leave marks.</summary>
+    private const float Slide = 0.7f;
+
     private const int DustOrder = 5;
 
     private Laps laps = new(0);
@@ -75,9 +79,11 @@ public sealed class Macchinina : Component
 
     public void SetScia(bool valore)
     {
-        sciaDx.Enabled = valore;
-        sciaSx.Enabled = valore;
+        sciaDx.Emitting = valore;
+        sciaSx.Emitting = valore;
     }
+
+    protected override void OnFrame() => SetScia(MathF.Abs(Rotations.Turn(myRigid.Velocity, -myRigid.Angle).X) > Slide);
 
     protected override void OnPhysicsStep()
     {

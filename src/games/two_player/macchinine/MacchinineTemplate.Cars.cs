@@ -33,7 +33,7 @@ internal static partial class MacchinineTemplate
             });
             item.AddHitSound(Things.Clack(), loudestSpeed: 4);
             car.motore = item.AddMotor(Things.ToyMotor(), TopSpeed, volume: 0.3f);
-            car.motore.Pitch = (0.9f, 1.7f);
+            car.motore.Pitch = giocatore.IsRosso() ? (0.9f, 1.6f) : (1.1f, 1.9f);
             car.motoreSterrato = item.AddMotor(Things.Ratchet().Looped(), TopSpeed, volume: 0.3f);
             car.motoreSterrato.IsOff = true;
             car.sciaSx = AddTyre(item, -0.14f);
@@ -43,10 +43,10 @@ internal static partial class MacchinineTemplate
 
     private static TrailRenderer AddTyre(SceneObject car, float x) => car.AddItem(x, -0.16f).Add<TrailRenderer>(trail =>
     {
-        trail.StartWidth = trail.EndWidth = 0.07f;
-        trail.StartColor = Palette.Shell.Shade;
-        trail.EndColor = Palette.Shell.Shade.WithAlpha(0);
-        trail.Lifetime = 0.6f;
+        trail.StartWidth = trail.EndWidth = 0.05f;
+        trail.StartColor = Palette.Shell.Lip.WithAlpha(0.35f);
+        trail.EndColor = Palette.Shell.Lip.WithAlpha(0);
+        trail.Lifetime = 1.5f;
         trail.SortingOrder = TrackOrder - 1;
     });
 

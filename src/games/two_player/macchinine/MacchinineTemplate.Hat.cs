@@ -13,7 +13,6 @@ internal static partial class MacchinineTemplate
 
     private static SceneObject AddHat(SceneObject root)
     {
-        root.AddItem(0.12f, -0.32f).AddPicture("macchinine/brim-shadow", ShadowOrder);
         var hat = new SceneObject("Hat", root);
         hat.AddPicture("macchinine/brim", BrimOrder);
         hat.AddItem(0, -0.06f).AddPicture("macchinine/crown", CrownOrder);

@@ -3,9 +3,9 @@ namespace Corvane.Lumira.Macchinina;
 /// <content>The road around the hat: what holds the cars on it, and the lines that they cross.</content>
 internal static partial class MacchinineTemplate
 {
-    private const int LapMarks = 6;
+    private const int LapMarks = 5;
     private const int RouteMarks = 20;
-    private const int OutlineSteps = 48;
+    private const int OutlineSteps = 30;
 
     /// <summary>How far from the edge a car must be for its wheels to miss the seam.</summary>
     private const float SeamReach = 0.42f;
@@ -28,7 +28,7 @@ internal static partial class MacchinineTemplate
     {
         var track = new SceneObject("Track", root);
         AddOutline(track, Edge).IsHollow = true;
-        AddOutline(track, Crown);
+        AddOutline(track, Crown).IsHollow = true;
         var road = AddOutline(track, Edge, SeamReach);
         road.IsTrigger = true;
         road.Owner.Tag = "Porta";

@@ -3,7 +3,6 @@ namespace Corvane.Lumira.Macchinina;
 /// <summary>A straw hat on a meadow, seen from above and a little from the front.</summary>
 internal static partial class MacchinineTemplate
 {
-    private const int ShadowOrder = -15;
     private const int CloudOrder = -14;
     private const int BrimOrder = -10;
     private const int TrackOrder = -5;
@@ -34,7 +33,7 @@ internal static partial class MacchinineTemplate
         {
             game.punteggioPerVincere = 7;
             game.intervalloDifficoltaEasy = new Vector2(0.59f);
-            game.intervalloDifficoltaMedium = new Vector2(0.75f);
+            game.intervalloDifficoltaMedium = new Vector2(0.735f);
             game.intervalloDifficoltaHard = new Vector2(0.81f);
             game.Track = AddTrack(root);
             var hat = AddHat(root);
