@@ -51,6 +51,22 @@ public sealed class LookTests : IDisposable
         Assert.Equal(place with { Y = height }, views.InFront(side, place));
     }
 
+    /// <summary>Two units to the right in the window, and one up. Where the playfield lies, its top is at the right.</summary>
+    [Theory]
+    [InlineData(false, 2, 1)]
+    [InlineData(true, -1, 2)]
+    public void InAWideWindowSomeStandElsewhere(bool fieldLies, float x, float y)
+    {
+        root.AddCamera(Palette.Floors.Mint).LiesDown = fieldLies;
+        Display.WindowSize = new Vector2(1920, 1080);
+        var pupil = root.AddItem(0, -4).InWideWindow(2, 1);
+        world.Play(0.1f);
+        Assert.Equal(new Vector2(x, y), pupil.Transform.Position2D);
+        Display.WindowSize = Screen.Size;
+        world.Play(0.1f);
+        Assert.Equal(new Vector2(0, -4), pupil.Transform.Position2D);
+    }
+
     /// <summary>What leaves red's place on the right comes into blue's in a wide window, and is out of sight in an upright one.</summary>
     [Theory]
     [InlineData(1920, 1080, true)]

@@ -14,7 +14,7 @@ internal static class MatchHudTemplate
         controller.cooldown = CountdownTemplate.Build(root.AddCanvas("Countdown", CanvasOrder.Countdown), controller.hud.Sign);
 
         var ending = root.AddCanvas("Ending", CanvasOrder.Ending);
-        controller.victoryScreen = VictoryTemplate.Build(ending, controller);
+        controller.victoryScreen = VictoryTemplate.Build(ending);
         controller.suonoVittoria = root.Add<AudioSource>();
 
         var view = (LumiraGameView)GameViewOf(root);

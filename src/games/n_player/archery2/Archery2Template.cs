@@ -34,7 +34,7 @@ internal static partial class Archery2Template
         prefabName = "Archery2",
         nome = new StringaTradotta("Archery2_Nome", ("en", "Windy Archery")),
         descrizione = new StringaTradotta("Archery2_Descrizione", ("en", "Hit the bedsheet. The cloud is against it.")),
-        instructions = new StringaTradotta("Archery2_Istruzioni", ("en", "Hold to draw, steer, let go. The ribbon shows how far the wind carries your arrow: aim as far to the other side.")),
+        instructions = new StringaTradotta("Archery2_Istruzioni", ("en", "Hold to draw, steer, let go. The ribbon shows how far the wind blows: aim that far against it. Four arrows each, most points win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,

@@ -30,9 +30,9 @@ internal static partial class BattleshipTemplate
     {
         id = "11_BATTLESHIP",
         prefabName = "Battleship",
-        nome = new StringaTradotta("Battleship_Nome", ("en", "Sea Battle")),
+        nome = new StringaTradotta("Battleship_Nome", ("en", "Bath Battle")),
         descrizione = new StringaTradotta("Battleship_Descrizione", ("en", "Bath toys hide under the foam. If it squeaks, you have hit one.")),
-        instructions = new StringaTradotta("Battleship_Istruzioni", ("en", "Hide your toys while the other one sleeps: drag them in, tap to turn them. Then take turns to spray the other bath. A hit gives you another shot. Find every toy to win.")),
+        instructions = new StringaTradotta("Battleship_Istruzioni", ("en", "Hide your toys, then take turns to spray the other bath. A squeak is a hit, and you spray again. Find every toy to win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,

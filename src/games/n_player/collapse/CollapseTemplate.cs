@@ -23,9 +23,9 @@ internal static class CollapseTemplate
     {
         id = "16_COLLAPSE",
         prefabName = "Collapse",
-        nome = new StringaTradotta("Collapse_Nome", ("en", "Chain Reaction")),
+        nome = new StringaTradotta("Collapse_Nome", ("en", "Popcorn Panic")),
         descrizione = new StringaTradotta("Collapse_Descrizione", ("en", "Popcorn is catching: one cup pops, and its neighbours change sides.")),
-        instructions = new StringaTradotta("Collapse_Istruzioni", ("en", "Add a kernel to one of your cups. With the fourth it pops, and takes over the cups beside it. Whoever has no cup left has lost.")),
+        instructions = new StringaTradotta("Collapse_Istruzioni", ("en", "Add a kernel to one of your cups. The fourth makes it pop and take over its neighbours. Whoever runs out of cups loses.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,

@@ -95,7 +95,6 @@ public sealed partial class ControllerConnect4
         foreach (var piece in _floatingPiece) piece.Owner.Active = piece == Floating;
         Floating.Transform.Position = PlaceOf(Columns / 2, -1);
         TarselTween.Scala(Floating.Owner, 1, 0.2f).SetFrom(0.4f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
-        BeginTurn(CurrentTurn.Side);
     }
 
     private Connect4Pin Place(int column, int row)

@@ -28,7 +28,7 @@ internal static class DotsBoxesTemplate
         prefabName = "DotsBoxes",
         nome = new StringaTradotta("DotsBoxes_Nome", ("en", "Dots and Boxes")),
         descrizione = new StringaTradotta("DotsBoxes_Descrizione", ("en", "One line each. Whoever closes a box wakes a doodle.")),
-        instructions = new StringaTradotta("DotsBoxes_Istruzioni", ("en", "Take turns to draw a line between two dots. The fourth side closes a box: it is yours, and you draw again. More boxes win.")),
+        instructions = new StringaTradotta("DotsBoxes_Istruzioni", ("en", "Draw a line between two dots. The fourth side wins the box, and another line. Most boxes win, so don’t draw the third side.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,

@@ -28,7 +28,7 @@ internal static class GolfFootballTemplate
     {
         id = "16_GOLFFOOTBALL",
         prefabName = "GolfFootball",
-        nome = new StringaTradotta("GolfFootball_Nome", ("en", "Football Golf")),
+        nome = new StringaTradotta("GolfFootball_Nome", ("en", "Badger Golf")),
         descrizione = new StringaTradotta("GolfFootball_Descrizione", ("en", "Kick it into the hole, if the badger leaves it where it is.")),
         instructions = new StringaTradotta("GolfFootball_Istruzioni", ("en", "Your arrow swings. Hold to stop it and to fill the ring, let go to kick. Weak kicks stay in the sand. Nine goals win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),

@@ -17,8 +17,8 @@ internal static class SoccerTemplate
         id = "16_SOCCERSTARS",
         prefabName = "Soccer",
         nome = new StringaTradotta("Soccer_Nome", ("en", "Disc Football")),
-        descrizione = new StringaTradotta("Soccer_Descrizione", ("en", "Pull back a disc, let go and shoot the ball into the other goal.")),
-        instructions = new StringaTradotta("Soccer_Istruzioni", ("en", "Take turns: pull one of your discs back like a sling and let go. Two goals win. When all shots are used up, whoever leads wins.")),
+        descrizione = new StringaTradotta("Soccer_Descrizione", ("en", "Ten players, one ball, and not a leg between them.")),
+        instructions = new StringaTradotta("Soccer_Istruzioni", ("en", "Take turns: pull a disc back like a sling and let go. Two goals win. When the shots run out, whoever leads wins.")),
         immagineHeader = Sprite.Load("soccer/header"),
         instructionPicture = Sprite.Load("soccer/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
@@ -107,7 +107,6 @@ internal static class SoccerTemplate
         item.AddPicture("soccer/disc-shadow", order: 2);
         var figure = item.AddFigure("soccer/disc", order: 30, side.Side);
         figure.Eyes.Target = soccer.ball.Transform;
-        var aim = AddAim(item, figure);
         return item.Add<SoccerPlayer>(disc =>
         {
             disc.player = side;
@@ -122,23 +121,11 @@ internal static class SoccerTemplate
             disc.ThrowSound = Things.BowString();
             disc.Figure = figure;
             disc.highlight = highlight;
-            disc.Aim = aim;
-        });
-    }
-
-    private static SoccerAim AddAim(SceneObject disc, Figure figure)
-    {
-        var item = new SceneObject("Aim", disc);
-        item.Active = false;
-        return item.Add<SoccerAim>(aim =>
-        {
-            aim.Figure = figure.Transform;
-            aim.TipPicture = disc.LoadPicture("soccer/arrow");
-            aim.CirclePicture = disc.LoadPicture("soccer/ring");
-            aim.weakColor = Palette.Sun.Glint;
-            aim.strongColor = Palette.Tangerine.Base;
-            aim.maxFrontLength = MaxPull;
-            aim.maxCircleScale = 1.5f;
+            disc.Aim = item.AddPullAim(DiscRadius, MaxPull, order: 4, aim =>
+            {
+                aim.DeadZone = disc.distanceIgnore;
+                aim.Figure = figure.Transform;
+            });
         });
     }
 

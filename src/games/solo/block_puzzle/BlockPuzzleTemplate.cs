@@ -16,7 +16,7 @@ internal static class BlockPuzzleTemplate
         id = "62_BLOCKPUZZLE",
         prefabName = "BlockPuzzle",
         nome = new StringaTradotta("BlockPuzzle_Nome", ("en", "Block Puzzle")),
-        descrizione = new StringaTradotta("BlockPuzzle_Descrizione", ("en", "Fill rows, columns and boxes to clear them.")),
+        descrizione = new StringaTradotta("BlockPuzzle_Descrizione", ("en", "Everything fits. Until it doesn’t.")),
         instructions = new StringaTradotta(
             "BlockPuzzle_Istruzioni",
             ("en", "Drag the pieces onto the board: a full row, column or box bursts. It is over when no piece fits any more.")),

@@ -33,7 +33,7 @@ internal static class SlidingPuzzleTemplate
         descrizione = new StringaTradotta("SlidingPuzzle_Descrizione", ("en", "The sitter fell asleep, then to pieces.")),
         instructions = new StringaTradotta(
             "SlidingPuzzle_Istruzioni",
-            ("en", "Slide pieces into the gap until the portrait is whole and its sitter wakes. A whole row moves at once when you touch its far end.")),
+            ("en", "Slide pieces into the gap until the portrait is whole and wakes up. Tap the far end to move a whole row.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,

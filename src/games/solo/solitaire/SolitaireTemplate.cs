@@ -33,7 +33,7 @@ internal static class SolitaireTemplate
         descrizione = new StringaTradotta("Solitaire_Descrizione", ("en", "Wake the court and bring every suit home.")),
         instructions = new StringaTradotta(
             "Solitaire_Istruzioni",
-            ("en", "Columns go down in alternating colours, suits go up from ace to king. Drag cards, or tap them and they find their place. Only a king may take an empty column. Easy turns one card of the stock at a time, medium two, hard three.")),
+            ("en", "Build columns down in alternating colours, each suit up from the ace. Drag cards or tap them. Only kings take empty columns.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,

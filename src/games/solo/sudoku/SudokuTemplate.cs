@@ -19,10 +19,10 @@ internal static class SudokuTemplate
         id = "65_SUDOKU",
         prefabName = "Sudoku",
         nome = new StringaTradotta("Sudoku_Nome", ("en", "Sudoku")),
-        descrizione = new StringaTradotta("Sudoku_Descrizione", ("en", "Every digit once in each row, column and box.")),
+        descrizione = new StringaTradotta("Sudoku_Descrizione", ("en", "Nine digits, three biscuits and some very patient ants.")),
         instructions = new StringaTradotta(
             "Sudoku_Istruzioni",
-            ("en", "Fill the board so that every row, column and box holds each digit once. Ants take a biscuit for every mistake, and there are only three.")),
+            ("en", "Every row, column and box holds each digit once. Ants take a biscuit for each mistake, and you have three.")),
         immagineHeader = Sprite.Load("sudoku/header"),
         instructionPicture = Sprite.Load("sudoku/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,

@@ -121,7 +121,7 @@ internal static class TapMatchTemplate
         return screen.Add<TapMatchGameOver>(over =>
         {
             over.transizione = screen.Add<Transizione>(fade => fade.animazioneEntrata = new() { opacity = new(0, 0.3f) });
-            panel.AddButton(Text("Continue", "Throw it a party"), new Vector2(440, 100), over.SaveMePressed, main: true).Rect().AnchoredPosition = new Vector2(0, -36);
+            panel.AddButton(Text("Continue", "Throw a party"), new Vector2(440, 100), over.SaveMePressed, main: true).Rect().AnchoredPosition = new Vector2(0, -36);
             panel.AddButton(Text("GiveUp", "Let it go"), new Vector2(440, 84), over.ClosePressed).Rect().AnchoredPosition = new Vector2(0, -152);
         });
     }

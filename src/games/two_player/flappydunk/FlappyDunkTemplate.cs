@@ -9,6 +9,9 @@ internal static partial class FlappyDunkTemplate
     /// <summary>How far the clouds carry a bat.</summary>
     private const float GroundHeight = -3.9f;
 
+    /// <summary>In the pictures of the ground, which reach below every window.</summary>
+    private static readonly Vector2 CloudTops = new(0.5f, 1 - 80 / 960f);
+
     /// <summary>Farther than anybody flies before it is day.</summary>
     private const float CourseLength = 1000;
 
@@ -160,16 +163,16 @@ internal static partial class FlappyDunkTemplate
         sun.AddPicture("flappydunk/sun", SunOrder);
         AddBackground(view, layer, "far", FarOrder, 0.15f, 1.2f);
         AddBackground(view, layer, "near", NearOrder, 0.4f, 0.6f);
-        AddBackground(view, layer, "ground-back", GroundBackOrder, 1, GroundHeight);
-        AddBackground(view, layer, "ground-front", GroundFrontOrder, 1, GroundHeight);
+        AddBackground(view, layer, "ground-back", GroundBackOrder, 1, GroundHeight, CloudTops);
+        AddBackground(view, layer, "ground-front", GroundFrontOrder, 1, GroundHeight, CloudTops);
         return sun.Transform;
     }
 
-    private static void AddBackground(Camera view, string layer, string picture, int order, float parallax, float height)
+    private static void AddBackground(Camera view, string layer, string picture, int order, float parallax, float height, Vector2? pivot = null)
     {
         var item = new SceneObject(picture, view.Owner) { Layer = Layers.Get(layer) };
         item.Transform.LocalPosition = new Vector3(0, height, 0);
-        item.AddPicture("flappydunk/" + picture, order);
+        item.AddPicture("flappydunk/" + picture, order, pivot);
         item.Add<FlappyDunkBackground>(background => background.ParallaxFactor = parallax);
     }
 }

@@ -30,10 +30,10 @@ internal static partial class PinballTemplate
     {
         id = "10_PINBALL",
         prefabName = "Pinball",
-        nome = new StringaTradotta("Pinball_Nome", ("en", "Pinball Duel")),
+        nome = new StringaTradotta("Pinball_Nome", ("en", "Toucan Pinball")),
         descrizione = new StringaTradotta("Pinball_Descrizione", ("en", "Keep the ball out of your toucans’ nest.")),
         instructions = new StringaTradotta(
-            "Pinball_Istruzioni", ("en", "Touch a beak to throw the ball back, or the middle for both. What slips past into your nest is a point for your rival. Five points win.")),
+            "Pinball_Istruzioni", ("en", "Tap left or right to snap that beak, or the middle for both. A ball in your nest scores for your rival. Five points win.")),
         immagineHeader = Sprite.Load("pinball/header"),
         instructionPicture = Sprite.Load("pinball/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,

@@ -139,7 +139,7 @@ internal static class PizzaTemplate
 
     private static Pizza AddPizza(SceneObject root, ControllerPizza game, Giocatore player)
     {
-        var (color, shape, up) = player.IsRosso() ? ("red", "round", -1) : ("blue", "square", 1);
+        var (side, shape, up) = (player.Side, player.IsRosso() ? "round" : "square", -player.Side.Forward);
         var place = root.AddItem(0, up * PizzaPlace);
         var wheel = new SceneObject("Wheel", place);
         var plate = wheel.AddThickPicture($"{Folder}/plate-{shape}", 0, 0.1f);
@@ -151,7 +151,7 @@ internal static class PizzaTemplate
         var bell = root.AddItem(2.16f, up * 4.34f);
         bell.Add<StaysUpright>();
         var cook = root.AddItem(-2.13f, player.IsRosso() ? -4.84f : 3.2f).InWideWindow(up * 4.5f, 1.14f).AddFigure(
-            $"{Folder}/chef", CookOrder, player.Side, face: new Vector2(0, 0.47f), faceSize: 0.76f, feet: 22 / 264f);
+            $"{Folder}/chef", CookOrder, side, face: new Vector2(0, 0.47f), faceSize: 0.76f, feet: 22 / 264f);
         cook.Eyes.AddMouth();
         var pizza = place.Add<Pizza>(pizza =>
         {
@@ -165,7 +165,7 @@ internal static class PizzaTemplate
             pizza.Cook = cook;
             pizza.posizioni = [.. Corners.Select(corner => AddPlace(food, corner))];
         });
-        bell.AddPicture($"{Folder}/bell-{color}", BellOrder + 1);
+        bell.AddPicture($"{Folder}/bell-{side.Name}", BellOrder + 1);
         bell.Add<CircleCollider2D>(circle => circle.Radius = 0.62f);
         bell.Add<Touchable>(area =>
         {

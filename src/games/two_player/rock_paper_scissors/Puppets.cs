@@ -20,13 +20,12 @@ internal static class Puppets
 
     public static RockPaperScissorsSide AddPuppet(SceneObject root, Giocatore giocatore, Cards cards)
     {
-        var isRed = giocatore.IsRosso();
-        var (color, up) = (giocatore.Side.Name, giocatore.Side.Forward);
-        var hand = new SceneObject($"{color} hand", root);
+        var (side, isRed, up) = (giocatore.Side, giocatore.IsRosso(), giocatore.Side.Forward);
+        var hand = new SceneObject($"{side} hand", root);
         hand.Transform.Position2D = new Vector2(0, -up * Wrist);
         hand.Transform.Angle = isRed ? 0 : 180;
 
-        AddUpright(hand, Neck).AddPicture($"{Folder}/dress-{color}", DressOrder, new Vector2(0.5f, isRed ? 710 / 790f : 80 / 790f));
+        AddUpright(hand, Neck).AddPicture($"{Folder}/dress-{side.Name}", DressOrder, new Vector2(0.5f, isRed ? 710 / 790f : 80 / 790f));
         var head = AddUpright(hand, HeadPlace);
         head.Add<StaysUpright>();
         return new RockPaperScissorsSide
@@ -34,7 +33,7 @@ internal static class Puppets
             giocatore = giocatore,
             hand = hand,
             group = hand.Add<SortingGroup>(),
-            figures = [AddRock(head, color), AddPaper(head, color), AddScissors(AddUpright(hand, HeadPlace), color, up)],
+            figures = [AddRock(head, side), AddPaper(head, side), AddScissors(AddUpright(hand, HeadPlace), side)],
             shinePosition = head.Transform,
             hitPosition = head.Transform,
             noPress = AddDreams(head, isRed ? 0.9f : 0.1f),
@@ -52,29 +51,29 @@ internal static class Puppets
         return part;
     }
 
-    private static RockHead AddRock(SceneObject parent, string color)
+    private static RockHead AddRock(SceneObject parent, Side side)
     {
         var rock = new SceneObject("Rock", parent);
         return rock.Add<RockHead>(head =>
         {
-            AddFace(head, $"rock-{color}", new Vector2(-0.04f, -0.03f), 1.26f);
-            head.gift = rock.LoadPicture($"{Folder}/gift-{color}");
+            AddFace(head, side, "rock", new Vector2(-0.04f, -0.03f), 1.26f);
+            head.gift = rock.LoadPicture($"{Folder}/gift-{side.Name}");
             head.bow = rock.AddItem(0, 0.98f);
             head.bow.AddPicture($"{Folder}/bow", TopOrder, new Vector2(0.5f, 0.375f));
             head.bowSound = Elements.Cork();
         });
     }
 
-    private static PaperHead AddPaper(SceneObject parent, string color)
+    private static PaperHead AddPaper(SceneObject parent, Side side)
     {
         var paper = new SceneObject("Paper", parent);
         return paper.Add<PaperHead>(head =>
         {
-            AddFace(head, $"paper-{color}", new Vector2(0.08f, 0.1f), 1.3f);
+            AddFace(head, side, "paper", new Vector2(0.08f, 0.1f), 1.3f);
             head.dollDistance = 0.86f;
             head.dolls = [.. Enumerable.Range(0, 5).Select(_ =>
             {
-                var doll = new SceneObject("Doll", paper).AddFigure($"{Folder}/doll-{color}", HeadOrder, new Vector2(0, 0.36f), 0.52f);
+                var doll = new SceneObject("Doll", paper).AddFigure($"{Folder}/doll-{side.Name}", HeadOrder, new Vector2(0, 0.36f), 0.52f);
                 doll.Eyes.AddMouth(Mouth.Smile);
                 return doll;
             })];
@@ -83,7 +82,7 @@ internal static class Puppets
                 scraps.PlaysOnEnable = false;
                 scraps.Rate = 0;
                 scraps.Shape = ParticleShape.RoundedSquare;
-                scraps.Colors = [Color.White, Palette.Shell.Base, color == "red" ? Palette.Red.Glint : Palette.Blue.Glint];
+                scraps.Colors = [Color.White, Palette.Shell.Base, side.Colors.Glint];
                 scraps.SortingOrder = TopOrder;
                 scraps.Size = (0.12f, 0.26f);
                 scraps.Lifetime = (0.5f, 0.9f);
@@ -97,13 +96,14 @@ internal static class Puppets
     }
 
     /// <summary>The blades point to the other side, wherever that is.</summary>
-    private static ScissorsHead AddScissors(SceneObject parent, string color, int up)
+    private static ScissorsHead AddScissors(SceneObject parent, Side side)
     {
+        var up = side.Forward;
         var scissors = new SceneObject("Scissors", parent);
         return scissors.Add<ScissorsHead>(head =>
         {
             var place = scissors.AddPoint(0, -0.6f * up);
-            AddFace(head, $"scissors-{color}", new Vector2(0, 0.2f), 1.35f, place.Owner, up > 0 ? 100 / 250f : 152 / 250f);
+            AddFace(head, side, "scissors", new Vector2(0, 0.2f), 1.35f, place.Owner, up > 0 ? 100 / 250f : 152 / 250f);
             var face = new SceneObject("Face", head.figure.Owner);
             face.Add<StaysUpright>();
             head.figure.Eyes.Transform.SetParent(face.Transform);
@@ -135,10 +135,9 @@ internal static class Puppets
         return ring;
     }
 
-    private static void AddFace(PuppetHead head, string picture, Vector2 face, float size, SceneObject? place = null, float feet = 0.5f)
+    private static void AddFace(PuppetHead head, Side side, string picture, Vector2 face, float size, SceneObject? place = null, float feet = 0.5f)
     {
-        head.figure = (place ?? head.Owner).AddFigure($"{Folder}/{picture}", HeadOrder, face, size, feet);
-        head.figure.Eyes.Head = picture.EndsWith("red", StringComparison.Ordinal) ? Head.Middle : Head.Big;
+        head.figure = (place ?? head.Owner).AddFigure($"{Folder}/{picture}", HeadOrder, side, face, size, feet);
         head.mouth = head.figure.Eyes.AddMouth(Mouth.Smile);
     }
 

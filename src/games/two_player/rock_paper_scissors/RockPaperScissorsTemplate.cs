@@ -39,8 +39,8 @@ internal static class RockPaperScissorsTemplate
         root.AddFloor($"{Folder}/floor");
         AddCurtain(root, -1);
         AddCurtain(root, 1);
-        AddBooth(root, "counter", -3.62f, heightWhenWide: -1.36f, pivot: 1 - 34 / 364f);
-        AddBooth(root, "valance", 3.62f, heightWhenWide: 2.62f, pivot: 34 / 364f);
+        AddBooth(root, "counter", -3.62f, heightWhenWide: -1.36f, pivot: 1 - 34 / 764f);
+        AddBooth(root, "valance", 3.62f, heightWhenWide: 2.62f, pivot: 34 / 764f);
 
         root.Add<RockPaperScissorsController>(game =>
         {
