@@ -104,13 +104,7 @@ internal static partial class PinballTemplate
             b.BeakSound = Things.Knock().Pitched(1.4f);
             b.Peep = Animals.Bird().Pitched(1.4f).Lasting(0.5f);
         });
-        ball.Add<SuonoInBaseAVelocita>(rolling =>
-        {
-            rolling.myAudioSource = ball.AddLoop(Things.Roll());
-            rolling.target = ball.Transform;
-            rolling.deltaPosizioneMassimo = TopSpeed * Clock.FrameLength;
-            rolling.modificatoreVolume = 0.6f;
-        });
+        ball.AddMotor(Things.Roll(), TopSpeed, volume: 0.6f);
     }
 
     private static SceneObject AddGong(SceneObject root, ControllerPinball game)
