@@ -24,6 +24,19 @@ public static class Playfield
     public static SpriteRenderer AddPicture(this SceneObject item, string name, int order, Vector2? pivot = null) =>
         item.AddSprite(item.LoadPicture(name, pivot), order);
 
+    /// <summary>
+    /// The picture of something thick that is seen from above. What is drawn as its "-lip", the same outline in a darker
+    /// colour, hangs below it together with its shadow, whichever way the playfield lies.
+    /// </summary>
+    public static SpriteRenderer AddThickPicture(this SceneObject item, string name, int order, float thickness)
+    {
+        var top = item.AddPicture(name, order);
+        item.AddPicture($"{name}-lip", order - 1).Hang = thickness;
+        var shadow = item.AddPicture($"{name}-lip", order - 2);
+        (shadow.Color, shadow.Hang) = (Palette.Shadow, 2 * thickness);
+        return top;
+    }
+
     /// <summary>Plates, labels and buttons that lie in the world, but are laid out in the playfield's pixels.</summary>
     public static SceneObject AddInterface(this SceneObject item, string name, int order)
     {

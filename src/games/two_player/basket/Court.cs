@@ -8,10 +8,10 @@ public static class Court
     public const float HoopDistance = 9.8f;
 
     /// <summary>How far the hoops move from side to side.</summary>
-    public const float SwayWidth = 4.4f;
+    public const float SwayWidth = 7;
 
     /// <summary>How often a second they are back.</summary>
-    public const float SwayPace = 0.2f;
+    public const float SwayPace = 0.1f;
 
     public const float RimRadius = 3.1f;
     public const float RimThickness = 0.5f;
