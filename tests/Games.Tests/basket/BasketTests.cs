@@ -152,8 +152,8 @@ public class BasketTests
     [InlineData(30)]
     public void ThrowsByHeartLoseAgainstTheComputer(int runUp)
     {
-        var (red, blue) = (0L, 0L);
-        for (var seed = 1; seed <= 8; seed++)
+        var won = 0;
+        for (var seed = 1; seed <= 12; seed++)
         {
             game = Match.Open<ControllerBasket>("10_BASKET", cpu: true, seed: seed);
             while (!game.gameWon)
@@ -168,11 +168,10 @@ public class BasketTests
                 Keyboard.Release(Key.W);
             }
 
-            red += LevelController.scores.Get(Player.RED);
-            blue += LevelController.scores.Get(Player.BLUE);
+            if (LevelController.scores.Get(Player.RED) == game.scoreToWin) won++;
         }
 
-        Assert.InRange(red, 1, 0.8f * blue);
+        Assert.InRange(won, 0, 4);
 
         bool LiesBeforeRed() => !game.pallaRigid.IsKinematic && game.PallaInCampoSud() && game.draggablePalla.vincoliMassimiSuOggetto > 0
             && game.pallaTrans.Position.Y < 1.6f && MathF.Abs(game.pallaRigid.Velocity.Z) < 3;

@@ -6,7 +6,7 @@ namespace Corvane.Lumira.Basket;
 public sealed class Lookout : Component
 {
     /// <summary>The share of throws that the strongest one sees in time.</summary>
-    private const float Attention = 0.55f;
+    private const float Attention = 0.65f;
 
     private bool wasThreatened;
 
