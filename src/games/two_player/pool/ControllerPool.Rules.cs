@@ -59,6 +59,8 @@ public sealed partial class ControllerPool
         if (isWon) AddPoints(turno.Side);
         var winner = isWon ? turno : turno.Inverso();
         Celebrate(winner.Side);
+        if (isWon) Applaud();
+        else Warn(true);
         Vittoria(winner);
     }
 
@@ -92,6 +94,14 @@ public sealed partial class ControllerPool
     {
         var places = Enumerable.Range(0, MostPlaces).Select(i => place + PlaceStep * MathF.Sqrt(i) * Rotations.Direction(i * PlaceTurn));
         ball.PutDown(places.First(static free => Physics2D.OverlapCircle(free, Table.BallRadius, triggers: false) is null));
+    }
+
+    private void Applaud()
+    {
+        foreach (var kangaroo in Kangaroos) kangaroo.Figure.Eyes.Mood = Mood.Hooray;
+        Effects.Confetti(pallaNera.Transform.Position, 3.5f);
+        Effects.Confetti(Vector3.Zero, 3.5f);
+        telecamera.Shake();
     }
 
     private void WarnOfBedtime()
