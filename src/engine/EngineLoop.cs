@@ -58,6 +58,7 @@ public static class EngineLoop
         Clock.Reset();
         Sound.Reset();
         Devices.Reset();
+        Screen.Turned = Screen.HasInterface = false;
         Physics3D.RestoreDefaults();
         Layers.RestoreDefaults();
     }

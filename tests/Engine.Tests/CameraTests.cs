@@ -2,11 +2,7 @@ public sealed class CameraTests : IDisposable
 {
     private readonly TestWorld world = new();
 
-    public void Dispose()
-    {
-        (Screen.Turned, Screen.HasInterface, Display.WindowSize) = (false, false, Screen.Size);
-        world.Dispose();
-    }
+    public void Dispose() => world.Dispose();
 
     [Theory]
     [InlineData(0, 360, 960, 3, 3)]

@@ -10,11 +10,7 @@ public sealed class DrawingTests : IDisposable
     private readonly TestWorld world = new();
     private readonly Camera camera = new SceneObject("camera").Add<Camera>();
 
-    public void Dispose()
-    {
-        Display.WindowSize = Screen.Size;
-        world.Dispose();
-    }
+    public void Dispose() => world.Dispose();
 
     [Fact]
     public void LayerThenOrderThenDepthThenAgeDecideWhatLiesOnTop()

@@ -8,11 +8,7 @@ public sealed class InterfaceTests : IDisposable
 
     public InterfaceTests() => canvas.Add<Canvas>();
 
-    public void Dispose()
-    {
-        (Screen.Turned, Display.WindowSize, Display.IsComplete) = (false, Screen.Size, true);
-        world.Dispose();
-    }
+    public void Dispose() => world.Dispose();
 
     [Fact]
     public void AFingerThatScrollsDoesNotClick()

@@ -13,5 +13,10 @@ internal sealed class TestWorld : IDisposable
         for (; frames > 0; frames--) EngineLoop.PlayFrame();
     }
 
-    public void Dispose() => EngineLoop.Reset();
+    public void Dispose()
+    {
+        EngineLoop.Reset();
+        (Screen.Turned, Screen.HasInterface) = (false, false);
+        (Display.WindowSize, Display.IsComplete) = (Screen.Size, true);
+    }
 }

@@ -1,3 +1,5 @@
+using Corvane.Shared.NPlayers;
+
 /// <summary>What every game of turns has from the program around it, and how its keys play a turn.</summary>
 public class TurnTests
 {
@@ -6,7 +8,7 @@ public class TurnTests
     {
         { "11_TRIS", "act" },
         { "8_SCACCHI", "act, forward, act" },
-        { "8_POPIT", "act, back, act" },
+        { "8_POPIT", "act, down, act" },
         { "16_SOCCERSTARS", "hold, back, let go" },
         { "16_ARCHERY2", "hold, back, let go" },
         { "13_YAZY", "roll" },
@@ -40,6 +42,28 @@ public class TurnTests
         }
     }
 
+    [Theory]
+    [InlineData("11_TRIS")]
+    [InlineData("12_AIRHOCKEY")]
+    public void WhoeverHesitatesIsShownTheKeys(string id)
+    {
+        Match.Open<Component>(id, cpu: false);
+        Match.PlayUntil(() => Side.Red.CanAct || Side.Blue.CanAct);
+        var side = Side.Red.CanAct ? Side.Red : Side.Blue;
+        var keys = (side == Side.Red ? Controller.Instance.hud.Red : Controller.Instance.hud.Blue).Reminder.Card;
+        Match.Play(2.5f);
+        Assert.False(keys.Active);
+        Match.Play(1);
+        Assert.True(keys.Active);
+
+        // Who has shown that they know may think for longer.
+        Keyboard.Press(Hands.KeyOf(side, HandKey.Left));
+        Match.Play(0.5f);
+        Keyboard.Release(Hands.KeyOf(side, HandKey.Left));
+        Match.Play(4);
+        Assert.False(keys.Active);
+    }
+
     private bool wasTouched;
 
     private static void OpenMatch(string id, bool cpu)
@@ -59,6 +83,7 @@ public class TurnTests
             {
                 "forward" => ahead,
                 "back" => ahead == HandKey.Up ? HandKey.Down : HandKey.Up,
+                "down" => HandKey.Down,
                 "roll" => HandKey.Second,
                 _ => HandKey.Action,
             });

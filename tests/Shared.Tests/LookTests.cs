@@ -3,7 +3,11 @@ public sealed class LookTests : IDisposable
     private readonly TestWorld world = new();
     private readonly SceneObject root = new("game");
 
-    public void Dispose() => world.Dispose();
+    public void Dispose()
+    {
+        world.Dispose();
+        Display.WindowSize = Screen.Size;
+    }
 
     /// <summary>The burst is drawn 120 pixels wide.</summary>
     [Theory]
@@ -45,6 +49,39 @@ public sealed class LookTests : IDisposable
         bat.Transform.Position = place;
         Assert.Equal(new Vector2(0.75f * Screen.Width, Screen.Height * (side == Side.Red ? 0.25f : 0.75f)), Screen.PlaceOf(bat));
         Assert.Equal(place with { Y = height }, views.InFront(side, place));
+    }
+
+    /// <summary>Two units to the right in the window, and one up. Where the playfield lies, its top is at the right.</summary>
+    [Theory]
+    [InlineData(false, 2, 1)]
+    [InlineData(true, -1, 2)]
+    public void InAWideWindowSomeStandElsewhere(bool fieldLies, float x, float y)
+    {
+        root.AddCamera(Palette.Floors.Mint).LiesDown = fieldLies;
+        Display.WindowSize = new Vector2(1920, 1080);
+        var pupil = root.AddItem(0, -4).InWideWindow(2, 1);
+        world.Play(0.1f);
+        Assert.Equal(new Vector2(x, y), pupil.Transform.Position2D);
+        Display.WindowSize = Screen.Size;
+        world.Play(0.1f);
+        Assert.Equal(new Vector2(0, -4), pupil.Transform.Position2D);
+    }
+
+    /// <summary>What leaves red's place on the right comes into blue's in a wide window, and is out of sight in an upright one.</summary>
+    [Theory]
+    [InlineData(1920, 1080, true)]
+    [InlineData(720, 1280, false)]
+    public void TwoPlacesAreOneSceneryInAWideWindowAndTwoInAnUprightOne(int width, int height, bool areJoined)
+    {
+        Display.WindowSize = new Vector2(width, height);
+        var places = root.AddTwoPlaces(Palette.Floors.Mint, Palette.Ink, height: 5);
+        world.Play(0.1f);
+        var halfAView = new Vector3(places.Distance / 2, 0, 0);
+        var edge = places.Views.Red.WorldToScreen(places.Red.Transform.Position + halfAView);
+        var blueEdge = places.Views.Blue.WorldToScreen(places.Blue.Transform.Position - halfAView);
+        Assert.Equal(areJoined, Vector2.Distance(edge, blueEdge) < 0.01f);
+        Assert.Equal(areJoined, Layers.Contains(places.Views.Red.LayerMask, places.Blue.Layer));
+        Assert.Equal(Screen.MiddleOf(Side.Blue), Screen.PlaceOf(places.Blue));
     }
 
     [Fact]

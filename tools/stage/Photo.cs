@@ -6,8 +6,11 @@ internal static class Photo
     private const int SmallArea = 480 * 270;
     private const int Gap = 8;
     private const int CaptionHeight = 28;
-    private const int CardWidth = 540;
-    private const int CardRadius = 48;
+    /// <summary>The window in which a picture for the instructions is taken.</summary>
+    public static readonly Vector2 CardWindow = new(1500, 1000);
+
+    private const float CardScale = 0.6f;
+    private const int CardRadius = 40;
     private const int CardQuality = 80;
 
     /// <summary>What the window shows.</summary>
@@ -64,12 +67,12 @@ internal static class Photo
         Write(data, path);
     }
 
-    /// <summary>Writes the whole playfield with rounded corners, without the interface that all matches share.</summary>
+    /// <summary>Writes what the window shows with rounded corners, without the interface that all matches share.</summary>
     public static void SaveCard(string path)
     {
         foreach (var canvas in Scenes.FindAll<Canvas>().Where(canvas => canvas.BelongsToWindow)) canvas.Owner.Active = false;
         Screen.HasInterface = false;
-        using var picture = Take(CardWidth / Screen.Width);
+        using var picture = Take(CardScale);
         using var surface = SKSurface.Create(new SKImageInfo(picture.Width, picture.Height));
         using var card = new SKRoundRect(picture.Info.Rect, CardRadius);
         surface.Canvas.ClipRoundRect(card, antialias: true);

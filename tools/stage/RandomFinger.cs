@@ -14,14 +14,26 @@ internal sealed class RandomFinger(int id, Rect area, Random random, Func<Vector
         if (path.Count == 0) PlanNext();
         if (path.Dequeue() is not { } position)
         {
-            if (down) Fingers.Release(id);
-            down = false;
+            Lift();
             return;
         }
 
         if (down) Fingers.Move(id, position);
         else Fingers.Press(id, position);
         down = true;
+    }
+
+    /// <summary>Gives up what it was doing.</summary>
+    public void Rest()
+    {
+        path.Clear();
+        Lift();
+    }
+
+    private void Lift()
+    {
+        if (down) Fingers.Release(id);
+        down = false;
     }
 
     private void PlanNext()

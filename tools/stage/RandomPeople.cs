@@ -5,7 +5,12 @@ internal sealed class RandomPeople
 
     private static readonly Rect Everywhere = new(0, 0, Screen.Width, Screen.Height);
 
+    /// <summary>Whoever is asked something reads it first.</summary>
+    private const int FramesToRead = 60;
+
     private readonly List<RandomFinger> fingers = [];
+    private Question? question;
+    private int reading;
 
     public RandomPeople(StageMode mode, int seed, Func<Vector2, bool> isForbidden)
     {
@@ -18,6 +23,17 @@ internal sealed class RandomPeople
 
     public void Move()
     {
-        foreach (var finger in fingers) finger.Move();
+        if (question != Question.Newest)
+        {
+            question = Question.Newest;
+            reading = question is null ? 0 : FramesToRead;
+        }
+
+        if (reading > 0) reading--;
+        foreach (var finger in fingers)
+        {
+            if (reading > 0) finger.Rest();
+            else finger.Move();
+        }
     }
 }

@@ -6,6 +6,7 @@ internal sealed class SceneCosts : IDisposable
     private readonly FrameCosts logic = new();
     private readonly FrameCosts drawing = new();
     private SKSurface? window;
+    private bool holdsLast;
 
     public int Frames => logic.Frames;
 
@@ -18,7 +19,9 @@ internal sealed class SceneCosts : IDisposable
         window ??= SKSurface.Create(
             new SKImageInfo((int)Display.WindowSize.X, (int)Display.WindowSize.Y, SKColorType.Bgra8888, SKAlphaType.Opaque));
         logic.Run(playFrame, counts);
-        if (Display.Changed) drawing.Run(() => Display.Draw(window.Canvas, Display.WindowSize), counts);
+        if (!Display.Changed) return;
+        drawing.Run(() => Display.Draw(window.Canvas, Display.WindowSize, holdsLast), counts);
+        holdsLast = true;
     }
 
     public void Dispose() => window?.Dispose();

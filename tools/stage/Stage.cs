@@ -23,7 +23,7 @@ internal sealed class Stage(StageOptions options, IStageCatalogue catalogue, Log
             games.Add(found);
         }
 
-        Display.WindowSize = options.Card ? Screen.Size : options.Size;
+        Display.WindowSize = options.Card ? Photo.CardWindow : options.Size;
         if (options.Menu is not null) return ShowScreens(options.Menu, games.FirstOrDefault() ?? catalogue.Games[0]);
         if (options.Sheet is not null) return TakeSheet(games.Count > 0 ? games : catalogue.Games, options.Sheet);
         if (options.Sounds is not null) return WriteSounds(games, options.Sounds);

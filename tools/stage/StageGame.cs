@@ -5,5 +5,5 @@ internal sealed record StageGame(string Id, string Name, IReadOnlyList<StageMode
 {
     /// <summary>Where its code and its pictures lie.</summary>
     public string Folder =>
-        Directory.EnumerateDirectories(Sources.Folder!, Path.GetDirectoryName(Header)!, SearchOption.AllDirectories).First();
+        Directory.EnumerateDirectories(Path.Combine(Sources.Folder!, "games"), Path.GetDirectoryName(Header)!, SearchOption.AllDirectories).First();
 }

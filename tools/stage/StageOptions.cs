@@ -14,7 +14,7 @@ internal sealed class StageOptions
         ./stage --menu --sheet FILE.png         one picture with every screen
         ./stage --sheet FILE.png [GAME…]        one picture with every game in play
         ./stage --sounds FOLDER [GAME…]         every sound as a wave file
-        --size WxH, --upright                   the window in the pictures: 1920x1080 unless given, or 720x1280
+        --size WxH, --upright                   the window that is drawn: 1920x1080 unless given, or 720x1280
 
         Plays without a window, with random fingers in the person's place. Exit status: 0 when the match came
         to its end without an error, 1 after an error, 2 for a wrong command, 3 when --seconds cut it off.

@@ -15,6 +15,7 @@ internal static class StagedScreens
         ["catalogue"] = _ => { },
         ["catalogue-end"] = _ => Scenes.Find<GamesListScroll>()!.scrollRect.NormalizedPosition = Vector2.Zero,
         ["game"] = gioco => Controller.SelezionaScena(gioco),
+        ["play-again"] = OfferAgain,
         ["instructions"] = ShowInstructions,
         ["difficulty"] = gioco => ShowDifficulty(gioco, 0.5f),
         ["difficulty-easy"] = gioco => ShowDifficulty(gioco, 0),
@@ -94,6 +95,12 @@ internal static class StagedScreens
     {
         LumiraLoaderView.instance.ShowCover(true);
         LumiraLoaderView.instance.menuTargetedAds.Open();
+    }
+
+    private static void OfferAgain(Gioco gioco)
+    {
+        Controller.SelezionaScena(gioco);
+        MenuGiocoSelezionato.GetInstanceByGameInfo(gioco).OfferAgain(new MatchMode(Difficolta.Hard, Cpu: true));
     }
 
     private static void ShowInstructions(Gioco gioco)

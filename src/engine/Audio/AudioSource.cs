@@ -87,6 +87,9 @@ public sealed class AudioSource : Component
         }
     }
 
+    /// <summary>It waits for <see cref="Resume"/>.</summary>
+    public bool IsPaused => paused;
+
     /// <summary>Seconds into the clip, as it is heard now.</summary>
     public float Time
     {

@@ -5,6 +5,8 @@ namespace Engine;
 /// <summary>Knows whether anything to be seen has changed, so that a screen at rest is not drawn again.</summary>
 public static class Display
 {
+    private static bool hasChangedAll;
+
     static Display()
     {
         // Without it, Skia leaves the processor's wide instructions unused and takes twice as long for every picture.
@@ -34,28 +36,36 @@ public static class Display
     /// <summary>Nothing is missing in what is drawn. A window would rather go on: an <see cref="Image.ComesLater"/> may follow.</summary>
     public static bool IsComplete { get; set; } = true;
 
-    public static void Invalidate() => Changed = true;
+    /// <summary>Where the last picture differs from the one before, at least, if it was painted by the processor.</summary>
+    internal static ReadOnlySpan<SKRectI> Repainted => BandPainter.Repainted;
+
+    /// <summary>Anything may look different now. What knows its own changes is <see cref="Visible"/>.</summary>
+    public static void Invalidate() => Changed = hasChangedAll = true;
 
     /// <summary>Sets the field behind a visible property; true when that changed it.</summary>
     public static bool Set<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value)) return false;
         field = value;
-        Changed = true;
+        Invalidate();
         return true;
     }
 
     /// <summary>Draws what is to be seen now into a window, or a picture in memory, of that size in pixels.</summary>
-    public static void Draw(SKCanvas canvas, Vector2 windowSize)
+    /// <param name="holdsLast">The canvas still shows the last picture, so that only what changed has to be painted.</param>
+    public static void Draw(SKCanvas canvas, Vector2 windowSize, bool holdsLast = false)
     {
         // Pictures that were taken of the surface before must not change with it.
-        canvas.Discard();
+        if (!holdsLast) canvas.Discard();
         using var pixels = canvas.Surface?.PeekPixels();
         if (pixels is null) SceneRenderer.Draw(canvas, windowSize);
-        else BandPainter.Draw(pixels, windowSize);
+        else BandPainter.Draw(pixels, windowSize, holdsLast, hasChangedAll);
         ImageMemory.EndFrame();
-        Changed = false;
+        Changed = hasChangedAll = false;
     }
+
+    /// <summary>Something looks different that tells where: a <see cref="Visible"/>, or its pose.</summary>
+    internal static void Refresh() => Changed = true;
 
     /// <summary>The playfield's point under a pixel of a window, which counts from its upper left corner.</summary>
     public static Vector2 ToPlayfield(Vector2 windowPixel, Vector2 windowSize) => new WindowFit(windowSize).ToPlayfield(windowPixel);

@@ -13,19 +13,19 @@ internal static class DrawOrder
     {
         renderer.PlacedVersion = -1;
         Renderers.Add(renderer);
-        Display.Invalidate();
+        Display.Refresh();
     }
 
     public static void Remove(Renderer renderer)
     {
         Renderers.Remove(renderer);
-        Display.Invalidate();
+        Display.Refresh();
     }
 
     public static void GroupsChanged()
     {
         groupsChanged = true;
-        Display.Invalidate();
+        Display.Refresh();
     }
 
     /// <summary>The renderers from the first to be drawn to the last, as seen in a direction.</summary>

@@ -21,7 +21,7 @@ public sealed class LineRenderer : Renderer
     public IList<Vector3> Points { get; }
 
     /// <summary>The points are in world space, else in the object's.</summary>
-    public bool UsesWorldSpace { get; set => Display.Set(ref field, value); } = true;
+    public bool UsesWorldSpace { get; set => Set(ref field, value); } = true;
 
     public float StartWidth { get; set => Reshape(ref field, value); } = 0.1f;
 
@@ -136,12 +136,12 @@ public sealed class LineRenderer : Renderer
 
     private void Reshape<T>(ref T field, T value)
     {
-        if (Display.Set(ref field, value)) Reshape();
+        if (Set(ref field, value)) Reshape();
     }
 
     private void Reshape()
     {
-        Display.Invalidate();
+        Redraw();
         outline?.Dispose();
         gradient?.Dispose();
         outline = null;

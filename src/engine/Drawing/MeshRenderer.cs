@@ -3,14 +3,14 @@ namespace Engine;
 /// <summary>Shows a <see cref="Engine.Mesh"/>. Those of the same layer and order hide each other by their distance.</summary>
 public sealed class MeshRenderer : Renderer
 {
-    public Mesh? Mesh { get; set => Display.Set(ref field, value); }
+    public Mesh? Mesh { get; set => Set(ref field, value); }
 
     /// <summary>
     /// Where the body's flat shadow lies; none without it. What is drawn as that ground needs a lower layer or order.
     /// </summary>
-    public Plane? Ground { get; set => Display.Set(ref field, value); }
+    public Plane? Ground { get; set => Set(ref field, value); }
 
-    public Color ShadowColor { get; set => Display.Set(ref field, value); } = Color.Black.WithAlpha(0.15f);
+    public Color ShadowColor { get; set => Set(ref field, value); } = Color.Black.WithAlpha(0.15f);
 
     public override Rect Bounds
     {

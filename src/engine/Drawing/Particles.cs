@@ -116,6 +116,9 @@ public sealed class Particles : Renderer
         }
     }
 
+    /// <summary>Without any it shows nothing.</summary>
+    protected internal override bool IsStill => count == 0;
+
     /// <summary>What hits others is no mere picture, but a part of the match.</summary>
     private Random Source => HitMask == 0 ? PictureSource : Randomness.Source;
 
@@ -136,7 +139,7 @@ public sealed class Particles : Renderer
     public void Emit(int count)
     {
         for (; count > 0; count--) Add(Transform.Position);
-        Display.Invalidate();
+        Redraw();
     }
 
     protected internal override void OnEnabled()
@@ -154,7 +157,7 @@ public sealed class Particles : Renderer
         Move(seconds);
         if (IsPlaying) SendOut(seconds);
         lastPosition = Transform.Position;
-        Display.Invalidate();
+        Redraw();
         hits.Tell();
     }
 
@@ -194,7 +197,7 @@ public sealed class Particles : Renderer
         IsPlaying = false;
         if (!clear || count == 0) return;
         count = 0;
-        Display.Invalidate();
+        Redraw();
     }
 
     private void Move(float seconds)

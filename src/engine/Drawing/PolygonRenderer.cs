@@ -15,7 +15,7 @@ public sealed class PolygonRenderer : Renderer
         get;
         set
         {
-            if (!Display.Set(ref field, value)) return;
+            if (!Set(ref field, value)) return;
             path?.Dispose();
             path = null;
         }
@@ -23,9 +23,9 @@ public sealed class PolygonRenderer : Renderer
     = [];
 
     /// <summary>Width of the line along the outlines, half of it inside; 0 for none.</summary>
-    public float EdgeWidth { get; set => Display.Set(ref field, value); }
+    public float EdgeWidth { get; set => Set(ref field, value); }
 
-    public Color EdgeColor { get; set => Display.Set(ref field, value); } = Color.Black;
+    public Color EdgeColor { get; set => Set(ref field, value); } = Color.Black;
 
     public override Rect Bounds
     {

@@ -10,13 +10,13 @@ public sealed class RubberRenderer : Renderer
     private static readonly SKPoint[] Corners = new SKPoint[2 * Rows];
     private static readonly SKPoint[] Shares = new SKPoint[2 * Rows];
 
-    public Sprite? Sprite { get; set => Display.Set(ref field, value); }
+    public Sprite? Sprite { get; set => Set(ref field, value); }
 
     /// <summary>How long it is, as a share of the picture's height.</summary>
-    public float Stretch { get; set => Display.Set(ref field, value); } = 1;
+    public float Stretch { get; set => Set(ref field, value); } = 1;
 
     /// <summary>The share of the height that keeps its form at each end.</summary>
-    public float FirmEnd { get; set => Display.Set(ref field, value); } = 0.25f;
+    public float FirmEnd { get; set => Set(ref field, value); } = 0.25f;
 
     public override Rect Bounds => Transform.LocalToWorld.Around(Area);
 

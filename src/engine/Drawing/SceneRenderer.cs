@@ -21,6 +21,7 @@ internal static class SceneRenderer
             if (cameras[i].Target is null) Draw(canvas, cameras[i], ReachOut(cameras[i].Area, fit.Window));
         }
 
+        DrawnParts.BeginPass(canvas, 0);
         UserInterface.Draw(canvas);
         canvas.Restore();
     }
@@ -53,6 +54,7 @@ internal static class SceneRenderer
             canvas.DrawColor(camera.Background.ToSkia(), camera.Target is null ? SKBlendMode.SrcOver : SKBlendMode.Src);
         }
 
+        DrawnParts.BeginPass(canvas, HashCode.Combine(area, camera.WorldToScreenMatrix, camera.Background, camera.ClearsBackground));
         var context = new DrawContext(canvas, camera);
         canvas.Concat(camera.SeesPlane ? camera.PlaneToScreen.ToSkia() : context.YDown.PlaneToSkia());
         var view = camera.SeesPlane ? camera.WorldAround(area) : Everywhere;
@@ -90,21 +92,37 @@ internal static class SceneRenderer
         }
     }
 
-    /// <summary>One that throws is logged and spoils no other.</summary>
     private static void Draw(in DrawContext context, Renderer renderer)
     {
         var saved = context.Canvas.Save();
+        Standing.Enter(context, renderer);
+        if (renderer is MeshRenderer or CanvasRenderer)
+        {
+            // Meshes are drawn together, and elements each as a part of its own.
+            TryDraw(context, renderer);
+        }
+        else if (DrawnParts.Enter(context.Canvas, renderer, renderer.IsStill ? renderer.Appearance : null) is { } canvas)
+        {
+            TryDraw(context with { Canvas = canvas }, renderer);
+            DrawnParts.Leave(canvas);
+        }
+
+        context.Canvas.RestoreToCount(saved);
+    }
+
+    /// <summary>One that throws is logged and spoils no other.</summary>
+    private static void TryDraw(in DrawContext context, Renderer renderer)
+    {
+        var saved = context.Canvas.SaveCount;
         try
         {
-            Standing.Enter(context, renderer);
             renderer.Draw(context);
         }
         catch (Exception exception)
         {
             EngineLog.Exception(exception);
+            context.Canvas.RestoreToCount(saved);
         }
-
-        context.Canvas.RestoreToCount(saved);
     }
 
     /// <summary>Cuts what was drawn since masking began, and puts it onto the picture.</summary>

@@ -5,9 +5,6 @@ namespace Engine;
 /// <summary>A picture of a certain size in the world.</summary>
 public sealed class Sprite
 {
-    /// <summary>Images of more pixels, which hardly ever move, stand on whole ones of the screen: smoothing costs several times as much.</summary>
-    private const int LargeArea = 300 * 300;
-
     private static readonly Dictionary<(string Name, float PixelsPerUnit, Vector2? Pivot), Sprite> Loaded = [];
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
     private static readonly SKPaint Paint = new();
@@ -82,21 +79,22 @@ public sealed class Sprite
         var part = Part;
         var toArea = area.Size / new Vector2(part.Width, part.Height);
         var toScreen = canvas.TotalMatrix;
-        var scale = ScaleOf(toScreen, toArea);
-        if ((mayMiss ? picture.Find(scale) : picture.At(scale)) is not { } image) return;
+        var (scale, turned) = (ScaleOf(toScreen, toArea), toScreen.IsQuarterTurn());
+        if (scale == 0 || (mayMiss ? picture.Find(scale, turned) : picture.At(scale, turned)) is not { } image) return;
         var shown = SKRect.Intersect(image.Area, part);
         if (shown.IsEmpty) return;
 
-        // The canvas is turned upside down, so that the picture stands upright.
-        var to = SKRect.Create(
-            area.X + (shown.Left - part.Left) * toArea.X, -area.Top + (shown.Top - part.Top) * toArea.Y, shown.Width * toArea.X, shown.Height * toArea.Y);
+        // The canvas is put into the image's pixels, y down.
+        var fromPicture = new SKMatrix(toArea.X, 0, area.X - part.Left * toArea.X, 0, -toArea.Y, area.Top + part.Top * toArea.Y, 0, 0, 1);
+        var fromPixels = toScreen.PreConcat(fromPicture).PreConcat(image.ToPicture).Straightened();
+        var pixels = image.PixelsOf(shown);
         Paint.ColorF = new SKColorF(1, 1, 1, tint.A);
         Paint.ColorFilter = Tints.Get(tint, greyed);
-        Paint.IsAntialias = toScreen.SkewX != 0 && toScreen.ScaleX != 0 && (image.HasHardEdge || slice is not null);
+        Paint.IsAntialias = fromPixels.SkewX != 0 && (image.HasHardEdge || slice is not null);
+        var isExact = image.IsLarge && TryFitPixels(ref fromPixels, pixels);
         canvas.Save();
-        canvas.Scale(1, -1);
-        var from = image.PixelsOf(shown);
-        canvas.DrawImage(image.Pixels, from, to, FitsPixels(toScreen, from, to) ? SKSamplingOptions.Default : Smooth, Paint);
+        canvas.SetMatrix(fromPixels);
+        canvas.DrawImage(image.Pixels, pixels, pixels, isExact ? SKSamplingOptions.Default : Smooth, Paint);
         canvas.Restore();
     }
 
@@ -105,7 +103,7 @@ public sealed class Sprite
     internal void DrawStrip(SKCanvas canvas, SKPoint[] corners, SKPoint[] shares, Color tint)
     {
         var part = Part;
-        var image = picture.At(ScaleOf(canvas.TotalMatrix, new Vector2(1 / pixelsPerUnit)));
+        var image = picture.At(ScaleOf(canvas.TotalMatrix, new Vector2(1 / pixelsPerUnit)), turned: false);
         var pixels = image.PixelsOf(part);
         var toShares = new SKMatrix(
             1 / pixels.Width, 0, -pixels.Left / pixels.Width, 0, -1 / pixels.Height, 1 + pixels.Top / pixels.Height, 0, 0, 1);
@@ -132,12 +130,18 @@ public sealed class Sprite
     /// <summary>The rectangle around the pivot that the picture fills at a size.</summary>
     internal Rect Area(Vector2 size) => new(-Pivot.X * size.X, -Pivot.Y * size.Y, size.X, size.Y);
 
-    /// <summary>A large image that appears upright, pixel for pixel.</summary>
-    private static bool FitsPixels(in SKMatrix toScreen, SKRect from, SKRect to) =>
-        from.Width * from.Height > LargeArea
-        && toScreen is { SkewX: 0, SkewY: 0, Persp2: 1 }
-        && MathF.Abs(MathF.Abs(toScreen.ScaleX) * to.Width - from.Width) < 0.1f
-        && MathF.Abs(MathF.Abs(toScreen.ScaleY) * to.Height - from.Height) < 0.1f;
+    /// <summary>Lets an image that has the size at which it appears, but for a part of a pixel, appear pixel for pixel.</summary>
+    private static bool TryFitPixels(ref SKMatrix fromPixels, SKRect pixels)
+    {
+        if (fromPixels is not { SkewX: 0, SkewY: 0, Persp2: 1 }) return false;
+        var (right, down) = (MathF.Sign(fromPixels.ScaleX), MathF.Sign(fromPixels.ScaleY));
+        var (wider, higher) = (fromPixels.ScaleX - right, fromPixels.ScaleY - down);
+        if (MathF.Abs(wider) * pixels.Width >= 1 || MathF.Abs(higher) * pixels.Height >= 1) return false;
+        (fromPixels.ScaleX, fromPixels.ScaleY) = (right, down);
+        fromPixels.TransX += wider * pixels.MidX;
+        fromPixels.TransY += higher * pixels.MidY;
+        return true;
+    }
 
     private static float ScaleOf(in SKMatrix toScreen, Vector2 scale) => MathF.Max(
         scale.X * MathF.Sqrt(toScreen.ScaleX * toScreen.ScaleX + toScreen.SkewY * toScreen.SkewY),

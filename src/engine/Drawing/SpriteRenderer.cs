@@ -2,20 +2,20 @@ namespace Engine;
 
 public sealed class SpriteRenderer : Renderer
 {
-    public Sprite? Sprite { get; set => Display.Set(ref field, value); }
+    public Sprite? Sprite { get; set => Set(ref field, value); }
 
-    public bool FlipX { get; set => Display.Set(ref field, value); }
+    public bool FlipX { get; set => Set(ref field, value); }
 
-    public bool FlipY { get; set => Display.Set(ref field, value); }
+    public bool FlipY { get; set => Set(ref field, value); }
 
     /// <summary>Draws the picture at this size instead of its own, in local units.</summary>
-    public Vector2? Size { get; set => Display.Set(ref field, value); }
+    public Vector2? Size { get; set => Set(ref field, value); }
 
     /// <summary>Repeats the picture over <see cref="Size"/> instead of stretching it.</summary>
-    public bool Tiled { get; set => Display.Set(ref field, value); }
+    public bool Tiled { get; set => Set(ref field, value); }
 
     /// <summary>Shows the picture without its colours.</summary>
-    public bool Greyed { get; set => Display.Set(ref field, value); }
+    public bool Greyed { get; set => Set(ref field, value); }
 
     /// <summary>The picture's rectangle in the object's own units, before it is flipped.</summary>
     public Rect SpriteBounds => Sprite is { } sprite ? sprite.Area(Size ?? sprite.Size) : default;

@@ -5,20 +5,20 @@ public sealed class TextRenderer : Renderer
 {
     private readonly RichText layout = new();
 
-    public string Text { get; set => Display.Set(ref field, value); } = "";
+    public string Text { get; set => Set(ref field, value); } = "";
 
     /// <summary>Height of the letters' box, in local units.</summary>
-    public float Size { get; set => Display.Set(ref field, value); } = 1;
+    public float Size { get; set => Set(ref field, value); } = 1;
 
-    public FontWeight Weight { get; set => Display.Set(ref field, value); } = FontWeight.Bold;
+    public FontWeight Weight { get; set => Set(ref field, value); } = FontWeight.Bold;
 
-    public TextAlignment Alignment { get; set => Display.Set(ref field, value); } = TextAlignment.Center;
+    public TextAlignment Alignment { get; set => Set(ref field, value); } = TextAlignment.Center;
 
     /// <summary>Width in which the text wraps, in local units; infinite for none.</summary>
-    public float Width { get; set => Display.Set(ref field, value); } = float.PositiveInfinity;
+    public float Width { get; set => Set(ref field, value); } = float.PositiveInfinity;
 
     /// <summary>Colour of a copy below the text, as white digits on a side's colour have; none when absent.</summary>
-    public Color? LipColor { get; set => Display.Set(ref field, value); }
+    public Color? LipColor { get; set => Set(ref field, value); }
 
     public override Rect Bounds => Transform.LocalToWorld.Around(Rect.Around(Vector2.Zero, LayOut().Measured));
 

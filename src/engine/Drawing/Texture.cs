@@ -70,8 +70,8 @@ public sealed class Texture : IPicture
         return copy;
     }
 
-    PictureImage IPicture.At(float scale) =>
-        image ??= new PictureImage(SKImage.FromPixels(info, Address), Vector2.One, Vector2.Zero, hasHardEdge: true);
+    PictureImage IPicture.At(float scale, bool turned) =>
+        image ??= new PictureImage(SKImage.FromPixels(info, Address), SKMatrix.Identity, hasHardEdge: true);
 
     internal SKCanvas BeginDrawing()
     {

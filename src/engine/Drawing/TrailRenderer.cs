@@ -47,10 +47,12 @@ public sealed class TrailRenderer : Renderer
         }
     }
 
+    protected internal override bool IsStill => steps.Count < 2;
+
     public void Clear()
     {
         steps.Clear();
-        Display.Invalidate();
+        Redraw();
     }
 
     protected internal override void OnDisabled() => Clear();
@@ -66,7 +68,7 @@ public sealed class TrailRenderer : Renderer
         // The last one that is too old stays, so that the trail does not end in jerks.
         var oldest = Clock.Now - Lifetime;
         while (steps.Count > 0 && (steps.Count == 1 ? steps[0] : steps[1]).Time <= oldest) steps.RemoveAt(0);
-        if (steps.Count > 1) Display.Invalidate();
+        if (steps.Count > 1) Redraw();
     }
 
     protected internal override void Draw(in DrawContext context)

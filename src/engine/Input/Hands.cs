@@ -56,7 +56,7 @@ public static class Hands
 
     /// <summary>The keys that do something for a side now, to be shown before a match.</summary>
     public static List<HandKey> KeysInUse(Side side) =>
-        [.. Running.Where(binding => binding.Side == side).SelectMany(binding => binding.Keys).Distinct().Order()];
+        [.. Running.Where(binding => binding.Side == side && !binding.IsExtra).SelectMany(binding => binding.Keys).Distinct().Order()];
 
     /// <summary>What a side's finger does now.</summary>
     public static HandGesture GestureInUse(Side side) => GestureOf(Running.Where(binding => binding.Side == side));
@@ -68,13 +68,25 @@ public static class Hands
     /// <summary>The finger is moved by one of them.</summary>
     public static bool Own(int fingerId) => Running.Exists(binding => binding.FingerId == fingerId);
 
+    /// <summary>The side's owner holds a key, or has a finger on the screen.</summary>
+    public static bool IsActing(Side side)
+    {
+        if (IsAnyDown(side)) return true;
+        foreach (var touch in Fingers.Touches)
+        {
+            if (touch.FingerId < FirstFingerId && OwnerAt(touch.Position) == side) return true;
+        }
+
+        return false;
+    }
+
     /// <summary>The side's owner has the mouse in hand and needs no glove, until a key of the side's goes down.</summary>
     internal static bool UsesMouse(Side side) => HasMouse[(int)side];
 
     internal static void BeginFrame()
     {
         if (Running.Count == 0) return;
-        if (Fingers.MouseUse is { } place) HasMouse[(int)(OnePlayer ? Side.Red : InTurn ?? Screen.SideAt(place))] = true;
+        if (Fingers.MouseUse is { } place) HasMouse[(int)OwnerAt(place)] = true;
         for (var side = Side.Red; side <= Side.Blue; side++) HasMouse[(int)side] &= !IsAnyDown(side);
         for (var i = 0; i < Running.Count; i++)
         {
@@ -103,6 +115,9 @@ public static class Hands
     }
 
     internal static void Remove(HandBinding binding) => Running.Remove(binding);
+
+    /// <summary>Whose finger it is that comes from no key.</summary>
+    private static Side OwnerAt(Vector2 place) => OnePlayer ? Side.Red : InTurn ?? Screen.SideAt(place);
 
     private static bool IsAnyDown(Side side)
     {

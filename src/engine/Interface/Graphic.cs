@@ -3,17 +3,17 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>A visible part of a user interface. Derive it for a picture that must be computed.</summary>
-public abstract class Graphic : Component
+public abstract class Graphic : Visible
 {
     private static readonly SKPaint SharedPaint = new() { IsAntialias = true };
 
-    public Color Color { get; set => Display.Set(ref field, value); } = Color.White;
+    public Color Color { get; set => Set(ref field, value); } = Color.White;
 
     /// <summary>Fingers meet it.</summary>
     public bool IsTouchTarget { get; set; } = true;
 
     /// <summary>How far it is pressed down, with everything on and below its object.</summary>
-    internal float Sunk { get; set => Display.Set(ref field, value); }
+    internal float Sunk { get; set => Set(ref field, value); }
 
     /// <summary>How far a finger can press it down.</summary>
     internal virtual float Depth => 5;

@@ -10,42 +10,43 @@ public sealed class Image : Graphic
     private SKShader? shade;
     private (Rect, Color, Color) shadeFor;
 
-    public Sprite? Sprite { get; set => Display.Set(ref field, value); }
+    public Sprite? Sprite { get; set => Set(ref field, value); }
 
     /// <summary>The window need not wait for its picture, which appears as soon as it is ready.</summary>
     public bool ComesLater { get; set; }
 
     /// <summary>Keeps the picture's proportions inside the rectangle.</summary>
-    public bool KeepsAspect { get; set => Display.Set(ref field, value); } = true;
+    public bool KeepsAspect { get; set => Set(ref field, value); } = true;
 
     /// <summary>Of a plain rectangle's corners; at most half the shorter side counts.</summary>
-    public float CornerRadius { get; set => Display.Set(ref field, value); }
+    public float CornerRadius { get; set => Set(ref field, value); }
 
     /// <summary>Height and colour of the thick lip below a plain rectangle.</summary>
-    public float LipHeight { get; set => Display.Set(ref field, value); }
+    public float LipHeight { get; set => Set(ref field, value); }
 
-    public Color LipColor { get; set => Display.Set(ref field, value); }
+    public Color LipColor { get; set => Set(ref field, value); }
 
     /// <summary>Where the light falls on a plain rectangle, at its upper left; it passes into the colour.</summary>
-    public Color? LightColor { get; set => Display.Set(ref field, value); }
+    public Color? LightColor { get; set => Set(ref field, value); }
 
     /// <summary>A plain rectangle covers the whole window, beside the playfield, too.</summary>
-    public bool FillsWindow { get; set => Display.Set(ref field, value); }
+    public bool FillsWindow { get; set => Set(ref field, value); }
 
-    public FillMethod FillMethod { get; set => Display.Set(ref field, value); }
+    public FillMethod FillMethod { get; set => Set(ref field, value); }
 
     /// <summary>How much of it is drawn, 0 to 1.</summary>
-    public float FillAmount { get; set => Display.Set(ref field, value); } = 1;
+    public float FillAmount { get; set => Set(ref field, value); } = 1;
 
     /// <summary>Where the filling starts: 0 left, bottom or top (radial); 1 the opposite side.</summary>
-    public int FillOrigin { get; set => Display.Set(ref field, value); }
+    public int FillOrigin { get; set => Set(ref field, value); }
 
-    public bool FillClockwise { get; set => Display.Set(ref field, value); } = true;
+    public bool FillClockwise { get; set => Set(ref field, value); } = true;
 
     internal override float Depth => LipHeight > 0 ? LipHeight : base.Depth;
 
     protected internal override void Draw(SKCanvas canvas, Rect rect)
     {
+        if (Color.A <= 0) return;
         if (FillsWindow)
         {
             canvas.DrawPaint(Fill(Color));
@@ -79,7 +80,7 @@ public sealed class Image : Graphic
     private void DrawWithLip(SKCanvas canvas, Rect rect)
     {
         var faded = Color.A < 1;
-        if (faded) Painter.BeginLayer(canvas, Color.A);
+        if (faded) Painter.BeginLayer(canvas, Color.A, GetExtent(rect).ToSkia());
         DrawShape(canvas, rect with { Y = rect.Y - LipHeight + Sunk }, LipColor, null);
         DrawShape(canvas, rect, Color.WithAlpha(1), LightColor);
         if (faded) canvas.Restore();

@@ -32,7 +32,12 @@ public sealed class KeptPicture : Component
         canvas.SetMatrix(SKMatrix.Identity);
         var isSeen = !canvas.QuickReject(area);
         var isKept = !isSeen || IsKept((place.ScaleX, FindParts()), toPixels, area);
-        if (isSeen && isKept) canvas.DrawImage(image, MathF.Round(area.Left), MathF.Round(area.Top), SKSamplingOptions.Default);
+        if (isSeen && isKept && DrawnParts.Enter(canvas, this, image!.GetHashCode()) is { } own)
+        {
+            own.DrawImage(image, MathF.Round(area.Left), MathF.Round(area.Top), SKSamplingOptions.Default);
+            DrawnParts.Leave(own);
+        }
+
         canvas.Restore();
         return isKept;
     }

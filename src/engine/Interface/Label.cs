@@ -9,24 +9,24 @@ public sealed class Label : Graphic
 {
     private readonly RichText layout = new();
 
-    public string Text { get; set => Display.Set(ref field, value); } = "";
+    public string Text { get; set => Set(ref field, value); } = "";
 
-    public float Size { get; set => Display.Set(ref field, value); } = 24;
+    public float Size { get; set => Set(ref field, value); } = 24;
 
     /// <summary>Shrinks down to this size to fit its rectangle; 0 keeps the size.</summary>
-    public float MinSize { get; set => Display.Set(ref field, value); }
+    public float MinSize { get; set => Set(ref field, value); }
 
-    public FontWeight Weight { get; set => Display.Set(ref field, value); } = FontWeight.SemiBold;
+    public FontWeight Weight { get; set => Set(ref field, value); } = FontWeight.SemiBold;
 
-    public TextAlignment Alignment { get; set => Display.Set(ref field, value); } = TextAlignment.Center;
+    public TextAlignment Alignment { get; set => Set(ref field, value); } = TextAlignment.Center;
 
     /// <summary>0 puts the text at the rectangle's bottom, 1 at its top.</summary>
-    public float VerticalAlignment { get; set => Display.Set(ref field, value); } = 0.5f;
+    public float VerticalAlignment { get; set => Set(ref field, value); } = 0.5f;
 
-    public bool Wraps { get; set => Display.Set(ref field, value); } = true;
+    public bool Wraps { get; set => Set(ref field, value); } = true;
 
     /// <summary>Colour of a copy below the text; none when absent.</summary>
-    public Color? LipColor { get; set => Display.Set(ref field, value); }
+    public Color? LipColor { get; set => Set(ref field, value); }
 
     /// <summary>Size that the text takes in the width it has.</summary>
     public Vector2 PreferredSize

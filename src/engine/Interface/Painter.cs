@@ -5,6 +5,7 @@ namespace Engine;
 /// <summary>Draws elements: parents before children, siblings in their order.</summary>
 internal static class Painter
 {
+    private static readonly SKRect Everywhere = new(-1e6f, -1e6f, 1e6f, 1e6f);
     private static readonly SKPaint LayerPaint = new();
 
     /// <summary>The canvas is in the units of the plane in which the elements lie, y up.</summary>
@@ -13,7 +14,9 @@ internal static class Painter
         var item = element.Owner;
         if (!item.ActiveInHierarchy) return;
         if (item.Get<KeptPicture>() is not { Running: true } kept || !kept.TryDraw(canvas)) DrawParts(canvas, element);
-        if (Focus.Ringed?.Owner == item) FocusRing.Draw(canvas, Focus.Ringed);
+        if (Focus.Ringed?.Owner != item || DrawnParts.Enter(canvas, Focus.Ringed, null) is not { } own) return;
+        FocusRing.Draw(own, Focus.Ringed);
+        DrawnParts.Leave(own);
     }
 
     /// <summary>The same without the sign of the focus, and anew even if there is a picture of it.</summary>
@@ -21,32 +24,64 @@ internal static class Painter
     {
         var item = element.Owner;
         var saved = canvas.SaveCount;
+        var surroundings = DrawnParts.Surroundings;
         if (item.Get<CanvasGroup>() is { Running: true, Alpha: < 1 } group)
         {
             if (group.Alpha <= 0) return;
-            BeginLayer(canvas, group.Alpha);
+            BeginLayer(canvas, group.Alpha, FindExtent(element));
+            DrawnParts.Surroundings = HashCode.Combine(surroundings, group.Alpha);
         }
 
         if (element is RectTransform rect) DrawGraphics(canvas, rect);
-        if (item.Get<ScrollView>() is { Running: true } view) Clip(canvas, view.Rect());
+        if (item.Get<ScrollView>() is { Running: true } view)
+        {
+            Clip(canvas, view.Rect());
+            DrawnParts.Surroundings = HashCode.Combine(DrawnParts.Surroundings, canvas.DeviceClipBounds);
+        }
+
         var children = element.Children;
         for (var i = 0; i < children.Count; i++) Draw(canvas, children[i]);
         canvas.RestoreToCount(saved);
+        DrawnParts.Surroundings = surroundings;
     }
 
     /// <summary>What is drawn until the canvas is restored appears with this opacity, as one picture.</summary>
-    public static void BeginLayer(SKCanvas canvas, float alpha)
+    /// <param name="extent">Nothing is drawn beyond. The smaller it is, the less the layer costs.</param>
+    public static void BeginLayer(SKCanvas canvas, float alpha, SKRect extent)
     {
         LayerPaint.ColorF = new SKColorF(1, 1, 1, alpha);
-        canvas.SaveLayer(LayerPaint);
+        canvas.SaveLayer(extent, LayerPaint);
     }
+
+    /// <summary>What an element and all below it may cover, in the plane in which they lie.</summary>
+    private static SKRect FindExtent(Transform element)
+    {
+        var extent = SKRect.Empty;
+        if (!element.Owner.ActiveInHierarchy) return extent;
+        for (var i = 0; element is RectTransform rect && i < element.Owner.Components.Count; i++)
+        {
+            if (element.Owner.Components[i] is Particles) return Everywhere;
+            if (element.Owner.Components[i] is not Graphic { Running: true } graphic) continue;
+            extent = Join(extent, rect.LocalToPlane.ToSkia().MapRect(graphic.GetExtent(rect.Rect).Grown(graphic.Depth).ToSkia()));
+        }
+
+        for (var i = 0; i < element.Children.Count; i++) extent = Join(extent, FindExtent(element.Children[i]));
+        return extent;
+    }
+
+    private static SKRect Join(SKRect a, SKRect b) => a.IsEmpty ? b : b.IsEmpty ? a : SKRect.Union(a, b);
 
     private static void DrawGraphics(SKCanvas canvas, RectTransform element)
     {
         var components = element.Owner.Components;
         for (var i = 0; i < components.Count; i++)
         {
-            if (components[i] is Particles { Running: true } particles) particles.Draw(canvas);
+            if (components[i] is Particles { Running: true, IsStill: false } particles && DrawnParts.Enter(canvas, particles, null) is { } own)
+            {
+                particles.Draw(own);
+                DrawnParts.Leave(own);
+            }
+
             if (components[i] is not Graphic { Running: true } graphic) continue;
             var place = element.LocalToPlane;
             if (graphic.Sunk != 0)
@@ -67,7 +102,18 @@ internal static class Painter
         canvas.Concat(place.ToSkia());
         try
         {
-            if (!canvas.QuickReject(graphic.GetExtent(rect).ToSkia())) graphic.Draw(canvas, rect);
+            if (!canvas.QuickReject(graphic.GetExtent(rect).ToSkia())
+                && DrawnParts.Enter(canvas, graphic, graphic.IsStill ? HashCode.Combine(graphic.Changes, rect) : null) is { } own)
+            {
+                try
+                {
+                    graphic.Draw(own, rect);
+                }
+                finally
+                {
+                    DrawnParts.Leave(own);
+                }
+            }
         }
         catch (Exception exception)
         {

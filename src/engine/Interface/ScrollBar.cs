@@ -24,7 +24,7 @@ public sealed class ScrollBar : Graphic
         else if (restedFor < StaysFor + FadeTime) restedFor += Clock.RealDelta;
         else return;
         lastPosition = position;
-        if (restedFor > StaysFor) Display.Invalidate();
+        if (restedFor > StaysFor) Redraw();
     }
 
     protected internal override void Draw(SKCanvas canvas, Rect rect)

@@ -22,7 +22,7 @@ internal sealed class SwitchLook : Graphic
         var wanted = toggle.IsOn ? 1 : 0;
         if (shown == wanted) return;
         shown = Math.Clamp(shown + (toggle.IsOn ? 1 : -1) * Clock.RealDelta / SlideTime, 0, 1);
-        Display.Invalidate();
+        Redraw();
     }
 
     protected internal override void Draw(SKCanvas canvas, Rect rect)

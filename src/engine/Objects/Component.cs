@@ -131,7 +131,7 @@ public abstract class Component
         var shouldRun = Created && enabled && !Destroyed && Owner.ActiveInHierarchy;
         if (shouldRun == Running) return;
         Running = shouldRun;
-        Display.Invalidate();
+        Display.Refresh();
         OnRunningChanged();
         if (shouldRun)
         {

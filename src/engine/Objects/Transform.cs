@@ -146,7 +146,7 @@ public class Transform
         {
             if (Parent is null) Move(Owner.RootOf!.Order, Owner, value);
             else Move(Parent.children, this, value);
-            Display.Invalidate();
+            Display.Refresh();
         }
     }
 
@@ -214,7 +214,7 @@ public class Transform
 
     private protected void MarkStale()
     {
-        Display.Invalidate();
+        Display.Refresh();
         Version++;
         Changes++;
         stale = true;

@@ -285,8 +285,15 @@ public sealed unsafe class GameWindow : IDisposable
     {
         var size = PixelSize;
         var picture = Begin();
-        if (Display.RenderScale < 1) reduced.Draw(picture, size);
-        else Display.Draw(picture.Canvas, size);
-        surface.Show();
+        if (Display.RenderScale < 1)
+        {
+            reduced.Draw(picture, size);
+            surface.Show();
+        }
+        else
+        {
+            Display.Draw(picture.Canvas, size, surface.HoldsLast);
+            surface.Show(Display.Repainted);
+        }
     }
 }

@@ -15,6 +15,8 @@ internal sealed unsafe class RasterSurface : WindowSurface
     private readonly SDL_Window* window;
     private SDL_Surface* converted;
     private SKSurface? surface;
+    private nint address;
+    private bool holdsLast;
 
     public RasterSurface(SDL_Window* window)
     {
@@ -23,6 +25,8 @@ internal sealed unsafe class RasterSurface : WindowSurface
         // Left alone, SDL brings such pixels to the screen through GL. Only X11 can do without.
         if (SDL_GetCurrentVideoDriver() == "x11") SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
     }
+
+    public override bool HoldsLast => holdsLast;
 
     public override SKSurface Begin(int width, int height)
     {
@@ -37,14 +41,31 @@ internal sealed unsafe class RasterSurface : WindowSurface
 
         if (pixels is null) throw new InvalidOperationException($"The window has no surface: {SDL_GetError()}");
         var info = new SKImageInfo(pixels->w, pixels->h, SKColorType.Bgra8888, SKAlphaType.Opaque);
-        surface = SKSurface.Create(info, pixels->pixels, pixels->pitch);
+        holdsLast = address == pixels->pixels;
+        address = pixels->pixels;
+        surface = SKSurface.Create(info, address, pixels->pitch);
         return surface;
     }
 
-    public override void Show()
+    public override void Show() => Show([surface!.Canvas.DeviceClipBounds]);
+
+    public override void Show(ReadOnlySpan<SKRectI> changes)
     {
-        if (converted is not null) SDL_BlitSurface(converted, null, SDL_GetWindowSurface(window), null);
-        SDL_UpdateWindowSurface(window);
+        Span<SDL_Rect> areas = stackalloc SDL_Rect[changes.Length];
+        for (var i = 0; i < areas.Length; i++)
+        {
+            areas[i] = new SDL_Rect { x = changes[i].Left, y = changes[i].Top, w = changes[i].Width, h = changes[i].Height };
+        }
+
+        fixed (SDL_Rect* first = areas)
+        {
+            for (var i = 0; converted is not null && i < areas.Length; i++)
+            {
+                SDL_BlitSurface(converted, first + i, SDL_GetWindowSurface(window), first + i);
+            }
+
+            if (areas.Length > 0) SDL_UpdateWindowSurfaceRects(window, first, areas.Length);
+        }
     }
 
     public override void Dispose()

@@ -54,6 +54,14 @@ public static class Playfield
     public static Sprite LoadPicture(this SceneObject item, string name, Vector2? pivot = null) =>
         Sprite.Load(name, item.PixelsPerUnit(), pivot);
 
+    /// <summary>Pictures on the object and below it are drawn smaller or larger than elsewhere.</summary>
+    /// <param name="pixelsPerUnit">Pixels of a picture that make a unit of the world.</param>
+    public static SceneObject WithPictures(this SceneObject item, float pixelsPerUnit)
+    {
+        item.Add<PictureScale>(scale => scale.PixelsPerUnit = pixelsPerUnit);
+        return item;
+    }
+
     /// <summary>The playfield's pixels in a unit of the world that the object belongs to.</summary>
     public static float PixelsPerUnit(this SceneObject item) =>
         item.GetInParents<PictureScale>()?.PixelsPerUnit ?? Screen.Height / UsualHeight;

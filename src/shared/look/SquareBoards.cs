@@ -1,6 +1,12 @@
 /// <summary>What games on a board of squares have in common. Squares are a unit wide, from the world's origin on.</summary>
 public static class SquareBoards
 {
+    private const float UsualSize = 8;
+
+    // Of a word, at size 1.
+    private const float LetterWidth = 0.36f;
+    private const float Rise = 1.5f;
+
     /// <summary>The board, which can be tapped anywhere.</summary>
     /// <param name="size">Squares in a row.</param>
     public static SceneObject AddSquareBoard(this SceneObject root, string picture, int size, Action<Tocco> onTap)
@@ -22,15 +28,21 @@ public static class SquareBoards
     public static Vector2Int GetSquare(this Tocco touch) =>
         new((int)MathF.Floor(touch.posizioneWorld.X), (int)MathF.Floor(touch.posizioneWorld.Y));
 
-    /// <summary>Shows where a move began, once it appears.</summary>
-    public static SceneObject AddStartMark(this SceneObject root)
+    /// <summary>A word that rises from a square of a board of eight by eight. Near an edge it begins further inside, to be seen in full.</summary>
+    public static void ShowWord(Vector3 square, string word, ColorRamp colors, float size = 1.6f)
     {
-        var mark = new SceneObject("Start", root);
-        mark.AddPicture("squares/start", order: 5);
-        mark.Add<Transizione>();
-        mark.Active = false;
-        return mark;
+        var margin = MathF.Min(LetterWidth * word.Length * size / 2, UsualSize / 2);
+        var place = new Vector3(Math.Clamp(square.X, margin, UsualSize - margin), MathF.Min(square.Y, UsualSize - Rise * size), 0);
+        Effects.FloatingText(place, word, colors, size);
     }
+
+    /// <summary>Marks that let everybody follow the moves.</summary>
+    public static MoveMarks AddMoveMarks(this SceneObject root) => new SceneObject("Moves", root).Add<MoveMarks>(marks =>
+    {
+        marks.From = AddMark(marks.Owner, "squares/trace", order: 4);
+        marks.To = AddMark(marks.Owner, "squares/trace", order: 4);
+        marks.Hand = AddMark(marks.Owner, "squares/hand", order: 5);
+    });
 
     /// <summary>Marks for the squares that a piece can go to.</summary>
     /// <param name="tag">The stage's people look for the tag "Place to go".</param>
@@ -47,8 +59,14 @@ public static class SquareBoards
             pool.canExpand = true;
         });
 
-    /// <summary>Rings that spread from a piece in danger for as long as they play.</summary>
-    public static Particles AddAlarm(this SceneObject root) => new SceneObject("Alarm", root).Add<Particles>(rings =>
+    /// <param name="sound">Heard for as long as a king is in danger.</param>
+    public static CheckAlarm AddCheckAlarm(this SceneObject root, AudioClip sound) => new SceneObject("Alarm", root).Add<CheckAlarm>(alarm =>
+    {
+        alarm.Rings = AddRings(alarm.Owner);
+        alarm.Sound = alarm.Owner.AddLoop(sound, volume: 0);
+    });
+
+    private static Particles AddRings(SceneObject alarm) => alarm.Add<Particles>(rings =>
     {
         rings.PlaysOnEnable = false;
         rings.Looping = true;
@@ -62,4 +80,13 @@ public static class SquareBoards
         rings.AlphaOverLife = Curve.Smooth((0, 1), (0.5f, 0.8f), (1, 0));
         rings.SortingOrder = 40;
     });
+
+    private static SceneObject AddMark(SceneObject marks, string picture, int order)
+    {
+        var mark = new SceneObject("Mark", marks);
+        mark.AddPicture(picture, order);
+        mark.Add<Transizione>();
+        mark.Active = false;
+        return mark;
+    }
 }

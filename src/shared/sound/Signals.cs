@@ -12,6 +12,12 @@ public static class Signals
 
     public static Recipe PointLost() => Note("C4", 0.9f).With(Note("G3"), 0.16f).With(Block(0.55f, 0.3f), 0.16f).Ending(1.8f);
 
+    /// <summary>One more point, and it is won: the cup leans over, and somebody rolls two sticks.</summary>
+    public static Recipe LastPoint() =>
+        Things.Glass().Pitched(0.7f).WithVolume(0.3f)
+            .With(Recipe.Run(0.07f, [.. Enumerable.Range(0, 8).Select(i => Note(i % 2 == 0 ? "G4" : "D5", 0.35f + 0.093f * i))]), 0.08f)
+            .Ending(1.7f);
+
     /// <summary>A step forward.</summary>
     public static Recipe ChimeUp() => Note("C4", 0.8f).With(Note("E4", 0.85f), 0.095f).With(Note("G4"), 0.19f).Ending(1.7f);
 
@@ -64,6 +70,13 @@ public static class Signals
             .With(Drum(0.9f, 0.8f), 1.72f)
             .With(Note("E3", 0.5f), 1.72f)
             .Ending(2.5f);
+
+    /// <summary>Nobody has won: to and fro, and both at once.</summary>
+    public static Recipe Tie() =>
+        Recipe.Run(0.16f, Note("C4", 0.8f), Note("G4", 0.8f), Note("C4", 0.8f), Note("G4", 0.8f))
+            .With(Chord(0.012f, 0.85f, "C4", "D4", "G4"), 0.72f)
+            .With(Drum(1, 0.5f), 0.72f)
+            .Ending(2.2f);
 
     /// <summary>Each hit in a row leaps higher.</summary>
     /// <param name="count">1 for the first; from the ninth on they are alike.</param>

@@ -52,12 +52,19 @@ public abstract class GameBase : Component
         }
     }
 
-    /// <summary>The match ends after that time, see <see cref="MatchClock"/>.</summary>
-    public MatchClock StartClock(float seconds) => Owner.Add<MatchClock>(clock =>
-    {
-        clock.Game = this;
-        clock.Left = seconds;
-    });
+    /// <summary>From now on, the match has that much time.</summary>
+    /// <param name="warned">What else happens when little of it is left.</param>
+    /// <param name="timeUp">What happens instead of <see cref="EndMatch"/>.</param>
+    /// <param name="overtime">Seconds for which level scores play on.</param>
+    public MatchClock StartClock(float seconds, Action? warned = null, Action? timeUp = null, float overtime = float.PositiveInfinity) =>
+        Owner.Add<MatchClock>(clock =>
+        {
+            clock.Game = this;
+            clock.Left = seconds;
+            clock.Warned = warned;
+            clock.TimeUp = timeUp ?? (() => EndMatch());
+            clock.Overtime = overtime;
+        });
 
     internal bool IsInTurn(Side side) => !hasTurns || Turn == side;
 

@@ -1,8 +1,8 @@
 using Corvane.Shared.NPlayers;
 
 /// <summary>
-/// The time of a match. It warns, ticks through the last seconds and ends the match. While the scores are level, play goes on:
-/// the next point wins.
+/// The time of a match. It warns, ticks through the last seconds and ends the match. While the scores are level, play goes on,
+/// and the next point wins.
 /// </summary>
 public sealed class MatchClock : Component
 {
@@ -14,7 +14,7 @@ public sealed class MatchClock : Component
     private bool hasWarned;
     private bool isOvertime;
 
-    /// <summary>Seconds, 0 from the end on.</summary>
+    /// <summary>Seconds; 0 from the end on.</summary>
     public float Left { get; internal set; }
 
     /// <summary>Seconds before the end at which it warns.</summary>
@@ -23,19 +23,16 @@ public sealed class MatchClock : Component
     /// <summary>The last seconds, each of which is heard.</summary>
     public int Ticks { get; set; } = 3;
 
-    /// <summary>Seconds for which level scores play on.</summary>
-    public float Overtime { get; set; } = float.PositiveInfinity;
-
-    /// <summary>Said when they do, unless the game says it in another way.</summary>
+    /// <summary>Said when level scores play on, unless the game shows it in a way of its own.</summary>
     public StringaTradotta? OvertimeWord { get; set; } = NextPointWins;
 
-    /// <summary>What else happens at the warning.</summary>
-    public Action? OnWarning { get; set; }
-
-    /// <summary>What happens instead of the match's end.</summary>
-    public Action? OnTimeUp { get; set; }
-
     internal GameBase Game { get; set; } = null!;
+
+    internal float Overtime { get; set; }
+
+    internal Action? Warned { get; set; }
+
+    internal Action TimeUp { get; set; } = null!;
 
     protected override void OnCreated() => endsAt = Clock.Now + Left;
 
@@ -54,7 +51,7 @@ public sealed class MatchClock : Component
     {
         hasWarned = true;
         warningSound.Play();
-        OnWarning?.Invoke();
+        Warned?.Invoke();
     }
 
     private void Tick(float before)
@@ -72,7 +69,6 @@ public sealed class MatchClock : Component
     private void End()
     {
         Enabled = false;
-        if (OnTimeUp is not null) OnTimeUp();
-        else Game.EndMatch();
+        TimeUp();
     }
 }

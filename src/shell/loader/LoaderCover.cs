@@ -25,7 +25,7 @@ public sealed class LoaderCover : Graphic
         get;
         set
         {
-            if (!Display.Set(ref field, value)) return;
+            if (!Set(ref field, value)) return;
             Owner.Active = value > 0;
             foreach (var child in Transform.Children) child.LocalScale = new Vector3(ContentScale);
         }
@@ -35,7 +35,7 @@ public sealed class LoaderCover : Graphic
     public bool HeroesSleep
     {
         get;
-        set => Display.Set(ref field, value);
+        set => Set(ref field, value);
     }
 
     private float ContentScale => CurvaAnimazione.BackOut().Evaluate(ShareOf(2));

@@ -12,7 +12,7 @@ internal static class LoaderScene
         root.Add<LumiraSceneLoader>();
         root.Add<VelmoraNotificationsView>(reminders => reminders.notifications =
         [
-            new StringaTradotta("Notification_24", ("en", "Your opponent wants a rematch.")),
+            new StringaTradotta("Notification_24", ("en", "Box wants a rematch. Dot says: tomorrow.")),
             new StringaTradotta("Notification_72", ("en", "Three days without a duel! Who is out of practice?")),
             new StringaTradotta("Notification_168", ("en", "A whole week asleep. One quick game?")),
         ]);

@@ -34,7 +34,7 @@ public sealed class ConfettiShower : Graphic
     protected override void OnFrame()
     {
         time += Clock.RealDelta;
-        Display.Invalidate();
+        Redraw();
     }
 
     protected override void Draw(SKCanvas canvas, Rect rect)

@@ -24,7 +24,7 @@ public sealed class Ripples : Graphic
     {
         if (spread == 1) return;
         spread = MathF.Min(1, spread + Clock.RealDelta / SpreadTime);
-        Display.Invalidate();
+        Redraw();
     }
 
     protected override void Draw(SKCanvas canvas, Rect rect)

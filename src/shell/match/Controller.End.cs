@@ -9,9 +9,6 @@ public sealed partial class Controller
     private const float SlowdownDuration = 0.25f;
     private const float WinningMoment = 0.8f;
 
-    private static readonly AudioClip VictorySound = Signals.Fanfare();
-    private static readonly AudioClip LossSound = Signals.Loss();
-
     /// <summary>A match has been decided.</summary>
     internal event Action<GameFinishedState>? MatchFinished;
 
@@ -116,7 +113,7 @@ public sealed partial class Controller
 
     private void PlayEnding(GameFinishedState state)
     {
-        suonoVittoria.Clip = state == GameFinishedState.BOT_WIN ? LossSound : VictorySound;
+        suonoVittoria.Clip = MatchSounds.EndingOf(state);
         suonoVittoria.Play();
     }
 

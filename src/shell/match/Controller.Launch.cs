@@ -178,6 +178,7 @@ public sealed partial class Controller
         Hands.OnePlayer = CPU || isSoloMode;
         Hands.InTurn = null;
         hud.Begin();
+        sounds.Begin();
         var start = Stopwatch.GetTimestamp();
         roundsBegun = 0;
         gameScene = template.Instantiate();

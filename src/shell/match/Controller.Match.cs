@@ -9,6 +9,7 @@ public sealed partial class Controller
 
     public void Punto(Giocatore giocatore, long punteggio, bool lampeggia = true)
     {
+        sounds.Score(giocatore, punteggio);
         hud.SetScore(giocatore, punteggio, lampeggia);
         if (lampeggia) Pulse(giocatore.IsBlu() ? scrittaPuntiBLU : scrittaPuntiROSSO);
     }
@@ -23,6 +24,7 @@ public sealed partial class Controller
     public void Turno(Giocatore giocatore)
     {
         Hands.InTurn = PlayerMethods.GetSide(giocatore.ToPlayer());
+        sounds.Turn(giocatore);
         if (giocatore.IsBlu()) turnAnimations.ShowTurnBlue(playingOnlineMode);
         else turnAnimations.ShowTurnRed();
     }

@@ -17,6 +17,7 @@ public sealed partial class Controller : Singleton<Controller>
     private const string Launches = "accensioni";
     private const string MenuMusic = "Musiche/MainMenu";
 
+    private readonly MatchSounds sounds = new();
     private double playStartedAt;
     private float enteredMenuAt;
     private float decidedAt;

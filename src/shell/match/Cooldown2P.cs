@@ -1,7 +1,9 @@
 /// <summary>The countdown for two people, who read it from their own sides.</summary>
 public sealed class Cooldown2P : CooldownBase
 {
-    private const float WayAside = 480;
+    /// <summary>As far from the middle as the field allows, but never into each other.</summary>
+    private const float LeastWayAside = 205;
+    private const float MostWayAside = 480;
     private const float WayUp = 300;
 
     public float blueLandscapeRotation { get; set; } = 90;
@@ -37,7 +39,8 @@ public sealed class Cooldown2P : CooldownBase
     protected override void SetUp(bool isLandscape)
     {
         // Each stands where its reader does.
-        var way = Screen.IsWide ? new Vector2(WayAside, 0) : new Vector2(0, WayUp);
+        var aside = Math.Clamp(Screen.FieldInWindow.Width / 4, LeastWayAside, MostWayAside);
+        var way = Screen.IsWide ? new Vector2(aside, 0) : new Vector2(0, WayUp);
         countdownNumbersBlue.Rect().AnchoredPosition = way;
         countdownNumbersRed.Rect().AnchoredPosition = -way;
         countdownNumbersBlue.Transform.LocalAngle = isLandscape ? blueLandscapeRotation : bluePortraitRotation;

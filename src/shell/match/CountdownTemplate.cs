@@ -95,7 +95,6 @@ internal static class CountdownTemplate
     private static CountdownNumbers Numbers(SceneObject part, float y, float width, Side side, bool forOne)
     {
         var place = part.AddPart($"Numbers {side}", 0, y, 0, 0);
-        if (!forOne) place.Add<WidePlace>(wide => wide.TowardsEdge = side == Side.Red ? -0.5f : 0.5f);
         return place.Add<CountdownNumbers>(numbers =>
         {
             numbers.keys = Keys(place, -width * 0.72f, side, forOne);

@@ -14,7 +14,7 @@ internal static class MatchHudTemplate
         controller.cooldown = CountdownTemplate.Build(root.AddCanvas("Countdown", CanvasOrder.Countdown), controller.hud.Sign);
 
         var ending = root.AddCanvas("Ending", CanvasOrder.Ending);
-        controller.victoryScreen = VictoryTemplate.Build(ending, controller);
+        controller.victoryScreen = VictoryTemplate.Build(ending);
         controller.suonoVittoria = root.Add<AudioSource>();
 
         var view = (LumiraGameView)GameViewOf(root);
@@ -113,6 +113,19 @@ internal static class MatchHudTemplate
             score.Plank = plank;
             score.Lamps = place.Add<TurnLamps>(lamps => lamps.Side = side);
             score.Figure = AddFigure(place, FigureLook.Of(side), side);
+            score.Reminder = AddReminder(two, side);
+        });
+    }
+
+    private static KeyReminder AddReminder(SceneObject two, Side side)
+    {
+        var place = two.AddPart($"{side} keys", 0, 0, 0, 0);
+        return place.Add<KeyReminder>(reminder =>
+        {
+            reminder.Side = side;
+            reminder.Card = place.AddGestureCard(side, 0, 0).Owner;
+            reminder.Card.Add<Transizione>();
+            reminder.Card.Active = false;
         });
     }
 

@@ -1,7 +1,9 @@
-/// <summary>Shows what another label says at the moment when it appears.</summary>
+using System.Globalization;
+
+/// <summary>What a side has achieved, once the podium appears.</summary>
 public sealed class PodiumScore : Component
 {
-    public Label source { get; set; } = null!;
+    public Giocatore Side { get; set; }
 
-    protected override void OnEnabled() => Get<Label>()!.Text = source.Text;
+    protected override void OnEnabled() => Get<Label>()!.Text = Controller.Instance.hud.ResultOf(Side).ToString(CultureInfo.InvariantCulture);
 }

@@ -8,14 +8,14 @@ internal static class VictoryTemplate
     private static readonly Vector2 TitleSize = new(680, 150);
     private static readonly Vector2 WideTitleSize = new(1200, 190);
 
-    public static VictoryScreen Build(SceneObject canvas, Controller controller)
+    public static VictoryScreen Build(SceneObject canvas)
     {
         var root = canvas.AddPart("Victory", 0, 0, Screen.Width, Screen.Height);
         return root.Add<VictoryScreen>(screen =>
         {
-            screen._victoryScreenRed = Duel(root, controller, Texts.RedWins, Palette.Red, "red", "blue");
-            screen._victoryScreenBlue = Duel(root, controller, Texts.BlueWins, Palette.Blue, "blue", "red");
-            screen._tieScreen = Tie(root, controller);
+            screen._victoryScreenRed = Duel(root, Texts.RedWins, Palette.Red, "red", "blue");
+            screen._victoryScreenBlue = Duel(root, Texts.BlueWins, Palette.Blue, "blue", "red");
+            screen._tieScreen = Tie(root);
             screen._victoryScreenSingleplayer = Single(root);
             screen._victoryScreenOnline = Online(root);
             AddButtons(root, screen);
@@ -53,20 +53,20 @@ internal static class VictoryTemplate
         return label;
     }
 
-    private static SceneObject Duel(SceneObject root, Controller controller, string title, ColorRamp colors, string winner, string loser)
+    private static SceneObject Duel(SceneObject root, string title, ColorRamp colors, string winner, string loser)
     {
         var panel = Panel(root, title, colors, square: winner == "blue");
-        Podium(panel, controller);
+        Podium(panel, hasScores: true);
         Hero(panel, $"winner-{winner}", 0, 60, 448, 512);
         Hero(panel, "trophy", 0, 280, 212, 205, delay: 0.1f);
         Hero(panel, $"loser-{loser}", 252, -254, 171, 180, delay: 0.05f).WhenWide(loser == "red" ? -470 : 470, -232, new Vector2(256, 270));
         return panel;
     }
 
-    private static SceneObject Tie(SceneObject root, Controller controller)
+    private static SceneObject Tie(SceneObject root)
     {
         var panel = Panel(root, Texts.Tie, Palette.Grape, square: false);
-        Podium(panel, controller);
+        Podium(panel, hasScores: true);
         Hero(panel, "winner-red", -100, -12, 300, 343);
         Hero(panel, "winner-blue", 100, -12, 300, 343, delay: 0.05f);
         return panel;
@@ -75,7 +75,7 @@ internal static class VictoryTemplate
     private static SceneObject Single(SceneObject root)
     {
         var panel = Panel(root, Texts.WellDone, Palette.Leaf, square: false);
-        Podium(panel, null);
+        Podium(panel, hasScores: false);
         Hero(panel, "winner-red", 0, 60, 448, 512);
         Hero(panel, "trophy", 0, 280, 212, 205, delay: 0.1f);
         return panel;
@@ -102,25 +102,25 @@ internal static class VictoryTemplate
         });
     }
 
-    private static void Podium(SceneObject panel, Controller? controller)
+    private static void Podium(SceneObject panel, bool hasScores)
     {
         var podium = panel.AddPart("Podium", 0, -226, 400, 244);
         podium.AddPicture(Sprite.Load("pictures/podium"));
-        if (controller is null) return;
-        Score(podium, "red", -62, Palette.Red.Lip, controller.scrittaPuntiROSSO);
-        Score(podium, "blue", 62, Palette.Blue.Lip, controller.scrittaPuntiBLU);
+        if (!hasScores) return;
+        Score(podium, Side.Red, -62);
+        Score(podium, Side.Blue, 62);
     }
 
-    private static void Score(SceneObject podium, string color, float x, Color lip, Label source)
+    private static void Score(SceneObject podium, Side side, float x)
     {
-        var disc = podium.AddPart(color, x, -42, 96, 103);
-        disc.AddPicture(Sprite.Load($"pictures/disc-{color}"));
+        var disc = podium.AddPart(side.Name, x, -42, 96, 103);
+        disc.AddPicture(Sprite.Load($"pictures/disc-{side.Name}"));
         var text = disc.AddPart("Score", 0, 4, 84, 90).AddLabel("0", 62, FontWeight.Bold);
         text.Color = Color.White;
-        text.LipColor = lip;
+        text.LipColor = side.Colors.Lip;
         text.MinSize = 24;
         text.Wraps = false;
-        text.Owner.Add<PodiumScore>(score => score.source = source);
+        text.Owner.Add<PodiumScore>(score => score.Side = side.Giocatore);
     }
 
     private static SceneObject Hero(SceneObject panel, string picture, float x, float y, float width, float height, float delay = 0)

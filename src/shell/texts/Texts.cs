@@ -11,7 +11,7 @@ internal static class Texts
     public static readonly StringaTradotta YourAds = new("YourAds", ("en", "Your ads?"));
     public static readonly StringaTradotta YourAdsText = new("YourAdsText", ("en", "Ads between the games can follow what you like, or know nothing about you."));
     public static readonly StringaTradotta FollowMe = new("FollowMe", ("en", "Follow what I like"));
-    public static readonly StringaTradotta KnowNothing = new("KnowNothing", ("en", "Know nothing"));
+    public static readonly StringaTradotta KnowNothing = new("KnowNothing", ("en", "Know nothing about me"));
     public static readonly StringaTradotta Accept = new("Accept", ("en", "By playing, you accept our {0} and {1}."));
     public static readonly StringaTradotta TermsLink = new("TermsLink", ("en", "terms"));
     public static readonly StringaTradotta PrivacyLink = new("PrivacyLink", ("en", "privacy notes"));
@@ -40,14 +40,14 @@ internal static class Texts
     public static readonly StringaTradotta ChooseDifficulty = new("ChooseDifficulty", ("en", "Choose difficulty"));
     public static readonly StringaTradotta HowToPlay = new("HowToPlay", ("en", "How to play"));
     public static readonly StringaTradotta TwoPlayers = new("TwoPlayers", ("en", "Two players"));
-    public static readonly StringaTradotta Computer = new("Computer", ("en", "Computer"));
+    public static readonly StringaTradotta Computer = new("Against the computer", ("en", "Against the computer"));
     public static readonly StringaTradotta Solo = new("Solo", ("en", "Solo"));
     public static readonly StringaTradotta AroundTheWorld = new("AroundTheWorld", ("en", "Around the world"));
     public static readonly StringaTradotta Easy = new("Easy", ("en", "Easy"));
     public static readonly StringaTradotta Medium = new("Medium", ("en", "Medium"));
     public static readonly StringaTradotta Hard = new("Hard", ("en", "Hard"));
     public static readonly StringaTradotta NextLevel = new("NextLevel", ("en", "Next level"));
-    public static readonly StringaTradotta WatchForGame = new("WatchForGame", ("en", "Watch a short ad, and it’s yours for this time."));
+    public static readonly StringaTradotta WatchForGame = new("WatchForGame", ("en", "Watch a short ad, then play it once."));
     public static readonly StringaTradotta OnceMore = new("OnceMore", ("en", "Once more?"));
     public static readonly StringaTradotta WatchAndPlay = new("WatchAndPlay", ("en", "Watch and play"));
     public static readonly StringaTradotta Level = new("Level", ("en", "Level {0}"));
@@ -72,7 +72,7 @@ internal static class Texts
     public static readonly StringaTradotta LeaveGame = new("LeaveGame", ("en", "Press Esc again to leave the game"));
     public static readonly StringaTradotta LeaveProgram = new("LeaveProgram", ("en", "Press Esc again to leave"));
     public static readonly StringaTradotta OneMoreChance = new("OneMoreChance", ("en", "One more chance?"));
-    public static readonly StringaTradotta WatchForLife = new("WatchForLife", ("en", "Watch a short card and play on from here."));
+    public static readonly StringaTradotta WatchForLife = new("WatchForLife", ("en", "Watch a short ad, then play on from here."));
     public static readonly StringaTradotta PlayOn = new("PlayOn", ("en", "Play on"));
     public static readonly StringaTradotta NoThanks = new("NoThanks", ("en", "No, thanks"));
 
@@ -83,7 +83,7 @@ internal static class Texts
     public static readonly StringaTradotta WellDone = new("WellDone", ("en", "Well done!"));
     public static readonly StringaTradotta YouWin = new("YouWin", ("en", "You win!"));
     public static readonly StringaTradotta RivalWins = new("RivalWins", ("en", "Rival wins!"));
-    public static readonly StringaTradotta Draw = new("Draw", ("en", "A draw!"));
+    public static readonly StringaTradotta Draw = new("Draw", ("en", "It’s a tie!"));
     public static readonly StringaTradotta Games = new("Games", ("en", "Games"));
     public static readonly StringaTradotta Rematch = new("Rematch", ("en", "Rematch"));
     public static readonly StringaTradotta PlayedThisOne = new("PlayedThisOne", ("en", "Played this one yet?"));
@@ -91,7 +91,7 @@ internal static class Texts
 
     // The tournament.
     public static readonly StringaTradotta Tournament = new("Tournament", ("en", "Tournament"));
-    public static readonly StringaTradotta TwoFriends = new("TwoFriends", ("en", "Two friends"));
+    public static readonly StringaTradotta TwoFriends = new("TwoFriends", ("en", "Two players"));
     public static readonly StringaTradotta AgainstComputer = new("AgainstComputer", ("en", "Against the computer"));
     public static readonly StringaTradotta FinalScore = new("FinalScore", ("en", "Final score"));
     public static readonly StringaTradotta NewTournament = new("NewTournament", ("en", "New tournament"));
@@ -106,7 +106,7 @@ internal static class Texts
     public static readonly StringaTradotta Settings = new("Settings", ("en", "Settings"));
     public static readonly StringaTradotta Volume = new("Volume", ("en", "Volume"));
     public static readonly StringaTradotta Sharpness = new("Sharpness", ("en", "Sharpness"));
-    public static readonly StringaTradotta PicturesASecond = new("PicturesASecond", ("en", "Pictures a second"));
+    public static readonly StringaTradotta PicturesASecond = new("PicturesASecond", ("en", "Frames per second"));
     public static readonly StringaTradotta FullScreen = new("FullScreen", ("en", "Full screen"));
     public static readonly StringaTradotta Vibration = new("Vibration", ("en", "Vibration"));
     public static readonly StringaTradotta AdsThatKnowMe = new("AdsThatKnowMe", ("en", "Ads that know me"));
@@ -125,7 +125,7 @@ internal static class Texts
     public static readonly StringaTradotta YesIndeed = new("YesIndeed", ("en", "Yes!"));
     public static readonly StringaTradotta NotReally = new("NotReally", ("en", "Not really"));
     public static readonly StringaTradotta Yes = new("Yes", ("en", "Yes"));
-    public static readonly StringaTradotta DontLikeIt = new("DontLikeIt", ("en", "I don’t like it"));
+    public static readonly StringaTradotta DontLikeIt = new("DontLikeIt", ("en", "Don’t ask again"));
     public static readonly StringaTradotta DoBetter = new("DoBetter", ("en", "We’ll do better."));
     public static readonly StringaTradotta PleaseDo = new("PleaseDo", ("en", "Please do"));
     public static readonly StringaTradotta WhatIsMissing = new("WhatIsMissing", ("en", "What is missing?"));

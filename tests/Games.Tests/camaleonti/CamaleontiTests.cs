@@ -57,15 +57,19 @@ public class CamaleontiTests
         Assert.False(game.camaleonte.isLinguaFuori);
     }
 
-    /// <summary>A mouse that flies can't waste the shots of a hunter at the keyboard.</summary>
-    [Fact]
-    public void OnlyTheGloveShootsForWhoeverUsesIt()
+    /// <summary>A mouse that flies can't waste the shots of a hunter at the keyboard, who may take the mouse when nobody flies with it.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheMouseShootsUnlessItFliesTheDragonfly(bool flies)
     {
         Start(cpu: false);
         PlayUntil(() => game.camaleonte.canLick);
+        if (flies) Match.Tap(game.joystickBlu.Transform.Position2D);
         Press(HandKey.Up);
         Tap(FarFromIt);
-        Assert.False(game.camaleonte.isLinguaFuori);
+        Assert.Equal(!flies, game.camaleonte.isLinguaFuori);
+        PlayUntil(() => !game.camaleonte.isLinguaFuori);
         Press(HandKey.Action);
         Assert.True(game.camaleonte.isLinguaFuori);
 
@@ -75,6 +79,19 @@ public class CamaleontiTests
             Play(0.1f);
             Keyboard.Release(Hands.KeyOf(Side.Red, key));
         }
+    }
+
+    /// <summary>However long it is pushed, the glove shoots.</summary>
+    [Fact]
+    public void TheGloveStaysInThePool()
+    {
+        Start(cpu: false);
+        PlayUntil(() => game.camaleonte.canLick);
+        Keyboard.Press(Hands.KeyOf(Side.Red, HandKey.Left));
+        Play(1.5f);
+        Keyboard.Press(Hands.KeyOf(Side.Red, HandKey.Action));
+        Play(0.1f);
+        Assert.True(game.camaleonte.isLinguaFuori);
     }
 
     private static void Start(bool cpu)

@@ -48,6 +48,17 @@ public class AlphaBeta2Tests
     }
 
     [Theory]
+    [InlineData("rnb1kb1r/pppp1ppp/5n2/4p1q1/4P3/3P1N2/PPP2PPP/RNBQKB1R b KQkq -")]
+    [InlineData("r3k2r/ppp2ppp/2nqbn2/1N1pp3/8/3P1N2/PPP1PPPP/R1BQKB1R b KQkq -")]
+    public void AHandicapGivesNoMoreAwayThanItMay(string position)
+    {
+        var board = new Board(new BoardState(position));
+        var best = search.IDASParallel(board, handicap: 0).Score;
+        Assert.True(best - search.IDASParallel(board, handicap: 60).Score > 300, "Somebody attacks the queen.");
+        Assert.InRange(best - search.IDASParallel(board, handicap: 60, mostLost: 250).Score, 0, 250);
+    }
+
+    [Theory]
     [InlineData(0)]
     [InlineData(20)]
     public void ASeedRepeatsAMatch(int handicap) => Assert.Equal(PlayAlone(handicap), PlayAlone(handicap));

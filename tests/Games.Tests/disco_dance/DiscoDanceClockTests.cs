@@ -31,9 +31,10 @@ public sealed class DiscoDanceClockTests : IDisposable
             SoundOutput.Read(samples.AsSpan(0, frames * SamplesInFrame));
             EngineLoop.PlayFrame();
             var heard = game.musica.Time;
+            var pads = game.giocatoreRosso.pedanaSinistra.Transform.Position.Y;
             foreach (var note in NotesOf(game))
             {
-                var distance = MathF.Abs(note.Transform.Position.Y) - game.padDistance;
+                var distance = pads - note.Transform.Position.Y;
                 if (note.attivo && before.TryGetValue(note, out var last) && last.Distance < 0 && distance >= 0)
                 {
                     meetings.Add(last.Heard + (heard - last.Heard) * last.Distance / (last.Distance - distance));

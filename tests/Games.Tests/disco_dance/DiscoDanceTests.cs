@@ -16,13 +16,13 @@ public class DiscoDanceTests
         Play(0.02f);
         var notes = pad.noteInCuiCercare.Where(note => note.attivo).OrderBy(note => note.meeting).ToArray();
 
-        Tap(pad.Transform.Position);
+        Tap(pad);
         Assert.False(notes[0].attivo);
         Assert.All(notes[1..], note => Assert.True(note.attivo));
         Assert.Equal((1, 0), (game.punteggioRosso, game.punteggioBlu));
 
-        Tap(game.giocatoreRosso.pedanaDestra.Transform.Position);
-        Tap(game.giocatoreRosso.pedanaDestra.Transform.Position);
+        Tap(game.giocatoreRosso.pedanaDestra);
+        Tap(game.giocatoreRosso.pedanaDestra);
         Assert.Equal((0, 2), (game.punteggioRosso, game.giocatoreRosso.thrown));
     }
 
@@ -64,6 +64,31 @@ public class DiscoDanceTests
         PlayUntil(() => Controller.Instance.vinto);
         Assert.Equal((0, 1), (Controller.Instance.redWinsCount, Controller.Instance.blueWinsCount));
     }
+
+    [Fact]
+    public void TheSongWaitsWhileSomebodyThinksAboutLeavingTheTournament()
+    {
+        Start(cpu: false);
+        Tournament.instance.OpenAbortScreen(null);
+        Play(0.1f);
+        var askedAt = game.songTime;
+        Play(2);
+        Assert.Equal((askedAt, false), (game.songTime, game.isCanzoneFinita));
+        TournamentAbort.instance!.Resume();
+        Play(1);
+        Assert.InRange(game.songTime, askedAt + 0.5f, askedAt + 1.5f);
+    }
+
+    [Fact]
+    public void TheLightFallsOnWhoeverLeads()
+    {
+        Start(cpu: false);
+        game.Punto(Giocatore.BLU);
+        Play(0.5f);
+        Assert.Equal([0, 1], game.spots.Select(spot => spot.Color.A));
+    }
+
+    private static void Tap(PedanaDiscoDance pad) => Match.Tap(Screen.PlaceOf(pad.Owner)!.Value);
 
     private static void Start(bool cpu)
     {

@@ -31,7 +31,7 @@ public sealed class HappyBirdsTests
         PlayUntil(() =>
         {
             var bird = side.IsRosso() ? game.redBird : game.blueBird;
-            if (game.canTap && MathF.Abs(bird.Transform.Position.Y) > 2.2f) Tap(side);
+            if (game.canTap && MathF.Abs(bird.Transform.Position.Y) > 1.2f) Tap(side);
             return game.vinto;
         });
         Assert.Equal(side.IsRosso() ? (3, 0) : (0, 3), (game.punteggioRosso, game.punteggioBlu));
@@ -53,11 +53,10 @@ public sealed class HappyBirdsTests
 
     /// <summary>The first place is the lowest; "x" is a spike.</summary>
     [Theory]
-    [InlineData(".x....xx.", 0, 3.5f)]
-    [InlineData("..x.x....", 0, 6.5f)]
-    [InlineData("..x.xxx..", -3.2f, 0.5f)]
-    [InlineData("....xxxx.", 3.6f, 8)]
-    [InlineData("....xxxxx", 3.6f, 1.5f)]
+    [InlineData(".x...x", 0, 3)]
+    [InlineData(".xx..x", -2.2f, 0)]
+    [InlineData("x..xx.", 2.2f, 5)]
+    [InlineData("..xxxx", 2.2f, 0.5f)]
     public void TheComputerTakesTheLargestGapThatIsNearOrElseTheLargest(string spikes, float height, float place)
     {
         Begin(cpu: true);
@@ -65,7 +64,7 @@ public sealed class HappyBirdsTests
         var target = controller.GetTargetPosition([.. spikes.Select(spike => spike == 'x')], new Vector2(-1, height));
         var (lowest, highest) = (controller.rightSpikes[0].Position.Y, controller.rightSpikes[^1].Position.Y);
         Assert.Equal(controller.right.Position.X, target.X);
-        Assert.Equal(float.Lerp(lowest, highest, place / 8), target.Y, 0.001f);
+        Assert.Equal(float.Lerp(lowest, highest, place / 5), target.Y, 0.001f);
     }
 
     [Fact]

@@ -86,6 +86,21 @@ public class LumberjackTests
         Assert.Equal(1, Game.punteggioRosso);
     }
 
+    [Theory]
+    [InlineData(Side.Red)]
+    [InlineData(Side.Blue)]
+    public void TheWinnersTreeFallsOnTheLoser(Side winner)
+    {
+        Start(cpu: false);
+        Game.punteggioPerVincere = 1;
+        Game.Press(winner, left: true);
+        Play(0.8f);
+        var (tree, loser) = winner == Side.Red ? (Game.redTree, Game.bluePlayerLeft) : (Game.blueTree, Game.redPlayerLeft);
+        var top = tree.crown.Transform.Position2D;
+        Assert.InRange(Vector2.Distance(top, loser.Transform.Position2D), 0, 2.5f);
+        Assert.True(loser.isStunned);
+    }
+
     private static void Start(bool cpu)
     {
         Open<LumberjackController>("8_LUMBERJACK", cpu);

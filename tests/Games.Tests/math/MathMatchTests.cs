@@ -45,6 +45,13 @@ public class MathMatchTests
         Assert.Equal(1, game.punteggioRosso + game.punteggioBlu);
     }
 
+    [Fact]
+    public void TheFirstSumHasItsAnswersOnTheCards()
+    {
+        var answers = Start(cpu: false).animationController.redAnswersToAnimate;
+        Assert.All(answers.buttonObjects, card => Assert.All(card.Owner.GetAllInChildren<Label>(), label => Assert.Equal($"{card.Answer}", label.Text)));
+    }
+
     private static MathController Start(bool cpu)
     {
         var game = Open<MathController>("8_MATH", cpu);

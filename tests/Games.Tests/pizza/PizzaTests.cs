@@ -8,11 +8,12 @@ public class PizzaTests
     private static ControllerPizza game = null!;
 
     [Theory]
-    [InlineData(4, 1, 3, 0)]
+    [InlineData(4, 3, 1, 0)]
+    [InlineData(4, 0, 2, 0)]
     [InlineData(1, 3, 0, 2)]
     [InlineData(4, 4, 0, 0)]
     [InlineData(0, 0, 0, 0)]
-    public void WhoeverHasMoreRightPlacesScoresTheDifference(int redRight, int blueRight, int redPoints, int bluePoints)
+    public void WhoeverHasMoreRightPlacesScoresTheDifferenceButNeverTheMatch(int redRight, int blueRight, int redPoints, int bluePoints)
     {
         Start(cpu: false);
         Make(game.pizzaRossa, redRight);
@@ -23,7 +24,6 @@ public class PizzaTests
         Assert.False(game.canTap);
         Play(5);
         Assert.Equal((redPoints, bluePoints), (game.punteggioRosso, game.punteggioBlu));
-        if (game.vinto) return;
 
         PlayUntil(() => game.canTap);
         Assert.All([game.pizzaRossa, game.pizzaBlu], pizza => Assert.All(pizza.ingredientiSullaPizza, Assert.Null));

@@ -11,7 +11,7 @@ public sealed class SumoTests
     {
         Begin(cpu: false);
         var sinceBreath = 0f;
-        for (var frame = 0; !game.gameWon; frame++)
+        for (var frame = 0; game.canTap; frame++)
         {
             if (frame % 6 == 0) game.sumokaBlu.Avanza();
             sinceBreath += Clock.FrameLength;
@@ -50,7 +50,7 @@ public sealed class SumoTests
     public void ABoutEndsEvenWhenNobodyPushes()
     {
         Begin(cpu: false);
-        PlayUntil(() => game.gameWon, atMost: 20);
+        PlayUntil(() => !game.canTap, atMost: 20);
         Assert.Equal(1, Scores.Red + Scores.Blue);
     }
 
@@ -58,7 +58,7 @@ public sealed class SumoTests
     public void TheComputerPushesWhoeverSleepsIntoTheBath()
     {
         Begin(cpu: true);
-        PlayUntil(() => game.gameWon, atMost: 8);
+        PlayUntil(() => !game.canTap, atMost: 8);
         Assert.Equal((0, 1), Scores);
     }
 
@@ -73,6 +73,6 @@ public sealed class SumoTests
     private void PushOut()
     {
         game.sumokaRosso.myRigidbody.Velocity = new Vector2(0, 20);
-        PlayUntil(() => game.gameWon);
+        PlayUntil(() => !game.canTap);
     }
 }

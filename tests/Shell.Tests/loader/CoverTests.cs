@@ -1,4 +1,3 @@
-using static Corvane.Shared.Loader.LoaderView.CoverState;
 using State = Corvane.Shared.Loader.LoaderView.CoverState;
 
 public sealed class CoverTests : IDisposable
@@ -15,14 +14,14 @@ public sealed class CoverTests : IDisposable
     public void Dispose() => world.Dispose();
 
     [Theory]
-    [InlineData(Hidden, true, FadingIn, Visible)]
-    [InlineData(FadingOut, true, FadingIn, Visible)]
-    [InlineData(FadingIn, true, FadingIn, Visible)]
-    [InlineData(Visible, true, Visible, Visible)]
-    [InlineData(Hidden, false, Hidden, Hidden)]
-    [InlineData(FadingOut, false, FadingOut, Hidden)]
-    [InlineData(FadingIn, false, FadingOut, Hidden)]
-    [InlineData(Visible, false, FadingOut, Hidden)]
+    [InlineData(State.Hidden, true, State.FadingIn, State.Visible)]
+    [InlineData(State.FadingOut, true, State.FadingIn, State.Visible)]
+    [InlineData(State.FadingIn, true, State.FadingIn, State.Visible)]
+    [InlineData(State.Visible, true, State.Visible, State.Visible)]
+    [InlineData(State.Hidden, false, State.Hidden, State.Hidden)]
+    [InlineData(State.FadingOut, false, State.FadingOut, State.Hidden)]
+    [InlineData(State.FadingIn, false, State.FadingOut, State.Hidden)]
+    [InlineData(State.Visible, false, State.FadingOut, State.Hidden)]
     public void RequestsMoveTheCoverOrAreRefused(State state, bool fadesIn, State now, State end)
     {
         Bring(state);
@@ -36,8 +35,8 @@ public sealed class CoverTests : IDisposable
 
         world.Play(0.3f);
         Assert.Equal(end, loader.GetCoverState());
-        Assert.Equal(end == Visible ? 1 : 0, loader.loaderCover.Closed);
-        Assert.Equal(end == Visible, loader.loaderCover.Owner.Active);
+        Assert.Equal(end == State.Visible ? 1 : 0, loader.loaderCover.Closed);
+        Assert.Equal(end == State.Visible, loader.loaderCover.Owner.Active);
     }
 
     [Fact]
@@ -49,20 +48,20 @@ public sealed class CoverTests : IDisposable
         world.Play(0.2f);
         Assert.True(waiting.Finished);
         world.Play(0.2f);
-        Assert.Equal(Visible, loader.GetCoverState());
+        Assert.Equal(State.Visible, loader.GetCoverState());
 
         loader.Run(loader.FadeOutCoverCo());
         world.Play(0.1f);
         loader.ShowCover(true);
         world.Play(0.5f);
-        Assert.Equal((Visible, 1f), (loader.GetCoverState(), loader.loaderCover.Closed));
+        Assert.Equal((State.Visible, 1f), (loader.GetCoverState(), loader.loaderCover.Closed));
     }
 
     private void Bring(State state)
     {
-        loader.ShowCover(state is Visible or FadingOut);
-        if (state == FadingIn) loader.FadeInCover();
-        if (state == FadingOut) loader.FadeOutCover();
-        if (state is FadingIn or FadingOut) world.Play(0.1f);
+        loader.ShowCover(state is State.Visible or State.FadingOut);
+        if (state == State.FadingIn) loader.FadeInCover();
+        if (state == State.FadingOut) loader.FadeOutCover();
+        if (state is State.FadingIn or State.FadingOut) world.Play(0.1f);
     }
 }

@@ -108,6 +108,86 @@ public sealed class GameBaseTests : IDisposable
         Assert.Equal((0, 1), (StartedShell.Controller.redWinsCount, StartedShell.Controller.blueWinsCount));
     }
 
+    public static TheoryData<Type> Bases => [typeof(OlderGame), typeof(NewerGame)];
+
+    [Theory]
+    [MemberData(nameof(Bases))]
+    public void OnlyAPersonWhoseTurnItIsMayActAndNobodyBetweenRounds(Type type)
+    {
+        var game = Open(type, cpu: false);
+        Assert.Equal((false, false), WhoCanAct());
+        shell.PlayUntil(() => game.canTap);
+        Assert.Equal((true, true), WhoCanAct());
+        game.BeginTurn(Side.Blue);
+        Assert.Equal((false, true), WhoCanAct());
+
+        game.NextRound();
+        Assert.Equal((false, false), WhoCanAct());
+        shell.PlayUntil(() => game.canTap);
+        game.EndMatch();
+        Assert.Equal((false, false), WhoCanAct());
+
+        shell.LeaveMatch();
+        game = Open(type, cpu: true);
+        shell.PlayUntil(() => game.canTap);
+        Assert.Equal((true, false), WhoCanAct());
+    }
+
+    [Theory]
+    [MemberData(nameof(Bases))]
+    public void WhenTheTimeIsUpWhoeverLeadsHasWonAndBetweenEqualsTheNextPointDecides(Type type)
+    {
+        foreach (var points in new[] { 0, 1 })
+        {
+            var game = Open(type, cpu: false);
+            shell.PlayUntil(() => game.canTap);
+            var warnings = 0;
+            game.StartClock(12, () => warnings++);
+            Assert.True(game.AddPoints(Side.Red, 10));
+            game.AddPoints(Side.Blue, 10 + points);
+            shell.Play(11.9f);
+            Assert.Equal((1, false), (warnings, GameView.instance.finished));
+            shell.Play(0.2f);
+            Assert.Equal(points > 0, GameView.instance.finished);
+            game.AddPoints(Side.Blue);
+            shell.Play(0.1f);
+            Assert.True(GameView.instance.finished);
+            shell.LeaveMatch();
+        }
+
+        Assert.Equal((0, 2), (StartedShell.Controller.redWinsCount, StartedShell.Controller.blueWinsCount));
+    }
+
+    [Fact]
+    public void TheWinnersFiguresRejoiceAndTheOthersGrieve()
+    {
+        var game = Open<NewerGame>();
+        Figure[] figures =
+        [
+            game.Owner.AddItem(0, 0).AddLeader(Side.Red, 0),
+            game.Owner.AddItem(0, 0).AddLeader(Side.Blue, 0),
+            game.Owner.AddItem(0, 0).AddFigure("people/dot", 0),
+        ];
+        game.Celebrate(Side.Blue);
+        Assert.Equal([Mood.Ouch, Mood.Hooray, Mood.Awake], figures.Select(figure => figure.Eyes.Mood));
+    }
+
+    [Fact]
+    public void AGloveShowsAMoveWhileItCanBeMadeAndUntilItWas()
+    {
+        var game = Open<NewerGame>();
+        var isMade = false;
+        var hint = game.Owner.AddGloveHint(Side.Red, game.Owner.AddPoint(0, 0), game.Owner.AddPoint(0, 4), until: () => isMade);
+        var glove = hint.Get<SpriteRenderer>()!;
+        shell.Play(0.5f);
+        Assert.Equal(0, glove.Color.A);
+        shell.PlayUntil(() => hint.Transform.Position.Y > 2);
+        Assert.True(game.canTap && glove.Color.A > 0.5f);
+        isMade = true;
+        shell.Play(0.1f);
+        Assert.True(hint.Destroyed);
+    }
+
     [Fact]
     public void EqualScoresShareAPlace()
     {
@@ -120,14 +200,20 @@ public sealed class GameBaseTests : IDisposable
         Assert.Equal([(Player.BLUE, 1), (Player.RED, 2), (Player.GREEN, 2), (Player.YELLOW, 3)], places.Select(place => (place.Key, place.Value)));
     }
 
-    private T Open<T>() where T : Component
+    private static (bool Red, bool Blue) WhoCanAct() => (Side.Red.CanAct, Side.Blue.CanAct);
+
+    private T Open<T>() where T : GameBase => (T)Open(typeof(T), cpu: true);
+
+    private GameBase Open(Type type, bool cpu)
     {
-        StartedShell.Controller.SelezionaScena(Catalogue.All[0] with { prefabName = typeof(T).Name });
+        shell.PlayUntil(() => StartedShell.Menus.interazioneAttiva);
+        StartedShell.Controller.SelezionaScena(Catalogue.All[0] with { prefabName = type.Name });
         shell.Play(0.6f);
-        StartedShell.Controller.GiocoPlayerVSCPU(Difficolta.Medium);
+        if (cpu) StartedShell.Controller.GiocoPlayerVSCPU(Difficolta.Medium);
+        else StartedShell.Controller.GiocoPlayerVSPlayer();
         shell.PlayUntil(() => StartedShell.Controller.gameScene is not null);
         shell.Play(0.1f);
-        return StartedShell.Controller.gameScene!.Get<T>()!;
+        return StartedShell.Controller.gameScene!.Get<GameBase>()!;
     }
 
     private void Leave()

@@ -4,7 +4,7 @@ using Corvane.Lumira.DiscoDance;
 [Plays("8_DISCODANCE")]
 internal sealed class DiscoDancePerson(Seat seat) : Person(seat)
 {
-    /// <summary>From the middle, in the playfield's pixels: nobody's hand goes farther than it must.</summary>
+    /// <summary>From the sheep, in the playfield's pixels: nobody's hand goes farther than it must.</summary>
     private const float Step = 45;
 
     /// <summary>Of two records at once, one is taken that many seconds early, as the other one will be late.</summary>
@@ -40,7 +40,8 @@ internal sealed class DiscoDancePerson(Seat seat) : Person(seat)
         wanted.Remove(next);
         if (rest < -Late - MathF.Max(0, Slip)) return;
         last = next.Pad;
-        Tap(new Vector2(Screen.Width / 2 + (next.Pad == Sheep.pedanaSinistra ? -Step : Step), Pixel(next.Pad).Y));
+        var (sheep, pad) = (Pixel(Sheep), Pixel(next.Pad));
+        Tap(sheep + Step * Vector2.Normalize(pad - sheep));
     }
 
     private void Look(PedanaDiscoDance pad)

@@ -14,7 +14,7 @@ internal sealed class HappyBirdsPerson(Seat seat) : Person(seat)
     private const float Room = 0.6f;
 
     /// <summary>From the middle, where a gap is not too near to the prickles of floor and ceiling.</summary>
-    private const float Safe = 3.3f;
+    private const float Safe = 1.7f;
 
     /// <summary>Seconds in which they trust the flap that they have just made. A long way up takes quicker ones.</summary>
     private const float Trust = 0.36f;

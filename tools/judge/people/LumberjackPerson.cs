@@ -16,6 +16,10 @@ internal sealed class LumberjackPerson(Seat seat) : Person(seat)
 
     private static new LumberjackController Game => Person.Game.Get<LumberjackController>()!;
 
+    private SceneObject LeftPaw => (Side == Side.Red ? Game.redPlayerLeft : Game.bluePlayerLeft).paw;
+
+    private SceneObject RightPaw => (Side == Side.Red ? Game.redPlayerRight : Game.bluePlayerRight).paw;
+
     private Tree Tree => Side == Side.Red ? Game.redTree : Game.blueTree;
 
     protected override void Choose()
@@ -23,7 +27,8 @@ internal sealed class LumberjackPerson(Seat seat) : Person(seat)
         var ahead = Tree.pieces.Skip(Tree.currentIndex).Take(3).ToList();
         var next = ahead.FindIndex(piece => piece.hasBranch);
         if (next >= 0 && (Notices() || Notices())) left = !ahead[next].isLeft;
-        var place = new Vector2(Screen.Width / 2 + (left ? -Reach : Reach), Pixel(Tree).Y);
+        var (trunk, paw) = (Pixel(Tree), Pixel(left ? LeftPaw : RightPaw));
+        var place = trunk + Reach * Vector2.Normalize(paw - trunk);
         Tap(Enumerable.Repeat(place, next < 0 ? 2 : next + 1));
     }
 }

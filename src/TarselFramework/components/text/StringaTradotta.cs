@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// <summary>One text in several languages, each named by its two letters.</summary>
+/// <summary>One text in several languages, named as in "en", or as in "en-US" where a country has its own word.</summary>
 public sealed class StringaTradotta(string name, params (string Lingua, string Text)[] translations)
 {
     public string name { get; } = name;
@@ -19,10 +19,12 @@ public sealed class StringaTradotta(string name, params (string Lingua, string T
     /// <summary>The text in the person's language, else the first one.</summary>
     public string? GetStringaTradotta()
     {
-        var language = debug ? debugLanguage : Services.Desktop.Language.TwoLetterISOLanguageName;
-        foreach (var (lingua, text) in translations)
+        for (var language = debug ? CultureInfo.GetCultureInfo(debugLanguage) : Services.Desktop.Language; language.Name != ""; language = language.Parent)
         {
-            if (lingua == language) return text;
+            foreach (var (lingua, text) in translations)
+            {
+                if (lingua == language.Name) return text;
+            }
         }
 
         return translations.Length > 0 ? translations[0].Text : null;

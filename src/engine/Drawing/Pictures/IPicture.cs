@@ -6,8 +6,9 @@ internal interface IPicture
     Vector2 Size { get; }
 
     /// <summary>The picture as an image to be drawn at that size: pixels of the screen for each of its own.</summary>
-    PictureImage At(float scale);
+    /// <param name="turned">It appears turned by a quarter, clockwise; the image may be ready for that.</param>
+    PictureImage At(float scale, bool turned);
 
     /// <summary>The same without waiting: none, or one of another size, while it is still being drawn.</summary>
-    PictureImage? Find(float scale) => At(scale);
+    PictureImage? Find(float scale, bool turned) => At(scale, turned);
 }

@@ -9,7 +9,7 @@ internal static class ImageMemory
     private const long MostBytes = 64 << 20;
 
     /// <summary>Drawn frames for which an image stays in any case, so that none is made again and again.</summary>
-    private const int ShortestStay = 300;
+    public const int ShortestStay = 300;
 
     private static readonly List<PictureImage> Images = [];
     private static long bytes;

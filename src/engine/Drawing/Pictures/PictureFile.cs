@@ -12,7 +12,7 @@ internal sealed class PictureFile(Func<IPicture> open) : IPicture
     /// <summary>Opens it anew when it is needed again.</summary>
     public void Close() => picture = null;
 
-    public PictureImage At(float scale) => Picture.At(scale);
+    public PictureImage At(float scale, bool turned) => Picture.At(scale, turned);
 
-    public PictureImage? Find(float scale) => Picture.Find(scale);
+    public PictureImage? Find(float scale, bool turned) => Picture.Find(scale, turned);
 }

@@ -2,20 +2,28 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>A picture in pixels.</summary>
-/// <param name="scale">Pixels of the image for each of the picture's own.</param>
-/// <param name="origin">Where in the picture the image begins: transparent margins are left out.</param>
-/// <param name="hasHardEdge">It is opaque up to the picture's edge, so that a turned one shows steps there unless they are smoothed.</param>
-internal sealed class PictureImage(SKImage pixels, Vector2 scale, Vector2 origin, bool hasHardEdge)
+/// <summary>A picture in pixels. Transparent margins are left out.</summary>
+/// <param name="toPixels">From the picture's own pixels to those of the image.</param>
+/// <param name="hasHardEdge">It is opaque up to the picture's edge, so that a slanting one shows steps there unless they are smoothed.</param>
+internal sealed class PictureImage(SKImage pixels, SKMatrix toPixels, bool hasHardEdge)
 {
     private const int Margin = 1;
+    private const int LargeArea = 300 * 300;
 
     public SKImage Pixels => pixels;
 
     public bool HasHardEdge => hasHardEdge;
 
+    /// <summary>It lies on its right side, ready to be drawn where the picture does.</summary>
+    public bool IsTurned { get; } = toPixels.ScaleX == 0;
+
+    /// <summary>It hardly ever moves, and stands on whole pixels of the screen: smoothing would cost several times as much.</summary>
+    public bool IsLarge => pixels.Width * pixels.Height > LargeArea;
+
+    public SKMatrix ToPicture { get; } = toPixels.Invert();
+
     /// <summary>The part of the picture that the image holds, in the picture's own pixels.</summary>
-    public SKRect Area { get; } = SKRect.Create(origin.X, origin.Y, pixels.Width / scale.X, pixels.Height / scale.Y);
+    public SKRect Area => ToPicture.MapRect(pixels.Info.Rect);
 
     /// <summary>The frame in which it was last drawn.</summary>
     public int LastDrawn { get; set; }
@@ -23,12 +31,13 @@ internal sealed class PictureImage(SKImage pixels, Vector2 scale, Vector2 origin
     /// <summary>Its memory was let go.</summary>
     public bool IsReleased => pixels.Handle == 0;
 
-    public static PictureImage Draw(Vector2 size, float scale, Action<SKCanvas> draw)
+    public static PictureImage Draw(Vector2 size, float scale, bool turned, Action<SKCanvas> draw)
     {
-        var info = new SKImageInfo((int)MathF.Ceiling(size.X * scale), (int)MathF.Ceiling(size.Y * scale));
-        using var surface = SKSurface.Create(info);
-        var exactScale = new Vector2(info.Width, info.Height) / size;
-        surface.Canvas.Scale(exactScale.X, exactScale.Y);
+        var (width, height) = (MathF.Ceiling(size.X * scale), MathF.Ceiling(size.Y * scale));
+        var (right, down) = (width / size.X, height / size.Y);
+        var toPixels = turned ? new SKMatrix(0, -down, height, right, 0, 0, 0, 0, 1) : SKMatrix.CreateScale(right, down);
+        using var surface = SKSurface.Create(turned ? new SKImageInfo((int)height, (int)width) : new SKImageInfo((int)width, (int)height));
+        surface.Canvas.SetMatrix(toPixels);
         draw(surface.Canvas);
         surface.Flush();
 
@@ -37,12 +46,11 @@ internal sealed class PictureImage(SKImage pixels, Vector2 scale, Vector2 origin
         var hasHardEdge = drawn.Left == 0 || drawn.Top == 0 || drawn.Right == whole.Right || drawn.Bottom == whole.Bottom;
         drawn.Inflate(Margin, Margin);
         drawn.Intersect(whole);
-        return new PictureImage(surface.Snapshot(drawn), exactScale, new Vector2(drawn.Left, drawn.Top) / exactScale, hasHardEdge);
+        return new PictureImage(surface.Snapshot(drawn), toPixels.PostConcat(SKMatrix.CreateTranslation(-drawn.Left, -drawn.Top)), hasHardEdge);
     }
 
     /// <summary>The image's pixels that show a part of the picture.</summary>
-    public SKRect PixelsOf(SKRect part) => new(
-        (part.Left - origin.X) * scale.X, (part.Top - origin.Y) * scale.Y, (part.Right - origin.X) * scale.X, (part.Bottom - origin.Y) * scale.Y);
+    public SKRect PixelsOf(SKRect part) => toPixels.MapRect(part);
 
     /// <summary>The rectangle of pixels that are not transparent.</summary>
     private static SKRectI FindDrawn(SKPixmap pixels)

@@ -22,7 +22,11 @@ internal sealed class VectorPicture(Vector2 size, Action<SKCanvas> draw, bool is
     /// <summary>How much larger than needed a growing picture is drawn, to last for a while.</summary>
     private const float Growth = 1.3f;
 
+    /// <summary>Pictures of the window in which a large one has to keep its size to get an image of just that.</summary>
+    private const int SettlingTime = 30;
+
     private readonly List<(float Scale, PictureImage Image)> images = [];
+    private (float Scale, int Since) appearance;
     private bool isBeingDrawn;
 
     /// <summary>Some picture was wanted whose image is still being made. Whoever needs to know clears it before.</summary>
@@ -30,37 +34,41 @@ internal sealed class VectorPicture(Vector2 size, Action<SKCanvas> draw, bool is
 
     public Vector2 Size => size;
 
-    public PictureImage At(float scale)
+    public PictureImage At(float scale, bool turned)
     {
-        if (FindNear(ref scale) is { } near) return near;
-        var drawn = PictureImage.Draw(size, scale, draw);
+        var near = FindNear(ref scale, turned, out var isGoodEnough);
+        if (near is not null && (isGoodEnough || TryDrawBeside(scale, turned))) return near;
+        var drawn = PictureImage.Draw(size, scale, turned, draw);
         Keep(scale, drawn);
         return drawn;
     }
 
-    public PictureImage? Find(float scale)
+    public PictureImage? Find(float scale, bool turned)
     {
-        if (!isFile) return At(scale);
-        if (FindNear(ref scale) is { } near) return near;
+        if (!isFile) return At(scale, turned);
+        if (FindNear(ref scale, turned, out _) is { } near) return near;
         HasMissed = true;
-        if (!isBeingDrawn)
-        {
-            isBeingDrawn = true;
-            Task.Run(() => DrawBeside(scale));
-        }
-
+        TryDrawBeside(scale, turned);
         return images.Count > 0 ? images[^1].Image : null;
     }
 
-    private void DrawBeside(float scale)
+    /// <summary>Has the image made without holding up a window; false when there is none, or another thread cannot do it.</summary>
+    private bool TryDrawBeside(float scale, bool turned)
     {
-        var drawn = PictureImage.Draw(size, scale, draw);
-        MainThread.Post(() =>
+        if (!isFile || Display.IsComplete) return false;
+        if (isBeingDrawn) return true;
+        isBeingDrawn = true;
+        Task.Run(() =>
         {
-            Keep(scale, drawn);
-            isBeingDrawn = false;
-            Display.Invalidate();
+            var drawn = PictureImage.Draw(size, scale, turned, draw);
+            MainThread.Post(() =>
+            {
+                Keep(scale, drawn);
+                isBeingDrawn = false;
+                Display.Invalidate();
+            });
         });
+        return true;
     }
 
     private void Keep(float scale, PictureImage image)
@@ -76,8 +84,8 @@ internal sealed class VectorPicture(Vector2 size, Action<SKCanvas> draw, bool is
         ImageMemory.Add(image);
     }
 
-    /// <summary>Without one that is near enough, the scale becomes that of the image to be drawn.</summary>
-    private PictureImage? FindNear(ref float scale)
+    /// <summary>Without one that is near and good enough, the scale becomes that of the image to be drawn.</summary>
+    private PictureImage? FindNear(ref float scale, bool turned, out bool isGoodEnough)
     {
         var side = MathF.Max(size.X, size.Y);
         scale = Math.Clamp(scale, SmallestSide / side, LargestSide / side);
@@ -86,12 +94,22 @@ internal sealed class VectorPicture(Vector2 size, Action<SKCanvas> draw, bool is
         var (nearestScale, isGrowing) = (float.PositiveInfinity, false);
         foreach (var (has, image) in images)
         {
+            if (image.IsTurned != turned) continue;
             if (has < scale * 0.99f) isGrowing |= has > scale / Reserve;
             else if (has <= scale * Reserve && has < nearestScale) (nearest, nearestScale) = (image, has);
         }
 
         if (nearest is not null) nearest.LastDrawn = ImageMemory.Frame;
         else if (isGrowing) scale *= Growth;
+        isGoodEnough = !isFile || nearest is { IsLarge: false } || IsSame(nearestScale, scale) || !HasSettled(scale);
         return nearest;
     }
+
+    private bool HasSettled(float scale)
+    {
+        if (!IsSame(appearance.Scale, scale)) appearance = (scale, ImageMemory.Frame);
+        return ImageMemory.Frame - appearance.Since >= SettlingTime;
+    }
+
+    private static bool IsSame(float a, float b) => MathF.Abs(a - b) < 1e-4f * b;
 }

@@ -118,7 +118,7 @@ public sealed partial class AnimalTowerController
 
     private IEnumerator HandleStackStabilized()
     {
-        settings.stabilizedSound.Play();
+        if (isSoloMode) settings.stabilizedSound.Play();
         Haptic.LightFeedback();
         Effects.Sparkles(currentAnimal!.Transform.Position, Palette.Sun.Glint);
         yield return Wait.Seconds(Relief);

@@ -32,7 +32,7 @@ internal static partial class AnimalTowerTemplate
         descrizione = new StringaTradotta("AnimalTower_Descrizione", ("en", "Pile up the sleepers. Whoever wakes them loses.")),
         instructions = new StringaTradotta(
             "AnimalTower_Istruzioni",
-            ("en", "Slide your animal to its place, tap to turn it, and drop it. Whoever makes an animal fall off has lost.")),
+            ("en", "Slide your animal to its place, tap to turn it, then drop it. Whoever makes one fall off wakes everybody, and loses.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
@@ -48,7 +48,7 @@ internal static partial class AnimalTowerTemplate
         descrizione = new StringaTradotta("MuddleTower_Descrizione", ("en", "Half animal, half household. Pile them up anyway.")),
         instructions = new StringaTradotta(
             "MuddleTower_Istruzioni",
-            ("en", "Slide whatever it is to its place, tap to turn it, and drop it. Whoever makes anything fall off has lost.")),
+            ("en", "Slide it, turn it, drop it, whatever it is. Whoever makes anything fall off loses.")),
         immagineHeader = Sprite.Load($"{Folder}/muddle-header"),
         instructionPicture = Sprite.Load($"{Folder}/muddle-play"),
         coloreSfondoGioco = Palette.Floors.Rose.Base,
@@ -61,6 +61,9 @@ internal static partial class AnimalTowerTemplate
         var settings = CreateSettings();
         var rig = new SceneObject("Rig", root);
         var camera = rig.AddCamera(AnimalTowerController.isUsingBrainrot ? Palette.Floors.Rose : Palette.Floors.Peach);
+
+        // The tree of those who wait stands beside the playfield.
+        camera.Needs(new Rect(-8, -5, 16, 10));
         BuildScenery(root);
         var platform = AddTortoise(root);
         root.Add<AnimalTowerController>(game =>

@@ -34,11 +34,7 @@ internal static partial class Archery2Template
             cloud.Breath.Size = (0.07f, 0.16f);
             cloud.Ribbon = AddRibbon(root);
             cloud.BreathIn = Voices.Gasp(Head.Big);
-            cloud.Blowing = place.Add<AudioSource>(source =>
-            {
-                source.Clip = Elements.Wind();
-                source.Loop = true;
-            });
+            cloud.Blowing = place.AddLoop(Elements.Wind(), waits: true);
         });
     }
 

@@ -34,7 +34,7 @@ internal static partial class Archery2Template
         prefabName = "Archery2",
         nome = new StringaTradotta("Archery2_Nome", ("en", "Windy Archery")),
         descrizione = new StringaTradotta("Archery2_Descrizione", ("en", "Hit the bedsheet. The cloud is against it.")),
-        instructions = new StringaTradotta("Archery2_Istruzioni", ("en", "Hold to draw, steer, let go. The ribbon shows how far the wind carries your arrow: aim as far to the other side.")),
+        instructions = new StringaTradotta("Archery2_Istruzioni", ("en", "Hold to draw, steer, let go. The ribbon shows how far the wind blows: aim that far against it. Four arrows each, most points win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
@@ -91,7 +91,7 @@ internal static partial class Archery2Template
             {
                 AmbientSounds = new Silence(9).With(Animals.Tweet(), 1).With(Animals.Bird(), 3.4f).With(Animals.Tweet(rising: false), 7),
                 AmbientSoundVolume = 0.2f,
-                PlayerTurnStarts = Signals.YourTurn(),
+                PlayerTurnStarts = Elements.Whoosh(),
                 ArrowLaunch = Things.BowString(),
                 ArrowTravel = Elements.Swish(),
                 BoardHit = Things.ArrowNow(),

@@ -53,7 +53,7 @@ public sealed partial class ControllerArchery2
         yield return Wait.Seconds(0.2f);
 
         var score = section?.Score ?? 0;
-        if (score > 0) IncreasePlayerScore(CurrentPlayer, score, callVictoryCallbackAutomatically: false);
+        if (score > 0) AddPoints(CurrentPlayer.Side, score);
         ShowScoreText(landing, section, score);
         Bystanders.Judge(score);
         yield return Wait.Seconds(1.5f - LeavingTime);

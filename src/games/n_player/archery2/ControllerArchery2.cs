@@ -93,12 +93,7 @@ public sealed partial class ControllerArchery2 : LevelController
         SetupPlayer();
     }
 
-    private void PlayAmbientSound() => Owner.Add<AudioSource>(source =>
-    {
-        source.Clip = Sounds.AmbientSounds;
-        source.Volume = Sounds.AmbientSoundVolume;
-        source.Loop = true;
-    }).Play();
+    private void PlayAmbientSound() => Owner.AddLoop(Sounds.AmbientSounds, Sounds.AmbientSoundVolume, waits: true).Play();
 
     private void DrawWinds() => _windDirections = [.. Enumerable.Range(0, _shotsPerRound).Select(_ => RandomizeWindDirection())];
 
@@ -133,8 +128,7 @@ public sealed partial class ControllerArchery2 : LevelController
         if (_currentRound == _numberOfRounds - 1 && CurrentPlayer == _firstPlayer) Effects.Announce(BelowTarget, LastRound, Palette.Tangerine, 0.6f);
         if (isNewPlayer)
         {
-            gameView.ChangeTurn(CurrentPlayer);
-            _camera.ShowTurn(CurrentPlayer);
+            BeginTurn(CurrentPlayer.Side);
             Bystanders.MakeWayFor(CurrentPlayer);
             Sounds.PlayerTurnStarts.Play();
         }

@@ -17,10 +17,10 @@ internal static class ArkanoidTemplate
     {
         id = "17_ARKANOID",
         prefabName = "Arkanoid",
-        nome = new StringaTradotta("Arkanoid_Nome", ("en", "Brick Duel")),
-        descrizione = new StringaTradotta("Arkanoid_Descrizione", ("en", "Knock the balls through the bricks and past your rival’s guards.")),
+        nome = new StringaTradotta("Arkanoid_Nome", ("en", "Brick Guards")),
+        descrizione = new StringaTradotta("Arkanoid_Descrizione", ("en", "Two balls, twelve guards, and nobody asked the bricks.")),
         instructions = new StringaTradotta(
-            "Arkanoid_Istruzioni", ("en", "Slide your paddle up and down to send the balls back. Break your rival’s guards, then hit the goal behind them.")),
+            "Arkanoid_Istruzioni", ("en", "Slide your paddle to send the balls back. Break through your rival’s guards and into the goal behind them. Three goals win.")),
         immagineHeader = Sprite.Load("arkanoid/header"),
         instructionPicture = Sprite.Load("arkanoid/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
@@ -70,7 +70,7 @@ internal static class ArkanoidTemplate
         game.soundBallhitHardBlock = Things.Marble().Pitched(0.7f);
         game.soundBallhitWall = Things.Clack().Pitched(0.7f);
         game.soundGoalkeeperBlockdestroyed = Things.Pan();
-        game.soundGoal = Crowds.Cheer().And(Signals.Point(), volume: 0.5f);
+        game.soundGoal = Crowds.Cheer();
         game.soundPowerupSpawn = Elements.Drop();
         game.soundPowerUpGot = Signals.ChimeUp();
 

@@ -96,6 +96,7 @@ public sealed partial class ControllerBattleship : LevelController
         gameView.ChangeTurn(_currentPlayer);
         yield return Wait.Seconds(_delayToChangeBackground);
         _camera.ShowTurn(_currentPlayer);
+        foreach (var tub in Tubs) tub.Dim(tub != Target);
         Canon.Show();
         if (!IsComputersTurn) Target.Invite();
         yield return Wait.Seconds(_delayToStartTurn - _delayToChangeBackground);
@@ -148,9 +149,9 @@ public sealed partial class ControllerBattleship : LevelController
         _camera.Shake(0.5f);
         (ship.IsDestroyed ? Audio.ShipDestroyed : Audio.Hit).Play(randomPitch: 0.04f);
         Target.ShowHit(cell, Canon.Transform);
-        IncreasePlayerScore(_currentPlayer, _hitScore, callVictoryCallbackAutomatically: false);
+        AddPoints(_currentPlayer.Side, _hitScore);
         if (!ship.IsDestroyed) return;
-        IncreasePlayerScore(_currentPlayer, _shipScore, callVictoryCallbackAutomatically: false);
+        AddPoints(_currentPlayer.Side, _shipScore);
         Target.Sink(ship);
     }
 
@@ -161,6 +162,7 @@ public sealed partial class ControllerBattleship : LevelController
         gameView.ShowCloseButton(true);
         Canon.Hide();
         yield return Wait.Seconds(_endGameTimeToShowShips);
+        foreach (var tub in Tubs) tub.Dim(false);
         var winner = Tubs[_currentPlayer - Player.RED];
         Effects.Confetti(winner.Transform.Position);
         winner.Reveal(_endGameShipOpacity);

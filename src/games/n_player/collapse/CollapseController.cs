@@ -78,8 +78,7 @@ public sealed class CollapseController : LevelController
 
     private void BeginTurn()
     {
-        _gameCamera.ShowTurn(_currentPlayerTurn, 0.3f);
-        gameView.ChangeTurn(_currentPlayerTurn);
+        BeginTurn(_currentPlayerTurn.Side);
         canTap = !IsComputersTurn;
         ShowChoices();
         if (IsComputersTurn) Run(StartCPUTurnRoutine());

@@ -26,7 +26,7 @@ public sealed class Connect4Pin : Component
         {
             HasCollided = true;
             Figure.Squash();
-            LandingSound.Play(volume: 0.5f, channel: 3, randomPitch: 0.04f);
+            LandingSound.Play(channel: 3, randomPitch: 0.04f);
             landed();
         }, seconds);
     }
@@ -45,7 +45,7 @@ public sealed class Connect4Pin : Component
         var from = Transform.Position;
         TarselTween.Muovi(Owner, new CurvaBezier(from, from + new Vector3(0, 0.8f, 0), place + new Vector3(0, 2, 0), place), seconds).SetOnComplete(() =>
         {
-            LandingSound.Play(volume: 0.5f, randomPitch: 0.04f);
+            LandingSound.Play(randomPitch: 0.04f);
             Figure.Rejoice(0.4f);
         });
     }

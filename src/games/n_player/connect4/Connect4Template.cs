@@ -25,8 +25,8 @@ internal static class Connect4Template
         id = "11_CONNECT4",
         prefabName = "Connect4",
         nome = new StringaTradotta("Connect4_Nome", ("en", "Four in a Row")),
-        descrizione = new StringaTradotta("Connect4_Descrizione", ("en", "Tins and cartons drop onto each other's heads. Four in a row win.")),
-        instructions = new StringaTradotta("Connect4_Istruzioni", ("en", "Take turns to drop one into the machine. Four in a row win, level, upright or slanting.")),
+        descrizione = new StringaTradotta("Connect4_Descrizione", ("en", "Tins and cartons drop onto each other’s heads. Nobody says sorry.")),
+        instructions = new StringaTradotta("Connect4_Istruzioni", ("en", "Tap a column to drop one in. Four in a row win: across, up or slanting. Mind what you make room for.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
@@ -37,8 +37,9 @@ internal static class Connect4Template
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Lilac);
+        camera.Needs(new Rect(-2.8f, -4.1f, 5.6f, 7.55f));
         root.AddFloor($"{Folder}/floor");
-        root.AddItem(0, -0.9375f).AddPicture($"{Folder}/machine", MachineOrder);
+        root.AddItem(0, -0.703f).AddPicture($"{Folder}/machine", MachineOrder);
         root.AddItem(0, 2.34f).AddPicture($"{Folder}/front", FrontOrder);
         var game = root.Add<ControllerConnect4>(game =>
         {
@@ -47,7 +48,7 @@ internal static class Connect4Template
             game.difficultyInvervalEasy = new Vector2(0, 0.2f);
             game.difficultyInvervalMedium = new Vector2(0.2f, 0.45f);
             game.difficultyInvervalHard = new Vector2(0.45f, 1);
-            game.difficultyInvervalOnline = new Vector2(0.3f, 0.6f);
+            game.difficultyInvervalOnline = game.difficultyInvervalHard;
             game._waitAfterPinHitsTheBottom = 0.15f;
             game.ThinkingTime = 0.8f;
             game._delayToStartTurnForAI = new Vector2(0.8f, 2.2f);
@@ -63,8 +64,8 @@ internal static class Connect4Template
             game._BoardBackgroudHighlights = [.. Enumerable.Range(0, Columns).Select(column => AddHighlight(root, column))];
             game._winnerLine = new SceneObject("Line", root) { Active = false };
             game._winnerLine.AddPicture($"{Folder}/bar", LineOrder);
-            game.Hatch = root.AddPoint(0, -3.45f);
-            game._highlightingColumnSoundEffect = Signals.Tick();
+            game.Hatch = root.AddPoint(0, -3.05f);
+            game._highlightingColumnSoundEffect = Things.Bar();
             game._winnerLineSoundEffect = Things.Zipper();
             game.PayoutSound = Things.Coin();
         });

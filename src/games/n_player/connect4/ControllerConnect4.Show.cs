@@ -15,6 +15,7 @@ public sealed partial class ControllerConnect4
     private const float PayoutPitchStep = 0.12f;
     private const float PayoutDistance = 0.8f;
     private const float BarOverhang = 0.9f;
+    private const float ColumnPitchStep = 0.07f;
 
     private Sequence? pondering;
     private int _lastHighlightedCol = -1;
@@ -75,7 +76,7 @@ public sealed partial class ControllerConnect4
             TarselTween.Alpha(_BoardBackgroudHighlights[i], i == column ? 1 : 0, _highlightTime).SetCancellaTweenSimili();
         }
 
-        if (column >= 0) _highlightingColumnSoundEffect.Play(volume: 0.5f, channel: 3);
+        if (column >= 0) _highlightingColumnSoundEffect.Play(pitch: 1 + ColumnPitchStep * column, volume: 0.5f, channel: 3);
         var x = PlaceOf(column < 0 ? Columns / 2 : column, -1).X;
         TarselTween.MuoviX(Floating.Owner, x, 0.08f).SetCancellaTweenSimili();
     }
@@ -94,8 +95,6 @@ public sealed partial class ControllerConnect4
         foreach (var piece in _floatingPiece) piece.Owner.Active = piece == Floating;
         Floating.Transform.Position = PlaceOf(Columns / 2, -1);
         TarselTween.Scala(Floating.Owner, 1, 0.2f).SetFrom(0.4f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
-        _gameCamera.ShowTurn(CurrentTurn);
-        gameView.ChangeTurn(CurrentTurn);
     }
 
     private Connect4Pin Place(int column, int row)

@@ -26,7 +26,7 @@ public sealed partial class ControllerConnect4 : LevelController
     public Vector2 _delayToStartTurnForAI { get; set; }
 
     /// <summary>A person may drop something.</summary>
-    public bool IsInputEnabled => canTap && !gameWon && !CurrentTurn.Side.IsComputer;
+    public bool IsInputEnabled => CurrentTurn.Side.CanAct;
 
     public Connect4Board Board => _board;
 
@@ -69,6 +69,7 @@ public sealed partial class ControllerConnect4 : LevelController
 
     private void BeginTurn()
     {
+        BeginTurn(CurrentTurn.Side);
         ShowTurn();
         if (playingOnlineMode) gameView.StartTurnTimer(CurrentTurn, turnDuration, TurnTimerCompleted);
         if (CurrentTurn.Side.IsComputer) Run(PlayColumnAi());

@@ -127,8 +127,7 @@ public sealed class ControllerDarts : LevelController
 
     private void ChangePlayer()
     {
-        gameView.ChangeTurn(_currentPlayer);
-        _camera.ShowTurn(_currentPlayer);
+        BeginTurn(_currentPlayer.Side);
         Run(ReadyDart());
     }
 

@@ -21,7 +21,7 @@ internal static class DartsTemplate
         prefabName = "Darts",
         nome = new StringaTradotta("Darts_Nome", ("en", "Kiwi Darts")),
         descrizione = new StringaTradotta("Darts_Descrizione", ("en", "Kiwis cannot fly. You throw them.")),
-        instructions = new StringaTradotta("Darts_Istruzioni", ("en", "Press to stop each line: where they cross, your kiwi lands. Count down from 101 to exactly 0. Worms show what would win.")),
+        instructions = new StringaTradotta("Darts_Istruzioni", ("en", "Tap to stop each line: your kiwi lands where they cross. Count down from 101 to exactly 0. Worms mark what would win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
@@ -31,6 +31,7 @@ internal static class DartsTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Sky);
+        camera.Needs(new Rect(-3.4f, -3.7f, 6.8f, 7.4f));
         root.AddFloor($"{Folder}/floor");
         var game = root.Add<ControllerDarts>(game =>
         {

@@ -13,6 +13,7 @@ internal static class DotsBoxesTemplate
 
     private const float BoxSize = 1.24f;
 
+    private const int BoardOrder = -10;
     private const int SleeperOrder = 0;
     private const int LineOrder = 2;
     private const int DotOrder = 4;
@@ -28,7 +29,7 @@ internal static class DotsBoxesTemplate
         prefabName = "DotsBoxes",
         nome = new StringaTradotta("DotsBoxes_Nome", ("en", "Dots and Boxes")),
         descrizione = new StringaTradotta("DotsBoxes_Descrizione", ("en", "One line each. Whoever closes a box wakes a doodle.")),
-        instructions = new StringaTradotta("DotsBoxes_Istruzioni", ("en", "Take turns to draw a line between two dots. The fourth side closes a box: it is yours, and you draw again. More boxes win.")),
+        instructions = new StringaTradotta("DotsBoxes_Istruzioni", ("en", "Draw a line between two dots. The fourth side wins the box, and another line. Most boxes win, so don’t draw the third side.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
@@ -40,7 +41,9 @@ internal static class DotsBoxesTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Night);
         camera.LiesDown = true;
+        camera.Needs(Rect.Around(Vector2.Zero, new Vector2(5.2f, 7.2f)));
         root.AddFloor($"{Folder}/floor");
+        root.AddItem(0, 0).AddThickPicture($"{Folder}/board", BoardOrder, 0.125f);
         var board = new Board(Columns, Rows);
         var game = root.Add<DotsBoxesController>(game =>
         {
@@ -106,6 +109,7 @@ internal static class DotsBoxesTemplate
             yard.Sleepers = board.Boxes.ToDictionary(box => box, box =>
             {
                 var sleeper = item.AddItem(PlaceOf(box.Place).X, PlaceOf(box.Place).Y);
+                sleeper.Add<StaysUpright>();
                 sleeper.AddPicture($"{Folder}/sleeper", SleeperOrder);
                 return sleeper;
             });
@@ -119,7 +123,10 @@ internal static class DotsBoxesTemplate
     }
 
     private static Template Doodle(Side side) => new(side.Name, item =>
-        item.AddFigure($"{Folder}/doodle", DoodleOrder, side, face: new Vector2(0, 0.06f), faceSize: 0.68f).Eyes.Head = Head.Small);
+    {
+        item.Add<StaysUpright>();
+        item.AddFigure($"{Folder}/doodle", DoodleOrder, side, face: new Vector2(0, 0.06f), faceSize: 0.68f).Eyes.Head = Head.Small;
+    });
 
     private static SceneObject AddChalk(SceneObject yard, string color)
     {

@@ -139,7 +139,7 @@ public sealed partial class DriveAheadController : LevelController
     {
         canTap = false;
         SlowMotion.Start(driveAheadSettings.slowMotionScale);
-        isGameOver = !isDraw && IncreasePlayerScore(PlayerMethods.Invert(deadPlayer), callVictoryCallbackAutomatically: false);
+        isGameOver = !isDraw && AddPoints(PlayerMethods.Invert(deadPlayer).Side);
     }
 
     private IEnumerator FadeAnimationRoutine()
@@ -152,7 +152,7 @@ public sealed partial class DriveAheadController : LevelController
         hasCollided = isDraw = false;
         yield return Wait.RealSeconds(fadeInStartDelay);
         yield return Fade(from: 1, to: countdownOverlayAlpha);
-        gameView.ShowCountdown(gameRotation, Initialize);
+        NextRound();
         blackPanel.Color = blackPanel.Color.WithAlpha(0);
     }
 

@@ -27,7 +27,7 @@ internal static partial class DriveAheadTemplate
         prefabName = "DriveAhead",
         nome = new StringaTradotta("DriveAhead_Nome", ("en", "Hard Hats")),
         descrizione = new StringaTradotta("DriveAhead_Descrizione", ("en", "The hats are far too small, and help nobody.")),
-        instructions = new StringaTradotta("DriveAhead_Istruzioni", ("en", "Hold left or right to drive. Full speed lifts your nose: bonk the other driver's head with it, but don't tip over. Three bonks win.")),
+        instructions = new StringaTradotta("DriveAhead_Istruzioni", ("en", "Hold left or right to drive. Full speed lifts your front: land it on the other driver’s head. Mind your own. Three hits win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
@@ -116,7 +116,7 @@ internal static partial class DriveAheadTemplate
         accelerationSound = Things.Motor(),
         headCrashSound = Things.WhackNow(),
         offscreenExplosionSound = Elements.Explosion(),
-        pointAwardedSound = Signals.Point(),
+        pointAwardedSound = Things.CarHorn(),
         splashSound = Elements.Splash().Pitched(0.8f).And(Elements.Plunge().Pitched(0.6f), volume: 0.7f),
         carLandSound = Things.ThudNow(),
     };

@@ -85,9 +85,7 @@ public sealed class ControllerGolfFootball : LevelController
         var (scorer, rival) = player == Player.RED ? (playerRed, playerBlue) : (playerBlue, playerRed);
         scorer.Kicker.Eyes.Show(Mood.Hooray, 0.6f);
         rival.Kicker.Eyes.Show(Mood.Ouch, 0.6f);
-        if (!IncreasePlayerScore(player, victoryScreenDelay: victoryScreenDelay)) return;
-        scorer.Kicker.Rejoice();
-        rival.Kicker.Grieve();
+        if (IncreasePlayerScore(player, victoryScreenDelay: victoryScreenDelay)) Celebrate(player.Side);
     }
 
     protected override void OnFirstFrame()

@@ -21,7 +21,7 @@ public sealed class MancalaController : LevelController
     /// <summary>In the order of sowing.</summary>
     public Hole[] holes { get; set; } = [];
 
-    public Template Acorn { get; set; } = null!;
+    public Template AcornTemplate { get; set; } = null!;
 
     public Squirrel[] Squirrels { get; set; } = [];
 
@@ -60,7 +60,7 @@ public sealed class MancalaController : LevelController
     private bool IsComputersTurn => currentPlayer.Side.IsComputer;
 
     /// <summary>The pits that a person can choose now.</summary>
-    public IEnumerable<Hole> Choices => canTap && !gameWon ? board.GetMoves(currentPlayer).Select(pit => holes[pit]) : [];
+    public IEnumerable<Hole> Choices => currentPlayer.Side.CanAct ? board.GetMoves(currentPlayer).Select(pit => holes[pit]) : [];
 
     /// <summary>A person takes the acorns of a pit.</summary>
     public void SelectHole(Hole hole)
@@ -76,7 +76,7 @@ public sealed class MancalaController : LevelController
         board = Board.Start(acorns);
         foreach (var hole in holes)
         {
-            for (var acorn = 0; acorn < board[hole.index]; acorn++) hole.AddBall(Acorn.Instantiate(hole.Transform.Position, Owner), 0.01f);
+            for (var acorn = 0; acorn < board[hole.index]; acorn++) hole.AddBall(AcornTemplate.Instantiate(hole.Transform.Position, Owner).Get<Hopper>()!, 0.01f);
             hole.ShowCount();
         }
     }
@@ -89,14 +89,13 @@ public sealed class MancalaController : LevelController
 
     private void BeginTurn()
     {
-        gameView.ChangeTurn(currentPlayer);
-        gameCamera.ShowTurn(currentPlayer);
+        BeginTurn(currentPlayer.Side);
         canTap = !IsComputersTurn;
         if (IsComputersTurn) Run(BotRoutine());
         else inviting = Run(Invite());
     }
 
-    /// <summary>The banner soon leaves, because a squirrel is behind it.</summary>
+    /// <summary>The pits that can be chosen breathe.</summary>
     private IEnumerator Invite()
     {
         while (true)
@@ -123,7 +122,7 @@ public sealed class MancalaController : LevelController
         clickOnHoleSound.Play();
         var player = currentPlayer;
         var result = board.Move(pit, player);
-        var hand = new Queue<SceneObject>(holes[pit].TakeBalls());
+        var hand = new Queue<Hopper>(holes[pit].TakeBalls());
         foreach (var hole in result.Way)
         {
             holes[hole].AddBall(hand.Dequeue(), FlightTime);
@@ -191,13 +190,7 @@ public sealed class MancalaController : LevelController
     {
         foreach (var player in new[] { Player.RED, Player.BLUE }) yield return Collect(Board.Pits(player), player);
         ShowScores();
-        var winner = GetDifferenceInScores() >= 0 ? Player.RED : Player.BLUE;
-        if (GetDifferenceInScores() != 0)
-        {
-            Squirrels[winner - Player.RED].Win();
-            Squirrels[PlayerMethods.Invert(winner) - Player.RED].Mind();
-        }
-
+        if (GetDifferenceInScores() != 0) Celebrate(GetPlayerWithHighestScore().Side, 0.3f);
         GameFinished(1);
     }
 

@@ -14,6 +14,14 @@ internal static class MancalaTemplate
     private const float LabelX = 0.3f;
 
     private const int LogOrder = -5;
+    private const float LipHeight = 0.125f;
+    private const float MossDepth = 0.06f;
+    private const float PitDepth = 0.03f;
+
+    private const float SquirrelPlace = 4.35f;
+    private const float FacePlace = 0.19f;
+    private const float CheekDistance = 0.33f;
+
     private const int PitOrder = 0;
     private const int LabelOrder = 3;
     private const int AcornOrder = 10;
@@ -26,7 +34,7 @@ internal static class MancalaTemplate
         prefabName = "Mancala",
         nome = new StringaTradotta("Mancala_Nome", ("en", "Mancala")),
         descrizione = new StringaTradotta("Mancala_Descrizione", ("en", "Two forgetful squirrels bury acorns everywhere, even next door.")),
-        instructions = new StringaTradotta("Mancala_Istruzioni", ("en", "Take the acorns of one of your pits; they fall one by one into the next holes. If the last one lands in your store, go on. If it lands in an empty pit of yours, you rob the pit across. More acorns win.")),
+        instructions = new StringaTradotta("Mancala_Istruzioni", ("en", "Take the acorns from one of your pits: one drops into each hole that follows. End in your store, and go again. Most acorns win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
@@ -38,8 +46,9 @@ internal static class MancalaTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Mint);
         camera.LiesDown = true;
+        camera.Needs(new Rect(-2.4f, -5, 4.8f, 10));
         root.AddFloor($"{Folder}/floor");
-        root.AddItem(0, 0).AddPicture($"{Folder}/log", LogOrder);
+        AddLog(root);
         var game = root.Add<MancalaController>(game =>
         {
             game.scoreToWin = int.MaxValue;
@@ -51,8 +60,8 @@ internal static class MancalaTemplate
             game.mediumCurve = Curve.Through((0, 0.2f), (0.4f, 0.9f), (1, 1));
             game.hardCurve = Curve.Through((0, 0.3f), (0.3f, 1), (1, 1));
             game.holes = [.. Enumerable.Range(0, Board.Holes).Select(index => AddHole(root, index))];
-            game.Acorn = new Template("Acorn", acorn => acorn.AddPicture($"{Folder}/acorn", AcornOrder));
-            game.Squirrels = [AddSquirrel(root, Side.Red, 1.7f, -4.68f), AddSquirrel(root, Side.Blue, -2.1f, 4.02f)];
+            game.AcornTemplate = new Template("Acorn", BuildAcorn);
+            game.Squirrels = [AddSquirrel(root, Side.Red), AddSquirrel(root, Side.Blue)];
             game.clickOnHoleSound = Elements.Rustle();
             game.lastBallDropOnMancalaSound = Signals.Combo();
             game.captureSound = Elements.Whoosh();
@@ -71,6 +80,21 @@ internal static class MancalaTemplate
         root.AddHopKeys(() => game.Choices.Select(hole => hole.Owner));
     }
 
+    private static void AddLog(SceneObject root)
+    {
+        var log = root.AddItem(0, 0);
+        log.AddPicture($"{Folder}/log-lip", LogOrder).Hang = LipHeight;
+        log.AddPicture($"{Folder}/log", LogOrder + 1);
+        log.AddPicture($"{Folder}/moss", LogOrder + 2).Hang = MossDepth;
+    }
+
+    private static void BuildAcorn(SceneObject item)
+    {
+        item.Add<StaysUpright>();
+        item.Add<Hopper>(acorn => acorn.Look = item.AddItem(0, 0));
+        item.Get<Hopper>()!.Look.AddPicture($"{Folder}/acorn", AcornOrder);
+    }
+
     /// <summary>Red's pits go down on the right to red's store, blue's go up on the left.</summary>
     private static Vector2 PlaceOf(int index)
     {
@@ -87,14 +111,16 @@ internal static class MancalaTemplate
         var isStore = Board.IsStore(index);
         var item = root.AddItem(place.X, place.Y);
         var border = new SceneObject("Border", item);
-        var color = index <= Board.RedStore ? "red" : "blue";
+        var kind = isStore ? "store" : "pit";
+        var side = index <= Board.RedStore ? Side.Red : Side.Blue;
         return item.Add<Hole>(hole =>
         {
             hole.index = index;
             hole.Size = isStore ? new Vector2(1.3f, 0.16f) : new Vector2(0.42f, 0.2f);
-            hole.border = border.AddPicture($"{Folder}/{(isStore ? "store" : "pit")}-{color}", PitOrder);
+            hole.border = border.AddPicture($"{Folder}/{kind}-{side.Name}", PitOrder);
+            border.AddPicture($"{Folder}/{kind}-floor", PitOrder + 1).Hang = PitDepth;
             hole.DropSound = isStore ? Things.Knock() : Things.Clack();
-            if (!isStore) hole.countText = AddCount(item, MathF.Sign(place.X) * (LabelX - ColumnX), index < Board.RedStore ? Palette.Red : Palette.Blue);
+            if (!isStore) hole.countText = AddCount(item, MathF.Sign(place.X) * (LabelX - ColumnX), side.Colors);
         });
     }
 
@@ -105,16 +131,19 @@ internal static class MancalaTemplate
         text.SortingOrder = LabelOrder;
     });
 
-    private static Squirrel AddSquirrel(SceneObject root, Side side, float x, float y)
+    /// <summary>At its end of the log, looking at it.</summary>
+    private static Squirrel AddSquirrel(SceneObject root, Side side)
     {
-        var item = root.AddItem(x, y);
+        var item = root.AddItem(0, -side.Forward * SquirrelPlace);
+        var face = side.Forward * FacePlace;
+        item.Add<StaysUpright>();
         item.Transform.LocalScale = new Vector3(0.78f);
         return item.Add<Squirrel>(squirrel =>
         {
-            squirrel.Figure = item.AddFigure($"{Folder}/squirrel", SquirrelOrder, side, face: new Vector2(-0.19f, 0.62f), faceSize: 0.72f, feet: 44 / 190f);
+            squirrel.Figure = item.AddItem(0, -0.4f).AddFigure($"{Folder}/squirrel", SquirrelOrder, side, face: new Vector2(face, 0.62f), faceSize: 0.72f, feet: 44 / 190f);
             squirrel.Figure.Eyes.Head = Head.Small;
             squirrel.LandingSound = Things.ThudNow().Pitched(1.4f);
-            squirrel.Cheeks = [AddCheek(squirrel.Figure, -0.52f), AddCheek(squirrel.Figure, 0.14f)];
+            squirrel.Cheeks = [AddCheek(squirrel.Figure, face - CheekDistance), AddCheek(squirrel.Figure, face + CheekDistance)];
         });
     }
 

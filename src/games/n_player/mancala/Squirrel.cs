@@ -4,7 +4,7 @@ namespace Corvane.NPlayers.Mancala;
 public sealed class Squirrel : Component
 {
     private const float EmptyCheeks = 0.55f;
-    private const float SwellingPerAcorn = 0.03f;
+    private const float SwellingPerAcorn = 0.02f;
     private const float JumpHeight = 1.5f;
 
     /// <summary>Seconds that it flies, there and back alike.</summary>
@@ -45,12 +45,10 @@ public sealed class Squirrel : Component
         Figure.Eyes.Show(Mood.Ouch, 1.2f);
     }
 
-    public void Win() => Figure.Rejoice(0.3f);
-
     private void Jump(Vector3 place)
     {
-        var (from, up) = (Transform.Position, new Vector3(0, JumpHeight, 0));
-        TarselTween.Muovi(Owner, new CurvaBezier(from, from + up, place + up, place), JumpTime).SetOnComplete(Land);
+        TarselTween.Salta(Figure.Owner, new Vector3(0, JumpHeight, 0), JumpTime).SetLocalCoordinate();
+        TarselTween.Muovi(Owner, place, JumpTime).SetOnComplete(Land);
     }
 
     private void Land()

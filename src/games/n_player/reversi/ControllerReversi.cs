@@ -10,8 +10,8 @@ public sealed class ControllerReversi : LevelController
 {
     private static readonly StringaTradotta NoMove = new("Reversi_NoMove", ("en", "No move!"));
 
-    /// <summary>Beside blue's edge of the board; red's lies opposite.</summary>
-    private static readonly Vector3 PlaceOfWords = new(0, 3.8f, 0);
+    /// <summary>Seconds for which everybody sees that a side is passed over.</summary>
+    private const float PassTime = 1.5f;
 
     private readonly GameState _gameState = new();
     private readonly Dictionary<Position, Disc> _discs = [];
@@ -22,9 +22,6 @@ public sealed class ControllerReversi : LevelController
     public Camera _camera { get; set; } = null!;
 
     public Template DiscTemplate { get; set; } = null!;
-
-    /// <summary>Watches, and claps when a long row turns.</summary>
-    public Figure Oyster { get; set; } = null!;
 
     /// <summary>A mark for each square, shown where one may play.</summary>
     public Dictionary<Position, SceneObject> Hints { get; set; } = [];
@@ -65,7 +62,7 @@ public sealed class ControllerReversi : LevelController
     public Player CurrentPlayer => PlayerOf(_gameState.CurrentPlayer);
 
     /// <summary>Where a person may play now.</summary>
-    public IEnumerable<Position> Choices => canTap && !gameWon ? _gameState.LegalMoves : [];
+    public IEnumerable<Position> Choices => CurrentPlayer.Side.CanAct ? _gameState.LegalMoves : [];
 
     private bool IsComputersTurn => CurrentPlayer.Side.IsComputer;
 
@@ -111,8 +108,7 @@ public sealed class ControllerReversi : LevelController
 
     private void BeginTurn()
     {
-        _camera.ShowTurn(CurrentPlayer);
-        gameView.ChangeTurn(CurrentPlayer);
+        BeginTurn(CurrentPlayer.Side);
         canTap = !IsComputersTurn;
         ShowLegalMoves();
         if (IsComputersTurn) Run(BotMove());
@@ -130,7 +126,7 @@ public sealed class ControllerReversi : LevelController
     private IEnumerator BotMove()
     {
         var (board, side) = (_gameState.Board, _gameState.CurrentPlayer);
-        var bot = Bots[Math.Min((int)difficultySetting, Bots.Length - 1)];
+        var bot = difficultySetting.Pick(Bots[0], Bots[1], Bots[2]);
         var thought = new Thought<Position>(_ => bot.ChooseMove(board, side), ThinkingTime);
         yield return thought;
         yield return Play(thought.Result);
@@ -144,7 +140,6 @@ public sealed class ControllerReversi : LevelController
         var mover = _gameState.CurrentPlayer;
         var turned = _gameState.MakeMove(place);
         SpawnDisc(place, mover);
-        Oyster.Eyes.Target = _discs[place].Transform;
         _spawnSound.Play(channel: 3);
         yield return Wait.Seconds(PauseAfterMove);
         TurnedVoices.Play(volume: 0.5f);
@@ -158,38 +153,35 @@ public sealed class ControllerReversi : LevelController
         SetScore();
         if (turned.Count >= LongRow) Cheer(place, turned.Count);
         yield return Wait.Seconds(PauseAfterMove);
-        if (_gameState.GameOver) ShowGameOver();
-        else ShowTurnOutcome(mover);
+        if (_gameState.GameOver)
+        {
+            ShowGameOver();
+            yield break;
+        }
+
+        if (_gameState.CurrentPlayer == mover) yield return PassOver(mover.Opponent());
+        BeginTurn();
     }
 
     private void Cheer(Position place, int turned)
     {
         LongRowSound.Play(volume: 0.6f);
         _camera.Shake();
-        Oyster.Squash();
-        Oyster.Eyes.Show(Mood.Hooray, 1.2f);
         _discs[place].Face.Eyes.Show(Mood.Hooray, 1.2f);
         Effects.FloatingText(0.85f * _discs[place].Transform.Position, $"+{turned}", Palette.Shell);
     }
 
-    private void ShowTurnOutcome(ReversiPlayer mover)
+    private IEnumerator PassOver(ReversiPlayer side)
     {
-        if (_gameState.CurrentPlayer == mover)
-        {
-            PassSound.Play();
-            Effects.Announce(PlaceOfWords * PlayerOf(mover).Side.Forward, NoMove, ColorsOf(mover.Opponent()), 0.6f);
-            foreach (var disc in DiscsOf(mover.Opponent())) disc.Face.Eyes.Show(Mood.Asleep, 1.5f);
-        }
-
-        BeginTurn();
+        PassSound.Play();
+        Effects.Announce(Vector3.Zero, NoMove, PlayerOf(side).Side.Colors, 0.8f);
+        foreach (var disc in DiscsOf(side)) disc.Face.Eyes.Show(Mood.Asleep, PassTime);
+        yield return Wait.Seconds(PassTime);
     }
 
     private void ShowGameOver()
     {
-        var winner = _gameState.Winner;
-        Oyster.Rejoice(0.2f);
-        foreach (var disc in DiscsOf(winner)) disc.Face.Rejoice(0.2f);
-        foreach (var disc in DiscsOf(winner.Opponent())) disc.Face.Grieve();
+        if (_gameState.Winner is not ReversiPlayer.None and var winner) Celebrate(PlayerOf(winner).Side, 0.2f);
         GameFinished(1);
     }
 
@@ -198,13 +190,12 @@ public sealed class ControllerReversi : LevelController
 
     private int FaceOf(ReversiPlayer side) => PlayerOf(side) - Player.RED;
 
-    private ColorRamp ColorsOf(ReversiPlayer side) => PlayerOf(side).Side.Colors;
-
     private void SpawnDisc(Position place, ReversiPlayer side)
     {
         var disc = DiscTemplate.Instantiate(Hints[place].Transform.Position, Owner).Get<Disc>()!;
         _discs[place] = disc;
         disc.Spawn(FaceOf(side));
+        foreach (var witness in _discs.Values) witness.Watch(disc.Transform);
     }
 
     private void SetScore()

@@ -29,6 +29,11 @@ public sealed class Disc : Component
         });
     }
 
+    public void Watch(Transform newcomer)
+    {
+        foreach (var face in Faces) face.Eyes.Target = newcomer;
+    }
+
     /// <summary>It may be next.</summary>
     public void Worry(bool value) => up!.Eyes.Mood = value ? Mood.Ouch : Mood.Awake;
 

@@ -19,7 +19,7 @@ internal static class ReversiTemplate
         prefabName = "Reversi",
         nome = new StringaTradotta("Reversi_Nome", ("en", "Turncoats")),
         descrizione = new StringaTradotta("Reversi_Descrizione", ("en", "Every pebble has two faces. Wake yours.")),
-        instructions = new StringaTradotta("Reversi_Istruzioni", ("en", "Place a pebble so that others lie between it and one of yours: they all turn over to your side. More pebbles win.")),
+        instructions = new StringaTradotta("Reversi_Istruzioni", ("en", "Trap the other colour between two of your pebbles, and it changes sides. Most pebbles win. Corners never change.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
@@ -30,13 +30,13 @@ internal static class ReversiTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Lagoon);
+        camera.Needs(new Rect(-2.85f, -2.95f, 5.7f, 5.8f));
         root.AddFloor($"{Folder}/floor");
         root.AddItem(0, 0).AddPicture($"{Folder}/board", BoardOrder);
         var game = root.Add<ControllerReversi>(game =>
         {
             game.scoreToWin = int.MaxValue;
             game._camera = camera;
-            game.Oyster = AddOyster(root);
             game.Bots = [new(Depth: 1, BestMoveProb: 0.6f), new(Depth: 2, BestMoveProb: 0.75f), new(Depth: 3, BestMoveProb: 0.9f)];
             game.ThinkingTime = 0.6f;
             game.FlipInterval = 0.07f;
@@ -79,19 +79,12 @@ internal static class ReversiTemplate
         return hint;
     }
 
-    private static Figure AddOyster(SceneObject root)
-    {
-        var place = root.AddItem(2.27f, 4.57f);
-        place.Transform.LocalScale = new Vector3(0.85f);
-        return place.AddFigure($"{Folder}/oyster", DiscOrder, face: new Vector2(0, 0.2f), faceSize: 0.62f);
-    }
-
-    private static void BuildDisc(SceneObject item) => item.Add<Disc>(disc => disc.Faces = [AddFace(item, "red"), AddFace(item, "blue")]);
+    private static void BuildDisc(SceneObject item) => item.Add<Disc>(disc => disc.Faces = [AddFace(item, Side.Red), AddFace(item, Side.Blue)]);
 
     /// <summary>It worries without a sound whenever somebody only thinks of a move.</summary>
-    private static Figure AddFace(SceneObject disc, string color)
+    private static Figure AddFace(SceneObject disc, Side side)
     {
-        var face = disc.AddFigure($"{Folder}/pebble-{color}", DiscOrder, face: new Vector2(0, 0.03f), faceSize: 0.5f);
+        var face = disc.AddFigure($"{Folder}/pebble", DiscOrder, side, face: new Vector2(0, 0.03f), faceSize: 0.5f);
         face.Eyes.Head = null;
         return face;
     }

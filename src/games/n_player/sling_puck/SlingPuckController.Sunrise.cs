@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Corvane.NPlayers.SlingPuck;
 
 /// <summary>
@@ -20,20 +18,18 @@ public sealed partial class SlingPuckController
     /// <summary>The first light on the floor.</summary>
     public SpriteRenderer Dawn { get; set; } = null!;
 
-    public AudioClip DawnSound { get; set; } = null!;
-
     public AudioClip Rooster { get; set; } = null!;
 
-    private IEnumerator EndAtSunrise()
+    private void BeginNight()
     {
-        yield return Wait.Seconds(NightLength - DawnLength);
-        if (victoryAchieved) yield break;
-        DawnSound.Play();
-        TarselTween.Alpha(Dawn, DawnLight, DawnLength);
-        yield return Wait.Seconds(DawnLength);
-        var end = Clock.Now + LongestMorning;
-        yield return Wait.Until(() => redScore != blueScore || Clock.Now > end);
-        if (victoryAchieved) yield break;
+        var night = StartClock(NightLength, () => TarselTween.Alpha(Dawn, DawnLight, DawnLength), EndAtSunrise, LongestMorning);
+        night.Warning = DawnLength;
+        night.Ticks = 0;
+        night.OvertimeWord = null;
+    }
+
+    private void EndAtSunrise()
+    {
         victorySFX = Rooster;
         Effects.Announce(Vector3.Zero, Morning, Palette.Sun);
         VictoryAchieved();

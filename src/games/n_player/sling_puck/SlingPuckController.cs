@@ -154,6 +154,6 @@ public sealed partial class SlingPuckController : LevelController
         gameInput.SetCountdownFinished(true);
         if (isVsComputer) gameCPU.StartPlaying(difficultySetting);
         foreach (var piece in gamePieces) piece.Alarm.Ring(1f / gamePieces.Count);
-        Run(EndAtSunrise());
+        BeginNight();
     }
 }

@@ -38,12 +38,7 @@ internal static partial class SlingPuckTemplate
     private static SlingPuckPieceEffects AddEffects(SceneObject clock) => clock.Add<SlingPuckPieceEffects>(effects =>
     {
         effects.Trail = clock.AddTrail(1.6f * Room.ClockRadius, Palette.Sun.Light, ClockOrder - 1);
-        effects.slingAudioSource = new SceneObject("Band", clock).Add<AudioSource>(source =>
-        {
-            source.Clip = Things.Creak();
-            source.Loop = true;
-            source.Volume = 0.3f;
-        });
+        effects.slingAudioSource = new SceneObject("Band", clock).AddLoop(Things.Creak(), 0.3f, waits: true);
         effects.dragStartAudio = Elements.Drop();
         effects.dragFlickAudio = Elements.Swish();
         effects.slingThrowAudio = Things.BowString();

@@ -29,9 +29,9 @@ internal static partial class SlingPuckTemplate
     {
         id = "16_SLINGPUCK",
         prefabName = "SlingPuck",
-        nome = new StringaTradotta("SlingPuck_Nome", ("en", "Alarm Sling")),
+        nome = new StringaTradotta("SlingPuck_Nome", ("en", "Let Me Sleep")),
         descrizione = new StringaTradotta("SlingPuck_Descrizione", ("en", "Sling every alarm clock to the other side, and sleep.")),
-        instructions = new StringaTradotta("SlingPuck_Istruzioni", ("en", "Pull a clock back into your band and let go: it flies through the gap. Whoever has no clock left can sleep, and wins. At sunrise, fewer clocks win.")),
+        instructions = new StringaTradotta("SlingPuck_Istruzioni", ("en", "Pull a clock back into your band and let go. Get them all through the gap to win. At sunrise, fewer clocks win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
@@ -55,7 +55,6 @@ internal static partial class SlingPuckTemplate
             game.victorySFX = Voices.Snore(Head.Big);
             game.NightLength = 75;
             game.Dawn = AddDawn(root);
-            game.DawnSound = Signals.TimeShort();
             game.Rooster = Animals.Rooster();
             game.barrier = AddWalls(root);
             game.redSling = AddSling(root, Player.RED);

@@ -13,6 +13,7 @@ public sealed class SoccerController : LevelController
     private const float CameraReturn = 8;
     private const float WordSize = 1.6f;
     private const int FewThrows = 4;
+    private const float RestingSpeed = 0.14f;
 
     private static readonly StringaTradotta Goal = new("Soccer_Goal", ("en", "Goal!"));
     private static readonly StringaTradotta OwnGoal = new("Soccer_OwnGoal", ("en", "Own\ngoal!"));
@@ -160,8 +161,7 @@ public sealed class SoccerController : LevelController
 
         currentPlayer = player;
         isHandlingGoal = false;
-        gameView.ChangeTurn(player);
-        mainCamera.ShowTurn(player);
+        BeginTurn(player.Side);
         SetHighlights(true);
         foreach (var disc in players) disc.Figure.Eyes.Mood = disc.player == player ? Mood.Awake : Mood.Asleep;
         canTap = !IsComputersTurn;
@@ -190,9 +190,7 @@ public sealed class SoccerController : LevelController
 
     private IEnumerator HandleThrowRoutine()
     {
-        var end = Clock.Now + LongestThrow;
-        yield return Wait.Until(() => Clock.Now > end || pieces.TrueForAll(static piece => piece.IsAtRest));
-        foreach (var piece in pieces) piece.Stop();
+        yield return new Standstill(pieces.ConvertAll(static piece => piece.myRigidbody2D), RestingSpeed, LongestThrow);
         foreach (var goal in new[] { goalTop, goalBottom })
         {
             foreach (var disc in goal.GetPlayersBehindEdge())
@@ -217,12 +215,7 @@ public sealed class SoccerController : LevelController
     {
         var isOwnGoal = scorer != currentPlayer;
         (isOwnGoal ? ownGoalSound : goalSound).Play();
-        foreach (var disc in players)
-        {
-            if (disc.player == scorer) disc.Figure.Rejoice();
-            else disc.Figure.Grieve();
-        }
-
+        Celebrate(scorer.Side);
         Effects.Announce(Vector3.Zero, isOwnGoal ? OwnGoal : Goal, scorer.Side.Colors, WordSize);
         mainCamera.Shake();
         Effects.Sparkles(ball.Transform.Position, Palette.Sun.Base, 1.6f);

@@ -196,7 +196,7 @@ public sealed partial class ThrowController : LevelController
     /// <summary>True when that wins the match.</summary>
     private bool Score(ThrowPlayer player, int points)
     {
-        var isDecided = IncreasePlayerScore(player.Player, points, callVictoryCallbackAutomatically: false);
+        var isDecided = AddPoints(player.Player.Side, points);
         var health = scoreToWin == 0 ? 0 : (float)(scoreToWin - GetPlayerScore(player.Player)) / scoreToWin;
         gameCanvas.UpdateHealthBar(PlayerMethods.Invert(player.Player), health);
         return isDecided;

@@ -27,7 +27,7 @@ internal static class ThrowTemplate
         prefabName = "Throw",
         nome = new StringaTradotta("Throw_Nome", ("en", "Snowball Fight")),
         descrizione = new StringaTradotta("Throw_Descrizione", ("en", "Throw over the hill. A snowman that is hit has to collect himself.")),
-        instructions = new StringaTradotta("Throw_Istruzioni", ("en", "Pull back from your snowman and let go. The head counts 5, the middle 2, the bottom 1. Ten points win. Every miss costs you snow from your own belly.")),
+        instructions = new StringaTradotta("Throw_Istruzioni", ("en", "Pull back from your snowman and let go. Heads count 5, middles 2, bottoms 1. Ten points win, so aim high.")),
         immagineHeader = Sprite.Load("throw/header"),
         instructionPicture = Sprite.Load("throw/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
@@ -154,7 +154,7 @@ internal static class ThrowTemplate
         effects.snowballHitParticle.Speed = (2, 8);
         effects.snowballHitParticle.Spread = 65;
         effects.snowballHitParticle.Gravity = new Vector2(0, -10);
-        effects.startTurnAudio = Signals.YourTurn();
+        effects.startTurnAudio = Elements.Snow();
         effects.prepareThrowAudio = Recipe.Run(0.16f, Elements.Snow(), Elements.Snow().Varied(1), Elements.Snow().Varied(2));
         effects.throwSnowballAudio = Elements.Swish();
         effects.playerHitAudio = Things.WhackNow().And(Elements.Snow(), volume: 0.7f);

@@ -19,8 +19,6 @@ public sealed class ControllerTris : LevelController
 
     private readonly Grid griglia = new();
     private readonly List<Mark> listaSegni = [];
-    private Player currentPlayer;
-    private Tween? tweenColore;
     private float botDifficulty;
     private int fullGrids;
 
@@ -33,7 +31,6 @@ public sealed class ControllerTris : LevelController
     /// <summary>The computer's pause in an online match.</summary>
     public Vector2 turnDelayRange { get; set; } = new(0.8f, 2.2f);
 
-    public Camera telecamera { get; set; } = null!;
     public Transform trisTransform { get; set; } = null!;
     public Transform containerSegni { get; set; } = null!;
     public Template pool_X { get; set; } = null!;
@@ -66,7 +63,7 @@ public sealed class ControllerTris : LevelController
     protected override void Initialize()
     {
         base.Initialize();
-        turno = currentPlayer = gameView.GetNextStartingPlayer();
+        turno = gameView.GetNextStartingPlayer();
         if (cpuIsPlaying)
         {
             canTap = false;
@@ -78,15 +75,14 @@ public sealed class ControllerTris : LevelController
         }
 
         StartTurnTimer();
-        telecamera.ShowTurn(currentPlayer, 0.5f);
-        gameView.ChangeTurn(currentPlayer);
+        BeginTurn(turno.Side, 0.5f);
     }
 
     /// <summary>Whoever lets the time run out loses.</summary>
     protected override void TurnTimerCompleted()
     {
         canTap = false;
-        GameFinished(PlayerMethods.Invert(currentPlayer), TimeoutVictoryDelay);
+        GameFinished(PlayerMethods.Invert(turno), TimeoutVictoryDelay);
     }
 
     /// <summary>Places a mark for the player in turn; a taken cell stays as it is.</summary>
@@ -97,7 +93,7 @@ public sealed class ControllerTris : LevelController
         griglia[cell] = kind;
         PlaceMark(cell, kind);
         if (playingOnlineMode) gameView.StopTurnTimer();
-        suonoSegno.Play(turno == Player.RED ? 1 : 1.2f, volume: 0.5f, channel: 3);
+        suonoSegno.Play(turno == Player.RED ? 1 : 1.2f, channel: 3);
 
         var line = griglia.ControllaSeVinto(turno);
         if (line >= 0) VittoriaTris(line);
@@ -126,13 +122,13 @@ public sealed class ControllerTris : LevelController
 
     private void VittoriaTris(int line)
     {
-        IncreasePlayerScore(turno, callVictoryCallbackAutomatically: false);
+        AddPoints(turno.Side);
         suonoRigaBianca.Play();
         righeBianche[line].Appari();
         Effects.Confetti(righeBianche[line].Transform.Position);
         foreach (var mark in listaSegni)
         {
-            if (mark.Kind == (TipoTris)turno) mark.Figure.Rejoice();
+            if (mark.Kind == (TipoTris)turno) mark.Figure.Rejoice(0.35f);
             else mark.Figure.Grieve();
         }
 
@@ -148,11 +144,8 @@ public sealed class ControllerTris : LevelController
 
     private void CambiaTurno()
     {
-        TarselTween.Cancella(tweenColore);
         turno = PlayerMethods.Invert(turno);
-        currentPlayer = gameView.GetNextPlayerInTurnCycle(currentPlayer);
-        tweenColore = telecamera.ShowTurn(currentPlayer).SetDelay(0.3f);
-        TarselTween.DelayedCall(Owner, () => gameView.ChangeTurn(currentPlayer), 0.3f);
+        TarselTween.DelayedCall(Owner, () => BeginTurn(turno.Side), 0.3f);
         if (cpuIsPlaying) TarselTween.DelayedCall(Owner, TurnoCPU, ComputerPause);
         else TarselTween.DelayedCall(Owner, InviteTap, tempoAttesa);
         StartTurnTimer();
@@ -188,7 +181,7 @@ public sealed class ControllerTris : LevelController
 
     private void StartTurnTimer()
     {
-        if (playingOnlineMode) gameView.StartTurnTimer(currentPlayer, turnDuration, TurnTimerCompleted);
+        if (playingOnlineMode) gameView.StartTurnTimer(turno, turnDuration, TurnTimerCompleted);
     }
 
     private void DrawBotDifficulty() => botDifficulty = TarselFramework.Random(GetDifficultyInterval());

@@ -10,8 +10,8 @@ internal static class TrisTemplate
         id = "11_TRIS",
         prefabName = "Tris",
         nome = new StringaTradotta("Tris_Nome", ("en", "Tic-Tac-Toe")),
-        descrizione = new StringaTradotta("Tris_Descrizione", ("en", "Three in a row wins. Three full boards are a tie.")),
-        instructions = new StringaTradotta("Tris_Istruzioni", ("en", "Take turns to put your mark on a free field. Three in a row wins the match.")),
+        descrizione = new StringaTradotta("Tris_Descrizione", ("en", "The oldest quarrel in the world, now with faces.")),
+        instructions = new StringaTradotta("Tris_Istruzioni", ("en", "Tap a free square. Three in a row win the match. Fill three boards without that, and nobody does.")),
         immagineHeader = Sprite.Load("tris/header"),
         instructionPicture = Sprite.Load("tris/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
@@ -22,6 +22,7 @@ internal static class TrisTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Shell);
+        camera.Needs(new Rect(-2.8f, -2.9f, 5.6f, 5.7f));
         root.AddFloor("tris/floor");
 
         var grid = new SceneObject("Grid", root);
@@ -33,10 +34,9 @@ internal static class TrisTemplate
             tris.difficultyInvervalEasy = new Vector2(0.1f, 0.45f);
             tris.difficultyInvervalMedium = new Vector2(0.75f, 0.95f);
             tris.difficultyInvervalHard = new Vector2(0.97f, 1);
-            tris.difficultyInvervalOnline = new Vector2(0.5f, 0.9f);
+            tris.difficultyInvervalOnline = tris.difficultyInvervalHard;
             tris.tempoAttesa = 0.5f;
 
-            tris.telecamera = camera;
             tris.trisTransform = grid.Transform;
             tris.containerSegni = new SceneObject("Marks", grid).Transform;
             tris.pool_X = new Template("Cross", mark => BuildMark(mark, TipoTris.X, "tris/cross", face: Vector2.Zero));

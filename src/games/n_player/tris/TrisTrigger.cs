@@ -11,7 +11,6 @@ public sealed class TrisTrigger : Component
 
     public void OnTap()
     {
-        if (controllerTris.gameWon || !controllerTris.canTap || controllerTris.cpuIsPlaying) return;
-        controllerTris.RiempiCella(numeroCella, (TipoTris)controllerTris.turno);
+        if (controllerTris.turno.Side.CanAct) controllerTris.RiempiCella(numeroCella, (TipoTris)controllerTris.turno);
     }
 }

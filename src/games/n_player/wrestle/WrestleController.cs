@@ -57,7 +57,7 @@ public sealed class WrestleController : LevelController
         OnNewRoundStarted();
 
         // Before the first round one is already running, which ends in Initialize.
-        gameView.ShowCountdown(gameRotation, ReleasePlayers);
+        NextRound();
     }
 
     protected override void OnCreated()

@@ -14,8 +14,7 @@ internal static class WrestleTemplate
 
     private const int FloorOrder = -20;
 
-    private static readonly StringaTradotta Wind = new("Wrestle_Wind", ("en", "Draught"));
-    private static readonly StringaTradotta NoWind = new("Wrestle_NoWind", ("en", "No draught"));
+    private static readonly StringaTradotta Wind = new("Wrestle_Wind", ("en", "Breeze"));
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -24,7 +23,7 @@ internal static class WrestleTemplate
         prefabName = "Wrestle",
         nome = new StringaTradotta("Wrestle_Nome", ("en", "Wobble Wrestling")),
         descrizione = new StringaTradotta("Wrestle_Descrizione", ("en", "Fresh from the hairdresser. Mind the hairdo!")),
-        instructions = new StringaTradotta("Wrestle_Istruzioni", ("en", "Press to leap. You go where you lean, so wait until you lean towards the other one. Whose hairdo touches anything but the soft towels has lost the round. Four rounds win.")),
+        instructions = new StringaTradotta("Wrestle_Istruzioni", ("en", "Tap to leap the way you lean, so wait for the right moment. If your hairdo touches anything, you lose the round. Four rounds win.")),
         immagineHeader = Sprite.Load("wrestle/header"),
         instructionPicture = Sprite.Load("wrestle/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
@@ -40,6 +39,7 @@ internal static class WrestleTemplate
         var follower = root.AddItem(0, 1.55f);
         camera.Transform.SetParent(follower.Transform, keepWorldPose: false);
         camera.Transform.LocalPosition = new Vector3(0, Headroom, 0);
+        camera.Needs(new Rect(-4, -2.9f, 8, 9.4f));
         follower.Add<WrestleCameraController>(follower =>
         {
             follower.settings = settings;
@@ -86,7 +86,7 @@ internal static class WrestleTemplate
         {
             wind.settings = settings;
             wind.windTextGameObject = AddWord(sign, Wind);
-            wind.noWindTextGameObject = AddWord(sign, NoWind);
+            wind.noWindTextGameObject = new SceneObject("Calm", sign);
             wind.leftWindForceGameObjects = AddArrows(sign, settings, -1);
             wind.rightWindForceGameObjects = AddArrows(sign, settings, 1);
         });

@@ -118,8 +118,7 @@ public sealed partial class YazyController : LevelController
         turns = RollsPerTurn;
         canTap = false;
         isHurried = false;
-        gameView.ChangeTurn(player);
-        mainCamera.ShowTurn(player, boardChangesDuration);
+        BeginTurn(player.Side, boardChangesDuration);
         (player == Player.RED ? BlueAsleep : RedAsleep).Appari();
         (player == Player.RED ? RedAsleep : BlueAsleep).Scompari();
         foreach (var place in dicePlaces) place.Clear(colors.Base);

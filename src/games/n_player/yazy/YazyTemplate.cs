@@ -10,18 +10,16 @@ internal static class YazyTemplate
     private const float PlaceSize = 112;
     private const float DieSize = 90;
 
-    private static readonly Mesh Die = DiceMesh.Create(DieSize);
-
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
         id = "13_YAZY",
         prefabName = "Yazy",
         nome = new StringaTradotta("Yazy_Nome", ("en", "Five Dice")),
-        descrizione = new StringaTradotta("Yazy_Descrizione", ("en", "Roll, keep the best, roll again. Fill your column with points.")),
+        descrizione = new StringaTradotta("Yazy_Descrizione", ("en", "Roll, keep the best, and blame the dice for the rest.")),
         instructions = new StringaTradotta(
             "Yazy_Istruzioni",
-            ("en", "Roll up to three times and tap the dice that you want to keep. Then choose a yellow field for your points. Tap a row’s name to see what it asks for.")),
+            ("en", "Roll up to three times; tap dice to keep them. Then choose a yellow square to score. Fill your column: the higher total wins.")),
         immagineHeader = Sprite.Load("yazy/header"),
         instructionPicture = Sprite.Load("yazy/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
@@ -32,6 +30,7 @@ internal static class YazyTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Lilac);
+        camera.Needs(new Rect(-2.8f, -3.7f, 5.6f, 8.1f));
         root.AddFloor("yazy/floor");
 
         var redAsleep = AddSleeper(root, "pictures/hero-dot-asleep", -530);
@@ -127,24 +126,11 @@ internal static class YazyTemplate
         {
             die.star = star.AddPicture(Sprite.Load("yazy/star"));
             die.selectedDice = marker;
-            die.dice = AddMesh(place);
+            die.dice = place.AddDie(DieSize, DiceOrder);
+            die.dice.Owner.Add<Transizione>();
+            die.dice.Owner.Active = false;
             place.Add<Bottone>(button => button.Clicked = () => yazy.ToggleDice(die));
         });
-    }
-
-    private static DiceSpinner AddMesh(SceneObject place)
-    {
-        var die = new SceneObject("Die", place);
-        die.Active = false;
-        die.Add<Transizione>();
-        die.Add<MeshRenderer>(mesh =>
-        {
-            mesh.Mesh = Die;
-            mesh.SortingOrder = DiceOrder;
-            mesh.Ground = new Plane(-Vector3.UnitZ, DieSize / 2 / place.PixelsPerUnit());
-            mesh.ShadowColor = Palette.Shadow;
-        });
-        return die.Add<DiceSpinner>();
     }
 
     private static void AddHand(SceneObject root, Side side, YazyController yazy)

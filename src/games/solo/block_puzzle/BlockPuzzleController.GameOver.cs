@@ -15,6 +15,9 @@ public sealed partial class BlockPuzzleController
     public float uiFadeOutDuration { get; set; } = 0.7f;
     public AudioClip gameOverSound { get; set; } = null!;
 
+    /// <summary>When there is no more room, but a record: the fanfare is still to come.</summary>
+    public AudioClip RecordOverSound { get; set; } = null!;
+
     /// <summary>Shown when a record was beaten.</summary>
     public SceneObject newScoreObject { get; set; } = null!;
     public Image badge { get; set; } = null!;
@@ -34,12 +37,11 @@ public sealed partial class BlockPuzzleController
     public SceneObject[] mediumElement { get; set; } = [];
     public SceneObject[] hardElement { get; set; } = [];
 
-    /// <summary>Ends the match. Beating more than today's best is a win.</summary>
-    public void ReturnToMenu()
-    {
-        var isWin = ScoreController.instance.HasNewRecord(out var record) && record.scoreType > ScoreType.DAILY;
-        GameFinishedSingle(isWin ? GameFinishedState.SINGLE_WIN : GameFinishedState.SINGLE_GAME_OVER);
-    }
+    /// <summary>Beating more than today's best is a win.</summary>
+    private static bool IsWin => ScoreController.instance.HasNewRecord(out var record) && record.scoreType > ScoreType.DAILY;
+
+    /// <summary>Ends the match.</summary>
+    public void ReturnToMenu() => GameFinishedSingle(IsWin ? GameFinishedState.SINGLE_WIN : GameFinishedState.SINGLE_GAME_OVER);
 
     private IEnumerator TryGameOverRoutine(float initialDelay)
     {
@@ -48,8 +50,8 @@ public sealed partial class BlockPuzzleController
 
         Run(FadeOutUI());
         gameOver.Appari();
-        gameOverSound.Play();
         ScoreController.instance.SaveScore();
+        (IsWin ? RecordOverSound : gameOverSound).Play();
         yield return Wait.Seconds(durationBeforeFadeOut);
         gameOverText.Scompari(callbackScompari: ShowScores);
     }

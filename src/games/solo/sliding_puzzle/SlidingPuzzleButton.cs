@@ -46,7 +46,7 @@ public sealed class SlidingPuzzleButton : Component, IPointerHandler
         }
 
         MoveMultiplePieces();
-        Game.Slide.Play(randomPitch: 0.04f, volume: 0.7f);
+        Game.Slide.Play(randomPitch: 0.04f);
         Game.AddPunto();
     }
 

@@ -76,7 +76,7 @@ public sealed class SlidingPuzzleGameController : ControllerLivello
         var before = piecesAtHome;
         piecesAtHome = Board.PiecesAtHome;
         if (piecesAtHome <= before || !piece.IsAtHome) return;
-        Chimes[Chimes.Length * piecesAtHome / Board.pieces.Length].Play(volume: 0.7f);
+        Chimes[Chimes.Length * piecesAtHome / Board.pieces.Length].Play();
         Effects.Sparkles(piece.Transform.Position, Palette.Sun.Light);
         Restorer.Squash();
     }

@@ -21,9 +21,9 @@ internal static class ArcheryTemplate
     {
         id = "10_ARCHERY",
         prefabName = "Archery",
-        nome = new StringaTradotta("Archery_Nome", ("en", "Bow Duel")),
+        nome = new StringaTradotta("Archery_Nome", ("en", "Hen Hats")),
         descrizione = new StringaTradotta("Archery_Descrizione", ("en", "Shoot the hats off the hens. Some stand nicely in a row.")),
-        instructions = new StringaTradotta("Archery_Istruzioni", ("en", "Pull back from the hat that you want, and let go. An arrow flies on and takes every hat on its way. The first to 30 hats wins.")),
+        instructions = new StringaTradotta("Archery_Istruzioni", ("en", "Pull back from a hat and let go. The arrow takes every hat on its way, so aim along the rows. 30 hats win.")),
         immagineHeader = Sprite.Load("archery/header"),
         instructionPicture = Sprite.Load("archery/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
@@ -68,6 +68,7 @@ internal static class ArcheryTemplate
     private static BersaglioArchery AddHen(SceneObject flock, SchemaArchery schema, Vector2 place, string hat)
     {
         var item = flock.AddItem(place.X, place.Y);
+        item.Add<StaysUpright>();
         item.Active = false;
         return item.Add<BersaglioArchery>(hen =>
         {
@@ -89,8 +90,13 @@ internal static class ArcheryTemplate
         var (side, color, up) = (giocatore.Side, giocatore.Side.Name, giocatore.Side.Forward);
         var archer = new SceneObject("Archer", root);
         var figure = archer.AddFigure("archery/fox", ArcherOrder, side, face: new Vector2(0, 0.04f), faceSize: 0.72f);
+        figure.Owner.Add<StaysUpright>();
         var patience = archer.AddRing(2.1f, Palette.Sun, GroundOrder);
         patience.Owner.Active = false;
+
+        var tent = root.AddItem(-up * 1.9f, -up * 3.9f);
+        tent.Add<StaysUpright>();
+        tent.AddPicture($"archery/tent-{color}", GroundOrder, new Vector2(0.5f, 0.4f));
 
         var place = root.AddItem(0, -up * Flock.BowDistance);
         place.Transform.Angle = up > 0 ? 0 : 180;
@@ -173,6 +179,7 @@ internal static class ArcheryTemplate
     private static Stakes AddQuiver(SceneObject root, string color, int up)
     {
         var item = root.AddItem(up * 1.75f, up > 0 ? -4.2f : 4.1f);
+        item.Add<StaysUpright>();
         item.AddPicture($"archery/quiver-{color}", BowOrder);
         return item.Add<Stakes>(stakes => stakes.Items = [.. Enumerable.Range(0, Flock.All.Max(static flock => flock.Arrows)).Select(number =>
         {

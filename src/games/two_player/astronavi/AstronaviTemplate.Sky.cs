@@ -67,12 +67,7 @@ internal static partial class AstronaviTemplate
             circle.Enabled = false;
         });
         hole.Add<BlackHole>(pull => pull.Force = 12);
-        hole.Add<AudioSource>(source =>
-        {
-            source.Clip = Elements.Wind().Pitched(0.5f);
-            source.Loop = true;
-            source.PlaysOnEnable = true;
-        });
+        hole.AddLoop(Elements.Wind().Pitched(0.5f));
         hole.AddPicture("astronavi/hole-reach", HoleOrder);
         var swirl = new SceneObject("Swirl", hole);
         swirl.AddSprite(Sprite.Load("astronavi/hole", pixelsPerUnit: 96), HoleOrder + 2);

@@ -37,7 +37,7 @@ internal static partial class AstronaviTemplate
         id = "12_ASTRONAVI",
         prefabName = "Astronavi",
         nome = new StringaTradotta("Astronavi_Nome", ("en", "Star Dash")),
-        descrizione = new StringaTradotta("Astronavi_Descrizione", ("en", "Steer your rocket and be the first to catch the star.")),
+        descrizione = new StringaTradotta("Astronavi_Descrizione", ("en", "One star, two rockets, and space is smaller than you think.")),
         instructions = new StringaTradotta("Astronavi_Istruzioni", ("en", "Steer with your stick and touch the star first: seven stars win. Fly out at one edge and you come back at the other.")),
         immagineHeader = Sprite.Load("astronavi/header"),
         instructionPicture = Sprite.Load("astronavi/play"),
@@ -77,14 +77,14 @@ internal static partial class AstronaviTemplate
             game.bucoNero = AddHole(root);
             game.suonoBucoNero = game.bucoNero.Get<AudioSource>()!;
             game.movimentoAsteroide = AddAsteroid(root, side * -AsteroidHeight);
-            game.suonoStella = Signals.Point().And(Elements.Fireworks(), after: 0.4f, volume: 0.4f);
+            game.suonoStella = Elements.Drop().And(Elements.Fireworks(), after: 0.4f, volume: 0.4f);
             game.suonoStellaCreata = Things.Glass();
 
             var sticks = UiObject.Create("Sticks", root);
             sticks.Add<Canvas>();
             game.controlliGiocatoreCPU = sticks.AddPart("Blue", 0, 0, Screen.Width, Screen.Height);
-            game.astronaveRosso = AddShip(root, game, Giocatore.ROSSO, Palette.Red, AddStick(sticks, Side.Red, Palette.Red));
-            game.astronaveBlu = AddShip(root, game, Giocatore.BLU, Palette.Blue, AddStick(game.controlliGiocatoreCPU, Side.Blue, Palette.Blue));
+            game.astronaveRosso = AddShip(root, game, Giocatore.ROSSO, Palette.Red, AddStick(sticks, Side.Red));
+            game.astronaveBlu = AddShip(root, game, Giocatore.BLU, Palette.Blue, AddStick(game.controlliGiocatoreCPU, Side.Blue));
         });
     }
 

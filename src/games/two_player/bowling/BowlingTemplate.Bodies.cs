@@ -16,13 +16,8 @@ internal static partial class BowlingTemplate
         {
             b.Picture = BuildBallPicture(ball);
             b.LaneEffects = effects;
-            b.Rolling = ball.Add<AudioSource>(source =>
-            {
-                source.Clip = Things.Roll();
-                source.Loop = true;
-                source.PlaysOnEnable = true;
-                source.Volume = 0;
-            });
+            b.Rolling = ball.AddMotor(Things.Roll(), topSpeed: 12, volume: 0.8f);
+            b.Rolling.Pitch = (0.7f, 1.3f);
         });
         return ball.Add<Body3D>(body => body.Mass = 9);
     }

@@ -1,6 +1,6 @@
 namespace Corvane.Lumira.Bowling;
 
-/// <summary>Ten feathered pins on one lane, which red and blue see from its two ends.</summary>
+/// <summary>Ten feathered pins on one lane, which red and blue see from the same end: they sit side by side.</summary>
 internal static partial class BowlingTemplate
 {
     private const float FirstPin = 2.1f;
@@ -26,8 +26,8 @@ internal static partial class BowlingTemplate
         id = "12_BOWLING",
         prefabName = "Bowling",
         nome = new StringaTradotta("Bowling_Nome", ("en", "Bowling")),
-        descrizione = new StringaTradotta("Bowling_Descrizione", ("en", "Knock down ten feathered pins in two throws.")),
-        instructions = new StringaTradotta("Bowling_Istruzioni", ("en", "Hold the ball and flick it over the line. Move on sideways to bend its way. Whoever leads after five frames each wins.")),
+        descrizione = new StringaTradotta("Bowling_Descrizione", ("en", "Ten birds in scarves stand very still. It won’t help them.")),
+        instructions = new StringaTradotta("Bowling_Istruzioni", ("en", "Flick the ball over the line; keep moving sideways to make it curve. Two throws a frame, five frames each. Most points win.")),
         immagineHeader = Sprite.Load("bowling/header"),
         instructionPicture = Sprite.Load("bowling/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
@@ -59,9 +59,7 @@ internal static partial class BowlingTemplate
             game.lineaFineLancio = Mark(root, "End", 0, Lane.End + 3);
             game.fugaSinistra = Mark(root, "Left gutter", -Lane.GutterMiddle, 0);
             game.fugaDestra = Mark(root, "Right gutter", Lane.GutterMiddle, 0);
-            game.rotazioneRossa = Mark(root, "Red's view", 0, 0);
-            game.rotazioneBlu = Mark(root, "Blue's view", 0, 0);
-            game.rotazioneBlu.Rotation = Rotations.FromAngles(0, 180, 0);
+            game.rotazioneRossa = game.rotazioneBlu = Mark(root, "View", 0, 0);
 
             game.pernoRotazione = view;
             game.FrameNumber = BuildFrameNumber(view);
@@ -89,22 +87,23 @@ internal static partial class BowlingTemplate
     private static Curve Errors(float usual, float rare) =>
         Curve.Through((0, 0.5f - rare), (0.2f, 0.5f - usual), (0.8f, 0.5f + usual), (1, 0.5f + rare));
 
-    /// <summary>Far away with a narrow view, so that both ends of the lane appear nearly alike.</summary>
+    /// <summary>Far away with a narrow view, so that the lane's far end is hardly smaller.</summary>
     private static Camera BuildCamera(SceneObject view)
     {
         var camera = Create("Camera", view);
         camera.Transform.LocalRotation = Rotations.FromAngles(47, 0, 0);
         camera.Transform.LocalPosition = -60 * camera.Transform.Forward;
-        return camera.Add<Camera>(c =>
+        var laneCamera = camera.Add<Camera>(c =>
         {
             c.Orthographic = false;
             c.FieldOfView = 10.3f;
             c.Background = Palette.Floors.Lilac.Base;
             c.LayerMask = Layers.Mask(Space);
         });
+        laneCamera.Needs(new Rect(-3, -8.5f, 6, 14.7f));
+        return laneCamera;
     }
 
-    /// <summary>It turns with the view, and so is always upright.</summary>
     private static TextRenderer BuildFrameNumber(SceneObject view)
     {
         var number = Create("Frame", view);
@@ -135,8 +134,8 @@ internal static partial class BowlingTemplate
             effects.SpareText = new StringaTradotta("Bowling_Spare", ("en", "Spare!"));
             effects.StrikeSound = Animals.Goose().And(Crowds.Cheer(), after: 0.5f, volume: 0.5f);
             effects.SpareSound = Signals.ChimeUp();
-            effects.PointsSound = Signals.Point();
-            effects.NothingSound = Signals.PointLost();
+            effects.PointsSound = Crowds.Oooh();
+            effects.NothingSound = Crowds.Aww();
             effects.PinsLandSound = Things.DiceFall().Pitched(0.8f);
         });
     }

@@ -83,7 +83,7 @@ public sealed class Camaleonte : Component
 
     private int Side => (int)controller.turnoCamaleonte;
 
-    /// <summary>Somebody touches the pool. While the hunter's glove is out, another finger there can only be the rival's.</summary>
+    /// <summary>Somebody touches the pool. If the rival flies by hand while the hunter's glove is out, another finger there is the rival's.</summary>
     public void OnPress(Tocco tocco)
     {
         var point = tocco.posizioneWorld;
@@ -93,7 +93,7 @@ public sealed class Camaleonte : Component
             var way = libellula.Transform.Position - point;
             Colpisci(point + way * MathF.Min(1, keyHelp / way.Length()));
         }
-        else if (controller.CPU || glove.Tip == glove.Point)
+        else if (!controller.isFlownByHand || glove.Tip == glove.Point)
         {
             Colpisci(point);
         }

@@ -1,27 +1,35 @@
 namespace Corvane.Lumira.Camaleonti;
 
-/// <summary>A pool with a branch at each end, red's below and blue's above.</summary>
+/// <summary>A pool seen from above, with a branch for the hunter at each end: red's and blue's.</summary>
 internal static class CamaleontiTemplate
 {
     private const int ShadowOrder = -5;
     private const int BranchOrder = 0;
-    private const int LifeOrder = 1;
+    private const int ShotOrder = 1;
     private const int AimOrder = 2;
     private const int HunterOrder = 10;
     private const int TongueOrder = 15;
     private const int PreyOrder = 20;
 
     private const float StickDistance = 100;
+    /// <summary>From the middle, towards the hunter, so that the glove doesn't hide the prey.</summary>
+    private const float GloveDistance = 170;
+
     private const float IrisSize = 0.44f;
 
-    /// <summary>From a hunter's feet.</summary>
-    private static readonly Vector2 Mouth = new(0, 1.18f);
+    /// <summary>Of a hunter's feet below its mouth, around which it stands upright.</summary>
+    private const float Feet = -1.18f;
+
+    /// <summary>From the middle of the pool to a hunter's mouth.</summary>
+    private const float SeatDistance = 3.1f;
+
+    private const float HiddenDistance = 9;
 
     /// <summary>Of the prey's flight.</summary>
     private static readonly Vector2 HalfField = new(1.65f, 1.8f);
 
-    /// <summary>Of the branches: red's, then blue's.</summary>
-    private static readonly float[] Heights = [-4.25f, 2.25f];
+    /// <summary>Where tongues can be sent.</summary>
+    private static readonly Vector2 Pool = 2 * HalfField + new Vector2(2.3f, 1.6f);
 
     private static readonly Giocatore[] Sides = Enum.GetValues<Giocatore>();
 
@@ -30,11 +38,11 @@ internal static class CamaleontiTemplate
     {
         id = "8_CAMALEONTI",
         prefabName = "Camaleonti",
-        nome = new StringaTradotta("Camaleonti_Nome", ("en", "Snap Tongue")),
-        descrizione = new StringaTradotta("Camaleonti_Descrizione", ("en", "Catch the dragonfly with your tongue, or fly it out of reach.")),
+        nome = new StringaTradotta("Camaleonti_Nome", ("en", "Flying Lunch")),
+        descrizione = new StringaTradotta("Camaleonti_Descrizione", ("en", "Lunch has wings, and somebody is steering it.")),
         instructions = new StringaTradotta(
             "Camaleonti_Istruzioni",
-            ("en", "The chameleon shoots its tongue where you tap, three times a turn. The other side flies the dragonfly. A miss costs a life. Then you change roles.")),
+            ("en", "Tap to shoot your tongue at the dragonfly. A miss costs a life, and you have five. Then you are the dragonfly. Last life wins.")),
         immagineHeader = Sprite.Load("camaleonti/header"),
         instructionPicture = Sprite.Load("camaleonti/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
@@ -46,7 +54,7 @@ internal static class CamaleontiTemplate
         var camera = root.AddCamera(Palette.Floors.Mint);
         camera.LiesDown = true;
         root.AddFloor("camaleonti/floor");
-        foreach (var height in Heights) root.AddItem(0, height - 0.12f).AddPicture("camaleonti/branch", BranchOrder);
+        foreach (var side in Enum.GetValues<Side>()) AddBranch(root, side);
 
         root.Add<ControllerCamaleonti>(game =>
         {
@@ -58,23 +66,18 @@ internal static class CamaleontiTemplate
             game.intervalloFrequenzaCPULibellula = new Vector2(1.2f, 0.25f);
             game.intervalloPrecisioneCPU = new Vector2(2.4f, 0.6f);
             game.telecamera = camera;
-            game.lives = [.. Sides.Select(side => AddLives(root, side))];
             AddSticks(root, game);
             AddPrey(root, game);
             AddHunter(root, game);
         });
     }
 
-    /// <summary>Leaves on the side's branch, on either hand of whoever sits there.</summary>
-    private static Stakes AddLives(SceneObject root, Giocatore side)
+    /// <summary>It grows from behind the side's hunter to just before it.</summary>
+    private static void AddBranch(SceneObject root, Side side)
     {
-        var branch = root.AddItem(0, Heights[(int)side] + 0.4f);
-        return branch.Add<Stakes>(stakes => stakes.Items = [.. new[] { -2.42f, -1.84f, -1.26f, 1.84f, 2.42f }.Select(x =>
-        {
-            var leaf = branch.AddItem(x, 0);
-            leaf.AddPicture($"camaleonti/life-{side.Side.Name}", LifeOrder);
-            return leaf;
-        })]);
+        var seat = root.AddItem(0, -side.Forward * SeatDistance);
+        seat.Add<StaysUpright>();
+        seat.AddItem(0, Feet - 0.12f).AddPicture("camaleonti/branch", BranchOrder, new Vector2(800 / 1024f, 0.5f)).FlipX = side == Side.Blue;
     }
 
     private static void AddSticks(SceneObject root, ControllerCamaleonti game)
@@ -82,33 +85,28 @@ internal static class CamaleontiTemplate
         var sticks = UiObject.Create("Sticks", root);
         sticks.Add<Canvas>();
         game.controlliGiocatoreCPU = sticks.AddPart("Blue", 0, 0, Screen.Width, Screen.Height);
-        game.joystickRosso = AddStick(sticks, Side.Red, Palette.Red);
-        game.joystickBlu = AddStick(game.controlliGiocatoreCPU, Side.Blue, Palette.Blue);
+        game.joystickRosso = AddStick(sticks, Side.Red);
+        game.joystickBlu = AddStick(game.controlliGiocatoreCPU, Side.Blue);
         game.steeringKeys = [game.joystickRosso.Get<StickKeys>()!, game.joystickBlu.Get<StickKeys>()!];
         game.gloves = [.. Sides.Select(side => root.Add<PointerKeys>(glove =>
         {
             glove.Side = side.Side;
-            glove.Point = Screen.Size / 2;
+            glove.Point = Screen.Size / 2 - new Vector2(0, side.Side.Forward * GloveDistance);
+            glove.Area = Rect.Around(Screen.Size / 2, Pool * root.PixelsPerUnit());
             glove.Gesture = HandGesture.Tap;
         }))];
     }
 
-    private static JoystickMobile AddStick(SceneObject canvas, Side side, ColorRamp colors)
+    private static JoystickMobile AddStick(SceneObject canvas, Side side)
     {
         var place = new Vector2(Screen.Width / 2, side == Side.Red ? StickDistance : Screen.Height - StickDistance);
-        var stick = canvas.AddJoystick(place, colors.Base, square: side == Side.Blue);
-        stick.picture.Find("Area")!.Rect().SizeDelta = new Vector2(Screen.Width, 2.6f * StickDistance);
-        stick.Owner.Add<StickKeys>(keys =>
-        {
-            keys.Side = side;
-            keys.Target = stick.Owner;
-        });
-        return stick;
+        return canvas.AddStick(side, place, area: new Vector2(Screen.Width, 2.6f * StickDistance));
     }
 
     private static void AddPrey(SceneObject root, ControllerCamaleonti game)
     {
         var item = new SceneObject("Dragonfly", root);
+        item.Add<StaysUpright>();
         var shadow = item.AddItem(0.15f, -0.55f);
         shadow.AddPicture("camaleonti/shadow", ShadowOrder);
 
@@ -141,19 +139,15 @@ internal static class CamaleontiTemplate
             stick.eventoOnRelease.AddRuntimeListener(() => prey.OnMuovi(Vector2.Zero));
         }
 
-        item.Add<SuonoInBaseAVelocita>(buzz =>
-        {
-            buzz.myAudioSource = AddLoop(item, Animals.Fly(), plays: true);
-            buzz.target = item.Transform;
-            buzz.deltaPosizioneMassimo = prey.velocita * Clock.FrameLength;
-            buzz.modificatoreVolume = 0.3f;
-        });
+        item.AddMotor(Animals.Fly().Looped(), topSpeed: prey.velocita, volume: 0.3f);
     }
 
     private static void AddHunter(SceneObject root, ControllerCamaleonti game)
     {
         var item = new SceneObject("Chameleon", root);
-        var mesh = new SceneObject("Look", item);
+        item.Add<StaysUpright>();
+        var body = item.AddItem(0, Feet);
+        var mesh = new SceneObject("Look", body);
         mesh.Add<SortingGroup>(group => group.SortingOrder = HunterOrder);
         var skins = new List<SpriteRenderer>();
 
@@ -163,7 +157,7 @@ internal static class CamaleontiTemplate
         var belly = mesh.AddItem(0, 0.5f);
         AddSkin(belly, "body", 1, skins);
         belly.Add<Shaker>(unrest => unrest.intensitaCostante = 0.05f);
-        var head = mesh.AddItem(Mouth.X, Mouth.Y);
+        var head = mesh.AddItem(0, -Feet);
         AddSkin(head, "head", 3, skins);
 
         var look = mesh.Add<ChameleonLook>(look =>
@@ -180,7 +174,7 @@ internal static class CamaleontiTemplate
             look.lick = head.AddItem(0, -0.1f);
             look.lick.AddPicture("camaleonti/lick", 13);
             look.lick.Active = false;
-            look.hum = AddLoop(mesh, Animals.Bee().LowPass(900), plays: false);
+            look.hum = mesh.AddLoop(Animals.Bee().LowPass(900).Looped(), waits: true);
             look.greed = Voices.Hm(Head.Big);
             look.shame = Voices.Aww(Head.Big);
             look.fright = Voices.Wail(Head.Big);
@@ -216,13 +210,13 @@ internal static class CamaleontiTemplate
             hunter.posizioneFinaleLingua = tip.Transform;
             hunter.lingua.puntoIniziale = hunter.posizioneInizialeLingua;
             hunter.lingua.puntoFinale = hunter.posizioneFinaleLingua;
-            hunter.posizioneDentro = [.. Heights.Select(height => root.AddPoint(0, height))];
+            hunter.posizioneDentro = [root.AddPoint(0, -SeatDistance), root.AddPoint(0, SeatDistance)];
             hunter.liftHeights = [1.1f, 0.4f];
-            hunter.posizioneFuori = [root.AddPoint(0, -8), root.AddPoint(0, 6)];
-            hunter.shots = AddShots(item);
+            hunter.posizioneFuori = [root.AddPoint(0, -HiddenDistance), root.AddPoint(0, HiddenDistance)];
+            hunter.shots = AddShots(body);
             hunter.aim = AddAim(root);
             hunter.triggerTouchable = new SceneObject("Aiming surface", root).Add<Touchable>();
-            hunter.triggerTouchable.Owner.Add<BoxCollider2D>(area => area.Size = 2 * HalfField + new Vector2(2.3f, 1.6f));
+            hunter.triggerTouchable.Owner.Add<BoxCollider2D>(area => area.Size = Pool);
             hunter.triggerTouchable.eventiTocco.onPress += hunter.OnPress;
         });
     }
@@ -274,7 +268,7 @@ internal static class CamaleontiTemplate
     {
         var row = hunter.AddItem(0, -0.42f);
         row.Transform.LocalScale = new Vector3(0.85f);
-        return row.AddStakes("camaleonti/tip", 3, 0.7f, LifeOrder);
+        return row.AddStakes("camaleonti/tip", 3, 0.7f, ShotOrder);
     }
 
     private static SceneObject AddAim(SceneObject root)
@@ -290,11 +284,4 @@ internal static class CamaleontiTemplate
     private static Recipe Slurp() =>
         new Noise(0.34f).Band(1.6f, (0, 500), (0.6f, 1100), (1, 2600)).Flutter(34, 0.8f).Shape((0, 0), (0.2f, 0.7f), (0.95f, 1), (1, 0))
             .And(Elements.Plunge(), after: 0.32f, volume: 0.8f);
-
-    private static AudioSource AddLoop(SceneObject item, Recipe sound, bool plays) => item.Add<AudioSource>(source =>
-    {
-        source.Clip = sound.Looped();
-        source.Loop = true;
-        source.PlaysOnEnable = plays;
-    });
 }

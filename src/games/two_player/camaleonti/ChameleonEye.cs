@@ -33,7 +33,7 @@ public sealed class ChameleonEye : Component
         {
             Gaze.Crosses => new Vector2(Inwards, -0.2f),
             Gaze.Rolls => Rotations.Direction(360 * TurnsPerSecond * Inwards * Clock.Now),
-            _ => Rotations.Turn((Target.Position - Transform.Position).ToVector2(), -Transform.Angle),
+            _ => Rotations.Turn((Target.Position - Transform.Position).ToVector2(), -Transform.Angle - StaysUpright.AngleOf(Transform)),
         };
         var goal = way == Vector2.Zero ? way : Reach * Vector2.Normalize(way);
         pupilla.LocalPosition = Vector3.Lerp(pupilla.LocalPosition, goal.ToVector3(), MathF.Min(1, Clock.Delta * Quickness));

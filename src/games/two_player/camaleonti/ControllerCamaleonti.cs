@@ -1,5 +1,6 @@
 using Corvane.Shared.NPlayers;
 using System.Collections;
+using System.Globalization;
 
 namespace Corvane.Lumira.Camaleonti;
 
@@ -15,6 +16,11 @@ public sealed class ControllerCamaleonti : ControllerLivello
     private const float ReturnTime = 0.3f;
     private const float HeadStart = 1.5f;
     private const float LastMoment = 1;
+
+    /// <summary>From the middle to the rival's end, where nothing happens then.</summary>
+    private const float WordDistance = 2.9f;
+
+    private static readonly StringaTradotta Saved = new("Camaleonti_Saved", ("en", "Lives\nsaved: {0}"));
 
     /// <summary>Shots in a turn; also the lives that both get back when both have lost theirs.</summary>
     public int tentativiMassimi { get; set; }
@@ -54,7 +60,8 @@ public sealed class ControllerCamaleonti : ControllerLivello
 
     public StickKeys[] steeringKeys { get; set; } = [];
 
-    public Stakes[] lives { get; set; } = [];
+    /// <summary>Whoever flies in this turn does so with a finger or the mouse, not with the keys.</summary>
+    public bool isFlownByHand { get; private set; }
 
     /// <summary>The stick of whoever flies.</summary>
     public JoystickMobile PrendiJoystick() => turnoCamaleonte.IsRosso() ? joystickBlu : joystickRosso;
@@ -67,9 +74,7 @@ public sealed class ControllerCamaleonti : ControllerLivello
     /// <summary>A shot hit nothing.</summary>
     public void ColpoMancato()
     {
-        var isOut = DiminuisciPunteggioGiocatore(turnoCamaleonte);
-        ShowLives();
-        if (!isOut) return;
+        if (!DiminuisciPunteggioGiocatore(turnoCamaleonte)) return;
         if (turno == 1 && GetPunteggioGiocatore(turnoLibellula) > 0)
         {
             libellulaCamaleonte.Rejoice();
@@ -81,11 +86,12 @@ public sealed class ControllerCamaleonti : ControllerLivello
         CambiaTurno();
     }
 
-    /// <summary>Wins for blue when red has no lives left; else the next one hunts.</summary>
+    /// <summary>Wins for blue when red has no lives left; else the next one hunts, and no shot that was left can cost a life.</summary>
     public void PrendiLibellula()
     {
         telecamera.Shake(0.6f);
         if (turno == 1 && punteggioRosso == 0) Vittoria(turnoCamaleonte, LastMoment);
+        else SayWhatIsSaved();
         CambiaTurno();
     }
 
@@ -93,12 +99,13 @@ public sealed class ControllerCamaleonti : ControllerLivello
 
     protected override void OnFirstFrame()
     {
+        GiveKeys();
         base.OnFirstFrame();
         controller.MakeCountdownClickThrough();
         GiveLives(vitaIniziale);
         joystickRosso.DisattivaCompletamente();
+        foreach (var side in Enum.GetValues<Giocatore>()) NoticeHand(side);
         libellulaCamaleonte.Colora(turnoLibellula);
-        GiveKeys();
     }
 
     protected override void Inizializza()
@@ -146,18 +153,25 @@ public sealed class ControllerCamaleonti : ControllerLivello
 
     private void GiveLives(int count)
     {
-        foreach (var side in Enum.GetValues<Giocatore>()) AumentaPunteggioGiocatore(side, count, chiamaCallbackVittoriaAutomatica: false);
-        ShowLives();
+        foreach (var side in Enum.GetValues<Giocatore>()) AddPoints(side.Side, count);
     }
 
-    private void ShowLives()
+    private void SayWhatIsSaved()
     {
-        lives[(int)Giocatore.ROSSO].Left = punteggioRosso;
-        lives[(int)Giocatore.BLU].Left = punteggioBlu;
+        var count = Math.Min(tentativiMassimi - camaleonte.tentativi, GetPunteggioGiocatore(turnoCamaleonte));
+        var place = new Vector3(0, turnoCamaleonte.Side.Forward * WordDistance, 0);
+        if (count > 0) Effects.Announce(place, string.Format(CultureInfo.InvariantCulture, Saved, count), turnoCamaleonte.Side.Colors, 0.8f);
+    }
+
+    private void NoticeHand(Giocatore side)
+    {
+        var stick = side.IsRosso() ? joystickRosso : joystickBlu;
+        stick.eventoOnPress.AddRuntimeListener(() => isFlownByHand |= !steeringKeys[(int)side].IsTouching);
     }
 
     private void GiveKeys()
     {
+        isFlownByHand = false;
         foreach (var side in Enum.GetValues<Giocatore>())
         {
             gloves[(int)side].Enabled = side == turnoCamaleonte;

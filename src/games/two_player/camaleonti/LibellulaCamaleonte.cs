@@ -100,7 +100,7 @@ public sealed class LibellulaCamaleonte : Component
     {
         ombra.Owner.Active = transizione.Owner.Active;
         if (!controller.canTap) return;
-        var goal = direzioneMovimento == Vector2.Zero ? 0 : Rotations.Of(direzioneMovimento);
+        var goal = direzioneMovimento == Vector2.Zero ? 0 : Rotations.Of(direzioneMovimento) - StaysUpright.AngleOf(Transform);
         mesh.LocalAngle += Rotations.Difference(mesh.LocalAngle, goal) * MathF.Min(1, Clock.Delta * TurnQuickness);
         ombra.LocalAngle = mesh.LocalAngle;
     }

@@ -130,7 +130,7 @@ public sealed partial class CarromController
     {
         PocketedBy(owner).Add(puck);
         _numberOfPucksOnBoard[puck.Type]--;
-        IncreasePlayerScore(owner, callVictoryCallbackAutomatically: false);
+        AddPoints(owner.Side);
         Effects.FloatingText(puck.Transform.Position, "+1", owner.Side.Colors, WordSize);
     }
 

@@ -13,7 +13,7 @@ internal static partial class CarromTemplate
         prefabName = "Carrom",
         nome = new StringaTradotta("Carrom_Nome", ("en", "Carrom")),
         descrizione = new StringaTradotta("Carrom_Descrizione", ("en", "Shoot your bees into the honey pots, and see that the queen has company.")),
-        instructions = new StringaTradotta("Carrom_Istruzioni", ("en", "Slide your striker, pull it back and let go. Pot all your bees to win. The queen must go in before your last one, and one of yours right after her.")),
+        instructions = new StringaTradotta("Carrom_Istruzioni", ("en", "Pull your striker back and let go. Pot all your bees to win. The queen goes before the last, and one bee follows her.")),
         immagineHeader = Sprite.Load("carrom/header"),
         instructionPicture = Sprite.Load("carrom/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
@@ -71,7 +71,7 @@ internal static partial class CarromTemplate
         {
             pull.Side = side;
             pull.Choices = () => carrom.GetChoices(player);
-            pull.Reach = carrom._redStriker._dragMagnitudeMax * root.PixelsPerUnit();
+            pull.Reach = carrom._redStriker.Aim.Reach * root.PixelsPerUnit();
         });
         root.Add<StickKeys>(slide =>
         {

@@ -9,8 +9,6 @@ public sealed class ControllerScacchi : ControllerLivello
     private const float VictoryDelay = 1;
     private const float MoveTime = 0.3f;
 
-    private static readonly StringaTradotta Check = new("Scacchi_Check", ("en", "Check!"));
-
     private static readonly TipoPezzo[] FirstRank =
     [
         TipoPezzo.Torre, TipoPezzo.Cavallo, TipoPezzo.Alfiere, TipoPezzo.Regina, TipoPezzo.Re, TipoPezzo.Alfiere, TipoPezzo.Cavallo, TipoPezzo.Torre,
@@ -44,8 +42,7 @@ public sealed class ControllerScacchi : ControllerLivello
 
     public PoolSystem poolPezzi { get; set; } = null!;
 
-    /// <summary>Where the last piece was taken up.</summary>
-    public SceneObject StartMarker { get; set; } = null!;
+    public MoveMarks MoveMarks { get; set; } = null!;
 
     /// <summary>By side, then by type.</summary>
     public Sprite[][] spritePezzi { get; set; } = [];
@@ -61,12 +58,7 @@ public sealed class ControllerScacchi : ControllerLivello
 
     public AudioClip[] suonoMosso { get; set; } = [];
 
-    public Camera telecamera { get; set; } = null!;
-
-    /// <summary>Warns of the threatened king.</summary>
-    public Particles avvertimentoScacco { get; set; } = null!;
-
-    public AudioSource audioTremolo { get; set; } = null!;
+    public CheckAlarm avvertimentoScacco { get; set; } = null!;
 
     /// <summary>Sets up all pieces and begins the first turn.</summary>
     public void GeneraPezzi()
@@ -110,7 +102,7 @@ public sealed class ControllerScacchi : ControllerLivello
 
     private static Tween Glide(PezzoScacchi piece, Casella casella)
     {
-        TarselTween.Punch(piece.spriteRenderer.Owner);
+        TarselTween.Punch(piece.Figure.Owner);
         return TarselTween.Muovi(piece.Owner, casella.Centre, MoveTime).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
     }
 
@@ -120,8 +112,7 @@ public sealed class ControllerScacchi : ControllerLivello
     private void CambiaTurno()
     {
         turno = turno.Inverso();
-        telecamera.ShowTurn(turno.ToPlayer());
-        controller.Turno(turno);
+        BeginTurn(turno.Side);
 
         movablePieces = scacchiera.FindMovablePieces(turno);
         if (turno.Side.IsComputer) TarselTween.DelayedCall(Owner, MossaCPU, TurnDelay);
@@ -154,10 +145,9 @@ public sealed class ControllerScacchi : ControllerLivello
         DeselezionaPedina();
         pezzoSelezionato = pezzoMosso = casella.pezzoSopra!;
         pezzoMosso.Lift(true);
-        TarselTween.Punch(pezzoMosso.spriteRenderer.Owner);
-        suonoSelezionato.Play(volume: 0.5f);
-        StartMarker.Transform.Position = casella.Centre;
-        StartMarker.Appari();
+        TarselTween.Punch(pezzoMosso.Figure.Owner);
+        suonoSelezionato.Play();
+        MoveMarks.TakeUp(casella.Centre);
         listaCaselleEvidenziate = pezzoMosso.TrovaCaselleDovePossoMuovermi(attacco: false);
         EvidenziaCaselle(listaCaselleEvidenziate);
     }
@@ -165,7 +155,7 @@ public sealed class ControllerScacchi : ControllerLivello
     private void PutDown()
     {
         DeselezionaPedina();
-        StartMarker.Scompari();
+        MoveMarks.PutDown();
     }
 
     private void DeselezionaPedina()
@@ -179,12 +169,12 @@ public sealed class ControllerScacchi : ControllerLivello
     private void MuoviPezzoSelezionato(Casella casella)
     {
         ThreatenedKing = null;
-        avvertimentoScacco.Stop();
-        TarselTween.Audio(audioTremolo, 0, 1);
+        avvertimentoScacco.CalmDown();
         canTap = false;
         casellaDestinazione = casella;
         DeselezionaPedina();
         pezzoMosso!.Lift(true);
+        MoveMarks.Move(pezzoMosso.casella.Centre, casella.Centre);
         TarselTween.DelayedCall(Owner, MossaFinita, 0.1f);
         Glide(pezzoMosso, casella).SetOnComplete(AnimazioneFinita);
     }
@@ -218,25 +208,18 @@ public sealed class ControllerScacchi : ControllerLivello
         if (scacchiera.IsCasellaSottoAttacco(kingSquare, turno))
         {
             ThreatenedKing = kingSquare.pezzoSopra;
-            avvertimentoScacco.Transform.Position = kingSquare.Centre with { Z = -1 };
-            avvertimentoScacco.Play();
-            Effects.FloatingText(kingSquare.Centre, Check, Palette.Tangerine, size: 1.6f);
-            TarselTween.Audio(audioTremolo, 0.5f, 1);
+            avvertimentoScacco.Warn(kingSquare.Centre);
         }
 
         CambiaTurno();
     }
 
-    /// <summary>The king is taken: its conquerors jump for joy, and its people mind.</summary>
+    /// <summary>The king is taken: his conquerors jump for joy, and his people mind.</summary>
     private void Celebrate()
     {
         Effects.Confetti(casellaDestinazione.Centre, 1.4f);
-        foreach (var piece in scacchiera.PrendiPezziViviGiocatore(turno.Inverso())) piece.Eyes.Show(Mood.Ouch, VictoryDelay + 1);
-        foreach (var piece in scacchiera.PrendiPezziViviGiocatore(turno))
-        {
-            piece.Eyes.Show(Mood.Hooray, VictoryDelay + 1);
-            TarselTween.Salta(piece.Owner, 0.4f * piece.spriteRenderer.Transform.Up).SetDelay(TarselFramework.Random(0f, 0.5f));
-        }
+        foreach (var piece in scacchiera.PrendiPezziViviGiocatore(turno)) piece.HearResult(hasWon: true);
+        foreach (var piece in scacchiera.PrendiPezziViviGiocatore(turno.Inverso())) piece.HearResult(hasWon: false);
     }
 
     private void EvidenziaCaselle(List<Casella> squares)

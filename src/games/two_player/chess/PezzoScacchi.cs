@@ -19,14 +19,9 @@ public sealed partial class PezzoScacchi : Component
     /// <summary>A pawn whose last move was its double step.</summary>
     public bool avanzatoDiDueCase { get; set; }
 
-    public SpriteRenderer spriteRenderer { get; set; } = null!;
+    public Figure Figure { get; set; } = null!;
 
     public SpriteRenderer spriteRendererOmbra { get; set; } = null!;
-
-    /// <summary>Draws the piece and its face as one.</summary>
-    public SortingGroup Group { get; set; } = null!;
-
-    public Eyes Eyes { get; set; } = null!;
 
     /// <summary>Whoever is in turn is awake, and so is whoever could be taken now.</summary>
     private bool IsAwake => giocatore == controller.turno || controller.listaCaselleEvidenziate.Contains(casella);
@@ -40,17 +35,17 @@ public sealed partial class PezzoScacchi : Component
         controller.scacchiera.Put(this, casella);
         Lift(false);
         Become(tipoPezzo);
-        spriteRenderer.Owner.Appari();
+        Figure.Owner.Appari();
     }
 
     /// <summary>Drawn above the others, for as long as it is on its way; at rest, above those behind it.</summary>
-    public void Lift(bool inHand) => Group.SortingOrder = inHand ? OrderInHand : Order - casella.coordinate.Y;
+    public void Lift(bool inHand) => Figure.SortingOrder = inHand ? OrderInHand : Order - casella.coordinate.Y;
 
     public void Promuovi()
     {
         controller.suonoPromosso.Play();
         Become(TipoPezzo.Regina);
-        TarselTween.Punch(spriteRenderer.Owner);
+        TarselTween.Punch(Figure.Owner);
         Effects.Sparkles(Transform.Position, Palette.Sun.Light);
     }
 
@@ -60,22 +55,31 @@ public sealed partial class PezzoScacchi : Component
         VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.RadialePiccolo, Transform.Position, Color.Black, 0.2f, 100);
         controller.suonoMangiato.Play();
         Lift(true);
-        spriteRenderer.Owner.Scompari(callbackScompari: () => Owner.Active = false);
+        Figure.Owner.Scompari(callbackScompari: () => Owner.Active = false);
         controller.LosePiece(giocatore);
+    }
+
+    /// <summary>The match is over.</summary>
+    public void HearResult(bool hasWon)
+    {
+        Enabled = false;
+        Owner.Tag = "";
+        if (hasWon) Figure.Rejoice(0.35f);
+        else Figure.Grieve();
     }
 
     protected override void OnFrame()
     {
         // The stage's people look for this tag.
         Owner.Tag = IsAwake ? "Movable piece" : "";
-        Eyes.Mood = this == controller.ThreatenedKing ? Mood.Ouch : IsAwake ? Mood.Awake : Mood.Asleep;
-        Eyes.Target = controller.pezzoMosso?.Transform;
+        Figure.Eyes.Mood = this == controller.ThreatenedKing ? Mood.Ouch : IsAwake ? Mood.Awake : Mood.Asleep;
+        Figure.Eyes.Target = controller.pezzoMosso?.Transform;
     }
 
     private void Become(TipoPezzo type)
     {
         tipoPezzo = type;
-        spriteRenderer.Sprite = spriteRendererOmbra.Sprite = controller.spritePezzi[(int)giocatore][(int)type];
-        Eyes.Transform.LocalPosition = new Vector3(controller.FacePlaces[(int)type], 0);
+        Figure.Body.Sprite = spriteRendererOmbra.Sprite = controller.spritePezzi[(int)giocatore][(int)type];
+        Figure.Eyes.Transform.LocalPosition = new Vector3(controller.FacePlaces[(int)type], 0);
     }
 }

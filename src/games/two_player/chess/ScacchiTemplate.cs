@@ -9,9 +9,9 @@ internal static class ScacchiTemplate
     {
         id = "8_SCACCHI",
         prefabName = "Scacchi",
-        nome = new StringaTradotta("Scacchi_Nome", ("en", "Quick Chess")),
-        descrizione = new StringaTradotta("Scacchi_Descrizione", ("en", "Chess without the fuss: whoever takes the king wins.")),
-        instructions = new StringaTradotta("Scacchi_Istruzioni", ("en", "Tap a piece, then one of the fields that light up. There is no checkmate: take the other king before yours is taken.")),
+        nome = new StringaTradotta("Scacchi_Nome", ("en", "Take the King")),
+        descrizione = new StringaTradotta("Scacchi_Descrizione", ("en", "Chess without the fuss. Or the manners.")),
+        instructions = new StringaTradotta("Scacchi_Istruzioni", ("en", "Tap a piece, then a square that lights up. There is no checkmate: take the other king before somebody takes yours.")),
         immagineHeader = Sprite.Load("chess/header"),
         instructionPicture = Sprite.Load("chess/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
@@ -23,24 +23,23 @@ internal static class ScacchiTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Shell, height: 16);
         camera.Transform.Position2D = BoardCentre;
+        camera.Needs(new Rect(-0.4f, -0.6f, 8.8f, 9));
         root.AddFloor("chess/floor").Transform.Position2D = BoardCentre;
         var game = root.Add<ControllerScacchi>(chess =>
         {
             // Even at its best the computer is beatable.
             chess.intervalloDifficoltaHard = Vector2.One;
-            chess.telecamera = camera;
             chess.spritePezzi = [LoadPieces("red"), LoadPieces("blue")];
             chess.FacePlaces = [new(0, 0.05f), new(0, -0.02f), new(-0.06f, 0.25f), new(0, -0.06f), new(0, -0.09f), new(0, -0.09f)];
             root.AddSquareBoard("chess/board", Board.Size, chess.OnTap);
-            chess.StartMarker = root.AddStartMark();
+            chess.MoveMarks = root.AddMoveMarks();
             chess.poolEvidenziatori = root.AddSquareMarks();
-            chess.avvertimentoScacco = root.AddAlarm();
-            chess.audioTremolo = root.AddHeart();
+            chess.avvertimentoScacco = root.AddCheckAlarm(Things.Heart());
             AddPieces(root, chess);
-            chess.suonoSelezionato = Things.Clack().Pitched(1.2f);
+            chess.suonoSelezionato = Things.Clack().Pitched(1.2f).And(Voices.Hup(Head.Small), volume: 0.5f);
             chess.suonoMangiato = Things.WhackNow();
             chess.suonoPromosso = Signals.ChimeUp();
-            chess.suonoMosso = [Things.Knock()];
+            chess.suonoMosso = [Things.Knock().And(Things.ThudNow())];
         });
 
         root.AddHopKeys(() => game.Choices);
@@ -62,33 +61,18 @@ internal static class ScacchiTemplate
 
     private static void BuildPiece(SceneObject piece)
     {
-        var figure = new SceneObject("Figure", piece);
-        var shadow = new SceneObject("Shadow", figure);
-        shadow.Transform.LocalPosition = new Vector3(0.08f, -0.05f, 0);
+        var figure = piece.AddFigure("chess/pawn-red", order: 20, faceSize: 0.54f);
         piece.Add<PezzoScacchi>(p =>
         {
-            p.spriteRenderer = figure.Add<SpriteRenderer>();
-            p.spriteRendererOmbra = shadow.Add<SpriteRenderer>(s =>
-            {
-                s.Color = Palette.Ink.WithAlpha(0.16f);
-                s.SortingOrder = -1;
-            });
-            p.Group = figure.Add<SortingGroup>(group => group.SortingOrder = 20);
-            p.Eyes = figure.AddFace(size: 0.54f);
+            p.Figure = figure;
+            p.spriteRendererOmbra = figure.Owner.AddItem(0.08f, -0.05f).AddPicture("chess/pawn-red", order: -1);
+            p.spriteRendererOmbra.Color = Palette.Ink.WithAlpha(0.16f);
         });
-        figure.Add<Transizione>(transition => transition.animazioneUscita = new()
+        figure.Owner.Add<Transizione>(transition => transition.animazioneUscita = new()
         {
             scala = new(new Vector3(0.3f), 0.4f, curva: CurvaAnimazione.Esponenziale()),
             motion = new(new Vector3(0.5f, 0.9f, 0), 0.4f, curva: CurvaAnimazione.Logaritmica()),
             opacity = new(0, 0.15f, delay: 0.25f),
         });
     }
-
-    private static AudioSource AddHeart(this SceneObject root) => new SceneObject("Heart", root).Add<AudioSource>(heart =>
-    {
-        heart.Clip = Things.Heart();
-        heart.Loop = true;
-        heart.Volume = 0;
-        heart.PlaysOnEnable = true;
-    });
 }

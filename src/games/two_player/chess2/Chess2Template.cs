@@ -14,7 +14,7 @@ internal static class Chess2Template
         nome = new StringaTradotta("Chess2_Nome", ("en", "Chess")),
         descrizione = new StringaTradotta("Chess2_Descrizione", ("en", "The royal game, at a very formal ball.")),
         instructions = new StringaTradotta(
-            "Chess2_Istruzioni", ("en", "Tap a piece that is awake, then one of the squares that light up. Leave the other king no way out. Whoever cannot move has lost.")),
+            "Chess2_Istruzioni", ("en", "Tap a piece that is awake, then a square that lights up. Leave the other king no way out. Whoever cannot move loses.")),
         immagineHeader = Sprite.Load("chess2/header"),
         instructionPicture = Sprite.Load("chess2/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
@@ -26,6 +26,7 @@ internal static class Chess2Template
     {
         var camera = root.AddCamera(Palette.Floors.Shell, height: 16);
         camera.Transform.Position2D = BoardCentre;
+        camera.Needs(new Rect(-0.5f, -1.4f, 9, 10.7f));
         root.AddFloor("chess2/floor").Transform.Position2D = BoardCentre;
         var game = root.Add<ControllerChess2>(chess =>
         {
@@ -33,13 +34,11 @@ internal static class Chess2Template
             chess.difficultyInvervalEasy = new Vector2(0.82f, 0.92f);
             chess.difficultyInvervalMedium = new Vector2(0.93f, 0.975f);
             chess.difficultyInvervalHard = new Vector2(0.975f, 1);
-            chess.telecamera = camera;
             root.AddSquareBoard("chess2/board", ControllerChess2.Size, chess.OnTap);
-            chess.StartMark = root.AddStartMark();
+            chess.MoveMarks = root.AddMoveMarks();
             chess.poolValidMoves = root.AddSquareMarks();
             chess.poolInvalidMoves = root.AddSquareMarks("chess2/danger", tag: "");
-            chess.avvertimentoScacco = root.AddAlarm();
-            chess.audioTremolo = root.AddTremolo();
+            chess.avvertimentoScacco = root.AddCheckAlarm(Tremolo());
             chess.spritePezzi = [LoadPieces(root, "red"), LoadPieces(root, "blue")];
             chess.Benches = [AddBench(root, 8.6f), AddBench(root, -1.2f)];
             chess.poolPieces = new SceneObject("Pieces", root).Add<PoolSystem>(pool =>
@@ -51,10 +50,10 @@ internal static class Chess2Template
             chess.Crown = new SceneObject("Crown", root) { Active = false };
             chess.Crown.AddPicture("chess2/crown", order: 60);
             chess.gameOverPopup = AddContinueButton(root, chess);
-            chess.suonoSelezionato = Things.Clack().Pitched(1.2f);
+            chess.suonoSelezionato = Things.Clack().Pitched(1.2f).And(Voices.Hup(Head.Small), volume: 0.5f);
             chess.suonoMangiato = Things.WhackNow();
             chess.suonoPromosso = Signals.ChimeUp();
-            chess.suonoMosso = [Elements.Swish().WithVolume(0.15f).With(Things.Knock(), 0.02f)];
+            chess.suonoMosso = [Things.Knock().And(Things.ThudNow())];
         });
 
         root.AddHopKeys(() => game.Choices);
@@ -74,23 +73,20 @@ internal static class Chess2Template
         return new Vector2(0.3f, height + 0.3f);
     }
 
-    /// <summary>Strings that tremble for as long as a king is in danger.</summary>
-    private static AudioSource AddTremolo(this SceneObject root) => new SceneObject("Tremolo", root).Add<AudioSource>(strings =>
+    /// <summary>Strings that tremble with the king.</summary>
+    private static Recipe Tremolo()
     {
-        strings.Clip = Stroke("D4").With(Stroke("A4")).InRoom(0.3f).Looped(0.4f);
-        strings.Loop = true;
-        strings.Volume = 0;
-        strings.PlaysOnEnable = true;
+        return Stroke("D4").With(Stroke("A4")).InRoom(0.3f).Looped(0.4f);
 
         static Recipe Stroke(string note) =>
             Recipe.Run(0.11f, [.. Enumerable.Range(0, 22).Select(stroke => Instruments.Strings(Notes.Frequency(note), 0.12f).Varied((uint)stroke))]);
-    });
+    }
 
     private static SceneObject AddContinueButton(SceneObject root, ControllerChess2 chess)
     {
-        var place = root.AddItem(BoardCentre.X, -2.2f);
+        var place = root.AddItem(BoardCentre.X, -0.85f);
         var button = place.AddInterface("Game over", order: 130)
-            .AddButton<Bottone>(Continue, new Vector2(300, 84), chess.GameOverHomePressed, main: true).Owner;
+            .AddButton<Bottone>(Continue, new Vector2(280, 68), chess.GameOverHomePressed, main: true).Owner;
         button.Add<Transizione>();
         button.Active = false;
         return button;

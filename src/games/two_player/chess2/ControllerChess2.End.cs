@@ -11,6 +11,10 @@ public sealed partial class ControllerChess2
 
     private static readonly Vector3 CrownHeight = new(0, 0.45f, 0);
 
+    /// <summary>The word leaves the lost king alone.</summary>
+    private static readonly Vector3 UpperWord = new(Size / 2f, 6.2f, 0);
+    private static readonly Vector3 LowerWord = new(Size / 2f, 1.8f, 0);
+
     private static readonly StringaTradotta Checkmate = new("Chess2_Checkmate", ("en", "Checkmate!"));
     private static readonly StringaTradotta NoMoveLeft = new("Chess2_NoMoveLeft", ("en", "No move left!"));
     private static readonly StringaTradotta Tie = new("Chess2_Tie", ("en", "Nobody wins!"));
@@ -45,9 +49,10 @@ public sealed partial class ControllerChess2
         this.winner = winner;
         CalmDown();
         var word = winner is null ? Tie : isInCheck ? Checkmate : NoMoveLeft;
-        Effects.Announce(gameOverPopup.Transform.Position, word, Palette.Tangerine, size: 1.35f);
+        var king = GetKing(player);
+        Effects.Announce(king.square!.coordinate.Y < Size / 2 ? UpperWord : LowerWord, word, Palette.Tangerine, size: 1.35f);
         foreach (var piece in Pieces) piece.HearResult(winner);
-        if (winner is not null) HandOverCrown(GetKing(player));
+        if (winner is not null) HandOverCrown(king);
         TarselTween.DelayedCall(Owner, () => gameOverPopup.Appari(), PopupDelay);
         TarselTween.DelayedCall(Owner, GameOverHomePressed, PopupDelay + PopupTime);
     }

@@ -11,8 +11,7 @@ public sealed partial class ControllerChess2
     /// <summary>Marks squares that a piece could reach, if its king were not in danger then.</summary>
     public PoolSystem poolInvalidMoves { get; set; } = null!;
 
-    /// <summary>Where the last piece was taken up.</summary>
-    public SceneObject StartMark { get; set; } = null!;
+    public MoveMarks MoveMarks { get; set; } = null!;
 
     public AudioClip suonoSelezionato { get; set; } = null!;
 
@@ -36,14 +35,14 @@ public sealed partial class ControllerChess2
     {
         DeselectPiece();
         var piece = square.piece!;
-        suonoSelezionato.Play(volume: 0.5f);
+        suonoSelezionato.Play();
         TarselTween.Punch(piece.Figure.Owner);
         possibleMoves = chessEngine.GetPossibleMoves(square);
         if (possibleMoves.Count == 0) return;
         selectedPiece = piece;
         Attraction = piece.Transform;
         piece.Lift(true);
-        ShowStart(square);
+        MoveMarks.TakeUp(square.piecePosition);
         foreach (var move in possibleMoves) (move.isValid ? poolValidMoves : poolInvalidMoves).Istanzia(move.square.piecePosition);
     }
 
@@ -59,7 +58,7 @@ public sealed partial class ControllerChess2
     private void PutDown()
     {
         DeselectPiece();
-        StartMark.Scompari();
+        MoveMarks.PutDown();
     }
 
     /// <summary>The king would be lost.</summary>
@@ -78,11 +77,5 @@ public sealed partial class ControllerChess2
         var start = selectedPiece!.square!;
         DeselectPiece();
         chessEngine.MakeMove(start, square);
-    }
-
-    private void ShowStart(Chess2Square square)
-    {
-        StartMark.Transform.Position = square.piecePosition;
-        StartMark.Appari();
     }
 }

@@ -9,11 +9,6 @@ public sealed partial class ControllerChess2
     private const float BowTime = 0.3f;
     private const float SeatDistance = 0.53f;
 
-    /// <summary>So far from the board's side a word is seen in full.</summary>
-    private const float WordMargin = 1.7f;
-
-    private static readonly StringaTradotta Check = new("Chess2_Check", ("en", "Check!"));
-
     private readonly List<Chess2Piece> movingPieces = [];
     private Action? promotePieceBeforeNextTurn;
     private Chess2Piece? takenPiece;
@@ -52,7 +47,7 @@ public sealed partial class ControllerChess2
         piece.Lift(true);
         if (movingPieces.Count == 0)
         {
-            ShowStart(fromSquare);
+            MoveMarks.Move(fromSquare.piecePosition, toSquare.piecePosition);
             lastMoved = piece;
             Attraction = piece.Transform;
         }
@@ -98,17 +93,12 @@ public sealed partial class ControllerChess2
         var king = ThreatenedKing = GetKing(player);
         Attraction = king.Transform;
         foreach (var witness in Pieces.Where(piece => piece != king)) witness.LookUp();
-        avvertimentoScacco.Transform.Position = king.Transform.Position with { Z = -1 };
-        avvertimentoScacco.Play();
-        var place = king.Transform.Position;
-        Effects.FloatingText(place with { X = Math.Clamp(place.X, WordMargin, Size - WordMargin) }, Check, Palette.Tangerine, size: 1.6f);
-        TarselTween.Audio(audioTremolo, 0.5f, 1);
+        avvertimentoScacco.Warn(king.Transform.Position);
     }
 
     private void CalmDown()
     {
         ThreatenedKing = null;
-        avvertimentoScacco.Stop();
-        TarselTween.Audio(audioTremolo, 0, 1);
+        avvertimentoScacco.CalmDown();
     }
 }

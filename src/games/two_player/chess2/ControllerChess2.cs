@@ -14,6 +14,9 @@ public sealed partial class ControllerChess2 : LevelController
     private const int MostQuietMoves = 100;
     private const float CPUDelay = 1;
 
+    /// <summary>In hundredths of a pawn. Only on Easy the computer leaves a queen where she is taken.</summary>
+    private const int MostLost = 450;
+
     private static readonly TipoPezzo[] FirstRank =
     [
         TipoPezzo.Torre, TipoPezzo.Cavallo, TipoPezzo.Alfiere, TipoPezzo.Regina, TipoPezzo.Re, TipoPezzo.Alfiere, TipoPezzo.Cavallo, TipoPezzo.Torre,
@@ -47,12 +50,7 @@ public sealed partial class ControllerChess2 : LevelController
     /// <summary>By side, then by type; the last one is a king without his crown.</summary>
     public Sprite[][] spritePezzi { get; set; } = [];
 
-    public Camera telecamera { get; set; } = null!;
-
-    /// <summary>Warns of a king in check.</summary>
-    public Particles avvertimentoScacco { get; set; } = null!;
-
-    public AudioSource audioTremolo { get; set; } = null!;
+    public CheckAlarm avvertimentoScacco { get; set; } = null!;
 
     /// <summary>Sets up all pieces and begins the first turn.</summary>
     public void GeneratePieces()
@@ -121,8 +119,7 @@ public sealed partial class ControllerChess2 : LevelController
     private void ChangeTurn()
     {
         chessEngine.SetSideToMove(player);
-        telecamera.ShowTurn(player);
-        gameView.ChangeTurn(player);
+        BeginTurn(player.Side);
         isInCheck = chessEngine.IsInCheck;
         SetMovablePieces([.. GetPiecesOfPlayer(player).Where(piece => chessEngine.GetPossibleMoves(piece.square!).Exists(move => move.isValid))]);
         if (movablePieces.Count == 0)
@@ -153,9 +150,10 @@ public sealed partial class ControllerChess2 : LevelController
     {
         CalculateDifficulty(DifficultyCalculationType.Random);
         var handicap = difficultyCalculatedInverse;
-        var thought = new Thought<ushort>(cancellation => chessEngine.FindCPUMove(handicap, cancellation), CPUDelay);
+        var mostLost = difficultySetting.Pick(int.MaxValue, MostLost, MostLost);
+        var thought = new Thought<ushort>(cancellation => chessEngine.FindCPUMove(handicap, mostLost, cancellation), CPUDelay);
         yield return thought;
         chessEngine.MakeCPUMove(thought.Result);
-        suonoSelezionato.Play(volume: 0.5f);
+        suonoSelezionato.Play();
     }
 }

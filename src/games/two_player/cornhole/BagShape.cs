@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Corvane.Lumira.Cornhole;
@@ -24,6 +25,7 @@ internal sealed class BagShape : Renderer
     private static readonly SKPaint Line = new() { IsAntialias = true, IsStroke = true, StrokeCap = SKStrokeCap.Round };
 
     private readonly List<(Vector2 Way, float Distance)> dents = [];
+    private readonly List<(Vector2 Way, float Distance)> drawnDents = [];
     private readonly SKPoint[] outline = new SKPoint[Corners];
 
     public ColorRamp Colors { get; set; } = Palette.Red;
@@ -34,15 +36,17 @@ internal sealed class BagShape : Renderer
     public float Squareness { get; set; } = 2;
 
     /// <summary>How far the cloth is turned. Lip, light and face never are.</summary>
-    public float Turn { get; set => Display.Set(ref field, value); }
+    public float Turn { get; set => Set(ref field, value); }
 
     /// <summary>Where the ground falls away, in the world.</summary>
     public SKPath Edges { get; set; } = null!;
 
     /// <summary>How dark the cloth is that hangs over an edge, from 0 to 1.</summary>
-    public float Fold { get; set => Display.Set(ref field, value); }
+    public float Fold { get; set => Set(ref field, value); }
 
     public override Rect Bounds => Rect.Around(Transform.Position2D, new Vector2(3 * Radius * Transform.Scale.X));
+
+    protected override bool IsStill => CollectionsMarshal.AsSpan(dents).SequenceEqual(CollectionsMarshal.AsSpan(drawnDents));
 
     public void Relax() => dents.Clear();
 
@@ -51,6 +55,8 @@ internal sealed class BagShape : Renderer
 
     protected override void Draw(in DrawContext context)
     {
+        drawnDents.Clear();
+        drawnDents.AddRange(dents);
         var canvas = context.Canvas;
         context.Enter(Transform.LocalToWorld);
         using var body = Trace(1);

@@ -64,7 +64,7 @@ public sealed partial class ControllerCornhole
     private void AddPoints(int points, CornBag bag, float above = 2.2f)
     {
         if (points < 0) DecreasePlayerScore(bag.Player, -points);
-        else IncreasePlayerScore(bag.Player, points, callVictoryCallbackAutomatically: false);
+        else AddPoints(bag.Player.Side, points);
         var colors = bag.Player.Side.Colors;
         Effects.FloatingText(bag.Transform.Position + above * Vector3.UnitY, points < 0 ? $"−{-points}" : $"+{points}", colors, WordSize);
     }

@@ -100,6 +100,4 @@ public sealed partial class ControllerCornhole
     public CornholeAudioClips _audios { get; set; } = null!;
 
     public Marmot Marmot { get; set; } = null!;
-
-    public ThrowHint Hint { get; set; } = null!;
 }

@@ -39,11 +39,12 @@ public sealed partial class ControllerCornhole : LevelController
     /// <summary>The value for the difficulty that is played; the hardest one for those beyond.</summary>
     public float At(float[] values) => values[Math.Min((int)difficultySetting, values.Length - 1)];
 
+    public bool IsHolding(Side side) => _bagBeingHeld?.Player.Side == side;
+
     public void GrabBag(CornBag bag)
     {
         _bagBeingHeld = bag;
         _audios.GrabBag.Play();
-        Hint.Hide();
     }
 
     public void LaunchBag(CornBag bag)
@@ -121,9 +122,8 @@ public sealed partial class ControllerCornhole : LevelController
 
     private void ChangePlayer()
     {
-        gameView.ChangeTurn(CurrentPlayer);
+        BeginTurn(CurrentPlayer.Side, 0.5f);
         CameraZoom(zoomOutCameraSize, Vector2.Zero);
-        _camera.ShowTurn(CurrentPlayer, 0.5f);
         MakeBagReadyToThrow(CurrentPlayer);
     }
 
@@ -136,7 +136,6 @@ public sealed partial class ControllerCornhole : LevelController
         {
             bag.MakeReadyToThrow();
             canTap = !bag.AI;
-            if (_thrownBags < _bags.Count && !bag.AI) Hint.Show(player);
         });
     }
 

@@ -20,8 +20,8 @@ internal static class CornholeTemplate
         id = "10_CORNHOLE",
         prefabName = "Cornhole",
         nome = new StringaTradotta("Cornhole_Nome", ("en", "Bean Bags")),
-        descrizione = new StringaTradotta("Cornhole_Descrizione", ("en", "Flick your bags onto the board, or better down the hole.")),
-        instructions = new StringaTradotta("Cornhole_Istruzioni", ("en", "Flick a bag each, then swap who begins. A bag counts 1 on the board and 3 down the hole. Pushed off, it loses its point. With the keys, press when the arrow points at the hole.")),
+        descrizione = new StringaTradotta("Cornhole_Descrizione", ("en", "The marmot in the hole collects pillows. Send yours.")),
+        instructions = new StringaTradotta("Cornhole_Istruzioni", ("en", "Flick your bags at the board: 1 point on it, 3 down the hole. Knock the others off. Five bags each, most points win.")),
         immagineHeader = Sprite.Load("cornhole/header"),
         instructionPicture = Sprite.Load("cornhole/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
@@ -70,7 +70,6 @@ internal static class CornholeTemplate
             cornhole.RedBagPrefab = new Template("Red bag", bag => BagTemplate.Build(bag, Player.RED));
             cornhole.BlueBagPrefab = new Template("Blue bag", bag => BagTemplate.Build(bag, Player.BLUE));
             cornhole.Marmot = AddMarmot(root);
-            cornhole.Hint = AddHint(cornhole.BagLaunchPoint.Owner);
             cornhole._audios = AddSounds(root);
         });
 
@@ -83,6 +82,7 @@ internal static class CornholeTemplate
                 hand.Game = game;
                 hand.Arrow = AddArrow(hand.Target);
             });
+            root.AddGloveHint(side, game.BagLaunchPoint, game.BagLaunchPoint.Owner.AddPoint(0, 8), until: () => game.IsHolding(side));
         }
     }
 
@@ -160,19 +160,6 @@ internal static class CornholeTemplate
         feathers.Lifetime = (0.8f, 1.4f);
         feathers.Gravity = new Vector2(0, -4);
         return feathers;
-    }
-
-    private static ThrowHint AddHint(SceneObject spot)
-    {
-        var item = new SceneObject("Hint", spot);
-        item.Active = false;
-        var tip = new Vector2(0.336f, 0.93f);
-        return item.Add<ThrowHint>(hint =>
-        {
-            hint.RedGlove = item.LoadPicture("Input/glove-red", tip);
-            hint.BlueGlove = item.LoadPicture("Input/glove-blue", tip);
-            hint.Glove = new SceneObject("Glove", item).Add<SpriteRenderer>(glove => glove.SortingOrder = 70);
-        });
     }
 
     private static Transform AddArrow(SceneObject spot)

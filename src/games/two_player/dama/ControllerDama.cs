@@ -8,6 +8,7 @@ public sealed class ControllerDama : LevelController
     private const float TurnDelay = 0.4f;
     private const float ComputerDelay = 0.5f;
     private const float VictoryDelay = 1;
+    private const float TimeToRead = 2;
 
     /// <summary>From so many quiet moves left on, everybody sees them count down.</summary>
     private const int ColdSoon = 10;
@@ -16,7 +17,7 @@ public sealed class ControllerDama : LevelController
     private static readonly int[] Scale = [0, 2, 4, 5, 7, 9, 11, 12];
 
     private static readonly StringaTradotta EatUp = new("Dama_EatUp", ("en", "Eat up!"));
-    private static readonly StringaTradotta Cold = new("Dama_Cold", ("en", "Cold!"));
+    private static readonly StringaTradotta Cold = new("Dama_Cold", ("en", "Cold! More\npieces win"));
 
     private readonly ComputerPlayer computer;
     private List<PezzoDama> listaPezziEligible = [];
@@ -49,11 +50,6 @@ public sealed class ControllerDama : LevelController
 
     public PoolSystem poolPezzi { get; set; } = null!;
 
-    /// <summary>What each side has eaten.</summary>
-    public Stakes RedPlate { get; set; } = null!;
-
-    public Stakes BluePlate { get; set; } = null!;
-
     public AudioClip suonoSelezionato { get; set; } = null!;
 
     public AudioClip suonoMangiato { get; set; } = null!;
@@ -61,8 +57,6 @@ public sealed class ControllerDama : LevelController
     public AudioClip suonoPromosso { get; set; } = null!;
 
     public AudioClip[] suonoMosso { get; set; } = [];
-
-    public Camera telecamera { get; set; } = null!;
 
     public bool ControllaSePezzoEligible(PezzoDama piece) => listaPezziEligible.Contains(piece);
 
@@ -126,12 +120,11 @@ public sealed class ControllerDama : LevelController
     private void CambiaTurno()
     {
         turno = PlayerMethods.Invert(turno);
-        telecamera.ShowTurn(turno, 0.2f);
-        gameView.ChangeTurn(turno);
+        BeginTurn(turno.Side, 0.2f);
         statoDelGioco = StatoDelGioco.Scelta;
         bites = 0;
         listaPezziEligible = scacchiera.FindEligible(turno);
-        canTap = !gameView.IsPlayerBot(turno);
+        canTap = !turno.Side.IsComputer;
         if (!canTap) TarselTween.DelayedCall(Owner, PlayComputer, ComputerDelay);
     }
 
@@ -180,7 +173,7 @@ public sealed class ControllerDama : LevelController
         listaPezziEligible = [pezzoSelezionato!];
         EvidenziaCaselle(landings);
         statoDelGioco = StatoDelGioco.SceltaCatena;
-        canTap = !gameView.IsPlayerBot(turno);
+        canTap = !turno.Side.IsComputer;
         if (!canTap) TarselTween.DelayedCall(Owner, MoveAnywhere, ComputerDelay);
     }
 
@@ -189,7 +182,7 @@ public sealed class ControllerDama : LevelController
     {
         suonoMangiato.Play(MathF.Pow(2, Scale[Math.Min(bites, Scale.Length - 1)] / 12f), channel: 3);
         bites++;
-        if (bites > 1) Effects.FloatingText(piece.Transform.Position, $"×{bites}", Palette.Tangerine, size: 1.6f);
+        if (bites > 1) SquareBoards.ShowWord(piece.Transform.Position, $"×{bites}", Palette.Tangerine);
         piece.Muori();
         ShowPiecesLeft();
     }
@@ -198,20 +191,18 @@ public sealed class ControllerDama : LevelController
     {
         gameView.UpdateScore(Player.RED, numeroPezziRossi);
         gameView.UpdateScore(Player.BLUE, numeroPezziBlu);
-        RedPlate.Left = RedPlate.Items.Length - numeroPezziBlu;
-        BluePlate.Left = BluePlate.Items.Length - numeroPezziRossi;
     }
 
     private void FineTurno()
     {
         if (scacchiera.FindEligible(PlayerMethods.Invert(turno)).Count == 0)
         {
-            End(turno);
+            End(turno, VictoryDelay);
         }
         else if (scacchiera.QuietMovesLeft == 0)
         {
             Announce(Cold);
-            End(numeroPezziRossi.CompareTo(numeroPezziBlu) switch { > 0 => Player.RED, < 0 => Player.BLUE, _ => null });
+            End(numeroPezziRossi.CompareTo(numeroPezziBlu) switch { > 0 => Player.RED, < 0 => Player.BLUE, _ => null }, TimeToRead);
         }
         else
         {
@@ -224,18 +215,18 @@ public sealed class ControllerDama : LevelController
     {
         var left = scacchiera.QuietMovesLeft;
         if (left == ColdSoon) Announce(EatUp);
-        else if (left < ColdSoon) Effects.FloatingText(pezzoSelezionato!.Transform.Position, $"{left}", Palette.Lagoon, size: 2);
+        else if (left < ColdSoon) SquareBoards.ShowWord(pezzoSelezionato!.Transform.Position, $"{left}", Palette.Lagoon, size: 2);
     }
 
     private static void Announce(string text) => Effects.Announce(Board.Centre.ToVector3(), text, Palette.Lagoon, size: 1.2f);
 
     /// <summary>Without a winner the scores are equal, which is a tie.</summary>
-    private void End(Player? winner)
+    private void End(Player? winner, float delay)
     {
         foreach (var piece in scacchiera.PrendiPezziGiocatore(Player.RED)) piece.HearResult(winner);
         foreach (var piece in scacchiera.PrendiPezziGiocatore(Player.BLUE)) piece.HearResult(winner);
-        if (winner is { } player) GameFinished(player, VictoryDelay);
-        else GameFinished(VictoryDelay);
+        if (winner is { } player) GameFinished(player, delay);
+        else GameFinished(delay);
     }
 
     private void EvidenziaCaselle(List<Casella> squares)

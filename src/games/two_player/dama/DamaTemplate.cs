@@ -9,10 +9,10 @@ internal static class DamaTemplate
     {
         id = "10_DAMA",
         prefabName = "Dama",
-        nome = new StringaTradotta("Dama_Nome", ("en", "Draughts")),
-        descrizione = new StringaTradotta("Dama_Descrizione", ("en", "Pancakes against waffles: jump over the others to eat them.")),
+        nome = new StringaTradotta("Dama_Nome", ("en", "Draughts"), ("en-US", "Checkers")),
+        descrizione = new StringaTradotta("Dama_Descrizione", ("en", "Pancakes against waffles. Breakfast eats itself.")),
         instructions = new StringaTradotta(
-            "Dama_Istruzioni", ("en", "Tap a piece that steams, then a plate. Jump over the others to eat them: whoever can eat, must. Cross the board for butter: with it, you may go back.")),
+            "Dama_Istruzioni", ("en", "Tap a steaming piece, then a plate. Eat by jumping over: if you can, you must. Butter lets you go back. Eat everything to win.")),
         immagineHeader = Sprite.Load("dama/header"),
         instructionPicture = Sprite.Load("dama/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
@@ -24,14 +24,12 @@ internal static class DamaTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Shell, height: 16);
         camera.Transform.Position2D = Board.Centre;
+        camera.Needs(new Rect(-0.4f, -0.6f, 8.8f, 9));
         root.AddFloor("dama/floor").Transform.Position2D = Board.Centre;
         var game = root.Add<ControllerDama>(dama =>
         {
-            dama.telecamera = camera;
             root.AddSquareBoard("dama/board", Board.Size, dama.OnTap);
             dama.poolEvidenziatori = root.AddSquareMarks("dama/marker");
-            dama.RedPlate = AddPlate(root, "dama/waffle-eaten", -5.1f);
-            dama.BluePlate = AddPlate(root, "dama/pancake-eaten", 4.87f);
             dama.poolPezzi = AddPieces(root, dama);
             dama.suonoSelezionato = Things.Clack().Pitched(1.2f);
             dama.suonoMangiato = Voices.Munch().Lasting(0.75f);
@@ -40,14 +38,6 @@ internal static class DamaTemplate
         });
 
         root.AddHopKeys(() => game.Choices);
-    }
-
-    /// <summary>What a side has eaten; the rest of the menu shows pale.</summary>
-    private static Stakes AddPlate(SceneObject root, string food, float height)
-    {
-        var plate = root.AddItem(Board.Centre.X, Board.Centre.Y + height);
-        plate.AddPicture("dama/plate", order: 0);
-        return plate.AddStakes(food, PiecesPerSide, distance: 0.62f, order: 1);
     }
 
     private static PoolSystem AddPieces(SceneObject root, ControllerDama dama) => new SceneObject("Pieces", root).Add<PoolSystem>(pool =>

@@ -67,7 +67,7 @@ internal static class DiamanteTemplate
             game.manoRossa = AddThief(root, game, Player.RED);
             game.manoBlu = AddThief(root, game, Player.BLUE);
 
-            game.suonoDiamantePreso = Signals.Point();
+            game.suonoDiamantePreso = Things.Glass().Pitched(1.2f);
             game.OpeningSound = Elements.Swish();
             game.RattlingSound = Recipe.Run(0.08f, Things.Glass(), Things.Glass().Pitched(1.07f), Things.Glass().Pitched(0.96f)).Lasting(0.6f);
         });

@@ -1,23 +1,18 @@
 namespace Corvane.Lumira.DiscoDance;
 
-/// <summary>A speaker that sends each of its notes twice: down to red and up to blue.</summary>
+/// <summary>A speaker that sends each of its notes twice: to red and to blue.</summary>
 public sealed class Altoparlante : Component
 {
-    private const float PopScale = 1.2f;
-    private const float PopTime = 0.2f;
-
     public ControllerDiscoDance controller { get; set; } = null!;
 
     public Direzione direzione { get; set; }
 
-    /// <summary>Pops with every note.</summary>
-    public SceneObject centro { get; set; } = null!;
+    /// <summary>Where it stands: for red, then for blue.</summary>
+    public SpeakerBox[] boxes { get; set; } = [];
 
     public PoolSystem poolRosso { get; set; } = null!;
 
     public PoolSystem poolBlu { get; set; } = null!;
-
-    public Scala scriptPulsazione { get; set; } = null!;
 
     public NotaDiscoDance[] noteRosse { get; private set; } = [];
 
@@ -31,7 +26,7 @@ public sealed class Altoparlante : Component
     /// <param name="meeting">When the notes are at the pads, in seconds of the song.</param>
     public void CreaNota(float meeting)
     {
-        TarselTween.Scala(centro, 1, PopTime).SetFrom(PopScale).SetCancellaTweenSimili();
+        foreach (var box in boxes) box.Pop();
         Send(poolBlu, noteBlu, controller.giocatoreBlu, meeting);
         Send(poolRosso, noteRosse, controller.giocatoreRosso, meeting);
     }
@@ -56,19 +51,21 @@ public sealed class Altoparlante : Component
 
     private void Send(PoolSystem pool, NotaDiscoDance[] notes, GiocatoreDiscoDance dancer, float meeting)
     {
-        if (pool.Istanzia(Transform.Position) is not { } item) return;
+        if (pool.Istanzia(StartFor(dancer)) is not { } item) return;
         var note = PrendiNotaCreata(notes, item);
         note.meeting = meeting;
         note.Parti();
         dancer.figure.Eyes.Target = note.Transform;
     }
 
+    private Vector3 StartFor(GiocatoreDiscoDance dancer) => boxes[(int)dancer.giocatore].Transform.Position;
+
     private void Move(NotaDiscoDance note, GiocatoreDiscoDance dancer)
     {
         if (!note.attivo) return;
         var distance = controller.DistanceAt(note.meeting);
         var pad = dancer.PadOf(direzione);
-        note.Transform.Position2D = Vector2.Lerp(Transform.Position2D, pad.Transform.Position2D, distance / controller.padDistance);
+        note.Transform.Position = Vector3.Lerp(StartFor(dancer), pad.Transform.Position, distance / controller.padDistance);
         if (distance <= controller.coordinataNotaPersa) return;
         note.Disattiva();
         dancer.PrendiDanno(direzione);

@@ -12,6 +12,7 @@ public sealed class ControllerDiscoDance : ControllerLivello
 {
     private const float BrightestFloor = 0.8f;
     private const float FinalPause = 2;
+    private const float LightTime = 0.4f;
 
     private static readonly StringaTradotta Encore = new("DiscoDance_Encore", ("en", "Encore!"));
 
@@ -31,7 +32,7 @@ public sealed class ControllerDiscoDance : ControllerLivello
     /// <summary>Seconds of the song between two ticks.</summary>
     public float intervalloSpawnNote { get; private set; }
 
-    /// <summary>Farther from the middle a note is lost.</summary>
+    /// <summary>Farther from the speakers a note is lost.</summary>
     public float coordinataNotaPersa { get; set; } = 20;
 
     // What changes with the rhythm: at 0 and at 1.
@@ -50,8 +51,14 @@ public sealed class ControllerDiscoDance : ControllerLivello
     /// <summary>The beat of the last notes.</summary>
     public int lastBeat { get; set; }
 
-    /// <summary>From the middle to the pads.</summary>
+    /// <summary>From the speakers to the pads.</summary>
     public float padDistance { get; set; }
+
+    /// <summary>What each side sees.</summary>
+    public SplitScreen views { get; set; } = null!;
+
+    /// <summary>The light on red, and that on blue.</summary>
+    public SpriteRenderer[] spots { get; set; } = [];
 
     /// <summary>Shows how much is left of the song.</summary>
     public Gauge songLeft { get; set; } = null!;
@@ -101,9 +108,17 @@ public sealed class ControllerDiscoDance : ControllerLivello
         AggiornaRitmo();
     }
 
-    public void Punto(Giocatore giocatore) => AumentaPunteggioGiocatore(giocatore, chiamaCallbackVittoriaAutomatica: false);
+    public void Punto(Giocatore giocatore)
+    {
+        AddPoints(giocatore.Side);
+        LightLeader();
+    }
 
-    public void Errore(Giocatore giocatore) => DiminuisciPunteggioGiocatore(giocatore);
+    public void Errore(Giocatore giocatore)
+    {
+        DiminuisciPunteggioGiocatore(giocatore);
+        LightLeader();
+    }
 
     public void Vittoria(Giocatore giocatore)
     {
@@ -121,7 +136,7 @@ public sealed class ControllerDiscoDance : ControllerLivello
         foreach (var dancer in Dancers) dancer.Inizializza();
     }
 
-    /// <summary>How far from the middle a note is now that meets its pad at that moment of the song.</summary>
+    /// <summary>How far from its speaker a note is now that meets its pad at that moment of the song.</summary>
     public float DistanceAt(float meeting) => padDistance - (meeting - songTime) * velocitaNote;
 
     /// <summary>Seconds until the first half beat that is not sooner than that.</summary>
@@ -170,11 +185,21 @@ public sealed class ControllerDiscoDance : ControllerLivello
         }
 
         if (ritmo < 1) ImpostaRitmo(ritmo + deltaTime * velocitaAumentoRitmo);
-        if (!isCanzoneFinita && !musica.IsPlaying) FineCanzone();
+        if (!isCanzoneFinita && !musica.IsPlaying && !musica.IsPaused) FineCanzone();
     }
 
     /// <summary>A song is long; its memory is given back.</summary>
     protected override void OnDestroyed() => musica.Clip!.Forget();
+
+    /// <summary>However much wool is full of tomatoes: whoever stands in the light is ahead.</summary>
+    private void LightLeader()
+    {
+        foreach (var side in Enum.GetValues<Side>())
+        {
+            var isAhead = GetPoints(side) > GetPoints(side.Other);
+            TarselTween.Alpha(spots[(int)side].Owner, isAhead ? 1 : 0, LightTime).SetCancellaTweenSimili();
+        }
+    }
 
     private void AggiornaRitmo()
     {
@@ -200,7 +225,7 @@ public sealed class ControllerDiscoDance : ControllerLivello
         // What moves by the frame is as much faster or slower as the song is.
         var pace = deltaTime / Clock.FrameLength;
         foreach (var dancer in Dancers) dancer.animatorBallerino.Speed = dancerSpeed * pace;
-        foreach (var speaker in Speakers) speaker.scriptPulsazione.velocita = velocitaScalaAltoparlanti * pace;
+        foreach (var box in Speakers.SelectMany(speaker => speaker.boxes)) box.scriptPulsazione.velocita = velocitaScalaAltoparlanti * pace;
     }
 
     private void PlaySong()
@@ -209,7 +234,7 @@ public sealed class ControllerDiscoDance : ControllerLivello
         (songTime, timerSpawnNote, isCanzoneFinita, canTap) = (0, 0, false, true);
         nextHalfBeat = (int)MathF.Round(2 * padDistance / velocitaNote / beatLength);
         tempoLuccichio = MathF.PI / 2;
-        foreach (var speaker in Speakers) speaker.scriptPulsazione.percentualeProgresso = 0;
+        foreach (var box in Speakers.SelectMany(speaker => speaker.boxes)) box.scriptPulsazione.percentualeProgresso = 0;
         foreach (var dancer in Dancers) dancer.Dance();
     }
 

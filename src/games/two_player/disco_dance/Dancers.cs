@@ -5,8 +5,8 @@ namespace Corvane.Lumira.DiscoDance;
 /// <summary>Makes the two sheep, and teaches them to dance. All their times are in beats.</summary>
 internal static class Dancers
 {
-    private const float RedFeet = -4.5f;
-    private const float BlueFeet = 1.27f;
+    private const float Feet = -2.12f;
+    private const float Size = 0.76f;
 
     private const int StandOrder = -10;
     private const int DancerOrder = 0;
@@ -24,11 +24,12 @@ internal static class Dancers
         new(-1.05f, -0.42f), new(-1.02f, 0.5f), new(0.85f, -0.72f), new(-0.75f, -0.85f),
     ];
 
-    public static GiocatoreDiscoDance AddDancer(SceneObject root, Giocatore giocatore)
+    public static GiocatoreDiscoDance AddDancer(SceneObject ground, Giocatore giocatore)
     {
         var isRed = giocatore.IsRosso();
         var color = giocatore.Side.Name;
-        var place = root.AddItem(0, isRed ? RedFeet : BlueFeet);
+        var place = ground.AddItem(0, Feet);
+        place.Transform.LocalScale = new Vector3(Size);
         var hips = new SceneObject("Hips", place);
         var figure = hips.AddFigure($"{Folder}/sheep", DancerOrder, giocatore.Side, new Vector2(0, 1.73f), 1.3f, feet: 10 / 340f);
         figure.Eyes.Head = null;

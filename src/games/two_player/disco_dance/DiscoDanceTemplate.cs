@@ -1,6 +1,6 @@
 namespace Corvane.Lumira.DiscoDance;
 
-/// <summary>A dance floor at night: two speakers between two sheep, and a lane from each speaker to each pad.</summary>
+/// <summary>A dance floor at night: a sheep for each side, a speaker at each of its hands, and a lane from there to a pad.</summary>
 internal static class DiscoDanceTemplate
 {
     public const string Folder = "disco_dance";
@@ -9,16 +9,27 @@ internal static class DiscoDanceTemplate
     private const float Beat = 60 / 128f;
     private const int LastBeat = 92;
 
-    private const float SpeakerPlace = 1.29f;
-    private const float PadDistance = 2.85f;
-    private const float PadPlace = 2.09f;
-    private const float PadReach = 0.7f;
+    /// <summary>From the upper edge of a view to the lower one.</summary>
+    private const float Height = 5;
 
-    /// <summary>Nothing is pressed nearer to the middle: there are the speakers.</summary>
-    private const float TouchEdge = 0.8f;
+    private const float SpeakerHeight = 1.72f;
+    private const float SpeakerPlace = 1.14f;
+    private const float SpeakerSize = 0.8f;
+    private const float PadDistance = 3.1f;
+    private const float PadPlace = 1.58f;
+    private const float PadReach = 0.76f;
+
+    /// <summary>Of the mirror ball, which hangs between the two.</summary>
+    private const float BallHeight = 1.95f;
+
+    // Of the floor, whose tiles lie in rows.
+    private const int TileColumns = 14;
+    private const int TileRows = 8;
+    private const float TileDistance = 180 / 128f;
 
     private const int LightsOrder = -19;
-    private const int LanesOrder = -18;
+    private const int SpotOrder = -18;
+    private const int LanesOrder = -17;
     private const int PadOrder = 5;
     private const int NoteOrder = 10;
     private const int SpeakerOrder = 20;
@@ -29,10 +40,10 @@ internal static class DiscoDanceTemplate
         id = "8_DISCODANCE",
         prefabName = "DiscoDance",
         nome = new StringaTradotta("DiscoDance_Nome", ("en", "Disco Steps")),
-        descrizione = new StringaTradotta("DiscoDance_Descrizione", ("en", "Tap to the beat. Who misses it wears a tomato.")),
+        descrizione = new StringaTradotta("DiscoDance_Descrizione", ("en", "Tap to the beat. Whoever misses it wears a tomato.")),
         instructions = new StringaTradotta(
             "DiscoDance_Istruzioni",
-            ("en", "Tap a ring when a record slides into it: that is a point. A tap without a record costs one. Most points when the song ends win.")),
+            ("en", "Tap a ring when a record slides into it: one point. A tap on nothing costs one. When the song ends, most points win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
@@ -41,16 +52,15 @@ internal static class DiscoDanceTemplate
     [Template("DiscoDance")]
     private static void Build(SceneObject root)
     {
-        root.AddCamera(Palette.Floors.Night);
-        root.AddFloor($"{Folder}/floor");
-        var lights = new SceneObject("Lights", root);
-        lights.AddPicture($"{Folder}/lights", LightsOrder);
-        root.AddPicture($"{Folder}/lanes", LanesOrder);
-        var ball = new SceneObject("Mirror ball", root);
+        var places = root.AddTwoPlaces(Palette.Floors.Night, Palette.Grape.Light, Height);
+        places.Scenery.AddFloor($"{Folder}/floor");
+        var ball = places.Scenery.AddItem(0, BallHeight);
         ball.AddPicture($"{Folder}/ball", SpeakerOrder);
 
         root.Add<ControllerDiscoDance>(game =>
         {
+            game.views = places.Views;
+            game.spots = [AddSpot(places, Side.Red), AddSpot(places, Side.Blue)];
             game.differenzaDiPunteggioPerEstremiDifficolta = 12;
             game.intervalloDifficoltaEasy = new Vector2(0.42f, 0.65f);
             game.intervalloDifficoltaMedium = new Vector2(0.865f, 0.975f);
@@ -74,42 +84,76 @@ internal static class DiscoDanceTemplate
             {
                 Music.TryFind("Musiche/Rhythm", out var clip);
                 song.Clip = clip;
-                song.Volume = 0.8f;
+                song.Volume = 0.4f;
             });
             game.songLeft = ball.AddRing(0.95f, Palette.Sun, SpeakerOrder - 2);
-            game.pavimento = lights.Add<SpriteGroup>();
-            game.altoparlanteSinistra = AddSpeaker(root, game, Direzione.Left);
-            game.altoparlanteDestra = AddSpeaker(root, game, Direzione.Right);
-            game.giocatoreRosso = AddSide(root, Giocatore.ROSSO);
-            game.giocatoreBlu = AddSide(root, Giocatore.BLU);
+            game.pavimento = AddLights(places.Scenery);
+            game.altoparlanteSinistra = AddSpeaker(places, game, Direzione.Left);
+            game.altoparlanteDestra = AddSpeaker(places, game, Direzione.Right);
+            game.giocatoreRosso = AddSide(places, Giocatore.ROSSO);
+            game.giocatoreBlu = AddSide(places, Giocatore.BLU);
         });
     }
 
     private static int Sign(Direzione direzione) => direzione == Direzione.Left ? -1 : 1;
 
-    private static Altoparlante AddSpeaker(SceneObject root, ControllerDiscoDance game, Direzione direzione)
+    /// <summary>Every fifth tile of the floor shines.</summary>
+    private static SpriteGroup AddLights(SceneObject scenery)
     {
-        var place = root.AddItem(Sign(direzione) * SpeakerPlace, 0);
-        var box = new SceneObject("Box", place);
-        box.AddPicture($"{Folder}/speaker", SpeakerOrder);
-        var cone = new SceneObject("Cone", box);
-        cone.AddPicture($"{Folder}/cone", SpeakerOrder + 1);
-        return place.Add<Altoparlante>(speaker =>
+        Color[] colors = [Palette.Grape.Base, Palette.Lagoon.Lip, Palette.Grape.Light, Palette.Grape.Shade];
+        var lights = new SceneObject("Lights", scenery);
+        for (var tile = 0; tile < TileColumns * TileRows; tile++)
+        {
+            var (row, column) = (tile / TileColumns, tile % TileColumns);
+            if ((column + 2 * row) % 5 != 0) continue;
+            var place = lights.AddItem((column - (TileColumns - 1) / 2f) * TileDistance, (row - (TileRows - 1) / 2f) * TileDistance);
+            place.AddPicture($"{Folder}/tile", LightsOrder).Color = colors[tile % colors.Length];
+        }
+
+        return lights.Add<SpriteGroup>();
+    }
+
+    /// <summary>Light that falls from the mirror ball on whoever leads.</summary>
+    private static SpriteRenderer AddSpot(TwoPlaces places, Side side)
+    {
+        var ball = places[side].AddItem(side.Forward * places.Distance / 2, BallHeight);
+        var spot = ball.AddPicture($"{Folder}/spot", SpotOrder, new Vector2(0, 1));
+        spot.FlipX = side == Side.Red;
+        spot.Color = Color.White.WithAlpha(0);
+        return spot;
+    }
+
+    /// <summary>One box at red's place and one at blue's, which do the same.</summary>
+    private static Altoparlante AddSpeaker(TwoPlaces places, ControllerDiscoDance game, Direzione direzione) =>
+        new SceneObject($"{direzione} speaker", places.Scenery).Add<Altoparlante>(speaker =>
         {
             speaker.controller = game;
             speaker.direzione = direzione;
-            speaker.centro = cone;
-            speaker.scriptPulsazione = box.Add<Scala>(pulse =>
+            speaker.boxes = [.. Enum.GetValues<Side>().Select(side => AddBox(places[side], direzione))];
+            speaker.poolRosso = AddNotes(places.Red, "red");
+            speaker.poolBlu = AddNotes(places.Blue, "blue");
+        });
+
+    private static SpeakerBox AddBox(SceneObject place, Direzione direzione)
+    {
+        var box = place.AddItem(Sign(direzione) * SpeakerPlace, SpeakerHeight);
+        box.Transform.LocalScale = new Vector3(SpeakerSize);
+        var body = new SceneObject("Body", box);
+        body.AddPicture($"{Folder}/speaker", SpeakerOrder);
+        var cone = new SceneObject("Cone", body);
+        cone.AddPicture($"{Folder}/cone", SpeakerOrder + 1);
+        return box.Add<SpeakerBox>(look =>
+        {
+            look.centro = cone;
+            look.scriptPulsazione = body.Add<Scala>(pulse =>
             {
                 pulse.scalaFinale = new Vector3(1.06f, 1.06f, 1);
                 pulse.curva = Curve.Smooth((0, 1), (0.6f, 0), (0.9f, 0), (1, 1));
             });
-            speaker.poolRosso = AddNotes(place, "red");
-            speaker.poolBlu = AddNotes(place, "blue");
         });
     }
 
-    private static PoolSystem AddNotes(SceneObject speaker, string color) => new SceneObject("Notes", speaker).Add<PoolSystem>(pool =>
+    private static PoolSystem AddNotes(SceneObject place, string color) => new SceneObject("Notes", place).Add<PoolSystem>(pool =>
     {
         pool.fillsWhenCreated = false;
         pool.numeroOggetti = 12;
@@ -122,30 +166,25 @@ internal static class DiscoDanceTemplate
         }));
     });
 
-    private static GiocatoreDiscoDance AddSide(SceneObject root, Giocatore giocatore)
+    private static GiocatoreDiscoDance AddSide(TwoPlaces places, Giocatore giocatore)
     {
-        var dancer = Dancers.AddDancer(root, giocatore);
-        dancer.pedanaSinistra = AddPad(root, dancer, Direzione.Left);
-        dancer.pedanaDestra = AddPad(root, dancer, Direzione.Right);
+        var place = places[giocatore.Side];
+        place.AddPicture($"{Folder}/lanes", LanesOrder);
+        var dancer = Dancers.AddDancer(place, giocatore);
+        dancer.pedanaSinistra = AddPad(places, dancer, Direzione.Left);
+        dancer.pedanaDestra = AddPad(places, dancer, Direzione.Right);
         return dancer;
     }
 
-    private static PedanaDiscoDance AddPad(SceneObject root, GiocatoreDiscoDance dancer, Direzione direzione)
+    private static PedanaDiscoDance AddPad(TwoPlaces places, GiocatoreDiscoDance dancer, Direzione direzione)
     {
-        var (x, y) = (Sign(direzione), -dancer.giocatore.Side.Forward);
-        var place = root.AddItem(x * PadPlace, y * PadDistance);
+        var side = dancer.giocatore.Side;
+        var place = places[side].AddItem(Sign(direzione) * PadPlace, SpeakerHeight - PadDistance);
         var look = new SceneObject("Look", place);
-        look.AddPicture($"{Folder}/pad-{dancer.giocatore.Side.Name}", PadOrder);
-
-        // Everything on its side of the sheep belongs to a pad, so that nobody has to look where they tap.
-        place.Add<BoxCollider2D>(area =>
+        look.AddPicture($"{Folder}/pad-{side.Name}", PadOrder);
+        place.Add<TapKey>(hand =>
         {
-            area.Size = new Vector2(10, 5);
-            area.Offset = new Vector2(x * (area.Size.X / 2 - PadPlace), y * (TouchEdge + area.Size.Y / 2 - PadDistance));
-        });
-        root.Add<TapKey>(hand =>
-        {
-            hand.Side = dancer.giocatore.Side;
+            hand.Side = side;
             hand.Key = direzione == Direzione.Left ? HandKey.Left : HandKey.Right;
             hand.Target = place;
         });
@@ -154,7 +193,7 @@ internal static class DiscoDanceTemplate
             pad.raggioPedana = PadReach;
             pad.giocatore = dancer;
             pad.direzione = direzione;
-            pad.touchable = place.Add<Touchable>();
+            pad.touchable = place.AddHalf(side);
             pad.touchable.eventiTocco.onPress += pad.OnPress;
             pad.scala = look.Add<Scala>(pulse =>
             {

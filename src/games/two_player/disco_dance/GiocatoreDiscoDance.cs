@@ -80,8 +80,11 @@ public sealed class GiocatoreDiscoDance : Component
     public void Celebrate()
     {
         figure.Rejoice();
-        Effects.Confetti(figure.Transform.Position);
+        Effects.Confetti(InFront(figure.Transform.Position));
     }
+
+    /// <summary>Where effects are seen at a point of its place.</summary>
+    public Vector3 InFront(Vector3 place) => controller.views.InFront(giocatore.Side, place);
 
     public void PrendiDanno(Direzione direzione)
     {
@@ -107,7 +110,7 @@ public sealed class GiocatoreDiscoDance : Component
     private void Land(SceneObject tomato, SceneObject stays)
     {
         animatorBallerino.Trigger("PrendiVerdura");
-        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.Radiale, tomato.Transform.Position, Palette.Red.Base, 0.6f, SplatOrder);
+        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.Radiale, InFront(tomato.Transform.Position), Palette.Red.Base, 0.6f, SplatOrder);
         juice.Transform.Position = tomato.Transform.Position;
         juice.Play();
         tomato.Scompari();

@@ -43,7 +43,11 @@ public sealed class PedanaDiscoDance : Component
         inizializzato = true;
     }
 
-    public void OnPress(Tocco tocco) => Premi();
+    /// <summary>Everything on its side of the sheep belongs to a pad, so that nobody has to look where they tap.</summary>
+    public void OnPress(Tocco tocco)
+    {
+        if (tocco.posizioneWorld.X < giocatore.Transform.Position.X == (direzione == Direzione.Left)) Premi();
+    }
 
     public void Premi()
     {
@@ -72,7 +76,7 @@ public sealed class PedanaDiscoDance : Component
         note.Presa();
         scala.PlayOneShot();
         suonoPreso.Play(volume: HitVolume, channel: IsRed ? 4 : 5);
-        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.Radiale, Transform.Position, Color.Black, 0.6f, HitOrder);
+        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.Radiale, giocatore.InFront(Transform.Position), Color.Black, 0.6f, HitOrder);
         controller.Punto(giocatore.giocatore);
     }
 

@@ -76,7 +76,7 @@ public sealed class BallController : Component
         Body.Velocity = speed;
         var angle = MathF.Acos(-speed.Y / speed.Length()) * 180 / MathF.PI;
         controller.ParticlesManager.SpawnParticle("JumpParticle", Body.Position, Owner.Layer, angle);
-        controller.PlayAudio(TarselFramework.ElementoCasuale(controller.Audio.Jump)!, channel: 0);
+        controller.PlayAudio(TarselFramework.ElementoCasuale(controller.Audio.Jump)!, channel: 0, volume: 0.5f);
         Wings.Animate();
     }
 

@@ -112,7 +112,7 @@ public sealed class ControllerFlappyDunk : LevelController
         HoopsManager.DespawnHoop(hoop);
         ParticlesManager.SpawnParticle("ScoreParticle", hoop.Transform.Position2D, ball.Owner.Layer, hoop.Transform.Angle);
         AddPoint(ball.Id, 1);
-        PlayAudio(Audio.Score, channel: 2);
+        PlayAudio(Audio.Score, channel: 2, volume: 0.6f);
         Birds.Favourite = ball;
         if (hoop.IsTouched) return;
         ParticlesManager.SpawnParticle("SnoreParticle", hoop.Transform.Position2D, ball.Owner.Layer, 0);
@@ -135,7 +135,8 @@ public sealed class ControllerFlappyDunk : LevelController
         OnGameEnd?.Invoke();
     }
 
-    public void PlayAudio(AudioClip clip, int channel) => clip.Play(channel: channel, playOnEmptyChannel: false);
+    public void PlayAudio(AudioClip clip, int channel, float volume = 1) =>
+        clip.Play(volume: volume, channel: channel, playOnEmptyChannel: false);
 
     protected override void OnFirstFrame()
     {

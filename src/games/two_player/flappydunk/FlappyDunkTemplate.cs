@@ -1,6 +1,6 @@
 namespace Corvane.Lumira.FlappyDunk;
 
-/// <summary>Two views of the same dawn, above and below a wire on which early birds sit.</summary>
+/// <summary>Two views of the same dawn, and early birds between them.</summary>
 internal static partial class FlappyDunkTemplate
 {
     /// <summary>Of a view.</summary>
@@ -8,6 +8,9 @@ internal static partial class FlappyDunkTemplate
 
     /// <summary>How far the clouds carry a bat.</summary>
     private const float GroundHeight = -3.9f;
+
+    /// <summary>In the pictures of the ground, which reach below every window.</summary>
+    private static readonly Vector2 CloudTops = new(0.5f, 1 - 80 / 960f);
 
     /// <summary>Farther than anybody flies before it is day.</summary>
     private const float CourseLength = 1000;
@@ -32,9 +35,9 @@ internal static partial class FlappyDunkTemplate
     {
         id = "10_FLAPPYDUNK",
         prefabName = "FlappyDunk",
-        nome = new StringaTradotta("FlappyDunk_Nome", ("en", "Flap and Dunk")),
+        nome = new StringaTradotta("FlappyDunk_Nome", ("en", "Sleepy Bats")),
         descrizione = new StringaTradotta("FlappyDunk_Descrizione", ("en", "Bats that drop through hoops, fast asleep.")),
-        instructions = new StringaTradotta("FlappyDunk_Istruzioni", ("en", "Tap to flap, then let your bat drop through the next hoop from above. Twelve hoops win, or the most when the sun is up.")),
+        instructions = new StringaTradotta("FlappyDunk_Istruzioni", ("en", "Tap to flap, then let your bat drop through the next hoop from above. Twelve hoops win, or the most at sunrise.")),
         immagineHeader = Sprite.Load("flappydunk/header"),
         instructionPicture = Sprite.Load("flappydunk/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
@@ -79,12 +82,13 @@ internal static partial class FlappyDunkTemplate
                 hoops.MinRotation = 0;
                 hoops.MaxRotation = 16;
                 hoops.HoopBatchSize = 3;
+                hoops.FirstHoopsSize = 1.5f;
             });
             game.CamerasManager = root.Add<CamerasManager>(cameras =>
             {
                 cameras.Player1Camera = AddFollower(root, screen, Side.Red);
                 cameras.Player2Camera = AddFollower(root, screen, Side.Blue);
-                cameras.CameraTargetOffset = new Vector3(2.9f, 0, 0);
+                cameras.CameraTargetOffset = new Vector3(2.7f, 0, 0);
             });
             game.ParticlesManager = root.Add<FlappyDunkParticlesManager>(particles =>
                 particles.ParticlePrefabs =
@@ -121,9 +125,18 @@ internal static partial class FlappyDunkTemplate
     {
         birds.Views = views;
         birds.Spot = root.AddPoint(0, 2);
+        var perch = AddPerch(root);
         birds.Figures = [.. new[] { -1.5f, 0, 1.4f }.Select(place =>
-            root.AddItem(place, 0).AddFigure("flappydunk/bird", BirdOrder, face: new Vector2(0, 0.74f), faceSize: 0.56f, feet: 0.1f))];
+            perch.AddItem(place, 0).AddFigure("flappydunk/bird", BirdOrder, face: new Vector2(0, 0.74f), faceSize: 0.56f, feet: 0.1f))];
     });
+
+    /// <summary>A part of the band between the views. Where that stands upright, it crosses it near the top.</summary>
+    private static SceneObject AddPerch(SceneObject root)
+    {
+        var perch = root.AddItem(0, 0).InWideWindow(0, 4.42f);
+        perch.AddPicture("flappydunk/perch", BirdOrder - 1);
+        return perch;
+    }
 
     private static CameraController AddFollower(SceneObject root, SplitScreen screen, Side side)
     {
@@ -150,16 +163,16 @@ internal static partial class FlappyDunkTemplate
         sun.AddPicture("flappydunk/sun", SunOrder);
         AddBackground(view, layer, "far", FarOrder, 0.15f, 1.2f);
         AddBackground(view, layer, "near", NearOrder, 0.4f, 0.6f);
-        AddBackground(view, layer, "ground-back", GroundBackOrder, 1, GroundHeight);
-        AddBackground(view, layer, "ground-front", GroundFrontOrder, 1, GroundHeight);
+        AddBackground(view, layer, "ground-back", GroundBackOrder, 1, GroundHeight, CloudTops);
+        AddBackground(view, layer, "ground-front", GroundFrontOrder, 1, GroundHeight, CloudTops);
         return sun.Transform;
     }
 
-    private static void AddBackground(Camera view, string layer, string picture, int order, float parallax, float height)
+    private static void AddBackground(Camera view, string layer, string picture, int order, float parallax, float height, Vector2? pivot = null)
     {
         var item = new SceneObject(picture, view.Owner) { Layer = Layers.Get(layer) };
         item.Transform.LocalPosition = new Vector3(0, height, 0);
-        item.AddPicture("flappydunk/" + picture, order);
+        item.AddPicture("flappydunk/" + picture, order, pivot);
         item.Add<FlappyDunkBackground>(background => background.ParallaxFactor = parallax);
     }
 }

@@ -44,11 +44,11 @@ public sealed class Hoop : Component
     /// <summary>Its bat has touched the rim.</summary>
     public bool IsTouched { get; set; }
 
-    public void Spawn(ControllerFlappyDunk controller)
+    public void Spawn(ControllerFlappyDunk controller, float size)
     {
         this.controller = controller;
         leaves = IsTouched = false;
-        Transform.LocalScale = new Vector3(controller.HoopsSize);
+        Transform.LocalScale = new Vector3(size);
         Fade(1, AppearTime);
         Hang();
         Particle.Play();

@@ -43,9 +43,6 @@ public sealed partial class ControllerHammerHit
     private void PrepareCpu(float pause)
     {
         foreach (var seconds in SecondsFromSpitToAim) TarselTween.DelayedCall(Owner, SpitOnGloves, pause - seconds);
-        TarselTween.DelayedCall(Owner, () =>
-        {
-            StartCpuPlayer();
-        }, pause);
+        TarselTween.DelayedCall(Owner, StartCpuPlayer, pause);
     }
 }

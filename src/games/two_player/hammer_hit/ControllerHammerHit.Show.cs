@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.Lumira.HammerHit;
 
 /// <content>What a strike looks and sounds like.</content>
@@ -9,10 +7,11 @@ public sealed partial class ControllerHammerHit
     private const float HammerFadeLength = 0.2f;
     private const float HammerSlide = 0.1f;
     private const float ZoomOutLength = 0.5f;
+    private const float MarkTime = 0.3f;
 
     /// <summary>Of the way back.</summary>
     private const float TockPitch = 0.6f;
-    private const float TickVolume = 0.5f;
+    private const float TickVolume = 0.7f;
 
     private float defaultCameraSize;
     private float lastLean;
@@ -85,6 +84,12 @@ public sealed partial class ControllerHammerHit
     public Stakes[] strikesLeft { get; set; } = [];
 
     public Transform scoreIndecatorObject { get; set; } = null!;
+
+    /// <summary>How high the best strikes went: red's, then blue's.</summary>
+    public SceneObject[] bestMarks { get; set; } = [];
+
+    /// <summary>From the climber's feet to what it points at on the scale.</summary>
+    public float markHeight { get; set; }
 
     /// <summary>Whoever climbs.</summary>
     public Figure climber { get; set; } = null!;
@@ -188,10 +193,26 @@ public sealed partial class ControllerHammerHit
         climber.Eyes.Show(Mood.Ouch, 0.4f);
     }
 
+    private void RaiseMark()
+    {
+        var mark = bestMarks[IndexOf(currentTurn)];
+        mark.Active = true;
+        TarselTween.MuoviY(mark, scoreIndecatorObject.Position.Y + markHeight, MarkTime).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+    }
+
+    private void Triumph(Side winner)
+    {
+        var mark = bestMarks[(int)winner];
+        TarselTween.Punch(mark, 1.4f);
+        Effects.Sparkles(mark.Transform.Position, winner.Colors.Glint);
+        Effects.Confetti(bell.Transform.Position);
+        Celebrate(winner, height: 0.6f);
+    }
+
     /// <summary>Sky and marker take the colour of the side in turn.</summary>
     private void ShowSide(float duration)
     {
-        gameCamera.ShowTurn(currentTurn.ToPlayer(), duration);
+        BeginTurn(currentTurn.Side, duration);
         TarselTween.Colore(pillColorSprite, currentTurn.IsRosso() ? redPillColor : bluePillColor, duration);
     }
 

@@ -76,7 +76,9 @@ public sealed partial class ControllerHammerHit : ControllerLivello
     {
         var best = currentTurn.IsRosso() ? redPlayerHighScore : bluePlayerHighScore;
         var more = best - GetPunteggioGiocatore(currentTurn);
-        if (more > 0) AumentaPunteggioGiocatore(currentTurn, more, chiamaCallbackVittoriaAutomatica: false);
+        if (more <= 0) return;
+        AddPoints(currentTurn.Side, more);
+        RaiseMark();
     }
 
     public void ChangeTurn()
@@ -92,7 +94,6 @@ public sealed partial class ControllerHammerHit : ControllerLivello
         SetActivePendulum(true);
         FadeSmallNumbers(0, changeTurnAnimationLength, changeTurnAnimaitionCurve);
         currentTurn = currentTurn.Inverso();
-        controller.Turno(currentTurn);
         ShowSide(changeTurnAnimationLength);
         if (IsComputersTurn) PrepareCpu(CpuPause);
         ChangeStriker(() => touchInputButton.Owner.Active = !IsComputersTurn);
@@ -100,12 +101,8 @@ public sealed partial class ControllerHammerHit : ControllerLivello
 
     public void EndGame()
     {
-        Vittoria(redPlayerHighScore.CompareTo(bluePlayerHighScore) switch
-        {
-            > 0 => Giocatore.ROSSO,
-            < 0 => Giocatore.BLU,
-            _ => null,
-        });
+        if (punteggioRosso != punteggioBlu) Triumph(GetGiocatoreConPunteggioMaggiore().Side);
+        EndMatch();
         Log.Info("game ended");
     }
 
@@ -115,7 +112,6 @@ public sealed partial class ControllerHammerHit : ControllerLivello
     {
         base.OnFirstFrame();
         currentTurn = controller.GetNextStartingPlayer();
-        Hands.InTurn = PlayerMethods.GetSide(currentTurn.ToPlayer());
         turns *= 2;
         touchInputButton.Owner.Active = false;
         SetActivePendulum(false);

@@ -5,9 +5,10 @@ internal static class HammerHitTemplate
 {
     private const int WheelOrder = -15;
     private const int TowerOrder = 0;
-    private const int NumberOrder = 1;
-    private const int BellOrder = 3;
-    private const int TriumphOrder = 2;
+    private const int MarkOrder = 1;
+    private const int NumberOrder = 2;
+    private const int TriumphOrder = 3;
+    private const int BellOrder = 4;
     private const int HamsterOrder = 5;
     private const int DialOrder = 10;
     private const int ArmOrder = 11;
@@ -30,10 +31,10 @@ internal static class HammerHitTemplate
     {
         id = "8_HAMMERHIT",
         prefabName = "HammerHit",
-        nome = new StringaTradotta("HammerHit_Nome", ("en", "High Striker")),
-        descrizione = new StringaTradotta("HammerHit_Descrizione", ("en", "Strike at the right moment and ring the bell.")),
+        nome = new StringaTradotta("HammerHit_Nome", ("en", "Ring the Bell")),
+        descrizione = new StringaTradotta("HammerHit_Descrizione", ("en", "All it takes is a hammer, a hamster and a helmet.")),
         instructions = new StringaTradotta(
-            "HammerHit_Istruzioni", ("en", "Strike when the arm points at the bell. You have four strikes each, and the best one counts.")),
+            "HammerHit_Istruzioni", ("en", "Tap when the arm points at the bell. Four strikes each, and only the highest one counts.")),
         immagineHeader = Sprite.Load("hammer_hit/header"),
         instructionPicture = Sprite.Load("hammer_hit/play"),
         coloreSfondoGioco = Palette.Floors.Rose.Base,
@@ -74,6 +75,8 @@ internal static class HammerHitTemplate
             AddBell(root, game);
             AddHamster(root, game);
             AddScale(root, game);
+            game.markHeight = HalfHamster;
+            game.bestMarks = [AddMark(root, Side.Red), AddMark(root, Side.Blue)];
             AddSounds(game);
             game.strikers = [AddStriker(root, game, Side.Red), AddStriker(root, game, Side.Blue)];
             game.strikesLeft = [AddStrikes(root, game, Side.Red), AddStrikes(root, game, Side.Blue)];
@@ -118,7 +121,9 @@ internal static class HammerHitTemplate
 
     private static Figure AddStriker(SceneObject root, ControllerHammerHit game, Side side)
     {
-        var striker = root.AddItem(side == Side.Red ? -2.15f : 2.15f, -2.95f).AddLeader(side, StrikerOrder);
+        var place = root.AddItem(-2.15f * side.Forward, -2.95f);
+        place.Transform.LocalScale = new Vector3(1.2f);
+        var striker = place.AddLeader(side, StrikerOrder);
         striker.Eyes.Target = game.scoreIndecatorObject;
         return striker;
     }
@@ -175,6 +180,15 @@ internal static class HammerHitTemplate
         game.smallNumbersParent = new SceneObject("Fine numbers", root);
         foreach (var score in new[] { 70, 75, 85, 90, 95, 100 }) AddNumber(game.smallNumbersParent, score, size: 0.16f);
         game.passEffects = [.. Enumerable.Range(1, 10).Select(ten => AddStars(root.AddItem(-ScaleX, HeightOf(10 * ten)), 3, Color.White))];
+    }
+
+    /// <summary>It will show how high the side's best strike went.</summary>
+    private static SceneObject AddMark(SceneObject root, Side side)
+    {
+        var mark = root.AddItem(0, HeightOf(0));
+        mark.AddPicture($"hammer_hit/mark-{side.Name}", MarkOrder);
+        mark.Active = false;
+        return mark;
     }
 
     private static void AddNumber(SceneObject parent, int score, float size) =>

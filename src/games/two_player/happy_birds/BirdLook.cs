@@ -13,16 +13,11 @@ public sealed class BirdLook : Component
     /// <summary>How far the face sits towards the beak.</summary>
     private const float FaceShift = 0.1f;
 
-    /// <summary>Where birds look at each other instead of ahead.</summary>
-    private const float MeetingDistance = 1;
-
     private const int ImpactOrder = 20;
 
     private int way;
 
     public Bird bird { get; set; } = null!;
-
-    public Bird rival { get; set; } = null!;
 
     public Figure figure { get; set; } = null!;
 
@@ -58,7 +53,7 @@ public sealed class BirdLook : Component
         TarselTween.DelayedCall(Owner, () => ShowWing(beats: false), WingBeat);
         figure.Squash();
         jumpParticle.Play();
-        bird.happyBirdsController.jumpSound.Play(randomPitch: 0.04f);
+        bird.happyBirdsController.jumpSound.Play(randomPitch: 0.04f, volume: 0.5f);
     }
 
     /// <summary>All feathers are gone at once.</summary>
@@ -68,10 +63,12 @@ public sealed class BirdLook : Component
         var place = Transform.Position;
         var feathers = place.X < 0 ? controller.leftHit : controller.rightHit;
         feathers.Transform.Position = place;
+        feathers.Owner.SetLayerOnHierarchy(Owner.Layer);
         feathers.Colors = [colors.Light, colors.Base, colors.Glint, Color.White];
         feathers.Play();
-        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.Radiale, place, Color.White, 1.6f, ImpactOrder);
-        controller.cam.Shake();
+        var side = bird.color.Side;
+        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.Radiale, controller.views.InFront(side, place), Color.White, 0.8f, ImpactOrder);
+        controller.views[side].Shake();
         ShowFeathers(false);
         deadBird.Eyes.Mood = Mood.Ouch;
         deadBird.Squash();
@@ -104,9 +101,7 @@ public sealed class BirdLook : Component
         figure.Transform.LocalAngle = bird.rigidbody2d.Simulated ? way * Lean * bird.rigidbody2d.Velocity.Y : 0;
         if (hovers) ShowWing(beats: Clock.Now % HoverBeat < HoverBeat / 2);
 
-        var meets = MathF.Abs(Transform.Position.X) < MeetingDistance;
-        var spikes = bird.spikeController;
-        figure.Eyes.Target = meets ? rival.Transform : way > 0 ? spikes.right : spikes.left;
+        figure.Eyes.Target = way > 0 ? bird.spikeController.right : bird.spikeController.left;
     }
 
     private void Face(int direction)

@@ -3,12 +3,12 @@ using System.Collections;
 namespace Corvane.Lumira.HappyBirds;
 
 /// <summary>
-/// Two birds fly to and fro in mirror image, red falling down and blue falling up. At each wall other spikes come out;
-/// whoever touches one loses the round.
+/// Two birds fly to and fro in mirror image, each seen by its own side, red falling down and blue falling up. At each wall
+/// other spikes come out; whoever touches one loses the round.
 /// </summary>
 public sealed class HappyBirdsController : ControllerLivello
 {
-    private static readonly StringaTradotta Both = new("HappyBirds_Both", ("en", "Both bald!"));
+    private static readonly StringaTradotta Both = new("HappyBirds_Both", ("en", "Both plucked!"));
 
     private bool roundOver = true;
     private float currX;
@@ -17,18 +17,10 @@ public sealed class HappyBirdsController : ControllerLivello
 
     public Bird blueBird { get; set; } = null!;
 
-    public Camera cam { get; set; } = null!;
+    /// <summary>What each side sees.</summary>
+    public SplitScreen views { get; set; } = null!;
 
     public SpikeController spikeController { get; set; } = null!;
-
-    /// <summary>This and the next three go to the edges of the screen.</summary>
-    public Transform leftWall { get; set; } = null!;
-
-    public Transform rightWall { get; set; } = null!;
-
-    public Transform floor { get; set; } = null!;
-
-    public Transform ceiling { get; set; } = null!;
 
     /// <summary>Where the birds turn back.</summary>
     public Transform leftCollideWall { get; set; } = null!;
@@ -106,12 +98,6 @@ public sealed class HappyBirdsController : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-
-        var (bottomLeft, topRight) = (cam.ScreenToWorld(Vector2.Zero), cam.ScreenToWorld(new Vector2(Screen.Width, Screen.Height)));
-        leftWall.Position = new Vector3(bottomLeft.X, 0, 0);
-        rightWall.Position = new Vector3(topRight.X, 0, 0);
-        floor.Position = new Vector3(0, bottomLeft.Y, 0);
-        ceiling.Position = new Vector3(0, topRight.Y, 0);
         spikeController.Setup();
         ResetPositions();
     }
@@ -183,7 +169,7 @@ public sealed class HappyBirdsController : ControllerLivello
         yield return Wait.Seconds(winner is null ? 2 * delayBeforeNextRound : delayBeforeNextRound);
         if (winner is { } side && AumentaPunteggioGiocatore(side)) yield break;
         ResetPositions();
-        base.OnFirstFrame();
+        NextRound();
     }
 
     private void ResetPositions()

@@ -1,12 +1,18 @@
 namespace Corvane.Lumira.HappyBirds;
 
-/// <summary>A desert between two giant cacti, and the same once more upside down. A unit is 128 pixels.</summary>
+/// <summary>A desert between two giant cacti. Both birds fly there, but each side sees its own alone.</summary>
 internal static class HappyBirdsTemplate
 {
-    private const string BirdLayer = "HappyBirds";
+    /// <summary>What both views show.</summary>
+    private const string DesertLayer = "Desert";
+
+    private const float PixelsPerUnit = 128;
+
+    /// <summary>From the prickles below to those above.</summary>
+    private const float Height = 6;
 
     /// <summary>Spikes on each side.</summary>
-    private const int Spikes = 9;
+    private const int Spikes = 6;
 
     private const float SpikeDistance = 0.9f;
 
@@ -16,8 +22,8 @@ internal static class HappyBirdsTemplate
     /// <summary>From the middle to a bird's place at the wall.</summary>
     private const float TurningPlace = 2;
 
-    /// <summary>From the edge of the screen to the trunk's skin.</summary>
-    private const float WallThickness = 0.375f;
+    /// <summary>From the middle to the trunk's skin.</summary>
+    private const float WallPlace = 2.43f;
 
     private const float BedHeight = 0.44f;
 
@@ -38,9 +44,9 @@ internal static class HappyBirdsTemplate
     {
         id = "8_HAPPYBIRDS",
         prefabName = "HappyBirds",
-        nome = new StringaTradotta("HappyBirds_Nome", ("en", "Flap Apart")),
+        nome = new StringaTradotta("HappyBirds_Nome", ("en", "Cactus Birds")),
         descrizione = new StringaTradotta("HappyBirds_Descrizione", ("en", "One bird falls down, the other falls up. Mind the cacti.")),
-        instructions = new StringaTradotta("HappyBirds_Istruzioni", ("en", "Red sinks and flaps up, blue rises and flaps down. Reach each wall where no cactus arm sticks out. Whoever is pricked loses the round. Three rounds win.")),
+        instructions = new StringaTradotta("HappyBirds_Istruzioni", ("en", "Tap to flap: red sinks, blue rises. Meet each wall where no cactus sticks out. Whoever gets pricked loses the round. Three rounds win.")),
         immagineHeader = Sprite.Load("happy_birds/header"),
         instructionPicture = Sprite.Load("happy_birds/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
@@ -49,15 +55,19 @@ internal static class HappyBirdsTemplate
     [Template("HappyBirds")]
     private static void Build(SceneObject root)
     {
-        // Birds fly past each other.
-        Physics2D.IgnoreLayers(Layers.Get(BirdLayer), Layers.Get(BirdLayer));
-        var camera = root.AddCamera(Palette.Floors.Butter);
-        root.AddFloor("happy_birds/floor");
+        var (red, blue) = (LayerOf(Giocatore.ROSSO), LayerOf(Giocatore.BLU));
+        Physics2D.IgnoreLayers(Layers.Get(red), Layers.Get(blue));
+        var views = root.AddSplitScreen(
+            Palette.Floors.Butter, Palette.Leaf.Shade, Height, Layers.Mask(red, DesertLayer), Layers.Mask(blue, DesertLayer));
+        var desert = new SceneObject("Desert", root) { Layer = Layers.Get(DesertLayer) }.WithPictures(PixelsPerUnit);
+        desert.AddFloor("happy_birds/floor");
+        foreach (var side in new[] { -1, 1 }) AddWall(desert, side);
+        foreach (var up in new[] { -1, 1 }) AddBed(desert, up);
 
         var spikes = root.Add<SpikeController>(spikes =>
         {
-            spikes.leftSpikes = AddSpikes(root, -1);
-            spikes.rightSpikes = AddSpikes(root, 1);
+            spikes.leftSpikes = AddSpikes(desert, -1);
+            spikes.rightSpikes = AddSpikes(desert, 1);
             spikes.left = root.AddPoint(-SpikeReach, 0);
             spikes.right = root.AddPoint(SpikeReach, 0);
             spikes.initialSpikeDistance = 0.96f;
@@ -68,35 +78,31 @@ internal static class HappyBirdsTemplate
         var game = root.Add<HappyBirdsController>(game =>
         {
             game.punteggioPerVincere = 3;
-            game.intervalloDifficoltaEasy = new Vector2(0, 0.09f);
-            game.intervalloDifficoltaMedium = new Vector2(0, 0.15f);
-            game.intervalloDifficoltaHard = new Vector2(0, 0.22f);
-            game.PVPSpikeInterval = (2, 3);
-            game.easySpikeInterval = (2, 2);
-            game.mediumSpikeInterval = (2, 3);
-            game.hardSpikeInterval = (2, 4);
+            game.intervalloDifficoltaEasy = new Vector2(0, 0.10f);
+            game.intervalloDifficoltaMedium = new Vector2(0, 0.18f);
+            game.intervalloDifficoltaHard = new Vector2(0, 0.27f);
+            game.PVPSpikeInterval = (1, 2);
+            game.easySpikeInterval = (1, 1);
+            game.mediumSpikeInterval = (1, 2);
+            game.hardSpikeInterval = (1, 2);
 
             game.gravity = 1;
             game.gravityAfterDead = 1.6f;
             game.jumpForce = 3.5f;
             game.xSpeed = 1.75f;
-            game.quickening = 1.07f;
+            game.quickening = 1.055f;
             game.rotationOnDeath = new Vector2(400, 800);
             game.delayBeforeNextSpike = 0.35f;
             game.delayBeforeNextRound = 0.8f;
 
-            game.cam = camera;
+            game.views = views;
             game.spikeController = spikes;
-            game.leftWall = AddWall(root, -1);
-            game.rightWall = AddWall(root, 1);
-            game.floor = AddBed(root, 1);
-            game.ceiling = AddBed(root, -1);
             game.leftCollideWall = root.AddPoint(-TurningPlace, 0);
             game.rightCollideWall = root.AddPoint(TurningPlace, 0);
-            game.collideFloor = root.AddPoint(0, -4.1f);
-            game.collideCeiling = root.AddPoint(0, 4.1f);
-            game.leftHit = AddFeathers(root);
-            game.rightHit = AddFeathers(root);
+            game.collideFloor = root.AddPoint(0, 0.9f - Height / 2);
+            game.collideCeiling = root.AddPoint(0, Height / 2 - 0.9f);
+            game.leftHit = AddFeathers(desert);
+            game.rightHit = AddFeathers(desert);
 
             game.jumpSound = Elements.Puff().Pitched(2.2f);
             game.hitWallSound = Things.Pillow();
@@ -106,25 +112,20 @@ internal static class HappyBirdsTemplate
 
         game.redBird = AddBird(root, game, Giocatore.ROSSO);
         game.blueBird = AddBird(root, game, Giocatore.BLU);
-        game.redBird.look.rival = game.blueBird;
-        game.blueBird.look.rival = game.redBird;
-        AddBalloon(root, game.blueBird.rigidbody2d);
-        game.cacti = [AddFace(game.leftWall.Owner, -1, game.redBird), AddFace(game.rightWall.Owner, 1, game.blueBird)];
+        AddBalloon(game.blueBird);
+        game.cacti = [AddFace(root, game.redBird), AddFace(root, game.blueBird)];
 
-        AddHand(root, game, Giocatore.ROSSO, Side.Red);
-        AddHand(root, game, Giocatore.BLU, Side.Blue);
-    }
-
-    private static void AddHand(SceneObject root, HappyBirdsController game, Giocatore giocatore, Side side)
-    {
-        root.AddHalf(side).eventiTocco.onPress += _ => game.Tap(giocatore);
-        root.Add<TapKey>(hand => hand.Side = side);
+        foreach (var side in Enum.GetValues<Side>())
+        {
+            root.AddHalf(side).eventiTocco.onPress += _ => game.Tap(side.Giocatore);
+            root.Add<TapKey>(hand => hand.Side = side);
+        }
     }
 
     /// <param name="side">-1 for the left wall, 1 for the right one.</param>
-    private static Transform[] AddSpikes(SceneObject root, int side) => [.. Enumerable.Range(0, Spikes).Select(number =>
+    private static Transform[] AddSpikes(SceneObject desert, int side) => [.. Enumerable.Range(0, Spikes).Select(number =>
     {
-        var spike = root.AddPoint(side * SpikeReach, (number - (Spikes - 1) / 2f) * SpikeDistance);
+        var spike = desert.AddPoint(side * SpikeReach, (number - (Spikes - 1) / 2f) * SpikeDistance);
         spike.Owner.AddPicture("happy_birds/arm", SpikeOrder, new Vector2(180 / 210f, 0.5f)).FlipX = side > 0;
         spike.Owner.Add<CapsuleCollider2D>(arm =>
         {
@@ -135,18 +136,17 @@ internal static class HappyBirdsTemplate
         return spike;
     })];
 
-    private static Transform AddWall(SceneObject root, int side)
-    {
-        var wall = new SceneObject("Wall", root);
-        var skin = wall.AddPoint(-side * WallThickness, 0);
-        skin.Owner.AddPicture("happy_birds/trunk", WallOrder, new Vector2(200 / 230f, 0.5f)).FlipX = side > 0;
-        return wall.Transform;
-    }
+    private static string LayerOf(Giocatore giocatore) => $"{giocatore.Side} bird";
 
-    /// <summary>It shows in a wide window only.</summary>
-    private static Eyes AddFace(SceneObject wall, int side, Bird favourite)
+    private static void AddWall(SceneObject desert, int side) =>
+        desert.AddItem(side * WallPlace, 0).AddPicture("happy_birds/trunk", WallOrder, new Vector2(200 / 230f, 0.5f)).FlipX = side > 0;
+
+    /// <summary>Each side's outer cactus has one.</summary>
+    private static Eyes AddFace(SceneObject root, Bird favourite)
     {
-        var eyes = wall.AddFace(new Vector2(side * 0.5f, 1), 0.8f, WallOrder + 2);
+        var place = root.AddItem(-favourite.color.Side.Forward * (WallPlace + 0.5f), 1);
+        place.Layer = favourite.Owner.Layer;
+        var eyes = place.AddFace(size: 0.8f, order: WallOrder + 2);
         eyes.Head = null;
         eyes.Target = favourite.Transform;
         eyes.AddMouth(Mouth.Smile);
@@ -154,26 +154,25 @@ internal static class HappyBirdsTemplate
     }
 
     /// <param name="up">Where its prickles point: 1 on the floor, -1 on the ceiling.</param>
-    private static Transform AddBed(SceneObject root, int up)
+    private static void AddBed(SceneObject desert, int up)
     {
-        var bed = new SceneObject("Bed", root);
-        bed.AddPicture("happy_birds/bed", WallOrder + 1, new Vector2(0.5f, 66 / 140f)).FlipY = up < 0;
+        var bed = desert.AddItem(0, -up * Height / 2);
+        bed.AddPicture("happy_birds/bed", WallOrder + 1, new Vector2(0.5f, 266 / 340f)).FlipY = up < 0;
         bed.Add<BoxCollider2D>(box =>
         {
             box.IsTrigger = true;
             box.Size = new Vector2(6, 2 * BedHeight);
         });
-        return bed.Transform;
     }
 
     private static Bird AddBird(SceneObject root, HappyBirdsController game, Giocatore color)
     {
         var isRed = color.IsRosso();
         var name = color.Side.Name;
-        var item = new SceneObject(name, root) { Layer = Layers.Get(BirdLayer) };
+        var item = new SceneObject(name, root) { Layer = Layers.Get(LayerOf(color)) }.WithPictures(PixelsPerUnit);
 
-        // Beside the countdown, above the keys that it shows.
-        item.Transform.Position2D = isRed ? new Vector2(-1.9f, -1.05f) : new Vector2(1.9f, 1.05f);
+        // Beside the countdown.
+        item.Transform.Position2D = new Vector2(isRed ? -1.9f : 1.9f, 0);
         item.Add<CircleCollider2D>(circle =>
         {
             circle.IsTrigger = true;
@@ -223,13 +222,13 @@ internal static class HappyBirdsTemplate
         return wing.Owner;
     }
 
-    private static void AddBalloon(SceneObject root, Body2D holder)
+    private static void AddBalloon(Bird bird)
     {
-        var item = new SceneObject("Balloon", root);
+        var item = new SceneObject("Balloon", bird.Transform.Parent!.Owner) { Layer = bird.Owner.Layer }.WithPictures(PixelsPerUnit);
         item.AddPicture("happy_birds/balloon", BalloonOrder, new Vector2(0.5f, 10 / 180f));
         item.Add<Balloon>(balloon =>
         {
-            balloon.holder = holder;
+            balloon.holder = bird.rigidbody2d;
             balloon.cord = new SceneObject("Cord", item).Add<LineRenderer>(cord =>
             {
                 cord.StartWidth = cord.EndWidth = 0.05f;
@@ -250,9 +249,9 @@ internal static class HappyBirdsTemplate
         return puff;
     }
 
-    private static Particles AddFeathers(SceneObject root)
+    private static Particles AddFeathers(SceneObject desert)
     {
-        var feathers = root.AddBurst(ParticleShape.Sprite, count: 22, FeatherOrder);
+        var feathers = desert.AddBurst(ParticleShape.Sprite, count: 22, FeatherOrder);
         feathers.Sprite = Sprite.Load("happy_birds/feather");
         feathers.Size = (0.25f, 0.45f);
         feathers.Lifetime = (0.8f, 1.6f);

@@ -15,11 +15,17 @@ internal static class HotPotatoTemplate
     /// <summary>From the middle of a marshmallow to the potato in its hands.</summary>
     private const float ArmLength = 0.84f;
 
+    private const float FireSize = 0.86f;
     private const float PotatoRadius = 0.25f;
     private const float CatchRadius = 0.4f;
 
     /// <summary>Clockwise. Half a turn leads from each place of red's to one of blue's.</summary>
-    private static readonly Vector2[] Ring = [new(0, 3.4f), new(1.78f, 1.5f), new(1.78f, -1.4f), new(0, -3.3f), new(-1.78f, -1.4f), new(-1.78f, 1.5f)];
+    private static readonly Vector2[] Ring = [new(0, 3.6f), new(1.8f, 1.7f), new(1.8f, -1.7f), new(0, -3.6f), new(-1.8f, -1.7f), new(-1.8f, 1.7f)];
+
+    /// <summary>Also the plates of the two who stand lowest when the field lies on its side.</summary>
+    private static readonly Rect Seen = Rect.Between(new Vector2(-2.85f, -4.9f), new Vector2(3.1f, 4.9f));
+
+    private static readonly Vector2[] Pines = [new(2.5f, -5.6f), new(2.7f, 5.8f), new(-0.4f, 7.2f)];
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -28,7 +34,7 @@ internal static class HotPotatoTemplate
         prefabName = "HotPotato",
         nome = new StringaTradotta("HotPotato_Nome", ("en", "Hot Potato")),
         descrizione = new StringaTradotta("HotPotato_Descrizione", ("en", "Six marshmallows, one fire and a potato that nobody wants.")),
-        instructions = new StringaTradotta("HotPotato_Istruzioni", ("en", "Your marshmallow spins with the potato. Let go when it faces the open arms of the next one. A potato that nobody catches is a point for the other side. Five points win.")),
+        instructions = new StringaTradotta("HotPotato_Istruzioni", ("en", "Your marshmallow spins with the potato. Tap when it faces the next open arms. If nobody catches it, the others score. Five points win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
@@ -37,8 +43,11 @@ internal static class HotPotatoTemplate
     [Template("HotPotato")]
     private static void Build(SceneObject root)
     {
-        root.AddCamera(Palette.Floors.Night).LiesDown = true;
+        var camera = root.AddCamera(Palette.Floors.Night);
+        camera.LiesDown = true;
+        camera.Needs(Seen);
         root.AddFloor($"{Folder}/floor");
+        foreach (var place in Pines) AddStanding(root, place).AddPicture($"{Folder}/pine", GroundOrder, new Vector2(0.5f, 40 / 360f));
 
         root.Add<HotPotatoController>(game =>
         {
@@ -48,7 +57,7 @@ internal static class HotPotatoTemplate
             game.intervalloDifficoltaHard = new Vector2(0.7f, 0.98f);
             game.maxAngle = 320;
             game.throwSpeed = 9;
-            game.maxThrowDistance = 3.6f;
+            game.maxThrowDistance = 3.9f;
             game.fieldSize = new Vector2(2.7f, 4.6f);
 
             game.easyAngleSnap = 34;
@@ -71,9 +80,9 @@ internal static class HotPotatoTemplate
             game.potatoFallClip = Elements.SplashSmall().And(Elements.Squelch());
         });
 
-        foreach (var (side, giocatore) in new[] { (Side.Red, Giocatore.ROSSO), (Side.Blue, Giocatore.BLU) })
+        foreach (var side in Enum.GetValues<Side>())
         {
-            root.AddHalf(side).eventiTocco.onPress += _ => HotPotatoController.instance.Press(giocatore);
+            root.AddHalf(side).eventiTocco.onPress += _ => HotPotatoController.instance.Press(side.Giocatore);
             root.Add<TapKey>(hand => hand.Side = side);
         }
     }
@@ -82,7 +91,8 @@ internal static class HotPotatoTemplate
     {
         var side = place % 2 == 1 ? Side.Red : Side.Blue;
         var item = root.AddItem(Ring[place].X, Ring[place].Y);
-        item.AddItem(0, -0.88f).AddPicture($"{Folder}/ground-{side.Name}", GroundOrder);
+        var standing = AddStanding(item, Vector2.Zero);
+        standing.AddItem(0, -0.88f).AddPicture($"{Folder}/ground-{side.Name}", GroundOrder);
 
         var turning = new SceneObject("Turning", item);
         return turning.Add<Character>(character =>
@@ -99,8 +109,16 @@ internal static class HotPotatoTemplate
             character.armsActive.AddPicture($"{Folder}/arms-{side.Name}", ArmsOrder);
             character.armsInactive = new SceneObject("Lowered arms", turning);
             character.armsInactive.AddPicture($"{Folder}/rest-{side.Name}", ArmsOrder);
-            character.look = AddLook(item, character, side);
+            character.look = AddLook(standing, character, side);
         });
+    }
+
+    /// <summary>What is seen from the front, whichever way the ground lies.</summary>
+    private static SceneObject AddStanding(SceneObject ground, Vector2 place)
+    {
+        var item = ground.AddItem(place.X, place.Y);
+        item.Add<StaysUpright>();
+        return item;
     }
 
     private static Marshmallow AddLook(SceneObject item, Character character, Side side) => item.Add<Marshmallow>(look =>
@@ -122,7 +140,8 @@ internal static class HotPotatoTemplate
         {
             ball.body = item.Add<Body2D>(body => body.GravityScale = 0);
             item.Add<CircleCollider2D>(circle => circle.Radius = PotatoRadius);
-            ball.picture = new SceneObject("Picture", item).AddPicture($"{Folder}/potato", PotatoOrder);
+            var standing = AddStanding(item, Vector2.Zero);
+            ball.picture = standing.AddPicture($"{Folder}/potato", PotatoOrder);
             ball.trail = item.AddTrail(0.5f, Palette.Tangerine.Light, PotatoOrder - 2);
             ball.trail.Emitting = false;
             ball.aim = item.AddItem(0, -0.72f);
@@ -130,8 +149,8 @@ internal static class HotPotatoTemplate
             ball.shadow = new SceneObject("Shadow", root).Transform;
             ball.shadow.Owner.AddPicture($"{Folder}/shadow", GroundOrder + 1);
             ball.distanceMultiplier = 1.06f;
-            ball.sizzling = AddLoop(item, Elements.Sizzle(), volume: 0.3f);
-            ball.steam = new SceneObject("Steam", item).Add<Particles>(steam =>
+            ball.sizzling = item.AddLoop(Elements.Sizzle(), 0.3f);
+            ball.steam = new SceneObject("Steam", standing).Add<Particles>(steam =>
             {
                 steam.Looping = true;
                 steam.Rate = 9;
@@ -148,9 +167,10 @@ internal static class HotPotatoTemplate
 
     private static Campfire AddCampfire(SceneObject root)
     {
-        var fire = root.AddItem(0, -1.35f);
+        var fire = AddStanding(root, Vector2.Zero).AddItem(0, -1.25f);
+        fire.Transform.LocalScale = new Vector3(FireSize);
         fire.AddItem(0, 0).AddPicture($"{Folder}/logs", FireOrder + 3);
-        AddLoop(fire, Elements.Fire(), volume: 0.2f);
+        fire.AddLoop(Elements.Fire(), 0.2f);
         var flames = fire.AddItem(0, 0);
         flames.Add<Particles>(sparks =>
         {
@@ -174,14 +194,6 @@ internal static class HotPotatoTemplate
             }),
         ]);
     }
-
-    private static AudioSource AddLoop(SceneObject item, AudioClip clip, float volume) => item.Add<AudioSource>(source =>
-    {
-        source.Clip = clip;
-        source.Loop = true;
-        source.PlaysOnEnable = true;
-        source.Volume = volume;
-    });
 
     private static Particles AddMash(SceneObject root)
     {

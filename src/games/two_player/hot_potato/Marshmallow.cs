@@ -54,7 +54,7 @@ public sealed class Marshmallow : Component
 
     protected override void OnFrame()
     {
-        figure.Eyes.Transform.LocalPosition = face + new Vector3(character.front * FaceReach, 0);
+        figure.Eyes.Transform.LocalPosition = face + new Vector3(Rotations.Turn(character.front, -StaysUpright.AngleOf(Transform)) * FaceReach, 0);
         figure.Eyes.Target = character.hasBall ? Game.GetNextCharacter(character)!.Transform : Game.ball.Transform;
         mouth.Usual = character.hasBall ? mouth.Hurt : Mouth.Smile;
         if (character.hasBall) Suffer();

@@ -28,11 +28,7 @@ public sealed class Knife : Component
     }
 
     /// <summary>Lets the knife meet those in the target.</summary>
-    public static void SetLayerRecursively(Transform t)
-    {
-        t.Owner.Layer = Layers.Default;
-        foreach (var child in t.Children) SetLayerRecursively(child);
-    }
+    public static void SetLayerRecursively(Transform t) => t.Owner.SetLayerOnHierarchy(Layers.Default);
 
     /// <summary>It is part of the target now: others bounce off it, and nothing moves it.</summary>
     public void SetColliderAsNonTrigger()

@@ -11,7 +11,6 @@ public sealed class KnifeHitController : ControllerLivello
     /// <summary>Lets the last throw be seen before the target leaves.</summary>
     private const float RoundEndPause = 0.4f;
 
-    private readonly float midScreenHeight = (int)Screen.Height / 2;
     private int round;
 
     public static KnifeHitController instance { get; private set; } = null!;
@@ -79,6 +78,14 @@ public sealed class KnifeHitController : ControllerLivello
 
     public void ThrowBlue() => Throw(Blue);
 
+    /// <summary>A finger went down in a side's half. Whoever plays alone has the whole screen.</summary>
+    public void Press(Side side)
+    {
+        if (!inizializzato || !canTap) return;
+        if (CPU || side == Side.Red) ThrowRed();
+        else ThrowBlue();
+    }
+
     /// <summary>Copies the layout of the incoming target onto the one that stays.</summary>
     public void TransferKnives()
     {
@@ -113,19 +120,6 @@ public sealed class KnifeHitController : ControllerLivello
         Run(InitialSpawn());
     }
 
-    protected override void OnFrame()
-    {
-        if (!inizializzato || !canTap) return;
-        var touches = InputUtil.touches;
-        for (var i = 0; i < touches.Count; i++)
-        {
-            var touch = touches[i];
-            if (touch.Phase != TouchPhase.Began || IsOverUI(touch.Position)) continue;
-            if (CPU || touch.Position.Y < midScreenHeight) ThrowRed();
-            else ThrowBlue();
-        }
-    }
-
     protected override void OnDestroyed()
     {
         Knife.ClearKnifeList();
@@ -136,13 +130,6 @@ public sealed class KnifeHitController : ControllerLivello
     {
         foreach (var slot in slots) slot.Active = false;
         foreach (var knife in knives) slots[knife].Active = true;
-    }
-
-    private static bool IsOverUI(Vector2 position)
-    {
-        if (UserInterface.ObjectsAt(position) is not [var first, ..]) return false;
-        Log.Info(first.Name);
-        return true;
     }
 
     private IEnumerator InitialSpawn()
@@ -221,7 +208,9 @@ public sealed class KnifeHitController : ControllerLivello
         scoreSound.Play();
         Trunk.instance.Parent(knife.Transform);
         knife.SetColliderAsNonTrigger();
-        AumentaPunteggioGiocatore(side.Player);
+        if (!AumentaPunteggioGiocatore(side.Player)) return;
+        trunkFullEffect.Play();
+        Celebrate(side.Player.Side, height: 0.4f);
     }
 
     private IEnumerator WaitEndRoundRoutine()

@@ -9,8 +9,9 @@ internal static class KnifeHitTemplate
     /// <summary>From the middle of the flower to that of a petal in it.</summary>
     private const float PetalDistance = 1.37f;
 
-    private const float ReadyDistance = 3.08f;
-    private const float FigureDistance = 4.33f;
+    private const float ReadyDistance = 3f;
+    private const float FigureDistance = 4.2f;
+    private const float FigureSize = 1.2f;
 
     private const int SepalOrder = 0;
     private const int LipOrder = 1;
@@ -28,8 +29,8 @@ internal static class KnifeHitTemplate
         id = "8_KNIFEHIT",
         prefabName = "KnifeHit",
         nome = new StringaTradotta("KnifeHit_Nome", ("en", "Petal Toss")),
-        descrizione = new StringaTradotta("KnifeHit_Descrizione", ("en", "Toss your petals into the gaps of a spinning flower.")),
-        instructions = new StringaTradotta("KnifeHit_Istruzioni", ("en", "Wait for a gap and toss a petal onto the flower. One that touches another falls off. The first to land 20 wins.")),
+        descrizione = new StringaTradotta("KnifeHit_Descrizione", ("en", "Loves me, loves me not, missed.")),
+        instructions = new StringaTradotta("KnifeHit_Istruzioni", ("en", "Tap to toss a petal into a gap of the flower. If it touches another one, it falls off. 20 petals win.")),
         immagineHeader = Sprite.Load("knife_hit/header"),
         instructionPicture = Sprite.Load("knife_hit/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
@@ -41,6 +42,7 @@ internal static class KnifeHitTemplate
         Physics2D.IgnoreLayers(Layers.Get(WaitingLayer), Layers.Default);
         var camera = root.AddCamera(Palette.Floors.Mint);
         camera.LiesDown = true;
+        camera.Needs(Rect.Around(Vector2.Zero, new Vector2(5, 9.7f)));
         root.AddFloor("knife_hit/floor");
 
         var flower = new SceneObject("Flower", root);
@@ -101,8 +103,11 @@ internal static class KnifeHitTemplate
             game.trunkFlySound = Voices.Sneeze(Head.Big).And(Elements.Whoosh(), after: 0.4f);
         });
 
-        root.Add<TapKey>(hand => hand.Side = Side.Red);
-        root.Add<TapKey>(hand => hand.Side = Side.Blue);
+        foreach (var side in Enum.GetValues<Side>())
+        {
+            root.AddHalf(side).eventiTocco.onPress += _ => KnifeHitController.instance.Press(side);
+            root.Add<TapKey>(hand => hand.Side = side);
+        }
     }
 
     private static SceneObject AddHead(SceneObject parent, SceneObject root)
@@ -113,6 +118,7 @@ internal static class KnifeHitTemplate
         var disc = new SceneObject("Disc", middle).AddPicture("knife_hit/disc", HeadOrder);
 
         // The light stays where it is while the flower turns.
+        disc.Owner.Add<StaysUpright>();
         disc.Owner.Add<CopiaAttributi>(upright =>
         {
             upright.target = root.Transform;
@@ -136,9 +142,10 @@ internal static class KnifeHitTemplate
     private static KnifeHitSide AddSide(SceneObject root, Giocatore giocatore, ColorRamp colors, string petal)
     {
         var up = -giocatore.Side.Forward;
-        var body = new SceneObject("Person", root);
-        body.Transform.Position2D = new Vector2(0, up * FigureDistance - 0.45f);
-        var person = body.AddLeader(giocatore.Side, FigureOrder);
+        var standing = root.AddItem(0, up * FigureDistance);
+        standing.Add<StaysUpright>();
+        standing.Transform.LocalScale = new Vector3(FigureSize);
+        var person = standing.AddItem(0, -0.45f).AddLeader(giocatore.Side, FigureOrder);
         person.Eyes.AddMouth();
         return new KnifeHitSide
         {
@@ -147,7 +154,7 @@ internal static class KnifeHitTemplate
             PreSpawnPoint = new Vector3(0, up * FigureDistance, 0),
             SpawnPoint = new Vector3(0, up * ReadyDistance, 0),
             DestinyPoint = new Vector3(0, up * PetalDistance, 0),
-            Dots = AddMarkers(root, up, petal, size: 0.32f),
+            Dots = AddMarkers(root, up, petal, size: 0.4f),
             Accepts = AddMarkers(root, up, "hit-" + petal),
             Misses = AddMarkers(root, up, "miss"),
             ScoreEffect = AddEffect(root, up * PetalDistance, ParticleShape.Star, colors.Glint, Color.White),
@@ -188,23 +195,20 @@ internal static class KnifeHitTemplate
     {
         var petal = new SceneObject("Picture", parent);
         petal.AddPicture($"knife_hit/{picture}", PetalOrder);
-        var lip = new SceneObject("Lip", petal).AddPicture($"knife_hit/{picture}", LipOrder);
+        var lip = petal.AddPicture($"knife_hit/{picture}", LipOrder);
         lip.Color = new Color(colors.Lip.R / colors.Base.R, colors.Lip.G / colors.Base.G, colors.Lip.B / colors.Base.B);
-        lip.Owner.Add<Segui>(below =>
-        {
-            below.target = petal.Transform;
-            below.offset = new Vector3(0, -0.06f, 0);
-        });
+        lip.Hang = 0.06f;
         return petal;
     }
 
     /// <summary>In a row, with the figure in its middle.</summary>
-    private static SceneObject[] AddMarkers(SceneObject root, int up, string picture, float size = 1) =>
+    private static SceneObject[] AddMarkers(SceneObject root, int up, string picture, float size = 1.2f) =>
         [.. Enumerable.Range(0, Throws).Select(number =>
         {
             var marker = new SceneObject("Marker", root) { Active = false };
             var place = number - (Throws - 1) / 2f;
-            marker.Transform.Position2D = new Vector2(0.5f * place + 0.85f * MathF.Sign(place), up * FigureDistance);
+            marker.Transform.Position2D = new Vector2(0.54f * place + 0.85f * MathF.Sign(place), up * FigureDistance);
+            marker.Add<StaysUpright>();
             marker.Transform.LocalScale = new Vector3(size);
             marker.AddPicture($"knife_hit/{picture}", FigureOrder);
             marker.Add<Transizione>();

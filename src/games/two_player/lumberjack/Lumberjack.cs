@@ -50,7 +50,8 @@ public sealed class Lumberjack : Component
 
     public Curve pitchCurve { get; set; } = null!;
 
-    public float stunDuration { get; private set; }
+    /// <summary>Seconds for which a branch takes it out.</summary>
+    public float stunDuration { get; set; }
 
     public float stunTimer { get; private set; }
 
@@ -87,7 +88,7 @@ public sealed class Lumberjack : Component
         source.Play();
         fail.Play();
         VFXManager.Instance!.EsplosioneFrontView(
-            TipoImpatto.Radiale, Transform.Position + 1.1f * Vector3.UnitY, Color.White, 0.5f, Beavers.EffectOrder);
+            TipoImpatto.Radiale, InFront(Transform.Position + 1.1f * Vector3.UnitY), Color.White, 0.5f, Beavers.EffectOrder);
     }
 
     public void Recover()
@@ -102,7 +103,7 @@ public sealed class Lumberjack : Component
     {
         ActivateIdle();
         popSound.Play();
-        Effects.Dust(Transform.Position, Palette.Leaf.Light, 2, Beavers.ChipOrder);
+        Effects.Dust(InFront(Transform.Position), Palette.Leaf.Light, 2, Beavers.ChipOrder);
         poppedAt = Clock.Now;
     }
 
@@ -127,6 +128,8 @@ public sealed class Lumberjack : Component
 
         Pose();
     }
+
+    private Vector3 InFront(Vector3 place) => LumberjackController.instance.places.Views.InFront(figure.Side!.Value, place);
 
     private void Pose()
     {

@@ -11,7 +11,13 @@ public sealed class LumberjackController : ControllerLivello
     /// <summary>Pieces beyond those that win, for the ones that are lost to a branch.</summary>
     private const int SparePieces = 30;
 
-    private static readonly StringaTradotta Yum = new("Lumberjack_Yum", ("en", "Yum!"));
+    /// <summary>From the last bite until the tree lies, and a moment to see it.</summary>
+    private const float LastMoment = 1.6f;
+
+    /// <summary>So slowly does the loser sink that the victory screen comes first.</summary>
+    private const float LastDaze = 3.5f;
+
+    private static readonly StringaTradotta Timber = new("Lumberjack_Timber", ("en", "Timber!"));
 
     public static LumberjackController instance { get; private set; } = null!;
 
@@ -27,9 +33,7 @@ public sealed class LumberjackController : ControllerLivello
 
     public Tree blueTree { get; set; } = null!;
 
-    public Gauge redProgress { get; set; } = null!;
-
-    public Gauge blueProgress { get; set; } = null!;
+    public TwoPlaces places { get; set; } = null!;
 
     /// <summary>Seconds for which a branch takes a player out.</summary>
     public float stunDuration { get; set; }
@@ -46,6 +50,9 @@ public sealed class LumberjackController : ControllerLivello
 
     public AudioClip birdSound { get; set; } = null!;
 
+    /// <summary>A whole tree comes down.</summary>
+    public AudioClip timberSound { get; set; } = null!;
+
     public bool redCanHit => !redPlayerLeft.isStunned && !redPlayerRight.isStunned;
 
     public bool blueCanHit => !bluePlayerLeft.isStunned && !bluePlayerRight.isStunned;
@@ -53,10 +60,9 @@ public sealed class LumberjackController : ControllerLivello
     private float Strength => Math.Clamp(difficoltaCalcolata, 0, 1);
 
     /// <summary>A finger went down in a side's half. Left is left for both, who sit side by side.</summary>
-    public void Press(Side side, Vector2 pixel)
+    public void Press(Side side, bool left)
     {
         if (!canTap) return;
-        var left = pixel.X < Screen.Width / 2;
         if (side == Side.Red) RedHit(left);
         else if (!CPU) BlueHit(left);
     }
@@ -85,7 +91,6 @@ public sealed class LumberjackController : ControllerLivello
     {
         base.Inizializza();
         controller.MakeCountdownClickThrough();
-        redProgress.Owner.Active = blueProgress.Owner.Active = true;
         Lumberjack[] players = [redPlayerLeft, redPlayerRight, bluePlayerLeft, bluePlayerRight];
         foreach (var player in players) player.Invite();
         if (CPU) Run(BotRoutine());
@@ -117,29 +122,35 @@ public sealed class LumberjackController : ControllerLivello
         }
 
         hitSound.Play(randomPitch: 0.08f, volume: 0.6f);
-        var isOver = AumentaPunteggioGiocatore(giocatore);
-        var progress = giocatore.IsRosso() ? redProgress : blueProgress;
-        progress.Value = (float)GetPunteggioGiocatore(giocatore) / punteggioPerVincere;
-        if (isOver) Celebrate(giocatore, tree, chopper);
+        if (AumentaPunteggioGiocatore(giocatore, tempoAttesaVittoria: LastMoment)) Celebrate(giocatore.Side, tree, chopper);
     }
 
-    private static IEnumerator WaitRoutine(Lumberjack stunned, Lumberjack other)
+    private IEnumerator WaitRoutine(Lumberjack stunned, Lumberjack other)
     {
         stunned.TakeHit();
         yield return Wait.Seconds(stunned.stunDuration);
+        if (vinto) yield break;
         stunned.Recover();
         stunned.Owner.Active = false;
         other.Owner.Active = true;
         other.PopOut();
     }
 
-    private void Celebrate(Giocatore winner, Tree tree, Lumberjack chopper)
+    /// <summary>The winner's tree falls on whoever has lost.</summary>
+    private void Celebrate(Side winner, Tree tree, Lumberjack chopper)
     {
-        tree.Devour();
-        Effects.Announce(tree.Transform.Position + 2.4f * Vector3.UnitY, Yum, winner.Side.Colors, size: 0.8f);
+        Lumberjack[] losers = winner == Side.Red ? [bluePlayerLeft, bluePlayerRight] : [redPlayerLeft, redPlayerRight];
+        timberSound.Play();
         chopper.figure.Rejoice();
-        Lumberjack[] losers = winner.IsRosso() ? [bluePlayerLeft, bluePlayerRight] : [redPlayerLeft, redPlayerRight];
-        foreach (var loser in losers) loser.figure.Grieve();
+        Effects.Announce(places.Views.InFront(winner, tree.Transform.Position + 2.4f * Vector3.UnitY), Timber, winner.Colors, size: 0.8f);
+        tree.Owner.SetLayerOnHierarchy(places.Scenery.Layer);
+        tree.FallOver(winner.Forward, () =>
+        {
+            foreach (var side in Enum.GetValues<Side>()) places.Views[side].Shake();
+            var loser = Array.Find(losers, loser => loser.Owner.Active)!;
+            loser.stunDuration = LastDaze;
+            loser.TakeHit();
+        });
     }
 
     private IEnumerator BotRoutine()

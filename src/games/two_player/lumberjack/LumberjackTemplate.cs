@@ -1,6 +1,6 @@
 namespace Corvane.Lumira.LumberjackChop;
 
-/// <summary>Two clearings, one above the other, each with a tree and a beaver.</summary>
+/// <summary>A forest with a tree and a beaver for each side.</summary>
 internal static class LumberjackTemplate
 {
     internal const string Folder = "lumberjack";
@@ -10,16 +10,23 @@ internal static class LumberjackTemplate
 
     internal const int PawOrder = 11;
 
-    // Blue's clearing hides the top of red's tree.
-    private const int RedTreeOrder = -16;
-    private const int ClearingOrder = -12;
-    private const int BlueTreeOrder = -8;
+    private const int TreeOrder = -10;
     private const int GroundOrder = 10;
+    private const int CanopyOrder = 12;
 
-    private const float RedGround = -3.7f;
-    private const float BlueGround = 0.95f;
+    /// <summary>From the upper edge of a view to the lower one.</summary>
+    private const float Height = 5;
+
+    private const float Ground = -1.55f;
+
+    /// <summary>Of the leaves that hide the top of the trees.</summary>
+    private const float CanopyHeight = 2.4f;
+
     private const float StumpHeight = 0.25f;
     private const float PieceHeight = 0.9375f;
+
+    /// <summary>Out of sight as long as the tree stands.</summary>
+    private const float CrownHeight = 5.1f;
 
     /// <summary>From the middle of a tree to the beaver beside it.</summary>
     private const float BeaverPlace = 1.3f;
@@ -31,7 +38,7 @@ internal static class LumberjackTemplate
         prefabName = "Lumberjack",
         nome = new StringaTradotta("Lumberjack_Nome", ("en", "Beaver Chop")),
         descrizione = new StringaTradotta("Lumberjack_Descrizione", ("en", "Two beavers, two trees, and a branch with your name on it.")),
-        instructions = new StringaTradotta("Lumberjack_Istruzioni", ("en", "Bite from the left or from the right, as fast as you can. Never stand where a branch comes down. The first to take 150 bites wins.")),
+        instructions = new StringaTradotta("Lumberjack_Istruzioni", ("en", "Tap left or right of the trunk to bite there, fast. Never stand where a branch comes down. 150 bites win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
@@ -40,11 +47,12 @@ internal static class LumberjackTemplate
     [Template("Lumberjack")]
     private static void Build(SceneObject root)
     {
-        root.AddCamera(Palette.Floors.Mint);
-        root.AddFloor($"{Folder}/floor");
-        root.AddPicture($"{Folder}/clearing", ClearingOrder, new Vector2(0.5f, -30 / 800f));
-        AddGround(root, "ground", RedGround);
-        AddGround(root, "ledge", BlueGround);
+        var places = root.AddTwoPlaces(Palette.Floors.Mint, Palette.Leaf.Lip, Height);
+        places.Scenery.AddFloor($"{Folder}/floor");
+        places.Scenery.AddItem(0, CanopyHeight).AddPicture($"{Folder}/canopy", CanopyOrder, new Vector2(0.5f, 0));
+
+        // The picture begins six pixels above the ground's height.
+        places.Scenery.AddItem(0, Ground).AddPicture($"{Folder}/ground", GroundOrder, new Vector2(0.5f, 1 - 12 / 366f));
 
         var game = root.Add<LumberjackController>(game =>
         {
@@ -59,34 +67,26 @@ internal static class LumberjackTemplate
             game.hitSound = Things.ThudNow().Pitched(1.3f).And(Things.Knock(), volume: 0.8f);
             game.failSound = Things.Pan().And(Things.Pan(), after: 0.28f).And(Things.Pan(), after: 0.53f);
             game.birdSound = Animals.Bird();
+            game.timberSound = Things.Creak().And(Things.Crack(), after: 0.25f).And(Things.Thud().Pitched(0.6f), after: 0.6f).And(Elements.Rustle(), after: 0.62f);
 
-            game.redPlayerLeft = Beavers.Add(root, Side.Red, -BeaverPlace, RedGround);
-            game.redPlayerRight = Beavers.Add(root, Side.Red, BeaverPlace, RedGround);
-            game.bluePlayerLeft = Beavers.Add(root, Side.Blue, -BeaverPlace, BlueGround);
-            game.bluePlayerRight = Beavers.Add(root, Side.Blue, BeaverPlace, BlueGround);
+            game.places = places;
+            game.redPlayerLeft = Beavers.Add(places.Red, Side.Red, -BeaverPlace, Ground);
+            game.redPlayerRight = Beavers.Add(places.Red, Side.Red, BeaverPlace, Ground);
+            game.bluePlayerLeft = Beavers.Add(places.Blue, Side.Blue, -BeaverPlace, Ground);
+            game.bluePlayerRight = Beavers.Add(places.Blue, Side.Blue, BeaverPlace, Ground);
             game.redPlayerRight.Owner.Active = game.bluePlayerRight.Owner.Active = false;
-            game.redTree = AddTree(root, RedGround, RedTreeOrder, game.redPlayerLeft, game.redPlayerRight);
-            game.blueTree = AddTree(root, BlueGround, BlueTreeOrder, game.bluePlayerLeft, game.bluePlayerRight);
-            game.redProgress = AddProgress(root, RedGround, Palette.Red);
-            game.blueProgress = AddProgress(root, BlueGround, Palette.Blue);
+            game.redTree = AddTree(places.Red, game.redPlayerLeft, game.redPlayerRight);
+            game.blueTree = AddTree(places.Blue, game.bluePlayerLeft, game.bluePlayerRight);
         });
 
         foreach (var side in Enum.GetValues<Side>())
         {
-            root.AddHalf(side).eventiTocco.onPress += touch => game.Press(side, touch.posizionePixel);
+            var place = places[side];
+            place.AddHalf(side).eventiTocco.onPress += touch => game.Press(side, left: touch.posizioneWorld.X < place.Transform.Position.X);
             var (left, right) = side == Side.Red ? (game.redPlayerLeft, game.redPlayerRight) : (game.bluePlayerLeft, game.bluePlayerRight);
             AddKey(root, side, HandKey.Left, left);
             AddKey(root, side, HandKey.Right, right);
         }
-    }
-
-    /// <summary>Between the paws: how far a side has come. The countdown shows the keys there.</summary>
-    private static Gauge AddProgress(SceneObject root, float ground, ColorRamp colors)
-    {
-        var bar = root.AddItem(0, ground - PawDepth).AddBar(1.3f, colors, PawOrder);
-        bar.Value = 0;
-        bar.Owner.Active = false;
-        return bar;
     }
 
     private static void AddKey(SceneObject root, Side side, HandKey key, Lumberjack beaver) => root.Add<TapKey>(hand =>
@@ -96,53 +96,49 @@ internal static class LumberjackTemplate
         hand.Target = beaver.Owner;
     });
 
-    /// <summary>Its pictures begin six pixels above the ground's height.</summary>
-    private static void AddGround(SceneObject root, string picture, float y)
+    private static Tree AddTree(SceneObject place, params Lumberjack[] beavers)
     {
-        var ground = root.AddItem(0, y);
-        var height = ground.LoadPicture($"{Folder}/{picture}").Size.Y * ground.PixelsPerUnit();
-        ground.AddPicture($"{Folder}/{picture}", GroundOrder, new Vector2(0.5f, 1 - 12 / height));
-    }
-
-    private static Tree AddTree(SceneObject root, float ground, int order, params Lumberjack[] beavers)
-    {
-        root.AddItem(0, ground).AddPicture($"{Folder}/stump", order, new Vector2(0.5f, 24 / 64f));
-        var tree = root.AddItem(0, ground + StumpHeight);
+        place.AddItem(0, Ground).AddPicture($"{Folder}/stump", TreeOrder, new Vector2(0.5f, 24 / 64f));
+        var tree = place.AddItem(0, Ground + StumpHeight);
         return tree.Add<Tree>(column =>
         {
+            column.group = tree.Add<SortingGroup>(group => group.SortingOrder = TreeOrder);
             column.parent = new SceneObject("Pieces", tree).Transform;
-            column.trunkPiecePrefab = new Template("Piece", piece => BuildPiece(piece, order));
+            column.trunkPiecePrefab = new Template("Piece", BuildPiece);
+            column.crown = tree.AddItem(0, CrownHeight);
+            column.crown.AddPicture($"{Folder}/crown", 4);
+            column.crown.Active = false;
             column.trunkVerticalSize = PieceHeight;
             column.fallDuration = 0.1f;
             column.watchers = [.. beavers.Select(beaver => beaver.figure.Eyes)];
         });
     }
 
-    private static void BuildPiece(SceneObject item, int order) => item.Add<TrunkPiece>(piece =>
+    private static void BuildPiece(SceneObject item) => item.Add<TrunkPiece>(piece =>
     {
-        piece.middlePart = AddTrunk(item, order);
-        piece.leftBranch = AddBranch(item, order, -1);
-        piece.rightBranch = AddBranch(item, order, 1);
+        piece.middlePart = AddTrunk(item);
+        piece.leftBranch = AddBranch(item, -1);
+        piece.rightBranch = AddBranch(item, 1);
         piece.timeToFadeOut = 1;
         piece.gravity = 12;
         piece.force = new Vector2(9, 6);
         piece.rotation = new Vector2(200, 420);
     });
 
-    private static SceneObject AddTrunk(SceneObject piece, int order)
+    private static SceneObject AddTrunk(SceneObject piece)
     {
         var trunk = piece.AddItem(0, PieceHeight / 2);
-        trunk.AddPicture($"{Folder}/trunk", order + 1);
+        trunk.AddPicture($"{Folder}/trunk", 1);
         trunk.Add<SpriteGroup>();
         return trunk;
     }
 
-    private static SceneObject AddBranch(SceneObject piece, int order, int way)
+    private static SceneObject AddBranch(SceneObject piece, int way)
     {
-        var trunk = AddTrunk(piece, order);
+        var trunk = AddTrunk(piece);
         var branch = trunk.AddItem(0.5f * way, 0.2f);
-        branch.AddPicture($"{Folder}/branch", order + 2, new Vector2(14 / 182f, 66 / 136f)).FlipX = way < 0;
-        branch.AddItem(0.7f * way, 0.5f).AddPicture($"{Folder}/sparrow", order + 3, new Vector2(0.5f, 12 / 64f));
+        branch.AddPicture($"{Folder}/branch", 2, new Vector2(14 / 182f, 66 / 136f)).FlipX = way < 0;
+        branch.AddItem(0.7f * way, 0.5f).AddPicture($"{Folder}/sparrow", 3, new Vector2(0.5f, 12 / 64f));
         return trunk;
     }
 }

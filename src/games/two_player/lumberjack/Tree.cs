@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Corvane.Lumira.LumberjackChop;
 
 /// <summary>A tree that comes down piece by piece.</summary>
@@ -8,7 +6,14 @@ public sealed class Tree : Component
     /// <summary>Reaches out of sight; the pieces above wait until they are needed.</summary>
     private const int PiecesInSight = 6;
 
-    private const float BiteTime = 0.07f;
+    /// <summary>Before whatever it falls on, behind the beavers.</summary>
+    private const int FallenOrder = -2;
+
+    private const float FallingTime = 0.65f;
+    private const float LyingAngle = 90;
+
+    /// <summary>It hesitates, crashes down and bounces once.</summary>
+    private static readonly Curve Falling = Curve.Smooth((0, 0), (0.3f, 0.06f), (0.78f, 1), (0.88f, 0.95f), (1, 1));
 
     /// <summary>It rests on a head, and lifts off for two more blows.</summary>
     private static readonly Curve Blows = Curve.Smooth(
@@ -20,6 +25,11 @@ public sealed class Tree : Component
 
     /// <summary>From the bottom up.</summary>
     public List<TrunkPiece> pieces { get; } = [];
+
+    public SortingGroup group { get; set; } = null!;
+
+    /// <summary>What comes down in the end.</summary>
+    public SceneObject crown { get; set; } = null!;
 
     /// <summary>Holds the pieces, and comes down with them.</summary>
     public Transform parent { get; set; } = null!;
@@ -68,23 +78,22 @@ public sealed class Tree : Component
     public void Hammer(float seconds) =>
         TarselTween.Salta(Owner, Vector3.UnitY, seconds, Blows).SetLocalCoordinate();
 
-    /// <summary>Nothing is left but the stump.</summary>
-    public void Devour() => Run(Devouring());
+    /// <summary>Breaks off its stump.</summary>
+    /// <param name="way">1 to the right, -1 to the left.</param>
+    public void FallOver(int way, Action landed)
+    {
+        crown.Active = true;
+        group.SortingOrder = FallenOrder;
+        TarselTween.Valore(Owner, 0f, -way * LyingAngle, FallingTime).SetCurvaAnimazione(Falling)
+            .SetOnUpdate((float angle) => Transform.LocalAngle = angle);
+        TarselTween.DelayedCall(Owner, landed, 0.78f * FallingTime);
+    }
 
     protected override void OnFrame()
     {
         var place = new Vector2(0, -trunkVerticalSize * currentIndex);
         var reached = Approach.Step(parent.LocalPosition.ToVector2(), place, ref velocity, fallDuration, Clock.Delta);
         parent.LocalPosition = new Vector3(reached, 0);
-    }
-
-    private IEnumerator Devouring()
-    {
-        foreach (var piece in pieces.Skip(currentIndex).Take(PiecesInSight))
-        {
-            piece.Cut(fromLeft: piece.Transform.SiblingIndex % 2 == 0);
-            yield return Wait.Seconds(BiteTime);
-        }
     }
 
     private void Watch()

@@ -5,8 +5,6 @@ public sealed class ButtonAnswerHandler : Component
 {
     private const float ShakeWidth = 12;
 
-    private Label[] texts = [];
-
     /// <summary>Whose card it is.</summary>
     public Giocatore player { get; set; }
 
@@ -30,7 +28,7 @@ public sealed class ButtonAnswerHandler : Component
     public void Show(int answer)
     {
         Answer = answer;
-        foreach (var text in texts) text.Text = $"{answer}";
+        foreach (var text in Owner.GetAllInChildren<Label>(includeInactive: true)) text.Text = $"{answer}";
         ShowFrame(defaultAnswerFrame);
         Owner.Get<CanvasGroup>()!.Alpha = 1;
     }
@@ -42,8 +40,6 @@ public sealed class ButtonAnswerHandler : Component
         mathController.animationController.BlockAllButtonsAfterAnswer(this);
         VerifyAnswer();
     }
-
-    protected override void OnCreated() => texts = [.. Owner.GetAllInChildren<Label>(includeInactive: true)];
 
     private void VerifyAnswer()
     {

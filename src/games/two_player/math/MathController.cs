@@ -54,9 +54,9 @@ public sealed class MathController : ControllerLivello
 
     public Owl owl { get; set; } = null!;
 
-    public MathSide red { get; set; } = null!;
+    public Figure red { get; set; } = null!;
 
-    public MathSide blue { get; set; } = null!;
+    public Figure blue { get; set; } = null!;
 
     public AudioClip writingSound { get; set; } = null!;
 
@@ -76,15 +76,13 @@ public sealed class MathController : ControllerLivello
         var scorer = isCorrect ? card.player : card.player.Inverso();
         AumentaPunteggioGiocatore(scorer, tempoAttesaVittoria: winScreenCallbackTime);
         var (winner, loser) = scorer.IsRosso() ? (red, blue) : (blue, red);
-        var star = winner.Stars.Left++;
-        Effects.Sparkles(winner.Stars.Items[star].Transform.Position, Palette.Sun.Base, 0.5f);
-        winner.Pupil.Squash();
-        winner.Pupil.Eyes.Show(Mood.Hooray);
-        if (!isCorrect) loser.Pupil.Eyes.Show(Mood.Ouch);
+        winner.Squash();
+        winner.Eyes.Show(Mood.Hooray);
+        Effects.Sparkles(winner.Transform.Position, Palette.Sun.Base, 0.7f);
+        if (!isCorrect) loser.Eyes.Show(Mood.Ouch);
         if (!vinto) return;
-        winner.Pupil.Eyes.Mood = Mood.Hooray;
-        loser.Pupil.Grieve();
-        Effects.Confetti(winner.Pupil.Transform.Position);
+        Celebrate(scorer.Side);
+        Effects.Confetti(winner.Transform.Position);
     }
 
     protected override void OnFirstFrame()

@@ -1,21 +1,24 @@
 namespace Corvane.Lumira.MathGame;
 
-/// <summary>Exercise paper with a stand for two slates, and an owl on it.</summary>
+/// <summary>A slate for one sum, an owl on it, and a pupil at each side with three answers.</summary>
 internal static class MathTemplate
 {
     private const int WinningScore = 8;
 
-    private const float SlatePlace = 280;
-    private const float AnswerPlace = 432;
-    private const float PupilPlace = 4.5f;
-    private const float CardDistance = 186;
-    private const float CardSize = 140;
+    private const float CardDistance = 190;
+    private const float CardSize = 170;
 
-    private const int StandOrder = -5;
+    private const int PupilOrder = -5;
     private const int DustOrder = -1;
     private const int TextOrder = 0;
     private const int OwlOrder = 10;
-    private const int PupilOrder = 5;
+
+    // In units of the world.
+    private const float SlateHeight = -1.12f;
+    private const float SlateHeightWhenWide = -0.55f;
+    private const float OwlOnSlate = 0.64f;
+    private const float PupilOnCards = 0.6f;
+    private const float PupilBesideSlate = 0.74f;
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -24,7 +27,7 @@ internal static class MathTemplate
         prefabName = "Math",
         nome = new StringaTradotta("Math_Nome", ("en", "Snap Sums")),
         descrizione = new StringaTradotta("Math_Descrizione", ("en", "Be the first to snap the right answer. The owl sees everything.")),
-        instructions = new StringaTradotta("Math_Istruzioni", ("en", "Press the right answer before the other one does. A wrong one is their point. Eight points win.")),
+        instructions = new StringaTradotta("Math_Istruzioni", ("en", "Tap the right answer first. A wrong one gives your rival the point. Eight points win.")),
         immagineHeader = Sprite.Load("math/header"),
         instructionPicture = Sprite.Load("math/play"),
         coloreSfondoGioco = Palette.Floors.Rose.Base,
@@ -35,7 +38,6 @@ internal static class MathTemplate
     {
         root.AddCamera(Palette.Floors.Shell).LiesDown = true;
         root.AddFloor("math/floor");
-        root.AddPicture("math/stand", StandOrder);
         var board = root.AddInterface("Board", TextOrder);
         root.Add<MathController>(game =>
         {
@@ -68,16 +70,17 @@ internal static class MathTemplate
             game.nextAnswerTime = 0.12f;
             game.winScreenCallbackTime = 1.2f;
 
-            game.red = AddSide(root, Giocatore.ROSSO, "math/red");
-            game.blue = AddSide(root, Giocatore.BLU, "math/blue");
-            game.botPanel = new SceneObject("Computer", game.blue.Pupil.Owner);
-            game.botPanel.AddPicture("math/robot", order: -1);
+            var slate = AddSlate(board);
+            game.red = AddPupil(root, Side.Red, slate);
+            game.blue = AddPupil(root, Side.Blue, slate);
+            game.botPanel = new SceneObject("Computer", game.blue.Owner);
+            game.botPanel.AddPicture("math/robot", order: -1, new Vector2(0.5f, 0));
             game.owl = AddOwl(root);
             game.animationController = new SceneObject("Animations", root).Add<AnimationController>(animations =>
             {
-                animations.tasksToAnimate = [AddSlate(board, SlatePlace), AddSlate(board, -SlatePlace)];
-                animations.blueAnswersToAnimate = AddAnswers(root, board, game, Giocatore.BLU, Palette.Blue, corners: 40);
-                animations.redAnswersToAnimate = AddAnswers(root, board, game, Giocatore.ROSSO, Palette.Red, corners: CardSize / 2);
+                animations.tasksToAnimate = [slate];
+                animations.blueAnswersToAnimate = AddAnswers(root, board, game, Side.Blue, corners: 46);
+                animations.redAnswersToAnimate = AddAnswers(root, board, game, Side.Red, corners: CardSize / 2);
                 animations.taskAnimationDuration = 0.3f;
                 animations.delay = 0.05f;
             });
@@ -87,27 +90,23 @@ internal static class MathTemplate
         });
     }
 
-    /// <summary>A pupil between the stars that are still to be won.</summary>
-    private static MathSide AddSide(SceneObject root, Giocatore player, string picture)
+    /// <summary>Where a side's answers are: one above the other, or beside each other in a wide window.</summary>
+    private static (float Height, Vector2 WhenWide) CardsOf(Side side) =>
+        side == Side.Red ? (-4.2f, new Vector2(-2.74f, -1.98f)) : (2.9f, new Vector2(2.74f, -1.98f));
+
+    private static Figure AddPupil(SceneObject root, Side side, Slate slate)
     {
-        var y = player.IsRosso() ? -PupilPlace : PupilPlace;
-        var place = root.AddItem(0, y);
-        var pupil = place.AddFigure(picture, PupilOrder, face: new Vector2(0, 0.02f), faceSize: 0.72f);
-        pupil.Eyes.Head = player.Side.Head;
-        var stars = place.Add<Stakes>(stakes => stakes.Items = [.. Enumerable.Range(0, WinningScore).Select(number =>
-        {
-            var fromMiddle = number - (WinningScore - 1) / 2f;
-            var star = place.AddItem(0.5f * fromMiddle + 0.6f * MathF.Sign(fromMiddle), 0);
-            star.AddPicture("math/star", PupilOrder);
-            return star;
-        })]);
-        stars.Left = 0;
-        return new MathSide(pupil, stars);
+        var (height, whenWide) = CardsOf(side);
+        var pupil = root.AddItem(0, height + PupilOnCards)
+            .InWideWindow(whenWide.X + side.Forward * -PupilBesideSlate, whenWide.Y + PupilOnCards)
+            .AddFigure("math/pupil", PupilOrder, side, feet: 0.11f);
+        pupil.Eyes.Target = slate.chalk.Transform;
+        return pupil;
     }
 
     private static Owl AddOwl(SceneObject root)
     {
-        var owl = root.AddItem(0, -1.23f);
+        var owl = root.AddItem(0, SlateHeight + OwlOnSlate).InWideWindow(0, SlateHeightWhenWide + OwlOnSlate);
         owl.Add<SortingGroup>(group => group.SortingOrder = OwlOrder);
         owl.Add<SquashStretch>();
         owl.AddPicture("math/owl-body", 0, new Vector2(0.5f, 40 / 216f));
@@ -137,29 +136,33 @@ internal static class MathTemplate
         });
     }
 
-    private static Slate AddSlate(SceneObject board, float y)
+    private static Slate AddSlate(SceneObject board)
     {
-        var part = board.AddPart("Slate", 0, y, 480, 92);
+        var scale = board.PixelsPerUnit();
+        var part = board.AddPart("Slate", 0, scale * SlateHeight, 600, 204).InWideWindow(0, scale * SlateHeightWhenWide);
+        part.AddPicture(Sprite.Load("math/slate"));
         return part.Add<Slate>(slate =>
         {
-            slate.text = part.AddLabel("", 96, FontWeight.Bold);
+            slate.text = part.AddPart("Sum", 0, 4, 520, 130).AddLabel("", 124, FontWeight.Bold);
             slate.text.Wraps = false;
-            slate.chalk = part.AddPart("Chalk", 0, 0, 52, 64);
+            slate.chalk = part.AddPart("Chalk", 0, 0, 70, 86);
             slate.chalk.Rect().Pivot = new Vector2(0.15f, 0.12f);
             slate.chalk.AddPicture(Sprite.Load("math/chalk"));
             slate.chalk.Active = false;
         });
     }
 
-    private static ContainerAnimation AddAnswers(
-        SceneObject root, SceneObject board, MathController game, Giocatore player, ColorRamp colors, float corners)
+    private static ContainerAnimation AddAnswers(SceneObject root, SceneObject board, MathController game, Side side, float corners)
     {
-        var up = -player.Side.Forward;
-        var group = board.AddPart("Answers", 0, up * AnswerPlace, 3 * CardDistance, CardSize);
+        var (height, whenWide) = CardsOf(side);
+        var scale = board.PixelsPerUnit();
+        var group = board.AddPart($"{side} cards", 0, scale * height, 0, 0)
+            .InWideWindow(scale * whenWide.X, scale * whenWide.Y)
+            .AddPart("Answers", 0, 0, 3 * CardDistance, CardSize);
         group.Add<CanvasGroup>();
         group.Add<Transizione>();
         group.Active = false;
-        var dust = AddDust(root, 26, colors.Light, colors.Glint, Color.White);
+        var dust = AddDust(root, 26, side.Colors.Light, side.Colors.Glint, Color.White);
         var crumbs = AddDust(root, 8, Palette.Steel.Base, Palette.Steel.Shade);
         HandKey[] keys = [HandKey.Left, HandKey.Down, HandKey.Right];
         return group.Add<ContainerAnimation>(answers => answers.buttonObjects = [.. keys.Select((key, number) =>
@@ -167,32 +170,32 @@ internal static class MathTemplate
             var card = group.AddPart("Answer", (number - 1) * CardDistance, 0, CardDistance, CardSize + 20);
             root.Add<TapKey>(hand =>
             {
-                hand.Side = player.Side;
+                hand.Side = side;
                 hand.Key = key;
                 hand.Target = card;
                 hand.Way = 0.11f;
             });
-            return AddCard(card, game, player, colors, corners, dust, crumbs);
+            return AddCard(card, game, side, corners, dust, crumbs);
         })]);
     }
 
     private static ButtonAnswerHandler AddCard(
-        SceneObject card, MathController game, Giocatore player, ColorRamp colors, float corners, Particles dust, Particles crumbs)
+        SceneObject card, MathController game, Side side, float corners, Particles dust, Particles crumbs)
     {
         card.AddPlate(Color.Clear, 0);
         card.Add<CanvasGroup>();
         var button = card.Add<Bottone>();
-        var right = card.AddPart("Right", 0, 0, 220, 200);
+        var right = card.AddPart("Right", 0, 0, 226, 206);
         right.AddPicture(Sprite.Load("math/puff"));
-        right.AddLabel("", 84, FontWeight.Bold).Color = colors.Shade;
+        right.AddLabel("", 88, FontWeight.Bold).Color = side.Colors.Shade;
         var wrong = AddPlate(card, Palette.Steel, corners);
         wrong.AddPart("Strike", 0, 0, CardSize, CardSize).AddPicture(Sprite.Load("math/strike"));
         var handler = card.Add<ButtonAnswerHandler>(answer =>
         {
-            answer.player = player;
+            answer.player = side.Giocatore;
             answer.mathController = game;
             answer.button = button;
-            answer.defaultAnswerFrame = AddPlate(card, colors, corners);
+            answer.defaultAnswerFrame = AddPlate(card, side.Colors, corners);
             answer.correctAnswerFrame = right;
             answer.wrongAnswerFrame = wrong;
             answer.correctAnswerParticleEffect = dust;
@@ -205,10 +208,10 @@ internal static class MathTemplate
     private static SceneObject AddPlate(SceneObject card, ColorRamp colors, float corners)
     {
         var plate = card.AddPart("Plate", 0, 0, CardSize, CardSize);
-        var surface = plate.AddPlate(colors.Base, corners, colors.Lip, lipHeight: 12);
+        var surface = plate.AddPlate(colors.Base, corners, colors.Lip, lipHeight: 14);
         surface.LightColor = colors.Light;
         surface.IsTouchTarget = false;
-        var text = plate.AddLabel("", 76, FontWeight.Bold);
+        var text = plate.AddLabel("", 80, FontWeight.Bold);
         text.Color = Color.White;
         text.LipColor = colors.Lip;
         return plate;

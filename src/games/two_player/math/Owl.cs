@@ -2,19 +2,14 @@ using System.Collections;
 
 namespace Corvane.Lumira.MathGame;
 
-/// <summary>
-/// The teacher. At a right answer her head turns right round to whoever gave it, upside down for blue above her. At a
-/// wrong one it turns slowly, and says nothing.
-/// </summary>
+/// <summary>The teacher. At a right answer her head turns right round. At a wrong one it turns slowly, and says nothing.</summary>
 public sealed class Owl : Component
 {
-    private const float Upright = 0;
-    private const float UpsideDown = 180;
     private const float FullTurn = 360;
     private const float QuickTurn = 0.4f;
     private const float SlowTurn = 0.7f;
     private const float StareTime = 1.4f;
-    private const float StareSize = 1.14f;
+    private const float StareSize = 1.04f;
     private const float Sway = 5;
     private const float SwayPace = 1.7f;
 
@@ -33,7 +28,7 @@ public sealed class Owl : Component
 
     public SceneObject openBeak { get; set; } = null!;
 
-    public void Praise(ButtonAnswerHandler card) => React(card, Hoot(card.player.IsRosso() ? Upright : UpsideDown));
+    public void Praise(ButtonAnswerHandler card) => React(card, Hoot());
 
     public void Stare(ButtonAnswerHandler card) => React(card, Glare());
 
@@ -48,9 +43,9 @@ public sealed class Owl : Component
         Run(reaction);
     }
 
-    private IEnumerator Hoot(float direction)
+    private IEnumerator Hoot()
     {
-        Turn(direction, QuickTurn, TipoCurvaAnimazione.BackOut);
+        Turn(QuickTurn, TipoCurvaAnimazione.BackOut);
         Get<SquashStretch>()!.PlayOneShot();
         for (var hoots = 0; hoots < 2; hoots++)
         {
@@ -59,22 +54,19 @@ public sealed class Owl : Component
             OpenBeak(false);
             yield return Wait.Seconds(0.26f);
         }
-
-        if (direction != Upright) Turn(Upright, QuickTurn, TipoCurvaAnimazione.BackOut);
     }
 
     private IEnumerator Glare()
     {
-        Turn(Upright, SlowTurn, TipoCurvaAnimazione.Smooth);
+        Turn(SlowTurn, TipoCurvaAnimazione.Smooth);
         Frown(true);
         yield return Wait.Seconds(StareTime);
         Frown(false);
     }
 
-    /// <summary>Always the same way round, and never less than half a turn.</summary>
-    private void Turn(float direction, float seconds, TipoCurvaAnimazione curve)
+    private void Turn(float seconds, TipoCurvaAnimazione curve)
     {
-        nextAngle += nextAngle % FullTurn == direction ? FullTurn : FullTurn / 2;
+        nextAngle += FullTurn;
         TarselTween.Valore(face, angle, nextAngle, seconds)
             .SetCurvaAnimazione(curve)
             .SetCancellaTweenSimili()

@@ -22,8 +22,7 @@ public sealed partial class MemoryController
     private void BeginTurn(Player player, float colorTime)
     {
         turn = player;
-        gameView.ChangeTurn(turn);
-        cam.ShowTurn(turn, colorTime);
+        BeginTurn(turn.Side, colorTime);
         foreach (var elephant in Elephants) elephant.Lean(elephant == InTurn);
     }
 
@@ -66,7 +65,7 @@ public sealed partial class MemoryController
         yield return Wait.Seconds(timeBetweenFlipAndFly);
         foreach (var card in chosenCards) Effects.Sparkles(card.Transform.Position, Palette.Sun.Light);
         scoreAudio.Play();
-        IncreasePlayerScore(turn, callVictoryCallbackAutomatically: false);
+        AddPoints(turn.Side);
         cardFlyAfterScoreAudio.Play();
         var (first, second) = (chosenCards[0], chosenCards[1]);
         var isFirstLeft = first.Transform.Position.X < second.Transform.Position.X;

@@ -30,10 +30,10 @@ internal static partial class PinballTemplate
     {
         id = "10_PINBALL",
         prefabName = "Pinball",
-        nome = new StringaTradotta("Pinball_Nome", ("en", "Pinball Duel")),
+        nome = new StringaTradotta("Pinball_Nome", ("en", "Toucan Pinball")),
         descrizione = new StringaTradotta("Pinball_Descrizione", ("en", "Keep the ball out of your toucans’ nest.")),
         instructions = new StringaTradotta(
-            "Pinball_Istruzioni", ("en", "Touch a beak to throw the ball back, or the middle for both. What slips past into your nest is a point for your rival. Five points win.")),
+            "Pinball_Istruzioni", ("en", "Tap left or right to snap that beak, or the middle for both. A ball in your nest scores for your rival. Five points win.")),
         immagineHeader = Sprite.Load("pinball/header"),
         instructionPicture = Sprite.Load("pinball/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
@@ -54,7 +54,7 @@ internal static partial class PinballTemplate
             game.difficultyInvervalMedium = new Vector2(0.055f, 0.09f);
             game.difficultyInvervalHard = new Vector2(0.09f, 0.15f);
             game.sogliaTimerBumper = 4.5f;
-            game.suonoPerso = Signals.Point();
+            game.suonoPerso = Things.Pillow();
             game.limitePorta = root.AddPoint(0, GoalLine);
             game.limiteCPU = root.AddPoint(0, 2.95f);
             AddTable(root);
@@ -104,18 +104,7 @@ internal static partial class PinballTemplate
             b.BeakSound = Things.Knock().Pitched(1.4f);
             b.Peep = Animals.Bird().Pitched(1.4f).Lasting(0.5f);
         });
-        ball.Add<SuonoInBaseAVelocita>(rolling =>
-        {
-            rolling.myAudioSource = ball.Add<AudioSource>(source =>
-            {
-                source.Clip = Things.Roll();
-                source.Loop = true;
-                source.PlaysOnEnable = true;
-            });
-            rolling.target = ball.Transform;
-            rolling.deltaPosizioneMassimo = TopSpeed * Clock.FrameLength;
-            rolling.modificatoreVolume = 0.6f;
-        });
+        ball.AddMotor(Things.Roll(), TopSpeed, volume: 0.6f);
     }
 
     private static SceneObject AddGong(SceneObject root, ControllerPinball game)

@@ -104,7 +104,8 @@ public sealed partial class ControllerPizza
         foreach (var pizza in Pizzas) pizza.PunchIngredientiCorretti(ingredientiMemory);
         if (red != blue)
         {
-            Reward(red > blue ? Giocatore.ROSSO : Giocatore.BLU, Math.Abs(red - blue));
+            // No order wins a match alone.
+            Reward(red > blue ? Giocatore.ROSSO : Giocatore.BLU, Math.Min(Math.Abs(red - blue), punteggioPerVincere - 1));
             return true;
         }
 
@@ -121,7 +122,7 @@ public sealed partial class ControllerPizza
         var (better, worse) = (PizzaOf(winner), PizzaOf(winner.Inverso()));
         PlayAt(particelleVittoria, better.Food.Transform.Position);
         suonoVittoria.Play(volume: 0.5f);
-        TarselTween.DelayedCall(Owner, () => Effects.FloatingText(better.Transform.Position - Vector3.UnitY, $"+{points}", Palette.Sun, 2), Walrus.GulpTime);
+        TarselTween.DelayedCall(Owner, () => Effects.FloatingText(1.15f * better.Transform.Position, $"+{points}", Palette.Sun, 2), Walrus.GulpTime);
         better.Cook.Eyes.Show(Mood.Hooray, Walrus.MealTime);
         worse.Cook.Eyes.Show(Mood.Ouch, Walrus.MealTime);
         Guest.Swallow(better);

@@ -4,7 +4,7 @@ namespace Corvane.Lumira.Pizza;
 
 /// <summary>
 /// An order is shown and taken away; then both sides make it from memory, out of the same bowls. When either bell rings,
-/// whoever has more right places scores the difference.
+/// whoever has more right places scores the difference, though never enough for the whole match.
 /// </summary>
 public sealed partial class ControllerPizza : ControllerLivello
 {

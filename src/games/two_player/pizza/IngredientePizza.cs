@@ -13,8 +13,6 @@ public sealed class IngredientePizza : Component
 
     public Transform ombra { get; set; } = null!;
 
-    public Vector3 offsetOmbra { get; set; }
-
     /// <summary>The finger that carries it.</summary>
     public Tocco? toccoCollegato { get; private set; }
 
@@ -67,7 +65,6 @@ public sealed class IngredientePizza : Component
     {
         if (toccoCollegato is not null) VaiInPosizione(toccoCollegato.posizioneWorld);
         ombra.LocalRotation = sprite.LocalRotation;
-        ombra.LocalPosition = offsetOmbra;
     }
 
     public enum TipoIngredientePizza

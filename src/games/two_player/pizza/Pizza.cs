@@ -90,6 +90,7 @@ public sealed class Pizza : Component
     {
         Food.Transform.SetParent(ruotaPizza, keepWorldPose: false);
         Food.Transform.LocalPosition = Vector3.Zero;
+        Food.Transform.LocalAngle = 0;
         Food.Transform.LocalScale = Vector3.One;
     }
 

@@ -7,6 +7,7 @@ internal static class PizzaTemplate
 {
     internal const string Folder = "pizza";
 
+    private const int CookOrder = -5;
     private const int BellOrder = 15;
     private const int TrayOrder = 10;
     private const int ToppingOrder = 60;
@@ -32,7 +33,7 @@ internal static class PizzaTemplate
         prefabName = "Pizza",
         nome = new StringaTradotta("Pizza_Nome", ("en", "Pizza Rush")),
         descrizione = new StringaTradotta("Pizza_Descrizione", ("en", "Learn the order, bake it from memory, ring the bell. The walrus is hungry.")),
-        instructions = new StringaTradotta("Pizza_Istruzioni", ("en", "Remember what the walrus orders. Drag it to the same places of your pizza, then ring your bell. The better pizza scores a point for each place that it has more right. Three points win.")),
+        instructions = new StringaTradotta("Pizza_Istruzioni", ("en", "Remember the order, drag it onto your pizza and ring your bell. The better pizza scores the difference, two at most. Three points win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
@@ -64,7 +65,7 @@ internal static class PizzaTemplate
             game.posizionePiattoIngredientiDentro = root.AddPoint(0, 0);
 
             game.suonoOrdinazione = Voices.Hm(Head.Big);
-            game.suonoVittoria = Signals.Point();
+            game.suonoVittoria = Things.SmallBell();
             game.suonoPareggio = Signals.PointLost();
             game.suonoPiatto = Things.ThudNow();
             game.suonoIngredientePosizionato = Elements.Squelch();
@@ -103,13 +104,13 @@ internal static class PizzaTemplate
     private static SceneObject AddTray(SceneObject root, ControllerPizza game)
     {
         var tray = new SceneObject("Tray", root);
-        tray.AddPicture($"{Folder}/tray", TrayOrder);
+        tray.AddThickPicture($"{Folder}/tray", TrayOrder, 0.11f);
         game.contenitoriIngredienti = [.. ControllerPizza.Shelf.Select((kind, number) =>
         {
             var bowl = tray.AddItem((number % 3 - 1) * BowlDistance, (0.5f - number / 3) * BowlDistance);
             bowl.Tag = "Thing to carry";
-            bowl.AddPicture($"{Folder}/bowl", TrayOrder + 1);
-            bowl.AddPicture($"{Folder}/{Toppings[(int)kind]}", TrayOrder + 2);
+            bowl.AddThickPicture($"{Folder}/bowl", TrayOrder + 3, 0.065f);
+            bowl.AddPicture($"{Folder}/{Toppings[(int)kind]}", TrayOrder + 4);
             var pool = new SceneObject("Toppings", root).Add<PoolSystem>(pool =>
             {
                 pool.template = new Template("Topping", topping => BuildTopping(topping, kind));
@@ -124,7 +125,8 @@ internal static class PizzaTemplate
     {
         topping.Add<SortingGroup>(group => group.SortingOrder = ToppingOrder);
         var shadow = new SceneObject("Shadow", topping);
-        shadow.AddPicture($"{Folder}/{Toppings[(int)kind]}", 0).Color = Color.Hex("#9A7E92");
+        var dark = shadow.AddPicture($"{Folder}/{Toppings[(int)kind]}", 0);
+        (dark.Color, dark.Hang) = (Color.Hex("#9A7E92"), 0.06f);
         var picture = new SceneObject("Picture", topping);
         picture.AddPicture($"{Folder}/{Toppings[(int)kind]}", 1);
         topping.Add<IngredientePizza>(ingredient =>
@@ -132,26 +134,25 @@ internal static class PizzaTemplate
             ingredient.tipoIngrediente = kind;
             ingredient.sprite = picture.Transform;
             ingredient.ombra = shadow.Transform;
-            ingredient.offsetOmbra = new Vector3(0, -0.06f, 0);
         });
     }
 
     private static Pizza AddPizza(SceneObject root, ControllerPizza game, Giocatore player)
     {
-        var (color, shape, up) = player.IsRosso() ? ("red", "round", -1) : ("blue", "square", 1);
+        var (side, shape, up) = (player.Side, player.IsRosso() ? "round" : "square", -player.Side.Forward);
         var place = root.AddItem(0, up * PizzaPlace);
         var wheel = new SceneObject("Wheel", place);
-        var plate = wheel.AddPicture($"{Folder}/plate-{shape}", 0);
+        var plate = wheel.AddThickPicture($"{Folder}/plate-{shape}", 0, 0.1f);
         var food = new SceneObject("Food", wheel);
         food.Add<SortingGroup>(group => group.SortingOrder = 9);
-        new SceneObject("Crust", food).AddPicture($"{Folder}/crust", 0);
+        new SceneObject("Crust", food).AddThickPicture($"{Folder}/crust", 0, 0.1f);
         new SceneObject("Inner", food).AddPicture($"{Folder}/inner", 1);
 
         var bell = root.AddItem(2.16f, up * 4.34f);
-        var cook = root.AddItem(-2.13f, player.IsRosso() ? -4.84f : 3.2f).AddFigure(
-            $"{Folder}/chef-{color}", BellOrder, face: new Vector2(0, 0.47f), faceSize: 0.76f, feet: 22 / 264f);
+        bell.Add<StaysUpright>();
+        var cook = root.AddItem(-2.13f, player.IsRosso() ? -4.84f : 3.2f).InWideWindow(up * 4.5f, 1.14f).AddFigure(
+            $"{Folder}/chef", CookOrder, side, face: new Vector2(0, 0.47f), faceSize: 0.76f, feet: 22 / 264f);
         cook.Eyes.AddMouth();
-        cook.Eyes.Head = player.Side.Head;
         var pizza = place.Add<Pizza>(pizza =>
         {
             pizza.controller = game;
@@ -164,7 +165,7 @@ internal static class PizzaTemplate
             pizza.Cook = cook;
             pizza.posizioni = [.. Corners.Select(corner => AddPlace(food, corner))];
         });
-        bell.AddPicture($"{Folder}/bell-{color}", BellOrder + 1);
+        bell.AddPicture($"{Folder}/bell-{side.Name}", BellOrder + 1);
         bell.Add<CircleCollider2D>(circle => circle.Radius = 0.62f);
         bell.Add<Touchable>(area =>
         {
@@ -202,6 +203,7 @@ internal static class PizzaTemplate
     {
         var finger = new SceneObject("Computer", root);
         finger.Transform.Position = game.pizzaBlu.campanello.Position;
+        finger.Add<StaysUpright>();
         finger.Add<SpriteRenderer>(glove =>
         {
             glove.Sprite = finger.LoadPicture("Input/glove-blue", new Vector2(0.336f, 0.93f));

@@ -59,9 +59,12 @@ public sealed class Walrus : Component
         Grow(Mouth, 1, OpenTime, TipoCurvaAnimazione.BackOut);
         yield return Wait.Seconds(OpenTime);
 
-        // Among his own parts, it flies between his tongue and his tusks.
+        // Among his own parts, it flies between his tongue and his tusks. He may stand upright where the pizza lies.
         var food = pizza.Food;
+        var turned = -StaysUpright.AngleOf(Transform);
         food.Transform.SetParent(Figure.Transform);
+        food.Transform.LocalPosition = new Vector3(Rotations.Turn(food.Transform.LocalPosition.ToVector2(), turned), 0);
+        food.Transform.LocalAngle = turned;
         TarselTween.Muovi(food, Mouth.Transform.LocalPosition, FlightTime).SetLocalCoordinate().SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
         Grow(food, 0.8f, FlightTime, TipoCurvaAnimazione.Smooth);
         yield return Wait.Seconds(FlightTime);

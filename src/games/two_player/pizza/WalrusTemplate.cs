@@ -16,6 +16,7 @@ internal static class WalrusTemplate
     public static Walrus AddWalrus(SceneObject place, ControllerPizza game)
     {
         var walrus = new SceneObject("Walrus", place);
+        walrus.Add<StaysUpright>();
         var figure = walrus.AddFigure($"{Folder}/walrus", order: 40, face: new Vector2(0, 1.5f), faceSize: 1.5f);
         figure.Eyes.Head = Head.Big;
         var look = figure.Owner;
@@ -37,10 +38,12 @@ internal static class WalrusTemplate
     {
         var sheet = look.AddItem(0, -1.22f);
         sheet.AddPicture($"{Folder}/order", SheetOrder);
+        var places = new SceneObject("Places", sheet);
+        places.Add<OrderedPlaces>();
         var pictures = Toppings.Select(topping => look.LoadPicture($"{Folder}/{topping}")).ToArray();
         game.ingredientiOrdinazione = [.. Corners.Select(corner =>
         {
-            var place = sheet.AddItem(corner.X * ToppingDistance, corner.Y * ToppingDistance);
+            var place = places.AddItem(corner.X * ToppingDistance, corner.Y * ToppingDistance);
             return place.Add<IngredienteOrdinazione>(topping =>
             {
                 topping.listaSprite = pictures;

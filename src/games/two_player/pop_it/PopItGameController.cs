@@ -45,8 +45,6 @@ public sealed class PopItGameController : ControllerLivello
 
     public AudioClip passTurnSFX { get; set; } = null!;
 
-    public Camera mainCamera { get; private set; } = null!;
-
     /// <summary>Seconds in which a pass button comes or goes.</summary>
     public float FadeValue { get; set; } = 0.2f;
 
@@ -60,7 +58,7 @@ public sealed class PopItGameController : ControllerLivello
 
     public PopitGameAI popitGameAI { get; set; } = null!;
 
-    public bool IsComputerTurn => CPU && currentPlayer == CurrentPlayer.blue;
+    public bool IsComputerTurn => ((Side)currentPlayer).IsComputer;
 
     public IEnumerable<PopItButton> BubblesUp => lines.SelectMany(line => line.buttons).Where(button => button.toggle.IsOn);
 
@@ -94,7 +92,7 @@ public sealed class PopItGameController : ControllerLivello
 
         currentPlayer = currentPlayer == CurrentPlayer.red ? CurrentPlayer.blue : CurrentPlayer.red;
         CurrentPassButton = currentPlayer == CurrentPlayer.red ? redPlayerPassButton : bluePlayerPassButton;
-        ShowTurn((Giocatore)currentPlayer);
+        BeginTurn((Side)currentPlayer);
         if (IsComputerTurn) popitGameAI.RunAI();
     }
 
@@ -144,7 +142,6 @@ public sealed class PopItGameController : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        mainCamera = GetInChildren<Camera>()!;
         audioSource = Get<AudioSource>()!;
         redPlayerPassButton.Active = bluePlayerPassButton.Active = false;
         CurrentPassButton = redPlayerPassButton;
@@ -159,10 +156,4 @@ public sealed class PopItGameController : ControllerLivello
     }
 
     protected override void OnDestroyed() => Instance = null!;
-
-    private void ShowTurn(Giocatore side)
-    {
-        mainCamera.ShowTurn(side.ToPlayer());
-        TarselTween.DelayedCall(Owner, () => controller.Turno(side), 0.3f);
-    }
 }

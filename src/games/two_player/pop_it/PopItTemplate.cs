@@ -32,7 +32,7 @@ internal static class PopItTemplate
     [Template("PopIt")]
     private static void Build(SceneObject root)
     {
-        root.AddCamera(Palette.Floors.Shell);
+        root.AddCamera(Palette.Floors.Shell).Needs(Rect.Around(new Vector2(0, -0.07f), new Vector2(5.5f, 7.2f)));
         root.AddFloor("pop_it/floor");
         root.AddPicture("pop_it/pool", order: -5);
         root.Add<AudioSource>();
@@ -46,23 +46,23 @@ internal static class PopItTemplate
             game.buttonPop = Elements.Cork();
             game.buttonUndo = Elements.Drop();
             game.DennyPress = Signals.Error();
-            game.passTurnSFX = Signals.YourTurn();
+            game.passTurnSFX = Elements.Crumple();
 
             var buttons = root.AddInterface("Pass buttons", BubbleOrder);
-            game.redPlayerPassButton = AddPassButton(buttons, game, -494);
-            game.bluePlayerPassButton = AddPassButton(buttons, game, 494);
+            game.redPlayerPassButton = AddPassButton(buttons, game, Side.Red);
+            game.bluePlayerPassButton = AddPassButton(buttons, game, Side.Blue);
         });
 
         root.AddHopKeys(() => controller.Choices);
     }
 
-    /// <summary>Beside the banner that says whose turn it is.</summary>
-    private static SceneObject AddPassButton(SceneObject parent, PopItGameController game, float y)
+    /// <summary>On the rim of the pool.</summary>
+    private static SceneObject AddPassButton(SceneObject parent, PopItGameController game, Side side)
     {
-        var done = parent.AddButton<Bottone>(new StringaTradotta("PopIt_Done", ("en", "Done")), new Vector2(112, 92), game.NewTurn, main: true);
+        var done = parent.AddButton<Bottone>(new StringaTradotta("PopIt_Done", ("en", "Done")), new Vector2(200, 86), game.NewTurn, main: true);
         done.pressSound = Signals.Button();
         var button = done.Owner;
-        button.Rect().AnchoredPosition = new Vector2(292, y);
+        button.Rect().AnchoredPosition = new Vector2(-150 * side.Forward, -406);
         button.Add<CanvasGroup>();
         button.Add<Scala>(pulse =>
         {

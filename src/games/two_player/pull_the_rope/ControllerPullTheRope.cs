@@ -175,7 +175,7 @@ public sealed class ControllerPullTheRope : LevelController
     private void FinishRound(Player winner)
     {
         isGameRunning = false;
-        IncreasePlayerScore(winner, callVictoryCallbackAutomatically: false);
+        AddPoints(winner.Side);
         winningSoundEffect.Play(channel: 1, playOnEmptyChannel: true);
         Players[winner - Player.RED].Win();
         Players[PlayerMethods.Invert(winner) - Player.RED].Flop();
@@ -193,6 +193,6 @@ public sealed class ControllerPullTheRope : LevelController
         Pool.Shrink();
         RopeFlag.ReturnToKnot();
         foreach (var puller in Players) puller.ResetPlace();
-        gameView.ShowCountdown(0, Initialize);
+        NextRound();
     }
 }

@@ -28,7 +28,7 @@ internal static class PullTheRopeTemplate
         prefabName = "PullTheRope",
         nome = new StringaTradotta("PullTheRope_Nome", ("en", "Tug of War")),
         descrizione = new StringaTradotta("PullTheRope_Descrizione", ("en", "Pull harder, or see the mud from below.")),
-        instructions = new StringaTradotta("PullTheRope_Istruzioni", ("en", "Tap fast, always on the same spot, and drag the other ostrich into the mud. When the canary holds its breath, stop: the first to pull after its cry gives a mighty heave. Two rounds win.")),
+        instructions = new StringaTradotta("PullTheRope_Istruzioni", ("en", "Tap fast, on one spot. When the canary holds its breath, stop. The first tap after its cry is a mighty heave. Two rounds win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
@@ -56,7 +56,7 @@ internal static class PullTheRopeTemplate
             game.delayAfterRoundWin = 2.2f;
             game.touchDistanceAllowed = 1;
             game.StandDistance = 2.2f;
-            game.winningSoundEffect = Signals.RoundWon();
+            game.winningSoundEffect = Things.Whistle(0.4f);
             game.SnapSound = Things.BowString();
 
             game.Pool = AddPool(root);

@@ -31,7 +31,7 @@ internal static class RaneTemplate
         prefabName = "Rane",
         nome = new StringaTradotta("Rane_Nome", ("en", "Frog Pond")),
         descrizione = new StringaTradotta("Rane_Descrizione", ("en", "Jump for flies. And never, ever into the water.")),
-        instructions = new StringaTradotta("Rane_Istruzioni", ("en", "Your frog turns. Tap to jump where it looks: over the insects to the next lily pad. A fly is one point, a golden dragonfly five, and a bath costs one. 20 points win.")),
+        instructions = new StringaTradotta("Rane_Istruzioni", ("en", "Tap to jump where your frog looks. Flies on the way are one point, golden dragonflies five. A bath costs one. 20 points win.")),
         immagineHeader = Sprite.Load("rane/header"),
         instructionPicture = Sprite.Load("rane/play"),
         coloreSfondoGioco = Palette.Floors.Lagoon.Base,
@@ -88,6 +88,7 @@ internal static class RaneTemplate
                 insect.Layer = Layers.Get(InsectLayer);
                 var look = new SceneObject("Look", insect);
                 look.AddPicture($"rane/{picture}", InsectOrder);
+                look.Add<StaysUpright>();
                 look.Add<Shaker>(hover => hover.intensitaCostante = 0.05f);
                 insect.Add<CircleCollider2D>(circle =>
                 {

@@ -154,6 +154,7 @@ public sealed partial class ControllerRedHands : ControllerLivello
         OpenAction(_hitAnimationLength);
         _lastTimeHit = Clock.Now;
         _isHitStarted = true;
+        Effects.EndAnnouncement();
         cats[_turn].Slap();
 
         var attacker = _turn;
@@ -234,7 +235,7 @@ public sealed partial class ControllerRedHands : ControllerLivello
         if (!_hit && !_wrongDodge) return;
         if (_hit) _hitAnimationLength = MathF.Min(longestHitAnimation, _hitAnimationLength / MathF.Pow(quickening, 3));
         if (!_hit) cats[_counterTurn].Flinch();
-        if (!AumentaPunteggioGiocatore(GiacatoreTurn, chiamaCallbackVittoriaAutomatica: false)) return;
+        if (!AddPoints(GiacatoreTurn.Side)) return;
         _touchCanvas.Active = false;
         cats[_turn].Win();
         cats[_counterTurn].Lose();

@@ -8,6 +8,8 @@ public sealed class Paw : Component
 
     private const float MostHits = 6;
     private const float MostSwelling = 1.4f;
+    private const float LipHeight = 0.075f;
+
     /// <summary>Leaves the middle of the table free.</summary>
     private const float GrowthToItsCat = 0.56f;
 
@@ -41,6 +43,8 @@ public sealed class Paw : Component
     /// <summary>Carries its shadow.</summary>
     public Transform Ground { get; set; } = null!;
 
+    public SpriteRenderer Lip { get; set; } = null!;
+
     public void Swell(int hits)
     {
         oldSize = newSize;
@@ -62,6 +66,7 @@ public sealed class Paw : Component
         else Wait();
         Ground.LocalPosition = Transform.LocalPosition;
         Ground.LocalScale = Transform.LocalScale;
+        Lip.Hang = LipHeight * Transform.LocalScale.X;
     }
 
     private void Wait()

@@ -6,6 +6,7 @@ internal static class RedHandsTemplate
     private const float PawDistance = 1.5f;
     private const float HeadDistance = 3.85f;
     private const float ArmWidth = 0.6f;
+    private const float ShadowDepth = 0.14f;
 
     /// <summary>From the middle between the eyes.</summary>
     private const float MouthHeight = -0.46f;
@@ -16,7 +17,7 @@ internal static class RedHandsTemplate
 
     // Within a hand.
     private const int ArmOrder = 1;
-    private const int PawOrder = 4;
+    private const int PawOrder = 5;
 
     private static readonly Curve There = Curve.Smooth((0, 0), (1, 1));
     private static readonly Curve ThereAndBack = Curve.Smooth((0, 0), (0.5f, 1), (1, 0));
@@ -35,8 +36,8 @@ internal static class RedHandsTemplate
         id = "8_REDHANDS",
         prefabName = "RedHands",
         nome = new StringaTradotta("RedHands_Nome", ("en", "Paw Slap")),
-        descrizione = new StringaTradotta("RedHands_Descrizione", ("en", "Slap the other cat's paw, or pull yours away in time.")),
-        instructions = new StringaTradotta("RedHands_Istruzioni", ("en", "The cat whose paw waves may slap. The other one pulls away, but not too soon: a flinch costs a point. A miss changes the roles. Seven points win.")),
+        descrizione = new StringaTradotta("RedHands_Descrizione", ("en", "Two cats, one table, no manners.")),
+        instructions = new StringaTradotta("RedHands_Istruzioni", ("en", "If your paw waves, tap to slap. If not, tap to dodge, but never too soon: a flinch scores for your rival. Seven points win.")),
         immagineHeader = Sprite.Load("red_hands/header"),
         instructionPicture = Sprite.Load("red_hands/play"),
         coloreSfondoGioco = Palette.Floors.Lagoon.Base,
@@ -117,8 +118,8 @@ internal static class RedHandsTemplate
     private static Table AddTable(SceneObject root)
     {
         var item = new SceneObject("Table", root);
-        item.AddPicture("red_hands/table", TableOrder);
-        var bowl = item.AddItem(-1.9f, -1.5f);
+        item.AddThickPicture("red_hands/table", TableOrder, 0.17f);
+        var bowl = item.AddItem(-1.85f, -1.5f).InWideWindow(-0.95f, 1.45f);
         bowl.AddPicture("red_hands/bowl", TableOrder + 2, new Vector2(0.5f, 0.12f));
         bowl.AddPicture("red_hands/water", TableOrder + 5, new Vector2(0.5f, 0.08f));
         var fish = new SceneObject("Fish", bowl.AddItem(0, 0.9f));
@@ -151,8 +152,7 @@ internal static class RedHandsTemplate
 
         var ground = new SceneObject("Ground", hand);
         var shadow = new SceneObject("Shadow", ground);
-        shadow.AddPicture($"red_hands/shadow-{side.Side.Name}", 0);
-        shadow.Transform.LocalPosition = new Vector3(0.08f, -0.12f, 0);
+        shadow.AddPicture($"red_hands/shadow-{side.Side.Name}", 0).Hang = ShadowDepth;
 
         var look = new SceneObject("Paw", hand);
         look.AddPicture($"red_hands/paw-{side.Side.Name}", PawOrder);
@@ -161,6 +161,7 @@ internal static class RedHandsTemplate
             paw.Hand = hand.Transform;
             paw.Rest = hand.Transform.Position2D;
             paw.Ground = ground.Transform;
+            paw.Lip = new SceneObject("Lip", look).AddPicture($"red_hands/paw-lip-{side.Side.Name}", PawOrder - 1);
         });
         AddArm(hand, look.Transform, side);
         return hand;
@@ -174,19 +175,20 @@ internal static class RedHandsTemplate
             arm.Paw = paw;
             arm.Layers =
             [
-                (AddLine(hand, ArmWidth, Palette.Shadow, ArmOrder), new Vector3(0.08f, -0.12f, 0)),
-                (AddLine(hand, ArmWidth, colors.Shade, ArmOrder + 1), Vector3.Zero),
-                (AddLine(hand, ArmWidth * 0.8f, colors.Base, ArmOrder + 2), new Vector3(-ArmWidth * 0.1f, 0, 0)),
+                AddLine(hand, ArmWidth, Palette.Shadow, ArmOrder, ShadowDepth),
+                AddLine(hand, ArmWidth, colors.Lip, ArmOrder + 1, 0.06f),
+                AddLine(hand, ArmWidth, colors.Base, ArmOrder + 2, 0),
             ];
         });
     }
 
-    private static LineRenderer AddLine(SceneObject hand, float width, Color color, int order) =>
+    private static LineRenderer AddLine(SceneObject hand, float width, Color color, int order, float depth) =>
         new SceneObject("Line", hand).Add<LineRenderer>(line =>
         {
             line.StartWidth = line.EndWidth = width;
             line.StartColor = line.EndColor = color;
             line.SortingOrder = order;
+            line.Hang = depth;
         });
 
     private static SceneObject AddSore(SceneObject paw, float size)
@@ -201,6 +203,7 @@ internal static class RedHandsTemplate
     {
         var item = new SceneObject("Cat", root);
         item.Transform.Position2D = new Vector2(0, -side.Side.Forward * HeadDistance);
+        item.Add<StaysUpright>();
         return item.Add<Cat>(cat =>
         {
             cat.Figure = item.AddFigure("red_hands/cat", HeadOrder, side.Side, new Vector2(0, 0.1f), 1.15f);
@@ -209,7 +212,7 @@ internal static class RedHandsTemplate
             hand.Get<Arm>()!.Shoulder = cat.Figure.Owner.AddPoint(-0.4f * -side.Side.Forward, 0.2f * -side.Side.Forward);
             cat.Paw = hand.GetInChildren<Paw>()!;
             cat.Colors = side.Side.Colors;
-            cat.Aside = new Vector3(1.98f * -side.Side.Forward, 0, 0);
+            cat.Aside = new Vector3(-1.9f, 0, 0);
             cat.Voice = side.IsRosso() ? 1.1f : 0.95f;
             cat.SlapSound = Elements.Swish();
             cat.DodgeSound = Elements.Swish().Pitched(1.5f);

@@ -8,9 +8,6 @@ internal static class Puppets
     /// <summary>From the middle of the stage, out of sight.</summary>
     private const float Wrist = 5.5f;
 
-    /// <summary>On the curtain.</summary>
-    private const int StarOrder = -12;
-
     // From the wrist.
     private const float Neck = 2.25f;
     private const float HeadPlace = 3.2f;
@@ -23,24 +20,23 @@ internal static class Puppets
 
     public static RockPaperScissorsSide AddPuppet(SceneObject root, Giocatore giocatore, Cards cards)
     {
-        var isRed = giocatore.IsRosso();
-        var (color, up) = (giocatore.Side.Name, giocatore.Side.Forward);
-        var hand = new SceneObject($"{color} hand", root);
+        var (side, isRed, up) = (giocatore.Side, giocatore.IsRosso(), giocatore.Side.Forward);
+        var hand = new SceneObject($"{side} hand", root);
         hand.Transform.Position2D = new Vector2(0, -up * Wrist);
         hand.Transform.Angle = isRed ? 0 : 180;
 
-        AddUpright(hand, Neck).AddPicture($"{Folder}/dress-{color}", DressOrder, new Vector2(0.5f, isRed ? 710 / 790f : 80 / 790f));
+        AddUpright(hand, Neck).AddPicture($"{Folder}/dress-{side.Name}", DressOrder, new Vector2(0.5f, isRed ? 710 / 790f : 80 / 790f));
         var head = AddUpright(hand, HeadPlace);
+        head.Add<StaysUpright>();
         return new RockPaperScissorsSide
         {
             giocatore = giocatore,
             hand = hand,
             group = hand.Add<SortingGroup>(),
-            figures = [AddRock(head, color), AddPaper(head, color), AddScissors(head, color, up)],
+            figures = [AddRock(head, side), AddPaper(head, side), AddScissors(AddUpright(hand, HeadPlace), side)],
             shinePosition = head.Transform,
             hitPosition = head.Transform,
             noPress = AddDreams(head, isRed ? 0.9f : 0.1f),
-            stars = AddRoundStars(root, up),
             noPressAngle = isRed ? Curve.Smooth((0, 0), (0.7f, -18), (1, -14)) : Curve.Smooth((0, 180), (0.7f, 162), (1, 166)),
             buttons = [.. cards.Buttons],
             highlights = [.. cards.Highlights],
@@ -55,29 +51,29 @@ internal static class Puppets
         return part;
     }
 
-    private static RockHead AddRock(SceneObject parent, string color)
+    private static RockHead AddRock(SceneObject parent, Side side)
     {
         var rock = new SceneObject("Rock", parent);
         return rock.Add<RockHead>(head =>
         {
-            AddFace(head, $"rock-{color}", new Vector2(-0.04f, -0.03f), 1.26f);
-            head.gift = rock.LoadPicture($"{Folder}/gift-{color}");
+            AddFace(head, side, "rock", new Vector2(-0.04f, -0.03f), 1.26f);
+            head.gift = rock.LoadPicture($"{Folder}/gift-{side.Name}");
             head.bow = rock.AddItem(0, 0.98f);
             head.bow.AddPicture($"{Folder}/bow", TopOrder, new Vector2(0.5f, 0.375f));
             head.bowSound = Elements.Cork();
         });
     }
 
-    private static PaperHead AddPaper(SceneObject parent, string color)
+    private static PaperHead AddPaper(SceneObject parent, Side side)
     {
         var paper = new SceneObject("Paper", parent);
         return paper.Add<PaperHead>(head =>
         {
-            AddFace(head, $"paper-{color}", new Vector2(0.08f, 0.1f), 1.3f);
+            AddFace(head, side, "paper", new Vector2(0.08f, 0.1f), 1.3f);
             head.dollDistance = 0.86f;
             head.dolls = [.. Enumerable.Range(0, 5).Select(_ =>
             {
-                var doll = new SceneObject("Doll", paper).AddFigure($"{Folder}/doll-{color}", HeadOrder, new Vector2(0, 0.36f), 0.52f);
+                var doll = new SceneObject("Doll", paper).AddFigure($"{Folder}/doll-{side.Name}", HeadOrder, new Vector2(0, 0.36f), 0.52f);
                 doll.Eyes.AddMouth(Mouth.Smile);
                 return doll;
             })];
@@ -86,7 +82,7 @@ internal static class Puppets
                 scraps.PlaysOnEnable = false;
                 scraps.Rate = 0;
                 scraps.Shape = ParticleShape.RoundedSquare;
-                scraps.Colors = [Color.White, Palette.Shell.Base, color == "red" ? Palette.Red.Glint : Palette.Blue.Glint];
+                scraps.Colors = [Color.White, Palette.Shell.Base, side.Colors.Glint];
                 scraps.SortingOrder = TopOrder;
                 scraps.Size = (0.12f, 0.26f);
                 scraps.Lifetime = (0.5f, 0.9f);
@@ -99,14 +95,18 @@ internal static class Puppets
         });
     }
 
-    private static ScissorsHead AddScissors(SceneObject parent, string color, int up)
+    /// <summary>The blades point to the other side, wherever that is.</summary>
+    private static ScissorsHead AddScissors(SceneObject parent, Side side)
     {
+        var up = side.Forward;
         var scissors = new SceneObject("Scissors", parent);
         return scissors.Add<ScissorsHead>(head =>
         {
-            // The blades point to the other side.
             var place = scissors.AddPoint(0, -0.6f * up);
-            AddFace(head, $"scissors-{color}", new Vector2(0, 0.2f), 1.35f, place.Owner, up > 0 ? 100 / 250f : 152 / 250f);
+            AddFace(head, side, "scissors", new Vector2(0, 0.2f), 1.35f, place.Owner, up > 0 ? 100 / 250f : 152 / 250f);
+            var face = new SceneObject("Face", head.figure.Owner);
+            face.Add<StaysUpright>();
+            head.figure.Eyes.Transform.SetParent(face.Transform);
             head.screw = place.Owner.AddPoint(0, 0.94f * up);
             head.screw.LocalAngle = up > 0 ? 0 : 180;
             head.left = AddBlade(head.screw, mirrored: false);
@@ -135,29 +135,10 @@ internal static class Puppets
         return ring;
     }
 
-    private static void AddFace(PuppetHead head, string picture, Vector2 face, float size, SceneObject? place = null, float feet = 0.5f)
+    private static void AddFace(PuppetHead head, Side side, string picture, Vector2 face, float size, SceneObject? place = null, float feet = 0.5f)
     {
-        head.figure = (place ?? head.Owner).AddFigure($"{Folder}/{picture}", HeadOrder, face, size, feet);
-        head.figure.Eyes.Head = picture.EndsWith("red", StringComparison.Ordinal) ? Head.Middle : Head.Big;
+        head.figure = (place ?? head.Owner).AddFigure($"{Folder}/{picture}", HeadOrder, side, face, size, feet);
         head.mouth = head.figure.Eyes.AddMouth(Mouth.Smile);
-    }
-
-    /// <summary>As many as win the match, all dark; the first one is next to the middle.</summary>
-    private static Stakes AddRoundStars(SceneObject root, int up)
-    {
-        var place = root.AddItem(-2.45f, -0.62f * up);
-        return place.Add<Stakes>(stars =>
-        {
-            stars.Items = [.. Enumerable.Range(0, 3).Select(i =>
-            {
-                var ground = place.AddItem(0, -0.5f * i * up);
-                ground.AddPicture($"{Folder}/socket", StarOrder - 1);
-                var star = new SceneObject("Star", ground);
-                star.AddPicture($"{Folder}/star", StarOrder);
-                return star;
-            })];
-            stars.Left = 0;
-        });
     }
 
     private static SceneObject AddDreams(SceneObject head, float height)

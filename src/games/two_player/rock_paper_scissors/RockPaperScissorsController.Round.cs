@@ -59,7 +59,12 @@ public sealed partial class RockPaperScissorsController
             foreach (var highlight in side.highlights) highlight.Active = false;
 
             // One after the other, they offer themselves.
-            for (var i = 0; i < side.buttons.Length; i++) TarselTween.Punch(side.buttons[i].Transform.Parent!.Owner, 1.12f).SetDelay(i * OfferDelay);
+            for (var i = 0; i < side.buttons.Length; i++)
+            {
+                var slot = SlotOf(side.buttons[i]);
+                slot.Transform.LocalScale = Vector3.One;
+                TarselTween.Punch(slot, 1.12f).SetDelay(i * OfferDelay);
+            }
         }
     }
 
@@ -98,7 +103,9 @@ public sealed partial class RockPaperScissorsController
 
         void Turn(float share)
         {
-            for (var i = 0; i < starts.Length; i++) Sides[i].hand.Transform.Angle = starts[i] + swingAngle * Math.Clamp(share, 0, 1);
+            // In a wide window both go up, and come down on the beat.
+            var angle = swingAngle * Math.Clamp(share, 0, 1);
+            for (var i = 0; i < starts.Length; i++) Sides[i].hand.Transform.Angle = starts[i] + angle * Sides[i].giocatore.Side.Forward;
         }
     }
 
@@ -110,7 +117,6 @@ public sealed partial class RockPaperScissorsController
         yield return Wait.Seconds(timeAfterShine);
 
         winner.score++;
-        winner.stars.Left = winner.score;
         winner.group.SortingOrder = StrikingOrder;
         var hand = winner.hand.Transform;
         var way = new Lerper(hand.Position, hand.Position + new Vector3(0, winner.giocatore.IsRosso() ? yOffsetAtHit : -yOffsetAtHit, 0));

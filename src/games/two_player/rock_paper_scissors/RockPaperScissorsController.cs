@@ -10,6 +10,11 @@ public sealed partial class RockPaperScissorsController : ControllerLivello
     private const int RestingOrder = -10;
     private const int StrikingOrder = 0;
 
+    // The chosen card jumps out.
+    private const float ChosenSize = 1.16f;
+    private const float OtherSize = 0.86f;
+    private const float JumpTime = 0.2f;
+
     private Color[] originalColors = [];
 
     public enum RPSType
@@ -128,7 +133,12 @@ public sealed partial class RockPaperScissorsController : ControllerLivello
         base.OnFirstFrame();
         if (CPU) blueButtonsPanel.Active = false;
         countdownText.Text = "";
-        foreach (var side in Sides) side.origin = side.hand.Transform.Position;
+        foreach (var side in Sides)
+        {
+            side.origin = side.hand.Transform.Position;
+            ShowRock(side);
+        }
+
         originalColors = Array.ConvertAll(buttonImages, image => image.Color);
         foreach (var image in buttonImages) image.Color = disabledColor;
     }
@@ -143,11 +153,16 @@ public sealed partial class RockPaperScissorsController : ControllerLivello
             side.group.SortingOrder = RestingOrder;
             side.hand.Transform.Position = side.origin;
             side.choice = RPSType.NONE;
-            foreach (var figure in side.figures) figure.Recover();
-            TurnFigure(side, RPSType.ROCK);
+            ShowRock(side);
         }
 
         Run(DelayedGameRoutine());
+    }
+
+    private static void ShowRock(RockPaperScissorsSide side)
+    {
+        foreach (var figure in side.figures) figure.Recover();
+        TurnFigure(side, RPSType.ROCK);
     }
 
     /// <summary>Shows a figure; the rock when nothing was chosen.</summary>
@@ -157,12 +172,21 @@ public sealed partial class RockPaperScissorsController : ControllerLivello
         for (var i = 0; i < side.figures.Length; i++) side.figures[i].Owner.Active = i == (int)shown;
     }
 
+    private static SceneObject SlotOf(SceneObject button) => button.Transform.Parent!.Owner;
+
     private void Choose(RockPaperScissorsSide side, RPSType choice)
     {
         if (!choosingAllowed) return;
         side.choice = choice;
         buttonSounds[(int)choice].Play();
-        for (var i = 0; i < side.highlights.Length; i++) side.highlights[i].Active = i == (int)choice;
+        for (var i = 0; i < side.highlights.Length; i++)
+        {
+            side.highlights[i].Active = i == (int)choice;
+            TarselTween.Scala(SlotOf(side.buttons[i]), i == (int)choice ? ChosenSize : OtherSize, JumpTime)
+                .SetCurvaAnimazione(TipoCurvaAnimazione.BackOut)
+                .SetCancellaTweenSimili();
+        }
+
         side.buttonAnimationRoutine?.Stop();
         foreach (var button in side.buttons) button.Transform.LocalScale = Vector3.One;
         side.buttonAnimationRoutine = Run(ButtonAnimationRoutine(side.buttons[(int)choice].Transform));

@@ -35,9 +35,6 @@ public sealed class RockPaperScissorsSide
 
     public RockPaperScissorsController.RPSType choice { get; set; }
 
-    /// <summary>One lights up for each round won.</summary>
-    public required Stakes stars { get; init; }
-
     /// <summary>Rounds won.</summary>
     public int score { get; set; }
 

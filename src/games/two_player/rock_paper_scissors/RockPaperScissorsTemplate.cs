@@ -1,21 +1,22 @@
 namespace Corvane.Lumira.RockPaperScissors;
 
-/// <summary>Two glove puppets in a booth, red's from below and blue's from above.</summary>
+/// <summary>Two glove puppets on a stage, red's from below and blue's from above, or from both sides in a wide window.</summary>
 internal static class RockPaperScissorsTemplate
 {
     internal const string Folder = "rock_paper_scissors";
 
     private const int CountdownOrder = -15;
+    private const int CurtainOrder = 5;
     private const int BoothOrder = 10;
     private const int CardOrder = 15;
     private const int EffectOrder = 20;
 
-    private const float CardDistance = 212;
+    private const float CardDistance = 200;
 
     /// <summary>Lets a mouse be a match for the keys.</summary>
     private const float KeyWay = 0.11f;
 
-    private static readonly Vector2 CardSize = new(190, 144);
+    private static readonly Vector2 CardSize = new(184, 132);
     private static readonly HandKey[] Keys = [HandKey.Left, HandKey.Down, HandKey.Right];
 
     [CatalogueEntry]
@@ -25,7 +26,7 @@ internal static class RockPaperScissorsTemplate
         prefabName = "RockPaperScissors",
         nome = new StringaTradotta("RockPaperScissors_Nome", ("en", "Rock Paper Scissors")),
         descrizione = new StringaTradotta("RockPaperScissors_Descrizione", ("en", "Two puppets, three heads and many second thoughts.")),
-        instructions = new StringaTradotta("RockPaperScissors_Istruzioni", ("en", "Choose rock, paper or scissors before the fourth beat. Change your mind as often as you like: your last choice counts. Three wins take the match.")),
+        instructions = new StringaTradotta("RockPaperScissors_Istruzioni", ("en", "Choose rock, paper or scissors before the fourth beat. Change your mind as often as you like: the last choice counts. Three rounds win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
@@ -36,8 +37,10 @@ internal static class RockPaperScissorsTemplate
     {
         root.AddCamera(Palette.Floors.Butter).LiesDown = true;
         root.AddFloor($"{Folder}/floor");
-        AddBooth(root, "counter", -3.62f, pivot: 1 - 34 / 364f);
-        AddBooth(root, "valance", 3.62f, pivot: 34 / 364f);
+        AddCurtain(root, -1);
+        AddCurtain(root, 1);
+        AddBooth(root, "counter", -3.62f, heightWhenWide: -1.36f, pivot: 1 - 34 / 764f);
+        AddBooth(root, "valance", 3.62f, heightWhenWide: 2.62f, pivot: 34 / 764f);
 
         root.Add<RockPaperScissorsController>(game =>
         {
@@ -82,8 +85,15 @@ internal static class RockPaperScissorsTemplate
         });
     }
 
-    private static void AddBooth(SceneObject root, string picture, float y, float pivot) =>
-        root.AddItem(0, y).AddPicture($"{Folder}/{picture}", BoothOrder, new Vector2(0.5f, pivot));
+    private static void AddCurtain(SceneObject root, int side)
+    {
+        var curtain = root.AddItem(2.5f * side, 0).InWideWindow(4.6f * side, 0);
+        curtain.Transform.LocalScale = new Vector3(side, 1, 1);
+        curtain.AddPicture($"{Folder}/curtain", CurtainOrder, new Vector2(0.032f, 0.5f));
+    }
+
+    private static void AddBooth(SceneObject root, string picture, float height, float heightWhenWide, float pivot) =>
+        root.AddItem(0, height).InWideWindow(0, heightWhenWide).AddPicture($"{Folder}/{picture}", BoothOrder, new Vector2(0.5f, pivot));
 
     private static TextRenderer AddCountdown(SceneObject root) => new SceneObject("Countdown", root).Add<TextRenderer>(text =>
     {
@@ -95,23 +105,23 @@ internal static class RockPaperScissorsTemplate
     private static Cards AddCards(SceneObject root, RockPaperScissorsController game, Giocatore giocatore)
     {
         var isRed = giocatore.IsRosso();
-        var (color, up) = (giocatore.Side.Name, -giocatore.Side.Forward);
+        var (side, up) = (giocatore.Side, -giocatore.Side.Forward);
         (string Picture, Action Choose)[] figures = isRed
             ? [("rock", game.RedChooseRock), ("paper", game.RedChoosePaper), ("cut", game.RedChooseScissor)]
             : [("rock", game.BlueChooseRock), ("paper", game.BlueChoosePaper), ("cut", game.BlueChooseScissor)];
 
-        var panel = root.AddInterface($"{color} cards", CardOrder);
-        panel.AddPart("Ground", 0, up * 560, 3 * CardDistance, 90).AddPlate(Palette.Grape.Shade, 0).IsTouchTarget = false;
+        var panel = root.AddInterface($"{side} cards", CardOrder);
+        var row = panel.AddPart("Row", 0, up * 538, 0, 0).InWideWindow(up * 340, -256);
         var cards = new Cards(panel, [], [], []);
         for (var i = 0; i < figures.Length; i++)
         {
-            var slot = panel.AddPart("Slot", (i - 1) * CardDistance, up * 548, CardSize.X, CardSize.Y);
+            var slot = row.AddPart("Slot", (i - 1) * CardDistance, 0, CardSize.X, CardSize.Y);
             var highlight = slot.AddPart("Highlight", 0, 0, CardSize.X + 26, CardSize.Y + 26);
             highlight.AddPlate(Palette.Sun.Base, 46, Palette.Sun.Lip).IsTouchTarget = false;
             highlight.Active = false;
             var card = slot.AddPart("Card", 0, 0, CardSize.X, CardSize.Y);
-            var plate = card.AddPlate(Color.White, 34, Palette.Floors.Shell.Lip);
-            var icon = card.AddPart("Icon", 0, 2, CardSize.X - 20, CardSize.Y - 24).AddPicture(Sprite.Load($"{Folder}/{figures[i].Picture}-{color}"));
+            var plate = card.AddPlate(Color.White, 34, side.Colors.Base);
+            var icon = card.AddPart("Icon", 0, 2, CardSize.X - 20, CardSize.Y - 24).AddPicture(Sprite.Load($"{Folder}/{figures[i].Picture}-{side.Name}"));
             card.Add<Bottone>().callback.onPress.AddRuntimeListener(figures[i].Choose);
             card.Tag = "Place to go";
             cards.Buttons.Add(card);
@@ -119,7 +129,7 @@ internal static class RockPaperScissorsTemplate
             cards.Images.AddRange([plate, icon]);
             root.Add<TapKey>(hand =>
             {
-                hand.Side = giocatore.Side;
+                hand.Side = side;
                 hand.Key = Keys[i];
                 hand.Target = card;
                 hand.Way = KeyWay;

@@ -7,7 +7,7 @@ public sealed class Cassaforte : Component
     private const int CoinValue = 1;
     private const int NoteValue = 3;
 
-    private static readonly Vector3 BesideTheBin = new(3.3f, 0.2f, 0);
+    private static readonly Vector3 BesideTheBin = new(-3.3f, 0.2f, 0);
 
     public Giocatore giocatore { get; set; }
 

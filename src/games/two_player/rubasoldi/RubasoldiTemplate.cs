@@ -16,7 +16,7 @@ internal static class RubasoldiTemplate
 
     private const int Arms = 16;
 
-    /// <summary>Of the giraffe's eyes, from the middle of a banknote, and their size.</summary>
+    /// <summary>Of the dog's eyes, from the middle of a banknote, and their size.</summary>
     private const float FaceHeight = 0.9f;
     private const float FaceSize = 0.8f;
 
@@ -39,7 +39,7 @@ internal static class RubasoldiTemplate
     {
         id = "8_RUBASOLDI",
         prefabName = "Rubasoldi",
-        nome = new StringaTradotta("Rubasoldi_Nome", ("en", "Cash Grab")),
+        nome = new StringaTradotta("Rubasoldi_Nome", ("en", "Rubber Money")),
         descrizione = new StringaTradotta("Rubasoldi_Descrizione", ("en", "Two raccoons, one pile of money, and notes made of rubber.")),
         instructions = new StringaTradotta("Rubasoldi_Istruzioni", ("en", "Drag money into your bin. A coin is worth 1, a banknote 3, unless you both pull until it rips. The first with 20 wins.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
@@ -126,16 +126,17 @@ internal static class RubasoldiTemplate
     {
         var (color, rim) = giocatore.IsRosso() ? ("red", RedRim) : ("blue", BlueRim);
         var bin = root.AddItem(0, rim);
-        bin.AddPicture($"{Folder}/hole-{color}", BinOrder);
-        bin.AddPicture($"{Folder}/bin-{color}", BinOrder + 2, new Vector2(0.5f, 1 - 20 / 150f));
-        var paws = new SceneObject("Paws", bin);
+        var look = new SceneObject("Look", bin).InWideWindow(0.25f, -0.6f);
+        look.AddPicture($"{Folder}/hole-{color}", BinOrder);
+        look.AddPicture($"{Folder}/bin-{color}", BinOrder + 2, new Vector2(0.5f, 1 - 20 / 150f));
+        var paws = new SceneObject("Paws", look);
         paws.AddPicture($"{Folder}/paws", BinOrder + 3, new Vector2(0.5f, 0.4f));
-        var lid = bin.AddItem(0, 0);
+        var lid = look.AddItem(0, 0);
         lid.AddPicture($"{Folder}/lid-{color}", BinOrder + 4, new Vector2(0.5f, 0.4f));
-        var tail = bin.AddItem(0, 0);
+        var tail = look.AddItem(0, 0);
         tail.AddPicture($"{Folder}/tail", BinOrder + 1, new Vector2(0.5f, 0.1f));
 
-        var raccoon = bin.AddItem(0, 0.65f);
+        var raccoon = look.AddItem(0, 0.65f);
         var head = raccoon.AddFigure($"{Folder}/raccoon", BinOrder + 1, face: new Vector2(0, 0.18f), faceSize: 1.6f, feet: 0.4f);
         head.Eyes.Head = giocatore.Side.Head;
         return bin.Add<Cassaforte>(safe =>
@@ -181,7 +182,9 @@ internal static class RubasoldiTemplate
 
     private static void BuildCoin(SceneObject coin, ControllerRubasoldi game)
     {
-        coin.AddPicture($"{Folder}/coin", MoneyOrder, new Vector2(0.5f, 80 / 146f));
+        var picture = new SceneObject("Picture", coin);
+        picture.Add<StaysUpright>();
+        picture.AddPicture($"{Folder}/coin", MoneyOrder, new Vector2(0.5f, 80 / 146f));
         var shape = coin.Add<CircleCollider2D>(circle => circle.Radius = 0.95f);
         AddGrab(coin, game, shape, money => money.velocita = 2.2f);
     }
@@ -204,15 +207,10 @@ internal static class RubasoldiTemplate
             money.mesh = picture.Add<RubberNote>(rubber =>
             {
                 rubber.Paper = paper;
-                rubber.Giraffe = picture.AddFace(size: FaceSize);
+                rubber.Dog = picture.AddFace(size: FaceSize);
+                rubber.Dog.Owner.Add<StaysUpright>();
                 rubber.EyeHeight = 0.5f + FaceHeight / paper.Sprite!.Size.Y;
-                rubber.Creak = picture.Add<AudioSource>(creak =>
-                {
-                    creak.Clip = Things.Creak();
-                    creak.Loop = true;
-                    creak.Volume = 0;
-                    creak.PlaysOnEnable = true;
-                });
+                rubber.Creak = picture.AddLoop(Things.Creak(), 0);
             });
         });
     }
@@ -239,7 +237,9 @@ internal static class RubasoldiTemplate
         torn.pezzoUno = AddHalf(note, "note-top");
         torn.pezzoDue = AddHalf(note, "note-bottom");
         torn.potenzaGravita = 14;
-        torn.pezzoUno.Owner.AddFace(new Vector2(0, FaceHeight), FaceSize, MoneyOrder + 1).Mood = Mood.Ouch;
+        var dog = torn.pezzoUno.Owner.AddFace(new Vector2(0, FaceHeight), FaceSize, MoneyOrder + 1);
+        dog.Owner.Add<StaysUpright>();
+        dog.Mood = Mood.Ouch;
     });
 
     private static Body2D AddHalf(SceneObject note, string picture)

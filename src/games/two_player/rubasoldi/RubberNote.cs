@@ -1,6 +1,6 @@
 namespace Corvane.Lumira.Rubasoldi;
 
-/// <summary>The picture of a banknote: the giraffe on it gets longer and longer, and minds. It creaks, higher and higher.</summary>
+/// <summary>The picture of a banknote: the sausage dog on it gets longer and longer, and minds. It creaks, higher and higher.</summary>
 public sealed class RubberNote : Component
 {
     private const float FearfulStretch = 1.25f;
@@ -8,9 +8,9 @@ public sealed class RubberNote : Component
 
     public RubberRenderer Paper { get; set; } = null!;
 
-    public Eyes Giraffe { get; set; } = null!;
+    public Eyes Dog { get; set; } = null!;
 
-    /// <summary>Of the giraffe's eyes in the picture, as a share.</summary>
+    /// <summary>Of the dog's eyes in the picture, as a share.</summary>
     public float EyeHeight { get; set; }
 
     public AudioSource Creak { get; set; } = null!;
@@ -22,8 +22,8 @@ public sealed class RubberNote : Component
 
     protected override void OnLateFrame()
     {
-        Giraffe.Transform.LocalPosition = new Vector3(0, Paper.HeightOf(EyeHeight), 0);
-        Giraffe.Mood = Stretch > FearfulStretch ? Mood.Ouch : Mood.Awake;
+        Dog.Transform.LocalPosition = new Vector3(0, Paper.HeightOf(EyeHeight), 0);
+        Dog.Mood = Stretch > FearfulStretch ? Mood.Ouch : Mood.Awake;
         Creak.Volume = Math.Clamp(3 * (Stretch - SilentStretch), 0, 0.8f);
         Creak.Pitch = Stretch;
     }

@@ -129,7 +129,7 @@ public sealed class Trascinabile : Component
         Lean();
         if (isBanconota && StretchUntilTorn()) return;
 
-        // At the sides it would slip under the button that ends the match.
+        // It never leaves the light at the sides.
         var place = Vector3.Lerp(Posizione, direzione, Quota(velocita));
         Transform.Position = place.ClampaX(controllerLivello.latoSinistro.Position.X, controllerLivello.latoDestro.Position.X);
     }

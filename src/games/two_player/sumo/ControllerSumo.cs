@@ -53,7 +53,7 @@ public sealed class ControllerSumo : LevelController
             sumokaRosso.Resetta();
             sumokaBlu.Resetta();
             flash.Scompari();
-            gameView.ShowCountdown(0, Initialize);
+            NextRound();
         });
     }
 
@@ -62,7 +62,6 @@ public sealed class ControllerSumo : LevelController
     protected override void Initialize()
     {
         base.Initialize();
-        gameWon = false;
         sumokaRosso.Greet();
         sumokaBlu.Greet();
     }
@@ -107,20 +106,13 @@ public sealed class ControllerSumo : LevelController
     {
         var points = player == Player.RED ? ++redScore : ++blueScore;
         suonoFischio.Play(channel: 1, playOnEmptyChannel: true);
-        gameWon = true;
         canTap = false;
         var (winner, loser) = player == Player.RED ? (sumokaRosso, sumokaBlu) : (sumokaBlu, sumokaRosso);
         loser.Look.Plunge();
         winner.Look.Win();
         Rope.Cheer();
         gameView.UpdateScore(player, points);
-        if (points == vittorieNecessarie) VittoriaSumo();
+        if (points == vittorieNecessarie) GameFinished();
         else TarselTween.DelayedCall(Owner, Resetta, PauseAfterBout);
-    }
-
-    private void VittoriaSumo()
-    {
-        gameWon = false;
-        GameFinished();
     }
 }

@@ -26,7 +26,7 @@ internal static class SumoTemplate
         prefabName = "Sumo",
         nome = new StringaTradotta("Sumo_Nome", ("en", "Sumo Push")),
         descrizione = new StringaTradotta("Sumo_Descrizione", ("en", "Two calm capybaras, one ring, a very warm bath.")),
-        instructions = new StringaTradotta("Sumo_Istruzioni", ("en", "Tap to push. Let your capybara draw a full breath between two pushes, or they are weak. Push the other one over the rope. Two bouts win.")),
+        instructions = new StringaTradotta("Sumo_Istruzioni", ("en", "Tap to push, but let your capybara take a full breath first, or it only tickles. Push your rival over the rope. Two bouts win.")),
         immagineHeader = Sprite.Load("sumo/header"),
         instructionPicture = Sprite.Load("sumo/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
@@ -85,8 +85,12 @@ internal static class SumoTemplate
         });
     }
 
-    private static Figure AddMonkey(SceneObject root, float x, float y) =>
-        root.AddItem(x, y).AddFigure("sumo/monkey", WrestlerOrder, face: new Vector2(0, 0.02f), faceSize: 0.62f);
+    private static Figure AddMonkey(SceneObject root, float x, float y)
+    {
+        var item = root.AddItem(x, y);
+        item.Add<StaysUpright>();
+        return item.AddFigure("sumo/monkey", WrestlerOrder, face: new Vector2(0, 0.02f), faceSize: 0.62f);
+    }
 
     private static Sumoka AddWrestler(SceneObject root, ControllerSumo game, Side side)
     {
@@ -106,7 +110,7 @@ internal static class SumoTemplate
             wrestler.BreathTime = 0.42f;
             wrestler.GreetingSpeed = 2.5f;
             wrestler.velocitaAnimazione = 0.12f;
-            wrestler.suonoSpinta = [Voices.Hum(side.Head)];
+            wrestler.suonoSpinta = item.Add<AudioSource>(voice => voice.Clip = Voices.Hum(side.Head));
             wrestler.pancia = belly.Transform;
             wrestler.pivot = item.Transform;
             wrestler.myRigidbody = item.Add<Body2D>(rigid =>
@@ -163,6 +167,7 @@ internal static class SumoTemplate
     private static void AddButton(SceneObject root, Sumoka wrestler, Side side)
     {
         var button = root.AddItem(-1.95f * wrestler.Up, -4.1f * wrestler.Up);
+        button.Add<StaysUpright>();
         button.AddPicture($"sumo/button-{side.Name}", WrestlerOrder);
         wrestler.BreathGauge = button.AddRing(1.2f, Palette.Sun, WrestlerOrder - 2);
         wrestler.pulsantePunch = button.Add<Punch>();

@@ -13,6 +13,7 @@ public sealed class Sumoka : Component
     /// <summary>How much higher it hums with its back to the rope.</summary>
     private const float StrainedPitch = 0.5f;
     private const float MuchRoom = 1.5f;
+    private const float HumVolume = 0.6f;
 
     private Vector2 posizionIniziale;
 
@@ -31,7 +32,8 @@ public sealed class Sumoka : Component
     /// <summary>With which it goes to meet the other one's nose when a bout begins.</summary>
     public float GreetingSpeed { get; set; }
 
-    public AudioClip[] suonoSpinta { get; set; } = [];
+    /// <summary>It hums as it pushes.</summary>
+    public AudioSource suonoSpinta { get; set; } = null!;
 
     public Transform braccioSX { get; set; } = null!;
 
@@ -85,8 +87,7 @@ public sealed class Sumoka : Component
         pulsantePunch.Play();
         Anima(posizione == Posizione.DestroAvanti ? Posizione.SinistroAvanti : Posizione.DestroAvanti);
         myRigidbody.AddForce(new Vector2(0, Up * potenzaSpinta * Breath * Breath), ForceKind.Impulse);
-        TarselFramework.RandomElemento(suonoSpinta)!.Play(
-            pitch: 1 + StrainedPitch * Strain, randomPitch: 0.08f, volume: 0.75f * Breath, channel: giocatore.IsRosso() ? 3 : 4);
+        if (!suonoSpinta.IsPlaying) Hum();
         Breath = 0;
     }
 
@@ -118,6 +119,14 @@ public sealed class Sumoka : Component
         Breath = Math.Min(Breath + Clock.Delta / BreathTime, 1);
         BreathGauge.Value = Breath;
         pancia.LocalScale = new Vector3(float.Lerp(EmptyBelly, FullBelly, Breath));
+    }
+
+    /// <summary>Whoever hums finishes it before the next one.</summary>
+    private void Hum()
+    {
+        suonoSpinta.Pitch = 1 + StrainedPitch * Strain + Randomness.Range(-0.08f, 0.08f);
+        suonoSpinta.Volume = HumVolume * Breath;
+        suonoSpinta.Play();
     }
 
     private void Swing(Transform arm, Transform place) =>

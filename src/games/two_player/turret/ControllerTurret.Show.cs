@@ -15,7 +15,6 @@ public sealed partial class ControllerTurret
     public AudioClip turretHit { get; set; } = null!;
     public AudioClip turretDistroyed { get; set; } = null!;
     public AudioClip BulletExplosion { get; set; } = null!;
-    public AudioClip timeShort { get; set; } = null!;
     public AudioSource windSource { get; set; } = null!;
 
     /// <summary>From the weakest wind to the strongest.</summary>
@@ -88,13 +87,6 @@ public sealed partial class ControllerTurret
         var colors = hit.enemy.player.Side.Colors;
         Effects.FloatingText(hit.Transform.Position + new Vector3(0, 4, 0), "+1", colors, 5);
         hit.enemy.Figure.Eyes.Show(Mood.Hooray, 1);
-    }
-
-    private void Warn()
-    {
-        if (IsDecided) return;
-        timeShort.Play();
-        Alpaca.LosePatience();
     }
 
     private void ShowEnough() => Effects.Announce(gameGround.Transform.Position, Enough, Palette.Tangerine, 3);

@@ -14,9 +14,6 @@ public sealed partial class ControllerTurret : LevelController
     /// <summary>Seconds for which what today's ball does is shown to whoever presses at once.</summary>
     private const float LeastReadingTime = 0.7f;
 
-    /// <summary>Seconds before the alpaca has had enough in which that can be seen.</summary>
-    private const float Warning = 10;
-
     private bool gameEndInited;
     private float startInfoShownAt;
 
@@ -89,7 +86,7 @@ public sealed partial class ControllerTurret : LevelController
     public void Hit(PlayerTurret turret)
     {
         var opponent = turret.enemy.player;
-        IncreasePlayerScore(opponent, callVictoryCallbackAutomatically: false);
+        AddPoints(opponent.Side);
         if (GetPlayerScore(opponent) >= scoreToWin)
         {
             turret.Explode();
@@ -138,8 +135,7 @@ public sealed partial class ControllerTurret : LevelController
         startInfo.Active = true;
         startInfoShownAt = Clock.Now;
         TarselTween.DelayedCall(startInfo, DisableStartInfo, StartInfoTime);
-        TarselTween.DelayedCall(Owner, Warn, Patience - Warning);
-        TarselTween.DelayedCall(Owner, RunOutOfPatience, Patience);
+        StartClock(Patience, Alpaca.LosePatience, RunOutOfPatience, overtime: 0);
     }
 
     protected override void OnFrame()

@@ -30,7 +30,7 @@ internal static partial class TurretTemplate
     {
         id = "10_TURRET",
         prefabName = "Turret",
-        nome = new StringaTradotta("Turret_Nome", ("en", "Hill Cannons")),
+        nome = new StringaTradotta("Turret_Nome", ("en", "Woolly Hill")),
         descrizione = new StringaTradotta("Turret_Descrizione", ("en", "Shoot over the woolliest hill in the world. She minds.")),
         instructions = new StringaTradotta("Turret_Istruzioni", ("en", "Hold to stop your barrel and fill the power, let go to fire. Mind the wind. Six hits win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
@@ -154,14 +154,7 @@ internal static partial class TurretTemplate
         game.BulletExplosion = Things.Pillow().And(Elements.Explosion().Pitched(1.3f), volume: 0.45f);
         game.turretHit = Things.Pan();
         game.turretDistroyed = Elements.Explosion();
-        game.timeShort = Signals.TimeShort();
         game.windVolumeLowMidHigh = [0.03f, 0.12f, 0.25f];
-        game.windSource = new SceneObject("Wind", root).Add<AudioSource>(source =>
-        {
-            source.Clip = Elements.Wind();
-            source.Loop = true;
-            source.PlaysOnEnable = true;
-            source.Volume = 0;
-        });
+        game.windSource = new SceneObject("Wind", root).AddLoop(Elements.Wind(), 0);
     }
 }

@@ -68,7 +68,7 @@ public sealed class BucaTalpa : Component
         Mole.Squash();
         Carrot.Active = false;
         controller.SendCarrot(Carrot.Transform.Position, coloreTalpa);
-        controller.IncreasePlayerScore(coloreTalpa, victoryCallback: controller.Celebrate, victoryScreenDelay: 1);
+        controller.IncreasePlayerScore(coloreTalpa, victoryCallback: winner => controller.Celebrate(winner.Side, 0.3f), victoryScreenDelay: 1);
         TarselTween.DelayedCall(Owner, Ritorna, DazedTime);
     }
 

@@ -87,12 +87,6 @@ public sealed class ControllerWhackAMole : LevelController
         });
     }
 
-    public void Celebrate(Player winner)
-    {
-        BasketOf(winner).Rejoice(0.3f);
-        BasketOf(PlayerMethods.Invert(winner)).Grieve();
-    }
-
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();

@@ -9,7 +9,7 @@ internal static class WhackAMoleTemplate
 
     /// <summary>Of the uppermost row; each row below lies before the one above.</summary>
     private const int HoleOrder = 0;
-    private const int OrdersPerRow = 10;
+    private const int OrdersPerHole = 10;
     private const int CarrotOrder = 60;
     private const int BasketOrder = 50;
     private const int MalletOrder = 90;
@@ -39,7 +39,9 @@ internal static class WhackAMoleTemplate
     [Template("WhackAMole")]
     private static void Build(SceneObject root)
     {
-        root.AddCamera(Palette.Floors.Night).LiesDown = true;
+        var camera = root.AddCamera(Palette.Floors.Night);
+        camera.LiesDown = true;
+        camera.Needs(new Rect(-2.4f, -5, 5.6f, 10));
         root.AddFloor($"{Folder}/floor");
         var game = root.Add<ControllerWhackAMole>(game =>
         {
@@ -79,8 +81,9 @@ internal static class WhackAMoleTemplate
     private static BucaTalpa AddHole(SceneObject root, ControllerWhackAMole game, int number)
     {
         var (column, row) = (number % 3 - 1, number / 3);
-        var order = HoleOrder + row * OrdersPerRow;
+        var order = HoleOrder + number * OrdersPerHole;
         var item = root.AddItem(column * ColumnDistance, (1 - row) * RowDistance + 0.15f);
+        item.Add<StaysUpright>();
         var ground = item.AddItem(0, -0.88f);
         var pit = ground.AddItem(0, 0.13f);
         pit.AddPicture($"{Folder}/hole", order);
@@ -114,12 +117,14 @@ internal static class WhackAMoleTemplate
     {
         var basket = root.AddItem(0, y).AddFigure($"{Folder}/basket", BasketOrder, side, face: new Vector2(0, -0.12f));
         basket.Eyes.Head = null;
+        basket.Owner.Add<StaysUpright>();
         return basket;
     }
 
     /// <summary>Comes down and is gone.</summary>
     private static void BuildMallet(SceneObject mallet)
     {
+        mallet.Add<StaysUpright>();
         var swing = mallet.AddItem(1.1f, 0.1f);
         swing.AddPicture($"{Folder}/mallet", MalletOrder, new Vector2(0.9f, 0.5f));
         TarselTween.RuotaZ(swing, 0, 0.06f).SetFrom(-50);

@@ -6,8 +6,10 @@ internal sealed class Announcement : Component
     private const float TextSize = 0.9f;
     private const float Room = 2.7f;
 
+    private const float Leaving = 1.4f;
+
     /// <summary>By seconds.</summary>
-    private static readonly Curve Scale = Curve.Smooth((0, 0.3f), (0.16f, 1.12f), (0.24f, 1), (1.4f, 1), (1.56f, 0));
+    private static readonly Curve Scale = Curve.Smooth((0, 0.3f), (0.16f, 1.12f), (0.24f, 1), (Leaving, 1), (1.56f, 0));
 
     private SpriteRenderer lip = null!;
     private SpriteRenderer burst = null!;
@@ -30,6 +32,8 @@ internal sealed class Announcement : Component
         Grow();
         Owner.Active = true;
     }
+
+    public void Leave() => elapsed = MathF.Max(elapsed, Leaving);
 
     protected override void OnCreated()
     {

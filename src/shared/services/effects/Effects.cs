@@ -53,6 +53,9 @@ public sealed class Effects : SingletonIstanziabile<Effects>
     public static void Announce(Vector3 position, string text, ColorRamp colors, float size = 1, int order = 120) =>
         Instance.announcement.Play(position, text, colors, size, order);
 
+    /// <summary>What was announced leaves early: something new begins.</summary>
+    public static void EndAnnouncement() => Instance.announcement.Leave();
+
     protected override void OnCreated()
     {
         base.OnCreated();

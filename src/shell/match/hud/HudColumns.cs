@@ -15,6 +15,7 @@ internal static class HudColumns
     private const float LampGap = 76;
     private const float ToCup = 108;
     private const float CupSize = 1.25f;
+    private const float ToKeys = 150;
 
     public static HudLayout Arrange(Vector2 window, Rect field, int lamps)
     {
@@ -30,7 +31,12 @@ internal static class HudColumns
         // A figure stands in its column's middle, or makes room for the cup.
         var place = lamps > 0 ? MathF.Min(width / 2, (cup - 50 * scale) / 2 + 10) : width / 2;
         var size = MathF.Min(Figure * scale, (place - 10) / 117);
-        var red = new SideLayout(new Vector2(-edge, line), StandOnPlank(place, Feet, size), StandOnPlank(place, PlateFeet, size), StandOnPlank(cup, 0, CupSize * scale));
+        var red = new SideLayout(
+            new Vector2(-edge, line),
+            StandOnPlank(place, Feet, size),
+            StandOnPlank(place, PlateFeet, size),
+            StandOnPlank(cup, 0, CupSize * scale),
+            new Stand(new Vector2(width / 2 - edge, line - ToKeys * scale), scale));
         return new HudLayout(
             new Stand(new Vector2(76 - edge, top - 76), 1.18f),
             red,

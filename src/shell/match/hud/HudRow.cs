@@ -10,10 +10,11 @@ internal sealed record HudRow(
 
     private const float FigureWidth = 200;
     private const float ExitWidth = 96;
+    private const float KeysWidth = 400;
     private const float Margin = 12;
 
-    private static readonly HudRow Wide = new(new Stand(new Vector2(76, 76), 1.18f), 85, 0.74f, 0.62f, 62, 94, 47, 100, 1.7f, 1.08f, 1);
-    private static readonly HudRow Upright = new(new Stand(new Vector2(46, 54), 0.8f), 63, 0.56f, 0.42f, 38, 60, 21, 53, 0.9f, 0.7f, 0.66f);
+    private static readonly HudRow Wide = new(new Stand(new Vector2(76, 76), 1.18f), 82, 0.74f, 0.6f, 62, 94, 47, 100, 1.7f, 1.08f, 1);
+    private static readonly HudRow Upright = new(new Stand(new Vector2(46, 54), 0.8f), 61, 0.56f, 0.42f, 38, 60, 21, 53, 0.9f, 0.7f, 0.66f);
 
     public static HudLayout Arrange(Vector2 window, int lamps) => (window.X >= window.Y ? Wide : Upright).ArrangeIn(window, Math.Max(FewestLamps, lamps));
 
@@ -28,7 +29,12 @@ internal sealed record HudRow(
         var middle = new Vector2(MathF.Max(0, free + half * scale), top - Line);
         var toFigure = new Vector2((half - Figure * FigureWidth / 2) * scale, 0);
         var cup = new Stand(middle - new Vector2(0, 50 * Cup * scale), Cup * scale);
-        var red = new SideLayout(middle - toFigure, new Stand(middle - toFigure, Figure * scale), new Stand(middle - toFigure, FigureInTurn * scale), cup);
+        var red = new SideLayout(
+            middle - toFigure,
+            new Stand(middle - toFigure, Figure * scale),
+            new Stand(middle - toFigure, FigureInTurn * scale),
+            cup,
+            PlaceKeys(free, middle, half * scale));
         return new HudLayout(
             Exit with { Place = new Vector2(left + Exit.Place.X, top - Exit.Place.Y) },
             red,
@@ -36,5 +42,14 @@ internal sealed record HudRow(
             new Stand(new Vector2(-left - Figure * FigureWidth / 2 - 2 * Margin, top - Line), Figure),
             new PlankMeasures(0, toFigure.X + 30 * scale, Height * scale, ToLamp * scale, Gap * scale, Lamp * scale),
             new Stand(middle, Sign));
+    }
+
+    /// <summary>Between the exit and the figure, or where there is no room over the plank.</summary>
+    private Stand PlaceKeys(float free, Vector2 middle, float half)
+    {
+        var (end, most) = (middle.X - half, 0.75f * Figure / Wide.Figure);
+        return end - free > KeysWidth / 2
+            ? new Stand(new Vector2((free + end) / 2, middle.Y), MathF.Min(most, (end - free) / KeysWidth))
+            : new Stand(middle - new Vector2(half / 2, 0), MathF.Min(most, half / 2 / KeysWidth));
     }
 }

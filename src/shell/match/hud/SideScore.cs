@@ -16,6 +16,8 @@ public sealed class SideScore : Component
 
     public Plank Plank { get; set; } = null!;
 
+    public KeyReminder Reminder { get; set; } = null!;
+
     public bool IsInTurn { get; set => Lamps.IsOn = field = value; }
 
     /// <summary>The other side is in turn.</summary>
@@ -39,12 +41,14 @@ public sealed class SideScore : Component
         this.layout = layout;
         Plank.Measures = measures;
         Plank.Rect().AnchoredPosition = layout.Plank;
+        Reminder.Rect().AnchoredPosition = layout.Keys.Place;
+        Reminder.Transform.LocalScale = new Vector3(layout.Keys.Scale);
         Place(Wanted);
     }
 
     /// <summary>Where the crown sits, on the figure.</summary>
     internal (Stand Stand, float Angle) FindCrownPlace() =>
-        Waits ? (new Stand(new Vector2(52 * Inwards, 68), 1.35f), -32 * Inwards) : (new Stand(new Vector2(54 * Inwards, 98), 1.25f), -26 * Inwards);
+        Waits ? (new Stand(new Vector2(62 * Inwards, 68), 1.25f), -36 * Inwards) : (new Stand(new Vector2(58 * Inwards, 88), 1.15f), -28 * Inwards);
 
     protected override void OnLateFrame()
     {

@@ -43,7 +43,7 @@ internal static class PlayModeTemplate
         menu.scrittaTitolo = screen.AddText("", 0, 16, new Vector2(660, 70), 58, FontWeight.Bold).WhenWide(410, 280, new Vector2(680, 110), 84);
         menu.scrittaDescrizione = screen.AddText("", 0, -62, new Vector2(620, 76), 26).WhenWide(410, 180, new Vector2(640, 90), 30);
 
-        var modes = screen.AddPart("Modes", 0, -366, ModeSize.X, 0).WhenWide(410, -130);
+        var modes = screen.AddPart("Modes", 0, -366, ModeSize.X, 0).WhenWide(410, -165);
         modes.Add<LayoutGroup>(group => group.Spacing = new Vector2(0, 24));
         menu.playAgainButton = modes.AddPill(Texts.PlayAgain, 0, 0, ModeSize, menu.PlayAgainPressed, main: true, picture: "icon-play");
         addModes(menu, modes);

@@ -3,6 +3,7 @@ public sealed class TournamentAbort : MenuInterfaccia
 {
     private readonly EventoWrapped onAbort = new();
     private float usualTimeScale;
+    private List<AudioSource> interrupted = [];
 
     public static TournamentAbort? instance { get; private set; }
 
@@ -33,12 +34,17 @@ public sealed class TournamentAbort : MenuInterfaccia
         instance = this;
         usualTimeScale = Clock.TimeScale;
         Clock.TimeScale = 0;
+
+        // Some games follow their song.
+        interrupted = [.. Controller.Instance.gameScene?.GetAllInChildren<AudioSource>().Where(source => source.IsPlaying) ?? []];
+        foreach (var source in interrupted) source.Pause();
         bars.Show(Tournament.instance.GetRealScore());
     }
 
     protected override void OnDestroyed()
     {
         Clock.TimeScale = usualTimeScale;
+        foreach (var source in interrupted) source.Resume();
         controllerMenu?.Forget(this);
         if (instance == this) instance = null;
     }

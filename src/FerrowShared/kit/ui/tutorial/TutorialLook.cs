@@ -8,7 +8,7 @@ public static class TutorialLook
     private const float LoopTime = 4;
 
     /// <summary>In a wide window, the picture is on the left, and everything else stands around this line.</summary>
-    private const float WideColumn = 270;
+    private const float WideColumn = 420;
 
     /// <summary>
     /// Fills a tutorial's object with pages. A game with a tutorial of its own calls it in the template that is named like
@@ -80,21 +80,12 @@ public static class TutorialLook
         var item = new SceneObject("Page", pager);
         item.Rect().Stretch();
         item.Add<CanvasGroup>();
-        var isUpright = page.picture.Size.Y > page.picture.Size.X;
-
-        // A whole playfield stands beside the text.
-        var (frame, words) = isUpright
-            ? (new Rect(-286, -145, 302, 510), new Rect(35, -145, 250, 510))
-            : (new Rect(-290, -20, Width, 380), new Rect(-290, -145, Width, 104));
-        var (wideFrame, wideWords) = isUpright
-            ? (new Rect(-670, -400, 462, 800), new Rect(WideColumn - 400, 50, 800, 260))
-            : (new Rect(-670, -200, 600, 400), new Rect(WideColumn - 310, 50, 620, 260));
-        var picture = AddArea(item, "Picture", frame, wideFrame);
+        var picture = AddArea(item, "Picture", new Rect(-290, -20, Width, 387), new Rect(-700, -270, 810, 540));
         picture.AddPlate(page.background, 40);
         var game = new SceneObject("Game", picture);
         game.Rect().Stretch(14, 14, 14, 14);
         game.AddPicture(page.picture);
-        var text = AddArea(item, "Text", words, wideWords).AddLabel(page.text, 27);
+        var text = AddArea(item, "Text", new Rect(-290, -145, Width, 104), new Rect(WideColumn - 270, 30, 540, 300)).AddLabel(page.text, 27);
         text.MinSize = 20;
         text.Transform.Parent!.Owner.Get<WidePlace>()!.TextSize = 36;
 

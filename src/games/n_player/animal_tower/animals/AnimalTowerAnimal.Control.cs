@@ -54,7 +54,7 @@ public sealed partial class AnimalTowerAnimal
             if (!isTap) continue;
             CancelAnimatedRotationRoutine();
             rotation = Run(AnimatedRotationRoutine());
-            controller.settings.rotationSound.Play(volume: 0.4f);
+            controller.settings.rotationSound.Play(volume: 0.5f);
             Haptic.LightFeedback();
         }
     }

@@ -15,7 +15,7 @@ public sealed class AnimalTowerDreams : Component
 
     private const float BreathLength = 2.4f;
     private const float BreathDepth = 0.02f;
-    private const float SnoreVolume = 0.25f;
+    private const float SnoreVolume = 0.4f;
     private const int MostSnorers = 3;
 
     // From a tower that hardly moves to one that is about to fall.

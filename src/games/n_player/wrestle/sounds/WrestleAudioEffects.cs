@@ -40,11 +40,7 @@ public sealed class WrestleAudioEffects : Component
     protected override void OnCreated()
     {
         body = Get<Body2D>();
-        source = Owner.Add<AudioSource>(sound =>
-        {
-            sound.Clip = Clip;
-            sound.Loop = true;
-        });
+        source = Owner.AddLoop(Clip, waits: true);
     }
 
     protected override void OnEnabled() => WrestleController.OnRoundEnd += DestroyScript;

@@ -43,7 +43,13 @@ public abstract class Power : ModelBase
     /// <summary>The easier the match, the more powers begin it with at least one use. The others lose theirs.</summary>
     public static void GrantForMatch(Difficulty difficulty)
     {
-        var granted = difficulty.Pick(3, 2, 1);
+        var granted = difficulty switch
+        {
+            Difficulty.Easy => 3,
+            Difficulty.Medium => 2,
+            Difficulty.Hard => 1,
+            _ => 0,
+        };
         foreach (var (index, power) in FindAll().Index())
         {
             if (index >= granted) power.ResetToZero();

@@ -10,6 +10,7 @@ public sealed class LevelStackController : SingletonBaseView<LevelStackControlle
 
     private const float DepthOfFlight = 10;
     private const float TimeOfEffect = 2;
+    private const float VoiceVolume = 0.7f;
 
     /// <summary>Each one alike sings another note of a chord.</summary>
     private static readonly float[] Chord = [1, 1.25f, 1.5f];
@@ -56,14 +57,14 @@ public sealed class LevelStackController : SingletonBaseView<LevelStackControlle
     private IEnumerator PerformStackedAnimateCo(Tile stackedTile, bool triggeredByPower, float duration, List<Tile>? solvedTiles)
     {
         var alike = stack.tiles.Count(tile => tile.iconNumber == stackedTile.iconNumber && (solvedTiles?.Contains(tile) ?? !tile.solved));
-        levelView.FindTileView(stackedTile)!.voice.Play(Chord[alike - 1]);
+        levelView.FindTileView(stackedTile)!.voice.Play(Chord[alike - 1], volume: VoiceVolume);
         yield return StackTileCo(stackedTile, playTilesSolvedAnimation: solvedTiles is not null && !triggeredByPower, duration);
         if (solvedTiles is null) yield break;
 
         // A power brings several at once: the triple leaves when all of them are there.
         yield return Wait.While(() => solvedTiles.Exists(tile => tile.stacking));
         solveTileAudioClip.Play(volume: solveTileVolume);
-        foreach (var note in Chord) levelView.FindTileView(stackedTile)!.voice.Play(note);
+        foreach (var note in Chord) levelView.FindTileView(stackedTile)!.voice.Play(note, volume: VoiceVolume / 2);
         var leaving = new ParallelCoroutine();
         foreach (var tile in solvedTiles) leaving.Add(Run(SolveTileCo(tile)));
         yield return leaving.WaitForAll();

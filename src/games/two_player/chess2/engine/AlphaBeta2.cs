@@ -19,12 +19,17 @@ public sealed class AlphaBeta2
     public AlphaBeta2() => Log.Info($"AlphaBeta2 using {cores} processor cores.");
 
     /// <param name="handicap">0 plays the best move, 255 the worst one.</param>
-    public SearchResult IDASParallel(Board board, int handicap, CancellationToken cancellation = default)
+    /// <param name="mostLost">How much worse than the best move it may be nevertheless, in hundredths of a pawn.</param>
+    public SearchResult IDASParallel(Board board, int handicap, int mostLost = int.MaxValue, CancellationToken cancellation = default)
     {
         // Ranks are true only when every move is searched to its end.
-        if (handicap > 0) return RootAlphaBetaTTParallel(board, MaxDepth, -Infinity, Infinity, handicap, cancellation);
+        if (handicap > 0)
+        {
+            var ranked = RankMoves(board, MaxDepth, -Infinity, Infinity, cancellation);
+            return ranked.Take(1 + ((handicap * ranked.Length) >> 8)).Last(move => ranked[0].Score - move.Score <= mostLost);
+        }
 
-        var result = RootAlphaBetaTTParallel(board, MinDepth, -Infinity, Infinity, 0, cancellation);
+        var result = RankMoves(board, MinDepth, -Infinity, Infinity, cancellation)[0];
         for (var depth = MinDepth + 1; depth <= MaxDepth; depth++) result = SearchNear(result.Score, board, depth, cancellation);
         return result;
     }
@@ -32,13 +37,14 @@ public sealed class AlphaBeta2
     private SearchResult SearchNear(int expected, Board board, int depth, CancellationToken cancellation)
     {
         var (low, high) = (expected - AspirationWindow, expected + AspirationWindow);
-        var result = RootAlphaBetaTTParallel(board, depth, low, high, 0, cancellation);
-        if (result.Score <= low) return RootAlphaBetaTTParallel(board, depth, -Infinity, result.Score + 1, 0, cancellation);
-        if (result.Score >= high) return RootAlphaBetaTTParallel(board, depth, result.Score - 1, Infinity, 0, cancellation);
+        var result = RankMoves(board, depth, low, high, cancellation)[0];
+        if (result.Score <= low) return RankMoves(board, depth, -Infinity, result.Score + 1, cancellation)[0];
+        if (result.Score >= high) return RankMoves(board, depth, result.Score - 1, Infinity, cancellation)[0];
         return result;
     }
 
-    private SearchResult RootAlphaBetaTTParallel(Board board, int depth, int alpha, int beta, int handicap, CancellationToken cancellation)
+    /// <summary>All legal moves, the best one first.</summary>
+    private SearchResult[] RankMoves(Board board, int depth, int alpha, int beta, CancellationToken cancellation)
     {
         var moves = new ushort[Board.MaxNumberOfMoves];
         var count = board.GenerateMoves(moves);
@@ -54,6 +60,6 @@ public sealed class AlphaBeta2
 
         var legal = results.OfType<SearchResult>().ToArray();
         TarselFramework.Mischia(legal);
-        return legal.OrderByDescending(result => result.Score).ElementAt((handicap * legal.Length) >> 8);
+        return [.. legal.OrderByDescending(result => result.Score)];
     }
 }

@@ -1,0 +1,143 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>
+/// The parts that the window's picture consists of. Each is noted down when it changed, and only then. What looks
+/// different from the picture before is marked as stale.
+/// </summary>
+internal static class DrawnParts
+{
+    /// <summary>Pictures for which a part is kept at most: images that nobody asks for are forgotten.</summary>
+    private const int LongestStay = ImageMemory.ShortestStay / 2;
+
+    private static readonly Dictionary<(object Owner, int Pass), Part> Known = [];
+    private static readonly List<(object, int)> Gone = [];
+    private static readonly SKPictureRecorder Recorder = new();
+    private static SKCanvas? sheet;
+    private static StaleCells stale = null!;
+    private static bool isAllNew;
+    private static SKRect whole;
+    private static Part? open;
+    private static SKCanvas? ownCanvas;
+    private static bool isOpenChanged;
+    private static int pass;
+    private static int passes;
+    private static int lastPasses;
+    private static int place;
+    private static int lastPlace;
+
+    /// <summary>Whatever changes the look of all parts to come, such as an opacity that they share.</summary>
+    public static int Surroundings { get; set; }
+
+    /// <summary>From now on, parts are drawn on that canvas.</summary>
+    /// <param name="stale">Takes up where the picture changes.</param>
+    /// <param name="anew">Any part may look different now.</param>
+    public static void Begin(SKCanvas canvas, SKRect size, StaleCells stale, bool anew)
+    {
+        (sheet, whole, DrawnParts.stale, isAllNew) = (canvas, size, stale, anew);
+        pass = passes = place = lastPlace = 0;
+    }
+
+    /// <summary>Begins a view of its own, in which the same things are other parts.</summary>
+    /// <param name="look">Differs whenever the view itself does.</param>
+    public static void BeginPass(SKCanvas canvas, int look)
+    {
+        if (canvas != sheet) return;
+        pass++;
+        Surroundings = look;
+        passes = HashCode.Combine(passes, look);
+    }
+
+    /// <summary>The canvas to draw a part on, until <see cref="Leave"/>; none if it is the same as before.</summary>
+    /// <param name="look">Differs whenever it looks different, but for its place on the canvas; none when nobody knows.</param>
+    public static SKCanvas? Enter(SKCanvas canvas, object owner, int? look)
+    {
+        if (canvas != sheet) return canvas;
+        var toWindow = canvas.TotalMatrix;
+        var wanted = HashCode.Combine(look, Surroundings, toWindow);
+        if (Known.TryGetValue((owner, pass), out var part))
+        {
+            // What has come before others lies below them now.
+            if (part.Place < lastPlace) stale.Add(part.Area);
+            else lastPlace = part.Place;
+        }
+        else
+        {
+            Known.Add((owner, pass), part = new Part());
+        }
+
+        part.Place = ++place;
+        part.LastDrawn = ImageMemory.Frame;
+        isOpenChanged = isAllNew || look is null || part.Look != wanted || part.Picture is null;
+        if (!isOpenChanged && ImageMemory.Frame - part.Noted < LongestStay)
+        {
+            Show(part);
+            return null;
+        }
+
+        part.Look = wanted;
+        open = part;
+        ownCanvas = Recorder.BeginRecording(whole, useRTree: true);
+        ownCanvas.SetMatrix(toWindow);
+        return ownCanvas;
+    }
+
+    public static void Leave(SKCanvas canvas)
+    {
+        if (canvas != ownCanvas || open is not { } part) return;
+        (open, ownCanvas) = (null, null);
+        if (isOpenChanged) stale.Add(part.Area);
+        part.Picture?.Dispose();
+        part.Picture = Recorder.EndRecording();
+        part.Noted = ImageMemory.Frame;
+        part.Area = SKRectI.Intersect(SKRectI.Ceiling(part.Picture.CullRect, outwards: true), sheet!.DeviceClipBounds);
+        if (isOpenChanged) stale.Add(part.Area);
+        Show(part);
+    }
+
+    /// <summary>Forgets the parts that were not drawn again.</summary>
+    public static void End()
+    {
+        foreach (var (owner, part) in Known)
+        {
+            if (part.LastDrawn == ImageMemory.Frame) continue;
+            stale.Add(part.Area);
+            part.Picture?.Dispose();
+            Gone.Add(owner);
+        }
+
+        foreach (var owner in Gone) Known.Remove(owner);
+        Gone.Clear();
+        if (passes != lastPasses) stale.AddAll();
+        lastPasses = passes;
+        sheet = null;
+    }
+
+    private static void Show(Part part)
+    {
+        if (part.Area.IsEmpty) return;
+        sheet!.Save();
+        sheet.ResetMatrix();
+        sheet.DrawPicture(part.Picture);
+        sheet.Restore();
+    }
+
+    private sealed class Part
+    {
+        /// <summary>In the window's pixels.</summary>
+        public SKPicture? Picture { get; set; }
+
+        public SKRectI Area { get; set; }
+
+        public int Look { get; set; }
+
+        /// <summary>When it was noted down, and when it was last seen.</summary>
+        public int Noted { get; set; }
+
+        public int LastDrawn { get; set; }
+
+        /// <summary>How many parts were drawn before it.</summary>
+        public int Place { get; set; }
+    }
+}

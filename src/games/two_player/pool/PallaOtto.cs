@@ -1,0 +1,39 @@
+namespace Corvane.Lumira.Pool;
+
+/// <summary>
+/// The black ball. Its number turns as fast as it rolls. Until it may fall it sleeps, lying on its side, and hardly rolls.
+/// </summary>
+public sealed class PallaOtto : Component
+{
+    private const float LazyDrag = 2.5f;
+    private const float Lying = 90;
+
+    /// <summary>Share of its way to rest that the number makes in a frame.</summary>
+    private const float Turning = 0.15f;
+
+    public TagPallaBiliardo Ball { get; set; } = null!;
+
+    public Body2D myRigidbody { get; set; } = null!;
+
+    /// <summary>The number, with the eyes in it.</summary>
+    public Transform scritta { get; set; } = null!;
+
+    /// <summary>It is somebody's last ball.</summary>
+    public bool IsAwake
+    {
+        get;
+        set
+        {
+            field = value;
+            Ball.Figure.Eyes.Mood = value ? Mood.Awake : Mood.Asleep;
+            Ball.Drag = value ? TagPallaBiliardo.UsualDrag : LazyDrag;
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        var speed = myRigidbody.Velocity.Length();
+        if (speed > 0) scritta.LocalAngle += speed;
+        else scritta.LocalAngle += Turning * Rotations.Difference(scritta.LocalAngle, IsAwake ? 0 : Lying);
+    }
+}

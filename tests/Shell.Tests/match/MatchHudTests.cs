@@ -1,0 +1,116 @@
+using Corvane.Shared.NPlayers;
+
+/// <summary>What stands around the field: nobody has to ask who leads, what wins, or whose turn it is.</summary>
+public sealed class MatchHudTests : IDisposable
+{
+    private const float Plate = 117;
+
+    private readonly StartedShell shell = new();
+
+    private static MatchHud Hud => StartedShell.Controller.hud;
+
+    private static SideScore? Leader => Hud.Crown.Owner.ActiveInHierarchy ? Hud.Crown.Transform.Parent!.Parent!.Owner.Get<SideScore>() : null;
+
+    public void Dispose() => shell.Dispose();
+
+    [Theory]
+    [InlineData(GoalKind.Points, 5, 4, 2, Side.Red, Side.Red)]
+    [InlineData(GoalKind.Points, 25, 9, 24, Side.Blue, Side.Blue)]
+    [InlineData(GoalKind.Points, 5, 3, 3, null, null)]
+    [InlineData(GoalKind.Most, 0, 30, 4, Side.Red, null)]
+    [InlineData(GoalKind.GetRid, 101, 40, 1, Side.Blue, Side.Blue)]
+    [InlineData(GoalKind.Keep, 5, 3, 1, Side.Red, Side.Red)]
+    public void TheLeaderWearsTheCrownAndTheCupLeansToWhoNearlyHasIt(GoalKind kind, int number, int red, int blue, Side? leader, Side? nearly)
+    {
+        Open(cpu: false);
+        Hud.Goal = new Goal(kind, number);
+        StartedShell.Controller.Punto(Giocatore.ROSSO, red);
+        StartedShell.Controller.Punto(Giocatore.BLU, blue);
+        Assert.Equal((leader, nearly), (Leader?.Side, Hud.Cups[0].LeansTo));
+    }
+
+    [Fact]
+    public void WithoutPointsTheFiguresWearTheEveningsWinsAgainstThisRival()
+    {
+        Open(cpu: false);
+        shell.EndMatch(Giocatore.ROSSO);
+        Open(cpu: true);
+        shell.EndMatch(Giocatore.BLU);
+        Open(cpu: false);
+        Assert.Equal(("1", "0"), (StartedShell.Controller.scrittaPuntiROSSO.Text, StartedShell.Controller.scrittaPuntiBLU.Text));
+        StartedShell.Controller.Vittoria(Giocatore.BLU);
+        Assert.Equal("1", StartedShell.Controller.scrittaPuntiBLU.Text);
+    }
+
+    [Fact]
+    public void WhoeverWaitsNapsUntilTheMatchIsDecided()
+    {
+        Open(cpu: false);
+        StartedShell.Controller.Turno(Giocatore.BLU);
+        Assert.Equal((true, false, true), (Hud.Red.Waits, Hud.Blue.Waits, Hud.Blue.IsInTurn));
+        StartedShell.Controller.Vittoria(Giocatore.BLU);
+        Assert.Equal((false, Mood.Hooray, Mood.Ouch), (Hud.Red.Waits, Hud.Blue.Figure.Mood, Hud.Red.Figure.Mood));
+    }
+
+    [Fact]
+    public void TheWindowIsHardlyEverDrawnWhileNothingHappens()
+    {
+        Open(cpu: false);
+        StartedShell.Controller.Turno(Giocatore.ROSSO);
+        shell.Play(3);
+        var drawn = 0;
+        for (var frame = 0; frame < 600; frame++)
+        {
+            if (Display.Changed) drawn++;
+            FrameImage.ToPng(16, 9);
+            shell.Play(Clock.FrameLength);
+        }
+
+        Assert.InRange(drawn, 1, 30);
+    }
+
+    [Theory]
+    [InlineData(2276, 1280, 160)]
+    [InlineData(1707, 1280, 160)]
+    [InlineData(1280, 1280, 160)]
+    [InlineData(960, 1280, 116)]
+    [InlineData(720, 1280, 116)]
+    [InlineData(720, 1600, 144)]
+    public void ARowStaysAboveTheFieldAndBesideTheExit(float width, float height, float room)
+    {
+        for (var lamps = 0; lamps <= Plank.MostLamps; lamps++)
+        {
+            var layout = HudRow.Arrange(new Vector2(width, height), lamps);
+            var (red, blue) = (layout.Red.FigureInTurn, layout.Blue.FigureInTurn);
+            Assert.True(red.Place.Y - (Plate + 11) * red.Scale >= height / 2 - room);
+            Assert.True(red.Place.X - Plate * red.Scale >= layout.Exit.Place.X + 40 * layout.Exit.Scale);
+            Assert.True(blue.Place.X + Plate * blue.Scale <= width / 2);
+        }
+    }
+
+    [Theory]
+    [InlineData(2276, 1000)]
+    [InlineData(2276, 1600)]
+    [InlineData(1707, 1060)]
+    public void ColumnsStayBesideTheField(float width, float field)
+    {
+        for (var lamps = 0; lamps <= Plank.MostLamps; lamps++)
+        {
+            var layout = HudColumns.Arrange(new Vector2(width, 1280), Rect.Around(Vector2.Zero, new Vector2(field, 1280)), lamps);
+            var figure = layout.Red.FigureInTurn;
+            Assert.InRange(figure.Place.X - Plate * figure.Scale, -width / 2, -field / 2);
+            Assert.True(figure.Place.X + Plate * figure.Scale <= -field / 2);
+            Assert.True(layout.Red.Plank.X + layout.Plank.To <= -field / 2);
+            Assert.True(layout.Plank.First >= 0 && layout.Plank.Gap >= 0);
+        }
+    }
+
+    private void Open(bool cpu)
+    {
+        StartedShell.Controller.SelezionaScena(Catalogue.All[0]);
+        shell.Play(0.6f);
+        if (cpu) StartedShell.Controller.GiocoPlayerVSCPU(Difficolta.Easy);
+        else StartedShell.Controller.GiocoPlayerVSPlayer();
+        shell.EnterMatch();
+    }
+}
