@@ -49,16 +49,20 @@ public sealed class Kangaroo : Component
 
     public Transform[] Ears { get; set; } = [];
 
-    /// <summary>All but her head. What lies in it leaps with it.</summary>
-    public Transform Pouch { get; set; } = null!;
+    /// <summary>What lies in it leaps with it.</summary>
+    public SpriteRenderer Pouch { get; set; } = null!;
 
-    /// <summary>Turn with her when she crouches in a corner.</summary>
-    public Transform[] Rims { get; set; } = [];
+    public Sprite Open { get; set; } = null!;
+
+    public Sprite Held { get; set; } = null!;
+
+    /// <summary>Leans to the left.</summary>
+    public Sprite HeldInCorner { get; set; } = null!;
 
     /// <summary>The left one, and the right one.</summary>
     public Transform[] Paws { get; set; } = [];
 
-    /// <summary>Her feet and the burst behind her, seen while she leaps.</summary>
+    /// <summary>The burst behind her, her feet and her paws, seen while she leaps.</summary>
     public SceneObject Joy { get; set; } = null!;
 
     public AudioClip Catching { get; set; } = null!;
@@ -97,7 +101,7 @@ public sealed class Kangaroo : Component
 
     private void Rejoice(TagPallaBiliardo ball)
     {
-        ball.Transform.SetParent(Pouch);
+        ball.Transform.SetParent(Pouch.Transform);
         ball.Figure.Eyes.Mood = Mood.Hooray;
         Figure.Eyes.Show(Mood.Hooray, LeapTime);
         TarselTween.Valore(Owner, 0f, 1f, LeapTime).SetCancellaTweenSimili().SetOnUpdate((float time) =>
@@ -116,11 +120,12 @@ public sealed class Kangaroo : Component
         var place = leap * (new Vector2(0, hop * LeapHeight) - Inward * outward);
         Get<SortingGroup>()!.SortingOrder = leap > 0 ? LeapingOrder : CrouchingOrder;
         Figure.SortingOrder = isBehind ? HeadBehind : HeadBefore;
-        Pouch.LocalPosition = place.ToVector3();
+        Pouch.Transform.LocalPosition = place.ToVector3();
         Figure.Transform.LocalPosition = (place + Vector2.Lerp(HeadDistance * outward, new Vector2(0, (1 + Growth) * HeadHeight), leap)).ToVector3();
-        Pouch.LocalScale = Figure.Transform.LocalScale = new Vector3(1 + Growth * leap);
-        var angle = Rotations.Difference(90, Rotations.Of(outward.Y < 0 ? -outward : outward));
-        foreach (var rim in Rims) rim.LocalAngle = (1 - leap) * angle;
+        Pouch.Transform.LocalScale = Figure.Transform.LocalScale = new Vector3(1 + Growth * leap);
+        var isInCorner = MathF.Min(MathF.Abs(outward.X), MathF.Abs(outward.Y)) > 0.1f;
+        Pouch.Sprite = leap > 0 ? Open : isInCorner ? HeldInCorner : Held;
+        Pouch.FlipX = outward.X * outward.Y > 0;
         Joy.Active = leap > 0;
         Joy.Transform.LocalScale = new Vector3(leap);
     }

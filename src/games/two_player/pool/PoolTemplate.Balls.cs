@@ -3,7 +3,6 @@ namespace Corvane.Lumira.Pool;
 /// <summary>The balls, and the hands that shoot the white one.</summary>
 internal static partial class PoolTemplate
 {
-    private const int ShadowOrder = 2;
     private const int ReadyOrder = 3;
     private const int AimOrder = 4;
     private const int BallOrder = 10;
@@ -84,7 +83,6 @@ internal static partial class PoolTemplate
         var body = item.AddDisc(Table.BallRadius, mass: 1, drag: 0, Ivory);
         var look = item.AddItem(0, 0);
         look.Add<StaysUpright>();
-        look.AddPicture("pool/ball-shadow", ShadowOrder);
         var figure = side is { } owner
             ? look.AddFigure("pool/ball", BallOrder, owner, face: Vector2.Zero, FaceSize)
             : look.AddFigure($"pool/ball-{name}", BallOrder, face: Vector2.Zero, FaceSize);
@@ -109,7 +107,7 @@ internal static partial class PoolTemplate
         return ball;
     }
 
-    /// <summary>Its face rolls with the ball; light and shade stay where they are.</summary>
+    /// <summary>Only what is painted on it rolls; light and shade stay where they are.</summary>
     private static RollingFace Paint(Figure figure, string name)
     {
         var (front, back) = (new SceneObject("Front", figure.Owner), new SceneObject("Back", figure.Owner));
@@ -118,7 +116,6 @@ internal static partial class PoolTemplate
         back.AddPicture(name == "white" ? "pool/tail" : $"pool/patch-{name}", order: 0);
         figure.Eyes.Transform.SetParent(patch.Transform, keepWorldPose: false);
         if (name == "black") figure.Eyes.Transform.LocalAngle = -90;
-        figure.Owner.AddPicture("pool/ball-light", order: 5);
         return figure.Owner.Add<RollingFace>(face =>
         {
             face.Front = front;

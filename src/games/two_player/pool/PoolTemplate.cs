@@ -25,7 +25,6 @@ internal static partial class PoolTemplate
         foreach (var ball in new[] { White, Black }) Physics2D.IgnoreLayers(Layers.Get(ball), Layers.Get(WantedLayer));
         var camera = root.AddCamera(Palette.Floors.Butter, ViewHeight);
         camera.LiesDown = true;
-        root.AddFloor("pool/floor");
         AddTable(root);
         root.Add<ControllerPool>(pool =>
         {
@@ -42,7 +41,7 @@ internal static partial class PoolTemplate
             pool.TimeShort = Signals.TimeShort();
             pool.fischio = Things.Whistle(0.3f);
             AddBalls(root, pool);
-            pool.Kangaroos = [.. Table.Pockets.Select(place => AddKangaroo(root, pool, place))];
+            pool.Kangaroos = [.. Table.Pockets.Select(place => AddKangaroo(AddPocket(root, pool, place), pool))];
         });
     }
 }
