@@ -22,6 +22,13 @@ public sealed class StaysUpright : Component
         return root.Position2D + Rotations.Turn(item.Position2D - root.Position2D, UprightAngle);
     }
 
+    /// <summary>Where in the world something that belongs to the object has to be, to be seen at that place.</summary>
+    public static Vector2 PlaceSeenAt(Transform item, Vector2 place)
+    {
+        if (!Screen.LiesDown || RootOf(item) is not { } root) return place;
+        return root.Position2D + Rotations.Turn(place - root.Position2D, -UprightAngle);
+    }
+
     /// <summary>The outermost object of the world above that stays upright, or itself.</summary>
     internal static Transform? RootOf(Transform item)
     {
