@@ -12,7 +12,11 @@ public sealed class SteeringTests : IDisposable
         root.AddCamera(Palette.Floors.Mint);
     }
 
-    public void Dispose() => world.Dispose();
+    public void Dispose()
+    {
+        Display.WindowSize = Screen.Size;
+        world.Dispose();
+    }
 
     [Theory]
     [InlineData(false, true, false)]

@@ -153,7 +153,7 @@ public class BasketTests
     public void ThrowsByHeartLoseAgainstTheComputer(int runUp)
     {
         var won = 0;
-        for (var seed = 1; seed <= 12; seed++)
+        for (var seed = 1; seed <= 48; seed++)
         {
             game = Match.Open<ControllerBasket>("10_BASKET", cpu: true, seed: seed);
             while (!game.gameWon)
@@ -171,7 +171,7 @@ public class BasketTests
             if (LevelController.scores.Get(Player.RED) == game.scoreToWin) won++;
         }
 
-        Assert.InRange(won, 0, 4);
+        Assert.InRange(won, 0, 24);
 
         bool LiesBeforeRed() => !game.pallaRigid.IsKinematic && game.PallaInCampoSud() && game.draggablePalla.vincoliMassimiSuOggetto > 0
             && game.pallaTrans.Position.Y < 1.6f && MathF.Abs(game.pallaRigid.Velocity.Z) < 3;

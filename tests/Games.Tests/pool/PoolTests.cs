@@ -46,6 +46,18 @@ public sealed class PoolTests
     }
 
     [Fact]
+    public void AfterTheLastShotWhoeverPotsMoreWins()
+    {
+        using var match = new PoolMatch();
+        var first = match.Pool.Turn;
+        match.Pool.MostShots = 2;
+        foreach (var shot in new[] { "O", "X" }) match.Shoot(first, shot);
+        Assert.False(match.Pool.vinto);
+        match.Shoot(first, "OO");
+        Assert.True(match.Pool.vinto);
+    }
+
+    [Fact]
     public void HardShotsNeitherStickNorLeaveTheTable()
     {
         using var match = new PoolMatch();

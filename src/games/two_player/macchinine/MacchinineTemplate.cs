@@ -32,6 +32,8 @@ internal static partial class MacchinineTemplate
         root.Add<ControllerMacchinine>(game =>
         {
             game.punteggioPerVincere = 7;
+
+            // Shares of the top speed that the computer's car reaches.
             game.intervalloDifficoltaEasy = new Vector2(0.59f);
             game.intervalloDifficoltaMedium = new Vector2(0.735f);
             game.intervalloDifficoltaHard = new Vector2(0.81f);

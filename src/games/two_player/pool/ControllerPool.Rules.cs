@@ -4,7 +4,7 @@ namespace Corvane.Lumira.Pool;
 public sealed partial class ControllerPool
 {
     private const float PauseBeforeReturn = 0.5f;
-    private const float PauseAtBedtime = 1.5f;
+    private const float PauseAtNight = 1.5f;
     private const float WordSize = 3;
 
     // Places in the sunflower's order: each is a little farther from the first than the one before.
@@ -14,7 +14,7 @@ public sealed partial class ControllerPool
 
     private static readonly StringaTradotta Foul = new("Pool_Foul", ("en", "Foul!"));
     private static readonly StringaTradotta LastShots = new("Pool_LastShots", ("en", "Last\nshots!"));
-    private static readonly StringaTradotta Bedtime = new("Pool_Bedtime", ("en", "Bedtime!"));
+    private static readonly StringaTradotta GoodNight = new("Pool_GoodNight", ("en", "Good\nnight!"));
 
     /// <summary>None of their own is left, so the black ball is their last.</summary>
     public bool IsOnBlack(Giocatore giocatore) => GetPunteggioGiocatore(giocatore) >= BallsOfASide;
@@ -59,6 +59,8 @@ public sealed partial class ControllerPool
         if (isWon) AddPoints(turno.Side);
         var winner = isWon ? turno : turno.Inverso();
         Celebrate(winner.Side);
+        if (isWon) Applaud();
+        else Warn(true);
         Vittoria(winner);
     }
 
@@ -94,7 +96,15 @@ public sealed partial class ControllerPool
         ball.PutDown(places.First(static free => Physics2D.OverlapCircle(free, Table.BallRadius, triggers: false) is null));
     }
 
-    private void WarnOfBedtime()
+    private void Applaud()
+    {
+        foreach (var kangaroo in Kangaroos) kangaroo.Figure.Eyes.Mood = Mood.Hooray;
+        Effects.Confetti(pallaNera.Transform.Position, 3.5f);
+        Effects.Confetti(Vector3.Zero, 3.5f);
+        telecamera.Shake();
+    }
+
+    private void WarnOfNight()
     {
         TimeShort.Play();
         Effects.Announce(Vector3.Zero, LastShots, Palette.Tangerine, WordSize);
@@ -104,8 +114,8 @@ public sealed partial class ControllerPool
     private void FallAsleep()
     {
         foreach (var kangaroo in Kangaroos) kangaroo.Figure.Eyes.Mood = Mood.Asleep;
-        Effects.Announce(Vector3.Zero, Bedtime, Palette.Tangerine, WordSize);
-        EndMatch(PauseAtBedtime);
+        Effects.Announce(Vector3.Zero, GoodNight, Palette.Tangerine, WordSize);
+        EndMatch(PauseAtNight);
     }
 
     private void Count(Giocatore owner)

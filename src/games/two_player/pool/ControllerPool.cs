@@ -36,7 +36,7 @@ public sealed partial class ControllerPool : ControllerLivello
     /// <summary>Balls that still move after this time are stopped.</summary>
     public float LongestShot { get; set; }
 
-    /// <summary>A match that nobody has won by then ends with whoever has potted more.</summary>
+    /// <summary>A match that nobody has won by then ends as soon as one side has potted more.</summary>
     public int MostShots { get; set; }
 
     /// <summary>Shown while the white ball can be shot.</summary>
@@ -112,13 +112,13 @@ public sealed partial class ControllerPool : ControllerLivello
         isFallo = false;
         isAzioneFinita = isFermo = true;
         if (vinto) return;
-        if (numeroTiri == MostShots)
+        if (numeroTiri >= MostShots && punteggioRosso != punteggioBlu)
         {
             FallAsleep();
             return;
         }
 
-        if (numeroTiri == MostShots - FewShots) WarnOfBedtime();
+        if (numeroTiri == MostShots - FewShots) WarnOfNight();
         if (!goesOn) CambiaTurno();
         BeginShot();
     }

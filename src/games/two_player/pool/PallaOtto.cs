@@ -5,11 +5,12 @@ namespace Corvane.Lumira.Pool;
 /// </summary>
 public sealed class PallaOtto : Component
 {
-    private const float LazyDrag = 2.5f;
+    private const float LazyDrag = 4;
     private const float Lying = 90;
 
     /// <summary>Share of its way to rest that the number makes in a frame.</summary>
     private const float Turning = 0.15f;
+    private const float NearEnough = 0.5f;
 
     public TagPallaBiliardo Ball { get; set; } = null!;
 
@@ -33,7 +34,8 @@ public sealed class PallaOtto : Component
     protected override void OnFrame()
     {
         var speed = myRigidbody.Velocity.Length();
+        var missing = Rotations.Difference(scritta.LocalAngle, IsAwake ? 0 : Lying);
         if (speed > 0) scritta.LocalAngle += speed;
-        else scritta.LocalAngle += Turning * Rotations.Difference(scritta.LocalAngle, IsAwake ? 0 : Lying);
+        else if (MathF.Abs(missing) > NearEnough) scritta.LocalAngle += Turning * missing;
     }
 }

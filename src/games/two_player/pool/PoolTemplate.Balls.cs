@@ -39,31 +39,8 @@ internal static partial class PoolTemplate
         pool.listaPalle = [.. balls.Select(static ball => ball.Body)];
         pool.listaPalleBlu = [.. balls.Where(static ball => ball.tipoPalla == TipoPallaBiliardo.BLU)];
         pool.pallaNera = balls.Find(static ball => ball.tipoPalla == TipoPallaBiliardo.NERA)!.Owner;
-        pool.pallaBianca = white.Owner;
-        white.Drag = 0.5f;
-        white.Owner.Tag = "Thing to carry";
-        pool.pallaBiancaRigidbody = white.Body;
         pool.Search = new ShotSearch(white, balls);
-        pool.pallaBiancaScript = white.Owner.Add<PallaBiliardoBianca>(ball =>
-        {
-            ball.myRigidbody = white.Body;
-            ball.sogliaVelocita = 15;
-            ball.controllerLivello = pool;
-            ball.Rolling = white.Owner.AddLoop(Things.Roll().Pitched(0.8f), volume: 0);
-        });
-        pool.Aim = white.Owner.AddPullAim(Table.BallRadius, LongestPull, AimOrder, aim =>
-        {
-            aim.DeadZone = Table.BallRadius;
-            aim.Sight = float.PositiveInfinity;
-            aim.Line.Foresight = 7;
-            aim.WeakColor = Palette.Tangerine.Shade;
-            aim.StrongColor = Palette.Tangerine.Lip;
-            aim.Line.Obstacles = Layers.All & ~Layers.Mask(White);
-            aim.Figure = white.Figure.Transform;
-        });
-        pool.indicatorePallaFerma = new SceneObject("Ready", white.Owner);
-        pool.indicatorePallaFerma.AddPicture("pool/ready", ReadyOrder);
-        pool.indicatorePallaFerma.Transform.LocalScale = Vector3.Zero;
+        Prepare(white, pool);
         foreach (var ball in balls) ball.Figure.Eyes.Target = ball == white ? pool.pallaNera.Transform : white.Transform;
         AddHands(root, pool);
     }
@@ -121,6 +98,35 @@ internal static partial class PoolTemplate
             face.Front = front;
             face.Back = back;
         });
+    }
+
+    /// <summary>It can be shot.</summary>
+    private static void Prepare(TagPallaBiliardo white, ControllerPool pool)
+    {
+        pool.pallaBianca = white.Owner;
+        white.Drag = 0.5f;
+        white.Owner.Tag = "Thing to carry";
+        pool.pallaBiancaRigidbody = white.Body;
+        pool.pallaBiancaScript = white.Owner.Add<PallaBiliardoBianca>(ball =>
+        {
+            ball.myRigidbody = white.Body;
+            ball.sogliaVelocita = 15;
+            ball.controllerLivello = pool;
+            ball.Rolling = white.Owner.AddLoop(Things.Roll().Pitched(0.8f), volume: 0);
+        });
+        pool.Aim = white.Owner.AddPullAim(Table.BallRadius, LongestPull, AimOrder, aim =>
+        {
+            aim.DeadZone = Table.BallRadius;
+            aim.Sight = float.PositiveInfinity;
+            aim.Line.Foresight = 7;
+            aim.WeakColor = Palette.Tangerine.Shade;
+            aim.StrongColor = Palette.Tangerine.Lip;
+            aim.Line.Obstacles = Layers.All & ~Layers.Mask(White);
+            aim.Figure = white.Figure.Transform;
+        });
+        pool.indicatorePallaFerma = new SceneObject("Ready", white.Owner);
+        pool.indicatorePallaFerma.AddPicture("pool/ready", ReadyOrder);
+        pool.indicatorePallaFerma.Transform.LocalScale = Vector3.Zero;
     }
 
     private static void AddHands(SceneObject root, ControllerPool pool)

@@ -33,7 +33,7 @@ internal static partial class PoolTemplate
             pool.intervalloDifficoltaHard = new Vector2(0.95f, 1);
             pool.MostShots = 50;
             pool.potenzaLancio = 9;
-            pool.sogliaFermo = 4;
+            pool.sogliaFermo = 9;
             pool.potenzaMassima = LongestPull;
             pool.velocitaMassimaPerEntrareInBuca = 0;
             pool.LongestShot = 12;
