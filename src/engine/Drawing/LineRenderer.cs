@@ -51,8 +51,6 @@ public sealed class LineRenderer : Renderer
         }
     }
 
-    internal override bool IsStill => true;
-
     private bool IsTapered => StartWidth != EndWidth;
 
     /// <summary>Replaces all points.</summary>

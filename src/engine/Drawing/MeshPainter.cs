@@ -11,6 +11,8 @@ internal static class MeshPainter
     private static readonly Vector3 Light = Vector3.Normalize(new Vector3(-0.5f, 0.75f, -0.75f));
 
     private static readonly List<MeshRenderer> Waiting = [];
+    private static readonly List<MeshRenderer> Together = [];
+    private static readonly MeshGroups Groups = new();
     private static readonly TriangleBatch Batch = new();
     private static readonly List<Tones> Palette = [];
     private static Vector4[] places = [];
@@ -30,36 +32,41 @@ internal static class MeshPainter
     public static void Finish(in DrawContext context)
     {
         if (Waiting.Count == 0) return;
-        var look = default(HashCode);
-        foreach (var renderer in Waiting)
+        var projection = new Projection(context);
+        var light = Vector3.Transform(Light, context.Camera.Transform.Rotation);
+        Batch.Begin(context.Canvas);
+        var groups = Groups.Find(Waiting, projection, light, Batch.Pixel);
+        for (var i = 0; i < Waiting.Count; i++)
         {
-            look.Add(renderer);
-            look.Add(renderer.Changes);
-            look.Add(renderer.Transform.Version);
-        }
+            if (groups[i] != i) continue;
+            Together.Clear();
+            var look = default(HashCode);
+            for (var j = i; j < Waiting.Count; j++)
+            {
+                if (groups[j] != i) continue;
+                Together.Add(Waiting[j]);
+                look.Add(HashCode.Combine(Waiting[j], Waiting[j].Appearance));
+            }
 
-        if (DrawnParts.Enter(context.Canvas, Waiting[0], look.ToHashCode()) is { } canvas)
-        {
-            Draw(context with { Canvas = canvas });
+            if (DrawnParts.Enter(context.Canvas, Waiting[i], look.ToHashCode()) is not { } canvas) continue;
+            DrawTogether(canvas, projection, light);
             DrawnParts.Leave(canvas);
         }
 
         Waiting.Clear();
     }
 
-    private static void Draw(in DrawContext context)
+    private static void DrawTogether(SKCanvas canvas, in Projection projection, Vector3 light)
     {
         count = 0;
-        var projection = new Projection(context);
-        var light = Vector3.Transform(Light, context.Camera.Transform.Rotation);
-        foreach (var renderer in Waiting)
+        foreach (var renderer in Together)
         {
             if (renderer.Mesh is { } mesh) Gather(mesh, renderer, projection, light);
         }
 
         Array.Sort(order, 0, count);
-        Batch.Begin(context.Canvas);
-        foreach (var renderer in Waiting) MeshShadow.Draw(Batch, renderer, projection, light);
+        Batch.Begin(canvas);
+        foreach (var renderer in Together) MeshShadow.Draw(Batch, renderer, projection, light);
         for (var i = 0; i < count; i++) Draw(pieces[(int)order[i]], projection.IsDownward);
         Batch.Finish();
     }

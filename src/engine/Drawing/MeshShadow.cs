@@ -17,11 +17,10 @@ internal static class MeshShadow
         Span<float> reach = stackalloc float[Corners];
         reach.Fill(float.NegativeInfinity);
         var toWorld = renderer.Transform.LocalToWorld;
-        var fall = ground.Normal + Slant * (light - ground.Normal * Vector3.Dot(light, ground.Normal));
         foreach (var vertex in mesh.Hull)
         {
             var point = Vector3.Transform(vertex, toWorld);
-            var place = projection.Project(point - fall * Plane.DotCoordinate(ground, point));
+            var place = projection.Project(PlaceOf(point, ground, light));
             for (var i = 0; i < Corners; i++)
             {
                 var distance = place.X * Directions[i].X + place.Y * Directions[i].Y;
@@ -39,6 +38,13 @@ internal static class MeshShadow
             var along = Vector2.Normalize(end - start);
             batch.AddSeam(start, end, new Vector2(along.Y, -along.X), color);
         }
+    }
+
+    /// <summary>Where the shadow of a point falls.</summary>
+    public static Vector3 PlaceOf(Vector3 point, Plane ground, Vector3 light)
+    {
+        var fall = ground.Normal + Slant * (light - ground.Normal * Vector3.Dot(light, ground.Normal));
+        return point - fall * Plane.DotCoordinate(ground, point);
     }
 
     private static readonly Vector2[] Directions = [.. Enumerable.Range(0, Corners).Select(i => Rotations.Direction(i * 360f / Corners))];

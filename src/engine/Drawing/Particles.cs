@@ -117,7 +117,7 @@ public sealed class Particles : Renderer
     }
 
     /// <summary>Without any it shows nothing.</summary>
-    internal override bool IsStill => count == 0;
+    protected internal override bool IsStill => count == 0;
 
     /// <summary>What hits others is no mere picture, but a part of the match.</summary>
     private Random Source => HitMask == 0 ? PictureSource : Randomness.Source;

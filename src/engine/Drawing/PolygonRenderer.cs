@@ -41,8 +41,6 @@ public sealed class PolygonRenderer : Renderer
         }
     }
 
-    internal override bool IsStill => true;
-
     protected internal override void Draw(in DrawContext context)
     {
         path ??= Engine.Outlines.ToPath(Outlines);

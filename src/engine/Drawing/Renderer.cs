@@ -3,6 +3,12 @@ namespace Engine;
 /// <summary>Something to be seen in the world. Drawn by sorting layer, then order, then depth, then age.</summary>
 public abstract class Renderer : Visible
 {
+    private const float LeastMove = 1e-5f;
+
+    private Matrix4x4 seenPose;
+    private int seenVersion = -1;
+    private int poses;
+
     protected Renderer() => Sorting = new DrawPlace(this);
 
     /// <summary>Tints the picture.</summary>
@@ -26,6 +32,22 @@ public abstract class Renderer : Visible
 
     internal DrawPlace Sorting { get; }
 
+    /// <summary>Differs whenever it looks different. Physics makes bodies at rest tremble by less than anybody can see.</summary>
+    internal int Appearance
+    {
+        get
+        {
+            if (seenVersion != Transform.Version)
+            {
+                seenVersion = Transform.Version;
+                var pose = Transform.LocalToWorld;
+                if (!IsNear(pose, seenPose)) (seenPose, poses) = (pose, poses + 1);
+            }
+
+            return HashCode.Combine(Changes, poses);
+        }
+    }
+
     /// <summary>What it stands upright around, where the playfield lies on its side; none for what lies with it.</summary>
     internal Transform? UprightRoot { get; set; }
 
@@ -34,8 +56,20 @@ public abstract class Renderer : Visible
 
     protected internal abstract void Draw(in DrawContext context);
 
+    private static bool IsNear(in Matrix4x4 a, in Matrix4x4 b)
+    {
+        var difference = a - b;
+        for (var row = 0; row < 4; row++)
+        {
+            if (difference.GetRow(row).LengthSquared() > LeastMove * LeastMove) return false;
+        }
+
+        return true;
+    }
+
     internal override void OnRunningChanged()
     {
+        base.OnRunningChanged();
         if (Running) DrawOrder.Add(this);
         else DrawOrder.Remove(this);
     }

@@ -20,8 +20,6 @@ public sealed class RubberRenderer : Renderer
 
     public override Rect Bounds => Transform.LocalToWorld.Around(Area);
 
-    internal override bool IsStill => true;
-
     private Rect Area => Sprite is { } sprite ? sprite.Area(sprite.Size * new Vector2(1, Stretch)) : default;
 
     /// <summary>How many times longer its middle is.</summary>

@@ -101,7 +101,7 @@ internal static class SceneRenderer
             // Meshes are drawn together, and elements each as a part of its own.
             TryDraw(context, renderer);
         }
-        else if (DrawnParts.Enter(context.Canvas, renderer, renderer.IsStill ? HashCode.Combine(renderer.Changes, renderer.Transform.Version) : null) is { } canvas)
+        else if (DrawnParts.Enter(context.Canvas, renderer, renderer.IsStill ? renderer.Appearance : null) is { } canvas)
         {
             TryDraw(context with { Canvas = canvas }, renderer);
             DrawnParts.Leave(canvas);

@@ -80,7 +80,7 @@ public sealed class Sprite
         var toArea = area.Size / new Vector2(part.Width, part.Height);
         var toScreen = canvas.TotalMatrix;
         var (scale, turned) = (ScaleOf(toScreen, toArea), toScreen.IsQuarterTurn());
-        if ((mayMiss ? picture.Find(scale, turned) : picture.At(scale, turned)) is not { } image) return;
+        if (scale == 0 || (mayMiss ? picture.Find(scale, turned) : picture.At(scale, turned)) is not { } image) return;
         var shown = SKRect.Intersect(image.Area, part);
         if (shown.IsEmpty) return;
 

@@ -22,8 +22,6 @@ public sealed class SpriteRenderer : Renderer
 
     public override Rect Bounds => LocalToWorld.Around(SpriteBounds);
 
-    internal override bool IsStill => true;
-
     private Matrix4x4 LocalToWorld => FlipX || FlipY
         ? Matrix4x4.CreateScale(FlipX ? -1 : 1, FlipY ? -1 : 1, 1) * Transform.LocalToWorld
         : Transform.LocalToWorld;

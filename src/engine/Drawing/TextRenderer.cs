@@ -22,8 +22,6 @@ public sealed class TextRenderer : Renderer
 
     public override Rect Bounds => Transform.LocalToWorld.Around(Rect.Around(Vector2.Zero, LayOut().Measured));
 
-    internal override bool IsStill => true;
-
     protected internal override void Draw(in DrawContext context)
     {
         var text = LayOut();

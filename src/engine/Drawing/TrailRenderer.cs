@@ -47,7 +47,7 @@ public sealed class TrailRenderer : Renderer
         }
     }
 
-    internal override bool IsStill => steps.Count < 2;
+    protected internal override bool IsStill => steps.Count < 2;
 
     public void Clear()
     {

@@ -4,10 +4,10 @@ namespace Engine;
 public abstract class Visible : Component
 {
     /// <summary>
-    /// It looks the same until a property is <see cref="Set"/> or it is moved, so that its picture can be kept. What
-    /// depends on anything else is drawn each time.
+    /// It looks the same until it says <see cref="Redraw"/> or is moved. Off for what depends on anything else, which has
+    /// to be drawn for every picture.
     /// </summary>
-    internal virtual bool IsStill => false;
+    protected internal virtual bool IsStill => true;
 
     /// <summary>Grows with every change but those of the pose.</summary>
     internal int Changes { get; private set; }
@@ -27,4 +27,6 @@ public abstract class Visible : Component
         Changes++;
         Display.Refresh();
     }
+
+    internal override void OnRunningChanged() => Redraw();
 }

@@ -30,7 +30,7 @@ public sealed class KeyCaps : Graphic
     public Color? FaceColor { get; set; }
 
     /// <summary>How far down the keys are, 0 to 1.</summary>
-    public float Pressed { get; set => Display.Set(ref field, value); }
+    public float Pressed { get; set => Set(ref field, value); }
 
     public Color TextColor { get; set; } = WidgetColors.White;
 

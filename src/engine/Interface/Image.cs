@@ -42,12 +42,11 @@ public sealed class Image : Graphic
 
     public bool FillClockwise { get; set => Set(ref field, value); } = true;
 
-    internal override bool IsStill => true;
-
     internal override float Depth => LipHeight > 0 ? LipHeight : base.Depth;
 
     protected internal override void Draw(SKCanvas canvas, Rect rect)
     {
+        if (Color.A <= 0) return;
         if (FillsWindow)
         {
             canvas.DrawPaint(Fill(Color));
@@ -81,7 +80,7 @@ public sealed class Image : Graphic
     private void DrawWithLip(SKCanvas canvas, Rect rect)
     {
         var faded = Color.A < 1;
-        if (faded) Painter.BeginLayer(canvas, Color.A);
+        if (faded) Painter.BeginLayer(canvas, Color.A, GetExtent(rect).ToSkia());
         DrawShape(canvas, rect with { Y = rect.Y - LipHeight + Sunk }, LipColor, null);
         DrawShape(canvas, rect, Color.WithAlpha(1), LightColor);
         if (faded) canvas.Restore();

@@ -38,8 +38,6 @@ public sealed class Label : Graphic
         }
     }
 
-    internal override bool IsStill => true;
-
     /// <summary>The id of the link under a screen point, or none.</summary>
     public string? LinkAt(Vector2 screenPoint) =>
         this.Rect().TryScreenToLocal(screenPoint, out var local) ? layout.LinkAt(local - LayOut(this.Rect().Rect)) : null;

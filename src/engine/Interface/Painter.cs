@@ -5,6 +5,7 @@ namespace Engine;
 /// <summary>Draws elements: parents before children, siblings in their order.</summary>
 internal static class Painter
 {
+    private static readonly SKRect Everywhere = new(-1e6f, -1e6f, 1e6f, 1e6f);
     private static readonly SKPaint LayerPaint = new();
 
     /// <summary>The canvas is in the units of the plane in which the elements lie, y up.</summary>
@@ -27,7 +28,7 @@ internal static class Painter
         if (item.Get<CanvasGroup>() is { Running: true, Alpha: < 1 } group)
         {
             if (group.Alpha <= 0) return;
-            BeginLayer(canvas, group.Alpha);
+            BeginLayer(canvas, group.Alpha, FindExtent(element));
             DrawnParts.Surroundings = HashCode.Combine(surroundings, group.Alpha);
         }
 
@@ -45,11 +46,30 @@ internal static class Painter
     }
 
     /// <summary>What is drawn until the canvas is restored appears with this opacity, as one picture.</summary>
-    public static void BeginLayer(SKCanvas canvas, float alpha)
+    /// <param name="extent">Nothing is drawn beyond. The smaller it is, the less the layer costs.</param>
+    public static void BeginLayer(SKCanvas canvas, float alpha, SKRect extent)
     {
         LayerPaint.ColorF = new SKColorF(1, 1, 1, alpha);
-        canvas.SaveLayer(LayerPaint);
+        canvas.SaveLayer(extent, LayerPaint);
     }
+
+    /// <summary>What an element and all below it may cover, in the plane in which they lie.</summary>
+    private static SKRect FindExtent(Transform element)
+    {
+        var extent = SKRect.Empty;
+        if (!element.Owner.ActiveInHierarchy) return extent;
+        for (var i = 0; element is RectTransform rect && i < element.Owner.Components.Count; i++)
+        {
+            if (element.Owner.Components[i] is Particles) return Everywhere;
+            if (element.Owner.Components[i] is not Graphic { Running: true } graphic) continue;
+            extent = Join(extent, rect.LocalToPlane.ToSkia().MapRect(graphic.GetExtent(rect.Rect).Grown(graphic.Depth).ToSkia()));
+        }
+
+        for (var i = 0; i < element.Children.Count; i++) extent = Join(extent, FindExtent(element.Children[i]));
+        return extent;
+    }
+
+    private static SKRect Join(SKRect a, SKRect b) => a.IsEmpty ? b : b.IsEmpty ? a : SKRect.Union(a, b);
 
     private static void DrawGraphics(SKCanvas canvas, RectTransform element)
     {

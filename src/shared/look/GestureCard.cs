@@ -69,7 +69,7 @@ public sealed class GestureCard : Graphic
     {
         time = (time + Clock.RealDelta / Round) % 1;
         caps.Pressed = Down;
-        Display.Invalidate();
+        Redraw();
     }
 
     protected override void Draw(SKCanvas canvas, Rect rect)

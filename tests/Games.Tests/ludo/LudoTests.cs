@@ -40,6 +40,9 @@ public sealed class LudoTests
         Walk(hunter, 10);
         Walk(victim, hunter.player == Player.BLUE ? 10 : 18);
         Throw(4);
+        Match.PlayUntil(() => game.canTap);
+        Assert.True(hunter.Goal.Active);
+        Assert.Equal(victim.currentSlot!.Transform.Position, hunter.Goal.Transform.Position);
         Choose(hunter);
         Match.PlayUntil(() => game.canTap);
         Assert.True(victim.isLocked);

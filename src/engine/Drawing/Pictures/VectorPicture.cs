@@ -101,7 +101,7 @@ internal sealed class VectorPicture(Vector2 size, Action<SKCanvas> draw, bool is
 
         if (nearest is not null) nearest.LastDrawn = ImageMemory.Frame;
         else if (isGrowing) scale *= Growth;
-        isGoodEnough = nearest is { IsLarge: false } || IsSame(nearestScale, scale) || !HasSettled(scale);
+        isGoodEnough = !isFile || nearest is { IsLarge: false } || IsSame(nearestScale, scale) || !HasSettled(scale);
         return nearest;
     }
 

@@ -55,8 +55,11 @@ internal sealed class Board
     /// <summary>Tiles are counted from the lowest one, to the left.</summary>
     private Slot AddSlot(int tile, float radius)
     {
-        var place = radius * Rotations.Direction(-90 - tile * 360f / RingLength);
-        return root.AddItem(place.X, place.Y).Add<Slot>();
+        var turn = -tile * 360f / RingLength;
+        var place = radius * Rotations.Direction(turn - 90);
+        var slot = root.AddItem(place.X, place.Y);
+        slot.Transform.LocalAngle = turn;
+        return slot.Add<Slot>();
     }
 
     private Slot AddLane(int gate, Player player)
@@ -82,12 +85,16 @@ internal sealed class Board
         visual.AddPicture($"{Folder}/shadow", order: 3);
         var figure = AddFigure(visual, "jack", side, faceHeight: 0.54f, faceSize: 0.49f, feet: 12 / 176f);
         figure.Owner.Active = false;
+        var goal = root.AddItem(0, 0);
+        goal.AddPicture($"{Folder}/goal", order: 2);
+        goal.Active = false;
         return item.Add<Piece>(piece =>
         {
             piece.player = side.Player;
             piece.StartSlot = start;
             piece.Box = AddBox(side, place);
             piece.visual = visual;
+            piece.Goal = goal;
             piece.Figure = figure;
             piece.Hopper = item.Add<Hopper>(hopper => hopper.Look = figure.Owner);
             piece.moveDuration = StepTime;

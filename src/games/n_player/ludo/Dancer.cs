@@ -6,14 +6,14 @@ public sealed class Dancer : Component
     /// <summary>Seen from the side, as a share of her width.</summary>
     private const float Thickness = 0.3f;
 
-    private const float PartnerDistance = 0.3f;
+    private static readonly Vector2 PartnerPlace = new(0.6f, -0.35f);
 
     public Figure Figure { get; set; } = null!;
 
     public Transform Key { get; set; } = null!;
 
-    /// <summary>On her podium.</summary>
-    public Vector3 PlaceBeside(Side side) => Transform.Position - new Vector3(side.Forward * PartnerDistance, 0, 0);
+    /// <summary>Where a partner of that side hides neither her face nor her crown.</summary>
+    public Vector3 PlaceBeside(Side side) => Transform.Position + new Vector3(-side.Forward * PartnerPlace.X, PartnerPlace.Y, 0);
 
     /// <summary>Whole turns.</summary>
     public void Turn(int times, float seconds) =>

@@ -11,6 +11,8 @@ public sealed partial class LudoController : LevelController
 {
     private const int SixesTooMany = 3;
 
+    private static readonly Vector3 FromDieToEdge = new(0.2f, -0.14f, 0);
+
     private static readonly StringaTradotta TooManySixes = new("Ludo_ThreeSixes", ("en", "Too many\nsixes!"));
 
     private int sequenceOf6;
@@ -25,6 +27,9 @@ public sealed partial class LudoController : LevelController
     /// <summary>Each side's die lies at its own edge, and is there while it has its turn.</summary>
     public Die redDice { get; set; } = null!;
     public Die blueDice { get; set; } = null!;
+
+    /// <summary>Lies at the edge of the die in turn: a glove there leaves in sight what the die shows.</summary>
+    public SceneObject DieEdge { get; set; } = null!;
 
     public Dancer Dancer { get; set; } = null!;
 
@@ -51,7 +56,7 @@ public sealed partial class LudoController : LevelController
     public AudioClip winSound { get; set; } = null!;
 
     /// <summary>What a person can tap now: the die, or jacks.</summary>
-    public IEnumerable<SceneObject> Choices => !canTap ? [] : Movable.Any() ? Movable.Select(piece => piece.Mouth.Owner) : [dice.Owner];
+    public IEnumerable<SceneObject> Choices => !canTap ? [] : Movable.Any() ? Movable.Select(piece => piece.Mouth.Owner) : [DieEdge];
 
     public IEnumerable<Piece> Movable => GetPieces(currentPlayer).Where(piece => piece.canInteract);
 
@@ -91,6 +96,7 @@ public sealed partial class LudoController : LevelController
         sequenceOf6 = 0;
         BeginTurn(player.Side);
         dice.Show(1);
+        DieEdge.Transform.Position = dice.Transform.Position + FromDieToEdge;
         dice.Owner.Appari();
         Run(TurnRoutine());
     }
@@ -113,6 +119,7 @@ public sealed partial class LudoController : LevelController
 
             foreach (var jack in GetPieces(currentPlayer)) jack.SetInteractable(value);
             if (!Movable.Any()) break;
+            foreach (var jack in Movable.Where(jack => piece is null || piece == jack)) jack.ShowGoal(value);
             if (IsBot()) yield return Wait.Seconds(botPause);
             else yield return Await(() => chosen is not null);
             piece ??= chosen!;
@@ -206,7 +213,7 @@ public sealed partial class LudoController : LevelController
         winSound.Play();
         Effects.Confetti(winner.Transform.Position);
         foreach (var piece in GetPieces(currentPlayer).Where(piece => piece.isLocked)) piece.Box.Lift(1);
-        yield return winner.LeapTo(Dancer.PlaceBeside(currentPlayer.Side));
+        yield return winner.LeapToDance(Dancer.PlaceBeside(currentPlayer.Side));
         Celebrate(currentPlayer.Side, height: 0.4f);
         Dancer.Turn(6, delayAfterGameEnd);
     }

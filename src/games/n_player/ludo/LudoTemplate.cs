@@ -10,7 +10,7 @@ internal static class LudoTemplate
     private const int DishOrder = 1;
     private const int DieOrder = 2;
 
-    private static readonly Vector2 RedDish = new(-2.2f, -2.42f);
+    private static readonly Vector2 RedDish = new(-2.3f, -2.28f);
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -57,6 +57,7 @@ internal static class LudoTemplate
             ludo.bluePieces = board.AddPieces(Side.Blue);
             ludo.redDice = AddDie(root, Side.Red);
             ludo.blueDice = AddDie(root, Side.Blue);
+            ludo.DieEdge = root.AddItem(0, 0);
 
             ludo.InviteSound = Things.Clack();
             ludo.diceSound = Things.DiceFall();

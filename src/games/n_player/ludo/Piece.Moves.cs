@@ -10,6 +10,8 @@ public sealed partial class Piece
     private const float LeapHeight = 1;
     private const float ThrowHeight = 2;
     private const float SharedSize = 0.8f;
+    private const float WinnerSize = 1.6f;
+    private const float GoalPeak = 1.2f;
     private const float SettleTime = 0.15f;
     private const float Flat = -0.5f;
 
@@ -28,6 +30,9 @@ public sealed partial class Piece
     /// <summary>Moves aside for others on the same tile.</summary>
     public SceneObject visual { get; set; } = null!;
 
+    /// <summary>Frames the tile that it would reach.</summary>
+    public SceneObject Goal { get; set; } = null!;
+
     public AudioClip moveSound { get; set; } = null!;
 
     /// <summary>On the way back into its box.</summary>
@@ -42,16 +47,26 @@ public sealed partial class Piece
         if (isLocked) Box.Lift(canInteract ? 1 : 0);
     }
 
+    public void ShowGoal(int dice)
+    {
+        var slot = GetSlotAfterMove(dice)!.Transform;
+        Goal.Transform.Position = slot.Position;
+        Goal.Transform.LocalAngle = slot.LocalAngle;
+        Goal.Active = true;
+    }
+
     /// <summary>The choice is made.</summary>
     public void Rest()
     {
         canInteract = false;
+        Goal.Active = false;
         if (isLocked) Box.Lift(0);
     }
 
     /// <summary>Asks to be chosen.</summary>
     public void Invite()
     {
+        TarselTween.Scala(Goal, GoalPeak, 0.3f).SetFrom(1).SetCurvaAnimazione(TipoCurvaAnimazione.Pulse);
         if (isLocked) Box.Rattle();
         else TarselTween.Salta(Figure.Owner, new Vector3(0, StepHeight / 2, 0), 0.3f).SetLocalCoordinate().SetOnComplete(Figure.Squash);
     }
@@ -85,8 +100,13 @@ public sealed partial class Piece
         currentSlot.AddPiece(this);
     }
 
-    /// <summary>To be awaited: high up and down again.</summary>
-    public IEnumerator LeapTo(Vector3 place) => Hopper.HopTo(place, moveToTableDuration, LeapHeight);
+    /// <summary>To be awaited: the winner leaps there, before everybody else and larger than they are.</summary>
+    public IEnumerator LeapToDance(Vector3 place)
+    {
+        Figure.SortingOrder += MOVING_LAYER_OFFSET;
+        TarselTween.Scala(visual, WinnerSize, moveToTableDuration).SetCancellaTweenSimili();
+        return LeapTo(place);
+    }
 
     /// <summary>To be awaited: it was caught, flies back and is stuffed into its box.</summary>
     public IEnumerator ReturnSpawn()
@@ -112,4 +132,7 @@ public sealed partial class Piece
         TarselTween.Scala(visual, isAlone ? 1 : SharedSize, SettleTime).SetCancellaTweenSimili();
         Figure.SortingOrder = Depth.OrderAt(Transform.Position);
     }
+
+    /// <summary>High up and down again.</summary>
+    private IEnumerator LeapTo(Vector3 place) => Hopper.HopTo(place, moveToTableDuration, LeapHeight);
 }

@@ -31,7 +31,7 @@ internal static class SoccerTemplate
         camera.LiesDown = true;
         root.AddFloor("soccer/floor");
         var table = new SceneObject("Table", root) { Layer = Layers.Get("Solid") };
-        table.AddPicture("soccer/table", order: -10);
+        table.AddThickPicture("soccer/table", order: -10, thickness: 0.15f);
         table.AddRail(new Vector2(Pitch.HalfWidth, Pitch.HalfLength), corner: 0.8f, Pitch.HalfGoal, goalDepth: 0.65f, Wood);
 
         var controller = root.Add<SoccerController>(soccer =>
@@ -82,7 +82,7 @@ internal static class SoccerTemplate
     {
         var item = new SceneObject("Ball", root);
         item.AddDisc(BallRadius, mass: 0.5f, drag: 0.5f, Leather);
-        item.AddPicture("soccer/ball-shadow", order: 2);
+        AddShadow(item, "soccer/ball-shadow");
         var mesh = item.AddRollingMesh(FootballMesh.Create(BallRadius), BallRadius, order: 45);
         return item.Add<SoccerBall>(ball =>
         {
@@ -104,8 +104,9 @@ internal static class SoccerTemplate
         highlight.Add<Rotazione>(turn => turn.rotazione = new Vector3(0, 0, 0.5f));
         highlight.Active = false;
 
-        item.AddPicture("soccer/disc-shadow", order: 2);
+        AddShadow(item, "soccer/disc-shadow");
         var figure = item.AddFigure("soccer/disc", order: 30, side.Side);
+        figure.Owner.Add<StaysUpright>();
         figure.Eyes.Target = soccer.ball.Transform;
         return item.Add<SoccerPlayer>(disc =>
         {
@@ -127,6 +128,13 @@ internal static class SoccerTemplate
                 aim.Figure = figure.Transform;
             });
         });
+    }
+
+    private static void AddShadow(SceneObject item, string picture)
+    {
+        var shadow = new SceneObject("Shadow", item);
+        shadow.Add<StaysUpright>();
+        shadow.AddPicture(picture, order: 2);
     }
 
     /// <param name="end">1 for blue's, -1 for red's.</param>

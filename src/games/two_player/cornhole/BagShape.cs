@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Corvane.Lumira.Cornhole;
@@ -24,6 +25,7 @@ internal sealed class BagShape : Renderer
     private static readonly SKPaint Line = new() { IsAntialias = true, IsStroke = true, StrokeCap = SKStrokeCap.Round };
 
     private readonly List<(Vector2 Way, float Distance)> dents = [];
+    private readonly List<(Vector2 Way, float Distance)> drawnDents = [];
     private readonly SKPoint[] outline = new SKPoint[Corners];
 
     public ColorRamp Colors { get; set; } = Palette.Red;
@@ -44,6 +46,8 @@ internal sealed class BagShape : Renderer
 
     public override Rect Bounds => Rect.Around(Transform.Position2D, new Vector2(3 * Radius * Transform.Scale.X));
 
+    protected override bool IsStill => CollectionsMarshal.AsSpan(dents).SequenceEqual(CollectionsMarshal.AsSpan(drawnDents));
+
     public void Relax() => dents.Clear();
 
     /// <summary>Something keeps the cloth from reaching further than that distance.</summary>
@@ -51,6 +55,8 @@ internal sealed class BagShape : Renderer
 
     protected override void Draw(in DrawContext context)
     {
+        drawnDents.Clear();
+        drawnDents.AddRange(dents);
         var canvas = context.Canvas;
         context.Enter(Transform.LocalToWorld);
         using var body = Trace(1);

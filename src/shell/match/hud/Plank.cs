@@ -24,17 +24,17 @@ public sealed class Plank : Graphic
 
     public Side Side { get; set; }
 
-    public Goal Goal { get; set => Display.Set(ref field, value); }
+    public Goal Goal { get; set => Set(ref field, value); }
 
-    public long Score { get; set => Display.Set(ref field, value); }
+    public long Score { get; set => Set(ref field, value); }
 
     /// <summary>Shows the point that is missing.</summary>
-    public bool IsNear { get; set => Display.Set(ref field, value); }
+    public bool IsNear { get; set => Set(ref field, value); }
 
     /// <summary>The missing point is lit for the moment.</summary>
-    public bool Blinks { get; set => Display.Set(ref field, value); }
+    public bool Blinks { get; set => Set(ref field, value); }
 
-    internal PlankMeasures Measures { get; set => Display.Set(ref field, value); }
+    internal PlankMeasures Measures { get; set => Set(ref field, value); }
 
     /// <summary>The cup is to the right of red's figure and to the left of blue's.</summary>
     private int ToCup => Side == Side.Red ? 1 : -1;
@@ -53,7 +53,7 @@ public sealed class Plank : Graphic
         var wanted = Math.Clamp(Goal.Reached(Score) / (float)Goal.Number, 0, 1);
         if (filled == wanted) return;
         filled = MathF.Abs(wanted - filled) < 0.003f ? wanted : filled + (wanted - filled) * 0.2f;
-        Display.Invalidate();
+        Redraw();
     }
 
     protected override void Draw(SKCanvas canvas, Rect rect)

@@ -16,7 +16,7 @@ public sealed class RoundPlate : Graphic
     protected override void OnFrame()
     {
         time += Clock.RealDelta;
-        Display.Set(ref blinks, (int)(time / BlinkTime) % 2 == 0);
+        Set(ref blinks, (int)(time / BlinkTime) % 2 == 0);
     }
 
     protected override void Draw(SKCanvas canvas, Rect rect)

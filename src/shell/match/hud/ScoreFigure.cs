@@ -49,10 +49,10 @@ public sealed class ScoreFigure : Graphic
     public bool Naps { get; set; }
 
     /// <summary>A computer plays for this side.</summary>
-    public bool HasAntenna { get; set => Display.Set(ref field, value); }
+    public bool HasAntenna { get; set => Set(ref field, value); }
 
     /// <summary>What it feels at the moment.</summary>
-    public Mood Mood { get; private set => Display.Set(ref field, value); }
+    public Mood Mood { get; private set => Set(ref field, value); }
 
     /// <summary>Hurray or ouch, for a moment.</summary>
     public void Feel(Mood mood)
@@ -73,7 +73,7 @@ public sealed class ScoreFigure : Graphic
         var wanted = Reach * way / MathF.Max(way.Length(), 60);
         if (Vector2.Distance(gaze, wanted) < 0.5f) return;
         gaze = Vector2.Lerp(gaze, wanted, Quickness);
-        Display.Invalidate();
+        Redraw();
     }
 
     protected override void OnCreated()
@@ -87,13 +87,13 @@ public sealed class ScoreFigure : Graphic
     {
         if (feelsFor > 0 && (feelsFor -= Clock.RealDelta) <= 0) Mood = Mood.Awake;
         var isCovered = covered >= 0.5f;
-        Display.Set(ref covered, Approach(covered, Naps && Mood == Mood.Awake, BlanketTime));
-        Display.Set(ref raised, Approach(raised, Mood == Mood.Hooray, HandsTime));
+        Set(ref covered, Approach(covered, Naps && Mood == Mood.Awake, BlanketTime));
+        Set(ref raised, Approach(raised, Mood == Mood.Hooray, HandsTime));
         if (isCovered != covered >= 0.5f) DressDigits();
         if (Naps) return;
         untilBlink -= Clock.RealDelta;
         if (untilBlink < -BlinkLength) untilBlink = Pauses.X + (Pauses.Y - Pauses.X) * chance.NextSingle();
-        Display.Set(ref isBlinking, untilBlink < 0);
+        Set(ref isBlinking, untilBlink < 0);
     }
 
     protected override void Draw(SKCanvas canvas, Rect rect)

@@ -38,7 +38,7 @@ public sealed class TurnLamps : Graphic
 
     public bool IsOn { get; set; }
 
-    public bool Thinks { get; set; }
+    public bool Thinks { get; set => Set(ref field, value); }
 
     /// <summary>How much of the turn's time is left, 0 to 1.</summary>
     public float TimeLeft
@@ -52,9 +52,9 @@ public sealed class TurnLamps : Graphic
     } = 1;
 
     /// <summary>The last lamps go off for a blink.</summary>
-    public bool Blinks { get; set => Display.Set(ref field, value); }
+    public bool Blinks { get; set => Set(ref field, value); }
 
-    private int Lit { get; set => Display.Set(ref field, value); } = RedPlaces.Length;
+    private int Lit { get; set => Set(ref field, value); } = RedPlaces.Length;
 
     protected override void OnCreated()
     {
@@ -66,12 +66,12 @@ public sealed class TurnLamps : Graphic
 
     protected override void OnFrame()
     {
-        Display.Set(ref opened, Math.Clamp(opened + (IsOn ? 1 : -1) * Clock.RealDelta / OpeningTime, 0, 1));
+        Set(ref opened, Math.Clamp(opened + (IsOn ? 1 : -1) * Clock.RealDelta / OpeningTime, 0, 1));
         if (!IsOn || !Thinks) return;
         untilStep -= Clock.RealDelta;
         if (untilStep > 0) return;
         untilStep = StepTime;
-        Display.Set(ref step, (step + 1) % 4);
+        Set(ref step, (step + 1) % 4);
     }
 
     protected override void Draw(SKCanvas canvas, Rect rect)
