@@ -134,7 +134,7 @@ public sealed partial class ThrowController : LevelController
         var snowball = currentPlayer.CreateSnowball();
         AllLookAt(snowball.Transform);
         gameEffects.startTurnAudio.Play();
-        gameView.ChangeTurn(currentPlayer.Player);
+        BeginTurn(currentPlayer.Player.Side);
         canTap = !isVsComputer || currentPlayer == redPlayer;
         if (!canTap) Run(ActivateBotTurn(snowball));
         else gameInput.ConfigureInputForPlayer(currentPlayer);
