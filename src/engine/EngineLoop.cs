@@ -54,12 +54,21 @@ public static class EngineLoop
         Scenes.Reset();
         UserInterface.Reset();
         Sequences.Reset();
-        Physics2D.Reset();
+        World2D.Reset();
         Clock.Reset();
         Sound.Reset();
         Devices.Reset();
-        Screen.Turned = Screen.HasInterface = false;
+        RestoreDefaults();
+    }
+
+    /// <summary>Takes back what a match may have set for itself: its time, its physics, its layers, its listener and its screen.</summary>
+    public static void RestoreDefaults()
+    {
+        Clock.RestoreDefaults();
+        Physics2D.RestoreDefaults();
         Physics3D.RestoreDefaults();
         Layers.RestoreDefaults();
+        Sound.Listener = null;
+        Screen.Turned = Screen.HasInterface = false;
     }
 }

@@ -88,10 +88,16 @@ public static class Clock
         Delta = FrameLength * timeScale;
     }
 
-    internal static void Reset()
+    /// <summary>Game time runs as it did at first.</summary>
+    internal static void RestoreDefaults()
     {
+        SlowMotion.End();
         TimeScale = 1;
         PhysicsStep = DefaultPhysicsStep;
+    }
+
+    internal static void Reset()
+    {
         Delta = 0;
         NowExact = 0;
         Frame = 0;
