@@ -15,24 +15,11 @@ public static class EngineLoop
         Devices.BeginFrame();
         UserInterface.TakeInput();
         Hooks.RunFirstFrames();
-        Physics2D.EndFrame();
-        while (Clock.BeginPhysicsStep())
-        {
-            Physics2D.BeginStep();
-            World3D.Show(0);
-            Hooks.RunPhysicsSteps();
-            Sequences.Advance(SequencePoint.PhysicsStep);
-            Physics2D.RunStep();
-            World3D.Step(Clock.PhysicsStep);
-            Clock.EndPhysicsStep();
-        }
-
-        Clock.EndPhysicsSteps();
-        Physics2D.BeginFrame();
-        World3D.Show(1 - Clock.PhysicsProgress);
+        if (!Clock.StepsWithFrames) RunPhysics();
         Hooks.RunFirstFrames();
         Hooks.RunFrames();
         Sequences.Advance(SequencePoint.Frame);
+        if (Clock.StepsWithFrames) RunPhysics();
         Hooks.RunLateFrames();
         UserInterface.LayOut();
         Hooks.RunLeftViews();
@@ -70,5 +57,24 @@ public static class EngineLoop
         Layers.RestoreDefaults();
         Sound.Listener = null;
         Screen.Turned = Screen.HasInterface = false;
+    }
+
+    private static void RunPhysics()
+    {
+        Physics2D.EndFrame();
+        while (Clock.BeginPhysicsStep())
+        {
+            Physics2D.BeginStep();
+            World3D.Show(0);
+            Hooks.RunPhysicsSteps();
+            Sequences.Advance(SequencePoint.PhysicsStep);
+            Physics2D.RunStep();
+            World3D.Step(Clock.PhysicsStep);
+            Clock.EndPhysicsStep();
+        }
+
+        Clock.EndPhysicsSteps();
+        Physics2D.BeginFrame();
+        World3D.Show(1 - Clock.PhysicsProgress);
     }
 }
