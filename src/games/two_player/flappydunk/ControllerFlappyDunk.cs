@@ -13,7 +13,7 @@ public sealed class ControllerFlappyDunk : LevelController
 
     private const float PaperSize = 1.9f;
 
-    /// <summary>Seconds after sunrise in which equals may still score.</summary>
+    /// <summary>Seconds after sunrise in which the next hoop decides between equals.</summary>
     private const float Overtime = 15;
 
     private static readonly StringaTradotta LastHoop = new("FlappyDunk_LastHoop", ("en", "Last hoop!"));
@@ -145,11 +145,9 @@ public sealed class ControllerFlappyDunk : LevelController
 
     protected override void OnFrame()
     {
-        if (gameWon) return;
-        if (Math.Max(GetPlayerScore(Player.RED), GetPlayerScore(Player.BLUE)) >= scoreToWin) GameFinished(VictoryDelay);
+        if (!gameWon && Math.Max(GetPlayerScore(Player.RED), GetPlayerScore(Player.BLUE)) >= scoreToWin) GameFinished(VictoryDelay);
     }
 
-    /// <summary>Whoever leads has won. For equals the next hoop decides, if they get through one.</summary>
     private void EndNight()
     {
         Effects.Announce(Vector3.Zero, Morning, Palette.Tangerine, WordSize);
