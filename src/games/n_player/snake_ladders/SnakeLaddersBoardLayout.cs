@@ -16,9 +16,9 @@ public sealed record SnakeLaddersBoardLayout(int layoutID, params (int From, int
     /// <summary>Four of each.</summary>
     public static readonly SnakeLaddersBoardLayout[] Medium =
     [
-        new(4, (7, 20), (13, 26), (19, 40), (22, 39), (21, 3), (45, 31), (46, 35), (47, 36)),
-        new(5, (5, 22), (6, 20), (21, 28), (23, 37), (14, 4), (44, 30), (46, 33), (47, 34)),
-        new(6, (3, 10), (15, 26), (20, 29), (24, 36), (16, 5), (44, 31), (45, 32), (47, 33)),
+        new(4, (8, 19), (14, 23), (22, 39), (25, 38), (21, 2), (42, 20), (43, 32), (45, 33)),
+        new(5, (2, 14), (7, 20), (10, 21), (19, 42), (45, 23), (38, 24), (40, 29), (47, 36)),
+        new(6, (3, 23), (6, 17), (30, 41), (38, 47), (28, 4), (26, 13), (33, 19), (45, 27)),
     ];
 
     /// <summary>Four ladders, five snakes.</summary>
