@@ -7,7 +7,7 @@ internal sealed class FirstMatch : Component
 
     protected override void OnFrame()
     {
-        if (ControllerMenu.Instance is not { interazioneAttiva: true }) return;
+        if (!ControllerMenu.IsCreato || !ControllerMenu.Instance!.interazioneAttiva) return;
         MusicManager.Instance.Stop(0);
         Controller.Instance.LaunchAtOnce(Game, Difficolta.Medium, cpu: !ForTwo, solo: false);
         Owner.Destroy();

@@ -116,4 +116,18 @@ public sealed class AnimationTests : IDisposable
         var ahead = Vector3.Normalize(path.PointAlong(0.301f) - path.PointAlong(0.299f));
         Assert.True(Vector3.Dot(ahead, path.TangentAlong(0.3f)) > 0.999f);
     }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void APathKnowsWhatLiesBesideItAndWhereAPointIsNearest(bool closed)
+    {
+        var path = new SplinePath([new(-4, 0, 0), new(0, 3, 0), new(4, 0, 0), new(0, -3, 0)], closed);
+        for (var share = 0.05f; share < 1; share += 0.1f)
+        {
+            Assert.Equal(0.5f, Vector3.Distance(path.PointAlong(share), path.Beside(share, -0.5f)), 4);
+            Assert.Equal(share, path.NearestTo(path.Beside(share, 0.5f)), 0.005f);
+            Assert.Equal(share, path.NearestTo(path.Beside(share, -0.5f)), 0.005f);
+        }
+    }
 }

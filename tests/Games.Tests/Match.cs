@@ -4,7 +4,7 @@ using System.Reflection;
 internal static class Match
 {
     /// <summary>Gives the match's controller while the countdown begins.</summary>
-    public static T Open<T>(string id, bool cpu, int seed = 1, bool solo = false) where T : Component
+    public static T Open<T>(string id, bool cpu, int seed = 1, bool solo = false, Difficolta difficulty = Difficolta.Medium) where T : Component
     {
         Assembly.Load("Games");
         EngineLoop.Reset();
@@ -12,7 +12,7 @@ internal static class Match
 
         // The menus draw numbers, too: the more games they show, the more.
         Randomness.Seed(seed);
-        Controller.Instance.LaunchAtOnce(Catalogue.All.First(entry => entry.id == id), Difficolta.Medium, cpu, solo);
+        Controller.Instance.LaunchAtOnce(Catalogue.All.First(entry => entry.id == id), difficulty, cpu, solo);
         PlayUntil(() => Controller.Instance.gameScene is not null);
         return Controller.Instance.gameScene!.Get<T>()!;
     }

@@ -47,6 +47,27 @@ public sealed class MotionTests : IDisposable
     }
 
     [Fact]
+    public void ABodyTurnsTheShorterWayAndIsDrivenUpToItsTopSpeed()
+    {
+        item.Add<CircleCollider2D>();
+        var body = item.Add<Body2D>(body => body.GravityScale = 0);
+        item.Transform.Angle = 10;
+        world.PlayFrames(1);
+        body.TurnTowards(Vector2.UnitX, 0.5f);
+        Assert.Equal(320, body.Angle, 0.01f);
+        body.TurnTowards(Vector2.Zero, 0.5f);
+        Assert.Equal(320, body.Angle, 0.01f);
+
+        for (var i = 0; i < 60; i++)
+        {
+            body.Drive(0.5f * Vector2.UnitX, force: 10, topSpeed: 2);
+            world.PlayFrames(1);
+        }
+
+        Assert.Equal(2, body.Velocity.X, 0.2f);
+    }
+
+    [Fact]
     public void ShakesEndWhereTheyBeganAndNoneComeWhileItIsOff()
     {
         var shaker = item.Add<Shaker>();

@@ -10,6 +10,9 @@ public sealed class AudioManager : Singleton<AudioManager>
     /// <summary>Closer sounds are heard as one.</summary>
     private const double AtOnce = 0.03;
 
+    /// <summary>Numbers of their own: what is heard never changes how a match goes on.</summary>
+    private static readonly Random Pitches = new(1);
+
     private readonly Channel[] channels = new Channel[ChannelCount];
 
     public bool limitsSoundsAtOnce { get; set; }
@@ -97,7 +100,7 @@ public sealed class AudioManager : Singleton<AudioManager>
             Pitch = pitch;
             source.Clip = clip;
             source.Loop = false;
-            source.Pitch = pitch + Randomness.Range(-randomPitch, randomPitch);
+            source.Pitch = pitch + randomPitch * (2 * Pitches.NextSingle() - 1);
             source.Volume = volume;
             source.Play();
             return source;

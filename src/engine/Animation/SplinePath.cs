@@ -8,6 +8,7 @@ public sealed class SplinePath
     private readonly Vector3[] points;
     private readonly float[] spans;
     private readonly Vector3[] speeds;
+    private readonly Vector3[] places;
     private readonly float[] distances;
 
     public SplinePath(IEnumerable<Vector3> points, bool closed = false)
@@ -19,6 +20,7 @@ public sealed class SplinePath
         // Spans that grow with the root of the distance keep the path from looping between near points.
         spans = [.. this.points.Select((point, i) => MathF.Sqrt(MathF.Max(Vector3.Distance(point, Neighbour(i, 1)), 1e-6f)))];
         speeds = [.. this.points.Select((_, i) => SpeedAt(i))];
+        places = [.. Enumerable.Range(0, SegmentCount * StepsPerSegment + 1).Select(i => Point((float)i / (SegmentCount * StepsPerSegment)))];
         distances = Measure();
     }
 
@@ -53,6 +55,29 @@ public sealed class SplinePath
 
     public Vector3 TangentAlong(float share) => Tangent(ParameterAt(share));
 
+    /// <summary>The place beside the path after a share of its length: left of it by a distance, or right of it when that is negative.</summary>
+    public Vector3 Beside(float share, float distance)
+    {
+        var tangent = TangentAlong(share);
+        return PointAlong(share) + distance * Vector3.Normalize(new Vector3(-tangent.Y, tangent.X, 0));
+    }
+
+    /// <summary>The share of the path's length at which it comes nearest to a point.</summary>
+    public float NearestTo(Vector3 point)
+    {
+        var (nearest, least) = (0f, float.PositiveInfinity);
+        for (var i = 1; i < places.Length; i++)
+        {
+            var way = places[i] - places[i - 1];
+            var part = Math.Clamp(Vector3.Dot(point - places[i - 1], way) / MathF.Max(way.LengthSquared(), 1e-12f), 0, 1);
+            var distance = Vector3.DistanceSquared(point, places[i - 1] + part * way);
+            if (distance >= least) continue;
+            (nearest, least) = (float.Lerp(distances[i - 1], distances[i], part), distance);
+        }
+
+        return nearest / Length;
+    }
+
     /// <summary>The parameter that belongs to a share of the length.</summary>
     public float ParameterAt(float share)
     {
@@ -76,15 +101,8 @@ public sealed class SplinePath
 
     private float[] Measure()
     {
-        var sums = new float[SegmentCount * StepsPerSegment + 1];
-        var last = points[0];
-        for (var i = 1; i < sums.Length; i++)
-        {
-            var now = Point((float)i / (sums.Length - 1));
-            sums[i] = sums[i - 1] + Vector3.Distance(last, now);
-            last = now;
-        }
-
+        var sums = new float[places.Length];
+        for (var i = 1; i < sums.Length; i++) sums[i] = sums[i - 1] + Vector3.Distance(places[i - 1], places[i]);
         return sums;
     }
 

@@ -15,6 +15,20 @@ public sealed class StaysUpright : Component
     /// <summary>How far what is seen of the object is turned against its pose, in degrees.</summary>
     public static float AngleOf(Transform item) => Screen.LiesDown && RootOf(item) is not null ? UprightAngle : 0;
 
+    /// <summary>Where in the world the object is seen.</summary>
+    public static Vector2 PlaceOf(Transform item)
+    {
+        if (!Screen.LiesDown || RootOf(item) is not { } root) return item.Position2D;
+        return root.Position2D + Rotations.Turn(item.Position2D - root.Position2D, UprightAngle);
+    }
+
+    /// <summary>Where in the world something that belongs to the object has to be, to be seen at that place.</summary>
+    public static Vector2 PlaceSeenAt(Transform item, Vector2 place)
+    {
+        if (!Screen.LiesDown || RootOf(item) is not { } root) return place;
+        return root.Position2D + Rotations.Turn(place - root.Position2D, -UprightAngle);
+    }
+
     /// <summary>The outermost object of the world above that stays upright, or itself.</summary>
     internal static Transform? RootOf(Transform item)
     {

@@ -20,6 +20,9 @@ public abstract class HandBinding : Component
     /// <summary>The keys that it listens to.</summary>
     public abstract IEnumerable<HandKey> Keys { get; }
 
+    /// <summary>Play does without its keys, so nobody is shown them beforehand.</summary>
+    public bool IsExtra { get; set; }
+
     /// <summary>What people are told to do. A key that does nothing before it is held needs to say so.</summary>
     public virtual HandGesture Gesture { get; set; }
 

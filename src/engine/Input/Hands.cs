@@ -56,7 +56,7 @@ public static class Hands
 
     /// <summary>The keys that do something for a side now, to be shown before a match.</summary>
     public static List<HandKey> KeysInUse(Side side) =>
-        [.. Running.Where(binding => binding.Side == side).SelectMany(binding => binding.Keys).Distinct().Order()];
+        [.. Running.Where(binding => binding.Side == side && !binding.IsExtra).SelectMany(binding => binding.Keys).Distinct().Order()];
 
     /// <summary>What a side's finger does now.</summary>
     public static HandGesture GestureInUse(Side side) => GestureOf(Running.Where(binding => binding.Side == side));

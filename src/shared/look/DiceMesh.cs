@@ -1,16 +1,15 @@
-/// <summary>A die of the collection. Opposite sides make seven.</summary>
-public static class DiceMesh
+/// <summary>The look of a <see cref="Die"/>. Opposite sides make seven.</summary>
+internal static class DiceMesh
 {
     private const int PipCorners = 24;
 
     /// <summary>The nine places of a face that have a pip, by its value, row by row from the top.</summary>
     private static readonly string[] Pips = ["", "....o....", "o.......o", "o...o...o", "o.o...o.o", "o.o.o.o.o", "o.oo.oo.o"];
 
-    /// <param name="front">The value that the viewer of an unturned die sees, with <paramref name="top"/> above and
-    /// <paramref name="right"/> to the right of it.</param>
-    public static Mesh Create(float size = 1, int front = 6, int top = 3, int right = 5)
+    /// <summary>Unturned it shows a six, with a three above and a five to the right of it.</summary>
+    public static Mesh Create(float size)
     {
-        var values = new Queue<int>([front, 7 - front, top, 7 - top, right, 7 - right]);
+        var values = new Queue<int>([6, 1, 3, 4, 5, 2]);
         return MeshShapes.Box(new Vector3(size), Palette.Shell.Base, size * 0.16f, (builder, side) => AddPips(builder, side, values.Dequeue()));
     }
 

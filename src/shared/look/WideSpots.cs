@@ -11,4 +11,7 @@ public static class WideSpots
         item.Add<WideSpot>(spot => spot.Place = new Vector2(x, y));
         return item;
     }
+
+    /// <summary>For a game that lays itself out otherwise in a wide window: says at once, and whenever it changes, whether it is one.</summary>
+    public static void LayOut(this SceneObject root, Action<bool> arrange) => root.Add<WindowLayout>(layout => layout.Arrange = arrange);
 }

@@ -16,12 +16,15 @@ public sealed class GloveHint : Component
 
     internal Func<bool> Until { get; set; } = null!;
 
+    internal PullAim? Aim { get; set; }
+
     internal SpriteRenderer Glove { get; set; } = null!;
 
     protected override void OnFrame()
     {
         if (Until())
         {
+            Aim?.Hide();
             Owner.Destroy();
             return;
         }
@@ -29,5 +32,6 @@ public sealed class GloveHint : Component
         time = Side.CanAct ? (time + Clock.Delta) % Cycle : 0;
         Transform.Position = Vector3.Lerp(From.Position, To.Position, Way.Evaluate(time / Cycle));
         Glove.Color = Color.White.WithAlpha(Strength.Evaluate(time / Cycle));
+        if (time > 0) Aim?.Show(Glove.Color.A > 0 ? Transform.Position2D - From.Position2D : Vector2.Zero);
     }
 }

@@ -5,13 +5,16 @@ public static class GloveHints
     private static readonly Vector2 FingerTip = new(0.336f, 0.93f);
 
     /// <summary>A pale glove that makes the side's move whenever a person may, until they have made it.</summary>
-    public static GloveHint AddGloveHint(this SceneObject root, Side side, Transform from, Transform to, Func<bool> until, int order = 90) =>
+    /// <param name="aim">Is shown, too, when the move is a pull.</param>
+    public static GloveHint AddGloveHint(
+        this SceneObject root, Side side, Transform from, Transform to, Func<bool> until, int order = 90, PullAim? aim = null) =>
         new SceneObject($"{side} hint", root).Add<GloveHint>(hint =>
         {
             hint.Side = side;
             hint.From = from;
             hint.To = to;
             hint.Until = until;
+            hint.Aim = aim;
             hint.Owner.Add<StaysUpright>();
             hint.Glove = hint.Owner.AddPicture($"Input/glove-{side.Name}", order, FingerTip);
         });

@@ -9,8 +9,8 @@ public sealed class Joystick : Component
     /// <summary>Reads the direction keys, too.</summary>
     public bool WASD { get; set; }
 
-    /// <summary>Length 1 at most, from a finger.</summary>
-    public Vector2 direzione { get; private set; }
+    /// <summary>Length 1 at most, from a finger. The computer steers by writing it, and the knob shows that.</summary>
+    public Vector2 direzione { get; set; }
 
     public SceneObject manopola { get; set; } = null!;
 

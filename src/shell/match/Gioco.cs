@@ -48,6 +48,9 @@ public sealed record Gioco : GameInfoBase
     /// <summary>How it is played, in one or two sentences; the keys are found in the game's template.</summary>
     public StringaTradotta instructions { get => field ?? descrizione; init; }
 
+    /// <summary>What the difficulty changes, where no computer plays.</summary>
+    public StringaTradotta? difficultyNote { get; init; }
+
     /// <summary>The game's picture on its tile and its banners.</summary>
     public required Sprite immagineHeader { get; init; }
 

@@ -34,11 +34,14 @@ public sealed class ArcheryTests
         Assert.Equal(arrows - 1, Bow.munizioni);
     }
 
-    [Fact]
-    public void WhoeverKeepsAnArrowForTooLongLosesIt()
+    [Theory]
+    [InlineData(0, null)]
+    [InlineData(1, 1)]
+    public void WhoeverKeepsAnArrowForTooLongLosesIt(int red, int? blue)
     {
         Begin(cpu: false);
-        while (Bow.munizioni > 0) ShootPastAll(Bow);
+        while (game.arcoBlu.munizioni > blue) ShootPastAll(game.arcoBlu);
+        while (Bow.munizioni > red) ShootPastAll(Bow);
         Play(game.LongestWait - 0.5f);
         Assert.False(game.isCambiandoSchema);
         PlayUntil(() => game.isCambiandoSchema, atMost: 1);

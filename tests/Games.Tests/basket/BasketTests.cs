@@ -146,6 +146,37 @@ public class BasketTests
         Assert.InRange(longest, 16, 32);
     }
 
+    /// <summary>The hoop must be looked at: it sways, and a ball that is thrown too far comes back.</summary>
+    [Theory]
+    [InlineData(18)]
+    [InlineData(30)]
+    public void ThrowsByHeartLoseAgainstTheComputer(int runUp)
+    {
+        var won = 0;
+        for (var seed = 1; seed <= 48; seed++)
+        {
+            game = Match.Open<ControllerBasket>("10_BASKET", cpu: true, seed: seed);
+            while (!game.gameWon)
+            {
+                Match.PlayUntil(() => game.gameWon || LiesBeforeRed());
+                Keyboard.Press(Key.Space);
+                Match.Play(2 * Clock.FrameLength);
+                Keyboard.Press(Key.W);
+                Match.Play(runUp * Clock.FrameLength);
+                Keyboard.Release(Key.Space);
+                Match.Play(Clock.FrameLength);
+                Keyboard.Release(Key.W);
+            }
+
+            if (LevelController.scores.Get(Player.RED) == game.scoreToWin) won++;
+        }
+
+        Assert.InRange(won, 0, 24);
+
+        bool LiesBeforeRed() => !game.pallaRigid.IsKinematic && game.PallaInCampoSud() && game.draggablePalla.vincoliMassimiSuOggetto > 0
+            && game.pallaTrans.Position.Y < 1.6f && MathF.Abs(game.pallaRigid.Velocity.Z) < 3;
+    }
+
     [Fact]
     public void AComputerThatNeverErrsScoresAndKeepsItsBall()
     {

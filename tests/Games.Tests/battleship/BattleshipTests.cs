@@ -105,6 +105,7 @@ public sealed class BattleshipTests
         game.PlacementOkButtonClicked();
         PlayUntil(() => !game.PlaceMode && game.canTap);
         Assert.Equal(Player.RED, game._currentPlayer);
+        Assert.True(game.Tubs[0].Shade.Color.A > game.Tubs[1].Shade.Color.A);
         var toys = game.Target.Board.AllCells.Where(cell => !cell.IsEmpty).ToList();
         foreach (var cell in toys)
         {

@@ -75,9 +75,17 @@ public sealed class DotsBoxesTests
         Assert.Equal(15, LevelController.scores.Get(Player.RED) + LevelController.scores.Get(Player.BLUE));
     }
 
-    private void Begin(bool cpu)
+    [Fact]
+    public void ARivalFromAroundTheWorldNeverPlaysWorseThanTheHardComputer()
     {
-        game = Open<DotsBoxesController>("11_DOTSBOXES", cpu);
+        Begin(cpu: true, Difficolta.Online);
+        game._gameCPU = [null!, null!, game._gameCPU[2]];
+        for (var turn = 0; turn < 5; turn++) Draw(game.Board.Lines.Find(line => !line.IsCompleted)!);
+    }
+
+    private void Begin(bool cpu, Difficolta difficulty = Difficolta.Medium)
+    {
+        game = Open<DotsBoxesController>("11_DOTSBOXES", cpu, difficulty: difficulty);
         PlayUntil(() => game.IsInputActive);
     }
 

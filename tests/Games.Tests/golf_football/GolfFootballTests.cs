@@ -46,8 +46,8 @@ public sealed class GolfFootballTests
     }
 
     [Theory]
-    [InlineData(false, 0.05f, true, false)]
-    [InlineData(false, 0.95f, false, true)]
+    [InlineData(false, 0.05f, false, true)]
+    [InlineData(false, 0.95f, true, false)]
     [InlineData(true, 0.05f, false, true)]
     [InlineData(true, 0.95f, false, true)]
     public void AFingerAimsForItsHalfAndAloneForRedEverywhere(bool cpu, float place, bool blueAims, bool redAims)

@@ -9,7 +9,7 @@ public class SolitaireTests
     [InlineData(Difficolta.Easy)]
     [InlineData(Difficolta.Medium)]
     [InlineData(Difficolta.Hard)]
-    public void ADealIsPlayedToItsEnd(Difficolta difficulty)
+    public void ADealIsPlayedToItsEndWhileTheWindowChanges(Difficolta difficulty)
     {
         List<Move>? moves = null;
         for (var seed = 1; moves is null; seed++)
@@ -21,16 +21,25 @@ public class SolitaireTests
         GameFinishedState? finished = null;
         Controller.Instance.MatchFinished += state => finished = state;
         var deal = Deal.Of(Game);
-        foreach (var move in moves)
+        foreach (var (i, move) in moves.Index())
         {
+            if (i % 20 == 10) Resize(new Vector2(1920, 1080));
+            if (i % 20 == 0) Resize(Screen.Size);
             Play(move);
             deal = deal.After(move);
             Assert.True(deal.Key == Deal.Of(Game).Key, $"{move} led to {Deal.Of(Game).Key}.");
         }
 
+        Resize(Screen.Size);
         Match.PlayUntil(() => finished is not null);
         Assert.Equal(GameFinishedState.SINGLE_WIN, finished);
         Assert.All(Game.targetPiles, pile => Assert.Equal(13, pile.SceneCards.Count));
+
+        static void Resize(Vector2 window)
+        {
+            Display.WindowSize = window;
+            Match.Play(0.5f);
+        }
     }
 
     [Theory]

@@ -53,25 +53,6 @@ public class YazyMatchTests
         Assert.InRange(MeasureComputersTurn(taps: true), 1, 0.7f * patient);
     }
 
-    [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    [InlineData(4)]
-    [InlineData(5)]
-    [InlineData(6)]
-    public void ADieTurnsTheRightFaceToTheViewer(int value)
-    {
-        const int trianglesOfAPip = 22;
-        var spinner = new SceneObject("Die").Add<DiceSpinner>();
-        spinner.Show(value);
-        var die = DiceMesh.Create().Moved(Matrix4x4.CreateFromQuaternion(spinner.Transform.Rotation));
-        var shell = die.TriangleColors[0];
-        var inFront = Enumerable.Range(0, die.TriangleColors.Count)
-            .Count(i => die.TriangleColors[i] != shell && die.Vertices[die.Triangles[3 * i]].Z < -0.49f);
-        Assert.Equal(value, inFront / trianglesOfAPip);
-    }
-
     /// <summary>Seconds from the end of red's first turn to the next one.</summary>
     private float MeasureComputersTurn(bool taps)
     {

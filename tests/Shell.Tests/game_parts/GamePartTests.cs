@@ -23,6 +23,24 @@ public sealed class GamePartTests : IDisposable
         area.DistruggiTocco(other);
         world.Play(0.5f);
         Assert.Equal((Vector2.Zero, 0f), (joystick.direzione, joystick.manopola.Transform.Position.X));
+
+        joystick.direzione = Vector2.UnitX;
+        world.Play(0.5f);
+        Assert.Equal((Vector2.UnitX, 1f), (joystick.direzione, joystick.manopola.Transform.Position.X));
+    }
+
+    /// <summary>Leaving out a mark, or driving over some of them again, completes nothing.</summary>
+    [Theory]
+    [InlineData(4, "0 1 2 3 0 1 2 3 0", 2)]
+    [InlineData(4, "1 2 0 3 0", 1)]
+    [InlineData(4, "1 3 0", 0)]
+    [InlineData(4, "1 2 3 2 1 2 3 0", 1)]
+    [InlineData(4, "3 2 1 0", 0)]
+    [InlineData(1, "0 0", 0)]
+    public void ALapCountsWhenAllMarksWerePassedInTheirOrder(int marks, string way, int completed)
+    {
+        var laps = new Laps(marks);
+        Assert.Equal(completed, way.Split(' ').Count(mark => laps.Pass(int.Parse(mark))));
     }
 
     [Fact]

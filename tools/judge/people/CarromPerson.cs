@@ -71,7 +71,7 @@ internal sealed class CarromPerson(Seat seat) : Person(seat)
         var meeting = Random.Around(FindMeeting(chosen.Puck, chosen.Pocket), misjudgement);
         var aim = Vector2.Normalize(meeting - Striker.Position);
         var way = Vector2.Distance(Striker.Position, chosen.Puck.Place) + Vector2.Distance(chosen.Puck.Place, chosen.Pocket.Position);
-        var pull = Striker._dragMagnitudeMax * Math.Clamp(way / 25, 0.4f, 1);
+        var pull = Striker.Aim.Reach * Math.Clamp(way / 25, 0.4f, 1);
         Hand.Drag(Pixel(Striker), Pixel(Striker.Position - aim * pull));
         shot = null;
         hasShot = true;

@@ -27,6 +27,7 @@ public static class JoystickLook
         knob.LipHeight = 10;
         knob.LipColor = Color.Lerp(color, Ink, 0.45f);
         knob.LightColor = Color.Lerp(color, Color.White, 0.2f);
+        knob.Owner.Add<StaysUpright>();
         return stick.Add<JoystickMobile>(joystick =>
         {
             joystick.picture = look;

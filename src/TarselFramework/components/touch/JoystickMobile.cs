@@ -123,7 +123,7 @@ public sealed class JoystickMobile : Component, IPointerHandler
 
     private void Follow(Vector2 pixel)
     {
-        pull = Shorten((pixel - Transform.Position2D) / raggio);
+        pull = Shorten((pixel - Transform.Position2D) / (raggio * Transform.Scale.X));
         var length = pull.Length();
         direzione = length <= deadZone
             ? Vector2.Zero

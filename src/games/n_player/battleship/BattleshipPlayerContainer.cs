@@ -57,7 +57,7 @@ public sealed class BattleshipPlayerContainer : Component
     }
 
     public void StartTimer(float time, Action completed) =>
-        TarselTween.Valore(_timerText.Owner, time, 0, time).SetOnUpdate((float left) => _timerText.Text = $"{MathF.Ceiling(left):00}s").SetOnComplete(completed);
+        TarselTween.Valore(_timerText.Owner, time, 0, time).SetOnUpdate((float left) => _timerText.Text = $"{MathF.Ceiling(left)}").SetOnComplete(completed);
 
     public void StopTimer() => TarselTween.Cancella(_timerText.Owner);
 }

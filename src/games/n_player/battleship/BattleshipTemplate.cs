@@ -12,12 +12,15 @@ internal static partial class BattleshipTemplate
     private const float CellSize = 0.64f;
     private const float TubX = 0.2f;
 
+    private const float TubThickness = 0.09f;
+
     private const int TubOrder = -5;
     private const int FoamOrder = 0;
     private const int MarkOrder = 2;
     private const int IconOrder = 3;
     private const int ToyOrder = 5;
     private const int VictimOrder = 7;
+    private const int ShadeOrder = 20;
     private const int CanonOrder = 25;
 
     /// <summary>The largest first.</summary>
@@ -51,7 +54,7 @@ internal static partial class BattleshipTemplate
             game.difficultyInvervalEasy = new Vector2(0.05f, 0.2f);
             game.difficultyInvervalMedium = new Vector2(0.18f, 0.3f);
             game.difficultyInvervalHard = new Vector2(0.3f, 0.5f);
-            game.difficultyInvervalOnline = new Vector2(0.2f, 0.4f);
+            game.difficultyInvervalOnline = game.difficultyInvervalHard;
             game._delayToPassTurn = 0.2f;
             game._delayToStartTurn = 0.25f;
             game._gameEndDelay = 2.4f;
@@ -104,7 +107,7 @@ internal static partial class BattleshipTemplate
     {
         var item = root.AddItem(TubX, TubHeights[(int)side]);
         item.Active = side == Side.Red;
-        item.AddPicture($"{Folder}/tub-{side.Name}", TubOrder);
+        item.AddThickPicture($"{Folder}/tub-{side.Name}", TubOrder, TubThickness);
         return item.Add<Tub>(tub =>
         {
             tub.Board = new BattleshipBoard(Columns, Rows, gapBetweenShips: true);
@@ -116,6 +119,8 @@ internal static partial class BattleshipTemplate
                 victim.AddPicture($"{Folder}/hit", VictimOrder);
                 victim.AddFace(size: 0.66f, order: VictimOrder + 1).Head = null;
             });
+            tub.Shade = new SceneObject("Shade", item).AddPicture($"{Folder}/shade", ShadeOrder);
+            tub.Shade.Color = Color.White.WithAlpha(0);
             tub.Toys = [.. Fleet.Select((_, id) => AddToy(item, tub, id))];
             tub.Display = new SceneObject("Display", item) { Active = false };
             tub.Icons = [.. Fleet.Select((_, id) => AddIcon(tub.Display, id))];

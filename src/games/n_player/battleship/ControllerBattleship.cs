@@ -96,6 +96,7 @@ public sealed partial class ControllerBattleship : LevelController
         gameView.ChangeTurn(_currentPlayer);
         yield return Wait.Seconds(_delayToChangeBackground);
         _camera.ShowTurn(_currentPlayer);
+        foreach (var tub in Tubs) tub.Dim(tub != Target);
         Canon.Show();
         if (!IsComputersTurn) Target.Invite();
         yield return Wait.Seconds(_delayToStartTurn - _delayToChangeBackground);
@@ -161,6 +162,7 @@ public sealed partial class ControllerBattleship : LevelController
         gameView.ShowCloseButton(true);
         Canon.Hide();
         yield return Wait.Seconds(_endGameTimeToShowShips);
+        foreach (var tub in Tubs) tub.Dim(false);
         var winner = Tubs[_currentPlayer - Player.RED];
         Effects.Confetti(winner.Transform.Position);
         winner.Reveal(_endGameShipOpacity);

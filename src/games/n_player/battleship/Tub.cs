@@ -7,6 +7,8 @@ public sealed class Tub : Component
 {
     private const float SinkingStep = 0.1f;
     private const float WaveStep = 0.03f;
+    private const float Dimness = 0.4f;
+    private const float DimmingTime = 0.25f;
 
     private readonly Dictionary<BattleshipCell, SpriteRenderer> tiles = [];
     private readonly Dictionary<BattleshipCell, SceneObject> victims = [];
@@ -23,6 +25,9 @@ public sealed class Tub : Component
 
     /// <summary>Somebody whom a shot has found looks out of the foam.</summary>
     public Template Victim { get; set; } = null!;
+
+    /// <summary>Lies over the bath while it isn't fired at.</summary>
+    public SpriteRenderer Shade { get; set; } = null!;
 
     public BattleshipPlacementShip[] Toys { get; set; } = [];
 
@@ -70,6 +75,9 @@ public sealed class Tub : Component
             ObjectOf(cell).Tag = "Place to go";
         }
     }
+
+    /// <summary>The bath that is fired at is the bright one.</summary>
+    public void Dim(bool isDim) => TarselTween.Alpha(Shade, isDim ? Dimness : 0, DimmingTime);
 
     public void ShowMiss(BattleshipCell cell)
     {

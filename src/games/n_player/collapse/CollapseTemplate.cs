@@ -36,8 +36,9 @@ internal static class CollapseTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Butter);
         camera.LiesDown = true;
+        camera.Needs(Rect.Around(Vector2.Zero, new Vector2(5.3f, 7.2f)));
         root.AddFloor($"{Folder}/floor");
-        root.AddItem(0, 0).AddPicture($"{Folder}/pan", PanOrder);
+        root.AddItem(0, 0).AddThickPicture($"{Folder}/pan", PanOrder, 0.11f);
         var board = new CollapseBoard(Columns, Rows);
         var glows = new Dictionary<CollapseSpace, SceneObject>();
         var game = root.Add<CollapseController>(game =>
@@ -72,6 +73,7 @@ internal static class CollapseTemplate
 
     private static void BuildCup(SceneObject item) => item.Add<Cup>(cup =>
     {
+        item.Add<StaysUpright>();
         var body = new SceneObject("Body", item);
         cup.Nerves = body.Add<Shaker>();
         cup.Looks = [AddLook(body, "red"), AddLook(body, "blue")];

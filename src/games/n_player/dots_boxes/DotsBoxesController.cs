@@ -13,7 +13,7 @@ public sealed class DotsBoxesController : LevelController
 
     public Yard Yard { get; set; } = null!;
 
-    /// <summary>By difficulty, from easy to hard; online matches draw one of them.</summary>
+    /// <summary>By difficulty, from easy to hard.</summary>
     public DotsBoxesCPU[] _gameCPU { get; set; } = [];
 
     public DifficultyValue _delayToStartTurn { get; set; } = null!;
@@ -74,9 +74,8 @@ public sealed class DotsBoxesController : LevelController
     private IEnumerator PlayComputer()
     {
         yield return Wait.Seconds(_delayToStartTurn.GetValue(difficultySetting));
-        var player = playingOnlineMode ? Randomness.Range(0, _gameCPU.Length) : (int)difficultySetting;
         if (playingOnlineMode) gameView.StopTurnTimer();
-        yield return Draw(_gameCPU[player].Choose(Board));
+        yield return Draw(difficultySetting.Pick(_gameCPU[0], _gameCPU[1], _gameCPU[2]).Choose(Board));
     }
 
     private IEnumerator Draw(BoardLine line)

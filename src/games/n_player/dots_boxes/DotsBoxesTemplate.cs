@@ -13,6 +13,7 @@ internal static class DotsBoxesTemplate
 
     private const float BoxSize = 1.24f;
 
+    private const int BoardOrder = -10;
     private const int SleeperOrder = 0;
     private const int LineOrder = 2;
     private const int DotOrder = 4;
@@ -40,7 +41,9 @@ internal static class DotsBoxesTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Night);
         camera.LiesDown = true;
+        camera.Needs(Rect.Around(Vector2.Zero, new Vector2(5.2f, 7.2f)));
         root.AddFloor($"{Folder}/floor");
+        root.AddItem(0, 0).AddThickPicture($"{Folder}/board", BoardOrder, 0.125f);
         var board = new Board(Columns, Rows);
         var game = root.Add<DotsBoxesController>(game =>
         {
@@ -106,6 +109,7 @@ internal static class DotsBoxesTemplate
             yard.Sleepers = board.Boxes.ToDictionary(box => box, box =>
             {
                 var sleeper = item.AddItem(PlaceOf(box.Place).X, PlaceOf(box.Place).Y);
+                sleeper.Add<StaysUpright>();
                 sleeper.AddPicture($"{Folder}/sleeper", SleeperOrder);
                 return sleeper;
             });
@@ -119,7 +123,10 @@ internal static class DotsBoxesTemplate
     }
 
     private static Template Doodle(Side side) => new(side.Name, item =>
-        item.AddFigure($"{Folder}/doodle", DoodleOrder, side, face: new Vector2(0, 0.06f), faceSize: 0.68f).Eyes.Head = Head.Small);
+    {
+        item.Add<StaysUpright>();
+        item.AddFigure($"{Folder}/doodle", DoodleOrder, side, face: new Vector2(0, 0.06f), faceSize: 0.68f).Eyes.Head = Head.Small;
+    });
 
     private static SceneObject AddChalk(SceneObject yard, string color)
     {

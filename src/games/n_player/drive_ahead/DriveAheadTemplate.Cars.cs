@@ -35,12 +35,7 @@ internal static partial class DriveAheadTemplate
         });
         var wheels = new[] { way, -way }.Select(side => AddWheel(arena, body, Wheel * new Vector2(side, 1))).ToArray();
         AddHead(item, player, way);
-        var sound = item.Add<EngineSound>(sound =>
-        {
-            sound.idleSound = item.Add<AudioSource>();
-            sound.accelerationSound = item.Add<AudioSource>();
-            sound.Pitch = player == Player.RED ? 0.9f : 1.1f;
-        });
+        var sound = item.Add<EngineSound>(sound => sound.Pitch = player == Player.RED ? 0.9f : 1.1f);
         var trackers = Array.ConvertAll(wheels, wheel => wheel.Owner.Add<DriveAheadWheels>(tracker => tracker.carBody = hull));
         return item.Add<DriveAheadPlayer>(car =>
         {

@@ -12,7 +12,9 @@ internal static class GolfFootballTemplate
     private const float HoleHeight = 2.5f;
     private const float KickerX = 1.35f;
     private const float BallHeight = -3;
+    private const float SignHeight = -3.97f;
     private const float HoleRadius = 0.36f;
+    private const float BellyHeight = 0.45f;
 
     /// <summary>Of the widest screen.</summary>
     private const float HalfWidth = 20;
@@ -20,6 +22,7 @@ internal static class GolfFootballTemplate
     private const int GreenOrder = -5;
     private const int ArrowOrder = 1;
     private const int BallOrder = 5;
+    private const int SignOrder = 7;
     private const int PeopleOrder = 8;
     private const int FlagOrder = 10;
 
@@ -42,6 +45,7 @@ internal static class GolfFootballTemplate
         Physics2D.Gravity = Vector2.Zero;
         root.AddCamera(Palette.Floors.Butter).LiesDown = true;
         root.AddFloor($"{Folder}/floor");
+        root.AddStanding(0, SignHeight).AddPicture($"{Folder}/sign", SignOrder);
         root.Add<ControllerGolfFootball>(game =>
         {
             game.scoreToWin = 9;
@@ -79,12 +83,13 @@ internal static class GolfFootballTemplate
         });
         game.Green.Add<ScoringColliderGolfFootball>(hole => hole.game = game);
         game.scoreEffect = game.Green.AddBurst(ParticleShape.Dot, 14, FlagOrder + 1, Palette.Floors.Mint.Base, Palette.Leaf.Light, Color.White);
-        var flag = game.Green.AddItem(0, 0.12f);
+        var flag = game.Green.AddStanding(0, 0.12f);
         flag.AddPicture($"{Folder}/flag", FlagOrder, new Vector2(0.2f, 0.04f));
         game.Greenkeeper = game.Green.Add<Greenkeeper>(badger =>
         {
-            badger.Figure = game.Green.AddFigure($"{Folder}/badger", PeopleOrder, face: new Vector2(0, 0.62f), faceSize: 0.72f, feet: 24 / 176f);
-            badger.Figure.Transform.LocalPosition = new Vector3(1.1f, -0.4f, 0);
+            badger.Belly = game.Green.AddStanding(1.1f, 0.05f);
+            badger.Figure = badger.Belly.AddItem(0, -BellyHeight)
+                .AddFigure($"{Folder}/badger", PeopleOrder, face: new Vector2(0, 0.62f), faceSize: 0.72f, feet: 24 / 176f);
             badger.Figure.Eyes.Head = Head.Big;
             badger.Rug = rug.Owner;
             badger.Flag = flag;
@@ -93,7 +98,7 @@ internal static class GolfFootballTemplate
             badger.Grunts = [Voices.Hup(Head.Big), Animals.Pig().Pitched(0.8f), Animals.BigDog()];
             badger.Drag = Elements.Rustle();
         });
-        AddBelly(game.Greenkeeper.Figure.Owner);
+        MakeSolid(game.Greenkeeper.Belly);
 
         var target = root.AddItem(0, HoleHeight);
         target.Layer = Layers.Get(TargetLayer);
@@ -108,21 +113,24 @@ internal static class GolfFootballTemplate
     }
 
     /// <summary>Balls bounce off the badger.</summary>
-    private static void AddBelly(SceneObject badger)
+    private static void MakeSolid(SceneObject belly)
     {
-        badger.Tag = "Porta";
-        badger.Add<Body2D>(body => body.Kind = BodyKind.Kinematic);
-        badger.Add<CircleCollider2D>(belly =>
-        {
-            belly.Radius = 0.45f;
-            belly.Offset = new Vector2(0, 0.45f);
-        });
+        belly.Tag = "Porta";
+        belly.Add<Body2D>(body => body.Kind = BodyKind.Kinematic);
+        belly.Add<CircleCollider2D>(circle => circle.Radius = BellyHeight);
     }
 
-    /// <summary>Blue stands on the left and red on the right, like their keys.</summary>
+    private static SceneObject AddStanding(this SceneObject parent, float x, float y)
+    {
+        var item = parent.AddItem(x, y);
+        item.Add<StaysUpright>();
+        return item;
+    }
+
+    /// <summary>Red stands on the left and blue on the right, like their keys.</summary>
     private static PlayerGolfFootball AddPlayer(SceneObject root, ControllerGolfFootball game, Player player)
     {
-        var (side, color, tag, x) = player == Player.RED ? (Side.Red, "red", "Rosso", KickerX) : (Side.Blue, "blue", "Blu", -KickerX);
+        var (side, color, tag, x) = player == Player.RED ? (Side.Red, "red", "Rosso", -KickerX) : (Side.Blue, "blue", "Blu", KickerX);
         var place = root.AddItem(x, BallHeight);
         var kicker = place.Add<PlayerGolfFootball>(kicker =>
         {
@@ -131,7 +139,7 @@ internal static class GolfFootballTemplate
             kicker.ballSpawnPos = place.Transform;
             kicker.ballPrefab = new Template("Ball", ball => BuildBall(ball, game, color, tag));
             kicker.powerBar = place.AddRing(1.15f, player.Side.Colors, ArrowOrder + 1);
-            kicker.Kicker = place.AddItem(0, -1.5f).AddLeader(side, PeopleOrder);
+            kicker.Kicker = place.AddStanding(0, -1.5f).AddLeader(side, PeopleOrder);
             kicker.Kicker.Eyes.Target = game.Green.Transform;
             kicker.scoreLayer = Layers.Mask(TargetLayer);
             kicker.missScoreLayer = Layers.Mask(MissLayer);

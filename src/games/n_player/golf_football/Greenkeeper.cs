@@ -13,6 +13,9 @@ public sealed class Greenkeeper : Component
 
     public Figure Figure { get; set; } = null!;
 
+    /// <summary>He stands around it, and balls bounce off it.</summary>
+    public SceneObject Belly { get; set; } = null!;
+
     public SceneObject Rug { get; set; } = null!;
 
     public SceneObject Flag { get; set; } = null!;
@@ -27,7 +30,7 @@ public sealed class Greenkeeper : Component
     /// <summary>He pulls from the side to which the green goes.</summary>
     public void Tug(int way, float seconds)
     {
-        TarselTween.MuoviX(Figure.Owner, way * Reach, 0.15f).SetLocalCoordinate();
+        TarselTween.MuoviX(Belly, way * Reach, 0.15f).SetLocalCoordinate();
         TarselTween.RuotaZ(Figure.Owner, -way * Lean, seconds).SetAdditivo().SetCurvaAnimazione(CurvaAnimazione.Pulse());
         TarselTween.ScalaX(Rug, 1.1f, seconds).SetCurvaAnimazione(CurvaAnimazione.Pulse());
         Drag.Play(randomPitch: 0.1f, volume: 0.5f);

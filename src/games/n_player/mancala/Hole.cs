@@ -1,12 +1,15 @@
+using System.Collections;
+
 namespace Corvane.NPlayers.Mancala;
 
 /// <summary>A pit or a store in the log, with its acorns.</summary>
 public sealed class Hole : Component
 {
     private const float GoldenAngle = 137.5f;
+    private const float HopHeight = 0.6f;
 
     /// <summary>In order of their arrival.</summary>
-    private readonly List<Acorn> balls = [];
+    private readonly List<Hopper> balls = [];
 
     /// <summary>Its place in the order of sowing.</summary>
     public int index { get; set; }
@@ -24,14 +27,14 @@ public sealed class Hole : Component
     public int Count => balls.Count;
 
     /// <summary>Takes an acorn that is somewhere else.</summary>
-    public void AddBall(Acorn ball, float seconds)
+    public void AddBall(Hopper ball, float seconds)
     {
-        ball.Fly(Transform.Position + SpotOf(balls.Count), seconds, CatchBall);
+        Run(CatchBall(ball, Transform.Position + SpotOf(balls.Count), seconds));
         balls.Add(ball);
     }
 
     /// <summary>Those that lay in it leave.</summary>
-    public List<Acorn> TakeBalls()
+    public List<Hopper> TakeBalls()
     {
         var taken = balls.ToList();
         balls.Clear();
@@ -44,8 +47,9 @@ public sealed class Hole : Component
         if (countText is not null) countText.Text = $"{balls.Count}";
     }
 
-    private void CatchBall()
+    private IEnumerator CatchBall(Hopper ball, Vector3 place, float seconds)
     {
+        yield return ball.HopTo(place, seconds, HopHeight);
         ShowCount();
         DropSound.Play(randomPitch: 0.06f, volume: 0.7f);
         TarselTween.Punch(border.Owner, 1.06f, tempo: 0.15f);

@@ -76,7 +76,7 @@ public sealed class MancalaController : LevelController
         board = Board.Start(acorns);
         foreach (var hole in holes)
         {
-            for (var acorn = 0; acorn < board[hole.index]; acorn++) hole.AddBall(AcornTemplate.Instantiate(hole.Transform.Position, Owner).Get<Acorn>()!, 0.01f);
+            for (var acorn = 0; acorn < board[hole.index]; acorn++) hole.AddBall(AcornTemplate.Instantiate(hole.Transform.Position, Owner).Get<Hopper>()!, 0.01f);
             hole.ShowCount();
         }
     }
@@ -122,7 +122,7 @@ public sealed class MancalaController : LevelController
         clickOnHoleSound.Play();
         var player = currentPlayer;
         var result = board.Move(pit, player);
-        var hand = new Queue<Acorn>(holes[pit].TakeBalls());
+        var hand = new Queue<Hopper>(holes[pit].TakeBalls());
         foreach (var hole in result.Way)
         {
             holes[hole].AddBall(hand.Dequeue(), FlightTime);

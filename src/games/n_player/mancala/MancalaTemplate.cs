@@ -91,8 +91,8 @@ internal static class MancalaTemplate
     private static void BuildAcorn(SceneObject item)
     {
         item.Add<StaysUpright>();
-        item.Add<Acorn>(acorn => acorn.Look = item.AddItem(0, 0));
-        item.Get<Acorn>()!.Look.AddPicture($"{Folder}/acorn", AcornOrder);
+        item.Add<Hopper>(acorn => acorn.Look = item.AddItem(0, 0));
+        item.Get<Hopper>()!.Look.AddPicture($"{Folder}/acorn", AcornOrder);
     }
 
     /// <summary>Red's pits go down on the right to red's store, blue's go up on the left.</summary>

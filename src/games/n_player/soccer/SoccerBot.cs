@@ -9,8 +9,6 @@ public sealed class SoccerBot : Component
     private const float ThinkingTime = 1;
     private const float PullingTime = 0.7f;
 
-    private static readonly Curve Pulling = CurvaAnimazione.Smooth();
-
     public SoccerController soccerController { get; set; } = null!;
 
     public SoccerBall ball { get; set; } = null!;
@@ -37,12 +35,7 @@ public sealed class SoccerBot : Component
         direction = Rotations.Turn(direction, TarselFramework.Random(-angleRange, angleRange));
         var pull = -direction * disc.maxDragDistance * force / disc.maxThrowForce;
         soccerController.BeginMove();
-        for (var time = 0f; time < PullingTime; time += Clock.Delta)
-        {
-            disc.Pull(pull * Pulling.Evaluate(time / PullingTime));
-            yield return null;
-        }
-
+        yield return disc.Aim.Pull(pull, PullingTime);
         disc.Throw(direction, force);
     }
 

@@ -13,6 +13,7 @@ public sealed class SoccerController : LevelController
     private const float CameraReturn = 8;
     private const float WordSize = 1.6f;
     private const int FewThrows = 4;
+    private const float RestingSpeed = 0.14f;
 
     private static readonly StringaTradotta Goal = new("Soccer_Goal", ("en", "Goal!"));
     private static readonly StringaTradotta OwnGoal = new("Soccer_OwnGoal", ("en", "Own\ngoal!"));
@@ -189,9 +190,7 @@ public sealed class SoccerController : LevelController
 
     private IEnumerator HandleThrowRoutine()
     {
-        var end = Clock.Now + LongestThrow;
-        yield return Wait.Until(() => Clock.Now > end || pieces.TrueForAll(static piece => piece.IsAtRest));
-        foreach (var piece in pieces) piece.Stop();
+        yield return new Standstill(pieces.ConvertAll(static piece => piece.myRigidbody2D), RestingSpeed, LongestThrow);
         foreach (var goal in new[] { goalTop, goalBottom })
         {
             foreach (var disc in goal.GetPlayersBehindEdge())

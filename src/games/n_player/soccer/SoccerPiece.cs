@@ -3,7 +3,6 @@ namespace Corvane.Norvik.SoccerStars;
 /// <summary>What lies on the pitch and slides: the discs and the ball.</summary>
 public abstract class SoccerPiece : Component
 {
-    private const float RestingSpeed = 0.14f;
     private const float LoudestHit = 9;
 
     public float radius { get; set; }
@@ -16,11 +15,9 @@ public abstract class SoccerPiece : Component
 
     public Vector2 position => Transform.Position2D;
 
-    public bool IsAtRest => myRigidbody2D.Velocity.Length() < RestingSpeed;
-
     public bool IsGliding => !myRigidbody2D.Simulated;
 
-    protected Body2D myRigidbody2D { get; private set; } = null!;
+    public Body2D myRigidbody2D { get; private set; } = null!;
 
     /// <summary>Where it stands at every kick-off.</summary>
     protected Vector2 initialPosition { get; private set; }

@@ -26,7 +26,7 @@ public sealed class SoccerPlayer : SoccerPiece
 
     public AudioClip ThrowSound { get; set; } = null!;
 
-    public SoccerAim Aim { get; set; } = null!;
+    public PullAim Aim { get; set; } = null!;
 
     public SceneObject highlight { get; set; } = null!;
 
@@ -37,14 +37,6 @@ public sealed class SoccerPlayer : SoccerPiece
     public bool isLocked => finger is not null;
 
     public void Lock(Touch touch) => finger = touch.FingerId;
-
-    /// <summary>Shows a pull: the finger's place as seen from the disc.</summary>
-    public void Pull(Vector2 drag)
-    {
-        var share = MathF.Min(1, drag.Length() / maxDragDistance);
-        if (drag.Length() <= distanceIgnore) Aim.Hide();
-        else Aim.Show(drag, share);
-    }
 
     public void Throw(Vector2 direction, float force)
     {
@@ -59,7 +51,7 @@ public sealed class SoccerPlayer : SoccerPiece
     {
         if (finger is not { } id) return;
         var touch = Find(id);
-        if (touch is null or { Phase: TouchPhase.Canceled }) LetGo(Vector2.Zero);
+        if (touch is null or { Phase: TouchPhase.Canceled }) Drop();
         else Follow(touch.Value);
     }
 
@@ -80,21 +72,26 @@ public sealed class SoccerPlayer : SoccerPiece
     {
         var camera = soccerController.mainCamera;
         var drag = camera.ScreenToWorld(touch.Position).ToVector2() - position;
-        camera.Size = cameraSizeCurve.Evaluate(drag.Length() / (maxDragDistance + Aim.maxFrontLength));
-        if (touch.Phase == TouchPhase.Ended) LetGo(drag);
-        else Pull(drag);
+        camera.Size = cameraSizeCurve.Evaluate(drag.Length() / (maxDragDistance + Aim.Sight));
+        Aim.Show(drag);
+        if (touch.Phase == TouchPhase.Ended) LetGo();
     }
 
-    private void LetGo(Vector2 drag)
+    private void LetGo()
     {
-        finger = null;
-        var length = MathF.Min(drag.Length(), maxDragDistance);
-        if (length > distanceIgnore)
+        if (Aim.Strength == 0)
         {
-            Throw(-Vector2.Normalize(drag), maxThrowForce * (length - distanceIgnore) / (maxDragDistance - distanceIgnore));
+            Drop();
             return;
         }
 
+        finger = null;
+        Throw(Aim.Direction, maxThrowForce * Aim.Strength);
+    }
+
+    private void Drop()
+    {
+        finger = null;
         Aim.Hide();
         soccerController.SetHighlights(true);
     }

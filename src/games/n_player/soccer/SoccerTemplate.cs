@@ -31,7 +31,7 @@ internal static class SoccerTemplate
         camera.LiesDown = true;
         root.AddFloor("soccer/floor");
         var table = new SceneObject("Table", root) { Layer = Layers.Get("Solid") };
-        table.AddPicture("soccer/table", order: -10);
+        table.AddThickPicture("soccer/table", order: -10, thickness: 0.15f);
         table.AddRail(new Vector2(Pitch.HalfWidth, Pitch.HalfLength), corner: 0.8f, Pitch.HalfGoal, goalDepth: 0.65f, Wood);
 
         var controller = root.Add<SoccerController>(soccer =>
@@ -82,7 +82,7 @@ internal static class SoccerTemplate
     {
         var item = new SceneObject("Ball", root);
         item.AddDisc(BallRadius, mass: 0.5f, drag: 0.5f, Leather);
-        item.AddPicture("soccer/ball-shadow", order: 2);
+        AddShadow(item, "soccer/ball-shadow");
         var mesh = item.AddRollingMesh(FootballMesh.Create(BallRadius), BallRadius, order: 45);
         return item.Add<SoccerBall>(ball =>
         {
@@ -104,10 +104,10 @@ internal static class SoccerTemplate
         highlight.Add<Rotazione>(turn => turn.rotazione = new Vector3(0, 0, 0.5f));
         highlight.Active = false;
 
-        item.AddPicture("soccer/disc-shadow", order: 2);
+        AddShadow(item, "soccer/disc-shadow");
         var figure = item.AddFigure("soccer/disc", order: 30, side.Side);
+        figure.Owner.Add<StaysUpright>();
         figure.Eyes.Target = soccer.ball.Transform;
-        var aim = AddAim(item, figure);
         return item.Add<SoccerPlayer>(disc =>
         {
             disc.player = side;
@@ -122,24 +122,19 @@ internal static class SoccerTemplate
             disc.ThrowSound = Things.BowString();
             disc.Figure = figure;
             disc.highlight = highlight;
-            disc.Aim = aim;
+            disc.Aim = item.AddPullAim(DiscRadius, MaxPull, order: 4, aim =>
+            {
+                aim.DeadZone = disc.distanceIgnore;
+                aim.Figure = figure.Transform;
+            });
         });
     }
 
-    private static SoccerAim AddAim(SceneObject disc, Figure figure)
+    private static void AddShadow(SceneObject item, string picture)
     {
-        var item = new SceneObject("Aim", disc);
-        item.Active = false;
-        return item.Add<SoccerAim>(aim =>
-        {
-            aim.Figure = figure.Transform;
-            aim.TipPicture = disc.LoadPicture("soccer/arrow");
-            aim.CirclePicture = disc.LoadPicture("soccer/ring");
-            aim.weakColor = Palette.Sun.Glint;
-            aim.strongColor = Palette.Tangerine.Base;
-            aim.maxFrontLength = MaxPull;
-            aim.maxCircleScale = 1.5f;
-        });
+        var shadow = new SceneObject("Shadow", item);
+        shadow.Add<StaysUpright>();
+        shadow.AddPicture(picture, order: 2);
     }
 
     /// <param name="end">1 for blue's, -1 for red's.</param>

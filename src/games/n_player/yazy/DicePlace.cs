@@ -3,15 +3,12 @@ namespace Corvane.NPlayers.Yazy;
 /// <summary>One of the five dice and its place on the tray.</summary>
 public sealed class DicePlace : Component
 {
-    private static readonly Vector3 Hop = new(0, 0.15f, -1);
-
-    /// <summary>The face that it shows, or will show when it has stopped.</summary>
-    public int currentDiceValue { get; private set; } = 1;
+    public int currentDiceValue => dice.Value;
 
     /// <summary>It is held back from the next roll.</summary>
     public bool isSelected { get; private set; }
 
-    public DiceSpinner dice { get; set; } = null!;
+    public Die dice { get; set; } = null!;
 
     public SceneObject selectedDice { get; set; } = null!;
 
@@ -37,14 +34,10 @@ public sealed class DicePlace : Component
 
     public void RotateDice(int diceValue, float duration)
     {
-        currentDiceValue = diceValue;
         star.Owner.Scompari();
         if (!dice.Owner.Active) dice.Owner.Appari();
-        Run(dice.Spin(diceValue, new Vector3(DrawTurns(), DrawTurns(), DrawTurns()), duration));
-        TarselTween.Salta(dice.Owner, Hop, duration).SetOnComplete(() => TarselTween.Punch(dice.Owner, 1.12f, tempo: 0.2f));
+        Run(dice.Roll(diceValue, duration));
     }
 
     public void PlayYazyParticle() => Effects.Sparkles(Transform.Position, Palette.Sun.Base);
-
-    private static int DrawTurns() => Randomness.Range(1, 3);
 }

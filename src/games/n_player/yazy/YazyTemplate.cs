@@ -10,8 +10,6 @@ internal static class YazyTemplate
     private const float PlaceSize = 112;
     private const float DieSize = 90;
 
-    private static readonly Mesh Die = DiceMesh.Create(DieSize);
-
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
@@ -128,24 +126,11 @@ internal static class YazyTemplate
         {
             die.star = star.AddPicture(Sprite.Load("yazy/star"));
             die.selectedDice = marker;
-            die.dice = AddMesh(place);
+            die.dice = place.AddDie(DieSize, DiceOrder);
+            die.dice.Owner.Add<Transizione>();
+            die.dice.Owner.Active = false;
             place.Add<Bottone>(button => button.Clicked = () => yazy.ToggleDice(die));
         });
-    }
-
-    private static DiceSpinner AddMesh(SceneObject place)
-    {
-        var die = new SceneObject("Die", place);
-        die.Active = false;
-        die.Add<Transizione>();
-        die.Add<MeshRenderer>(mesh =>
-        {
-            mesh.Mesh = Die;
-            mesh.SortingOrder = DiceOrder;
-            mesh.Ground = new Plane(-Vector3.UnitZ, DieSize / 2 / place.PixelsPerUnit());
-            mesh.ShadowColor = Palette.Shadow;
-        });
-        return die.Add<DiceSpinner>();
     }
 
     private static void AddHand(SceneObject root, Side side, YazyController yazy)

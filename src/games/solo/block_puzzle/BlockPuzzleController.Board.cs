@@ -92,14 +92,11 @@ public sealed partial class BlockPuzzleController
         foreach (var cell in TarselFramework.RandomElemento(grids)!.configuration) At(cell).SetBlocked();
     }
 
-    /// <summary>Fits the frame around the board, and the tray between the frame and the lower edge of the view.</summary>
+    /// <summary>Fits the frame around the board.</summary>
     private void AdjustBackground()
     {
         frame.Position = gridParent.Position;
         frame.LocalScale = new Vector3((BoardSize * scale + (BoardSize - 1) * gridDistance) / frameOpening);
-        var bottom = myCamera.View.Y;
-        var trayY = bottom + (frameBottom.Position.Y - bottom) * pieceHeightRate;
-        foreach (var anchor in anchors) anchor.Position2D = new Vector2(anchor.Position.X, trayY);
     }
 
     private Slot At(Vector2Int cell) => slots[cell.X, cell.Y];

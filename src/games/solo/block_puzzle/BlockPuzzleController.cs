@@ -38,10 +38,11 @@ public sealed partial class BlockPuzzleController : LevelController
     public IReadOnlyList<PieceInfo> pieces { get; set; } = [];
     public Vector2 difficulty { get; set; }
 
-    /// <summary>The pieces' places, from the left.</summary>
+    /// <summary>The pieces' places, from the left or from above.</summary>
     public Transform[] anchors { get; set; } = [];
+    public SpriteRenderer tray { get; set; } = null!;
 
-    /// <summary>Where the tray lies between the view's lower edge and the frame.</summary>
+    /// <summary>Where the tray lies between the view's lower edge and the frame, while it is below the board.</summary>
     public float pieceHeightRate { get; set; } = 0.5f;
     public float spawnDuration { get; set; }
     public Curve spawnCurve { get; set; } = CurvaAnimazione.BackOut();
@@ -71,6 +72,7 @@ public sealed partial class BlockPuzzleController : LevelController
         gameView.ShowBannerAd();
         CreateGrid();
         AdjustBackground();
+        Owner.LayOut(new Places(this).Arrange);
         CreatePieces();
     }
 

@@ -113,7 +113,7 @@ internal static class BlockPuzzleInterface
         game.scoreDaily = AddHigh(game.noNewScoreObject, Text("Today", "Today"), -216);
         game.scoreWeekly = AddHigh(game.noNewScoreObject, Text("Week", "Week"), -72);
         game.scoreMonthly = AddHigh(game.noNewScoreObject, Text("Month", "Month"), 72);
-        game.scoreAllTime = AddHigh(game.noNewScoreObject, Text("Ever", "Ever"), 216);
+        game.scoreAllTime = AddHigh(game.noNewScoreObject, Text("Ever", "Best"), 216);
         game.easyElement = [.. Badges(Text("Easy", "Easy"), Palette.Leaf)];
         game.mediumElement = [.. Badges(Text("Medium", "Medium"), Palette.Sun)];
         game.hardElement = [.. Badges(Text("Hard", "Hard"), Palette.Tangerine)];

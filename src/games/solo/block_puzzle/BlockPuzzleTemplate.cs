@@ -8,8 +8,6 @@ internal static class BlockPuzzleTemplate
     /// <summary>Blocks are drawn larger than they appear: they are as wide as their object is scaled.</summary>
     private const float PixelsPerBlock = 80;
 
-    private const float TrayStep = 226 / PixelsPerUnit;
-
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
@@ -20,6 +18,7 @@ internal static class BlockPuzzleTemplate
         instructions = new StringaTradotta(
             "BlockPuzzle_Istruzioni",
             ("en", "Drag the pieces onto the board: a full row, column or box bursts. It is over when no piece fits any more.")),
+        difficultyNote = new StringaTradotta("BlockPuzzle_Difficolta", ("en", "Easy refills the tray at once. Hard adds stones.")),
         immagineHeader = Sprite.Load("block_puzzle/header"),
         instructionPicture = Sprite.Load("block_puzzle/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
@@ -31,7 +30,7 @@ internal static class BlockPuzzleTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Mint);
         root.AddFloor("block_puzzle/floor");
-        root.Add<BlockPuzzleController>(game =>
+        var game = root.Add<BlockPuzzleController>(game =>
         {
             game.myCamera = camera;
             BuildBoard(root, game);
@@ -48,7 +47,7 @@ internal static class BlockPuzzleTemplate
         root.Add<PointerKeys>(hand =>
         {
             hand.Side = Side.Red;
-            hand.Point = new Vector2(Screen.Width / 2, 194);
+            hand.Target = game.anchors[1].Owner;
         });
     }
 
@@ -86,28 +85,20 @@ internal static class BlockPuzzleTemplate
 
     private static void BuildTray(SceneObject root, BlockPuzzleController game)
     {
-        game.anchors = [.. Enumerable.Range(-1, 3).Select(place => AddAnchor(root, place * TrayStep))];
-        game.anchors[1].Owner.AddPicture("block_puzzle/tray", order: -10);
+        game.anchors = [.. Enumerable.Range(0, 3).Select(_ => root.AddPoint(0, 0))];
+        game.tray = game.anchors[1].Owner.AddPicture("block_puzzle/tray", order: -10);
         game.pieces = BlockPuzzleData.Pieces;
         game.difficulty = new Vector2(0.1f, 0.78f);
         game.piecePrefab = new Template("Piece", BuildPiece);
         game.spawnDuration = 0.3f;
     }
 
-    private static Transform AddAnchor(SceneObject root, float x)
-    {
-        var anchor = new SceneObject("Place", root).Transform;
-        anchor.Position = new Vector3(x, 0, 0);
-        return anchor;
-    }
-
     private static void BuildPiece(SceneObject item) => item.Add<Piece>(piece =>
     {
         piece.sorting = item.Add<SortingGroup>(group => group.SortingOrder = 20);
-        piece.touchRadius = 0.49f * TrayStep;
+        piece.touchRadius = 110 / PixelsPerUnit;
         piece.touchOffset = 0.55f;
         piece.scaleReduction = 0.83f;
-        piece.TrayRoom = new Vector2(216, 300) / PixelsPerUnit;
         piece.increaseDuration = 0.12f;
         piece.tilePrefab = new Template("Tile", BuildTile);
         piece.eyes = item.AddFace(size: 0.76f, order: 4);

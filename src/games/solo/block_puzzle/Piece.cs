@@ -18,7 +18,8 @@ public sealed class Piece : Component
 
     private BlockPuzzleController blockController = null!;
     private PieceTile pivot = null!;
-    private Vector2 origin;
+    private Transform place = null!;
+    private Vector2 size;
     private Vector2 offset;
     private Vector2 pull;
     private Slot? closestSlot;
@@ -32,11 +33,8 @@ public sealed class Piece : Component
     /// <summary>How near to its middle a finger must go down.</summary>
     public float touchRadius { get; set; }
 
-    /// <summary>Its size in the tray, less for one that is wide or high; on the board it is 1.</summary>
+    /// <summary>Its size in the tray at most; on the board it is 1.</summary>
     public float scaleReduction { get; set; }
-
-    /// <summary>Its room in the tray.</summary>
-    public Vector2 TrayRoom { get; set; }
 
     /// <summary>How far above the finger its lowest cell is carried.</summary>
     public float touchOffset { get; set; }
@@ -52,11 +50,23 @@ public sealed class Piece : Component
     /// <summary>Its cells on the board, counted from the one with the eyes.</summary>
     public List<Vector2Int> positions { get; } = [];
 
+    private Vector2 origin => place.Position2D;
+
+    /// <summary>Less for one that is wide or high.</summary>
+    private float TraySize
+    {
+        get
+        {
+            var room = blockController.PieceRoom / size;
+            return MathF.Min(scaleReduction, MathF.Min(room.X, room.Y));
+        }
+    }
+
     /// <summary>Builds it from a shape, mirrored at random, and lets it grow in its place of the tray.</summary>
-    public void Setup(Vector2 origin, IReadOnlyList<Vector2Int> shape, float scale)
+    public void Setup(Transform place, IReadOnlyList<Vector2Int> shape, float scale)
     {
         blockController = BlockPuzzleController.instance;
-        this.origin = origin;
+        this.place = place;
         var rotation = new Vector2Int(RandomSide(), RandomSide());
         foreach (var cell in shape) positions.Add(new Vector2Int(rotation.X * cell.X, rotation.Y * cell.Y));
 
@@ -66,13 +76,18 @@ public sealed class Piece : Component
         foreach (var cell in positions) tiles.Add(AddTile(cell, (cell - (min + max) / 2) * pitch, scale));
         pivot = tiles[positions.IndexOf(Vector2Int.Zero)];
         eyes.Transform.SetParent(pivot.Transform, keepWorldPose: false);
-        var room = TrayRoom / ((max - min + Vector2.One) * pitch);
-        scaleReduction = MathF.Min(scaleReduction, MathF.Min(room.X, room.Y));
+        size = (max - min + Vector2.One) * pitch;
         offset = new Vector2(0, touchOffset + (max.Y - min.Y) / 2 * pitch);
 
-        Move(origin, scaleReduction);
+        FitTray();
         UpdateAvailability();
         Run(Increase());
+    }
+
+    /// <summary>Lies in its place of the tray, unless a finger has it.</summary>
+    public void FitTray()
+    {
+        if (blockController.carriedPiece != this) Move(origin, TraySize);
     }
 
     public void UpdateAvailability()
@@ -167,7 +182,7 @@ public sealed class Piece : Component
         }
 
         FallAsleep(closestSlot);
-        if (blockController.difficultySetting == Difficulty.Easy) blockController.CreatePiece(origin);
+        if (blockController.difficultySetting == Difficulty.Easy) blockController.CreatePiece(place);
         Owner.Destroy();
     }
 
@@ -181,7 +196,7 @@ public sealed class Piece : Component
 
     private IEnumerator Increase()
     {
-        yield return Progress.Over(blockController.spawnDuration, t => Move(origin, scaleReduction * blockController.spawnCurve.Evaluate(t)));
+        yield return Progress.Over(blockController.spawnDuration, t => Move(origin, TraySize * blockController.spawnCurve.Evaluate(t)));
         locked = false;
     }
 
@@ -196,7 +211,7 @@ public sealed class Piece : Component
         yield return Progress.Over(increaseDuration, t =>
         {
             isHeld = isHeld && TryFindFinger(ref finger);
-            Glide(origin, finger + offset, scaleReduction, 1, t);
+            Glide(origin, finger + offset, TraySize, 1, t);
         });
         if (isHeld) isDragging = true;
         else EndDrag();
@@ -206,7 +221,7 @@ public sealed class Piece : Component
     {
         blockController.returnPieceSound.Play(randomPitch: 0.05f);
         var start = Transform.Position2D;
-        yield return Progress.Over(increaseDuration, t => Glide(start, origin, 1, scaleReduction, t));
+        yield return Progress.Over(increaseDuration, t => Glide(start, origin, 1, TraySize, t));
         sorting.SortingOrder = TrayOrder;
         locked = false;
     }

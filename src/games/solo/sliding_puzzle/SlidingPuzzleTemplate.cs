@@ -24,6 +24,9 @@ internal static class SlidingPuzzleTemplate
 
     private static readonly Vector2 FramePlace = new(0, 1.02f);
 
+    /// <summary>What a wide window shows: the frame, with easel and restorer beside it instead of below.</summary>
+    private static readonly Rect WideView = new(-4.5f, -2.95f, 9, 7.05f);
+
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
@@ -34,6 +37,7 @@ internal static class SlidingPuzzleTemplate
         instructions = new StringaTradotta(
             "SlidingPuzzle_Istruzioni",
             ("en", "Slide pieces into the gap until the portrait is whole and wakes up. Tap the far end to move a whole row.")),
+        difficultyNote = new StringaTradotta("SlidingPuzzle_Difficolta", ("en", "Easy mixes slowly. Hard has sixteen squares.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
@@ -43,8 +47,9 @@ internal static class SlidingPuzzleTemplate
     [Template("SlidingPuzzle")]
     private static void Build(SceneObject root)
     {
-        root.AddCamera(Palette.Floors.Lilac);
-        root.AddFloor($"{Folder}/floor");
+        var camera = root.AddCamera(Palette.Floors.Lilac);
+        root.AddFloor($"{Folder}/floor").Owner.InWideWindow(0, 1.33f);
+        root.LayOut(isWide => camera.Needs(isWide ? WideView : camera.View));
         var frame = root.AddItem(FramePlace.X, FramePlace.Y);
         frame.AddPicture($"{Folder}/frame", FrameOrder);
         root.Add<SlidingPuzzleGameController>(game =>
@@ -132,7 +137,7 @@ internal static class SlidingPuzzleTemplate
 
     private static void AddRestorer(SceneObject root, SlidingPuzzleGameController game)
     {
-        var easel = root.AddItem(1.15f, -3.58f);
+        var easel = root.AddItem(1.15f, -3.58f).InWideWindow(3.7f, -1.62f);
         easel.AddPicture($"{Folder}/easel", EaselOrder);
         game.ImageReference = AddCanvas(easel.AddItem(0, 0.2f), EaselOrder + 1);
         game.ImageReference.Size = new Vector2(204 / PixelsPerUnit);
@@ -143,7 +148,7 @@ internal static class SlidingPuzzleTemplate
         game.Plaque = plate;
         plate.Active = false;
 
-        var place = root.AddPoint(-1.15f, -4.6f);
+        var place = root.AddItem(-1.15f, -4.6f).InWideWindow(-3.7f, -2.65f).Transform;
         place.LocalScale = new Vector3(1.5f);
         game.Restorer = place.Owner.AddLeader(Side.Red, EaselOrder);
         game.Restorer.Eyes.Target = game.finalImage.Transform;

@@ -66,7 +66,7 @@ public sealed class BigPile : Pile
 
     public override void UpdateAfterRemoval()
     {
-        KeepStill(Rearrange());
+        Settle();
         restartSprite.Active = IsAllDrawn && SceneCards.Count > 0;
     }
 

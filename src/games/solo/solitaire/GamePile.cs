@@ -8,12 +8,18 @@ public sealed class GamePile : Pile
     /// <summary>How many cards, from the lowest, lie face down.</summary>
     public int HiddenCount { get; set; }
 
+    /// <summary>How far down its cards may reach. They lie closer together when there are too many.</summary>
+    public float Room
+    {
+        set => Layout.maxColumnHeight = value;
+    }
+
     protected override Vector2 NextPlace
     {
         get
         {
             var hidden = Math.Min(HiddenCount, SceneCards.Count);
-            return new Vector2(0, -hidden * Layout.faceDownCardOffset - (SceneCards.Count - hidden) * Layout.minFaceUpCardOffset);
+            return new Vector2(0, -hidden * Layout.faceDownCardOffset - (SceneCards.Count - hidden) * Layout.maxTopSequenceCardOffset);
         }
     }
 
@@ -36,6 +42,6 @@ public sealed class GamePile : Pile
         if (HiddenCount == 0 || HiddenCount < SceneCards.Count) return;
         HiddenCount--;
         Game.flipCardSound.Play(randomPitch: 0.04f);
-        KeepStill(Rearrange());
+        Settle();
     }
 }

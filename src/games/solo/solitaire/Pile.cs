@@ -64,6 +64,9 @@ public abstract class Pile : CardPile<CardInfo>
         Game.Watch(cards[0]);
     }
 
+    /// <summary>Sends its cards where they belong.</summary>
+    public void Settle() => KeepStill(Rearrange());
+
     /// <summary>Some of its cards are in another pile now.</summary>
     public virtual void UpdateAfterRemoval()
     {

@@ -10,14 +10,9 @@ internal static class SolitaireTemplate
     /// <summary>The pictures' own pixels a unit.</summary>
     private const float PixelsPerUnit = 128;
 
-    // In pixels from the playfield's middle.
-    private const float ColumnStep = 100;
-    private const float UpperRow = 536;
-    private const float ColumnTop = 364;
-    private const float FanStep = 48;
-
     private const float HiddenStrip = 22 / PixelsPerUnit;
     private const float OpenStrip = 56 / PixelsPerUnit;
+    private const float TightStrip = 38 / PixelsPerUnit;
 
     private const int PlaceOrder = 0;
     private const int GAMEPILE = 10;
@@ -34,6 +29,7 @@ internal static class SolitaireTemplate
         instructions = new StringaTradotta(
             "Solitaire_Istruzioni",
             ("en", "Build columns down in alternating colours, each suit up from the ace. Drag cards or tap them. Only kings take empty columns.")),
+        difficultyNote = new StringaTradotta("Solitaire_Difficolta", ("en", "The stock turns one, two or three cards at once.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
@@ -64,11 +60,12 @@ internal static class SolitaireTemplate
         });
 
         var animator = AddAnimator(root, game.moveDuration);
-        game.gamePiles = [.. Enumerable.Range(0, 7).Select(column => AddColumn(root, animator, column))];
+        game.gamePiles = [.. Enumerable.Range(0, 7).Select(_ => AddPile<GamePile>(root, animator, LayoutKind.TableauColumn, GAMEPILE))];
         game.targetPiles = [.. Enum.GetValues<Suit>().Select(suit => AddSuit(root, animator, suit))];
         game.bigPile = AddStock(root, AddAnimator(root, game.moveDuration));
         game.cards = [.. Enum.GetValues<Suit>().SelectMany(suit => Enumerable.Range(1, CardInfo.King).Select(number => CardTemplate.Add(root, new CardInfo(number, suit))))];
 
+        root.LayOut(new Table(game).Arrange);
         root.Add<HopKeys>(hand =>
         {
             hand.Side = Side.Red;
@@ -94,12 +91,9 @@ internal static class SolitaireTemplate
         animator.moveCurve = CurvaAnimazione.Logaritmica();
     });
 
-    private static GamePile AddColumn(SceneObject root, CardAnimator<CardInfo> animator, int column) =>
-        AddPile<GamePile>(root, animator, column, ColumnTop, LayoutKind.TableauColumn, GAMEPILE);
-
     private static TargetPile AddSuit(SceneObject root, CardAnimator<CardInfo> animator, Suit suit)
     {
-        var pile = AddPile<TargetPile>(root, animator, (int)suit, UpperRow, LayoutKind.Stack, TARGETPILE);
+        var pile = AddPile<TargetPile>(root, animator, LayoutKind.Stack, TARGETPILE);
         pile.suit = suit;
         var sign = pile.Owner.AddItem(0, 0).AddPicture(CardTemplate.PictureOf(suit), PlaceOrder + 1);
         sign.Color = Color.White.WithAlpha(0.55f);
@@ -108,18 +102,18 @@ internal static class SolitaireTemplate
 
     private static BigPile AddStock(SceneObject root, CardAnimator<CardInfo> animator)
     {
-        var pile = AddPile<BigPile>(root, animator, 6, UpperRow, LayoutKind.Stack, BIGPILE);
+        var pile = AddPile<BigPile>(root, animator, LayoutKind.Stack, BIGPILE);
         pile.Owner.Add<BoxCollider2D>(box => box.Size = CardTemplate.Size);
-        pile.cardPositions = [.. Enumerable.Range(0, 3).Select(age => pile.Owner.AddPoint((-ColumnStep - 4 - age * FanStep) / PixelsPerUnit, 0))];
+        pile.cardPositions = [.. Enumerable.Range(0, 3).Select(_ => pile.Owner.AddPoint(0, 0))];
         pile.restartSprite = new SceneObject("Again", pile.Owner) { Active = false };
         pile.restartSprite.AddPicture($"{Folder}/again", PlaceOrder + 1);
         return pile;
     }
 
-    private static T AddPile<T>(SceneObject root, CardAnimator<CardInfo> animator, int column, float y, LayoutKind kind, int order)
+    private static T AddPile<T>(SceneObject root, CardAnimator<CardInfo> animator, LayoutKind kind, int order)
         where T : Pile, new()
     {
-        var item = root.AddItem((column - 3) * ColumnStep / PixelsPerUnit, y / PixelsPerUnit);
+        var item = root.AddItem(0, 0);
         item.Add<CardLayout<CardInfo>>(layout =>
         {
             layout.kind = kind;
@@ -127,7 +121,8 @@ internal static class SolitaireTemplate
             layout.revealed = true;
             layout.allCardsInteractive = true;
             layout.faceDownCardOffset = HiddenStrip;
-            layout.minFaceUpCardOffset = layout.maxTopSequenceCardOffset = OpenStrip;
+            layout.minFaceUpCardOffset = TightStrip;
+            layout.maxTopSequenceCardOffset = OpenStrip;
             layout.baseSortingOrder = order;
             layout.animatingSortingOrderBoost = Pile.SELECTED;
         });

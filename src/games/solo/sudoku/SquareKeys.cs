@@ -19,7 +19,7 @@ public sealed class SquareKeys : HandBinding
         var direction = Direction(HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right);
         var isNew = direction != lastDirection;
         lastDirection = direction;
-        if (direction == Vector2.Zero || (!isNew && Clock.RealNowExact < nextStep)) return;
+        if (direction == Vector2.Zero || !Game.canTap || (!isNew && Clock.RealNowExact < nextStep)) return;
         nextStep = Clock.RealNowExact + (isNew ? SecondsToRepeat : SecondsBetweenSteps);
         if (PlaceOf(Next(direction).Owner) is { } place) Touch(place);
     }

@@ -38,8 +38,10 @@ public sealed partial class SudokuController
         {
             if (animateLostLives && livesObject[i].Active && i > lives)
             {
+                var place = livesObject[i].Transform.Position;
+                liveParticles[i].Transform.Position = place;
                 liveParticles[i].Play();
-                raid.Begin(livesObject[i].Transform.Position);
+                raid.Begin(place);
             }
 
             livesObject[i].Active = i <= lives;

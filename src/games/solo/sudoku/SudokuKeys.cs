@@ -2,19 +2,14 @@ using Corvane.Shared.NPlayers;
 
 namespace Corvane.Lumira.Sudoku;
 
-/// <summary>Builds what lies below the paper: digits, buttons and biscuits, and the panel of a lost game.</summary>
+/// <summary>Builds what the <see cref="Desk"/> lays around the paper: digits, buttons and biscuits, and the panel of a lost game.</summary>
 internal static class SudokuKeys
 {
-    private const float FirstRow = -400;
-    private const float SecondRow = -522;
-    private const float ColumnWidth = 138;
     private const int StarOrder = 30;
-
-    private static readonly Vector2 KeySize = new(126, 108);
 
     public static void Build(SceneObject table, SudokuController game)
     {
-        game.livesObject = [.. Enumerable.Range(0, 3).Select(i => AddBiscuit(table, i))];
+        game.livesObject = [.. Enumerable.Range(0, 3).Select(_ => AddBiscuit(table))];
         AddDigits(table, game);
         AddButtons(table, game);
         AddGameOver(table, game);
@@ -25,9 +20,9 @@ internal static class SudokuKeys
         });
     }
 
-    private static SceneObject AddBiscuit(SceneObject table, int number)
+    private static SceneObject AddBiscuit(SceneObject table)
     {
-        var biscuit = table.AddPart("Biscuit", (number - 1) * 92 - 40, 560, 80, 84);
+        var biscuit = table.AddPart("Biscuit", 0, 0, 80, 84);
         biscuit.AddPicture(Sprite.Load("sudoku/biscuit"));
         return biscuit;
     }
@@ -53,7 +48,7 @@ internal static class SudokuKeys
 
     private static SceneObject AddKey(SceneObject table, int index)
     {
-        var key = table.AddPart($"{index + 1}", (index % 5 - 2) * ColumnWidth, index < 5 ? FirstRow : SecondRow, KeySize.X, KeySize.Y);
+        var key = table.AddPart($"{index + 1}", 0, 0, 0, 0);
         key.AddPlate(Color.White, 32, Palette.Floors.Butter.Lip);
         key.AddLabel($"{index + 1}", 58, FontWeight.Bold);
         return key;
@@ -76,21 +71,20 @@ internal static class SudokuKeys
             buttons.backgroundActive = Color.White;
             buttons.iconInactive = Palette.Grape.Shade.WithAlpha(0.3f);
             buttons.backgroundInactive = Color.White.WithAlpha(0.45f);
-            buttons.hint = AddButton(table, "icon-hint", -207, game.Hint, HandKey.Third);
-            buttons.notes = AddButton(table, "icon-notes", 0, game.SetNotes, HandKey.Action);
-            buttons.undo = AddButton(table, "icon-undo", 207, game.Undo, HandKey.Second);
-            buttons.clear = AddButton(table, "icon-clear", 2 * ColumnWidth, game.Erase, HandKey.Erase);
-            buttons.clear.Rect().AnchoredPosition = new Vector2(2 * ColumnWidth, SecondRow);
-            buttons.clear.Rect().SizeDelta = KeySize;
-            buttons.notesActive = buttons.notes.Owner.AddPart("Active", 62, 26, 26, 26);
+            buttons.hint = AddButton(table, "icon-hint", game.Hint, HandKey.Third);
+            buttons.notes = AddButton(table, "icon-notes", game.SetNotes, HandKey.Action);
+            buttons.undo = AddButton(table, "icon-undo", game.Undo, HandKey.Second);
+            buttons.clear = AddButton(table, "icon-clear", game.Erase, HandKey.Erase);
+            buttons.notesActive = buttons.notes.Owner.AddPart("Active", -36, 26, 26, 26);
+            buttons.notesActive.Rect().AnchorMin = buttons.notesActive.Rect().AnchorMax = new Vector2(1, 0.5f);
             buttons.notesActive.AddPlate(Palette.Leaf.Base, 13);
             buttons.notesActive.Active = false;
         });
     }
 
-    private static Bottone AddButton(SceneObject table, string icon, float x, Action clicked, HandKey key)
+    private static Bottone AddButton(SceneObject table, string icon, Action clicked, HandKey key)
     {
-        var button = table.AddPart(icon, x, -290, 195, 84);
+        var button = table.AddPart(icon, 0, 0, 0, 0);
         button.AddPlate(Color.White, 32, Palette.Floors.Butter.Lip);
         button.AddPart("Icon", 0, 0, 56, 56).AddPicture(Sprite.Load($"sudoku/{icon}"));
         return AddPress(button, clicked, key);
@@ -104,6 +98,7 @@ internal static class SudokuKeys
             hand.Side = Side.Red;
             hand.Key = key;
             hand.Target = plate;
+            hand.IsExtra = key is < HandKey.Digit1 or > HandKey.Digit9;
         });
         return plate.Add<Bottone>(button => button.Clicked = clicked);
     }

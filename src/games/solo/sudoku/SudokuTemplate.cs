@@ -23,6 +23,7 @@ internal static class SudokuTemplate
         instructions = new StringaTradotta(
             "Sudoku_Istruzioni",
             ("en", "Every row, column and box holds each digit once. Ants take a biscuit for each mistake, and you have three.")),
+        difficultyNote = new StringaTradotta("Sudoku_Difficolta", ("en", "Harder boards begin with fewer digits.")),
         immagineHeader = Sprite.Load("sudoku/header"),
         instructionPicture = Sprite.Load("sudoku/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
@@ -32,7 +33,7 @@ internal static class SudokuTemplate
     [Template("Sudoku")]
     private static void Build(SceneObject root)
     {
-        root.AddCamera(Palette.Floors.Butter);
+        var camera = root.AddCamera(Palette.Floors.Butter);
         root.AddFloor("sudoku/floor");
         root.AddItem(0, PaperY / PixelsPerUnit).AddPicture("sudoku/paper", PaperOrder);
         var table = root.AddInterface("Table", BoardOrder);
@@ -46,6 +47,7 @@ internal static class SudokuTemplate
             SudokuKeys.Build(table, game);
             AddAnts(root, game);
             AddSounds(game);
+            root.LayOut(new Desk(game, camera).Arrange);
         });
     }
 
@@ -70,7 +72,7 @@ internal static class SudokuTemplate
             parade.ants = [.. Enumerable.Range(0, 6).Select(_ => AddAnt(new SceneObject("Ant", root) { Active = false }, AntOrder))];
         });
         game.particle = new Template("Stars", BuildStars);
-        game.liveParticles = [.. game.livesObject.Select(life => AddCrumbs(life.Transform.Position, root))];
+        game.liveParticles = [.. game.livesObject.Select(_ => AddCrumbs(root))];
     }
 
     private static Figure AddAnt(SceneObject place, int order) =>
@@ -82,10 +84,9 @@ internal static class SudokuTemplate
         for (var i = -1; i <= 1; i += 2) AddAnt(booty.AddItem(0.24f * i, -0.5f), AntOrder);
     }
 
-    private static Particles AddCrumbs(Vector3 place, SceneObject root)
+    private static Particles AddCrumbs(SceneObject root)
     {
         var crumbs = root.AddBurst(ParticleShape.Dot, count: 12, AntOrder + 2, Palette.Tangerine.Light, Palette.Tangerine.Lip);
-        crumbs.Transform.Position = place;
         crumbs.Size = (0.1f, 0.24f);
         return crumbs;
     }

@@ -6,6 +6,9 @@ internal static class TapMatchTemplate
     /// <summary>Units of the world in the playfield's height.</summary>
     private const float WorldHeight = 16;
 
+    /// <summary>What a wide window shows: toys and train, with the level's number and the powers beside them.</summary>
+    private static readonly Rect WideView = new(-7, -6.2f, 14, 13.35f);
+
     private const int WallOrder = -20;
     private const int TableOrder = 5;
     private const int TutorialOrder = 60;
@@ -31,7 +34,8 @@ internal static class TapMatchTemplate
     [Template("TapMatch")]
     private static void Build(SceneObject root)
     {
-        root.AddCamera(Palette.Floors.Peach, WorldHeight);
+        var camera = root.AddCamera(Palette.Floors.Peach, WorldHeight);
+        root.LayOut(isWide => camera.Needs(isWide ? WideView : camera.View));
         AddTileSets(root);
         var train = TrainTemplate.Build(root);
         AddLevelView(root);
@@ -103,7 +107,7 @@ internal static class TapMatchTemplate
 
     private static Label AddSign(SceneObject table)
     {
-        var sign = table.AddPart("Level", 0, 588, 210, 64);
+        var sign = table.AddPart("Level", 0, 588, 210, 64).InWideWindow(470, 440);
         sign.AddPlate(Palette.Shell.Base, 32, Palette.Shell.Lip).IsTouchTarget = false;
         sign.AddPart("Caption", -38, 0, 110, 50).AddLabel(Text("Level", "Level"), 28);
         return sign.AddPart("Number", 46, 0, 90, 50).AddLabel("", 34, FontWeight.Bold);

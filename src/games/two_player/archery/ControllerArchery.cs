@@ -71,11 +71,12 @@ public sealed class ControllerArchery : LevelController
         Effects.FloatingText(0.6f * arrow.owner.Transform.Position, HatTrickWord, arrow.giocatore.Side.Colors, size: 0.85f);
     }
 
-    /// <summary>An arrow is on its way. Whoever keeps some while the other has none must hurry.</summary>
+    /// <summary>An arrow is on its way. Whoever keeps some while the other has none must hurry, and so must two who keep their last.</summary>
     public void LoseArrow()
     {
-        if (arcoBlu.munizioni == 0) arcoRosso.Hurry(LongestWait, FineSchema);
-        if (arcoRosso.munizioni == 0) arcoBlu.Hurry(LongestWait, FineSchema);
+        var bothKeepLast = (arcoRosso.munizioni, arcoBlu.munizioni) == (1, 1);
+        if (arcoBlu.munizioni == 0 || bothKeepLast) arcoRosso.Hurry(LongestWait, FineSchema);
+        if (arcoRosso.munizioni == 0 || bothKeepLast) arcoBlu.Hurry(LongestWait, FineSchema);
     }
 
     /// <summary>An arrow has come to its end.</summary>

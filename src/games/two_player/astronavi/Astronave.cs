@@ -6,11 +6,6 @@ public sealed class Astronave : Component
     /// <summary>The share of its engine's power that the computer uses while no star is in sight.</summary>
     private const float IdlePower = 0.5f;
 
-    private const float LoudestSpeed = 20;
-
-    /// <summary>How much of its volume an engine loses in a second once it is off.</summary>
-    private const float Fading = 3;
-
     private const float BurstSize = 0.5f;
     private const float SlowestBump = 2.5f;
 
@@ -43,7 +38,7 @@ public sealed class Astronave : Component
 
     public ControllerAstronavi controller { get; set; } = null!;
 
-    public AudioSource rumoreMotore { get; set; } = null!;
+    public MotorSound rumoreMotore { get; set; } = null!;
 
     public JoystickMobile joystick { get; set; } = null!;
 
@@ -67,7 +62,11 @@ public sealed class Astronave : Component
     public bool motoreAcceso
     {
         get;
-        private set => particellaMotore.Emitting = field = value;
+        private set
+        {
+            field = particellaMotore.Emitting = value;
+            rumoreMotore.IsOff = !value;
+        }
     }
 
     /// <summary>Where the engine pushes; its length is the share of its power.</summary>
@@ -113,15 +112,13 @@ public sealed class Astronave : Component
     {
         body = Get<Body2D>()!;
         motoreAcceso = false;
-        rumoreMotore.Volume = 0;
-        rumoreMotore.Play();
     }
 
     protected override void OnFrame()
     {
         if (CPU) Steer();
         Teletrasporto();
-        ShowEngine();
+        if (motoreAcceso) TurnMesh();
         var share = Math.Clamp(TarselFramework.Remap(velocita, velocitaMinimaPerAurea, velocitaMassimaPerAurea, 0, 1), 0, 1);
         var color = Color.Lerp(coloreSfondo, coloreAurea, share);
         spriteAurea.Color = color;
@@ -157,15 +154,8 @@ public sealed class Astronave : Component
         else direzione = IdlePower * Way(Transform.Position2D, Rival.Transform.Position2D);
     }
 
-    private void ShowEngine()
+    private void TurnMesh()
     {
-        if (!motoreAcceso)
-        {
-            rumoreMotore.Volume -= Fading * Clock.Delta;
-            return;
-        }
-
-        rumoreMotore.Volume = velocita / LoudestSpeed;
         if (direzione == Vector2.Zero) return;
         var rotation = Rotations.Look(Vector3.UnitZ, direzione.ToVector3());
         mesh.Rotation = Rotations.Slerp(mesh.Rotation, rotation, MathF.Min(1, Clock.Delta * velocitaLerpRotazione));

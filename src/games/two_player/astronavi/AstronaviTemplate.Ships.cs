@@ -3,20 +3,12 @@ namespace Corvane.Lumira.Astronavi;
 /// <content>The ships and the sticks that steer them.</content>
 internal static partial class AstronaviTemplate
 {
-    private static JoystickMobile AddStick(SceneObject canvas, Side side, ColorRamp colors)
+    /// <summary>A finger steers wherever it lies in its half.</summary>
+    private static JoystickMobile AddStick(SceneObject canvas, Side side)
     {
         const float distance = 100;
         var place = new Vector2(Screen.Width / 2, side == Side.Red ? distance : Screen.Height - distance);
-        var stick = canvas.AddJoystick(place, colors.Base, square: side == Side.Blue);
-
-        // A finger steers wherever it lies in its half.
-        stick.picture.Find("Area")!.Rect().SizeDelta = new Vector2(Screen.Width, Screen.Height - 2 * distance);
-        stick.Owner.Add<StickKeys>(keys =>
-        {
-            keys.Side = side;
-            keys.Target = stick.Owner;
-        });
-        return stick;
+        return canvas.AddStick(side, place, area: new Vector2(Screen.Width, Screen.Height - 2 * distance));
     }
 
     private static Astronave AddShip(SceneObject root, ControllerAstronavi game, Giocatore giocatore, ColorRamp colors, JoystickMobile stick)
@@ -41,7 +33,7 @@ internal static partial class AstronaviTemplate
             ship.velocitaLerpRotazione = 14;
             ship.coloreAurea = colors.Light.WithAlpha(0.35f);
             ship.coloreSfondo = colors.Light.WithAlpha(0);
-            ship.rumoreMotore = item.AddLoop(Elements.Fire(), waits: true);
+            ship.rumoreMotore = item.AddMotor(Elements.Fire(), topSpeed: 20, volume: 1);
             ship.particellaMotore = AddEngine(hull);
             ship.spriteAurea = new SceneObject("Aura", item).AddPicture("astronavi/aura-" + name, AuraOrder);
             ship.trailAurea = item.AddTrail(1.1f, colors.Light, TrailOrder);

@@ -83,8 +83,8 @@ internal static partial class AstronaviTemplate
             var sticks = UiObject.Create("Sticks", root);
             sticks.Add<Canvas>();
             game.controlliGiocatoreCPU = sticks.AddPart("Blue", 0, 0, Screen.Width, Screen.Height);
-            game.astronaveRosso = AddShip(root, game, Giocatore.ROSSO, Palette.Red, AddStick(sticks, Side.Red, Palette.Red));
-            game.astronaveBlu = AddShip(root, game, Giocatore.BLU, Palette.Blue, AddStick(game.controlliGiocatoreCPU, Side.Blue, Palette.Blue));
+            game.astronaveRosso = AddShip(root, game, Giocatore.ROSSO, Palette.Red, AddStick(sticks, Side.Red));
+            game.astronaveBlu = AddShip(root, game, Giocatore.BLU, Palette.Blue, AddStick(game.controlliGiocatoreCPU, Side.Blue));
         });
     }
 

@@ -47,7 +47,8 @@ internal static partial class BasketTemplate
         foreach (var end in (float[])[-1, 1])
         {
             AddSolid(root, new Vector3(end * (Court.HalfWidth + half), WallHeight / 2, 0), new Vector3(WallThickness, WallHeight, 60), Cushion);
-            AddSolid(root, new Vector3(0, WallHeight / 2, end * (Court.HalfLength + half)), new Vector3(40, WallHeight, WallThickness), Cushion);
+            var forehead = AddSolid(root, new Vector3(0, WallHeight / 2, end * (Court.HalfLength + half)), new Vector3(40, WallHeight, WallThickness), Cushion);
+            forehead.Add<Feeler>(feeler => feeler.Hit = _ => (end < 0 ? game.canestroRosso : game.canestroBlu).Moose.HeadBack(game.pallaRigid));
         }
     }
 

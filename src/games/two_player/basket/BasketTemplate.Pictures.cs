@@ -7,6 +7,9 @@ internal static partial class BasketTemplate
 {
     private const float HeadDistance = 16.8f;
 
+    /// <summary>In a wide window, so that no ear hides the hoop.</summary>
+    private const float HeadRoom = 1.2f;
+
     private static string PictureOf(string thing, Player player) => $"basket/{thing}-{player.Side.Name}";
 
     private static void AddBallPicture(SceneObject root, ControllerBasket game)
@@ -69,8 +72,9 @@ internal static partial class BasketTemplate
         var end = -player.Side.Forward;
         var place = root.AddItem(0, end * HeadDistance);
         var sway = place.Add<Sway>(s => s.Start = -end * Court.SwayWidth / 2);
-        place.AddItem(0, end * (Court.HoopDistance - HeadDistance)).AddPicture(PictureOf("antlers", player), AntlersOrder);
-        var head = place.AddFigure(PictureOf("moose", player), HeadOrder, face: new Vector2(0, 1.45f), faceSize: 3.2f);
+        place.AddItem(0, end * (Court.HoopDistance - HeadDistance)).AddThickPicture(PictureOf("antlers", player), AntlersOrder, 0.3f);
+        var head = place.AddFigure("basket/moose", HeadOrder, player.Side, face: new Vector2(0, 1.45f), faceSize: 3.2f);
+        head.Owner.InWideWindow(end * HeadRoom, 0);
         head.Eyes.Head = null;
         head.Eyes.Target = game.BallPicture.Transform;
         var nose = head.Owner.AddItem(0, -1.3f);
@@ -82,10 +86,10 @@ internal static partial class BasketTemplate
             moose.Head = head;
             moose.Nose = nose;
             moose.Colors = player.Side.Colors;
-            moose.WordPlace = new Vector3(-end * 7.2f, end * 13.5f, 0);
             moose.Player = player;
             moose.Drops = nose.AddBurst(ParticleShape.Dot, 22, RingOrder, Palette.Leaf.Light, Palette.Leaf.Glint, Palette.Lagoon.Glint);
             moose.HitSound = Things.Boing();
+            moose.HeaderSound = Things.Knock().And(Things.Boing(), volume: 0.4f);
             moose.BreathSound = SneezeSound.Breath(isRed ? 1 : 0.72f);
             moose.SneezeSound = SneezeSound.Sneeze(isRed ? 1 : 0.72f);
             moose.DodgeSound = Voices.Hup(player.Side.Head);
@@ -105,7 +109,7 @@ internal static partial class BasketTemplate
             arm.Game = game;
             arm.Side = isRed ? ControllerBasket.PossessoPalla.Rosso : ControllerBasket.PossessoPalla.Blu;
             arm.Ball = game.BallPicture.Transform;
-            arm.Shoulder = new Vector3(end * 9, end * 21, 0);
+            arm.Shoulder = new Vector3(end * 9, end * 27, 0);
             arm.Sleeve = [AddLine(colors.Lip, SleeveOrder), AddLine(colors.Base, SleeveOrder + 1)];
         });
 

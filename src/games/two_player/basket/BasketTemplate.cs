@@ -7,9 +7,6 @@ internal static partial class BasketTemplate
 {
     private const float ViewHeight = 40;
 
-    /// <summary>In the playfield's pixels. The way out lies there.</summary>
-    private const float GloveMargin = 110;
-
     private const string Space = "Basket";
 
     private const int CourtOrder = -10;
@@ -29,10 +26,10 @@ internal static partial class BasketTemplate
     {
         id = "10_BASKET",
         prefabName = "Basket",
-        nome = new StringaTradotta("Basket_Nome", ("en", "Hoop Swing")),
-        descrizione = new StringaTradotta("Basket_Descrizione", ("en", "Throw the ball through the hoop of the other moose.")),
+        nome = new StringaTradotta("Basket_Nome", ("en", "Moose Basket")),
+        descrizione = new StringaTradotta("Basket_Descrizione", ("en", "Score, and the other moose has a ball up its nose.")),
         instructions = new StringaTradotta(
-            "Basket_Istruzioni", ("en", "Grab the ball, swing it at the other hoop and let go, before your own moose sniffs it up. When a throw comes, tap once and your moose turns round. Five baskets win.")),
+            "Basket_Istruzioni", ("en", "Swing the ball at the other hoop and let go. When a throw comes at yours, tap once: your moose turns away. Five baskets win.")),
         immagineHeader = Sprite.Load("basket/header"),
         instructionPicture = Sprite.Load("basket/play"),
         coloreSfondoGioco = Palette.Floors.Lagoon.Base,
@@ -44,14 +41,14 @@ internal static partial class BasketTemplate
         var camera = root.AddCamera(Palette.Floors.Lagoon, ViewHeight);
         camera.LiesDown = true;
         root.AddFloor("basket/floor");
-        new SceneObject("Court", root).AddPicture("basket/court", CourtOrder);
+        new SceneObject("Court", root).AddThickPicture("basket/court", CourtOrder, 0.5f);
         var eye = AddFingersEye(root);
 
         root.Add<ControllerBasket>(game =>
         {
             game.scoreToWin = 5;
             game.difficultyInvervalEasy = new Vector2(0.25f, 0.45f);
-            game.difficultyInvervalMedium = new Vector2(0.55f, 0.8f);
+            game.difficultyInvervalMedium = new Vector2(0.65f, 0.9f);
             game.difficultyInvervalHard = new Vector2(0.95f, 1);
             game.velocitaConCuiPrendeLaPallaCPUEasy = new Vector2(0.8f, 1.3f);
             game.velocitaConCuiPrendeLaPallaCPUMedium = new Vector2(0.5f, 0.9f);
@@ -93,22 +90,22 @@ internal static partial class BasketTemplate
         return light;
     }
 
-    /// <summary>
-    /// A glove that stays in its half of the court: beyond the middle it would throw for the other side. Any finger there
-    /// startles the moose.
-    /// </summary>
+    /// <summary>A glove that throws. Any finger in its half startles the moose.</summary>
     private static SceneObject AddHand(SceneObject root, ControllerBasket game, Side side)
     {
         var hand = new SceneObject($"{side} hand", root);
-        var isRed = side == Side.Red;
         hand.AddHalf(side).eventiTocco.onPress += _ => game.Dodge(side.Player);
-        hand.Add<PointerKeys>(keys =>
+        var glove = hand.Add<PointerKeys>(keys =>
         {
             keys.Side = side;
-            keys.Area = new Rect(GloveMargin, isRed ? 0 : Screen.Height / 2, Screen.Width - 2 * GloveMargin, Screen.Height / 2);
             keys.Target = game.pallaTrans.Owner;
             keys.Camera = game.touchablePalla.telecamera;
             keys.FollowsTarget = true;
+        });
+        hand.Add<GloveRoom>(room =>
+        {
+            room.Game = game;
+            room.Keys = glove;
         });
         return hand;
     }

@@ -79,7 +79,7 @@ public sealed partial class ControllerBasket : LevelController
         aChiDevoDareLaPalla = canestro.player == Player.RED ? PossessoPalla.Rosso : PossessoPalla.Blu;
         var scorer = PlayerMethods.Invert(canestro.player);
         IncreasePlayerScore(scorer, 1);
-        canestro.Moose.Swallow();
+        canestro.Moose.Swallow(BallPicture, canestro.entrataPalla.Position, velocitaPallaInRete);
         HoopOf(scorer).Moose.Rejoice();
         CourtCamera.Push(canestro.player == Player.RED ? -Vector2.UnitY : Vector2.UnitY);
     }
@@ -126,6 +126,7 @@ public sealed partial class ControllerBasket : LevelController
         if (gameWon)
         {
             canestro.Moose.Sneeze(null);
+            Celebrate(canestro.player.Side.Other, height: 0.2f);
             return;
         }
 

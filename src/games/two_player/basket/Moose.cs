@@ -10,10 +10,17 @@ public sealed class Moose : Component
     private const float Flinch = 0.1f;
     private const float WordSize = 2.2f;
 
+    /// <summary>From the middle to the side on which it has more room.</summary>
+    private const float WordWay = 7.2f;
+
+    // Speeds of a ball that comes back from the forehead.
+    private const float HeaderHeight = 5.5f;
+    private const float HeaderSpeed = 13;
+
     /// <summary>Below the ball, which must be seen at once.</summary>
     private const int WordOrder = 6;
 
-    private static readonly StringaTradotta Tchoo = new("Basket_Tchoo", ("en", "Tchoo!"));
+    private static readonly StringaTradotta Achoo = new("Basket_Achoo", ("en", "Achoo!"));
 
     private float strain;
 
@@ -35,9 +42,6 @@ public sealed class Moose : Component
 
     public ColorRamp Colors { get; set; } = null!;
 
-    /// <summary>Where the big word appears: beside the head, so that it covers neither hoop nor ball.</summary>
-    public Vector3 WordPlace { get; set; }
-
     public AudioClip HitSound { get; set; } = null!;
 
     /// <summary>Ends where the sneeze begins.</summary>
@@ -47,12 +51,16 @@ public sealed class Moose : Component
 
     public AudioClip DodgeSound { get; set; } = null!;
 
+    public AudioClip HeaderSound { get; set; } = null!;
+
     public AudioClip JoySound { get; set; } = null!;
 
     /// <summary>A ball flies at this moose.</summary>
     private ControllerBasket.LancioPalla Threat => Player == Player.RED
         ? ControllerBasket.LancioPalla.PallaLanciataDalBlu
         : ControllerBasket.LancioPalla.PallaLanciataDalRosso;
+
+    private Vector3 NosePlace => StaysUpright.PlaceOf(Nose.Transform).ToVector3();
 
     /// <summary>Its side does not want it to be hit.</summary>
     public void Dodge()
@@ -64,9 +72,20 @@ public sealed class Moose : Component
         Head.Squash();
     }
 
-    /// <summary>The ball is on its way into the nose.</summary>
-    public void Swallow()
+    /// <summary>A throw that goes too far is no use: the ball bounces off the forehead, over the hoop and away.</summary>
+    public void HeadBack(Body3D ball)
     {
+        ball.Velocity = new Vector3(0.3f * ball.Velocity.X, HeaderHeight, Player.Side.Forward * HeaderSpeed);
+        HeaderSound.Play(randomPitch: 0.05f);
+        Head.Eyes.Show(Mood.Ouch, 0.4f);
+        Head.Squash();
+    }
+
+    /// <summary>The ball is on its way into the nose.</summary>
+    /// <param name="end">Where that way ends on the court.</param>
+    public void Swallow(SeenFromAbove ball, Vector3 end, float seconds)
+    {
+        ball.Slide(Vector3.Zero, NosePlace - Court.Seen(end), seconds);
         HitSound.Play();
         Head.Eyes.Show(Mood.Ouch, 0.6f);
         Head.Squash();
@@ -92,13 +111,10 @@ public sealed class Moose : Component
         Head.Squash();
         TarselTween.Punch(Nose, 0.7f, tempo: 0.35f);
         Drops.Play();
-        var place = Nose.Transform.Position;
-        Effects.Announce(WordPlace, Tchoo, Colors, WordSize, WordOrder);
+        var place = Transform.Position;
+        Effects.Announce(new Vector3(place.X > 0 ? -WordWay : WordWay, 0.8f * place.Y, 0), Achoo, Colors, WordSize, WordOrder);
         Game.CourtCamera.Shake(1.3f);
-        if (ball is null) return;
-        var way = place - Court.Seen(ball.Thing.Position);
-        TarselTween.Valore(ball.Owner, way, Vector3.Zero, Flight).SetOnUpdate((Vector3 offset) => ball.Offset = offset);
-        ball.Offset = way;
+        ball?.Slide(NosePlace - Court.Seen(ball.Thing.Position), Vector3.Zero, Flight);
     }
 
     /// <summary>Its side has scored.</summary>

@@ -11,19 +11,25 @@ public sealed class SeenFromAbove : Component
 
     private const float HighestFlight = 10;
 
-    public Transform Thing { get; set; } = null!;
+    private Vector3 offset;
 
-    /// <summary>How far the picture is still from its place, such as on its way out of a nose.</summary>
-    public Vector3 Offset { get; set; }
+    public Transform Thing { get; set; } = null!;
 
     /// <summary>Told while the thing flies: its height as a share of the highest.</summary>
     public Action<float>? Flies { get; set; }
+
+    /// <summary>Takes the picture away from the thing, or back to it, such as out of a nose.</summary>
+    public void Slide(Vector3 from, Vector3 to, float seconds)
+    {
+        offset = from;
+        TarselTween.Valore(Owner, from, to, seconds).SetCancellaTweenSimili().SetOnUpdate((Vector3 value) => offset = value);
+    }
 
     protected override void OnLateFrame()
     {
         var place = Thing.Position;
         var height = MathF.Max(0, place.Y - Court.BallRadius);
-        Transform.Position = Court.Seen(place) + Offset;
+        Transform.Position = Court.Seen(place) + offset;
         Transform.LocalScale = Thing.LocalScale * (1 + Nearness * height);
         if (height > LowestFlight) Flies?.Invoke(height / HighestFlight);
     }

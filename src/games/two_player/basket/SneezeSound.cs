@@ -1,6 +1,6 @@
 namespace Corvane.Lumira.Basket;
 
-/// <summary>The sound of this game: "Aah… aaah… tchoo!"</summary>
+/// <summary>The sound of this game: "Aah… aaah… achoo!"</summary>
 internal static class SneezeSound
 {
     /// <summary>Three breaths, each higher and nearer to the sneeze. The last one ends it after a second.</summary>

@@ -3,7 +3,7 @@ namespace Corvane.Lumira.Basket;
 /// <summary>Takes a moose and its hoop from side to side, in step. Startled, it turns round and hurries for a moment.</summary>
 public sealed class Sway : Component
 {
-    private const float Haste = 5;
+    private const float Haste = 2.3f;
     private const float HasteTime = 0.4f;
 
     private float angle;

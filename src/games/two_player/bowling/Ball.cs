@@ -5,12 +5,10 @@ public sealed class Ball : Component
 {
     private const float HoleStart = Lane.PitStart + 0.45f;
     private const float SwallowTime = 0.15f;
-    private const float FastestSpeed = 12;
 
     private SphereCollider3D sphere = null!;
-    private Vector3 lastPlace;
 
-    public AudioSource Rolling { get; set; } = null!;
+    public MotorSound Rolling { get; set; } = null!;
 
     /// <summary>What is seen of it.</summary>
     public SceneObject Picture { get; set; } = null!;
@@ -21,12 +19,8 @@ public sealed class Ball : Component
 
     protected override void OnFrame()
     {
-        var place = Transform.Position;
-        var speed = MathF.Min(Vector3.Distance(place, lastPlace) / Clock.FrameLength, FastestSpeed) / FastestSpeed;
-        lastPlace = place;
-        var isInHole = place.Z > HoleStart;
-        Rolling.Volume = isInHole ? 0 : 0.8f * speed;
-        Rolling.Pitch = 0.7f + 0.6f * speed;
+        var isInHole = Transform.Position.Z > HoleStart;
+        Rolling.IsOff = isInHole;
         if (isInHole == sphere.IsTrigger) return;
         sphere.IsTrigger = isInHole;
         TarselTween.Scala(Picture, isInHole ? 0 : 1, isInHole ? SwallowTime : 0);

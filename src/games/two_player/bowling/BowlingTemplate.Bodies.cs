@@ -16,7 +16,8 @@ internal static partial class BowlingTemplate
         {
             b.Picture = BuildBallPicture(ball);
             b.LaneEffects = effects;
-            b.Rolling = ball.AddLoop(Things.Roll(), 0);
+            b.Rolling = ball.AddMotor(Things.Roll(), topSpeed: 12, volume: 0.8f);
+            b.Rolling.Pitch = (0.7f, 1.3f);
         });
         return ball.Add<Body3D>(body => body.Mass = 9);
     }

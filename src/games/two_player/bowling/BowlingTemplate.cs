@@ -1,6 +1,6 @@
 namespace Corvane.Lumira.Bowling;
 
-/// <summary>Ten feathered pins on one lane, which red and blue see from its two ends.</summary>
+/// <summary>Ten feathered pins on one lane, which red and blue see from the same end: they sit side by side.</summary>
 internal static partial class BowlingTemplate
 {
     private const float FirstPin = 2.1f;
@@ -59,9 +59,7 @@ internal static partial class BowlingTemplate
             game.lineaFineLancio = Mark(root, "End", 0, Lane.End + 3);
             game.fugaSinistra = Mark(root, "Left gutter", -Lane.GutterMiddle, 0);
             game.fugaDestra = Mark(root, "Right gutter", Lane.GutterMiddle, 0);
-            game.rotazioneRossa = Mark(root, "Red's view", 0, 0);
-            game.rotazioneBlu = Mark(root, "Blue's view", 0, 0);
-            game.rotazioneBlu.Rotation = Rotations.FromAngles(0, 180, 0);
+            game.rotazioneRossa = game.rotazioneBlu = Mark(root, "View", 0, 0);
 
             game.pernoRotazione = view;
             game.FrameNumber = BuildFrameNumber(view);
@@ -89,22 +87,23 @@ internal static partial class BowlingTemplate
     private static Curve Errors(float usual, float rare) =>
         Curve.Through((0, 0.5f - rare), (0.2f, 0.5f - usual), (0.8f, 0.5f + usual), (1, 0.5f + rare));
 
-    /// <summary>Far away with a narrow view, so that both ends of the lane appear nearly alike.</summary>
+    /// <summary>Far away with a narrow view, so that the lane's far end is hardly smaller.</summary>
     private static Camera BuildCamera(SceneObject view)
     {
         var camera = Create("Camera", view);
         camera.Transform.LocalRotation = Rotations.FromAngles(47, 0, 0);
         camera.Transform.LocalPosition = -60 * camera.Transform.Forward;
-        return camera.Add<Camera>(c =>
+        var laneCamera = camera.Add<Camera>(c =>
         {
             c.Orthographic = false;
             c.FieldOfView = 10.3f;
             c.Background = Palette.Floors.Lilac.Base;
             c.LayerMask = Layers.Mask(Space);
         });
+        laneCamera.Needs(new Rect(-3, -8.5f, 6, 14.7f));
+        return laneCamera;
     }
 
-    /// <summary>It turns with the view, and so is always upright.</summary>
     private static TextRenderer BuildFrameNumber(SceneObject view)
     {
         var number = Create("Frame", view);

@@ -57,10 +57,10 @@ public sealed partial class ControllerBowling
         OpenThrow();
     }
 
-    /// <summary>Turns the view and the colours to the side in turn, and says which of its frames it is.</summary>
+    /// <summary>Gives view and colours to the side in turn, and says which of its frames it is.</summary>
     private void ShowTurn(float seconds)
     {
-        controller.Turno(turno);
+        BeginTurn(turno.Side, seconds);
         var frame = match / 2 + 1;
         var frames = matchNecessari / 2;
         FrameNumber.Text = frame <= frames ? $"{frame}/{frames}" : $"{frame}";
@@ -97,7 +97,7 @@ public sealed partial class ControllerBowling
         {
             // Switched on anew, it is back at the ball.
             hand.Enabled = false;
-            hand.Enabled = hand.Side == turno.Side;
+            hand.Enabled = true;
         }
 
         if (!CPU) return;

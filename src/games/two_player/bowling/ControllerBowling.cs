@@ -3,7 +3,7 @@ using Corvane.Shared.NPlayers;
 namespace Corvane.Lumira.Bowling;
 
 /// <summary>
-/// Ten pins, two throws a frame, RED and BLUE in turns on one lane, as many frames each. The view turns to the side whose frame it is.
+/// Ten pins, two throws a frame, RED and BLUE in turns on one lane, as many frames each. The view takes the pose of the side whose frame it is.
 /// </summary>
 public sealed partial class ControllerBowling : ControllerLivello
 {

@@ -77,7 +77,7 @@ internal sealed class Scenery(SceneObject root)
         foreach (var spot in Spots)
         {
             var place = new Vector2(spot.X, spot.Y);
-            Line(spot.Z, Palette.Floors.Lilac.Pattern, Lane.FloorHeight, place, place + new Vector2(0, 0.01f));
+            Line(spot.Z, Color.White.WithAlpha(0.28f), Lane.FloorHeight, place, place + new Vector2(0, 0.01f));
         }
     }
 

@@ -85,8 +85,8 @@ internal static class CamaleontiTemplate
         var sticks = UiObject.Create("Sticks", root);
         sticks.Add<Canvas>();
         game.controlliGiocatoreCPU = sticks.AddPart("Blue", 0, 0, Screen.Width, Screen.Height);
-        game.joystickRosso = AddStick(sticks, Side.Red, Palette.Red);
-        game.joystickBlu = AddStick(game.controlliGiocatoreCPU, Side.Blue, Palette.Blue);
+        game.joystickRosso = AddStick(sticks, Side.Red);
+        game.joystickBlu = AddStick(game.controlliGiocatoreCPU, Side.Blue);
         game.steeringKeys = [game.joystickRosso.Get<StickKeys>()!, game.joystickBlu.Get<StickKeys>()!];
         game.gloves = [.. Sides.Select(side => root.Add<PointerKeys>(glove =>
         {
@@ -97,17 +97,10 @@ internal static class CamaleontiTemplate
         }))];
     }
 
-    private static JoystickMobile AddStick(SceneObject canvas, Side side, ColorRamp colors)
+    private static JoystickMobile AddStick(SceneObject canvas, Side side)
     {
         var place = new Vector2(Screen.Width / 2, side == Side.Red ? StickDistance : Screen.Height - StickDistance);
-        var stick = canvas.AddJoystick(place, colors.Base, square: side == Side.Blue);
-        stick.picture.Find("Area")!.Rect().SizeDelta = new Vector2(Screen.Width, 2.6f * StickDistance);
-        stick.Owner.Add<StickKeys>(keys =>
-        {
-            keys.Side = side;
-            keys.Target = stick.Owner;
-        });
-        return stick;
+        return canvas.AddStick(side, place, area: new Vector2(Screen.Width, 2.6f * StickDistance));
     }
 
     private static void AddPrey(SceneObject root, ControllerCamaleonti game)
@@ -146,13 +139,7 @@ internal static class CamaleontiTemplate
             stick.eventoOnRelease.AddRuntimeListener(() => prey.OnMuovi(Vector2.Zero));
         }
 
-        item.Add<SuonoInBaseAVelocita>(buzz =>
-        {
-            buzz.myAudioSource = item.AddLoop(Animals.Fly().Looped());
-            buzz.target = item.Transform;
-            buzz.deltaPosizioneMassimo = prey.velocita * Clock.FrameLength;
-            buzz.modificatoreVolume = 0.3f;
-        });
+        item.AddMotor(Animals.Fly().Looped(), topSpeed: prey.velocita, volume: 0.3f);
     }
 
     private static void AddHunter(SceneObject root, ControllerCamaleonti game)

@@ -14,8 +14,6 @@ public sealed partial class CarromAI : Component
     private const float Drag = 0.25f;
     private const float MostDrag = 5.7f;
 
-    private static readonly Curve Pulling = CurvaAnimazione.Smooth();
-
     private List<CarromPocket> _pockets = [];
     private List<CarromPuck> _pucks = [];
     private CarromStriker _blueStriker = null!;
@@ -83,15 +81,9 @@ public sealed partial class CarromAI : Component
         var distance = MathF.Min(_launchMaxDistance, play.PuckDistanceToPocket + Vector2.Distance(play.BarPositionSelected.ToVector2(), play.PuckPosition));
         var share = _launchMaxDistance == 0 ? 0 : distance / _launchMaxDistance;
 
-        _blueStriker.DragStarted();
-        var pull = -CarromPhysics.Unit(aim) * float.Lerp(_blueStriker._dragMagnitudeMinForLaunch, _blueStriker._dragMagnitudeMax, share);
-        for (var time = 0f; time < PullingTime; time += Clock.Delta)
-        {
-            _blueStriker.DragUpdate(_blueStriker.Transform.Position + (pull * Pulling.Evaluate(time / PullingTime)).ToVector3());
-            yield return null;
-        }
-
-        _blueStriker.HidePull();
+        var pull = -CarromPhysics.Unit(aim) * float.Lerp(_blueStriker.Aim.DeadZone, _blueStriker.Aim.Reach, share);
+        yield return _blueStriker.Aim.Pull(pull, PullingTime);
+        _blueStriker.Aim.Hide();
         _blueStriker.LaunchStriker(aim, float.Lerp(_launchMinPower, _launchMaxPower, share) + DrawSign() * _difficulty * PowerError);
     }
 

@@ -8,13 +8,7 @@ public sealed class CarromStriker : Component
     private const float TimeToSpeedUp = 0.1f;
     private const float LeftAfterHit = 0.7f;
     private const float LoudestHit = 30;
-    private const float LongestCast = 60;
 
-    /// <summary>How far it leans back, as a share of the pull.</summary>
-    private const float Lean = 0.04f;
-
-    private float _dragMagnitude;
-    private float _launchPowerStep;
     private float _velocityMinValue;
     private float _velocityMaxValue;
     private float _velocityStopThreshold;
@@ -32,16 +26,7 @@ public sealed class CarromStriker : Component
 
     public event Action? OnStoppedMoving;
 
-    /// <summary>From the striker to the finger.</summary>
-    public LineRenderer _strikerInputLine { get; set; } = null!;
-
-    /// <summary>Where it will go.</summary>
-    public LineRenderer _strikerTrajectoryLine { get; set; } = null!;
-
-    public SpriteRenderer _strikerInputCircle { get; set; } = null!;
-
-    /// <summary>What the predicted path ends at.</summary>
-    public ulong _trajectoryLineLayer { get; set; }
+    public PullAim Aim { get; set; } = null!;
 
     public Body2D _strikerRigidbody { get; set; } = null!;
 
@@ -58,34 +43,12 @@ public sealed class CarromStriker : Component
 
     public AudioClip _strikerPocketAudio { get; set; } = null!;
 
-    public Color _inputColorOnMinPower { get; set; }
-
-    public Color _inputColorOnMaxPower { get; set; }
-
-    /// <summary>A shorter pull does nothing.</summary>
-    public float _dragMagnitudeMinForLaunch { get; set; } = 1;
-
-    /// <summary>A longer pull shoots no harder.</summary>
-    public float _dragMagnitudeMax { get; set; } = 8;
-
-    public float _inputCircleInitialScale { get; set; } = 1;
-
-    public float _inputCircleFinalScale { get; set; } = 2;
-
-    /// <summary>Length of the predicted path at full power.</summary>
-    public float _trajectoryMaxDistance { get; set; } = 10;
-
-    public float _trajectoryStrikerRadius { get; set; } = 1;
-
     /// <summary>What is seen of the striker; it stays upright while the striker turns.</summary>
     public Transform Look { get; set; } = null!;
 
     public Figure Figure { get; set; } = null!;
 
     public Vector2 Position => Transform.Position2D;
-
-    /// <summary>A pull is shown.</summary>
-    public bool IsPulled => _strikerInputLine.Owner.Active;
 
     private float Speed => _strikerRigidbody.Velocity.Length();
 
@@ -127,44 +90,16 @@ public sealed class CarromStriker : Component
         if (!TarselTween.IsTweening(Owner)) TarselTween.Scala(Owner, 0, AppearTime);
     }
 
-    public void DragStarted()
-    {
-        _dragMagnitude = 0;
-        _strikerInputLine.SetPoints(Transform.Position, Transform.Position);
-        _strikerInputLine.Owner.Active = true;
-        _strikerInputCircle.Transform.LocalScale = Vector3.One;
-        _strikerInputCircle.Owner.Active = true;
-    }
-
     /// <summary>Shows what letting go at that point would do.</summary>
-    public void DragUpdate(Vector3 dragPosition)
-    {
-        var pull = dragPosition.ToVector2() - Position;
-        _dragMagnitude = MathF.Min(_dragMagnitudeMax, pull.Length());
-        var range = _dragMagnitudeMax - _dragMagnitudeMinForLaunch;
-        _launchPowerStep = range == 0 ? 0 : Math.Clamp((_dragMagnitude - _dragMagnitudeMinForLaunch) / range, 0, 1);
-        _strikerInputLine.SetPoints(Transform.Position, dragPosition);
-        _strikerTrajectoryLine.Owner.Active = _dragMagnitude > _dragMagnitudeMinForLaunch;
-        if (_strikerTrajectoryLine.Owner.Active) ShowTrajectory(-CarromPhysics.Unit(pull));
-        _strikerInputCircle.Transform.LocalScale = new Vector3(float.Lerp(_inputCircleInitialScale, _inputCircleFinalScale, _launchPowerStep));
-        _strikerInputCircle.Color = Color.Lerp(_inputColorOnMinPower, _inputColorOnMaxPower, _launchPowerStep);
-        Figure.Transform.LocalPosition = (CarromPhysics.Unit(pull) * _dragMagnitude * Lean).ToVector3();
-    }
+    public void DragUpdate(Vector3 dragPosition) => Aim.Show(dragPosition.ToVector2() - Position);
 
     /// <summary>Shoots, unless the pull was too short.</summary>
     public void DragFinished(Vector3 lastInputPosition)
     {
-        HidePull();
-        if (_dragMagnitude <= _dragMagnitudeMinForLaunch) return;
-        LaunchStriker(Position - lastInputPosition.ToVector2(), float.Lerp(_velocityMinValue, _velocityMaxValue, _launchPowerStep));
-    }
-
-    public void HidePull()
-    {
-        _strikerInputLine.Owner.Active = false;
-        _strikerTrajectoryLine.Owner.Active = false;
-        _strikerInputCircle.Owner.Active = false;
-        Figure.Transform.LocalPosition = Vector3.Zero;
+        DragUpdate(lastInputPosition);
+        var strength = Aim.Strength;
+        Aim.Hide();
+        if (strength > 0) LaunchStriker(Aim.Direction, float.Lerp(_velocityMinValue, _velocityMaxValue, strength));
     }
 
     public void LaunchStriker(Vector2 direction, float launchPower)
@@ -173,7 +108,7 @@ public sealed class CarromStriker : Component
         _strikerRigidbody.Velocity = CarromPhysics.Unit(direction) * speed;
         _strikerRigidbody.Drag = _velocityDragOnMovementStart;
         _strikerLaunchAudio.Play(pitch: 0.9f + 0.2f * speed / _velocityMaxValue, volume: 0.4f + 0.6f * speed / _velocityMaxValue);
-        _dragCurve = _launchPowerStep < 0.5f ? _dragCurveOnMinPower : _dragCurveOnMaxPower;
+        _dragCurve = speed < (_velocityMinValue + _velocityMaxValue) / 2 ? _dragCurveOnMinPower : _dragCurveOnMaxPower;
         OnStartedMoving?.Invoke();
         TarselTween.DelayedCall(Owner, () => _strikerIsMoving = true, TimeToSpeedUp);
     }
@@ -197,7 +132,6 @@ public sealed class CarromStriker : Component
         _strikerInitialPosition = Transform.Position;
         _strikerInitialScale = Transform.LocalScale.X;
         Transform.LocalScale = Vector3.Zero;
-        HidePull();
     }
 
     protected override void OnFrame()
@@ -222,12 +156,5 @@ public sealed class CarromStriker : Component
         var isPuck = contact.Object.Get<CarromPuck>() is not null;
         (isPuck ? _strikerHitAudio : RailAudio).PlayHit(contact.RelativeVelocity.Length(), LoudestHit);
         if (isPuck) _strikerRigidbody.Velocity *= LeftAfterHit;
-    }
-
-    private void ShowTrajectory(Vector2 direction)
-    {
-        var hit = Physics2D.CircleCast(Position, _trajectoryStrikerRadius, direction, LongestCast, _trajectoryLineLayer, triggers: false);
-        var free = MathF.Min(_trajectoryMaxDistance, hit is { } obstacle ? Vector2.Distance(Position, obstacle.Point) : _trajectoryMaxDistance);
-        _strikerTrajectoryLine.SetPoints(Transform.Position, Transform.Position + (direction * _launchPowerStep * free).ToVector3());
     }
 }

@@ -81,27 +81,17 @@ internal static partial class CarromTemplate
             striker.RailAudio = Things.Knock().Pitched(0.85f);
             striker._strikerLaunchAudio = Things.BowString();
             striker._strikerPocketAudio = Elements.Plunge().With(Voices.Ouch(player.Side.Head), 0.1f);
-            striker._inputColorOnMinPower = Palette.Sun.Glint;
-            striker._inputColorOnMaxPower = Palette.Tangerine.Base;
-            striker._inputCircleInitialScale = 1;
-            striker._inputCircleFinalScale = 1.7f;
-            striker._trajectoryStrikerRadius = Board.StrikerRadius;
-            striker._trajectoryLineLayer = Layers.Mask("Pucks", "Rails");
-            striker._strikerInputLine = AddLine(root, 0.35f, Color.White.WithAlpha(0.6f));
-            striker._strikerTrajectoryLine = AddLine(root, 0.5f, Color.White);
-            striker._strikerInputCircle = new SceneObject("Power", item).AddPicture("carrom/power", order: 4);
+            striker.Aim = item.AddPullAim(Board.StrikerRadius, reach: 8, order: 4, aim =>
+            {
+                aim.DeadZone = 1;
+                aim.Sight = 10;
+                aim.Line.Obstacles = Layers.Mask("Pucks", "Rails");
+                aim.Figure = figure.Transform;
+            });
             striker.Look = look.Transform;
             striker.Figure = figure;
         });
     }
-
-    private static LineRenderer AddLine(SceneObject root, float width, Color color) => new SceneObject("Line", root).Add<LineRenderer>(line =>
-    {
-        line.StartWidth = width;
-        line.EndWidth = width;
-        line.Color = color;
-        line.SortingOrder = 5;
-    });
 
     /// <summary>Unlike other discs these turn, and leave a rail as their spin wants it.</summary>
     private static Body2D AddDisc(SceneObject item, float radius)

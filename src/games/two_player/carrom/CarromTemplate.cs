@@ -71,7 +71,7 @@ internal static partial class CarromTemplate
         {
             pull.Side = side;
             pull.Choices = () => carrom.GetChoices(player);
-            pull.Reach = carrom._redStriker._dragMagnitudeMax * root.PixelsPerUnit();
+            pull.Reach = carrom._redStriker.Aim.Reach * root.PixelsPerUnit();
         });
         root.Add<StickKeys>(slide =>
         {

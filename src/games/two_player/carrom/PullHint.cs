@@ -26,14 +26,9 @@ public sealed class PullHint : Component
                 yield return null;
             }
 
-            if (!Carrom.IsInUse) Striker.HidePull();
+            if (!Carrom.IsInUse) Striker.Aim.Hide();
         }
     }
 
-    private void Show(float share)
-    {
-        if (!Striker.IsPulled) Striker.DragStarted();
-        var back = new Vector3(0, MathF.Sign(Striker.Position.Y) * Length * share, 0);
-        Striker.DragUpdate(Striker.Transform.Position + back);
-    }
+    private void Show(float share) => Striker.Aim.Show(new Vector2(0, MathF.Sign(Striker.Position.Y) * Length * share));
 }

@@ -84,8 +84,14 @@ public sealed class ControllerDiamante : LevelController
     public void DiamanteScompari(ManoDiamante thief)
     {
         suonoDiamantePreso.Play();
+        if (IncreasePlayerScore(thief.player))
+        {
+            Celebrate(thief);
+            return;
+        }
+
         TarselTween.Scala(diamante, 0, GemTime).SetCurvaAnimazione(TipoCurvaAnimazione.BackIn);
-        if (!IncreasePlayerScore(thief.player)) Run(CoroutineResetta());
+        Run(CoroutineResetta());
     }
 
     protected override void OnFirstFrame()
@@ -125,7 +131,7 @@ public sealed class ControllerDiamante : LevelController
         diamantePreso |= first is not null;
         foreach (var thief in arrived)
         {
-            var rival = thief == manoRossa ? manoBlu : manoRossa;
+            var rival = RivalOf(thief);
             if (thief == first)
             {
                 thief.TakeGem();
@@ -141,6 +147,18 @@ public sealed class ControllerDiamante : LevelController
         telecamera.Shake(isTecaAlzata ? 0.5f : 1);
         arrived.Clear();
     }
+
+    /// <summary>The last gem stays in the beak, for all to see.</summary>
+    private void Celebrate(ManoDiamante winner)
+    {
+        winner.Figure.Eyes.Mood = Mood.Hooray;
+        RivalOf(winner).Figure.Grieve();
+        Effects.Sparkles(diamante.Transform.Position, Color.White);
+        Effects.Confetti(diamante.Transform.Position);
+        TarselTween.Punch(diamante, 1.4f, tempo: 0.5f);
+    }
+
+    private ManoDiamante RivalOf(ManoDiamante thief) => thief == manoRossa ? manoBlu : manoRossa;
 
     private void DrawWait()
     {

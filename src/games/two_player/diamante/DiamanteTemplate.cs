@@ -5,16 +5,17 @@ namespace Corvane.Lumira.Diamante;
 /// <summary>A vault at night with one gem in a glass case. Two magpies with very long necks have come in.</summary>
 internal static class DiamanteTemplate
 {
-    private const int RayOrder = -2;
+    private const int RayOrder = -10;
+    private const int RingOrder = -5;
     private const int CushionOrder = 0;
     private const int GemOrder = 3;
-    private const int NeckOrder = 8;
-    private const int HeadOrder = 10;
-    private const int BodyOrder = 11;
     private const int CaseOrder = 5;
+    private const int NeckOrder = 8;
+    private const int HeadOrder = 12;
+    private const int BodyOrder = 10;
 
-    private const float NestPlace = 4.35f;
-    private const float HeadPlace = 3;
+    private const float NestPlace = 4.02f;
+    private const float HeadPlace = 2.85f;
 
     /// <summary>Of a head whose beak touches the gem.</summary>
     private const float BiteDistance = 1.5f;
@@ -38,7 +39,8 @@ internal static class DiamanteTemplate
         var camera = root.AddCamera(Palette.Floors.Night);
         camera.LiesDown = true;
         root.AddFloor("diamante/floor");
-        root.AddItem(0, -0.25f).AddPicture("diamante/cushion", CushionOrder);
+        root.AddItem(0, 0).AddThickPicture("diamante/ring", RingOrder, 0.12f);
+        AddStanding(root).AddItem(0, -0.25f).AddPicture("diamante/cushion", CushionOrder);
         root.Add<ControllerDiamante>(game =>
         {
             game.scoreToWin = 5;
@@ -54,9 +56,9 @@ internal static class DiamanteTemplate
             game.coloreTecaMessa = Palette.Floors.Night.Base;
             game.coloreTecaTolta = Palette.Floors.Butter.Base;
 
-            game.diamante = root.AddItem(0, 0);
+            game.diamante = AddStanding(root);
             game.diamante.AddPicture("diamante/gem", GemOrder);
-            game.teca = root.AddItem(0, 0);
+            game.teca = AddStanding(root);
             var glass = new SceneObject("Glass", game.teca);
             glass.AddPicture("diamante/case", CaseOrder);
             game.Rattle = glass.Add<Shaker>();
@@ -71,6 +73,14 @@ internal static class DiamanteTemplate
         });
     }
 
+    /// <summary>In the middle, where both see it upright.</summary>
+    private static SceneObject AddStanding(SceneObject root)
+    {
+        var item = root.AddItem(0, 0);
+        item.Add<StaysUpright>();
+        return item;
+    }
+
     private static SceneObject AddRay(SceneObject root, float y)
     {
         var ray = root.AddItem(0, y);
@@ -83,11 +93,14 @@ internal static class DiamanteTemplate
         var (side, color, away) = (player.Side, player.Side.Name, -player.Side.Forward);
         var nest = root.AddItem(0, away * NestPlace);
         nest.AddPicture($"diamante/body-{color}", BodyOrder);
+        nest.Add<StaysUpright>();
 
         var head = root.AddItem(0, away * HeadPlace);
         var neck = head.AddPoint(0, 0);
         neck.LocalAngle = player == Player.RED ? 0 : 180;
         neck.Owner.AddPicture("diamante/tape", NeckOrder, new Vector2(0.5f, 1));
+        neck.Owner.AddPicture($"diamante/tuft-{color}", NeckOrder + 1);
+        neck.Owner.AddThickPicture("diamante/beak", HeadOrder + 1, 0.06f);
 
         var thief = nest.Add<ManoDiamante>(thief =>
         {
@@ -95,6 +108,7 @@ internal static class DiamanteTemplate
             thief.controllerDiamante = game;
             thief.mano = head.Transform;
             thief.Figure = head.AddFigure("diamante/head", HeadOrder, side, face: new Vector2(0, 0), faceSize: 0.95f);
+            thief.Figure.Owner.Add<StaysUpright>();
             thief.Figure.Eyes.Target = game.diamante.Transform;
             thief.posizioneDiamante = root.AddPoint(0, away * BiteDistance);
             thief.posizioneImpatto = root.AddPoint(0, away * 0.5f);

@@ -69,7 +69,7 @@ public sealed class ManoDiamante : Component
 
     public void OnPress(Tocco touch)
     {
-        if (controllerDiamante.canTap && (player == Player.RED || !controllerDiamante.isVsComputer)) Prendi();
+        if (player.Side.CanAct) Prendi();
     }
 
     /// <summary>Shoots out, unless it is on its way.</summary>

@@ -49,8 +49,7 @@ public sealed class DuellController : LevelController
 
     public void Tap(Player player)
     {
-        if (!canTap || player.Side.IsComputer) return;
-        (player == Player.RED ? _redSaber : _blueSaber).TapInteraction();
+        if (player.Side.CanAct) (player == Player.RED ? _redSaber : _blueSaber).TapInteraction();
     }
 
     private void Listen(SaberController saber, SaberType type)
@@ -90,7 +89,7 @@ public sealed class DuellController : LevelController
         RivalOf(saber).Figure.Eyes.Show(Mood.Ouch);
         Camera.Shake(0.6f);
         var player = type == SaberType.RedSaber ? Player.RED : Player.BLUE;
-        IncreasePlayerScore(player, victoryCallback: winner => Celebrate(winner.Side, 0.1f), victoryScreenDelay: _delayOnTurnCompleted);
+        IncreasePlayerScore(player, victoryCallback: Celebrate, victoryScreenDelay: _delayOnTurnCompleted);
         TellComputerItsStrength();
     }
 
@@ -110,6 +109,12 @@ public sealed class DuellController : LevelController
             _firstSaberInteraction = SaberType.None;
             _itemsController.CreateNewItem();
         }, _delayOnTurnCompleted);
+    }
+
+    private void Celebrate(Player winner)
+    {
+        Celebrate(winner.Side, height: 0.1f);
+        Effects.Confetti(_itemsController.Transform.Position);
     }
 
     private SaberController RivalOf(SaberController saber) => saber == _redSaber ? _blueSaber : _redSaber;

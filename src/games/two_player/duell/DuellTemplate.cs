@@ -5,6 +5,7 @@ namespace Corvane.Lumira.Duell;
 /// <summary>A fish counter with crushed ice. Two swordfish fence over what comes out of the crate.</summary>
 internal static class DuellTemplate
 {
+    private const int TrayOrder = -5;
     private const int ItemOrder = 0;
     private const int CrateOrder = 10;
     private const int SaberOrder = 20;
@@ -34,6 +35,9 @@ internal static class DuellTemplate
         var camera = root.AddCamera(Palette.Floors.Lilac);
         camera.LiesDown = true;
         root.AddFloor("duell/floor");
+        root.AddItem(0, 0).AddThickPicture("duell/tray", TrayOrder, 0.16f);
+        AddLemon(root, 2.15f, 4.2f);
+        AddLemon(root, -2.15f, -4.2f);
         var game = root.Add<DuellController>(game =>
         {
             game.Camera = camera;
@@ -64,9 +68,17 @@ internal static class DuellTemplate
         }
     }
 
+    private static void AddLemon(SceneObject root, float x, float y)
+    {
+        var lemon = root.AddItem(x, y);
+        lemon.Add<StaysUpright>();
+        lemon.AddPicture("duell/lemon", ItemOrder);
+    }
+
     private static ItemsController AddItems(SceneObject root)
     {
         var place = new SceneObject("Items", root);
+        place.Add<StaysUpright>();
         return place.Add<ItemsController>(items =>
         {
             items._idleDurationRangeOnEasy = new Vector2(1.5f, 2);
@@ -134,7 +146,7 @@ internal static class DuellTemplate
     private static SaberController AddSaber(SceneObject root, Player player)
     {
         var (color, up) = (player.Side.Name, player.Side.Forward);
-        var rest = AddPose(root, up, 1.25f, -3.7f, 66);
+        var rest = AddPose(root, up, 0.8f, -3.7f, 66);
         var end = AddPose(root, up, 0.55f, -2.9f, -30);
         var bounce = AddPose(root, up, 0.85f, -3.2f, 22);
         var item = root.AddItem(rest.Position.X, rest.Position.Y);

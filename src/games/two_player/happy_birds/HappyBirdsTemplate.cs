@@ -115,14 +115,11 @@ internal static class HappyBirdsTemplate
         AddBalloon(game.blueBird);
         game.cacti = [AddFace(root, game.redBird), AddFace(root, game.blueBird)];
 
-        AddHand(root, game, Giocatore.ROSSO, Side.Red);
-        AddHand(root, game, Giocatore.BLU, Side.Blue);
-    }
-
-    private static void AddHand(SceneObject root, HappyBirdsController game, Giocatore giocatore, Side side)
-    {
-        root.AddHalf(side).eventiTocco.onPress += _ => game.Tap(giocatore);
-        root.Add<TapKey>(hand => hand.Side = side);
+        foreach (var side in Enum.GetValues<Side>())
+        {
+            root.AddHalf(side).eventiTocco.onPress += _ => game.Tap(side.Giocatore);
+            root.Add<TapKey>(hand => hand.Side = side);
+        }
     }
 
     /// <param name="side">-1 for the left wall, 1 for the right one.</param>

@@ -80,9 +80,9 @@ internal static class HotPotatoTemplate
             game.potatoFallClip = Elements.SplashSmall().And(Elements.Squelch());
         });
 
-        foreach (var (side, giocatore) in new[] { (Side.Red, Giocatore.ROSSO), (Side.Blue, Giocatore.BLU) })
+        foreach (var side in Enum.GetValues<Side>())
         {
-            root.AddHalf(side).eventiTocco.onPress += _ => HotPotatoController.instance.Press(giocatore);
+            root.AddHalf(side).eventiTocco.onPress += _ => HotPotatoController.instance.Press(side.Giocatore);
             root.Add<TapKey>(hand => hand.Side = side);
         }
     }

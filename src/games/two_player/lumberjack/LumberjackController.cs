@@ -12,7 +12,7 @@ public sealed class LumberjackController : ControllerLivello
     private const int SparePieces = 30;
 
     /// <summary>From the last bite until the tree lies, and a moment to see it.</summary>
-    private const float LastMoment = 0.9f;
+    private const float LastMoment = 1.6f;
 
     /// <summary>So slowly does the loser sink that the victory screen comes first.</summary>
     private const float LastDaze = 3.5f;

@@ -19,6 +19,10 @@ public sealed partial class MemoryController
 
     private const float PauseBetweenBotsCards = 0.7f;
 
+    /// <summary>After each pair of the computer, and at last.</summary>
+    private const float Hurry = 0.75f;
+    private const float TopPace = 0.35f;
+
     private void BeginTurn(Player player, float colorTime)
     {
         turn = player;
@@ -53,31 +57,33 @@ public sealed partial class MemoryController
     private IEnumerator PlayBot()
     {
         var choice = bot!.GetBotCards();
-        yield return Wait.Seconds(delayForBotToFlipCards);
+        yield return Wait.Seconds(Pace * delayForBotToFlipCards);
         choice[0].Run(choice[0].ShowRoutine(chosenByBot: true));
-        yield return Wait.Seconds(PauseBetweenBotsCards);
+        yield return Wait.Seconds(Pace * PauseBetweenBotsCards);
         choice[1].Run(choice[1].ShowRoutine(chosenByBot: true));
         chosenCards = choice;
     }
 
     private IEnumerator TakePair()
     {
-        yield return Wait.Seconds(timeBetweenFlipAndFly);
+        yield return Wait.Seconds(Pace * timeBetweenFlipAndFly);
         foreach (var card in chosenCards) Effects.Sparkles(card.Transform.Position, Palette.Sun.Light);
         scoreAudio.Play();
         AddPoints(turn.Side);
         cardFlyAfterScoreAudio.Play();
         var (first, second) = (chosenCards[0], chosenCards[1]);
         var isFirstLeft = first.Transform.Position.X < second.Transform.Position.X;
-        var end = (turn == Player.RED ? redLeavePoint : blueLeavePoint).Position2D;
+        var end = StaysUpright.PlaceOf(turn == Player.RED ? redLeavePoint : blueLeavePoint);
         first.Run(first.LeaveTableRoutine(isFirstLeft, new Vector2(scaleAfterMatch), end));
         second.Run(second.LeaveTableRoutine(!isFirstLeft, new Vector2(scaleAfterMatch), end));
-        InTurn.Eat(first, timeToGoMiddle + timeToLeaveScreen);
+        var flight = Pace * (timeToGoMiddle + timeToLeaveScreen);
+        InTurn.Eat(first, flight);
         Elephants[PlayerMethods.Invert(turn) - Player.RED].Envy();
         cards.RemoveAll(chosenCards.Contains);
         bot?.RemoveAll(chosenCards);
         chosenCards.Clear();
-        yield return Wait.Seconds(timeToGoMiddle + timeToLeaveScreen);
+        yield return Wait.Seconds(flight);
+        if (IsBotsTurn) Pace = MathF.Max(TopPace, Hurry * Pace);
     }
 
     private IEnumerator PassTurn()
@@ -87,6 +93,7 @@ public sealed partial class MemoryController
         PlayCardFlipAudio();
         foreach (var card in cards) card.Hide();
         chosenCards.Clear();
+        Pace = 1;
         BeginTurn(PlayerMethods.Invert(turn), backgroundChangeColorTime);
         yield return Wait.Seconds(timeToAllowTapAfterYourTurn);
     }

@@ -8,6 +8,7 @@ internal static class MemoryTemplate
     private const string Folder = "memory";
     private const float PixelsPerUnit = 128;
 
+    private const int BlanketOrder = -5;
     private const int CardOrder = 0;
     private const int ElephantOrder = 80;
     private const int TrunkOrder = 82;
@@ -39,7 +40,11 @@ internal static class MemoryTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Mint);
         camera.LiesDown = true;
-        root.AddFloor($"{Folder}/floor");
+        root.AddFloor($"{Folder}/floor").Owner.Add<StaysUpright>();
+        root.AddItem(0, 0).AddThickPicture($"{Folder}/blanket", BlanketOrder, 0.09f);
+        var basket = root.AddItem(-2.35f, -3.4f);
+        basket.Add<StaysUpright>();
+        basket.AddPicture($"{Folder}/basket", BlanketOrder + 1);
         var game = root.Add<MemoryController>(game =>
         {
             game.scoreToWin = int.MaxValue;
@@ -91,6 +96,7 @@ internal static class MemoryTemplate
     private static MemoryCard AddCard(SceneObject root, Vector2 place, int number)
     {
         var item = root.AddItem(place.X, place.Y);
+        item.Add<StaysUpright>();
         item.Add<BoxCollider2D>(box => box.Size = new Vector2(150 / PixelsPerUnit));
         var card = item.Add<MemoryCard>(card =>
         {
@@ -116,29 +122,34 @@ internal static class MemoryTemplate
 
     private static Elephant AddElephant(SceneObject root, Side side)
     {
-        var (color, colors, up) = (side.Name, side.Colors, side.Forward);
-        var item = root.AddItem(0, -4.5f * up);
+        var item = root.AddItem(0, -4.5f * side.Forward);
+
+        // Beside the blanket there is less room than at its ends.
+        var look = new SceneObject("Look", item).InWideWindow(-0.1f * side.Forward, 0);
+        look.LayOut(isWide => look.Transform.LocalScale = new Vector3(isWide ? 0.8f : 1));
         return item.Add<Elephant>(elephant =>
         {
-            elephant.LeanWay = new Vector3(0, 0.25f * up, 0);
-            elephant.Figure = item.AddFigure($"{Folder}/head", ElephantOrder, side, face: new Vector2(0, 0.2f), faceSize: 1.1f);
+            elephant.LeanWay = new Vector3(0, 0.25f * side.Forward, 0);
+            elephant.Figure = look.AddFigure($"{Folder}/head", ElephantOrder, side, face: new Vector2(0, 0.2f), faceSize: 1.1f);
             elephant.Figure.Eyes.Head = null;
-            elephant.Trunk = AddTrunk(item, color, colors, up);
-            elephant.Crumbs = item.AddBurst(ParticleShape.Dot, 8, CrumbOrder, Palette.Sun.Base, Palette.Sun.Glint, Palette.Tangerine.Light);
+            elephant.Trunk = AddTrunk(look, side);
+            elephant.Crumbs = look.AddBurst(ParticleShape.Dot, 8, CrumbOrder, Palette.Sun.Base, Palette.Sun.Glint, Palette.Tangerine.Light);
             elephant.EatingSound = MemorySounds.Lunch();
             elephant.PuzzledSound = Voices.Hm(side.Head);
             elephant.VictorySound = Animals.Elephant();
         });
     }
 
-    private static Trunk AddTrunk(SceneObject head, string color, ColorRamp colors, int up)
+    private static Trunk AddTrunk(SceneObject head, Side side)
     {
-        var root = head.AddItem(0, -0.25f);
+        var (colors, root) = (side.Colors, head.AddItem(0, -0.25f));
         return root.Add<Trunk>(trunk =>
         {
-            trunk.Rest = new Vector2(1.5f, up > 0 ? 0.7f : -0.15f);
-            trunk.Leaving = up > 0 ? new Vector2(1.65f, -0.5f) : new Vector2(0.3f, -1);
-            trunk.Arriving = new Vector2(0, up);
+            trunk.FirstSide = side.Forward;
+            trunk.Usual = side == Side.Red
+                ? new TrunkBend(Rest: new Vector2(1.5f, 0.7f), Leaving: new Vector2(1.65f, -0.5f), Arriving: new Vector2(0, 1))
+                : new TrunkBend(Rest: new Vector2(1.5f, -0.15f), Leaving: new Vector2(0.3f, -1), Arriving: new Vector2(0, -1));
+            trunk.Sideways = new TrunkBend(Rest: new Vector2(1.3f, -0.6f), Leaving: new Vector2(0.2f, -1), Arriving: new Vector2(1, 0));
             trunk.Layers =
             [
                 AddSkin(root, new Vector2(0, -0.07f), width: 0.5f, colors.Lip, layer: 0),
@@ -146,7 +157,7 @@ internal static class MemoryTemplate
                 AddSkin(root, new Vector2(-0.03f, 0.03f), width: 0.42f, colors.Base, layer: 2),
             ];
             trunk.Nose = root.AddPoint(0, 0);
-            trunk.Nose.Owner.AddPicture($"{Folder}/nose-{color}", TrunkOrder + trunk.Layers.Length);
+            trunk.Nose.Owner.AddPicture($"{Folder}/nose-{side.Name}", TrunkOrder + trunk.Layers.Length);
         });
     }
 

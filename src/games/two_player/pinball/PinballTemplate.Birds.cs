@@ -63,16 +63,18 @@ internal static partial class PinballTemplate
     {
         var end = -side.Forward;
         var place = root.AddItem(0, end * NestPlace);
-        place.AddPicture("pinball/nest", NestOrder);
+        var look = new SceneObject("Look", place).InWideWindow(-0.12f * end, 0);
+        look.AddPicture("pinball/nest", NestOrder);
         return place.Add<Nest>(nest =>
         {
             var first = side == Side.Red ? 0 : 2;
             nest.Birds = [AddBird(root, game, first, side), AddBird(root, game, first + 1, side)];
-            nest.Seats = [.. new[] { -1, 1 }.Select(way => place.AddPoint(way * (0.65f - BirdOffset.X), -0.1f - end * (0.3f + BirdOffset.Y)))];
+            nest.Seats = [.. new[] { -1, 1 }.Select(way => place.AddItem(way * 0.65f, -0.1f - end * 0.3f).InWideWindow(way * -0.65f - 0.3f * end, 0.1f).Transform)];
             nest.Egg = new SceneObject("Egg", root) { Active = false };
+            nest.Egg.Add<StaysUpright>();
             nest.Egg.AddPicture("pinball/egg", BallOrder);
-            nest.Chicks = [.. new[] { 0, -1, 1, -2, 2 }.Select(number => AddChick(place, game, number))];
-            nest.Shells = place.AddBurst(ParticleShape.Confetti, 12, BirdOrder + 5, Palette.Shell.Base, Palette.Tangerine.Base);
+            nest.Chicks = [.. new[] { 0, -1, 1, -2, 2 }.Select(number => AddChick(look, game, number))];
+            nest.Shells = look.AddBurst(ParticleShape.Confetti, 12, BirdOrder + 5, Palette.Shell.Base, Palette.Tangerine.Base);
             nest.HatchSound = Hatching();
         });
     }
@@ -89,25 +91,20 @@ internal static partial class PinballTemplate
     private static Toucan AddBird(SceneObject root, ControllerPinball game, int number, Side side)
     {
         var beak = game.bracciPinball[number].Transform;
-        var (way, end) = (MathF.Sign(beak.Position2D.X), -side.Forward);
-        var seat = root.AddItem(beak.Position2D.X, beak.Position2D.Y);
-        var body = seat.AddItem(way * BirdOffset.X, end * BirdOffset.Y);
-        var color = side.Name;
-        var figure = body.AddFigure("pinball/bird", BirdOrder, side, face: new Vector2(0, end < 0 ? 0.28f : -0.1f), faceSize: 0.8f);
+        var offset = BirdOffset * new Vector2(MathF.Sign(beak.Position2D.X), -side.Forward);
+        var place = root.AddItem(beak.Position2D.X + offset.X, beak.Position2D.Y + offset.Y);
+        place.Add<StaysUpright>();
+        var figure = place.AddFigure("pinball/bird", BirdOrder, side, faceSize: 0.8f);
         figure.Eyes.Target = game.pallina.Transform;
-
-        // The beak grows out from under the mask, and both point to the middle.
-        var profile = figure.Owner.AddPoint(0, 0);
-        var look = profile.Owner.AddPoint(-way * BirdOffset.X, -end * BirdOffset.Y);
-        look.Owner.AddPicture("pinball/beak", 0);
-        var mask = profile.Owner.AddPoint(0, 0);
-        mask.Owner.AddPicture($"pinball/mask-{color}", 0);
-        look.LocalScale = mask.LocalScale = new Vector3(-way, 1, 1);
-        return seat.Add<Toucan>(bird =>
+        var look = figure.Owner.AddPoint(0, 0);
+        look.Owner.AddThickPicture("pinball/beak", 0, 0.05f);
+        var mask = figure.Owner.AddPoint(0, 0);
+        mask.Owner.AddPicture("pinball/mask", 0);
+        return place.Add<Toucan>(bird =>
         {
             bird.Beak = beak;
             bird.BeakLook = look;
-            bird.Profile = profile;
+            bird.Mask = mask;
             bird.Figure = figure;
         });
     }

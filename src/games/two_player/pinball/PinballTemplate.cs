@@ -19,6 +19,7 @@ internal static partial class PinballTemplate
     /// <summary>In the middle, where a finger lifts both beaks.</summary>
     private const float SharedWidth = 1.2f;
 
+    private const int CabinetOrder = -10;
     private const int GongOrder = 2;
     private const int BallOrder = 10;
 
@@ -33,7 +34,7 @@ internal static partial class PinballTemplate
         nome = new StringaTradotta("Pinball_Nome", ("en", "Toucan Pinball")),
         descrizione = new StringaTradotta("Pinball_Descrizione", ("en", "Keep the ball out of your toucans’ nest.")),
         instructions = new StringaTradotta(
-            "Pinball_Istruzioni", ("en", "Tap left or right to snap that beak, or the middle for both. A ball in your nest scores for your rival. Five points win.")),
+            "Pinball_Istruzioni", ("en", "Tap beside a beak to snap it, or the middle for both. A ball in your nest scores for your rival. Five points win.")),
         immagineHeader = Sprite.Load("pinball/header"),
         instructionPicture = Sprite.Load("pinball/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
@@ -46,7 +47,10 @@ internal static partial class PinballTemplate
         Physics2D.BounceThreshold = 0.3f;
         Clock.PhysicsStep = 0.01f;
         root.AddCamera(Palette.Floors.Night).LiesDown = true;
-        root.AddFloor("pinball/floor");
+
+        // The cabinet lies around a lowered field.
+        root.AddFloor("pinball/floor").SortingOrder = CabinetOrder;
+        root.AddItem(0, 0).AddPicture("pinball/field", CabinetOrder - 1).Hang = 0.12f;
         root.Add<ControllerPinball>(game =>
         {
             game.scoreToWin = 5;
@@ -71,7 +75,6 @@ internal static partial class PinballTemplate
     private static void AddTable(SceneObject root)
     {
         var table = new SceneObject("Table", root) { Layer = Layers.Get(TableLayer) };
-        table.AddPicture("pinball/table", order: -10);
         Vector2[] mirrors = [new(1, 1), new(-1, 1), new(1, -1), new(-1, -1)];
         table.Add<PolygonCollider2D>(rail =>
         {
@@ -104,13 +107,7 @@ internal static partial class PinballTemplate
             b.BeakSound = Things.Knock().Pitched(1.4f);
             b.Peep = Animals.Bird().Pitched(1.4f).Lasting(0.5f);
         });
-        ball.Add<SuonoInBaseAVelocita>(rolling =>
-        {
-            rolling.myAudioSource = ball.AddLoop(Things.Roll());
-            rolling.target = ball.Transform;
-            rolling.deltaPosizioneMassimo = TopSpeed * Clock.FrameLength;
-            rolling.modificatoreVolume = 0.6f;
-        });
+        ball.AddMotor(Things.Roll(), TopSpeed, volume: 0.6f);
     }
 
     private static SceneObject AddGong(SceneObject root, ControllerPinball game)
@@ -118,6 +115,7 @@ internal static partial class PinballTemplate
         var gong = new SceneObject("Gong", root) { Active = false };
         var mesh = new SceneObject("Picture", gong);
         mesh.AddPicture("pinball/gong", GongOrder);
+        mesh.Add<StaysUpright>();
         gong.Add<CircleCollider2D>(circle =>
         {
             circle.Radius = GongRadius;
@@ -143,10 +141,15 @@ internal static partial class PinballTemplate
         var first = side == Side.Red ? 0 : 2;
         AddArea(hand, game, first);
         AddArea(hand, game, first + 1);
-        AddKey(hand, side, HandKey.Left).Target = game.bracciPinball[first].Owner;
-        AddKey(hand, side, HandKey.Right).Target = game.bracciPinball[first + 1].Owner;
+        var (one, other) = (AddKey(hand, side, HandKey.Left), AddKey(hand, side, HandKey.Right));
+        (one.Target, other.Target) = (game.bracciPinball[first].Owner, game.bracciPinball[first + 1].Owner);
         AddKey(hand, side, HandKey.Action);
+        NameKeys(Screen.IsWide);
+        hand.LayOut(NameKeys);
         return hand;
+
+        // In a wide window one beak is above the other.
+        void NameKeys(bool isWide) => (one.Key, other.Key) = isWide ? (HandKey.Up, HandKey.Down) : (HandKey.Left, HandKey.Right);
     }
 
     private static void AddArea(SceneObject hand, ControllerPinball game, int number)

@@ -5,14 +5,24 @@ public sealed class Toucan : Component
 {
     private const float HopTime = 0.15f;
 
+    /// <summary>How far the face lies towards the beak.</summary>
+    private static readonly Vector2 FaceWay = new(0.09f, 0.19f);
+
+    private static readonly Vector2 FacePlace = new(0, 0.02f);
+
+    /// <summary>From the middle of the face to that of the eyes.</summary>
+    private static readonly Vector2 EyesPlace = new(0, 0.07f);
+
     private Vector3 home;
+
+    /// <summary>From its middle to the beak's hinge.</summary>
+    private Vector2 beakPlace;
 
     public Transform Beak { get; set; } = null!;
 
     public Transform BeakLook { get; set; } = null!;
 
-    /// <summary>Its mask and beak.</summary>
-    public Transform Profile { get; set; } = null!;
+    public Transform Mask { get; set; } = null!;
 
     public Figure Figure { get; set; } = null!;
 
@@ -25,13 +35,23 @@ public sealed class Toucan : Component
         TarselTween.Muovi(Owner, home, HopTime).SetDelay(HopTime + seconds).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth).SetOnComplete(Figure.Squash);
     }
 
-    protected override void OnCreated() => home = Transform.Position;
+    protected override void OnCreated()
+    {
+        home = Transform.Position;
+        beakPlace = Beak.Position2D - Transform.Position2D;
+    }
 
     protected override void OnLateFrame()
     {
-        BeakLook.Angle = Beak.Angle;
-
         // In the nest two sit back to back, or their beaks would cross.
-        Profile.LocalScale = Transform.Position == home ? Vector3.One : new Vector3(-1, 1, 1);
+        var way = Transform.Position == home ? 1 : -1;
+        var upright = StaysUpright.AngleOf(Transform);
+        var hinge = Rotations.Turn(beakPlace * new Vector2(way, 1), -upright);
+        BeakLook.LocalPosition = hinge.ToVector3();
+        BeakLook.LocalAngle = way * Beak.Angle - upright;
+        BeakLook.LocalScale = new Vector3(way * MathF.Sign(beakPlace.X), 1, 1);
+        var face = FacePlace + FaceWay * new Vector2(MathF.Sign(hinge.X), MathF.Sign(hinge.Y));
+        Mask.LocalPosition = face.ToVector3();
+        Figure.Eyes.Transform.LocalPosition = (face + EyesPlace).ToVector3();
     }
 }

@@ -14,7 +14,7 @@ public sealed class Canary : Component
     private const float FlightTime = 0.9f;
 
     private static readonly StringaTradotta HushText = new("PullTheRope_Hush", ("en", "Shh!"));
-    private static readonly Vector3 HushPlace = new(-1.5f, 0, 0);
+    private static readonly StringaTradotta PullText = new("PullTheRope_Pull", ("en", "Pull!"));
 
     /// <summary>Seconds from one cry to the next, and those before it in which it holds its breath.</summary>
     private static readonly Vector2 CryPauses = new(4.5f, 6.5f);
@@ -41,6 +41,9 @@ public sealed class Canary : Component
     public AudioClip Gasp { get; set; } = null!;
 
     public AudioClip Cry { get; set; } = null!;
+
+    /// <summary>Says in large letters what counts now.</summary>
+    public CanarySign Sign { get; set; } = null!;
 
     /// <summary>The head of whoever looks out of the mud.</summary>
     public Transform Perch { get; set; } = null!;
@@ -75,8 +78,9 @@ public sealed class Canary : Component
     {
         var hasSung = !HoldsBreath;
         untilCry -= Clock.Delta;
-        if (hasSung && HoldsBreath) Hush();
+        if (hasSung && HoldsBreath) Gasp.Play();
         if (untilCry <= 0) Call();
+        Sign.Say(HoldsBreath ? HushText : Calls ? PullText : null);
         Figure.Eyes.Mood = HoldsBreath ? Mood.Asleep : Mood.Awake;
         Transform.LocalScale = new Vector3(HoldsBreath ? float.Lerp(FullBreath, 1, untilCry / breathTime) : 1);
 
@@ -93,13 +97,8 @@ public sealed class Canary : Component
     {
         Transform.LocalScale = Vector3.One;
         Figure.Eyes.Mood = Mood.Awake;
-        TarselTween.Muovi(Owner, Perch.Position, FlightTime).SetOnComplete(() => Figure.Rejoice(0.3f));
-    }
-
-    private void Hush()
-    {
-        Gasp.Play();
-        Effects.FloatingText(Transform.Position + HushPlace, HushText, Palette.Plum);
+        Sign.Say(null);
+        TarselTween.Muovi(Owner, StaysUpright.PlaceOf(Perch).ToVector3(), FlightTime).SetOnComplete(() => Figure.Rejoice(0.3f));
     }
 
     private void Call()

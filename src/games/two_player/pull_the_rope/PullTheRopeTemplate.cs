@@ -14,6 +14,7 @@ internal static class PullTheRopeTemplate
     private const int HeadOrder = 6;
     private const int CanaryOrder = 8;
     private const int SplashOrder = 20;
+    private const int SignOrder = 30;
 
     /// <summary>From the knot to a puller's middle, and from there to its head.</summary>
     private const float BodyDistance = 3.2f;
@@ -38,7 +39,7 @@ internal static class PullTheRopeTemplate
     private static void Build(SceneObject root)
     {
         root.AddCamera(Palette.Floors.Butter).LiesDown = true;
-        root.AddFloor($"{Folder}/floor");
+        root.AddFloor($"{Folder}/floor").Owner.Add<StaysUpright>();
         root.Add<ControllerPullTheRope>(game =>
         {
             game.scoreToWin = int.MaxValue;
@@ -62,7 +63,9 @@ internal static class PullTheRopeTemplate
             game.Pool = AddPool(root);
             game.MovingParts = new SceneObject("Moving parts", root);
             game.RopeFlag = AddCanary(root, game.MovingParts);
-            game.Players = [AddPuller(root, game, Player.RED), AddPuller(root, game, Player.BLUE)];
+            var swamp = root.AddItem(1.3f, -0.5f).InWideWindow(0, -1.2f);
+            game.RopeFlag.Perch = swamp.AddPoint(0, 2.1f);
+            game.Players = [AddPuller(root, game, swamp, Player.RED), AddPuller(root, game, swamp, Player.BLUE)];
         });
     }
 
@@ -70,6 +73,7 @@ internal static class PullTheRopeTemplate
     {
         var item = new SceneObject("Mud", root);
         item.AddPicture($"{Folder}/mud", MudOrder);
+        item.Add<StaysUpright>();
         return item.Add<MudPool>(pool =>
         {
             pool.patience = 6;
@@ -85,11 +89,12 @@ internal static class PullTheRopeTemplate
     private static Canary AddCanary(SceneObject root, SceneObject rope)
     {
         var item = new SceneObject("Canary", rope);
+        item.Add<StaysUpright>();
         return item.Add<Canary>(canary =>
         {
+            canary.Sign = AddSign(rope);
             canary.Figure = item.AddFigure($"{Folder}/canary", CanaryOrder, face: new Vector2(0, 0.1f), faceSize: 0.72f);
             canary.Figure.Eyes.Head = null;
-            canary.Perch = root.AddPoint(1.3f, 1.6f);
             canary.RisingSong = Animals.Tweet(rising: true);
             canary.FallingSong = Animals.Tweet(rising: false);
             canary.Gasp = Voices.Gasp(Head.Small);
@@ -97,12 +102,32 @@ internal static class PullTheRopeTemplate
         });
     }
 
-    private static Puller AddPuller(SceneObject root, ControllerPullTheRope game, Player player)
+    /// <summary>What the canary wants, beside it or above it.</summary>
+    private static CanarySign AddSign(SceneObject rope)
+    {
+        var place = rope.AddItem(-1.7f, 0).InWideWindow(0, 1.75f);
+        return place.Add<CanarySign>(sign =>
+        {
+            sign.Look = new SceneObject("Look", place) { Active = false };
+            sign.Look.AddPicture($"{Folder}/sign", SignOrder);
+            sign.Word = sign.Look.AddItem(0, 0).Add<TextRenderer>(word =>
+            {
+                word.Size = 0.85f;
+                word.Color = Palette.Ink;
+                word.SortingOrder = SignOrder + 1;
+            });
+        });
+    }
+
+    /// <param name="swamp">Where whoever has lost looks out of the mud.</param>
+    private static Puller AddPuller(SceneObject root, ControllerPullTheRope game, SceneObject swamp, Player player)
     {
         var (side, color, away) = (player.Side, player.Side.Name, -player.Side.Forward);
         var item = game.MovingParts.AddItem(0, away * BodyDistance);
         var look = new SceneObject("Look", item);
-        look.AddPicture($"{Folder}/body-{color}", BodyOrder);
+        var body = new SceneObject("Body", look);
+        body.Add<StaysUpright>();
+        body.AddPicture($"{Folder}/body-{color}", BodyOrder);
         var rope = look.AddPoint(0, -away * BodyDistance);
         rope.LocalAngle = player == Player.RED ? 180 : 0;
         rope.Owner.AddPicture($"{Folder}/rope", RopeOrder, new Vector2(0.5f, 0));
@@ -110,11 +135,21 @@ internal static class PullTheRopeTemplate
         neck.LocalAngle = player == Player.RED ? 0 : 180;
         neck.Owner.AddPicture($"{Folder}/neck", BodyOrder - 1, new Vector2(0.5f, 0));
 
+        var head = look.AddItem(0, -away * NeckLength);
+        var beak = head.AddPoint(0, 0);
+        beak.LocalAngle = neck.LocalAngle;
+        beak.Owner.AddThickPicture($"{Folder}/beak", HeadOrder + 1, 0.05f);
+
         var puller = item.Add<Puller>(puller =>
         {
             puller.player = player;
             puller.Look = look;
-            puller.Head = look.AddItem(0, -away * NeckLength).AddFigure($"{Folder}/head", HeadOrder, side, face: Vector2.Zero, faceSize: 0.85f);
+            puller.Head = head.AddFigure($"{Folder}/head", HeadOrder, side, face: Vector2.Zero, faceSize: 0.8f);
+            puller.Head.Owner.Add<StaysUpright>();
+
+            // Where the beak is beside the eyes, these make room for it.
+            var eyes = puller.Head.Eyes.Transform;
+            root.LayOut(isWide => eyes.LocalPosition = new Vector3(isWide ? 0.1f * away : 0, 0, 0));
             puller.Head.Eyes.Target = game.RopeFlag.Transform;
             puller.Legs = [AddFoot(root, -0.5f, away), AddFoot(root, 0.5f, away)];
             puller.maxDistanceBetweenHeadAndLegs = 0.25f;
@@ -125,7 +160,7 @@ internal static class PullTheRopeTemplate
             puller.playerTapSoundEffect = Things.ThudNow().Pitched(side == Side.Red ? 1.2f : 0.95f);
             puller.HeaveSound = Voices.Hup(side.Head);
             puller.SlipSound = Elements.Rustle();
-            puller.Periscope = AddPeriscope(root, color);
+            puller.Periscope = AddPeriscope(swamp, color);
             puller.MudSplash = AddMud(root);
             puller.FlopSound = Things.Slap().And(Elements.Splash().Pitched(0.8f), 0.01f, 1.2f);
         });
@@ -139,13 +174,13 @@ internal static class PullTheRopeTemplate
     {
         var foot = root.AddPoint(x, away * (BodyDistance + FootDistance));
         foot.LocalAngle = away > 0 ? 180 : 0;
-        foot.Owner.AddPicture($"{Folder}/foot", FootOrder);
+        foot.Owner.AddThickPicture($"{Folder}/foot", FootOrder, 0.05f);
         return foot;
     }
 
-    private static Figure AddPeriscope(SceneObject root, string color)
+    private static Figure AddPeriscope(SceneObject swamp, string color)
     {
-        var figure = root.AddItem(1.3f, -0.5f).AddFigure($"{Folder}/periscope-{color}", CanaryOrder + 1, face: new Vector2(0, 1.4f), faceSize: 0.85f, feet: 70 / 330f);
+        var figure = swamp.AddFigure($"{Folder}/periscope-{color}", CanaryOrder + 1, face: new Vector2(0, 1.4f), faceSize: 0.85f, feet: 70 / 330f);
         figure.Owner.Active = false;
         return figure;
     }

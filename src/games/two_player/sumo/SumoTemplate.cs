@@ -5,8 +5,11 @@ namespace Corvane.Lumira.Sumo;
 /// <summary>A clay ring in a steaming bath. Two capybaras push, each with an orange on its head.</summary>
 internal static class SumoTemplate
 {
+    private const int ClayOrder = -10;
     private const int RopeOrder = -5;
     private const int WrestlerOrder = 0;
+    /// <summary>Below all that belongs to the wrestler.</summary>
+    private const int BreathOrder = -10;
     private const int OrangeOrder = 20;
     private const int SplashOrder = 30;
     private const int SteamOrder = 150;
@@ -37,6 +40,7 @@ internal static class SumoTemplate
     {
         root.AddCamera(Palette.Floors.Sky).LiesDown = true;
         root.AddFloor("sumo/floor");
+        root.AddItem(0, 0).AddThickPicture("sumo/clay", ClayOrder, 0.16f);
         root.Add<ControllerSumo>(game =>
         {
             game.vittorieNecessarie = 2;
@@ -60,7 +64,7 @@ internal static class SumoTemplate
     private static Rope AddRope(SceneObject root)
     {
         var item = new SceneObject("Rope", root);
-        item.AddPicture("sumo/rope", RopeOrder);
+        item.AddThickPicture("sumo/rope", RopeOrder, 0.06f);
         return item.Add<Rope>(rope =>
         {
             rope.patience = 8;
@@ -73,7 +77,7 @@ internal static class SumoTemplate
             {
                 cord.StartWidth = cord.EndWidth = 0.2f;
                 cord.StartColor = cord.EndColor = Palette.Sun.Light;
-                cord.SortingOrder = RopeOrder - 1;
+                cord.SortingOrder = RopeOrder - 3;
             }))];
             rope.towels = [.. rope.pullers.Select(monkey =>
             {
@@ -101,6 +105,9 @@ internal static class SumoTemplate
         body.Add<SortingGroup>(group => group.SortingOrder = WrestlerOrder);
         var belly = body.AddItem(0, -0.3f * up);
         belly.AddPicture($"sumo/belly-{color}", 0);
+        AddLip(belly, $"belly-{color}", 0);
+        var breath = body.AddItem(0, -0.3f * up);
+        breath.Add<StaysUpright>();
 
         return item.Add<Sumoka>(wrestler =>
         {
@@ -112,6 +119,7 @@ internal static class SumoTemplate
             wrestler.velocitaAnimazione = 0.12f;
             wrestler.suonoSpinta = item.Add<AudioSource>(voice => voice.Clip = Voices.Hum(side.Head));
             wrestler.pancia = belly.Transform;
+            wrestler.BreathGauge = breath.AddRing(2.25f, Palette.Leaf, BreathOrder);
             wrestler.pivot = item.Transform;
             wrestler.myRigidbody = item.Add<Body2D>(rigid =>
             {
@@ -138,10 +146,12 @@ internal static class SumoTemplate
         look.body = body;
         var neck = item.AddItem(0, 0.56f * wrestler.Up);
         look.head = neck.AddFigure("sumo/head", WrestlerOrder + 5, side, face: new Vector2(0, 0.02f), faceSize: 0.78f);
+        AddLip(look.head.Owner, $"head-{side.Name}", 0);
         neck.Transform.LocalScale = new Vector3(1.3f);
         look.orange = neck.AddItem(0, -0.45f * wrestler.Up);
         look.orange.AddPicture("sumo/orange", OrangeOrder);
-        look.foam = neck.AddItem(0, -0.3f);
+        look.orange.Add<StaysUpright>();
+        look.foam = neck.AddItem(0, -0.3f).InWideWindow(0, -0.3f);
         look.foam.AddPicture("sumo/foam", WrestlerOrder + 1);
         look.foam.Active = false;
         look.splash = item.AddBurst(ParticleShape.Dot, 24, SplashOrder, Color.White, Palette.Floors.Ice.Pattern);
@@ -159,17 +169,21 @@ internal static class SumoTemplate
     private static Transform AddPaw(SceneObject body, string color, float x, float y)
     {
         var paw = body.AddPoint(x, y);
-        paw.Owner.AddPicture($"sumo/paw-{color}", -1);
+        paw.Owner.AddPicture($"sumo/paw-{color}", -2);
+        AddLip(paw.Owner, $"paw-{color}", -2);
         return paw;
     }
 
-    /// <summary>Counts wherever a finger goes down in the half; the button shows the breath.</summary>
+    /// <summary>Without the shadow of thick things: all of a wrestler fades when it goes under.</summary>
+    private static void AddLip(SceneObject item, string picture, int order) =>
+        item.AddPicture($"sumo/{picture}-lip", order - 1).Hang = 0.08f;
+
+    /// <summary>Shows what to do. A finger counts wherever it goes down in the half.</summary>
     private static void AddButton(SceneObject root, Sumoka wrestler, Side side)
     {
         var button = root.AddItem(-1.95f * wrestler.Up, -4.1f * wrestler.Up);
         button.Add<StaysUpright>();
         button.AddPicture($"sumo/button-{side.Name}", WrestlerOrder);
-        wrestler.BreathGauge = button.AddRing(1.2f, Palette.Sun, WrestlerOrder - 2);
         wrestler.pulsantePunch = button.Add<Punch>();
         root.AddHalf(side).eventiTocco.onPress += _ => wrestler.Avanza();
         root.Add<TapKey>(hand => hand.Side = side);

@@ -7,8 +7,8 @@ namespace Corvane.Lumira.Sumo;
 /// </summary>
 public sealed class Sumoka : Component
 {
-    private const float FullBelly = 0.7f;
-    private const float EmptyBelly = 0.6f;
+    private const float FullBelly = 0.72f;
+    private const float EmptyBelly = 0.55f;
 
     /// <summary>How much higher it hums with its back to the rope.</summary>
     private const float StrainedPitch = 0.5f;

@@ -27,6 +27,9 @@ public class MenuSelettoreDifficolta : MenuInterfaccia
 
     public Label scritta_Hard { get; set; } = null!;
 
+    /// <summary>What the difficulty changes in the chosen game; none where several are played.</summary>
+    public Label? Note { get; set; }
+
     /// <summary>Its clip goes from asleep to fierce.</summary>
     public ClipPlayer animazioneViso { get; set; } = null!;
 
@@ -63,6 +66,7 @@ public class MenuSelettoreDifficolta : MenuInterfaccia
     {
         animazioneViso.Speed = 0;
         animazioneViso.Play();
+        Note?.Text = Controller.Instance.giocoSelezionato.difficultyNote?.GetStringaTradotta() ?? "";
         Show();
     }
 

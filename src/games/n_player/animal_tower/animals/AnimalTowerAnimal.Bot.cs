@@ -5,6 +5,11 @@ namespace Corvane.NPlayers.AnimalTower;
 /// <content>The computer looks, slides it to its place, turns it with a person's taps, and lets go.</content>
 public sealed partial class AnimalTowerAnimal
 {
+    /// <summary>How far it misses its plan, by the height of the tower: its first two animals are safe.</summary>
+    private static readonly Curve Carelessness = Curve.Through((3, 0), (9, 1), (14, 1.5f));
+
+    private float BotMiss => Carelessness.Evaluate(controller.stackedAnimals.Count);
+
     private IEnumerator BotControl()
     {
         yield return Wait.Seconds(controller.settings.delayForBotPlay);
@@ -23,7 +28,7 @@ public sealed partial class AnimalTowerAnimal
         var settings = controller.settings;
         var start = Body.Position.X;
         var shift = hitPointLeft - (start + shapePointLeft);
-        var miss = settings.difficultySettings.positionOffsetRange;
+        var miss = BotMiss * settings.difficultySettings.positionOffsetRange;
         var target = start + shift + Randomness.Range(-miss, miss);
         var duration = MathF.Abs(shift) / settings.botAnimalMovementVelocity;
         for (var t = 0f; t < duration; t += Clock.PhysicsStep)
@@ -39,7 +44,7 @@ public sealed partial class AnimalTowerAnimal
     {
         var settings = controller.settings;
         var step = settings.rotationAmountOnTouch;
-        var miss = settings.difficultySettings.rotationIndexRange;
+        var miss = (int)(BotMiss * settings.difficultySettings.rotationIndexRange);
         var taps = targetRotation / step + Randomness.Range(-miss, miss + 1);
         if (taps < 0) taps += 360 / step;
         for (; taps > 0; taps--)

@@ -10,7 +10,7 @@ internal static class TutorialTemplate
     {
         Add<SolveTriplesTutorialView>(canvas, TutorialLevel.SolveTriple, "Three alike throw a party!\nTap the ducks.");
         AddPower(TutorialLevel.BackPower, "back", "Wrong toy on board? This one takes it back.");
-        AddPower(TutorialLevel.CompletePower, "complete", "This one fetches what a party lacks.");
+        AddPower(TutorialLevel.CompletePower, "complete", "This one fetches the missing guests.");
         AddPower(TutorialLevel.ReshufflePower, "reshuffle", "Stuck? Let all toys change places!");
         canvas.Add<TutorialsView>();
         return AddFirstLoss(canvas);

@@ -1,0 +1,86 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.Ludo;
+
+/// <summary>The lid of a giant music box.</summary>
+internal static class LudoTemplate
+{
+    private const string Folder = "ludo";
+    private const float DieSize = 0.56f;
+    private const int DishOrder = 1;
+    private const int DieOrder = 2;
+
+    private static readonly Vector2 RedDish = new(-2.3f, -2.28f);
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "13_LUDO",
+        prefabName = "Ludo",
+        nome = new StringaTradotta("Ludo_Nome", ("en", "Ludo")),
+        descrizione = new StringaTradotta("Ludo_Descrizione", ("en", "Every jack wants out of its box. Every rival wants it back in.")),
+        instructions = new StringaTradotta(
+            "Ludo_Istruzioni",
+            ("en", "Tap the die, then a jack. Only a six opens a box. Land on rivals to stuff them back in. The first jack home wins.")),
+        immagineHeader = Sprite.Load($"{Folder}/header"),
+        instructionPicture = Sprite.Load($"{Folder}/play"),
+        coloreSfondoGioco = Palette.Floors.Rose.Base,
+    };
+
+    [Template("Ludo")]
+    private static void Build(SceneObject root)
+    {
+        var camera = root.AddCamera(Palette.Floors.Rose);
+        camera.Transform.Position2D = new Vector2(0, -0.4f);
+        camera.Needs(Rect.Between(new Vector2(-2.75f, -2.95f), new Vector2(2.75f, 3.3f)));
+        root.AddFloor($"{Folder}/floor");
+        var board = new Board(root);
+        var game = root.Add<LudoController>(ludo =>
+        {
+            ludo.scoreToWin = 1;
+            ludo.chanceOf6WithAllLocked = 0.8f;
+            ludo.delayToShowButtonAtTurnChange = 0.1f;
+            ludo.diceRollDuration = 0.42f;
+            ludo.delayBetweenDiceAndMove = 0.1f;
+            ludo.delayAfterThirdSix = 1.2f;
+            ludo.delayAfterGameEnd = 3.5f;
+            ludo.InviteTime = 1.1f;
+            ludo.diceRadius = 0.75f;
+            ludo.radius = 0.45f;
+            ludo.botPause = 0.4f;
+            ludo.botEasyCurve = Curve.Through((0, 0.1f), (1, 0.97f));
+            ludo.botMediumCurve = Curve.Through((0, 0.15f), (0.25f, 0.7f), (1, 1));
+            ludo.botHardCurve = Curve.Through((0, 0.3f), (0.2f, 0.78f), (1, 1));
+
+            ludo.Dancer = board.Dancer;
+            ludo.redPieces = board.AddPieces(Side.Red);
+            ludo.bluePieces = board.AddPieces(Side.Blue);
+            ludo.redDice = AddDie(root, Side.Red);
+            ludo.blueDice = AddDie(root, Side.Blue);
+            ludo.DieEdge = root.AddItem(0, 0);
+
+            ludo.InviteSound = Things.Clack();
+            ludo.diceSound = Things.DiceFall();
+            ludo.diceSixSound = Signals.Combo();
+            ludo.killSound = Things.WhackNow();
+            ludo.winSound = Waltz.Play();
+        });
+
+        root.Add<Touchable>(area =>
+        {
+            area.dontRequirePressesToBeOnGameObject = true;
+            area.eventiTocco.onPress += touch => game.Touch(touch.posizioneWorld);
+        });
+        root.AddHopKeys(() => game.Choices);
+    }
+
+    private static Die AddDie(SceneObject root, Side side)
+    {
+        var dish = root.AddItem(side.Forward * RedDish.X, RedDish.Y);
+        dish.AddPicture($"{Folder}/dish-{side.Name}", DishOrder);
+        var die = dish.AddDie(DieSize, DieOrder);
+        die.Owner.Add<Transizione>();
+        die.Owner.Active = false;
+        return die;
+    }
+}

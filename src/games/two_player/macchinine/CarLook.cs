@@ -1,0 +1,44 @@
+namespace Corvane.Lumira.Macchinina;
+
+/// <summary>What is seen of a car. It stands on the hat, and hops with it.</summary>
+public sealed class CarLook : Component
+{
+    private const float FlightTime = 0.5f;
+    private const float FlightHeight = 1.7f;
+
+    /// <summary>On the meadow.</summary>
+    private static readonly Vector3 Landing = new(-2.3f, -1.78f, 0);
+
+    private SortingGroup group = null!;
+
+    public Transform Car { get; set; } = null!;
+
+    /// <summary>What turns with the car, each part about its own place.</summary>
+    public Transform[] Parts { get; set; } = [];
+
+    public Eyes Eyes { get; set; } = null!;
+
+    /// <summary>Here and below: where it is drawn while the crown hides a part of it, and while it hides a part of the crown.</summary>
+    public int BehindCrown { get; set; }
+
+    public int BeforeCrown { get; set; }
+
+    /// <summary>The hat throws it off.</summary>
+    public void FlyOff()
+    {
+        Enabled = false;
+        group.SortingOrder = BeforeCrown;
+        TarselTween.Muovi(Owner, Landing, FlightTime);
+        TarselTween.Punch(Owner, FlightHeight, tempo: FlightTime);
+        TarselTween.RuotaZ(Owner, 360, FlightTime).SetAdditivo();
+    }
+
+    protected override void OnCreated() => group = Get<SortingGroup>()!;
+
+    protected override void OnLateFrame()
+    {
+        Transform.LocalPosition = Car.Position;
+        group.SortingOrder = Car.Position.Y > 0 ? BehindCrown : BeforeCrown;
+        foreach (var part in Parts) part.LocalAngle = Car.Angle;
+    }
+}

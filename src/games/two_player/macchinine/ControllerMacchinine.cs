@@ -1,0 +1,91 @@
+namespace Corvane.Lumira.Macchinina;
+
+/// <summary>Two toy cars race around the brim of a hat. Each lap is a point, and makes the lady under the hat sneeze.</summary>
+public sealed class ControllerMacchinine : ControllerLivello
+{
+    private const float SlowestBounce = 0.3f;
+    private const float Hop = 0.15f;
+    private const float LastHop = 0.5f;
+
+    /// <summary>Seconds after which the lady has had enough, and whoever is ahead wins.</summary>
+    private const float Patience = 120;
+
+    private static readonly StringaTradotta WhatBuzzes = new("Macchinine_Buzz", ("en", "A bee?"));
+    private static readonly StringaTradotta Enough = new("Macchinine_Enough", ("en", "Enough!"));
+
+    public int numeroCheckPoint { get; private set; }
+
+    /// <summary>What the computer steers to, one after the other.</summary>
+    public WaypointMacchinina[] listaWaypoint { get; private set; } = [];
+
+    public Macchinina macchininaBlu { get; set; } = null!;
+
+    public Macchinina macchininaRossa { get; set; } = null!;
+
+    public PistaMacchinine Track { get; set; } = null!;
+
+    public Lady Lady { get; set; } = null!;
+
+    /// <summary>She watches who is ahead.</summary>
+    public Eyes Bee { get; set; } = null!;
+
+    /// <summary>Nobody while both have come equally far.</summary>
+    private Macchinina? Leader => macchininaRossa.Progress.CompareTo(macchininaBlu.Progress) switch
+    {
+        > 0 => macchininaRossa,
+        < 0 => macchininaBlu,
+        _ => null,
+    };
+
+    public int PrendiNumeroCheckPoint() => Owner.GetAllInChildren<CheckpointMacchinina>().Count;
+
+    public void PrendiWaypoint() =>
+        listaWaypoint = [.. Owner.GetAllInChildren<WaypointMacchinina>().OrderBy(static waypoint => waypoint.numeroWaypoint)];
+
+    public void GiroCompletato(Giocatore giocatore)
+    {
+        if (!AumentaPunteggioGiocatore(giocatore)) Lady.Sneeze(Hop);
+    }
+
+    public override void Vittoria(Giocatore? giocatore, float tempoAttesa = 0)
+    {
+        if (vinto) return;
+        macchininaBlu.Blocca();
+        macchininaRossa.Blocca();
+        Lady.Sneeze(LastHop, () => ThrowOff(giocatore));
+        base.Vittoria(giocatore, tempoAttesa);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+
+        // Who holds a direction during the countdown drives off when play begins.
+        controller.MakeCountdownClickThrough();
+        Physics2D.BounceThreshold = SlowestBounce;
+        numeroCheckPoint = PrendiNumeroCheckPoint();
+        macchininaBlu.CPU = CPU;
+        if (CPU) PrendiWaypoint();
+        macchininaBlu.Inizializza();
+        macchininaRossa.Inizializza();
+    }
+
+    protected override void Inizializza()
+    {
+        base.Inizializza();
+        Lady.Say(WhatBuzzes);
+        StartClock(Patience, warned: () => Lady.Say(Enough), timeUp: () => Vittoria(Leader?.giocatore), overtime: 0);
+    }
+
+    protected override void OnFrame() => Bee.Target = (Leader ?? macchininaRossa).Transform;
+
+    /// <summary>The hat keeps only the winner.</summary>
+    private void ThrowOff(Giocatore? winner)
+    {
+        foreach (var car in new[] { macchininaRossa, macchininaBlu })
+        {
+            car.Look.Eyes.Mood = car.giocatore == winner ? Mood.Hooray : Mood.Ouch;
+            if (car.giocatore != winner) car.Look.FlyOff();
+        }
+    }
+}

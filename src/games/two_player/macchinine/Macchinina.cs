@@ -1,0 +1,126 @@
+namespace Corvane.Lumira.Macchinina;
+
+/// <summary>A car that turns to where its stick points, and always pushes along its nose.</summary>
+public sealed class Macchinina : Component
+{
+    private const float HardHit = 1.6f;
+
+    /// <summary>Units a second to its side from which its tyres leave marks.</summary>
+    private const float Slide = 0.7f;
+
+    private const int DustOrder = 5;
+
+    private Laps laps = new(0);
+    private Laps route = new(0);
+
+    public Body2D myRigid { get; set; } = null!;
+
+    public JoystickMobile joystick { get; set; } = null!;
+
+    public bool CPU { get; set; }
+
+    public Giocatore giocatore { get; set; }
+
+    public float accelerazione { get; set; }
+
+    public float velocitaMassima { get; set; }
+
+    /// <summary>The share of a turn that it makes in a physics step.</summary>
+    public float potenzaSterzo { get; set; }
+
+    public ControllerMacchinine controllerMacchinine { get; set; } = null!;
+
+    public TrailRenderer sciaDx { get; set; } = null!;
+
+    public TrailRenderer sciaSx { get; set; } = null!;
+
+    public MotorSound motore { get; set; } = null!;
+
+    /// <summary>On the seam at the edge of the brim.</summary>
+    public MotorSound motoreSterrato { get; set; } = null!;
+
+    /// <summary>It scrapes along the edge, beside the road.</summary>
+    public bool sterrato
+    {
+        get;
+        private set
+        {
+            field = value;
+            motore.IsOff = value;
+            motoreSterrato.IsOff = !value;
+        }
+    }
+
+    public int ultimoCheckPointToccato => laps.Last;
+
+    public int ultimoWaypointToccato => route.Last;
+
+    public int waypointDaRaggiungere => route.Next;
+
+    public CarLook Look { get; set; } = null!;
+
+    /// <summary>Lap marks that it has passed in their order.</summary>
+    public int Progress => controllerMacchinine.GetPunteggioGiocatore(giocatore) * controllerMacchinine.numeroCheckPoint + laps.Last;
+
+    /// <summary>Gets ready for a race; the computer's car is slower, as its strength is.</summary>
+    public void Inizializza()
+    {
+        laps = new Laps(controllerMacchinine.numeroCheckPoint);
+        route = new Laps(controllerMacchinine.listaWaypoint.Length);
+        if (CPU) velocitaMassima *= controllerMacchinine.difficoltaCalcolata;
+    }
+
+    public void Blocca()
+    {
+        myRigid.Velocity = Vector2.Zero;
+        myRigid.AngularVelocity = 0;
+        myRigid.Kind = BodyKind.Kinematic;
+    }
+
+    public void SetScia(bool valore)
+    {
+        sciaDx.Emitting = valore;
+        sciaSx.Emitting = valore;
+    }
+
+    protected override void OnFrame() => SetScia(MathF.Abs(Rotations.Turn(myRigid.Velocity, -myRigid.Angle).X) > Slide);
+
+    protected override void OnPhysicsStep()
+    {
+        if (!controllerMacchinine.canTap) return;
+        if (CPU) Steer();
+        Guida();
+    }
+
+    protected override void OnCollisionStarted(Contact2D contact)
+    {
+        if (contact.RelativeVelocity.Length() < HardHit) return;
+        Look.Eyes.Show(Mood.Ouch);
+        Effects.Dust(contact.Point.ToVector3(), Palette.Floors.Shell.Pattern, 0.5f, DustOrder);
+    }
+
+    protected override void OnTriggerEntered(Collider2D other)
+    {
+        if (other.Owner.Tag == "Porta") sterrato = false;
+        else if (other.Owner.Get<WaypointMacchinina>() is { } waypoint) route.Pass(waypoint.numeroWaypoint);
+        else if (other.Owner.Get<CheckpointMacchinina>() is { } mark && laps.Pass(mark.numeroCheckPoint)) controllerMacchinine.GiroCompletato(giocatore);
+    }
+
+    protected override void OnTriggerLeft(Collider2D other)
+    {
+        if (other.Owner.Tag == "Porta") sterrato = true;
+    }
+
+    private void Steer()
+    {
+        var goal = controllerMacchinine.listaWaypoint[waypointDaRaggiungere].Transform.Position2D;
+        joystick.SetDirezione(Vector2.Normalize(goal - myRigid.Position));
+    }
+
+    private void Guida()
+    {
+        myRigid.TurnTowards(joystick.direzione, potenzaSterzo);
+        var nose = Rotations.Direction(myRigid.Angle + 90);
+        myRigid.Drive(joystick.direzione.Length() * nose, accelerazione, velocitaMassima);
+    }
+}

@@ -1,0 +1,53 @@
+namespace Corvane.Lumira.Macchinina;
+
+/// <summary>A straw hat on a meadow, seen from above and a little from the front.</summary>
+internal static partial class MacchinineTemplate
+{
+    private const int CloudOrder = -14;
+    private const int BrimOrder = -10;
+    private const int TrackOrder = -5;
+    private const int CrownOrder = 10;
+    private const int PetalOrder = 40;
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "12_MACCHININE",
+        prefabName = "Macchinine",
+        nome = new StringaTradotta("Macchinine_Nome", ("en", "Tiny Racers")),
+        descrizione = new StringaTradotta("Macchinine_Descrizione", ("en", "Somebody is wearing your race track, and it tickles.")),
+        instructions = new StringaTradotta(
+            "Macchinine_Istruzioni",
+            ("en", "Hold the way you want to go, and race around the hat. Steer into the bends early: your car slides. Seven laps win.")),
+        immagineHeader = Sprite.Load("macchinine/header"),
+        instructionPicture = Sprite.Load("macchinine/play"),
+        coloreSfondoGioco = Palette.Floors.Mint.Base,
+    };
+
+    [Template("Macchinine")]
+    private static void Build(SceneObject root)
+    {
+        root.AddCamera(Palette.Floors.Mint).Needs(Rect.Around(Vector2.Zero, new Vector2(5.6f, 4.4f)));
+        root.AddFloor("macchinine/floor");
+        root.Add<ControllerMacchinine>(game =>
+        {
+            game.punteggioPerVincere = 7;
+
+            // Shares of the top speed that the computer's car reaches.
+            game.intervalloDifficoltaEasy = new Vector2(0.59f);
+            game.intervalloDifficoltaMedium = new Vector2(0.735f);
+            game.intervalloDifficoltaHard = new Vector2(0.81f);
+            game.Track = AddTrack(root);
+            var hat = AddHat(root);
+            game.Bee = AddBee(hat);
+            game.Lady = AddLady(root, hat);
+
+            // The inner lane is the shorter one, so either side has it as often.
+            var lane = Randomness.Range(0, 2) * 2 - 1;
+            game.macchininaRossa = AddCar(root, game, hat, Giocatore.ROSSO, lane);
+            game.macchininaBlu = AddCar(root, game, hat, Giocatore.BLU, -lane);
+            game.macchininaRossa.Look.Eyes.Target = game.macchininaBlu.Look.Transform;
+            game.macchininaBlu.Look.Eyes.Target = game.macchininaRossa.Look.Transform;
+        });
+    }
+}

@@ -1,0 +1,63 @@
+namespace Corvane.Lumira.Pool;
+
+/// <summary>A finger pulls back from the white ball, and the camera steps back to make room for it.</summary>
+public sealed partial class ControllerPool
+{
+    private const float UsualView = 22;
+    private const float ViewForAPull = 0.5f;
+    private const float TimeToReturn = 0.5f;
+
+    /// <summary>Somebody pulls.</summary>
+    public bool isCaricando { get; private set; }
+
+    public PullAim Aim { get; set; } = null!;
+
+    public Kangaroo[] Kangaroos { get; set; } = [];
+
+    /// <summary>What a side can shoot now.</summary>
+    public IEnumerable<SceneObject> GetChoices(Side side) => canTap && turno.Side == side ? [pallaBianca] : [];
+
+    public void OnDrag(Tocco touch)
+    {
+        if (!canTap || !isFermo || isCaricando) return;
+        TarselTween.Cancella(telecamera.Owner, TweenKind.Valore);
+        isCaricando = true;
+    }
+
+    public void OnKeep(Tocco touch)
+    {
+        if (isCaricando) ShowPull(PullTo(touch));
+    }
+
+    public void OnRelease(Tocco touch)
+    {
+        if (!isCaricando) return;
+        isCaricando = false;
+        var shot = -PullTo(touch);
+        var isMeant = Aim.Strength > 0;
+        EndPull();
+        if (isMeant) LanciaPalla(shot);
+    }
+
+    private Vector2 PullTo(Tocco touch) => touch.posizioneWorld.ToVector2() - pallaBianca.Transform.Position2D;
+
+    /// <summary>The kangaroos shake their heads at a foul.</summary>
+    private void ShowPull(Vector2 pull)
+    {
+        Aim.Show(pull);
+        Warn(Aim.Strength > 0 && Aim.Line.Target?.Get<TagPallaBiliardo>() is { } ball && !MayHit(ball.tipoPalla));
+        telecamera.Size = UsualView + ViewForAPull * MathF.Min(pull.Length(), potenzaMassima);
+    }
+
+    private void Warn(bool isFoul)
+    {
+        foreach (var kangaroo in Kangaroos) kangaroo.IsWarning = isFoul;
+    }
+
+    private void EndPull()
+    {
+        Aim.Hide();
+        Warn(false);
+        TarselTween.Valore(telecamera.Owner, telecamera.Size, UsualView, TimeToReturn).SetOnUpdate((float size) => telecamera.Size = size);
+    }
+}

@@ -1,0 +1,126 @@
+namespace Corvane.Lumira.Pool;
+
+/// <summary>What is a foul, and what a ball in a pocket means.</summary>
+public sealed partial class ControllerPool
+{
+    private const float PauseBeforeReturn = 0.5f;
+    private const float PauseAtNight = 1.5f;
+    private const float WordSize = 3;
+
+    // Places in the sunflower's order: each is a little farther from the first than the one before.
+    private const int MostPlaces = 100;
+    private const float PlaceStep = 0.4f;
+    private const float PlaceTurn = 137.5f;
+
+    private static readonly StringaTradotta Foul = new("Pool_Foul", ("en", "Foul!"));
+    private static readonly StringaTradotta LastShots = new("Pool_LastShots", ("en", "Last\nshots!"));
+    private static readonly StringaTradotta GoodNight = new("Pool_GoodNight", ("en", "Good\nnight!"));
+
+    /// <summary>None of their own is left, so the black ball is their last.</summary>
+    public bool IsOnBlack(Giocatore giocatore) => GetPunteggioGiocatore(giocatore) >= BallsOfASide;
+
+    /// <summary>Whether the white ball may meet it first.</summary>
+    public bool MayHit(TipoPallaBiliardo ball) =>
+        ball == TipoPallaBiliardo.NERA ? IsOnBlack(turno) : ball == BallOf(turno) || numeroTiri == 0;
+
+    public void PallaInBuca(TipoPallaBiliardo tipo, SceneObject ball, SceneObject pocket)
+    {
+        var (fallen, kangaroo) = (ball.Get<TagPallaBiliardo>()!, pocket.Get<Kangaroo>()!);
+        fallen.Fall(pocket.Transform.Position);
+        if (tipo == TipoPallaBiliardo.BIANCA || (tipo == TipoPallaBiliardo.NERA && !IsOnBlack(turno))) kangaroo.Refuse();
+        else kangaroo.Catch(fallen);
+        switch (tipo)
+        {
+            case TipoPallaBiliardo.ROSSA:
+                palleInBucaROSSEnelTurno++;
+                Count(Giocatore.ROSSO);
+                break;
+            case TipoPallaBiliardo.BLU:
+                palleInBucaBLUnelTurno++;
+                Count(Giocatore.BLU);
+                break;
+            case TipoPallaBiliardo.BIANCA:
+                TarselTween.DelayedCall(Owner, BiancaInBuca, PauseBeforeReturn);
+                break;
+            case TipoPallaBiliardo.NERA when numeroTiri == 0:
+                // Nobody loses by the luck of the first shot.
+                TarselTween.DelayedCall(Owner, () => PutDown(fallen, -posizioneBiancaIniziale.Position2D), PauseBeforeReturn);
+                break;
+            case TipoPallaBiliardo.NERA:
+                NeraInBuca();
+                break;
+        }
+    }
+
+    public void NeraInBuca()
+    {
+        BloccaPalle();
+        var isWon = IsOnBlack(turno);
+        if (isWon) AddPoints(turno.Side);
+        var winner = isWon ? turno : turno.Inverso();
+        Celebrate(winner.Side);
+        if (isWon) Applaud();
+        else Warn(true);
+        Vittoria(winner);
+    }
+
+    public void BiancaInBuca()
+    {
+        PutDown(pallaBianca.Get<TagPallaBiliardo>()!, posizioneBiancaIniziale.Position2D);
+        Fallo(turno);
+        if (biancaHaColpito) BloccaPalle();
+        else AzioneFinita();
+    }
+
+    /// <summary>One a shot.</summary>
+    public void Fallo(Giocatore giocatore)
+    {
+        if (isAzioneFinita || isFallo) return;
+        isFallo = true;
+        fischio.Play();
+        Effects.FloatingText(pallaBianca.Transform.Position, Foul, Palette.Plum, 2);
+    }
+
+    /// <summary>The first ball that the white one meets in a shot.</summary>
+    internal void JudgeFirstHit(TipoPallaBiliardo first)
+    {
+        if (!MayHit(first)) Fallo(turno);
+    }
+
+    private static TipoPallaBiliardo BallOf(Giocatore giocatore) => giocatore.IsRosso() ? TipoPallaBiliardo.ROSSA : TipoPallaBiliardo.BLU;
+
+    /// <summary>As near to its place as there is room.</summary>
+    internal static void PutDown(TagPallaBiliardo ball, Vector2 place)
+    {
+        var places = Enumerable.Range(0, MostPlaces).Select(i => place + PlaceStep * MathF.Sqrt(i) * Rotations.Direction(i * PlaceTurn));
+        ball.PutDown(places.First(static free => Physics2D.OverlapCircle(free, Table.BallRadius, triggers: false) is null));
+    }
+
+    private void Applaud()
+    {
+        foreach (var kangaroo in Kangaroos) kangaroo.Figure.Eyes.Mood = Mood.Hooray;
+        Effects.Confetti(pallaNera.Transform.Position, 3.5f);
+        Effects.Confetti(Vector3.Zero, 3.5f);
+        telecamera.Shake();
+    }
+
+    private void WarnOfNight()
+    {
+        TimeShort.Play();
+        Effects.Announce(Vector3.Zero, LastShots, Palette.Tangerine, WordSize);
+    }
+
+    /// <summary>Even kangaroos have to sleep.</summary>
+    private void FallAsleep()
+    {
+        foreach (var kangaroo in Kangaroos) kangaroo.Figure.Eyes.Mood = Mood.Asleep;
+        Effects.Announce(Vector3.Zero, GoodNight, Palette.Tangerine, WordSize);
+        EndMatch(PauseAtNight);
+    }
+
+    private void Count(Giocatore owner)
+    {
+        AddPoints(owner.Side);
+        if (owner != turno) Fallo(turno);
+    }
+}

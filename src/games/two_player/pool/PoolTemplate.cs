@@ -1,0 +1,47 @@
+namespace Corvane.Lumira.Pool;
+
+internal static partial class PoolTemplate
+{
+    private const float ViewHeight = 44;
+    private const float LongestPull = 8;
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "12_POOL",
+        prefabName = "Pool",
+        nome = new StringaTradotta("Pool_Nome", ("en", "Eight Ball")),
+        descrizione = new StringaTradotta("Pool_Descrizione", ("en", "Six kangaroos hold their pouches open. Mind what you put in.")),
+        instructions = new StringaTradotta("Pool_Istruzioni", ("en", "Pull back from the white ball and let go. Pot your seven balls, then the black one. Whoever pots it too early loses.")),
+        immagineHeader = Sprite.Load("pool/header"),
+        instructionPicture = Sprite.Load("pool/play"),
+        coloreSfondoGioco = Palette.Floors.Butter.Base,
+    };
+
+    [Template("Pool")]
+    internal static void Build(SceneObject root)
+    {
+        Physics2D.BounceThreshold = 0.2f;
+        foreach (var ball in new[] { White, Black }) Physics2D.IgnoreLayers(Layers.Get(ball), Layers.Get(WantedLayer));
+        var camera = root.AddCamera(Palette.Floors.Butter, ViewHeight);
+        camera.LiesDown = true;
+        AddTable(root);
+        root.Add<ControllerPool>(pool =>
+        {
+            pool.intervalloDifficoltaEasy = new Vector2(0.3f, 0.5f);
+            pool.intervalloDifficoltaMedium = new Vector2(0.65f, 0.85f);
+            pool.intervalloDifficoltaHard = new Vector2(0.95f, 1);
+            pool.MostShots = 50;
+            pool.potenzaLancio = 9;
+            pool.sogliaFermo = 9;
+            pool.potenzaMassima = LongestPull;
+            pool.velocitaMassimaPerEntrareInBuca = 0;
+            pool.LongestShot = 12;
+            pool.telecamera = camera;
+            pool.TimeShort = Signals.TimeShort();
+            pool.fischio = Things.Whistle(0.3f);
+            AddBalls(root, pool);
+            pool.Kangaroos = [.. Table.Pockets.Select(place => AddKangaroo(AddPocket(root, pool, place), pool))];
+        });
+    }
+}

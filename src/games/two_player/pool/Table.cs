@@ -1,0 +1,65 @@
+namespace Corvane.Lumira.Pool;
+
+/// <summary>The table's measures, around its middle.</summary>
+internal static class Table
+{
+    public const float HalfWidth = 7.4f;
+    public const float HalfLength = 16.55f;
+    public const float BallRadius = 0.87f;
+
+    /// <summary>From the middle to where the white ball starts, and to the first ball of the rack on the other side.</summary>
+    public const float Spot = HalfLength / 2;
+
+    /// <summary>The pockets of one quarter: in the corner, and in the middle of the long side.</summary>
+    public static readonly Vector2 Corner = new(7.6f, 16.75f);
+    public static readonly Vector2 Middle = new(8.1f, 0);
+
+    /// <summary>A ball falls whose middle is nearer to that of a pocket: one of the sides, and the white or the black one.</summary>
+    public static readonly (float Wanted, float Unwanted) CornerReach = (2.5f, 1.62f);
+    public static readonly (float Wanted, float Unwanted) MiddleReach = (2.1f, 1.2f);
+
+    /// <summary>Half the gap between the cushions at a middle pocket. The corners need none, as the pockets cover them.</summary>
+    private const float HalfMouth = 2.2f;
+
+    /// <summary>Cushions grow that much longer towards their back, which leads a ball into the pocket.</summary>
+    private const float Funnel = 0.6f;
+    private const float CushionDepth = 1.2f;
+
+    /// <summary>Two of the six cushions: behind the upper end, and the upper part of the right side.</summary>
+    private static readonly Vector2[][] Cushions =
+    [
+        Cushion(new(HalfWidth, HalfLength), new(-HalfWidth, HalfLength)),
+        Cushion(new(HalfWidth, HalfMouth), new(HalfWidth, HalfLength)),
+    ];
+
+    public static IEnumerable<Vector2> Pockets =>
+    [
+        Corner, Corner * new Vector2(-1, 1), Corner * new Vector2(1, -1), -Corner, Middle, -Middle,
+    ];
+
+    public static Vector2[][] Outlines =>
+    [
+        Cushions[0],
+        Flip(Cushions[0], 1, -1),
+        Cushions[1],
+        Flip(Cushions[1], -1, 1),
+        Flip(Cushions[1], 1, -1),
+        Flip(Cushions[1], -1, -1),
+    ];
+
+    /// <summary>The direction straight into a pocket.</summary>
+    public static Vector2 WayInto(Vector2 pocket) => Vector2.Normalize(new Vector2(MathF.Sign(pocket.X), MathF.Sign(pocket.Y)));
+
+    /// <summary>The direction from the table to whoever sits behind a pocket: in a corner she looks over the long side.</summary>
+    public static Vector2 WayFrom(Vector2 pocket) => Vector2.Normalize(new Vector2(MathF.Sign(pocket.X), 0.5f * MathF.Sign(pocket.Y)));
+
+    /// <param name="from">The table lies to the left of the way to the other end.</param>
+    private static Vector2[] Cushion(Vector2 from, Vector2 to)
+    {
+        var along = Vector2.Normalize(to - from);
+        var back = CushionDepth * new Vector2(along.Y, -along.X);
+        return [from, to, to + back + Funnel * along, from + back - Funnel * along];
+    }
+
+    private static Vector2[] Flip(Vector2[] outline, int x, int y) => Array.ConvertAll(outline, point => point * new Vector2(x, y));
+}

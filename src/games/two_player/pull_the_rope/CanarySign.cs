@@ -1,0 +1,22 @@
+namespace Corvane.Lumira.PullTheRope;
+
+/// <summary>Says in large letters what counts now.</summary>
+public sealed class CanarySign : Component
+{
+    private StringaTradotta? said;
+
+    public SceneObject Look { get; set; } = null!;
+
+    public TextRenderer Word { get; set; } = null!;
+
+    /// <param name="word">None takes the sign away.</param>
+    public void Say(StringaTradotta? word)
+    {
+        if (word == said) return;
+        said = word;
+        Look.Active = word is not null;
+        if (word is null) return;
+        Word.Text = word;
+        TarselTween.Scala(Look, 1, 0.2f).SetFrom(0.4f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+    }
+}

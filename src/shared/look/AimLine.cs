@@ -1,0 +1,87 @@
+/// <summary>Shows from its object's place where a round thing will go, what it will meet there, and where that will go on to.</summary>
+public sealed class AimLine : Component
+{
+    private const float FarAway = 100;
+
+    // In radii of the thing.
+    private const float Width = 0.36f;
+    private const float TipSize = 1.35f;
+    private const float OwnSize = 2;
+
+    private readonly List<Hit2D> ahead = [];
+    private LineRenderer way = null!;
+    private LineRenderer onward = null!;
+    private SpriteRenderer tip = null!;
+    private SpriteRenderer meeting = null!;
+
+    /// <summary>Of what will go there.</summary>
+    public float Radius { get; set; }
+
+    /// <summary>Layers of what it can meet, without its own.</summary>
+    public ulong Obstacles { get; set; }
+
+    /// <summary>How much is shown of the way of a body that it will hit in the middle; less of one that it only grazes.</summary>
+    public float Foresight { get; set; }
+
+    public int SortingOrder { get; set; }
+
+    /// <summary>What it will meet first, as far as it is shown.</summary>
+    public SceneObject? Target { get; private set; }
+
+    public void Show(Vector2 direction, float length, Color color)
+    {
+        var start = Transform.Position2D;
+        Target = null;
+        onward.Owner.Active = false;
+        length = MathF.Min(length, FarAway);
+        if (Obstacles != 0 && Physics2D.CircleCast(start, Radius, direction, length, Obstacles, triggers: false) is { } hit)
+        {
+            length = hit.Distance;
+            Target = hit.Object;
+            if (Foresight > 0 && hit.Collider.Body is { } other) ShowOnward(other, start + direction * length, direction);
+        }
+
+        var end = (start + direction * length).ToVector3();
+        way.SetPoints(Transform.Position, end);
+        way.Color = onward.Color = tip.Color = color;
+        tip.Transform.Position = meeting.Transform.Position = end;
+        tip.Transform.Angle = Rotations.Of(direction);
+        tip.Owner.Active = Target is null;
+        meeting.Owner.Active = Target is not null;
+    }
+
+    protected override void OnCreated()
+    {
+        way = AddLine();
+        onward = AddLine();
+        tip = AddPicture("tip", TipSize);
+        meeting = AddPicture("ring", OwnSize);
+    }
+
+    /// <summary>Up to what that one will meet in turn.</summary>
+    private void ShowOnward(Body2D other, Vector2 place, Vector2 direction)
+    {
+        var push = Vector2.Normalize(other.Position - place);
+        var length = Foresight * Vector2.Dot(push, direction);
+        foreach (var hit in Physics2D.RaycastAll(other.Position, push, length, Obstacles, triggers: false, into: ahead))
+        {
+            if (hit.Collider.Body != other) length = MathF.Min(length, hit.Distance);
+        }
+
+        onward.Owner.Active = true;
+        onward.SetPoints(other.Position.ToVector3(), (other.Position + push * length).ToVector3());
+    }
+
+    private SpriteRenderer AddPicture(string name, float radii)
+    {
+        var picture = new SceneObject(name, Owner).AddPicture($"pull/{name}", SortingOrder);
+        picture.Transform.LocalScale = new Vector3(radii * Radius / picture.SpriteBounds.Width);
+        return picture;
+    }
+
+    private LineRenderer AddLine() => new SceneObject("Way", Owner).Add<LineRenderer>(line =>
+    {
+        line.StartWidth = line.EndWidth = Width * Radius;
+        line.SortingOrder = SortingOrder;
+    });
+}

@@ -1,0 +1,52 @@
+/// <summary>Sticks for fingers, which the side's direction keys hold, too.</summary>
+public static class Sticks
+{
+    /// <summary>Of one that comes to the finger, and may cover what is played with.</summary>
+    private const float Size = 0.6f;
+
+    /// <summary>
+    /// It comes to the finger, wherever that goes down in the side's half; who plays alone has the whole window. Otherwise
+    /// nothing is seen of it.
+    /// </summary>
+    public static JoystickMobile AddStick(this SceneObject root, Side side)
+    {
+        var canvas = UiObject.Create($"{side} stick", root);
+        canvas.Add<Canvas>();
+        var stick = canvas.AddStick(side, Screen.MiddleOf(side), area: Vector2.Zero);
+        stick.Get<StickKeys>()!.Target = null;
+        stick.picture.Active = false;
+        stick.Transform.LocalScale = new Vector3(Size);
+        if (Hands.OnePlayer && side == Side.Blue) return stick;
+
+        var surface = root.AddHalf(side);
+        surface.dontRequirePressesToBeOnGameObject = Hands.OnePlayer;
+        surface.eventiTocco.onPress += finger =>
+        {
+            if (stick.isPremuto) return;
+            stick.picture.Active = !Hands.Own(finger.fingerId);
+            stick.Transform.Position2D = finger.posizionePixel;
+            stick.OnPointerDown(At(finger));
+        };
+        surface.eventiTocco.onKeep += finger => stick.OnPointerMoved(At(finger));
+        surface.eventiTocco.onRelease += finger => stick.OnPointerUp(At(finger), cancelled: false);
+        stick.eventoOnRelease.AddRuntimeListener(() => stick.picture.Active = false);
+        return stick;
+
+        PointerEvent At(Tocco finger) => new(finger.fingerId, finger.posizionePixel, default, surface.Owner);
+    }
+
+    /// <summary>It stays where it is.</summary>
+    /// <param name="place">Its middle, in the playfield's pixels.</param>
+    /// <param name="area">Where fingers find it, around its middle.</param>
+    public static JoystickMobile AddStick(this SceneObject canvas, Side side, Vector2 place, Vector2 area)
+    {
+        var stick = canvas.AddJoystick(place, side.Colors.Base, square: side == Side.Blue);
+        stick.picture.Find("Area")!.Rect().SizeDelta = area;
+        stick.Owner.Add<StickKeys>(keys =>
+        {
+            keys.Side = side;
+            keys.Target = stick.Owner;
+        });
+        return stick;
+    }
+}

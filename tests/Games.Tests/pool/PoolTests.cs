@@ -1,0 +1,124 @@
+using Corvane.Lumira.Pool;
+
+/// <summary>In the shots, O is a ball of the side that began, X one of the other side, W the white ball and 8 the black one.</summary>
+public sealed class PoolTests
+{
+    /// <summary>An hour of play.</summary>
+    private const int Shots = 700;
+
+    [Theory]
+    [InlineData("0-0", false, "-")]
+    [InlineData("0-0", false, "O")]
+    [InlineData("1-0", true, "OO")]
+    [InlineData("1-0", true, "XO")]
+    [InlineData("1-1", false, "OOX")]
+    [InlineData("1-0", false, "OOW")]
+    [InlineData("0-0", false, "-W")]
+    [InlineData("1-0", false, "8O")]
+    [InlineData("1-0", true, "OO8")]
+    [InlineData("2-0", false, "OO", "XO")]
+    [InlineData("2-0", false, "OO", "8O")]
+    [InlineData("0-1", false, "O", "XX")]
+    public void AShotDecidesScoreAndTurn(string score, bool isFirstInTurn, params string[] shots)
+    {
+        using var match = new PoolMatch();
+        var first = match.Pool.Turn;
+        foreach (var shot in shots) match.Shoot(first, shot);
+        Assert.Equal(score, $"{match.Pool.GetPoints(first)}-{match.Pool.GetPoints(first.Other)}");
+        Assert.Equal(isFirstInTurn, match.Pool.Turn == first);
+        Assert.Equal(16 - match.Pool.GetPoints(first) - match.Pool.GetPoints(first.Other), match.Pool.Balls.Count(ball => ball.IsOnTable));
+        Assert.False(match.Pool.vinto);
+    }
+
+    [Theory]
+    [InlineData(true, "OOOOOOOO", "88")]
+    [InlineData(true, "OOOOOOO", "OO8")]
+    [InlineData(false, "OOOOOOO", "O8")]
+    [InlineData(false, "OOOOOOO", "O8O")]
+    [InlineData(true, "O", "X8")]
+    public void TheBlackBallWinsForWhoeverHasNoneLeftAndLosesForOthers(bool firstWins, params string[] shots)
+    {
+        using var match = new PoolMatch();
+        var first = match.Pool.Turn;
+        foreach (var shot in shots) match.Shoot(first, shot);
+        Assert.True(match.Pool.vinto);
+        Assert.All(match.Pool.Balls.Where(ball => ball.Figure.Side == first), ball => Assert.Equal(firstWins ? Mood.Hooray : Mood.Ouch, ball.Figure.Eyes.Mood));
+    }
+
+    [Fact]
+    public void AfterTheLastShotWhoeverPotsMoreWins()
+    {
+        using var match = new PoolMatch();
+        var first = match.Pool.Turn;
+        match.Pool.MostShots = 2;
+        foreach (var shot in new[] { "O", "X" }) match.Shoot(first, shot);
+        Assert.False(match.Pool.vinto);
+        match.Shoot(first, "OO");
+        Assert.True(match.Pool.vinto);
+    }
+
+    [Fact]
+    public void HardShotsNeitherStickNorLeaveTheTable()
+    {
+        using var match = new PoolMatch();
+        var (pool, random) = (match.Pool, new Random(1));
+        pool.MostShots = int.MaxValue;
+        match.Keep([.. pool.Balls.Where(ball => ball.tipoPalla != TipoPallaBiliardo.NERA)]);
+        for (var shots = 0; shots < Shots; shots++)
+        {
+            if (pool.Balls.Count(ball => ball.IsOnTable) < 8) PutBack(pool);
+            pool.LanciaPalla(Rotations.Direction(360 * random.NextSingle()) * pool.potenzaMassima);
+            for (var end = Clock.Now + pool.LongestShot; !pool.isAzioneFinita;)
+            {
+                Match.Play(Clock.FrameLength);
+                Assert.True(Clock.Now < end, $"A ball never rests after {shots} shots.");
+                Assert.All(OnTable(), ball => Assert.True(MathF.Abs(ball.Place.X) < 8.2f && MathF.Abs(ball.Place.Y) < 15.8f, $"{ball.Place} after {shots} shots"));
+            }
+
+            Assert.All(OnTable(), ball => Assert.DoesNotContain(OnTable(), other => other != ball && Vector2.Distance(other.Place, ball.Place) < 1.7f));
+        }
+
+        List<TagPallaBiliardo> OnTable() => [.. pool.Balls.Where(ball => ball.IsOnTable)];
+    }
+
+    [Fact]
+    public void TheWhiteBallComesBackBesideAnotherInItsPlace()
+    {
+        using var match = new PoolMatch();
+        var (pool, start) = (match.Pool, match.White.Place);
+        match.White.PutDown(Vector2.Zero);
+        pool.Balls[1].PutDown(start);
+        match.Shoot(pool.Turn, "OW");
+        Assert.Equal(start, pool.Balls[1].Place);
+        Assert.InRange(Vector2.Distance(start, match.White.Place), 1.7f, 2.6f);
+    }
+
+    [Theory]
+    [InlineData(3, 10, 5, 14)]
+    [InlineData(0, 0, -5, 1)]
+    [InlineData(-4, -12, 1, -13)]
+    public void AtItsBestTheComputerPots(float whiteX, float whiteY, float x, float y)
+    {
+        using var match = new PoolMatch(cpu: true);
+        var (pool, target) = (match.Pool, match.Pool.listaPalleBlu[0]);
+        match.Keep(match.White, target);
+        match.White.PutDown(new Vector2(whiteX, whiteY));
+        target.PutDown(new Vector2(x, y));
+        pool.intervalloDifficoltaMedium = Vector2.One;
+        pool.CambiaTurno();
+        pool.TiroCPU();
+        Match.PlayUntil(() => pool.isAzioneFinita && pool.numeroTiri == 1);
+        Assert.False(target.IsOnTable);
+    }
+
+    /// <summary>Out of the pouches.</summary>
+    private static void PutBack(ControllerPool pool)
+    {
+        var fallen = pool.Balls.Where(ball => !ball.IsOnTable && ball.tipoPalla != TipoPallaBiliardo.NERA).ToList();
+        for (var i = 0; i < fallen.Count; i++)
+        {
+            fallen[i].Transform.SetParent(pool.containerPalline.Transform);
+            ControllerPool.PutDown(fallen[i], new Vector2(0, 2 * i - fallen.Count));
+        }
+    }
+}

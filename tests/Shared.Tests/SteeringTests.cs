@@ -1,0 +1,84 @@
+public sealed class SteeringTests : IDisposable
+{
+    private static readonly Vector2 RedHalf = new(100, 700);
+    private static readonly Vector2 BlueHalf = new(620, 700);
+
+    private readonly TestWorld world = new();
+    private readonly SceneObject root = new("game");
+
+    public SteeringTests()
+    {
+        Display.WindowSize = new Vector2(1920, 1080);
+        root.AddCamera(Palette.Floors.Mint);
+    }
+
+    public void Dispose()
+    {
+        Display.WindowSize = Screen.Size;
+        world.Dispose();
+    }
+
+    [Theory]
+    [InlineData(false, true, false)]
+    [InlineData(true, true, true)]
+    public void AStickComesToTheFingerInItsHalfAndAnywhereForWhoPlaysAlone(bool alone, bool inRedHalf, bool inBlueHalf)
+    {
+        Hands.OnePlayer = alone;
+        var (red, blue) = (root.AddStick(Side.Red), root.AddStick(Side.Blue));
+        world.Play(0.1f);
+        foreach (var (place, isReds) in new[] { (RedHalf, inRedHalf), (BlueHalf, inBlueHalf) })
+        {
+            Fingers.Press(1, place);
+            Fingers.Move(1, place + new Vector2(0, 200));
+            world.Play(0.1f);
+            var (steering, resting) = isReds ? (red, blue) : (blue, red);
+            Assert.Equal((Vector2.UnitY, true), (steering.direzione, steering.picture.Active));
+            Assert.Equal((Vector2.Zero, false), (resting.direzione, resting.picture.Active));
+            Assert.Equal(place, steering.Transform.Position2D);
+
+            Fingers.Release(1);
+            world.Play(0.1f);
+            Assert.Equal((Vector2.Zero, false), (steering.direzione, steering.picture.Active));
+        }
+    }
+
+    [Fact]
+    public void KeysSteerAndShowNoStick()
+    {
+        var blue = root.AddStick(Side.Blue);
+        world.Play(0.1f);
+        Keyboard.Press(Key.Left);
+        world.Play(0.2f);
+        Assert.Equal((-Vector2.UnitX, false), (blue.direzione, blue.picture.Active));
+    }
+
+    [Fact]
+    public void AMotorIsLouderAndHigherTheFasterItsCarIsUntilItIsOff()
+    {
+        var car = new SceneObject("car", root);
+        var motor = car.AddMotor(Things.Motor(), topSpeed: 60, volume: 0.8f);
+        motor.Pitch = (1, 2);
+        Drive(30);
+        Assert.Equal((0.4f, 1.5f), Heard());
+        Drive(120);
+        Assert.Equal((0.8f, 2), Heard());
+        motor.IsOff = true;
+        Drive(60);
+        Assert.Equal((0, 2), Heard());
+
+        void Drive(float speed)
+        {
+            for (var i = 0; i < 120; i++)
+            {
+                car.Transform.Position += new Vector3(speed * Clock.FrameLength, 0, 0);
+                world.Play(Clock.FrameLength);
+            }
+        }
+
+        (float, float) Heard()
+        {
+            var source = car.Get<AudioSource>()!;
+            return (MathF.Round(source.Volume, 2), MathF.Round(source.Pitch, 2));
+        }
+    }
+}
