@@ -130,7 +130,7 @@ internal static partial class BasketTemplate
             c.Moose = AddMoose(root, game, player);
             c.Moose.Sway.Hoop = hoop.Transform;
             c.mesh = AddHoopPicture(c.Moose.Owner, player);
-            var nose = Court.HoopDistance - MathF.Abs(c.Moose.Nose.Transform.Position.Y);
+            var nose = Court.HoopDistance - MathF.Abs(end * HeadDistance + NoseHeight);
             c.entrataPalla = Mark(hoop, "Nose", new Vector3(0, 0, -end * nose));
         });
         hoop.Add<Feeler>(feeler => feeler.Hit = basket.ToccaBordo);

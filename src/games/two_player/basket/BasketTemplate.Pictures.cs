@@ -6,6 +6,7 @@ namespace Corvane.Lumira.Basket;
 internal static partial class BasketTemplate
 {
     private const float HeadDistance = 16.8f;
+    private const float NoseHeight = -1.3f;
 
     /// <summary>In a wide window, so that no ear hides the hoop.</summary>
     private const float HeadRoom = 1.2f;
@@ -77,7 +78,7 @@ internal static partial class BasketTemplate
         head.Owner.InWideWindow(end * HeadRoom, 0);
         head.Eyes.Head = null;
         head.Eyes.Target = game.BallPicture.Transform;
-        var nose = head.Owner.AddItem(0, -1.3f);
+        var nose = head.Owner.AddItem(0, NoseHeight);
         nose.AddPicture(PictureOf("nose", player), 4);
         return place.Add<Moose>(moose =>
         {

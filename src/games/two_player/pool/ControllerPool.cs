@@ -11,6 +11,7 @@ public sealed partial class ControllerPool : ControllerLivello
 {
     private const int BallsOfASide = 7;
     private const int FewShots = 6;
+    private const int LevelShots = 20;
     private const float RestTime = 1;
     private const float ReadySize = 0.3f;
 
@@ -36,7 +37,7 @@ public sealed partial class ControllerPool : ControllerLivello
     /// <summary>Balls that still move after this time are stopped.</summary>
     public float LongestShot { get; set; }
 
-    /// <summary>A match that nobody has won by then ends as soon as one side has potted more.</summary>
+    /// <summary>A match that nobody has won by then ends as soon as one side has potted more, or else a little later.</summary>
     public int MostShots { get; set; }
 
     /// <summary>Shown while the white ball can be shot.</summary>
@@ -112,7 +113,7 @@ public sealed partial class ControllerPool : ControllerLivello
         isFallo = false;
         isAzioneFinita = isFermo = true;
         if (vinto) return;
-        if (numeroTiri >= MostShots && punteggioRosso != punteggioBlu)
+        if (numeroTiri >= (punteggioRosso == punteggioBlu ? MostShots + LevelShots : MostShots))
         {
             FallAsleep();
             return;
