@@ -60,6 +60,7 @@ public abstract class Renderer : Visible
     /// <summary>Any point of the picture may have moved so far that it is seen.</summary>
     private bool HasMoved(in Matrix4x4 from, in Matrix4x4 to)
     {
+        if (from == to) return false;
         if (Vector3.Distance(from.Translation, to.Translation) > LeastMove) return true;
         var reach = Bounds.Size.Length() / MathF.Max(to.X.Length(), to.Y.Length());
         var turn = from - to;
