@@ -1,0 +1,66 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.PingPong;
+
+/// <content>From the serve to the point.</content>
+public sealed partial class Pallina
+{
+    private const float PauseAfterPoint = 1;
+
+    /// <summary>Nobody strikes a ball that has only just appeared.</summary>
+    private const float PauseBeforeServe = 0.4f;
+
+    private float servedAt;
+
+    public Transform posizioneServizioNord { get; set; } = null!;
+
+    public Transform posizioneServizioSud { get; set; } = null!;
+
+    public Player giocatoreCheServe { get; private set; }
+
+    /// <summary>It lies ready for the server.</summary>
+    public bool isServing { get; private set; }
+
+    public bool CanBeServed => isServing && Clock.Now >= servedAt + PauseBeforeServe;
+
+    public void Servizio(Player server)
+    {
+        (giocatoreCheServe, isServing, servedAt) = (server, true, Clock.Now);
+        (Strokes, ultimoCollisoreToccato) = (0, TipoCollisore.Tavolo);
+        controller.Net.Give();
+        var place = (server == Player.BLUE ? posizioneServizioNord : posizioneServizioSud).Position;
+        TarselTween.Muovi(Owner, place, PauseBeforeServe);
+        Look.ShowServe();
+    }
+
+    /// <summary>It lies on the floor: whoever struck last scores if it has bounced on the other side.</summary>
+    public void PallinaCaduta()
+    {
+        Look.ShowFall();
+        var striker = racchettaCheHaColpito!.giocatore;
+        Punto(ultimoCollisoreToccato == TipoCollisore.Tavolo ? striker : PlayerMethods.Invert(striker));
+    }
+
+    public void Punto(Player player)
+    {
+        (traiettoria, progress) = (null, 0);
+        var isOver = controller.IncreasePlayerScore(player);
+        controller.ShowPoint(player.Side);
+        if (isOver) return;
+        if ((controller.GetPlayerScore(Player.RED) + controller.GetPlayerScore(Player.BLUE)) % 2 == 0)
+        {
+            giocatoreCheServe = PlayerMethods.Invert(giocatoreCheServe);
+        }
+
+        TarselTween.DelayedCall(Owner, () => Servizio(giocatoreCheServe), PauseAfterPoint);
+    }
+
+    protected override void OnFirstFrame() =>
+        Servizio(LevelController.gameView.playingAgainstBot ? Player.RED : LevelController.gameView.GetNextStartingPlayer());
+
+    private void EndFlight()
+    {
+        if (Transform.Position.Z <= Table.Floor) PallinaCaduta();
+        else FlyOn(height: Table.Floor / 3);
+    }
+}

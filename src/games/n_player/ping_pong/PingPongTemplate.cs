@@ -1,0 +1,181 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.PingPong;
+
+/// <summary>A cellar with one big lamp over a table, and a dachshund across it.</summary>
+internal static class PingPongTemplate
+{
+    private const string Folder = "ping_pong";
+
+    /// <summary>Units of the world from one end of the playfield to the other.</summary>
+    private const float Height = 44;
+
+    private const float BatRadius = 2;
+    private const float BatReach = 10;
+    private const float BallRadius = 0.95f;
+
+    private const int TableOrder = -10;
+    private const int MarkOrder = -5;
+    private const int ShadowOrder = 4;
+    private const int NetOrder = 10;
+    private const int BatOrder = 20;
+    private const int TrailOrder = 70;
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "17_PINGPONG",
+        prefabName = "PingPong",
+        nome = new StringaTradotta("PingPong_Nome", ("en", "Table Tennis")),
+        descrizione = new StringaTradotta("PingPong_Descrizione", ("en", "The net is a dachshund. It would love to play, too.")),
+        instructions = new StringaTradotta(
+            "PingPong_Istruzioni", ("en", "Drag your bat into the ball: forwards for speed, sideways to place and curve it. Smash what bounces high. Five points win.")),
+        immagineHeader = Sprite.Load($"{Folder}/header"),
+        instructionPicture = Sprite.Load($"{Folder}/play"),
+        coloreSfondoGioco = Palette.Floors.Night.Base,
+    };
+
+    [Template("PingPong")]
+    private static void Build(SceneObject root)
+    {
+        var camera = root.AddCamera(Palette.Floors.Night, Height);
+        camera.LiesDown = true;
+        root.AddFloor($"{Folder}/floor");
+        new SceneObject("Table", root).AddThickPicture($"{Folder}/table", TableOrder, thickness: 1);
+        root.Add<ControllerPingPong>(game =>
+        {
+            game.scoreToWin = 5;
+            game.vincoloSX = root.AddPoint(-BatReach, 0);
+            game.vincoloDX = root.AddPoint(BatReach, 0);
+            game.Ball = AddBall(root, game, camera);
+            game.racchettaRossa = game.Ball.racchettaSud = AddBat(root, game, Player.RED);
+            game.racchettaBlu = game.Ball.racchettaNord = AddBat(root, game, Player.BLUE);
+            game.Net = AddNet(root, game.Ball);
+            AddHand(root, game.racchettaRossa);
+            game.playerControlsOpponent = AddHand(root, game.racchettaBlu);
+        });
+    }
+
+    private static Pallina AddBall(SceneObject root, ControllerPingPong game, Camera camera)
+    {
+        var item = new SceneObject("Ball", root);
+        var ball = item.Add<Pallina>(ball =>
+        {
+            ball.controller = game;
+            ball.raggioPallina = BallRadius;
+            ball.Haste = 0.96f;
+            ball.Wildness = 0.02f;
+            ball.modificatoreDirezione = 7;
+            ball.modificatoreSpin = 0.1f;
+            ball.coefficienteRimbalzo = 15;
+            ball.altezzaArco = 4;
+            ball.puntoCentraleCampoNord = root.AddPoint(0, 8);
+            ball.puntoCentraleCampoSud = root.AddPoint(0, -8);
+            ball.posizioneServizioNord = AddServePoint(root, 10);
+            ball.posizioneServizioSud = AddServePoint(root, -10);
+        });
+
+        var upright = new SceneObject("Upright", item);
+        upright.Add<StaysUpright>();
+        var raised = new SceneObject("Raised", upright);
+        var picture = new SceneObject("Picture", raised).WithPictures(50 / BallRadius);
+        var glow = new SceneObject("Glow", picture);
+        glow.AddPicture($"{Folder}/glow", order: -1);
+        picture.AddPicture($"{Folder}/ball", order: 0);
+        var star = new SceneObject("Star", picture);
+        star.AddPicture($"{Folder}/star", order: 1);
+        ball.Look = item.Add<BallLook>(look =>
+        {
+            look.Ball = ball;
+            look.Raised = raised.Add<SortingGroup>();
+            look.Picture = picture;
+            look.Star = star.Transform;
+            look.Glow = glow;
+            look.Trail = root.AddTrail(1.6f * BallRadius, Palette.Sun.Glint, TrailOrder);
+            look.Trail.Lifetime = 0.4f;
+            look.Trail.EndColor = Palette.Sun.Glint.WithAlpha(0.4f);
+            look.Ring = new SceneObject("Bounce", root).AddPicture($"{Folder}/bounce", MarkOrder);
+            look.Ring.Color = Color.Clear;
+            look.Camera = camera;
+            look.suoniPallina = [PingPongSounds.Tock()];
+            look.BounceSound = PingPongSounds.Tick();
+            look.SmashSound = PingPongSounds.Smash();
+        });
+
+        var shadow = new SceneObject("Shadow", upright).WithPictures(64 / BallRadius);
+        shadow.AddPicture($"{Folder}/shadow", ShadowOrder).Color = Color.White.WithAlpha(0.25f);
+        shadow.Add<OmbraPallina>(look =>
+        {
+            look.target = item.Transform;
+            look.modificatoreAltezza = 0.15f;
+        });
+        return ball;
+    }
+
+    private static Transform AddServePoint(SceneObject root, float y)
+    {
+        var point = root.AddPoint(0, y);
+        point.Position = new Vector3(0, y, Table.BatHeight);
+        return point;
+    }
+
+    private static Racchetta AddBat(SceneObject root, ControllerPingPong game, Player player)
+    {
+        var side = player.Side;
+        var bat = new SceneObject($"{side} bat", root);
+        bat.Transform.Position2D = new Vector2(0, -15 * side.Forward);
+        var shadow = bat.AddPicture($"{Folder}/shadow", ShadowOrder);
+        (shadow.Color, shadow.Hang) = (Color.White.WithAlpha(0.2f), -Table.RiseOf(0));
+        var upright = new SceneObject("Upright", bat);
+        upright.Add<StaysUpright>();
+        var figure = upright.AddFigure($"{Folder}/bat", BatOrder, side, face: new Vector2(0.1f, 0.35f), faceSize: 3.6f);
+        figure.Eyes.Target = game.Ball.Transform;
+        figure.Eyes.AddMouth(Sprite.Load($"{Folder}/smile"));
+        return bat.Add<Racchetta>(racchetta =>
+        {
+            root.AddGloveHint(side, root.AddPoint(0, -15 * side.Forward), root.AddPoint(0, -6 * side.Forward), until: () => racchetta.HasStruck);
+            racchetta.giocatore = player;
+            racchetta.controllerLivello = game;
+            racchetta.pallina = game.Ball;
+            racchetta.Figure = figure;
+            racchetta.Radius = BatRadius;
+            racchetta.Reach = BatReach;
+            racchetta.lerpVelocitaRacchetta = 1;
+            racchetta.intervalloVelocitaCPU = new Vector2(0.1f, 0.3f);
+        });
+    }
+
+    private static Dachshund AddNet(SceneObject root, Pallina ball)
+    {
+        var dog = new SceneObject("Dachshund", root);
+        dog.AddThickPicture($"{Folder}/dog", NetOrder, thickness: 0.5f);
+        var neck = dog.AddItem(Table.HalfWidth + 0.6f, 0);
+        var head = neck.AddFigure($"{Folder}/head", NetOrder + 1, face: new Vector2(0.5f, 0.7f), faceSize: 3.2f);
+        head.Owner.Add<StaysUpright>();
+        head.Owner.AddPicture($"{Folder}/ear", order: 5);
+        head.Eyes.Target = ball.Transform;
+        return dog.Add<Dachshund>(net =>
+        {
+            net.Mouth = head.Owner.AddPoint(2.4f, -0.8f);
+            net.Bark = Animals.Dog();
+        });
+    }
+
+    /// <summary>The half of the screen in which a side's finger takes hold of its bat, and its keys.</summary>
+    private static SceneObject AddHand(SceneObject root, Racchetta bat)
+    {
+        var half = root.AddHalf(bat.giocatore.Side);
+        var events = half.eventiTocco;
+        events.onPress += bat.OnPress;
+        events.onKeep += bat.OnKeep;
+        events.onRelease += bat.OnRelease;
+        half.Owner.Add<StickKeys>(keys =>
+        {
+            keys.Side = bat.giocatore.Side;
+            keys.Target = bat.Owner;
+            keys.Drags = true;
+            keys.Reach = 25;
+        });
+        return half.Owner;
+    }
+}

@@ -1,0 +1,99 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.PingPong;
+
+/// <summary>A bat. It stays under the finger that holds it, or follows the ball by itself.</summary>
+public sealed partial class Racchetta : Component
+{
+    private const float Nearest = 5;
+    private const float Farthest = 20;
+
+    /// <summary>Units a step, before the bat has come to a finger that went down elsewhere. Keys are as fast.</summary>
+    private const float ComingSpeed = 0.9f;
+
+    /// <summary>The share of the newest step in the movement that a stroke answers: devices tell theirs in jerks.</summary>
+    private const float Newest = 0.4f;
+
+    /// <summary>Slower bats place the ball less far to the side.</summary>
+    private const float FullAim = 0.25f;
+
+    private Tocco? tocco;
+    private Vector2 target;
+    private Vector2 movement;
+    private bool hasArrived;
+
+    public Player giocatore { get; set; }
+
+    public bool CPU { get; set; }
+
+    public ControllerPingPong controllerLivello { get; set; } = null!;
+
+    public Pallina pallina { get; set; } = null!;
+
+    public Figure Figure { get; set; } = null!;
+
+    public float Radius { get; set; }
+
+    /// <summary>How far it may go to either side.</summary>
+    public float Reach { get; set; }
+
+    /// <summary>The share of the way to the finger that it covers in a step.</summary>
+    public float lerpVelocitaRacchetta { get; set; } = 0.5f;
+
+    /// <summary>Its last step.</summary>
+    public Vector2 velocita { get; private set; }
+
+    /// <summary>The stroke that it would give now.</summary>
+    public Colpo parametri { get; private set; }
+
+    /// <summary>Its player knows how to.</summary>
+    public bool HasStruck { get; set; }
+
+    private int forward => giocatore.Side.Forward;
+
+    /// <summary>The first finger holds the bat; others change nothing.</summary>
+    public void OnPress(Tocco pressed)
+    {
+        if (tocco is null) (tocco, hasArrived) = (pressed, false);
+    }
+
+    public void OnKeep(Tocco kept)
+    {
+        if (kept != tocco || !controllerLivello.canTap || CPU) return;
+        target = KeepAtEnd(kept.posizioneWorld.ToVector2());
+        hasArrived |= Vector2.Distance(target, Transform.Position2D) < Radius;
+    }
+
+    public void OnRelease(Tocco released)
+    {
+        if (released == tocco) tocco = null;
+    }
+
+    /// <summary>Once in each physics step.</summary>
+    public void Muovi()
+    {
+        var position = Transform.Position2D;
+        if (!controllerLivello.canTap) target = position;
+        var step = CPU && controllerLivello.canTap ? FollowBall() : FollowFinger();
+        Transform.Position2D = position + step;
+        velocita = step;
+        movement = Vector2.Lerp(movement, step, Newest);
+        if (!CPU) CalcolaParametri();
+    }
+
+    private Vector2 FollowFinger()
+    {
+        var step = (target - Transform.Position2D) * lerpVelocitaRacchetta;
+        return hasArrived || step.Length() <= ComingSpeed ? step : Vector2.Normalize(step) * ComingSpeed;
+    }
+
+    private void CalcolaParametri() => parametri = new Colpo(
+        spin: Math.Clamp(movement.X, -1, 1),
+        direzione: movement.X / MathF.Max(movement.Length(), FullAim),
+        potenza: Math.Clamp(movement.Y * forward, -0.5f, 1));
+
+    private Vector2 KeepAtEnd(Vector2 place) => new(
+        Math.Clamp(place.X, -Reach, Reach), -forward * Math.Clamp(-forward * place.Y, Nearest, Farthest));
+
+    protected override void OnCreated() => target = Transform.Position2D;
+}
