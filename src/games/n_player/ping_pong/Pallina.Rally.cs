@@ -28,6 +28,7 @@ public sealed partial class Pallina
         (giocatoreCheServe, isServing, servedAt) = (server, true, Clock.Now);
         (Strokes, ultimoCollisoreToccato) = (0, TipoCollisore.Tavolo);
         controller.Net.Give();
+        TarselTween.Cancella(Owner);
         var place = (server == Player.BLUE ? posizioneServizioNord : posizioneServizioSud).Position;
         TarselTween.Muovi(Owner, place, PauseBeforeServe);
         Look.ShowServe();

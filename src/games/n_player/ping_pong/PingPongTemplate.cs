@@ -32,7 +32,7 @@ internal static class PingPongTemplate
             "PingPong_Istruzioni", ("en", "Drag your bat into the ball: forwards for speed, sideways to place and curve it. Smash what bounces high. Five points win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
-        coloreSfondoGioco = Palette.Floors.Night.Base,
+        coloreSfondoGioco = Palette.Floors.Mint.Base,
     };
 
     [Template("PingPong")]
