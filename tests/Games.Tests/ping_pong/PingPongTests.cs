@@ -57,6 +57,36 @@ public class PingPongTests
         Assert.InRange(BallPlace.X, 0.5f, 5);
     }
 
+    [Fact]
+    public void TheBallBouncesOnTheWayItCame()
+    {
+        for (var ahead = 0.1f; ahead < 1; ahead += 0.09f)
+        {
+            game = Start(cpu: false);
+            Serve(new Vector2(0.3f, ahead));
+            var start = BallPlace;
+            PlayUntil(() => Ball.ultimoCollisoreToccato == TipoCollisore.Tavolo, 2);
+            var bounce = BallPlace;
+            Play(0.1f);
+            var turn = Rotations.Difference(Rotations.Of(bounce - start), Rotations.Of(BallPlace - bounce));
+            Assert.InRange(MathF.Abs(turn), 0, 20);
+        }
+    }
+
+    [Fact]
+    public void NobodyPlaysTheBallThatTheNetCarriesPast()
+    {
+        Hold(Server.giocatore.Side.Other, new Vector2(9, 18 * Server.giocatore.Side.Forward));
+        Serve(new Vector2(0, 0.5f));
+        PlayUntil(() => !Ball.IsFlying, 4);
+        while (!Ball.isServing)
+        {
+            foreach (var side in new[] { Side.Red, Side.Blue }) Hold(side, BallPlace);
+            EngineLoop.PlayFrame();
+            Assert.False(Ball.IsFlying);
+        }
+    }
+
     [Theory]
     [InlineData(0, true)]
     [InlineData(20, false)]
@@ -130,14 +160,13 @@ public class PingPongTests
     {
         game = Start(cpu: true);
         Assert.Equal(Player.RED, Ball.giocatoreCheServe);
-        Hold(Side.Red, new Vector2(9, -18));
-        Ball.Servizio(Player.BLUE);
-        PlayUntil(() => Ball.Strokes == 1, 2);
-        PlayUntil(() => game.GetPlayerScore(Player.BLUE) == 1, 3);
-        PlayUntil(() => Ball.isServing, 2);
-        Ball.Servizio(Player.RED);
         Serve(new Vector2(0, 0.1f));
         PlayUntil(() => Ball.Strokes == 2, 3);
+        Hold(Side.Red, new Vector2(9, -18));
+        PlayUntil(() => Ball.isServing, 4);
+
+        Ball.Punto(Player.RED);
+        PlayUntil(() => Ball.giocatoreCheServe == Player.BLUE && Ball.Strokes == 1, 3);
     }
 
     private static ControllerPingPong Start(bool cpu)

@@ -11,6 +11,9 @@ public sealed partial class Pallina : Component
     /// <summary>How much of the striker's swing the ball takes over in each step of its flight.</summary>
     private const float Obedience = 0.05f;
 
+    /// <summary>The share of a flight that shows where it leads.</summary>
+    private const float Glance = 0.02f;
+
     /// <summary>A full swing at a ball that is as high as this is a smash.</summary>
     private const float SmashHeight = 1.8f;
     private const float SmashPower = 0.7f;
@@ -71,6 +74,9 @@ public sealed partial class Pallina : Component
     /// <summary>Its last step.</summary>
     public Vector3 velocita { get; private set; }
 
+    /// <summary>Where it flies; of length 1.</summary>
+    public Vector3 direzione { get; private set; }
+
     public TipoCollisore ultimoCollisoreToccato { get; private set; }
 
     public bool IsFlying => traiettoria is not null;
@@ -87,7 +93,7 @@ public sealed partial class Pallina : Component
         var before = Transform.Position;
         if (traiettoria is not null) Fly(traiettoria);
         velocita = Transform.Position - before;
-        if (!controller.canTap) return;
+        if (!controller.canTap || !(IsFlying || CanBeServed)) return;
         if (before.Z > 0 && Transform.Position.Z <= 0 && Table.IsUnder(Transform.Position)) Collisione(TipoCollisore.Tavolo);
         else if (Meets(racchettaSud)) Collisione(TipoCollisore.RacchettaSud);
         else if (Meets(racchettaNord)) Collisione(TipoCollisore.RacchettaNord);
@@ -118,9 +124,14 @@ public sealed partial class Pallina : Component
     private void Fly(CurvaBezier way)
     {
         spin = float.Lerp(spin, racchettaCheHaColpito!.parametri.spin, Obedience);
-        way.puntoFinale += new Vector3(spin * modificatoreSpin, 0, 0);
+        var drift = new Vector3(spin * modificatoreSpin, 0, 0);
+        way.manigliaFinale += drift / 3;
+        way.puntoFinale += drift;
         progress = MathF.Min(1, progress + Clock.Delta / tempoAnimazione);
         Transform.Position = way.GetPosizione(progress);
+
+        // The last step of a flight may be too short to tell.
+        direzione = Vector3.Normalize(Transform.Position - way.GetPosizione(progress - Glance));
     }
 
     /// <summary>
@@ -128,7 +139,7 @@ public sealed partial class Pallina : Component
     /// </summary>
     private bool Meets(Racchetta racchetta)
     {
-        if (ultimoCollisoreToccato != TipoCollisore.Tavolo || Transform.Position.Z < 0 || (isServing && !CanBeServed)) return false;
+        if (ultimoCollisoreToccato != TipoCollisore.Tavolo || Transform.Position.Z < 0) return false;
         var offset = Transform.Position2D - racchetta.Transform.Position2D;
         var way = velocita.ToVector2() - racchetta.velocita;
         var back = way == Vector2.Zero ? 0 : Math.Clamp(Vector2.Dot(offset, way) / way.LengthSquared(), 0, 1);
@@ -159,7 +170,7 @@ public sealed partial class Pallina : Component
     /// <summary>Goes on as it came, until it lies on the floor.</summary>
     private void FlyOn(float height)
     {
-        var way = Vector3.Normalize(velocita) * coefficienteRimbalzo;
+        var way = direzione * coefficienteRimbalzo;
         Begin(new Vector3(Transform.Position.X + way.X, Transform.Position.Y + way.Y, Table.Floor), height);
     }
 

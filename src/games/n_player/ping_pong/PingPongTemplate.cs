@@ -45,6 +45,8 @@ internal static class PingPongTemplate
         root.Add<ControllerPingPong>(game =>
         {
             game.scoreToWin = 5;
+            game.difficultyInvervalEasy = new Vector2(0.15f, 0.45f);
+            game.difficultyInvervalHard = new Vector2(0.63f, 0.83f);
             game.vincoloSX = root.AddPoint(-BatReach, 0);
             game.vincoloDX = root.AddPoint(BatReach, 0);
             game.Ball = AddBall(root, game, camera);
@@ -63,10 +65,10 @@ internal static class PingPongTemplate
         {
             ball.controller = game;
             ball.raggioPallina = BallRadius;
-            ball.Haste = 0.96f;
+            ball.Haste = 0.95f;
             ball.Wildness = 0.02f;
             ball.modificatoreDirezione = 7;
-            ball.modificatoreSpin = 0.1f;
+            ball.modificatoreSpin = 0.08f;
             ball.coefficienteRimbalzo = 15;
             ball.altezzaArco = 4;
             ball.puntoCentraleCampoNord = root.AddPoint(0, 8);
@@ -141,7 +143,7 @@ internal static class PingPongTemplate
             racchetta.Radius = BatRadius;
             racchetta.Reach = BatReach;
             racchetta.lerpVelocitaRacchetta = 1;
-            racchetta.intervalloVelocitaCPU = new Vector2(0.1f, 0.3f);
+            racchetta.intervalloVelocitaCPU = new Vector2(0.08f, 0.25f);
         });
     }
 

@@ -30,7 +30,10 @@ public sealed partial class Racchetta
     {
         var ball = pallina.Transform.Position2D;
         var (left, right) = (controllerLivello.vincoloSX.Position.X, controllerLivello.vincoloDX.Position.X);
-        var place = new Vector2(Math.Clamp(Math.Clamp(ball.X, left, right) + offsetCasualeCPU.X, left, right), DepthFor(ball) + offsetCasualeCPU.Y);
+
+        // Whoever serves takes aim.
+        var offset = pallina.isServing ? Vector2.Zero : offsetCasualeCPU;
+        var place = new Vector2(Math.Clamp(Math.Clamp(ball.X, left, right) + offset.X, left, right), DepthFor(ball) + offset.Y);
         return (place - Transform.Position2D) * Math.Clamp(controllerLivello.difficultyCalculated * velocitaCPU, 0, 1);
     }
 
