@@ -13,8 +13,9 @@ public sealed class BallLook : Component
     private const float Bob = 0.35f;
     private const float BobPace = 6;
 
-    /// <summary>Degrees for each unit of its way.</summary>
-    private const float Tumble = 12;
+    /// <summary>Degrees for each unit of its way, and for each step with a full spin.</summary>
+    private const float Tumble = 5;
+    private const float Twist = 20;
 
     public Pallina Ball { get; set; } = null!;
 
@@ -31,8 +32,6 @@ public sealed class BallLook : Component
     public TrailRenderer Trail { get; set; } = null!;
 
     public SpriteRenderer Ring { get; set; } = null!;
-
-    public Camera Camera { get; set; } = null!;
 
     public AudioClip[] suoniPallina { get; set; } = [];
 
@@ -51,15 +50,14 @@ public sealed class BallLook : Component
 
     public void ShowStroke(Racchetta racchetta, bool isSmash)
     {
-        var place = Transform.Position with { Z = 0 };
-        var forward = new Vector2(0, racchetta.giocatore.Side.Forward);
         Trail.StartColor = isSmash ? Palette.Sun.Base : Palette.Sun.Glint;
         racchetta.Figure.Squash();
         if (isSmash)
         {
             SmashSound.Play(randomPitch: 0.04f);
-            Effects.Sparkles(place, Palette.Sun.Light, 3);
-            Camera.Push(forward);
+            Effects.Sparkles(Transform.Position, Palette.Sun.Light, size: 3);
+            Camera.Main!.Push(new Vector2(0, racchetta.giocatore.Side.Forward));
+            Ball.controller.Net.Flinch();
         }
         else
         {
@@ -87,7 +85,7 @@ public sealed class BallLook : Component
         Raised.SortingOrder = height < 0 ? BelowOrder : AboveOrder;
         Raised.Transform.LocalPosition = new Vector3(0, Table.RiseOf(height), 0);
         Raised.Transform.LocalScale = new Vector3(1 + height * Growth);
-        Star.Rotate(new Vector3(0, 0, -Ball.velocita.Length() * Tumble));
+        Star.Rotate(new Vector3(0, 0, -Ball.velocita.Length() * Tumble - Ball.Spin * Twist));
         Glow.Active = Ball.IsHigh;
         Trail.Emitting = Ball.IsFlying;
         Trail.Transform.Position2D = StaysUpright.PlaceOf(Raised.Transform);

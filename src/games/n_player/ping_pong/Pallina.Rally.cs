@@ -26,7 +26,7 @@ public sealed partial class Pallina
     public void Servizio(Player server)
     {
         (giocatoreCheServe, isServing, servedAt) = (server, true, Clock.Now);
-        (Strokes, ultimoCollisoreToccato) = (0, TipoCollisore.Tavolo);
+        (Strokes, Spin, ultimoCollisoreToccato) = (0, 0, TipoCollisore.Tavolo);
         controller.Net.Give();
         TarselTween.Cancella(Owner);
         var place = (server == Player.BLUE ? posizioneServizioNord : posizioneServizioSud).Position;

@@ -24,7 +24,6 @@ public sealed partial class Pallina : Component
 
     private Racchetta? racchettaCheHaColpito;
     private CurvaBezier? traiettoria;
-    private float spin;
     private float bounceHeight;
 
     /// <summary>The share of the flight that is over.</summary>
@@ -77,12 +76,18 @@ public sealed partial class Pallina : Component
     /// <summary>Where it flies; of length 1.</summary>
     public Vector3 direzione { get; private set; }
 
+    /// <summary>Curves its way, to the right when positive.</summary>
+    public float Spin { get; private set; }
+
     public TipoCollisore ultimoCollisoreToccato { get; private set; }
 
     public bool IsFlying => traiettoria is not null;
 
+    /// <summary>A bat may strike it: it has bounced, and has not sunk below the table.</summary>
+    public bool IsPlayable => (IsFlying || CanBeServed) && ultimoCollisoreToccato == TipoCollisore.Tavolo && Transform.Position.Z >= 0;
+
     /// <summary>It has bounced so high that a full swing smashes it.</summary>
-    public bool IsHigh => IsFlying && ultimoCollisoreToccato == TipoCollisore.Tavolo && Transform.Position.Z >= SmashHeight;
+    public bool IsHigh => IsFlying && IsPlayable && Transform.Position.Z >= SmashHeight;
 
     /// <summary>Strokes of this rally.</summary>
     public int Strokes { get; private set; }
@@ -93,7 +98,7 @@ public sealed partial class Pallina : Component
         var before = Transform.Position;
         if (traiettoria is not null) Fly(traiettoria);
         velocita = Transform.Position - before;
-        if (!controller.canTap || !(IsFlying || CanBeServed)) return;
+        if (!controller.canTap) return;
         if (before.Z > 0 && Transform.Position.Z <= 0 && Table.IsUnder(Transform.Position)) Collisione(TipoCollisore.Tavolo);
         else if (Meets(racchettaSud)) Collisione(TipoCollisore.RacchettaSud);
         else if (Meets(racchettaNord)) Collisione(TipoCollisore.RacchettaNord);
@@ -123,8 +128,8 @@ public sealed partial class Pallina : Component
 
     private void Fly(CurvaBezier way)
     {
-        spin = float.Lerp(spin, racchettaCheHaColpito!.parametri.spin, Obedience);
-        var drift = new Vector3(spin * modificatoreSpin, 0, 0);
+        Spin = float.Lerp(Spin, racchettaCheHaColpito!.parametri.spin, Obedience);
+        var drift = new Vector3(Spin * modificatoreSpin, 0, 0);
         way.manigliaFinale += drift / 3;
         way.puntoFinale += drift;
         progress = MathF.Min(1, progress + Clock.Delta / tempoAnimazione);
@@ -134,12 +139,10 @@ public sealed partial class Pallina : Component
         direzione = Vector3.Normalize(Transform.Position - way.GetPosizione(progress - Glance));
     }
 
-    /// <summary>
-    /// They touch, or did so since the last step. A bat strikes only what has bounced, and nothing that has sunk below the table.
-    /// </summary>
+    /// <summary>They touch, or did so since the last step.</summary>
     private bool Meets(Racchetta racchetta)
     {
-        if (ultimoCollisoreToccato != TipoCollisore.Tavolo || Transform.Position.Z < 0) return false;
+        if (!IsPlayable) return false;
         var offset = Transform.Position2D - racchetta.Transform.Position2D;
         var way = velocita.ToVector2() - racchetta.velocita;
         var back = way == Vector2.Zero ? 0 : Math.Clamp(Vector2.Dot(offset, way) / way.LengthSquared(), 0, 1);
@@ -150,7 +153,7 @@ public sealed partial class Pallina : Component
     {
         var stroke = racchetta.parametri;
         var isSmash = IsHigh && stroke.potenza >= SmashPower;
-        (racchettaCheHaColpito, spin, isServing) = (racchetta, stroke.spin, false);
+        (racchettaCheHaColpito, Spin, isServing) = (racchetta, stroke.spin, false);
         tempoAnimazione = (tempoAnimazioneIniziale - 0.2f * stroke.potenza) * MathF.Pow(Haste, Strokes) * (isSmash ? SmashTime : 1);
         var direction = Math.Clamp(stroke.direzione + TarselFramework.Random(-1f, 1f) * Wildness * Strokes, -1, 1);
         Strokes++;

@@ -3,7 +3,7 @@ using Corvane.Shared.NPlayers;
 namespace Corvane.NPlayers.PingPong;
 
 /// <summary>A cellar with one big lamp over a table, and a dachshund across it.</summary>
-internal static class PingPongTemplate
+internal static partial class PingPongTemplate
 {
     private const string Folder = "ping_pong";
 
@@ -12,14 +12,11 @@ internal static class PingPongTemplate
 
     private const float BatRadius = 2;
     private const float BatReach = 10;
-    private const float BallRadius = 0.95f;
 
     private const int TableOrder = -10;
-    private const int MarkOrder = -5;
     private const int ShadowOrder = 4;
     private const int NetOrder = 10;
     private const int BatOrder = 20;
-    private const int TrailOrder = 70;
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -38,87 +35,23 @@ internal static class PingPongTemplate
     [Template("PingPong")]
     private static void Build(SceneObject root)
     {
-        var camera = root.AddCamera(Palette.Floors.Night, Height);
-        camera.LiesDown = true;
+        root.AddCamera(Palette.Floors.Night, Height).LiesDown = true;
         root.AddFloor($"{Folder}/floor");
         new SceneObject("Table", root).AddThickPicture($"{Folder}/table", TableOrder, thickness: 1);
         root.Add<ControllerPingPong>(game =>
         {
             game.scoreToWin = 5;
             game.difficultyInvervalEasy = new Vector2(0.15f, 0.45f);
-            game.difficultyInvervalHard = new Vector2(0.63f, 0.83f);
+            game.difficultyInvervalHard = new Vector2(0.67f, 0.87f);
             game.vincoloSX = root.AddPoint(-BatReach, 0);
             game.vincoloDX = root.AddPoint(BatReach, 0);
-            game.Ball = AddBall(root, game, camera);
+            game.Ball = AddBall(root, game);
             game.racchettaRossa = game.Ball.racchettaSud = AddBat(root, game, Player.RED);
             game.racchettaBlu = game.Ball.racchettaNord = AddBat(root, game, Player.BLUE);
             game.Net = AddNet(root, game.Ball);
             AddHand(root, game.racchettaRossa);
             game.playerControlsOpponent = AddHand(root, game.racchettaBlu);
         });
-    }
-
-    private static Pallina AddBall(SceneObject root, ControllerPingPong game, Camera camera)
-    {
-        var item = new SceneObject("Ball", root);
-        var ball = item.Add<Pallina>(ball =>
-        {
-            ball.controller = game;
-            ball.raggioPallina = BallRadius;
-            ball.Haste = 0.95f;
-            ball.Wildness = 0.02f;
-            ball.modificatoreDirezione = 7;
-            ball.modificatoreSpin = 0.08f;
-            ball.coefficienteRimbalzo = 15;
-            ball.altezzaArco = 4;
-            ball.puntoCentraleCampoNord = root.AddPoint(0, 8);
-            ball.puntoCentraleCampoSud = root.AddPoint(0, -8);
-            ball.posizioneServizioNord = AddServePoint(root, 10);
-            ball.posizioneServizioSud = AddServePoint(root, -10);
-        });
-
-        var upright = new SceneObject("Upright", item);
-        upright.Add<StaysUpright>();
-        var raised = new SceneObject("Raised", upright);
-        var picture = new SceneObject("Picture", raised).WithPictures(50 / BallRadius);
-        var glow = new SceneObject("Glow", picture);
-        glow.AddPicture($"{Folder}/glow", order: -1);
-        picture.AddPicture($"{Folder}/ball", order: 0);
-        var star = new SceneObject("Star", picture);
-        star.AddPicture($"{Folder}/star", order: 1);
-        ball.Look = item.Add<BallLook>(look =>
-        {
-            look.Ball = ball;
-            look.Raised = raised.Add<SortingGroup>();
-            look.Picture = picture;
-            look.Star = star.Transform;
-            look.Glow = glow;
-            look.Trail = root.AddTrail(1.6f * BallRadius, Palette.Sun.Glint, TrailOrder);
-            look.Trail.Lifetime = 0.4f;
-            look.Trail.EndColor = Palette.Sun.Glint.WithAlpha(0.4f);
-            look.Ring = new SceneObject("Bounce", root).AddPicture($"{Folder}/bounce", MarkOrder);
-            look.Ring.Color = Color.Clear;
-            look.Camera = camera;
-            look.suoniPallina = [PingPongSounds.Tock()];
-            look.BounceSound = PingPongSounds.Tick();
-            look.SmashSound = PingPongSounds.Smash();
-        });
-
-        var shadow = new SceneObject("Shadow", upright).WithPictures(64 / BallRadius);
-        shadow.AddPicture($"{Folder}/shadow", ShadowOrder).Color = Color.White.WithAlpha(0.25f);
-        shadow.Add<OmbraPallina>(look =>
-        {
-            look.target = item.Transform;
-            look.modificatoreAltezza = 0.15f;
-        });
-        return ball;
-    }
-
-    private static Transform AddServePoint(SceneObject root, float y)
-    {
-        var point = root.AddPoint(0, y);
-        point.Position = new Vector3(0, y, Table.BatHeight);
-        return point;
     }
 
     private static Racchetta AddBat(SceneObject root, ControllerPingPong game, Player player)
@@ -130,7 +63,8 @@ internal static class PingPongTemplate
         (shadow.Color, shadow.Hang) = (Color.White.WithAlpha(0.2f), -Table.RiseOf(0));
         var upright = new SceneObject("Upright", bat);
         upright.Add<StaysUpright>();
-        var figure = upright.AddFigure($"{Folder}/bat", BatOrder, side, face: new Vector2(0.1f, 0.35f), faceSize: 3.6f);
+        var raised = new SceneObject("Raised", upright);
+        var figure = raised.AddFigure($"{Folder}/bat", BatOrder, side, face: new Vector2(0.1f, 0.35f), faceSize: 3.6f);
         figure.Eyes.Target = game.Ball.Transform;
         figure.Eyes.AddMouth(Sprite.Load($"{Folder}/smile"));
         return bat.Add<Racchetta>(racchetta =>
@@ -140,6 +74,7 @@ internal static class PingPongTemplate
             racchetta.controllerLivello = game;
             racchetta.pallina = game.Ball;
             racchetta.Figure = figure;
+            racchetta.Raised = raised.Transform;
             racchetta.Radius = BatRadius;
             racchetta.Reach = BatReach;
             racchetta.lerpVelocitaRacchetta = 1;
@@ -156,10 +91,13 @@ internal static class PingPongTemplate
         head.Owner.Add<StaysUpright>();
         head.Owner.AddPicture($"{Folder}/ear", order: 5);
         head.Eyes.Target = ball.Transform;
+        head.Eyes.Head = null;
         return dog.Add<Dachshund>(net =>
         {
             net.Mouth = head.Owner.AddPoint(2.4f, -0.8f);
+            net.Eyes = head.Eyes;
             net.Bark = Animals.Dog();
+            net.Whine = Animals.DogWhine();
         });
     }
 

@@ -17,6 +17,10 @@ public sealed partial class Racchetta : Component
     /// <summary>Slower bats place the ball less far to the side.</summary>
     private const float FullAim = 0.25f;
 
+    /// <summary>How far away a ball is when the bat begins to reach for it, and the share of that way which it covers in a frame.</summary>
+    private const float ReachingDistance = 8;
+    private const float ReachingSpeed = 0.5f;
+
     private Tocco? tocco;
     private Vector2 target;
     private Vector2 movement;
@@ -31,6 +35,9 @@ public sealed partial class Racchetta : Component
     public Pallina pallina { get; set; } = null!;
 
     public Figure Figure { get; set; } = null!;
+
+    /// <summary>Holds the picture as high as the bat is.</summary>
+    public Transform Raised { get; set; } = null!;
 
     public float Radius { get; set; }
 
@@ -72,13 +79,22 @@ public sealed partial class Racchetta : Component
     /// <summary>Once in each physics step.</summary>
     public void Muovi()
     {
-        var position = Transform.Position2D;
-        if (!controllerLivello.canTap) target = position;
-        var step = CPU && controllerLivello.canTap ? FollowBall() : FollowFinger();
-        Transform.Position2D = position + step;
-        velocita = step;
-        movement = Vector2.Lerp(movement, step, Newest);
+        if (!controllerLivello.canTap) target = Transform.Position2D;
+        velocita = CPU && controllerLivello.canTap ? FollowBall() : FollowFinger();
+        Transform.Position2D += velocita;
+        movement = Vector2.Lerp(movement, velocita, Newest);
         if (!CPU) CalcolaParametri();
+    }
+
+    protected override void OnCreated() => target = Transform.Position2D;
+
+    /// <summary>Reaches up or down to a ball that is near, so that a hit is seen as one, and a miss, too.</summary>
+    protected override void OnLateFrame()
+    {
+        var distance = Vector2.Distance(pallina.Transform.Position2D, Transform.Position2D) - Radius - pallina.raggioPallina;
+        var share = pallina.IsPlayable ? Math.Clamp(1 - distance / ReachingDistance, 0, 1) : 0;
+        var height = new Vector3(0, share * Table.RiseOf(pallina.Transform.Position.Z), 0);
+        Raised.LocalPosition = Vector3.Lerp(Raised.LocalPosition, height, ReachingSpeed);
     }
 
     private Vector2 FollowFinger()
@@ -94,6 +110,4 @@ public sealed partial class Racchetta : Component
 
     private Vector2 KeepAtEnd(Vector2 place) => new(
         Math.Clamp(place.X, -Reach, Reach), -forward * Math.Clamp(-forward * place.Y, Nearest, Farthest));
-
-    protected override void OnCreated() => target = Transform.Position2D;
 }

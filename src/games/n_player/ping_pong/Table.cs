@@ -16,7 +16,7 @@ internal static class Table
     /// How far up the screen something of that height is seen. What is as high as the bats is seen where it is, so that a hit
     /// looks like one.
     /// </summary>
-    public static float RiseOf(float height) => 0.6f * (height - BatHeight);
+    public static float RiseOf(float height) => 0.5f * (height - BatHeight);
 
     public static bool IsUnder(Vector3 ball) => MathF.Abs(ball.X) <= HalfWidth && MathF.Abs(ball.Y) <= HalfLength;
 }

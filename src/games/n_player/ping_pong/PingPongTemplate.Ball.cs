@@ -1,0 +1,70 @@
+namespace Corvane.NPlayers.PingPong;
+
+internal static partial class PingPongTemplate
+{
+    private const float BallRadius = 0.95f;
+    private const int MarkOrder = -5;
+    private const int TrailOrder = 70;
+
+    private static Pallina AddBall(SceneObject root, ControllerPingPong game)
+    {
+        var item = new SceneObject("Ball", root);
+        var ball = item.Add<Pallina>(ball =>
+        {
+            ball.controller = game;
+            ball.raggioPallina = BallRadius;
+            ball.Haste = 0.95f;
+            ball.Wildness = 0.02f;
+            ball.modificatoreDirezione = 7;
+            ball.modificatoreSpin = 0.08f;
+            ball.coefficienteRimbalzo = 15;
+            ball.altezzaArco = 4;
+            ball.puntoCentraleCampoNord = root.AddPoint(0, 8);
+            ball.puntoCentraleCampoSud = root.AddPoint(0, -8);
+            ball.posizioneServizioNord = AddServePoint(root, 10);
+            ball.posizioneServizioSud = AddServePoint(root, -10);
+        });
+
+        var upright = new SceneObject("Upright", item);
+        upright.Add<StaysUpright>();
+        var raised = new SceneObject("Raised", upright);
+        var picture = new SceneObject("Picture", raised).WithPictures(50 / BallRadius);
+        var glow = new SceneObject("Glow", picture);
+        glow.AddPicture($"{Folder}/glow", order: -1);
+        picture.AddPicture($"{Folder}/ball", order: 0);
+        var star = new SceneObject("Star", picture);
+        star.AddPicture($"{Folder}/star", order: 1);
+        ball.Look = item.Add<BallLook>(look =>
+        {
+            look.Ball = ball;
+            look.Raised = raised.Add<SortingGroup>();
+            look.Picture = picture;
+            look.Star = star.Transform;
+            look.Glow = glow;
+            look.Trail = root.AddTrail(1.6f * BallRadius, Palette.Sun.Glint, TrailOrder);
+            look.Trail.Lifetime = 0.4f;
+            look.Trail.EndColor = Palette.Sun.Glint.WithAlpha(0.4f);
+            look.Ring = new SceneObject("Bounce", root).AddPicture($"{Folder}/bounce", MarkOrder);
+            look.Ring.Color = Color.Clear;
+            look.suoniPallina = [PingPongSounds.Tock()];
+            look.BounceSound = PingPongSounds.Tick();
+            look.SmashSound = PingPongSounds.Smash();
+        });
+
+        var shadow = new SceneObject("Shadow", upright).WithPictures(64 / BallRadius);
+        shadow.AddPicture($"{Folder}/shadow", ShadowOrder).Color = Color.White.WithAlpha(0.25f);
+        shadow.Add<OmbraPallina>(look =>
+        {
+            look.target = item.Transform;
+            look.modificatoreAltezza = 0.15f;
+        });
+        return ball;
+    }
+
+    private static Transform AddServePoint(SceneObject root, float y)
+    {
+        var point = root.AddPoint(0, y);
+        point.Position = new Vector3(0, y, Table.BatHeight);
+        return point;
+    }
+}
