@@ -6,9 +6,6 @@ public sealed class BallLook : Component
     private const int AboveOrder = 80;
     private const int BelowOrder = -14;
 
-    /// <summary>By which share a unit of height makes it larger: it comes nearer to the eye.</summary>
-    private const float Growth = 0.1f;
-
     /// <summary>How high and how fast it bobs before the server.</summary>
     private const float Bob = 0.35f;
     private const float BobPace = 6;
@@ -84,7 +81,7 @@ public sealed class BallLook : Component
         var height = Ball.Transform.Position.Z + (Ball.isServing ? Bob * MathF.Sin(Clock.Now * BobPace) : 0);
         Raised.SortingOrder = height < 0 ? BelowOrder : AboveOrder;
         Raised.Transform.LocalPosition = new Vector3(0, Table.RiseOf(height), 0);
-        Raised.Transform.LocalScale = new Vector3(1 + height * Growth);
+        Raised.Transform.LocalScale = new Vector3(Table.GrowthOf(height));
         Star.Rotate(new Vector3(0, 0, -Ball.velocita.Length() * Tumble - Ball.Spin * Twist));
         Glow.Active = Ball.IsHigh;
         Trail.Emitting = Ball.IsFlying;

@@ -139,14 +139,14 @@ public sealed partial class Pallina : Component
         direzione = Vector3.Normalize(Transform.Position - way.GetPosizione(progress - Glance));
     }
 
-    /// <summary>They touch, or did so since the last step.</summary>
+    /// <summary>They are seen to touch, or did so since the last step.</summary>
     private bool Meets(Racchetta racchetta)
     {
         if (!IsPlayable) return false;
         var offset = Transform.Position2D - racchetta.Transform.Position2D;
         var way = velocita.ToVector2() - racchetta.velocita;
         var back = way == Vector2.Zero ? 0 : Math.Clamp(Vector2.Dot(offset, way) / way.LengthSquared(), 0, 1);
-        return (offset - way * back).Length() <= racchetta.Radius + raggioPallina;
+        return (offset - way * back).Length() <= racchetta.Radius + raggioPallina * Table.GrowthOf(Transform.Position.Z);
     }
 
     private void Strike(Racchetta racchetta, Transform fieldCenter)

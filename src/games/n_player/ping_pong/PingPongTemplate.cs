@@ -10,7 +10,7 @@ internal static partial class PingPongTemplate
     /// <summary>Units of the world from one end of the playfield to the other.</summary>
     private const float Height = 44;
 
-    private const float BatRadius = 2;
+    private const float BatRadius = 2.1f;
     private const float BatReach = 10;
 
     private const int TableOrder = -10;
@@ -78,7 +78,7 @@ internal static partial class PingPongTemplate
             racchetta.Radius = BatRadius;
             racchetta.Reach = BatReach;
             racchetta.lerpVelocitaRacchetta = 1;
-            racchetta.intervalloVelocitaCPU = new Vector2(0.08f, 0.25f);
+            racchetta.intervalloVelocitaCPU = new Vector2(0.07f, 0.235f);
         });
     }
 

@@ -18,5 +18,8 @@ internal static class Table
     /// </summary>
     public static float RiseOf(float height) => 0.5f * (height - BatHeight);
 
+    /// <summary>How much larger something of that height is seen, as it is nearer to the eye.</summary>
+    public static float GrowthOf(float height) => 1 + 0.1f * height;
+
     public static bool IsUnder(Vector3 ball) => MathF.Abs(ball.X) <= HalfWidth && MathF.Abs(ball.Y) <= HalfLength;
 }
