@@ -109,12 +109,11 @@ internal static partial class PingPongTemplate
         events.onPress += bat.OnPress;
         events.onKeep += bat.OnKeep;
         events.onRelease += bat.OnRelease;
-        half.Owner.Add<StickKeys>(keys =>
+        half.Owner.Add<BatKeys>(keys =>
         {
             keys.Side = bat.giocatore.Side;
             keys.Target = bat.Owner;
-            keys.Drags = true;
-            keys.Reach = 25;
+            keys.Bat = bat;
         });
         return half.Owner;
     }

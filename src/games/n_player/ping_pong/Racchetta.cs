@@ -21,6 +21,9 @@ public sealed partial class Racchetta : Component
     private const float ReachingDistance = 8;
     private const float ReachingSpeed = 0.5f;
 
+    /// <summary>A nearer ball is about to be struck.</summary>
+    private const float SwingLength = 4;
+
     private Tocco? tocco;
     private Vector2 target;
     private Vector2 movement;
@@ -55,6 +58,18 @@ public sealed partial class Racchetta : Component
 
     /// <summary>Its player knows how to.</summary>
     public bool HasStruck { get; set; }
+
+    /// <summary>How far to the side a ball will pass that comes, while there is time to go there.</summary>
+    public float? WayToBall
+    {
+        get
+        {
+            var (ball, speed) = (pallina.Transform.Position2D, pallina.velocita);
+            var ahead = (ball.Y - Transform.Position.Y) * forward;
+            if (speed.Y * forward >= 0 || ahead < SwingLength) return null;
+            return ball.X - speed.X / speed.Y * forward * ahead - Transform.Position.X;
+        }
+    }
 
     private int forward => giocatore.Side.Forward;
 
