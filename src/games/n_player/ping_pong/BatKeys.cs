@@ -7,7 +7,7 @@ namespace Corvane.NPlayers.PingPong;
 public sealed class BatKeys : HandBinding
 {
     /// <summary>In the playfield's pixels, for each frame.</summary>
-    private const float TopSpeed = 55;
+    private const float TopSpeed = 40;
 
     /// <summary>The same for a bat that goes only forwards or back, and still gets in the ball's way.</summary>
     private const float GlideSpeed = 14;
