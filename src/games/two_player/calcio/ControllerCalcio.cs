@@ -1,0 +1,121 @@
+using System.Collections;
+using System.Globalization;
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.Calcio;
+
+/// <summary>
+/// Football between two ice-cream vans, three against three. Whoever leads when time is up has won; when nobody does,
+/// the next goal decides.
+/// </summary>
+public sealed class ControllerCalcio : ControllerLivello
+{
+    private const float Celebration = 1;
+    private const float Return = 1;
+    private const int LastSeconds = 9;
+
+    private static readonly StringaTradotta GoalWord = new("Calcio_Goal", ("en", "Goal!"));
+    private static readonly StringaTradotta GoldenGoal = new("Calcio_GoldenGoal", ("en", "GOLDEN\nGOAL"));
+
+    private MatchClock? clock;
+
+    public PalloneCalcio palla { get; set; } = null!;
+
+    /// <summary>Lies on the asphalt, and shows the seconds that are left.</summary>
+    public TextRenderer scrittaSecondi { get; set; } = null!;
+
+    public Team[] squadre { get; set; } = [];
+
+    public AudioClip suonoFischio { get; set; } = null!;
+
+    public AudioClip suonoOvazione { get; set; } = null!;
+
+    public AudioClip suonoTriploFischio { get; set; } = null!;
+
+    /// <summary>Seconds.</summary>
+    public int tempoMatch { get; set; } = 60;
+
+    /// <summary>The one at red's end, then the one at blue's.</summary>
+    public IceCreamVan[] Vans { get; set; } = [];
+
+    public Camera Camera { get; set; } = null!;
+
+    /// <summary>A goal is being celebrated; another one doesn't count.</summary>
+    public bool isScoringGoal { get; private set; }
+
+    /// <summary>The ball lies in the van at that side's end.</summary>
+    public void Goal(Giocatore giocatore)
+    {
+        if (isScoringGoal || vinto) return;
+        isScoringGoal = true;
+        Run(Celebrating(giocatore));
+    }
+
+    /// <summary>The computer's players come at the ball from their own side.</summary>
+    public Vector2 RunAtBall(Runner runner)
+    {
+        var way = palla.Body.Position + Vector2.UnitY - runner.Body.Position;
+        return way == Vector2.Zero ? way : difficoltaCalcolata * Vector2.Normalize(way);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+
+        // Who holds a direction during the countdown runs off when play begins.
+        controller.MakeCountdownClickThrough();
+    }
+
+    protected override void Inizializza()
+    {
+        base.Inizializza();
+        suonoFischio.Play(volume: 0.2f);
+        clock = StartClock(tempoMatch, timeUp: Vittoria);
+        clock.OvertimeWord = GoldenGoal;
+    }
+
+    protected override void OnFrame()
+    {
+        if (clock is null) return;
+        var seconds = (int)MathF.Ceiling(clock.Left);
+        scrittaSecondi.Text = seconds > 0 ? seconds.ToString(CultureInfo.InvariantCulture) : GoldenGoal;
+    }
+
+    private IEnumerator Celebrating(Giocatore scorer)
+    {
+        var side = scorer.Side;
+        var van = Vans[(int)side.Other];
+        canTap = false;
+        palla.FermaPalla();
+        van.Swallow(palla);
+        suonoOvazione.Play();
+        Celebrate(side);
+        Camera.Push(side.Forward * Vector2.UnitY);
+        Effects.Announce(Vector3.Zero, GoalWord, side.Colors, 3);
+        Effects.Confetti(palla.Transform.Position, 4);
+        yield return Wait.RealSeconds(Celebration);
+
+        if (AumentaPunteggioGiocatore(scorer))
+        {
+            // Time was up before the ball was out again: the whistle stands, and everybody sees how near it was.
+            controller.Punto(scorer, GetPunteggioGiocatore(scorer) + 1);
+            yield break;
+        }
+
+        if (clock!.Left == 0) yield break;
+        van.Serve(palla, Return);
+        foreach (var team in squadre) team.GoHome(Return);
+        yield return Wait.RealSeconds(Return);
+        palla.AttivaPalla();
+        canTap = true;
+        isScoringGoal = false;
+        suonoFischio.Play(volume: 0.2f);
+    }
+
+    private void Vittoria()
+    {
+        suonoTriploFischio.Play();
+        palla.FermaPalla();
+        EndMatch();
+    }
+}

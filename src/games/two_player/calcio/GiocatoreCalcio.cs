@@ -1,0 +1,65 @@
+namespace Corvane.Lumira.Calcio;
+
+/// <summary>A player. The farther from the ball, the harder he runs; whoever bumps into him is thrown back.</summary>
+public sealed class GiocatoreCalcio : Component
+{
+    /// <summary>What a player gains in force who is as far from the ball as he runs in a second.</summary>
+    private const float Hurry = 0.5f;
+
+    /// <summary>A defender stays that far from the other half.</summary>
+    private const float HalfwayGap = 1;
+
+    private const float FieldReach = 30;
+    private const float LoudestCharge = 25;
+
+    /// <summary>Where red's goalkeeper stands.</summary>
+    private static readonly Rect areaPortiere = new(-4, -16.1f, 8, 0.1f);
+
+    public Ruolo ruolo { get; set; }
+
+    public Side Side { get; set; }
+
+    /// <summary>His share of a player's force and speed.</summary>
+    public float modificatorePotenzaGiocatore { get; set; } = 1;
+
+    public float velocitaCorsa { get; set; }
+
+    public float velocitaMassima { get; set; } = 20;
+
+    /// <summary>The speed at which a shoulder charge throws him back.</summary>
+    public float potenzaSpallata { get; set; } = 10;
+
+    public AudioClip ChargeSound { get; set; } = null!;
+
+    public Transform palla { get; set; } = null!;
+
+    public Runner Runner { get; set; } = null!;
+
+    public Figure Figure { get; set; } = null!;
+
+    public float DistanzaPalla() => Vector2.Distance(Runner.Body.Position, palla.Position2D);
+
+    protected override void OnCreated()
+    {
+        Runner.TopSpeed = velocitaMassima * modificatorePotenzaGiocatore;
+        Runner.Area = ruolo switch
+        {
+            Ruolo.Portiere => Mirrored(areaPortiere),
+            Ruolo.Difensore => Mirrored(new Rect(-FieldReach, -FieldReach, 2 * FieldReach, FieldReach - HalfwayGap)),
+            _ => null,
+        };
+    }
+
+    protected override void OnPhysicsStep() =>
+        Runner.Force = velocitaCorsa * modificatorePotenzaGiocatore * (1 + Hurry * DistanzaPalla() / Runner.TopSpeed);
+
+    protected override void OnCollisionStarted(Contact2D contact)
+    {
+        if (contact.Object.Get<GiocatoreCalcio>() is not { } other) return;
+        Runner.Body.Velocity += potenzaSpallata * Vector2.Normalize(Runner.Body.Position - other.Runner.Body.Position);
+        Figure.Squash();
+        if (Side == Side.Red) ChargeSound.PlayHit(contact.RelativeVelocity.Length(), LoudestCharge);
+    }
+
+    private Rect Mirrored(Rect area) => Side == Side.Red ? area : new Rect(-area.Right, -area.Top, area.Width, area.Height);
+}

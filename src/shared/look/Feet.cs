@@ -1,0 +1,52 @@
+/// <summary>Two feet that step as their object moves over the ground, one after the other. Each step raises a little dust and is heard.</summary>
+public sealed class Feet : Component
+{
+    /// <summary>A foot swings by that share of a step, and rises by that much.</summary>
+    private const float Swing = 0.3f;
+    private const float Lift = 0.2f;
+
+    /// <summary>Shares of the way to the end of a step, in a frame.</summary>
+    private const float Quickness = 0.35f;
+
+    private Vector2 last;
+    private float steps;
+
+    /// <summary>Units from one step to the next.</summary>
+    public float Stride { get; set; }
+
+    public AudioClip Sound { get; set; } = null!;
+
+    public float Volume { get; set; }
+
+    public Color Dust { get; set; }
+
+    internal Transform[] Soles { get; set; } = [];
+
+    internal Vector2[] Places { get; set; } = [];
+
+    protected override void OnFirstFrame() => last = Transform.Position2D;
+
+    protected override void OnFrame()
+    {
+        var way = Transform.Position2D - last;
+        last += way;
+        var before = steps;
+        steps += way.Length() / Stride;
+        if (MathF.Floor(steps) > MathF.Floor(before)) Step(way);
+
+        var isStill = way.Length() < 0.1f * Stride * Clock.Delta;
+        var ahead = isStill ? Vector2.Zero : Rotations.Turn(Vector2.Normalize(way), -StaysUpright.AngleOf(Transform));
+        for (var i = 0; i < Soles.Length; i++)
+        {
+            var phase = MathF.PI * (steps + i);
+            var swing = isStill ? Vector2.Zero : Stride * (Swing * MathF.Cos(phase) * ahead + new Vector2(0, Lift * MathF.Max(0, MathF.Sin(phase))));
+            Soles[i].LocalPosition = Vector3.Lerp(Soles[i].LocalPosition, (Places[i] + swing).ToVector3(), Quickness);
+        }
+    }
+
+    private void Step(Vector2 way)
+    {
+        Sound.Play(randomPitch: 0.1f, volume: Volume);
+        Effects.Dust(Transform.Position - way.ToVector3(), Dust, 0.5f, order: 1);
+    }
+}
