@@ -8,6 +8,8 @@ public sealed class Feet : Component
     /// <summary>Shares of the way to the end of a step, in a frame.</summary>
     private const float Quickness = 0.35f;
 
+    private const float DustSize = 1.6f;
+
     private Vector2 last;
     private float steps;
 
@@ -24,11 +26,14 @@ public sealed class Feet : Component
 
     internal Vector2[] Places { get; set; } = [];
 
-    protected override void OnFirstFrame() => last = Transform.Position2D;
+    /// <summary>Where the figure stands, also while it hops.</summary>
+    private Vector2 Ground => Transform.Parent!.Position2D;
+
+    protected override void OnFirstFrame() => last = Ground;
 
     protected override void OnFrame()
     {
-        var way = Transform.Position2D - last;
+        var way = Ground - last;
         last += way;
         var before = steps;
         steps += way.Length() / Stride;
@@ -47,6 +52,6 @@ public sealed class Feet : Component
     private void Step(Vector2 way)
     {
         Sound.Play(randomPitch: 0.1f, volume: Volume);
-        Effects.Dust(Transform.Position - way.ToVector3(), Dust, 0.5f, order: 1);
+        Effects.Dust((Ground - way).ToVector3(), Dust, DustSize, order: 1);
     }
 }

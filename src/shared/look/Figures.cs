@@ -49,15 +49,15 @@ public static class Figures
         return leader;
     }
 
-    /// <summary>Two feet that step as the object moves.</summary>
+    /// <summary>Two feet that step as the figure moves over the ground.</summary>
     /// <param name="place">Of the right one when it stands.</param>
-    public static Feet AddFeet(this SceneObject look, string picture, Vector2 place, int order, Action<Feet> set) => look.Add<Feet>(feet =>
+    public static Feet AddFeet(this Figure figure, string picture, Vector2 place, Action<Feet> set) => figure.Owner.Add<Feet>(feet =>
     {
         feet.Places = [place, place with { X = -place.X }];
         feet.Soles = Array.ConvertAll(feet.Places, at =>
         {
-            var foot = look.AddItem(at.X, at.Y);
-            foot.AddPicture(picture, order);
+            var foot = figure.Owner.AddItem(at.X, at.Y);
+            foot.AddPicture(picture, order: -1);
             return foot.Transform;
         });
         set(feet);

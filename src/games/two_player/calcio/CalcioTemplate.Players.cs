@@ -3,7 +3,7 @@ namespace Corvane.Lumira.Calcio;
 /// <content>The teams.</content>
 internal static partial class CalcioTemplate
 {
-    private const float PlayerRadius = 1.45f;
+    private const float PlayerRadius = 1.3f;
 
     private static readonly Material2D Shirt = new(friction: 0, bounce: 0.3f);
 
@@ -26,7 +26,7 @@ internal static partial class CalcioTemplate
         look.AddItem(0.15f, -1.45f).AddPicture("calcio/shadow", order: 4);
         var figure = look.AddFigure("calcio/player", order: 30, side);
         figure.Eyes.Target = game.palla.Transform;
-        look.AddFeet($"calcio/boot-{side.Name}", new Vector2(0.6f, -1.25f), order: 29, feet =>
+        figure.AddFeet($"calcio/boot-{side.Name}", new Vector2(0.55f, -1.2f), feet =>
         {
             feet.Stride = 1.8f;
             feet.Sound = Things.ThudNow().Pitched(2);
@@ -39,8 +39,8 @@ internal static partial class CalcioTemplate
             player.Side = side;
             player.ruolo = role;
             player.modificatorePotenzaGiocatore = force;
-            player.velocitaCorsa = 55;
-            player.velocitaMassima = 15;
+            player.velocitaCorsa = 65;
+            player.velocitaMassima = 17;
             player.potenzaSpallata = 6;
             player.ChargeSound = Things.Pillow();
             player.palla = game.palla.Transform;

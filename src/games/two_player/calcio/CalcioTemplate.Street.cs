@@ -3,11 +3,13 @@ namespace Corvane.Lumira.Calcio;
 /// <content>What they play on, and what they play for.</content>
 internal static partial class CalcioTemplate
 {
-    private const float HalfGoal = 3.6f;
+    private const float HalfGoal = 4.6f;
     private const float GoalDepth = 3;
 
     /// <summary>From the middle of the street to the kerb beside it, and to the vans' hatches.</summary>
     private static readonly Vector2 Half = new(9, 17.25f);
+
+    private static readonly Material2D Boards = new(friction: 0, bounce: 0.85f);
 
     private static void AddStreet(SceneObject root)
     {
@@ -16,7 +18,40 @@ internal static partial class CalcioTemplate
         root.AddPicture("calcio/chalk", order: -13);
         var kerb = new SceneObject("Kerb", root) { Tag = "Muro" };
         kerb.AddThickPicture("calcio/kerb", order: -8, thickness: 0.3f);
-        kerb.AddRail(Half, corner: 5, HalfGoal, GoalDepth, new Material2D(friction: 0, bounce: 0.75f));
+        kerb.AddRail(Half, corner: 4.2f, HalfGoal, GoalDepth, Boards);
+    }
+
+    /// <summary>Shows where a side shoots.</summary>
+    private static SpriteRenderer AddArrow(SceneObject root, Side side)
+    {
+        var arrow = root.AddItem(-5 * side.Forward, -7 * side.Forward);
+        arrow.Transform.Angle = side == Side.Red ? 0 : 180;
+        var picture = arrow.AddPicture("calcio/arrow", order: -12);
+        picture.Color = side.Colors.Light;
+        return picture;
+    }
+
+    /// <summary>They look over the kerb, and stand to the left of an upright window.</summary>
+    private static void AddFans(SceneObject root, ControllerCalcio game)
+    {
+        string[] colors = ["sun", "leaf", "tangerine", "lagoon"];
+        float[] places = [-12.9f, -11.3f, -9.8f, 9.6f, 11.1f, 12.8f];
+        for (var i = 0; i < places.Length; i++)
+        {
+            var place = root.AddItem(-Half.X - 1.25f - 0.2f * (i % 2), places[i]);
+            place.Add<StaysUpright>();
+            var fan = place.AddFigure($"calcio/fan-{colors[i % colors.Length]}", order: -11);
+            fan.Eyes.Target = game.palla.Transform;
+            fan.Eyes.Head = null;
+            game.Fans.Add(fan);
+        }
+
+        foreach (var y in new[] { -14.5f, 14.5f })
+        {
+            var lamp = root.AddItem(-Half.X - 0.3f, y);
+            lamp.Add<StaysUpright>();
+            lamp.AddPicture("calcio/lamp", order: 62, pivot: new Vector2(0.3f, 0.07f)).FlipX = y > 0;
+        }
     }
 
     private static TextRenderer AddSeconds(SceneObject root) => new SceneObject("Seconds", root).Add<TextRenderer>(text =>
@@ -38,18 +73,19 @@ internal static partial class CalcioTemplate
             box.Offset = new Vector2(0, end * 0.8f);
         });
 
-        var look = item.AddItem(0, end * 0.6f);
-        look.AddPicture($"calcio/van-{side.Name}", order: -5);
-        look.AddPicture($"calcio/awning-{side.Name}", order: 60);
-        var face = look.AddItem(0, end * 1.5f);
+        // From the hatch outwards.
+        var look = root.AddItem(0, end * Half.Y);
+        look.AddItem(0, end * 3.5f).AddPicture($"calcio/van-{side.Name}", order: -5);
+        look.AddItem(0, end * 1.5f).AddPicture($"calcio/awning-{side.Name}", order: 60);
+        var face = look.AddItem(0, end * 4.2f);
         face.Add<StaysUpright>();
         var eyes = face.AddFace(size: 2.6f, order: 61);
         eyes.Target = game.palla.Transform;
         eyes.AddMouth(Mouth.Smile);
 
-        var cone = root.AddItem(0, end * (Half.Y - 2.5f));
+        var cone = root.AddItem(0, end * (Half.Y - 4.5f));
         cone.Add<StaysUpright>();
-        cone.AddPicture("calcio/cone", order: 20);
+        cone.AddPicture("calcio/cone", order: 80);
         cone.Active = false;
         return item.Add<IceCreamVan>(van =>
         {
@@ -57,7 +93,7 @@ internal static partial class CalcioTemplate
             van.Eyes = eyes;
             van.Cone = cone;
             van.GulpSound = Voices.Gulp();
-            van.Jingle = Signals.Point();
+            van.Jingle = VanJingle.Play();
         });
     }
 }

@@ -4,7 +4,7 @@ namespace Corvane.Lumira.Calcio;
 internal static partial class CalcioTemplate
 {
     private const float PixelsPerUnit = 28;
-    private const float BallRadius = 1;
+    private const float BallRadius = 0.85f;
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -26,7 +26,7 @@ internal static partial class CalcioTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Night, Screen.Height / PixelsPerUnit);
         camera.LiesDown = true;
-        camera.Needs(Rect.Around(Vector2.Zero, new Vector2(20.4f, 44.4f)));
+        camera.Needs(Rect.Around(Vector2.Zero, new Vector2(20.4f, 46.4f)));
         AddStreet(root);
         root.Add<ControllerCalcio>(game =>
         {
@@ -38,6 +38,8 @@ internal static partial class CalcioTemplate
             game.scrittaSecondi = AddSeconds(root);
             game.palla = AddBall(root, game);
             game.Vans = [AddVan(root, game, Side.Red), AddVan(root, game, Side.Blue)];
+            game.Arrows = [AddArrow(root, Side.Red), AddArrow(root, Side.Blue)];
+            AddFans(root, game);
             game.squadre = [AddTeam(root, game, Side.Red), AddTeam(root, game, Side.Blue)];
         });
     }
@@ -45,11 +47,11 @@ internal static partial class CalcioTemplate
     private static PalloneCalcio AddBall(SceneObject root, ControllerCalcio game)
     {
         var item = new SceneObject("Ball", root);
-        var body = item.AddDisc(BallRadius, mass: 0.3f, drag: 0.5f, new Material2D(friction: 0, bounce: 0.75f));
+        var body = item.AddDisc(BallRadius, mass: 0.3f, drag: 0.35f, Boards);
         item.LimitSpeed(40);
         var shadow = item.AddItem(0, 0);
         shadow.Add<StaysUpright>();
-        shadow.AddItem(0.15f, -0.3f).AddPicture("calcio/ball-shadow", order: 2);
+        shadow.AddItem(0.12f, -0.35f).AddPicture("calcio/ball-shadow", order: 2);
         item.AddTrail(1.7f * BallRadius, Palette.Plum.Glint, order: 3);
         var ball = item.Add<PalloneCalcio>(ball =>
         {
@@ -59,10 +61,10 @@ internal static partial class CalcioTemplate
             ball.velocitaRotazione = 6;
             ball.mesh = item.AddRollingMesh(FootballMesh.Create(BallRadius), BallRadius, order: 25);
             ball.BoardSound = Things.Knock();
-            ball.suonoImpatto = Things.Bounce();
-            ball.suonoPalo = Things.Bar();
+            ball.suonoImpatto = Things.Bounce().Pitched(0.75f).With(Things.ThudNow());
+            ball.suonoPalo = Things.Pan();
         });
-        item.AddKicks(speed: 20, KickTarget).Kicked += ball.OnKicked;
+        item.AddKicks(speed: 28, KickTarget).Kicked += ball.OnKicked;
         return ball;
     }
 

@@ -12,7 +12,9 @@ public sealed class ControllerCalcio : ControllerLivello
 {
     private const float Celebration = 1;
     private const float Return = 1;
-    private const int LastSeconds = 9;
+    private const float Flight = 0.7f;
+    private const float ArrowTime = 1.6f;
+    private const float ArrowRun = 18;
 
     private static readonly StringaTradotta GoalWord = new("Calcio_Goal", ("en", "Goal!"));
     private static readonly StringaTradotta GoldenGoal = new("Calcio_GoldenGoal", ("en", "GOLDEN\nGOAL"));
@@ -37,6 +39,11 @@ public sealed class ControllerCalcio : ControllerLivello
 
     /// <summary>The one at red's end, then the one at blue's.</summary>
     public IceCreamVan[] Vans { get; set; } = [];
+
+    /// <summary>They show where each side shoots, until play begins.</summary>
+    public SpriteRenderer[] Arrows { get; set; } = [];
+
+    public List<Figure> Fans { get; } = [];
 
     public Camera Camera { get; set; } = null!;
 
@@ -70,6 +77,12 @@ public sealed class ControllerCalcio : ControllerLivello
     {
         base.Inizializza();
         suonoFischio.Play(volume: 0.2f);
+        foreach (var arrow in Arrows)
+        {
+            TarselTween.Muovi(arrow.Owner, arrow.Transform.Position + ArrowRun * arrow.Transform.Up, ArrowTime);
+            TarselTween.Alpha(arrow, 0, ArrowTime).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale);
+        }
+
         clock = StartClock(tempoMatch, timeUp: Vittoria);
         clock.OvertimeWord = GoldenGoal;
     }
@@ -90,8 +103,9 @@ public sealed class ControllerCalcio : ControllerLivello
         van.Swallow(palla);
         suonoOvazione.Play();
         Celebrate(side);
+        foreach (var fan in Fans) fan.Rejoice();
         Camera.Push(side.Forward * Vector2.UnitY);
-        Effects.Announce(Vector3.Zero, GoalWord, side.Colors, 3);
+        Effects.Announce(Vector3.Zero, GoalWord, side.Colors, 2.5f);
         Effects.Confetti(palla.Transform.Position, 4);
         yield return Wait.RealSeconds(Celebration);
 
@@ -103,9 +117,11 @@ public sealed class ControllerCalcio : ControllerLivello
         }
 
         if (clock!.Left == 0) yield break;
-        van.Serve(palla, Return);
         foreach (var team in squadre) team.GoHome(Return);
-        yield return Wait.RealSeconds(Return);
+        foreach (var figure in Owner.GetAllInChildren<Figure>()) figure.Eyes.Mood = Mood.Awake;
+        yield return Wait.RealSeconds(Return - Flight);
+        van.Serve(palla, Flight);
+        yield return Wait.RealSeconds(Flight);
         palla.AttivaPalla();
         canTap = true;
         isScoringGoal = false;

@@ -61,5 +61,9 @@ public sealed class GiocatoreCalcio : Component
         if (Side == Side.Red) ChargeSound.PlayHit(contact.RelativeVelocity.Length(), LoudestCharge);
     }
 
+    /// <summary>Who is nearer to the eye is drawn later.</summary>
+    protected override void OnLateFrame() =>
+        Figure.SortingOrder = 40 - (int)Rotations.Turn(Transform.Position2D, -StaysUpright.AngleOf(Figure.Transform)).Y;
+
     private Rect Mirrored(Rect area) => Side == Side.Red ? area : new Rect(-area.Right, -area.Top, area.Width, area.Height);
 }

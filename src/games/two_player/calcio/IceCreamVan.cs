@@ -1,21 +1,18 @@
-using System.Collections;
-
 namespace Corvane.Lumira.Calcio;
 
 /// <summary>An ice-cream van whose hatch is a goal. It swallows the ball, and serves it back in a cone.</summary>
 public sealed class IceCreamVan : Component
 {
     private const float SwallowTime = 0.2f;
-
-    /// <summary>Shares of the time in which it serves.</summary>
-    private const float Shown = 0.45f;
+    private const float ChewTime = 0.55f;
+    private const float PopTime = 0.24f;
 
     public Eyes Eyes { get; set; } = null!;
 
     /// <summary>All that is seen of it, and bulges.</summary>
     public SceneObject Look { get; set; } = null!;
 
-    /// <summary>Hidden until it serves.</summary>
+    /// <summary>With a picture of the ball; hidden until it is served.</summary>
     public SceneObject Cone { get; set; } = null!;
 
     public AudioClip GulpSound { get; set; } = null!;
@@ -26,25 +23,29 @@ public sealed class IceCreamVan : Component
     public void Swallow(PalloneCalcio ball)
     {
         GulpSound.Play();
-        Jingle.Play();
         Eyes.Show(Mood.Hooray, 2);
-        TarselTween.Punch(Look, 1.12f, tempo: 0.4f);
+        TarselTween.Punch(Look, 1.15f, tempo: ChewTime);
         TarselTween.Muovi(ball.Owner, Transform.Position, SwallowTime);
         TarselTween.Scala(ball.Owner, 0, SwallowTime).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale);
+        TarselTween.DelayedCall(Owner, ShowCone, ChewTime);
     }
 
-    /// <summary>The ball is back in the middle after that time.</summary>
-    public void Serve(PalloneCalcio ball, float seconds) => Run(Serving(ball, seconds));
-
-    private IEnumerator Serving(PalloneCalcio ball, float seconds)
+    /// <summary>Throws the ball out of the cone, back to the middle.</summary>
+    public void Serve(PalloneCalcio ball, float seconds)
     {
-        Cone.Active = true;
-        TarselTween.Scala(Cone, 1, 0.2f).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        Cone.Active = false;
         ball.Transform.Position = Cone.Transform.Position;
-        TarselTween.Scala(ball.Owner, 1, 0.2f).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
-        yield return Wait.Seconds(Shown * seconds);
-        TarselTween.Muovi(ball.Owner, Vector3.Zero, (1 - Shown) * seconds);
-        TarselTween.Punch(ball.Owner, 1.6f, tempo: (1 - Shown) * seconds);
-        TarselTween.Scala(Cone, 0, 0.2f).SetOnComplete(() => Cone.Active = false);
+        TarselTween.Muovi(ball.Owner, Vector3.Zero, seconds).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
+
+        // Seen from above, what flies high is large.
+        TarselTween.Punch(ball.Owner, 1.8f, tempo: seconds);
+    }
+
+    private void ShowCone()
+    {
+        Jingle.Play();
+        Cone.Active = true;
+        TarselTween.Scala(Cone, 1, PopTime).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        Effects.Sparkles(Cone.Transform.Position, Palette.Sun.Base, 4);
     }
 }

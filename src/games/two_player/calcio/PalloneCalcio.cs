@@ -63,7 +63,7 @@ public sealed class PalloneCalcio : Component
         var aside = MathF.Abs(contact.Point.X);
         var isPost = aside >= Posts.X && aside <= Posts.Y;
         (isPost ? suonoPalo : BoardSound).PlayHit(speed, LoudestHit);
-        Effects.Dust(contact.Point.ToVector3(), Palette.Plum.Light, 2 * MathF.Min(1, speed / LoudestHit), order: 2);
+        Effects.Dust(contact.Point.ToVector3(), Palette.Plum.Glint, 4 * MathF.Min(1, speed / LoudestHit), order: 2);
         if (isPost) VFXManager.Instance!.Esplosione(
             TipoImpatto.Direzione, contact.Point.ToVector3(), Vector3.UnitZ, (Body.Position - contact.Point).ToVector3(), Color.Black, 0.5f, 100);
     }
