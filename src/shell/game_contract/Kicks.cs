@@ -4,6 +4,9 @@ public sealed class Kicks : Component
     /// <summary>Seconds after which somebody who is still at the ball kicks again.</summary>
     private const float Pause = 0.2f;
 
+    /// <summary>Degrees by which a kick goes astray. So the ball slips out between two who push against each other.</summary>
+    private const float Slip = 6;
+
     private readonly Dictionary<Runner, float> lastKicks = [];
 
     /// <summary>What else happens at a kick: who it was, and how they met.</summary>
@@ -26,7 +29,7 @@ public sealed class Kicks : Component
         if (contact.Object.Get<Runner>() is not { } runner || !GameBase.Current!.canTap) return;
         if (lastKicks.TryGetValue(runner, out var last) && Clock.Now < last + Pause) return;
         lastKicks[runner] = Clock.Now;
-        Ball.Velocity += Speed * Way(runner.Body.Position, Goal(runner));
+        Ball.Velocity += Speed * Rotations.Turn(Way(runner.Body.Position, Goal(runner)), Randomness.Range(-Slip, Slip));
         Kicked?.Invoke(runner, contact);
     }
 

@@ -52,11 +52,11 @@ internal static partial class CalcioTemplate
         var shadow = item.AddItem(0, 0);
         shadow.Add<StaysUpright>();
         shadow.AddItem(0.12f, -0.35f).AddPicture("calcio/ball-shadow", order: 2);
-        item.AddTrail(1.7f * BallRadius, Palette.Plum.Glint, order: 3);
         var ball = item.Add<PalloneCalcio>(ball =>
         {
             ball.controller = game;
             ball.Body = body;
+            ball.Trail = item.AddTrail(1.7f * BallRadius, Palette.Plum.Glint, order: 3);
             ball.potenzaRimbalzo = 3;
             ball.velocitaRotazione = 6;
             ball.mesh = item.AddRollingMesh(FootballMesh.Create(BallRadius), BallRadius, order: 25);

@@ -16,7 +16,6 @@ public sealed class ControllerCalcio : ControllerLivello
     private const float ArrowTime = 1.6f;
     private const float ArrowRun = 18;
 
-    private static readonly StringaTradotta GoalWord = new("Calcio_Goal", ("en", "Goal!"));
     private static readonly StringaTradotta GoldenGoal = new("Calcio_GoldenGoal", ("en", "GOLDEN\nGOAL"));
 
     private MatchClock? clock;
@@ -101,11 +100,8 @@ public sealed class ControllerCalcio : ControllerLivello
         canTap = false;
         palla.FermaPalla();
         van.Swallow(palla);
-        suonoOvazione.Play();
-        Celebrate(side);
-        foreach (var fan in Fans) fan.Rejoice();
+        Cheer(side);
         Camera.Push(side.Forward * Vector2.UnitY);
-        Effects.Announce(Vector3.Zero, GoalWord, side.Colors, 2.5f);
         Effects.Confetti(palla.Transform.Position, 4);
         yield return Wait.RealSeconds(Celebration);
 
@@ -128,10 +124,18 @@ public sealed class ControllerCalcio : ControllerLivello
         suonoFischio.Play(volume: 0.2f);
     }
 
+    private void Cheer(Side side)
+    {
+        suonoOvazione.Play();
+        Celebrate(side);
+        foreach (var fan in Fans) fan.Rejoice();
+    }
+
     private void Vittoria()
     {
         suonoTriploFischio.Play();
         palla.FermaPalla();
+        if (!isScoringGoal) Cheer(GetGiocatoreConPunteggioMaggiore().Side);
         EndMatch();
     }
 }

@@ -4,7 +4,7 @@ namespace Corvane.Lumira.Calcio;
 public sealed class IceCreamVan : Component
 {
     private const float SwallowTime = 0.2f;
-    private const float ChewTime = 0.55f;
+    private const float ChewTime = 0.45f;
     private const float PopTime = 0.24f;
 
     public Eyes Eyes { get; set; } = null!;
@@ -35,6 +35,7 @@ public sealed class IceCreamVan : Component
     {
         Cone.Active = false;
         ball.Transform.Position = Cone.Transform.Position;
+        ball.Trail.Clear();
         TarselTween.Muovi(ball.Owner, Vector3.Zero, seconds).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
 
         // Seen from above, what flies high is large.

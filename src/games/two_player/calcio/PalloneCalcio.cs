@@ -26,6 +26,8 @@ public sealed class PalloneCalcio : Component
 
     public Body2D Body { get; set; } = null!;
 
+    public TrailRenderer Trail { get; set; } = null!;
+
     public void FermaPalla()
     {
         Body.Kind = BodyKind.Kinematic;
