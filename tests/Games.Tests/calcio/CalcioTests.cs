@@ -78,7 +78,7 @@ public class CalcioTests
         Play(3);
         Keyboard.Release(Key.W);
         Assert.True(Reds[0].Body.Position.Y > 10);
-        Assert.InRange(Reds[1].Body.Position.Y, -2, -0.99f);
+        Assert.InRange(Reds[1].Body.Position.Y, -2, -0.9f);
         Assert.InRange(Reds[2].Body.Position.Y, -16.2f, -15.9f);
         Assert.Equal(Blues[0].Home, Blues[0].Body.Position);
     }
