@@ -1,4 +1,4 @@
-/// <summary>Makes a ball fly off when a runner touches it.</summary>
+/// <summary>Makes a ball fly at a goal when a runner touches it.</summary>
 public sealed class Kicks : Component
 {
     /// <summary>Seconds after which somebody who is still at the ball kicks again.</summary>
@@ -12,13 +12,11 @@ public sealed class Kicks : Component
     /// <summary>What else happens at a kick: who it was, and how they met.</summary>
     public event Action<Runner, Contact2D>? Kicked;
 
-    /// <summary>The speed that a kick adds.</summary>
-    public float Speed { get; set; }
-
-    /// <summary>Where to somebody kicks.</summary>
-    public Func<Runner, Vector2> Goal { get; set; } = null!;
-
     internal Body2D Ball { get; set; } = null!;
+
+    internal float Speed { get; set; }
+
+    internal Func<Runner, Vector2> Goal { get; set; } = null!;
 
     protected override void OnCollisionStarted(Contact2D contact) => Meet(contact);
 
@@ -26,21 +24,26 @@ public sealed class Kicks : Component
 
     private void Meet(Contact2D contact)
     {
-        if (contact.Object.Get<Runner>() is not { } runner || !GameBase.Current!.canTap) return;
+        if (!GameBase.Current!.canTap || contact.Object.Get<Runner>() is not { } runner) return;
         if (lastKicks.TryGetValue(runner, out var last) && Clock.Now < last + Pause) return;
         lastKicks[runner] = Clock.Now;
-        Ball.Velocity += Speed * Rotations.Turn(Way(runner.Body.Position, Goal(runner)), Randomness.Range(-Slip, Slip));
+        Kick(runner.Body.Position, Goal(runner));
         Kicked?.Invoke(runner, contact);
     }
 
-    /// <summary>Straight to the goal, but past whoever kicks when they stand in the way themselves.</summary>
-    private Vector2 Way(Vector2 kicker, Vector2 goal)
+    private void Kick(Vector2 kicker, Vector2 goal)
     {
-        var way = Vector2.Normalize(goal - kicker);
+        var forward = Vector2.Normalize(goal - kicker);
+        var wayBack = MathF.Min(0, Vector2.Dot(Ball.Velocity, forward));
+        Ball.Velocity += Speed * Rotations.Turn(Way(kicker, forward), Randomness.Range(-Slip, Slip)) - wayBack * forward;
+    }
+
+    /// <summary>Straight to the goal, but past whoever kicks when they stand in the way themselves.</summary>
+    private Vector2 Way(Vector2 kicker, Vector2 forward)
+    {
         var touch = Vector2.Normalize(Ball.Position - kicker);
-        var away = Vector2.Dot(way, touch);
-        if (away >= 0) return way;
-        var past = way - away * touch;
-        return past.Length() > 0.1f ? Vector2.Normalize(past) : new Vector2(-touch.Y, touch.X);
+        if (Vector2.Dot(touch, forward) >= 0) return forward;
+        var past = new Vector2(-touch.Y, touch.X);
+        return Vector2.Dot(past, forward) < 0 ? -past : past;
     }
 }

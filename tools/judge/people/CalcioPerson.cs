@@ -25,9 +25,7 @@ internal sealed class CalcioPerson(Seat seat) : Person(seat)
     {
         var ball = See(Match.palla);
         chaser = Team.Runners.SkipLast(1).MinBy(runner => Vector2.Distance(runner.Body.Position, ball.In(0)))!;
-        var rival = Match.squadre[(int)Side.Other].Runners.Min(runner => Vector2.Distance(See(runner).In(0), ball.In(0)));
-        var isTheirs = rival < Vector2.Distance(chaser.Body.Position, ball.In(0));
-        isKeeping = (isTheirs || ball.Speed.Y * Up < -Fast) && Notices();
+        isKeeping = ball.Speed.Y * Up < -Fast && ball.In(0).Y * Up < 0 && Notices();
     }
 
     protected override void Watch()

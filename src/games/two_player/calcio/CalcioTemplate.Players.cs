@@ -12,7 +12,7 @@ internal static partial class CalcioTemplate
     [
         (Ruolo.Attaccante, new(2.5f, -5), 1),
         (Ruolo.Difensore, new(-3.5f, -9.5f), 0.8f),
-        (Ruolo.Portiere, new(0, -16), 0.6f),
+        (Ruolo.Portiere, new(0, -16), 0.35f),
     ];
 
     private static Team AddTeam(SceneObject root, ControllerCalcio game, Side side) =>

@@ -31,6 +31,11 @@ internal static partial class CalcioTemplate
         root.Add<ControllerCalcio>(game =>
         {
             game.punteggioPerVincere = int.MaxValue;
+
+            // Its players run more slowly than a person's, as each of them goes its own way.
+            game.intervalloDifficoltaEasy = new Vector2(0.06f, 0.2f);
+            game.intervalloDifficoltaMedium = new Vector2(0.22f, 0.38f);
+            game.intervalloDifficoltaHard = new Vector2(0.6f, 0.85f);
             game.Camera = camera;
             game.suonoFischio = Things.Whistle(0.3f);
             game.suonoOvazione = Crowds.Cheer();
@@ -64,7 +69,7 @@ internal static partial class CalcioTemplate
             ball.suonoImpatto = Things.Bounce().Pitched(0.75f).With(Things.ThudNow());
             ball.suonoPalo = Things.Pan();
         });
-        item.AddKicks(speed: 28, KickTarget).Kicked += ball.OnKicked;
+        item.AddKicks(speed: 20, KickTarget).Kicked += ball.OnKicked;
         return ball;
     }
 
