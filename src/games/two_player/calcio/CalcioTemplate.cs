@@ -5,6 +5,7 @@ internal static partial class CalcioTemplate
 {
     private const float PixelsPerUnit = 28;
     private const float BallRadius = 0.85f;
+    private const float TopSpeed = 40;
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -18,7 +19,7 @@ internal static partial class CalcioTemplate
             ("en", "Hold the way your whole team should run. Whoever touches the ball kicks it at the far van. Most goals win.")),
         immagineHeader = Sprite.Load("calcio/header"),
         instructionPicture = Sprite.Load("calcio/play"),
-        coloreSfondoGioco = Palette.Floors.Night.Base,
+        coloreSfondoGioco = Palette.Floors.Sky.Base,
     };
 
     [Template("Calcio")]
@@ -53,7 +54,8 @@ internal static partial class CalcioTemplate
     {
         var item = new SceneObject("Ball", root);
         var body = item.AddDisc(BallRadius, mass: 0.3f, drag: 0.35f, Boards);
-        item.LimitSpeed(40);
+        item.LimitSpeed(TopSpeed);
+        item.AddMotor(Things.Roll(), TopSpeed, volume: 0.3f);
         var shadow = item.AddItem(0, 0);
         shadow.Add<StaysUpright>();
         shadow.AddItem(0.12f, -0.35f).AddPicture("calcio/ball-shadow", order: 2);

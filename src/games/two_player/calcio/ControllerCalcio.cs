@@ -13,12 +13,14 @@ public sealed class ControllerCalcio : ControllerLivello
     private const float Celebration = 1;
     private const float Return = 1;
     private const float Flight = 0.7f;
+    private const int LastSeconds = 9;
     private const float ArrowTime = 1.6f;
     private const float ArrowRun = 18;
 
     private static readonly StringaTradotta GoldenGoal = new("Calcio_GoldenGoal", ("en", "GOLDEN\nGOAL"));
 
     private MatchClock? clock;
+    private int secondsShown;
 
     public PalloneCalcio palla { get; set; } = null!;
 
@@ -49,7 +51,7 @@ public sealed class ControllerCalcio : ControllerLivello
     /// <summary>A goal is being celebrated; another one doesn't count.</summary>
     public bool isScoringGoal { get; private set; }
 
-    /// <summary>The ball lies in the van at that side's end.</summary>
+    /// <summary>The ball has reached the hatch at which that side shoots.</summary>
     public void Goal(Giocatore giocatore)
     {
         if (isScoringGoal || vinto) return;
@@ -88,9 +90,12 @@ public sealed class ControllerCalcio : ControllerLivello
 
     protected override void OnFrame()
     {
-        if (clock is null) return;
-        var seconds = (int)MathF.Ceiling(clock.Left);
-        scrittaSecondi.Text = seconds > 0 ? seconds.ToString(CultureInfo.InvariantCulture) : GoldenGoal;
+        if (clock is null || (int)MathF.Ceiling(clock.Left) == secondsShown) return;
+        secondsShown = (int)MathF.Ceiling(clock.Left);
+        scrittaSecondi.Text = secondsShown > 0 ? secondsShown.ToString(CultureInfo.InvariantCulture) : GoldenGoal;
+        if (secondsShown > LastSeconds) return;
+        scrittaSecondi.Color = Palette.Plum.Light;
+        TarselTween.Punch(scrittaSecondi.Owner);
     }
 
     private IEnumerator Celebrating(Giocatore scorer)
@@ -135,7 +140,7 @@ public sealed class ControllerCalcio : ControllerLivello
     {
         suonoTriploFischio.Play();
         palla.FermaPalla();
-        if (!isScoringGoal) Cheer(GetGiocatoreConPunteggioMaggiore().Side);
+        Cheer(GetGiocatoreConPunteggioMaggiore().Side);
         EndMatch();
     }
 }

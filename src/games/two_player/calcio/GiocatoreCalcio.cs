@@ -6,14 +6,14 @@ public sealed class GiocatoreCalcio : Component
     /// <summary>What a player gains in force who is as far from the ball as he runs in a second.</summary>
     private const float Hurry = 0.5f;
 
-    /// <summary>A defender stays that far from the other half.</summary>
-    private const float HalfwayGap = 1;
-
-    private const float FieldReach = 30;
     private const float LoudestCharge = 25;
 
-    /// <summary>Where red's goalkeeper stands.</summary>
-    private static readonly Rect areaPortiere = new(-4, -16.1f, 8, 0.1f);
+    /// <summary>Here and below: where red's players may be. Nobody gets into the hatches.</summary>
+    private static readonly Rect areaPortiere = Rect.Between(new(-4, -16.1f), new(4, -16));
+
+    private static readonly Rect DefendersArea = Rect.Between(new(-9, -16), new(9, -1));
+
+    private static readonly Rect Field = Rect.Between(new(-9, -16), new(9, 16));
 
     public Ruolo ruolo { get; set; }
 
@@ -42,12 +42,12 @@ public sealed class GiocatoreCalcio : Component
     protected override void OnCreated()
     {
         Runner.TopSpeed = velocitaMassima * modificatorePotenzaGiocatore;
-        Runner.Area = ruolo switch
+        Runner.Area = Mirrored(ruolo switch
         {
-            Ruolo.Portiere => Mirrored(areaPortiere),
-            Ruolo.Difensore => Mirrored(new Rect(-FieldReach, -FieldReach, 2 * FieldReach, FieldReach - HalfwayGap)),
-            _ => null,
-        };
+            Ruolo.Portiere => areaPortiere,
+            Ruolo.Difensore => DefendersArea,
+            _ => Field,
+        });
     }
 
     protected override void OnPhysicsStep() =>
