@@ -1,14 +1,15 @@
 /// <summary>Two feet that step as their object moves over the ground, one after the other. Each step raises a little dust and is heard.</summary>
 public sealed class Feet : Component
 {
-    /// <summary>A foot swings by that share of a step, and rises by that much.</summary>
+    /// <summary>Here and below: as shares of a step.</summary>
     private const float Swing = 0.3f;
+
     private const float Lift = 0.2f;
 
-    /// <summary>Shares of the way to the end of a step, in a frame.</summary>
-    private const float Quickness = 0.35f;
+    private const float DustSize = 0.9f;
 
-    private const float DustSize = 1.6f;
+    /// <summary>The share of its way that a foot covers in a frame.</summary>
+    private const float Quickness = 0.35f;
 
     private Vector2 last;
     private float steps;
@@ -52,6 +53,6 @@ public sealed class Feet : Component
     private void Step(Vector2 way)
     {
         Sound.Play(randomPitch: 0.1f, volume: Volume);
-        Effects.Dust((Ground - way).ToVector3(), Dust, DustSize, order: 1);
+        Effects.Dust((Ground - way).ToVector3(), Dust, DustSize * Stride, order: 1);
     }
 }

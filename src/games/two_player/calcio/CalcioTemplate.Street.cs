@@ -19,6 +19,8 @@ internal static partial class CalcioTemplate
         var kerb = new SceneObject("Kerb", root) { Tag = "Muro" };
         kerb.AddThickPicture("calcio/kerb", order: -8, thickness: 0.3f);
         kerb.AddRail(Half, corner: 4.2f, HalfGoal, GoalDepth, Boards);
+        AddLamp(root, -1);
+        AddLamp(root, 1);
     }
 
     /// <summary>Shows where a side shoots.</summary>
@@ -32,34 +34,32 @@ internal static partial class CalcioTemplate
     }
 
     /// <summary>They look over the kerb, and stand to the left of an upright window.</summary>
-    private static void AddFans(SceneObject root, ControllerCalcio game)
+    private static Figure[] AddFans(SceneObject root, ControllerCalcio game)
     {
-        string[] colors = ["sun", "leaf", "tangerine", "lagoon"];
-        float[] places = [-12.9f, -11.3f, -9.8f, 9.6f, 11.1f, 12.8f];
-        for (var i = 0; i < places.Length; i++)
+        (string Color, float Place)[] fans =
+            [("sun", -12.9f), ("leaf", -11.3f), ("tangerine", -9.8f), ("lagoon", 9.6f), ("sun", 11.1f), ("leaf", 12.8f)];
+        return Array.ConvertAll(fans, fan =>
         {
-            var place = root.AddItem(-Half.X - 1.25f - 0.2f * (i % 2), places[i]);
-            place.Add<StaysUpright>();
-            var fan = place.AddFigure($"calcio/fan-{colors[i % colors.Length]}", order: -11);
-            fan.Eyes.Target = game.palla.Transform;
-            fan.Eyes.Head = null;
-            game.Fans.Add(fan);
-        }
+            var item = root.AddItem(-Half.X - 1.35f, fan.Place);
+            item.Add<StaysUpright>();
+            var figure = item.AddFigure($"calcio/fan-{fan.Color}", order: -11);
+            figure.Eyes.Target = game.palla.Transform;
 
-        foreach (var y in new[] { -14.5f, 14.5f })
-        {
-            var lamp = root.AddItem(-Half.X - 0.3f, y);
-            lamp.Add<StaysUpright>();
-            lamp.AddPicture("calcio/lamp", order: 62, pivot: new Vector2(0.3f, 0.07f)).FlipX = y > 0;
-        }
+            // They are heard as a crowd.
+            figure.Eyes.Head = null;
+            return figure;
+        });
     }
 
-    private static TextRenderer AddSeconds(SceneObject root) => new SceneObject("Seconds", root).Add<TextRenderer>(text =>
+    private static void AddLamp(SceneObject root, int end)
     {
-        text.Size = 8;
-        text.Color = Palette.Floors.Night.Pattern;
-        text.SortingOrder = -14;
-    });
+        var lamp = root.AddItem(-Half.X - 0.3f, end * 14.5f);
+        lamp.Add<StaysUpright>();
+        lamp.AddPicture("calcio/lamp", order: 62, pivot: new Vector2(0.3f, 0.07f)).FlipX = end > 0;
+    }
+
+    private static TextRenderer AddSeconds(SceneObject root) =>
+        new SceneObject("Seconds", root).Add<TextRenderer>(text => text.SortingOrder = -14);
 
     private static IceCreamVan AddVan(SceneObject root, ControllerCalcio game, Side side)
     {

@@ -45,7 +45,7 @@ internal static partial class CalcioTemplate
             game.palla = AddBall(root, game);
             game.Vans = [AddVan(root, game, Side.Red), AddVan(root, game, Side.Blue)];
             game.Arrows = [AddArrow(root, Side.Red), AddArrow(root, Side.Blue)];
-            AddFans(root, game);
+            game.Fans = AddFans(root, game);
             game.squadre = [AddTeam(root, game, Side.Red), AddTeam(root, game, Side.Blue)];
         });
     }

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Corvane.Shared.NPlayers;
 
 namespace Corvane.Lumira.Calcio;
@@ -14,6 +13,9 @@ public sealed class ControllerCalcio : ControllerLivello
     private const float Return = 1;
     private const float Flight = 0.7f;
     private const int LastSeconds = 9;
+    private const float SecondsSize = 8;
+    private const float WordSize = 2.8f;
+
     private const float ArrowTime = 1.6f;
     private const float ArrowRun = 18;
 
@@ -44,7 +46,7 @@ public sealed class ControllerCalcio : ControllerLivello
     /// <summary>They show where each side shoots, until play begins.</summary>
     public SpriteRenderer[] Arrows { get; set; } = [];
 
-    public List<Figure> Fans { get; } = [];
+    public Figure[] Fans { get; set; } = [];
 
     public Camera Camera { get; set; } = null!;
 
@@ -85,17 +87,22 @@ public sealed class ControllerCalcio : ControllerLivello
         }
 
         clock = StartClock(tempoMatch, timeUp: Vittoria);
-        clock.OvertimeWord = GoldenGoal;
+        clock.OvertimeWord = null;
     }
 
     protected override void OnFrame()
     {
         if (clock is null || (int)MathF.Ceiling(clock.Left) == secondsShown) return;
         secondsShown = (int)MathF.Ceiling(clock.Left);
-        scrittaSecondi.Text = secondsShown > 0 ? secondsShown.ToString(CultureInfo.InvariantCulture) : GoldenGoal;
-        if (secondsShown > LastSeconds) return;
-        scrittaSecondi.Color = Palette.Plum.Light;
-        TarselTween.Punch(scrittaSecondi.Owner);
+        if (secondsShown == 0) Show(GoldenGoal, Palette.Sun.Base, WordSize);
+        else if (secondsShown > LastSeconds) Show($"{secondsShown}", Palette.Floors.Night.Pattern, SecondsSize);
+        else Show($"{secondsShown}", Palette.Plum.Light, SecondsSize);
+    }
+
+    private void Show(string text, Color color, float size)
+    {
+        (scrittaSecondi.Text, scrittaSecondi.Color, scrittaSecondi.Size) = (text, color, size);
+        if (secondsShown <= LastSeconds) TarselTween.Punch(scrittaSecondi.Owner);
     }
 
     private IEnumerator Celebrating(Giocatore scorer)

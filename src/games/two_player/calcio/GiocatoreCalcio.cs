@@ -58,7 +58,9 @@ public sealed class GiocatoreCalcio : Component
         if (contact.Object.Get<GiocatoreCalcio>() is not { } other) return;
         Runner.Body.Velocity += potenzaSpallata * Vector2.Normalize(Runner.Body.Position - other.Runner.Body.Position);
         Figure.Squash();
-        if (Side == Side.Red) ChargeSound.PlayHit(contact.RelativeVelocity.Length(), LoudestCharge);
+
+        // Both are told, but one is heard.
+        if (Runner.Body.Position.Y < other.Runner.Body.Position.Y) ChargeSound.PlayHit(contact.RelativeVelocity.Length(), LoudestCharge);
     }
 
     /// <summary>Who is nearer to the eye is drawn later.</summary>

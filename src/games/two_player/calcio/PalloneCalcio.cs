@@ -4,6 +4,8 @@ namespace Corvane.Lumira.Calcio;
 public sealed class PalloneCalcio : Component
 {
     private const float LoudestHit = 35;
+    private const float LargestBurst = 2;
+    private const float MostDust = 4;
 
     /// <summary>How far from the middle of the field the posts of a goal are, at least and at most.</summary>
     private static readonly Vector2 Posts = new(2, 5);
@@ -45,8 +47,9 @@ public sealed class PalloneCalcio : Component
     {
         var speed = Body.Velocity.Length();
         suonoImpatto.PlayHit(speed, LoudestHit);
+        var size = LargestBurst * MathF.Min(1, speed / LoudestHit);
         VFXManager.Instance!.Esplosione(
-            TipoImpatto.RadialePiccolo, contact.Point.ToVector3(), -Vector3.UnitZ, Vector3.UnitY, Color.Black, 2 * speed / LoudestHit, 100);
+            TipoImpatto.RadialePiccolo, contact.Point.ToVector3(), -Vector3.UnitZ, Vector3.UnitY, Color.Black, size, 100);
     }
 
     protected override void OnFrame() =>
@@ -62,11 +65,15 @@ public sealed class PalloneCalcio : Component
         Body.Velocity += potenzaRimbalzo * contact.Normal;
         if (contact.Object.Tag != "Muro") return;
         var speed = contact.RelativeVelocity.Length();
-        var aside = MathF.Abs(contact.Point.X);
-        var isPost = aside >= Posts.X && aside <= Posts.Y;
-        (isPost ? suonoPalo : BoardSound).PlayHit(speed, LoudestHit);
-        Effects.Dust(contact.Point.ToVector3(), Palette.Plum.Glint, 4 * MathF.Min(1, speed / LoudestHit), order: 2);
-        if (isPost) VFXManager.Instance!.Esplosione(
-            TipoImpatto.Direzione, contact.Point.ToVector3(), Vector3.UnitZ, (Body.Position - contact.Point).ToVector3(), Color.Black, 0.5f, 100);
+        var place = contact.Point.ToVector3();
+        Effects.Dust(place, Palette.Plum.Glint, MostDust * MathF.Min(1, speed / LoudestHit), order: 2);
+        if (MathF.Abs(place.X) < Posts.X || MathF.Abs(place.X) > Posts.Y)
+        {
+            BoardSound.PlayHit(speed, LoudestHit);
+            return;
+        }
+
+        suonoPalo.PlayHit(speed, LoudestHit);
+        VFXManager.Instance!.Esplosione(TipoImpatto.Direzione, place, Vector3.UnitZ, Transform.Position - place, Color.Black, 0.5f, 100);
     }
 }
