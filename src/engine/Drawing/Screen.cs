@@ -75,10 +75,11 @@ public static class Screen
     }
 
     /// <summary>Where the middle of an object is seen, by the camera that shows it unless another is named; none without a camera.</summary>
-    public static Vector2? PlaceOf(SceneObject item, Camera? camera = null)
+    /// <param name="below">How far below the middle of an interface's element, in shares of its height.</param>
+    public static Vector2? PlaceOf(SceneObject item, Camera? camera = null, float below = 0)
     {
         var place = item.Transform is RectTransform element
-            ? element.ToWorld(new Vector3(element.Rect.Center, 0))
+            ? element.ToWorld(new Vector3(element.Rect.Center - new Vector2(0, below * element.Rect.Height), 0))
             : item.Transform.Position;
         if (Canvas.Of(item.Transform) is { Space: CanvasSpace.Screen }) return new Vector2(place.X, place.Y);
         return (camera.OrNone() ?? Camera.Showing(place, item.Layer))?.WorldToScreen(place);

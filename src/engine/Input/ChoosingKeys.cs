@@ -64,7 +64,8 @@ public abstract class ChoosingKeys : HandBinding
         }
 
         if (IsTouching || (acts && !acted && !isFirst && Choice is not null)) Touch(next);
-        shown = isFirst || Vector2.Distance(shown, next) < 1 ? next : Vector2.Lerp(shown, next, Glide);
+        var pointed = next + BesideWord();
+        shown = isFirst || Vector2.Distance(shown, pointed) < 1 ? pointed : Vector2.Lerp(shown, pointed, Glide);
 
         // With nothing to choose, it would only hide what is to be seen.
         if (Choice is null && !IsTouching) glove?.Hide();
@@ -99,6 +100,12 @@ public abstract class ChoosingKeys : HandBinding
         Choice = next;
         return true;
     }
+
+    /// <summary>From the middle of what is chosen to where the glove doesn't cover the word on it.</summary>
+    private Vector2 BesideWord() =>
+        Choice.Exists() && Choice.GetInChildren<Label>() is not null && Screen.PlaceOf(Choice, Camera, below: 0.4f) - PlaceOf(Choice) is { } way
+            ? way
+            : Vector2.Zero;
 
     /// <summary>The nearest choice; with a direction, the nearest in the quarter around it, or else roughly there.</summary>
     private SceneObject? Find(Vector2 from, Vector2 direction = default)
