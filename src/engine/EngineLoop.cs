@@ -58,7 +58,7 @@ public static class EngineLoop
         Clock.Reset();
         Sound.Reset();
         Devices.Reset();
-        Screen.Turned = Screen.HasInterface = false;
+        Screen.Turned = Screen.HasInterface = Screen.IsForOne = false;
         Physics3D.RestoreDefaults();
         Layers.RestoreDefaults();
     }

@@ -23,6 +23,9 @@ public static class Screen
     /// <summary>A match is on, and its interface needs room beside the playfield.</summary>
     public static bool HasInterface { get; set => Display.Set(ref field, value); }
 
+    /// <summary>The game is for one person, whose score needs no more than the room at the left.</summary>
+    public static bool IsForOne { get; set => Display.Set(ref field, value); }
+
     /// <summary>Where that room is.</summary>
     public static InterfacePlace InterfacePlace => Fit.Interface;
 

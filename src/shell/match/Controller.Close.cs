@@ -136,7 +136,7 @@ public sealed partial class Controller
         Physics3D.RestoreDefaults();
         Layers.RestoreDefaults();
         Sound.Listener = null;
-        Screen.Turned = Screen.HasInterface = false;
+        Screen.Turned = Screen.HasInterface = Screen.IsForOne = false;
         TarselTween.CancellaTutti();
         VFXManager.Instance!.ResettaEsplosioni();
         EndTurn();
