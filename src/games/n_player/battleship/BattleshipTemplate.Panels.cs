@@ -18,7 +18,7 @@ internal static partial class BattleshipTemplate
         var mat = root.AddItem(TubX, TubHeights[(int)other]);
         mat.Active = side == Side.Red;
         mat.AddThickPicture($"{Folder}/mat", TubOrder, TubThickness);
-        var sleeper = Place(mat, (-212, 78), whenWide: (178, 112));
+        var sleeper = Place(mat, (-212, 78), whenWide: (178, 96));
         return mat.Add<BattleshipPlayerContainer>(panel =>
         {
             panel.Sleeper = sleeper.AddLeader(other, ToyOrder);
@@ -50,7 +50,7 @@ internal static partial class BattleshipTemplate
     {
         panel.Controls = new SceneObject("Controls", panel.Owner) { Active = false };
         var table = panel.Controls.AddInterface("Buttons", ButtonOrder);
-        table.AddPart("Hint", 0, -50, 560, 44).InWideWindow(0, 246).AddLabel(new StringaTradotta("Battleship_Hint", ("en", "Drag them in. Tap to turn.")), 34);
+        table.AddPart("Hint", 0, -50, 560, 44).InWideWindow(0, 228).AddLabel(new StringaTradotta("Battleship_Hint", ("en", "Drag them in. Tap to turn.")), 34);
         panel._randomButton = AddButton(table, new StringaTradotta("Battleship_Random", ("en", "Shuffle")), (-186, -150), whenWide: (-124, 110), game.PlaceRemainingShipsAtRandom);
         panel._clearButton = AddButton(table, new StringaTradotta("Battleship_Clear", ("en", "Clear")), (0, -150), whenWide: (-124, 0), game.ClearPlacedShips);
         panel._okButton = AddButton(table, new StringaTradotta("Battleship_Ok", ("en", "Done")), (186, -150), whenWide: (-124, -110), game.PlacementOkButtonClicked, main: true);
