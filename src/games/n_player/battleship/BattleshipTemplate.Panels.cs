@@ -18,7 +18,7 @@ internal static partial class BattleshipTemplate
         var mat = root.AddItem(TubX, TubHeights[(int)other]);
         mat.Active = side == Side.Red;
         mat.AddThickPicture($"{Folder}/mat", TubOrder, TubThickness);
-        var sleeper = Place(mat, (-212, 78), whenWide: (178, 96));
+        var sleeper = Place(mat, (-212, 78), whenWide: (178, 124));
         return mat.Add<BattleshipPlayerContainer>(panel =>
         {
             panel.Sleeper = sleeper.AddLeader(other, ToyOrder);
