@@ -78,11 +78,11 @@ public static class Screen
     }
 
     /// <summary>Where the middle of an object is seen, by the camera that shows it unless another is named; none without a camera.</summary>
-    /// <param name="below">How far below the middle of an interface's element, in shares of its height.</param>
-    public static Vector2? PlaceOf(SceneObject item, Camera? camera = null, float below = 0)
+    /// <param name="aside">How far from the middle of an interface's element, in shares of its size.</param>
+    public static Vector2? PlaceOf(SceneObject item, Camera? camera = null, Vector2 aside = default)
     {
         var place = item.Transform is RectTransform element
-            ? element.ToWorld(new Vector3(element.Rect.Center - new Vector2(0, below * element.Rect.Height), 0))
+            ? element.ToWorld(new Vector3(element.Rect.Center + aside * element.Rect.Size, 0))
             : item.Transform.Position;
         if (Canvas.Of(item.Transform) is { Space: CanvasSpace.Screen }) return new Vector2(place.X, place.Y);
         return (camera.OrNone() ?? Camera.Showing(place, item.Layer))?.WorldToScreen(place);

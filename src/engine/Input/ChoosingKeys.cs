@@ -12,6 +12,9 @@ public abstract class ChoosingKeys : HandBinding
     /// <summary>Share of its way that the glove makes in a frame.</summary>
     private const float Glide = 0.5f;
 
+    /// <summary>Where a glove covers neither a button's word nor that of the button below, in shares of the button.</summary>
+    private static readonly Vector2 NearCorner = new(0.42f, -0.2f);
+
     private Glove? glove;
     private Vector2? place;
     private Vector2 shown;
@@ -103,7 +106,7 @@ public abstract class ChoosingKeys : HandBinding
 
     /// <summary>From the middle of what is chosen to where the glove doesn't cover the word on it.</summary>
     private Vector2 BesideWord() =>
-        Choice.Exists() && Choice.GetInChildren<Label>() is not null && Screen.PlaceOf(Choice, Camera, below: 0.4f) - PlaceOf(Choice) is { } way
+        Choice.Exists() && Choice.GetInChildren<Label>() is not null && Screen.PlaceOf(Choice, Camera, NearCorner) - PlaceOf(Choice) is { } way
             ? way
             : Vector2.Zero;
 
