@@ -10,7 +10,7 @@ internal sealed class Places(BlockPuzzleController game)
     // In pixels from the playfield's middle.
     private static readonly Vector2 Records = new(0, 548);
     private static readonly Vector2 RecordsWhenWide = new(570, 410);
-    private static readonly Rect WideView = new(-364, -262, 1140, 744);
+    private static readonly Rect WideView = new(-364, -262, 1156, 744);
 
     private static readonly Vector2 BesideBoard = new Vector2(RecordsWhenWide.X, -57) / PixelsPerUnit;
 
