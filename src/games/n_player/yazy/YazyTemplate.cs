@@ -10,6 +10,12 @@ internal static class YazyTemplate
     private const float PlaceSize = 112;
     private const float DieSize = 90;
 
+    /// <summary>How far from the middle sheet and tray lie beside each other, in the playfield's pixels.</summary>
+    private const float WideColumn = 345;
+
+    /// <summary>What a wide window shows: the tray on the side of whoever rolls, and the sheet on the other one.</summary>
+    private static readonly Rect WideView = new(-5.45f, -2.15f, 10.9f, 5.1f);
+
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
@@ -25,12 +31,6 @@ internal static class YazyTemplate
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
         excludeFromTournament = true,
     };
-
-    /// <summary>A wide window shows the tray on the side of whoever rolls, and the sheet on the other one.</summary>
-    private static readonly Rect WideView = new(-5.45f, -2.15f, 10.9f, 5.1f);
-
-    /// <summary>From the middle, in the playfield's pixels.</summary>
-    private const float WideColumn = 345;
 
     [Template("Yazy")]
     private static void Build(SceneObject root)
@@ -51,7 +51,6 @@ internal static class YazyTemplate
             yazy.hardCurve = Curve.Through((0.75f, 0.92f), (1, 0.98f));
             yazy.delayOnFirstTurn = 0.25f;
             yazy.botDelayOnFirstTurn = 0.4f;
-
             yazy.mainCamera = camera;
             yazy.board = board;
             yazy.Tray = tray;
