@@ -14,6 +14,7 @@ internal static partial class SlingPuckTemplate
         clock.Layer = Layers.Get(ClockLayer);
         var body = clock.AddDisc(Room.ClockRadius, mass: 1, drag: 1.9f, Brass);
         var picture = new SceneObject("Picture", clock);
+        picture.Add<StaysUpright>();
         picture.AddPicture($"{Folder}/clock", ClockOrder);
         clock.Add<SlingPuckPiece>(piece =>
         {
