@@ -14,7 +14,7 @@ internal static partial class BasketTemplate
     private const int HoopOrder = 3;
     private const int HeadOrder = 5;
     private const int ShadowOrder = 9;
-    private const int SleeveOrder = 10;
+    private const int SleeveOrder = -3;
     private const int TrailOrder = 13;
     private const int GloveOrder = 14;
     private const int AuraOrder = 16;
