@@ -71,6 +71,17 @@ public class MacchinineTests
     }
 
     [Fact]
+    public void TwoCarsSideBySideDontJamBesideARose()
+    {
+        Start(cpu: false);
+        (Red.Transform.Position2D, Red.Transform.Angle) = (new Vector2(1.3f, -0.43f), -24);
+        (Blue.Transform.Position2D, Blue.Transform.Angle) = (new Vector2(1.75f, -0.4f), 12);
+        Red.joystick.SetDirezione(new Vector2(0.4f, 0.92f));
+        Blue.joystick.SetDirezione(new Vector2(-0.2f, 0.98f));
+        PlayUntil(() => Red.Transform.Position.Y > 0.5f || Blue.Transform.Position.Y > 0.5f, atMost: 4);
+    }
+
+    [Fact]
     public void AKeyHeldDuringTheCountdownDrivesOffAtGo()
     {
         game = Open<ControllerMacchinine>(Id, cpu: false);
