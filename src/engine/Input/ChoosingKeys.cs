@@ -25,6 +25,9 @@ public abstract class ChoosingKeys : HandBinding
     /// <summary>What can be chosen now, which may be nothing; without it, the target alone. It is asked in every frame.</summary>
     public Func<IEnumerable<SceneObject>>? Choices { get; set; }
 
+    /// <summary>Another hand shows what to do. Until it has gone, the glove is seen only while it touches something.</summary>
+    public Func<bool>? IsExplained { get; set; }
+
     /// <summary>Where the glove is.</summary>
     public SceneObject? Choice { get; private set; }
 
@@ -67,7 +70,7 @@ public abstract class ChoosingKeys : HandBinding
         shown = isFirst || Vector2.Distance(shown, next) < 1 ? next : Vector2.Lerp(shown, next, Glide);
 
         // With nothing to choose, it would only hide what is to be seen.
-        if (Choice is null && !IsTouching) glove?.Hide();
+        if (!IsTouching && (Choice is null || IsExplained?.Invoke() == true)) glove?.Hide();
         else (glove ??= new Glove(this)).Show(shown, acts);
         place = next;
         lastDirection = direction;

@@ -74,10 +74,10 @@ public class MacchinineTests
     public void TwoCarsSideBySideDontJamBesideARose()
     {
         Start(cpu: false);
-        (Red.Transform.Position2D, Red.Transform.Angle) = (new Vector2(1.3f, -0.43f), -24);
-        (Blue.Transform.Position2D, Blue.Transform.Angle) = (new Vector2(1.75f, -0.4f), 12);
-        Red.joystick.SetDirezione(new Vector2(0.4f, 0.92f));
-        Blue.joystick.SetDirezione(new Vector2(-0.2f, 0.98f));
+        (Red.Transform.Position2D, Red.Transform.Angle) = (new Vector2(1.3058f, -0.4289f), -23.458f);
+        (Blue.Transform.Position2D, Blue.Transform.Angle) = (new Vector2(1.7471f, -0.398f), 11.595f);
+        Red.joystick.SetDirezione(new Vector2(0.3981f, 0.9173f));
+        Blue.joystick.SetDirezione(new Vector2(-0.2011f, 0.9796f));
         PlayUntil(() => Red.Transform.Position.Y > 0.5f || Blue.Transform.Position.Y > 0.5f, atMost: 4);
     }
 
