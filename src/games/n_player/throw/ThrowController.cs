@@ -16,9 +16,6 @@ public sealed partial class ThrowController : LevelController
     private const float BotAimTime = 1;
     private const int HeadStart = 2;
 
-    private static readonly List<Template> arenasUsed = [];
-    private static Template? lastArenaUsed;
-
     private ThrowArena currentArena = null!;
     private float knockBackForcePercentage;
 
@@ -70,15 +67,10 @@ public sealed partial class ThrowController : LevelController
 
     protected override void OnDisabled() => SlowMotion.End();
 
-    /// <summary>No arena comes again before all have been played in, nor twice in a row.</summary>
     private void CreateNewArena()
     {
-        if (arenasUsed.Count == gameArenasAvailable.Count) arenasUsed.Clear();
-        var candidates = gameArenasAvailable.Except(arenasUsed).ToList();
-        if (candidates.Count > 1 && lastArenaUsed is not null) candidates.Remove(lastArenaUsed);
-        lastArenaUsed = TarselFramework.RandomElemento(candidates)!;
-        arenasUsed.Add(lastArenaUsed);
-        currentArena = lastArenaUsed.Instantiate(Owner).Get<ThrowArena>()!;
+        var travels = gameView.Owner.Get<ThrowTravels>() ?? gameView.Owner.Add<ThrowTravels>();
+        currentArena = travels.ChooseArena(gameArenasAvailable).Instantiate(Owner).Get<ThrowArena>()!;
     }
 
     private void RegisterEvents()
@@ -134,7 +126,7 @@ public sealed partial class ThrowController : LevelController
         var snowball = currentPlayer.CreateSnowball();
         AllLookAt(snowball.Transform);
         gameEffects.startTurnAudio.Play();
-        gameView.ChangeTurn(currentPlayer.Player);
+        BeginTurn(currentPlayer.Player.Side);
         canTap = !isVsComputer || currentPlayer == redPlayer;
         if (!canTap) Run(ActivateBotTurn(snowball));
         else gameInput.ConfigureInputForPlayer(currentPlayer);

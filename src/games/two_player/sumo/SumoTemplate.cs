@@ -185,8 +185,7 @@ internal static class SumoTemplate
         button.Add<StaysUpright>();
         button.AddPicture($"sumo/button-{side.Name}", WrestlerOrder);
         wrestler.pulsantePunch = button.Add<Punch>();
-        root.AddHalf(side).eventiTocco.onPress += _ => wrestler.Avanza();
-        root.Add<TapKey>(hand => hand.Side = side);
+        root.AddSingleButton(side, _ => wrestler.Avanza());
     }
 
     private static Transizione AddSteam(SceneObject root)
