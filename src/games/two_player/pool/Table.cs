@@ -15,8 +15,8 @@ internal static class Table
     public static readonly Vector2 Middle = new(8.1f, 0);
 
     /// <summary>A ball falls whose middle is nearer to that of a pocket: one of the sides, and the white or the black one.</summary>
-    public static readonly (float Wanted, float Unwanted) CornerReach = (2.8f, 1.62f);
-    public static readonly (float Wanted, float Unwanted) MiddleReach = (2.4f, 1.2f);
+    public static readonly (float Wanted, float Unwanted) CornerReach = (2.5f, 1.62f);
+    public static readonly (float Wanted, float Unwanted) MiddleReach = (2.1f, 1.2f);
 
     /// <summary>Half the gap between the cushions at a middle pocket. The corners need none, as the pockets cover them.</summary>
     private const float HalfMouth = 2.2f;
