@@ -28,6 +28,9 @@ public abstract class ChoosingKeys : HandBinding
     /// <summary>What can be chosen now, which may be nothing; without it, the target alone. It is asked in every frame.</summary>
     public Func<IEnumerable<SceneObject>>? Choices { get; set; }
 
+    /// <summary>Another hand shows what to do. Until it has gone, the glove is seen only while it touches something.</summary>
+    public Func<bool>? IsExplained { get; set; }
+
     /// <summary>Where the glove is.</summary>
     public SceneObject? Choice { get; private set; }
 
@@ -71,7 +74,7 @@ public abstract class ChoosingKeys : HandBinding
         shown = isFirst || Vector2.Distance(shown, pointed) < 1 ? pointed : Vector2.Lerp(shown, pointed, Glide);
 
         // With nothing to choose, it would only hide what is to be seen.
-        if (Choice is null && !IsTouching) glove?.Hide();
+        if (!IsTouching && (Choice is null || IsExplained?.Invoke() == true)) glove?.Hide();
         else (glove ??= new Glove(this)).Show(shown, acts);
         place = next;
         lastDirection = direction;
