@@ -36,12 +36,13 @@ public class CalcioTests
     public void WhoeverLeadsWhenTimeIsUpHasWon()
     {
         Start();
-        game.AddPoints(Side.Blue);
-        Play(game.tempoMatch - 1);
+        KeepBallAway(game.tempoMatch - 1.5f);
+        Ball.Position = -BluesHatch;
+        Play(1.2f);
         Assert.False(game.vinto);
-        PlayUntil(() => game.vinto, atMost: 2);
-        Play(0.1f);
-        Assert.Equal(1, Controller.Instance.blueWinsCount);
+        PlayUntil(() => game.vinto, atMost: 0.5f);
+        Play(1);
+        Assert.Equal((1, false), (Controller.Instance.blueWinsCount, game.canTap));
     }
 
     [Fact]

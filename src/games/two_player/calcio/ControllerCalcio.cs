@@ -94,7 +94,7 @@ public sealed class ControllerCalcio : ControllerLivello
     {
         if (clock is null || (int)MathF.Ceiling(clock.Left) == secondsShown) return;
         secondsShown = (int)MathF.Ceiling(clock.Left);
-        if (secondsShown == 0) Show(GoldenGoal, Palette.Sun.Base, WordSize);
+        if (secondsShown == 0 && !vinto) Show(GoldenGoal, Palette.Sun.Base, WordSize);
         else if (secondsShown > LastSeconds) Show($"{secondsShown}", Palette.Floors.Night.Pattern, SecondsSize);
         else Show($"{secondsShown}", Palette.Plum.Light, SecondsSize);
     }
@@ -130,6 +130,7 @@ public sealed class ControllerCalcio : ControllerLivello
         yield return Wait.RealSeconds(Return - Flight);
         van.Serve(palla, Flight);
         yield return Wait.RealSeconds(Flight);
+        if (vinto) yield break;
         palla.AttivaPalla();
         canTap = true;
         isScoringGoal = false;
