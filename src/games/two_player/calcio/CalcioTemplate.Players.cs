@@ -16,7 +16,7 @@ internal static partial class CalcioTemplate
     ];
 
     private static Team AddTeam(SceneObject root, ControllerCalcio game, Side side) =>
-        root.AddTeam(side, [.. Players.Select(player => AddPlayer(root, game, side, player.Role, player.Place, player.Force))], game.RunAtBall);
+        root.AddTeam(side, [.. Players.Select(player => AddPlayer(root, game, side, player.Role, player.Place, player.Force))], runner => runner.Get<GiocatoreCalcio>()!.RunAtBall(game.difficoltaCalcolata));
 
     private static Runner AddPlayer(SceneObject root, ControllerCalcio game, Side side, Ruolo role, Vector2 place, float force)
     {
@@ -33,10 +33,9 @@ internal static partial class CalcioTemplate
             feet.Volume = 0.08f;
             feet.Dust = Palette.Plum.Light;
         });
-        var runner = item.AddRunner(PlayerRadius, mass: 1, drag: 4, Shirt);
+        var runner = item.AddRunner(side, PlayerRadius, mass: 1, drag: 4, Shirt);
         item.Add<GiocatoreCalcio>(player =>
         {
-            player.Side = side;
             player.ruolo = role;
             player.modificatorePotenzaGiocatore = force;
             player.velocitaCorsa = 65;

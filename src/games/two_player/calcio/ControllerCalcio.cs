@@ -61,13 +61,6 @@ public sealed class ControllerCalcio : ControllerLivello
         Run(Celebrating(giocatore));
     }
 
-    /// <summary>The computer's players come at the ball from their own side.</summary>
-    public Vector2 RunAtBall(Runner runner)
-    {
-        var way = palla.Body.Position + Vector2.UnitY - runner.Body.Position;
-        return way == Vector2.Zero ? way : difficoltaCalcolata * Vector2.Normalize(way);
-    }
-
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
