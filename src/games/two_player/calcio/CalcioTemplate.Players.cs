@@ -33,6 +33,9 @@ internal static partial class CalcioTemplate
             feet.Volume = 0.08f;
             feet.Dust = Palette.Plum.Light;
         });
+        var treat = figure.Owner.AddItem(1.1f, -0.1f);
+        treat.AddPicture("calcio/treat", order: 5);
+        treat.Active = false;
         var runner = item.AddRunner(side, PlayerRadius, mass: 1, drag: 4, Shirt);
         item.Add<GiocatoreCalcio>(player =>
         {
@@ -45,6 +48,7 @@ internal static partial class CalcioTemplate
             player.palla = game.palla.Transform;
             player.Runner = runner;
             player.Figure = figure;
+            player.Treat = treat;
         });
         return runner;
     }

@@ -7,6 +7,7 @@ public sealed class GiocatoreCalcio : Component
     private const float Hurry = 0.5f;
 
     private const float LoudestCharge = 25;
+    private const float TreatTime = 0.24f;
 
     /// <summary>Nearer to where he is going, he stops.</summary>
     private const float Arrival = 0.5f;
@@ -44,6 +45,9 @@ public sealed class GiocatoreCalcio : Component
 
     public Figure Figure { get; set; } = null!;
 
+    /// <summary>The ice cream that he gets when his side has won.</summary>
+    public SceneObject Treat { get; set; } = null!;
+
     public float DistanzaPalla() => Vector2.Distance(Runner.Body.Position, palla.Position2D);
 
     /// <summary>
@@ -55,6 +59,12 @@ public sealed class GiocatoreCalcio : Component
         if (Clock.Now >= looksUpAt) (seenBall, looksUpAt) = (palla.Position2D, Clock.Now + (1 - strength) * LongestDaydream);
         var way = seenBall + Vector2.UnitY - Runner.Body.Position;
         return way.Length() < Arrival ? Vector2.Zero : strength * Vector2.Normalize(way);
+    }
+
+    public void EnjoyTreat()
+    {
+        Treat.Active = true;
+        TarselTween.Scala(Treat, 1, TreatTime).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
 
     protected override void OnCreated()
