@@ -96,7 +96,7 @@ public sealed class Lineup
     private IEnumerable<int> GetSteps(int from, IReadOnlyList<int> dice)
     {
         var usable = dice.Distinct().Order().Where(die => CanStep(from, die)).ToList();
-        if (usable.Count == 0) return usable;
+        if (usable.Count == 0 || dice.Count == 1) return usable;
         var most = CountUsable(dice);
         var largest = dice.Max();
         if (most == 1 && CanUse(largest)) return usable.Where(die => die == largest);
@@ -134,13 +134,14 @@ public sealed class Lineup
 
     private Lineup After(int from, int die)
     {
-        var after = new Lineup([.. own], [.. rivals]);
         var target = TargetOf(from, die);
+        var isHit = target != Home && rivals[target] == 1;
+        var after = new Lineup([.. own], isHit ? [.. rivals] : rivals);
         after.own[from]--;
         after.own[target]++;
-        if (target != Home && rivals[target] == 1)
+        if (isHit)
         {
-            after.rivals[target] = 0;
+            after.rivals[target]--;
             after.rivals[Home]++;
         }
 

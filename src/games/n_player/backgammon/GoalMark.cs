@@ -1,0 +1,35 @@
+namespace Corvane.NPlayers.Backgammon;
+
+/// <summary>Lies where the chosen camper could go, and shows the dice that bring it there.</summary>
+public sealed class GoalMark : Component
+{
+    private const float Distance = 0.17f;
+
+    public Die[] Dice { get; set; } = [];
+
+    public BackgammonPlayData? Play { get; private set; }
+
+    public void Show(BackgammonPlayData play, Vector3 place)
+    {
+        Play = play;
+        Transform.Position = place;
+        Owner.Active = true;
+        var count = play.Dice.Count;
+        for (var i = 0; i < Dice.Length; i++)
+        {
+            Dice[i].Owner.Active = i < count;
+            if (i >= count) continue;
+            Dice[i].Show(play.Dice[i]);
+
+            // One in the middle, two or three in a row, four in a square.
+            var (column, row) = count == 4 ? (i % 2 - 0.5f, i / 2 - 0.5f) : (i - (count - 1) / 2f, 0);
+            Dice[i].Transform.LocalPosition = new Vector3(row * Distance, column * Distance, 0);
+        }
+    }
+
+    public void Hide()
+    {
+        Play = null;
+        Owner.Active = false;
+    }
+}
