@@ -58,21 +58,25 @@ public sealed partial class BackgammonController
     {
         get
         {
-            if (_completeButton.Active) yield return _completeButton;
-            if (_undoButton.Active && Clock.Now > choiceTime + WayBackDelay) yield return _undoButton;
+            if (CanComplete) yield return _completeButton;
+            if (CanTakeBack && Clock.Now > choiceTime + WayBackDelay) yield return _undoButton;
         }
     }
+
+    private bool CanComplete => plays.Count == 0;
+
+    private bool CanTakeBack => chosen is not null || _playsMadeThisTurn.Count > 0;
 
     /// <summary>A finger went down somewhere.</summary>
     public void Touch(Vector3 place)
     {
         if (!canTap) return;
         if (isRollDue) hasRolled |= IsNear(_dices.Owner, DiceRadius);
-        else if (IsNear(_completeButton, ButtonRadius)) decision = Complete();
-        else if (IsNear(_undoButton, ButtonRadius)) TakeBack();
+        else if (CanComplete && IsNear(_completeButton, ButtonRadius)) decision = Complete();
+        else if (CanTakeBack && IsNear(_undoButton, ButtonRadius)) TakeBack();
         else if (!Drop(place)) Choose(Movable.FirstOrDefault(piece => piece.Spot!.Covers(place)));
 
-        bool IsNear(SceneObject item, float radius) => item.Active && Vector2.Distance(item.Transform.Position2D, place.ToVector2()) < radius;
+        bool IsNear(SceneObject item, float radius) => Vector2.Distance(item.Transform.Position2D, place.ToVector2()) < radius;
     }
 
     /// <summary>The chosen camper goes there, if it can.</summary>
@@ -100,8 +104,8 @@ public sealed partial class BackgammonController
         _completeButton.Transform.Position = _dices.Transform.Position;
         _undoButton.Transform.Position = _dices.Transform.Position + UndoOffset;
         foreach (var piece in Movable) piece.Offer(true);
-        ShowButton(_completeButton, plays.Count == 0);
-        ShowButton(_undoButton, _playsMadeThisTurn.Count > 0);
+        ShowButton(_completeButton, CanComplete);
+        ShowButton(_undoButton, CanTakeBack);
         yield return Await(() => decision is not null);
         foreach (var piece in Movable) piece.Offer(false);
         Choose(null);
@@ -126,7 +130,7 @@ public sealed partial class BackgammonController
         while (true)
         {
             if (isRollDue) _dices.Invite();
-            else if (_completeButton.Active) TarselTween.Punch(_completeButton, 1.15f);
+            else if (CanComplete) TarselTween.Punch(_completeButton, 1.15f);
             else if (chosen is null) foreach (var piece in Movable) piece.Invite();
             InviteSound.Play(randomPitch: 0.04f, volume: 0.2f);
             yield return Wait.Seconds(InviteTime);
@@ -140,7 +144,7 @@ public sealed partial class BackgammonController
         choiceTime = Clock.Now;
         if (chosen is not null) ChoiceSound.Play(randomPitch: 0.04f);
         ShowGoals(chosen is null ? [] : plays.Where(play => _board.SpotOf(Turn, play.Origin) == chosen.Spot));
-        if (canTap) ShowButton(_undoButton, chosen is not null || _playsMadeThisTurn.Count > 0);
+        if (canTap) ShowButton(_undoButton, CanTakeBack);
     }
 
     private void TakeBack()

@@ -7,6 +7,7 @@ public sealed class BackgammonPiece : Component
 {
     private const int FlyingOrder = 60;
     private const int LowestOrder = 30;
+    private const int OfferedOrder = 46;
     private const float OrdersPerUnit = 6;
     private const float SettleTime = 0.15f;
     private const float HopHeight = 0.6f;
@@ -14,6 +15,7 @@ public sealed class BackgammonPiece : Component
 
     private Mood mood;
     private float size = 1;
+    private int order;
 
     public Side Side { get; set; }
 
@@ -62,7 +64,7 @@ public sealed class BackgammonPiece : Component
     {
         mood = feeling;
         Feel(feeling);
-        Figure.SortingOrder = LowestOrder + (int)MathF.Round(OrdersPerUnit * place.X);
+        Figure.SortingOrder = order = LowestOrder + (int)MathF.Round(OrdersPerUnit * place.X);
         if (Vector3.Distance(Transform.Position, place) > 0.01f) TarselTween.Muovi(Owner, place, SettleTime).SetCancellaTweenSimili();
         if (size == asLargeAs) return;
         size = asLargeAs;
@@ -74,6 +76,7 @@ public sealed class BackgammonPiece : Component
     {
         Glow.Active = isOffered;
         Owner.Tag = isOffered ? "Movable piece" : "";
+        Figure.SortingOrder = isOffered ? OfferedOrder : order;
         Feel(isOffered ? Mood.Awake : mood);
     }
 

@@ -52,10 +52,10 @@ internal static class BackgammonTemplate
 
             game.TurnDelay = 0.1f;
             game.RollTime = 0.4f;
-            game.HopTime = 0.28f;
-            game.FlightTime = 0.5f;
+            game.HopTime = 0.25f;
+            game.FlightTime = 0.45f;
             game.NoWayTime = 1.2f;
-            game.ComputerPause = 0.4f;
+            game.ComputerPause = 0.35f;
             game.EndTime = 2.5f;
             game.InviteTime = 1.1f;
 

@@ -158,7 +158,7 @@ internal sealed class Camp
             piece.Glow.Active = false;
             piece.Cap = piece.Figure.Owner.AddItem(0, 0);
             piece.Cap.AddPicture($"{Folder}/cap", 4);
-            piece.Hold = piece.Figure.Owner.AddItem(0, -0.15f);
+            piece.Hold = item.AddItem(0.12f, -0.12f);
             piece.Hopper = item.Add<Hopper>(hopper => hopper.Look = piece.Figure.Owner);
             piece.LandingSound = Things.Pillow();
         });
