@@ -107,8 +107,8 @@ public sealed partial class BackgammonController
         ShowButton(_completeButton, CanComplete);
         ShowButton(_undoButton, CanTakeBack);
         yield return Await(() => decision is not null);
-        foreach (var piece in Movable) piece.Offer(false);
         Choose(null);
+        foreach (var piece in Movable) piece.Offer(false);
         plays.Clear();
         ShowButton(_completeButton, false);
         ShowButton(_undoButton, false);
@@ -129,10 +129,20 @@ public sealed partial class BackgammonController
     {
         while (true)
         {
-            if (isRollDue) _dices.Invite();
-            else if (CanComplete) TarselTween.Punch(_completeButton, 1.15f);
-            else if (chosen is null) foreach (var piece in Movable) piece.Invite();
-            InviteSound.Play(randomPitch: 0.04f, volume: 0.2f);
+            if (isRollDue)
+            {
+                _dices.Invite();
+                InviteSound.Play(randomPitch: 0.04f, volume: 0.25f);
+            }
+            else if (CanComplete)
+            {
+                TarselTween.Punch(_completeButton, 1.15f);
+            }
+            else if (chosen is null)
+            {
+                foreach (var piece in Movable) piece.Invite();
+            }
+
             yield return Wait.Seconds(InviteTime);
         }
     }
@@ -142,6 +152,7 @@ public sealed partial class BackgammonController
     {
         chosen = piece == chosen ? null : piece;
         choiceTime = Clock.Now;
+        foreach (var other in Movable) other.Offer(chosen is null || chosen == other);
         if (chosen is not null) ChoiceSound.Play(randomPitch: 0.04f);
         ShowGoals(chosen is null ? [] : plays.Where(play => _board.SpotOf(Turn, play.Origin) == chosen.Spot));
         if (canTap) ShowButton(_undoButton, CanTakeBack);

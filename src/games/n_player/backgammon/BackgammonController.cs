@@ -14,6 +14,7 @@ public sealed partial class BackgammonController : LevelController
     /// <summary>Undone from the last one on.</summary>
     private readonly Stack<PlayMade> _playsMadeThisTurn = [];
 
+    private Sequence dealing = null!;
     private bool isTurnOver;
 
     public BackgammonBoard _board { get; set; } = null!;
@@ -23,6 +24,9 @@ public sealed partial class BackgammonController : LevelController
     /// <summary>Where each side's dice lie.</summary>
     public Vector3 RedDicePlace { get; set; }
     public Vector3 BlueDicePlace { get; set; }
+
+    /// <summary>Between two who go to bed before the match.</summary>
+    public float DealTime { get; set; }
 
     public float TurnDelay { get; set; }
     public float RollTime { get; set; }
@@ -41,6 +45,7 @@ public sealed partial class BackgammonController : LevelController
     public float EndTime { get; set; }
 
     public AudioClip HitSound { get; set; } = null!;
+    public AudioClip NoWaySound { get; set; } = null!;
     public AudioClip HomeSound { get; set; } = null!;
     public AudioClip LastHomeSound { get; set; } = null!;
 
@@ -48,31 +53,33 @@ public sealed partial class BackgammonController : LevelController
     {
         base.OnFirstFrame();
         gameView.ShowBannerAd();
-        Arrange(new Lineup());
-    }
-
-    /// <summary>Puts everybody where the lineup says, as red counts.</summary>
-    public void Arrange(Lineup lineup)
-    {
-        var pieces = _board.Pieces.ToLookup(piece => piece.Side);
-        foreach (var side in Enum.GetValues<Side>())
-        {
-            var idle = new Queue<BackgammonPiece>(pieces[side]);
-            var own = side == Side.Red ? lineup.Own : lineup.Turned.Own;
-            for (var place = 0; place < own.Count; place++)
-            {
-                for (var i = 0; i < own[place]; i++) _board.SpotOf(side, place).Receive(idle.Dequeue());
-            }
-        }
-
-        foreach (var spot in _board.Spots) spot.Arrange();
-        _board.ShowStepsLeft();
+        dealing = Run(Deal());
     }
 
     protected override void Initialize()
     {
         base.Initialize();
         StartTurn(Randomness.Range(0, 2) == 0 ? Side.Red : Side.Blue);
+    }
+
+    /// <summary>Everybody leaves the ponds and goes to bed.</summary>
+    private IEnumerator Deal()
+    {
+        var places = new Lineup().Own.SelectMany((count, place) => Enumerable.Repeat(place, count)).ToList();
+        foreach (var place in places)
+        {
+            foreach (var side in Enum.GetValues<Side>()) Run(GoToBed(_board.PondOf(side).GetTop(side)!, _board.SpotOf(side, place)));
+            yield return Wait.Seconds(DealTime);
+        }
+
+        yield return Wait.Seconds(HopTime);
+        _board.ShowStepsLeft();
+    }
+
+    private IEnumerator GoToBed(BackgammonPiece piece, Spot spot)
+    {
+        yield return piece.GoTo(spot, HopTime);
+        spot.Arrange();
     }
 
     private void StartTurn(Side side)
@@ -86,6 +93,7 @@ public sealed partial class BackgammonController : LevelController
 
     private IEnumerator TurnRoutine()
     {
+        yield return dealing;
         yield return Wait.Seconds(TurnDelay);
         if (!Turn.IsComputer) yield return AwaitRoll();
         yield return _dices.Roll(Randomness.Range(1, 7), Randomness.Range(1, 7), -Turn.Forward, RollTime);
@@ -107,6 +115,7 @@ public sealed partial class BackgammonController : LevelController
     private IEnumerator Pass()
     {
         isTurnOver = true;
+        NoWaySound.Play();
         Effects.Announce(_board.Camel.Transform.Position, NoWay, Turn.Colors);
         yield return Wait.Seconds(NoWayTime);
     }

@@ -40,8 +40,9 @@ public sealed class BackgammonPiece : Component
     /// <summary>To be awaited: it hops there.</summary>
     public IEnumerator GoTo(Spot spot, float seconds, float height = HopHeight)
     {
-        var place = spot.NextPlace;
+        var (left, place) = (Spot!, spot.NextPlace);
         spot.Receive(this);
+        left.Arrange();
         Feel(Mood.Awake);
         Figure.SortingOrder = FlyingOrder;
         yield return Hopper.HopTo(place, seconds, height);

@@ -7,7 +7,7 @@ internal static class BackgammonTemplate
 {
     private const string Folder = "backgammon";
     private const float DieSize = 0.5f;
-    private const float SmallDieSize = 0.15f;
+    private const float SmallDieSize = 0.24f;
     private const int DiceOrder = 54;
     private const int GoalOrder = 52;
 
@@ -50,6 +50,7 @@ internal static class BackgammonTemplate
             game.DiceRadius = 0.8f;
             game.ButtonRadius = 0.4f;
 
+            game.DealTime = 0.1f;
             game.TurnDelay = 0.1f;
             game.RollTime = 0.4f;
             game.HopTime = 0.25f;
@@ -59,9 +60,10 @@ internal static class BackgammonTemplate
             game.EndTime = 2.5f;
             game.InviteTime = 1.1f;
 
-            game.ChoiceSound = Things.Clack();
+            game.ChoiceSound = Elements.Rustle();
             game.InviteSound = Things.Clack();
             game.HitSound = Things.WhackNow();
+            game.NoWaySound = Signals.Error();
             game.HomeSound = Elements.SplashSmall();
             game.LastHomeSound = Elements.Splash();
         });

@@ -37,7 +37,9 @@ internal sealed class Camp
         });
         foreach (var side in Enum.GetValues<Side>())
         {
-            for (var i = 0; i < Campers; i++) Board.PondOf(side).Receive(AddCamper(side));
+            var pond = Board.PondOf(side);
+            for (var i = 0; i < Campers; i++) pond.Receive(AddCamper(side));
+            pond.Arrange();
         }
     }
 
@@ -75,7 +77,7 @@ internal sealed class Camp
             AddLayer("tent-shape", LandOrder, Palette.Shadow).Hang = 0.06f;
             AddLayer(column % 2 == 0 ? "tent-mint" : "tent-peach", LandOrder + 1, Color.White);
             pilon.Trace = AddLayer("tent-shape", ShineOrder, Color.White);
-            pilon.Shine = AddLayer("tent-shape", ShineOrder + 1, Palette.Sun.Light);
+            pilon.Shine = AddLayer("tent-shape", ShineOrder + 1, Color.White);
             pilon.Trace.Owner.Active = pilon.Shine.Owner.Active = false;
         });
 
@@ -103,7 +105,7 @@ internal sealed class Camp
             camel.Reach = new Vector2(1.3f, CamelWidth / 2);
             camel.Shine = AddShine(item, "goal");
             camel.Head = head.AddFigure($"{Folder}/camel-head", CamelOrder + 2, face: new Vector2(0, 0.09f), faceSize: 0.46f);
-            camel.Groan = Animals.Cow();
+            camel.Groan = Animals.Camel();
         });
     }
 
@@ -140,7 +142,6 @@ internal sealed class Camp
     private static SpriteRenderer AddShine(SceneObject item, string picture)
     {
         var shine = item.AddItem(0, 0).AddPicture($"{Folder}/{picture}", ShineOrder);
-        shine.Color = Palette.Sun.Light;
         shine.Owner.Active = false;
         return shine;
     }

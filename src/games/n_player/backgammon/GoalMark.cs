@@ -3,7 +3,7 @@ namespace Corvane.NPlayers.Backgammon;
 /// <summary>Lies where the chosen camper could go, and shows the dice that bring it there.</summary>
 public sealed class GoalMark : Component
 {
-    private const float Distance = 0.17f;
+    private const float Distance = 0.25f;
 
     public Die[] Dice { get; set; } = [];
 

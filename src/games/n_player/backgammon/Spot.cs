@@ -31,10 +31,10 @@ public abstract class Spot : Component
         return MathF.Abs(way.X) < Reach.X && MathF.Abs(way.Y) < Reach.Y;
     }
 
-    /// <summary>It comes from wherever it was, and will still have to go there.</summary>
+    /// <summary>It belongs here now, and will still have to come.</summary>
     public void Receive(BackgammonPiece piece)
     {
-        piece.Spot?.Lose(piece);
+        piece.Spot?.pieces.Remove(piece);
         piece.Spot = this;
         pieces.Add(piece);
     }
@@ -47,10 +47,4 @@ public abstract class Spot : Component
 
     /// <param name="index">0 for the first of so many.</param>
     public abstract Vector3 PlaceOf(int index, int count);
-
-    private void Lose(BackgammonPiece piece)
-    {
-        pieces.Remove(piece);
-        Arrange();
-    }
 }
