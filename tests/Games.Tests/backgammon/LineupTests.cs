@@ -47,7 +47,7 @@ public sealed class LineupTests
     {
         var description = Describe(lineup, direction);
         if (!tried.Add($"{description}{dice.Length}{dice.FirstOrDefault()}")) return;
-        var plays = lineup.GetPlays(dice).ToList();
+        var plays = dice.Length == 0 ? [] : lineup.GetPlays(dice).ToList();
         if (plays.Count == 0) ends[description] = lineup;
         foreach (var play in plays)
         {
