@@ -3,7 +3,10 @@ namespace Corvane.NPlayers.Backgammon;
 /// <summary>The camp: where the places of a <see cref="Lineup"/> are for each side, and who lies there.</summary>
 public sealed class BackgammonBoard : Component
 {
-    private const float LastAlpha = 0.75f;
+    private const float TraceAlpha = 0.75f;
+    private const float SnoreSize = 0.6f;
+    private const int SnoreOrder = 50;
+    private const float SignGrowth = 0.15f;
 
     /// <summary>In the order in which red passes them.</summary>
     public BackgammonPilon[] Pilons { get; set; } = [];
@@ -44,6 +47,15 @@ public sealed class BackgammonBoard : Component
         Camel.Head.Eyes.Target = target;
     }
 
+    /// <summary>Somebody does, while others have to think.</summary>
+    public void Snore()
+    {
+        var sleepers = Pieces.Where(piece => piece.Figure.Eyes.Shown == Mood.Asleep).ToList();
+        if (TarselFramework.RandomElemento(sleepers) is not { } sleeper) return;
+        Effects.FloatingText(sleeper.Transform.Position, "z", Palette.Shell, SnoreSize, SnoreOrder);
+        sleeper.SnoreSound.Play(randomPitch: 0.1f, volume: 0.12f);
+    }
+
     /// <summary>The tents between which a side just moved keep its colour until the other side moves.</summary>
     public void ShowTraces(Side side, IEnumerable<BackgammonPlayData> plays)
     {
@@ -54,13 +66,19 @@ public sealed class BackgammonBoard : Component
             {
                 if (SpotOf(side, place) is not BackgammonPilon pilon) continue;
                 pilon.Trace.Owner.Active = true;
-                pilon.Trace.Color = side.Colors.Light.WithAlpha(LastAlpha);
+                pilon.Trace.Color = side.Colors.Light.WithAlpha(TraceAlpha);
             }
         }
     }
 
+    /// <summary>Whoever is ahead has the larger sign.</summary>
     public void ShowStepsLeft()
     {
-        foreach (var side in Enum.GetValues<Side>()) PondOf(side).StepsLeft.Text = $"{GetLineup(side).StepsLeft}";
+        foreach (var side in Enum.GetValues<Side>())
+        {
+            var (own, rivals) = (GetLineup(side).StepsLeft, GetLineup(side.Other).StepsLeft);
+            PondOf(side).StepsLeft.Text = $"{own}";
+            TarselTween.Scala(PondOf(side).Sign, 1 + SignGrowth * Math.Sign(rivals - own), 0.2f).SetCancellaTweenSimili();
+        }
     }
 }

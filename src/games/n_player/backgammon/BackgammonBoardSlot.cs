@@ -7,7 +7,8 @@ public sealed class BackgammonBoardSlot : Spot
 
     private static readonly Vector2 Distance = new(0.37f, 0.36f);
 
-    /// <summary>Steps that all of the side have still to go.</summary>
+    /// <summary>Beside the pond: steps that all of the side have still to go.</summary>
+    public SceneObject Sign { get; set; } = null!;
     public TextRenderer StepsLeft { get; set; } = null!;
 
     protected override Mood Mood => Mood.Hooray;

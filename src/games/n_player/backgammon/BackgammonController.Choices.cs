@@ -43,7 +43,7 @@ public sealed partial class BackgammonController
         {
             if (!canTap) return [];
             if (isRollDue) return [_dices.Owner];
-            IEnumerable<SceneObject> places = chosen is null ? Movable.Select(piece => piece.Hold) : OpenGoals.Select(goal => goal.Owner);
+            IEnumerable<SceneObject> places = chosen is null ? Movable.Select(piece => piece.Hold) : OpenGoals.Select(goal => goal.Hold);
             return places.Concat(Buttons);
         }
     }
@@ -143,6 +143,7 @@ public sealed partial class BackgammonController
                 foreach (var piece in Movable) piece.Invite();
             }
 
+            _board.Snore();
             yield return Wait.Seconds(InviteTime);
         }
     }

@@ -9,6 +9,9 @@ namespace Corvane.NPlayers.Backgammon;
 /// </summary>
 public sealed partial class BackgammonController : LevelController
 {
+    /// <summary>Below all campers.</summary>
+    private const int BurstOrder = 15;
+
     private static readonly StringaTradotta NoWay = new("Backgammon_NoWay", ("en", "No way!"));
 
     /// <summary>Undone from the last one on.</summary>
@@ -164,12 +167,12 @@ public sealed partial class BackgammonController : LevelController
     private IEnumerator ThrowOut(BackgammonPiece victim)
     {
         HitSound.Play();
-        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.RadialePiccolo, victim.Transform.Position, Color.White, 1, 58);
+        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.RadialePiccolo, victim.Transform.Position, Color.White, 0.8f, BurstOrder);
         Camera.Main!.Shake(0.5f);
         yield return victim.FlyTo(_board.Camel, FlightTime);
         _board.Camel.Mind();
         Camera.Main!.Shake();
-        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.RadialePiccolo, victim.Transform.Position, Color.White, 1.6f, 28);
+        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.RadialePiccolo, victim.Transform.Position, Color.White, 1.6f, BurstOrder);
         yield return Wait.Seconds(0.35f);
         _board.Camel.Arrange();
     }

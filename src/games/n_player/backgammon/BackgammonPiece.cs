@@ -29,13 +29,15 @@ public sealed class BackgammonPiece : Component
     /// <summary>Worn asleep.</summary>
     public SceneObject Cap { get; set; } = null!;
 
-    /// <summary>Below those who can move.</summary>
+    /// <summary>Around those who can move, with an arrow that says which way.</summary>
     public SceneObject Glow { get; set; } = null!;
+    public Transform Arrow { get; set; } = null!;
 
     /// <summary>Below the eyes, so that a glove there doesn't cover them.</summary>
     public SceneObject Hold { get; set; } = null!;
 
     public AudioClip LandingSound { get; set; } = null!;
+    public AudioClip SnoreSound { get; set; } = null!;
 
     /// <summary>To be awaited: it hops there.</summary>
     public IEnumerator GoTo(Spot spot, float seconds, float height = HopHeight)
@@ -76,6 +78,7 @@ public sealed class BackgammonPiece : Component
     public void Offer(bool isOffered)
     {
         Glow.Active = isOffered;
+        Arrow.LocalAngle = Spot!.GetDirection(Side) - StaysUpright.AngleOf(Transform);
         Owner.Tag = isOffered ? "Movable piece" : "";
         Figure.SortingOrder = isOffered ? OfferedOrder : order;
         Feel(isOffered ? Mood.Awake : mood);

@@ -17,6 +17,8 @@ public sealed class BackgammonPilon : Spot
 
     protected override Mood Mood => Pieces.Count == 1 ? Mood.Awake : Mood.Asleep;
 
+    public override float GetDirection(Side side) => -90 * Inwards * side.Forward;
+
     public override Vector3 PlaceOf(int index, int count)
     {
         var distance = count > Roomy ? Distance * (Roomy - 1) / (count - 1) : Distance;

@@ -97,7 +97,11 @@ internal static class BackgammonTemplate
         item.AddPicture($"{Folder}/goal", GoalOrder);
         item.Tag = "Place to go";
         item.Active = false;
-        return item.Add<GoalMark>(goal => goal.Dice = [.. Enumerable.Range(0, 4).Select(_ => item.AddItem(0, 0).AddDie(SmallDieSize, GoalOrder + 1))]);
+        return item.Add<GoalMark>(goal =>
+        {
+            goal.Dice = [.. Enumerable.Range(0, 4).Select(_ => item.AddItem(0, 0).AddDie(SmallDieSize, GoalOrder + 1))];
+            goal.Hold = item.AddItem(0.16f, -0.16f);
+        });
     }
 
     private static SceneObject AddButton(SceneObject root, string picture)

@@ -117,11 +117,12 @@ internal sealed class Camp
         {
             pond.Reach = new Vector2(1.3f, 0.65f);
             pond.Shine = AddShine(item, "pond-shape");
-            pond.StepsLeft = AddStepsLeft(side);
+            pond.Sign = AddSign(side);
+            pond.StepsLeft = pond.Sign.GetInChildren<TextRenderer>()!;
         });
     }
 
-    private TextRenderer AddStepsLeft(Side side)
+    private SceneObject AddSign(Side side)
     {
         var sign = root.AddItem(0, PondPlace);
         sign.Add<StaysUpright>();
@@ -130,13 +131,14 @@ internal sealed class Camp
             var below = 0.19f * side.Forward;
             sign.Transform.Position = isWide ? new Vector3(below, PondPlace, 0) : new Vector3(0, PondPlace - below, 0);
         });
-        sign.AddItem(-0.36f, 0).AddPicture($"{Folder}/steps-{side.Name}", ShineOrder);
-        return sign.AddItem(0.12f, 0).Add<TextRenderer>(text =>
+        sign.AddItem(-0.33f, 0).AddPicture($"{Folder}/steps-{side.Name}", ShineOrder);
+        sign.AddItem(0.12f, 0).Add<TextRenderer>(text =>
         {
-            text.Size = 0.38f;
+            text.Size = 0.34f;
             text.Color = side.Colors.Lip;
             text.SortingOrder = ShineOrder;
         });
+        return sign;
     }
 
     private static SpriteRenderer AddShine(SceneObject item, string picture)
@@ -156,12 +158,15 @@ internal sealed class Camp
             piece.Figure = item.AddFigure($"{Folder}/camper", 30, side, face: new Vector2(0, 0.07f), faceSize: 0.46f);
             piece.Glow = piece.Figure.Owner.AddItem(0, 0);
             piece.Glow.AddPicture($"{Folder}/glow-{side.Name}", -1);
+            piece.Arrow = piece.Glow.AddPoint(0, 0);
+            piece.Arrow.Owner.AddPicture($"{Folder}/arrow", -1);
             piece.Glow.Active = false;
             piece.Cap = piece.Figure.Owner.AddItem(0, 0);
             piece.Cap.AddPicture($"{Folder}/cap", 4);
             piece.Hold = item.AddItem(0.12f, -0.12f);
             piece.Hopper = item.Add<Hopper>(hopper => hopper.Look = piece.Figure.Owner);
             piece.LandingSound = Things.Pillow();
+            piece.SnoreSound = Voices.Snore(side.Head);
         });
     }
 }

@@ -7,6 +7,9 @@ public sealed class GoalMark : Component
 
     public Die[] Dice { get; set; } = [];
 
+    /// <summary>At its edge, so that a glove there doesn't cover the dice.</summary>
+    public SceneObject Hold { get; set; } = null!;
+
     public BackgammonPlayData? Play { get; private set; }
 
     public void Show(BackgammonPlayData play, Vector3 place)

@@ -45,6 +45,9 @@ public abstract class Spot : Component
         for (var i = 0; i < pieces.Count; i++) pieces[i].LieDown(PlaceOf(i, pieces.Count), PieceSize, Mood);
     }
 
+    /// <summary>The angle at which a side goes on from here. From the camel, everybody goes towards the ponds' end.</summary>
+    public virtual float GetDirection(Side side) => 90;
+
     /// <param name="index">0 for the first of so many.</param>
     public abstract Vector3 PlaceOf(int index, int count);
 }
