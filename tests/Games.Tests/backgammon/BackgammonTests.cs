@@ -91,7 +91,7 @@ public sealed class BackgammonTests
 
     private void Play(int from, int to)
     {
-        game.Touch(game._board.SpotOf(game.Turn, from).Transform.Position);
+        if (!game.OpenGoals.Any()) game.Touch(game._board.SpotOf(game.Turn, from).Transform.Position);
         game.Touch(game._board.SpotOf(game.Turn, to).Transform.Position);
         PlayUntilNextChoice();
     }

@@ -22,7 +22,8 @@ internal sealed class BackgammonPerson(Seat seat) : Person(seat)
 
         var lineup = Match._board.GetLineup(Side);
         var play = Best(lineup.GetPlays(Match._dices.Left), play => ValueOf(lineup, play));
-        Tap(Pixel(Match._board.SpotOf(Side, play.Origin).GetTop(Side)!), Pixel(Match._board.SpotOf(Side, play.Destiny)));
+        if (!Match.OpenGoals.Any()) Tap(Pixel(Match._board.SpotOf(Side, play.Origin).GetTop(Side)!));
+        Tap(Pixel(Match._board.SpotOf(Side, play.Destiny)));
     }
 
     private float ValueOf(Lineup before, BackgammonPlayData play)

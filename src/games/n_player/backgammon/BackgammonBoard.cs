@@ -52,7 +52,7 @@ public sealed class BackgammonBoard : Component
     {
         var sleepers = Pieces.Where(piece => piece.Figure.Eyes.Shown == Mood.Asleep).ToList();
         if (TarselFramework.RandomElemento(sleepers) is not { } sleeper) return;
-        Effects.FloatingText(sleeper.Transform.Position, "z", Palette.Shell, SnoreSize, SnoreOrder);
+        Effects.FloatingText(sleeper.Transform.Position, "z", Palette.Plum, SnoreSize, SnoreOrder);
         sleeper.SnoreSound.Play(randomPitch: 0.1f, volume: 0.12f);
     }
 

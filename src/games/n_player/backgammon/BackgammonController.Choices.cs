@@ -15,7 +15,7 @@ public sealed partial class BackgammonController
     private float choiceTime;
 
     /// <summary>One for each place where a camper can go.</summary>
-    public GoalMark[] Goals { get; set; } = [];
+    public BackgammonDiceIndicator[] Goals { get; set; } = [];
 
     /// <summary>Ends the turn, once all dice are used.</summary>
     public SceneObject _completeButton { get; set; } = null!;
@@ -51,7 +51,7 @@ public sealed partial class BackgammonController
     /// <summary>The campers that can be chosen.</summary>
     public IEnumerable<BackgammonPiece> Movable => plays.Select(play => play.Origin).Distinct().Select(place => _board.SpotOf(Turn, place).GetTop(Turn)!);
 
-    public IEnumerable<GoalMark> OpenGoals => Goals.Where(goal => goal.Play is not null);
+    public IEnumerable<BackgammonDiceIndicator> OpenGoals => Goals.Where(goal => goal.Play is not null);
 
     /// <summary>The keys find the way back only a moment later, so that they begin with the way on.</summary>
     private IEnumerable<SceneObject> Buttons
@@ -65,7 +65,9 @@ public sealed partial class BackgammonController
 
     private bool CanComplete => plays.Count == 0;
 
-    private bool CanTakeBack => chosen is not null || _playsMadeThisTurn.Count > 0;
+    private bool CanTakeBack => CanChooseAnother || _playsMadeThisTurn.Count > 0;
+
+    private bool CanChooseAnother => chosen is not null && Movable.Count() > 1;
 
     /// <summary>A finger went down somewhere.</summary>
     public void Touch(Vector3 place)
@@ -106,6 +108,7 @@ public sealed partial class BackgammonController
         foreach (var piece in Movable) piece.Offer(true);
         ShowButton(_completeButton, CanComplete);
         ShowButton(_undoButton, CanTakeBack);
+        if (Movable.Take(2).ToList() is [var only]) Choose(only);
         yield return Await(() => decision is not null);
         Choose(null);
         foreach (var piece in Movable) piece.Offer(false);
@@ -156,12 +159,12 @@ public sealed partial class BackgammonController
         foreach (var other in Movable) other.Offer(chosen is null || chosen == other);
         if (chosen is not null) ChoiceSound.Play(randomPitch: 0.04f);
         ShowGoals(chosen is null ? [] : plays.Where(play => _board.SpotOf(Turn, play.Origin) == chosen.Spot));
-        if (canTap) ShowButton(_undoButton, CanTakeBack);
+        if (decision is null) ShowButton(_undoButton, CanTakeBack);
     }
 
     private void TakeBack()
     {
-        if (chosen is not null) Choose(null);
+        if (CanChooseAnother) Choose(null);
         else decision = UndoPlay();
     }
 

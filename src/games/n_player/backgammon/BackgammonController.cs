@@ -40,6 +40,9 @@ public sealed partial class BackgammonController : LevelController
     /// <summary>From where somebody was thrown out to the camel.</summary>
     public float FlightTime { get; set; }
 
+    /// <summary>In which everybody sees who landed on it.</summary>
+    public float ShockTime { get; set; }
+
     public float NoWayTime { get; set; }
 
     /// <summary>Seconds in which the computer's choice can be seen before it is played.</summary>
@@ -173,7 +176,7 @@ public sealed partial class BackgammonController : LevelController
         _board.Camel.Mind();
         Camera.Main!.Shake();
         VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.RadialePiccolo, victim.Transform.Position, Color.White, 1.6f, BurstOrder);
-        yield return Wait.Seconds(0.35f);
+        yield return Wait.Seconds(ShockTime);
         _board.Camel.Arrange();
     }
 

@@ -55,6 +55,7 @@ internal static class BackgammonTemplate
             game.RollTime = 0.4f;
             game.HopTime = 0.25f;
             game.FlightTime = 0.45f;
+            game.ShockTime = 0.35f;
             game.NoWayTime = 1.2f;
             game.ComputerPause = 0.35f;
             game.EndTime = 2.5f;
@@ -91,13 +92,13 @@ internal static class BackgammonTemplate
         });
     }
 
-    private static GoalMark AddGoal(SceneObject root)
+    private static BackgammonDiceIndicator AddGoal(SceneObject root)
     {
         var item = root.AddItem(0, 0);
         item.AddPicture($"{Folder}/goal", GoalOrder);
         item.Tag = "Place to go";
         item.Active = false;
-        return item.Add<GoalMark>(goal =>
+        return item.Add<BackgammonDiceIndicator>(goal =>
         {
             goal.Dice = [.. Enumerable.Range(0, 4).Select(_ => item.AddItem(0, 0).AddDie(SmallDieSize, GoalOrder + 1))];
             goal.Hold = item.AddItem(0.16f, -0.16f);

@@ -1,7 +1,7 @@
 namespace Corvane.NPlayers.Backgammon;
 
 /// <summary>Lies where the chosen camper could go, and shows the dice that bring it there.</summary>
-public sealed class GoalMark : Component
+public sealed class BackgammonDiceIndicator : Component
 {
     private const float Distance = 0.25f;
 
