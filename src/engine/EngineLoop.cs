@@ -15,24 +15,11 @@ public static class EngineLoop
         Devices.BeginFrame();
         UserInterface.TakeInput();
         Hooks.RunFirstFrames();
-        Physics2D.EndFrame();
-        while (Clock.BeginPhysicsStep())
-        {
-            Physics2D.BeginStep();
-            World3D.Show(0);
-            Hooks.RunPhysicsSteps();
-            Sequences.Advance(SequencePoint.PhysicsStep);
-            Physics2D.RunStep();
-            World3D.Step(Clock.PhysicsStep);
-            Clock.EndPhysicsStep();
-        }
-
-        Clock.EndPhysicsSteps();
-        Physics2D.BeginFrame();
-        World3D.Show(1 - Clock.PhysicsProgress);
+        if (!Clock.StepsWithFrames) RunPhysics();
         Hooks.RunFirstFrames();
         Hooks.RunFrames();
         Sequences.Advance(SequencePoint.Frame);
+        if (Clock.StepsWithFrames) RunPhysics();
         Hooks.RunLateFrames();
         UserInterface.LayOut();
         Hooks.RunLeftViews();
@@ -54,12 +41,40 @@ public static class EngineLoop
         Scenes.Reset();
         UserInterface.Reset();
         Sequences.Reset();
-        Physics2D.Reset();
+        World2D.Reset();
         Clock.Reset();
         Sound.Reset();
         Devices.Reset();
-        Screen.Turned = Screen.HasInterface = false;
+        RestoreDefaults();
+    }
+
+    /// <summary>Takes back what a match may have set for itself: its time, its physics, its layers, its listener and its screen.</summary>
+    public static void RestoreDefaults()
+    {
+        Clock.RestoreDefaults();
+        Physics2D.RestoreDefaults();
         Physics3D.RestoreDefaults();
         Layers.RestoreDefaults();
+        Sound.Listener = null;
+        Screen.Turned = Screen.HasInterface = false;
+    }
+
+    private static void RunPhysics()
+    {
+        Physics2D.EndFrame();
+        while (Clock.BeginPhysicsStep())
+        {
+            Physics2D.BeginStep();
+            World3D.Show(0);
+            Hooks.RunPhysicsSteps();
+            Sequences.Advance(SequencePoint.PhysicsStep);
+            Physics2D.RunStep();
+            World3D.Step(Clock.PhysicsStep);
+            Clock.EndPhysicsStep();
+        }
+
+        Clock.EndPhysicsSteps();
+        Physics2D.BeginFrame();
+        World3D.Show(1 - Clock.PhysicsProgress);
     }
 }

@@ -36,7 +36,6 @@ public static class Sound
     internal static void Reset()
     {
         Volume = 1;
-        Listener = null;
         Mixer.Asleep = false;
         paused = false;
         pausedAt = 0;

@@ -109,12 +109,6 @@ public static class Physics2D
         World2D.Refilter();
     }
 
-    internal static void Reset()
-    {
-        World2D.Reset();
-        RestoreDefaults();
-    }
-
     /// <summary>
     /// How much of a physics step a force lasts that a script adds now: that hook's own step, or its frame, which is
     /// shorter.

@@ -9,6 +9,8 @@ public static class Clock
     public const float FrameLength = 1 / 60f;
     public const float DefaultPhysicsStep = 0.02f;
 
+    private const float ShortestPhysicsStep = 0.001f;
+
     private static float timeScale = 1;
     private static double physicsDebt;
 
@@ -25,9 +27,23 @@ public static class Clock
     /// </summary>
     public static float PhysicsStep
     {
-        get;
-        set => field = value > 0.001f ? value : 0.001f;
+        get => StepsWithFrames ? MathF.Max(FrameLength * timeScale, ShortestPhysicsStep) : field;
+        set => field = value > ShortestPhysicsStep ? value : ShortestPhysicsStep;
     } = DefaultPhysicsStep;
+
+    /// <summary>
+    /// Each frame is a physics step, right after the fingers have moved: what they hold is drawn where they are now, not where
+    /// they were.
+    /// </summary>
+    public static bool StepsWithFrames
+    {
+        get;
+        set
+        {
+            field = value;
+            physicsDebt = 0;
+        }
+    }
 
     /// <summary>Game time of this frame, or of this physics step while one runs.</summary>
     public static float Delta { get; private set; }
@@ -51,8 +67,8 @@ public static class Clock
 
     public static bool InPhysicsStep { get; private set; }
 
-    /// <summary>Share of a physics step that game time has gone on since the last one.</summary>
-    internal static float PhysicsProgress => (float)(physicsDebt / PhysicsStep);
+    /// <summary>By which share of a physics step the last one lies behind what is drawn.</summary>
+    internal static float PhysicsProgress => StepsWithFrames ? 1 : (float)(physicsDebt / PhysicsStep);
 
     /// <summary>Game time of the frames that were played since the last physics step.</summary>
     internal static float FramesSinceStep { get; private set; }
@@ -88,10 +104,17 @@ public static class Clock
         Delta = FrameLength * timeScale;
     }
 
-    internal static void Reset()
+    /// <summary>Game time runs as it did at first.</summary>
+    internal static void RestoreDefaults()
     {
+        SlowMotion.End();
+        StepsWithFrames = false;
         TimeScale = 1;
         PhysicsStep = DefaultPhysicsStep;
+    }
+
+    internal static void Reset()
+    {
         Delta = 0;
         NowExact = 0;
         Frame = 0;

@@ -11,7 +11,7 @@ public sealed class Figure : Component
     public Eyes Eyes { get; internal set; } = null!;
 
     /// <summary>Whose joy it shares; nobody's unless it was added for a side.</summary>
-    public Side? Side { get; internal set; }
+    public Side? Side { get; set; }
 
     /// <summary>Where it is drawn, with all that is on it.</summary>
     public int SortingOrder { get => Get<SortingGroup>()!.SortingOrder; set => Get<SortingGroup>()!.SortingOrder = value; }

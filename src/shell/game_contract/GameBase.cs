@@ -41,14 +41,14 @@ public abstract class GameBase : Component
         CountDown();
     }
 
-    /// <summary>The figures that were added for the winner rejoice, those of the other side grieve.</summary>
+    /// <summary>The winner's figures rejoice, those of the other side grieve; without a winner, both do.</summary>
     /// <param name="height">How high they hop, as a share of the usual.</param>
-    public void Celebrate(Side winner, float height = 1)
+    public void Celebrate(Side? winner, float height = 1)
     {
-        foreach (var figure in Owner.GetAllInChildren<Figure>())
+        foreach (var figure in Owner.GetAllInChildren<Figure>().Where(figure => figure.Side is not null))
         {
             if (figure.Side == winner) figure.Rejoice(height);
-            else if (figure.Side is not null) figure.Grieve();
+            else figure.Grieve();
         }
     }
 

@@ -130,13 +130,7 @@ public sealed partial class Controller
     /// <summary>Makes the scene clean for the next game, whatever the last one changed.</summary>
     private void ResetGameScene()
     {
-        Clock.TimeScale = 1;
-        Clock.PhysicsStep = Clock.DefaultPhysicsStep;
-        Physics2D.RestoreDefaults();
-        Physics3D.RestoreDefaults();
-        Layers.RestoreDefaults();
-        Sound.Listener = null;
-        Screen.Turned = Screen.HasInterface = false;
+        EngineLoop.RestoreDefaults();
         TarselTween.CancellaTutti();
         VFXManager.Instance!.ResettaEsplosioni();
         EndTurn();

@@ -225,6 +225,25 @@ public sealed class BodyTests : IDisposable
     }
 
     [Fact]
+    public void WithStepsInFramesWhatFollowsAFingerIsDrawnWhereItIs()
+    {
+        Clock.StepsWithFrames = true;
+        var finger = Vector2.Zero;
+        var paddle = Make.Body(Make.Circle(finger), BodyKind.Kinematic);
+        paddle.Owner.Add<Hand>(hand => hand.Work = () => paddle.MovePosition(finger));
+        new SceneObject("finger").Add<Hand>(hand => (hand.WorksInFrames, hand.Work) = (true, () => finger.X += 0.1f));
+        foreach (var pace in new[] { 1, 0.3f })
+        {
+            Clock.TimeScale = pace;
+            for (var frame = 0; frame < 30; frame++)
+            {
+                world.PlayFrames(1);
+                AssertNear(finger, paddle.Transform.Position2D, 1e-4f);
+            }
+        }
+    }
+
+    [Fact]
     public void AFastPaddleNeitherSwallowsNorPassesThePuck()
     {
         var smooth = new Material2D(0, 1);

@@ -49,9 +49,8 @@ public sealed class FlappyDunkTests
     [InlineData(1, 1)]
     public void TheMatchEndsInTheMorningOrAfterALastHoopForEquals(int lead, float longest)
     {
-        Begin(cpu: false);
+        Begin(cpu: false, night: 2);
         game.AddPoint(0, lead);
-        game.Dawn.Length = 2;
         PlayUntil(() => game.gameWon, game.Dawn.Length + longest);
         Assert.Equal((lead, 0), Points);
     }
@@ -59,8 +58,7 @@ public sealed class FlappyDunkTests
     [Fact]
     public void TheFirstHoopAfterSunriseDecidesBetweenEquals()
     {
-        Begin(cpu: false);
-        game.Dawn.Length = 0;
+        Begin(cpu: false, night: 0.1f);
         Play(0.5f);
         Assert.False(game.gameWon);
         Put(game.Player2, 0, 1.5f);
@@ -102,9 +100,10 @@ public sealed class FlappyDunkTests
         bat.Body.Velocity = Vector2.Zero;
     }
 
-    private void Begin(bool cpu)
+    private void Begin(bool cpu, float night = 90)
     {
         game = Open<ControllerFlappyDunk>("10_FLAPPYDUNK", cpu);
+        game.Dawn.Length = night;
         PlayUntil(() => game.canTap);
     }
 }

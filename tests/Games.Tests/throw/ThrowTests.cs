@@ -108,15 +108,9 @@ public sealed class ThrowTests
     [Fact]
     public void NoArenaComesTwiceInARow()
     {
-        var before = "";
-        for (var match = 0; match < 7; match++)
-        {
-            var next = Match.Open<ThrowController>("14_THROW", cpu: false, seed: match);
-            Match.Play(0.1f);
-            var arena = next.GetInChildren<ThrowArena>()!.Owner.Name;
-            Assert.NotEqual(before, arena);
-            before = arena;
-        }
+        var travels = game.Owner.Add<ThrowTravels>();
+        var arenas = Enumerable.Range(0, 9).Select(_ => travels.ChooseArena(game.gameArenasAvailable)).ToList();
+        Assert.All(arenas.Zip(arenas.Skip(1)), pair => Assert.NotEqual(pair.First, pair.Second));
     }
 
     private ThrowPlayer AwaitTurn()

@@ -159,6 +159,27 @@ public sealed class GameBaseTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverHoldsAButtonTooEarlyHasToPressItAnew()
+    {
+        var game = Open<NewerGame>();
+        game.Owner.AddCamera(Palette.Floors.Mint);
+        var heard = new List<string>();
+        game.Owner.AddSingleButton(Side.Red, _ => heard.Add("down"), _ => heard.Add("up"));
+        HoldUntil(() => game.canTap);
+        Assert.Empty(heard);
+        HoldUntil(() => heard.Count > 0);
+        Assert.Equal(["down", "up"], heard);
+
+        void HoldUntil(Func<bool> condition)
+        {
+            Fingers.Press(1, Screen.MiddleOf(Side.Red));
+            shell.PlayUntil(condition);
+            Fingers.Release(1);
+            shell.Play(0.1f);
+        }
+    }
+
+    [Fact]
     public void TheWinnersFiguresRejoiceAndTheOthersGrieve()
     {
         var game = Open<NewerGame>();

@@ -57,7 +57,7 @@ public sealed partial class AnimalTowerController
     private void HandlePlayerChosen(Player chosenPlayer)
     {
         currentPlayer = chosenPlayer;
-        if (!isSoloMode) gameView.ChangeTurn(chosenPlayer);
+        if (!isSoloMode) BeginTurn(chosenPlayer.Side, settings.cameraRotationDuration);
         ChangeStateAndNotify(AnimalTowerGameState.PreparingCamera);
     }
 

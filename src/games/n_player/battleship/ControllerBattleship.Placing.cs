@@ -139,7 +139,7 @@ public sealed partial class ControllerBattleship
     private void SetupPlacingBoard()
     {
         canTap = false;
-        _camera.ShowTurn(_currentPlayer);
+        BeginTurn(_currentPlayer.Side);
         foreach (var tub in Tubs) tub.Owner.Active = tub == OwnTub;
         foreach (var panel in PlacementPanels) panel.Owner.Active = panel == Panel;
         if (isVsComputer) Run(ShowPlacementShips());

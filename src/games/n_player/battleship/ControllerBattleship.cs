@@ -93,9 +93,8 @@ public sealed partial class ControllerBattleship : LevelController
 
     private IEnumerator ChangePlayer()
     {
-        gameView.ChangeTurn(_currentPlayer);
         yield return Wait.Seconds(_delayToChangeBackground);
-        _camera.ShowTurn(_currentPlayer);
+        BeginTurn(_currentPlayer.Side);
         foreach (var tub in Tubs) tub.Dim(tub != Target);
         Canon.Show();
         if (!IsComputersTurn) Target.Invite();

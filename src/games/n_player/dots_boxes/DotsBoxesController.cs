@@ -119,7 +119,7 @@ public sealed class DotsBoxesController : LevelController
     private void Finish()
     {
         var winner = GetDifferenceInScores() > 0 ? Player.RED : Player.BLUE;
-        Yard.Celebrate(winner);
+        Celebrate(winner.Side, 0.3f);
         GameFinished(_victoryScreenDelay);
     }
 }

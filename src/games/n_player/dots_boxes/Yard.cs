@@ -13,7 +13,6 @@ public sealed class Yard : Component
     private const float SameChain = 0.6f;
 
     private readonly Dictionary<BoardLine, SpriteRenderer> lines = [];
-    private readonly List<(Figure Doodle, Player Owner)> awake = [];
     private SpriteRenderer? newest;
     private float lastBox = float.NegativeInfinity;
     private int chain;
@@ -87,21 +86,11 @@ public sealed class Yard : Component
         var doodle = Doodles[player - Player.RED].Instantiate(place, Owner).GetInChildren<Figure>()!;
         TarselTween.Scala(doodle.Owner, 1, 0.3f).SetFrom(0.3f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
         doodle.Eyes.Show(Mood.Hooray, 0.8f);
-        awake.Add((doodle, player));
         Effects.Dust(place, Color.White.WithAlpha(0.6f), order: 4);
 
         chain = Clock.Now < lastBox + SameChain ? chain + 1 : 0;
         lastBox = Clock.Now;
         _boxCompletedSFX.Play(pitch: 1 + PitchStep * chain);
-    }
-
-    public void Celebrate(Player winner)
-    {
-        foreach (var (doodle, owner) in awake)
-        {
-            if (owner == winner) doodle.Rejoice(0.3f);
-            else doodle.Grieve();
-        }
     }
 
     private void Put(SceneObject item, BoardLine line)

@@ -16,9 +16,6 @@ public sealed partial class ThrowController : LevelController
     private const float BotAimTime = 1;
     private const int HeadStart = 2;
 
-    private static readonly List<Template> arenasUsed = [];
-    private static Template? lastArenaUsed;
-
     private ThrowArena currentArena = null!;
     private float knockBackForcePercentage;
 
@@ -70,15 +67,10 @@ public sealed partial class ThrowController : LevelController
 
     protected override void OnDisabled() => SlowMotion.End();
 
-    /// <summary>No arena comes again before all have been played in, nor twice in a row.</summary>
     private void CreateNewArena()
     {
-        if (arenasUsed.Count == gameArenasAvailable.Count) arenasUsed.Clear();
-        var candidates = gameArenasAvailable.Except(arenasUsed).ToList();
-        if (candidates.Count > 1 && lastArenaUsed is not null) candidates.Remove(lastArenaUsed);
-        lastArenaUsed = TarselFramework.RandomElemento(candidates)!;
-        arenasUsed.Add(lastArenaUsed);
-        currentArena = lastArenaUsed.Instantiate(Owner).Get<ThrowArena>()!;
+        var travels = gameView.Owner.Get<ThrowTravels>() ?? gameView.Owner.Add<ThrowTravels>();
+        currentArena = travels.ChooseArena(gameArenasAvailable).Instantiate(Owner).Get<ThrowArena>()!;
     }
 
     private void RegisterEvents()
@@ -134,7 +126,7 @@ public sealed partial class ThrowController : LevelController
         var snowball = currentPlayer.CreateSnowball();
         AllLookAt(snowball.Transform);
         gameEffects.startTurnAudio.Play();
-        gameView.ChangeTurn(currentPlayer.Player);
+        BeginTurn(currentPlayer.Player.Side);
         canTap = !isVsComputer || currentPlayer == redPlayer;
         if (!canTap) Run(ActivateBotTurn(snowball));
         else gameInput.ConfigureInputForPlayer(currentPlayer);
@@ -185,21 +177,12 @@ public sealed partial class ThrowController : LevelController
         // Nobody is driven into the ground.
         part.AddForceOnHit(hit.snowballVelocityNormal with { Y = MathF.Abs(hit.snowballVelocityNormal.Y) } * force, hit.hitPosition);
         opposingPlayer.AddPushbackForce(force, forcePercentageAppliedUpwards, hit.hitPosition);
-        var isDecided = Score(currentPlayer, score);
+        var isDecided = AddPoints(currentPlayer.Player.Side, score);
         AllLookAt(opposingPlayer.head.Transform);
         currentPlayer.Cheer();
         ShowHit(hit.hitPosition, score, isHeadshot);
         hit.snowball.Owner.Destroy();
         Run(isDecided ? MatchCompletedCo(currentPlayer) : WaitForRagdollToComplete());
-    }
-
-    /// <summary>True when that wins the match.</summary>
-    private bool Score(ThrowPlayer player, int points)
-    {
-        var isDecided = AddPoints(player.Player.Side, points);
-        var health = scoreToWin == 0 ? 0 : (float)(scoreToWin - GetPlayerScore(player.Player)) / scoreToWin;
-        gameCanvas.UpdateHealthBar(PlayerMethods.Invert(player.Player), health);
-        return isDecided;
     }
 
     private void OnProjectileHitFloor(ThrowHitData hit)
@@ -233,7 +216,7 @@ public sealed partial class ThrowController : LevelController
         var isDecided = false;
         if (currentPlayer.IsWorn)
         {
-            isDecided = Score(opposingPlayer, 1);
+            isDecided = AddPoints(opposingPlayer.Player.Side, 1);
             ShowWear();
         }
 

@@ -126,12 +126,7 @@ public sealed class ControllerTris : LevelController
         suonoRigaBianca.Play();
         righeBianche[line].Appari();
         Effects.Confetti(righeBianche[line].Transform.Position);
-        foreach (var mark in listaSegni)
-        {
-            if (mark.Kind == (TipoTris)turno) mark.Figure.Rejoice(0.35f);
-            else mark.Figure.Grieve();
-        }
-
+        Celebrate(turno.Side, 0.35f);
         GameFinished(VictoryDelay);
     }
 

@@ -70,6 +70,7 @@ internal static class TrisTemplate
     {
         mark.Kind = kind;
         mark.Figure = item.AddFigure(picture, order: 10, face, faceSize: 0.91f);
+        mark.Figure.Side = kind == TipoTris.X ? Side.Red : Side.Blue;
     });
 
     /// <summary>A broad band below the marks of a line.</summary>

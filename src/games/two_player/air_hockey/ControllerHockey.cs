@@ -89,7 +89,7 @@ public sealed class ControllerHockey : ControllerLivello
 
     protected override void OnCreated()
     {
-        Physics2D.StepsByItself = false;
+        Clock.StepsWithFrames = true;
         Physics2D.BounceThreshold = 0.2f;
     }
 
@@ -104,14 +104,20 @@ public sealed class ControllerHockey : ControllerLivello
         ResetPuckPosition();
     }
 
-    /// <summary>The world steps here, right after the fingers have moved: a paddle is drawn where its finger is now.</summary>
-    protected override void OnLateFrame()
+    protected override void OnFrame()
     {
         freeze -= Clock.Delta;
-        if (freeze > 0) return;
+        Physics2D.StepsByItself = freeze <= 0;
+    }
+
+    protected override void OnPhysicsStep()
+    {
         paddleRosso.Muovi();
         paddleBlu.Muovi();
-        Physics2D.Step(Clock.Delta);
+    }
+
+    protected override void OnLateFrame()
+    {
         paddleRosso.GiveWayToPuck();
         paddleBlu.GiveWayToPuck();
     }

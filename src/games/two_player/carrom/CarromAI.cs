@@ -65,7 +65,6 @@ public sealed partial class CarromAI : Component
     public void StartTurn()
     {
         if (PlayWithInteractionButtons) return;
-        GameView.instance.ChangeTurn(Player.BLUE);
         UpdatePlaysAvailable();
         Run(ExecutePlaySelectedRoutine(SelectPlayToExecute()));
     }

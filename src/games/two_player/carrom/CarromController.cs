@@ -168,7 +168,6 @@ public sealed partial class CarromController : LevelController
         _currentStriker.PositioningMode(true);
         _currentStriker.Transform.Position = strikerInitialPosition;
         ShowPlayer();
-        if (!IsComputersTurn) gameView.ChangeTurn(CurrentPlayer);
         CurrentInput.ValidatePosition(strikerInitialPosition);
         canTap = !IsComputersTurn;
         if (IsComputersTurn) _carromAI.StartTurn();
@@ -231,7 +230,7 @@ public sealed partial class CarromController : LevelController
     /// <summary>The floor takes the player's colour, and all eyes are on the striker.</summary>
     private void ShowPlayer()
     {
-        _camera.ShowTurn(CurrentPlayer, ColorTime);
+        BeginTurn(CurrentPlayer.Side, ColorTime);
         foreach (var puck in _carromPucks) puck.Figure.Eyes.Target = _currentStriker.Transform;
     }
 }

@@ -200,7 +200,7 @@ public sealed class ControllerScacchi : ControllerLivello
     {
         if (scacchiera.PrendiCasellaRe(turno.Inverso()) is not { } kingSquare)
         {
-            Celebrate();
+            ShowVictory();
             Vittoria(turno, VictoryDelay);
             return;
         }
@@ -215,11 +215,11 @@ public sealed class ControllerScacchi : ControllerLivello
     }
 
     /// <summary>The king is taken: his conquerors jump for joy, and his people mind.</summary>
-    private void Celebrate()
+    private void ShowVictory()
     {
         Effects.Confetti(casellaDestinazione.Centre, 1.4f);
-        foreach (var piece in scacchiera.PrendiPezziViviGiocatore(turno)) piece.HearResult(hasWon: true);
-        foreach (var piece in scacchiera.PrendiPezziViviGiocatore(turno.Inverso())) piece.HearResult(hasWon: false);
+        foreach (var piece in Owner.GetAllInChildren<PezzoScacchi>()) piece.Rest();
+        Celebrate(turno.Side, 0.35f);
     }
 
     private void EvidenziaCaselle(List<Casella> squares)

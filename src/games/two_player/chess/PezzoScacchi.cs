@@ -29,6 +29,7 @@ public sealed partial class PezzoScacchi : Component
     public void Inizializza(TipoPezzo tipoPezzo, Giocatore giocatore, Casella casella, ControllerScacchi controller)
     {
         this.giocatore = giocatore;
+        Figure.Side = giocatore.Side;
         this.controller = controller;
         maiMosso = true;
         avanzatoDiDueCase = false;
@@ -59,13 +60,11 @@ public sealed partial class PezzoScacchi : Component
         controller.LosePiece(giocatore);
     }
 
-    /// <summary>The match is over.</summary>
-    public void HearResult(bool hasWon)
+    /// <summary>It plays no more.</summary>
+    public void Rest()
     {
         Enabled = false;
         Owner.Tag = "";
-        if (hasWon) Figure.Rejoice(0.35f);
-        else Figure.Grieve();
     }
 
     protected override void OnFrame()

@@ -223,8 +223,8 @@ public sealed class ControllerDama : LevelController
     /// <summary>Without a winner the scores are equal, which is a tie.</summary>
     private void End(Player? winner, float delay)
     {
-        foreach (var piece in scacchiera.PrendiPezziGiocatore(Player.RED)) piece.HearResult(winner);
-        foreach (var piece in scacchiera.PrendiPezziGiocatore(Player.BLUE)) piece.HearResult(winner);
+        foreach (var piece in Owner.GetAllInChildren<PezzoDama>()) piece.Rest();
+        Celebrate(winner?.Side, 0.5f);
         if (winner is { } player) GameFinished(player, delay);
         else GameFinished(delay);
     }

@@ -45,6 +45,7 @@ public sealed class PezzoDama : Component
     {
         player = giocatore;
         Controller = controller;
+        Figure.Side = giocatore.Side;
         Figure.Body.Sprite = Pictures[giocatore == Player.RED ? 0 : 1];
         Settle();
     }
@@ -81,12 +82,13 @@ public sealed class PezzoDama : Component
         Figure.Owner.Scompari(callbackScompari: () => Owner.Active = false);
     }
 
-    /// <summary>The match is over; a tie has no winner.</summary>
-    public void HearResult(Player? winner)
+    /// <summary>It plays no more.</summary>
+    public void Rest()
     {
-        Rest();
-        if (winner == player) Figure.Rejoice(0.5f);
-        else Figure.Grieve();
+        Enabled = false;
+        Owner.Tag = "";
+        Steam.Emitting = false;
+        selettore.Active = false;
     }
 
     protected override void OnFrame()
@@ -102,15 +104,6 @@ public sealed class PezzoDama : Component
         Figure.Eyes.Mood = isEligible || Controller.IsInDanger(this) ? Mood.Awake : Mood.Asleep;
         Transform.LocalScale = new Vector3(Controller.IsInHand(this) ? LiftedSize : 1);
         Figure.Eyes.Target = Controller.pezzoSelezionato?.Transform;
-    }
-
-    /// <summary>It plays no more.</summary>
-    private void Rest()
-    {
-        Enabled = false;
-        Owner.Tag = "";
-        Steam.Emitting = false;
-        selettore.Active = false;
     }
 
     private void DropButter()

@@ -123,8 +123,7 @@ internal static class DiamanteTemplate
             thief.BittenAir = Things.Clack();
         });
 
-        root.AddHalf(side).eventiTocco.onPress += thief.OnPress;
-        root.Add<TapKey>(hand => hand.Side = side);
+        root.AddSingleButton(side, _ => thief.Prendi());
         return thief;
     }
 }

@@ -67,11 +67,6 @@ public sealed class ManoDiamante : Component
 
     public bool IsReady => !isPrendendo && !isRitornando;
 
-    public void OnPress(Tocco touch)
-    {
-        if (player.Side.CanAct) Prendi();
-    }
-
     /// <summary>Shoots out, unless it is on its way.</summary>
     public void Prendi()
     {

@@ -47,10 +47,7 @@ public sealed class DuellController : LevelController
         _itemsController.CreateNewItem();
     }
 
-    public void Tap(Player player)
-    {
-        if (player.Side.CanAct) (player == Player.RED ? _redSaber : _blueSaber).TapInteraction();
-    }
+    public void Tap(Player player) => (player == Player.RED ? _redSaber : _blueSaber).TapInteraction();
 
     private void Listen(SaberController saber, SaberType type)
     {

@@ -61,11 +61,8 @@ internal static class DuellTemplate
             game._saberFailSFX = Things.Boing();
         });
 
-        foreach (var (side, player) in new[] { (Side.Red, Player.RED), (Side.Blue, Player.BLUE) })
-        {
-            root.AddHalf(side).eventiTocco.onPress += _ => game.Tap(player);
-            root.Add<TapKey>(hand => hand.Side = side);
-        }
+        root.AddSingleButton(Side.Red, _ => game.Tap(Player.RED));
+        root.AddSingleButton(Side.Blue, _ => game.Tap(Player.BLUE));
     }
 
     private static void AddLemon(SceneObject root, float x, float y)

@@ -10,11 +10,7 @@ public sealed class CameraController : Component
 
     public Touchable TouchArea { get; set; } = null!;
 
-    public void Init(ControllerFlappyDunk controller)
-    {
-        this.controller = controller;
-        TouchArea.eventiTocco.onPress += OnTap;
-    }
+    public void Init(ControllerFlappyDunk controller) => this.controller = controller;
 
     public void SetTarget(int id, Transform target, Vector3 offset)
     {

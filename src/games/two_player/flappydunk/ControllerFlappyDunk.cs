@@ -11,18 +11,13 @@ public sealed class ControllerFlappyDunk : LevelController
     private const float VictoryDelay = 1.2f;
     private const float WordSize = 1.6f;
 
-    /// <summary>Of a word that must not hide the hoops.</summary>
-    private const float SmallWordSize = 1.1f;
-
     private const float PaperSize = 1.9f;
 
-    /// <summary>Seconds after sunrise in which equals may still score.</summary>
+    /// <summary>Seconds after sunrise in which the next hoop decides between equals.</summary>
     private const float Overtime = 15;
 
     private static readonly StringaTradotta LastHoop = new("FlappyDunk_LastHoop", ("en", "Last hoop!"));
     private static readonly StringaTradotta Morning = new("FlappyDunk_Morning", ("en", "Morning!"));
-
-    private bool isLastHoop;
 
     public Template BallPrefab { get; set; } = null!;
 
@@ -101,11 +96,7 @@ public sealed class ControllerFlappyDunk : LevelController
     }
 
     /// <summary>A person touches a half of the screen.</summary>
-    public void InputJump(int playerId)
-    {
-        if (playerId == 0) Player1.Jump();
-        else if (!isVsComputer) Player2.Jump();
-    }
+    public void InputJump(int playerId) => (playerId == 0 ? Player1 : Player2).Jump();
 
     public void Score(BallController ball, Hoop hoop)
     {
@@ -147,34 +138,19 @@ public sealed class ControllerFlappyDunk : LevelController
     protected override void Initialize()
     {
         base.Initialize();
+        Dawn.Night = StartClock(Dawn.Length, timeUp: EndNight, overtime: Overtime);
+        Dawn.Night.OvertimeWord = LastHoop;
         OnGameStart?.Invoke();
     }
 
     protected override void OnFrame()
     {
-        if (gameWon) return;
-        if (Math.Max(GetPlayerScore(Player.RED), GetPlayerScore(Player.BLUE)) >= scoreToWin)
-        {
-            GameFinished(VictoryDelay);
-        }
-        else if (Dawn.TimeSince >= 0)
-        {
-            EndNight();
-        }
+        if (!gameWon && Math.Max(GetPlayerScore(Player.RED), GetPlayerScore(Player.BLUE)) >= scoreToWin) GameFinished(VictoryDelay);
     }
 
-    /// <summary>Whoever leads has won. For equals the next hoop decides, if they get through one.</summary>
     private void EndNight()
     {
-        if (GetDifferenceInScores() != 0 || Dawn.TimeSince >= Overtime)
-        {
-            Effects.Announce(Vector3.Zero, Morning, Palette.Tangerine, WordSize);
-            GameFinished(VictoryDelay);
-        }
-        else if (!isLastHoop)
-        {
-            isLastHoop = true;
-            Effects.Announce(Vector3.Zero, LastHoop, Palette.Tangerine, SmallWordSize);
-        }
+        Effects.Announce(Vector3.Zero, Morning, Palette.Tangerine, WordSize);
+        GameFinished(VictoryDelay);
     }
 }

@@ -3,9 +3,6 @@ namespace Corvane.Lumira.FlappyDunk;
 /// <summary>The sun, which both views show, rises until it is day.</summary>
 public sealed class Dawn : Component
 {
-    private float elapsed;
-    private bool breaks;
-
     public Transform[] Suns { get; set; } = [];
 
     /// <summary>Seconds.</summary>
@@ -14,15 +11,12 @@ public sealed class Dawn : Component
     /// <summary>How high the sun is at first and at last.</summary>
     public Vector2 Height { get; set; }
 
-    /// <summary>Seconds since it is day; negative before.</summary>
-    public float TimeSince => elapsed - Length;
-
-    public void Break() => breaks = true;
+    /// <summary>What is left of it; none before play begins.</summary>
+    public MatchClock? Night { get; set; }
 
     protected override void OnFrame()
     {
-        if (breaks) elapsed += Clock.Delta;
-        var height = float.Lerp(Height.X, Height.Y, MathF.Min(elapsed / Length, 1));
+        var height = float.Lerp(Height.Y, Height.X, (Night?.Left ?? Length) / Length);
         foreach (var sun in Suns) sun.LocalPosition = sun.LocalPosition.ModificaY(height);
     }
 }

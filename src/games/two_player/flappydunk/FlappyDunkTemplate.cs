@@ -115,7 +115,6 @@ internal static partial class FlappyDunkTemplate
         });
         game.Birds = AddBirds(root, screen);
         game.Views = screen;
-        game.OnGameStart = game.Dawn.Break;
         game.OnGameEnd = game.Birds.Cheer;
     }
 
@@ -138,11 +137,8 @@ internal static partial class FlappyDunkTemplate
         return perch;
     }
 
-    private static CameraController AddFollower(SceneObject root, SplitScreen screen, Side side)
-    {
-        root.Add<TapKey>(hand => hand.Side = side);
-        return screen[side].Owner.Add<CameraController>(camera => camera.TouchArea = root.AddHalf(side));
-    }
+    private static CameraController AddFollower(SceneObject root, SplitScreen screen, Side side) =>
+        screen[side].Owner.Add<CameraController>(camera => camera.TouchArea = root.AddSingleButton(side, camera.OnTap));
 
     private static void AddGround(SceneObject root)
     {

@@ -88,13 +88,6 @@ public sealed class HappyBirdsController : ControllerLivello
     public (int Min, int Max) GetSpikes() => !CPU ? PVPSpikeInterval : impostazioneDifficolta.Pick(
         easySpikeInterval, mediumSpikeInterval, hardSpikeInterval);
 
-    /// <summary>A person touches a side's half of the screen.</summary>
-    public void Tap(Giocatore side)
-    {
-        var bird = side.IsRosso() ? redBird : blueBird;
-        if (canTap && !bird.bot) bird.Flap();
-    }
-
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();

@@ -115,11 +115,8 @@ internal static class HappyBirdsTemplate
         AddBalloon(game.blueBird);
         game.cacti = [AddFace(root, game.redBird), AddFace(root, game.blueBird)];
 
-        foreach (var side in Enum.GetValues<Side>())
-        {
-            root.AddHalf(side).eventiTocco.onPress += _ => game.Tap(side.Giocatore);
-            root.Add<TapKey>(hand => hand.Side = side);
-        }
+        root.AddSingleButton(Side.Red, _ => game.redBird.Flap());
+        root.AddSingleButton(Side.Blue, _ => game.blueBird.Flap());
     }
 
     /// <param name="side">-1 for the left wall, 1 for the right one.</param>

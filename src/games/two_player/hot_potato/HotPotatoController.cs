@@ -122,11 +122,8 @@ public sealed class HotPotatoController : ControllerLivello
     }
 
     /// <summary>A finger went down in a side's half.</summary>
-    public void Press(Giocatore side)
-    {
-        if (!canTap || side.Side.IsComputer) return;
+    public void Press(Giocatore side) =>
         Array.Find(characters, character => character.hasBall && character.color == side)?.ThrowBall();
-    }
 
     protected override void OnCreated()
     {

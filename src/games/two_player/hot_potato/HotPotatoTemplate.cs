@@ -82,8 +82,7 @@ internal static class HotPotatoTemplate
 
         foreach (var side in Enum.GetValues<Side>())
         {
-            root.AddHalf(side).eventiTocco.onPress += _ => HotPotatoController.instance.Press(side.Giocatore);
-            root.Add<TapKey>(hand => hand.Side = side);
+            root.AddSingleButton(side, _ => HotPotatoController.instance.Press(side.Giocatore));
         }
     }
 

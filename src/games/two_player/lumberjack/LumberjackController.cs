@@ -122,7 +122,7 @@ public sealed class LumberjackController : ControllerLivello
         }
 
         hitSound.Play(randomPitch: 0.08f, volume: 0.6f);
-        if (AumentaPunteggioGiocatore(giocatore, tempoAttesaVittoria: LastMoment)) Celebrate(giocatore.Side, tree, chopper);
+        if (AumentaPunteggioGiocatore(giocatore, tempoAttesaVittoria: LastMoment)) Fell(giocatore.Side, tree);
     }
 
     private IEnumerator WaitRoutine(Lumberjack stunned, Lumberjack other)
@@ -137,11 +137,11 @@ public sealed class LumberjackController : ControllerLivello
     }
 
     /// <summary>The winner's tree falls on whoever has lost.</summary>
-    private void Celebrate(Side winner, Tree tree, Lumberjack chopper)
+    private void Fell(Side winner, Tree tree)
     {
         Lumberjack[] losers = winner == Side.Red ? [bluePlayerLeft, bluePlayerRight] : [redPlayerLeft, redPlayerRight];
         timberSound.Play();
-        chopper.figure.Rejoice();
+        Celebrate(winner);
         Effects.Announce(places.Views.InFront(winner, tree.Transform.Position + 2.4f * Vector3.UnitY), Timber, winner.Colors, size: 0.8f);
         tree.Owner.SetLayerOnHierarchy(places.Scenery.Layer);
         tree.FallOver(winner.Forward, () =>

@@ -165,8 +165,7 @@ internal static class PullTheRopeTemplate
             puller.FlopSound = Things.Slap().And(Elements.Splash().Pitched(0.8f), 0.01f, 1.2f);
         });
 
-        root.AddHalf(side).eventiTocco.onPress += touch => game.TouchInput(player, touch.posizioneWorld.ToVector2());
-        root.Add<TapKey>(hand => hand.Side = side);
+        root.AddSingleButton(side, touch => game.TouchInput(player, touch.posizioneWorld.ToVector2()));
         return puller;
     }
 

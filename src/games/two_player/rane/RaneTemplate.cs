@@ -128,11 +128,7 @@ internal static class RaneTemplate
             frog.Look = AddLook(root, item, side);
         });
 
-        root.AddHalf(side).eventiTocco.onPress += _ =>
-        {
-            if (!frog.cpu) frog.Salta();
-        };
-        root.Add<TapKey>(hand => hand.Side = side);
+        root.AddSingleButton(side, _ => frog.Salta());
         return frog;
     }
 

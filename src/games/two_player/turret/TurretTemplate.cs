@@ -77,21 +77,9 @@ internal static partial class TurretTemplate
             AddStartInfo(root, game);
         });
 
-        var red = root.AddHalf(Side.Red);
-        red.eventiTocco.onPress += _ => game.ShootRed(isPointerDown: true);
-        red.eventiTocco.onRelease += _ => game.ShootRed(isPointerDown: false);
-        var blue = root.AddHalf(Side.Blue);
-        blue.eventiTocco.onPress += _ => game.ShootBlue(isPointerDown: true);
-        blue.eventiTocco.onRelease += _ => game.ShootBlue(isPointerDown: false);
-        game.blueInput = blue.Owner;
-        foreach (var side in Enum.GetValues<Side>())
-        {
-            root.Add<TapKey>(hand =>
-            {
-                hand.Side = side;
-                hand.Gesture = HandGesture.Hold;
-            });
-        }
+        root.AddSingleButton(Side.Red, _ => game.ShootRed(isPointerDown: true), _ => game.ShootRed(isPointerDown: false));
+        game.blueInput = root.AddSingleButton(
+            Side.Blue, _ => game.ShootBlue(isPointerDown: true), _ => game.ShootBlue(isPointerDown: false)).Owner;
     }
 
     private static TurretData Settings => new()

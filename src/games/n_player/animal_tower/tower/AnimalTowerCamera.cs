@@ -48,7 +48,6 @@ public sealed class AnimalTowerCamera : Component
 
     private IEnumerator ChangeTurnRoutine()
     {
-        if (!controller.isSoloMode) mainCamera.ShowTurn(controller.currentPlayer, settings.cameraRotationDuration);
         var (height, target) = (Transform.Position.Y, GetTargetHeight());
         if (mainCamera.Size != usualSize || MathF.Abs(target - height) > 1e-3f)
         {

@@ -1,5 +1,4 @@
-namespace Corvane.Lumira.Chess2;
-
+/// <summary>The pieces of chess, in both games that are played with them.</summary>
 public enum TipoPezzo
 {
     Pedone = 0,

@@ -1,6 +1,9 @@
+namespace Engine;
+
 /// <summary>Stretches a big moment. Physics steps become as much finer as time becomes slower, so that it stays smooth.</summary>
 public static class SlowMotion
 {
+    /// <summary>The length of a physics step before; none when time runs as usual.</summary>
     private static float? usualStep;
 
     public static void Start(float timeScale)

@@ -1,0 +1,7 @@
+namespace Corvane.NPlayers.SnakeLadders;
+
+public enum BoardItemType
+{
+    Snake,
+    Ladders,
+}

@@ -1,0 +1,58 @@
+using System.Collections;
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.SnakeLadders;
+
+/// <summary>Sleeps until somebody comes near. Whoever it swallows bulges down its body and is burped out at the tail.</summary>
+public sealed class Snake : Component
+{
+    private const float GulpSize = 1.55f;
+
+    public BoardItem Item { get; set; } = null!;
+
+    public Figure Head { get; set; } = null!;
+
+    public SceneObject Mouth { get; set; } = null!;
+
+    /// <summary>One for the shape of each side.</summary>
+    public Dictionary<Side, SceneObject> Bulges { get; } = [];
+
+    public AudioClip GulpSound { get; set; } = null!;
+
+    public AudioClip SlideSound { get; set; } = null!;
+
+    public AudioClip BurpSound { get; set; } = null!;
+
+    /// <summary>Nobody lets it sleep.</summary>
+    public void Watch(Transform? traveller)
+    {
+        Head.Eyes.Mood = traveller is null ? Mood.Asleep : Mood.Awake;
+        Head.Eyes.Target = traveller;
+    }
+
+    /// <summary>To be awaited, from the first bite to the burp.</summary>
+    public IEnumerator Swallow(Side side, float gulpTime, float slideTime)
+    {
+        Head.Eyes.Mood = Mood.Awake;
+        Mouth.Active = true;
+        TarselTween.Scala(Head.Owner, GulpSize, gulpTime / 2).SetCancellaTweenSimili();
+        yield return Wait.Seconds(gulpTime);
+        GulpSound.Play();
+        SlideSound.Play(volume: 0.6f);
+        Mouth.Active = false;
+        TarselTween.Scala(Head.Owner, 1, gulpTime).SetCancellaTweenSimili();
+
+        var bulge = Bulges[side];
+        bulge.Active = true;
+        for (var time = 0f; time < slideTime; time += Clock.Delta)
+        {
+            bulge.Transform.Position = Item.Path.PointAlong(1 - time / slideTime);
+            yield return null;
+        }
+
+        bulge.Active = false;
+        BurpSound.Play();
+        Effects.Dust(Item.Path.PointAlong(0), Palette.Leaf.Light);
+        Head.Eyes.Mood = Mood.Asleep;
+    }
+}

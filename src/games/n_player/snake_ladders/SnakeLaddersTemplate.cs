@@ -1,0 +1,151 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.SnakeLadders;
+
+/// <summary>A carpet that flies between clouds, with snakes asleep on it.</summary>
+internal static class SnakeLaddersTemplate
+{
+    /// <summary>Pixels of a picture that make a unit, which is as long as a patch.</summary>
+    public const float PatchSize = 112;
+
+    private const string Folder = "snake_ladders";
+    private const float DieSize = 0.72f;
+    private const float NumberSize = 0.22f;
+
+    private static readonly Vector2 NumberPlace = new(-0.34f, 0.35f);
+    private static readonly Color NumberColor = Color.Hex("#C9A27C");
+
+    private static readonly Rect WideView = new(-3.3f, -4.75f, 6.6f, 9.5f);
+    private static readonly Rect UprightView = new(-3.2f, -5.8f, 6.4f, 10.6f);
+
+    // Red's; blue's are their mirror image.
+    private static readonly Vector2 DieWhenUpright = new(-2.1f, -5.15f);
+    private static readonly Vector2 DieWhenWide = new(-5.7f, -2.2f);
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "13_SNAKELADDERS",
+        prefabName = "SnakeLadders",
+        nome = new StringaTradotta("SnakeLadders_Nome", ("en", "Snakes and Ladders")),
+        descrizione = new StringaTradotta("SnakeLadders_Descrizione", ("en", "A flying carpet, two cushions, and snakes with an appetite.")),
+        instructions = new StringaTradotta(
+            "SnakeLadders_Istruzioni",
+            ("en", "Tap the die to throw it. Ladders take you up. Snakes swallow you and burp you out further back. The first on the cup wins.")),
+        immagineHeader = Sprite.Load($"{Folder}/header"),
+        instructionPicture = Sprite.Load($"{Folder}/play"),
+        coloreSfondoGioco = Palette.Floors.Sky.Base,
+    };
+
+    [Template("SnakeLadders")]
+    private static void Build(SceneObject root)
+    {
+        var camera = root.AddCamera(Palette.Floors.Sky, Screen.Height / PatchSize);
+        root.LayOut(isWide => camera.Needs(isWide ? WideView : UprightView));
+        root.AddFloor($"{Folder}/floor");
+        var board = AddBoard(root);
+        var game = root.Add<SnakeLaddersController>(snakeLadders =>
+        {
+            snakeLadders.scoreToWin = board.BoardSlots.Length;
+            snakeLadders.botDelay = 1;
+            snakeLadders.delayBeforeAutoPlay = 0.3f;
+            snakeLadders.InviteTime = 1.1f;
+            snakeLadders.ThrowRadius = 1.2f;
+            snakeLadders.gameBoard = board;
+            snakeLadders.boardEasy = SnakeLaddersBoardLayout.Easy;
+            snakeLadders.boardMedium = SnakeLaddersBoardLayout.Medium;
+            snakeLadders.boardHard = SnakeLaddersBoardLayout.Hard;
+            snakeLadders.redPlayer = AddPlayer(root, Side.Red);
+            snakeLadders.bluePlayer = AddPlayer(root, Side.Blue);
+            snakeLadders.gameDice = AddDice(root);
+            snakeLadders.InviteSound = Things.Clack();
+            snakeLadders.WinSound = Crowds.Cheer();
+        });
+
+        root.Add<Touchable>(area =>
+        {
+            area.dontRequirePressesToBeOnGameObject = true;
+            area.eventiTocco.onPress += touch => game.Touch(touch.posizioneWorld);
+        });
+        foreach (var (side, slot) in game.gameDice.DiceSlots)
+        {
+            root.Add<TapKey>(hand =>
+            {
+                hand.Side = side;
+                hand.Target = slot.Owner;
+            });
+        }
+    }
+
+    private static SnakeLaddersBoard AddBoard(SceneObject root)
+    {
+        var item = root.AddItem(0, 0);
+        item.AddPicture($"{Folder}/carpet", Layers.Carpet);
+        return item.Add<SnakeLaddersBoard>(board =>
+            board.BoardSlots = [.. Enumerable.Range(1, SnakeLaddersBoard.Columns * SnakeLaddersBoard.Rows).Select(number => AddSlot(item, number))]);
+    }
+
+    private static SnakeLaddersBoardSlot AddSlot(SceneObject board, int number)
+    {
+        var place = SnakeLaddersBoard.PlaceOf(number);
+        var slot = board.AddItem(place.X, place.Y);
+        if (number < SnakeLaddersBoard.Columns * SnakeLaddersBoard.Rows) AddNumber(slot, number);
+        return slot.Add<SnakeLaddersBoardSlot>();
+    }
+
+    private static void AddNumber(SceneObject slot, int number) =>
+        slot.AddItem(NumberPlace.X, NumberPlace.Y).Add<TextRenderer>(text =>
+        {
+            text.Text = $"{number}";
+            text.Size = NumberSize;
+            text.Color = NumberColor;
+            text.SortingOrder = Layers.Numbers;
+        });
+
+    private static SnakeLaddersPlayer AddPlayer(SceneObject root, Side side)
+    {
+        var item = root.AddItem(0, 0);
+        var place = new SceneObject("Place", item);
+        var cushion = new SceneObject("Cushion", item);
+        cushion.AddPicture($"{Folder}/cushion-{side.Name}", Layers.Travellers - 1);
+        cushion.Transform.LocalScale = new Vector3(0.6f);
+        var figure = place.AddLeader(side, Layers.Travellers);
+        return item.Add<SnakeLaddersPlayer>(player =>
+        {
+            player.Player = side.Player;
+            player.Hopper = item.Add<Hopper>(hopper => hopper.Look = figure.Owner);
+            player.Piece = item.Add<SnakeLaddersPiece>(piece =>
+            {
+                piece.Figure = figure;
+                piece.Cushion = cushion.Transform;
+                piece.Place = place;
+            });
+            player.StepSound = Things.Pillow();
+            player.LadderSound = Scale();
+        });
+    }
+
+    /// <summary>A note for each rung.</summary>
+    private static Recipe Scale() =>
+        Recipe.Run(0.07f, [.. "C4 D4 E4 F4 G4 A4 B4 C5".Split(' ').Select(note => Instruments.Marimba(Notes.Frequency(note), 0))]);
+
+    private static SnakeLaddersDice AddDice(SceneObject root)
+    {
+        var item = root.AddItem(0, 0);
+        item.Add<Transizione>();
+        var dice = item.Add<SnakeLaddersDice>(dice =>
+        {
+            dice.Die = item.AddDie(DieSize, Layers.Die);
+            dice.ThrowSound = Things.DiceFall();
+            foreach (var side in Enum.GetValues<Side>())
+            {
+                var slot = root.AddItem(side.Forward * DieWhenUpright.X, DieWhenUpright.Y)
+                    .InWideWindow(side.Forward * DieWhenWide.X, DieWhenWide.Y);
+                slot.AddItem(0, -0.2f).AddPicture($"{Folder}/cushion-{side.Name}", Layers.Carpet);
+                dice.DiceSlots[side] = slot.Transform;
+            }
+        });
+        item.Active = false;
+        return dice;
+    }
+}

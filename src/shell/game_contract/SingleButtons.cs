@@ -1,0 +1,25 @@
+/// <summary>For games in which each side has one button.</summary>
+public static class SingleButtons
+{
+    /// <summary>
+    /// The side's half of the screen and its key are one button. It does nothing while the side may not act, or is played by
+    /// the computer.
+    /// </summary>
+    /// <param name="released">What letting go does; then it is a button to hold.</param>
+    public static Touchable AddSingleButton(this SceneObject root, Side side, Action<Tocco> pressed, Action<Tocco>? released = null)
+    {
+        root.Add<TapKey>(hand =>
+        {
+            hand.Side = side;
+            hand.Gesture = released is null ? HandGesture.Tap : HandGesture.Hold;
+        });
+        var half = root.AddHalf(side);
+        half.eventiTocco.onPress += touch =>
+        {
+            if (side.CanAct) pressed(touch);
+            else half.CancellaTocco(touch);
+        };
+        half.eventiTocco.onRelease += released;
+        return half;
+    }
+}
