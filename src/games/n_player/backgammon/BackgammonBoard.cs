@@ -4,7 +4,7 @@ namespace Corvane.NPlayers.Backgammon;
 public sealed class BackgammonBoard : Component
 {
     private const float TraceAlpha = 0.75f;
-    private const float SnoreSize = 0.6f;
+    private const float SnoreSize = 0.5f;
     private const int SnoreOrder = 50;
     private const float SignGrowth = 0.15f;
 
@@ -52,7 +52,7 @@ public sealed class BackgammonBoard : Component
     {
         var sleepers = Pieces.Where(piece => piece.Figure.Eyes.Shown == Mood.Asleep).ToList();
         if (TarselFramework.RandomElemento(sleepers) is not { } sleeper) return;
-        Effects.FloatingText(sleeper.Transform.Position, "z", Palette.Plum, SnoreSize, SnoreOrder);
+        Effects.FloatingText(sleeper.Transform.Position, "z", Palette.Tangerine, SnoreSize, SnoreOrder);
         sleeper.SnoreSound.Play(randomPitch: 0.1f, volume: 0.12f);
     }
 

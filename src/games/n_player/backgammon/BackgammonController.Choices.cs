@@ -176,14 +176,8 @@ public sealed partial class BackgammonController
 
     private void ShowGoals(IEnumerable<BackgammonPlayData> shown)
     {
-        foreach (var spot in _board.Spots) spot.Shine.Owner.Active = false;
         foreach (var goal in Goals) goal.Hide();
-        foreach (var (goal, play) in Goals.Zip(shown))
-        {
-            var spot = _board.SpotOf(Turn, play.Destiny);
-            spot.Shine.Owner.Active = true;
-            goal.Show(play, spot.NextPlace);
-        }
+        foreach (var (goal, play) in Goals.Zip(shown)) goal.Show(play, _board.SpotOf(Turn, play.Destiny));
     }
 
     private static void ShowButton(SceneObject button, bool isShown)

@@ -5,6 +5,8 @@ public sealed class BackgammonDiceIndicator : Component
 {
     private const float Distance = 0.25f;
 
+    private SceneObject? shine;
+
     public Die[] Dice { get; set; } = [];
 
     /// <summary>At its edge, so that a glove there doesn't cover the dice.</summary>
@@ -12,10 +14,12 @@ public sealed class BackgammonDiceIndicator : Component
 
     public BackgammonPlayData? Play { get; private set; }
 
-    public void Show(BackgammonPlayData play, Vector3 place)
+    public void Show(BackgammonPlayData play, Spot spot)
     {
         Play = play;
-        Transform.Position = place;
+        Transform.Position = spot.NextPlace;
+        shine = spot.Shine;
+        shine.Active = true;
         Owner.Active = true;
         var count = play.Dice.Count;
         for (var i = 0; i < Dice.Length; i++)
@@ -33,6 +37,7 @@ public sealed class BackgammonDiceIndicator : Component
     public void Hide()
     {
         Play = null;
+        shine?.Active = false;
         Owner.Active = false;
     }
 }

@@ -2,7 +2,7 @@ using Corvane.Shared.NPlayers;
 
 namespace Corvane.NPlayers.Backgammon;
 
-/// <summary>An oasis camp at night.</summary>
+/// <summary>An oasis camp, seen from above.</summary>
 internal static class BackgammonTemplate
 {
     private const string Folder = "backgammon";

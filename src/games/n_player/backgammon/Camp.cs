@@ -77,8 +77,8 @@ internal sealed class Camp
             AddLayer("tent-shape", LandOrder, Palette.Shadow).Hang = 0.06f;
             AddLayer(column % 2 == 0 ? "tent-mint" : "tent-peach", LandOrder + 1, Color.White);
             pilon.Trace = AddLayer("tent-shape", ShineOrder, Color.White);
-            pilon.Shine = AddLayer("tent-shape", ShineOrder + 1, Color.White);
-            pilon.Trace.Owner.Active = pilon.Shine.Owner.Active = false;
+            pilon.Shine = AddLayer("tent-shape", ShineOrder + 1, Color.White).Owner;
+            pilon.Trace.Owner.Active = pilon.Shine.Active = false;
         });
 
         SpriteRenderer AddLayer(string picture, int order, Color color)
@@ -103,7 +103,6 @@ internal sealed class Camp
         return item.Add<BackgammonBoardCenter>(camel =>
         {
             camel.Reach = new Vector2(1.3f, CamelWidth / 2);
-            camel.Shine = AddShine(item, "goal");
             camel.Head = head.AddFigure($"{Folder}/camel-head", CamelOrder + 2, face: new Vector2(0, 0.09f), faceSize: 0.46f);
             camel.Groan = Animals.Camel();
         });
@@ -116,7 +115,9 @@ internal sealed class Camp
         return item.Add<BackgammonBoardSlot>(pond =>
         {
             pond.Reach = new Vector2(1.3f, 0.65f);
-            pond.Shine = AddShine(item, "pond-shape");
+            pond.Shine = item.AddItem(0, 0);
+            pond.Shine.AddPicture($"{Folder}/pond-shape", ShineOrder);
+            pond.Shine.Active = false;
             pond.Sign = AddSign(side);
             pond.StepsLeft = pond.Sign.GetInChildren<TextRenderer>()!;
         });
@@ -139,13 +140,6 @@ internal sealed class Camp
             text.SortingOrder = ShineOrder;
         });
         return sign;
-    }
-
-    private static SpriteRenderer AddShine(SceneObject item, string picture)
-    {
-        var shine = item.AddItem(0, 0).AddPicture($"{Folder}/{picture}", ShineOrder);
-        shine.Owner.Active = false;
-        return shine;
     }
 
     private BackgammonPiece AddCamper(Side side)

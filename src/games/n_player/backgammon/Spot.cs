@@ -7,8 +7,8 @@ public abstract class Spot : Component
 
     public IReadOnlyList<BackgammonPiece> Pieces => pieces;
 
-    /// <summary>Shines while somebody may go there.</summary>
-    public SpriteRenderer Shine { get; set; } = null!;
+    /// <summary>Seen while somebody may go there.</summary>
+    public SceneObject Shine { get; set; } = null!;
 
     /// <summary>Half the width and height that a finger finds.</summary>
     public Vector2 Reach { get; set; }
