@@ -76,7 +76,7 @@ public sealed partial class BackgammonController
         if (isRollDue) hasRolled |= IsNear(_dices.Owner, DiceRadius);
         else if (CanComplete && IsNear(_completeButton, ButtonRadius)) decision = Complete();
         else if (CanTakeBack && IsNear(_undoButton, ButtonRadius)) TakeBack();
-        else if (!Drop(place)) Choose(Movable.FirstOrDefault(piece => piece.Spot!.Covers(place)));
+        else if (!Drop(place) && (chosen is null || CanChooseAnother)) Choose(Movable.FirstOrDefault(piece => piece.Spot!.Covers(place)));
 
         bool IsNear(SceneObject item, float radius) => Vector2.Distance(item.Transform.Position2D, place.ToVector2()) < radius;
     }
