@@ -6,7 +6,7 @@ public sealed class BackgammonBoard : Component
     private const float TraceAlpha = 0.75f;
     private const float SnoreSize = 0.5f;
     private const int SnoreOrder = 50;
-    private const float SignGrowth = 0.15f;
+    private const float SignGrowth = 0.1f;
 
     /// <summary>In the order in which red passes them.</summary>
     public BackgammonPilon[] Pilons { get; set; } = [];
