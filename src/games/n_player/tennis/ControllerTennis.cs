@@ -1,0 +1,108 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.Tennis;
+
+/// <summary>
+/// Tennis without a net, seen from the side: red stands at the left end, blue at the right one, and all they can do is flap.
+/// Where the racket meets the ball decides where that goes. Each stroke makes the rally faster, so that somebody misses in
+/// the end.
+/// </summary>
+public sealed partial class ControllerTennis : LevelController
+{
+    private const float FirstServeDelay = 2.5f;
+
+    /// <summary>How steeply a serve goes down, in the terms of <see cref="PlayerTennis.HitBall"/>.</summary>
+    private const float ServeSlope = -0.25f;
+
+    private const float HeadTurn = 0.1f;
+
+    /// <summary>The server.</summary>
+    public Player currentTurn { get; private set; }
+
+    /// <summary>Serves that the server has left.</summary>
+    public int serveCount { get; private set; }
+
+    /// <summary>By how much the rally has become faster since its serve.</summary>
+    public float RallyPace { get; private set; } = 1;
+
+    public bool redInput { get; set; }
+
+    public bool blueInput { get; set; }
+
+    /// <summary>The ball waits before the server, who strikes it after the delay.</summary>
+    public void Serve(float delay)
+    {
+        if (--serveCount < 0)
+        {
+            serveCount = servesPerTurn;
+            currentTurn = gameView.GetNextPlayerInTurnCycle(currentTurn);
+        }
+
+        RallyPace = 1;
+        ball.WaitAt(ballServPos[(int)currentTurn - 1].Position2D);
+        TarselTween.DelayedCall(ball.Owner, () => players[(int)currentTurn - 1].HitBall(ball, startingServPower, ServeSlope), delay);
+    }
+
+    public void QuickenRally() => RallyPace *= 1 + RallyGrowth;
+
+    /// <summary>A ball has come to an end of the court.</summary>
+    public void Score(Player scorer)
+    {
+        IncreasePlayerScore(scorer);
+        PlayScoringSound();
+        var winner = players[(int)scorer - 1];
+        gameCamera.Push(new Vector2(scorer.Side.Forward, 0));
+        foreach (var visitor in visitors) visitor.Cheer();
+        if (gameWon)
+        {
+            Celebrate(scorer.Side);
+            return;
+        }
+
+        winner.Look.Show(Mood.Hooray);
+        winner.opponent.Look.Show(Mood.Ouch);
+    }
+
+    public void PlayScoringSound() => scoringSound.Play();
+
+    /// <summary>Everybody turns towards the ball.</summary>
+    public void UpdateVisitors()
+    {
+        var (red, blue) = (ballServPos[0].Position.X, ballServPos[1].Position.X);
+        var time = 1 - (ball.Position.X - red) / (blue - red);
+        foreach (var visitor in visitors) visitor.Time = float.Lerp(visitor.Time, time, HeadTurn);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        topCollider.Transform.Position = gameCamera.ViewportToWorld(new Vector2(0, 0.5f));
+        foreach (var player in players) player.PrepareFor(difficultySetting);
+        currentTurn = gameView.GetNextStartingPlayer();
+        ball.minimumSpeedx = minmumBallSpeedx;
+        serveCount = servesPerTurn;
+        Serve(serveDelay + FirstServeDelay);
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        foreach (var player in players) player.Look.Flap();
+    }
+
+    protected override void OnFrame()
+    {
+        if (blueInput)
+        {
+            if (isVsComputer) return;
+            bluePlayer.Jump();
+            blueInput = !tapJumpInput;
+        }
+
+        if (!redInput) return;
+        redPlayer.Jump();
+        redInput = !tapJumpInput;
+    }
+
+    protected override void OnPhysicsStep() => UpdateVisitors();
+}

@@ -1,0 +1,79 @@
+namespace Corvane.NPlayers.Tennis;
+
+/// <content>What the racket does to a ball.</content>
+public sealed partial class PlayerTennis
+{
+    /// <summary>From the middle of the strings to where a ball leaves them.</summary>
+    private const float HitDistance = 0.15f;
+
+    /// <summary>Its scale sets the racket's size.</summary>
+    public Transform racket { get; set; } = null!;
+
+    /// <summary>The middle of the strings.</summary>
+    public Transform racketNet { get; set; } = null!;
+
+    /// <summary>Height of the part of the strings that smashes.</summary>
+    public float middlePowerShotSize { get; set; }
+
+    /// <summary>Speed of a ball after a usual stroke.</summary>
+    public float hitPower { get; set; }
+
+    /// <summary>Speed of a ball that the middle of the racket has met.</summary>
+    public float criticalPower { get; set; }
+
+    public float pauseDurationOnCritShot { get; set; }
+
+    public AudioClip hitSound { get; set; } = null!;
+
+    public AudioClip critHitSound { get; set; } = null!;
+
+    public AudioClip Grunt { get; set; } = null!;
+
+    /// <summary>Shows where a smash will go.</summary>
+    public SmashSign SmashSign { get; set; } = null!;
+
+    /// <summary>Strikes the ball away. Dead centre, both freeze first, and then it leaves flat and fast.</summary>
+    /// <param name="y">Unless it is 0, how steep the shot is, wherever the racket meets the ball.</param>
+    public void HitBall(BallTennis ball, float power, float y)
+    {
+        var way = ball.Position - racketNet.Position2D;
+        var isCritical = MathF.Abs(way.Y) <= middlePowerShotSize * racket.LocalScale.Y / 2;
+        way.Y = (y, isCritical) switch
+        {
+            (not 0, _) => y,
+            (_, true) => 0,
+            _ => way.Y * game.hitAngleMultiplier,
+        };
+        var velocity = Vector2.Normalize(way) * ((isCritical ? criticalPower : power) * game.RallyPace);
+        game.QuickenRally();
+        Look.Swing();
+        Grunt.Play(randomPitch: 0.04f, volume: 0.6f);
+        if (isCritical) Smash(ball, velocity);
+        else
+        {
+            hitSound.Play(randomPitch: 0.04f);
+            ball.Fly(velocity, this);
+        }
+    }
+
+    private void Smash(BallTennis ball, Vector2 velocity)
+    {
+        critHitSound.Play();
+        ball.Freeze();
+        SmashSign.Show(ball.Position, velocity, pauseDurationOnCritShot);
+        foreach (var visitor in game.visitors) visitor.Gasp(pauseDurationOnCritShot);
+        Look.Glare(pauseDurationOnCritShot);
+
+        isFrozen = true;
+        speedBeforeFreeze = rb.Velocity;
+        rb.Kind = BodyKind.Kinematic;
+        rb.Velocity = Vector2.Zero;
+        TarselTween.DelayedCall(Owner, () =>
+        {
+            isFrozen = false;
+            rb.Kind = BodyKind.Dynamic;
+            rb.Velocity = speedBeforeFreeze;
+            ball.Fly(velocity, this, isSmash: true);
+        }, pauseDurationOnCritShot);
+    }
+}

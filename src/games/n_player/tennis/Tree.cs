@@ -1,0 +1,33 @@
+namespace Corvane.NPlayers.Tennis;
+
+/// <summary>A clipped tree, which shakes when a ball flies into it. The last one fells it.</summary>
+public sealed class Tree : Component
+{
+    private const float FallTime = 0.8f;
+    private const float FallAngle = 84;
+
+    private static readonly Curve Toppling = Curve.Smooth((0, 0), (0.25f, 0.04f), (0.8f, 1), (0.9f, 0.95f), (1, 1));
+
+    public SquashStretch Sway { get; set; } = null!;
+
+    public Particles Leaves { get; set; } = null!;
+
+    public AudioClip Rustle { get; set; } = null!;
+
+    public AudioClip Crash { get; set; } = null!;
+
+    public void Catch(Vector2 place)
+    {
+        Rustle.Play();
+        Sway.PlayOneShot();
+        Leaves.Transform.Position = place.ToVector3();
+        Leaves.Play();
+    }
+
+    /// <param name="way">1 to the right, -1 to the left.</param>
+    public void Fall(int way)
+    {
+        Crash.Play();
+        TarselTween.RuotaZ(Owner, -way * FallAngle, FallTime).SetCurvaAnimazione(Toppling);
+    }
+}
