@@ -1,3 +1,4 @@
+using System.Collections;
 using Corvane.Shared.NPlayers;
 
 namespace Corvane.NPlayers.Tennis;
@@ -14,6 +15,9 @@ public sealed partial class ControllerTennis : LevelController
     /// <summary>How steeply a serve goes down, in the terms of <see cref="PlayerTennis.HitBall"/>.</summary>
     private const float ServeSlope = -0.25f;
 
+    private const float ServePatience = 1;
+
+    /// <summary>The share of their way that heads turn in a physics step.</summary>
     private const float HeadTurn = 0.1f;
 
     /// <summary>The server.</summary>
@@ -40,7 +44,7 @@ public sealed partial class ControllerTennis : LevelController
 
         RallyPace = 1;
         ball.WaitAt(ballServPos[(int)currentTurn - 1].Position2D);
-        TarselTween.DelayedCall(ball.Owner, () => players[(int)currentTurn - 1].HitBall(ball, startingServPower, ServeSlope), delay);
+        Run(StrikeServe(players[(int)currentTurn - 1], delay));
     }
 
     public void QuickenRally() => RallyPace *= 1 + RallyGrowth;
@@ -105,4 +109,13 @@ public sealed partial class ControllerTennis : LevelController
     }
 
     protected override void OnPhysicsStep() => UpdateVisitors();
+
+    /// <summary>Who flutters about far from the ball comes down for it first, or else it flies by itself.</summary>
+    private IEnumerator StrikeServe(PlayerTennis server, float delay)
+    {
+        yield return Wait.Seconds(delay);
+        var end = Clock.Now + ServePatience;
+        yield return Wait.Until(() => server.Reaches(ball) || Clock.Now >= end);
+        server.HitBall(ball, startingServPower, ServeSlope);
+    }
 }

@@ -6,6 +6,8 @@ public sealed partial class PlayerTennis
     /// <summary>From the middle of the strings to where a ball leaves them.</summary>
     private const float HitDistance = 0.15f;
 
+    private const float Reach = 0.8f;
+
     /// <summary>Its scale sets the racket's size.</summary>
     public Transform racket { get; set; } = null!;
 
@@ -31,6 +33,9 @@ public sealed partial class PlayerTennis
 
     /// <summary>Shows where a smash will go.</summary>
     public SmashSign SmashSign { get; set; } = null!;
+
+    /// <summary>The racket is about as high as the ball.</summary>
+    public bool Reaches(BallTennis ball) => MathF.Abs(ball.Position.Y - racketNet.Position.Y) < Reach;
 
     /// <summary>Strikes the ball away. Dead centre, both freeze first, and then it leaves flat and fast.</summary>
     /// <param name="y">Unless it is 0, how steep the shot is, wherever the racket meets the ball.</param>

@@ -6,7 +6,7 @@ internal static partial class TennisTemplate
     private const float PigX = 4.85f;
 
     /// <summary>Before a server, who stands on the lawn, and within reach of the racket.</summary>
-    private const float ServeX = 2.7f;
+    private const float ServeX = 3.05f;
 
     private const float ServeHeight = -1.15f;
 
@@ -62,20 +62,20 @@ internal static partial class TennisTemplate
         {
             body.FreezeX = true;
             body.FreezeRotation = true;
-            body.GravityScale = 2.8f;
+            body.GravityScale = 3.6f;
         });
         AddShadow(root, item, 0.8f);
         return item.Add<PlayerTennis>(player =>
         {
             player.game = game;
             player.team = side.Player;
-            player.jumpForceEachDifficulty = new Vector3(6.8f);
+            player.jumpForceEachDifficulty = new Vector3(7.7f);
             player.middlePowerShotSize = 0.34f;
             player.hitPower = 7.5f;
             player.criticalPower = 14;
             player.pauseDurationOnCritShot = 0.45f;
-            player.botJumpForce = 4.5f;
-            player.botFrameDelay = 5;
+            player.botJumpForce = 5;
+            player.botFrameDelay = 16;
             player.botStartPlayingDistance = 0.1f;
             player.botPlayerToBallOffset = new Vector2(0, -Shoulder.Y - Net.Y);
             player.FlapSound = Elements.Puff().Pitched(1.7f);

@@ -55,9 +55,9 @@ internal static partial class TennisTemplate
         {
             game.scoreToWin = 5;
             game.difficultyInvervalEasy = new Vector2(0, 0.3f);
-            game.difficultyInvervalMedium = new Vector2(0.4f, 0.7f);
+            game.difficultyInvervalMedium = new Vector2(0.55f, 0.8f);
             game.difficultyInvervalHard = new Vector2(0.8f, 1);
-            game.startingServPower = 7;
+            game.startingServPower = 7.5f;
             game.serveDelay = 0.3f;
             game.servesPerTurn = 1;
             game.minmumBallSpeedx = 4.5f;
