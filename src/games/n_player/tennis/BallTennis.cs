@@ -44,7 +44,7 @@ public sealed partial class BallTennis : Component
     public Vector2 Velocity => body.Velocity;
 
     /// <summary>In play: neither waiting nor frozen.</summary>
-    public bool IsFlying => body.Kind == BodyKind.Dynamic;
+    public bool IsFlying { get; private set; }
 
     public void WaitAt(Vector2 place)
     {
@@ -70,13 +70,15 @@ public sealed partial class BallTennis : Component
     /// <summary>Stays where it is until it flies again.</summary>
     public void Freeze()
     {
+        IsFlying = false;
         body.Kind = BodyKind.Kinematic;
         body.Velocity = Vector2.Zero;
         trail.Emitting = trailCrit.Emitting = false;
     }
 
-    public void Fly(Vector2 velocity, PlayerTennis striker, bool isSmash = false)
+    public void Fly(Vector2 velocity, PlayerTennis striker, bool isSmash)
     {
+        IsFlying = true;
         LastStriker = striker;
         graphics.isPlaying = false;
         graphics.Transform.LocalScale = Vector3.One;
@@ -85,6 +87,9 @@ public sealed partial class BallTennis : Component
         body.Kind = BodyKind.Dynamic;
         body.Velocity = velocity;
     }
+
+    /// <summary>Nothing holds it any more, and nobody plays it.</summary>
+    public void Fall() => body.Kind = BodyKind.Dynamic;
 
     protected override void OnCreated() => body = Get<Body2D>()!;
 

@@ -8,13 +8,13 @@ public sealed class Pig : Component
     private const float FlutterAngle = 12;
     private const float FlutterPace = 45;
     private const float SwingTime = 0.28f;
-    private const float SwingAngle = 80;
+    private const float SwingAngle = 60;
 
     /// <summary>Degrees by which it leans back for each unit of upward speed.</summary>
     private const float Lean = 1.3f;
 
-    /// <summary>Drawn back, through the ball and to rest.</summary>
-    private static readonly Curve Swinging = Curve.Smooth((0, 0.5f), (0.35f, -0.6f), (1, 0));
+    /// <summary>From the ball on, and back to rest.</summary>
+    private static readonly Curve Swinging = Curve.Smooth((0, 0), (0.3f, -1), (1, 0));
 
     private readonly float[] rests = new float[2];
     private float beat;

@@ -27,7 +27,11 @@ public sealed partial class PlayerTennis
 
     public AudioClip hitSound { get; set; } = null!;
 
+    /// <summary>Everybody holds their breath.</summary>
     public AudioClip critHitSound { get; set; } = null!;
+
+    /// <summary>When the ball shoots off at last.</summary>
+    public AudioClip SmashSound { get; set; } = null!;
 
     public AudioClip Grunt { get; set; } = null!;
 
@@ -51,20 +55,21 @@ public sealed partial class PlayerTennis
         };
         var velocity = Vector2.Normalize(way) * ((isCritical ? criticalPower : power) * game.RallyPace);
         game.QuickenRally();
-        Look.Swing();
-        Grunt.Play(randomPitch: 0.04f, volume: 0.6f);
-        if (isCritical) Smash(ball, velocity);
-        else
+        if (isCritical)
         {
-            hitSound.Play(randomPitch: 0.04f);
-            ball.Fly(velocity, this);
+            Smash(ball, velocity);
+            return;
         }
+
+        hitSound.Play(randomPitch: 0.04f);
+        Strike(ball, velocity);
     }
 
     private void Smash(BallTennis ball, Vector2 velocity)
     {
         critHitSound.Play();
         ball.Freeze();
+        ball.Shaker.OneShot(0.15f, 0.15f);
         SmashSign.Show(ball.Position, velocity, pauseDurationOnCritShot);
         foreach (var visitor in game.visitors) visitor.Gasp(pauseDurationOnCritShot);
         Look.Glare(pauseDurationOnCritShot);
@@ -78,7 +83,15 @@ public sealed partial class PlayerTennis
             isFrozen = false;
             rb.Kind = BodyKind.Dynamic;
             rb.Velocity = speedBeforeFreeze;
-            ball.Fly(velocity, this, isSmash: true);
+            SmashSound.Play();
+            Strike(ball, velocity, isSmash: true);
         }, pauseDurationOnCritShot);
+    }
+
+    private void Strike(BallTennis ball, Vector2 velocity, bool isSmash = false)
+    {
+        Look.Swing();
+        Grunt.Play(randomPitch: 0.04f, volume: 0.6f);
+        ball.Fly(velocity, this, isSmash);
     }
 }

@@ -20,7 +20,13 @@ public sealed class ScoreWallTennis : Component
         ball.Freeze();
         game.Score(opponent);
         Tree.Catch(ball.Position);
-        if (game.gameWon) Tree.Fall(opponent.Side.Forward);
-        else TarselTween.DelayedCall(Owner, () => game.Serve(game.serveDelay), PauseAfterPoint);
+        if (!game.gameWon)
+        {
+            TarselTween.DelayedCall(Owner, () => game.Serve(game.serveDelay), PauseAfterPoint);
+            return;
+        }
+
+        Tree.Fall(opponent.Side.Forward);
+        ball.Fall();
     }
 }

@@ -48,7 +48,8 @@ internal static partial class TennisTemplate
             tree.Sway = look.Add<SquashStretch>(sway => sway.intensita = 0.05f);
             tree.Leaves = root.AddBurst(ParticleShape.Sprinkle, 16, LeafOrder, Palette.Leaf.Light, Palette.Leaf.Base, Palette.Leaf.Shade);
             tree.Rustle = Elements.Rustle();
-            tree.Crash = Things.Creak().And(Things.Thud(), after: 0.6f);
+            tree.Crack = Things.Chop();
+            tree.Landing = Things.ThudNow().Pitched(0.7f);
         });
 
         // A ball goes halfway into the leaves.

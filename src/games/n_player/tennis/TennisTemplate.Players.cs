@@ -44,7 +44,7 @@ internal static partial class TennisTemplate
             ball.trailCrit = look.AddTrail(0.62f, Palette.Tangerine.Base, BallOrder - 1);
             ball.trailCrit.Lifetime = 0.4f;
             ball.hitWallsSound = Things.Bounce();
-            ball.HitFlagsSound = Things.BowString();
+            ball.HitFlagsSound = Things.Boing();
         });
     }
 
@@ -70,7 +70,7 @@ internal static partial class TennisTemplate
             player.game = game;
             player.team = side.Player;
             player.jumpForceEachDifficulty = new Vector3(7.7f);
-            player.middlePowerShotSize = 0.34f;
+            player.middlePowerShotSize = 0.46f;
             player.hitPower = 7.5f;
             player.criticalPower = 14;
             player.pauseDurationOnCritShot = 0.45f;
@@ -80,8 +80,9 @@ internal static partial class TennisTemplate
             player.botPlayerToBallOffset = new Vector2(0, -Shoulder.Y - Net.Y);
             player.FlapSound = Elements.Puff().Pitched(1.7f);
             player.hitSound = Things.Bounce().Pitched(1.8f);
-            player.critHitSound = Things.WhackNow().And(Crowds.Breath(), after: 0.05f);
-            player.Grunt = Animals.Grunt().Pitched(side == Side.Red ? 1.25f : 1);
+            player.critHitSound = Things.Bounce().Pitched(1.4f).And(Crowds.Breath(), after: 0.03f);
+            player.SmashSound = Things.WhackNow().Pitched(0.8f);
+            player.Grunt = Animals.Grunt().Pitched(side == Side.Red ? 1.08f : 0.9f);
             AddRacket(item, player);
             player.Look = AddPig(root, game, player);
             player.SmashSign = AddSmashSign(root);

@@ -6,7 +6,10 @@ public sealed class Tree : Component
     private const float FallTime = 0.8f;
     private const float FallAngle = 84;
 
-    private static readonly Curve Toppling = Curve.Smooth((0, 0), (0.25f, 0.04f), (0.8f, 1), (0.9f, 0.95f), (1, 1));
+    /// <summary>Of the fall, when the tree touches the ground.</summary>
+    private const float LandingShare = 0.8f;
+
+    private static readonly Curve Toppling = Curve.Smooth((0, 0), (0.25f, 0.04f), (LandingShare, 1), (0.9f, 0.95f), (1, 1));
 
     public SquashStretch Sway { get; set; } = null!;
 
@@ -14,7 +17,9 @@ public sealed class Tree : Component
 
     public AudioClip Rustle { get; set; } = null!;
 
-    public AudioClip Crash { get; set; } = null!;
+    public AudioClip Crack { get; set; } = null!;
+
+    public AudioClip Landing { get; set; } = null!;
 
     public void Catch(Vector2 place)
     {
@@ -27,7 +32,8 @@ public sealed class Tree : Component
     /// <param name="way">1 to the right, -1 to the left.</param>
     public void Fall(int way)
     {
-        Crash.Play();
+        Crack.Play();
+        TarselTween.DelayedCall(Owner, () => Landing.Play(), LandingShare * FallTime);
         TarselTween.RuotaZ(Owner, -way * FallAngle, FallTime).SetCurvaAnimazione(Toppling);
     }
 }
