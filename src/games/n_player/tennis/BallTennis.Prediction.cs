@@ -26,7 +26,7 @@ public sealed partial class BallTennis
         var place = Position;
         for (var step = 0; step < predictionSteps; step++)
         {
-            if (CheckForWallCollision(place, out var normal, velocity)) velocity = Vector2.Reflect(velocity, normal);
+            if (CheckForWallCollision(place, out var normal, velocity)) velocity = Vector2.Reflect(velocity, normal) * new Vector2(1, body.Material!.Bounce);
             if (place.X >= game.bluePlayer.racketNet.Position.X)
             {
                 targetPosBlueSide = place;

@@ -30,8 +30,8 @@ internal static partial class TennisTemplate
         {
             ball.game = game;
             ball.whatToHit = Layers.Mask(CourtLayer);
-            ball.timeStep = 0.04f;
-            ball.predictionSteps = 75;
+            ball.timeStep = 0.02f;
+            ball.predictionSteps = 120;
             ball.Look = look;
             ball.Seam = seam.Transform;
             ball.Shaker = shaken.Add<Shaker>();
@@ -69,7 +69,7 @@ internal static partial class TennisTemplate
         {
             player.game = game;
             player.team = side.Player;
-            player.jumpForceEachDifficulty = new Vector3(7.7f);
+            player.jumpForceEachDifficulty = new Vector3(8.1f);
             player.middlePowerShotSize = 0.46f;
             player.hitPower = 7.5f;
             player.criticalPower = 14;

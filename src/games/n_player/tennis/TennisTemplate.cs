@@ -56,7 +56,7 @@ internal static partial class TennisTemplate
             game.scoreToWin = 5;
             game.difficultyInvervalEasy = new Vector2(0, 0.3f);
             game.difficultyInvervalMedium = new Vector2(0.55f, 0.8f);
-            game.difficultyInvervalHard = new Vector2(0.8f, 1);
+            game.difficultyInvervalHard = new Vector2(0.95f, 1);
             game.startingServPower = 7.5f;
             game.serveDelay = 0.3f;
             game.servesPerTurn = 1;
