@@ -106,8 +106,11 @@ public sealed partial class BallTennis : Component
     protected override void OnCollisionStarted(Contact2D contact)
     {
         var speed = MathF.Abs(contact.RelativeVelocity.Y);
-        var isOnLawn = contact.Normal.Y > 0.5f;
-        (isOnLawn ? hitWallsSound : HitFlagsSound).PlayHit(speed, LoudestBounce);
-        if (isOnLawn) Effects.Dust(contact.Point.ToVector3(), Palette.Floors.Mint.Lip, speed / LoudestBounce, TennisTemplate.DustOrder);
+        if (contact.Object == game.topCollider) HitFlagsSound.PlayHit(speed, LoudestBounce);
+        else if (contact.Normal.Y > 0.5f)
+        {
+            hitWallsSound.PlayHit(speed, LoudestBounce);
+            Effects.Dust(contact.Point.ToVector3(), Palette.Floors.Mint.Lip, speed / LoudestBounce, TennisTemplate.DustOrder);
+        }
     }
 }

@@ -45,5 +45,10 @@ public sealed partial class ControllerTennis
 
     public Meerkat[] visitors { get; set; } = [];
 
+    public SmashSign SmashSign { get; set; } = null!;
+
+    /// <summary>Of many heads that turn at once.</summary>
+    public AudioClip HeadSound { get; set; } = null!;
+
     public AudioClip scoringSound { get; set; } = null!;
 }

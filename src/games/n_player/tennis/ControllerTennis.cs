@@ -20,6 +20,8 @@ public sealed partial class ControllerTennis : LevelController
     /// <summary>The share of their way that heads turn in a physics step.</summary>
     private const float HeadTurn = 0.1f;
 
+    private bool isBallAtRed;
+
     /// <summary>The server.</summary>
     public Player currentTurn { get; private set; }
 
@@ -49,6 +51,13 @@ public sealed partial class ControllerTennis : LevelController
 
     public void QuickenRally() => RallyPace *= 1 + RallyGrowth;
 
+    /// <summary>The ball hangs in the air, and everybody sees where it will go.</summary>
+    public void AnnounceSmash(Vector2 way, float seconds)
+    {
+        SmashSign.Show(ball.Position, way, seconds);
+        foreach (var visitor in visitors) visitor.Gasp(seconds);
+    }
+
     /// <summary>A ball has come to an end of the court.</summary>
     public void Score(Player scorer)
     {
@@ -75,6 +84,9 @@ public sealed partial class ControllerTennis : LevelController
         var (red, blue) = (ballServPos[0].Position.X, ballServPos[1].Position.X);
         var time = 1 - (ball.Position.X - red) / (blue - red);
         foreach (var visitor in visitors) visitor.Time = float.Lerp(visitor.Time, time, HeadTurn);
+        if (time > 0.5f == isBallAtRed) return;
+        isBallAtRed = !isBallAtRed;
+        HeadSound.Play(volume: 0.3f);
     }
 
     protected override void OnFirstFrame()

@@ -16,7 +16,6 @@ public sealed class Pig : Component
     /// <summary>From the ball on, and back to rest.</summary>
     private static readonly Curve Swinging = Curve.Smooth((0, 0), (0.3f, -1), (1, 0));
 
-    private readonly float[] rests = new float[2];
     private float beat;
 
     public PlayerTennis Player { get; set; } = null!;
@@ -47,11 +46,6 @@ public sealed class Pig : Component
         TarselTween.DelayedCall(Owner, () => Figure.Eyes.Lids = null, seconds);
     }
 
-    protected override void OnCreated()
-    {
-        for (var i = 0; i < rests.Length; i++) rests[i] = Wings[i].LocalAngle;
-    }
-
     protected override void OnLateFrame()
     {
         if (!Player.isFrozen) Transform.Position2D = Vector2.Lerp(Player.Transform.Position2D, Transform.Position2D, playerDelay);
@@ -59,6 +53,6 @@ public sealed class Pig : Component
         Transform.LocalAngle = Forward * Lean * speed;
         beat = MathF.Max(0, beat - Clock.Delta / BeatTime);
         var flutter = speed == 0 ? 0 : FlutterAngle * MathF.Sin(FlutterPace * Clock.Now);
-        for (var i = 0; i < Wings.Length; i++) Wings[i].LocalAngle = rests[i] + Forward * (BeatAngle * MathF.Sin(beat * MathF.PI) + flutter);
+        foreach (var wing in Wings) wing.LocalAngle = Forward * (BeatAngle * MathF.Sin(beat * MathF.PI) + flutter);
     }
 }

@@ -35,9 +35,6 @@ public sealed partial class PlayerTennis
 
     public AudioClip Grunt { get; set; } = null!;
 
-    /// <summary>Shows where a smash will go.</summary>
-    public SmashSign SmashSign { get; set; } = null!;
-
     /// <summary>The racket is about as high as the ball.</summary>
     public bool Reaches(BallTennis ball) => MathF.Abs(ball.Position.Y - racketNet.Position.Y) < Reach;
 
@@ -70,8 +67,7 @@ public sealed partial class PlayerTennis
         critHitSound.Play();
         ball.Freeze();
         ball.Shaker.OneShot(0.15f, 0.15f);
-        SmashSign.Show(ball.Position, velocity, pauseDurationOnCritShot);
-        foreach (var visitor in game.visitors) visitor.Gasp(pauseDurationOnCritShot);
+        game.AnnounceSmash(velocity, pauseDurationOnCritShot);
         Look.Glare(pauseDurationOnCritShot);
 
         isFrozen = true;

@@ -85,7 +85,6 @@ internal static partial class TennisTemplate
             player.Grunt = Animals.Grunt().Pitched(side == Side.Red ? 1.08f : 0.9f);
             AddRacket(item, player);
             player.Look = AddPig(root, game, player);
-            player.SmashSign = AddSmashSign(root);
         });
     }
 

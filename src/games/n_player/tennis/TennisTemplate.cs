@@ -66,6 +66,7 @@ internal static partial class TennisTemplate
             game.hitAngleMultiplier = 0.18f;
             game.tapJumpInput = true;
             game.scoringSound = Crowds.Cheer();
+            game.HeadSound = Elements.Swish().Pitched(0.7f);
 
             game.gameCamera = camera;
             game.ball = AddBall(root, game);
@@ -73,6 +74,7 @@ internal static partial class TennisTemplate
             game.redPlayer.opponent = game.bluePlayer;
             game.bluePlayer.opponent = game.redPlayer;
             game.ballServPos = [root.AddPoint(-ServeX, ServeHeight), root.AddPoint(ServeX, ServeHeight)];
+            game.SmashSign = AddSmashSign(root);
             AddGarden(root, game);
         });
 
