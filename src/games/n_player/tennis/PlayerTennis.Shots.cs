@@ -1,3 +1,5 @@
+using Corvane.Shared;
+
 namespace Corvane.NPlayers.Tennis;
 
 /// <content>What the racket does to a ball.</content>
@@ -59,6 +61,8 @@ public sealed partial class PlayerTennis
         }
 
         hitSound.Play(randomPitch: 0.04f);
+        VFXManager.Instance!.EsplosioneFrontView(
+            TipoImpatto.RadialePiccolo, (racketNet.Position + ball.Transform.Position) / 2, Color.Black, 0.7f, TennisTemplate.HitOrder);
         Strike(ball, velocity);
     }
 

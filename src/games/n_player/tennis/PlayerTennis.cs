@@ -23,6 +23,9 @@ public sealed partial class PlayerTennis : Component
     /// <summary>Against the easy, medium and hard computer.</summary>
     public Vector3 jumpForceEachDifficulty { get; set; }
 
+    /// <summary>Feathers that a flap costs.</summary>
+    public Particles jumpEffect { get; set; } = null!;
+
     public AudioClip FlapSound { get; set; } = null!;
 
     /// <summary>It hangs in the air with the ball that it has struck with the middle of its racket.</summary>
@@ -60,6 +63,7 @@ public sealed partial class PlayerTennis : Component
     {
         if (game.gameWon || !game.inited) return;
         Look.Flap();
+        jumpEffect.Play();
         FlapSound.Play(randomPitch: 0.04f, volume: 0.5f);
         var velocity = new Vector2(0, speed);
         if (isFrozen) speedBeforeFreeze = velocity;

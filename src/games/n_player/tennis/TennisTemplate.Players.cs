@@ -83,9 +83,20 @@ internal static partial class TennisTemplate
             player.critHitSound = Things.Bounce().Pitched(1.4f).And(Crowds.Breath(), after: 0.03f);
             player.SmashSound = Things.WhackNow().Pitched(0.8f);
             player.Grunt = Animals.Grunt().Pitched(side == Side.Red ? 1.08f : 0.9f);
+            player.jumpEffect = AddFeathers(item);
             AddRacket(item, player);
             player.Look = AddPig(root, game, player);
         });
+    }
+
+    private static Particles AddFeathers(SceneObject item)
+    {
+        var feathers = item.AddItem(0, 0.9f).AddBurst(ParticleShape.Sprinkle, 3, PigOrder - 1, Color.White, Palette.Shell.Shade);
+        feathers.Area = new Vector2(1.2f, 0.3f);
+        feathers.Speed = (1, 2.5f);
+        feathers.Gravity = new Vector2(0, -3);
+        feathers.Lifetime = (0.5f, 0.9f);
+        return feathers;
     }
 
     /// <summary>What a ball is struck with: the strings, and the pig itself.</summary>

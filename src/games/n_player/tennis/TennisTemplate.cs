@@ -6,6 +6,7 @@ internal static partial class TennisTemplate
 {
     public const float BallRadius = 0.3f;
     public const int DustOrder = 5;
+    public const int HitOrder = 25;
 
     private const string Folder = "tennis";
 
