@@ -13,8 +13,7 @@ internal static partial class TennisTemplate
     private static void AddGarden(SceneObject root, ControllerTennis game)
     {
         root.AddFloor($"{Folder}/sky");
-        var lawn = root.AddItem(0, 0);
-        lawn.AddPicture($"{Folder}/garden", GardenOrder, new Vector2(0.5f, 960 / 1020f));
+        new SceneObject("Lawn", root).AddPicture($"{Folder}/garden", GardenOrder, new Vector2(0.5f, 960 / 1020f));
         AddWall(root, 0, LawnHeight - 2, new Vector2(20, 4));
         game.topCollider = AddWall(root, 0, 0, new Vector2(20, 4), offset: 2);
         game.topCollider.AddPicture($"{Folder}/flags", GardenOrder, new Vector2(0.5f, 1));
