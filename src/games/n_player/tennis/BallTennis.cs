@@ -10,6 +10,9 @@ public sealed partial class BallTennis : Component
     /// <summary>Degrees by which it turns for each unit of its way.</summary>
     private const float Roll = 70;
 
+    /// <summary>Down before the picture stands still.</summary>
+    private const float FinalWeight = 4;
+
     private Body2D body = null!;
 
     public ControllerTennis game { get; set; } = null!;
@@ -88,8 +91,12 @@ public sealed partial class BallTennis : Component
         body.Velocity = velocity;
     }
 
-    /// <summary>Nothing holds it any more, and nobody plays it.</summary>
-    public void Fall() => body.Kind = BodyKind.Dynamic;
+    /// <summary>The match is over, and nothing holds it any more.</summary>
+    public void Fall()
+    {
+        body.Kind = BodyKind.Dynamic;
+        body.GravityScale = FinalWeight;
+    }
 
     protected override void OnCreated() => body = Get<Body2D>()!;
 

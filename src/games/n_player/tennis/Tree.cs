@@ -5,6 +5,7 @@ public sealed class Tree : Component
 {
     private const float FallTime = 0.8f;
     private const float FallAngle = 84;
+    private const float FlagsAngle = 30;
 
     /// <summary>Of the fall, when the tree touches the ground.</summary>
     private const float LandingShare = 0.8f;
@@ -14,6 +15,12 @@ public sealed class Tree : Component
     public SquashStretch Sway { get; set; } = null!;
 
     public Particles Leaves { get; set; } = null!;
+
+    /// <summary>They are tied to the tops of both trees.</summary>
+    public Transform Flags { get; set; } = null!;
+
+    /// <summary>Where the other tree goes on holding them.</summary>
+    public Transform FarEnd { get; set; } = null!;
 
     public AudioClip Rustle { get; set; } = null!;
 
@@ -34,6 +41,10 @@ public sealed class Tree : Component
     {
         Crack.Play();
         TarselTween.DelayedCall(Owner, () => Landing.Play(), LandingShare * FallTime);
-        TarselTween.RuotaZ(Owner, -way * FallAngle, FallTime).SetCurvaAnimazione(Toppling);
+        Topple(Owner, FallAngle);
+        Flags.SetParent(FarEnd);
+        Topple(FarEnd.Owner, FlagsAngle);
+
+        void Topple(SceneObject item, float angle) => TarselTween.RuotaZ(item, -way * angle, FallTime).SetCurvaAnimazione(Toppling);
     }
 }
