@@ -117,7 +117,7 @@ public sealed partial class BallTennis : Component
         else if (contact.Normal.Y > 0.5f)
         {
             hitWallsSound.PlayHit(speed, LoudestBounce);
-            Effects.Dust(contact.Point.ToVector3(), Palette.Floors.Mint.Lip, speed / LoudestBounce, TennisTemplate.DustOrder);
+            Effects.Dust(contact.Point.ToVector3(), Palette.Floors.Mint.Lip, 0.6f * speed / LoudestBounce, TennisTemplate.DustOrder);
         }
     }
 }

@@ -64,7 +64,7 @@ public sealed partial class PlayerTennis : Component
         if (game.gameWon || !game.inited) return;
         Look.Flap();
         jumpEffect.Play();
-        FlapSound.Play(randomPitch: 0.04f, volume: 0.5f);
+        FlapSound.Play(randomPitch: 0.04f, volume: 0.25f);
         var velocity = new Vector2(0, speed);
         if (isFrozen) speedBeforeFreeze = velocity;
         else rb.Velocity = velocity;

@@ -39,7 +39,7 @@ internal static partial class TennisTemplate
             player.botFrameDelay = 16;
             player.botStartPlayingDistance = 0.1f;
             player.botPlayerToBallOffset = new Vector2(0, -Shoulder.Y - Net.Y);
-            player.FlapSound = Elements.Puff().Pitched(1.7f);
+            player.FlapSound = Elements.Swish().Pitched(1.3f);
             player.hitSound = Things.Bounce().Pitched(1.8f);
             player.critHitSound = Things.Bounce().Pitched(1.4f).And(Crowds.Breath(), after: 0.03f);
             player.SmashSound = Things.WhackNow().Pitched(0.8f);
