@@ -35,7 +35,7 @@ internal static partial class CalcioTemplate
 
             // Its players run more slowly than a person's, as each of them goes its own way.
             game.intervalloDifficoltaEasy = new Vector2(0.25f, 0.4f);
-            game.intervalloDifficoltaMedium = new Vector2(0.66f, 0.8f);
+            game.intervalloDifficoltaMedium = new Vector2(0.7f, 0.84f);
             game.intervalloDifficoltaHard = new Vector2(0.8f, 1);
             game.Camera = camera;
             game.suonoFischio = Things.Whistle(0.3f);
