@@ -15,8 +15,10 @@ internal static partial class CalcioTemplate
         (Ruolo.Portiere, new(0, -16), 0.35f),
     ];
 
-    private static Team AddTeam(SceneObject root, ControllerCalcio game, Side side) =>
-        root.AddTeam(side, [.. Players.Select(player => AddPlayer(root, game, side, player.Role, player.Place, player.Force))], runner => runner.Get<GiocatoreCalcio>()!.RunAtBall(game.difficoltaCalcolata));
+    private static Team AddTeam(SceneObject root, ControllerCalcio game, Side side) => root.AddTeam(
+        side,
+        [.. Players.Select(player => AddPlayer(root, game, side, player.Role, player.Place, player.Force))],
+        runner => runner.Get<GiocatoreCalcio>()!.RunAtBall(game.difficoltaCalcolata));
 
     private static Runner AddPlayer(SceneObject root, ControllerCalcio game, Side side, Ruolo role, Vector2 place, float force)
     {

@@ -90,9 +90,25 @@ internal static partial class CalcioTemplate
         eyes.Target = game.palla.Transform;
         eyes.AddMouth(Mouth.Smile);
 
-        var arm = root.AddItem(0, end * Half.Y);
+        var (arm, scoop) = AddArm(root, side);
+        return item.Add<IceCreamVan>(van =>
+        {
+            van.Look = look;
+            van.Eyes = eyes;
+            van.Arm = arm;
+            van.Scoop = scoop;
+            van.Notes = AddNotes(root.AddItem(0, end * (Half.Y - 4.5f)));
+            van.GulpSound = Voices.Gulp();
+            van.Jingle = VanJingle.Play();
+        });
+    }
+
+    /// <summary>Holds a cone, in which the ball lies.</summary>
+    private static (SceneObject Arm, SceneObject Scoop) AddArm(SceneObject root, Side side)
+    {
+        var arm = root.AddItem(0, -side.Forward * Half.Y);
         arm.Add<SortingGroup>(group => group.SortingOrder = 59);
-        var hand = arm.AddItem(0, -end * 4.5f);
+        var hand = arm.AddItem(0, side.Forward * 4.5f);
         var sleeve = hand.AddItem(0, 0);
         sleeve.Transform.Angle = side == Side.Red ? 0 : 180;
         sleeve.AddThickPicture("calcio/arm", order: 0, thickness: 0.2f);
@@ -104,16 +120,7 @@ internal static partial class CalcioTemplate
         var scoop = cone.AddItem(0, 3.7f);
         scoop.AddPicture("calcio/scoop", order: 1, pivot: new Vector2(0.5f, 0.636f));
         arm.Active = false;
-        return item.Add<IceCreamVan>(van =>
-        {
-            van.Look = look;
-            van.Eyes = eyes;
-            van.Arm = arm;
-            van.Scoop = scoop;
-            van.Notes = AddNotes(root.AddItem(0, end * (Half.Y - 4.5f)));
-            van.GulpSound = Voices.Gulp();
-            van.Jingle = VanJingle.Play();
-        });
+        return (arm, scoop);
     }
 
     private static Particles AddNotes(SceneObject item)

@@ -12,7 +12,7 @@ public sealed class GiocatoreCalcio : Component
     /// <summary>Nearer to where he is going, he stops.</summary>
     private const float Arrival = 0.5f;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds for which the weakest computer's players forget to look at the ball.</summary>
     private const float LongestDaydream = 3;
 
     /// <summary>Here and below: where red's players may be. Nobody gets into the hatches.</summary>
