@@ -15,6 +15,13 @@ public static class Crowds
             .Shape((0, 0.2f), (0.2f, 1), (0.65f, 0.8f), (1, 0))
             .OnlyVaried(4, 5, 14, 22);
 
+    /// <summary>Many who wait and talk, on and on.</summary>
+    public static Recipe Murmur() =>
+        new Scatter(90, 5, Parts.Eight(i => Voices.Hm((Head)(i % 3)).Pitched(0.75f + 0.07f * i))) { Loose = true, Spread = 0.2f }
+            .InRoom(0.35f, Tail)
+            .LowPass(1400)
+            .Looped();
+
     /// <summary>All hold their breath. It wants half a second of silence after it.</summary>
     public static Recipe Breath() =>
         new Scatter(40, 0.3f, Parts.Eight(i => Voices.Gasp((Head)(i % 3)).Pitched(0.8f + 0.06f * i))) { Loose = true, Spread = 0.1f }
