@@ -13,7 +13,7 @@ public sealed partial class ControllerRigori : ControllerLivello
     private const float Wide = 0.8f;
 
     private const float PauseAfterShot = 1;
-    private const float TurnChangeTime = 2;
+    private const float TurnChangeTime = 1.5f;
     private const float AmbienceVolume = 0.7f;
 
     /// <summary>What a keeper has made up his mind to do when the ball is kicked.</summary>
@@ -150,7 +150,6 @@ public sealed partial class ControllerRigori : ControllerLivello
         base.OnFirstFrame();
         CalcolaDifficolta(TipoCalcoloDifficolta.Casuale);
         if (!CPU) turno = controller.GetNextStartingPlayer();
-        MyAudioSource.Volume = 0;
         TarselTween.Audio(MyAudioSource, AmbienceVolume, 2);
         tiratore.BecomeKicker(0);
         portiere.BecomeKeeper(0);
@@ -160,6 +159,7 @@ public sealed partial class ControllerRigori : ControllerLivello
     {
         base.Inizializza();
         Run(ShowSpots());
+        Owner.AddGloveHint(turno.Side, posizionePallaIniziale, traiettoriaTiroDestra, until: () => pallaLanciata);
         keyHints.Show(turno.Side);
     }
 

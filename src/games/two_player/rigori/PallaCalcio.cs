@@ -3,7 +3,6 @@ namespace Corvane.Lumira.Rigori;
 /// <summary>The ball: it flies into the depth of the picture, and knows how far away and how high above the ice it is.</summary>
 public sealed class PallaCalcio : Component
 {
-    private const float ReturnDelay = 0.5f;
     private const float ReturnTime = 1;
     private const float NetTime = 0.2f;
     private const float FallTime = 0.6f;
@@ -73,8 +72,8 @@ public sealed class PallaCalcio : Component
             depth = 0.2f;
         }
 
-        TarselTween.Muovi(Owner, spot, ReturnTime).SetDelay(ReturnDelay).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
-        TarselTween.DelayedCall(Owner, () => Recede(0, ReturnTime, CurvaAnimazione.PerTween(TipoCurvaAnimazione.Smooth)), ReturnDelay);
+        TarselTween.Muovi(Owner, spot, ReturnTime).SetCurvaAnimazione(CurvaAnimazione.Smooth());
+        Recede(0, ReturnTime, CurvaAnimazione.Smooth());
     }
 
     protected override void OnFrame()

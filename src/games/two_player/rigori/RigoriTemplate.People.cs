@@ -36,9 +36,9 @@ internal static partial class RigoriTemplate
             person.Goal = game.posizioniPortiere[0];
             person.Orders = (KickerOrder, KeeperOrder);
             person.Sizes = (1.08f, 0.95f);
-            person.KickSound = Things.WhackNow();
+            person.KickSound = Things.ThudNow().With(Things.WhackNow());
             person.DiveSound = Elements.Swish().With(Voices.Hup(side.Head));
-            person.SnowSound = Things.Pillow().With(Elements.Snow());
+            person.SnowSound = Things.Pillow();
             person.SaveSound = Things.Slap();
         });
     }

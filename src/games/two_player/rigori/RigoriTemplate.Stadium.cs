@@ -35,7 +35,7 @@ internal static partial class RigoriTemplate
             stadium.telecamera = camera;
             stadium.BurstOrder = BurstOrder;
             stadium.BreathSound = Crowds.Breath();
-            stadium.NetSound = Elements.Swish();
+            stadium.NetSound = Elements.Rustle().With(Elements.Swish());
             stadium.suonoOvazione = Crowds.Cheer();
             stadium.suonoFischio = Things.Whistle(0.4f);
             stadium.WonderSound = Crowds.Oooh();
@@ -51,6 +51,7 @@ internal static partial class RigoriTemplate
             row.Ball = ball;
             row.Whites = row.Owner.LoadPicture($"{Folder}/fan");
             row.Pupils = row.Owner.LoadPicture($"{Folder}/fan-pupils");
+            row.Asleep = row.Owner.LoadPicture($"{Folder}/fan-asleep");
             row.Joy = row.Owner.LoadPicture($"{Folder}/fan-joy");
         });
 

@@ -40,7 +40,7 @@ internal static partial class RigoriTemplate
         var game = root.Add<ControllerRigori>(game =>
         {
             game.punteggioPerVincere = 3;
-            game.intervalloDifficoltaEasy = new Vector2(0.25f, 0.45f);
+            game.intervalloDifficoltaEasy = new Vector2(0.32f, 0.48f);
             game.intervalloDifficoltaMedium = new Vector2(0.52f, 0.64f);
             game.intervalloDifficoltaHard = new Vector2(0.64f, 0.8f);
             game.tempoRincorsa = 0.6f;
@@ -58,7 +58,7 @@ internal static partial class RigoriTemplate
             game.palla = AddBall(root, game);
             game.stadio = AddStadium(root, camera, game.palla.Transform);
             game.calciatori = [AddFootballer(root, Side.Red, game), AddFootballer(root, Side.Blue, game)];
-            game.MyAudioSource = root.AddLoop(Crowds.Murmur());
+            game.MyAudioSource = root.AddLoop(Crowds.Murmur().WithVolume(0.5f), volume: 0);
             game.keyHints = AddKeyHints(root, game);
         });
 

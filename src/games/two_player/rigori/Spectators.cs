@@ -15,7 +15,9 @@ public sealed class Spectators : Renderer
     /// <summary>They follow the ball in steps, so that a crowd costs little.</summary>
     private const float Step = 0.3f;
 
-    private readonly List<(Vector2 Place, float Size)> seats = [];
+    private const float SleepersShare = 0.07f;
+
+    private readonly List<(Vector2 Place, float Size, bool IsAsleep)> seats = [];
     private float? waveStart;
 
     public float Width { get; set; }
@@ -25,6 +27,8 @@ public sealed class Spectators : Renderer
     public Sprite Whites { get; set; } = null!;
 
     public Sprite Pupils { get; set; } = null!;
+
+    public Sprite Asleep { get; set; } = null!;
 
     public Sprite Joy { get; set; } = null!;
 
@@ -39,7 +43,8 @@ public sealed class Spectators : Renderer
     {
         for (var x = -Width / 2; x < Width / 2; x += Gap * Randomness.Range(0.85f, 1.3f))
         {
-            seats.Add((new Vector2(x, Randomness.Range(-0.04f, 0.04f)), Randomness.Range(0, 3) switch { 0 => 0.8f, 1 => 0.92f, _ => 1.08f }));
+            var size = Randomness.Range(0, 3) switch { 0 => 0.8f, 1 => 0.92f, _ => 1.08f };
+            seats.Add((new Vector2(x, Randomness.Range(-0.04f, 0.04f)), size, IsAsleep: Randomness.Value < SleepersShare));
         }
     }
 
@@ -55,7 +60,7 @@ public sealed class Spectators : Renderer
     protected override void Draw(in DrawContext context)
     {
         context.Enter(Transform.LocalToWorld);
-        foreach (var (place, size) in seats)
+        foreach (var (place, size, isAsleep) in seats)
         {
             var hop = waveStart is { } start ? (Clock.Now - start - WavePace * MathF.Abs(place.X)) / HopTime : 0;
             if (hop is > 0 and < 1)
@@ -64,7 +69,8 @@ public sealed class Spectators : Renderer
                 continue;
             }
 
-            DrawEyes(context, Whites, place, size);
+            DrawEyes(context, isAsleep ? Asleep : Whites, place, size);
+            if (isAsleep) continue;
             var way = Seen - Transform.Position2D - place;
             DrawEyes(context, Pupils, place + PupilReach * way / MathF.Max(1, way.Length()), size);
         }
