@@ -14,6 +14,7 @@ public sealed partial class ControllerRigori : ControllerLivello
 
     private const float PauseAfterShot = 1;
     private const float TurnChangeTime = 1.5f;
+    private const float TimeToWonder = 3;
     private const float AmbienceVolume = 0.7f;
 
     /// <summary>What a keeper has made up his mind to do when the ball is kicked.</summary>
@@ -136,12 +137,12 @@ public sealed partial class ControllerRigori : ControllerLivello
         isLaunching = false;
         isDiving = false;
         canTap = false;
-        TarselTween.Audio(MyAudioSource, AmbienceVolume, 1);
+        FadeCrowd(AmbienceVolume, 1);
         stadio.React(isGoal, isSaved);
-        portiere.Land(posizionePortiere, isSaved);
-        if (isGoal) tiratore.Figure.Rejoice(0.5f);
-        else tiratore.Figure.Eyes.Show(Mood.Ouch, 1.2f);
-        if (isGoal && Punto(turno)) return;
+        portiere.Land(isSaved);
+        if (isGoal) tiratore.Rejoice();
+        else tiratore.Figure.Grieve();
+        if (isGoal && AumentaPunteggioGiocatore(turno, tipoCalcoloDifficolta: TipoCalcoloDifficolta.Casuale)) return;
         TarselTween.DelayedCall(Owner, CambiaTurno, PauseAfterShot);
     }
 
@@ -150,7 +151,7 @@ public sealed partial class ControllerRigori : ControllerLivello
         base.OnFirstFrame();
         CalcolaDifficolta(TipoCalcoloDifficolta.Casuale);
         if (!CPU) turno = controller.GetNextStartingPlayer();
-        TarselTween.Audio(MyAudioSource, AmbienceVolume, 2);
+        FadeCrowd(AmbienceVolume, 2);
         tiratore.BecomeKicker(0);
         portiere.BecomeKeeper(0);
     }
@@ -159,7 +160,7 @@ public sealed partial class ControllerRigori : ControllerLivello
     {
         base.Inizializza();
         Run(ShowSpots());
-        Owner.AddGloveHint(turno.Side, posizionePallaIniziale, traiettoriaTiroDestra, until: () => pallaLanciata);
+        TarselTween.DelayedCall(Owner, ShowFlick, TimeToWonder);
         keyHints.Show(turno.Side);
     }
 
@@ -182,16 +183,21 @@ public sealed partial class ControllerRigori : ControllerLivello
         }
     }
 
+    /// <summary>For a mouse or a finger; the keys show themselves.</summary>
+    private void ShowFlick() => Owner.AddGloveHint(turno.Side, posizionePallaIniziale, traiettoriaTiroDestra, until: () => pallaLanciata);
+
     private IEnumerator Kick(Transform target)
     {
         pallaLanciata = true;
         keyHints.Hide();
         stadio.HoldBreath();
-        TarselTween.Audio(MyAudioSource, 0, tempoRincorsa / 2);
+        FadeCrowd(0, tempoRincorsa / 2);
         tiratore.RunUp(tempoRincorsa);
         yield return Wait.Seconds(tempoRincorsa);
         Tira(target);
     }
+
+    private void FadeCrowd(float volume, float seconds) => TarselTween.Audio(MyAudioSource, volume, seconds).SetCancellaTweenSimili();
 
     private void Tira(Transform target)
     {
@@ -209,14 +215,6 @@ public sealed partial class ControllerRigori : ControllerLivello
         isDiving = true;
         posizionePortiere = spot;
         portiere.Tuffo(posizioniPortiere[(int)spot], seconds, () => isDiving = false);
-    }
-
-    /// <summary>True when that wins the match.</summary>
-    private bool Punto(Giocatore giocatore)
-    {
-        var hasWon = AumentaPunteggioGiocatore(giocatore, tipoCalcoloDifficolta: TipoCalcoloDifficolta.Casuale);
-        if (hasWon) Celebrate(giocatore.Side, 0.5f);
-        return hasWon;
     }
 
     private void CambiaTurno()

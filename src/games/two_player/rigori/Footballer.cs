@@ -9,8 +9,9 @@ public sealed class Footballer : Component
     private const float Thickness = 0.5f;
 
     private const float LeapHeight = 0.55f;
-    private const float LeapAngle = 62;
     private const float FallTime = 0.22f;
+    private const float SwayLength = 0.07f;
+    private const float SwayPace = 5;
     private const float StrideLength = 0.34f;
     private const float StrideHeight = 0.13f;
 
@@ -22,6 +23,7 @@ public sealed class Footballer : Component
     private Vector3 last;
     private float stride;
     private bool isInAir;
+    private bool keepsGoal;
 
     public Figure Figure { get; set; } = null!;
 
@@ -54,6 +56,8 @@ public sealed class Footballer : Component
 
     public (float Near, float Far) Sizes { get; set; }
 
+    public AudioClip ThoughtSound { get; set; } = null!;
+
     public AudioClip KickSound { get; set; } = null!;
 
     public AudioClip DiveSound { get; set; } = null!;
@@ -66,17 +70,20 @@ public sealed class Footballer : Component
     {
         GoTo(Start.Position, Sizes.Near, seconds);
         Wear(Hand, ArmsLowered);
+        keepsGoal = false;
     }
 
     public void BecomeKeeper(float seconds)
     {
         GoTo(Goal.Position, Sizes.Far, seconds);
         Wear(Glove, ArmsReady);
+        keepsGoal = true;
     }
 
     /// <summary>It has made up its mind. It looks the same for every choice.</summary>
     public void Brace()
     {
+        ThoughtSound.Play(volume: 0.5f);
         Figure.Squash();
         Figure.Eyes.Lids = Figure.Side!.Value.Colors.Shade;
     }
@@ -112,14 +119,20 @@ public sealed class Footballer : Component
         return Vector2.Distance(ball, from + share * way) < Thickness * Transform.Scale.X + radius;
     }
 
+    public void Rejoice()
+    {
+        AlzaBraccia();
+        Figure.Rejoice(0.35f);
+    }
+
     /// <summary>Comes down after the shot: on its feet when it has saved it, else face down in the snow.</summary>
-    public void Land(ControllerRigori.PosizionePortiere spot, bool isSaved)
+    public void Land(bool isSaved)
     {
         TarselTween.Cancella(Owner);
         if (isSaved) SaveSound.Play(randomPitch: 0.04f);
         if (!isInAir)
         {
-            if (isSaved) Figure.Rejoice(0.3f);
+            if (isSaved) Rejoice();
             else Figure.Grieve();
             return;
         }
@@ -139,7 +152,8 @@ public sealed class Footballer : Component
         if (isInAir) way = 0;
         stride = way > 0.001f ? stride + way / StrideLength : MathF.Round(stride);
         var lift = MathF.Abs(MathF.Sin(stride * MathF.PI));
-        Look.Transform.LocalPosition = new Vector3(0, StrideHeight * lift, 0);
+        var sway = keepsGoal && !isInAir ? SwayLength * MathF.Sin(SwayPace * Clock.Now) : 0;
+        Look.Transform.LocalPosition = new Vector3(sway, StrideHeight * lift, 0);
         for (var i = 0; i < Boots.Length; i++)
         {
             var isForward = (int)stride % 2 == i;
@@ -176,8 +190,6 @@ public sealed class Footballer : Component
 
     private void AlzaBraccia() => MoveArms(ArmsRaised);
 
-    private void AbbassaBraccia() => MoveArms(ArmsReady);
-
     private void MoveArms(float angle)
     {
         TarselTween.RuotaZ(braccioSx.Owner, angle, 0.12f).SetCancellaTweenSimili();
@@ -187,9 +199,7 @@ public sealed class Footballer : Component
     private void StandUp()
     {
         isInAir = false;
-        AbbassaBraccia();
-        Figure.Squash();
-        Figure.Rejoice(0.3f);
+        Rejoice();
         Effects.Dust(Transform.Position, Color.White, 1.2f, Orders.Far + 1);
     }
 

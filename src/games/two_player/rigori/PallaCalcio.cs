@@ -49,6 +49,8 @@ public sealed class PallaCalcio : Component
     /// <summary>Of what is drawn nearest, between kicker and keeper, and behind the goal line.</summary>
     public (int Near, int Between, int Far) Orders { get; set; }
 
+    private bool IsWide => target == controllerLivello.traiettoriaTiroDestraFuori || target == controllerLivello.traiettoriaTiroSinistraFuori;
+
     public void Tira(Transform end, float seconds, Color trail)
     {
         target = end;
@@ -65,10 +67,10 @@ public sealed class PallaCalcio : Component
     public void Return()
     {
         var spot = controllerLivello.posizionePallaIniziale.Position;
-        if (target == controllerLivello.traiettoriaTiroDestraFuori || target == controllerLivello.traiettoriaTiroSinistraFuori)
+        if (IsWide)
         {
             // Somebody in the stands keeps it; another one comes from there.
-            Transform.Position = new Vector3(MathF.Sign(Transform.Position.X) * 4.5f, spot.Y + 0.4f, 0);
+            Transform.Position = new Vector3(MathF.Sign(Transform.Position.X) * 5.6f, spot.Y + 0.4f, 0);
             depth = 0.2f;
         }
 
@@ -98,20 +100,17 @@ public sealed class PallaCalcio : Component
     private void Ferma()
     {
         trailRenderer.Emitting = false;
-        var isGoal = target == controllerLivello.traiettoriaTiroCentro
-            || target == controllerLivello.traiettoriaTiroDestra
-            || target == controllerLivello.traiettoriaTiroSinistra;
-        if (isGoal)
-        {
-            TarselTween.MuoviY(Owner, Ground.Goal + Radius * 0.8f, FallTime).SetDelay(NetTime).SetCurvaAnimazione(CurvaAnimazione.BounceOut());
-        }
-        else
+        if (IsWide)
         {
             Recede(CrowdDepth, FallTime, curvaAnimazionePalla);
             TarselTween.Muovi(Owner, Transform.Position + new Vector3(MathF.Sign(Transform.Position.X) * 0.9f, 0.7f, 0), FallTime);
         }
+        else
+        {
+            TarselTween.MuoviY(Owner, Ground.Goal + Radius * 0.8f, FallTime).SetDelay(NetTime).SetCurvaAnimazione(CurvaAnimazione.BounceOut());
+        }
 
-        controllerLivello.JudgeShot(isGoal, isSaved: false);
+        controllerLivello.JudgeShot(isGoal: !IsWide, isSaved: false);
     }
 
     /// <summary>A keeper slaps it away.</summary>
@@ -120,7 +119,7 @@ public sealed class PallaCalcio : Component
         flight?.Cancella();
         trailRenderer.Emitting = false;
         var place = Transform.Position;
-        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.Radiale, place, Color.Black, 1.1f, Orders.Near - 1);
+        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.Radiale, place, Color.Black, 0.6f, Orders.Near - 1);
         var away = MathF.Sign(place.X - controllerLivello.portiere.Transform.Position.X);
         var landing = new Vector3(place.X + 0.6f * away, float.Lerp(Ground.Goal, Ground.Spot, potenzaRimbalzo) + Radius, 0);
         TarselTween.Muovi(Owner, landing, velocitaRimbalzo).SetCurvaAnimazione(curvaAnimazioneRimbalzo);

@@ -36,6 +36,7 @@ internal static partial class RigoriTemplate
             person.Goal = game.posizioniPortiere[0];
             person.Orders = (KickerOrder, KeeperOrder);
             person.Sizes = (1.08f, 0.95f);
+            person.ThoughtSound = Voices.Hm(side.Head);
             person.KickSound = Things.ThudNow().With(Things.WhackNow());
             person.DiveSound = Elements.Swish().With(Voices.Hup(side.Head));
             person.SnowSound = Things.Pillow();

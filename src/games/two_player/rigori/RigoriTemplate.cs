@@ -26,10 +26,10 @@ internal static partial class RigoriTemplate
         nome = new StringaTradotta("Rigori_Nome", ("en", "Penalties")),
         descrizione = new StringaTradotta("Rigori_Descrizione", ("en", "A beautiful leap. Into the wrong corner.")),
         instructions = new StringaTradotta(
-            "Rigori_Istruzioni", ("en", "Kicker, flick the ball left, right or up the middle. Keeper, choose a side before the kick. Nobody sees your plan. Most goals win.")),
+            "Rigori_Istruzioni", ("en", "Kicker: flick left, right or up the middle. Keeper: choose a side in secret, or wait and trust your eyes. Three goals win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
-        coloreSfondoGioco = Palette.Floors.Ice.Base,
+        coloreSfondoGioco = Palette.Floors.Sky.Base,
     };
 
     [Template("Rigori")]
@@ -51,7 +51,7 @@ internal static partial class RigoriTemplate
 
             game.posizionePallaIniziale = root.AddPoint(0, SpotGround + BallRadius);
             game.traiettoriaTiroCentro = root.AddPoint(0, 0.15f);
-            (game.traiettoriaTiroSinistra, game.traiettoriaTiroDestra) = (root.AddPoint(-1.5f, 0.6f), root.AddPoint(1.5f, 0.6f));
+            (game.traiettoriaTiroSinistra, game.traiettoriaTiroDestra) = (root.AddPoint(-1.66f, 0.68f), root.AddPoint(1.66f, 0.68f));
             (game.traiettoriaTiroSinistraFuori, game.traiettoriaTiroDestraFuori) = (root.AddPoint(-2.65f, 0.7f), root.AddPoint(2.65f, 0.7f));
             game.posizioniPortiere = [root.AddPoint(0, GoalGround - 0.05f), AddCorner(root, 1), AddCorner(root, -1)];
 
@@ -93,7 +93,7 @@ internal static partial class RigoriTemplate
             ball.offsetOmbra = 0.25f;
             ball.ombra = shadow.Transform;
             ball.effetto = 0.9f;
-            ball.curvaIngrandimentoPalla = Curve.Through((0, 0), (0.25f, 0.08f), (1, -0.25f), (2.2f, -0.7f));
+            ball.curvaIngrandimentoPalla = Curve.Through((0, 0), (0.25f, 0.08f), (1, -0.25f), (2.2f, -1));
             ball.curvaAnimazionePalla = Curve.Through((0, 0), (0.4f, 0.5f), (1, 1));
             ball.trailRenderer = item.AddTrail(1.5f * BallRadius, Palette.Floors.Ice.Pattern, order: 0);
             ball.trailRenderer.Emitting = false;
