@@ -211,7 +211,7 @@ public sealed class Footballer : Component
         Hole.Active = true;
         TarselTween.Punch(Hole, new Vector3(1.15f, 0.8f, 1), 0.25f);
         Hole.Transform.Position = Transform.Position;
-        Hole.Transform.LocalScale = new Vector3(MathF.Sign(Transform.Position.X), 1, 1);
+        Hole.Get<SpriteRenderer>()!.FlipX = Transform.Position.X < 0;
         Effects.Dust(Transform.Position, Color.White, 2, Orders.Far + 1);
         Transform.Angle = 0;
     }

@@ -64,7 +64,7 @@ internal static partial class RigoriTemplate
         var hole = new SceneObject("Hole", place);
         hole.Add<SortingGroup>(group => group.SortingOrder = KeeperOrder - 1);
         hole.AddPicture($"{Folder}/hole", 0);
-        hole.AddFace(new Vector2(0.1f, 0.05f), 0.6f).Target = ball;
+        hole.AddFace(new Vector2(0, 0.05f), 0.6f).Target = ball;
         hole.Active = false;
         return hole;
     }

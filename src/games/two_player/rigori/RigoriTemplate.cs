@@ -8,7 +8,6 @@ internal static partial class RigoriTemplate
     private const float GoalGround = -0.62f;
     private const float SpotGround = -2.12f;
     private const float BallRadius = 0.2f;
-    private const float LongestFlick = 0.6f;
     private const float KickerHeight = -2.1f;
 
     private const int ShadowOrder = -6;
@@ -104,7 +103,10 @@ internal static partial class RigoriTemplate
     private static void AddHand(SceneObject root, Side side, ControllerRigori game)
     {
         var half = root.AddHalf(side);
-        half.swipeTimeThreshold = LongestFlick;
+
+        // Slow hands flick, too.
+        half.swipeTimeThreshold = float.PositiveInfinity;
+        half.swipeSpeedThreshold = 0;
         half.eventiTocco.onSwipe += touch => game.OnSwipe(side, touch);
         if (side == Side.Blue) game.controlliGiocatoreCPU = half.Owner;
         else half.dontRequirePressesToBeOnGameObject = Hands.OnePlayer;
