@@ -11,6 +11,9 @@ internal static class DrawnParts
     /// <summary>Pictures for which a part is kept at most: images that nobody asks for are forgotten.</summary>
     private const int LongestStay = ImageMemory.ShortestStay / 2;
 
+    /// <summary>In pixels. Nobody sees less.</summary>
+    private const float LeastMove = 0.1f;
+
     private static readonly Dictionary<(object Owner, int Pass), Part> Known = [];
     private static readonly List<(object, int)> Gone = [];
     private static readonly SKPictureRecorder Recorder = new();
@@ -55,7 +58,7 @@ internal static class DrawnParts
     {
         if (canvas != sheet) return canvas;
         var toWindow = canvas.TotalMatrix;
-        var wanted = HashCode.Combine(look, Surroundings, toWindow);
+        var wanted = HashCode.Combine(look, Surroundings);
         if (Known.TryGetValue((owner, pass), out var part))
         {
             // What has come before others lies below them now.
@@ -69,7 +72,7 @@ internal static class DrawnParts
 
         part.Place = ++place;
         part.LastDrawn = ImageMemory.Frame;
-        isOpenChanged = isAllNew || look is null || part.Look != wanted || part.Picture is null;
+        isOpenChanged = isAllNew || look is null || part.Look != wanted || part.Picture is null || HasMoved(part, toWindow);
         if (!isOpenChanged && ImageMemory.Frame - part.Noted < LongestStay)
         {
             Show(part);
@@ -77,6 +80,7 @@ internal static class DrawnParts
         }
 
         part.Look = wanted;
+        if (isOpenChanged) part.ToWindow = toWindow;
         open = part;
         ownCanvas = Recorder.BeginRecording(whole, useRTree: true);
         ownCanvas.SetMatrix(toWindow);
@@ -114,6 +118,22 @@ internal static class DrawnParts
         sheet = null;
     }
 
+    /// <summary>Any point of the part may have moved so far that it is seen.</summary>
+    private static bool HasMoved(Part part, SKMatrix toWindow)
+    {
+        if (part.ToWindow == toWindow) return false;
+        if (!part.ToWindow.TryInvert(out var back)) return true;
+        SKRect before = part.Area;
+        var after = toWindow.PreConcat(back);
+        return !(IsNear(before.Left, before.Top) && IsNear(before.Right, before.Top) && IsNear(before.Left, before.Bottom) && IsNear(before.Right, before.Bottom));
+
+        bool IsNear(float x, float y)
+        {
+            var way = after.MapPoint(x, y) - new SKPoint(x, y);
+            return way.LengthSquared < LeastMove * LeastMove;
+        }
+    }
+
     private static void Show(Part part)
     {
         if (part.Area.IsEmpty) return;
@@ -129,6 +149,8 @@ internal static class DrawnParts
         public SKPicture? Picture { get; set; }
 
         public SKRectI Area { get; set; }
+
+        public SKMatrix ToWindow { get; set; }
 
         public int Look { get; set; }
 

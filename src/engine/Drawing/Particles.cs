@@ -154,10 +154,11 @@ public sealed class Particles : Renderer
         if (!IsPlaying && count == 0) return;
         var seconds = UsesRealTime ? Clock.RealDelta : Clock.Delta;
         if (seconds == 0) return;
+        var wasStill = IsStill;
         Move(seconds);
         if (IsPlaying) SendOut(seconds);
         lastPosition = Transform.Position;
-        Redraw();
+        if (!wasStill || !IsStill) Redraw();
         hits.Tell();
     }
 

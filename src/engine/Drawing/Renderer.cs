@@ -3,7 +3,8 @@ namespace Engine;
 /// <summary>Something to be seen in the world. Drawn by sorting layer, then order, then depth, then age.</summary>
 public abstract class Renderer : Visible
 {
-    private const float LeastMove = 1e-5f;
+    /// <summary>About a tenth of a pixel. Nobody sees less, such as the trembling of a body at rest.</summary>
+    private const float LeastMove = 0.0007f;
 
     private Matrix4x4 seenPose;
     private int seenVersion = -1;
@@ -32,7 +33,7 @@ public abstract class Renderer : Visible
 
     internal DrawPlace Sorting { get; }
 
-    /// <summary>Differs whenever it looks different. Physics makes bodies at rest tremble by less than anybody can see.</summary>
+    /// <summary>Differs whenever it looks different.</summary>
     internal int Appearance
     {
         get
@@ -41,7 +42,7 @@ public abstract class Renderer : Visible
             {
                 seenVersion = Transform.Version;
                 var pose = Transform.LocalToWorld;
-                if (!IsNear(pose, seenPose)) (seenPose, poses) = (pose, poses + 1);
+                if (HasMoved(seenPose, pose)) (seenPose, poses) = (pose, poses + 1);
             }
 
             return HashCode.Combine(Changes, poses);
@@ -56,15 +57,14 @@ public abstract class Renderer : Visible
 
     protected internal abstract void Draw(in DrawContext context);
 
-    private static bool IsNear(in Matrix4x4 a, in Matrix4x4 b)
+    /// <summary>Any point of the picture may have moved so far that it is seen.</summary>
+    private bool HasMoved(in Matrix4x4 from, in Matrix4x4 to)
     {
-        var difference = a - b;
-        for (var row = 0; row < 4; row++)
-        {
-            if (difference.GetRow(row).LengthSquared() > LeastMove * LeastMove) return false;
-        }
-
-        return true;
+        if (from == to) return false;
+        if (Vector3.Distance(from.Translation, to.Translation) > LeastMove) return true;
+        var reach = Bounds.Size.Length() / MathF.Max(to.X.Length(), to.Y.Length());
+        var turn = from - to;
+        return !(reach * (turn.X.Length() + turn.Y.Length() + turn.Z.Length()) < LeastMove);
     }
 
     internal override void OnRunningChanged()

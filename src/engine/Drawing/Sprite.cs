@@ -83,13 +83,15 @@ public sealed class Sprite
         if (scale == 0 || (mayMiss ? picture.Find(scale, turned) : picture.At(scale, turned)) is not { } image) return;
         var shown = SKRect.Intersect(image.Area, part);
         if (shown.IsEmpty) return;
+        var filter = Tints.Get(tint, greyed);
+        if (filter is not null && image.In(filter) is { } tinted) (image, filter) = (tinted, null);
 
         // The canvas is put into the image's pixels, y down.
         var fromPicture = new SKMatrix(toArea.X, 0, area.X - part.Left * toArea.X, 0, -toArea.Y, area.Top + part.Top * toArea.Y, 0, 0, 1);
         var fromPixels = toScreen.PreConcat(fromPicture).PreConcat(image.ToPicture).Straightened();
         var pixels = image.PixelsOf(shown);
         Paint.ColorF = new SKColorF(1, 1, 1, tint.A);
-        Paint.ColorFilter = Tints.Get(tint, greyed);
+        Paint.ColorFilter = filter;
         Paint.IsAntialias = fromPixels.SkewX != 0 && (image.HasHardEdge || slice is not null);
         var isExact = image.IsLarge && TryFitPixels(ref fromPixels, pixels);
         canvas.Save();

@@ -68,8 +68,9 @@ public sealed class GestureCard : Graphic
     protected override void OnFrame()
     {
         time = (time + Clock.RealDelta / Round) % 1;
+        var isMoving = shown is HandGesture.Drag or HandGesture.Steer || caps.Pressed != Down;
         caps.Pressed = Down;
-        Redraw();
+        if (isMoving) Redraw();
     }
 
     protected override void Draw(SKCanvas canvas, Rect rect)

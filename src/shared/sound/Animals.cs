@@ -39,6 +39,13 @@ public static class Animals
             """) { Open = 0.31f, Brightness = 4600, Jitter = 0.0038f, Roughness = 0.86f, Softness = 0.61f }
         .InRoom(0.14f, Tail);
 
+    /// <summary>It growls at whoever sits down on it.</summary>
+    public static Recipe Camel() =>
+        new Throat("""
+            0:180:0:0:350/900/2300 .08:230:.9:.15:600/1000/2500 .25:250:1:.2:750/1150/2500 .6:170:.8:.2:600/950/2400 .9:110:0:.1:400/850/2200
+            """) { Open = 0.5f, Brightness = 2600, Jitter = 0.03f, Roughness = 0.5f, Softness = 0.8f, Tremble = 0.5f, TrembleRate = 22 }
+        .InRoom(0.1f, Tail);
+
     public static Recipe Sheep() =>
         new Throat("""
             0:247:0:0:300/1610/3300 .04:274:.5:.07:320/1840/3300 .12:288:1:.07:1000/2300/3300 .487:274:.8:.07:1000/2300/3300

@@ -10,6 +10,13 @@ internal sealed class PictureImage(SKImage pixels, SKMatrix toPixels, bool hasHa
     private const int Margin = 1;
     private const int LargeArea = 300 * 300;
 
+    /// <summary>Colours come and go while they are blended; one that is wanted more often than that stays.</summary>
+    private const int LastingTint = 8;
+
+    private const int MostTints = 6;
+
+    private readonly List<Tint> tints = [];
+
     public SKImage Pixels => pixels;
 
     public bool HasHardEdge => hasHardEdge;
@@ -49,8 +56,32 @@ internal sealed class PictureImage(SKImage pixels, SKMatrix toPixels, bool hasHa
         return new PictureImage(surface.Snapshot(drawn), toPixels.PostConcat(SKMatrix.CreateTranslation(-drawn.Left, -drawn.Top)), hasHardEdge);
     }
 
+    /// <summary>The image in a colour that stays, ready to be drawn: through a filter, that takes several times as long.</summary>
+    public PictureImage? In(SKColorFilter color)
+    {
+        var tint = tints.Find(tint => tint.Color == color);
+        if (tint is null)
+        {
+            if (tints.Count == MostTints) tints.RemoveAt(0);
+            tints.Add(tint = new Tint(color));
+        }
+
+        if (++tint.Wanted <= LastingTint) return null;
+        if (tint.Image is not { IsReleased: false }) ImageMemory.Add(tint.Image = Filter(color));
+        tint.Image.LastDrawn = ImageMemory.Frame;
+        return tint.Image;
+    }
+
     /// <summary>The image's pixels that show a part of the picture.</summary>
     public SKRect PixelsOf(SKRect part) => toPixels.MapRect(part);
+
+    private PictureImage Filter(SKColorFilter color)
+    {
+        using var surface = SKSurface.Create(pixels.Info);
+        using var paint = new SKPaint { ColorFilter = color };
+        surface.Canvas.DrawImage(pixels, 0, 0, SKSamplingOptions.Default, paint);
+        return new PictureImage(surface.Snapshot(), toPixels, hasHardEdge);
+    }
 
     /// <summary>The rectangle of pixels that are not transparent.</summary>
     private static SKRectI FindDrawn(SKPixmap pixels)
@@ -69,5 +100,14 @@ internal sealed class PictureImage(SKImage pixels, SKMatrix toPixels, bool hasHa
         }
 
         return found.Right > found.Left ? found : new SKRectI(0, 0, 1, 1);
+    }
+
+    private sealed class Tint(SKColorFilter color)
+    {
+        public SKColorFilter Color => color;
+
+        public int Wanted { get; set; }
+
+        public PictureImage? Image { get; set; }
     }
 }

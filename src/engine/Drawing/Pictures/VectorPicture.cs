@@ -96,7 +96,7 @@ internal sealed class VectorPicture(Vector2 size, Action<SKCanvas> draw, bool is
         {
             if (image.IsTurned != turned) continue;
             if (has < scale * 0.99f) isGrowing |= has > scale / Reserve;
-            else if (has <= scale * Reserve && has < nearestScale) (nearest, nearestScale) = (image, has);
+            else if (has <= scale * Reserve && MathF.Abs(has - scale) < MathF.Abs(nearestScale - scale)) (nearest, nearestScale) = (image, has);
         }
 
         if (nearest is not null) nearest.LastDrawn = ImageMemory.Frame;

@@ -45,6 +45,7 @@ internal static class Dancers
             dancer.figure = figure;
             dancer.animatorBallerino = place.Add<Animator>(animator =>
                 TeachSteps(animator, hips.Transform, wool.Transform, AddArm(figure, color, -1), AddArm(figure, color, 1), figure));
+            dancer.wool = wool.Add<Wool>();
             dancer.tomatoes = [.. Stains.Select(stain => AddStain(wool, stain))];
             dancer.juice = AddJuice(place);
             dancer.poolPomodori = new SceneObject("Tomatoes", place).Add<PoolSystem>(pool => pool.template = new Template("Tomato", tomato =>

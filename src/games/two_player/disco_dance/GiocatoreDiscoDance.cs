@@ -37,6 +37,8 @@ public sealed class GiocatoreDiscoDance : Component
     /// <summary>The next free place in the wool.</summary>
     public Transform puntoArrivoPomodoro => tomatoes[thrown % tomatoes.Length].Transform;
 
+    public Wool wool { get; set; } = null!;
+
     /// <summary>Those that stay in the wool.</summary>
     public SceneObject[] tomatoes { get; set; } = [];
 
@@ -114,7 +116,7 @@ public sealed class GiocatoreDiscoDance : Component
         juice.Transform.Position = tomato.Transform.Position;
         juice.Play();
         tomato.Scompari();
-        stays.Appari();
+        stays.Appari(() => wool.TakeIn(stays));
         figure.Eyes.Show(Mood.Ouch);
         suonoSberla.Play(randomPitch: 0.1f, volume: 0.3f);
         bleat.Play(voice, randomPitch: 0.06f, channel: BleatChannel + (int)giocatore, waitForComplete: true, playOnEmptyChannel: false);

@@ -11,6 +11,9 @@ public sealed class AirBed : Component
     private const float SinkTime = 0.6f;
     private const float JumpTime = 0.45f;
 
+    /// <summary>Its calm sway advances that often in a second, by a part of a pixel: all that lies on it is painted anew.</summary>
+    private const int Sways = 20;
+
     private float lean;
     private float turning;
 
@@ -69,8 +72,9 @@ public sealed class AirBed : Component
     {
         turning -= (Stiffness * lean + Damping * turning) * Clock.Delta;
         lean += turning * Clock.Delta;
-        Transform.LocalAngle = lean + 0.6f * MathF.Sin(0.9f * Clock.Now);
-        Transform.LocalPosition = new Vector3(0, 0.03f * MathF.Sin(1.4f * Clock.Now), 0);
+        var time = MathF.Floor(Clock.Now * Sways) / Sways;
+        Transform.LocalAngle = lean + 0.6f * MathF.Sin(0.9f * time);
+        Transform.LocalPosition = new Vector3(0, 0.03f * MathF.Sin(1.4f * time), 0);
         if (cat.Eyes.Mood == Mood.Asleep) cat.Stretch = 0.035f * MathF.Sin(2 * Clock.Now);
     }
 
