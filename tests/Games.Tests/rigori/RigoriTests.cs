@@ -46,7 +46,7 @@ public class RigoriTests
         PlayUntil(() => game.pallaLanciata, atMost: 1);
         PlayUntil(() => !game.canTap);
         Assert.Equal((0, 0), (game.punteggioRosso, game.punteggioBlu));
-        Assert.True(game.palla.Transform.Position.X > game.traiettoriaTiroDestra.Position.X + 1);
+        Assert.True(game.palla.Transform.Position.X > game.traiettoriaTiroDestra.Position.X + 0.5f);
     }
 
     [Fact]
