@@ -17,8 +17,10 @@ public sealed partial class ControllerRigori : ControllerLivello
     private const float TimeToWonder = 3;
     private const float AmbienceVolume = 0.7f;
 
-    /// <summary>What a keeper has made up his mind to do when the ball is kicked.</summary>
+    // What both have made up their minds to do. They may do so while they still change places.
+    private Transform? shot;
     private PosizionePortiere guess;
+    private bool areInPlace;
 
     public enum PosizionePortiere
     {
@@ -105,14 +107,16 @@ public sealed partial class ControllerRigori : ControllerLivello
     public void OnSwipeTiratore(Tocco touch)
     {
         if (!canTap || pallaLanciata || turno.Side.IsComputer) return;
-        Run(Kick(SidewaysOf(touch) switch
+        shot = SidewaysOf(touch) switch
         {
             >= Wide => traiettoriaTiroDestraFuori,
             >= AsideOfMiddle => traiettoriaTiroDestra,
             <= -Wide => traiettoriaTiroSinistraFuori,
             <= -AsideOfMiddle => traiettoriaTiroSinistra,
             _ => traiettoriaTiroCentro,
-        }));
+        };
+        if (areInPlace) Run(Kick(shot));
+        else tiratore.Brace();
     }
 
     /// <summary>Before the kick it is only a plan, and nobody sees which.</summary>
@@ -159,6 +163,7 @@ public sealed partial class ControllerRigori : ControllerLivello
     protected override void Inizializza()
     {
         base.Inizializza();
+        areInPlace = true;
         Run(ShowSpots());
         TarselTween.DelayedCall(Owner, ShowFlick, TimeToWonder);
         keyHints.Show(turno.Side);
@@ -221,6 +226,7 @@ public sealed partial class ControllerRigori : ControllerLivello
     {
         turno = turno.Inverso();
         guess = posizionePortiere = PosizionePortiere.Centro;
+        (shot, areInPlace, pallaLanciata, canTap) = (null, false, false, true);
         palla.Return();
         tiratore.BecomeKicker(TurnChangeTime);
         portiere.BecomeKeeper(TurnChangeTime);
@@ -229,10 +235,10 @@ public sealed partial class ControllerRigori : ControllerLivello
 
     private void TurnoCambiato()
     {
-        CalcolaDifficolta(TipoCalcoloDifficolta.Casuale);
-        pallaLanciata = false;
-        canTap = true;
+        areInPlace = true;
         keyHints.Show(turno.Side);
+        CalcolaDifficolta(TipoCalcoloDifficolta.Casuale);
         if (turno.Side.IsComputer) Run(KickByChance());
+        else if (shot is not null) Run(Kick(shot));
     }
 }
