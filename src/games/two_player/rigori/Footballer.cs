@@ -10,8 +10,6 @@ public sealed class Footballer : Component
 
     private const float LeapHeight = 0.55f;
     private const float FallTime = 0.22f;
-    private const float SwayLength = 0.07f;
-    private const float SwayPace = 5;
     private const float StrideLength = 0.34f;
     private const float StrideHeight = 0.13f;
 
@@ -23,7 +21,6 @@ public sealed class Footballer : Component
     private Vector3 last;
     private float stride;
     private bool isInAir;
-    private bool keepsGoal;
 
     public Figure Figure { get; set; } = null!;
 
@@ -70,14 +67,12 @@ public sealed class Footballer : Component
     {
         GoTo(Start.Position, Sizes.Near, seconds);
         Wear(Hand, ArmsLowered);
-        keepsGoal = false;
     }
 
     public void BecomeKeeper(float seconds)
     {
         GoTo(Goal.Position, Sizes.Far, seconds);
         Wear(Glove, ArmsReady);
-        keepsGoal = true;
     }
 
     /// <summary>It has made up its mind. It looks the same for every choice.</summary>
@@ -152,8 +147,7 @@ public sealed class Footballer : Component
         if (isInAir) way = 0;
         stride = way > 0.001f ? stride + way / StrideLength : MathF.Round(stride);
         var lift = MathF.Abs(MathF.Sin(stride * MathF.PI));
-        var sway = keepsGoal && !isInAir ? SwayLength * MathF.Sin(SwayPace * Clock.Now) : 0;
-        Look.Transform.LocalPosition = new Vector3(sway, StrideHeight * lift, 0);
+        Look.Transform.LocalPosition = new Vector3(0, StrideHeight * lift, 0);
         for (var i = 0; i < Boots.Length; i++)
         {
             var isForward = (int)stride % 2 == i;

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Corvane.Lumira.Rigori;
 
 /// <summary>A row of the stands: nothing but eyes in the dark, all on the ball.</summary>
@@ -62,6 +64,8 @@ public sealed class Spectators : Renderer
         context.Enter(Transform.LocalToWorld);
         foreach (var (place, size, isAsleep) in seats)
         {
+            // Mostly a small part of the stands is drawn anew.
+            if (context.Canvas.QuickReject(new SKRect(place.X - Gap, place.Y - Gap, place.X + Gap, place.Y + Gap))) continue;
             var hop = waveStart is { } start ? (Clock.Now - start - WavePace * MathF.Abs(place.X)) / HopTime : 0;
             if (hop is > 0 and < 1)
             {
