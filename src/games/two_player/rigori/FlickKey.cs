@@ -3,7 +3,10 @@ namespace Corvane.Lumira.Rigori;
 /// <summary>A key that flicks a finger over its side's half.</summary>
 public sealed class FlickKey : HandBinding
 {
-    private const float FlickTime = 0.1f;
+    private const float ShortFlick = 0.05f;
+
+    /// <summary>Lets a mouse be a match for the keys.</summary>
+    private const float FlickOfTwo = 0.16f;
 
     /// <summary>In the playfield's pixels.</summary>
     private const float FlickLength = 140;
@@ -19,6 +22,8 @@ public sealed class FlickKey : HandBinding
     public override IEnumerable<HandKey> Keys => [Key];
 
     public override Vector2 Tip => Place + Way;
+
+    private static float FlickTime => Hands.OnePlayer ? ShortFlick : FlickOfTwo;
 
     private Vector2 Way => FlickLength * Rotations.Direction(90 - Angle);
 

@@ -8,6 +8,7 @@ internal static partial class RigoriTemplate
     private const float GoalGround = -0.62f;
     private const float SpotGround = -2.12f;
     private const float BallRadius = 0.2f;
+    private const float ShortestFlick = 0.05f;
     private const float KickerHeight = -2.1f;
 
     private const int ShadowOrder = -6;
@@ -85,7 +86,7 @@ internal static partial class RigoriTemplate
             ball.controllerLivello = game;
             ball.Radius = BallRadius;
             ball.Ground = (SpotGround, GoalGround);
-            ball.Orders = (BallOrder, KeeperOrder + 1, BehindGoal);
+            ball.Orders = (BallOrder, KeeperOrder + 2, BehindGoal);
             ball.potenzaRimbalzo = 0.55f;
             ball.velocitaRimbalzo = 0.5f;
             ball.curvaAnimazioneRimbalzo = Curve.Smooth((0, 0), (0.6f, 0.9f), (1, 1));
@@ -103,11 +104,13 @@ internal static partial class RigoriTemplate
     private static void AddHand(SceneObject root, Side side, ControllerRigori game)
     {
         var half = root.AddHalf(side);
-
-        // Slow hands flick, too.
-        half.swipeTimeThreshold = float.PositiveInfinity;
-        half.swipeSpeedThreshold = 0;
-        half.eventiTocco.onSwipe += touch => game.OnSwipe(side, touch);
+        half.eventiTocco.onDrag += touch =>
+        {
+            // A flick counts as soon as it has a direction, however slow the hand is.
+            if (touch.direzioneSwipeScreen.Length() < ShortestFlick) return;
+            half.CancellaTocco(touch);
+            game.OnSwipe(side, touch);
+        };
         if (side == Side.Blue) game.controlliGiocatoreCPU = half.Owner;
         else half.dontRequirePressesToBeOnGameObject = Hands.OnePlayer;
         foreach (var (key, angle) in new[] { (HandKey.Left, -30), (HandKey.Up, 0), (HandKey.Right, 30) })
