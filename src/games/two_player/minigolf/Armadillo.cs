@@ -15,6 +15,9 @@ public sealed class Armadillo : Component
     private const float StretchingTime = 0.5f;
     private const float WalkingTime = 1.6f;
     private const float WayHome = 3.5f;
+    private const float DancerSize = 3;
+
+    private static readonly StringaTradotta TooFast = new("Minigolf_TooFast", ("en", "Too fast!"));
 
     public ControllerMinigolf Game { get; set; } = null!;
 
@@ -41,6 +44,9 @@ public sealed class Armadillo : Component
 
     public AudioClip Yawn { get; set; } = null!;
 
+    /// <summary>Red's, and blue's.</summary>
+    public AudioClip[] Cheers { get; set; } = [];
+
     /// <summary>Lies there, with his face up.</summary>
     public void RollUp(Side side)
     {
@@ -54,6 +60,7 @@ public sealed class Armadillo : Component
     public void Hop()
     {
         Boing.Play(randomPitch: 0.05f);
+        Effects.FloatingText(Transform.Position, TooFast, Palette.Grape, 2.5f);
         TarselTween.Scala(Look, HopHeight, HopTime).SetFrom(1).SetCurvaAnimazione(TipoCurvaAnimazione.Pulse);
     }
 
@@ -74,9 +81,23 @@ public sealed class Armadillo : Component
         TarselTween.Cancella(walker);
         walker.Transform.Position = Transform.Position;
         walker.Active = true;
+        TarselTween.Alpha(walker, 1, 0);
         TarselTween.Scala(walker, 1, StretchingTime).SetFrom(0.5f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
         TarselTween.MuoviY(walker, Transform.Position.Y - side.Forward * WayHome, WalkingTime).SetDelay(StretchingTime);
         TarselTween.Alpha(walker, 0, 0.3f).SetFrom(1).SetDelay(StretchingTime + WalkingTime - 0.3f).SetOnComplete(() => walker.Active = false);
+    }
+
+    /// <summary>The winner's armadillo is wide awake.</summary>
+    public void Cheer(Side winner)
+    {
+        var dancer = Awake[(int)winner];
+        TarselTween.Cancella(dancer);
+        dancer.Transform.Position = Vector3.Zero;
+        dancer.Active = true;
+        TarselTween.Alpha(dancer, 1, 0);
+        TarselTween.Scala(dancer, DancerSize, 0.3f).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        Effects.Confetti(Vector3.Zero, 3.5f);
+        Cheers[(int)winner].Play();
     }
 
     protected override void OnCollisionStarted(Contact2D contact)

@@ -154,7 +154,6 @@ public sealed partial class ControllerMinigolf : ControllerLivello
         PosizionaBucaPalla();
         randomizzatorePiste = new RandomizerNonRipete(0, listaPiste.Length);
         randomizzatorePiste.SetNumeroComeGiaEstratto(pistaCorrente);
-        if (Environment.GetEnvironmentVariable("MG") is { } mg) pistaCorrente = int.Parse(mg); // TEMP
         Course.Entra();
     }
 
@@ -246,7 +245,9 @@ public sealed partial class ControllerMinigolf : ControllerLivello
     private void EndTurn()
     {
         var isCourseOver = numeroTurno % 2 == 1;
-        if (isCourseOver && (ControllaVittoria() || numeroTurno + 1 >= 2 * MostCourses)) EndMatch();
+        var isWon = isCourseOver && ControllaVittoria();
+        if (isWon) Armadillo.Cheer(GetGiocatoreConPunteggioMaggiore().Side);
+        if (isWon || (isCourseOver && (numeroTurno + 1) / 2 >= MostCourses)) EndMatch();
         else CambiaTurno(firstTurn: false);
     }
 }

@@ -34,6 +34,7 @@ internal static partial class MinigolfTemplate
             ball.Knock = Elements.Rustle();
             ball.Boing = Things.Boing();
             ball.Yawn = Voices.Yawn(Head.Small);
+            ball.Cheers = [Voices.Hooray(Side.Red.Head), Voices.Hooray(Side.Blue.Head)];
         });
         game.Aim = item.AddPullAim(Court.BallRadius, game.potenzaMassima, AimOrder, aim =>
         {

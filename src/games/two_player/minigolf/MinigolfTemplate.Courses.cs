@@ -6,21 +6,25 @@ internal static partial class MinigolfTemplate
     private const int GroundOrder = -12;
     private const int ObstacleOrder = 15;
 
+    /// <summary>Strong enough for every course, and slow enough for the burrow.</summary>
+    private const float PerfectPull = 3;
+
     private static PistaMinigolf[] AddCourses(SceneObject root, ControllerMinigolf game) =>
     [
-        AddCourse(root, new Vector2(0, 3), AddBridge(root, game)),
-        AddCourse(root, new Vector2(-1.9f, 3.6f), AddChurch(root)),
-        AddCourse(root, new Vector2(0, 3.2f), AddHill(root, game)),
-        AddCourse(root, new Vector2(0, 3), AddFrog(root, game)),
-        AddCourse(root, new Vector2(0, 3), AddWind(root)),
-        AddCourse(root, new Vector2(0, 3), AddMill(root, 1), AddMill(root, -1)),
+        AddCourse(root, 0, AddBridge(root, game)),
+        AddCourse(root, 26, AddChurch(root)),
+        AddCourse(root, 26, AddHill(root, game)),
+        AddCourse(root, 0, AddFrog(root, game)),
+        AddCourse(root, 5, AddWind(root)),
+        AddCourse(root, 0, AddMill(root, 1), AddMill(root, -1)),
     ];
 
-    /// <param name="pull">Of a perfect putt, for blue.</param>
-    private static PistaMinigolf AddCourse(SceneObject root, Vector2 pull, params SceneObject[] obstacles) =>
+    /// <param name="angle">Of a perfect putt, beside the straight way to the burrow.</param>
+    private static PistaMinigolf AddCourse(SceneObject root, float angle, params SceneObject[] obstacles) =>
         new SceneObject("Course", root).Add<PistaMinigolf>(course =>
         {
-            course.posizioneLancioCpuPerfetto = root.AddPoint(pull.X, Court.End + pull.Y);
+            var release = new Vector2(0, Court.End) + PerfectPull * Rotations.Direction(90 + angle);
+            course.posizioneLancioCpuPerfetto = root.AddPoint(release.X, release.Y);
             course.listaOstacoli = Array.ConvertAll(obstacles, static obstacle => obstacle.Get<Transizione>() ?? obstacle.Add<Transizione>());
             foreach (var obstacle in obstacles) obstacle.Active = false;
         });
@@ -122,14 +126,14 @@ internal static partial class MinigolfTemplate
             cloud.Transform.LocalScale = new Vector3(0.8f);
             cloud.Add<StaysUpright>();
             cloud.AddFigure($"{Folder}/cloud", SkyOrder, face: new Vector2(0, 0.5f), faceSize: 1.6f);
-            var breath = sky.AddItem(side * (Court.HalfWidth - 1), side * 3.2f).AddBurst(ParticleShape.Sprinkle, 0, ObstacleOrder, Color.White.WithAlpha(0.8f));
+            var breath = sky.AddItem(side * (Court.HalfWidth - 1), side * 3.2f).AddBurst(ParticleShape.Dot, 0, ObstacleOrder, Color.White.WithAlpha(0.75f));
             breath.Looping = breath.PlaysOnEnable = true;
             breath.Spread = 4;
             breath.Area = new Vector2(0, 2);
             breath.Speed = (9, 12);
             breath.Drag = 0;
             breath.Lifetime = (0.9f, 1);
-            breath.Size = (0.3f, 0.5f);
+            breath.Size = (0.4f, 0.9f);
             breath.Spin = (0, 0);
             return breath;
         }
@@ -137,26 +141,22 @@ internal static partial class MinigolfTemplate
 
     private static SceneObject AddMill(SceneObject root, int side)
     {
-        var mill = root.AddItem(side * 2.15f, 0);
-        mill.AddPicture($"{Folder}/sails", ObstacleOrder);
-        var cap = mill.AddItem(0, 0);
-        cap.Add<StaysUpright>();
-        cap.AddPicture($"{Folder}/mill", ObstacleOrder + 1);
-        mill.Add<CircleCollider2D>(circle =>
+        var mill = root.AddItem(side * 2.2f, 0);
+        AddUpright(mill, "mill", ObstacleOrder - 1);
+        AddUpright(mill, "hub", ObstacleOrder + 1);
+        var sails = mill.AddItem(0, 0);
+        sails.AddPicture($"{Folder}/sails", ObstacleOrder);
+        sails.Add<CircleCollider2D>(house =>
         {
-            circle.Radius = 0.7f;
-            circle.Material = Leaves;
+            house.Radius = 0.9f;
+            house.Material = Leaves;
         });
-        foreach (var size in new[] { new Vector2(0.4f, 3.2f), new Vector2(3.2f, 0.4f) })
+        sails.Add<BoxCollider2D>(pair =>
         {
-            mill.Add<BoxCollider2D>(sails =>
-            {
-                sails.Size = size;
-                sails.Material = Leaves;
-            });
-        }
-
-        mill.Add<Body2D>(body =>
+            pair.Size = new Vector2(0.4f, 3.2f);
+            pair.Material = Leaves;
+        });
+        sails.Add<Body2D>(body =>
         {
             body.Kind = BodyKind.Kinematic;
             body.AngularVelocity = 70;
@@ -172,9 +172,14 @@ internal static partial class MinigolfTemplate
             circle.Radius = radius;
             circle.Material = Leaves;
         });
+        AddUpright(item, picture, ObstacleOrder);
+        return item;
+    }
+
+    private static void AddUpright(SceneObject item, string picture, int order)
+    {
         var look = item.AddItem(0, 0);
         look.Add<StaysUpright>();
-        look.AddPicture($"{Folder}/{picture}", ObstacleOrder);
-        return item;
+        look.AddPicture($"{Folder}/{picture}", order);
     }
 }

@@ -5,12 +5,16 @@ internal static partial class MinigolfTemplate
 {
     private const string Folder = "minigolf";
     private const float ViewHeight = 30;
-    private const float HedgeThickness = 0.5f;
+
+    /// <summary>Of what nothing ever passes. Only a part of it is seen.</summary>
+    private const float HedgeThickness = 3;
     private const float HedgeHeight = 0.35f;
     private const int LawnOrder = -18;
     private const int BurrowOrder = -6;
     private const int HedgeOrder = -8;
     private const int SkyOrder = 25;
+
+    private static readonly StringaTradotta DoNotDisturb = new("Minigolf_Sign", ("en", "Do not disturb"));
 
     /// <summary>The hedge, and the fingers that pull beyond it.</summary>
     private static readonly Vector2 View = new(14, 28);
@@ -69,8 +73,8 @@ internal static partial class MinigolfTemplate
         var hedge = root.AddItem(0, 0);
         foreach (var side in new[] { -1, 1 })
         {
-            AddWall(new Vector2(side * (Court.HalfWidth + HedgeThickness), 0), new Vector2(2 * HedgeThickness, 2 * Court.HalfLength + 4));
-            AddWall(new Vector2(0, side * (Court.HalfLength + HedgeThickness)), new Vector2(2 * Court.HalfWidth + 4, 2 * HedgeThickness));
+            AddWall(new Vector2(side * (Court.HalfWidth + HedgeThickness / 2), 0), new Vector2(HedgeThickness, 2 * (Court.HalfLength + HedgeThickness)));
+            AddWall(new Vector2(0, side * (Court.HalfLength + HedgeThickness / 2)), new Vector2(2 * (Court.HalfWidth + HedgeThickness), HedgeThickness));
         }
 
         var shadow = hedge.AddPicture($"{Folder}/hedge-red-lip", HedgeOrder - 2);
@@ -101,7 +105,15 @@ internal static partial class MinigolfTemplate
         var door = look.AddItem(0, 0);
         door.AddPicture($"{Folder}/door", BurrowOrder + 4);
         var sign = look.AddItem(0, 0.4f);
-        sign.AddPicture($"{Folder}/sign", BurrowOrder + 5, new Vector2(0.5f, 0));
+        sign.AddPicture($"{Folder}/sign", SkyOrder, new Vector2(0.5f, 0));
+        sign.AddItem(0, 2.46f).Add<TextRenderer>(words =>
+        {
+            words.Text = DoNotDisturb;
+            words.Size = 0.62f;
+            words.Width = 3.5f;
+            words.Color = Palette.Plum.Shade;
+            words.SortingOrder = SkyOrder + 1;
+        });
         place.Add<CircleCollider2D>(circle =>
         {
             circle.IsTrigger = true;

@@ -5,13 +5,14 @@ namespace Corvane.Lumira.Minigolf;
 /// <summary>A frog that sits in the way. It swallows what comes while its mouth is open, and spits it at the burrow.</summary>
 public sealed class Mouth : Component
 {
-    private const float ChewingTime = 0.7f;
+    private const float ChewingTime = 0.6f;
 
     private float time;
     private bool isFull;
 
     public ControllerMinigolf Game { get; set; } = null!;
 
+    /// <summary>Solid while the mouth is shut.</summary>
     public CircleCollider2D Shape { get; set; } = null!;
 
     public Figure Figure { get; set; } = null!;
@@ -31,19 +32,27 @@ public sealed class Mouth : Component
 
     public AudioClip Burp { get; set; } = null!;
 
+    private bool IsOpen => time < OpenTime;
+
     protected override void OnEnabled()
     {
         time = 0;
         isFull = false;
-        SetOpen(true);
+        Show(isOpen: true);
     }
 
     protected override void OnPhysicsStep()
     {
         if (isFull) return;
+        if (IsOpen && Game.IsRolling && Vector2.Distance(Game.pallinaRigid.Position, Transform.Position2D) < Shape.Radius)
+        {
+            Run(Swallow());
+            return;
+        }
+
+        var wasOpen = IsOpen;
         time = (time + Clock.PhysicsStep) % (OpenTime + ShutTime);
-        if (Shape.Enabled != time > OpenTime) SetOpen(time <= OpenTime);
-        if (!Shape.Enabled && Game.IsRolling && Vector2.Distance(Game.pallinaRigid.Position, Transform.Position2D) < Shape.Radius) Run(Swallow());
+        if (IsOpen != wasOpen) Show(IsOpen);
     }
 
     private IEnumerator Swallow()
@@ -52,22 +61,21 @@ public sealed class Mouth : Component
         Game.BloccaPalla();
         Game.pallinaRigid.Position = Transform.Position2D;
         Game.Armadillo.Look.Active = false;
-        SetOpen(false);
+        Figure.Body.Sprite = ShutLook;
+        Figure.Squash();
         Gulp.Play(randomPitch: 0.05f);
-        Figure.Squash();
         yield return Wait.Seconds(ChewingTime);
-        SetOpen(true);
-        Burp.Play(randomPitch: 0.05f);
+        Figure.Body.Sprite = OpenLook;
         Figure.Squash();
+        Burp.Play(randomPitch: 0.05f);
         Game.Armadillo.Look.Active = true;
         Game.SbloccaPalla();
-        var way = Vector2.Normalize(Game.buca.Transform.Position2D - Transform.Position2D);
-        Game.pallinaRigid.Velocity = SpitSpeed * way;
+        Game.pallinaRigid.Velocity = SpitSpeed * Vector2.Normalize(Game.buca.Transform.Position2D - Transform.Position2D);
         yield return Wait.While(() => Game.IsRolling);
         isFull = false;
     }
 
-    private void SetOpen(bool isOpen)
+    private void Show(bool isOpen)
     {
         Shape.Enabled = !isOpen;
         Figure.Body.Sprite = isOpen ? OpenLook : ShutLook;
