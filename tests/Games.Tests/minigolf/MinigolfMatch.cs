@@ -11,11 +11,12 @@ internal sealed class MinigolfMatch : IDisposable
 
     public ControllerMinigolf Game { get; }
 
-    /// <summary>Whoever is in turn pulls back that far, seen from their own end.</summary>
-    public void Putt(Vector2 pull)
+    /// <param name="angle">Beside the straight way to the burrow.</param>
+    public void Putt(float strength, float angle = 0)
     {
         Match.PlayUntil(() => Game.canTap);
-        Game.Lancia(Game.pallinaRigid.Position - Game.Turn.Forward * pull);
+        var way = Vector2.Normalize(Game.buca.Transform.Position2D - Game.pallinaRigid.Position);
+        Game.Lancia(Game.pallinaRigid.Position - strength * Rotations.Turn(way, angle));
         Match.PlayUntil(() => !Game.IsRolling);
     }
 

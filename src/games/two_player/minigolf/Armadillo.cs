@@ -42,7 +42,7 @@ public sealed class Armadillo : Component
 
     public AudioClip Boing { get; set; } = null!;
 
-    public AudioClip Yawn { get; set; } = null!;
+    public AudioClip Sigh { get; set; } = null!;
 
     /// <summary>Red's, and blue's.</summary>
     public AudioClip[] Cheers { get; set; } = [];
@@ -76,7 +76,7 @@ public sealed class Armadillo : Component
     {
         Snoring.Volume = 0;
         Look.Active = false;
-        Yawn.Play(randomPitch: 0.05f);
+        Sigh.Play(randomPitch: 0.05f);
         var walker = Awake[(int)side];
         TarselTween.Cancella(walker);
         walker.Transform.Position = Transform.Position;

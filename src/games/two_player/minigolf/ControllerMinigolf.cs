@@ -12,12 +12,14 @@ public sealed partial class ControllerMinigolf : ControllerLivello
     private const float ShrinkTime = 0.25f;
     private const float FullDrag = 10;
 
-    /// <summary>Number of the turn that ends the fourth course.</summary>
-    private const int FirstLastTurn = 7;
+    /// <summary>From the last of them on, a lead wins.</summary>
+    private const int LeastCourses = 4;
 
     /// <summary>How slow a ball counts as lying still, and for how long it has to.</summary>
     private const float StillSpeed = 1;
     private const float StillTime = 1;
+
+    private static readonly StringaTradotta NextLeadWins = new("Minigolf_NextLead", ("en", "Next lead\nwins!"));
 
     private readonly List<Body2D> rolling = [];
     private RandomizerNonRipete randomizzatorePiste = null!;
@@ -91,11 +93,17 @@ public sealed partial class ControllerMinigolf : ControllerLivello
 
     public PistaMinigolf Course => listaPiste[pistaCorrente];
 
+    /// <summary>Says on the lawn which of the courses this is.</summary>
+    public TextRenderer Counter { get; set; } = null!;
+
+    /// <summary>Both sides have putted there.</summary>
+    private int FinishedCourses => (numeroTurno + 1) / 2;
+
     protected override Goal goal => new(GoalKind.Most);
 
     /// <summary>Whoever leads wins, once both have putted on the fourth course.</summary>
     public bool ControllaVittoria() =>
-        numeroTurno >= FirstLastTurn && Math.Abs(punteggioBlu - punteggioRosso) >= punteggioPerVincere;
+        FinishedCourses >= LeastCourses && Math.Abs(punteggioBlu - punteggioRosso) >= punteggioPerVincere;
 
     /// <summary>Sends the ball away from the point where it was let go.</summary>
     public void Lancia(Vector2 release)
@@ -176,7 +184,7 @@ public sealed partial class ControllerMinigolf : ControllerLivello
     {
         turno = turno.Inverso();
         numeroTurno++;
-        if (numeroTurno > 0 && numeroTurno % 2 == 0) CambiaPista();
+        if (numeroTurno % 2 == 0) BeginCourse();
         rimbalzi = 0;
         BloccaPalla();
         if (!firstTurn)
@@ -208,6 +216,13 @@ public sealed partial class ControllerMinigolf : ControllerLivello
         {
             TarselTween.Scala(item, 1, 0.2f).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
         }
+    }
+
+    private void BeginCourse()
+    {
+        if (numeroTurno > 0) CambiaPista();
+        Counter.Text = FinishedCourses < LeastCourses ? $"{FinishedCourses + 1}/{LeastCourses}" : "";
+        if (FinishedCourses == LeastCourses) Effects.Announce(Vector3.Zero, NextLeadWins, Palette.Tangerine, 3);
     }
 
     private void CambiaPista()
@@ -247,7 +262,7 @@ public sealed partial class ControllerMinigolf : ControllerLivello
         var isCourseOver = numeroTurno % 2 == 1;
         var isWon = isCourseOver && ControllaVittoria();
         if (isWon) Armadillo.Cheer(GetGiocatoreConPunteggioMaggiore().Side);
-        if (isWon || (isCourseOver && (numeroTurno + 1) / 2 >= MostCourses)) EndMatch();
+        if (isWon || (isCourseOver && FinishedCourses >= MostCourses)) EndMatch();
         else CambiaTurno(firstTurn: false);
     }
 }

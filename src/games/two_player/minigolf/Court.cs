@@ -6,8 +6,9 @@ internal static class Court
     public const float HalfWidth = 5.4f;
     public const float HalfLength = 11.4f;
 
-    /// <summary>From the middle to where the ball starts, and to the burrow at the other end.</summary>
-    public const float End = 8.8f;
-
     public const float BallRadius = 0.66f;
+
+    /// <summary>Where the ball of each side starts, and where the burrow is when the other one putts. The way leads aslant.</summary>
+    public static readonly Vector2 BlueEnd = new(1, 8.8f);
+    public static readonly Vector2 RedEnd = -BlueEnd;
 }

@@ -12,7 +12,7 @@ internal static partial class MinigolfTemplate
 
     private static void AddArmadillo(SceneObject root, ControllerMinigolf game)
     {
-        var item = root.AddItem(0, -Court.End);
+        var item = root.AddItem(Court.RedEnd.X, Court.RedEnd.Y);
         item.Layer = Layers.Get("Ball");
         game.pallinaRigid = item.AddDisc(Court.BallRadius, mass: 1, drag: 0, Leaves);
         var look = item.AddItem(0, 0);
@@ -33,7 +33,7 @@ internal static partial class MinigolfTemplate
             ball.Grunts = [Voices.Hm(Head.Small), Voices.Hup(Head.Small), Voices.Ouch(Head.Small)];
             ball.Knock = Elements.Rustle();
             ball.Boing = Things.Boing();
-            ball.Yawn = Voices.Yawn(Head.Small);
+            ball.Sigh = Voices.Sigh();
             ball.Cheers = [Voices.Hooray(Side.Red.Head), Voices.Hooray(Side.Blue.Head)];
         });
         game.Aim = item.AddPullAim(Court.BallRadius, game.potenzaMassima, AimOrder, aim =>

@@ -12,10 +12,10 @@ internal static partial class MinigolfTemplate
     private static PistaMinigolf[] AddCourses(SceneObject root, ControllerMinigolf game) =>
     [
         AddCourse(root, 0, AddBridge(root, game)),
-        AddCourse(root, 26, AddChurch(root)),
-        AddCourse(root, 26, AddHill(root, game)),
+        AddCourse(root, -21, AddChurch(root)),
+        AddCourse(root, -20, AddHill(root, game)),
         AddCourse(root, 0, AddFrog(root, game)),
-        AddCourse(root, 5, AddWind(root)),
+        AddCourse(root, 5, AddWind(root, game)),
         AddCourse(root, 0, AddMill(root, 1), AddMill(root, -1)),
     ];
 
@@ -23,7 +23,7 @@ internal static partial class MinigolfTemplate
     private static PistaMinigolf AddCourse(SceneObject root, float angle, params SceneObject[] obstacles) =>
         new SceneObject("Course", root).Add<PistaMinigolf>(course =>
         {
-            var release = new Vector2(0, Court.End) + PerfectPull * Rotations.Direction(90 + angle);
+            var release = Court.BlueEnd + PerfectPull * Rotations.Turn(Vector2.Normalize(Court.BlueEnd), angle);
             course.posizioneLancioCpuPerfetto = root.AddPoint(release.X, release.Y);
             course.listaOstacoli = Array.ConvertAll(obstacles, static obstacle => obstacle.Get<Transizione>() ?? obstacle.Add<Transizione>());
             foreach (var obstacle in obstacles) obstacle.Active = false;
@@ -34,9 +34,14 @@ internal static partial class MinigolfTemplate
         var river = root.AddItem(0, 0);
         river.AddPicture($"{Folder}/river", GroundOrder);
         river.AddThickPicture($"{Folder}/bridge", GroundOrder + 4, 0.2f);
+        var duck = river.AddItem(-3.6f, 0);
+        duck.Add<StaysUpright>();
         river.Add<River>(water =>
         {
             water.Game = game;
+            water.Duck = duck.AddFigure($"{Folder}/duck", ObstacleOrder, face: new Vector2(0, 0.42f), faceSize: 0.85f);
+            water.Duck.Eyes.Target = game.Armadillo.Transform;
+            water.Quack = Animals.Duck();
             water.HalfWidth = 1.3f;
             water.HalfBridge = 1.15f;
             water.Splash = Elements.Splash();
@@ -47,7 +52,7 @@ internal static partial class MinigolfTemplate
 
     private static SceneObject AddChurch(SceneObject root)
     {
-        var church = AddRound(root, 0, 0, 2.2f, "church");
+        var church = AddRound(root, 0, 0, 2, "church");
         church.AddHitSound(Things.Bell(), loudestSpeed: 20);
         return church;
     }
@@ -80,6 +85,7 @@ internal static partial class MinigolfTemplate
                 circle.Material = Leaves;
             });
             mouth.Figure = frog.AddFigure($"{Folder}/frog-open", ObstacleOrder, face: new Vector2(0, 1.25f), faceSize: 3);
+            mouth.Figure.Eyes.Target = game.Armadillo.Transform;
             mouth.OpenLook = frog.LoadPicture($"{Folder}/frog-open");
             mouth.ShutLook = frog.LoadPicture($"{Folder}/frog-shut");
             mouth.OpenTime = 1.3f;
@@ -91,7 +97,7 @@ internal static partial class MinigolfTemplate
         return place;
     }
 
-    private static SceneObject AddWind(SceneObject root)
+    private static SceneObject AddWind(SceneObject root, ControllerMinigolf game)
     {
         var sky = root.AddItem(0, 0);
         var wind = sky.Add<VentoMinigolf>(wind =>
@@ -125,7 +131,7 @@ internal static partial class MinigolfTemplate
             var cloud = sky.AddItem(side * Court.HalfWidth, side * 3.2f);
             cloud.Transform.LocalScale = new Vector3(0.8f);
             cloud.Add<StaysUpright>();
-            cloud.AddFigure($"{Folder}/cloud", SkyOrder, face: new Vector2(0, 0.5f), faceSize: 1.6f);
+            cloud.AddFigure($"{Folder}/cloud", SkyOrder, face: new Vector2(0, 0.5f), faceSize: 1.6f).Eyes.Target = game.Armadillo.Transform;
             var breath = sky.AddItem(side * (Court.HalfWidth - 1), side * 3.2f).AddBurst(ParticleShape.Dot, 0, ObstacleOrder, Color.White.WithAlpha(0.75f));
             breath.Looping = breath.PlaysOnEnable = true;
             breath.Spread = 4;
@@ -141,7 +147,7 @@ internal static partial class MinigolfTemplate
 
     private static SceneObject AddMill(SceneObject root, int side)
     {
-        var mill = root.AddItem(side * 2.2f, 0);
+        var mill = root.AddItem(side * 2.35f, 0);
         AddUpright(mill, "mill", ObstacleOrder - 1);
         AddUpright(mill, "hub", ObstacleOrder + 1);
         var sails = mill.AddItem(0, 0);

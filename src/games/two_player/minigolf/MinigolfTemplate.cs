@@ -9,6 +9,9 @@ internal static partial class MinigolfTemplate
     /// <summary>Of what nothing ever passes. Only a part of it is seen.</summary>
     private const float HedgeThickness = 3;
     private const float HedgeHeight = 0.35f;
+
+    /// <summary>How far the glove pulls that shows how it is done, seen from the middle of the lawn.</summary>
+    private const float ShownPull = 1.35f;
     private const int LawnOrder = -18;
     private const int BurrowOrder = -6;
     private const int HedgeOrder = -8;
@@ -47,7 +50,7 @@ internal static partial class MinigolfTemplate
         root.Add<ControllerMinigolf>(game =>
         {
             game.intervalloDifficoltaEasy = new Vector2(0.6f, 0.75f);
-            game.intervalloDifficoltaMedium = new Vector2(0.8f, 0.9f);
+            game.intervalloDifficoltaMedium = new Vector2(0.77f, 0.88f);
             game.intervalloDifficoltaHard = new Vector2(0.93f, 1);
             game.differenzaDiPunteggioPerEstremiDifficolta = 2;
             game.punteggioPerVincere = 1;
@@ -58,9 +61,15 @@ internal static partial class MinigolfTemplate
             game.tempoFrenata = 0.8f;
             game.LongestPutt = 7;
             game.MostCourses = 10;
-            game.posizioneGiocatoreRosso = root.AddPoint(0, -Court.End);
-            game.posizioneGiocatoreBlu = root.AddPoint(0, Court.End);
+            game.posizioneGiocatoreRosso = root.AddPoint(Court.RedEnd.X, Court.RedEnd.Y);
+            game.posizioneGiocatoreBlu = root.AddPoint(Court.BlueEnd.X, Court.BlueEnd.Y);
             game.sfondoCampo = AddHedge(root);
+            game.Counter = root.AddItem(3.6f, -5).Add<TextRenderer>(counter =>
+            {
+                counter.Size = 1.7f;
+                counter.Color = Color.White.WithAlpha(0.6f);
+                counter.SortingOrder = LawnOrder + 1;
+            });
             game.buca = AddBurrow(root, game);
             AddArmadillo(root, game);
             AddHands(root, game);
@@ -98,7 +107,7 @@ internal static partial class MinigolfTemplate
 
     private static Burrow AddBurrow(SceneObject root, ControllerMinigolf game)
     {
-        var place = root.AddItem(0, Court.End);
+        var place = root.AddItem(Court.BlueEnd.X, Court.BlueEnd.Y);
         var look = place.AddItem(0, 0);
         look.Add<StaysUpright>();
         look.AddPicture($"{Folder}/burrow", BurrowOrder);
@@ -126,7 +135,7 @@ internal static partial class MinigolfTemplate
             burrow.Door = door;
             burrow.DoorPlace = new Vector3(0, 1.55f, 0);
             burrow.Sign = sign;
-            burrow.Slam = MinigolfSounds.Door();
+            burrow.Slam = Things.Knock().Pitched(0.8f);
         });
     }
 
@@ -148,8 +157,8 @@ internal static partial class MinigolfTemplate
         });
         foreach (var side in new[] { Side.Red, Side.Blue })
         {
-            var pulled = root.AddPoint(0, -side.Forward * (Court.End + 3.2f));
-            root.AddGloveHint(side, game.Armadillo.Transform, pulled, until: () => game.pallinaPresa || game.IsRolling || game.numeroTurno > 1, aim: game.Aim);
+            var pulled = ShownPull * (side == Side.Red ? Court.RedEnd : Court.BlueEnd);
+            root.AddGloveHint(side, game.Armadillo.Transform, root.AddPoint(pulled.X, pulled.Y), until: () => game.pallinaPresa || game.IsRolling || game.numeroTurno > 1, aim: game.Aim);
             root.Add<PullKeys>(hand =>
             {
                 hand.Side = side;

@@ -12,6 +12,11 @@ public sealed class River : Component
 
     public AudioClip Splash { get; set; } = null!;
 
+    /// <summary>Lives there, and finds it funny.</summary>
+    public Figure Duck { get; set; } = null!;
+
+    public AudioClip Quack { get; set; } = null!;
+
     public Particles Drops { get; set; } = null!;
 
     protected override void OnPhysicsStep()
@@ -21,6 +26,9 @@ public sealed class River : Component
         Splash.Play(randomPitch: 0.05f);
         Drops.Transform.Position = place.ToVector3();
         Drops.Play();
+        Duck.Eyes.Show(Mood.Hooray);
+        Duck.Squash();
+        Quack.Play(randomPitch: 0.05f);
         Game.PallaFerma();
     }
 }
