@@ -7,6 +7,11 @@ public sealed partial class ControllerMinigolf
 {
     private const float ThinkingTime = 1;
     private const float FirstThinkingTime = 1.8f;
+
+    /// <summary>It watches the sails of the mills a little longer.</summary>
+    private const int SlowCourse = 5;
+    private const float ExtraThinkingTime = 0.2f;
+
     private const float PullingTime = 0.6f;
     private const float WidestMiss = 2;
 
@@ -23,7 +28,7 @@ public sealed partial class ControllerMinigolf
 
     private IEnumerator PuttAsComputer(bool firstTurn)
     {
-        yield return Wait.Seconds((firstTurn ? FirstThinkingTime : ThinkingTime) + Course.ExtraThinkingTime - PullingTime);
+        yield return Wait.Seconds((firstTurn ? FirstThinkingTime : ThinkingTime) + (pistaCorrente == SlowCourse ? ExtraThinkingTime : 0) - PullingTime);
         var release = Course.posizioneLancioCpuPerfetto.Position2D + VettoreDifficolta();
         yield return Aim.Pull(release - pallinaRigid.Position, PullingTime);
         Aim.Hide();

@@ -11,19 +11,20 @@ internal static partial class MinigolfTemplate
 
     private static PistaMinigolf[] AddCourses(SceneObject root, ControllerMinigolf game) =>
     [
-        AddCourse(root, 0, AddBridge(root, game)),
-        AddCourse(root, -21, AddChurch(root)),
-        AddCourse(root, -20, AddHill(root, game)),
-        AddCourse(root, 0, AddFrog(root, game)),
-        AddCourse(root, 5, AddWind(root, game)),
-        AddCourse(root, 0, AddMill(root, 1), AddMill(root, -1)),
+        AddCourse(root, 0, Animals.Duck(), AddBridge(root, game)),
+        AddCourse(root, -21, Things.SmallBell(), AddChurch(root)),
+        AddCourse(root, -20, Voices.Giggle(Head.Big), AddHill(root, game)),
+        AddCourse(root, 0, Animals.Frog(), AddFrog(root, game)),
+        AddCourse(root, 5, Voices.Sneeze(Head.Big), AddWind(root, game)),
+        AddCourse(root, 0, Things.Squeak(), AddMill(root, 1), AddMill(root, -1)),
     ];
 
     /// <param name="angle">Of a perfect putt, beside the straight way to the burrow.</param>
-    private static PistaMinigolf AddCourse(SceneObject root, float angle, params SceneObject[] obstacles) =>
+    private static PistaMinigolf AddCourse(SceneObject root, float angle, Recipe voice, params SceneObject[] obstacles) =>
         new SceneObject("Course", root).Add<PistaMinigolf>(course =>
         {
             var release = Court.BlueEnd + PerfectPull * Rotations.Turn(Vector2.Normalize(Court.BlueEnd), angle);
+            course.Voice = voice;
             course.posizioneLancioCpuPerfetto = root.AddPoint(release.X, release.Y);
             course.listaOstacoli = Array.ConvertAll(obstacles, static obstacle => obstacle.Get<Transizione>() ?? obstacle.Add<Transizione>());
             foreach (var obstacle in obstacles) obstacle.Active = false;
@@ -60,10 +61,12 @@ internal static partial class MinigolfTemplate
     private static SceneObject AddHill(SceneObject root, ControllerMinigolf game)
     {
         var item = root.AddItem(0, 0);
-        item.AddPicture($"{Folder}/hill", GroundOrder);
+        item.Add<StaysUpright>();
         item.Add<Hill>(hill =>
         {
             hill.Game = game;
+            hill.Figure = item.AddFigure($"{Folder}/hill", GroundOrder, face: new Vector2(0, 0.4f), faceSize: 2.6f);
+            hill.Figure.Eyes.Mood = Mood.Asleep;
             hill.Radius = 3;
             hill.Climb = 15;
         });

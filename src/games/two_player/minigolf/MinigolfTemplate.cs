@@ -155,6 +155,7 @@ internal static partial class MinigolfTemplate
             touchable.eventiTocco.onKeep += game.MuoviDito;
             touchable.eventiTocco.onRelease += game.LasciaPallina;
         });
+        root.Add<WaitingKeys>(keys => keys.Pressed = _ => game.Course.Call());
         foreach (var side in new[] { Side.Red, Side.Blue })
         {
             var pulled = ShownPull * (side == Side.Red ? Court.RedEnd : Court.BlueEnd);
