@@ -12,10 +12,10 @@ public sealed class Armadillo : Component
 
     private const float HopHeight = 1.6f;
     private const float HopTime = 0.3f;
-    private const float StretchingTime = 0.5f;
+    private const float StretchingTime = 0.4f;
     private const float WalkingTime = 1.6f;
     private const float WayHome = 3.5f;
-    private const float DancerSize = 3;
+    private const float WinnerSize = 3;
 
     private static readonly StringaTradotta TooFast = new("Minigolf_TooFast", ("en", "Too fast!"));
 
@@ -77,12 +77,7 @@ public sealed class Armadillo : Component
         Snoring.Volume = 0;
         Look.Active = false;
         Sigh.Play(randomPitch: 0.05f);
-        var walker = Awake[(int)side];
-        TarselTween.Cancella(walker);
-        walker.Transform.Position = Transform.Position;
-        walker.Active = true;
-        TarselTween.Alpha(walker, 1, 0);
-        TarselTween.Scala(walker, 1, StretchingTime).SetFrom(0.5f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        var walker = Unroll(side, Transform.Position, 1);
         TarselTween.MuoviY(walker, Transform.Position.Y - side.Forward * WayHome, WalkingTime).SetDelay(StretchingTime);
         TarselTween.Alpha(walker, 0, 0.3f).SetFrom(1).SetDelay(StretchingTime + WalkingTime - 0.3f).SetOnComplete(() => walker.Active = false);
     }
@@ -90,12 +85,7 @@ public sealed class Armadillo : Component
     /// <summary>The winner's armadillo is wide awake.</summary>
     public void Cheer(Side winner)
     {
-        var dancer = Awake[(int)winner];
-        TarselTween.Cancella(dancer);
-        dancer.Transform.Position = Vector3.Zero;
-        dancer.Active = true;
-        TarselTween.Alpha(dancer, 1, 0);
-        TarselTween.Scala(dancer, DancerSize, 0.3f).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        Unroll(winner, Vector3.Zero, WinnerSize);
         Effects.Confetti(Vector3.Zero, 3.5f);
         Cheers[(int)winner].Play();
     }
@@ -108,5 +98,16 @@ public sealed class Armadillo : Component
         Grunts[Math.Min(Game.rimbalzi, Grunts.Length - 1)].PlayHit(speed, LoudestHit);
         Effects.Dust(contact.Point.ToVector3(), Palette.Floors.Mint.Lip, 2, order: 30);
         Game.Collisione();
+    }
+
+    private SceneObject Unroll(Side side, Vector3 place, float size)
+    {
+        var awake = Awake[(int)side];
+        TarselTween.Cancella(awake);
+        awake.Transform.Position = place;
+        awake.Active = true;
+        TarselTween.Alpha(awake, 1, 0);
+        TarselTween.Scala(awake, size, StretchingTime).SetFrom(size / 2).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        return awake;
     }
 }

@@ -59,7 +59,7 @@ public sealed partial class ControllerMinigolf : ControllerLivello
 
     public float tempoFrenata { get; set; }
 
-    /// <summary>A putt that hasn't ended by then brakes.</summary>
+    /// <summary>A putt that hasn't ended by then is stopped.</summary>
     public float LongestPutt { get; set; }
 
     /// <summary>A match that is level after so many courses is a tie.</summary>
@@ -84,6 +84,9 @@ public sealed partial class ControllerMinigolf : ControllerLivello
 
     public PistaMinigolf[] listaPiste { get; set; } = [];
 
+    /// <summary>Says on the lawn which of the courses this is.</summary>
+    public TextRenderer Counter { get; set; } = null!;
+
     public bool isCambiandoTurno { get; private set; }
 
     public bool isFrenando { get; private set; }
@@ -92,9 +95,6 @@ public sealed partial class ControllerMinigolf : ControllerLivello
     public bool IsRolling => watch is not null;
 
     public PistaMinigolf Course => listaPiste[pistaCorrente];
-
-    /// <summary>Says on the lawn which of the courses this is.</summary>
-    public TextRenderer Counter { get; set; } = null!;
 
     /// <summary>Both sides have putted there.</summary>
     private int FinishedCourses => (numeroTurno + 1) / 2;
@@ -260,9 +260,18 @@ public sealed partial class ControllerMinigolf : ControllerLivello
     private void EndTurn()
     {
         var isCourseOver = numeroTurno % 2 == 1;
-        var isWon = isCourseOver && ControllaVittoria();
-        if (isWon) Armadillo.Cheer(GetGiocatoreConPunteggioMaggiore().Side);
-        if (isWon || (isCourseOver && FinishedCourses >= MostCourses)) EndMatch();
-        else CambiaTurno(firstTurn: false);
+        if (isCourseOver && ControllaVittoria())
+        {
+            Armadillo.Cheer(GetGiocatoreConPunteggioMaggiore().Side);
+            EndMatch();
+        }
+        else if (isCourseOver && FinishedCourses >= MostCourses)
+        {
+            EndMatch();
+        }
+        else
+        {
+            CambiaTurno(firstTurn: false);
+        }
     }
 }

@@ -17,7 +17,7 @@ public sealed class Hill : Component
         var way = Game.pallinaRigid.Position - Transform.Position2D;
         var distance = way.Length();
         if (!Game.IsRolling || distance > Radius || distance == 0) return;
-        Figure.Eyes.Show(Mood.Ouch);
+        if (Figure.Eyes.Shown != Mood.Ouch) Figure.Eyes.Show(Mood.Ouch);
         Game.pallinaRigid.AddForce(Game.pallinaRigid.Mass * SlopeAt(distance) * way / distance);
     }
 

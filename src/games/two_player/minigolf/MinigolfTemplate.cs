@@ -49,7 +49,7 @@ internal static partial class MinigolfTemplate
         root.AddItem(0, 0).AddPicture($"{Folder}/lawn", LawnOrder);
         root.Add<ControllerMinigolf>(game =>
         {
-            game.intervalloDifficoltaEasy = new Vector2(0.6f, 0.75f);
+            game.intervalloDifficoltaEasy = new Vector2(0.56f, 0.72f);
             game.intervalloDifficoltaMedium = new Vector2(0.77f, 0.88f);
             game.intervalloDifficoltaHard = new Vector2(0.93f, 1);
             game.differenzaDiPunteggioPerEstremiDifficolta = 2;
