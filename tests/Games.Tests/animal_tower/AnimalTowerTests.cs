@@ -135,6 +135,20 @@ public sealed class AnimalTowerTests : IDisposable
         Assert.Equal(0, tutorial.canvasGroupBrainrot.Alpha);
     }
 
+    /// <summary>Nobody shall see it lose with its first ones.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void TheComputerBeginsWithASmallAnimal(int seed)
+    {
+        var game = Match.Open<AnimalTowerController>(Id, cpu: true, seed);
+        Match.PlayUntil(() => game.gameState == AnimalTowerGameState.ControllingAnimal);
+        if (!game.IsComputersTurn) DropNext(game, 0);
+        Match.PlayUntil(() => game.gameState == AnimalTowerGameState.ControllingAnimal && game.IsComputersTurn);
+        Assert.Equal(Difficulty.Easy, game.currentAnimal!.Kind.difficulty);
+    }
+
     [Fact]
     public void TheComputerFindsTheOnlyLevelPlace()
     {

@@ -42,6 +42,7 @@ public sealed class PoolTests
         var first = match.Pool.Turn;
         foreach (var shot in shots) match.Shoot(first, shot);
         Assert.True(match.Pool.vinto);
+        Assert.Equal(firstWins, match.Pool.GetPoints(first) > match.Pool.GetPoints(first.Other));
         Assert.All(match.Pool.Balls.Where(ball => ball.Figure.Side == first), ball => Assert.Equal(firstWins ? Mood.Hooray : Mood.Ouch, ball.Figure.Eyes.Mood));
     }
 

@@ -12,6 +12,9 @@ public sealed partial class AnimalTowerController : LevelController
     /// <summary>Everything stands on everything: a snail must bear a hippo.</summary>
     private const float PhysicsStep = Clock.DefaultPhysicsStep / 4;
 
+    /// <summary>The computer's first two animals are small ones: nobody shall see it lose with them.</summary>
+    private const int SafeStack = 4;
+
     private bool isFirstTurnAfterExtraLife;
 
     /// <summary>Raised at every change, also at those that a listener makes meanwhile.</summary>
@@ -117,7 +120,8 @@ public sealed partial class AnimalTowerController : LevelController
     private void OnStateChanged(AnimalTowerGameState state)
     {
         if (state != AnimalTowerGameState.SpawningAnimal) return;
-        var kind = isFirstTurnAfterExtraLife ? selector.GetSmallAnimal() : selector.Get();
+        var isSpared = isFirstTurnAfterExtraLife || (IsComputersTurn && stackedAnimals.Count < SafeStack);
+        var kind = isSpared ? selector.GetSmallAnimal() : selector.Get();
         currentAnimal = selector.Templates[kind].Instantiate(stackParent).Get<AnimalTowerAnimal>()!;
         currentAnimal.Setup(HandleAnimalDropped, this);
         isFirstTurnAfterExtraLife = false;

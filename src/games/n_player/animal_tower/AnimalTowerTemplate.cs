@@ -103,11 +103,20 @@ internal static partial class AnimalTowerTemplate
     {
         var sky = new SceneObject("Sky", root).AddPicture($"{Folder}/sky", WallOrder - 2);
         sky.Tiled = true;
-        sky.Size = new Vector2(20, 120);
+        sky.Size = new Vector2(48, 120);
         sky.Transform.Position2D = new Vector2(0, 64.4f);
-        var wall = new SceneObject("Wall", root).AddPicture($"{Folder}/wall", WallOrder, new Vector2(0.5f, 0));
-        wall.Transform.Position2D = new Vector2(0, -5);
+        AddWide(root.AddItem(0, -5), "wall", WallOrder, new Vector2(0.5f, 0));
         root.AddItem(4.6f, -1.2f).AddPicture($"{Folder}/tree", WallOrder + 1);
+    }
+
+    /// <summary>Goes on mirrored at both ends, for wide windows and for when a fall is seen from further away.</summary>
+    private static void AddWide(SceneObject item, string picture, int order, Vector2 pivot)
+    {
+        var middle = item.AddPicture($"{Folder}/{picture}", order, pivot);
+        foreach (var side in new[] { -1, 1 })
+        {
+            item.AddItem(side * middle.SpriteBounds.Width, 0).AddPicture($"{Folder}/{picture}", order, pivot).FlipX = true;
+        }
     }
 
     private static Transform AddTortoise(SceneObject root)
@@ -126,7 +135,7 @@ internal static partial class AnimalTowerTemplate
     private static void AddHedge(SceneObject root, Camera camera)
     {
         var hedge = root.AddItem(0, HedgeHeight);
-        hedge.AddPicture($"{Folder}/hedge", HedgeOrder);
+        AddWide(hedge, "hedge", HedgeOrder, new Vector2(0.5f, 1 - 122 / 844f));
         hedge.Add<BoxCollider2D>(box =>
         {
             box.Size = new Vector2(200, 1);

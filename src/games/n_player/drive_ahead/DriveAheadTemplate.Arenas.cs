@@ -6,6 +6,9 @@ internal static partial class DriveAheadTemplate
 {
     private const float CraneHeight = 3.35f;
 
+    /// <summary>Of its middle. Its top ends below the match's interface.</summary>
+    private const float FenceHeight = -5.75f;
+
     /// <summary>From where it is time to brake to where it is too late.</summary>
     private const float BeyondEdge = 0.8f;
 
@@ -23,7 +26,7 @@ internal static partial class DriveAheadTemplate
     }
 
     /// <summary>Where the world ends. It is seen only in windows that are wider than the playfield.</summary>
-    private static void AddFence(SceneObject root, int way) => AddPart(root, "fence", way * (Width / 2 + 0.45f), 0, FenceOrder);
+    private static void AddFence(SceneObject root, int way) => AddPart(root, "fence", way * (Width / 2 + 0.45f), FenceHeight, FenceOrder);
 
     private static Renderer AddPanel(SceneObject root) => new SceneObject("Panel", root).Add<PolygonRenderer>(panel =>
     {

@@ -177,21 +177,12 @@ public sealed partial class ThrowController : LevelController
         // Nobody is driven into the ground.
         part.AddForceOnHit(hit.snowballVelocityNormal with { Y = MathF.Abs(hit.snowballVelocityNormal.Y) } * force, hit.hitPosition);
         opposingPlayer.AddPushbackForce(force, forcePercentageAppliedUpwards, hit.hitPosition);
-        var isDecided = Score(currentPlayer, score);
+        var isDecided = AddPoints(currentPlayer.Player.Side, score);
         AllLookAt(opposingPlayer.head.Transform);
         currentPlayer.Cheer();
         ShowHit(hit.hitPosition, score, isHeadshot);
         hit.snowball.Owner.Destroy();
         Run(isDecided ? MatchCompletedCo(currentPlayer) : WaitForRagdollToComplete());
-    }
-
-    /// <summary>True when that wins the match.</summary>
-    private bool Score(ThrowPlayer player, int points)
-    {
-        var isDecided = AddPoints(player.Player.Side, points);
-        var health = scoreToWin == 0 ? 0 : (float)(scoreToWin - GetPlayerScore(player.Player)) / scoreToWin;
-        gameCanvas.UpdateHealthBar(PlayerMethods.Invert(player.Player), health);
-        return isDecided;
     }
 
     private void OnProjectileHitFloor(ThrowHitData hit)
@@ -225,7 +216,7 @@ public sealed partial class ThrowController : LevelController
         var isDecided = false;
         if (currentPlayer.IsWorn)
         {
-            isDecided = Score(opposingPlayer, 1);
+            isDecided = AddPoints(opposingPlayer.Player.Side, 1);
             ShowWear();
         }
 

@@ -100,6 +100,7 @@ public sealed class ThrowInput : Component
         {
             gameCanvas.ShowTouchWrongFeedback(WorldOf(currentTouch.Position), WrongTouchTime);
             gameCanvas.ForceShowTouchPlayerFeedback(currentPlayer!);
+            currentPlayer!.StartWaveAnimation();
             Haptic.MediumFeedback();
             return;
         }

@@ -168,54 +168,21 @@ internal static class ThrowTemplate
     /// <param name="overlay">Measures one unit from its middle to each side of the picture.</param>
     private static ThrowCanvas AddCanvas(SceneObject root, SceneObject overlay) => root.Add<ThrowCanvas>(canvas =>
     {
-        var bars = overlay.AddInterface("Bars", OverlayOrder);
-        bars.Transform.LocalScale = new Vector3(2 / Screen.Height);
-        canvas.redHealthBar = AddBar(bars, -1, Palette.Red, "head-red");
-        canvas.blueHealthBar = AddBar(bars, 1, Palette.Blue, "head-blue");
-        canvas.Keys = [AddKeyCaps(bars, Side.Red, Palette.Red), AddKeyCaps(bars, Side.Blue, Palette.Blue)];
+        var keys = overlay.AddInterface("Keys", OverlayOrder);
+        keys.Transform.LocalScale = new Vector3(2 / Screen.Height);
+        canvas.Keys = [AddKeyCaps(keys, Side.Red, Palette.Red), AddKeyCaps(keys, Side.Blue, Palette.Blue)];
         canvas.touchPlayerFeedback = AddHint(root);
         canvas.touchWrongFeedback = new SceneObject("Wrong", root) { Active = false };
-        canvas.touchWrongFeedback.AddPicture("throw/wrong", OverlayOrder);
+        canvas.touchWrongFeedback.AddPicture("throw/splat", OverlayOrder);
         canvas.touchWrongFeedback.Add<Transizione>();
     });
 
-    private static ThrowHealthBar AddBar(SceneObject bars, int side, ColorRamp colors, string icon)
-    {
-        const float width = 380;
-        const float height = 30;
-        var item = bars.AddPart("Bar", side * 390, 306, 0, 0);
-        item.AddPart("Back", 0, 0, width + 12, height + 12).AddPlate(colors.Lip, height / 2 + 6).IsTouchTarget = false;
-        var trail = AddFill(Color.White);
-        var fill = AddFill(colors.Base);
-        item.AddPart("Icon", side * (width / 2 + 8), 6, 84, 84).AddPicture(Sprite.Load($"throw/{icon}"));
-        var cross = item.AddPart("Cross", side * (width / 2 + 8), 6, 50, 50);
-        cross.AddPicture(Sprite.Load("throw/wrong"));
-        cross.Active = false;
-        return item.Add<ThrowHealthBar>(bar =>
-        {
-            bar.healthBarX = cross;
-            bar.healthBarFill = fill;
-            bar.healthBarFillAnimation = trail;
-            bar.delayBeforeAnimation = 0.5f;
-            bar.animationDuration = 0.4f;
-        });
-
-        // It empties towards its snowman.
-        RectTransform AddFill(Color color)
-        {
-            var part = item.AddPart("Fill", side * width / 2, 0, width, height);
-            part.Rect().Pivot = new Vector2(side < 0 ? 0 : 1, 0.5f);
-            part.AddPlate(color, height / 2).IsTouchTarget = false;
-            return part.Rect();
-        }
-    }
-
     /// <summary>One person may use either hand.</summary>
-    private static SceneObject AddKeyCaps(SceneObject bars, Side side, ColorRamp colors)
+    private static SceneObject AddKeyCaps(SceneObject canvas, Side side, ColorRamp colors)
     {
         var isOtherHand = Hands.OnePlayer && side == Side.Blue;
         if (isOtherHand) colors = Palette.Red;
-        var keys = bars.AddPart("Keys", side == Side.Red ? -385 : isOtherHand ? -130 : 385, -296, 240, 112);
+        var keys = canvas.AddPart("Keys", side == Side.Red ? -385 : isOtherHand ? -130 : 385, -296, 240, 112);
         keys.Add<KeyCaps>(caps =>
         {
             caps.Side = isOtherHand ? Side.Red : side;

@@ -4,7 +4,7 @@ namespace Corvane.NPlayers.Wrestle;
 
 internal static class WrestleTemplate
 {
-    private const float ViewHeight = 14.2f;
+    private const float ViewHeight = 15.8f;
 
     /// <summary>At which the pictures would be as large as they are drawn.</summary>
     private const float PictureHeight = 12.8f;
@@ -39,7 +39,7 @@ internal static class WrestleTemplate
         var follower = root.AddItem(0, 1.55f);
         camera.Transform.SetParent(follower.Transform, keepWorldPose: false);
         camera.Transform.LocalPosition = new Vector3(0, Headroom, 0);
-        camera.Needs(new Rect(-4, -2.9f, 8, 9.4f));
+        camera.Needs(new Rect(-5.5f, -1.8f, 11, 9.2f));
         follower.Add<WrestleCameraController>(follower =>
         {
             follower.settings = settings;
@@ -68,7 +68,7 @@ internal static class WrestleTemplate
     private static void AddRoom(SceneObject root)
     {
         root.AddItem(0, 0.62f).AddPicture("wrestle/floor", FloorOrder, new Vector2(0.5f, 1));
-        var mirror = root.AddItem(0, 6.6f);
+        var mirror = root.AddItem(0, 6.3f);
         mirror.AddPicture("wrestle/mirror", FloorOrder + 1);
         var eyes = mirror.AddFace(new Vector2(0, 0.12f), 1.4f, FloorOrder + 2);
         mirror.Add<Hairdresser>(hairdresser =>
@@ -81,7 +81,7 @@ internal static class WrestleTemplate
 
     private static WrestleWindUIController AddWindDisplay(SceneObject root, WrestleSettings settings)
     {
-        var sign = root.AddItem(0, -2.05f);
+        var sign = root.AddItem(0, -1.15f);
         return sign.Add<WrestleWindUIController>(wind =>
         {
             wind.settings = settings;

@@ -61,7 +61,7 @@ internal static class AirHockeyTemplate
     {
         root.AddFloor("air_hockey/floor");
         var table = new SceneObject("Table", root);
-        table.AddPicture("air_hockey/table", order: -10);
+        table.AddThickPicture("air_hockey/table", order: -10, thickness: 0.28f);
         table.AddRail(new Vector2(HalfWidth, HalfLength), corner: 1, HalfGoal, goalDepth: 3, Ice);
         AddGoal(root, 1);
         AddGoal(root, -1);
@@ -85,6 +85,7 @@ internal static class AirHockeyTemplate
         var puck = new SceneObject("Puck", root);
         puck.AddDisc(PuckRadius, mass: 1, drag: 0.1f, Ice);
         var picture = new SceneObject("Picture", puck);
+        picture.Add<StaysUpright>();
         picture.AddPicture("air_hockey/puck", order: 5);
         puck.LimitSpeed(TopSpeed);
         puck.Add<Puck>(p =>
@@ -114,6 +115,7 @@ internal static class AirHockeyTemplate
         paddle.AddDisc(PaddleRadius, mass: 20, drag: 0.1f, Ice);
         paddle.Transform.Position = start.Position;
         var figure = paddle.AddFigure("air_hockey/paddle", order: 10, side.Side, face: new Vector2(0, 0.36f));
+        figure.Owner.Add<StaysUpright>();
         figure.Eyes.Target = hockey.puck.Transform;
         return paddle.Add<HockeyPaddle>(p =>
         {

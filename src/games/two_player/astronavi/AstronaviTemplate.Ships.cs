@@ -41,6 +41,7 @@ internal static partial class AstronaviTemplate
             ship.BumpSound = Things.Bounce();
             ship.Eyes = item.AddFace(size: FaceSize, order: FaceOrder + 1);
             ship.Eyes.Head = giocatore.Side.Head;
+            ship.Eyes.Owner.Add<StaysUpright>();
         });
         stick.eventoOnPress.AddRuntimeListener(ship.OnPress);
         stick.eventoOnKeep.AddRuntimeListener(_ => ship.OnKeep());

@@ -3,8 +3,12 @@ namespace Corvane.Lumira.Astronavi;
 /// <content>What the ships meet on their way.</content>
 internal static partial class AstronaviTemplate
 {
-    private static SpriteRenderer AddStarPicture(SceneObject item, int order) =>
-        new SceneObject("Picture", item).AddSprite(Sprite.Load("astronavi/star", pixelsPerUnit: 138), order);
+    private static SpriteRenderer AddStarPicture(SceneObject item, int order)
+    {
+        var picture = new SceneObject("Picture", item);
+        picture.Add<StaysUpright>();
+        return picture.AddSprite(Sprite.Load("astronavi/star", pixelsPerUnit: 138), order);
+    }
 
     private static SceneObject AddStar(SceneObject root)
     {
@@ -103,7 +107,9 @@ internal static partial class AstronaviTemplate
             spin.rotazione = new Vector3(0, 0, -0.3f);
             spin.timeIndipendent = false;
         });
-        rock.AddFace(size: FaceSize, order: FaceOrder + 1).Mood = Mood.Asleep;
+        var eyes = rock.AddFace(size: FaceSize, order: FaceOrder + 1);
+        eyes.Mood = Mood.Asleep;
+        eyes.Owner.Add<StaysUpright>();
         return rock.Add<Muovi>(drift =>
         {
             drift.isPlaying = false;
@@ -118,12 +124,6 @@ internal static partial class AstronaviTemplate
     private static void AddBody(SceneObject body, string picture)
     {
         body.AddPicture("astronavi/" + picture, BodyOrder);
-        var lip = new SceneObject("Lip", body);
-        lip.AddPicture($"astronavi/{picture}-lip", LipOrder);
-        lip.Add<Segui>(below =>
-        {
-            below.target = body.Transform;
-            below.offset = new Vector3(0, -0.12f, 0);
-        });
+        body.AddPicture($"astronavi/{picture}-lip", LipOrder).Hang = 0.12f;
     }
 }

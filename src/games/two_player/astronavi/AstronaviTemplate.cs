@@ -12,6 +12,9 @@ internal static partial class AstronaviTemplate
     /// <summary>Its way leads past the scores, in the half without the black hole.</summary>
     private const float AsteroidHeight = 2.5f;
 
+    /// <summary>By which the rim's corners reach over the field's ends.</summary>
+    private const float RimOverlap = 0.06f;
+
     private const int TrailOrder = 0;
     private const int AuraOrder = 1;
     private const int HoleOrder = 2;
@@ -50,8 +53,9 @@ internal static partial class AstronaviTemplate
         AddCameras(root);
         new SceneObject("Surroundings", root) { Layer = Layers.Get(AroundLayer) }.AddPicture("astronavi/surroundings", order: 0);
         root.AddFloor("astronavi/floor");
-        AddRim(root, "rim-top", 1);
-        AddRim(root, "rim-bottom", -1);
+        AddRim(root, "rim-left", new Vector2(-1, 0));
+        AddRim(root, "rim-top", new Vector2(0, 1));
+        AddRim(root, "rim-bottom", new Vector2(0, -1));
 
         root.Add<ControllerAstronavi>(game =>
         {
@@ -125,10 +129,11 @@ internal static partial class AstronaviTemplate
             camera.Background = background ?? Color.Clear;
         });
 
-    private static void AddRim(SceneObject root, string name, int end)
+    /// <summary>The left one is the upper one where the field lies down: there its frame throws a shadow.</summary>
+    private static void AddRim(SceneObject root, string name, Vector2 edge)
     {
         var rim = new SceneObject("Rim", root) { Layer = Layers.Get(AboveLayer) };
-        var picture = rim.AddPicture($"astronavi/{name}", order: 0);
-        rim.Transform.Position2D = new Vector2(0, end * (HalfField.Y - picture.SpriteBounds.Height / 2));
+        var picture = rim.AddPicture($"astronavi/{name}", order: edge.X == 0 ? 1 : 0);
+        rim.Transform.Position2D = edge * (HalfField + new Vector2(0, RimOverlap) - picture.SpriteBounds.Size / 2);
     }
 }

@@ -56,8 +56,11 @@ public sealed partial class ControllerPool
     {
         BloccaPalle();
         var isWon = IsOnBlack(turno);
-        if (isWon) AddPoints(turno.Side);
         var winner = isWon ? turno : turno.Inverso();
+
+        // Potted too early, it takes back all that its side has, so that nobody loses with more points.
+        if (!isWon) DiminuisciPunteggioGiocatore(turno, BallsOfASide);
+        AddPoints(winner.Side);
         Celebrate(winner.Side);
         if (isWon) Applaud();
         else Warn(true);
