@@ -56,7 +56,7 @@ public static class EngineLoop
         Physics3D.RestoreDefaults();
         Layers.RestoreDefaults();
         Sound.Listener = null;
-        Screen.Turned = Screen.HasInterface = false;
+        Screen.Turned = Screen.HasInterface = Screen.IsForOne = false;
     }
 
     private static void RunPhysics()

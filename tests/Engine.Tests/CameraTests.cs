@@ -77,6 +77,16 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
+    public void AFieldForOnePersonAlsoTakesTheRoomAtTheRight()
+    {
+        MakeCamera(Vector3.Zero).Needs(new Rect(-3, -2, 6, 4));
+        (Screen.HasInterface, Screen.IsForOne, Display.WindowSize) = (true, true, new Vector2(1920, 1080));
+
+        Assert.Equal(InterfacePlace.Columns, Screen.InterfacePlace);
+        Assert.Equal(new Rect(-800, -640, 1920, 1280), Screen.FieldInWindow);
+    }
+
+    [Fact]
     public void AViewThatIsUprightFindsPointsBothWaysWhereTheFieldLiesDown()
     {
         MakeCamera(Vector3.Zero).LiesDown = true;

@@ -51,6 +51,9 @@ public class TurnTests
         Match.PlayUntil(() => Side.Red.CanAct || Side.Blue.CanAct);
         var side = Side.Red.CanAct ? Side.Red : Side.Blue;
         var keys = (side == Side.Red ? Controller.Instance.hud.Red : Controller.Instance.hud.Blue).Reminder.Card;
+
+        // A key that does nothing here helps nobody.
+        Keyboard.Press(Hands.KeyOf(side, HandKey.Second));
         Match.Play(2.5f);
         Assert.False(keys.Active);
         Match.Play(1);

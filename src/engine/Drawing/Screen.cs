@@ -23,6 +23,9 @@ public static class Screen
     /// <summary>A match is on, and its interface needs room beside the playfield.</summary>
     public static bool HasInterface { get; set => Display.Set(ref field, value); }
 
+    /// <summary>The game is for one person, whose score needs no more than the room at the left.</summary>
+    public static bool IsForOne { get; set => Display.Set(ref field, value); }
+
     /// <summary>Where that room is.</summary>
     public static InterfacePlace InterfacePlace => Fit.Interface;
 
@@ -75,10 +78,11 @@ public static class Screen
     }
 
     /// <summary>Where the middle of an object is seen, by the camera that shows it unless another is named; none without a camera.</summary>
-    public static Vector2? PlaceOf(SceneObject item, Camera? camera = null)
+    /// <param name="aside">How far from the middle of an interface's element, in shares of its size.</param>
+    public static Vector2? PlaceOf(SceneObject item, Camera? camera = null, Vector2 aside = default)
     {
         var place = item.Transform is RectTransform element
-            ? element.ToWorld(new Vector3(element.Rect.Center, 0))
+            ? element.ToWorld(new Vector3(element.Rect.Center + aside * element.Rect.Size, 0))
             : item.Transform.Position;
         if (Canvas.Of(item.Transform) is { Space: CanvasSpace.Screen }) return new Vector2(place.X, place.Y);
         return (camera.OrNone() ?? Camera.Showing(place, item.Layer))?.WorldToScreen(place);

@@ -23,9 +23,9 @@ internal readonly struct WindowFit
             var row = windowSize.Y * (windowSize.X < windowSize.Y ? RowHeightInUprightWindow : RowHeight);
             var column = windowSize.Y * ColumnWidth;
             var belowRow = new Rect(0, row, windowSize.X, windowSize.Y - row);
-            var betweenColumns = new Rect(column, 0, windowSize.X - 2 * column, windowSize.Y);
-            var hasColumns = ScaleIn(betweenColumns, size) > ScaleIn(belowRow, size);
-            (Interface, room) = hasColumns ? (InterfacePlace.Columns, betweenColumns) : (InterfacePlace.Row, belowRow);
+            var besideColumns = new Rect(column, 0, windowSize.X - (Screen.IsForOne ? 1 : 2) * column, windowSize.Y);
+            var hasColumns = ScaleIn(besideColumns, size) > ScaleIn(belowRow, size);
+            (Interface, room) = hasColumns ? (InterfacePlace.Columns, besideColumns) : (InterfacePlace.Row, belowRow);
         }
 
         Scale = ScaleIn(room, size);

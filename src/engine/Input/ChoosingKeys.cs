@@ -12,6 +12,9 @@ public abstract class ChoosingKeys : HandBinding
     /// <summary>Share of its way that the glove makes in a frame.</summary>
     private const float Glide = 0.5f;
 
+    /// <summary>Where a glove covers neither a button's word nor that of the button below, in shares of the button.</summary>
+    private static readonly Vector2 NearCorner = new(0.42f, -0.2f);
+
     private Glove? glove;
     private Vector2? place;
     private Vector2 shown;
@@ -24,6 +27,9 @@ public abstract class ChoosingKeys : HandBinding
 
     /// <summary>What can be chosen now, which may be nothing; without it, the target alone. It is asked in every frame.</summary>
     public Func<IEnumerable<SceneObject>>? Choices { get; set; }
+
+    /// <summary>Another hand shows what to do. Until it has gone, the glove is seen only while it touches something.</summary>
+    public Func<bool>? IsExplained { get; set; }
 
     /// <summary>Where the glove is.</summary>
     public SceneObject? Choice { get; private set; }
@@ -64,10 +70,11 @@ public abstract class ChoosingKeys : HandBinding
         }
 
         if (IsTouching || (acts && !acted && !isFirst && Choice is not null)) Touch(next);
-        shown = isFirst || Vector2.Distance(shown, next) < 1 ? next : Vector2.Lerp(shown, next, Glide);
+        var pointed = next + BesideWord();
+        shown = isFirst || Vector2.Distance(shown, pointed) < 1 ? pointed : Vector2.Lerp(shown, pointed, Glide);
 
         // With nothing to choose, it would only hide what is to be seen.
-        if (Choice is null && !IsTouching) glove?.Hide();
+        if (!IsTouching && (Choice is null || IsExplained?.Invoke() == true)) glove?.Hide();
         else (glove ??= new Glove(this)).Show(shown, acts);
         place = next;
         lastDirection = direction;
@@ -99,6 +106,12 @@ public abstract class ChoosingKeys : HandBinding
         Choice = next;
         return true;
     }
+
+    /// <summary>From the middle of what is chosen to where the glove doesn't cover the word on it.</summary>
+    private Vector2 BesideWord() =>
+        Choice.Exists() && Choice.GetInChildren<Label>() is not null && Screen.PlaceOf(Choice, Camera, NearCorner) - PlaceOf(Choice) is { } way
+            ? way
+            : Vector2.Zero;
 
     /// <summary>The nearest choice; with a direction, the nearest in the quarter around it, or else roughly there.</summary>
     private SceneObject? Find(Vector2 from, Vector2 direction = default)

@@ -3,8 +3,8 @@ namespace Engine;
 /// <summary>What is seen of a hand that points.</summary>
 internal sealed class Glove
 {
-    /// <summary>Over a game and what surrounds it, but under the screens that come up over a match.</summary>
-    private const int CanvasOrder = 24;
+    /// <summary>Over a game, but under what surrounds it and what comes up over it.</summary>
+    private const int CanvasOrder = 18;
 
     private static readonly Vector2 PictureSize = new(88, 121);
 

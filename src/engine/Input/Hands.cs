@@ -68,10 +68,10 @@ public static class Hands
     /// <summary>The finger is moved by one of them.</summary>
     public static bool Own(int fingerId) => Running.Exists(binding => binding.FingerId == fingerId);
 
-    /// <summary>The side's owner holds a key, or has a finger on the screen.</summary>
+    /// <summary>The side's owner holds a key that does something, or has a finger on the screen.</summary>
     public static bool IsActing(Side side)
     {
-        if (IsAnyDown(side)) return true;
+        if (IsAnyDown(side) && IsAnyInUse(side)) return true;
         foreach (var touch in Fingers.Touches)
         {
             if (touch.FingerId < FirstFingerId && OwnerAt(touch.Position) == side) return true;
@@ -128,6 +128,9 @@ public static class Hands
 
         return false;
     }
+
+    private static bool IsAnyInUse(Side side) =>
+        Running.Exists(binding => binding.Side == side && binding.Keys.Any(key => IsDown(side, key)));
 
     private static void ForgetHeldKeys(Side side)
     {

@@ -18,6 +18,9 @@ public sealed class StickKeys : HandBinding
     /// <summary>The target is no stick but something that is dragged along: the finger stays ahead of it.</summary>
     public bool Drags { get; set; }
 
+    /// <summary>Turns a way that the keys show to what is meant, where eight directions are too few.</summary>
+    public Func<Vector2, Vector2>? Bend { get; set; }
+
     public override HandGesture Gesture { get; set; } = HandGesture.Steer;
 
     public override IEnumerable<HandKey> Keys => Aims
@@ -35,6 +38,7 @@ public sealed class StickKeys : HandBinding
             return;
         }
 
+        if (Bend is not null) direction = Bend(direction);
         if (!IsTouching || Drags) middle = Place;
         pull = IsTouching ? Approach(pull, direction, Clock.FrameLength / Onset) : Vector2.Zero;
         Touch(middle + pull * Reach);

@@ -49,6 +49,20 @@ public static class Figures
         return leader;
     }
 
+    /// <summary>Two feet that step as the figure moves over the ground.</summary>
+    /// <param name="place">Of the right one when it stands.</param>
+    public static Feet AddFeet(this Figure figure, string picture, Vector2 place, Action<Feet> set) => figure.Owner.Add<Feet>(feet =>
+    {
+        feet.Places = [place, place with { X = -place.X }];
+        feet.Soles = Array.ConvertAll(feet.Places, at =>
+        {
+            var foot = figure.Owner.AddItem(at.X, at.Y);
+            foot.AddPicture(picture, order: -1);
+            return foot.Transform;
+        });
+        set(feet);
+    });
+
     /// <summary>Eyes alone, for bodies of another kind.</summary>
     public static Eyes AddFace(this SceneObject body, Vector2 place = default, float size = 1, int order = 1)
     {

@@ -175,6 +175,7 @@ public sealed partial class Controller
 
         Screen.Turned = CPU || isSoloMode ? giocoSelezionato.isSinglePlayerLandscape : giocoSelezionato.isMultiPlayerLandscape;
         Screen.HasInterface = true;
+        Screen.IsForOne = giocoSelezionato.isSingle;
         Hands.OnePlayer = CPU || isSoloMode;
         Hands.InTurn = null;
         hud.Begin();

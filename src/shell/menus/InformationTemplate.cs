@@ -2,6 +2,7 @@
 internal static class InformationTemplate
 {
     private const float RowWidth = 640;
+    private const float Gap = 18;
 
     public static void Build(SceneObject root, Controller controller)
     {
@@ -16,11 +17,12 @@ internal static class InformationTemplate
     {
         var menu = canvas.AddScreen<MenuCountrySelection>("Country", Palette.Floors.Shell.Base);
         menu.AddTitleBar(Texts.YouPlayFor);
-        var area = menu.Owner.AddPart("Countries", 0, -74, Screen.Width, 1132);
+        var area = menu.Owner.AddPart("Countries", 0, -74, Screen.Width, 1132).WhenWide(0, -74, new Vector2(Screen.Width + RowWidth + Gap, 1132));
         menu.countryList = area.AddList(layout =>
         {
-            layout.Spacing = new Vector2(0, 18);
+            layout.Spacing = new Vector2(Gap);
             layout.Padding = (40, 40, 40, 10);
+            layout.Owner.LayOut(isWide => layout.Columns = isWide ? 2 : 1);
         });
         menu.countryList.AddEdge(Palette.Floors.Shell.Base);
         menu.countryOptionPrefab = new Template("CountryOption", BuildCountryOption);

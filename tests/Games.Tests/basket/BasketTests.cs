@@ -171,7 +171,7 @@ public class BasketTests
             if (LevelController.scores.Get(Player.RED) == game.scoreToWin) won++;
         }
 
-        Assert.InRange(won, 0, 24);
+        Assert.InRange(won, 0, 8);
 
         bool LiesBeforeRed() => !game.pallaRigid.IsKinematic && game.PallaInCampoSud() && game.draggablePalla.vincoliMassimiSuOggetto > 0
             && game.pallaTrans.Position.Y < 1.6f && MathF.Abs(game.pallaRigid.Velocity.Z) < 3;

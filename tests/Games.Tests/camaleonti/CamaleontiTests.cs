@@ -28,6 +28,13 @@ public class CamaleontiTests
         Assert.Equal(winner is null, game.canTap);
     }
 
+    [Fact]
+    public void InstructionsShowWhatHunterAndDragonflyDo()
+    {
+        var page = GameHelp.PageOf(Catalogue.All.First(entry => entry.id == "8_CAMALEONTI"));
+        Assert.Equal((HandGesture.Tap, HandGesture.Steer), (page.redGesture, page.blueGesture));
+    }
+
     /// <summary>Each side's keys steer its dragonfly as it looks, and it stays where they let go.</summary>
     [Theory]
     [InlineData(Side.Blue)]

@@ -59,6 +59,24 @@ public class CornholeTests
     }
 
     [Fact]
+    public void ALevelMatchGoesOnUntilSomebodyLeads()
+    {
+        for (var thrown = 0; thrown < 2 * game.numberOfBags; thrown++) ThrowNext(25);
+        var leader = AwaitBag().Player;
+        ThrowNext(8);
+        ThrowNext(25);
+        Match.PlayUntil(() => game.gameWon);
+        Assert.Equal((1, 0), (game.GetPlayerScore(leader), game.GetPlayerScore(PlayerMethods.Invert(leader))));
+    }
+
+    [Fact]
+    public void ALevelMatchEndsAfterAWhile()
+    {
+        for (var thrown = 0; thrown < 4 * game.numberOfBags; thrown++) ThrowNext(25);
+        Match.PlayUntil(() => game.gameWon);
+    }
+
+    [Fact]
     public void AllBagsComeToRestAndNoneHangsOverTheHole()
     {
         for (var thrown = 0; thrown < 2 * game.numberOfBags; thrown++)
@@ -82,6 +100,12 @@ public class CornholeTests
     {
         game.SetDifficulty(1);
         Assert.Equal(Vector3.Zero, game.GetAIOffset());
+    }
+
+    private void ThrowNext(float angle)
+    {
+        AwaitBag();
+        Flick(angle);
     }
 
     private CornBag AwaitBag()

@@ -12,7 +12,10 @@ internal sealed class BasketPerson(Seat seat) : Person(seat)
 
     // Seconds from the decision until the ball flies.
     private const float Swing = 0.5f;
-    private const float RunUp = 0.9f;
+    private const float RunUp = 0.68f;
+
+    /// <summary>Of the glove that carries the ball before the hoop, in pixels.</summary>
+    private const float Acceleration = 2400;
 
     /// <summary>A ball that flies away faster is on its way to the hoop.</summary>
     private const float Thrown = 8;
@@ -54,8 +57,13 @@ internal sealed class BasketPerson(Seat seat) : Person(seat)
 
         var ball = Hand is KeyHand ? Resting : Pixel(See(Basket.BallPicture).In(0));
         var hoop = See((Up > 0 ? Basket.canestroBlu : Basket.canestroRosso).mesh);
-        var target = Pixel(hoop.In(0) with { X = Foresee(hoop, Flight + (Hand is KeyHand ? RunUp : Swing)) });
-        Hand.Throw(ball, target, Vector2.Distance(ball, target) / Flight);
+        var aside = MathF.Abs(Pixel(hoop.In(0)).X - ball.X);
+        var windUp = Hand is KeyHand ? RunUp + MathF.Sqrt(2 * aside / Acceleration) : Swing;
+        var target = Pixel(hoop.In(0) with { X = Foresee(hoop, Flight + windUp) });
+
+        // The keys carry the ball before the hoop first.
+        var way = Hand is KeyHand ? MathF.Abs(target.Y - ball.Y) : Vector2.Distance(ball, target);
+        Hand.Throw(ball, target, way / Flight);
     }
 
     /// <summary>They know the rhythm in which a hoop sways.</summary>

@@ -18,7 +18,7 @@ internal static partial class BattleshipTemplate
         var mat = root.AddItem(TubX, TubHeights[(int)other]);
         mat.Active = side == Side.Red;
         mat.AddThickPicture($"{Folder}/mat", TubOrder, TubThickness);
-        var sleeper = Place(mat, (-212, 78), whenWide: (178, 112));
+        var sleeper = Place(mat, (-212, 78), whenWide: (178, 92));
         return mat.Add<BattleshipPlayerContainer>(panel =>
         {
             panel.Sleeper = sleeper.AddLeader(other, ToyOrder);
@@ -35,11 +35,11 @@ internal static partial class BattleshipTemplate
     private static void AddMessages(BattleshipPlayerContainer panel, Side side)
     {
         panel._1stPlayerMessage = new SceneObject("Message", panel.Owner) { Active = false };
-        AddText(Place(panel._1stPlayerMessage, (60, 130), whenWide: (0, 14)), 0.42f).Text = side == Side.Red
+        AddText(Place(panel._1stPlayerMessage, (60, 130), whenWide: (0, -12)), 0.42f).Text = side == Side.Red
             ? new StringaTradotta("Battleship_BlueSleeps", ("en", "Blue, close your eyes!"))
             : new StringaTradotta("Battleship_RedSleeps", ("en", "Wake up, Blue!\nRed, close your eyes!"));
         var skip = panel._1stPlayerMessage.AddInterface("Skip", ButtonOrder);
-        panel._1stPlayerMessageSkipButton = AddButton(skip, new StringaTradotta("Battleship_Skip", ("en", "Ready")), (60, -60), whenWide: (0, -136), panel.SkipButtonClicked1, main: true);
+        panel._1stPlayerMessageSkipButton = AddButton(skip, new StringaTradotta("Battleship_Skip", ("en", "Ready")), (60, -60), whenWide: (0, -158), panel.SkipButtonClicked1, main: true);
 
         panel._botMessage = Place(panel.Owner, (0, -90), whenWide: (-118, 0));
         panel._botMessage.Active = false;
@@ -50,7 +50,7 @@ internal static partial class BattleshipTemplate
     {
         panel.Controls = new SceneObject("Controls", panel.Owner) { Active = false };
         var table = panel.Controls.AddInterface("Buttons", ButtonOrder);
-        table.AddPart("Hint", 0, -50, 560, 44).InWideWindow(0, 246).AddLabel(new StringaTradotta("Battleship_Hint", ("en", "Drag them in. Tap to turn.")), 34);
+        table.AddPart("Hint", 0, -50, 560, 44).InWideWindow(0, 238).AddLabel(new StringaTradotta("Battleship_Hint", ("en", "Drag them in. Tap to turn.")), 34);
         panel._randomButton = AddButton(table, new StringaTradotta("Battleship_Random", ("en", "Shuffle")), (-186, -150), whenWide: (-124, 110), game.PlaceRemainingShipsAtRandom);
         panel._clearButton = AddButton(table, new StringaTradotta("Battleship_Clear", ("en", "Clear")), (0, -150), whenWide: (-124, 0), game.ClearPlacedShips);
         panel._okButton = AddButton(table, new StringaTradotta("Battleship_Ok", ("en", "Done")), (186, -150), whenWide: (-124, -110), game.PlacementOkButtonClicked, main: true);

@@ -13,6 +13,7 @@ public sealed class ControllerDarts : LevelController
     private const float PressPause = 0.15f;
     private const float ThrowPause = 0.2f;
     private const float FlyInTime = 0.25f;
+    private const float RuleTime = 1.2f;
 
     /// <summary>Nobody likes to wait for the computer, and it hits as well on faster lines.</summary>
     private const float ComputersHaste = 1.7f;
@@ -20,6 +21,10 @@ public sealed class ControllerDarts : LevelController
     /// <summary>Where nothing else is while a kiwi sticks in the board.</summary>
     private static readonly Vector3 BelowBoard = new(0, -3.1f, 0);
 
+    private static readonly Vector3 SignPlace = new(0, -2.7f, 0);
+
+    private static readonly StringaTradotta DownToZero = new("Darts_DownToZero", ("en", "Down to 0!"));
+    private static readonly StringaTradotta Zero = new("Darts_Zero", ("en", "Zero!"));
     private static readonly StringaTradotta Bullseye = new("Darts_Bullseye", ("en", "Bullseye!"));
     private static readonly StringaTradotta Bull = new("Darts_Bull", ("en", "Bull!"));
     private static readonly StringaTradotta Triple = new("Darts_Triple", ("en", "Triple!"));
@@ -122,7 +127,8 @@ public sealed class ControllerDarts : LevelController
         canTap = false;
         _currentPlayer = gameView.GetNextStartingPlayer();
         foreach (var player in gameView.GetPlayersPlaying()) gameView.UpdateScore(player, _targetScore);
-        ChangePlayer();
+        Effects.Announce(SignPlace, DownToZero, Palette.Tangerine, 0.62f);
+        TarselTween.DelayedCall(Owner, ChangePlayer, RuleTime);
     }
 
     private void ChangePlayer()
@@ -189,6 +195,7 @@ public sealed class ControllerDarts : LevelController
         if (left == 0)
         {
             Effects.Confetti(dart.Transform.Position);
+            Effects.Announce(SignPlace, Zero, _currentPlayer.Side.Colors, 0.6f);
             var prize = worms.MinBy(worm => Vector3.Distance(worm.Transform.Position, dart.Transform.Position))!;
             worms.Remove(prize);
             dart.Eat(prize);

@@ -52,7 +52,7 @@ internal static class DartsTemplate
             game._verticalSlider = AddSlider(root, isHorizontal: false);
             game.DartTemplates = [Kiwi("red"), Kiwi("blue")];
             game.Worm = new Template("Worm", worm => worm.AddPicture($"{Folder}/worm", WormOrder));
-            game.Pupils = [AddPupil(root, -6.4f, 2.5f), AddPupil(root, -4.6f, -1.8f), AddPupil(root, 6.2f, 0.9f)];
+            game.Pupils = [AddPupil(root, -4.7f, -3.25f), AddPupil(root, 4.7f, -3.25f), AddPupil(root, 5.1f, 2.1f)];
             game._dartSpawnPoint = root.AddPoint(0, -1.58f);
             game._bot = root.Add<DartsBot>(bot =>
             {

@@ -16,7 +16,7 @@ public sealed class PlayerGolfFootball : Component
 
     /// <summary>Such a kick doesn't reach the green.</summary>
     private const float TooWeak = 0.4f;
-    private const float WordHeight = 0.8f;
+    private const float WordHeight = 1.25f;
 
     private static readonly StringaTradotta HoldLonger = new("GolfFootball_Hold", ("en", "Hold longer!"));
 
@@ -136,7 +136,7 @@ public sealed class PlayerGolfFootball : Component
         ball.Body.Simulated = true;
         ball.Body.Velocity = Rotations.Direction(angle + 90) * (game.shootPower * power);
         ball.Body.AddTorque(Randomness.Range(-HighestSpin, HighestSpin) * 0.01f, ForceKind.Impulse);
-        if (power < TooWeak && !IsBot) Effects.FloatingText(ballSpawnPos.Position + new Vector3(0, WordHeight, 0), HoldLonger, team.Side.Colors, 0.7f);
+        if (power < TooWeak && !IsBot) Effects.FloatingText(ballSpawnPos.Position + WordHeight * Kicker.Transform.Up, HoldLonger, team.Side.Colors, 0.55f);
         Effects.Dust(ballSpawnPos.Position, Palette.Floors.Butter.Lip, 0.4f + powerBar.Value);
         ball.SinkAfter(BallLife);
         TarselTween.DelayedCall(Owner, SpawnBall, game.ballRespawnDelay);

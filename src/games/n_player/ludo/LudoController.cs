@@ -16,8 +16,6 @@ public sealed partial class LudoController : LevelController
     private static readonly StringaTradotta TooManySixes = new("Ludo_ThreeSixes", ("en", "Too many\nsixes!"));
 
     private int sequenceOf6;
-    private bool hasThrown;
-    private Piece? chosen;
 
     public Player currentPlayer { get; private set; }
 
@@ -27,9 +25,6 @@ public sealed partial class LudoController : LevelController
     /// <summary>Each side's die lies at its own edge, and is there while it has its turn.</summary>
     public Die redDice { get; set; } = null!;
     public Die blueDice { get; set; } = null!;
-
-    /// <summary>Lies at the edge of the die in turn: a glove there leaves in sight what the die shows.</summary>
-    public SceneObject DieEdge { get; set; } = null!;
 
     public Dancer Dancer { get; set; } = null!;
 
@@ -42,45 +37,21 @@ public sealed partial class LudoController : LevelController
     public float delayAfterThirdSix { get; set; }
     public float delayAfterGameEnd { get; set; }
 
-    /// <summary>Between two hops of whatever can be tapped.</summary>
-    public float InviteTime { get; set; }
-
-    /// <summary>How far from the die, and from a jack's mouth, a finger may be.</summary>
-    public float diceRadius { get; set; }
-    public float radius { get; set; }
-
-    public AudioClip InviteSound { get; set; } = null!;
     public AudioClip diceSound { get; set; } = null!;
     public AudioClip diceSixSound { get; set; } = null!;
     public AudioClip killSound { get; set; } = null!;
     public AudioClip winSound { get; set; } = null!;
 
-    /// <summary>What a person can tap now: the die, or jacks.</summary>
-    public IEnumerable<SceneObject> Choices => !canTap ? [] : Movable.Any() ? Movable.Select(piece => piece.Mouth.Owner) : [DieEdge];
-
     public IEnumerable<Piece> Movable => GetPieces(currentPlayer).Where(piece => piece.canInteract);
 
     public Die dice => currentPlayer == Player.RED ? redDice : blueDice;
 
+    /// <summary>Beside each side stands how many steps its first jack still has to go.</summary>
+    protected override Goal goal => new(GoalKind.GetRid, redPieces[0].CountStepsHome());
+
     public Piece[] GetPieces(Player player) => player == Player.RED ? redPieces : bluePieces;
 
     public bool IsBot() => currentPlayer.Side.IsComputer;
-
-    /// <summary>A finger went down somewhere.</summary>
-    public void Touch(Vector3 place)
-    {
-        if (!canTap) return;
-        if (!Movable.Any())
-        {
-            hasThrown |= DistanceTo(dice) < diceRadius;
-            return;
-        }
-
-        var nearest = GetPieces(currentPlayer).MinBy(piece => DistanceTo(piece.Mouth))!;
-        if (nearest.canInteract && DistanceTo(nearest.Mouth) < radius) chosen = nearest;
-
-        float DistanceTo(Component thing) => Vector2.Distance(thing.Transform.Position2D, place.ToVector2());
-    }
 
     protected override void OnFirstFrame()
     {
@@ -129,6 +100,7 @@ public sealed partial class LudoController : LevelController
             Watch(piece);
             Dancer.Turn(1, 0.2f + 0.1f * value);
             yield return piece.Move(value);
+            ShowStepsHome(currentPlayer);
             if (piece.currentSlot!.isFinal)
             {
                 yield return EndGame(piece);
@@ -150,37 +122,6 @@ public sealed partial class LudoController : LevelController
         thrown.Owner.Scompari();
     }
 
-    /// <summary>The person in turn may act until that has happened.</summary>
-    private IEnumerator Await(Func<bool> condition)
-    {
-        (hasThrown, chosen, canTap) = (false, null, true);
-        var choices = Choices.ToList();
-        foreach (var choice in choices) choice.Tag = "Movable piece";
-        var inviting = Run(Invite());
-        yield return Wait.Until(condition);
-        inviting.Stop();
-        foreach (var choice in choices) choice.Tag = "";
-        canTap = false;
-    }
-
-    /// <summary>What can be tapped hops now and then. Before a throw, those inside can hardly wait.</summary>
-    private IEnumerator Invite()
-    {
-        while (true)
-        {
-            InviteSound.Play(randomPitch: 0.04f, volume: 0.25f);
-            var isThrow = !Movable.Any();
-            if (isThrow) dice.Invite();
-            foreach (var piece in GetPieces(currentPlayer).Where(piece => isThrow ? piece.isLocked : piece.canInteract))
-            {
-                piece.Invite();
-                foreach (var victim in piece.GetKilledPiece(dice.Value)) victim.Tremble();
-            }
-
-            yield return Wait.Seconds(InviteTime);
-        }
-    }
-
     private int DrawValue() =>
         GetPieces(currentPlayer).All(piece => piece.isLocked) && Randomness.Value < chanceOf6WithAllLocked ? 6 : Randomness.Range(1, 7);
 
@@ -198,7 +139,10 @@ public sealed partial class LudoController : LevelController
         killSound.Play();
         var ways = caught.Select(piece => piece.Run(piece.ReturnSpawn())).ToList();
         foreach (var way in ways) yield return way;
+        ShowStepsHome(caught[0].player);
     }
+
+    private void ShowStepsHome(Player player) => gameView.UpdateScore(player, GetPieces(player).Min(static piece => piece.CountStepsHome()));
 
     private void Watch(Piece piece)
     {

@@ -7,6 +7,7 @@ internal static class LudoTemplate
 {
     private const string Folder = "ludo";
     private const float DieSize = 0.56f;
+    private const int NotesOrder = -2;
     private const int DishOrder = 1;
     private const int DieOrder = 2;
 
@@ -34,6 +35,9 @@ internal static class LudoTemplate
         camera.Transform.Position2D = new Vector2(0, -0.4f);
         camera.Needs(Rect.Between(new Vector2(-2.75f, -2.95f), new Vector2(2.75f, 3.3f)));
         root.AddFloor($"{Folder}/floor");
+        var notes = root.AddItem(0, 3.75f);
+        notes.AddPicture($"{Folder}/notes", NotesOrder);
+        root.LayOut(isWide => notes.Active = !isWide);
         var board = new Board(root);
         var game = root.Add<LudoController>(ludo =>
         {

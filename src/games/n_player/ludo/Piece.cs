@@ -23,8 +23,16 @@ public sealed partial class Piece : Component
     {
         if (isLocked) return dice == 6 ? StartSlot : null;
         var slot = currentSlot;
-        for (; dice > 0 && slot is not null; dice--) slot = slot.nextColoredSlot?.player == player ? slot.nextColoredSlot : slot.nextSlot;
+        for (; dice > 0 && slot is not null; dice--) slot = After(slot);
         return slot;
+    }
+
+    /// <summary>Steps to the end of its lane; the one out of its box counts, too.</summary>
+    public int CountStepsHome()
+    {
+        var steps = isLocked ? 1 : 0;
+        for (var slot = currentSlot ?? StartSlot; !slot.isFinal; slot = After(slot)!) steps++;
+        return steps;
     }
 
     /// <summary>Whom that move would catch. Whoever just leaves the box catches nobody.</summary>
@@ -33,4 +41,6 @@ public sealed partial class Piece : Component
         if (isLocked || GetSlotAfterMove(dice) is not { isSafePlace: false, currentPieces: [var first, ..] } slot || first.player == player) return [];
         return [.. slot.currentPieces.Where(piece => piece.player != player)];
     }
+
+    private Slot? After(Slot slot) => slot.nextColoredSlot?.player == player ? slot.nextColoredSlot : slot.nextSlot;
 }

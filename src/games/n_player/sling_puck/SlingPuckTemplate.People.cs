@@ -8,12 +8,14 @@ internal static partial class SlingPuckTemplate
 
     private static readonly Material2D Brass = new(friction: 0.1f);
 
-    private static void AddClock(SceneObject root, Player player, Vector2 place)
+    /// <param name="tone">How high it clacks, so that many together are no wall of one sound.</param>
+    private static void AddClock(SceneObject root, Player player, Vector2 place, float tone)
     {
         var clock = root.AddItem(place.X, place.Y);
         clock.Layer = Layers.Get(ClockLayer);
         var body = clock.AddDisc(Room.ClockRadius, mass: 1, drag: 1.9f, Brass);
         var picture = new SceneObject("Picture", clock);
+        picture.Add<StaysUpright>();
         picture.AddPicture($"{Folder}/clock", ClockOrder);
         clock.Add<SlingPuckPiece>(piece =>
         {
@@ -31,19 +33,19 @@ internal static partial class SlingPuckTemplate
                 alarm.Picture = picture.Transform;
                 alarm.Bell = ClockSounds.Ring();
             });
-            piece.pieceEffects = AddEffects(clock);
+            piece.pieceEffects = AddEffects(clock, tone);
         });
     }
 
-    private static SlingPuckPieceEffects AddEffects(SceneObject clock) => clock.Add<SlingPuckPieceEffects>(effects =>
+    private static SlingPuckPieceEffects AddEffects(SceneObject clock, float tone) => clock.Add<SlingPuckPieceEffects>(effects =>
     {
         effects.Trail = clock.AddTrail(1.6f * Room.ClockRadius, Palette.Sun.Light, ClockOrder - 1);
         effects.slingAudioSource = new SceneObject("Band", clock).AddLoop(Things.Creak(), 0.3f, waits: true);
         effects.dragStartAudio = Elements.Drop();
         effects.dragFlickAudio = Elements.Swish();
         effects.slingThrowAudio = Things.BowString();
-        effects.pieceCollisionAudio = Things.Clack();
-        effects.wallCollisionAudio = Things.Knock();
+        effects.pieceCollisionAudio = Things.Clack().Pitched(tone);
+        effects.wallCollisionAudio = Things.Knock().Pitched(tone);
         effects.pieceCollisionInterval = 0.08f;
         effects.wallCollisionInterval = 0.08f;
         effects.flickVelocityThreshold = 3;

@@ -123,6 +123,7 @@ internal static partial class SlingPuckTemplate
             shown.Sling = sling;
             shown.Clock = hint.AddPoint(0, 0);
             shown.Clock.Angle = 0;
+            shown.Clock.Owner.Add<StaysUpright>();
             shown.Clock.Owner.AddPicture($"{Folder}/clock", HintOrder).Color = Color.White.WithAlpha(0.6f);
             shown.Glove = new SceneObject("Glove", shown.Clock.Owner);
             shown.Glove.Transform.Angle = 50;

@@ -4,7 +4,7 @@ namespace Corvane.NPlayers.Wrestle;
 
 internal static class WrestleTemplate
 {
-    private const float ViewHeight = 14.2f;
+    private const float ViewHeight = 15.8f;
 
     /// <summary>At which the pictures would be as large as they are drawn.</summary>
     private const float PictureHeight = 12.8f;

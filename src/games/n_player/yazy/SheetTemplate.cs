@@ -20,7 +20,6 @@ internal static class SheetTemplate
 
     public static void Build(SceneObject sheet, YazyController yazy)
     {
-        sheet.Transform.Position2D = new Vector2(0, yazy.BoardYPosition);
         sheet.AddPart("Sheet", 0, 0, 660, Height).AddPlate(Palette.Floors.Shell.Base, 48, Palette.Shell.Lip, 12);
         yazy.rows = [.. AddFaces(sheet, yazy), .. AddCombinations(sheet, yazy)];
         yazy.tutorial = AddHelp(sheet);

@@ -35,9 +35,9 @@ public sealed partial class YazyController : LevelController
     /// <summary>Time to look at the sheet before the first roll; against the computer before each of red's turns.</summary>
     public float delayOnFirstTurn { get; set; }
 
-    /// <summary>Heights of the sheet and the tray when RED plays; when BLUE does, they lie the other way round.</summary>
-    public float BoardYPosition { get; set; }
-    public float DicesYPosition { get; set; }
+    /// <summary>Where the sheet and the tray lie when RED plays; when BLUE does, they lie the other way round.</summary>
+    public Vector2 BoardPlace { get; private set; }
+    public Vector2 TrayPlace { get; private set; }
 
     public Camera mainCamera { get; set; } = null!;
     public SceneObject board { get; set; } = null!;
@@ -67,6 +67,16 @@ public sealed partial class YazyController : LevelController
     private bool CanRoll => !rollingDice && turns > 0 && !AllDicesSelected();
 
     public bool AllDicesSelected() => dicePlaces.All(place => place.isSelected);
+
+    /// <summary>Lays the sheet and the tray to other places, of which each is the other one's when BLUE plays.</summary>
+    public void Arrange(Vector2 boardPlace, Vector2 trayPlace)
+    {
+        (BoardPlace, TrayPlace) = (boardPlace, trayPlace);
+        var side = currentPlayer.Side.Forward;
+        TarselTween.Cancella(board);
+        TarselTween.Cancella(Tray);
+        (board.Transform.Position2D, Tray.Transform.Position2D) = (side * boardPlace, side * trayPlace);
+    }
 
     /// <summary>The person in turn rolls the dice that are not held.</summary>
     public void RollDices()
@@ -166,9 +176,9 @@ public sealed partial class YazyController : LevelController
     private IEnumerator MoveBoardRoutine()
     {
         var side = currentPlayer.Side.Forward;
-        if (Tray.Transform.Position.Y == side * DicesYPosition) yield break;
-        TarselTween.MuoviY(board, side * BoardYPosition, boardChangesDuration).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
-        TarselTween.MuoviY(Tray, side * DicesYPosition, boardChangesDuration).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
+        if (Tray.Transform.Position2D == side * TrayPlace) yield break;
+        TarselTween.Muovi(board, new Vector3(side * BoardPlace, 0), boardChangesDuration).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
+        TarselTween.Muovi(Tray, new Vector3(side * TrayPlace, 0), boardChangesDuration).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
         yield return Wait.Seconds(boardChangesDuration);
     }
 

@@ -10,6 +10,12 @@ internal static class YazyTemplate
     private const float PlaceSize = 112;
     private const float DieSize = 90;
 
+    /// <summary>How far from the middle sheet and tray lie beside each other, in the playfield's pixels.</summary>
+    private const float WideColumn = 345;
+
+    /// <summary>What a wide window shows: the tray on the side of whoever rolls, and the sheet on the other one.</summary>
+    private static readonly Rect WideView = new(-5.45f, -2.15f, 10.9f, 5.1f);
+
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
@@ -30,11 +36,10 @@ internal static class YazyTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Lilac);
-        camera.Needs(new Rect(-2.8f, -3.7f, 5.6f, 8.1f));
         root.AddFloor("yazy/floor");
 
-        var redAsleep = AddSleeper(root, "pictures/hero-dot-asleep", -530);
-        var blueAsleep = AddSleeper(root, "pictures/hero-box-asleep", 470);
+        var redAsleep = AddSleeper(root, "pictures/hero-dot-asleep", -530, Side.Red);
+        var blueAsleep = AddSleeper(root, "pictures/hero-box-asleep", 470, Side.Blue);
         var board = root.AddInterface("Board", BoardOrder);
         var tray = root.AddInterface("Tray", TrayOrder);
         root.Add<YazyController>(yazy =>
@@ -46,9 +51,6 @@ internal static class YazyTemplate
             yazy.hardCurve = Curve.Through((0.75f, 0.92f), (1, 0.98f));
             yazy.delayOnFirstTurn = 0.25f;
             yazy.botDelayOnFirstTurn = 0.4f;
-            yazy.BoardYPosition = 166 / root.PixelsPerUnit();
-            yazy.DicesYPosition = -260 / root.PixelsPerUnit();
-
             yazy.mainCamera = camera;
             yazy.board = board;
             yazy.Tray = tray;
@@ -67,13 +69,20 @@ internal static class YazyTemplate
             yazy.yazySound = Recipe.Run(0.2f, [.. new[] { 0.8f, 0.9f, 1, 1.12f }.Select(Things.Boing().Pitched), Things.LongBoing()]);
             AddHand(root, Side.Red, yazy);
             AddHand(root, Side.Blue, yazy);
+            root.LayOut(isWide =>
+            {
+                camera.Needs(isWide ? WideView : camera.View);
+                var (board, dice) = isWide ? (new Vector2(WideColumn, 0), new Vector2(-WideColumn, 0)) : (new Vector2(0, 166), new Vector2(0, -260));
+                yazy.Arrange(board / root.PixelsPerUnit(), dice / root.PixelsPerUnit());
+            });
         });
     }
 
-    private static SceneObject AddSleeper(SceneObject root, string picture, float y)
+    private static SceneObject AddSleeper(SceneObject root, string picture, float y, Side side)
     {
         var sleeper = new SceneObject("Sleeper", root);
         sleeper.Transform.Position2D = new Vector2(0, y / root.PixelsPerUnit());
+        sleeper.InWideWindow(side.Forward * -WideColumn / root.PixelsPerUnit(), 300 / root.PixelsPerUnit());
         sleeper.AddPicture(picture, order: -1);
         sleeper.Add<Transizione>();
         sleeper.Active = false;
@@ -82,7 +91,6 @@ internal static class YazyTemplate
 
     private static void BuildTray(SceneObject tray, YazyController yazy)
     {
-        tray.Transform.Position2D = new Vector2(0, yazy.DicesYPosition);
         tray.AddPart("Tray", 0, 0, 660, 296).AddPlate(Palette.Plum.Base, 56, Palette.Plum.Lip, 12);
         yazy.dicePlaces = [.. Enumerable.Range(0, 5).Select(place => AddDie(tray, yazy, (place - 2) * (PlaceSize + 14), 62))];
         var rolls = tray.AddPart("Rolls", -228, -76, 0, 0);
@@ -138,7 +146,7 @@ internal static class YazyTemplate
         root.Add<PointerKeys>(hand =>
         {
             hand.Side = side;
-            hand.Target = yazy.RollButton.Owner;
+            hand.Target = yazy.RollButton.Owner.AddPart("Below the word", 0, -36, 0, 0);
             hand.Gesture = HandGesture.Tap;
         });
         root.Add<TapKey>(hand =>

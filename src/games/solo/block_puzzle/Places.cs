@@ -1,17 +1,18 @@
 namespace Corvane.Lumira.BlockPuzzle;
 
-/// <summary>Where the tray lies: below the board, and in a wide window beside it, so that the board fills the height.</summary>
+/// <summary>Where records and tray lie: above and below the board, and in a wide window beside it, so that the board fills the height.</summary>
 internal sealed class Places(BlockPuzzleController game)
 {
     private const float PixelsPerUnit = 128;
     private const float Step = 226 / PixelsPerUnit;
+    private const float StepWhenWide = 186 / PixelsPerUnit;
 
     // In pixels from the playfield's middle.
-    private const float RecordsHeight = 548;
-    private const float RecordsHeightWhenWide = 520;
-    private static readonly Rect WideView = new(-358, -262, 1034, 840);
+    private static readonly Vector2 Records = new(0, 548);
+    private static readonly Vector2 RecordsWhenWide = new(570, 410);
+    private static readonly Rect WideView = new(-364, -262, 1156, 744);
 
-    private static readonly Vector2 BesideBoard = new(514 / PixelsPerUnit, 0);
+    private static readonly Vector2 BesideBoard = new Vector2(RecordsWhenWide.X, -57) / PixelsPerUnit;
 
     private readonly Sprite tray = Sprite.Load("block_puzzle/tray", PixelsPerUnit);
     private readonly Sprite uprightTray = Sprite.Load("block_puzzle/tray-upright", PixelsPerUnit);
@@ -22,12 +23,12 @@ internal sealed class Places(BlockPuzzleController game)
         var belowBoard = new Vector2(0, float.Lerp(view.Y, game.frameBottom.Position.Y, game.pieceHeightRate));
         foreach (var (i, anchor) in game.anchors.Index())
         {
-            anchor.Position2D = isWide ? board + BesideBoard + new Vector2(0, (1 - i) * Step) : belowBoard + new Vector2((i - 1) * Step, 0);
+            anchor.Position2D = isWide ? board + BesideBoard + new Vector2(0, (1 - i) * StepWhenWide) : belowBoard + new Vector2((i - 1) * Step, 0);
         }
 
         game.tray.Sprite = isWide ? uprightTray : tray;
-        game.PieceRoom = (isWide ? new Vector2(272, 206) : new Vector2(216, 300)) / PixelsPerUnit;
-        ((RectTransform)ScoreController.instance.Transform).AnchoredPosition = new Vector2(0, isWide ? RecordsHeightWhenWide : RecordsHeight);
+        game.PieceRoom = (isWide ? new Vector2(360, 170) : new Vector2(216, 300)) / PixelsPerUnit;
+        ((RectTransform)ScoreController.instance.Transform).AnchoredPosition = isWide ? RecordsWhenWide : Records;
         game.gameOver.Rect().AnchoredPosition = isWide ? WideView.Center : Vector2.Zero;
         game.myCamera.Needs(isWide ? WideView / PixelsPerUnit : view);
         game.Get<PointerKeys>()!.Area = isWide

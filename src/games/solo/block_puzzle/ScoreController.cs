@@ -47,6 +47,9 @@ public sealed class ScoreController : Component
 
     private ScoreCard Current => cards[scoreIndex];
 
+    /// <summary>False for whoever plays for the first time.</summary>
+    private bool HasRecordToBeat => currentSettings is { scoreType: < ScoreType.NEWRECORD, highscore: > 0 };
+
     /// <summary>Play begins.</summary>
     public void Initialize()
     {
@@ -71,7 +74,7 @@ public sealed class ScoreController : Component
         if (score <= currentSettings.highscore) return points;
 
         if (currentSettings.scoreType >= ScoreType.ALLTIME) Run(CountUp(currentSettings.highscore, score, ShowRecord));
-        if (currentSettings.scoreType < ScoreType.NEWRECORD) Celebrate();
+        if (HasRecordToBeat) Celebrate();
         settings[^1].highscore = score;
         ChangeHighscore();
         return points;
@@ -105,9 +108,9 @@ public sealed class ScoreController : Component
 
     private void ChangeHighscore()
     {
-        var previous = currentSettings;
+        var (previous, isBeaten) = (currentSettings, HasRecordToBeat);
         currentSettings = FindRecord(score) ?? settings[^1];
-        if (currentSettings != previous) currentSettings.enterStateAudio.Play();
+        if (isBeaten && currentSettings != previous) currentSettings.enterStateAudio.Play();
         if (previous.scoreType < ScoreType.ALLTIME) Run(ChangeHighscoreRoutine());
     }
 

@@ -25,7 +25,7 @@ internal static class SlidingPuzzleTemplate
     private static readonly Vector2 FramePlace = new(0, 1.02f);
 
     /// <summary>What a wide window shows: the frame, with easel and restorer beside it instead of below.</summary>
-    private static readonly Rect WideView = new(-4.5f, -2.95f, 9, 7.05f);
+    private static readonly Rect WideView = new(-4.8f, -2.95f, 9.6f, 7.05f);
 
     [CatalogueEntry]
     private static Gioco Entry() => new()

@@ -11,13 +11,13 @@ internal sealed class Table(SolitaireController game)
     private const float UpperRow = 536;
     private const float SideColumn = 434;
     private const float RowStep = 164;
-    private const float LowerEdge = -324;
+    private const float LowerEdge = -224;
 
     // From one drawn card to the next.
     private const float FanStep = 48;
     private const float FanStepWhenWide = 56;
 
-    private static readonly Rect WideView = new(-500, LowerEdge - 4, 1000, 782);
+    private static readonly Rect WideView = new(-500, LowerEdge - 4, 1000, 682);
 
     public void Arrange(bool isWide)
     {
@@ -34,7 +34,7 @@ internal sealed class Table(SolitaireController game)
         }
 
         var stock = game.bigPile;
-        if (isWide) Put(stock.Transform, SideColumn, ColumnTop - 2 * RowStep);
+        if (isWide) Put(stock.Transform, SideColumn, ColumnTop - 3 * RowStep);
         else Put(stock.Transform, 3 * ColumnStep, UpperRow);
         foreach (var (age, place) in stock.cardPositions.Index())
         {

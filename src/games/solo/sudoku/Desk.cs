@@ -6,8 +6,8 @@ internal sealed class Desk(SudokuController game, Camera camera)
     private const float PixelsPerUnit = 128;
 
     // In pixels from the playfield's middle.
-    private static readonly Rect WideView = new(-364, -252, 1030, 798);
-    private static readonly Vector2 SideColumn = new(512, 130);
+    private static readonly Rect WideView = new(-364, -252, 1154, 798);
+    private static readonly Vector2 SideColumn = new(572, 130);
 
     public void Arrange(bool isWide)
     {
@@ -34,13 +34,13 @@ internal sealed class Desk(SudokuController game, Camera camera)
 
     private void LayBeside()
     {
-        var key = new Vector2(90, 108);
-        var button = new Vector2(139, 98);
-        foreach (var (i, biscuit) in game.livesObject.Index()) Put(biscuit, SideColumn.X + (i - 1) * 92, SideColumn.Y + 304);
-        foreach (var (i, digit) in game.numbers.numberButtons.Index()) Put(digit.Owner, SideColumn.X + (i % 3 - 1) * 98, SideColumn.Y + 190 - i / 3 * 120, key);
+        var key = new Vector2(126, 108);
+        var button = new Vector2(195, 98);
+        foreach (var (i, biscuit) in game.livesObject.Index()) Put(biscuit, SideColumn.X + (i - 1) * 110, SideColumn.Y + 304);
+        foreach (var (i, digit) in game.numbers.numberButtons.Index()) Put(digit.Owner, SideColumn.X + (i % 3 - 1) * 138, SideColumn.Y + 190 - i / 3 * 120, key);
         foreach (var (i, tool) in new[] { game.buttons.notes, game.buttons.clear, game.buttons.undo, game.buttons.hint }.Index())
         {
-            Put(tool.Owner, SideColumn.X + (i % 2 - 0.5f) * 147, SideColumn.Y - 182 - i / 2 * 110, button);
+            Put(tool.Owner, SideColumn.X + (i % 2 - 0.5f) * 207, SideColumn.Y - 182 - i / 2 * 110, button);
         }
     }
 

@@ -107,7 +107,7 @@ internal static class TapMatchTemplate
 
     private static Label AddSign(SceneObject table)
     {
-        var sign = table.AddPart("Level", 0, 588, 210, 64).InWideWindow(470, 440);
+        var sign = table.AddPart("Level", 0, 588, 210, 64).InWideWindow(450, 440);
         sign.AddPlate(Palette.Shell.Base, 32, Palette.Shell.Lip).IsTouchTarget = false;
         sign.AddPart("Caption", -38, 0, 110, 50).AddLabel(Text("Level", "Level"), 28);
         return sign.AddPart("Number", 46, 0, 90, 50).AddLabel("", 34, FontWeight.Bold);

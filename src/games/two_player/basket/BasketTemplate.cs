@@ -14,7 +14,7 @@ internal static partial class BasketTemplate
     private const int HoopOrder = 3;
     private const int HeadOrder = 5;
     private const int ShadowOrder = 9;
-    private const int SleeveOrder = 10;
+    private const int SleeveOrder = -3;
     private const int TrailOrder = 13;
     private const int GloveOrder = 14;
     private const int AuraOrder = 16;
@@ -48,7 +48,7 @@ internal static partial class BasketTemplate
         {
             game.scoreToWin = 5;
             game.difficultyInvervalEasy = new Vector2(0.25f, 0.45f);
-            game.difficultyInvervalMedium = new Vector2(0.65f, 0.9f);
+            game.difficultyInvervalMedium = new Vector2(0.55f, 0.8f);
             game.difficultyInvervalHard = new Vector2(0.95f, 1);
             game.velocitaConCuiPrendeLaPallaCPUEasy = new Vector2(0.8f, 1.3f);
             game.velocitaConCuiPrendeLaPallaCPUMedium = new Vector2(0.5f, 0.9f);

@@ -10,8 +10,12 @@ public sealed partial class ControllerBasket : LevelController
 {
     private const float NewBallHeight = 10;
     private const float NewBallDistance = 5;
+
     private const float PauseAfterBasket = 1;
     private const float BurstSize = 2;
+
+    /// <summary>How far beside the middle. No hoop sways so far out: whoever throws straight ahead without a look misses.</summary>
+    private static readonly Vector2 NewBallSides = new(5.5f, 7.5f);
 
     private bool canDodge;
 
@@ -53,7 +57,8 @@ public sealed partial class ControllerBasket : LevelController
             _ => PlayerMethods.Invert(gameView.GetNextStartingPlayer()),
         };
         var z = receiver == Player.RED ? -NewBallDistance : NewBallDistance;
-        pallaTrans.Position = new Vector3(0, NewBallHeight, z);
+        var x = TarselFramework.Random(NewBallSides) * (Randomness.Value < 0.5f ? -1 : 1);
+        pallaTrans.Position = new Vector3(x, NewBallHeight, z);
         pallaTrans.LocalScale = Vector3.One;
         AttivaPalla();
         SetPossessoPalla(PossessoPalla.Nessuno);

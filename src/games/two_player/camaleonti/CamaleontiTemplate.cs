@@ -88,12 +88,16 @@ internal static class CamaleontiTemplate
         game.joystickRosso = AddStick(sticks, Side.Red);
         game.joystickBlu = AddStick(game.controlliGiocatoreCPU, Side.Blue);
         game.steeringKeys = [game.joystickRosso.Get<StickKeys>()!, game.joystickBlu.Get<StickKeys>()!];
+
+        // Red hunts first, while blue flies.
+        game.joystickRosso.Get<StickKeys>()!.Enabled = false;
         game.gloves = [.. Sides.Select(side => root.Add<PointerKeys>(glove =>
         {
             glove.Side = side.Side;
             glove.Point = Screen.Size / 2 - new Vector2(0, side.Side.Forward * GloveDistance);
             glove.Area = Rect.Around(Screen.Size / 2, Pool * root.PixelsPerUnit());
             glove.Gesture = HandGesture.Tap;
+            glove.Enabled = side.Side == Side.Red;
         }))];
     }
 

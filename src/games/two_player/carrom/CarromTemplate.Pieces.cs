@@ -42,6 +42,7 @@ internal static partial class CarromTemplate
         var item = new SceneObject("Puck", root) { Layer = Layers.Get("Pucks") };
         var body = AddDisc(item, Board.PuckRadius);
         var look = new SceneObject("Look", item);
+        look.Add<StaysUpright>();
         look.AddPicture("carrom/shadow", order: 2);
         var figure = look.AddFigure(picture, order: 10, face: new Vector2(0, 0.18f), faceSize: 1.25f);
         figure.Eyes.Head = Head.Small;
@@ -68,6 +69,7 @@ internal static partial class CarromTemplate
         item.Transform.Position2D = new Vector2(0, -player.Side.Forward * Board.Bar);
         var body = AddDisc(item, Board.StrikerRadius);
         var look = new SceneObject("Look", item);
+        look.Add<StaysUpright>();
         look.AddPicture("carrom/brim", order: 2);
         var hat = new SceneObject("Hat", look);
         hat.AddPicture("carrom/hat", order: 19);

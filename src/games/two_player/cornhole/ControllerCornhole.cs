@@ -14,11 +14,20 @@ public sealed partial class ControllerCornhole : LevelController
     /// <summary>Bags that still push each other after this time are taken as they lie.</summary>
     private const float LongestWait = 4;
 
+    /// <summary>When a match is level, each side gets another bag, but not for ever.</summary>
+    private const int MostExtraBags = 5;
+
+    private const float LineTime = 0.8f;
+
+    private static readonly Vector3 WordPlace = new(0, -4, 0);
+    private static readonly StringaTradotta OneMoreBag = new("Cornhole_OneMoreBag", ("en", "One more bag!"));
+
     private readonly Dictionary<Player, Stack<CornBag>> _bags = [];
     private readonly List<CornBag> lyingBags = [];
     private CornBag? _bagBeingHeld;
     private CornBag? _lastThrownBag;
     private int _thrownBags;
+    private int _extraBags;
 
     public Player CurrentPlayer { get; private set; }
 
@@ -28,7 +37,7 @@ public sealed partial class ControllerCornhole : LevelController
     /// <summary>Bags on the board.</summary>
     public IReadOnlyList<CornBag> LyingBags => lyingBags;
 
-    private int ThrowsInMatch => numberOfBags * _bags.Count;
+    private int ThrowsInMatch => (numberOfBags + _extraBags) * _bags.Count;
 
     /// <summary>
     /// Whoever threw last in a round begins the next one. Bags that lie there early are pushed down the hole more often, so
@@ -164,8 +173,17 @@ public sealed partial class ControllerCornhole : LevelController
         yield return Wait.Seconds(delayAfterThrow);
         var end = Clock.Now + LongestWait;
         yield return Wait.Until(() => Clock.Now > end || !lyingBags.Exists(static bag => bag.Moving));
+        if (_thrownBags == ThrowsInMatch && GetDifferenceInScores() == 0 && _extraBags < MostExtraBags) yield return HangExtraBags();
         if (_thrownBags < ThrowsInMatch) NextPlayer();
         else EndGame();
+    }
+
+    private Wait HangExtraBags()
+    {
+        _extraBags++;
+        foreach (var player in _bags.Keys) SpawnBag(player, 0, gameView.IsPlayerBot(player));
+        Effects.Announce(WordPlace, OneMoreBag, Palette.Tangerine, 1.4f * WordSize);
+        return Wait.Seconds(LineTime);
     }
 
     /// <summary>The winner's bags wake up; the marmot doesn't.</summary>

@@ -75,7 +75,8 @@ public sealed partial class CornBag : Component
         Draggable.eventoOnEndDrag += OnEndDrag;
         Shape.Edges = controller._board.Edges;
         Picture.Get<SortingGroup>()!.SortingOrder = controller.bagSortingOrder + bagId;
-        TarselTween.Scala(Owner, controller.standbyBagScale, GrowTime).SetFrom(0).SetDelay(bagId * 0.1f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        Transform.LocalScale = Vector3.Zero;
+        TarselTween.Scala(Owner, controller.standbyBagScale, GrowTime).SetDelay(bagId * 0.1f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
 
     /// <summary>It is the next one, and watches from the line where the other ends.</summary>

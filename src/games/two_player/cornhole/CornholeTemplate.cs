@@ -56,7 +56,7 @@ internal static class CornholeTemplate
             cornhole.aiHorizontalVariance = new Vector2(-4.8f, 4.8f);
             cornhole.aiVerticalVariance = new Vector2(-4.8f, 1.6f);
             cornhole.difficultyInvervalEasy = new Vector2(0, 0.2f);
-            cornhole.difficultyInvervalMedium = new Vector2(0.45f, 0.65f);
+            cornhole.difficultyInvervalMedium = new Vector2(0.55f, 0.7f);
             cornhole.difficultyInvervalHard = new Vector2(0.65f, 0.85f);
             cornhole.DragSizeCurve = Curve.Smooth((0, 0), (1, 1));
 

@@ -15,6 +15,8 @@ public sealed class Marmot : Component
     /// <summary>Beside his head, in the order in which they are filled: to the right for blue, mirrored for red.</summary>
     private static readonly Vector2[] PillowPlaces = [new(3.9f, 0.3f), new(3.1f, 2.2f), new(6.2f, -0.2f), new(5.4f, 2), new(7.8f, 1.9f)];
 
+    private static readonly Vector2 NextLayer = new(0.7f, 1);
+
     private readonly List<CornBag> pillows = [];
     private float time;
 
@@ -37,7 +39,7 @@ public sealed class Marmot : Component
     {
         var number = pillows.Count(pillow => pillow.Player == bag.Player);
         pillows.Add(bag);
-        var place = PillowPlaces[number] * new Vector2(-bag.Player.Side.Forward, 1);
+        var place = (PillowPlaces[number % PillowPlaces.Length] + number / PillowPlaces.Length * NextLayer) * new Vector2(-bag.Player.Side.Forward, 1);
         bag.Transform.Position2D = Transform.Position2D + place * new Vector2(1, 0.4f);
         bag.Picture.Get<SortingGroup>()!.SortingOrder = Figure.SortingOrder - 1;
         TarselTween.Muovi(bag.Owner, Transform.Position + place.ToVector3(), 0.35f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);

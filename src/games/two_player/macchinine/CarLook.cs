@@ -7,7 +7,7 @@ public sealed class CarLook : Component
     private const float FlightHeight = 1.7f;
 
     /// <summary>On the meadow.</summary>
-    private static readonly Vector3 Landing = new(-2.3f, -1.78f, 0);
+    private static readonly Vector3 Landing = new(-2.5f, -1.86f, 0);
 
     private SortingGroup group = null!;
 

@@ -10,6 +10,22 @@ public sealed class Macchinina : Component
 
     private const int DustOrder = 5;
 
+    /// <summary>Whoever holds keys that differ less from the way along the road, in degrees, follows the road.</summary>
+    private const float Rounding = 32;
+
+    /// <summary>How far before the car that way leads to, as a share of a lap.</summary>
+    private const float LookAhead = 0.08f;
+
+    /// <summary>Units a second; a car that pushes and isn't faster is jammed.</summary>
+    private const float Crawl = 0.15f;
+
+    private const float JumpBack = 2;
+
+    /// <summary>Seconds that it pushes in vain. They differ, so that two cars side by side don't jam a narrow place again.</summary>
+    private static readonly Vector2 Patience = new(0.3f, 0.8f);
+
+    private float timeJammed;
+    private float patience = Patience.Y;
     private Laps laps = new(0);
     private Laps route = new(0);
 
@@ -77,6 +93,14 @@ public sealed class Macchinina : Component
         myRigid.Kind = BodyKind.Kinematic;
     }
 
+    /// <summary>The way that keys mean: they know eight directions, and the road has more.</summary>
+    public Vector2 AlongRoad(Vector2 way)
+    {
+        var road = controllerMacchinine.Track.Way;
+        var ahead = Vector2.Normalize(road.PointAlong(road.NearestTo(Transform.Position) + LookAhead).ToVector2() - myRigid.Position);
+        return Vector2.Dot(way, ahead) > MathF.Cos(float.DegreesToRadians(Rounding)) ? ahead : way;
+    }
+
     public void SetScia(bool valore)
     {
         sciaDx.Emitting = valore;
@@ -90,6 +114,7 @@ public sealed class Macchinina : Component
         if (!controllerMacchinine.canTap) return;
         if (CPU) Steer();
         Guida();
+        JumpOutOfJam();
     }
 
     protected override void OnCollisionStarted(Contact2D contact)
@@ -122,5 +147,16 @@ public sealed class Macchinina : Component
         myRigid.TurnTowards(joystick.direzione, potenzaSterzo);
         var nose = Rotations.Direction(myRigid.Angle + 90);
         myRigid.Drive(joystick.direzione.Length() * nose, accelerazione, velocitaMassima);
+    }
+
+    private void JumpOutOfJam()
+    {
+        var isJammed = joystick.direzione.Length() > 0.5f && myRigid.Velocity.Length() < Crawl;
+        timeJammed = isJammed ? timeJammed + Clock.PhysicsStep : 0;
+        if (timeJammed < patience) return;
+        timeJammed = 0;
+        patience = Randomness.Range(Patience.X, Patience.Y);
+        myRigid.Velocity = -JumpBack * Rotations.Direction(myRigid.Angle + 90);
+        Look.Eyes.Show(Mood.Ouch);
     }
 }

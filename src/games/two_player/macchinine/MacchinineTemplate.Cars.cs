@@ -21,6 +21,7 @@ internal static partial class MacchinineTemplate
             car.Look = AddLook(item, hat, giocatore.Side);
             car.controllerMacchinine = game;
             car.joystick = root.AddStick(giocatore.Side);
+            car.joystick.Get<StickKeys>()!.Bend = car.AlongRoad;
             car.accelerazione = 9;
             car.velocitaMassima = TopSpeed;
             car.potenzaSterzo = 0.15f;

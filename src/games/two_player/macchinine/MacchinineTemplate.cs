@@ -29,6 +29,10 @@ internal static partial class MacchinineTemplate
     {
         root.AddCamera(Palette.Floors.Mint).Needs(Rect.Around(Vector2.Zero, new Vector2(5.6f, 4.4f)));
         root.AddFloor("macchinine/floor");
+
+        // What she left on the meadow is seen in an upright window.
+        root.AddItem(0.4f, 3.3f).AddPicture("macchinine/picnic", BrimOrder - 2);
+        root.AddItem(-1, -3.5f).AddPicture("macchinine/shoes", BrimOrder - 2);
         root.Add<ControllerMacchinine>(game =>
         {
             game.punteggioPerVincere = 7;

@@ -5,6 +5,7 @@ public sealed partial class ControllerPool
 {
     private const float PauseBeforeReturn = 0.5f;
     private const float PauseAtNight = 1.5f;
+    private const float PauseForTheLeap = 0.8f;
     private const float WordSize = 3;
 
     // Places in the sunflower's order: each is a little farther from the first than the one before.
@@ -56,12 +57,15 @@ public sealed partial class ControllerPool
     {
         BloccaPalle();
         var isWon = IsOnBlack(turno);
-        if (isWon) AddPoints(turno.Side);
         var winner = isWon ? turno : turno.Inverso();
+
+        // Potted too early, it takes back all that its side has, so that nobody loses with more points.
+        if (!isWon) DiminuisciPunteggioGiocatore(turno, BallsOfASide);
+        AddPoints(winner.Side);
         Celebrate(winner.Side);
         if (isWon) Applaud();
         else Warn(true);
-        Vittoria(winner);
+        Vittoria(winner, PauseForTheLeap);
     }
 
     public void BiancaInBuca()

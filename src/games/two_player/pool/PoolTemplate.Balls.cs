@@ -149,6 +149,7 @@ internal static partial class PoolTemplate
         {
             balls.Pool = pool;
             balls.Whistle = PoolSounds.Whistle();
+            root.Add<WaitingKeys>(keys => keys.Pressed = _ => balls.PlayAny());
             root.Add<Touchable>(anywhere =>
             {
                 anywhere.dontRequirePressesToBeOnGameObject = true;
@@ -158,11 +159,12 @@ internal static partial class PoolTemplate
         var pulled = pool.containerPalline.AddPoint(0, -Table.Spot - ShownPull);
         foreach (var side in new[] { Side.Red, Side.Blue })
         {
-            root.AddGloveHint(side, pool.pallaBianca.Transform, pulled, until: () => pool.isCaricando || pool.numeroTiri > 0 || !pool.isFermo, aim: pool.Aim);
+            var hint = root.AddGloveHint(side, pool.pallaBianca.Transform, pulled, until: () => pool.isCaricando || pool.numeroTiri > 0 || !pool.isFermo, aim: pool.Aim);
             root.Add<PullKeys>(hand =>
             {
                 hand.Side = side;
                 hand.Choices = () => pool.GetChoices(side);
+                hand.IsExplained = () => hint.Owner.Exists();
                 hand.Reach = LongestPull * root.PixelsPerUnit();
             });
         }

@@ -62,7 +62,7 @@ internal static class PopItTemplate
         var done = parent.AddButton<Bottone>(new StringaTradotta("PopIt_Done", ("en", "Done")), new Vector2(200, 86), game.NewTurn, main: true);
         done.pressSound = Signals.Button();
         var button = done.Owner;
-        button.Rect().AnchoredPosition = new Vector2(-150 * side.Forward, -406);
+        button.Rect().AnchoredPosition = new Vector2(-235 * side.Forward, -406);
         button.Add<CanvasGroup>();
         button.Add<Scala>(pulse =>
         {

@@ -41,6 +41,9 @@ public sealed class ControllerSumo : LevelController
     /// <summary>The computer pushes once in one minus this many seconds.</summary>
     public float difficolta { get; private set; } = 1;
 
+    /// <summary>One hum at a time: whoever pushes next answers it.</summary>
+    public bool SomebodyHums => sumokaRosso.suonoSpinta.IsPlaying || sumokaBlu.suonoSpinta.IsPlaying;
+
     private float distanzaTraLimiti => limiteNord.Position.Y - limiteSud.Position.Y;
 
     private float distanzaTraNordSumoka => Vector2.Distance(sumokaBlu.pivot.Position2D, limiteSud.Position2D);

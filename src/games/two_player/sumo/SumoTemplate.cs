@@ -44,7 +44,7 @@ internal static class SumoTemplate
         root.Add<ControllerSumo>(game =>
         {
             game.vittorieNecessarie = 2;
-            game.sogliaCambioRitmo = 6;
+            game.sogliaCambioRitmo = 12;
             game.difficultyInvervalEasy = new Vector2(0.36f, 0.55f);
             game.difficultyInvervalMedium = new Vector2(0.46f, 0.6f);
             game.difficultyInvervalHard = new Vector2(0.51f, 0.62f);
@@ -72,7 +72,7 @@ internal static class SumoTemplate
             rope.tightest = 0.45f;
             rope.north = item.AddPoint(0, RopeEnd);
             rope.south = item.AddPoint(0, -RopeEnd);
-            rope.pullers = [AddMonkey(root, -2.2f, 3.7f), AddMonkey(root, 2.2f, -3.9f)];
+            rope.pullers = [AddMonkey(root, -2.2f, 3.7f), AddMonkey(root, 1.95f, -3.9f)];
             rope.cords = [.. rope.pullers.Select(_ => new SceneObject("Cord", root).Add<LineRenderer>(cord =>
             {
                 cord.StartWidth = cord.EndWidth = 0.2f;

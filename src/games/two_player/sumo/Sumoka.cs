@@ -87,7 +87,7 @@ public sealed class Sumoka : Component
         pulsantePunch.Play();
         Anima(posizione == Posizione.DestroAvanti ? Posizione.SinistroAvanti : Posizione.DestroAvanti);
         myRigidbody.AddForce(new Vector2(0, Up * potenzaSpinta * Breath * Breath), ForceKind.Impulse);
-        if (!suonoSpinta.IsPlaying) Hum();
+        if (!controllerLivello.SomebodyHums) Hum();
         Breath = 0;
     }
 
@@ -121,7 +121,6 @@ public sealed class Sumoka : Component
         pancia.LocalScale = new Vector3(float.Lerp(EmptyBelly, FullBelly, Breath));
     }
 
-    /// <summary>Whoever hums finishes it before the next one.</summary>
     private void Hum()
     {
         suonoSpinta.Pitch = 1 + StrainedPitch * Strain + Randomness.Range(-0.08f, 0.08f);

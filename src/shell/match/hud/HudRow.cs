@@ -13,8 +13,8 @@ internal sealed record HudRow(
     private const float KeysWidth = 400;
     private const float Margin = 12;
 
-    private static readonly HudRow Wide = new(new Stand(new Vector2(76, 76), 1.18f), 82, 0.74f, 0.6f, 62, 94, 47, 100, 1.7f, 1.08f, 1);
-    private static readonly HudRow Upright = new(new Stand(new Vector2(46, 54), 0.8f), 61, 0.56f, 0.42f, 38, 60, 21, 53, 0.9f, 0.7f, 0.66f);
+    private static readonly HudRow Wide = new(new Stand(new Vector2(76, 76), 1.18f), 92, 0.74f, 0.53f, 62, 94, 47, 100, 1.7f, 1.08f, 1);
+    private static readonly HudRow Upright = new(new Stand(new Vector2(46, 54), 0.8f), 68, 0.56f, 0.37f, 38, 60, 21, 53, 0.9f, 0.7f, 0.66f);
 
     public static HudLayout Arrange(Vector2 window, int lamps) => (window.X >= window.Y ? Wide : Upright).ArrangeIn(window, Math.Max(FewestLamps, lamps));
 

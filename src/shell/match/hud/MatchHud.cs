@@ -54,8 +54,10 @@ public sealed class MatchHud : Component
     /// <summary>What the side's figure wears.</summary>
     public long ScoreOf(Giocatore side) => Goal.Kind == GoalKind.NoPoints ? Controller.wins.Of(side, Controller.CPU) : scores[(int)side];
 
-    /// <summary>What the podium shows: points, or how often the side has won where pieces that are left are none.</summary>
-    public long ResultOf(Giocatore side) => Goal is { Kind: GoalKind.Keep, Number: 0 } ? Controller.wins.Of(side, Controller.CPU) : ScoreOf(side);
+    /// <summary>
+    /// What the podium shows: points, or how often the side has won where there are none. A winner's 0 would look like a loss.
+    /// </summary>
+    public long ResultOf(Giocatore side) => Goal is { Kind: GoalKind.GetRid } or { Kind: GoalKind.Keep, Number: 0 } ? Controller.wins.Of(side, Controller.CPU) : ScoreOf(side);
 
     /// <summary>A match opens. Its game has yet to say what wins.</summary>
     internal void Begin()

@@ -17,11 +17,11 @@ public static class GameHelp
 
     private static List<HandKey> KeysOf(IEnumerable<HandBinding> hand) => [.. hand.SelectMany(binding => binding.Keys).Distinct().Order()];
 
-    /// <summary>What the game's template binds to each side. The copy is never switched on.</summary>
+    /// <summary>What the game's template binds to each side, and doesn't leave for later. The copy is never switched on.</summary>
     private static ILookup<Side, HandBinding> FindHands(Gioco gioco)
     {
         var game = gioco.FindTemplate()?.Instantiate(configure: root => root.Active = false);
-        var hands = (game?.GetAllInChildren<HandBinding>(includeInactive: true) ?? []).ToLookup(hand => hand.Side);
+        var hands = (game?.GetAllInChildren<HandBinding>(includeInactive: true) ?? []).Where(hand => hand.Enabled).ToLookup(hand => hand.Side);
         game?.Destroy();
         return hands;
     }

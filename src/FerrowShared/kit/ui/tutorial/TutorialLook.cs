@@ -8,7 +8,7 @@ public static class TutorialLook
     private const float LoopTime = 4;
 
     /// <summary>In a wide window, the picture is on the left, and everything else stands around this line.</summary>
-    private const float WideColumn = 420;
+    private const float WideColumn = 445;
 
     /// <summary>
     /// Fills a tutorial's object with pages. A game with a tutorial of its own calls it in the template that is named like
@@ -37,7 +37,7 @@ public static class TutorialLook
         popup.Add<CanvasGroup>();
         popup.Add<Transizione>(transition => transition.timeIndipendent = true);
         popup.Add<SwipeDetector>();
-        var panel = popup.AddPanel(new Vector2(640, 1040)).Owner.WhenWide(0, 0, new Vector2(1460, 940));
+        var panel = popup.AddPanel(new Vector2(640, 1040)).Owner.WhenWide(0, 0, new Vector2(1560, 940));
         panel.AddPart("Title", 0, 465, Width, 70).WhenWide(WideColumn, 370).AddLabel(new StringaTradotta("HowToPlay", ("en", "How to play")), 50, FontWeight.Bold);
         return popup.Add<TutorialPopupView>(view =>
         {
@@ -80,7 +80,7 @@ public static class TutorialLook
         var item = new SceneObject("Page", pager);
         item.Rect().Stretch();
         item.Add<CanvasGroup>();
-        var picture = AddArea(item, "Picture", new Rect(-290, -20, Width, 387), new Rect(-700, -270, 810, 540));
+        var picture = AddArea(item, "Picture", new Rect(-290, -20, Width, 387), new Rect(-740, -277, 830, 554));
         picture.AddPlate(page.background, 40);
         var game = new SceneObject("Game", picture);
         game.Rect().Stretch(14, 14, 14, 14);

@@ -1,7 +1,5 @@
-namespace Corvane.Norvik.SoccerStars;
-
 /// <summary>A football: twelve dark pentagons on a light sphere.</summary>
-internal static class FootballMesh
+public static class FootballMesh
 {
     private const float Golden = 1.618034f;
 

@@ -1,0 +1,84 @@
+namespace Corvane.NPlayers.Backgammon;
+
+/// <summary>The camp: where the places of a <see cref="Lineup"/> are for each side, and who lies there.</summary>
+public sealed class BackgammonBoard : Component
+{
+    private const float TraceAlpha = 0.75f;
+    private const float SnoreSize = 0.5f;
+    private const int SnoreOrder = 50;
+    private const float SignGrowth = 0.1f;
+
+    /// <summary>In the order in which red passes them.</summary>
+    public BackgammonPilon[] Pilons { get; set; } = [];
+
+    public BackgammonBoardCenter Camel { get; set; } = null!;
+
+    public BackgammonBoardSlot RedPond { get; set; } = null!;
+
+    public BackgammonBoardSlot BluePond { get; set; } = null!;
+
+    public IEnumerable<Spot> Spots => [.. Pilons, Camel, RedPond, BluePond];
+
+    public IEnumerable<BackgammonPiece> Pieces => Spots.SelectMany(spot => spot.Pieces);
+
+    public BackgammonBoardSlot PondOf(Side side) => side == Side.Red ? RedPond : BluePond;
+
+    /// <param name="place">Steps from the side's home.</param>
+    public Spot SpotOf(Side side, int place) => place switch
+    {
+        Lineup.Home => PondOf(side),
+        Lineup.Camel => Camel,
+        _ => Pilons[side == Side.Red ? Pilons.Length - place : place - 1],
+    };
+
+    /// <summary>Who lies where, as that side counts.</summary>
+    public Lineup GetLineup(Side side)
+    {
+        var rival = side.Other;
+        return new Lineup(
+            [.. Enumerable.Range(0, Lineup.Camel + 1).Select(place => SpotOf(side, place).Count(side))],
+            [.. Enumerable.Range(0, Lineup.Camel + 1).Select(place => SpotOf(rival, Lineup.Camel - place).Count(rival))]);
+    }
+
+    /// <summary>Everybody follows it with their eyes, if they are awake.</summary>
+    public void Watch(Transform target)
+    {
+        foreach (var piece in Pieces) piece.Figure.Eyes.Target = target;
+        Camel.Head.Eyes.Target = target;
+    }
+
+    /// <summary>Somebody does, while others have to think.</summary>
+    public void Snore()
+    {
+        var sleepers = Pieces.Where(piece => piece.Figure.Eyes.Shown == Mood.Asleep).ToList();
+        if (TarselFramework.RandomElemento(sleepers) is not { } sleeper) return;
+        Effects.FloatingText(sleeper.Transform.Position, "z", Palette.Tangerine, SnoreSize, SnoreOrder);
+        sleeper.SnoreSound.Play(randomPitch: 0.1f, volume: 0.12f);
+    }
+
+    /// <summary>The tents between which a side just moved keep its colour until the other side moves.</summary>
+    public void ShowTraces(Side side, IEnumerable<BackgammonPlayData> plays)
+    {
+        foreach (var pilon in Pilons) pilon.Trace.Owner.Active = false;
+        foreach (var play in plays)
+        {
+            foreach (var place in new[] { play.Origin, play.Destiny })
+            {
+                if (SpotOf(side, place) is not BackgammonPilon pilon) continue;
+                pilon.Trace.Owner.Active = true;
+                pilon.Trace.Color = side.Colors.Light.WithAlpha(TraceAlpha);
+            }
+        }
+    }
+
+    /// <summary>Whoever is ahead has the larger sign.</summary>
+    public void ShowStepsLeft()
+    {
+        foreach (var side in Enum.GetValues<Side>())
+        {
+            var (own, rivals) = (GetLineup(side).StepsLeft, GetLineup(side.Other).StepsLeft);
+            PondOf(side).StepsLeft.Text = $"{own}";
+            TarselTween.Scala(PondOf(side).Sign, 1 + SignGrowth * Math.Sign(rivals - own), 0.2f).SetCancellaTweenSimili();
+        }
+    }
+}

@@ -1,0 +1,23 @@
+namespace Corvane.NPlayers.Backgammon;
+
+/// <summary>A side's pond: home. Whoever has all campers in it wins.</summary>
+public sealed class BackgammonBoardSlot : Spot
+{
+    private const int Rows = 5;
+
+    private static readonly Vector2 Distance = new(0.37f, 0.36f);
+
+    /// <summary>Beside the pond: steps that all of the side have still to go.</summary>
+    public SceneObject Sign { get; set; } = null!;
+    public TextRenderer StepsLeft { get; set; } = null!;
+
+    protected override Mood Mood => Mood.Hooray;
+
+    protected override float PieceSize => 0.62f;
+
+    public override Vector3 PlaceOf(int index, int count)
+    {
+        var (row, column) = (index % Rows - (Rows - 1) / 2f, index / Rows - 1);
+        return Transform.Position + new Vector3(row * Distance.X, column * Distance.Y, 0);
+    }
+}

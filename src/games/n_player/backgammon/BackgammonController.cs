@@ -1,0 +1,219 @@
+using System.Collections;
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.Backgammon;
+
+/// <summary>
+/// Two dice take the campers of a side from tent to tent and home into their pond. Whoever lies alone can be thrown out and
+/// begins anew. The first side that is all in its pond wins.
+/// </summary>
+public sealed partial class BackgammonController : LevelController
+{
+    /// <summary>Below all campers.</summary>
+    private const int BurstOrder = 15;
+
+    private static readonly StringaTradotta NoWay = new("Backgammon_NoWay", ("en", "No way!"));
+
+    /// <summary>Undone from the last one on.</summary>
+    private readonly Stack<PlayMade> _playsMadeThisTurn = [];
+
+    private Sequence dealing = null!;
+    private bool isTurnOver;
+
+    public BackgammonBoard _board { get; set; } = null!;
+
+    public BackgammonDices _dices { get; set; } = null!;
+
+    /// <summary>Where each side's dice lie.</summary>
+    public Vector3 RedDicePlace { get; set; }
+    public Vector3 BlueDicePlace { get; set; }
+
+    /// <summary>Between two who go to bed before the match.</summary>
+    public float DealTime { get; set; }
+
+    public float TurnDelay { get; set; }
+    public float RollTime { get; set; }
+
+    /// <summary>From one tent to the next place.</summary>
+    public float HopTime { get; set; }
+
+    /// <summary>From where somebody was thrown out to the camel.</summary>
+    public float FlightTime { get; set; }
+
+    /// <summary>In which everybody sees who landed on it.</summary>
+    public float ShockTime { get; set; }
+
+    public float NoWayTime { get; set; }
+
+    /// <summary>Seconds in which the computer's choice can be seen before it is played.</summary>
+    public float ComputerPause { get; set; }
+
+    public float EndTime { get; set; }
+
+    public AudioClip HitSound { get; set; } = null!;
+    public AudioClip NoWaySound { get; set; } = null!;
+    public AudioClip HomeSound { get; set; } = null!;
+    public AudioClip LastHomeSound { get; set; } = null!;
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        gameView.ShowBannerAd();
+        dealing = Run(Deal());
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        StartTurn(Randomness.Range(0, 2) == 0 ? Side.Red : Side.Blue);
+    }
+
+    /// <summary>Everybody leaves the ponds and goes to bed.</summary>
+    private IEnumerator Deal()
+    {
+        var places = new Lineup().Own.SelectMany((count, place) => Enumerable.Repeat(place, count)).ToList();
+        foreach (var place in places)
+        {
+            foreach (var side in Enum.GetValues<Side>()) Run(GoToBed(_board.PondOf(side).GetTop(side)!, _board.SpotOf(side, place)));
+            yield return Wait.Seconds(DealTime);
+        }
+
+        yield return Wait.Seconds(HopTime);
+        _board.ShowStepsLeft();
+    }
+
+    private IEnumerator GoToBed(BackgammonPiece piece, Spot spot)
+    {
+        yield return piece.GoTo(spot, HopTime);
+        spot.Arrange();
+    }
+
+    private void StartTurn(Side side)
+    {
+        canTap = false;
+        isTurnOver = false;
+        BeginTurn(side);
+        _dices.Prepare(side == Side.Red ? RedDicePlace : BlueDicePlace);
+        Run(TurnRoutine());
+    }
+
+    private IEnumerator TurnRoutine()
+    {
+        yield return dealing;
+        yield return Wait.Seconds(TurnDelay);
+        if (!Turn.IsComputer) yield return AwaitRoll();
+        yield return _dices.Roll(Randomness.Range(1, 7), Randomness.Range(1, 7), -Turn.Forward, RollTime);
+        _playsMadeThisTurn.Clear();
+        while (!isTurnOver)
+        {
+            var plays = _board.GetLineup(Turn).GetPlays(_dices.Left).ToList();
+            if (plays.Count == 0 && _dices.Left.Count > 0) yield return Pass();
+            else if (!Turn.IsComputer) yield return AwaitPlay(plays);
+            else if (plays.Count > 0) yield return PlayForComputer();
+            else isTurnOver = true;
+            if (gameWon) yield break;
+        }
+
+        StartTurn(Turn.Other);
+    }
+
+    /// <summary>What is left of the dice can't be played.</summary>
+    private IEnumerator Pass()
+    {
+        isTurnOver = true;
+        NoWaySound.Play();
+        Effects.Announce(_board.Camel.Transform.Position, NoWay, Turn.Colors);
+        yield return Wait.Seconds(NoWayTime);
+    }
+
+    private IEnumerator PlayForComputer()
+    {
+        var play = BackgammonCPU.SelectPlay(_board.GetLineup(Turn), _dices.Left, difficultySetting, difficultyCalculated)!;
+        var piece = _board.SpotOf(Turn, play.Origin).GetTop(Turn)!;
+        piece.Offer(true);
+        ShowGoals([play]);
+        yield return Wait.Seconds(ComputerPause);
+        piece.Offer(false);
+        ShowGoals([]);
+        yield return ExecutePlay(play);
+    }
+
+    private IEnumerator ExecutePlay(BackgammonPlayData play)
+    {
+        var piece = _board.SpotOf(Turn, play.Origin).GetTop(Turn)!;
+        var made = new PlayMade(play, piece, []);
+        _playsMadeThisTurn.Push(made);
+        _board.Watch(piece.Transform);
+        foreach (var spot in play.Steps.Skip(1).Select(place => _board.SpotOf(Turn, place)))
+        {
+            var victim = spot is BackgammonPilon ? spot.GetTop(Turn.Other) : null;
+            yield return piece.GoTo(spot, HopTime);
+            if (victim is null)
+            {
+                piece.LandingSound.Play(randomPitch: 0.04f, volume: 0.6f);
+            }
+            else
+            {
+                made.Victims.Add((victim, spot));
+                yield return ThrowOut(victim);
+            }
+
+            spot.Arrange();
+        }
+
+        _dices.SetUsage(play.Dice, true);
+        ShowState();
+        if (play.Destiny == Lineup.Home) yield return ComeHome(piece);
+    }
+
+    /// <summary>He slept badly anyway.</summary>
+    private IEnumerator ThrowOut(BackgammonPiece victim)
+    {
+        HitSound.Play();
+        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.RadialePiccolo, victim.Transform.Position, Color.White, 0.8f, BurstOrder);
+        Camera.Main!.Shake(0.5f);
+        yield return victim.FlyTo(_board.Camel, FlightTime);
+        _board.Camel.Mind();
+        Camera.Main!.Shake();
+        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.RadialePiccolo, victim.Transform.Position, Color.White, 1.6f, BurstOrder);
+        yield return Wait.Seconds(ShockTime);
+        _board.Camel.Arrange();
+    }
+
+    private IEnumerator ComeHome(BackgammonPiece piece)
+    {
+        HomeSound.Play(randomPitch: 0.06f);
+        Effects.Dust(piece.Transform.Position, Palette.Lagoon.Glint, 0.8f, order: 59);
+        if (GetPlayerScore(Turn.Player) < scoreToWin) yield break;
+        LastHomeSound.Play();
+        Effects.Confetti(piece.Transform.Position);
+        Celebrate(Turn, 0.3f);
+        GameFinished(EndTime);
+    }
+
+    private IEnumerator UndoPlay()
+    {
+        var made = _playsMadeThisTurn.Pop();
+        var spots = made.Play.Steps.Select(place => _board.SpotOf(Turn, place)).ToList();
+        for (var step = spots.Count - 1; step > 0; step--)
+        {
+            yield return made.Piece.GoTo(spots[step - 1], HopTime);
+            spots[step - 1].Arrange();
+            foreach (var (victim, spot) in made.Victims.Where(victim => victim.Spot == spots[step]))
+            {
+                yield return victim.GoTo(spot, HopTime);
+                spot.Arrange();
+            }
+        }
+
+        _dices.SetUsage(made.Play.Dice, false);
+        ShowState();
+    }
+
+    private void ShowState()
+    {
+        _board.ShowTraces(Turn, _playsMadeThisTurn.Select(made => made.Play));
+        _board.ShowStepsLeft();
+        UpdatePlayerScore(Turn.Player, _board.PondOf(Turn).Pieces.Count, callVictoryCallbackAutomatically: false);
+    }
+}

@@ -1,0 +1,95 @@
+using System.Collections;
+
+namespace Corvane.NPlayers.Backgammon;
+
+/// <summary>A camper, who lies flat in a sleeping bag.</summary>
+public sealed class BackgammonPiece : Component
+{
+    private const int FlyingOrder = 60;
+    private const int LowestOrder = 30;
+    private const int OfferedOrder = 46;
+    private const float OrdersPerUnit = 6;
+    private const float SettleTime = 0.15f;
+    private const float HopHeight = 0.6f;
+    private const float Flat = -0.45f;
+
+    private Mood mood;
+    private float size = 1;
+    private int order;
+
+    public Side Side { get; set; }
+
+    /// <summary>Where it lies, or is going.</summary>
+    public Spot? Spot { get; set; }
+
+    public Hopper Hopper { get; set; } = null!;
+
+    public Figure Figure { get; set; } = null!;
+
+    /// <summary>Worn asleep.</summary>
+    public SceneObject Cap { get; set; } = null!;
+
+    /// <summary>Around those who can move, with an arrow that says which way.</summary>
+    public SceneObject Glow { get; set; } = null!;
+    public Transform Arrow { get; set; } = null!;
+
+    /// <summary>Below the eyes, so that a glove there doesn't cover them.</summary>
+    public SceneObject Hold { get; set; } = null!;
+
+    public AudioClip LandingSound { get; set; } = null!;
+    public AudioClip SnoreSound { get; set; } = null!;
+
+    /// <summary>To be awaited: it hops there.</summary>
+    public IEnumerator GoTo(Spot spot, float seconds, float height = HopHeight)
+    {
+        var (left, place) = (Spot!, spot.NextPlace);
+        spot.Receive(this);
+        left.Arrange();
+        Feel(Mood.Awake);
+        Figure.SortingOrder = FlyingOrder;
+        yield return Hopper.HopTo(place, seconds, height);
+        Figure.Squash();
+    }
+
+    /// <summary>To be awaited: somebody landed on it, and it flies to the camel.</summary>
+    public IEnumerator FlyTo(BackgammonBoardCenter camel, float seconds)
+    {
+        Feel(Mood.Ouch);
+        Figure.Stretch = Flat;
+        yield return Wait.Seconds(0.12f);
+        Figure.Stretch = 0;
+        TarselTween.RuotaZ(Figure.Owner, 360 * Side.Forward, seconds).SetAdditivo();
+        yield return GoTo(camel, seconds, height: 1.6f);
+        Feel(Mood.Ouch);
+    }
+
+    public void LieDown(Vector3 place, float asLargeAs, Mood feeling)
+    {
+        mood = feeling;
+        Feel(feeling);
+        Figure.SortingOrder = order = LowestOrder + (int)MathF.Round(OrdersPerUnit * place.X);
+        if (Vector3.Distance(Transform.Position, place) > 0.01f) TarselTween.Muovi(Owner, place, SettleTime).SetCancellaTweenSimili();
+        if (size == asLargeAs) return;
+        size = asLargeAs;
+        TarselTween.Scala(Owner, size, SettleTime).SetCancellaTweenSimili();
+    }
+
+    /// <summary>Who can move sits up.</summary>
+    public void Offer(bool isOffered)
+    {
+        Glow.Active = isOffered;
+        Arrow.LocalAngle = Spot!.GetDirection(Side) - StaysUpright.AngleOf(Transform);
+        Owner.Tag = isOffered ? "Movable piece" : "";
+        Figure.SortingOrder = isOffered ? OfferedOrder : order;
+        Feel(isOffered ? Mood.Awake : mood);
+    }
+
+    /// <summary>Asks to be chosen.</summary>
+    public void Invite() => TarselTween.Salta(Figure.Owner, new Vector3(0, 0.14f, 0), 0.3f).SetLocalCoordinate();
+
+    private void Feel(Mood feeling)
+    {
+        Figure.Eyes.Mood = feeling;
+        Cap.Active = feeling == Mood.Asleep;
+    }
+}

@@ -1,0 +1,148 @@
+using System.Collections;
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.Calcio;
+
+/// <summary>
+/// Football between two ice-cream vans, three against three. Whoever leads when time is up has won; when nobody does,
+/// the next goal decides.
+/// </summary>
+public sealed class ControllerCalcio : ControllerLivello
+{
+    private const float Celebration = 1;
+    private const float Return = 1;
+    private const float Flight = 0.7f;
+    private const int LastSeconds = 9;
+    private const float SecondsSize = 8;
+    private const float WordSize = 2.8f;
+
+    private const float ArrowTime = 1.6f;
+    private const float ArrowRun = 18;
+
+    private static readonly StringaTradotta GoldenGoal = new("Calcio_GoldenGoal", ("en", "GOLDEN\nGOAL"));
+
+    private MatchClock? clock;
+    private int secondsShown;
+
+    public PalloneCalcio palla { get; set; } = null!;
+
+    /// <summary>Lies on the asphalt, and shows the seconds that are left.</summary>
+    public TextRenderer scrittaSecondi { get; set; } = null!;
+
+    public Team[] squadre { get; set; } = [];
+
+    public AudioClip suonoFischio { get; set; } = null!;
+
+    public AudioClip suonoOvazione { get; set; } = null!;
+
+    public AudioClip suonoTriploFischio { get; set; } = null!;
+
+    /// <summary>Seconds.</summary>
+    public int tempoMatch { get; set; } = 60;
+
+    /// <summary>The one at red's end, then the one at blue's.</summary>
+    public IceCreamVan[] Vans { get; set; } = [];
+
+    /// <summary>They show where each side shoots, until play begins.</summary>
+    public SpriteRenderer[] Arrows { get; set; } = [];
+
+    public Figure[] Fans { get; set; } = [];
+
+    public Camera Camera { get; set; } = null!;
+
+    /// <summary>A goal is being celebrated; another one doesn't count.</summary>
+    public bool isScoringGoal { get; private set; }
+
+    /// <summary>The ball has reached the hatch at which that side shoots.</summary>
+    public void Goal(Giocatore giocatore)
+    {
+        if (isScoringGoal || vinto) return;
+        isScoringGoal = true;
+        Run(Celebrating(giocatore));
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+
+        // Who holds a direction during the countdown runs off when play begins.
+        controller.MakeCountdownClickThrough();
+    }
+
+    protected override void Inizializza()
+    {
+        base.Inizializza();
+        suonoFischio.Play(volume: 0.2f);
+        foreach (var arrow in Arrows)
+        {
+            TarselTween.Muovi(arrow.Owner, arrow.Transform.Position + ArrowRun * arrow.Transform.Up, ArrowTime);
+            TarselTween.Alpha(arrow, 0, ArrowTime).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale);
+        }
+
+        clock = StartClock(tempoMatch, timeUp: Vittoria);
+        clock.OvertimeWord = null;
+    }
+
+    protected override void OnFrame()
+    {
+        if (clock is null || (int)MathF.Ceiling(clock.Left) == secondsShown) return;
+        secondsShown = (int)MathF.Ceiling(clock.Left);
+        if (secondsShown == 0 && !vinto) Show(GoldenGoal, Palette.Sun.Base, WordSize);
+        else Show($"{secondsShown}", secondsShown > LastSeconds ? Palette.Plum.Light : Palette.Plum.Glint, SecondsSize);
+    }
+
+    private void Show(string text, Color color, float size)
+    {
+        (scrittaSecondi.Text, scrittaSecondi.Color, scrittaSecondi.Size) = (text, color, size);
+        if (secondsShown <= LastSeconds) TarselTween.Punch(scrittaSecondi.Owner);
+    }
+
+    private IEnumerator Celebrating(Giocatore scorer)
+    {
+        var side = scorer.Side;
+        var van = Vans[(int)side.Other];
+        canTap = false;
+        palla.FermaPalla();
+        van.Swallow(palla);
+        Cheer(side);
+        Camera.Push(side.Forward * Vector2.UnitY);
+        Effects.Confetti(palla.Transform.Position, 4);
+        yield return Wait.RealSeconds(Celebration);
+
+        if (AumentaPunteggioGiocatore(scorer))
+        {
+            // Time was up before the ball was out again: the whistle stands, and everybody sees how near it was.
+            controller.Punto(scorer, GetPunteggioGiocatore(scorer) + 1);
+            yield break;
+        }
+
+        if (clock!.Left == 0) yield break;
+        foreach (var team in squadre) team.GoHome(Return);
+        foreach (var figure in Owner.GetAllInChildren<Figure>()) figure.Eyes.Mood = Mood.Awake;
+        yield return Wait.RealSeconds(Return - Flight);
+        van.Serve(palla, Flight);
+        yield return Wait.RealSeconds(Flight);
+        if (vinto) yield break;
+        palla.AttivaPalla();
+        canTap = true;
+        isScoringGoal = false;
+        suonoFischio.Play(volume: 0.2f);
+    }
+
+    private void Cheer(Side side)
+    {
+        suonoOvazione.Play();
+        Celebrate(side);
+        foreach (var fan in Fans) fan.Rejoice();
+    }
+
+    private void Vittoria()
+    {
+        suonoTriploFischio.Play();
+        palla.FermaPalla();
+        var winner = GetGiocatoreConPunteggioMaggiore().Side;
+        Cheer(winner);
+        foreach (var runner in squadre[(int)winner].Runners) runner.Get<GiocatoreCalcio>()!.EnjoyTreat();
+        EndMatch();
+    }
+}

@@ -1,0 +1,99 @@
+namespace Corvane.Lumira.Calcio;
+
+/// <summary>A player. The farther from the ball, the harder he runs; whoever bumps into him is thrown back.</summary>
+public sealed class GiocatoreCalcio : Component
+{
+    /// <summary>What a player gains in force who is as far from the ball as he runs in a second.</summary>
+    private const float Hurry = 0.5f;
+
+    private const float LoudestCharge = 25;
+    private const float TreatTime = 0.24f;
+
+    /// <summary>Nearer to where he is going, he stops.</summary>
+    private const float Arrival = 0.5f;
+
+    /// <summary>Seconds for which the weakest computer's players forget to look at the ball.</summary>
+    private const float LongestDaydream = 3;
+
+    /// <summary>Here and below: where red's players may be. Nobody gets into the hatches.</summary>
+    private static readonly Rect areaPortiere = Rect.Between(new(-4, -16.1f), new(4, -16));
+
+    private static readonly Rect DefendersArea = Rect.Between(new(-9, -16), new(9, -1));
+
+    private static readonly Rect Field = Rect.Between(new(-9, -16), new(9, 16));
+
+    private Vector2 seenBall;
+    private float looksUpAt;
+
+    public Ruolo ruolo { get; set; }
+
+    /// <summary>His share of a player's force and speed.</summary>
+    public float modificatorePotenzaGiocatore { get; set; } = 1;
+
+    public float velocitaCorsa { get; set; }
+
+    public float velocitaMassima { get; set; } = 20;
+
+    /// <summary>The speed at which a shoulder charge throws him back.</summary>
+    public float potenzaSpallata { get; set; } = 10;
+
+    public AudioClip ChargeSound { get; set; } = null!;
+
+    public Transform palla { get; set; } = null!;
+
+    public Runner Runner { get; set; } = null!;
+
+    public Figure Figure { get; set; } = null!;
+
+    /// <summary>The ice cream that he gets when his side has won.</summary>
+    public SceneObject Treat { get; set; } = null!;
+
+    public float DistanzaPalla() => Vector2.Distance(Runner.Body.Position, palla.Position2D);
+
+    /// <summary>
+    /// Where the computer sends him: to where he last saw the ball, from his own side. The stronger it is, the faster he
+    /// runs, and the more often he looks up.
+    /// </summary>
+    public Vector2 RunAtBall(float strength)
+    {
+        if (Clock.Now >= looksUpAt) (seenBall, looksUpAt) = (palla.Position2D, Clock.Now + (1 - strength) * LongestDaydream);
+        var way = seenBall + Vector2.UnitY - Runner.Body.Position;
+        return way.Length() < Arrival ? Vector2.Zero : strength * Vector2.Normalize(way);
+    }
+
+    public void EnjoyTreat()
+    {
+        Treat.Active = true;
+        TarselTween.Scala(Treat, 1, TreatTime).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+    }
+
+    protected override void OnCreated()
+    {
+        Runner.TopSpeed = velocitaMassima * modificatorePotenzaGiocatore;
+        Runner.Area = Mirrored(ruolo switch
+        {
+            Ruolo.Portiere => areaPortiere,
+            Ruolo.Difensore => DefendersArea,
+            _ => Field,
+        });
+    }
+
+    protected override void OnPhysicsStep() =>
+        Runner.Force = velocitaCorsa * modificatorePotenzaGiocatore * (1 + Hurry * DistanzaPalla() / Runner.TopSpeed);
+
+    protected override void OnCollisionStarted(Contact2D contact)
+    {
+        if (contact.Object.Get<GiocatoreCalcio>() is not { } other) return;
+        Runner.Body.Velocity += potenzaSpallata * Vector2.Normalize(Runner.Body.Position - other.Runner.Body.Position);
+        Figure.Squash();
+
+        // Both are told, but one is heard.
+        if (Runner.Body.Position.Y < other.Runner.Body.Position.Y) ChargeSound.PlayHit(contact.RelativeVelocity.Length(), LoudestCharge);
+    }
+
+    /// <summary>Who is nearer to the eye is drawn later.</summary>
+    protected override void OnLateFrame() =>
+        Figure.SortingOrder = 40 - (int)Rotations.Turn(Transform.Position2D, -StaysUpright.AngleOf(Figure.Transform)).Y;
+
+    private Rect Mirrored(Rect area) => Runner.Side == Side.Red ? area : new Rect(-area.Right, -area.Top, area.Width, area.Height);
+}

@@ -1,0 +1,34 @@
+using Corvane.Shared.NPlayers;
+
+/// <summary>What ball games are made of.</summary>
+public static class Teams
+{
+    /// <summary>Somebody round who runs about and pushes others aside.</summary>
+    public static Runner AddRunner(this SceneObject item, Side side, float radius, float mass, float drag, Material2D surface) =>
+        item.Add<Runner>(runner =>
+        {
+            runner.Side = side;
+            runner.Body = item.AddDisc(radius, mass, drag, surface);
+        });
+
+    /// <summary>One stick moves all runners of the side.</summary>
+    /// <param name="computersWay">Where to one of them runs when the computer plays.</param>
+    public static Team AddTeam(this SceneObject root, Side side, IReadOnlyList<Runner> runners, Func<Runner, Vector2> computersWay) =>
+        new SceneObject($"{side} team", root).Add<Team>(team =>
+        {
+            team.Side = side;
+            team.Runners = runners;
+            team.Stick = root.AddStick(side);
+            team.ComputersWay = computersWay;
+        });
+
+    /// <summary>Any runner who touches the ball kicks it.</summary>
+    /// <param name="speed">What a kick adds to the ball's own; who stands only nudges it.</param>
+    /// <param name="goal">Where to somebody kicks.</param>
+    public static Kicks AddKicks(this SceneObject ball, float speed, Func<Runner, Vector2> goal) => ball.Add<Kicks>(kicks =>
+    {
+        kicks.Ball = ball.Get<Body2D>()!;
+        kicks.Speed = speed;
+        kicks.Goal = goal;
+    });
+}

@@ -1,0 +1,80 @@
+using Corvane.NPlayers.Backgammon;
+
+public sealed class LineupTests
+{
+    private const int Matches = 1000;
+    private const int Campers = 15;
+
+    /// <summary>Own campers and rivals as "place:count"; each play as the places where it lands, with its dice.</summary>
+    [Theory]
+    [InlineData("a lone rival is thrown out on the way", "13:1", "12:1 9:2 5:1", "4 1", "12(1) 8(14)")]
+    [InlineData("whoever sits on the camel comes first", "25:2 6:2", "22:2", "3 1", "24(1)")]
+    [InlineData("with one on the camel, it may go on", "25:1 6:2", "", "3 1", "24(1) 22(3) 21(13)")]
+    [InlineData("nobody comes in", "25:1 6:2", "22:2 24:2", "3 1", "")]
+    [InlineData("both dice have to be used", "7:1 2:1", "1:2 5:2", "2 4", "3(4)")]
+    [InlineData("of two that exclude each other, the larger", "20:1", "9:2", "6 5", "14(6)")]
+    [InlineData("not home before everybody is near", "7:1 3:1", "", "3 3", "4(3) 1(33)")]
+    [InlineData("a die that is too large takes the farthest", "4:2 2:1", "", "6 5", "0(5)")]
+    [InlineData("but not the next", "5:1 2:1", "", "4 4", "1(4)")]
+    [InlineData("the last one goes home with any die", "3:1", "", "6 1", "2(1) 0(6)")]
+    [InlineData("four times the same", "24:1", "4:2", "5 5 5 5", "19(5) 14(55) 9(555)")]
+    public void APlayFollowsTheRules(string rule, string own, string rivals, string dice, string expected)
+    {
+        var plays = new Lineup(Parse(own), Parse(rivals)).GetPlays(Array.ConvertAll(dice.Split(' '), int.Parse));
+        Assert.True(
+            expected == string.Join(' ', plays.Select(play => $"{play.Destiny}({string.Concat(play.Dice)})")),
+            $"{rule}: {string.Join(' ', plays.Select(play => $"{play.Origin}-{play.Destiny}({string.Concat(play.Dice)})"))}");
+    }
+
+    [Fact]
+    public void APlainSearchFindsTheSamePlaysInAThousandMatches() => Parallel.For(0, Matches, match =>
+    {
+        var random = new Random(match);
+        var lineup = new Lineup();
+        for (var direction = 1; lineup.Rivals[Lineup.Camel] < Campers; direction = -direction)
+        {
+            var (die1, die2) = (random.Next(1, 7), random.Next(1, 7));
+            var ends = new Dictionary<string, Lineup>();
+            FindEnds(lineup, die1 == die2 ? [die1, die1, die1, die1] : [die1, die2], direction, ends, []);
+            var expected = PlainSearch.GetEnds(GetBoard(lineup, direction), lineup.Own[Lineup.Camel], direction, die1, die2);
+            Assert.True(expected.SetEquals(ends.Keys), $"{Describe(lineup, direction)}, {direction}: {die1} {die2}");
+            lineup = ends.Values.ElementAt(random.Next(ends.Count)).Turned;
+        }
+    });
+
+    /// <summary>Plays on until nothing more can be played.</summary>
+    private static void FindEnds(Lineup lineup, int[] dice, int direction, Dictionary<string, Lineup> ends, HashSet<string> tried)
+    {
+        var description = Describe(lineup, direction);
+        if (!tried.Add($"{description}{dice.Length}{dice.FirstOrDefault()}")) return;
+        var plays = dice.Length == 0 ? [] : lineup.GetPlays(dice).ToList();
+        if (plays.Count == 0) ends[description] = lineup;
+        foreach (var play in plays)
+        {
+            var left = dice.ToList();
+            foreach (var die in play.Dice) left.Remove(die);
+            FindEnds(lineup.After(play), [.. left], direction, ends, tried);
+        }
+    }
+
+    private static string Describe(Lineup lineup, int direction) => PlainSearch.Describe(GetBoard(lineup, direction), lineup.Own[Lineup.Camel]);
+
+    /// <summary>Red's steps from home are counted down on that board, blue's up.</summary>
+    private static int[] GetBoard(Lineup lineup, int direction) => [.. Enumerable.Range(0, 24).Select(point =>
+    {
+        var place = direction > 0 ? 24 - point : point + 1;
+        return direction * (lineup.Own[place] - lineup.Rivals[place]);
+    })];
+
+    private static int[] Parse(string campers)
+    {
+        var places = new int[Lineup.Camel + 1];
+        foreach (var entry in campers.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            var (place, count) = (entry.Split(':')[0], entry.Split(':')[1]);
+            places[int.Parse(place)] = int.Parse(count);
+        }
+
+        return places;
+    }
+}

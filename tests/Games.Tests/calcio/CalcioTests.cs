@@ -1,0 +1,152 @@
+using Corvane.Lumira.Calcio;
+using static Match;
+
+/// <summary>Matches in which the ball is put where it has to be, or players run at it.</summary>
+public class CalcioTests
+{
+    private const string Id = "12_CALCIO";
+
+    private static readonly Vector2 BluesHatch = new(0, 18.5f);
+
+    private ControllerCalcio game = null!;
+
+    private Body2D Ball => game.palla.Body;
+
+    private IReadOnlyList<Runner> Reds => game.squadre[0].Runners;
+
+    private IReadOnlyList<Runner> Blues => game.squadre[1].Runners;
+
+    [Fact]
+    public void AGoalCountsOnceAndEverybodyBeginsAgain()
+    {
+        Start();
+        Play(0.5f);
+        var home = Reds[0].Home;
+        Reds[0].Body.Position = new Vector2(-5, 8);
+        Ball.Position = BluesHatch;
+        PlayUntil(() => game.isScoringGoal, atMost: 0.2f);
+        game.Goal(Giocatore.BLU);
+        PlayUntil(() => game.canTap, atMost: 2.2f);
+        Assert.Equal((1, 0), (game.punteggioRosso, game.punteggioBlu));
+        Assert.True(Ball.Position.Length() < 0.5f);
+        Assert.True(Vector2.Distance(home, Reds[0].Body.Position) < 0.5f);
+    }
+
+    [Fact]
+    public void WhoeverLeadsWhenTimeIsUpHasWon()
+    {
+        Start();
+        KeepBallAway(game.tempoMatch - 1.5f);
+        Ball.Position = -BluesHatch;
+        Play(1.2f);
+        Assert.False(game.vinto);
+        PlayUntil(() => game.vinto, atMost: 0.5f);
+        Play(1);
+        Assert.Equal((1, false), (Controller.Instance.blueWinsCount, game.canTap));
+    }
+
+    [Fact]
+    public void ATieGoesOnUntilTheNextGoal()
+    {
+        Start();
+        KeepBallAway(game.tempoMatch + 5);
+        Assert.False(game.vinto);
+        Ball.Position = -BluesHatch;
+        PlayUntil(() => game.vinto, atMost: 1.3f);
+        Assert.Equal((0, 1), (game.punteggioRosso, game.punteggioBlu));
+    }
+
+    [Fact]
+    public void AGoalAfterWhichTheWhistleCameIsShownButChangesNothing()
+    {
+        Start();
+        game.AddPoints(Side.Blue);
+        KeepBallAway(game.tempoMatch - 0.5f);
+        Ball.Position = BluesHatch;
+        PlayUntil(() => game.vinto, atMost: 1);
+        Play(1);
+        Assert.Equal((0, 1), (game.punteggioRosso, game.punteggioBlu));
+        Assert.Equal(1, Controller.Instance.blueWinsCount);
+    }
+
+    [Fact]
+    public void OneStickMovesTheWholeTeamButEverybodyStaysInTheirPart()
+    {
+        Start();
+        Ball.Position = new Vector2(-8, 0);
+        Reds[0].Body.Position = new Vector2(7, -5);
+        Keyboard.Press(Key.W);
+        Play(3);
+        Keyboard.Release(Key.W);
+        Assert.True(Reds[0].Body.Position.Y > 10);
+        Assert.InRange(Reds[1].Body.Position.Y, -2, -0.9f);
+        Assert.InRange(Reds[2].Body.Position.Y, -16.2f, -15.9f);
+        Assert.Equal(Blues[0].Home, Blues[0].Body.Position);
+    }
+
+    [Theory]
+    [InlineData(false, 4, 14)]
+    [InlineData(true, 18, 40)]
+    public void WhoeverRunsKicksAndWhoeverStandsNudges(bool runs, float slowest, float fastest)
+    {
+        Start();
+        if (runs) Keyboard.Press(Key.W);
+        Play(0.1f);
+        Ball.Velocity = Vector2.Zero;
+        Ball.Position = Reds[0].Body.Position + new Vector2(0, 2.1f);
+        Play(0.1f);
+        Keyboard.Release(Key.W);
+        Assert.InRange(Ball.Velocity.Y, slowest, fastest);
+    }
+
+    /// <summary>From the right side, from the wrong one, and with somebody who pushes from each side.</summary>
+    [Theory]
+    [InlineData(-8, -16, false)]
+    [InlineData(8, 16, false)]
+    [InlineData(8.1f, 0, false)]
+    [InlineData(0, 0, true)]
+    [InlineData(8.1f, 5, true)]
+    public void TheBallStaysNowhereForLong(float x, float y, bool isBetweenTwo)
+    {
+        Start();
+        var place = new Vector2(x, y);
+        foreach (var side in new[] { -1, 1 })
+        {
+            Ball.Position = place;
+            Ball.Velocity = Vector2.Zero;
+            Reds[0].Body.Position = place + new Vector2(0, 3 * side);
+            if (isBetweenTwo) Blues[0].Body.Position = place - new Vector2(0, 3 * side);
+            for (var end = Clock.Now + 1.5f; Clock.Now < end && Vector2.Distance(Ball.Position, place) < 4; EngineLoop.PlayFrame())
+            {
+                Push(Side.Red);
+                if (isBetweenTwo) Push(Side.Blue);
+            }
+
+            Assert.True(Vector2.Distance(Ball.Position, place) >= 4, $"It is still at {Ball.Position}.");
+        }
+
+        void Push(Side side)
+        {
+            var team = game.squadre[(int)side];
+            team.Stick.SetDirezione(Vector2.Normalize(Ball.Position - team.Runners[0].Body.Position));
+        }
+    }
+
+    [Fact]
+    public void TheComputerScoresWhenNobodyDefends()
+    {
+        Start(cpu: true);
+        PlayUntil(() => game.punteggioBlu > 0, atMost: 50);
+    }
+
+    private void Start(bool cpu = false)
+    {
+        game = Open<ControllerCalcio>(Id, cpu);
+        PlayUntil(() => game.canTap);
+    }
+
+    private void KeepBallAway(float seconds)
+    {
+        for (var end = Clock.Now + seconds; Clock.Now < end; EngineLoop.PlayFrame()) Ball.Position = new Vector2(-8, 0);
+    }
+}
