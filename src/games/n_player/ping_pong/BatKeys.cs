@@ -7,10 +7,10 @@ namespace Corvane.NPlayers.PingPong;
 public sealed class BatKeys : HandBinding
 {
     /// <summary>In the playfield's pixels, for each frame.</summary>
-    private const float TopSpeed = 40;
+    private const float TopSpeed = 52;
 
     /// <summary>The same for a bat that goes only forwards or back, and still gets in the ball's way.</summary>
-    private const float GlideSpeed = 14;
+    private const float GlideSpeed = 18;
 
     /// <summary>Seconds until it is reached, so that a short press steers a little.</summary>
     private const float Onset = 0.05f;
