@@ -13,6 +13,7 @@ public sealed partial class BackgammonController
     private bool hasRolled;
     private IEnumerator? decision;
     private float choiceTime;
+    private bool isTouched;
 
     /// <summary>One for each place where a camper can go.</summary>
     public BackgammonDiceIndicator[] Goals { get; set; } = [];
@@ -53,13 +54,13 @@ public sealed partial class BackgammonController
 
     public IEnumerable<BackgammonDiceIndicator> OpenGoals => Goals.Where(goal => goal.Play is not null);
 
-    /// <summary>The keys find the way back only a moment later, so that they begin with the way on.</summary>
+    /// <summary>The keys find the way back only a moment after they were let go, so that they begin with the way on.</summary>
     private IEnumerable<SceneObject> Buttons
     {
         get
         {
             if (CanComplete) yield return _completeButton;
-            if (CanTakeBack && Clock.Now > choiceTime + WayBackDelay) yield return _undoButton;
+            if (CanTakeBack && !isTouched && Clock.Now > choiceTime + WayBackDelay) yield return _undoButton;
         }
     }
 
@@ -72,6 +73,7 @@ public sealed partial class BackgammonController
     /// <summary>A finger went down somewhere.</summary>
     public void Touch(Vector3 place)
     {
+        isTouched = true;
         if (!canTap) return;
         if (isRollDue) hasRolled |= IsNear(_dices.Owner, DiceRadius);
         else if (CanComplete && IsNear(_completeButton, ButtonRadius)) decision = Complete();
@@ -81,8 +83,15 @@ public sealed partial class BackgammonController
         bool IsNear(SceneObject item, float radius) => Vector2.Distance(item.Transform.Position2D, place.ToVector2()) < radius;
     }
 
+    /// <summary>It was lifted, and may have dragged somebody there.</summary>
+    public void LetGo(Vector3 place)
+    {
+        (isTouched, choiceTime) = (false, Clock.Now);
+        Drop(place);
+    }
+
     /// <summary>The chosen camper goes there, if it can.</summary>
-    public bool Drop(Vector3 place)
+    private bool Drop(Vector3 place)
     {
         if (!canTap || OpenGoals.FirstOrDefault(goal => _board.SpotOf(Turn, goal.Play!.Destiny).Covers(place)) is not { } goal) return false;
         decision = ExecutePlay(goal.Play!);
@@ -177,7 +186,11 @@ public sealed partial class BackgammonController
     private void ShowGoals(IEnumerable<BackgammonPlayData> shown)
     {
         foreach (var goal in Goals) goal.Hide();
-        foreach (var (goal, play) in Goals.Zip(shown)) goal.Show(play, _board.SpotOf(Turn, play.Destiny));
+        foreach (var (goal, play) in Goals.Zip(shown))
+        {
+            goal.Show(play, _board.SpotOf(Turn, play.Destiny));
+            _board.Frighten(Turn, play);
+        }
     }
 
     private static void ShowButton(SceneObject button, bool isShown)

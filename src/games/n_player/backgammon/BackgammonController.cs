@@ -31,7 +31,6 @@ public sealed partial class BackgammonController : LevelController
     /// <summary>Between two who go to bed before the match.</summary>
     public float DealTime { get; set; }
 
-    public float TurnDelay { get; set; }
     public float RollTime { get; set; }
 
     /// <summary>From one tent to the next place.</summary>
@@ -100,7 +99,6 @@ public sealed partial class BackgammonController : LevelController
     private IEnumerator TurnRoutine()
     {
         yield return dealing;
-        yield return Wait.Seconds(TurnDelay);
         if (!Turn.IsComputer) yield return AwaitRoll();
         yield return _dices.Roll(Randomness.Range(1, 7), Randomness.Range(1, 7), -Turn.Forward, RollTime);
         _playsMadeThisTurn.Clear();

@@ -102,6 +102,7 @@ public sealed class Lineup
     /// </summary>
     private IEnumerable<int> GetSteps(int from, IReadOnlyList<int> dice)
     {
+        if (dice.Count == 0) yield break;
         var (smaller, larger) = (dice.Min(), dice.Max());
         var areBothUsable = smaller != larger && (CanUse(smaller, before: larger) || CanUse(larger, before: smaller));
         if (smaller != larger && (areBothUsable ? CanStep(from, smaller, before: larger) : !CanUse(larger) && CanStep(from, smaller)))
