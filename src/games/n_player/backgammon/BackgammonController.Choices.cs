@@ -15,6 +15,9 @@ public sealed partial class BackgammonController
     private float choiceTime;
     private bool isTouched;
 
+    /// <summary>The finger that is down may drag somebody: it came down after the last play.</summary>
+    private bool mayDrag;
+
     /// <summary>One for each place where a camper can go.</summary>
     public BackgammonDiceIndicator[] Goals { get; set; } = [];
 
@@ -74,6 +77,7 @@ public sealed partial class BackgammonController
     public void Touch(Vector3 place)
     {
         isTouched = true;
+        mayDrag = true;
         if (!canTap) return;
         if (isRollDue) hasRolled |= IsNear(_dices.Owner, DiceRadius);
         else if (CanComplete && IsNear(_completeButton, ButtonRadius)) decision = Complete();
@@ -87,7 +91,7 @@ public sealed partial class BackgammonController
     public void LetGo(Vector3 place)
     {
         (isTouched, choiceTime) = (false, Clock.Now);
-        Drop(place);
+        if (mayDrag) Drop(place);
     }
 
     /// <summary>The chosen camper goes there, if it can.</summary>
@@ -111,6 +115,7 @@ public sealed partial class BackgammonController
     {
         plays.AddRange(possible);
         decision = null;
+        mayDrag = false;
         choiceTime = Clock.Now;
         _completeButton.Transform.Position = _dices.Transform.Position;
         _undoButton.Transform.Position = _dices.Transform.Position + UndoOffset;

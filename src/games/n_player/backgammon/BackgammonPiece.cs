@@ -65,9 +65,8 @@ public sealed class BackgammonPiece : Component
 
     public void LieDown(Vector3 place, float asLargeAs, Mood feeling)
     {
-        mood = feeling;
-        Figure.Eyes.Mood = feeling;
-        Figure.SortingOrder = order = LowestOrder + (int)MathF.Round(OrdersPerUnit * place.X);
+        (mood, order) = (feeling, LowestOrder + (int)MathF.Round(OrdersPerUnit * place.X));
+        if (!Glow.Active) (Figure.Eyes.Mood, Figure.SortingOrder) = (mood, order);
         if (Vector3.Distance(Transform.Position, place) > 0.01f) TarselTween.Muovi(Owner, place, SettleTime).SetCancellaTweenSimili();
         if (size == asLargeAs) return;
         size = asLargeAs;
