@@ -49,7 +49,7 @@ public sealed class LineupTests
     {
         var position = PlainSearch.Describe(GetBoard(lineup, direction), lineup.Own[Lineup.Camel]);
         if (!tried.Add((position, dice.Length, dice.FirstOrDefault()))) return;
-        var plays = lineup.GetPlays(dice).ToList();
+        var plays = dice.Length == 0 ? [] : lineup.GetPlays(dice).ToList();
         if (plays.Count == 0) ends[position] = lineup;
         foreach (var play in plays)
         {

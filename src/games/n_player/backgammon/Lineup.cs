@@ -76,7 +76,15 @@ public sealed class Lineup
     public Lineup After(BackgammonPlayData play)
     {
         var after = new Lineup([.. own], [.. rivals]);
-        for (var i = 1; i < play.Steps.Count; i++) after.Move(play.Steps[i - 1], play.Steps[i]);
+        after.own[play.Origin]--;
+        after.own[play.Destiny]++;
+        foreach (var place in play.Steps)
+        {
+            if (place == Home || place == play.Origin || rivals[place] != 1) continue;
+            after.rivals[place]--;
+            after.rivals[Home]++;
+        }
+
         return after;
     }
 
@@ -126,9 +134,15 @@ public sealed class Lineup
     private bool CanStep(int from, int die, int before)
     {
         if (!CanStep(from, die)) return false;
-        var after = new Lineup([.. own], [.. rivals]);
-        after.Move(from, TargetOf(from, die));
-        return after.Farthest == Home || after.CanUse(before);
+        var target = TargetOf(from, die);
+
+        // Tried and taken back. Whom it would throw out bars nobody’s way.
+        own[from]--;
+        own[target]++;
+        var isPossible = Farthest == Home || CanUse(before);
+        own[target]--;
+        own[from]++;
+        return isPossible;
     }
 
     private bool CanUse(int die)
@@ -149,14 +163,5 @@ public sealed class Lineup
         }
 
         return false;
-    }
-
-    private void Move(int from, int to)
-    {
-        own[from]--;
-        own[to]++;
-        if (to == Home || rivals[to] != 1) return;
-        rivals[to]--;
-        rivals[Home]++;
     }
 }
