@@ -86,12 +86,10 @@ public static class Animals
             """) { Open = 0.55f, Brightness = 2300, Jitter = 0.028f, Roughness = 0.043f, Softness = 0.74f }
         .InRoom(0.47f, Tail);
 
-    public static Recipe Pig() =>
-        new Throat("""
-            0:80.2:0:0:450/850/2860 .055:82.7:.8:1.2:450/850/2860 .135:86.5:1:1.2:670/2150/2430 .15:70.7:.6:1.2:560/1500/2430
-            .187:55:0:0:450/850/2860
-            """) { Open = 0.26f, Brightness = 6500, Jitter = 0.0061f, Roughness = 0.76f, Softness = 1.5f, Tremble = 0.1f, TrembleRate = 20 }
-        .Again(3, 0.291f, 0.87f).InRoom(0.21f, Tail);
+    public static Recipe Pig() => Oink().Again(3, 0.291f, 0.87f).InRoom(0.21f, Tail);
+
+    /// <summary>A pig that exerts itself.</summary>
+    public static Recipe Grunt() => Oink().InRoom(0.21f, Tail);
 
     public static Recipe Horse() =>
         new Throat("""
@@ -209,4 +207,10 @@ public static class Animals
         var (pitch, volume) = i % 2 == 0 ? (1f, 1f) : (0.84f, 0.8f);
         return hoof.Pitched(pitch).With(hoof.Pitched(1.12f * pitch).WithVolume(0.066f), 0.082f).WithVolume(volume);
     }
+
+    private static Throat Oink() =>
+        new Throat("""
+            0:80.2:0:0:450/850/2860 .055:82.7:.8:1.2:450/850/2860 .135:86.5:1:1.2:670/2150/2430 .15:70.7:.6:1.2:560/1500/2430
+            .187:55:0:0:450/850/2860
+            """) { Open = 0.26f, Brightness = 6500, Jitter = 0.0061f, Roughness = 0.76f, Softness = 1.5f, Tremble = 0.1f, TrembleRate = 20 };
 }
