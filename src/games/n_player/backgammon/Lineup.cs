@@ -134,15 +134,12 @@ public sealed class Lineup
     private bool CanStep(int from, int die, int before)
     {
         if (!CanStep(from, die)) return false;
-        var target = TargetOf(from, die);
 
-        // Tried and taken back. Whom it would throw out bars nobody’s way.
-        own[from]--;
-        own[target]++;
-        var isPossible = Farthest == Home || CanUse(before);
-        own[target]--;
-        own[from]++;
-        return isPossible;
+        // Whom it would throw out bars nobody’s way.
+        var after = new Lineup([.. own], rivals);
+        after.own[from]--;
+        after.own[TargetOf(from, die)]++;
+        return after.Farthest == Home || after.CanUse(before);
     }
 
     private bool CanUse(int die)
