@@ -200,8 +200,8 @@ public sealed partial class BackgammonController
 
     private static void ShowButton(SceneObject button, bool isShown)
     {
-        if (button.Active == isShown) return;
-        if (isShown) button.Appari();
-        else button.Scompari();
+        // It may just be on its way out.
+        if (!isShown) button.Scompari();
+        else if (!button.Active || button.Get<Transizione>()!.isDisappearing) button.Appari();
     }
 }
