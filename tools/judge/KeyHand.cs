@@ -51,9 +51,9 @@ internal sealed class KeyHand(Side side, Skill skill, Random random) : Hand(side
         {
             for (var way = Reaching(glove, point); way.MoveNext();) yield return null;
         }
-        else if (Bindings.OfType<TapKey>().MinBy(tap => Vector2.Distance(tap.Tip, point)) is { } nearest)
+        else if (Bindings.Where(binding => binding.Keys.Count() == 1).MinBy(binding => Vector2.Distance(binding.Tip, point)) is { } nearest)
         {
-            key = nearest.Key;
+            key = nearest.Keys.Single();
         }
 
         for (var hit = Hitting(key); hit.MoveNext();) yield return null;

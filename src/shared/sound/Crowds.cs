@@ -3,6 +3,23 @@ public static class Crowds
 {
     private const float Tail = 0.2f;
 
+    /// <summary>Of no language.</summary>
+    private static readonly Throat[] Words =
+    [
+        Word("""
+            0:190:0:.1:500/1500/2500 .04:205:.9:.05:700/1250/2600 .13:190:.25:.08:400/1900/2600 .19:215:1:.05:480/1750/2500
+            .3:190:.2:.1:350/1000/2500 .36:180:.8:.05:600/1100/2500 .5:150:0:0:500/1300/2500
+            """),
+        Word("""
+            0:170:0:.1:400/2000/2700 .05:200:1:.05:420/2050/2800 .16:185:.2:.12:500/1500/2500 .22:190:.8:.05:750/1300/2600
+            .34:165:0:0:600/1200/2500
+            """),
+        Word("""
+            0:210:0:.1:350/900/2400 .05:230:.9:.05:380/850/2400 .15:215:.3:.1:500/1500/2500 .2:240:1:.05:800/1350/2700
+            .33:200:.3:.1:500/1700/2500 .39:195:.7:.05:450/1900/2600 .52:170:.2:.05:450/1600/2500 .6:150:0:0:450/1400/2500
+            """),
+    ];
+
     public static Recipe Applause() =>
         Claps(500, 1640, 0.088f, 0.88f, 1100, 0.27f, 1.07f).Shape((0, 0.3f), (0.12f, 1), (0.6f, 0.9f), (1, 0)).InRoom(0.038f, Tail);
 
@@ -14,6 +31,13 @@ public static class Crowds
             .Lasting(1.9f)
             .Shape((0, 0.2f), (0.2f, 1), (0.65f, 0.8f), (1, 0))
             .OnlyVaried(4, 5, 14, 22);
+
+    /// <summary>Many who talk while they wait, on and on.</summary>
+    public static Recipe Murmur() =>
+        new Scatter(250, 5, Parts.Eight(i => Words[i % Words.Length] with { Height = 0.8f + 0.11f * i, Size = 1.1f - 0.03f * i, Number = 5 + (uint)i })) { Loose = true, Spread = 0.15f }
+            .InRoom(0.4f, Tail)
+            .LowPass(1800)
+            .Looped();
 
     /// <summary>All hold their breath. It wants half a second of silence after it.</summary>
     public static Recipe Breath() =>
@@ -47,6 +71,8 @@ public static class Crowds
 
     private static Throat Of(this Throat throat, float height, int number) =>
         throat with { Height = height, Size = throat.Size * MathF.Pow(height, -0.3f), Number = 5 + (uint)number };
+
+    private static Throat Word(string moments) => new(moments) { Open = 0.5f, Brightness = 5000, Jitter = 0.006f, Roughness = 0.3f, Softness = 0.9f };
 
     private static Recipe Shout(int height, int first, int second, int third)
     {

@@ -1,0 +1,24 @@
+namespace Corvane.Lumira.Rigori;
+
+/// <summary>Shows the keys beside those who may use them, and where each of them leads.</summary>
+public sealed class KeyHints : Component
+{
+    /// <summary>Around the ball, by side.</summary>
+    public SceneObject[] OfKicker { get; set; } = [];
+
+    /// <summary>Around the keeper.</summary>
+    public SceneObject[] OfKeeper { get; set; } = [];
+
+    public void Show(Side kicker)
+    {
+        Hide();
+        OfKicker[(int)kicker].Active = !kicker.IsComputer;
+        OfKeeper[(int)kicker.Other].Active = !kicker.Other.IsComputer;
+    }
+
+    public void Hide()
+    {
+        foreach (var keys in OfKicker) keys.Active = false;
+        foreach (var keys in OfKeeper) keys.Active = false;
+    }
+}
