@@ -5,6 +5,13 @@ public sealed class Rolling : Component
 
     public float Radius { get; set; }
 
+    /// <summary>Lies there anew, turned like that, without having rolled to its place.</summary>
+    public void PutDown(Quaternion rotation)
+    {
+        last = Transform.Position2D;
+        Transform.Rotation = rotation;
+    }
+
     protected override void OnCreated() => last = Transform.Position2D;
 
     protected override void OnLateFrame()

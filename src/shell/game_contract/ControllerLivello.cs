@@ -153,6 +153,7 @@ public abstract class ControllerLivello : GameBase
         canTap = false;
         vinto = true;
         gameView.ShowCloseButton(false);
+        gameView.EndTurns();
         TarselTween.DelayedCall(Owner, () => controller.Vittoria(giocatore), tempoAttesa);
     }
 

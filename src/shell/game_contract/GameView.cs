@@ -158,6 +158,11 @@ public abstract class GameView : Component
 
     public virtual void ChangeTurn(Player player) => LogNotImplemented();
 
+    /// <summary>The match is decided, and nobody waits for a turn any longer.</summary>
+    public virtual void EndTurns()
+    {
+    }
+
     public virtual void StartTurnTimer(Player player, float duration, Action onCompleted) => LogNotImplemented();
 
     public virtual void StopTurnTimer() => LogNotImplemented();

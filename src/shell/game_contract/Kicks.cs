@@ -7,6 +7,9 @@ public sealed class Kicks : Component
     /// <summary>Degrees by which a kick goes astray. So the ball slips out between two who push against each other.</summary>
     private const float Slip = 6;
 
+    /// <summary>What the ball gets from somebody who only stands there, as a share of a kick.</summary>
+    private const float Nudge = 0.4f;
+
     private readonly Dictionary<Runner, float> lastKicks = [];
 
     /// <summary>What else happens at a kick: who it was, and how they met.</summary>
@@ -27,15 +30,15 @@ public sealed class Kicks : Component
         if (!GameBase.Current!.canTap || contact.Object.Get<Runner>() is not { } runner) return;
         if (lastKicks.TryGetValue(runner, out var last) && Clock.Now < last + Pause) return;
         lastKicks[runner] = Clock.Now;
-        Kick(runner.Body.Position, Goal(runner));
+        Kick(runner.Body.Position, Goal(runner), runner.IsRunning ? Speed : Nudge * Speed);
         Kicked?.Invoke(runner, contact);
     }
 
-    private void Kick(Vector2 kicker, Vector2 goal)
+    private void Kick(Vector2 kicker, Vector2 goal, float speed)
     {
         var forward = Vector2.Normalize(goal - kicker);
         var wayBack = MathF.Min(0, Vector2.Dot(Ball.Velocity, forward));
-        Ball.Velocity += Speed * Rotations.Turn(Way(kicker, forward), Randomness.Range(-Slip, Slip)) - wayBack * forward;
+        Ball.Velocity += speed * Rotations.Turn(Way(kicker, forward), Randomness.Range(-Slip, Slip)) - wayBack * forward;
     }
 
     /// <summary>Straight to the goal, but past whoever kicks when they stand in the way themselves.</summary>

@@ -284,6 +284,7 @@ public abstract class LevelController : GameBase
         gameWon = true;
         canTap = false;
         gameView.ShowCloseButton(false);
+        gameView.EndTurns();
         ThreadUtil.CallLater(this, victoryScreenDelay, callback);
     }
 }

@@ -4,6 +4,8 @@ public sealed class Runner : Component
     /// <summary>Shorter directions don't make anybody run.</summary>
     private const float Still = 0.02f;
 
+    public Side Side { get; internal set; }
+
     public Body2D Body { get; internal set; } = null!;
 
     public float Force { get; set; }

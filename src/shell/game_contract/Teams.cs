@@ -4,8 +4,12 @@ using Corvane.Shared.NPlayers;
 public static class Teams
 {
     /// <summary>Somebody round who runs about and pushes others aside.</summary>
-    public static Runner AddRunner(this SceneObject item, float radius, float mass, float drag, Material2D surface) =>
-        item.Add<Runner>(runner => runner.Body = item.AddDisc(radius, mass, drag, surface));
+    public static Runner AddRunner(this SceneObject item, Side side, float radius, float mass, float drag, Material2D surface) =>
+        item.Add<Runner>(runner =>
+        {
+            runner.Side = side;
+            runner.Body = item.AddDisc(radius, mass, drag, surface);
+        });
 
     /// <summary>One stick moves all runners of the side.</summary>
     /// <param name="computersWay">Where to one of them runs when the computer plays.</param>
@@ -19,7 +23,7 @@ public static class Teams
         });
 
     /// <summary>Any runner who touches the ball kicks it.</summary>
-    /// <param name="speed">What a kick adds to the ball's own.</param>
+    /// <param name="speed">What a kick adds to the ball's own; who stands only nudges it.</param>
     /// <param name="goal">Where to somebody kicks.</param>
     public static Kicks AddKicks(this SceneObject ball, float speed, Func<Runner, Vector2> goal) => ball.Add<Kicks>(kicks =>
     {

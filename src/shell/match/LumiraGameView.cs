@@ -127,6 +127,8 @@ public sealed class LumiraGameView : GameView
 
     public override void ChangeTurn(Player player) => controller.Turno(player.ToGiocatore());
 
+    public override void EndTurns() => controller.hud.ShowTurn(null);
+
     public override void StartTurnTimer(Player player, float duration, Action onCompleted) =>
         controller.StartTurnTimer(player, duration, onCompleted);
 

@@ -84,6 +84,21 @@ public class CalcioTests
         Assert.Equal(Blues[0].Home, Blues[0].Body.Position);
     }
 
+    [Theory]
+    [InlineData(false, 4, 14)]
+    [InlineData(true, 18, 40)]
+    public void WhoeverRunsKicksAndWhoeverStandsNudges(bool runs, float slowest, float fastest)
+    {
+        Start();
+        if (runs) Keyboard.Press(Key.W);
+        Play(0.1f);
+        Ball.Velocity = Vector2.Zero;
+        Ball.Position = Reds[0].Body.Position + new Vector2(0, 2.1f);
+        Play(0.1f);
+        Keyboard.Release(Key.W);
+        Assert.InRange(Ball.Velocity.Y, slowest, fastest);
+    }
+
     /// <summary>From the right side, from the wrong one, and with somebody who pushes from each side.</summary>
     [Theory]
     [InlineData(-8, -16, false)]

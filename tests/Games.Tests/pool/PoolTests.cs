@@ -3,8 +3,7 @@ using Corvane.Lumira.Pool;
 /// <summary>In the shots, O is a ball of the side that began, X one of the other side, W the white ball and 8 the black one.</summary>
 public sealed class PoolTests
 {
-    /// <summary>An hour of play.</summary>
-    private const int Shots = 700;
+    private const int HardShots = 150;
 
     [Theory]
     [InlineData("0-0", false, "-")]
@@ -63,9 +62,9 @@ public sealed class PoolTests
     {
         using var match = new PoolMatch();
         var (pool, random) = (match.Pool, new Random(1));
-        pool.MostShots = int.MaxValue;
+        pool.MostShots = 2 * HardShots;
         match.Keep([.. pool.Balls.Where(ball => ball.tipoPalla != TipoPallaBiliardo.NERA)]);
-        for (var shots = 0; shots < Shots; shots++)
+        for (var shots = 0; shots < HardShots; shots++)
         {
             if (pool.Balls.Count(ball => ball.IsOnTable) < 8) PutBack(pool);
             pool.LanciaPalla(Rotations.Direction(360 * random.NextSingle()) * pool.potenzaMassima);

@@ -30,6 +30,8 @@ public sealed class SnakeLaddersTests
         Match.PlayUntil(() => game.gameWon);
         Assert.Equal(48, game.GetPlayerScore(player));
         Assert.Equal(player, game.GetPlayerWithHighestScore());
+        var hud = Controller.Instance.hud;
+        Assert.False(hud.Red.Waits || hud.Blue.Waits);
     }
 
     [Fact]

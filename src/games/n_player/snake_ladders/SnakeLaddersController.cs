@@ -6,6 +6,9 @@ namespace Corvane.NPlayers.SnakeLadders;
 /// <summary>A race along the carpet. The die decides everything, and so do ladders and snakes. Whoever reaches the last patch first wins.</summary>
 public sealed class SnakeLaddersController : LevelController
 {
+    /// <summary>Where the winner ends.</summary>
+    private static readonly Vector3 PlaceOfHonour = new(0, -1.7f, 0);
+
     private bool hasThrown;
 
     public SnakeLaddersBoard gameBoard { get; set; } = null!;
@@ -70,7 +73,7 @@ public sealed class SnakeLaddersController : LevelController
             yield return Move(Math.Min(currentPlayer.CurrentBoardSlotID + gameDice.Value, finalSlotID));
             currentPlayer.Piece.Figure.SortingOrder--;
             UpdatePlayerScore(player, currentPlayer.CurrentBoardSlotID + 1, callVictoryCallbackAutomatically: false);
-            if (currentPlayer.CurrentBoardSlotID == finalSlotID) Win(player.Side);
+            if (currentPlayer.CurrentBoardSlotID == finalSlotID) yield return Win(player.Side);
         }
     }
 
@@ -119,12 +122,13 @@ public sealed class SnakeLaddersController : LevelController
         }
     }
 
-    private void Win(Side winner)
+    private IEnumerator Win(Side winner)
     {
-        WinSound.Play();
-        Effects.Confetti(currentPlayer.Transform.Position);
-        Celebrate(winner);
+        GameFinished(victoryScreenDelay: SnakeLaddersPlayer.FlightTime);
         gameBoard.Rejoice();
-        GameFinished(victoryScreenDelay: 1);
+        yield return currentPlayer.Fly(gameBoard.Cup, PlaceOfHonour);
+        WinSound.Play();
+        Effects.Confetti(Vector3.Zero, 3, Layers.Winner - 2);
+        Celebrate(winner, height: 0.3f);
     }
 }

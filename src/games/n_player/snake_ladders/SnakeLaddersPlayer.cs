@@ -6,12 +6,16 @@ namespace Corvane.NPlayers.SnakeLadders;
 /// <summary>A traveller: it walks from patch to patch, climbs ladders and slides through snakes.</summary>
 public sealed class SnakeLaddersPlayer : Component
 {
+    /// <summary>Of the winner, with the cup.</summary>
+    public const float FlightTime = 1;
+
     private const float StepTime = 0.15f;
     private const float StepPause = 0.2f;
     private const float StepHeight = 0.45f;
     private const float ItemDelay = 0.5f;
     private const float ClimbTime = 0.5f;
     private const float SlideTime = 0.55f;
+    private const float FlightHeight = 0.4f;
 
     // Each patch sounds a little higher than the one before.
     private const float LowestStep = 0.8f;
@@ -31,6 +35,8 @@ public sealed class SnakeLaddersPlayer : Component
     public AudioClip StepSound { get; set; } = null!;
 
     public AudioClip LadderSound { get; set; } = null!;
+
+    public AudioClip FlightSound { get; set; } = null!;
 
     public void ConfigureStartSlot(SnakeLaddersBoardSlot slot)
     {
@@ -81,6 +87,15 @@ public sealed class SnakeLaddersPlayer : Component
         yield return Hopper.HopTo(Transform.Position, StepTime, StepHeight);
         Piece.Figure.Squash();
         Arrive(slots[target]);
+    }
+
+    /// <summary>To be awaited: the cushion carries it and the cup to where everybody sees them.</summary>
+    public IEnumerator Fly(SceneObject cup, Vector3 place)
+    {
+        FlightSound.Play();
+        Piece.Grow(cup, FlightTime);
+        yield return Hopper.HopTo(place, FlightTime, FlightHeight);
+        Piece.Figure.Squash();
     }
 
     private void Leave() => currentSlot.RemovePieceOnSlot(this);

@@ -11,6 +11,7 @@ internal static class SnakeLaddersTemplate
     private const string Folder = "snake_ladders";
     private const float DieSize = 0.72f;
     private const float NumberSize = 0.22f;
+    private const float CupHeight = -0.37f;
 
     private static readonly Vector2 NumberPlace = new(-0.34f, 0.35f);
     private static readonly Color NumberColor = Color.Hex("#C9A27C");
@@ -82,7 +83,11 @@ internal static class SnakeLaddersTemplate
         var item = root.AddItem(0, 0);
         item.AddPicture($"{Folder}/carpet", Layers.Carpet);
         return item.Add<SnakeLaddersBoard>(board =>
-            board.BoardSlots = [.. Enumerable.Range(1, SnakeLaddersBoard.Columns * SnakeLaddersBoard.Rows).Select(number => AddSlot(item, number))]);
+        {
+            board.BoardSlots = [.. Enumerable.Range(1, SnakeLaddersBoard.Columns * SnakeLaddersBoard.Rows).Select(number => AddSlot(item, number))];
+            board.Cup = board.BoardSlots[^1].Owner.AddItem(0, CupHeight);
+            board.Cup.AddPicture($"{Folder}/cup", Layers.Cup, pivot: new Vector2(0.5f, 0));
+        });
     }
 
     private static SnakeLaddersBoardSlot AddSlot(SceneObject board, int number)
@@ -122,6 +127,7 @@ internal static class SnakeLaddersTemplate
             });
             player.StepSound = Things.Pillow();
             player.LadderSound = Scale();
+            player.FlightSound = Elements.Whoosh();
         });
     }
 

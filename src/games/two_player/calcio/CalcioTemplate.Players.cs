@@ -15,8 +15,10 @@ internal static partial class CalcioTemplate
         (Ruolo.Portiere, new(0, -16), 0.35f),
     ];
 
-    private static Team AddTeam(SceneObject root, ControllerCalcio game, Side side) =>
-        root.AddTeam(side, [.. Players.Select(player => AddPlayer(root, game, side, player.Role, player.Place, player.Force))], game.RunAtBall);
+    private static Team AddTeam(SceneObject root, ControllerCalcio game, Side side) => root.AddTeam(
+        side,
+        [.. Players.Select(player => AddPlayer(root, game, side, player.Role, player.Place, player.Force))],
+        runner => runner.Get<GiocatoreCalcio>()!.RunAtBall(game.difficoltaCalcolata));
 
     private static Runner AddPlayer(SceneObject root, ControllerCalcio game, Side side, Ruolo role, Vector2 place, float force)
     {
@@ -33,10 +35,12 @@ internal static partial class CalcioTemplate
             feet.Volume = 0.08f;
             feet.Dust = Palette.Plum.Light;
         });
-        var runner = item.AddRunner(PlayerRadius, mass: 1, drag: 4, Shirt);
+        var treat = figure.Owner.AddItem(1.1f, -0.1f);
+        treat.AddPicture("calcio/treat", order: 5);
+        treat.Active = false;
+        var runner = item.AddRunner(side, PlayerRadius, mass: 1, drag: 4, Shirt);
         item.Add<GiocatoreCalcio>(player =>
         {
-            player.Side = side;
             player.ruolo = role;
             player.modificatorePotenzaGiocatore = force;
             player.velocitaCorsa = 65;
@@ -46,6 +50,7 @@ internal static partial class CalcioTemplate
             player.palla = game.palla.Transform;
             player.Runner = runner;
             player.Figure = figure;
+            player.Treat = treat;
         });
         return runner;
     }

@@ -19,8 +19,8 @@ internal static partial class CalcioTemplate
         var kerb = new SceneObject("Kerb", root) { Tag = "Muro" };
         kerb.AddThickPicture("calcio/kerb", order: -8, thickness: 0.3f);
         kerb.AddRail(Half, corner: 4.2f, HalfGoal, GoalDepth, Boards);
-        AddLamp(root, -1);
-        AddLamp(root, 1);
+        AddLamp(root, Side.Red);
+        AddLamp(root, Side.Blue);
     }
 
     /// <summary>Shows where a side shoots.</summary>
@@ -33,14 +33,15 @@ internal static partial class CalcioTemplate
         return picture;
     }
 
-    /// <summary>They look over the kerb, and stand to the left of an upright window.</summary>
+    /// <summary>They look over the kerb, or stand beside it in an upright window.</summary>
     private static Figure[] AddFans(SceneObject root, ControllerCalcio game)
     {
         (string Color, float Place)[] fans =
             [("sun", -12.9f), ("leaf", -11.3f), ("tangerine", -9.8f), ("lagoon", 9.6f), ("sun", 11.1f), ("leaf", 12.8f)];
         return Array.ConvertAll(fans, fan =>
         {
-            var item = root.AddItem(-Half.X - 1.35f, fan.Place);
+            var item = root.AddItem(0, 0);
+            root.LayOut(isWide => item.Transform.Position2D = new Vector2(-Half.X - (isWide ? 1.35f : 2), fan.Place));
             item.Add<StaysUpright>();
             var figure = item.AddFigure($"calcio/fan-{fan.Color}", order: -11);
             figure.Eyes.Target = game.palla.Transform;
@@ -51,11 +52,17 @@ internal static partial class CalcioTemplate
         });
     }
 
-    private static void AddLamp(SceneObject root, int end)
+    /// <summary>Lights the street, and never stands in front of the fans.</summary>
+    private static void AddLamp(SceneObject root, Side side)
     {
-        var lamp = root.AddItem(-Half.X - 0.3f, end * 14.5f);
+        var lamp = root.AddItem(0, 0);
         lamp.Add<StaysUpright>();
-        lamp.AddPicture("calcio/lamp", order: 62, pivot: new Vector2(0.3f, 0.07f)).FlipX = end > 0;
+        var picture = lamp.AddPicture("calcio/lamp", order: 62, pivot: new Vector2(0.3f, 0.07f));
+        root.LayOut(isWide =>
+        {
+            lamp.Transform.Position2D = new Vector2(-Half.X - 0.3f, side == Side.Blue ? 14.5f : isWide ? -14.5f : -8);
+            picture.FlipX = !isWide || side == Side.Blue;
+        });
     }
 
     private static TextRenderer AddSeconds(SceneObject root) =>
@@ -83,17 +90,50 @@ internal static partial class CalcioTemplate
         eyes.Target = game.palla.Transform;
         eyes.AddMouth(Mouth.Smile);
 
-        var cone = root.AddItem(0, end * (Half.Y - 4.5f));
-        cone.Add<StaysUpright>();
-        cone.AddPicture("calcio/cone", order: 80);
-        cone.Active = false;
+        var (arm, scoop) = AddArm(root, side);
         return item.Add<IceCreamVan>(van =>
         {
             van.Look = look;
             van.Eyes = eyes;
-            van.Cone = cone;
+            van.Arm = arm;
+            van.Scoop = scoop;
+            van.Notes = AddNotes(root.AddItem(0, end * (Half.Y - 4.5f)));
             van.GulpSound = Voices.Gulp();
             van.Jingle = VanJingle.Play();
         });
+    }
+
+    /// <summary>Holds a cone, in which the ball lies.</summary>
+    private static (SceneObject Arm, SceneObject Scoop) AddArm(SceneObject root, Side side)
+    {
+        var arm = root.AddItem(0, -side.Forward * Half.Y);
+        arm.Add<SortingGroup>(group => group.SortingOrder = 59);
+        var hand = arm.AddItem(0, side.Forward * 4.5f);
+        var sleeve = hand.AddItem(0, 0);
+        sleeve.Transform.Angle = side == Side.Red ? 0 : 180;
+        sleeve.AddThickPicture("calcio/arm", order: 0, thickness: 0.2f);
+        var cone = hand.AddItem(0, 0);
+        cone.Add<StaysUpright>();
+        cone.AddItem(0, 2.4f).AddPicture("calcio/burst", order: -3);
+        cone.AddPicture("calcio/cone", order: 2, pivot: new Vector2(0.5f, 0.25f));
+        cone.AddPicture("calcio/glove", order: 3);
+        var scoop = cone.AddItem(0, 3.7f);
+        scoop.AddPicture("calcio/scoop", order: 1, pivot: new Vector2(0.5f, 0.636f));
+        arm.Active = false;
+        return (arm, scoop);
+    }
+
+    private static Particles AddNotes(SceneObject item)
+    {
+        item.Add<StaysUpright>();
+        var notes = item.AddBurst(ParticleShape.Sprite, 6, order: 58, Palette.Sun.Light, Palette.Lagoon.Light, Palette.Floors.Rose.Base);
+        notes.Sprite = item.LoadPicture("calcio/note");
+        notes.Size = (2.2f, 3);
+        notes.Speed = (14, 20);
+        notes.Lifetime = (1, 1.5f);
+        notes.Spin = default;
+        notes.Drag = 2;
+        notes.SizeOverLife = Curve.Through((0, 1), (0.7f, 1), (1, 0));
+        return notes;
     }
 }

@@ -34,9 +34,9 @@ internal static partial class CalcioTemplate
             game.punteggioPerVincere = int.MaxValue;
 
             // Its players run more slowly than a person's, as each of them goes its own way.
-            game.intervalloDifficoltaEasy = new Vector2(0.06f, 0.2f);
-            game.intervalloDifficoltaMedium = new Vector2(0.22f, 0.38f);
-            game.intervalloDifficoltaHard = new Vector2(0.6f, 0.85f);
+            game.intervalloDifficoltaEasy = new Vector2(0.25f, 0.4f);
+            game.intervalloDifficoltaMedium = new Vector2(0.7f, 0.84f);
+            game.intervalloDifficoltaHard = new Vector2(0.8f, 1);
             game.Camera = camera;
             game.suonoFischio = Things.Whistle(0.3f);
             game.suonoOvazione = Crowds.Cheer();
@@ -76,5 +76,5 @@ internal static partial class CalcioTemplate
     }
 
     /// <summary>Behind the rival's hatch.</summary>
-    private static Vector2 KickTarget(Runner kicker) => new(0, 18 * kicker.Get<GiocatoreCalcio>()!.Side.Forward);
+    private static Vector2 KickTarget(Runner kicker) => new(0, 18 * kicker.Side.Forward);
 }

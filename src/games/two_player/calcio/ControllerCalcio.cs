@@ -61,13 +61,6 @@ public sealed class ControllerCalcio : ControllerLivello
         Run(Celebrating(giocatore));
     }
 
-    /// <summary>The computer's players come at the ball from their own side.</summary>
-    public Vector2 RunAtBall(Runner runner)
-    {
-        var way = palla.Body.Position + Vector2.UnitY - runner.Body.Position;
-        return way == Vector2.Zero ? way : difficoltaCalcolata * Vector2.Normalize(way);
-    }
-
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
@@ -95,8 +88,7 @@ public sealed class ControllerCalcio : ControllerLivello
         if (clock is null || (int)MathF.Ceiling(clock.Left) == secondsShown) return;
         secondsShown = (int)MathF.Ceiling(clock.Left);
         if (secondsShown == 0 && !vinto) Show(GoldenGoal, Palette.Sun.Base, WordSize);
-        else if (secondsShown > LastSeconds) Show($"{secondsShown}", Palette.Floors.Night.Pattern, SecondsSize);
-        else Show($"{secondsShown}", Palette.Plum.Light, SecondsSize);
+        else Show($"{secondsShown}", secondsShown > LastSeconds ? Palette.Plum.Light : Palette.Plum.Glint, SecondsSize);
     }
 
     private void Show(string text, Color color, float size)
@@ -148,7 +140,9 @@ public sealed class ControllerCalcio : ControllerLivello
     {
         suonoTriploFischio.Play();
         palla.FermaPalla();
-        Cheer(GetGiocatoreConPunteggioMaggiore().Side);
+        var winner = GetGiocatoreConPunteggioMaggiore().Side;
+        Cheer(winner);
+        foreach (var runner in squadre[(int)winner].Runners) runner.Get<GiocatoreCalcio>()!.EnjoyTreat();
         EndMatch();
     }
 }

@@ -7,6 +7,13 @@ public sealed class GiocatoreCalcio : Component
     private const float Hurry = 0.5f;
 
     private const float LoudestCharge = 25;
+    private const float TreatTime = 0.24f;
+
+    /// <summary>Nearer to where he is going, he stops.</summary>
+    private const float Arrival = 0.5f;
+
+    /// <summary>Seconds for which the weakest computer's players forget to look at the ball.</summary>
+    private const float LongestDaydream = 3;
 
     /// <summary>Here and below: where red's players may be. Nobody gets into the hatches.</summary>
     private static readonly Rect areaPortiere = Rect.Between(new(-4, -16.1f), new(4, -16));
@@ -15,9 +22,10 @@ public sealed class GiocatoreCalcio : Component
 
     private static readonly Rect Field = Rect.Between(new(-9, -16), new(9, 16));
 
-    public Ruolo ruolo { get; set; }
+    private Vector2 seenBall;
+    private float looksUpAt;
 
-    public Side Side { get; set; }
+    public Ruolo ruolo { get; set; }
 
     /// <summary>His share of a player's force and speed.</summary>
     public float modificatorePotenzaGiocatore { get; set; } = 1;
@@ -37,7 +45,27 @@ public sealed class GiocatoreCalcio : Component
 
     public Figure Figure { get; set; } = null!;
 
+    /// <summary>The ice cream that he gets when his side has won.</summary>
+    public SceneObject Treat { get; set; } = null!;
+
     public float DistanzaPalla() => Vector2.Distance(Runner.Body.Position, palla.Position2D);
+
+    /// <summary>
+    /// Where the computer sends him: to where he last saw the ball, from his own side. The stronger it is, the faster he
+    /// runs, and the more often he looks up.
+    /// </summary>
+    public Vector2 RunAtBall(float strength)
+    {
+        if (Clock.Now >= looksUpAt) (seenBall, looksUpAt) = (palla.Position2D, Clock.Now + (1 - strength) * LongestDaydream);
+        var way = seenBall + Vector2.UnitY - Runner.Body.Position;
+        return way.Length() < Arrival ? Vector2.Zero : strength * Vector2.Normalize(way);
+    }
+
+    public void EnjoyTreat()
+    {
+        Treat.Active = true;
+        TarselTween.Scala(Treat, 1, TreatTime).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+    }
 
     protected override void OnCreated()
     {
@@ -67,5 +95,5 @@ public sealed class GiocatoreCalcio : Component
     protected override void OnLateFrame() =>
         Figure.SortingOrder = 40 - (int)Rotations.Turn(Transform.Position2D, -StaysUpright.AngleOf(Figure.Transform)).Y;
 
-    private Rect Mirrored(Rect area) => Side == Side.Red ? area : new Rect(-area.Right, -area.Top, area.Width, area.Height);
+    private Rect Mirrored(Rect area) => Runner.Side == Side.Red ? area : new Rect(-area.Right, -area.Top, area.Width, area.Height);
 }

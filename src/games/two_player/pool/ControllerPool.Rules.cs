@@ -5,6 +5,7 @@ public sealed partial class ControllerPool
 {
     private const float PauseBeforeReturn = 0.5f;
     private const float PauseAtNight = 1.5f;
+    private const float PauseForTheLeap = 0.8f;
     private const float WordSize = 3;
 
     // Places in the sunflower's order: each is a little farther from the first than the one before.
@@ -64,7 +65,7 @@ public sealed partial class ControllerPool
         Celebrate(winner.Side);
         if (isWon) Applaud();
         else Warn(true);
-        Vittoria(winner);
+        Vittoria(winner, PauseForTheLeap);
     }
 
     public void BiancaInBuca()

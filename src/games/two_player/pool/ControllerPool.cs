@@ -12,7 +12,7 @@ public sealed partial class ControllerPool : ControllerLivello
     private const int BallsOfASide = 7;
     private const int FewShots = 6;
     private const int LevelShots = 8;
-    private const float RestTime = 1;
+    private const float RestTime = 0.25f;
     private const float ReadySize = 0.3f;
 
     /// <summary>Whose shot it is.</summary>

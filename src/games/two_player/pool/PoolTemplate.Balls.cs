@@ -149,6 +149,7 @@ internal static partial class PoolTemplate
         {
             balls.Pool = pool;
             balls.Whistle = PoolSounds.Whistle();
+            root.Add<WaitingKeys>(keys => keys.Pressed = _ => balls.PlayAny());
             root.Add<Touchable>(anywhere =>
             {
                 anywhere.dontRequirePressesToBeOnGameObject = true;

@@ -31,8 +31,8 @@ internal static partial class PoolTemplate
             pool.intervalloDifficoltaEasy = new Vector2(0.3f, 0.5f);
             pool.intervalloDifficoltaMedium = new Vector2(0.65f, 0.85f);
             pool.intervalloDifficoltaHard = new Vector2(0.95f, 1);
-            pool.MostShots = 30;
-            pool.potenzaLancio = 9;
+            pool.MostShots = 24;
+            pool.potenzaLancio = 12;
             pool.sogliaFermo = 9;
             pool.potenzaMassima = LongestPull;
             pool.velocitaMassimaPerEntrareInBuca = 0;

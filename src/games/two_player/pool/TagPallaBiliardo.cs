@@ -1,12 +1,17 @@
 namespace Corvane.Lumira.Pool;
 
-/// <summary>A ball. It clicks against others and thuds against the cushions, and stops soon once it is slow.</summary>
+/// <summary>A ball. It clicks against others and thuds against the cushions, and the felt soon stops it.</summary>
 public sealed class TagPallaBiliardo : Component
 {
-    public const float UsualDrag = 0.9f;
+    public const float UsualDrag = 0.1f;
 
     private const float SlowSpeed = 3;
     private const float SlowDrag = 2;
+
+    /// <summary>Speed that the felt takes each second, so that nobody waits for a ball that creeps.</summary>
+    private const float Friction = 9;
+    private const float SlowestSpeed = 0.1f;
+
     private const float LoudestHit = 40;
     private const float FallTime = 0.35f;
     private const float SinkTime = 1;
@@ -52,7 +57,11 @@ public sealed class TagPallaBiliardo : Component
         TarselTween.Muovi(Owner, pocket, FallTime);
     }
 
-    protected override void OnPhysicsStep() => Body.Drag = Body.Velocity.Length() < SlowSpeed ? SlowDrag : Drag;
+    protected override void OnPhysicsStep()
+    {
+        var speed = Body.Velocity.Length();
+        Body.Drag = (speed < SlowSpeed ? SlowDrag : Drag) + Friction / MathF.Max(speed, SlowestSpeed);
+    }
 
     /// <summary>Of two balls that meet, one is heard.</summary>
     protected override void OnCollisionStarted(Contact2D contact)

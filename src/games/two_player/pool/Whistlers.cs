@@ -7,7 +7,6 @@ public sealed class Whistlers : Component
     private const float FingerWidth = 1.6f;
     private const float HopTime = 0.3f;
 
-    private readonly bool[] wasDown = new bool[2];
     private float nextWhistle;
 
     public ControllerPool Pool { get; set; } = null!;
@@ -21,14 +20,9 @@ public sealed class Whistlers : Component
         if (GetWaiting().Find(ball => Vector2.Distance(ball.Place, place) < FingerWidth) is { } ball) Play(ball);
     }
 
-    protected override void OnFrame()
+    public void PlayAny()
     {
-        foreach (var side in new[] { Side.Red, Side.Blue })
-        {
-            var isDown = Hands.IsDown(side, HandKey.Action);
-            if (isDown && !wasDown[(int)side] && side != Pool.turno.Side && TarselFramework.RandomElemento(GetWaiting()) is { } ball) Play(ball);
-            wasDown[(int)side] = isDown;
-        }
+        if (TarselFramework.RandomElemento(GetWaiting()) is { } ball) Play(ball);
     }
 
     /// <summary>The balls of a person who isn't in turn.</summary>

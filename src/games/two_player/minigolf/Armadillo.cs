@@ -1,0 +1,113 @@
+namespace Corvane.Lumira.Minigolf;
+
+/// <summary>The ball: an armadillo who sleeps rolled up, grunts at every wall, and walks off when he has had enough.</summary>
+public sealed class Armadillo : Component
+{
+    public const float FallTime = 0.2f;
+
+    private const float LoudestHit = 25;
+
+    /// <summary>What a wall leaves of his speed.</summary>
+    private const float Springiness = 0.85f;
+
+    private const float HopHeight = 1.6f;
+    private const float HopTime = 0.3f;
+    private const float StretchingTime = 0.4f;
+    private const float WalkingTime = 1.6f;
+    private const float WayHome = 3.5f;
+    private const float WinnerSize = 3;
+
+    private static readonly StringaTradotta TooFast = new("Minigolf_TooFast", ("en", "Too fast!"));
+
+    public ControllerMinigolf Game { get; set; } = null!;
+
+    public Body2D Body { get; set; } = null!;
+
+    /// <summary>What is seen while he is rolled up.</summary>
+    public SceneObject Look { get; set; } = null!;
+
+    public MeshRenderer Skin { get; set; } = null!;
+
+    /// <summary>With red's scarf, and with blue's.</summary>
+    public Mesh[] Skins { get; set; } = [];
+
+    /// <summary>Awake, with either scarf. They have no part in the game.</summary>
+    public SceneObject[] Awake { get; set; } = [];
+
+    public AudioSource Snoring { get; set; } = null!;
+
+    public AudioClip[] Grunts { get; set; } = [];
+
+    public AudioClip Knock { get; set; } = null!;
+
+    public AudioClip Boing { get; set; } = null!;
+
+    public AudioClip Sigh { get; set; } = null!;
+
+    /// <summary>Red's, and blue's.</summary>
+    public AudioClip[] Cheers { get; set; } = [];
+
+    /// <summary>Lies there, with his face up.</summary>
+    public void RollUp(Side side)
+    {
+        Skin.Mesh = Skins[(int)side];
+        Skin.Get<Rolling>()!.PutDown(Rotations.AroundZ(Screen.IsLying ? 90 : 0));
+        Look.Active = true;
+    }
+
+    public void Leave() => Snoring.Volume = 0.5f;
+
+    public void Hop()
+    {
+        Boing.Play(randomPitch: 0.05f);
+        Effects.FloatingText(Transform.Position, TooFast, Palette.Grape, 2.5f);
+        TarselTween.Scala(Look, HopHeight, HopTime).SetFrom(1).SetCurvaAnimazione(TipoCurvaAnimazione.Pulse);
+    }
+
+    public void GoToBed(Vector3 bed)
+    {
+        Snoring.Volume = 0;
+        TarselTween.Muovi(Owner, bed, FallTime);
+        TarselTween.Scala(Owner, 0, FallTime);
+    }
+
+    /// <summary>Unrolls, and walks off, offended.</summary>
+    public void WakeUp(Side side)
+    {
+        Snoring.Volume = 0;
+        Look.Active = false;
+        Sigh.Play(randomPitch: 0.05f);
+        var walker = Unroll(side, Transform.Position, 1);
+        TarselTween.MuoviY(walker, Transform.Position.Y - side.Forward * WayHome, WalkingTime).SetDelay(StretchingTime);
+        TarselTween.Alpha(walker, 0, 0.3f).SetFrom(1).SetDelay(StretchingTime + WalkingTime - 0.3f).SetOnComplete(() => walker.Active = false);
+    }
+
+    /// <summary>The winner's armadillo is wide awake.</summary>
+    public void Cheer(Side winner)
+    {
+        Unroll(winner, Vector3.Zero, WinnerSize);
+        Effects.Confetti(Vector3.Zero, 3.5f);
+        Cheers[(int)winner].Play();
+    }
+
+    protected override void OnCollisionStarted(Contact2D contact)
+    {
+        var speed = contact.RelativeVelocity.Length();
+        Body.Velocity *= Springiness;
+        Knock.PlayHit(speed, LoudestHit);
+        Grunts[Math.Min(Game.rimbalzi, Grunts.Length - 1)].PlayHit(speed, LoudestHit);
+        Effects.Dust(contact.Point.ToVector3(), Palette.Floors.Mint.Lip, 2, order: 30);
+        Game.Collisione();
+    }
+
+    private SceneObject Unroll(Side side, Vector3 place, float size)
+    {
+        var awake = Awake[(int)side];
+        TarselTween.Cancella(awake);
+        awake.Transform.Position = place;
+        awake.Active = true;
+        TarselTween.Alpha(awake, 1, 0);
+        TarselTween.Scala(awake, size, StretchingTime).SetFrom(size / 2).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        return awake;
+    }
+}

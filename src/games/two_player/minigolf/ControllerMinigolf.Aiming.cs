@@ -1,0 +1,31 @@
+namespace Corvane.Lumira.Minigolf;
+
+/// <summary>A finger pulls back from the ball and lets go.</summary>
+public sealed partial class ControllerMinigolf
+{
+    public PullAim Aim { get; set; } = null!;
+
+    /// <summary>What a side can putt now.</summary>
+    public IEnumerable<SceneObject> GetChoices(Side side) => canTap && turno.Side == side ? [Armadillo.Owner] : [];
+
+    public void PrendiPallina(Tocco touch)
+    {
+        if (canTap) pallinaPresa = true;
+    }
+
+    public void MuoviDito(Tocco touch)
+    {
+        if (pallinaPresa) Aim.Show(touch.posizioneWorld.ToVector2() - pallinaRigid.Position);
+    }
+
+    /// <summary>Who lets go on the ball itself has thought better of it.</summary>
+    public void LasciaPallina(Tocco touch)
+    {
+        if (!pallinaPresa) return;
+        pallinaPresa = false;
+        var release = touch.posizioneWorld.ToVector2();
+        var isMeant = Vector2.Distance(release, pallinaRigid.Position) > Aim.DeadZone;
+        Aim.Hide();
+        if (isMeant) Lancia(release);
+    }
+}

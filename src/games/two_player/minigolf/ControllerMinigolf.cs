@@ -1,0 +1,277 @@
+using System.Collections;
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.Minigolf;
+
+/// <summary>
+/// In turns, the sides putt a rolled-up armadillo into the burrow at the other end, once each on every course. From the
+/// fourth course on, whoever leads after both putts has won.
+/// </summary>
+public sealed partial class ControllerMinigolf : ControllerLivello
+{
+    private const float ShrinkTime = 0.25f;
+    private const float FullDrag = 10;
+
+    /// <summary>From the last of them on, a lead wins.</summary>
+    private const int LeastCourses = 4;
+
+    /// <summary>How slow a ball counts as lying still, and for how long it has to.</summary>
+    private const float StillSpeed = 1;
+    private const float StillTime = 1;
+
+    private static readonly StringaTradotta NextLeadWins = new("Minigolf_NextLead", ("en", "Next lead\nwins!"));
+
+    private readonly List<Body2D> rolling = [];
+    private RandomizerNonRipete randomizzatorePiste = null!;
+    private Sequence? watch;
+
+    /// <summary>Somebody holds the ball.</summary>
+    public bool pallinaPresa { get; private set; }
+
+    /// <summary>Whose putt it is.</summary>
+    public Giocatore turno { get; private set; }
+
+    /// <summary>How often the ball has bounced in this putt.</summary>
+    public int rimbalzi { get; private set; }
+
+    /// <summary>The course's place in <see cref="listaPiste"/>.</summary>
+    public int pistaCorrente { get; private set; }
+
+    /// <summary>Counted from 0; two make a course.</summary>
+    public int numeroTurno { get; private set; } = -1;
+
+    /// <summary>The ball's speed for each unit of a pull.</summary>
+    public float modificatorePotenza { get; set; }
+
+    /// <summary>Length of the strongest pull, and what the computer makes of it.</summary>
+    public float potenzaMassima { get; set; } = 5;
+
+    public float potenzaMassimaCPUEasy { get; set; }
+
+    public float potenzaMassimaCPUMedium { get; set; }
+
+    public float potenzaMassimaCPUHard { get; set; }
+
+    /// <summary>A shorter pull is as strong as this one.</summary>
+    public float potenzaMinima { get; set; } = 1;
+
+    public int rimbalziPrimaDiFermarsi { get; set; }
+
+    public float tempoFrenata { get; set; }
+
+    /// <summary>A putt that hasn't ended by then is stopped.</summary>
+    public float LongestPutt { get; set; }
+
+    /// <summary>A match that is level after so many courses is a tie.</summary>
+    public int MostCourses { get; set; }
+
+    /// <summary>Where a finger takes hold of the ball.</summary>
+    public Touchable touchablePallina { get; set; } = null!;
+
+    public Armadillo Armadillo { get; set; } = null!;
+
+    public Body2D pallinaRigid { get; set; } = null!;
+
+    /// <summary>The hedge around the lawn, which has the colour of whoever putts.</summary>
+    public Hedge sfondoCampo { get; set; } = null!;
+
+    public Burrow buca { get; set; } = null!;
+
+    /// <summary>The ends of the lawn: the ball starts at the one, and the burrow is at the other.</summary>
+    public Transform posizioneGiocatoreBlu { get; set; } = null!;
+
+    public Transform posizioneGiocatoreRosso { get; set; } = null!;
+
+    public PistaMinigolf[] listaPiste { get; set; } = [];
+
+    /// <summary>Says on the lawn which of the courses this is.</summary>
+    public TextRenderer Counter { get; set; } = null!;
+
+    public bool isCambiandoTurno { get; private set; }
+
+    public bool isFrenando { get; private set; }
+
+    /// <summary>The ball is on its way.</summary>
+    public bool IsRolling => watch is not null;
+
+    public PistaMinigolf Course => listaPiste[pistaCorrente];
+
+    /// <summary>Both sides have putted there.</summary>
+    private int FinishedCourses => (numeroTurno + 1) / 2;
+
+    protected override Goal goal => new(GoalKind.Most);
+
+    /// <summary>Whoever leads wins, once both have putted on the fourth course.</summary>
+    public bool ControllaVittoria() =>
+        FinishedCourses >= LeastCourses && Math.Abs(punteggioBlu - punteggioRosso) >= punteggioPerVincere;
+
+    /// <summary>Sends the ball away from the point where it was let go.</summary>
+    public void Lancia(Vector2 release)
+    {
+        var shot = pallinaRigid.Position - release;
+        if (shot == Vector2.Zero) return;
+        shot *= Math.Clamp(shot.Length(), potenzaMinima, PrendiPotenzaMassima()) / shot.Length();
+        canTap = false;
+        pallinaRigid.Velocity = shot * modificatorePotenza;
+        Armadillo.Leave();
+        watch = Run(WatchPutt());
+    }
+
+    /// <summary>The ball hit something. After a few times it has had enough.</summary>
+    public void Collisione()
+    {
+        if (!IsRolling) return;
+        rimbalzi++;
+        if (rimbalzi >= rimbalziPrimaDiFermarsi) Brake();
+    }
+
+    /// <summary>The armadillo is in bed.</summary>
+    public void PallaInBuca()
+    {
+        if (!IsRolling) return;
+        StopWatching();
+        Armadillo.GoToBed(buca.Transform.Position);
+        buca.Shut();
+        AumentaPunteggioGiocatore(turno, chiamaCallbackVittoriaAutomatica: false);
+        TarselTween.DelayedCall(Owner, EndTurn, Burrow.QuietTime);
+    }
+
+    /// <summary>The putt is over, and the armadillo is not in bed.</summary>
+    public void PallaFerma()
+    {
+        if (!IsRolling) return;
+        StopWatching();
+        Armadillo.WakeUp(turno.Side);
+        EndTurn();
+    }
+
+    public void BloccaPalla()
+    {
+        pallinaRigid.Velocity = Vector2.Zero;
+        pallinaRigid.Kind = BodyKind.Kinematic;
+    }
+
+    public void SbloccaPalla() => pallinaRigid.Kind = BodyKind.Dynamic;
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        rolling.Add(pallinaRigid);
+        turno = controller.GetNextStartingPlayer();
+        sfondoCampo.Show(turno.Side, 0);
+        PosizionaBucaPalla();
+        randomizzatorePiste = new RandomizerNonRipete(0, listaPiste.Length);
+        randomizzatorePiste.SetNumeroComeGiaEstratto(pistaCorrente);
+        Course.Entra();
+    }
+
+    protected override void Inizializza()
+    {
+        base.Inizializza();
+        turno = turno.Inverso();
+        CambiaTurno(firstTurn: true);
+    }
+
+    private void CambiaTurno(bool firstTurn)
+    {
+        if (isCambiandoTurno) return;
+        isCambiandoTurno = true;
+        canTap = false;
+        Run(ChangeTurn(firstTurn));
+    }
+
+    private IEnumerator ChangeTurn(bool firstTurn)
+    {
+        turno = turno.Inverso();
+        numeroTurno++;
+        if (numeroTurno % 2 == 0) BeginCourse();
+        rimbalzi = 0;
+        BloccaPalla();
+        if (!firstTurn)
+        {
+            sfondoCampo.Show(turno.Side, 0.35f);
+            TarselTween.Scala(Armadillo.Owner, 0, ShrinkTime);
+            TarselTween.Scala(buca.Owner, 0, ShrinkTime);
+            yield return Wait.Seconds(0.5f);
+            PosizionaBucaPalla();
+        }
+
+        BeginTurn(turno.Side);
+        yield return Wait.Seconds(0.2f);
+        SbloccaPalla();
+        if (turno.Side.IsComputer) yield return PuttAsComputer(firstTurn);
+        else canTap = true;
+        isCambiandoTurno = false;
+    }
+
+    private void PosizionaBucaPalla()
+    {
+        var (start, end) = turno.IsRosso() ? (posizioneGiocatoreRosso, posizioneGiocatoreBlu) : (posizioneGiocatoreBlu, posizioneGiocatoreRosso);
+        BloccaPalla();
+        pallinaRigid.Position = start.Position2D;
+        Armadillo.RollUp(turno.Side);
+        buca.Transform.Position = end.Position;
+        buca.Open();
+        foreach (var item in new[] { Armadillo.Owner, buca.Owner })
+        {
+            TarselTween.Scala(item, 1, 0.2f).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        }
+    }
+
+    private void BeginCourse()
+    {
+        if (numeroTurno > 0) CambiaPista();
+        Counter.Text = FinishedCourses < LeastCourses ? $"{FinishedCourses + 1}/{LeastCourses}" : "";
+        if (FinishedCourses == LeastCourses) Effects.Announce(Vector3.Zero, NextLeadWins, Palette.Tangerine, 3);
+    }
+
+    private void CambiaPista()
+    {
+        Course.Esci();
+        pistaCorrente = randomizzatorePiste.Estrai();
+        Course.Entra();
+    }
+
+    private IEnumerator WatchPutt()
+    {
+        yield return new Standstill(rolling, StillSpeed, LongestPutt, StillTime);
+        PallaFerma();
+    }
+
+    private void Brake()
+    {
+        if (isFrenando) return;
+        isFrenando = true;
+        TarselTween.Valore(Armadillo.Owner, pallinaRigid.Drag, FullDrag, tempoFrenata)
+            .SetOnUpdate((float drag) => pallinaRigid.Drag = drag)
+            .SetOnComplete(PallaFerma);
+    }
+
+    private void StopWatching()
+    {
+        watch?.Stop();
+        watch = null;
+        TarselTween.Cancella(Armadillo.Owner, TweenKind.Valore);
+        isFrenando = false;
+        BloccaPalla();
+        pallinaRigid.Drag = 0;
+    }
+
+    private void EndTurn()
+    {
+        var isCourseOver = numeroTurno % 2 == 1;
+        if (isCourseOver && ControllaVittoria())
+        {
+            Armadillo.Cheer(GetGiocatoreConPunteggioMaggiore().Side);
+            EndMatch();
+        }
+        else if (isCourseOver && FinishedCourses >= MostCourses)
+        {
+            EndMatch();
+        }
+        else
+        {
+            CambiaTurno(firstTurn: false);
+        }
+    }
+}

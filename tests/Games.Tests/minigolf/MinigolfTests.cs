@@ -1,0 +1,105 @@
+using Corvane.Lumira.Minigolf;
+
+/// <summary>In the putts, O is one that ends in the burrow, and - is another.</summary>
+public sealed class MinigolfTests
+{
+    /// <summary>An hour of play.</summary>
+    private const int Putts = 900;
+
+    [Theory]
+    [InlineData("O-O-O-O", false)]
+    [InlineData("O-O-O-O-", true)]
+    [InlineData("O--O----", false)]
+    [InlineData("OOOOOOOO-", false)]
+    [InlineData("OOOOOOOO-O", true)]
+    [InlineData("--------------------", true)]
+    public void WhoeverLeadsAfterFourCoursesWins(string putts, bool isOver)
+    {
+        using var match = new MinigolfMatch();
+        match.Play(putts);
+        Assert.Equal(isOver, match.Game.vinto);
+        Assert.Equal(putts.Count(putt => putt == 'O'), match.Game.punteggioRosso + match.Game.punteggioBlu);
+    }
+
+    [Fact]
+    public void BothPuttOnEachCourseBeforeOneComesBack()
+    {
+        using var match = new MinigolfMatch();
+        var (game, first, courses) = (match.Game, match.Game.Turn, new List<int>());
+        for (var course = 0; course < game.listaPiste.Length; course++)
+        {
+            Match.PlayUntil(() => game.canTap);
+            Assert.Equal(first, game.Turn);
+            courses.Add(game.pistaCorrente);
+            match.Play("O");
+            Match.PlayUntil(() => game.canTap);
+            Assert.Equal((first.Other, courses[^1]), (game.Turn, game.pistaCorrente));
+            match.Play("O");
+        }
+
+        Assert.Equal(0, courses[0]);
+        Assert.Equal(game.listaPiste.Length, courses.Distinct().Count());
+    }
+
+    [Theory]
+    [InlineData(0.1f, 2)]
+    [InlineData(3, 3)]
+    [InlineData(9, 5)]
+    [InlineData(0, 0)]
+    public void APullHasALeastAndAGreatestStrength(float pull, float strength)
+    {
+        using var match = new MinigolfMatch();
+        var game = match.Game;
+        game.Lancia(game.pallinaRigid.Position + new Vector2(pull, 0));
+        Assert.Equal(-strength * game.modificatorePotenza, game.pallinaRigid.Velocity.X, 0.01f);
+        Assert.Equal(pull > 0, game.IsRolling);
+    }
+
+    [Theory]
+    [InlineData(3, 1)]
+    [InlineData(5, 0)]
+    public void WhoeverComesTooFastHopsOverTheBurrow(float strength, int points)
+    {
+        using var match = new MinigolfMatch();
+        match.Putt(strength);
+        Assert.Equal(points, match.Game.punteggioRosso + match.Game.punteggioBlu);
+    }
+
+    [Fact]
+    public void AtItsBestTheComputerHolesNearlyAlways()
+    {
+        using var match = new MinigolfMatch(cpu: true);
+        var game = match.Game;
+        game.intervalloDifficoltaMedium = Vector2.One;
+        game.CalcolaDifficolta();
+        game.MostCourses = 2 * game.listaPiste.Length;
+        game.punteggioPerVincere = int.MaxValue;
+        while (!game.vinto)
+        {
+            Match.PlayUntil(() => game.canTap || game.vinto);
+            if (game.canTap) match.Play("-");
+        }
+
+        Assert.InRange(game.punteggioBlu, game.MostCourses - 2, game.MostCourses);
+    }
+
+    [Fact]
+    public void NoPuttSticksOrLeavesTheLawn()
+    {
+        using var match = new MinigolfMatch();
+        var (game, random) = (match.Game, new Random(1));
+        (game.MostCourses, game.punteggioPerVincere) = (Putts, int.MaxValue);
+        for (var putt = 0; putt < Putts; putt++)
+        {
+            Match.PlayUntil(() => game.canTap);
+            game.Lancia(game.pallinaRigid.Position + (2 + 3 * random.NextSingle()) * Rotations.Direction(360 * random.NextSingle()));
+            for (var end = Clock.Now + game.LongestPutt + 1; game.IsRolling;)
+            {
+                Match.Play(Clock.FrameLength);
+                var place = game.pallinaRigid.Position;
+                Assert.True(Clock.Now < end, $"Putt {putt} never ends on course {game.pistaCorrente}.");
+                Assert.True(MathF.Abs(place.X) < 5 && MathF.Abs(place.Y) < 11, $"Putt {putt} is at {place} on course {game.pistaCorrente}.");
+            }
+        }
+    }
+}
