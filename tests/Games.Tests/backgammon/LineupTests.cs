@@ -34,21 +34,23 @@ public sealed class LineupTests
         for (var direction = 1; lineup.Rivals[Lineup.Camel] < Campers; direction = -direction)
         {
             var (die1, die2) = (random.Next(1, 7), random.Next(1, 7));
-            var ends = new Dictionary<string, Lineup>();
+            var ends = new Dictionary<UInt128, Lineup>();
             FindEnds(lineup, die1 == die2 ? [die1, die1, die1, die1] : [die1, die2], direction, ends, []);
-            var expected = PlainSearch.GetEnds(GetBoard(lineup, direction), lineup.Own[Lineup.Camel], direction, die1, die2);
-            Assert.True(expected.SetEquals(ends.Keys), $"{Describe(lineup, direction)}, {direction}: {die1} {die2}");
+            var board = GetBoard(lineup, direction);
+            var expected = PlainSearch.GetEnds(board, lineup.Own[Lineup.Camel], direction, die1, die2);
+            Assert.True(expected.SetEquals(ends.Keys), $"{string.Join(' ', board)}, {lineup.Own[Lineup.Camel]}, {direction}: {die1} {die2}");
             lineup = ends.Values.ElementAt(random.Next(ends.Count)).Turned;
         }
     });
 
     /// <summary>Plays on until nothing more can be played.</summary>
-    private static void FindEnds(Lineup lineup, int[] dice, int direction, Dictionary<string, Lineup> ends, HashSet<string> tried)
+    private static void FindEnds(
+        Lineup lineup, int[] dice, int direction, Dictionary<UInt128, Lineup> ends, HashSet<(UInt128 Position, int Left, int Die)> tried)
     {
-        var description = Describe(lineup, direction);
-        if (!tried.Add($"{description}{dice.Length}{dice.FirstOrDefault()}")) return;
+        var position = PlainSearch.Describe(GetBoard(lineup, direction), lineup.Own[Lineup.Camel]);
+        if (!tried.Add((position, dice.Length, dice.FirstOrDefault()))) return;
         var plays = dice.Length == 0 ? [] : lineup.GetPlays(dice).ToList();
-        if (plays.Count == 0) ends[description] = lineup;
+        if (plays.Count == 0) ends[position] = lineup;
         foreach (var play in plays)
         {
             var left = dice.ToList();
@@ -57,14 +59,18 @@ public sealed class LineupTests
         }
     }
 
-    private static string Describe(Lineup lineup, int direction) => PlainSearch.Describe(GetBoard(lineup, direction), lineup.Own[Lineup.Camel]);
-
     /// <summary>Red's steps from home are counted down on that board, blue's up.</summary>
-    private static int[] GetBoard(Lineup lineup, int direction) => [.. Enumerable.Range(0, 24).Select(point =>
+    private static int[] GetBoard(Lineup lineup, int direction)
     {
-        var place = direction > 0 ? 24 - point : point + 1;
-        return direction * (lineup.Own[place] - lineup.Rivals[place]);
-    })];
+        var board = new int[24];
+        for (var point = 0; point < board.Length; point++)
+        {
+            var place = direction > 0 ? 24 - point : point + 1;
+            board[point] = direction * (lineup.Own[place] - lineup.Rivals[place]);
+        }
+
+        return board;
+    }
 
     private static int[] Parse(string campers)
     {

@@ -2,65 +2,83 @@
 /// Every way to play a roll, found by trying all of them on a board of 24 numbers: positive for red, who walks up, negative
 /// for blue, who walks down. It knows the rules of the game, and nothing of the program.
 /// </summary>
-internal sealed class PlainSearch(int direction)
+internal sealed class PlainSearch(int[] board, int direction)
 {
-    private readonly HashSet<string> tried = [];
-    private readonly List<(string End, int Used, int Largest)> ends = [];
+    private const int Points = 24;
+
+    private readonly HashSet<(UInt128 Position, int Used, int Die)> tried = [];
+    private readonly List<(UInt128 End, int Used, int First)> ends = [];
 
     /// <summary>What the board can look like after the turn.</summary>
-    public static HashSet<string> GetEnds(int[] board, int onBar, int direction, int die1, int die2)
+    public static HashSet<UInt128> GetEnds(int[] board, int onBar, int direction, int die1, int die2)
     {
-        var search = new PlainSearch(direction);
+        var search = new PlainSearch(board, direction);
         int[][] orders = die1 == die2 ? [[die1, die1, die1, die1]] : [[die1, die2], [die2, die1]];
-        foreach (var dice in orders) search.Try(board, onBar, dice, 0, 0);
+        foreach (var dice in orders) search.Try(onBar, dice, 0);
         var used = search.ends.Max(end => end.Used);
         var longest = search.ends.FindAll(end => end.Used == used);
-        var largest = used == 1 ? longest.Max(end => end.Largest) : 0;
-        return [.. longest.Where(end => end.Largest >= largest).Select(end => end.End)];
+        var largest = used == 1 ? longest.Max(end => end.First) : 0;
+        return [.. longest.Where(end => end.First >= largest).Select(end => end.End)];
     }
 
-    /// <summary>A letter for each point and for the bar; P is an empty one.</summary>
-    public static string Describe(int[] board, int onBar) => string.Concat(board.Append(onBar).Select(count => (char)('P' + count)));
-
-    private void Try(int[] board, int onBar, int[] dice, int used, int largest)
+    /// <summary>Five bits for each point and for the bar.</summary>
+    public static UInt128 Describe(int[] board, int onBar)
     {
-        var description = Describe(board, onBar);
-        if (!tried.Add($"{description}{dice.Length}{dice.FirstOrDefault()}")) return;
+        var position = (UInt128)onBar;
+        foreach (var count in board) position = (position << 5) | (uint)(count + 15);
+        return position;
+    }
+
+    private void Try(int onBar, int[] dice, int used)
+    {
+        var position = Describe(board, onBar);
+        if (!tried.Add((position, used, dice.ElementAtOrDefault(used)))) return;
 
         // The match is over with the last one: no die is left unused.
-        if (onBar == 0 && !board.Any(count => count * direction > 0)) (used, dice) = (used + dice.Length, []);
-        ends.Add((description, used, largest));
-        if (dice.Length == 0) return;
-        var die = dice[0];
+        if (onBar == 0 && Farthest == 0) used = dice.Length;
+        ends.Add((position, used, dice[0]));
+        if (used == dice.Length) return;
         if (onBar > 0)
         {
-            Land(direction > 0 ? die - 1 : 24 - die, (int[])board.Clone(), onBar - 1);
+            Land(direction > 0 ? dice[used] - 1 : Points - dice[used], onBar - 1);
             return;
         }
 
-        for (var from = 0; from < 24; from++)
+        for (var from = 0; from < Points; from++)
         {
             if (board[from] * direction <= 0) continue;
-            var after = (int[])board.Clone();
-            after[from] -= direction;
-            var to = from + direction * die;
-            if (to is >= 0 and < 24) Land(to, after, onBar);
-            else if (MayLeave(board, from, die)) Try(after, onBar, dice[1..], used + 1, Math.Max(largest, die));
+            var mayLeave = Farthest <= 6 && (dice[used] == DistanceOf(from) || Farthest == DistanceOf(from));
+            var to = from + direction * dice[used];
+            board[from] -= direction;
+            if (to is >= 0 and < Points) Land(to, onBar);
+            else if (mayLeave) Try(onBar, dice, used + 1);
+            board[from] += direction;
         }
 
-        void Land(int to, int[] after, int left)
+        void Land(int to, int left)
         {
-            if (after[to] * direction < -1) return;
-            after[to] = after[to] * direction < 0 ? direction : after[to] + direction;
-            Try(after, left, dice[1..], used + 1, Math.Max(largest, die));
+            var before = board[to];
+            if (before * direction < -1) return;
+            board[to] = before * direction < 0 ? direction : before + direction;
+            Try(left, dice, used + 1);
+            board[to] = before;
         }
     }
 
-    private bool MayLeave(int[] board, int from, int die)
+    /// <summary>Steps to go for the last one on the board; 0 without any.</summary>
+    private int Farthest
     {
-        var farthest = Enumerable.Range(0, 24).Where(point => board[point] * direction > 0).Max(DistanceOf);
-        return farthest <= 6 && (die == DistanceOf(from) || farthest == DistanceOf(from));
+        get
+        {
+            var farthest = 0;
+            for (var point = 0; point < Points; point++)
+            {
+                if (board[point] * direction > 0) farthest = Math.Max(farthest, DistanceOf(point));
+            }
+
+            return farthest;
+        }
     }
 
-    private int DistanceOf(int point) => direction > 0 ? 24 - point : point + 1;
+    private int DistanceOf(int point) => direction > 0 ? Points - point : point + 1;
 }

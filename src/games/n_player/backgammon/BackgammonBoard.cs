@@ -4,9 +4,10 @@ namespace Corvane.NPlayers.Backgammon;
 public sealed class BackgammonBoard : Component
 {
     private const float TraceAlpha = 0.75f;
+    private const float FrightTime = 0.7f;
     private const float SnoreSize = 0.5f;
     private const int SnoreOrder = 50;
-    private const float SignGrowth = 0.1f;
+    private const float SmallSign = 0.85f;
 
     /// <summary>In the order in which red passes them.</summary>
     public BackgammonPilon[] Pilons { get; set; } = [];
@@ -47,6 +48,15 @@ public sealed class BackgammonBoard : Component
         Camel.Head.Eyes.Target = target;
     }
 
+    /// <summary>Whoever lies alone sees it coming.</summary>
+    public void Frighten(Side side, BackgammonPlayData play)
+    {
+        foreach (var spot in play.Steps.Skip(1).Select(place => SpotOf(side, place)).OfType<BackgammonPilon>())
+        {
+            spot.GetTop(side.Other)?.Figure.Eyes.Show(Mood.Ouch, FrightTime);
+        }
+    }
+
     /// <summary>Somebody does, while others have to think.</summary>
     public void Snore()
     {
@@ -78,7 +88,7 @@ public sealed class BackgammonBoard : Component
         {
             var (own, rivals) = (GetLineup(side).StepsLeft, GetLineup(side.Other).StepsLeft);
             PondOf(side).StepsLeft.Text = $"{own}";
-            TarselTween.Scala(PondOf(side).Sign, 1 + SignGrowth * Math.Sign(rivals - own), 0.2f).SetCancellaTweenSimili();
+            TarselTween.Scala(PondOf(side).Sign, own > rivals ? SmallSign : 1, 0.2f).SetCancellaTweenSimili();
         }
     }
 }

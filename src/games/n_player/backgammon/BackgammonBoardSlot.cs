@@ -5,7 +5,7 @@ public sealed class BackgammonBoardSlot : Spot
 {
     private const int Rows = 5;
 
-    private static readonly Vector2 Distance = new(0.37f, 0.36f);
+    private static readonly Vector2 Distance = new(0.33f, 0.3f);
 
     /// <summary>Beside the pond: steps that all of the side have still to go.</summary>
     public SceneObject Sign { get; set; } = null!;
@@ -13,7 +13,7 @@ public sealed class BackgammonBoardSlot : Spot
 
     protected override Mood Mood => Mood.Hooray;
 
-    protected override float PieceSize => 0.62f;
+    protected override float PieceSize => 0.54f;
 
     public override Vector3 PlaceOf(int index, int count)
     {

@@ -13,6 +13,10 @@ public sealed partial class BackgammonController
     private bool hasRolled;
     private IEnumerator? decision;
     private float choiceTime;
+    private bool isTouched;
+
+    /// <summary>The finger that is down may drag somebody: it came down after the last play.</summary>
+    private bool mayDrag;
 
     /// <summary>One for each place where a camper can go.</summary>
     public BackgammonDiceIndicator[] Goals { get; set; } = [];
@@ -53,13 +57,13 @@ public sealed partial class BackgammonController
 
     public IEnumerable<BackgammonDiceIndicator> OpenGoals => Goals.Where(goal => goal.Play is not null);
 
-    /// <summary>The keys find the way back only a moment later, so that they begin with the way on.</summary>
+    /// <summary>The keys find the way back only a moment after they were let go, so that they begin with the way on.</summary>
     private IEnumerable<SceneObject> Buttons
     {
         get
         {
             if (CanComplete) yield return _completeButton;
-            if (CanTakeBack && Clock.Now > choiceTime + WayBackDelay) yield return _undoButton;
+            if (CanTakeBack && !isTouched && Clock.Now > choiceTime + WayBackDelay) yield return _undoButton;
         }
     }
 
@@ -72,6 +76,8 @@ public sealed partial class BackgammonController
     /// <summary>A finger went down somewhere.</summary>
     public void Touch(Vector3 place)
     {
+        isTouched = true;
+        mayDrag = true;
         if (!canTap) return;
         if (isRollDue) hasRolled |= IsNear(_dices.Owner, DiceRadius);
         else if (CanComplete && IsNear(_completeButton, ButtonRadius)) decision = Complete();
@@ -81,8 +87,15 @@ public sealed partial class BackgammonController
         bool IsNear(SceneObject item, float radius) => Vector2.Distance(item.Transform.Position2D, place.ToVector2()) < radius;
     }
 
+    /// <summary>It was lifted, and may have dragged somebody there.</summary>
+    public void LetGo(Vector3 place)
+    {
+        (isTouched, choiceTime) = (false, Clock.Now);
+        if (mayDrag) Drop(place);
+    }
+
     /// <summary>The chosen camper goes there, if it can.</summary>
-    public bool Drop(Vector3 place)
+    private bool Drop(Vector3 place)
     {
         if (!canTap || OpenGoals.FirstOrDefault(goal => _board.SpotOf(Turn, goal.Play!.Destiny).Covers(place)) is not { } goal) return false;
         decision = ExecutePlay(goal.Play!);
@@ -102,6 +115,7 @@ public sealed partial class BackgammonController
     {
         plays.AddRange(possible);
         decision = null;
+        mayDrag = false;
         choiceTime = Clock.Now;
         _completeButton.Transform.Position = _dices.Transform.Position;
         _undoButton.Transform.Position = _dices.Transform.Position + UndoOffset;
@@ -177,13 +191,17 @@ public sealed partial class BackgammonController
     private void ShowGoals(IEnumerable<BackgammonPlayData> shown)
     {
         foreach (var goal in Goals) goal.Hide();
-        foreach (var (goal, play) in Goals.Zip(shown)) goal.Show(play, _board.SpotOf(Turn, play.Destiny));
+        foreach (var (goal, play) in Goals.Zip(shown))
+        {
+            goal.Show(play, _board.SpotOf(Turn, play.Destiny));
+            _board.Frighten(Turn, play);
+        }
     }
 
     private static void ShowButton(SceneObject button, bool isShown)
     {
-        if (button.Active == isShown) return;
-        if (isShown) button.Appari();
-        else button.Scompari();
+        // It may just be on its way out.
+        if (!isShown) button.Scompari();
+        else if (!button.Active || button.Get<Transizione>()!.isDisappearing) button.Appari();
     }
 }

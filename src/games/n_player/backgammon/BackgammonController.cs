@@ -31,7 +31,6 @@ public sealed partial class BackgammonController : LevelController
     /// <summary>Between two who go to bed before the match.</summary>
     public float DealTime { get; set; }
 
-    public float TurnDelay { get; set; }
     public float RollTime { get; set; }
 
     /// <summary>From one tent to the next place.</summary>
@@ -100,7 +99,6 @@ public sealed partial class BackgammonController : LevelController
     private IEnumerator TurnRoutine()
     {
         yield return dealing;
-        yield return Wait.Seconds(TurnDelay);
         if (!Turn.IsComputer) yield return AwaitRoll();
         yield return _dices.Roll(Randomness.Range(1, 7), Randomness.Range(1, 7), -Turn.Forward, RollTime);
         _playsMadeThisTurn.Clear();
@@ -147,23 +145,32 @@ public sealed partial class BackgammonController : LevelController
         foreach (var spot in play.Steps.Skip(1).Select(place => _board.SpotOf(Turn, place)))
         {
             var victim = spot is BackgammonPilon ? spot.GetTop(Turn.Other) : null;
-            yield return piece.GoTo(spot, HopTime);
             if (victim is null)
             {
-                piece.LandingSound.Play(randomPitch: 0.04f, volume: 0.6f);
+                var hop = Run(HopTo(piece, spot));
+
+                // Nobody has to wait until somebody has landed in the last tent.
+                if (spot is not BackgammonPilon || spot != _board.SpotOf(Turn, play.Destiny)) yield return hop;
             }
             else
             {
                 made.Victims.Add((victim, spot));
+                yield return piece.GoTo(spot, HopTime);
                 yield return ThrowOut(victim);
+                spot.Arrange();
             }
-
-            spot.Arrange();
         }
 
         _dices.SetUsage(play.Dice, true);
         ShowState();
         if (play.Destiny == Lineup.Home) yield return ComeHome(piece);
+    }
+
+    private IEnumerator HopTo(BackgammonPiece piece, Spot spot)
+    {
+        yield return piece.GoTo(spot, HopTime);
+        piece.LandingSound.Play(randomPitch: 0.04f, volume: 0.6f);
+        spot.Arrange();
     }
 
     /// <summary>He slept badly anyway.</summary>

@@ -4,6 +4,7 @@ namespace Corvane.NPlayers.Backgammon;
 public sealed class BackgammonDiceIndicator : Component
 {
     private const float Distance = 0.25f;
+    private const float SingleSize = 1.5f;
 
     private SceneObject? shine;
 
@@ -27,6 +28,7 @@ public sealed class BackgammonDiceIndicator : Component
             Dice[i].Owner.Active = i < count;
             if (i >= count) continue;
             Dice[i].Show(play.Dice[i]);
+            Dice[i].Transform.LocalScale = Vector3.One * (count == 1 ? SingleSize : 1);
 
             // One in the middle, two or three in a row, four in a square.
             var (column, row) = count == 4 ? (i % 2 - 0.5f, i / 2 - 0.5f) : (i - (count - 1) / 2f, 0);

@@ -6,7 +6,7 @@ namespace Corvane.NPlayers.Backgammon;
 public sealed class BackgammonDices : Component
 {
     private const int Pair = 2;
-    private const float ThrowLength = 2.4f;
+    private const float ThrowLength = 1.4f;
     private const float UsedSize = 0.5f;
 
     private readonly List<int> values = [];

@@ -45,7 +45,7 @@ public sealed class BackgammonPiece : Component
         var (left, place) = (Spot!, spot.NextPlace);
         spot.Receive(this);
         left.Arrange();
-        Feel(Mood.Awake);
+        Figure.Eyes.Mood = Mood.Awake;
         Figure.SortingOrder = FlyingOrder;
         yield return Hopper.HopTo(place, seconds, height);
         Figure.Squash();
@@ -54,20 +54,19 @@ public sealed class BackgammonPiece : Component
     /// <summary>To be awaited: somebody landed on it, and it flies to the camel.</summary>
     public IEnumerator FlyTo(BackgammonBoardCenter camel, float seconds)
     {
-        Feel(Mood.Ouch);
+        Figure.Eyes.Mood = Mood.Ouch;
         Figure.Stretch = Flat;
         yield return Wait.Seconds(0.12f);
         Figure.Stretch = 0;
         TarselTween.RuotaZ(Figure.Owner, 360 * Side.Forward, seconds).SetAdditivo();
         yield return GoTo(camel, seconds, height: 1.6f);
-        Feel(Mood.Ouch);
+        Figure.Eyes.Mood = Mood.Ouch;
     }
 
     public void LieDown(Vector3 place, float asLargeAs, Mood feeling)
     {
-        mood = feeling;
-        Feel(feeling);
-        Figure.SortingOrder = order = LowestOrder + (int)MathF.Round(OrdersPerUnit * place.X);
+        (mood, order) = (feeling, LowestOrder + (int)MathF.Round(OrdersPerUnit * place.X));
+        if (!Glow.Active) (Figure.Eyes.Mood, Figure.SortingOrder) = (mood, order);
         if (Vector3.Distance(Transform.Position, place) > 0.01f) TarselTween.Muovi(Owner, place, SettleTime).SetCancellaTweenSimili();
         if (size == asLargeAs) return;
         size = asLargeAs;
@@ -81,15 +80,11 @@ public sealed class BackgammonPiece : Component
         Arrow.LocalAngle = Spot!.GetDirection(Side) - StaysUpright.AngleOf(Transform);
         Owner.Tag = isOffered ? "Movable piece" : "";
         Figure.SortingOrder = isOffered ? OfferedOrder : order;
-        Feel(isOffered ? Mood.Awake : mood);
+        Figure.Eyes.Mood = isOffered ? Mood.Awake : mood;
     }
 
     /// <summary>Asks to be chosen.</summary>
     public void Invite() => TarselTween.Salta(Figure.Owner, new Vector3(0, 0.14f, 0), 0.3f).SetLocalCoordinate();
 
-    private void Feel(Mood feeling)
-    {
-        Figure.Eyes.Mood = feeling;
-        Cap.Active = feeling == Mood.Asleep;
-    }
+    protected override void OnLateFrame() => Cap.Active = Figure.Eyes.Shown == Mood.Asleep;
 }

@@ -12,12 +12,15 @@ public sealed class BackgammonPilon : Spot
     /// <summary>From its rope towards the middle of the camp: 1 or -1.</summary>
     public int Inwards { get; set; }
 
+    /// <summary>Whoever goes on from here to the row across the camp.</summary>
+    public Side? Crossing { get; set; }
+
     /// <summary>Has the colour of whoever moved from or to here last.</summary>
     public SpriteRenderer Trace { get; set; } = null!;
 
     protected override Mood Mood => Pieces.Count == 1 ? Mood.Awake : Mood.Asleep;
 
-    public override float GetDirection(Side side) => -90 * Inwards * side.Forward;
+    public override float GetDirection(Side side) => side == Crossing ? 90 - 90 * Inwards : -90 * Inwards * side.Forward;
 
     public override Vector3 PlaceOf(int index, int count)
     {

@@ -51,13 +51,12 @@ internal static class BackgammonTemplate
             game.ButtonRadius = 0.4f;
 
             game.DealTime = 0.1f;
-            game.TurnDelay = 0.1f;
             game.RollTime = 0.4f;
-            game.HopTime = 0.25f;
-            game.FlightTime = 0.45f;
-            game.ShockTime = 0.35f;
-            game.NoWayTime = 1.2f;
-            game.ComputerPause = 0.35f;
+            game.HopTime = 0.2f;
+            game.FlightTime = 0.4f;
+            game.ShockTime = 0.3f;
+            game.NoWayTime = 0.9f;
+            game.ComputerPause = 0.3f;
             game.EndTime = 2.5f;
             game.InviteTime = 1.1f;
 
@@ -73,7 +72,7 @@ internal static class BackgammonTemplate
         {
             area.dontRequirePressesToBeOnGameObject = true;
             area.eventiTocco.onPress += touch => game.Touch(touch.posizioneWorld);
-            area.eventiTocco.onRelease += touch => game.Drop(touch.posizioneWorld);
+            area.eventiTocco.onRelease += touch => game.LetGo(touch.posizioneWorld);
         });
         root.AddHopKeys(() => game.Choices);
     }

@@ -73,6 +73,7 @@ internal sealed class Camp
         return item.Add<BackgammonPilon>(pilon =>
         {
             pilon.Inwards = inwards;
+            if (column == 0) pilon.Crossing = isBlueRow ? Side.Red : Side.Blue;
             pilon.Reach = new Vector2(TentLength / 2, TentDistance / 2);
             AddLayer("tent-shape", LandOrder, Palette.Shadow).Hang = 0.06f;
             AddLayer(column % 2 == 0 ? "tent-mint" : "tent-peach", LandOrder + 1, Color.White);
@@ -156,7 +157,7 @@ internal sealed class Camp
             piece.Arrow.Owner.AddPicture($"{Folder}/arrow", -1);
             piece.Glow.Active = false;
             piece.Cap = piece.Figure.Owner.AddItem(0, 0);
-            piece.Cap.AddPicture($"{Folder}/cap", 4);
+            piece.Cap.AddPicture($"{Folder}/cap-{side.Name}", 4);
             piece.Hold = item.AddItem(0.12f, -0.12f);
             piece.Hopper = item.Add<Hopper>(hopper => hopper.Look = piece.Figure.Owner);
             piece.LandingSound = Things.Pillow();

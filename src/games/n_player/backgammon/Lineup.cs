@@ -52,55 +52,73 @@ public sealed class Lineup
     public List<BackgammonPlayData> GetPlays(int from, IReadOnlyList<int> dice)
     {
         var plays = new List<BackgammonPlayData>();
-        var longest = GetSteps(from, dice).Select(die => new BackgammonPlayData([from, TargetOf(from, die)], [die]));
-        while (true)
+        foreach (var die in GetSteps(from, dice)) Add(new BackgammonPlayData([from, TargetOf(from, die)], [die]));
+
+        // Each new one may go on as well.
+        for (var i = 0; i < plays.Count; i++)
         {
-            var next = longest.GroupBy(play => play.Destiny).Select(ways => ways.MaxBy(CountVictims)!).ToList();
-            if (next.Count == 0) return plays;
-            plays.AddRange(next);
-            longest = next.Where(play => play.Destiny != Home).SelectMany(play => GoOn(play, dice));
+            foreach (var longer in GoOn(plays[i], dice)) Add(longer);
+        }
+
+        return plays;
+
+        void Add(BackgammonPlayData play)
+        {
+            var other = plays.FindIndex(known => known.Destiny == play.Destiny);
+            if (other < 0) plays.Add(play);
+            else if (CountVictims(play) > CountVictims(plays[other])) plays[other] = play;
         }
     }
 
     /// <summary>Rivals whom it would throw out.</summary>
     public int CountVictims(BackgammonPlayData play) => play.Steps.Skip(1).Count(place => place != Home && rivals[place] == 1);
 
-    public Lineup After(BackgammonPlayData play) => play.Dice.Aggregate((Lineup: this, Place: play.Origin), (at, die) =>
-        (at.Lineup.After(at.Place, die), TargetOf(at.Place, die))).Lineup;
+    public Lineup After(BackgammonPlayData play)
+    {
+        var after = new Lineup([.. own], [.. rivals]);
+        after.own[play.Origin]--;
+        after.own[play.Destiny]++;
+        foreach (var place in play.Steps)
+        {
+            if (place == Home || place == play.Origin || rivals[place] != 1) continue;
+            after.rivals[place]--;
+            after.rivals[Home]++;
+        }
 
-    private int Farthest => Array.FindLastIndex(own, static count => count > 0);
+        return after;
+    }
+
+    private int Farthest => own.AsSpan().LastIndexOfAnyExcept(0);
 
     private static int TargetOf(int from, int die) => Math.Max(from - die, Home);
-
-    private static int[] Without(IReadOnlyList<int> dice, int die)
-    {
-        var left = dice.ToList();
-        left.Remove(die);
-        return [.. left];
-    }
 
     /// <summary>The same camper with another die. Home is reached with one die alone.</summary>
     private IEnumerable<BackgammonPlayData> GoOn(BackgammonPlayData play, IReadOnlyList<int> dice)
     {
-        var left = play.Dice.Aggregate(dice, Without);
-        return from die in After(play).GetSteps(play.Destiny, left)
-            let target = TargetOf(play.Destiny, die)
-            where target != Home
-            select new BackgammonPlayData([.. play.Steps, target], [.. play.Dice, die]);
+        if (play.Destiny == Home || play.Dice.Count == dice.Count) yield break;
+        var left = dice.ToList();
+        foreach (var die in play.Dice) left.Remove(die);
+        foreach (var die in After(play).GetSteps(play.Destiny, left))
+        {
+            if (play.Destiny > die) yield return new BackgammonPlayData([.. play.Steps, play.Destiny - die], [.. play.Dice, die]);
+        }
     }
 
     /// <summary>
-    /// The dice that a camper there may use now. As many as possible have to be used in a turn, and the larger one when only
-    /// one can be.
+    /// The dice that a camper there may use now. If both can be used in a turn, they have to be, and otherwise the larger one
+    /// if it can be. Dice that are alike never spoil each other’s steps, whoever goes first.
     /// </summary>
     private IEnumerable<int> GetSteps(int from, IReadOnlyList<int> dice)
     {
-        var usable = dice.Distinct().Order().Where(die => CanStep(from, die)).ToList();
-        if (usable.Count == 0 || dice.Count == 1) return usable;
-        var most = CountUsable(dice);
-        var largest = dice.Max();
-        if (most == 1 && CanUse(largest)) return usable.Where(die => die == largest);
-        return usable.Where(die => 1 + After(from, die).CountUsable(Without(dice, die)) == most);
+        if (dice.Count == 0) yield break;
+        var (smaller, larger) = (dice.Min(), dice.Max());
+        var areBothUsable = smaller != larger && (CanUse(smaller, before: larger) || CanUse(larger, before: smaller));
+        if (smaller != larger && (areBothUsable ? CanStep(from, smaller, before: larger) : !CanUse(larger) && CanStep(from, smaller)))
+        {
+            yield return smaller;
+        }
+
+        if (areBothUsable ? CanStep(from, larger, before: smaller) : CanStep(from, larger)) yield return larger;
     }
 
     private bool CanStep(int from, int die)
@@ -112,39 +130,35 @@ public sealed class Lineup
         return Farthest <= LastQuarter && (from == die || from == Farthest);
     }
 
-    private bool CanUse(int die) => Enumerable.Range(1, Camel).Any(place => CanStep(place, die));
-
-    /// <summary>How many of the dice can be used one after the other, at best. Once everybody is home, none is left to use.</summary>
-    private int CountUsable(IReadOnlyList<int> dice)
+    /// <summary>Whether the other die can be used then, or nobody is left who would need it.</summary>
+    private bool CanStep(int from, int die, int before)
     {
-        if (Farthest == Home) return dice.Count;
-        var most = 0;
-        foreach (var die in dice.Distinct())
-        {
-            for (var place = Camel; place > Home; place--)
-            {
-                if (!CanStep(place, die)) continue;
-                most = Math.Max(most, 1 + After(place, die).CountUsable(Without(dice, die)));
-                if (most == dice.Count) return most;
-            }
-        }
+        if (!CanStep(from, die)) return false;
 
-        return most;
+        // Whom it would throw out bars nobody’s way.
+        var after = new Lineup([.. own], rivals);
+        after.own[from]--;
+        after.own[TargetOf(from, die)]++;
+        return after.Farthest == Home || after.CanUse(before);
     }
 
-    private Lineup After(int from, int die)
+    private bool CanUse(int die)
     {
-        var target = TargetOf(from, die);
-        var isHit = target != Home && rivals[target] == 1;
-        var after = new Lineup([.. own], isHit ? [.. rivals] : rivals);
-        after.own[from]--;
-        after.own[target]++;
-        if (isHit)
+        for (var place = Camel; place > Home; place--)
         {
-            after.rivals[target]--;
-            after.rivals[Home]++;
+            if (CanStep(place, die)) return true;
         }
 
-        return after;
+        return false;
+    }
+
+    private bool CanUse(int die, int before)
+    {
+        for (var place = Camel; place > Home; place--)
+        {
+            if (CanStep(place, die, before)) return true;
+        }
+
+        return false;
     }
 }

@@ -91,11 +91,12 @@ public sealed partial class BallTennis : Component
         body.Velocity = velocity;
     }
 
-    /// <summary>The match is over, and nothing holds it any more.</summary>
+    /// <summary>The match is over, and nothing holds it any more. It stays where it lands.</summary>
     public void Fall()
     {
         body.Kind = BodyKind.Dynamic;
         body.GravityScale = FinalWeight;
+        body.Material = new Material2D(friction: 0, bounce: 0);
     }
 
     protected override void OnCreated() => body = Get<Body2D>()!;

@@ -12,6 +12,9 @@ public sealed partial class ControllerTennis : LevelController
 {
     private const float FirstServeDelay = 2.5f;
 
+    /// <summary>Until the glove of the countdown taps.</summary>
+    private const float WarmUpDelay = 0.6f;
+
     /// <summary>How steeply a serve goes down, in the terms of <see cref="PlayerTennis.HitBall"/>.</summary>
     private const float ServeSlope = -0.25f;
 
@@ -98,6 +101,7 @@ public sealed partial class ControllerTennis : LevelController
         ball.minimumSpeedx = minmumBallSpeedx;
         serveCount = servesPerTurn;
         Serve(serveDelay + FirstServeDelay);
+        TarselTween.DelayedCall(Owner, () => Array.ForEach(players, player => player.WarmUp()), WarmUpDelay);
     }
 
     protected override void Initialize()

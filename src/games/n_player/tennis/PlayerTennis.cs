@@ -5,6 +5,8 @@ namespace Corvane.NPlayers.Tennis;
 /// <summary>A player, who rises with every flap and strikes whatever ball comes near.</summary>
 public sealed partial class PlayerTennis : Component
 {
+    private const float WarmUpSpeed = 6;
+
     private Body2D rb = null!;
     private Vector2 speedBeforeFreeze;
 
@@ -45,6 +47,9 @@ public sealed partial class PlayerTennis : Component
 
     public void Jump() => Rise(jumpForce);
 
+    /// <summary>Shows what a tap will do.</summary>
+    public void WarmUp() => Flap(WarmUpSpeed);
+
     protected override void OnCreated() => rb = Get<Body2D>()!;
 
     protected override void OnPhysicsStep()
@@ -61,7 +66,11 @@ public sealed partial class PlayerTennis : Component
 
     private void Rise(float speed)
     {
-        if (game.gameWon || !game.inited) return;
+        if (!game.gameWon && game.inited) Flap(speed);
+    }
+
+    private void Flap(float speed)
+    {
         Look.Flap();
         jumpEffect.Play();
         FlapSound.Play(randomPitch: 0.04f, volume: 0.25f);

@@ -37,6 +37,8 @@ internal static partial class TennisTemplate
             ball.trail = look.AddTrail(0.45f, Color.White, BallOrder - 1);
             ball.trailCrit = look.AddTrail(0.62f, Palette.Tangerine.Base, BallOrder - 1);
             ball.trailCrit.Lifetime = 0.4f;
+            ball.trailCrit.StartColor = Palette.Tangerine.Base;
+            ball.trailCrit.EndColor = Palette.Sun.Base;
             ball.hitWallsSound = Things.Bounce();
             ball.HitFlagsSound = Things.Boing();
         });

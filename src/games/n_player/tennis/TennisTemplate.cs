@@ -37,7 +37,7 @@ internal static partial class TennisTemplate
         nome = new StringaTradotta("Tennis_Nome", ("en", "Jump Tennis")),
         descrizione = new StringaTradotta("Tennis_Descrizione", ("en", "Pigs might fly. These two have a match to win.")),
         instructions = new StringaTradotta(
-            "Tennis_Istruzioni", ("en", "Tap to flap, also in the air. Meet the ball with the middle of your racket for a smash. Five points win.")),
+            "Tennis_Istruzioni", ("en", "Tap to flap, also in the air. Meet the ball with the orange middle of your racket for a smash. Five points win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
