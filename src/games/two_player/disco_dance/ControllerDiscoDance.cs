@@ -14,6 +14,9 @@ public sealed class ControllerDiscoDance : ControllerLivello
     private const float FinalPause = 2;
     private const float LightTime = 0.4f;
 
+    /// <summary>The floor brightens by as little as can be seen, so that it needn't be painted in every frame.</summary>
+    private const float FloorSteps = 12;
+
     private static readonly StringaTradotta Encore = new("DiscoDance_Encore", ("en", "Encore!"));
 
     private float dancerSpeed;
@@ -175,7 +178,7 @@ public sealed class ControllerDiscoDance : ControllerLivello
     {
         FollowSong();
         tempoLuccichio += deltaTime * modificatoreLuccichio;
-        pavimento.SetAlfa(MathF.Abs(MathF.Sin(tempoLuccichio)) * BrightestFloor);
+        pavimento.SetAlfa(MathF.Round(MathF.Abs(MathF.Sin(tempoLuccichio)) * FloorSteps) / FloorSteps * BrightestFloor);
         if (!inizializzato) return;
 
         if (!isCanzoneFinita) SendNotes();
