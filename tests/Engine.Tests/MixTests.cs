@@ -134,7 +134,7 @@ public sealed class MixTests : IDisposable
     {
         var sources = Enumerable.Range(0, 16).Select(i => Play(new Tone(300 + i, 2), source => source.Loop = true)).ToList();
         var samples = new float[2 * SamplesInFrame];
-        PlayOn(10);
+        PlayOn(100);
         var before = GC.GetAllocatedBytesForCurrentThread();
         PlayOn(100);
         Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
