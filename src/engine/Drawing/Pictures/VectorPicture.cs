@@ -11,6 +11,9 @@ internal sealed class VectorPicture(Vector2 size, Action<SKCanvas> draw, bool is
 {
     private const float LargestSide = 4096;
 
+    /// <summary>Windows that an image may fill. A camera that comes close to a wide scenery sees it a little softer.</summary>
+    private const float MostWindows = 4;
+
     /// <summary>Smaller ones are not worth an image of their own.</summary>
     private const float SmallestSide = 32;
 
@@ -88,7 +91,8 @@ internal sealed class VectorPicture(Vector2 size, Action<SKCanvas> draw, bool is
     private PictureImage? FindNear(ref float scale, bool turned, out bool isGoodEnough)
     {
         var side = MathF.Max(size.X, size.Y);
-        scale = Math.Clamp(scale, SmallestSide / side, LargestSide / side);
+        var largest = MathF.Min(LargestSide / side, MathF.Sqrt(MostWindows * Display.WindowSize.X * Display.WindowSize.Y / (size.X * size.Y)));
+        scale = Math.Clamp(scale, SmallestSide / side, MathF.Max(largest, SmallestSide / side));
         images.RemoveAll(static entry => entry.Image.IsReleased);
         PictureImage? nearest = null;
         var (nearestScale, isGrowing) = (float.PositiveInfinity, false);
