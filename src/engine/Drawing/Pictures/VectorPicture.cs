@@ -12,7 +12,7 @@ internal sealed class VectorPicture(Vector2 size, Action<SKCanvas> draw, bool is
     private const float LargestSide = 4096;
 
     /// <summary>Windows that an image may fill. A camera that comes close to a wide scenery sees it a little softer.</summary>
-    private const float MostWindows = 4;
+    private const float MostWindows = 3.6f;
 
     /// <summary>Smaller ones are not worth an image of their own.</summary>
     private const float SmallestSide = 32;
