@@ -68,12 +68,9 @@ internal static class BackgammonTemplate
             game.LastHomeSound = Elements.Splash();
         });
 
-        root.Add<Touchable>(area =>
-        {
-            area.dontRequirePressesToBeOnGameObject = true;
-            area.eventiTocco.onPress += touch => game.Touch(touch.posizioneWorld);
-            area.eventiTocco.onRelease += touch => game.LetGo(touch.posizioneWorld);
-        });
+        var screen = root.AddWholeScreen().eventiTocco;
+        screen.onPress += touch => game.Touch(touch.posizioneWorld);
+        screen.onRelease += touch => game.LetGo(touch.posizioneWorld);
         root.AddHopKeys(() => game.Choices);
     }
 

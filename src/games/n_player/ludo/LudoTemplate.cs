@@ -70,11 +70,7 @@ internal static class LudoTemplate
             ludo.winSound = Waltz.Play();
         });
 
-        root.Add<Touchable>(area =>
-        {
-            area.dontRequirePressesToBeOnGameObject = true;
-            area.eventiTocco.onPress += touch => game.Touch(touch.posizioneWorld);
-        });
+        root.AddWholeScreen().eventiTocco.onPress += touch => game.Touch(touch.posizioneWorld);
         root.AddHopKeys(() => game.Choices);
     }
 

@@ -63,11 +63,7 @@ internal static class SnakeLaddersTemplate
             snakeLadders.WinSound = Crowds.Cheer();
         });
 
-        root.Add<Touchable>(area =>
-        {
-            area.dontRequirePressesToBeOnGameObject = true;
-            area.eventiTocco.onPress += touch => game.Touch(touch.posizioneWorld);
-        });
+        root.AddWholeScreen().eventiTocco.onPress += touch => game.Touch(touch.posizioneWorld);
         foreach (var (side, slot) in game.gameDice.DiceSlots)
         {
             root.Add<TapKey>(hand =>

@@ -150,11 +150,7 @@ internal static partial class PoolTemplate
             balls.Pool = pool;
             balls.Whistle = PoolSounds.Whistle();
             root.Add<WaitingKeys>(keys => keys.Pressed = _ => balls.PlayAny());
-            root.Add<Touchable>(anywhere =>
-            {
-                anywhere.dontRequirePressesToBeOnGameObject = true;
-                anywhere.eventiTocco.onPress += balls.OnPress;
-            });
+            root.AddWholeScreen().eventiTocco.onPress += balls.OnPress;
         });
         var pulled = pool.containerPalline.AddPoint(0, -Table.Spot - ShownPull);
         foreach (var side in new[] { Side.Red, Side.Blue })
