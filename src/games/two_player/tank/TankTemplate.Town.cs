@@ -1,0 +1,107 @@
+namespace Corvane.Lumira.Tank;
+
+/// <content>What stands in the box, alike from both ends.</content>
+internal static partial class TankTemplate
+{
+    private const string RiverLayer = "River";
+    private const float WallThickness = 1;
+
+    private static readonly Material2D Cardboard = new(friction: 0, bounce: 0.2f);
+
+    /// <summary>Red's half of the town, as a wide window shows it: along the town from its middle, and up.</summary>
+    private static readonly (string Picture, float Along, float Up)[] Houses = [("lagoon", -1.9f, -0.8f)];
+
+    /// <summary>The same from blue's end.</summary>
+    private static readonly (string Picture, float Along, float Up)[] RivalHouses = [("rose", 1.9f, 0.8f)];
+
+    private static readonly Vector2[] Trees = [new(-3.85f, 1.65f), new(3.85f, -1.65f)];
+
+    private static void AddTown(SceneObject root)
+    {
+        root.AddFloor("tank/floor");
+        var box = new SceneObject("Box", root) { Tag = "Muro" };
+        box.AddPicture("tank/town", GroundOrder);
+        box.AddThickPicture("tank/rim", TankOrder - 3, 0.1f);
+        box.AddThickPicture("tank/flaps", GroundOrder - 1, 0.07f);
+        foreach (var side in new[] { Vector2.UnitX, Vector2.UnitY, -Vector2.UnitX, -Vector2.UnitY })
+        {
+            box.Add<BoxCollider2D>(wall =>
+            {
+                wall.Offset = side * (Half + new Vector2(WallThickness / 2));
+                wall.Size = side.X == 0 ? new Vector2(2 * Half.X, WallThickness) : new Vector2(WallThickness, 2 * Half.Y);
+                wall.Material = Cardboard;
+            });
+        }
+
+        AddRiver(root);
+        AddWatchers(root);
+        foreach (var (picture, along, up) in Houses.Concat(RivalHouses))
+        {
+            AddCover(root, $"house-{picture}", "house-shadow", new Vector2(along, up)).Add<BoxCollider2D>(box =>
+            {
+                box.Size = new Vector2(0.75f);
+                box.EdgeRadius = 0.025f;
+                box.Material = Cardboard;
+            });
+        }
+
+        foreach (var place in Trees)
+        {
+            AddCover(root, "tree", "tree-shadow", place).Add<CircleCollider2D>(crown =>
+            {
+                crown.Radius = 0.3f;
+                crown.Material = Cardboard;
+            });
+        }
+    }
+
+    /// <summary>Tanks stay on their bank; corks fly across.</summary>
+    private static void AddRiver(SceneObject root)
+    {
+        var river = new SceneObject("River", root) { Tag = "Muro", Layer = Layers.Get(RiverLayer) };
+        river.Add<BoxCollider2D>(water =>
+        {
+            water.Size = new Vector2(2 * Half.X, 0.9f);
+            water.Material = Cardboard;
+        });
+    }
+
+    /// <summary>As high as it is wide, so that what stops a cork is what is seen, whichever way the town lies.</summary>
+    private static SceneObject AddCover(SceneObject root, string picture, string shadow, Vector2 place)
+    {
+        var item = root.AddItem(-place.Y, place.X);
+        item.Tag = "Muro";
+        item.Add<StaysUpright>();
+        item.AddPicture($"tank/{shadow}", MarkOrder + 1);
+        item.Add<Cover>(cover =>
+        {
+            cover.Look = item.AddItem(0, 0);
+            cover.Look.AddPicture($"tank/{picture}", HouseOrder);
+            cover.Sound = Things.Pillow();
+        });
+        return item;
+    }
+
+    /// <summary>Behind the box.</summary>
+    private static void AddWatchers(SceneObject root)
+    {
+        var lamp = root.AddItem(-1.6f, -4.6f).InWideWindow(-3.68f, 2.42f);
+        lamp.Transform.LocalScale = new Vector3(0.7f);
+        lamp.AddPicture("tank/lamp", MarkOrder);
+        var moth = lamp.AddItem(1.1f, 0.1f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            var wing = moth.AddItem(0, 0);
+            wing.Transform.LocalScale = new Vector3(side, 1, 1);
+            wing.AddPicture("tank/moth-wing", MarkOrder, new Vector2(0.04f, 0.47f));
+            wing.Add<Pendolo>(flap =>
+            {
+                flap.angolo = 14;
+                flap.velocita = 7;
+            });
+        }
+
+        moth.AddPicture("tank/moth-body", MarkOrder + 1);
+        moth.AddFace(new Vector2(0, 0.08f), size: 0.3f, MarkOrder + 2).Target = root.Transform;
+    }
+}
