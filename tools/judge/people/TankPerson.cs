@@ -42,7 +42,7 @@ internal sealed class TankPerson(Seat seat) : Person(seat)
     private float Rate(Vector2 choice, List<SceneObject> threats)
     {
         var place = Tank.myRigid.Position;
-        var rating = Random.NextSingle() / 2;
+        var rating = Random.NextSingle() / 2 + Vector2.Dot(choice, way);
         if (Tank.AtRival(choice) != choice) rating += 2;
         if (Physics2D.OverlapCircleAll(place + choice * TankSize, TankSize / 2).Exists(static thing => thing.Owner.Tag == "Muro")) rating -= 3;
         if (IsCovered(place + 2 * choice * TankSize)) rating -= 2;

@@ -112,7 +112,7 @@ public sealed class Tank : Component
     {
         timerSparo = 0;
         lastShot = Clock.Now;
-        suonoSparo.Play();
+        suonoSparo.Play(randomPitch: 0.08f, volume: 0.7f);
         Look.Recoil(posizioneDaDoveEsconoColpi.Position);
         if (poolProiettili.Istanzia(posizioneDaDoveEsconoColpi.Position) is { } shell) shell.Transform.Angle = torretta.Angle;
     }
@@ -173,7 +173,7 @@ public sealed class Tank : Component
     private void Colpito(Vector3 place)
     {
         controllerTank.Colpito(this);
-        suonoColpito.Play();
+        suonoColpito.Play(randomPitch: 0.08f);
         fumo.Damage = (vitaIniziale - vita) / (float)vitaIniziale;
         Look.TakeHit(vitaIniziale - vita, place);
     }

@@ -42,7 +42,7 @@ internal static partial class TankTemplate
             tank.potenzaSterzo = 0.09f;
             tank.potenzaGirataTorretta = 0.12f;
             tank.suonoSparo = Elements.Cork();
-            tank.suonoColpito = Things.Knock();
+            tank.suonoColpito = Things.Knock().And(Elements.Crumple(), volume: 0.35f);
             tank.poolProiettili = AddShells(root);
             tank.Look = AddLook(item, side);
             tank.torretta = tank.Look.torretta.Transform;
@@ -55,7 +55,7 @@ internal static partial class TankTemplate
                 body.AngularDrag = 20;
                 body.Material = Cardboard;
             });
-            item.AddMotor(Things.Motor(), TopSpeed, volume: 0.25f);
+            item.AddMotor(Things.ToyMotor(), TopSpeed, volume: 0.25f);
             foreach (var x in new[] { -0.3f, 0.3f }) item.AddTyreMark(new Vector2(x, -0.25f), width: 0.12f, Palette.Floors.Butter.Lip.WithAlpha(0.7f), MarkOrder);
             AddSticks(root, tank);
         });
@@ -107,7 +107,7 @@ internal static partial class TankTemplate
             look.Scraps = item.AddBurst(ParticleShape.RoundedSquare, count: 12, ShellOrder, Palette.Shell.Base, Palette.Shell.Shade, Palette.Shell.Lip);
             look.Scraps.Size = (0.08f, 0.18f);
             look.Scraps.Speed = (1.5f, 4);
-            look.LastSound = Things.LongBoing();
+            look.LastSound = Elements.Cork().Pitched(0.6f).And(Things.LongBoing(), after: 0.1f);
             look.Wounds = Array.ConvertAll(Wounds, wound => AddWound(hull, wound.Picture, wound.Place, wound.Angle));
         });
     }

@@ -9,10 +9,10 @@ internal static partial class TankTemplate
     private static readonly Material2D Cardboard = new(friction: 0, bounce: 0.2f);
 
     /// <summary>Red's half of the town, as a wide window shows it: along the town from its middle, and up.</summary>
-    private static readonly (string Picture, float Along, float Up)[] Houses = [("lagoon", -1.9f, -0.8f)];
+    private static readonly (string Picture, float Along, float Up)[] Houses = [("lagoon", -1.4f, -1.5f)];
 
     /// <summary>The same from blue's end.</summary>
-    private static readonly (string Picture, float Along, float Up)[] RivalHouses = [("rose", 1.9f, 0.8f)];
+    private static readonly (string Picture, float Along, float Up)[] RivalHouses = [("rose", 1.4f, 1.5f)];
 
     private static readonly Vector2[] Trees = [new(-3.85f, 1.65f), new(3.85f, -1.65f)];
 

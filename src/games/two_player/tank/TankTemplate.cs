@@ -22,7 +22,7 @@ internal static partial class TankTemplate
         descrizione = new StringaTradotta("Tank_Descrizione", ("en", "Cardboard tanks, real corks, and plasters for everybody.")),
         instructions = new StringaTradotta(
             "Tank_Istruzioni",
-            ("en", "Hold the way you want to drive, and hold fire: corks fly where your barrel points. Each hit costs a life. Last tank wins.")),
+            ("en", "Hold the way you want to drive, and hold fire. Your barrel follows your rival unless you drive away. Seven hits win.")),
         immagineHeader = Sprite.Load("tank/header"),
         instructionPicture = Sprite.Load("tank/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
@@ -38,9 +38,9 @@ internal static partial class TankTemplate
         root.Add<ControllerTank>(game =>
         {
             // Shares of a person's speed and rate of fire that the computer's tank reaches.
-            game.intervalloDifficoltaEasy = new Vector2(0.35f);
-            game.intervalloDifficoltaMedium = new Vector2(0.47f);
-            game.intervalloDifficoltaHard = new Vector2(0.72f);
+            game.intervalloDifficoltaEasy = new Vector2(0.42f);
+            game.intervalloDifficoltaMedium = new Vector2(0.58f);
+            game.intervalloDifficoltaHard = new Vector2(0.7f);
             game.telecamera = camera;
             game.tankRosso = AddTank(root, game, Giocatore.ROSSO);
             game.tankBlu = AddTank(root, game, Giocatore.BLU);
