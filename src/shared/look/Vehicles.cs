@@ -1,18 +1,6 @@
-/// <summary>What drives leaves behind.</summary>
+/// <summary>What vehicles have in common.</summary>
 public static class Vehicles
 {
-    /// <summary>The mark of a tyre or a track on the ground, while its trail is emitting.</summary>
-    /// <param name="place">Where it touches the ground, from the middle of the vehicle.</param>
-    public static TrailRenderer AddTyreMark(this SceneObject vehicle, Vector2 place, float width, Color color, int order) =>
-        vehicle.AddItem(place.X, place.Y).Add<TrailRenderer>(trail =>
-        {
-            trail.StartWidth = trail.EndWidth = width;
-            trail.StartColor = color;
-            trail.EndColor = color.WithAlpha(0);
-            trail.Lifetime = 1.5f;
-            trail.SortingOrder = order;
-        });
-
     /// <summary>Smoke that shows its damage.</summary>
     /// <param name="size">1 suits a view ten units high.</param>
     public static DamageSmoke AddSmoke(this SceneObject vehicle, float size, int order) => vehicle.Add<DamageSmoke>(smoke =>

@@ -42,8 +42,14 @@ internal static partial class MacchinineTemplate
         });
     }
 
-    private static TrailRenderer AddTyre(SceneObject car, float x) =>
-        car.AddTyreMark(new Vector2(x, -0.16f), width: 0.05f, Palette.Shell.Lip.WithAlpha(0.35f), TrackOrder - 1);
+    private static TrailRenderer AddTyre(SceneObject car, float x) => car.AddItem(x, -0.16f).Add<TrailRenderer>(trail =>
+    {
+        trail.StartWidth = trail.EndWidth = 0.05f;
+        trail.StartColor = Palette.Shell.Lip.WithAlpha(0.35f);
+        trail.EndColor = Palette.Shell.Lip.WithAlpha(0);
+        trail.Lifetime = 1.5f;
+        trail.SortingOrder = TrackOrder - 1;
+    });
 
     private static CarLook AddLook(SceneObject car, SceneObject hat, Side side)
     {

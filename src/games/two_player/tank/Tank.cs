@@ -7,7 +7,10 @@ public sealed class Tank : Component
     private const float Lead = 1.5f;
 
     /// <summary>Whoever drives less than that past the rival, in degrees, still aims at him.</summary>
-    private const float AimHelp = 100;
+    private const float AimHelp = 120;
+
+    /// <summary>Units a second from which its tracks leave prints.</summary>
+    private const float Crawl = 0.4f;
 
     private float lastShot = float.NegativeInfinity;
 
@@ -60,6 +63,10 @@ public sealed class Tank : Component
     /// <summary>The muzzle.</summary>
     public Transform posizioneDaDoveEsconoColpi { get; set; } = null!;
 
+    public Particles sciaDx { get; set; } = null!;
+
+    public Particles sciaSx { get; set; } = null!;
+
     public DamageSmoke fumo { get; set; } = null!;
 
     public TankLook Look { get; set; } = null!;
@@ -104,6 +111,12 @@ public sealed class Tank : Component
         return Vector2.Dot(way, rival) > MathF.Cos(float.DegreesToRadians(AimHelp)) * way.Length() ? rival : way;
     }
 
+    public void SetScia(bool valore)
+    {
+        sciaDx.Emitting = valore;
+        sciaSx.Emitting = valore;
+    }
+
     public Transform? ProiettileNelleVicinanze() =>
         poolSystemProiettiliAvversari.oggettiPool
             .Find(shell => shell.Active && Vector2.Distance(shell.Transform.Position2D, myRigid.Position) < sogliaSchivataProiettile)?.Transform;
@@ -119,6 +132,7 @@ public sealed class Tank : Component
 
     protected override void OnFrame()
     {
+        SetScia(myRigid.Velocity.Length() > Crawl);
         if (!controllerTank.canTap) return;
         if (isShooting) timerSparo += Clock.Delta;
         if (isShooting && timerSparo >= sogliaSparo) Spara();

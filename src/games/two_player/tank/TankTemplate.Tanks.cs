@@ -56,7 +56,8 @@ internal static partial class TankTemplate
                 body.Material = Cardboard;
             });
             item.AddMotor(Things.ToyMotor(), TopSpeed, volume: 0.25f);
-            foreach (var x in new[] { -0.3f, 0.3f }) item.AddTyreMark(new Vector2(x, -0.25f), width: 0.12f, Palette.Floors.Butter.Lip.WithAlpha(0.7f), MarkOrder);
+            tank.sciaSx = AddTrack(item, -0.3f);
+            tank.sciaDx = AddTrack(item, 0.3f);
             AddSticks(root, tank);
         });
     }
@@ -84,6 +85,17 @@ internal static partial class TankTemplate
             if (drive.Finger is { } finger && !Hands.Own(finger)) action();
         }
     }
+
+    private static Particles AddTrack(SceneObject tank, float x) => tank.AddItem(x, -0.2f).Add<Particles>(prints =>
+    {
+        prints.Looping = true;
+        prints.Rate = 12;
+        prints.Speed = (0, 0);
+        prints.Size = (0.11f, 0.11f);
+        prints.Lifetime = (1.5f, 1.5f);
+        prints.Colors = [Palette.Floors.Butter.Lip];
+        prints.SortingOrder = MarkOrder;
+    });
 
     private static TankLook AddLook(SceneObject item, Side side)
     {

@@ -4,6 +4,7 @@ namespace Corvane.Lumira.Tank;
 internal static partial class TankTemplate
 {
     private const string RiverLayer = "River";
+    private const float RimWidth = 0.19f;
     private const float WallThickness = 1;
 
     private static readonly Material2D Cardboard = new(friction: 0, bounce: 0.2f);
@@ -21,8 +22,13 @@ internal static partial class TankTemplate
         root.AddFloor("tank/floor");
         var box = new SceneObject("Box", root) { Tag = "Muro" };
         box.AddPicture("tank/town", GroundOrder);
-        box.AddThickPicture("tank/rim", TankOrder - 3, 0.1f);
-        box.AddThickPicture("tank/flaps", GroundOrder - 1, 0.07f);
+        foreach (var turn in new[] { 0, 180 })
+        {
+            AddBoxPart(box, "rim-side", Half.X + RimWidth / 2, 0, turn, TankOrder - 3);
+            AddBoxPart(box, "rim-end", 0, Half.Y + RimWidth / 2, turn, TankOrder - 3);
+            AddBoxPart(box, "flap", 0, Half.Y + 0.4f, turn, GroundOrder - 1);
+        }
+
         foreach (var side in new[] { Vector2.UnitX, Vector2.UnitY, -Vector2.UnitX, -Vector2.UnitY })
         {
             box.Add<BoxCollider2D>(wall =>
@@ -53,6 +59,15 @@ internal static partial class TankTemplate
                 crown.Material = Cardboard;
             });
         }
+    }
+
+    /// <summary>The box looks alike from both ends.</summary>
+    private static void AddBoxPart(SceneObject box, string picture, float x, float y, float turn, int order)
+    {
+        var place = Rotations.Turn(new Vector2(x, y), turn);
+        var part = box.AddItem(place.X, place.Y);
+        part.Transform.Angle = turn;
+        part.AddThickPicture($"tank/{picture}", order, 0.1f);
     }
 
     /// <summary>Tanks stay on their bank; corks fly across.</summary>

@@ -38,9 +38,9 @@ internal static partial class TankTemplate
         root.Add<ControllerTank>(game =>
         {
             // Shares of a person's speed and rate of fire that the computer's tank reaches.
-            game.intervalloDifficoltaEasy = new Vector2(0.42f);
-            game.intervalloDifficoltaMedium = new Vector2(0.58f);
-            game.intervalloDifficoltaHard = new Vector2(0.7f);
+            game.intervalloDifficoltaEasy = new Vector2(0.45f);
+            game.intervalloDifficoltaMedium = new Vector2(0.66f);
+            game.intervalloDifficoltaHard = new Vector2(0.88f);
             game.telecamera = camera;
             game.tankRosso = AddTank(root, game, Giocatore.ROSSO);
             game.tankBlu = AddTank(root, game, Giocatore.BLU);
