@@ -24,5 +24,5 @@ public sealed class DamageSmoke : Component
     /// <summary>In units of the world, as for a view ten units high.</summary>
     internal float Size { get; set; }
 
-    protected override void OnFrame() => Puffs.Wind = Rise * Size * (Screen.IsLying ? -Vector2.UnitX : Vector2.UnitY);
+    protected override void OnFrame() => Puffs.Wind = Rise * Size * Screen.Up;
 }

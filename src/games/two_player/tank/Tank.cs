@@ -149,7 +149,7 @@ public sealed class Tank : Component
     {
         if (other.Owner.Get<ProiettileTank>() is not { } shell) return;
         shell.Esplodi(0.4f);
-        Colpito(shell.Transform.Position);
+        Colpito();
     }
 
     protected override void OnCollisionStarted(Contact2D contact)
@@ -184,11 +184,11 @@ public sealed class Tank : Component
         torretta.Angle += potenzaGirataTorretta * Rotations.Difference(torretta.Angle, Rotations.Of(aim) - 90);
     }
 
-    private void Colpito(Vector3 place)
+    private void Colpito()
     {
         controllerTank.Colpito(this);
         suonoColpito.Play(randomPitch: 0.08f);
         fumo.Damage = (vitaIniziale - vita) / (float)vitaIniziale;
-        Look.TakeHit(vitaIniziale - vita, place);
+        Look.TakeHit(vitaIniziale - vita);
     }
 }

@@ -6,6 +6,7 @@ public sealed class TankLook : Component
     private const float RecoilTime = 0.3f;
     private const float FlightTime = 0.9f;
     private const float LandingDistance = 0.9f;
+    private const float WordHeight = 0.55f;
     private const int DustOrder = 25;
     private const int FlightOrder = 60;
 
@@ -39,13 +40,12 @@ public sealed class TankLook : Component
     }
 
     /// <param name="count">Hits until now.</param>
-    /// <param name="place">Where the cork met it.</param>
-    public void TakeHit(int count, Vector3 place)
+    public void TakeHit(int count)
     {
         Eyes.Show(Mood.Ouch);
         TarselTween.Punch(baseCarro, 1.15f, tempo: RecoilTime);
         Scraps.Play();
-        Effects.FloatingText(place, Pok, Palette.Plum, 0.8f);
+        Effects.FloatingText(Transform.Position + WordHeight * Screen.Up.ToVector3(), Pok, Palette.Plum, 0.8f);
         foreach (var wound in Wounds.Take(count)) wound.Active = true;
     }
 
