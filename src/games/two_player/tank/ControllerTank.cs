@@ -66,6 +66,6 @@ public sealed class ControllerTank : ControllerLivello
         // The two corks meet over the river, and everybody has seen what this is about.
         tankRosso.Spara();
         tankBlu.Spara();
-        StartClock(Patience, warned: () => Effects.Announce(Vector3.Zero, Bedtime, Palette.Grape), timeUp: () => EndMatch(LastMoment));
+        StartClock(Patience, warned: () => Effects.Announce(Vector3.Zero, Bedtime, Palette.Grape, 0.5f), timeUp: () => EndMatch(LastMoment));
     }
 }

@@ -6,7 +6,7 @@ public sealed class Tank : Component
     /// <summary>How far before a moving rival the computer aims, at full strength.</summary>
     private const float Lead = 1.5f;
 
-    /// <summary>Whoever drives less than that past the rival, in degrees, still aims at him.</summary>
+    /// <summary>Whoever drives less than that past the rival, in degrees, still aims at it.</summary>
     private const float AimHelp = 120;
 
     /// <summary>Units a second from which its tracks leave prints.</summary>
@@ -104,7 +104,7 @@ public sealed class Tank : Component
         isShooting = false;
     }
 
-    /// <summary>What somebody means who points that way: the rival, unless he is behind.</summary>
+    /// <summary>What somebody means who points that way: the rival, unless it is behind.</summary>
     public Vector2 AtRival(Vector2 way)
     {
         var rival = Vector2.Normalize(nemico.myRigid.Position - myRigid.Position);
@@ -170,8 +170,8 @@ public sealed class Tank : Component
     {
         if (joystick.direzione != Vector2.Zero)
         {
-            var most = 100 * potenzaSterzo;
-            myRigid.Angle += Math.Clamp(Rotations.Difference(myRigid.Angle, Rotations.Of(joystick.direzione) - 90), -most, most);
+            var (turn, most) = (Rotations.Difference(myRigid.Angle, Rotations.Of(joystick.direzione) - 90), 100 * potenzaSterzo);
+            myRigid.Angle += Math.Clamp(turn, -most, most);
         }
 
         myRigid.Drive(joystick.direzione.Length() * Rotations.Direction(myRigid.Angle + 90), accelerazione, velocitaMassima);

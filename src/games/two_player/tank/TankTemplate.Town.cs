@@ -1,6 +1,6 @@
 namespace Corvane.Lumira.Tank;
 
-/// <content>What stands in the box, alike from both ends.</content>
+/// <content>The box, and what stands in it.</content>
 internal static partial class TankTemplate
 {
     private const string RiverLayer = "River";
@@ -9,13 +9,10 @@ internal static partial class TankTemplate
 
     private static readonly Material2D Cardboard = new(friction: 0, bounce: 0.2f);
 
-    /// <summary>Red's half of the town, as a wide window shows it: along the town from its middle, and up.</summary>
-    private static readonly (string Picture, float Along, float Up)[] Houses = [("lagoon", -1.4f, -1.5f)];
+    /// <summary>One on either bank, alike from both ends.</summary>
+    private static readonly (string Picture, Vector2 Place)[] Houses = [("lagoon", new(1.5f, -1.4f)), ("rose", new(-1.5f, 1.4f))];
 
-    /// <summary>The same from blue's end.</summary>
-    private static readonly (string Picture, float Along, float Up)[] RivalHouses = [("rose", 1.4f, 1.5f)];
-
-    private static readonly Vector2[] Trees = [new(-3.85f, 1.65f), new(3.85f, -1.65f)];
+    private static readonly Vector2[] Trees = [new(-1.65f, -3.85f), new(1.65f, 3.85f)];
 
     private static void AddTown(SceneObject root)
     {
@@ -41,9 +38,9 @@ internal static partial class TankTemplate
 
         AddRiver(root);
         AddWatchers(root);
-        foreach (var (picture, along, up) in Houses.Concat(RivalHouses))
+        foreach (var (picture, place) in Houses)
         {
-            AddCover(root, $"house-{picture}", "house-shadow", new Vector2(along, up)).Add<BoxCollider2D>(box =>
+            AddCover(root, $"house-{picture}", "house-shadow", place).Add<BoxCollider2D>(box =>
             {
                 box.Size = new Vector2(0.75f);
                 box.EdgeRadius = 0.025f;
@@ -84,7 +81,7 @@ internal static partial class TankTemplate
     /// <summary>As high as it is wide, so that what stops a cork is what is seen, whichever way the town lies.</summary>
     private static SceneObject AddCover(SceneObject root, string picture, string shadow, Vector2 place)
     {
-        var item = root.AddItem(-place.Y, place.X);
+        var item = root.AddItem(place.X, place.Y);
         item.Tag = "Muro";
         item.Add<StaysUpright>();
         item.AddPicture($"tank/{shadow}", MarkOrder + 1);
@@ -100,7 +97,7 @@ internal static partial class TankTemplate
     /// <summary>Behind the box.</summary>
     private static void AddWatchers(SceneObject root)
     {
-        var lamp = root.AddItem(-1.6f, -4.6f).InWideWindow(-3.68f, 2.42f);
+        var lamp = root.AddItem(-1.4f, -6).InWideWindow(-3.68f, 2.42f);
         lamp.Transform.LocalScale = new Vector3(0.7f);
         lamp.AddPicture("tank/lamp", MarkOrder);
         var moth = lamp.AddItem(1.1f, 0.1f);
