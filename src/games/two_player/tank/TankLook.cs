@@ -45,7 +45,7 @@ public sealed class TankLook : Component
         Eyes.Show(Mood.Ouch);
         TarselTween.Punch(baseCarro, 1.15f, tempo: RecoilTime);
         Scraps.Play();
-        Effects.FloatingText(Transform.Position + WordHeight * Screen.Up.ToVector3(), Pok, Palette.Plum, 0.8f);
+        Effects.FloatingText(Transform.Position + WordHeight * Screen.Up.ToVector3(), Pok, Palette.Grape, 0.8f);
         foreach (var wound in Wounds.Take(count)) wound.Active = true;
     }
 
