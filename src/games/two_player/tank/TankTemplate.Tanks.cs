@@ -42,7 +42,7 @@ internal static partial class TankTemplate
             tank.potenzaSterzo = 0.09f;
             tank.potenzaGirataTorretta = 0.12f;
             tank.suonoSparo = Elements.Cork();
-            tank.suonoColpito = Things.Knock().And(Elements.Crumple(), volume: 0.35f);
+            tank.suonoColpito = Things.Knock();
             tank.poolProiettili = AddShells(root);
             tank.Look = AddLook(item, side);
             tank.torretta = tank.Look.torretta.Transform;
