@@ -61,6 +61,12 @@ public sealed class CarLook : Component
         TarselTween.Scala(Owner, 1, ReturnTime).SetFrom(0.4f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
 
+    public void Rejoice()
+    {
+        Eyes.Mood = Mood.Hooray;
+        Effects.Confetti(Eyes.Transform.Position);
+    }
+
     protected override void OnCreated()
     {
         group = Get<SortingGroup>()!;

@@ -18,10 +18,9 @@ public sealed class RaceCar : Component
     private const float FlightTime = 0.45f;
     private const float BathTime = 0.5f;
 
-    private float trackSplineProgress;
     private int trackSplineLap;
     private bool movingToStartLine = true;
-    private bool raceFinished;
+    private bool hasLost;
     private float blockedUntil;
     private RaceTrackCurve? curve;
     private float timeAboveSpeedLimit;
@@ -60,7 +59,7 @@ public sealed class RaceCar : Component
     public int CurrentLap { get; set; }
 
     /// <summary>Laps since the start line.</summary>
-    public float TrackProgress => trackSplineProgress + trackSplineLap - Track.StartPoint;
+    public float TrackProgress => Share + trackSplineLap - Track.StartPoint;
 
     /// <summary>On its way to the soup, or in it.</summary>
     public bool TriggeredAccident { get; private set; }
@@ -68,34 +67,30 @@ public sealed class RaceCar : Component
     /// <summary>It is about to lift off.</summary>
     public bool IsTooFast => curve is not null && CurrentSpeed > curve.MaxSpeedAllowed;
 
-    /// <summary>The place on the track.</summary>
-    public float Share => trackSplineProgress;
+    /// <summary>Where on the track it is.</summary>
+    public float Share { get; private set; }
 
     public void PressAcceleration()
     {
-        if (IsAccelerating || raceFinished || !Game.canTap || Clock.RealNow < blockedUntil) return;
+        if (IsAccelerating || !Game.canTap || Clock.RealNow < blockedUntil) return;
         blockedUntil = Clock.RealNow + BlockTapTimer;
         IsAccelerating = true;
     }
 
     public void ReleaseAcceleration() => IsAccelerating = false;
 
-    /// <summary>From now on it only coasts.</summary>
-    public void RaceFinished()
+    /// <summary>A winner coasts on. Whoever has lost lands in the soup, and stays there.</summary>
+    public void RaceFinished(bool hasWon)
     {
-        raceFinished = true;
         IsAccelerating = false;
-    }
-
-    /// <summary>Into the soup.</summary>
-    public void TriggerCurveAccident()
-    {
-        if (!TriggeredAccident) Run(FlyOff());
+        hasLost = !hasWon;
+        if (hasWon) Look.Rejoice();
+        else TriggerCurveAccident();
     }
 
     protected override void OnCreated()
     {
-        trackSplineProgress = Track.StartPoint - StartDistance;
+        Share = Track.StartPoint - StartDistance;
         UpdateCarPosition();
     }
 
@@ -105,15 +100,15 @@ public sealed class RaceCar : Component
         if (movingToStartLine) RollToStartLine();
         else Drive();
         if (CurrentSpeed == 0) return;
-        if (trackSplineProgress >= 1) (trackSplineProgress, trackSplineLap) = (0, trackSplineLap + 1);
-        trackSplineProgress += Clock.Delta * CurrentSpeed;
+        if (Share >= 1) (Share, trackSplineLap) = (0, trackSplineLap + 1);
+        Share += Clock.Delta * CurrentSpeed;
         UpdateCarPosition();
         FeelCurve();
     }
 
     private void RollToStartLine()
     {
-        movingToStartLine = trackSplineProgress < Track.StartPoint;
+        movingToStartLine = Share < Track.StartPoint;
         CurrentSpeed = movingToStartLine ? RollingSpeed : 0;
     }
 
@@ -122,19 +117,24 @@ public sealed class RaceCar : Component
 
     private void UpdateCarPosition()
     {
-        Transform.LocalPosition = Track.TrackSpline.Beside(trackSplineProgress, OffsetOnTrack);
-        Transform.LocalAngle = Rotations.Of(Track.TrackSpline.TangentAlong(trackSplineProgress).ToVector2()) - 90;
+        Transform.LocalPosition = Track.TrackSpline.Beside(Share, OffsetOnTrack);
+        Transform.LocalAngle = Rotations.Of(Track.TrackSpline.TangentAlong(Share).ToVector2()) - 90;
     }
 
     private void FeelCurve()
     {
-        var here = Track.CurveAt(trackSplineProgress);
+        var here = Track.CurveAt(Share);
         if (here != curve) timeAboveSpeedLimit = 0;
         curve = here;
         Look.Drift = curve is null ? 0 : curve.DriftRotation * MathF.Min(1, CurrentSpeed / curve.MaxSpeedAllowed);
         if (!IsTooFast) return;
         timeAboveSpeedLimit += Clock.Delta;
         if (timeAboveSpeedLimit >= curve!.TimeAboveSpeedLimitAllowed) TriggerCurveAccident();
+    }
+
+    private void TriggerCurveAccident()
+    {
+        if (!TriggeredAccident) Run(FlyOff());
     }
 
     private IEnumerator FlyOff()
@@ -144,8 +144,8 @@ public sealed class RaceCar : Component
         Look.FlyTo(Tureen.PlaceFor(Player.Side), FlightTime);
         yield return Wait.RealSeconds(FlightTime);
         Tureen.Splash(Player.Side);
-        if (raceFinished) yield break;
         yield return Wait.RealSeconds(BathTime);
+        if (hasLost) yield break;
         Look.Return();
         TriggeredAccident = false;
     }

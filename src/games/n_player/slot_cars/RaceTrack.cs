@@ -4,7 +4,9 @@ namespace Corvane.NPlayers.SlotCars;
 public sealed class RaceTrack
 {
     /// <summary>How far before a bend the stripes lie at which to let go.</summary>
-    public const float BrakingDistance = 0.1f;
+    public const float BrakingDistance = 0.09f;
+
+    private const float StripesLength = 0.015f;
 
     /// <summary>Between its two slots.</summary>
     public required SplinePath TrackSpline { get; init; }
@@ -23,8 +25,9 @@ public sealed class RaceTrack
 
     public required Vector2 Plate { get; init; }
 
-    /// <summary>Where to let go.</summary>
-    public IEnumerable<float> Stripes => Curves.Select(static curve => curve.Start - BrakingDistance);
+    /// <summary>Where to let go: far enough before a bend, but not in the one before it.</summary>
+    public IEnumerable<float> Stripes =>
+        Curves.Select((curve, i) => MathF.Max(curve.Start - BrakingDistance, i == 0 ? 0 : Curves[i - 1].End + StripesLength));
 
     public RaceTrackCurve? CurveAt(float share) => Array.Find(Curves, curve => curve.Contains(share));
 

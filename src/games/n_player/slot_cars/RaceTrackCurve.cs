@@ -5,10 +5,10 @@ namespace Corvane.NPlayers.SlotCars;
 public sealed record RaceTrackCurve(float Start, float End, float DriftRotation)
 {
     /// <summary>Laps a second.</summary>
-    public float MaxSpeedAllowed { get; init; } = 0.2f;
+    public float MaxSpeedAllowed { get; init; } = 0.26f;
 
     /// <summary>Seconds above the limit that a car survives in one passage.</summary>
-    public float TimeAboveSpeedLimitAllowed { get; init; } = 0.25f;
+    public float TimeAboveSpeedLimitAllowed { get; init; } = 0.2f;
 
     public bool Contains(float share) => share >= Start && share <= End;
 }

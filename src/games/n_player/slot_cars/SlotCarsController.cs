@@ -23,6 +23,8 @@ public sealed class SlotCarsController : LevelController
 
     public SlotCarsCPU gameCPU { get; set; } = null!;
 
+    private bool IsLevel => racingCars[0].TrackProgress == racingCars[1].TrackProgress;
+
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
@@ -33,7 +35,7 @@ public sealed class SlotCarsController : LevelController
     {
         base.Initialize();
         if (isVsComputer) gameCPU.StartRace(difficultySetting);
-        StartClock(Patience, timeUp: EndEarly, overtime: 0);
+        StartClock(Patience, timeUp: Finish, overtime: 0);
     }
 
     protected override void OnFrame()
@@ -45,7 +47,8 @@ public sealed class SlotCarsController : LevelController
 
         // When both cross the line in the same frame, only whoever is ahead has won.
         CountLap(leader);
-        if (!gameWon || other.TrackProgress == leader.TrackProgress) CountLap(other);
+        if (leader.CurrentLap < scoreToWin || IsLevel) CountLap(other);
+        if (leader.CurrentLap == scoreToWin) Finish();
     }
 
     private (RaceCar Leader, RaceCar Other) Ranked() =>
@@ -55,32 +58,17 @@ public sealed class SlotCarsController : LevelController
     {
         if (car.TrackProgress < car.CurrentLap + 1) return;
         car.CurrentLap++;
-        if (AddPoints(car.Player.Side))
-        {
-            Celebrate(car);
-            GameFinished(EndTime);
-        }
-       
-        else if (car.CurrentLap == scoreToWin - 1) gameUI.ShowFinalLapMessage(car.Player.Side);
+        AddPoints(car.Player.Side);
+        if (car.CurrentLap == scoreToWin - 1) gameUI.ShowFinalLapMessage(car.Player.Side);
     }
 
-    /// <summary>Laps may be level, but not the race.</summary>
-    private void EndEarly()
+    /// <summary>Whoever is ahead has won, also when the laps are level.</summary>
+    private void Finish()
     {
         var (leader, other) = Ranked();
-        if (leader.TrackProgress > other.TrackProgress) Celebrate(leader);
-        GameFinished(leader.Player, EndTime);
-    }
-
-    private void Celebrate(RaceCar winner)
-    {
-        foreach (var car in racingCars)
-        {
-            car.RaceFinished();
-            if (car != winner) car.TriggerCurveAccident();
-        }
-
-        winner.Look.Eyes.Mood = Mood.Hooray;
-        Effects.Confetti(winner.Transform.Position);
+        leader.RaceFinished(hasWon: !IsLevel);
+        other.RaceFinished(hasWon: false);
+        if (IsLevel) GameFinished(EndTime);
+        else GameFinished(leader.Player, EndTime);
     }
 }

@@ -5,7 +5,7 @@ namespace Corvane.NPlayers.SlotCars;
 /// <content>The cars, and the crown of whoever leads.</content>
 internal static partial class SlotCarsTemplate
 {
-    private const float MaxSpeed = 0.4f;
+    private const float MaxSpeed = 0.38f;
 
     /// <summary>From the pin in the slot to the middle of the car, about which its picture is drawn.</summary>
     public const float PinDistance = 0.38f;
@@ -21,7 +21,7 @@ internal static partial class SlotCarsTemplate
             car.Tureen = game.Tureen;
             car.OffsetOnTrack = TrackPainter.LaneOffset * side.Forward;
             car.MaxSpeed = MaxSpeed;
-            car.AccelerationForce = 0.27f;
+            car.AccelerationForce = 0.2f;
             car.DecelerationForce = -0.45f;
             car.BlockTapTimer = 0.05f;
             car.Look = AddLook(item, car, side);

@@ -89,8 +89,8 @@ internal static partial class SlotCarsTemplate
     private static SlotCarsCPU AddComputer(RaceCar red, RaceCar blue, SlotCarsAcelerator pedal) => blue.Owner.Add<SlotCarsCPU>(computer =>
     {
         (computer.redCar, computer.blueCar, computer.blueAcelerator) = (red, blue, pedal);
-        computer.easyDifficulty = new SlotCarsDifficulty { keepControlInCurvePercentage = 0.42f, speedDecreaseInCurvePercentage = 0.58f };
-        computer.normalDifficulty = new SlotCarsDifficulty { keepControlInCurvePercentage = 0.62f, speedDecreaseInCurvePercentage = 0.7f };
-        computer.hardDifficulty = new SlotCarsDifficulty { keepControlInCurvePercentage = 0.78f, speedDecreaseInCurvePercentage = 0.8f };
+        computer.easyDifficulty = new SlotCarsDifficulty { keepControlInCurvePercentage = 0.42f, speedDecreaseInCurvePercentage = 0.6f };
+        computer.normalDifficulty = new SlotCarsDifficulty { keepControlInCurvePercentage = 0.68f, speedDecreaseInCurvePercentage = 0.78f };
+        computer.hardDifficulty = new SlotCarsDifficulty { keepControlInCurvePercentage = 0.88f, speedDecreaseInCurvePercentage = 0.89f };
     });
 }

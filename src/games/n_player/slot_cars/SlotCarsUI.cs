@@ -8,6 +8,8 @@ public sealed class SlotCarsUI : Component
     private static readonly StringaTradotta LetGo = new("SlotCars_LetGo", ("en", "Let go!"));
     private static readonly StringaTradotta LastLap = new("SlotCars_LastLap", ("en", "Last lap!"));
 
+    private const float BesideRoad = 0.9f;
+
     private readonly RaceTrackCurve?[] bendsTold = new RaceTrackCurve?[2];
 
     /// <summary>Nothing that is played with lies there.</summary>
@@ -22,6 +24,7 @@ public sealed class SlotCarsUI : Component
         var (curve, distance) = car.Track.NextCurve(car.Share);
         if (car.CurrentLap > 0 || side.IsComputer || !car.IsAccelerating || distance > RaceTrack.BrakingDistance || curve == bendsTold[(int)side]) return;
         bendsTold[(int)side] = curve;
-        Effects.FloatingText(car.Transform.Position, LetGo, side.Colors, size: 0.6f);
+        var beside = car.Track.TrackSpline.Beside(car.Share, BesideRoad * MathF.Sign(car.OffsetOnTrack));
+        Effects.FloatingText(car.Transform.Parent!.ToWorld(beside), LetGo, side.Colors, size: 0.6f);
     }
 }
