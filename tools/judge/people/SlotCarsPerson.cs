@@ -1,14 +1,17 @@
 using Corvane.NPlayers.SlotCars;
 
-/// <summary>Lets go before each bend, and dabs at the pedal in it. Now and then they forget one, and let go only when it whines.</summary>
+/// <summary>
+/// Lets go before each bend, and holds again as soon as the car won't get too fast before its end. Now and then they forget
+/// a bend, and let go only when it whines.
+/// </summary>
 [Plays("17_SLOTCARS")]
 internal sealed class SlotCarsPerson(Seat seat) : Person(seat)
 {
     /// <summary>The share of the bends that they don't think of, of what they miss elsewhere: every lap has the same ones.</summary>
     private const float Forgetting = 0.3f;
 
-    /// <summary>The share of a bend's limit below which they hold again.</summary>
-    private const float Slow = 0.75f;
+    /// <summary>The share of a bend's limit below which nobody waits any longer.</summary>
+    private const float Crawl = 0.5f;
 
     private readonly Wander misjudgement = new(seat.Random, seat.Skill.Misjudges);
 
@@ -17,6 +20,8 @@ internal sealed class SlotCarsPerson(Seat seat) : Person(seat)
     private float whinesSince;
 
     private RaceCar Car => Game.Get<SlotCarsController>()!.racingCars[(int)Side];
+
+    private bool HearsIt => Clock.RealNow - whinesSince > Skill.Reaction;
 
     protected override void Look()
     {
@@ -30,16 +35,26 @@ internal sealed class SlotCarsPerson(Seat seat) : Person(seat)
 
     protected override void Watch()
     {
-        if (Foresee(Slow) < 1) Hand.Hold(Screen.MiddleOf(Side), () => Foresee(1) > 1);
+        if (IsTimeToHold()) Hand.Hold(Screen.MiddleOf(Side), IsTimeToLetGo);
     }
 
-    /// <summary>How fast the car will be in the bend if they let go now, as a share of what it bears there.</summary>
-    private float Foresee(float care)
+    private bool IsTimeToHold()
     {
-        if (forgets) return Clock.RealNow - whinesSince > Skill.Reaction ? 2 : 0;
         var (curve, distance) = Car.Track.NextCurve(Car.Share);
+        if (distance > 0) return !IsTimeToLetGo();
+        return Car.CurrentSpeed < Crawl * curve.MaxSpeedAllowed || SpeedAfter(curve.End - Car.Share, Car.AccelerationForce) < curve.MaxSpeedAllowed;
+    }
+
+    private bool IsTimeToLetGo()
+    {
+        var (curve, distance) = Car.Track.NextCurve(Car.Share);
+        return distance == 0 || forgets ? HearsIt : SpeedAfter(distance, Car.DecelerationForce) > curve.MaxSpeedAllowed;
+    }
+
+    /// <summary>As they judge it, a moment too early or too late.</summary>
+    private float SpeedAfter(float way, float force)
+    {
         var speed = Car.CurrentSpeed * (1 + misjudgement.Now.X);
-        var way = MathF.Max(0, distance - Slip * speed);
-        return MathF.Sqrt(MathF.Max(0, speed * speed + 2 * Car.DecelerationForce * way)) / (curve.MaxSpeedAllowed * (distance > 0 ? 1 : care));
+        return MathF.Sqrt(MathF.Max(0, speed * speed + 2 * force * (way - Slip * speed)));
     }
 }

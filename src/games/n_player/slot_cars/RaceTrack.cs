@@ -4,7 +4,7 @@ namespace Corvane.NPlayers.SlotCars;
 public sealed class RaceTrack
 {
     /// <summary>How far before a bend the stripes lie at which to let go.</summary>
-    public const float BrakingDistance = 0.09f;
+    public const float BrakingDistance = 0.11f;
 
     private const float StripesLength = 0.015f;
 
@@ -29,7 +29,7 @@ public sealed class RaceTrack
     public IEnumerable<float> Stripes =>
         Curves.Select((curve, i) => MathF.Max(curve.Start - BrakingDistance, i == 0 ? 0 : Curves[i - 1].End + StripesLength));
 
-    public RaceTrackCurve? CurveAt(float share) => Array.Find(Curves, curve => curve.Contains(share));
+    public RaceTrackCurve? CurveAt(float share) => NextCurve(share) is { Distance: 0 } here ? here.Curve : null;
 
     /// <summary>The bend at that place, or the next one, and how far away it is.</summary>
     public (RaceTrackCurve Curve, float Distance) NextCurve(float share)

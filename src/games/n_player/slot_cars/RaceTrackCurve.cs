@@ -9,6 +9,4 @@ public sealed record RaceTrackCurve(float Start, float End, float DriftRotation)
 
     /// <summary>Seconds above the limit that a car survives in one passage.</summary>
     public float TimeAboveSpeedLimitAllowed { get; init; } = 0.2f;
-
-    public bool Contains(float share) => share >= Start && share <= End;
 }

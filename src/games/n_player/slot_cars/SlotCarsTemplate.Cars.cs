@@ -22,7 +22,7 @@ internal static partial class SlotCarsTemplate
             car.OffsetOnTrack = TrackPainter.LaneOffset * side.Forward;
             car.MaxSpeed = MaxSpeed;
             car.AccelerationForce = 0.2f;
-            car.DecelerationForce = -0.45f;
+            car.DecelerationForce = -0.35f;
             car.BlockTapTimer = 0.05f;
             car.Look = AddLook(item, car, side);
         });

@@ -16,7 +16,7 @@ internal static partial class SlotCarsTemplate
         var path = track.TrackSpline;
         AddLayer(table, TrackPainter.PaintOutline(path), ShadowOrder, Palette.Floors.Mint.Lip, 1.7f * RoadThickness);
         AddLayer(table, TrackPainter.PaintOutline(path), ShadowOrder + 1, Palette.Shell.Lip, RoadThickness);
-        AddLayer(table, TrackPainter.PaintRoad(path), RoadOrder, Color.White, 0);
+        AddLayer(table, TrackPainter.PaintRoad(path, track.Curves), RoadOrder, Color.White, 0);
         AddPaint(table, track, "finish", track.StartPoint);
         foreach (var share in track.Stripes) AddPaint(table, track, "stripes", share);
         table.AddItem(track.Plate.X, track.Plate.Y).AddPicture($"{Folder}/plate", ShadowOrder - 1).Owner.Add<StaysUpright>();
@@ -48,7 +48,7 @@ internal static partial class SlotCarsTemplate
         baguette.Transform.Angle += 90;
         baguette.AddThickPicture($"{Folder}/baguette", BridgeOrder, thickness: 0.16f);
         AddLayer(table, TrackPainter.PaintOutline(path, start + BridgeRamp, end - BridgeRamp), BridgeOrder + 1, Palette.Ink.WithAlpha(0.3f), 0.08f);
-        AddLayer(table, TrackPainter.PaintRoad(path, start, end), BridgeOrder + 2, Color.White, 0);
+        AddLayer(table, TrackPainter.PaintRoad(path, [], start, end), BridgeOrder + 2, Color.White, 0);
     }
 
     private static Tureen AddTureen(SceneObject table, Vector2 place)

@@ -91,6 +91,6 @@ internal static partial class SlotCarsTemplate
         (computer.redCar, computer.blueCar, computer.blueAcelerator) = (red, blue, pedal);
         computer.easyDifficulty = new SlotCarsDifficulty { keepControlInCurvePercentage = 0.42f, speedDecreaseInCurvePercentage = 0.6f };
         computer.normalDifficulty = new SlotCarsDifficulty { keepControlInCurvePercentage = 0.68f, speedDecreaseInCurvePercentage = 0.78f };
-        computer.hardDifficulty = new SlotCarsDifficulty { keepControlInCurvePercentage = 0.88f, speedDecreaseInCurvePercentage = 0.89f };
+        computer.hardDifficulty = new SlotCarsDifficulty { keepControlInCurvePercentage = 0.91f, speedDecreaseInCurvePercentage = 0.9f };
     });
 }

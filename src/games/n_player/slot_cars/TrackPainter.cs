@@ -9,16 +9,18 @@ internal static class TrackPainter
     public const float LaneOffset = 50 / Tracks.PixelsPerUnit;
 
     private const float Width = 200;
-    private const float SurfaceWidth = 182;
+    private const float SurfaceWidth = 172;
     private const float RailWidth = 26;
     private const float SlotWidth = 8;
     private const int Steps = 240;
 
     private static readonly Vector2 Size = Tracks.PixelsPerUnit * new Vector2(5.6f, 10.4f);
 
-    public static Sprite PaintRoad(SplinePath path, float start = 0, float end = 1) => Paint(canvas =>
+    /// <param name="curves">Their edges are orange.</param>
+    public static Sprite PaintRoad(SplinePath path, IReadOnlyList<RaceTrackCurve> curves, float start = 0, float end = 1) => Paint(canvas =>
     {
         Stroke(canvas, path, start, end, 0, Width, Palette.Shell.Shade);
+        foreach (var curve in curves) Stroke(canvas, path, curve.Start, curve.End, 0, Width, Palette.Tangerine.Base);
         Stroke(canvas, path, start, end, 0, SurfaceWidth, Palette.Floors.Shell.Base);
         foreach (var lane in new[] { -LaneOffset, LaneOffset })
         {
