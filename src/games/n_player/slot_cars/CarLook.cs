@@ -5,10 +5,13 @@ public sealed class CarLook : Component
 {
     private const float DriftTime = 0.1f;
     private const float FlightHeight = 1.8f;
+    private const float VictorySpin = 720;
+    private const float VictoryHop = 1.5f;
+    private const float VictoryTime = 1;
     private const float ReturnTime = 0.2f;
 
     /// <summary>Seconds for which it wears the noodle.</summary>
-    private const float NoodleTime = 3;
+    private const float NoodleTime = 3.5f;
 
     private SortingGroup group = null!;
     private float driftSpeed;
@@ -46,6 +49,13 @@ public sealed class CarLook : Component
         TarselTween.RuotaZ(Owner, 360 + landing.Angle - Transform.Angle, seconds).SetAdditivo();
     }
 
+    public void WearNoodle()
+    {
+        Noodle.Active = true;
+        TarselTween.Cancella(Noodle);
+        TarselTween.DelayedCall(Noodle, () => Noodle.Active = false, NoodleTime);
+    }
+
     /// <summary>To where the car is.</summary>
     public void Return()
     {
@@ -53,18 +63,19 @@ public sealed class CarLook : Component
         TarselTween.Cancella(Owner);
         Transform.LocalPosition = Vector3.Zero;
         Transform.LocalAngle = Drift = 0;
-        Noodle.Active = true;
-        TarselTween.Cancella(Noodle);
-        TarselTween.DelayedCall(Noodle, () => Noodle.Active = false, NoodleTime);
         Eyes.Mood = Mood.Awake;
         ReturnSound.Play(randomPitch: 0.05f);
         TarselTween.Scala(Owner, 1, ReturnTime).SetFrom(0.4f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
 
+    /// <summary>Spins for joy.</summary>
     public void Rejoice()
     {
+        isAway = true;
         Eyes.Mood = Mood.Hooray;
         Effects.Confetti(Eyes.Transform.Position);
+        TarselTween.RuotaZ(Owner, VictorySpin, VictoryTime).SetAdditivo().SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
+        TarselTween.Punch(Owner, VictoryHop, tempo: VictoryTime);
     }
 
     protected override void OnCreated()

@@ -14,6 +14,9 @@ public sealed class RaceCar : Component
 
     private const float RollingSpeed = 0.05f;
 
+    /// <summary>What a winner's speed gains in a second.</summary>
+    private const float LastBraking = -1;
+
     // Seconds. Whoever flies off drives again within one.
     private const float FlightTime = 0.45f;
     private const float BathTime = 0.5f;
@@ -79,13 +82,19 @@ public sealed class RaceCar : Component
 
     public void ReleaseAcceleration() => IsAccelerating = false;
 
-    /// <summary>A winner coasts on. Whoever has lost lands in the soup, and stays there.</summary>
+    /// <summary>A winner comes to a stop where everybody sees it. Whoever has lost lands in the soup, and stays there.</summary>
     public void RaceFinished(bool hasWon)
     {
         IsAccelerating = false;
         hasLost = !hasWon;
-        if (hasWon) Look.Rejoice();
-        else TriggerCurveAccident();
+        if (hasLost)
+        {
+            TriggerCurveAccident();
+            return;
+        }
+
+        DecelerationForce = LastBraking;
+        Look.Rejoice();
     }
 
     protected override void OnCreated()
@@ -144,8 +153,10 @@ public sealed class RaceCar : Component
         Look.FlyTo(Tureen.PlaceFor(Player.Side), FlightTime);
         yield return Wait.RealSeconds(FlightTime);
         Tureen.Splash(Player.Side);
+        Look.WearNoodle();
         yield return Wait.RealSeconds(BathTime);
         if (hasLost) yield break;
+        Tureen.Settle(Player.Side);
         Look.Return();
         TriggeredAccident = false;
     }

@@ -5,8 +5,8 @@ public sealed class Tureen : Component
 {
     private const float SplashTime = 0.5f;
 
-    /// <summary>Of a splash, from the soup to its highest point and back.</summary>
-    private static readonly Curve Rise = Curve.Smooth((0, 0.2f), (0.2f, 1.1f), (0.45f, 0.95f), (1, 0));
+    /// <summary>Of a splash, from the soup to its highest point, and down to the waves around whoever is still in it.</summary>
+    private static readonly Curve Rise = Curve.Smooth((0, 0.2f), (0.2f, 1.1f), (0.45f, 0.95f), (1, 0.4f));
 
     /// <summary>Red's and blue's, each with its picture behind the car and the one before it.</summary>
     public SceneObject[] Splashes { get; set; } = [];
@@ -32,13 +32,15 @@ public sealed class Tureen : Component
         var splash = Splashes[(int)side];
         splash.Active = true;
         TarselTween.Cancella(splash);
-        TarselTween.Valore(splash, 0, 1, SplashTime)
-            .SetOnUpdate((float time) => splash.Transform.LocalScale = new Vector3(1, Rise.Evaluate(time), 1))
-            .SetOnComplete(() => splash.Active = false);
+        TarselTween.Valore(splash, 0, 1, SplashTime).SetOnUpdate((float time) => splash.Transform.LocalScale = new Vector3(1, Rise.Evaluate(time), 1));
     }
+
+    /// <summary>Nobody is in it there any more.</summary>
+    public void Settle(Side side) => Splashes[(int)side].Active = false;
 
     protected override void OnCreated()
     {
-        foreach (var splash in Splashes) splash.Active = false;
+        Settle(Side.Red);
+        Settle(Side.Blue);
     }
 }
