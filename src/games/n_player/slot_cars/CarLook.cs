@@ -15,7 +15,9 @@ public sealed class CarLook : Component
 
     private SortingGroup group = null!;
     private float driftSpeed;
-    private bool isAway;
+
+    /// <summary>It moves on its own; its pin is in no slot.</summary>
+    private bool isLoose;
 
     public RaceCar Car { get; set; } = null!;
 
@@ -39,7 +41,7 @@ public sealed class CarLook : Component
     /// <summary>The place on the screen is told in the world's terms, as for what stands upright.</summary>
     public void FlyTo((Vector2 Place, float Angle) landing, float seconds)
     {
-        isAway = true;
+        isLoose = true;
         group.SortingOrder = SlotCarsTemplate.FlightOrder;
         Eyes.Mood = Mood.Ouch;
         LaunchSound.Play(randomPitch: 0.05f);
@@ -59,7 +61,7 @@ public sealed class CarLook : Component
     /// <summary>To where the car is.</summary>
     public void Return()
     {
-        isAway = false;
+        isLoose = false;
         TarselTween.Cancella(Owner);
         Transform.LocalPosition = Vector3.Zero;
         Transform.LocalAngle = Drift = 0;
@@ -71,7 +73,7 @@ public sealed class CarLook : Component
     /// <summary>Spins for joy.</summary>
     public void Rejoice()
     {
-        isAway = true;
+        isLoose = true;
         Eyes.Mood = Mood.Hooray;
         Effects.Confetti(Eyes.Transform.Position);
         TarselTween.RuotaZ(Owner, VictorySpin, VictoryTime).SetAdditivo().SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
@@ -86,13 +88,13 @@ public sealed class CarLook : Component
 
     protected override void OnLateFrame()
     {
-        Motor.IsOff = isAway;
-        Sparks.Emitting = Car.IsTooFast && !isAway;
+        Motor.IsOff = isLoose;
+        Sparks.Emitting = Car.IsTooFast && !isLoose;
 
         // The hum rises to a whine before it lifts off.
         Motor.Speed = Car.IsTooFast ? 2 * Car.MaxSpeed : Car.CurrentSpeed;
-        Trail.Emitting = !isAway && Car.CurrentSpeed > 0;
-        if (isAway) return;
+        Trail.Emitting = !isLoose && Car.CurrentSpeed > 0;
+        if (isLoose) return;
         group.SortingOrder = Car.Track.IsOnBridge(Car.Share) ? SlotCarsTemplate.BridgeCarOrder : SlotCarsTemplate.CarOrder;
         Transform.LocalAngle = Approach.StepAngle(Transform.LocalAngle, Drift, ref driftSpeed, DriftTime, Clock.Delta);
     }

@@ -43,7 +43,7 @@ public sealed class SlotCarsController : LevelController
         if (!canTap) return;
         var (leader, other) = Ranked();
         Crown.CheckPolePosition(leader, other);
-        foreach (var car in racingCars) gameUI.ShowWhereToLetGo(car);
+        foreach (var car in racingCars) gameUI.Teach(car);
 
         // When both cross the line in the same frame, only whoever is ahead has won.
         CountLap(leader);
