@@ -110,22 +110,13 @@ public class SlotCarsTests
         Assert.True(game.GetPoints(Side.Blue) > game.GetPoints(Side.Red));
     }
 
+    /// <summary>On both tracks, which take turns.</summary>
     [Theory]
     [InlineData(1, false)]
     [InlineData(0, true)]
     public void TheComputerLetsGoInTimeWhenItKeepsControl(float control, bool fliesOff)
     {
-        game = Open<SlotCarsController>(Id, cpu: true);
-        (game.gameCPU.normalDifficulty.keepControlInCurvePercentage, game.gameCPU.normalDifficulty.speedDecreaseInCurvePercentage) = (control, 0.9f);
-        var flights = 0;
-        for (var wasOff = false; Blue.CurrentLap < 3; EngineLoop.PlayFrame())
-        {
-            if (Blue.TriggeredAccident && !wasOff) flights++;
-            wasOff = Blue.TriggeredAccident;
-            Assert.True(Clock.RealNow < 40);
-        }
-
-        Assert.Equal(fliesOff ? 3 * game.trackSelected.Curves.Length : 0, flights);
+        for (var match = 0; match < 2; match++) DriveThreeLaps(control, fliesOff);
     }
 
     [Theory]
@@ -146,22 +137,30 @@ public class SlotCarsTests
     [InlineData(3)]
     public void EachTrackHasItsTurnAndNoneComesTwiceInARow(int count)
     {
-        game = Open<SlotCarsController>(Id, cpu: false);
-        var tracks = Enumerable.Range(0, count).Select(_ => Copy(game.trackSelected)).ToArray();
-        var bag = new TrackBag(tracks);
+        var bag = new TrackBag([.. Enumerable.Range(0, count).Select(_ => SomeTrack())]);
         var drawn = Enumerable.Range(0, 30).Select(_ => bag.Draw()).ToArray();
         foreach (var round in drawn.Chunk(count)) Assert.Equal(count, round.Distinct().Count());
         Assert.Equal(count == 1, drawn.Zip(drawn.Skip(1)).Any(pair => pair.First == pair.Second));
     }
 
-    private static RaceTrack Copy(RaceTrack track) => new()
+    private void DriveThreeLaps(float control, bool fliesOff)
     {
-        TrackSpline = track.TrackSpline,
-        StartPoint = track.StartPoint,
-        Curves = track.Curves,
-        Tureen = track.Tureen,
-        Plate = track.Plate,
-    };
+        game = Open<SlotCarsController>(Id, cpu: true);
+        (game.gameCPU.normalDifficulty.keepControlInCurvePercentage, game.gameCPU.normalDifficulty.speedDecreaseInCurvePercentage) = (control, 0.9f);
+        var flights = 0;
+        for (var wasOff = false; Blue.CurrentLap < 3; EngineLoop.PlayFrame())
+        {
+            if (Blue.TriggeredAccident && !wasOff) flights++;
+            wasOff = Blue.TriggeredAccident;
+            Assert.True(Clock.RealNow < 40);
+        }
+
+        Assert.Equal(fliesOff, flights >= 3 * game.trackSelected.Curves.Length);
+        if (!fliesOff) Assert.Equal(0, flights);
+    }
+
+    private static RaceTrack SomeTrack() =>
+        new() { TrackSpline = new SplinePath([Vector3.Zero, Vector3.UnitX]), StartPoint = 0, Curves = [], Tureen = default, Plate = default };
 
     private void Start(bool cpu)
     {

@@ -56,7 +56,7 @@ internal static partial class SlotCarsTemplate
         var item = table.AddItem(place.X, place.Y);
         item.Add<StaysUpright>();
         item.LayOut(isWide => item.Transform.LocalScale = new Vector3(isWide ? 1 : UprightTureen));
-        item.AddPicture($"{Folder}/tureen", TureenOrder, new Vector2(0.5f, 310 / 560f));
+        item.AddPicture($"{Folder}/tureen", TureenOrder);
         return item.Add<Tureen>(tureen =>
         {
             tureen.Splashes = [AddSplash(item, -0.5f), AddSplash(item, 0.5f)];
@@ -68,8 +68,8 @@ internal static partial class SlotCarsTemplate
     private static SceneObject AddSplash(SceneObject tureen, float x)
     {
         var splash = tureen.AddItem(x, 0).WithPictures(1.2f * Tracks.PixelsPerUnit);
-        splash.AddPicture($"{Folder}/splash-back", SplashOrder, new Vector2(0.5f, 120 / 360f));
-        splash.AddPicture($"{Folder}/splash-front", FlightOrder + 2, new Vector2(0.5f, 156 / 160f));
+        splash.AddPicture($"{Folder}/splash-back", SplashOrder);
+        splash.AddPicture($"{Folder}/splash-front", FlightOrder + 1);
         return splash;
     }
 }
