@@ -10,7 +10,8 @@ public sealed class LeaderCrown : Component
 
     private Vector2 speed;
     private float crownTimer;
-    private RaceCar? carWithCrown;
+
+    public RaceCar? carWithCrown { get; private set; }
 
     /// <summary>Seconds that it stays with a car at least.</summary>
     public float crownEffectInterval { get; set; }

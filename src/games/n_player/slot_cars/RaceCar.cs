@@ -19,7 +19,10 @@ public sealed class RaceCar : Component
 
     // Seconds. Whoever flies off drives again within one.
     private const float FlightTime = 0.45f;
-    private const float BathTime = 0.5f;
+    private const float BathTime = 0.15f;
+
+    /// <summary>The crown is heavy: whoever leads gets out of the soup later, so that the race stays close.</summary>
+    private const float BathTimeWithCrown = 0.5f;
 
     private int trackSplineLap;
     private bool movingToStartLine = true;
@@ -154,7 +157,7 @@ public sealed class RaceCar : Component
         yield return Wait.RealSeconds(FlightTime);
         Tureen.Splash(Player.Side);
         Look.WearNoodle();
-        yield return Wait.RealSeconds(BathTime);
+        yield return Wait.RealSeconds(Game.Crown.carWithCrown == this ? BathTimeWithCrown : BathTime);
         if (hasLost) yield break;
         Tureen.Settle(Player.Side);
         Look.Return();

@@ -4,6 +4,7 @@ namespace Corvane.NPlayers.SlotCars;
 public sealed class Tureen : Component
 {
     private const float SplashTime = 0.5f;
+    private const float SettlingTime = 0.35f;
 
     /// <summary>Of a splash, from the soup to its highest point, and down to the waves around whoever is still in it.</summary>
     private static readonly Curve Rise = Curve.Smooth((0, 0.2f), (0.2f, 1.1f), (0.45f, 0.95f), (1, 0.4f));
@@ -36,11 +37,14 @@ public sealed class Tureen : Component
     }
 
     /// <summary>Nobody is in it there any more.</summary>
-    public void Settle(Side side) => Splashes[(int)side].Active = false;
+    public void Settle(Side side)
+    {
+        var splash = Splashes[(int)side];
+        TarselTween.DelayedCall(splash, () => splash.Active = false, SettlingTime);
+    }
 
     protected override void OnCreated()
     {
-        Settle(Side.Red);
-        Settle(Side.Blue);
+        foreach (var splash in Splashes) splash.Active = false;
     }
 }
