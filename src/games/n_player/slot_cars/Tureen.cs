@@ -27,7 +27,7 @@ public sealed class Tureen : Component
     public void Splash(Side side)
     {
         SplashSound.Play(randomPitch: 0.05f);
-        Camera.Main?.Shake();
+        Camera.Main?.Shake(0.5f);
         Drops.Transform.Position = Splashes[(int)side].Transform.Position;
         Drops.Play();
         var splash = Splashes[(int)side];
