@@ -13,11 +13,11 @@ internal static partial class BallHitTemplate
         var item = new SceneObject("Ball", root);
         item.AddDisc(BallRadius, mass: 0.6f, drag: 0.8f, Rubber);
         item.LimitSpeed(20);
+        item.AddMotor(Elements.Stream(), topSpeed: 10, volume: 0.3f);
         item.Add<PoolCurrent>(current =>
         {
-            current.Start = 2.8f;
             current.End = Half.Y + 1;
-            current.Force = 1.5f;
+            current.Force = 2.2f;
             current.Swirl = 0.5f;
         });
         var icon = item.AddItem(0, 0);
@@ -49,13 +49,13 @@ internal static partial class BallHitTemplate
         padding.Layer = Layers.IgnoreRaycast;
         padding.Add<CircleCollider2D>(circle =>
         {
-            circle.Radius = BallRadius + 0.2f;
+            circle.Radius = BallRadius + 0.5f;
             circle.IsTrigger = true;
         });
         padding.Add<BallSoftCollider>(soft =>
         {
             soft.beachBall = ball;
-            soft.shootForce = 10;
+            soft.shootForce = 8;
         });
     }
 

@@ -36,7 +36,7 @@ internal static partial class BallHitTemplate
             cannon.bulletPrefab = BulletTemplate(splashes);
             cannon.bulletSpawnPos = turning.AddPoint(0, Beak + BulletRadius);
             cannon.shootParticle = AddDrops(cannon.bulletSpawnPos.Owner, 8, SplashOrder, Color.White, Palette.Lagoon.Light);
-            cannon.shootSound = [Things.Squeak()];
+            cannon.shootSound = [Things.Squeak().And(Elements.Plunge(), after: 0.05f, volume: 0.3f)];
         });
         cannon.Duck = AddLook(root, turning, cannon);
         cannon.Duck.Figure.Eyes.Target = game.beachBallHandler.Transform;
@@ -51,8 +51,8 @@ internal static partial class BallHitTemplate
         var figure = turning.AddFigure($"{Folder}/duck", DuckOrder, side, face: new Vector2(0, 0.52f), faceSize: 1.3f);
         figure.Eyes.Owner.Add<StaysUpright>();
         figure.Owner.AddPicture($"{Folder}/duck-{side.Name}-lip", order: -3).Hang = 0.14f;
-        var cheeks = figure.Owner.AddItem(0, 0.74f);
-        cheeks.AddPicture($"{Folder}/cheeks-{side.Name}", order: -1);
+        var cheeks = figure.Owner.AddItem(0, 0.82f);
+        cheeks.AddPicture($"{Folder}/cheeks-{side.Name}", order: 0);
         var aim = turning.AddItem(0, 3.4f);
         aim.AddPicture($"{Folder}/aim-{side.Name}", AimOrder);
 
@@ -100,8 +100,8 @@ internal static partial class BallHitTemplate
             bot.nextActionObject = goal.Owner;
             bot.difficultyList =
             [
-                new(new(StateName.Missing, 0.5f), new(StateName.ShootOffAngle, 0.85f), new(StateName.ShootStraight, 1)),
-                new(new(StateName.Missing, 0.2f), new(StateName.ShootOffAngle, 0.5f), new(StateName.ShootStraight, 1)),
+                new(new(StateName.Missing, 0.4f), new(StateName.ShootOffAngle, 0.7f), new(StateName.ShootStraight, 1)),
+                new(new(StateName.Missing, 0.25f), new(StateName.ShootOffAngle, 0.55f), new(StateName.ShootStraight, 1)),
                 new(new(StateName.Missing, 0.02f), new(StateName.ShootOffAngle, 0.1f), new(StateName.ShootStraight, 1)),
             ];
         });

@@ -18,7 +18,7 @@ internal static partial class BallHitTemplate
         var pool = new SceneObject("Pool", root);
         pool.AddThickPicture($"{Folder}/pool", PoolOrder, thickness: 0.25f);
         pool.AddRail(Half, corner: 2.6f, HalfGoal, GoalDepth, Rubber);
-        root.AddItem(-6.3f, -12.3f).InWideWindow(-11.6f, -6).AddThickPicture($"{Folder}/parasol", BeachOrder, thickness: 0.25f);
+        root.AddItem(-6.4f, -11.2f).InWideWindow(-11.6f, -6).AddThickPicture($"{Folder}/parasol", BeachOrder, thickness: 0.25f);
     }
 
     private static GoalBehaviour AddGoal(SceneObject root, Side side)
@@ -46,7 +46,7 @@ internal static partial class BallHitTemplate
 
     private static Lifeguard AddLifeguard(SceneObject root, BallHitController game)
     {
-        var figure = root.AddItem(5.2f, -12.6f).InWideWindow(11, -5.75f)
+        var figure = root.AddItem(5.6f, -11.5f).InWideWindow(10.7f, -5.7f)
             .AddFigure($"{Folder}/snail", BeachOrder, face: new Vector2(-1.4f, 1.7f), faceSize: 0.95f, feet: 0.12f);
         figure.Eyes.Target = game.beachBallHandler.Transform;
         return figure.Owner.Add<Lifeguard>(lifeguard =>
@@ -65,7 +65,7 @@ internal static partial class BallHitTemplate
             AddDrops(root, 16, SplashOrder, Palette.Blue.Light, Palette.Lagoon.Light, Color.White),
         ];
         splashes.bulletHitWall = [Elements.SplashSmall()];
-        splashes.bulletHitBeachBall = [Things.Bounce().Pitched(0.8f).With(Elements.SplashSmall())];
+        splashes.bulletHitBeachBall = [Things.Bounce().Pitched(0.7f).And(Elements.Plunge(), volume: 0.3f)];
     });
 
     private static Particles AddDrops(SceneObject item, int count, int order, params Color[] colors)

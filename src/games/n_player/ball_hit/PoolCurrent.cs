@@ -1,19 +1,17 @@
 namespace Corvane.NPlayers.BallHit;
 
 /// <summary>
-/// At each end of the pool the water swirls round the duck and into the goal, and takes the ball along. So none lies where
-/// nobody reaches it, and whoever gets it to the rival's end is about to score.
+/// The water swirls round the ducks and into the goals, the faster the nearer they are, and takes the ball along. So it never
+/// lies where nobody reaches it, and whoever gets it to the rival's end is about to score.
 /// </summary>
 public sealed class PoolCurrent : Component
 {
     private Body2D body = null!;
 
-    /// <summary>How far from the middle of the pool it begins.</summary>
-    public float Start { get; set; }
-
-    /// <summary>How far from the middle the goals are.</summary>
+    /// <summary>How far from the middle of the pool the goals are.</summary>
     public float End { get; set; }
 
+    /// <summary>In a goal.</summary>
     public float Force { get; set; }
 
     /// <summary>How much of it goes round, the way the ducks turn.</summary>
@@ -24,8 +22,8 @@ public sealed class PoolCurrent : Component
     protected override void OnPhysicsStep()
     {
         var place = body.Position;
-        if (MathF.Abs(place.Y) < Start) return;
         var way = Vector2.Normalize(new Vector2(0, MathF.CopySign(End, place.Y)) - place);
-        body.AddForce(Force * (way + Swirl * new Vector2(way.Y, -way.X)));
+        var force = Force * MathF.Abs(place.Y) / End;
+        body.AddForce(force * (way + Swirl * new Vector2(way.Y, -way.X)));
     }
 }
