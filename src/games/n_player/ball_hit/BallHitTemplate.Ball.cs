@@ -21,10 +21,11 @@ internal static partial class BallHitTemplate
             current.Swirl = 0.5f;
         });
         var icon = item.AddItem(0, 0);
-        icon.AddThickPicture($"{Folder}/ball", BallOrder, thickness: 0.12f);
-        var light = item.AddItem(0, 0);
-        light.Add<StaysUpright>();
-        light.AddPicture($"{Folder}/ball-light", BallOrder + 1);
+        icon.AddPicture($"{Folder}/ball", BallOrder);
+        var upright = item.AddItem(0, 0);
+        upright.Add<StaysUpright>();
+        upright.AddPicture($"{Folder}/ball-lip", BallOrder - 1);
+        upright.AddPicture($"{Folder}/ball-light", BallOrder + 1);
         var ball = item.Add<BeachBallHandler>(ball =>
         {
             ball.game = game;

@@ -22,7 +22,8 @@ internal static partial class BallHitTemplate
         });
         var ring = item.AddItem(0, 0);
         ring.Transform.Angle = 0;
-        ring.AddThickPicture($"{Folder}/ring-{side.Name}", DuckOrder - 5, thickness: 0.2f);
+        ring.Add<StaysUpright>();
+        ring.AddPicture($"{Folder}/ring-{side.Name}", DuckOrder - 5);
 
         var turning = item.AddItem(0, 0);
         var cannon = item.Add<CannonSettings>(cannon =>
@@ -50,7 +51,6 @@ internal static partial class BallHitTemplate
         var side = cannon.player.Side;
         var figure = turning.AddFigure($"{Folder}/duck", DuckOrder, side, face: new Vector2(0, 0.52f), faceSize: 1.3f);
         figure.Eyes.Owner.Add<StaysUpright>();
-        figure.Owner.AddPicture($"{Folder}/duck-{side.Name}-lip", order: -3).Hang = 0.14f;
         var cheeks = figure.Owner.AddItem(0, 0.82f);
         cheeks.AddPicture($"{Folder}/cheeks-{side.Name}", order: 0);
         var aim = turning.AddItem(0, 3.4f);

@@ -16,9 +16,20 @@ internal static partial class BallHitTemplate
     {
         root.AddFloor($"{Folder}/floor");
         var pool = new SceneObject("Pool", root);
-        pool.AddThickPicture($"{Folder}/pool", PoolOrder, thickness: 0.25f);
+        pool.AddPicture($"{Folder}/pool", PoolOrder);
+        AddLip(pool.AddItem(4.2f, 0), "side");
+        AddLip(pool.AddItem(0, -9.2f), "end");
         pool.AddRail(Half, corner: 2.6f, HalfGoal, GoalDepth, Rubber);
         root.AddItem(-6.4f, -11.2f).InWideWindow(-11.6f, -6).AddThickPicture($"{Folder}/parasol", BeachOrder, thickness: 0.25f);
+    }
+
+    /// <summary>Only what is seen of it, below the pool or beside it: nothing of it lies under the water, where much moves.</summary>
+    private static void AddLip(SceneObject item, string part)
+    {
+        const float thickness = 0.25f;
+        item.AddPicture($"{Folder}/pool-lip-{part}", PoolOrder - 1).Hang = thickness;
+        var shadow = item.AddPicture($"{Folder}/pool-lip-{part}", PoolOrder - 2);
+        (shadow.Color, shadow.Hang) = (Palette.Shadow, 2 * thickness);
     }
 
     private static GoalBehaviour AddGoal(SceneObject root, Side side)
