@@ -144,6 +144,7 @@ public sealed class BallHitTests : IDisposable
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
+    [InlineData(3)]
     public void TheBallNeitherSticksNorLeavesThePool(int seed)
     {
         var upright = PlayLong(seed);
@@ -201,10 +202,13 @@ public sealed class BallHitTests : IDisposable
             Play(0.02f * random.Next(12));
             var place = Body.Position;
             Assert.True(MathF.Abs(place.X) < 4.1f && MathF.Abs(place.Y) < 10.7f, $"The ball is at {place}.");
+            Assert.True(DistanceTo(game.redCannon) > 2.6f && DistanceTo(game.blueCannon) > 2.6f, "The ball is in a duck.");
             if (Vector2.Distance(place, lastPlace) > 0.3f) (lastPlace, movedAt) = (place, Clock.Now);
             Assert.True(Clock.Now - movedAt < 20, $"The ball sticks at {place}.");
         }
 
         return Scores;
+
+        float DistanceTo(CannonSettings duck) => Vector2.Distance(Body.Position, duck.Transform.Position2D);
     }
 }

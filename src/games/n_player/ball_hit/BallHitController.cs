@@ -42,6 +42,7 @@ public sealed class BallHitController : LevelController
         {
             SlowMotion.Start(FinalPace);
             Celebrate(side, HopHeight);
+            Effects.Confetti(CannonOf(side).Transform.Position, size: 2.5f);
         }
         else
         {

@@ -3,8 +3,8 @@ using Corvane.Shared.NPlayers;
 namespace Corvane.NPlayers.BallHit;
 
 /// <summary>
-/// Around the ball, for whoever plays against the easy computer: each of their hits sends it straight towards the other
-/// goal, and back to the middle of the pool.
+/// Around the ball, for whoever plays against the easy computer: each of their hits sends it towards the other goal, and
+/// from the side back to the middle of the pool.
 /// </summary>
 public sealed class BallSoftCollider : Component
 {

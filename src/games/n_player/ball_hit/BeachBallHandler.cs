@@ -28,6 +28,7 @@ public sealed class BeachBallHandler : Component
     /// <summary>Whose bullet was the last to hit it since it came back.</summary>
     public Player? lastPlayerTouch { get; private set; }
 
+    /// <summary>A bullet of that player has hit it.</summary>
     public void Touch(Player player) => lastPlayerTouch = player;
 
     /// <summary>The ball is in a goal. It counts only when somebody has shot it there, whoever that was.</summary>

@@ -41,10 +41,10 @@ public sealed class BotSense : Component
 
     protected override void OnFrame()
     {
-        if (gameController.gameWon) return;
+        if (!gameController.canTap) return;
         var (left, right, validator) = (See(offsetObjectLeft), See(offsetObjectRight), See(validatorObject));
         if (validator == nextActionObject) rolledState = Roll();
-        if (rolledState is not { } state || !cpuPlayer.canShoot || !gameController.canTap || Clock.Now < decidesAgainAt) return;
+        if (rolledState is not { } state || !cpuPlayer.canShoot || Clock.Now < decidesAgainAt) return;
         var (seesLeft, seesRight, seesAhead) = (left == beachBall, right == beachBall, validator == beachBall);
         switch (state)
         {
