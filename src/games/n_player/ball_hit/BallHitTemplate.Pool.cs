@@ -14,7 +14,8 @@ internal static partial class BallHitTemplate
 
     private static void AddBeach(SceneObject root)
     {
-        root.AddFloor($"{Folder}/floor");
+        root.AddItem(-8.2f, -7).AddPicture($"{Folder}/dune", DuneOrder);
+        root.AddItem(8.2f, 7).AddPicture($"{Folder}/dune", DuneOrder);
         var pool = new SceneObject("Pool", root);
         pool.AddPicture($"{Folder}/pool", PoolOrder);
         AddLip(pool.AddItem(4.2f, 0), "side");

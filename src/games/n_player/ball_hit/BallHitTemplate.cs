@@ -8,6 +8,7 @@ internal static partial class BallHitTemplate
     /// <summary>Units of the world from one end of the playfield to the other.</summary>
     private const float Height = 25.6f;
 
+    private const int DuneOrder = -20;
     private const int PoolOrder = -10;
     private const int AimOrder = -4;
     private const int GoalOrder = 0;
