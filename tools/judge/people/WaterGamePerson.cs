@@ -16,6 +16,9 @@ internal sealed class WaterGamePerson(Seat seat) : Person(seat)
     /// <summary>How far ahead they think.</summary>
     private const float Foresight = 0.3f;
 
+    /// <summary>They look what the last press does.</summary>
+    protected override float Thinking => 0.25f;
+
     private WaterContainer Tank => Side == Side.Red ? Game.redWaterContainer : Game.blueWaterContainer;
 
     private static new ControllerWaterGame Game => Person.Game.Get<ControllerWaterGame>()!;

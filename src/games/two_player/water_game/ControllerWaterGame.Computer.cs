@@ -28,7 +28,7 @@ public sealed partial class ControllerWaterGame
 
     protected override void OnFrame()
     {
-        if (!CPU || !inizializzato) return;
+        if (!CPU || !canTap) return;
         var band = PrendiIntervalloDifficolta();
         var strength = float.Lerp(band.X, band.Y, Math.Clamp(difficoltaCalcolata, 0, 1));
         foreach (var ball in ballsPublic)

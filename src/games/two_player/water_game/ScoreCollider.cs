@@ -10,8 +10,8 @@ public sealed class ScoreCollider : Component
     protected override void OnTriggerEntered(Collider2D other)
     {
         if (other.Owner.Get<BallWaterGame>() is not { } ball) return;
-        if (isTopCollider) waterGame.OnTriggerEnterTop(ball);
-        else waterGame.OnTriggerEnterBottom(ball);
+        if (!isTopCollider) waterGame.OnTriggerEnterBottom(ball);
+        else if (ball.Transform.Position.Y > Transform.Position.Y) waterGame.OnTriggerEnterTop(ball);
     }
 
     protected override void OnTriggerLeft(Collider2D other)

@@ -22,8 +22,8 @@ internal static partial class WaterGameTemplate
     {
         weight.Add<Body2D>(body =>
         {
-            body.Drag = 4;
-            body.GravityScale = 0.4f;
+            body.Drag = 6;
+            body.GravityScale = 0.3f;
             body.FreezeRotation = true;
         });
         weight.Add<DistanceJoint2D>();
@@ -93,8 +93,8 @@ internal static partial class WaterGameTemplate
         var bubbles = item.AddBurst(ParticleShape.Sprite, count, order);
         bubbles.Sprite = item.LoadPicture($"{Folder}/bubble");
         bubbles.Size = (0.1f, 0.34f);
-        bubbles.Speed = (1.6f, 3.6f);
-        bubbles.Lifetime = (0.7f, 1.1f);
+        bubbles.Speed = (1.6f, 3);
+        bubbles.Lifetime = (0.7f, 1);
         bubbles.Spread = 10;
         bubbles.Spin = default;
         bubbles.Drag = 0;
@@ -135,6 +135,7 @@ internal static partial class WaterGameTemplate
         {
             var ball = place.AddItem(x, TankMiddle.Y - TankReach.Y + BallRadius + 0.02f);
             ball.AddPicture($"{Folder}/ball-{side.Name}", BallOrder);
+            ball.AddHitSound(Things.Marble().Pitched(0.7f), loudestSpeed: 8);
             ball.Add<CircleCollider2D>(circle => circle.Radius = BallRadius);
             ball.Add<Body2D>(body =>
             {

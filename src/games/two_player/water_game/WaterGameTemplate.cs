@@ -11,6 +11,7 @@ internal static partial class WaterGameTemplate
     /// <summary>Of the pictures of the toys, which are seen larger in a wide window.</summary>
     private const float PixelsPerUnit = 216;
 
+    private const int TownOrder = -20;
     private const int LampOrder = -19;
     private const int SeatOrder = -18;
     private const int WaterOrder = -10;
@@ -30,8 +31,8 @@ internal static partial class WaterGameTemplate
         nome = new StringaTradotta("WaterGame_Nome", ("en", "Bubble Hoops")),
         descrizione = new StringaTradotta("WaterGame_Descrizione", ("en", "Are we there yet? No. Press harder. No, softer.")),
         instructions = new StringaTradotta(
-            "WaterGame_Istruzioni", ("en", "Tap a pump to lift your balls and push them to its side. Then wait: they only sink through the hoop in calm water. Six win.")),
-        immagineHeader = Sprite.Load("lumberjack/header"),
+            "WaterGame_Istruzioni", ("en", "Tap a pump to lift your balls and push them its way. Then wait: they only sink into the hoop in calm water. Six win.")),
+        immagineHeader = Sprite.Load("water_game/header"),
         instructionPicture = Sprite.Load("lumberjack/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
@@ -45,18 +46,23 @@ internal static partial class WaterGameTemplate
         root.Add<ControllerWaterGame>(game =>
         {
             game.maxScore = 6;
+            game.intervalloDifficoltaEasy = new Vector2(0.2f, 0.4f);
+            game.intervalloDifficoltaMedium = new Vector2(0.6f, 0.85f);
+            game.intervalloDifficoltaHard = new Vector2(0.85f, 1);
             game.waterFlowDecreaseRatio = 0.03f;
-            game.waterFlowIncreaseAmountPerPress = 200;
+            game.waterFlowIncreaseAmountPerPress = 260;
             game.gravitationalDragRadius = 0.15f;
             game.gravitationalDragMaximumSpeed = 4;
             game.gravitationalDragMaximumWeight = 2;
             game.gravitationalDragWeightPerSpeedCurve = Curve.Through((0, 0.25f), (1, 1));
             game.gravitationalDragObject = new Template("Weight", BuildWeight);
-            game.maxMagnetPower = 2;
-            game.aiButtonPressDelay = new Vector2(0.3f, 0.7f);
+            game.maxMagnetPower = 3;
+            game.aiButtonPressDelay = new Vector2(0.33f, 0.77f);
             game.aiChangeBallTimeDelay = 0.3f;
             game.aiTargetBoxSize = new Vector2(2, 1.4f);
             game.aiTargetBoxPosition = places.Blue.Transform.Position2D + new Vector2(0, 0.8f);
+            game.pressingAudio = Things.Clack().Pitched(0.8f).And(Elements.Bubbles(), after: 0.04f, volume: 0.5f);
+            game.scoringAudio = Things.Glass().And(Elements.Bubbles(), after: 0.3f, volume: 0.2f);
             game.Views = places.Views;
             game.Rhino = AddRhino(places.Scenery);
             game.redWaterContainer = AddTank(places.Red, Side.Red);
@@ -95,6 +101,7 @@ internal static partial class WaterGameTemplate
         var lamp = scenery.AddItem(0, 2.16f);
         lamp.AddPicture($"{Folder}/lamp", LampOrder);
         lamp.Add<StreetLamp>(way => way.Reach = 11);
+        scenery.AddPicture($"{Folder}/town", TownOrder, new Vector2(0.5f, -200 / 220f));
         scenery.AddPicture($"{Folder}/seat", SeatOrder, new Vector2(0.5f, 640 / 892f));
     }
 
