@@ -15,43 +15,45 @@ public sealed partial class ControllerWaterGame
     /// <summary>Seconds until it looks anew which ball to steer.</summary>
     public float aiChangeBallTimeDelay { get; set; }
 
-    /// <summary>Middle of the box over blue's hoop in which the computer steers.</summary>
-    public Vector2 aiTargetBoxPosition { get; set; }
-
-    public Vector2 aiTargetBoxSize { get; set; }
-
+    /// <summary>The ball that it steers.</summary>
     public BallWaterGame? redirectingBall { get; private set; }
 
     public float timeLeftToPressButtonAi { get; private set; }
 
     public float timeLeftToChangeBall { get; private set; }
 
+    private float Strength => TarselFramework.Lerpa(PrendiIntervalloDifficolta(), Math.Clamp(difficoltaCalcolata, 0, 1));
+
+    /// <summary>Helps red as much as the computer is weak.</summary>
+    public void RedirectRedBallsIntoBasket() => Redirect(redWaterContainer, 1 - Strength);
+
     protected override void OnFrame()
     {
         if (!CPU || !canTap) return;
-        var band = PrendiIntervalloDifficolta();
-        var strength = float.Lerp(band.X, band.Y, Math.Clamp(difficoltaCalcolata, 0, 1));
-        foreach (var ball in ballsPublic)
-        {
-            if (IsOverHoop(ball)) ball.Get<Body2D>()!.Velocity -= new Vector2(Help * strength * FromMiddle(ball), 0);
-        }
-
+        Redirect(blueWaterContainer, Strength);
         timeLeftToChangeBall -= Clock.Delta;
-        timeLeftToPressButtonAi -= Clock.Delta;
         if (timeLeftToChangeBall < 0)
         {
-            redirectingBall = ballsPublic.Where(IsOverHoop).MinBy(ball => MathF.Abs(FromMiddle(ball)));
+            redirectingBall = ballsPublic.Where(ball => IsAboveHoop(ball, blueWaterContainer)).MinBy(ball => MathF.Abs(FromMiddle(ball)));
             timeLeftToChangeBall = aiChangeBallTimeDelay;
         }
 
+        timeLeftToPressButtonAi -= Clock.Delta;
         if (timeLeftToPressButtonAi >= 0) return;
         timeLeftToPressButtonAi = TarselFramework.Random(aiButtonPressDelay);
-        var way = redirectingBall is null ? 0 : FromMiddle(redirectingBall);
-        if (redirectingBall is null || way > 0) PressLeftButton(Side.Blue);
-        if (redirectingBall is null || way <= 0) PressRightButton(Side.Blue);
+        if (redirectingBall is null || FromMiddle(redirectingBall) > 0) PressLeftButton(Side.Blue);
+        if (redirectingBall is null || FromMiddle(redirectingBall) <= 0) PressRightButton(Side.Blue);
     }
 
-    private float FromMiddle(BallWaterGame ball) => ball.Transform.Position.X - blueWaterContainer.Transform.Position.X;
+    private static float FromMiddle(BallWaterGame ball) => ball.Transform.Position.X - ball.Tank.Transform.Position.X;
 
-    private bool IsOverHoop(BallWaterGame ball) => ball.Side == Side.Blue && Rect.Around(aiTargetBoxPosition, aiTargetBoxSize).Contains(ball.Transform.Position2D);
+    private static bool IsAboveHoop(BallWaterGame ball, WaterContainer tank) => tank.AboveHoop.Contains(ball.Transform.Position2D);
+
+    private void Redirect(WaterContainer tank, float help)
+    {
+        foreach (var ball in ballsPublic)
+        {
+            if (IsAboveHoop(ball, tank)) ball.Get<Body2D>()!.Velocity -= new Vector2(Help * help * FromMiddle(ball), 0);
+        }
+    }
 }

@@ -16,6 +16,9 @@ public sealed class WaterContainer : Component
     /// <summary>Of the box at each pump in which a ball is jerked.</summary>
     public Vector2 pumpStartAreaSize { get; set; }
 
+    /// <summary>From here a ball can still be steered into the hoop.</summary>
+    public Rect AboveHoop { get; set; }
+
     /// <summary>Its buttons.</summary>
     public Pump LeftPump { get; set; } = null!;
 

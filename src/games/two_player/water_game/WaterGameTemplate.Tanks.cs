@@ -45,6 +45,7 @@ internal static partial class WaterGameTemplate
             water.leftCenterPos = tank.AddPoint(1.4f, 2.4f);
             water.rightCenterPos = tank.AddPoint(-1.4f, 2.4f);
             water.pumpStartAreaSize = new Vector2(1, 0.8f);
+            water.AboveHoop = Rect.Around(tank.Transform.Position2D + new Vector2(0, 0.77f), new Vector2(2, 1.4f));
             water.LeftPump = AddPump(place, side, -1);
             water.RightPump = AddPump(place, side, 1);
             water.ScoreEffect = AddScoreBubbles(tank);

@@ -32,8 +32,8 @@ internal static partial class WaterGameTemplate
         descrizione = new StringaTradotta("WaterGame_Descrizione", ("en", "Are we there yet? No. Press harder. No, softer.")),
         instructions = new StringaTradotta(
             "WaterGame_Istruzioni", ("en", "Tap a pump to lift your balls and push them its way. Then wait: they only sink into the hoop in calm water. Six win.")),
-        immagineHeader = Sprite.Load("water_game/header"),
-        instructionPicture = Sprite.Load("lumberjack/play"),
+        immagineHeader = Sprite.Load($"{Folder}/header"),
+        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 
@@ -46,9 +46,9 @@ internal static partial class WaterGameTemplate
         root.Add<ControllerWaterGame>(game =>
         {
             game.maxScore = 6;
-            game.intervalloDifficoltaEasy = new Vector2(0.2f, 0.4f);
-            game.intervalloDifficoltaMedium = new Vector2(0.6f, 0.85f);
-            game.intervalloDifficoltaHard = new Vector2(0.85f, 1);
+            game.intervalloDifficoltaEasy = new Vector2(0.3f, 0.5f);
+            game.intervalloDifficoltaMedium = new Vector2(0.55f, 0.8f);
+            game.intervalloDifficoltaHard = new Vector2(0.8f, 1);
             game.waterFlowDecreaseRatio = 0.03f;
             game.waterFlowIncreaseAmountPerPress = 260;
             game.gravitationalDragRadius = 0.15f;
@@ -56,20 +56,18 @@ internal static partial class WaterGameTemplate
             game.gravitationalDragMaximumWeight = 2;
             game.gravitationalDragWeightPerSpeedCurve = Curve.Through((0, 0.25f), (1, 1));
             game.gravitationalDragObject = new Template("Weight", BuildWeight);
-            game.maxMagnetPower = 3;
-            game.aiButtonPressDelay = new Vector2(0.33f, 0.77f);
+            game.maxMagnetPower = 1.9f;
+            game.aiButtonPressDelay = new Vector2(0.36f, 0.84f);
             game.aiChangeBallTimeDelay = 0.3f;
-            game.aiTargetBoxSize = new Vector2(2, 1.4f);
-            game.aiTargetBoxPosition = places.Blue.Transform.Position2D + new Vector2(0, 0.8f);
             game.pressingAudio = Things.Clack().Pitched(0.8f).And(Elements.Bubbles(), after: 0.04f, volume: 0.5f);
             game.scoringAudio = Things.Glass().And(Elements.Bubbles(), after: 0.3f, volume: 0.2f);
             game.Views = places.Views;
             game.Rhino = AddRhino(places.Scenery);
             game.redWaterContainer = AddTank(places.Red, Side.Red);
             game.blueWaterContainer = AddTank(places.Blue, Side.Blue);
-            game.easyBaskets = AddBaskets(places, game, 1.12f);
-            game.mediumBaskets = AddBaskets(places, game, 1);
-            game.hardBaskets = AddBaskets(places, game, 0.92f);
+            game.easyBaskets = AddBaskets(places, game, 1.1f);
+            game.mediumBaskets = AddBaskets(places, game, 0.95f);
+            game.hardBaskets = AddBaskets(places, game, 0.9f);
             game.ballsPublic = [.. AddBalls(places.Red, Side.Red), .. AddBalls(places.Blue, Side.Blue)];
             foreach (var side in Enum.GetValues<Side>()) AddHands(places[side], side, game);
         });
