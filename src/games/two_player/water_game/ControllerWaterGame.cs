@@ -96,6 +96,7 @@ public sealed partial class ControllerWaterGame : ControllerLivello
         Effects.FloatingText(Views.InFront(side, tank.Transform.Position + 0.7f * Vector3.UnitY), Ding, side.Colors, 1.2f);
         if (!AddPoints(side)) return;
         tank.ScoreEffect.Emit(LastBubbles);
+        Rhino.Eyes.Mood = Mood.Hooray;
         Views[side].Shake();
         EndMatch();
     }
