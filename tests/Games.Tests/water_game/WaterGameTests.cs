@@ -14,7 +14,7 @@ public class WaterGameTests
 
     [Theory]
     [InlineData(0.9f, 0, 1)]
-    [InlineData(-0.35f, 1.5f, 0)]
+    [InlineData(-0.35f, 3, 0)]
     public void ABallCountsOnceAndOnlyFromAbove(float height, float speed, int points)
     {
         Start(cpu: false);
@@ -111,6 +111,20 @@ public class WaterGameTests
         SceneObject[][] sets = [game.easyBaskets, game.mediumBaskets, game.hardBaskets];
         for (var i = 0; i < sets.Length; i++) Assert.All(sets[i], basket => Assert.Equal(i == shown, basket.Active));
         Assert.Equal(cpu, game.blueWaterContainer.Magnet.Owner.Active);
+    }
+
+    [Fact]
+    public void AHiddenHandPushesBallsAboveTheHoopToItsMiddle()
+    {
+        Start(cpu: true);
+        Play(5);
+        var (above, below) = (Red[0], Red[1]);
+        above.Transform.Position2D = RedMiddle + new Vector2(0.8f, 0.8f);
+        below.Transform.Position2D = RedMiddle + new Vector2(0.8f, -0.8f);
+        above.Get<Body2D>()!.Velocity = below.Get<Body2D>()!.Velocity = Vector2.Zero;
+        game.RedirectRedBallsIntoBasket();
+        Assert.True(above.Get<Body2D>()!.Velocity.X < 0);
+        Assert.Equal(0, below.Get<Body2D>()!.Velocity.X);
     }
 
     [Fact]

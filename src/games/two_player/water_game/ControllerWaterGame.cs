@@ -51,7 +51,7 @@ public sealed partial class ControllerWaterGame : ControllerLivello
         set => punteggioPerVincere = value;
     }
 
-    /// <summary>The currents that help both sides against each other's strength push this hard together.</summary>
+    /// <summary>How hard the currents into both hoops pull together. The stronger the computer, the more of it is blue's.</summary>
     public float maxMagnetPower { get; set; }
 
     public SceneObject[] easyBaskets { get; set; } = [];
