@@ -163,7 +163,7 @@ public sealed partial class ControllerWaterGame : ControllerLivello
     private void Press(Side side, bool left)
     {
         var tank = TankOf(side);
-        pressingAudio.Play(randomPitch: 0.1f);
+        pressingAudio.Play(randomPitch: 0.1f, volume: 0.5f);
         (left ? tank.LeftPump : tank.RightPump).Push();
         Rhino.Nod(tank.Transform);
 

@@ -136,7 +136,7 @@ internal static partial class WaterGameTemplate
         {
             var ball = place.AddItem(x, TankMiddle.Y - TankReach.Y + BallRadius + 0.02f);
             ball.AddPicture($"{Folder}/ball-{side.Name}", BallOrder);
-            ball.AddHitSound(Things.Marble().Pitched(0.7f), loudestSpeed: 8);
+            ball.AddHitSound(Things.Marble().Pitched(0.7f), loudestSpeed: 12);
             ball.Add<CircleCollider2D>(circle => circle.Radius = BallRadius);
             ball.Add<Body2D>(body =>
             {
