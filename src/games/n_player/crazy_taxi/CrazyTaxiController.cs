@@ -7,6 +7,12 @@ namespace Corvane.NPlayers.CrazyTaxi;
 /// </summary>
 public sealed class CrazyTaxiController : LevelController
 {
+    private const float WordHeight = 0.6f;
+    private const float WordSize = 1.5f;
+
+    /// <summary>Says the passenger, who had just fallen asleep so well.</summary>
+    private static readonly StringaTradotta Already = new("CrazyTaxi_Already", ("en", "Already?"));
+
     private readonly SwipeReader[] hands = new SwipeReader[2];
     private float startTime;
 
@@ -52,10 +58,10 @@ public sealed class CrazyTaxiController : LevelController
         foreach (var car in new[] { redCar, blueCar })
         {
             car.StartBreakRoutine(breakCompletly: car != winner);
-            car.Look.Motor.IsOff = true;
+            car.Look.End(hasWon: car == winner);
         }
 
-        winner.Look.Passenger.WakeUp();
+        Effects.Announce(Views.InFront(winner.Side, new Vector3(0, WordHeight, 0)), Already, winner.Side.Colors, WordSize);
         UpdatePlayerScore(winner.Side.Player, settings.maxScore);
         GameFinished(settings.endGameDelay);
         onEndSound.Play();

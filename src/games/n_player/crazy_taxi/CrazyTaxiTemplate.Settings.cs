@@ -8,10 +8,10 @@ internal static partial class CrazyTaxiTemplate
     /// <summary>Of the eye behind the taxi.</summary>
     private const float EyeDistance = 150;
 
-    private const float TopSpeed = 400;
+    private const float TopSpeed = 440;
     private const float TrafficSpeed = 100;
-    private const float JumpTime = 0.75f;
-    private const float JumpHeight = 3;
+    private const float JumpTime = 0.66f;
+    private const float JumpHeight = 2.6f;
 
     private static CrazyTaxiSettings CreateSettings() => new()
     {
@@ -23,7 +23,7 @@ internal static partial class CrazyTaxiTemplate
             jumpDuration = JumpTime,
             jumpHeightEMH = new Vector3(JumpHeight),
             maxVelocity = TopSpeed,
-            acceleration = 350,
+            acceleration = 380,
             breakDuration = 1,
             stunDuration = 0.6f,
             unblockingJumpOnLaneChangeRatio = 0.6f,
@@ -38,11 +38,11 @@ internal static partial class CrazyTaxiTemplate
         jumpDistanceCurve = CreateJumpDistances(),
         minDistanceToEvade = HeightAbove(150),
         endGameDelay = 2,
-        roadLength = 15000,
+        roadLength = 16500,
         maxScore = 6,
         milestonesCount = 5,
         maxDistanceToCrashEMH = new Vector3(0.35f),
-        maxJumpHeightToCrashEMH = new Vector3(0.8f * JumpHeight),
+        maxJumpHeightToCrashEMH = new Vector3(0.82f * JumpHeight),
         swipeUpThreshold = 50,
         swipeDownThreshold = 20,
         horizontalSwipeThreshold = 50,
@@ -53,11 +53,11 @@ internal static partial class CrazyTaxiTemplate
         obstacleVelocity = new Vector3(TrafficSpeed),
         firstSpawnPositionOffset = 750,
         rowsSequenceRange = (1, 3),
-        waveGapMultiplierRangeEMH = [(80, 220), (60, 180), (40, 140)],
+        waveGapMultiplierRangeEMH = [(160, 320), (40, 160), (20, 120)],
         easyDifficultyRowCarCountChance = new Vector2(0.45f, 0.4f),
-        mediumDifficultyRowCarCountChance = new Vector2(0.3f, 0.45f),
+        mediumDifficultyRowCarCountChance = new Vector2(0.25f, 0.5f),
         hardDifficultyRowCarCountChance = new Vector2(0.2f, 0.5f),
-        distanceBetweenRows = 300,
+        distanceBetweenRows = 255,
         propsPrefabs = [new Template("Palm", BuildPalm)],
         milestonePrefab = new Template("Sign", BuildSign),
         endPointPrefab = new Template("Finish", BuildFinish),

@@ -57,6 +57,12 @@ internal static partial class CrazyTaxiTemplate
             game.scoreToWin = game.settings.maxScore + 1;
             game.Views = views;
 
+            // How often the computer's driver misses a chance to act: least often when it is behind.
+            game.difficultyInvervalEasy = new Vector2(0.75f, 0.95f);
+            game.difficultyInvervalMedium = new Vector2(0.25f, 0.45f);
+            game.difficultyInvervalHard = new Vector2(0.05f, 0.22f);
+            game.differenceOfScoreForExtremeDifficulty = 1;
+
             // Does nobody crash, the first to be asked is at the finish a moment earlier.
             var first = (Side)Randomness.Range(0, 2);
             foreach (var side in new[] { first, first.Other })

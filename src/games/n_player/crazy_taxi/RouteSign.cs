@@ -6,7 +6,7 @@ public sealed class RouteSign : Component
     private const float RouteLength = 9.4f;
 
     /// <summary>From the band's middle.</summary>
-    private const float Aside = 0.36f;
+    private const float Aside = 0.42f;
 
     public CrazyTaxiEntity Car { get; set; } = null!;
 

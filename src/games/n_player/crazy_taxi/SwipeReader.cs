@@ -12,18 +12,18 @@ public sealed class SwipeReader(CrazyTaxiEntity car)
     /// <summary>False when the finger did not begin here.</summary>
     public bool Read(Touch touch)
     {
-        switch (touch.Phase)
+        if (touch.Phase == TouchPhase.Began)
         {
-            case TouchPhase.Began:
-                (finger, startTouch) = (touch.FingerId, touch.Position);
-                return true;
-            case TouchPhase.Ended or TouchPhase.Canceled:
-                if (touch.FingerId == finger) (startTouch, InputsInSequence) = (null, 0);
-                return true;
+            (finger, startTouch) = (touch.FingerId, touch.Position);
+            return true;
         }
 
-        if (startTouch is not { } start) return false;
-        if (touch.FingerId == finger) Follow(touch.Position, touch.Position - start);
+        if (startTouch is not { } start) return touch.Phase is TouchPhase.Ended or TouchPhase.Canceled;
+        if (touch.FingerId != finger) return true;
+
+        // A quick flick still moves while it ends.
+        if (touch.Phase != TouchPhase.Canceled) Follow(touch.Position, touch.Position - start);
+        if (touch.Phase is TouchPhase.Ended or TouchPhase.Canceled) (startTouch, InputsInSequence) = (null, 0);
         return true;
     }
 

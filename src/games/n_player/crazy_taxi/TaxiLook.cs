@@ -47,6 +47,13 @@ public sealed class TaxiLook : Component
         Puff();
     }
 
+    public void End(bool hasWon)
+    {
+        Motor.IsOff = true;
+        Eyes.Mood = hasWon ? Mood.Hooray : Mood.Ouch;
+        if (hasWon) Passenger.WakeUp();
+    }
+
     /// <summary>Its tyres lose their grip for a moment.</summary>
     public void Skid() => Puff();
 
