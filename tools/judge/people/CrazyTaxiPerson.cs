@@ -35,7 +35,6 @@ internal sealed class CrazyTaxiPerson(Seat seat) : Person(seat)
         if (cars[0].waveID != row || Clock.RealNow < actAt) return;
         if (jumps)
         {
-            // The hand needs a moment for a flick, and they know that.
             if (time + Slip > Game.settings.carSettings.jumpDuration / 2 + FlickTime) return;
             jumps = false;
             Go(0);
@@ -46,7 +45,8 @@ internal sealed class CrazyTaxiPerson(Seat seat) : Person(seat)
         }
     }
 
-    private float FlickTime => Hand is KeyHand ? 0.07f : 0.05f;
+    /// <summary>Seconds from when they begin to flick until the taxi obeys, as they have learnt.</summary>
+    private float FlickTime => Hand is FingerHand ? 0.11f : Hands.OnePlayer ? 0.06f : 0.1f;
 
     private float TimeTo(CrazyTaxiObstacleInformation car)
     {

@@ -36,7 +36,7 @@ internal static partial class CrazyTaxiTemplate
             crashEffectsCooldownTime = 0.4f,
         },
         jumpDistanceCurve = CreateJumpDistances(),
-        minDistanceToEvade = HeightAbove(150),
+        minDistanceToEvade = HeightAbove(230),
         endGameDelay = 2,
         roadLength = 16500,
         maxScore = 6,

@@ -21,6 +21,9 @@ internal static partial class CrazyTaxiTemplate
     /// <summary>The pictures are drawn at this scale.</summary>
     private const float PixelsPerUnit = 100;
 
+    /// <summary>In the playfield's pixels: enough for one lane.</summary>
+    private const float FlickLength = 70;
+
     private const float RoutePixelsPerUnit = 60;
 
     // Within a view; what stands on the road lies between the last two.
@@ -60,7 +63,7 @@ internal static partial class CrazyTaxiTemplate
             // How often the computer's driver misses a chance to act: least often when it is behind.
             game.difficultyInvervalEasy = new Vector2(0.75f, 0.95f);
             game.difficultyInvervalMedium = new Vector2(0.25f, 0.45f);
-            game.difficultyInvervalHard = new Vector2(0.05f, 0.22f);
+            game.difficultyInvervalHard = new Vector2(0.08f, 0.26f);
             game.differenceOfScoreForExtremeDifficulty = 1;
 
             // Does nobody crash, the first to be asked is at the finish a moment earlier.
@@ -74,11 +77,12 @@ internal static partial class CrazyTaxiTemplate
                 AddRouteSign(root, car);
             }
 
-            game.onStartSound = Things.Skid();
+            game.onStartSound = Things.Skid().Varied(2);
             game.onEndSound = Crowds.Cheer();
-            game.onCarCrashSound = Things.Pan().Pitched(0.7f).And(Things.ThudNow());
+            game.onCarCrashSound = Things.ThudNow().And(Things.Crack(), volume: 0.8f)
+                .And(Things.Pan().Pitched(0.5f), volume: 0.4f).And(Things.Shatter().Pitched(0.7f), after: 0.02f, volume: 0.65f);
             game.onJumpSound = Things.LongBoing();
-            game.onLaneChangeSound = Things.Skid().Pitched(1.3f);
+            game.onLaneChangeSound = Things.Skid().Lasting(0.35f).Shape((0, 0), (0.1f, 1), (0.7f, 0.8f), (1, 0));
             game.endParticleSound = Elements.Balloon();
         });
     }
@@ -89,7 +93,11 @@ internal static partial class CrazyTaxiTemplate
     {
         foreach (var (key, angle) in new[] { (HandKey.Left, -90), (HandKey.Up, 0), (HandKey.Right, 90) })
         {
-            root.Add<FlickKey>(hand => (hand.Side, hand.Key, hand.Angle, hand.Length) = (side, key, angle, 70));
+            root.Add<FlickKey>(hand =>
+            {
+                (hand.Side, hand.Key, hand.Angle, hand.Length) = (side, key, angle, FlickLength);
+                hand.Gesture = HandGesture.Drag;
+            });
         }
     }
 
