@@ -101,6 +101,8 @@ internal static partial class CrazyTaxiTemplate
     {
         item.Add<StandsOnRoad>();
         item.Add<CrazyTaxiEndPoint>();
+        foreach (var side in new[] { -1, 1 }) item.AddItem(3.35f * side, 0).AddPicture($"{Folder}/pole", 0, new Vector2(0.5f, 12 / 442f));
+        item.AddItem(0, 3.7f).AddPicture($"{Folder}/banner", 1);
     }
 
     private static TrafficLook LoadLook(string name, Vector2 size, float face) =>

@@ -24,7 +24,7 @@ internal static partial class CrazyTaxiTemplate
             jumpHeightEMH = new Vector3(JumpHeight),
             maxVelocity = TopSpeed,
             acceleration = 380,
-            breakDuration = 1,
+            breakDuration = 0.7f,
             stunDuration = 0.6f,
             unblockingJumpOnLaneChangeRatio = 0.6f,
             unblockingLaneChangeOnJumpRatio = 0.6f,

@@ -3,6 +3,9 @@ namespace Corvane.NPlayers.CrazyTaxi;
 /// <summary>What is seen and heard of a taxi.</summary>
 public sealed class TaxiLook : Component
 {
+    /// <summary>Where it hits a car, as one sees it from behind.</summary>
+    private const float BumperHeight = 2.3f;
+
     private const float ShadowShrink = 0.12f;
 
     public CrazyTaxiEntity Car { get; set; } = null!;
@@ -33,8 +36,8 @@ public sealed class TaxiLook : Component
 
     public void Crash()
     {
-        var place = Views.InFront(Car.Side, Transform.Position + new Vector3(0, 1, 0));
-        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.Radiale, place, Palette.Tangerine.Base, 1.3f, 0);
+        var place = Views.InFront(Car.Side, Transform.Position + new Vector3(0, BumperHeight, 0));
+        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.Radiale, place, Palette.Tangerine.Base, 1.1f, 0);
         Views[Car.Side].Shake(1.5f);
         Eyes.Show(Mood.Ouch);
         Springs.PlayOneShot();
