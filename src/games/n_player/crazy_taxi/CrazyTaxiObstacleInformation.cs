@@ -3,7 +3,7 @@ namespace Corvane.NPlayers.CrazyTaxi;
 /// <summary>A car of the traffic. Both taxis meet it, each for itself.</summary>
 /// <param name="initialPosition">Where it is when the race begins.</param>
 /// <param name="waveID">All cars of a row have the same.</param>
-public sealed class CrazyTaxiObstacleInformation(float initialPosition, int lane, int obstacleID, int waveID, TrafficLook look)
+public sealed class CrazyTaxiObstacleInformation(float initialPosition, int lane, int waveID, TrafficLook look)
 {
     private readonly float?[] overtakePosition = new float?[2];
     private readonly bool[] isOffRoad = new bool[2];
@@ -11,8 +11,6 @@ public sealed class CrazyTaxiObstacleInformation(float initialPosition, int lane
     public float initialPosition { get; } = initialPosition;
 
     public int lane { get; } = lane;
-
-    public int obstacleID { get; } = obstacleID;
 
     public int waveID { get; } = waveID;
 

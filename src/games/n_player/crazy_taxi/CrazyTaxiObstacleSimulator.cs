@@ -59,7 +59,7 @@ public sealed class CrazyTaxiObstacleSimulator
         var (lane, look) = (Randomness.Range(0, Lanes), Randomness.Range(0, looks.Length));
         for (var i = 0; i < cars; i++)
         {
-            obstacles.Add(new CrazyTaxiObstacleInformation(position, (lane + i) % Lanes, obstacles.Count, wave, looks[(look + i) % looks.Length]));
+            obstacles.Add(new CrazyTaxiObstacleInformation(position, (lane + i) % Lanes, wave, looks[(look + i) % looks.Length]));
         }
     }
 }

@@ -42,7 +42,7 @@ internal static partial class CrazyTaxiTemplate
         descrizione = new StringaTradotta("CrazyTaxi_Descrizione", ("en", "Your passenger wants to be woken when you are there. Not before.")),
         instructions = new StringaTradotta(
             "CrazyTaxi_Istruzioni",
-            ("en", "Flick left or right to change lanes, up to jump. Three cars side by side? Jump just before them. The first taxi at the finish wins.")),
+            ("en", "Flick sideways to change lanes, up to jump. Where three cars drive side by side, jump just before them. First at the finish wins.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
