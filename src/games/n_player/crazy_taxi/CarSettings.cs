@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.CrazyTaxi;
 
 /// <summary>How a taxi drives. Speeds are in units of the road a second, times in seconds, shares from 0 to 1.</summary>
@@ -48,6 +46,4 @@ public sealed class CarSettings
     public float onChangingLaneCrashMultiplier { get; init; }
 
     public float crashEffectsCooldownTime { get; init; }
-
-    public float GetJumpHeight(Difficulty difficulty) => difficulty.Pick(jumpHeightEMH.X, jumpHeightEMH.Y, jumpHeightEMH.Z);
 }

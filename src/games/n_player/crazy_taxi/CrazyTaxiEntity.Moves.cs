@@ -23,13 +23,11 @@ public partial class CrazyTaxiEntity
         ? carSettings.unblockingLaneChangeOnJumpRatio
         : carSettings.unblockingLaneChangeOnJumpRatioInSequences);
 
-    public static bool CanChangeLane(int nextLane) => nextLane is >= 0 and <= 2;
-
     public virtual void ChangeLane(bool isMovingLeft)
     {
         if (changingLaneTimeCount < carSettings.changeLaneBufferingRatio || isLaneChangingBlocked) return;
         var nextLane = currentLane + (isMovingLeft ? -1 : 1);
-        if (!CanChangeLane(nextLane))
+        if (nextLane is < 0 or > 2)
         {
             if (isChangingLane) FinishLaneChange();
             return;
@@ -80,7 +78,7 @@ public partial class CrazyTaxiEntity
     private void StepJump()
     {
         if (jumpTimeCount is not { } progress) return;
-        height = MathF.Sin(MathF.PI * MathF.Min(progress, 1)) * carSettings.GetJumpHeight(controller.difficultySetting);
+        height = MathF.Sin(MathF.PI * MathF.Min(progress, 1)) * controller.difficultySetting.Pick(carSettings.jumpHeightEMH);
         jumpTimeCount = progress < 1 ? progress + Clock.Delta / carSettings.jumpDuration : null;
         if (!isJumping) Land();
     }

@@ -6,12 +6,8 @@ public sealed class CrazyTaxiObstacleManager : Component
     /// <summary>Below the view, where nothing of a car is seen any more.</summary>
     private const float OutOfSight = -8.4f;
 
-    private const int FullRow = 3;
-
     private readonly Dictionary<CrazyTaxiObstacleInformation, TrafficCar> instantiatedObstacles = [];
-    private readonly List<CrazyTaxiObstacleInformation> near = [];
     private readonly List<CrazyTaxiObstacleInformation> infront = [];
-    private readonly List<CrazyTaxiObstacleInformation> gone = [];
 
     public CrazyTaxiController controller { get; set; } = null!;
 
@@ -21,7 +17,9 @@ public sealed class CrazyTaxiObstacleManager : Component
 
     public Template obstaclePrefab { get; set; } = null!;
 
-    private CrazyTaxiSettings settings => controller.settings;
+    private float crashDistance => controller.difficultySetting.Pick(controller.settings.maxDistanceToCrashEMH);
+
+    private float maxHeightToCrash => controller.difficultySetting.Pick(controller.settings.maxJumpHeightToCrashEMH);
 
     public float HeightOf(CrazyTaxiObstacleInformation obstacle) => instantiatedObstacles[obstacle].Transform.Position.Y;
 
@@ -29,11 +27,10 @@ public sealed class CrazyTaxiObstacleManager : Component
     public List<CrazyTaxiObstacleInformation> GetInfrontObstacles()
     {
         infront.Clear();
-        foreach (var (obstacle, item) in instantiatedObstacles)
+        foreach (var obstacle in controller.Traffic.obstacles)
         {
-            if (item.Transform.Position.Y < car.ScreenHeight || obstacle.waveID > (infront.Count > 0 ? infront[0].waveID : int.MaxValue)) continue;
-            if (infront.Count > 0 && obstacle.waveID < infront[0].waveID) infront.Clear();
-            infront.Add(obstacle);
+            if (infront.Count > 0 && obstacle.waveID != infront[0].waveID) break;
+            if (instantiatedObstacles.ContainsKey(obstacle) && HeightOf(obstacle) >= car.ScreenHeight) infront.Add(obstacle);
         }
 
         return infront;
@@ -43,24 +40,13 @@ public sealed class CrazyTaxiObstacleManager : Component
     {
         if (controller.Traffic is not { } traffic) return;
         road.Follow(car.position, controller.Course.GetBend(car.position));
-        traffic.GetClosestObstacles(near, car.position, settings.ViewDistance, car.Side, controller.currentTime);
-        foreach (var obstacle in near)
+        foreach (var obstacle in traffic.obstacles)
         {
-            if (!obstacle.IsOffRoad(car.Side)) Show(obstacle, obstacle.GetRealPosition(controller.currentTime, traffic.currentVelocity, car.Side));
+            var position = obstacle.GetRealPosition(controller.currentTime, traffic.currentVelocity, car.Side);
+            var isSeen = MathF.Abs(position - car.position) <= controller.settings.ViewDistance && !obstacle.IsOffRoad(car.Side);
+            if (isSeen) Show(obstacle, position);
+            else if (instantiatedObstacles.Remove(obstacle, out var item)) item.Owner.Destroy();
         }
-
-        foreach (var obstacle in instantiatedObstacles.Keys)
-        {
-            if (!near.Contains(obstacle)) gone.Add(obstacle);
-        }
-
-        foreach (var obstacle in gone)
-        {
-            instantiatedObstacles[obstacle].Owner.Destroy();
-            instantiatedObstacles.Remove(obstacle);
-        }
-
-        gone.Clear();
     }
 
     private void Show(CrazyTaxiObstacleInformation obstacle, float position)
@@ -74,28 +60,13 @@ public sealed class CrazyTaxiObstacleManager : Component
         item.Standing.PutOn(road, road.LaneX(obstacle.lane), position - car.position);
         var y = item.Transform.Position.Y;
         if (y < OutOfSight) obstacle.SetCarPassed(car.Side, position);
-        if (obstacle.lane == car.currentLane && MathF.Abs(y - car.ScreenHeight) < CrashDistance) Meet(obstacle, item);
+        if (obstacle.lane != car.currentLane || MathF.Abs(y - car.ScreenHeight) >= crashDistance) return;
+        if (car.height >= maxHeightToCrash) item.Duck();
+        else if (!car.isStunned && controller.canTap) Hit(obstacle, item);
     }
 
-    private float CrashDistance
+    private void Hit(CrazyTaxiObstacleInformation obstacle, TrafficCar item)
     {
-        get
-        {
-            var distances = settings.maxDistanceToCrashEMH;
-            return controller.difficultySetting.Pick(distances.X, distances.Y, distances.Z);
-        }
-    }
-
-    private void Meet(CrazyTaxiObstacleInformation obstacle, TrafficCar item)
-    {
-        var heights = settings.maxJumpHeightToCrashEMH;
-        if (car.height >= controller.difficultySetting.Pick(heights.X, heights.Y, heights.Z))
-        {
-            item.Duck();
-            return;
-        }
-
-        if (car.isStunned || !controller.canTap) return;
         car.Crash(item.Transform.Position.Y);
         obstacle.KnockOff(car.Side);
         instantiatedObstacles.Remove(obstacle);

@@ -7,12 +7,9 @@ public sealed class CrazyTaxiObstacleSimulator
 {
     private const int Lanes = 3;
 
-    private readonly int[] playerClosestObstacleIndex = new int[2];
-
     public CrazyTaxiObstacleSimulator(CrazyTaxiSettings settings, Difficulty difficulty, bool isVsComputer)
     {
-        var speeds = settings.obstacleVelocity;
-        currentVelocity = difficulty.Pick(speeds.X, speeds.Y, speeds.Z);
+        currentVelocity = difficulty.Pick(settings.obstacleVelocity);
         var gaps = settings.waveGapMultiplierRangeEMH;
         var gap = difficulty.Pick(gaps[0], gaps[1], gaps[2]);
         var chances = settings.GetRowCarCountChance(isVsComputer ? difficulty : Difficulty.Medium);
@@ -26,24 +23,11 @@ public sealed class CrazyTaxiObstacleSimulator
         }
     }
 
+    /// <summary>In the order in which they are met.</summary>
     public List<CrazyTaxiObstacleInformation> obstacles { get; } = [];
 
+    /// <summary>Units of the road a second.</summary>
     public float currentVelocity { get; }
-
-    /// <summary>Fills a list with the cars around a side's taxi: those ahead in their order, then those behind it.</summary>
-    public void GetClosestObstacles(List<CrazyTaxiObstacleInformation> found, float carPosition, float maxDistance, Side side, float time)
-    {
-        found.Clear();
-        ref var index = ref playerClosestObstacleIndex[(int)side];
-        var first = index;
-        while (first < obstacles.Count && MathF.Abs(WayTo(first)) >= maxDistance) first++;
-        if (first == obstacles.Count) return;
-        index = first;
-        for (var i = first; i < obstacles.Count && WayTo(i) <= maxDistance; i++) found.Add(obstacles[i]);
-        for (var i = first - 1; i >= 0 && -WayTo(i) <= maxDistance; i--) found.Add(obstacles[i]);
-
-        float WayTo(int i) => obstacles[i].GetRealPosition(time, currentVelocity, side) - carPosition;
-    }
 
     private static int Within((int Least, int Most) range) => Randomness.Range(range.Least, range.Most + 1);
 

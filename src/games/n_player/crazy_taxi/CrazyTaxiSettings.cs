@@ -88,7 +88,7 @@ public sealed class CrazyTaxiSettings : SettingsBase
     /// <summary>Road behind the finish.</summary>
     public float endPointPositionOffset { get; init; }
 
-    /// <summary>Between one point of the road and the next, and at most.</summary>
+    /// <summary>How much the road's bend changes at most from one place to the next.</summary>
     public float maxAdjacentAmplitudeDifference { get; init; }
 
     public float curveMaxAmplitude { get; init; }

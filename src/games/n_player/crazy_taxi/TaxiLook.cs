@@ -47,7 +47,7 @@ public sealed class TaxiLook : Component
     {
         LandSound.Play(volume: 0.6f, randomPitch: 0.04f);
         Springs.PlayOneShot();
-        Puff();
+        Skid();
     }
 
     public void End(bool hasWon)
@@ -58,7 +58,7 @@ public sealed class TaxiLook : Component
     }
 
     /// <summary>Its tyres lose their grip for a moment.</summary>
-    public void Skid() => Puff();
+    public void Skid() => Effects.Dust(Views.InFront(Car.Side, Transform.Position), Palette.Plum.Glint, 1.2f);
 
     protected override void OnLateFrame()
     {
@@ -66,6 +66,4 @@ public sealed class TaxiLook : Component
         Body.LocalAngle = Tilt;
         Shadow.LocalScale = new Vector3(1 - ShadowShrink * Car.height);
     }
-
-    private void Puff() => Effects.Dust(Views.InFront(Car.Side, Transform.Position), Palette.Plum.Glint, 1.2f);
 }
