@@ -60,9 +60,10 @@ public sealed class CrazyTaxiObstacleManager : Component
         item.Standing.PutOn(road, road.LaneX(obstacle.lane), position - car.position);
         var y = item.Transform.Position.Y;
         if (y < OutOfSight) obstacle.SetCarPassed(car.Side, position);
-        if (obstacle.lane != car.currentLane || MathF.Abs(y - car.ScreenHeight) >= crashDistance) return;
-        if (car.height >= maxHeightToCrash) item.Duck();
-        else if (!car.isStunned && controller.canTap) Hit(obstacle, item);
+        if (MathF.Abs(y - car.ScreenHeight) >= crashDistance) return;
+        var isInLane = obstacle.lane == car.currentLane;
+        if (car.height >= maxHeightToCrash) item.Complain(isBelowTaxi: isInLane);
+        else if (isInLane && !car.isStunned && controller.canTap) Hit(obstacle, item);
     }
 
     private void Hit(CrazyTaxiObstacleInformation obstacle, TrafficCar item)

@@ -21,19 +21,13 @@ public sealed class CrazyTaxiPropsSimulator
     /// <summary>Places along the road, and how far it bends there.</summary>
     public List<(float Position, float Bend)> curveInformation { get; } = [(0, 0)];
 
-    /// <summary>The places before and after a taxi.</summary>
-    public ((float Position, float Bend) Before, (float Position, float Bend) After) GetClosestCurves(float carPosition)
-    {
-        var next = curveInformation.FindIndex(curve => curve.Position >= carPosition);
-        if (next < 0) return (curveInformation[^1], curveInformation[^1]);
-        return (curveInformation[Math.Max(0, next - 1)], curveInformation[next]);
-    }
-
+    /// <summary>How far the road bends where a taxi is.</summary>
     public float GetBend(float carPosition)
     {
-        var (before, after) = GetClosestCurves(carPosition);
-        var way = after.Position - before.Position;
-        var share = way == 0 ? 0 : (carPosition - before.Position) / way;
+        var next = curveInformation.FindIndex(curve => curve.Position > carPosition);
+        if (next <= 0) return 0;
+        var (before, after) = (curveInformation[next - 1], curveInformation[next]);
+        var share = (carPosition - before.Position) / (after.Position - before.Position);
         return float.Lerp(before.Bend, after.Bend, settings.curveEasing.Evaluate(share));
     }
 

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.CrazyTaxi;
 
 /// <content>The taxis, the traffic, and what stands beside the road.</content>

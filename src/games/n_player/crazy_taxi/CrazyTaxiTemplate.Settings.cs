@@ -62,7 +62,7 @@ internal static partial class CrazyTaxiTemplate
         milestonePrefab = new Template("Sign", BuildSign),
         endPointPrefab = new Template("Finish", BuildFinish),
         startPointPosition = 60,
-        distanceBetweenPropsRange = new Vector2(90, 200),
+        distanceBetweenPropsRange = new Vector2(130, 260),
         endPointPositionOffset = 200,
         maxAdjacentAmplitudeDifference = 0.25f,
         curveMaxAmplitude = 0.35f,

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.CrazyTaxi;
 
 /// <summary>A road through a city at sunrise, seen twice.</summary>

@@ -13,7 +13,7 @@ public sealed class TrafficCar : Component
     private static readonly Vector2 FlightSpeed = new(7, 9);
 
     private (Vector2 Speed, float Spin, float Left)? flight;
-    private bool hasDucked;
+    private bool hasComplained;
 
     public StandsOnRoad Standing { get; set; } = null!;
 
@@ -33,14 +33,14 @@ public sealed class TrafficCar : Component
         Eyes.Target = taxi;
     }
 
-    /// <summary>The taxi jumps over it.</summary>
-    public void Duck()
+    /// <summary>The taxi jumps over its row, which all of them think is dangerous.</summary>
+    public void Complain(bool isBelowTaxi)
     {
-        if (hasDucked) return;
-        hasDucked = true;
-        Eyes.Show(Mood.Ouch);
+        if (hasComplained) return;
+        hasComplained = true;
+        if (isBelowTaxi) Eyes.Show(Mood.Ouch);
         var pitch = Randomness.Range(0.85f, 1.15f);
-        if (Horn.Play(pitch, volume: 0.5f) is { } horn) TarselTween.Valore(Owner, pitch, HornDip * pitch, Horn.Length).SetOnUpdate((float now) => horn.Pitch = now);
+        if (Horn.Play(pitch, volume: isBelowTaxi ? 0.5f : 0.3f) is { } horn) TarselTween.Valore(Owner, pitch, HornDip * pitch, Horn.Length).SetOnUpdate((float now) => horn.Pitch = now);
     }
 
     /// <summary>Knocked off the road, to the nearer side.</summary>
