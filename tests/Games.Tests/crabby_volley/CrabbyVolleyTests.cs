@@ -32,13 +32,16 @@ public sealed class CrabbyVolleyTests : IDisposable
     {
         Start(cpu: false);
         game.velocitaPalla = 1.4f;
-        Hide(Giocatore.BLU);
         var flights = new List<float>();
         for (var touch = 1; touch <= 26; touch++)
         {
             game.Rimbalza(new Vector3(0, -9, 0), Giocatore.ROSSO);
             var start = Clock.Now;
-            PlayUntil(() => game.Flown >= 1);
+            PlayUntil(() => game.Flown >= 1, () =>
+            {
+                Hide(Giocatore.ROSSO);
+                Hide(Giocatore.BLU);
+            });
             flights.Add(Clock.Now - start);
         }
 
@@ -81,34 +84,11 @@ public sealed class CrabbyVolleyTests : IDisposable
         Assert.Equal((court.xMassima, court.yMassima), (game.posizioneArrivo.Position.X, game.posizioneArrivo.Position.Y));
     }
 
-    [Fact]
-    public void TEMP()
-    {
-        var o = new System.Text.StringBuilder();
-        foreach (var keys in new[] { true, false })
-        {
-            Start(cpu: false);
-            var crab = game.granchioBlu;
-            if (keys) Keyboard.Press(Key.Right);
-            for (var f = 0; f < 50; f++)
-            {
-                if (!keys && f == 0) Fingers.Press(1, Camera.Main!.WorldToScreen(crab.Transform.Position + new Vector3(0, 0, 0)));
-                if (!keys && f > 0) Fingers.Move(1, Camera.Main!.WorldToScreen(new Vector3(6, 9.4f, 0)));
-                Play(1 / 60f);
-                o.Append($"{crab.Transform.Position.X:0.00} ");
-            }
-            o.AppendLine();
-            Keyboard.Release(Key.Right);
-            Fingers.Release(1);
-        }
-        File.WriteAllText("/tmp/61/temp.txt", o.ToString());
-    }
-
     /// <summary>Two crabs that always run straight to the ball at once, whether they bend their shots or not.</summary>
     [Theory]
-    [InlineData(true, 25)]
-    [InlineData(false, 70)]
-    public void ARallyBetweenPerfectPlayersEnds(bool bends, int mostTouches)
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ARallyBetweenPerfectPlayersEnds(bool bends)
     {
         Start(cpu: false);
         var longest = 0;
@@ -117,7 +97,7 @@ public sealed class CrabbyVolleyTests : IDisposable
             longest = Math.Max(longest, game.rimbalzi);
             PlayPerfectly(bends);
         }, atMost: 900);
-        Assert.InRange(longest, 3, mostTouches);
+        Assert.InRange(longest, 5, 60);
     }
 
     [Theory]

@@ -35,6 +35,8 @@ public sealed partial class ControllerCrabbyVolley
     /// <summary>Sweeps the court after each point.</summary>
     public Transizione onda { get; set; } = null!;
 
+    public AudioClip WaveSound { get; set; } = null!;
+
     public Granchio granchioRosso { get; set; } = null!;
 
     public Granchio granchioBlu { get; set; } = null!;

@@ -86,14 +86,14 @@ public sealed partial class ControllerCrabbyVolley : ControllerLivello
         if (AumentaPunteggioGiocatore(scorer, tempoAttesaVittoria: JoyTime))
         {
             Celebrate(scorer.Side);
-            onda.Appari();
+            SendWave();
             TarselTween.DelayedCall(Owner, () => loser.Tumble(WayOut * Up, TumbleTime), WaveRise);
             return;
         }
 
         GranchioDi(scorer).corpo.Eyes.Show(Mood.Hooray, JoyTime);
         loser.corpo.Eyes.Show(Mood.Ouch, JoyTime);
-        TarselTween.DelayedCall(Owner, onda.Appari, WaveDelay);
+        TarselTween.DelayedCall(Owner, SendWave, WaveDelay);
         TarselTween.DelayedCall(Owner, () => ResettaPosizioni(scorer), ResetDelay);
     }
 
@@ -152,6 +152,12 @@ public sealed partial class ControllerCrabbyVolley : ControllerLivello
 
     private static Vector3 Inside(Box campo, Vector2 place) =>
         new(Math.Clamp(place.X, campo.xMinima, campo.xMassima), Math.Clamp(place.Y, campo.yMinima, campo.yMassima), 0);
+
+    private void SendWave()
+    {
+        WaveSound.Play();
+        onda.Appari();
+    }
 
     private void GiveBallTo(Giocatore server)
     {

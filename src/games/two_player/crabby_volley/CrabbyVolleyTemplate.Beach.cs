@@ -76,7 +76,6 @@ internal static partial class CrabbyVolleyTemplate
         return wave.Add<Transizione>(transition => transition.animazioneEntrata = new Transizione.AnimazioneCompleta
         {
             motion = new AnimationPart<Vector3>(new Vector3(0, -2 * WaveWay, 0), 1.1f),
-            suono = new JTransition.SoundParameters { sound = [Elements.Splash()] },
         });
     }
 

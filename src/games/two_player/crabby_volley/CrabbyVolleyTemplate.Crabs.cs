@@ -47,7 +47,8 @@ internal static partial class CrabbyVolleyTemplate
             crab.boxMovimento = side == Side.Red ? South : North;
             crab.animazioneCorsa = Running;
             crab.animazioneIdle = Idle;
-            crab.animazione = AddLegs(figure, side);
+            crab.animazione = AddLegs(crab);
+            crab.StepSound = Things.Knock().Pitched(1.5f);
         });
     }
 
@@ -60,34 +61,27 @@ internal static partial class CrabbyVolleyTemplate
         return arm.Transform;
     }
 
-    private static ClipPlayer AddLegs(Figure figure, Side side)
+    private static ClipPlayer AddLegs(Granchio crab)
     {
-        var running = new AnimationClip(Running, StepTime) { Loops = true };
+        var body = crab.corpo.Owner;
+        var running = new AnimationClip(Running, StepTime) { Loops = true }.At(0, crab.Step);
         var idle = new AnimationClip(Idle, 1);
         foreach (var way in new[] { -1, 1 })
         {
             for (var i = 0; i < Legs.Length; i++)
             {
                 var (place, angle) = Legs[i];
-                var leg = figure.Owner.AddItem(way * place.X, place.Y);
-                leg.AddPicture($"crabby_volley/leg-{side.Name}", order: -2, pivot: new Vector2(0.13f, 0.54f)).FlipX = way < 0;
+                var leg = body.AddItem(way * place.X, place.Y);
+                leg.AddPicture($"crabby_volley/leg-{crab.giocatore.Side.Name}", order: -2, pivot: new Vector2(0.13f, 0.54f)).FlipX = way < 0;
                 var swing = i % 2 == 0 ? LegSwing : -LegSwing;
                 running.Angle(leg.Transform, Curve.Smooth((0, way * angle + swing), (StepTime / 2, way * angle - swing), (StepTime, way * angle + swing)));
                 idle.Angle(leg.Transform, Curve.Through((0, way * angle)));
             }
         }
 
-        AudioClip step = Things.Clack().Pitched(1.5f);
-        running.At(0, Step).At(StepTime / 2, Step);
-        var player = figure.Owner.Add<ClipPlayer>();
+        var player = body.Add<ClipPlayer>();
         player.Add(running);
         player.Add(idle);
         return player;
-
-        void Step()
-        {
-            step.Play(randomPitch: 0.04f, volume: 0.12f);
-            Effects.Dust(figure.Transform.Position, Palette.Floors.Butter.Lip, 0.8f, order: 3);
-        }
     }
 }

@@ -19,7 +19,7 @@ internal static partial class CrabbyVolleyTemplate
         descrizione = new StringaTradotta("CrabbyVolley_Descrizione", ("en", "Twelve feet on the sand, and none of them where the ball is.")),
         instructions = new StringaTradotta(
             "CrabbyVolley_Istruzioni",
-            ("en", "Run to the ring and the ball bounces back. Keep running to bend your shot, but then you stand wrong. Five points win.")),
+            ("en", "Run to the ring to return the ball. Keep running to bend your shot, but hurry back. Five points win.")),
         immagineHeader = Sprite.Load("crabby_volley/header"),
         instructionPicture = Sprite.Load("crabby_volley/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
@@ -55,8 +55,9 @@ internal static partial class CrabbyVolleyTemplate
             // Above the net, so that both sides' flights are alike and hang there for a moment.
             game.manigliaLancio = game.manigliaArrivo = root.AddPoint(0, 0);
             game.manigliaArrivo.Position = new Vector3(0, 0, -7);
-            game.suonoRimbalzo = [Things.Bounce(), Things.Bounce().Pitched(1.1f), Things.Bounce().Pitched(0.9f)];
+            game.suonoRimbalzo = [Touch(), Touch().Pitched(1.08f), Touch().Pitched(0.93f)];
             game.suonoFallo = Things.Pillow();
+            game.WaveSound = Elements.Splash();
             game.scriptPalla = AddBall(root, game);
             game.granchioRosso = AddCrab(root, game, Side.Red);
             game.granchioBlu = AddCrab(root, game, Side.Blue);
@@ -69,6 +70,9 @@ internal static partial class CrabbyVolleyTemplate
             game.Umpire = AddUmpire(root, game);
         });
     }
+
+    /// <summary>Claws on a ball full of air.</summary>
+    private static Recipe Touch() => Things.Bounce().With(Things.Slap().WithVolume(0.3f));
 
     /// <summary>A finger or the direction keys lead a crab.</summary>
     private static (Touchable Area, SceneObject Controls) AddHand(SceneObject root, Granchio crab)

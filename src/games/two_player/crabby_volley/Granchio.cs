@@ -13,6 +13,9 @@ public sealed class Granchio : Component
 
     private const float LeanRate = 10;
 
+    private const float StepVolume = 0.15f;
+    private const float DustSize = 0.8f;
+
     private Vector2 posizioneVoluta;
     private Vector2 posizioneIniziale;
     private Tocco? finger;
@@ -50,6 +53,8 @@ public sealed class Granchio : Component
     public Quaternion rotazioneCheleSinistra { get; set; }
 
     public Box boxMovimento { get; set; } = null!;
+
+    public AudioClip StepSound { get; set; } = null!;
 
     /// <summary>All that is seen of it.</summary>
     public SceneObject Look { get; set; } = null!;
@@ -120,6 +125,12 @@ public sealed class Granchio : Component
     {
         TarselTween.Muovi(Look, way.ToVector3(), seconds).SetLocalCoordinate().SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
         TarselTween.RuotaZ(Shell, -360, seconds).SetAdditivo();
+    }
+
+    public void Step()
+    {
+        StepSound.Play(randomPitch: 0.04f, volume: StepVolume);
+        Effects.Dust(Transform.Position, Palette.Floors.Butter.Lip, DustSize, order: 3);
     }
 
     public void CambiaStato(Stato value)
