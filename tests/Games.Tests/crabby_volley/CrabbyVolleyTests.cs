@@ -193,6 +193,6 @@ public sealed class CrabbyVolleyTests : IDisposable
     private void Lead(Giocatore side, Vector2 goal)
     {
         var crab = game.GranchioDi(side);
-        crab.Muovi(ControllerCrabbyVolley.Shorten(goal - crab.Transform.Position2D));
+        crab.Muovi(crab.WayTo(goal));
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class ControllerCrabbyVolley
     public float velocitaPalla { get; set; } = 0.7f;
 
     /// <summary>How a flight goes along its curve.</summary>
-    public Curve? curvaAnimazioneTraiettoria { get; set; }
+    public Curve curvaAnimazioneTraiettoria { get; set; } = null!;
 
     /// <summary>Units by which a finger moves the landing point in a frame, at most.</summary>
     public float potenzaEffetto { get; set; } = 0.5f;

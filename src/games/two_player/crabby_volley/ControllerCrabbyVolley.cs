@@ -9,7 +9,7 @@ public sealed partial class ControllerCrabbyVolley : ControllerLivello
     private const float ShortestFlight = 0.7f;
     private const int TouchesToFullSpeed = 50;
 
-    /// <summary>How far from the middle the weakest and the strongest computer's balls land, at most.</summary>
+    /// <summary>How far from the middle the balls of a computer of strength 1 land, at most.</summary>
     private const float ComputersScatter = 8;
 
     private const float Distraction = 0.05f;
@@ -111,11 +111,8 @@ public sealed partial class ControllerCrabbyVolley : ControllerLivello
     {
         if (!canEffetto || giocatore != scriptPalla.ultimoGiocatoreCheHaColpito || Flown is not { } flown) return;
         var way = direzione * potenzaEffetto * (1 - flown * flown);
-        posizioneArrivo.Position = Inside(CampoOpposto(giocatore), posizioneArrivo.Position2D + way);
+        posizioneArrivo.Position = TarselFramework.ClampBox(posizioneArrivo.Position + way.ToVector3(), CampoOpposto(giocatore));
     }
-
-    /// <summary>The same way, of length 1 at most.</summary>
-    public static Vector2 Shorten(Vector2 way) => way / MathF.Max(1, way.Length());
 
     protected override void OnFirstFrame()
     {
@@ -150,9 +147,6 @@ public sealed partial class ControllerCrabbyVolley : ControllerLivello
             .SetOnUpdate((float x) => decoration.offset = decoration.offset with { X = x })
             .SetOnComplete(() => decoration.Owner.Active = false);
 
-    private static Vector3 Inside(Box campo, Vector2 place) =>
-        new(Math.Clamp(place.X, campo.xMinima, campo.xMassima), Math.Clamp(place.Y, campo.yMinima, campo.yMassima), 0);
-
     private void SendWave()
     {
         WaveSound.Play();
@@ -172,7 +166,8 @@ public sealed partial class ControllerCrabbyVolley : ControllerLivello
     private Vector3 LandingPlace(Giocatore giocatore)
     {
         var (middle, scatter) = giocatore.IsRosso() ? (centroCampoNord, 0) : (centroCampoSud, CPU ? ComputersScatter * difficolta : 0);
-        return Inside(CampoOpposto(giocatore), middle.ToVector2() + Randomness.InsideCircle(scatter + Straying * (rimbalzi - 1)));
+        var miss = Randomness.InsideCircle(scatter + Straying * (rimbalzi - 1));
+        return TarselFramework.ClampBox(middle + miss.ToVector3(), CampoOpposto(giocatore));
     }
 
     private void DrawStrength()
@@ -193,6 +188,6 @@ public sealed partial class ControllerCrabbyVolley : ControllerLivello
 
         var goal = serves ? Vector2.Zero : posizioneArrivo.Position2D;
         var strength = serves ? MathF.Max(ServeStrength, difficolta) : difficolta;
-        granchioBlu.Muovi(strength * Shorten(goal - granchioBlu.Transform.Position2D));
+        granchioBlu.Muovi(strength * granchioBlu.WayTo(goal));
     }
 }

@@ -39,10 +39,10 @@ internal static partial class CrabbyVolleyTemplate
 
             // Shares of a person's speed. It never bends its shots, so it has to be fast.
             game.intervalloDifficoltaEasy = new Vector2(0.4f, 0.65f);
-            game.intervalloDifficoltaMedium = new Vector2(0.8f, 1.05f);
-            game.intervalloDifficoltaHard = new Vector2(1, 1.2f);
+            game.intervalloDifficoltaMedium = new Vector2(0.88f, 1.12f);
+            game.intervalloDifficoltaHard = new Vector2(1.05f, 1.25f);
             game.altezzaGranchio = 2;
-            game.velocitaPalla = 0.95f;
+            game.velocitaPalla = 1;
             game.potenzaEffetto = 0.35f;
             game.Straying = 0.5f;
             game.campoNord = North;
@@ -55,6 +55,7 @@ internal static partial class CrabbyVolleyTemplate
             // Above the net, so that both sides' flights are alike and hang there for a moment.
             game.manigliaLancio = game.manigliaArrivo = root.AddPoint(0, 0);
             game.manigliaArrivo.Position = new Vector3(0, 0, -7);
+            game.curvaAnimazioneTraiettoria = CurvaAnimazione.Lineare();
             game.suonoRimbalzo = [Touch(), Touch().Pitched(1.08f), Touch().Pitched(0.93f)];
             game.suonoFallo = Things.Pillow();
             game.WaveSound = Elements.Splash();

@@ -16,8 +16,8 @@ public sealed class Granchio : Component
     private const float StepVolume = 0.15f;
     private const float DustSize = 0.8f;
 
-    private Vector2 posizioneVoluta;
-    private Vector2 posizioneIniziale;
+    private Vector3 posizioneVoluta;
+    private Vector3 posizioneIniziale;
     private Tocco? finger;
 
     public Giocatore giocatore { get; set; }
@@ -69,11 +69,18 @@ public sealed class Granchio : Component
 
     public Vector2 direzioneJoystick { get; private set; }
 
+    /// <summary>From here to a place; length 1 at most.</summary>
+    public Vector2 WayTo(Vector2 place)
+    {
+        var way = place - Transform.Position2D;
+        return way / MathF.Max(1, way.Length());
+    }
+
     /// <summary>Of several fingers, the first one leads it.</summary>
     public void OnKeep(Tocco tocco)
     {
         finger ??= tocco;
-        if (finger == tocco) Muovi(ControllerCrabbyVolley.Shorten((tocco.posizioneWorld - Transform.Position).ToVector2()));
+        if (finger == tocco) Muovi(WayTo(tocco.posizioneWorld.ToVector2()));
     }
 
     public void OnRelease(Tocco tocco)
@@ -91,8 +98,7 @@ public sealed class Granchio : Component
         var length = direzione.Length();
         if (length > sogliaMovimento)
         {
-            var goal = posizioneVoluta + direzione * velocita;
-            posizioneVoluta = Vector2.Clamp(goal, new(boxMovimento.xMinima, boxMovimento.yMinima), new(boxMovimento.xMassima, boxMovimento.yMassima));
+            posizioneVoluta = TarselFramework.ClampBox(posizioneVoluta + direzione.ToVector3() * velocita, boxMovimento);
             direzioneJoystick = direzione;
             CambiaStato(Stato.Corri);
             animazione.Speed = float.Lerp(SlowestClip, 1, length);
@@ -114,9 +120,8 @@ public sealed class Granchio : Component
     /// <summary>Back to where it stood at first. It is seen tumbling there.</summary>
     public void Resetta(float seconds)
     {
-        var way = Transform.Position2D - posizioneIniziale;
-        Transform.Position2D = posizioneVoluta = posizioneIniziale;
-        Look.Transform.LocalPosition = way.ToVector3();
+        Look.Transform.LocalPosition = Transform.Position - posizioneIniziale;
+        Transform.Position = posizioneVoluta = posizioneIniziale;
         Tumble(Vector2.Zero, seconds);
     }
 
@@ -143,13 +148,13 @@ public sealed class Granchio : Component
 
     protected override void OnFirstFrame()
     {
-        posizioneIniziale = posizioneVoluta = Transform.Position2D;
+        posizioneIniziale = posizioneVoluta = Transform.Position;
         animazione.Play(animazioneIdle);
     }
 
     protected override void OnFrame()
     {
-        if (controller.canTap) Transform.Position2D = Vector2.Lerp(Transform.Position2D, posizioneVoluta, MathF.Min(1, velocitaLerp * Clock.Delta));
+        if (controller.canTap) Transform.Position = Vector3.Lerp(Transform.Position, posizioneVoluta, MathF.Min(1, velocitaLerp * Clock.Delta));
 
         var way = Rotations.Turn(direzioneJoystick, -StaysUpright.AngleOf(Look.Transform)).X;
         var place = corpo.Transform.LocalPosition;

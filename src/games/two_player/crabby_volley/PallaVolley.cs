@@ -3,13 +3,13 @@ namespace Corvane.Lumira.CrabbyVolley;
 /// <summary>The ball. Its height is its way towards the viewer: seen from above, it is drawn further up, over its shadow.</summary>
 public sealed class PallaVolley : Component
 {
-    /// <summary>How far the shadow slips towards the middle of the court, on the ground and at the top of a flight.</summary>
-    private static readonly Vector2 ShadowSlip = new(-0.08f, 0.9f);
-
     /// <summary>It hops while it waits for its serve.</summary>
     private const float HopHeight = 0.9f;
 
     private const float HopPace = 7;
+
+    /// <summary>How far the shadow slips towards the middle of the court, on the ground and at the top of a flight.</summary>
+    private static readonly Vector2 ShadowSlip = new(-0.08f, 0.9f);
 
     private Vector2 oldPosition;
 
@@ -17,8 +17,6 @@ public sealed class PallaVolley : Component
 
     /// <summary>Where the highest flight is.</summary>
     public float altezzaMassimaPalla { get; set; } = -3;
-
-    public Vector2 offsetOmbraDaApplicare { get; set; }
 
     public ControllerCrabbyVolley controller { get; set; } = null!;
 
@@ -73,6 +71,6 @@ public sealed class PallaVolley : Component
         if (vergine) height += HopHeight * MathF.Abs(MathF.Sin(HopPace * Clock.Now));
         Look.Transform.Position = (ground + height * ControllerCrabbyVolley.Up).ToVector3();
         var slip = float.Lerp(ShadowSlip.X, ShadowSlip.Y, height / -altezzaMassimaPalla);
-        ombraPalla.Position = (ground - slip * ControllerCrabbyVolley.Shorten(ground) + offsetOmbraDaApplicare).ToVector3();
+        ombraPalla.Position = (ground * (1 - slip / MathF.Max(1, ground.Length()))).ToVector3();
     }
 }
