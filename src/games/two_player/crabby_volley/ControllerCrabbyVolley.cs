@@ -26,7 +26,7 @@ public sealed partial class ControllerCrabbyVolley : ControllerLivello
     private const float WaveDelay = 0.5f;
 
     /// <summary>Seconds until the wave has reached the crabs.</summary>
-    private const float WaveRise = 0.35f;
+    private const float WaveRise = 0.4f;
 
     private const float ResetDelay = 1;
     private const float TumbleTime = 0.5f;
@@ -150,7 +150,7 @@ public sealed partial class ControllerCrabbyVolley : ControllerLivello
     private void SendWave()
     {
         WaveSound.Play();
-        onda.Appari();
+        onda.Appari(() => onda.Owner.Active = false);
     }
 
     private void GiveBallTo(Giocatore server)

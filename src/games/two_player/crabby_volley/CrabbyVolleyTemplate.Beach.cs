@@ -7,7 +7,7 @@ internal static partial class CrabbyVolleyTemplate
     private const int BallOrder = 50;
 
     /// <summary>How far beyond the middle the wave begins and ends.</summary>
-    private const float WaveWay = 30;
+    private const float WaveWay = 36;
 
     private static void AddBeach(SceneObject root)
     {
@@ -75,7 +75,7 @@ internal static partial class CrabbyVolleyTemplate
         wave.Active = false;
         return wave.Add<Transizione>(transition => transition.animazioneEntrata = new Transizione.AnimazioneCompleta
         {
-            motion = new AnimationPart<Vector3>(new Vector3(0, -2 * WaveWay, 0), 1.1f),
+            motion = new AnimationPart<Vector3>(new Vector3(0, -2 * WaveWay, 0), 1.2f),
         });
     }
 
