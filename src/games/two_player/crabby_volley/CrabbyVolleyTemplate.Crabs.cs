@@ -21,7 +21,7 @@ internal static partial class CrabbyVolleyTemplate
 
     private static Granchio AddCrab(SceneObject root, ControllerCrabbyVolley game, Side side)
     {
-        var item = root.AddItem(0, -9.4f * side.Forward);
+        var item = root.AddItem(0, -10.5f * side.Forward);
         var look = item.AddItem(0, 0);
         look.Add<StaysUpright>();
         look.Transform.LocalScale = new Vector3(CrabSize);

@@ -47,8 +47,8 @@ internal static partial class CrabbyVolleyTemplate
             game.Straying = 0.5f;
             game.campoNord = North;
             game.campoSud = South;
-            game.posizionePallaNord = root.AddPoint(0, 4.4f);
-            game.posizionePallaSud = root.AddPoint(0, -4.4f);
+            game.posizionePallaNord = root.AddPoint(0, 5.6f);
+            game.posizionePallaSud = root.AddPoint(0, -5.6f);
             game.posizioneLancio = root.AddPoint(0, 0);
             game.posizioneArrivo = root.AddPoint(0, 0);
 
