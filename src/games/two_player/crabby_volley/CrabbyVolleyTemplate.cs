@@ -62,8 +62,9 @@ internal static partial class CrabbyVolleyTemplate
             game.scriptPalla = AddBall(root, game);
             game.granchioRosso = AddCrab(root, game, Side.Red);
             game.granchioBlu = AddCrab(root, game, Side.Blue);
-            (game.touchableRosso, _) = AddHand(root, game.granchioRosso);
-            (game.touchableBlu, game.controlliGiocatoreCPU) = AddHand(root, game.granchioBlu);
+            game.touchableRosso = AddHand(root, game.granchioRosso);
+            game.touchableBlu = AddHand(root, game.granchioBlu);
+            game.controlliGiocatoreCPU = game.touchableBlu.Owner;
             game.onda = AddWave(root);
             game.scriptOmbrellone = AddDecoration(root, "umbrella", Direzione2D.Ovest, new Vector2(0.5f, -14));
             game.scriptPalme = AddDecoration(root, "palm", Direzione2D.Est, new Vector2(-2.5f, 15));
@@ -76,21 +77,20 @@ internal static partial class CrabbyVolleyTemplate
     private static Recipe Touch() => Things.Bounce().With(Things.Slap().WithVolume(0.3f));
 
     /// <summary>A finger or the direction keys lead a crab.</summary>
-    private static (Touchable Area, SceneObject Controls) AddHand(SceneObject root, Granchio crab)
+    private static Touchable AddHand(SceneObject root, Granchio crab)
     {
         var side = crab.giocatore.Side;
-        var controls = new SceneObject($"{side} controls", root);
-        var area = controls.AddHalf(side);
+        var area = root.AddHalf(side);
         area.eventiTocco.onKeep += crab.OnKeep;
         area.eventiTocco.onRelease += crab.OnRelease;
         area.eventiTocco.onCancel += crab.OnRelease;
-        controls.Add<StickKeys>(keys =>
+        area.Owner.Add<StickKeys>(keys =>
         {
             keys.Side = side;
             keys.Target = crab.Owner;
             keys.Drags = true;
             keys.Reach = 1.3f * PixelsPerUnit;
         });
-        return (area, controls);
+        return area;
     }
 }
