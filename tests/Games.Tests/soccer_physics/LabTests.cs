@@ -16,13 +16,19 @@ public class LabTests
     public void Lab()
     {
         var lines = new List<string>();
+        var sum = new List<(string, int, int)>();
         foreach (var mode in Enum.GetValues<SoccerPhysicsMode>())
-        foreach (var policy in new[] { "smart-smart", "smart-random", "smart-none" })
+        foreach (var policy in new[] { "smart-Hard", "random-Hard" })
         {
-            using var match = new SoccerPhysicsMatch(only: mode);
+            using var match = Enum.TryParse<Corvane.Shared.NPlayers.Difficulty>(policy.Split('-')[1], out var dif) ? new SoccerPhysicsMatch(true, dif, only: mode) : new SoccerPhysicsMatch(only: mode);
             match.Game.scoreToWin = int.MaxValue;
-            foreach (var f in match.Game.Figures) { Set("figure", f); Set("fbody", f.Get<Body2D>()!); }
+            foreach (var f in match.Game.Figures) { Set("figure", f); if (f is SoccerPhysicsBot) Set("bot", f); Set("fbody", f.Get<Body2D>()!); }
             Set("game", match.Game);
+            if (P.TryGetValue("circles", out var c))
+            {
+                var setting = new BotSetting(Corvane.Shared.NPlayers.Difficulty.Hard, [.. c.Skip(1).Chunk(3).Select(v => new TriggerParameters(v[0], new Vector2(v[1], v[2])))], c[0]);
+                foreach (var f in match.Game.Figures) if (f is SoccerPhysicsBot bot) bot.SetBotSettings([setting], setting.difficulty);
+            }
             if (P.TryGetValue("gravity", out var grav)) Physics2D.Gravity = new Vector2(0, -grav[0]);
             foreach (var f in match.Game.Figures) if (P.TryGetValue("jump." + mode, out var j)) f.JumpForces[mode] = new Vector2(j[0], j[1]);
             if (P.TryGetValue("pivot." + mode, out var pv)) foreach (var gl in new[] { match.Game.currentLeftGoal, match.Game.currentRightGoal }) gl.Pivot.Position2D = gl.Pivot.Position2D with { Y = SoccerPhysicsTemplate.Ground + pv[0] };
@@ -37,7 +43,7 @@ public class LabTests
             var score = new int[2];
             var trace = new List<string>();
             var total = 0; string worstAt = "";
-            for (var end = Clock.Now + 400; Clock.Now < end;)
+            for (var end = Clock.Now + 800; Clock.Now < end;)
             {
                 for (var s = 0; s < 2; s++)
                 {
@@ -80,8 +86,10 @@ public class LabTests
                 if (g != total) { longest = MathF.Max(longest, Clock.Now - lastGoal); lastGoal = Clock.Now; total = g; }
             }
             longest = MathF.Max(longest, Clock.Now - lastGoal);
+            sum.Add((policy, match.Game.GetPoints(Side.Red), match.Game.GetPoints(Side.Blue)));
             lines.Add($"{mode,-8} {policy,-14} red {match.Game.GetPoints(Side.Red),3} blue {match.Game.GetPoints(Side.Blue),3} s/goal {400f / MathF.Max(total, 1):0.0} longest {longest:0} still {worst:0.0}s at {worstAt} maxX {maxX:0.0} minY {minY:0.0} | kicks {hit[0]}:{hit[1]} touches {touch[0]}:{touch[1]} | goals by kick {byKick[0]}:{byKick[1]} touch {byTouch[0]}:{byTouch[1]} other {own[0]}:{own[1]} | grounded {ground / samples:0.00} lying {upside / samples:0.00}");
         }
+        foreach (var group in sum.GroupBy(x => x.Item1)) lines.Add($"TOTAL {group.Key,-15} {group.Sum(x => x.Item2)}:{group.Sum(x => x.Item3)} = {100 * group.Sum(x => x.Item2) / (group.Sum(x => x.Item2) + group.Sum(x => x.Item3))} %");
         File.WriteAllLines("/tmp/wobble/lab.txt", lines);
     }
 }

@@ -83,6 +83,7 @@ public sealed partial class SoccerPhysicsController : LevelController
         base.Initialize();
         ball.KickOff(Randomness.Value < 0.5f ? -ballStartDirectionVelocity : ballStartDirectionVelocity);
         foreach (var figure in Figures) figure.Initialize();
+        foreach (var goal in new[] { currentLeftGoal, currentRightGoal }) goal.Glow();
     }
 
     protected override void OnFrame()

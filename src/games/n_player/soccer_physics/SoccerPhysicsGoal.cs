@@ -19,6 +19,13 @@ public sealed class SoccerPhysicsGoal : Component
     /// <summary>Whoever scores here.</summary>
     public Side Scorer => isLeftGoal ? Side.Blue : Side.Red;
 
+    /// <summary>Shows whose it is.</summary>
+    public void Glow()
+    {
+        Look.PlayOneShot();
+        Effects.Sparkles(Pivot.Position, Scorer.Colors.Base, size: 1.2f);
+    }
+
     protected override void OnTriggerEntered(Collider2D other)
     {
         if (other.Body?.Get<SoccerPhysicsBall>() is not { } ball) return;

@@ -30,7 +30,7 @@ internal static partial class SoccerPhysicsTemplate
             ball.ballXMaxVelocity = 13;
             ball.ballYMaxVelocity = 13;
             ball.playerBounceCoef = 4;
-            ball.playerFootBounceCoef = 5;
+            ball.playerFootBounceCoef = 12;
             ball.fallVelocityRange = new Vector2(3, 10);
             ball.bouncinessRange = new Vector2(0.55f, 0.8f);
             ball.ballHitFloorSound = bounce;

@@ -38,7 +38,7 @@ internal static partial class SoccerPhysicsTemplate
             ? item.Add<SoccerPhysicsBot>(bot =>
             {
                 bot.kickingDuration = 0.2f;
-                bot.maxTimeWithoutJump = new Vector2(0.8f, 2);
+                bot.maxTimeWithoutJump = new Vector2(3, 5);
             })
             : item.Add<SoccerPhysicsKicker>(kicker =>
             {
@@ -106,9 +106,9 @@ internal static partial class SoccerPhysicsTemplate
 
     private static BotSetting[] BotSettings() =>
     [
-        new(Difficulty.Easy, [new(0.9f, new(-0.8f, 0.2f))], 0.9f),
-        new(Difficulty.Medium, [new(1.2f, new(-0.8f, 0.3f))], 0.5f),
+        new(Difficulty.Easy, [new(0.7f, new(-1, 0))], 1.2f),
+        new(Difficulty.Medium, [new(1.3f, new(-1.3f, 0.5f))], 0.5f),
         new(Difficulty.Hard, [new(1.4f, new(-0.8f, 0.4f)), new(1, new(0, 1.5f))], 0.3f),
-        new(Difficulty.Online, [new(1.2f, new(-0.8f, 0.3f))], 0.5f),
+        new(Difficulty.Online, [new(1.3f, new(-1.3f, 0.5f))], 0.5f),
     ];
 }

@@ -22,8 +22,23 @@ internal static partial class SoccerPhysicsTemplate
             Mode(SoccerPhysicsMode.SQUARE, Ball(game, "cube", Things.Pillow().Pitched(1.3f), (_, _) => { }, Cube), "square", Square),
         ];
 
-        GameMode Mode(SoccerPhysicsMode mode, Template ball, string picture, Action<GoalBuilder> build) =>
-            new(mode, ball, AddGoal(root, game, Side.Blue, picture, build), AddGoal(root, game, Side.Red, picture, build));
+        GameMode Mode(SoccerPhysicsMode mode, Template ball, string picture, Action<GoalBuilder> build)
+        {
+            AddLines(root, game, mode);
+            return new(mode, ball, AddGoal(root, game, Side.Blue, picture, build), AddGoal(root, game, Side.Red, picture, build));
+        }
+    }
+
+    /// <summary>Those of the sport that is played are the brightest on the floor.</summary>
+    private static void AddLines(SceneObject root, SoccerPhysicsController game, SoccerPhysicsMode mode)
+    {
+        var lines = root.AddItem(0, -1);
+        lines.AddPicture($"{Folder}/lines-{mode.ToString().ToLowerInvariant()}", LinesOrder, new Vector2(0.5f, 1));
+        lines.Add<SoccerPhysicsModeSpecific>(specific =>
+        {
+            specific.soccerPhysicsController = game;
+            specific.Mode = mode;
+        });
     }
 
     /// <param name="side">Whoever scores there.</param>

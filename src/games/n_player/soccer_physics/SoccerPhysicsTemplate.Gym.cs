@@ -42,10 +42,12 @@ internal static partial class SoccerPhysicsTemplate
         var door = root.AddItem(-3.79f, -1.27f);
         var figure = door.AddFigure($"{Folder}/caretaker", CaretakerOrder, face: new Vector2(0.03f, 1.33f), faceSize: 1.15f, feet: 0);
         figure.Owner.AddItem(-0.02f, 1).AddPicture($"{Folder}/moustache", 10);
+        var hand = root.AddItem(-3, -0.85f);
+        hand.AddPicture($"{Folder}/hand", CaretakerOrder + 1);
         return root.Add<Caretaker>(caretaker =>
         {
             caretaker.Figure = figure;
-            caretaker.Hand = root.AddPoint(-2.9f, -0.9f);
+            caretaker.Hand = hand.Transform;
             caretaker.ThrowSound = Elements.Whoosh();
             caretaker.LaughSound = Voices.DeepLaugh();
         });

@@ -20,6 +20,7 @@ internal static partial class SoccerPhysicsTemplate
     private const string LegLayer = "Leg";
     private const string BallLayer = "Ball";
 
+    private const int LinesOrder = -15;
     private const int CaretakerOrder = -10;
     private const int ShadowOrder = -5;
     private const int GoalBackOrder = 0;
@@ -55,7 +56,7 @@ internal static partial class SoccerPhysicsTemplate
         var game = root.Add<SoccerPhysicsController>(game =>
         {
             game.scoreToWin = 3;
-            game.aimAssistRatio = new Vector3(0.9f, 0.8f, 0.7f);
+            game.aimAssistRatio = new Vector3(0.95f, 0.8f, 0.5f);
             game.defaultAimAssistRatio = 0.8f;
             game.slowMotionTimeScale = 0.25f;
             game.resetDuration = 1.2f;
@@ -71,10 +72,13 @@ internal static partial class SoccerPhysicsTemplate
         AddGym(root);
         game.Caretaker = AddCaretaker(root);
         game.gameModes = AddModes(root, game);
+
+        // Which of them comes first in every hook, and in the solver, must favour neither.
+        var first = Randomness.Value < 0.5f ? Side.Red : Side.Blue;
         game.Figures =
         [
-            AddFigure(root, game, Side.Red, KeeperX, 0), AddFigure(root, game, Side.Blue, KeeperX, 1),
-            AddFigure(root, game, Side.Red, KickerX, 2), AddFigure(root, game, Side.Blue, KickerX, 3),
+            AddFigure(root, game, first, KeeperX, 0), AddFigure(root, game, first.Other, KeeperX, 1),
+            AddFigure(root, game, first, KickerX, 2), AddFigure(root, game, first.Other, KickerX, 3),
         ];
         root.AddSingleButton(Side.Red, _ => game.Press(Side.Red), _ => game.Release(Side.Red));
         root.AddSingleButton(Side.Blue, _ => game.Press(Side.Blue), _ => game.Release(Side.Blue));
