@@ -1,13 +1,13 @@
 using Corvane.NPlayers.SoccerPhysics;
 using Corvane.Shared.NPlayers;
 
-/// <summary>A running match without the program around it.</summary>
+/// <summary>A running match without the program around it, in which nobody rocks yet.</summary>
 internal sealed class SoccerPhysicsMatch : IDisposable
 {
-    public SoccerPhysicsMatch(bool againstComputer = false, Difficulty difficulty = Difficulty.Medium, SoccerPhysicsMode? only = null, int seed = 1)
+    public SoccerPhysicsMatch(bool againstComputer = false, Difficulty difficulty = Difficulty.Medium, SoccerPhysicsMode? only = null)
     {
         EngineLoop.Reset();
-        Randomness.Seed(seed);
+        Randomness.Seed(1);
         var program = new SceneObject("Program");
         program.Add<AudioManager>();
         program.Add<VFXManager>();
@@ -19,6 +19,7 @@ internal sealed class SoccerPhysicsMatch : IDisposable
         Game = new Template("SoccerPhysics", SoccerPhysicsTemplate.Build).Instantiate(configure: root =>
         {
             var game = root.Get<SoccerPhysicsController>()!;
+            foreach (var figure in game.Figures) figure.initialAngularSpeed = 0;
             if (only is { } mode) game.gameModes = Array.FindAll(game.gameModes, candidate => candidate.mode == mode);
         }).Get<SoccerPhysicsController>()!;
         Play(0.1f);
@@ -31,6 +32,19 @@ internal sealed class SoccerPhysicsMatch : IDisposable
     public void Play(float seconds)
     {
         for (var frames = (int)MathF.Round(seconds * 60); frames > 0; frames--) EngineLoop.PlayFrame();
+    }
+
+    /// <summary>Lets the ball fall from there.</summary>
+    public void Put(Vector2 place)
+    {
+        Ball.Get<Body2D>()!.Position = place;
+        Ball.Velocity = Vector2.Zero;
+    }
+
+    public void PlayUntilNextBall()
+    {
+        var last = Ball;
+        Match.PlayUntil(() => Ball != last, atMost: 5);
     }
 
     public void Dispose() => EngineLoop.Reset();

@@ -3,13 +3,12 @@ namespace Corvane.NPlayers.SoccerPhysics;
 /// <summary>The ball of one sport. It never lies still, and what it hits sends it off.</summary>
 public sealed class SoccerPhysicsBall : Component
 {
-    public static Action<bool, SoccerPhysicsEntity>? Probe;
     private const float ballMassAfterBasket = 2;
     private const float LoudestHit = 9;
 
     // A ball that has gone no farther than that for so many seconds is stuck, and springs off.
-    private const float StuckWay = 0.5f;
-    private const float StuckTime = 1;
+    private const float StuckWay = 1.2f;
+    private const float StuckTime = 1.2f;
 
     /// <summary>How much more a figure sends it forwards than back.</summary>
     private const float Ahead = 0.9f;
@@ -57,6 +56,8 @@ public sealed class SoccerPhysicsBall : Component
     public AudioClip ballHitFloorSound { get; set; } = null!;
 
     public AudioClip ballHitPostSound { get; set; } = null!;
+
+    public AudioClip SpringSound { get; set; } = null!;
 
     /// <summary>What is seen of it.</summary>
     public SceneObject Look { get; set; } = null!;
@@ -118,7 +119,6 @@ public sealed class SoccerPhysicsBall : Component
     private void HitFigure(SoccerPhysicsEntity figure, Vector2 normal, float speed)
     {
         var isKick = figure.Kicks(Position);
-        Probe?.Invoke(isKick, figure);
         if (isKick && !figure.isBot) AimAssistedKick(figure.Side, figure.KickStrength);
         else Velocity += (isKick ? playerFootBounceCoef : playerBounceCoef) * Vector2.Normalize(normal + new Vector2(Ahead * figure.Side.Forward, 0));
         PlayAudio(isKick ? KickSound : ballHitPlayerSound, speed);
@@ -150,6 +150,7 @@ public sealed class SoccerPhysicsBall : Component
         if (Vector2.Distance(Position, lastWay) > StuckWay) (lastWay, lastWayTime) = (Position, Clock.Now);
         if (Clock.Now - lastWayTime < StuckTime) return false;
         lastWayTime = Clock.Now;
+        SpringSound.Play();
         return true;
     }
 

@@ -37,6 +37,7 @@ internal static partial class SoccerPhysicsTemplate
             ball.ballHitPlayerSound = Things.Pillow();
             ball.KickSound = Things.WhackNow();
             ball.ballHitPostSound = Things.Clack();
+            ball.SpringSound = Things.Boing();
             set(ball, body);
         });
     });

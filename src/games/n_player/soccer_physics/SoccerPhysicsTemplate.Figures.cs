@@ -15,6 +15,9 @@ internal static partial class SoccerPhysicsTemplate
     private const float FigureSize = 0.85f;
     private const float FigureLip = 0.09f;
 
+    /// <summary>A heavy bottom on a hollow floor, like a barrel.</summary>
+    private static readonly Recipe Boom = Things.ThudNow().With(Things.Knock().Pitched(0.6f));
+
     private static SoccerPhysicsEntity AddFigure(SceneObject root, SoccerPhysicsController game, Side side, float distance, int number)
     {
         var forward = side.Forward;
@@ -63,7 +66,7 @@ internal static partial class SoccerPhysicsTemplate
         figure.HomePull = 12;
         figure.HomeDrag = 1.5f;
         figure.playerJumpSound = Voices.Hup(side.Head);
-        figure.LandingSound = Things.Drum().Pitched(0.6f);
+        figure.LandingSound = Boom;
         figure.JumpForces = new()
         {
             [SoccerPhysicsMode.BASKET] = new Vector2(29, 31),

@@ -15,7 +15,7 @@ internal static partial class SoccerPhysicsTemplate
     {
         return
         [
-            Mode(SoccerPhysicsMode.BASKET, Ball(game, "basketball", Things.Basketball(), (ball, _) => ball.ballXMaxVelocity = 9), "basket", Basket),
+            Mode(SoccerPhysicsMode.BASKET, Ball(game, "basketball", Things.Basketball(), (ball, _) => ball.ballXMaxVelocity = 8), "basket", Basket),
             Mode(SoccerPhysicsMode.FOOTBALL, Ball(game, "egg", Things.Bounce().Pitched(0.8f), (_, _) => { }, Egg), "post", Post),
             Mode(SoccerPhysicsMode.SOCCER, Ball(game, "football", Things.Bounce(), (_, _) => { }), "soccer", Soccer),
             Mode(SoccerPhysicsMode.VOLLEY, Ball(game, "volleyball", Things.Bounce().Pitched(1.3f), (_, body) => body.GravityScale = 0.6f), "volley", Volley),
@@ -71,11 +71,11 @@ internal static partial class SoccerPhysicsTemplate
     /// <summary>The ball falls in from above.</summary>
     private static void Basket(GoalBuilder goal)
     {
-        goal.AddSolid(Frame, new(1.38f, 0), new(1.38f, 7), new(GoalDepth, 7), new(GoalDepth, 0));
+        goal.AddSolid(Frame, new(1.3f, 0), new(1.3f, 7), new(GoalDepth, 7), new(GoalDepth, 0));
         goal.AddSolid(Frame, new(0, 2.3f), new(0.12f, 2.3f), new(0.32f, 1.4f), new(0.2f, 1.4f));
-        goal.AddSolid(Net, new(0.2f, 1.45f), new(1.38f, 1.45f), new(1.38f, 1.32f), new(0.2f, 1.32f));
-        goal.SetOpening(0.4f, 1.5f, 1.3f, 1.85f);
-        goal.SetPivot(0.7f, 3);
+        goal.AddSolid(Net, new(0.2f, 1.45f), new(1.3f, 1.45f), new(1.3f, 1.32f), new(0.2f, 1.32f));
+        goal.SetOpening(0.4f, 1.5f, 1.2f, 1.85f);
+        goal.SetPivot(0.7f, 3.8f);
         goal.Goal.isBasketGoal = true;
     }
 
@@ -84,7 +84,7 @@ internal static partial class SoccerPhysicsTemplate
     {
         goal.AddSolid(Frame, new(0.32f, 0), new(0.32f, 3.8f), new(GoalDepth, 3.8f), new(GoalDepth, 0));
         goal.SetOpening(0.85f, 3.85f, GoalDepth, 6);
-        goal.SetPivot(0.8f, 4.4f);
+        goal.SetPivot(0.8f, 3.8f);
     }
 
     /// <summary>Over the net and down.</summary>

@@ -41,7 +41,7 @@ internal static partial class SoccerPhysicsTemplate
     {
         var door = root.AddItem(-3.79f, -1.27f);
         var figure = door.AddFigure($"{Folder}/caretaker", CaretakerOrder, face: new Vector2(0.03f, 1.33f), faceSize: 1.15f, feet: 0);
-        figure.Owner.AddItem(-0.02f, 1).AddPicture($"{Folder}/moustache", 10);
+        figure.Owner.AddItem(-0.02f, 0.8f).AddPicture($"{Folder}/moustache", 10);
         var hand = root.AddItem(-3, -0.85f);
         hand.AddPicture($"{Folder}/hand", CaretakerOrder + 1);
         return root.Add<Caretaker>(caretaker =>

@@ -60,7 +60,7 @@ internal static partial class SoccerPhysicsTemplate
             game.defaultAimAssistRatio = 0.8f;
             game.slowMotionTimeScale = 0.25f;
             game.resetDuration = 1.2f;
-            game.ballStartPosition = new Vector2(0, 1.2f);
+            game.ballStartPosition = new Vector2(0, 2.6f);
             game.ballXAxisSpawnOffset = 1;
             game.ballXLimit = 7;
             game.ballStartDirectionVelocity = 1.5f;
