@@ -1,3 +1,5 @@
+using Corvane.Shared;
+
 namespace Corvane.NPlayers.SoccerPhysics;
 
 /// <summary>The ball of one sport. It never lies still, and what it hits sends it off.</summary>
@@ -5,6 +7,7 @@ public sealed class SoccerPhysicsBall : Component
 {
     private const float ballMassAfterBasket = 2;
     private const float LoudestHit = 9;
+    private const float KickBurst = 0.7f;
 
     // A ball that has gone no farther than that for so many seconds is stuck, and springs off.
     private const float StuckWay = 1.2f;
@@ -72,6 +75,7 @@ public sealed class SoccerPhysicsBall : Component
     {
         myRigidbody2D.Kind = BodyKind.Dynamic;
         myRigidbody2D.Velocity = new Vector2(speed, 0);
+        (lastWay, lastWayTime) = (Position, Clock.Now);
     }
 
     /// <summary>Sinks into the basket.</summary>
@@ -108,20 +112,21 @@ public sealed class SoccerPhysicsBall : Component
     protected override void OnCollisionStarted(Contact2D contact)
     {
         var speed = MathF.Abs(Vector2.Dot(contact.RelativeVelocity, contact.Normal));
-        if (contact.Object.Get<SoccerPhysicsEntity>() is { } figure) HitFigure(figure, contact.Normal, speed);
-        else if (IsFloor(contact)) HitFloor(speed);
+        if (contact.Object.Get<SoccerPhysicsEntity>() is { } figure) HitFigure(figure, contact.Point.ToVector3(), contact.Normal, speed);
+        else if (SoccerPhysicsFloor.IsIn(contact)) HitFloor(speed);
         else PlayAudio(ballHitPostSound, speed);
         hasTouchedTheFloor = true;
     }
 
-    protected override void OnCollisionStayed(Contact2D contact) => isOnFloor |= IsFloor(contact);
+    protected override void OnCollisionStayed(Contact2D contact) => isOnFloor |= SoccerPhysicsFloor.IsIn(contact);
 
-    private void HitFigure(SoccerPhysicsEntity figure, Vector2 normal, float speed)
+    private void HitFigure(SoccerPhysicsEntity figure, Vector3 place, Vector2 normal, float speed)
     {
         var isKick = figure.Kicks(Position);
         if (isKick && !figure.isBot) AimAssistedKick(figure.Side, figure.KickStrength);
         else Velocity += (isKick ? playerFootBounceCoef : playerBounceCoef) * Vector2.Normalize(normal + new Vector2(Ahead * figure.Side.Forward, 0));
         PlayAudio(isKick ? KickSound : ballHitPlayerSound, speed);
+        if (isKick) VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.RadialePiccolo, place, Color.Black, KickBurst, SoccerPhysicsTemplate.BurstOrder);
         figure.Feel(speed);
     }
 
@@ -167,6 +172,4 @@ public sealed class SoccerPhysicsBall : Component
         audioRecord[clip] = Clock.Now;
         clip.PlayHit(speed, LoudestHit);
     }
-
-    private static bool IsFloor(in Contact2D contact) => contact.Other.Owner.Get<SoccerPhysicsFloor>() is not null;
 }

@@ -1,3 +1,4 @@
+using Corvane.Shared;
 using Corvane.Shared.NPlayers;
 
 namespace Corvane.NPlayers.SoccerPhysics;
@@ -8,6 +9,8 @@ namespace Corvane.NPlayers.SoccerPhysics;
 /// </summary>
 public sealed partial class SoccerPhysicsController : LevelController
 {
+    private const float GoalBurst = 0.9f;
+
     /// <summary>Sports that were not played yet.</summary>
     private readonly List<int> gameModesIndex = [];
     private int lastModeLoaded;
@@ -124,7 +127,9 @@ public sealed partial class SoccerPhysicsController : LevelController
         goalSound.Play();
         goal.Look.PlayOneShot();
         Camera.Push(new Vector2(goal.Scorer.Forward, 0));
-        Effects.Confetti(ball.Position.ToVector3());
+        var place = ball.Position.ToVector3();
+        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.Radiale, place, Color.Black, GoalBurst, SoccerPhysicsTemplate.BurstOrder);
+        Effects.Confetti(place);
         Caretaker.Laugh();
         foreach (var figure in Figures) figure.React(isGlad: figure.Side == goal.Scorer, isLast: gameWon);
     }

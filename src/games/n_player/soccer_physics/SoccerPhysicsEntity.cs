@@ -44,15 +44,16 @@ public abstract class SoccerPhysicsEntity : Component
     /// <summary>Seconds from one leap to the next.</summary>
     public float jumpCooldown { get; set; }
 
-    /// <summary>How strongly it gets up.</summary>
+    /// <summary>How strongly it gets up: the degrees a second that it gains each second while it stands on its head.</summary>
     public float alignForce { get; set; }
 
     /// <summary>By how many degrees it leans towards its place for each unit that it is away from it.</summary>
     public float HomeLean { get; set; }
 
-    /// <summary>How fast it rolls back there, in units a second for each second.</summary>
+    /// <summary>How strongly it is drawn back there, as by a spring.</summary>
     public float HomePull { get; set; }
 
+    /// <summary>The share of its speed along the floor that it loses in a second.</summary>
     public float HomeDrag { get; set; }
 
     /// <summary>How much a leap may turn it.</summary>
@@ -161,23 +162,23 @@ public abstract class SoccerPhysicsEntity : Component
         myRigidbody.Velocity = new Vector2(x - (away * HomePull + x * HomeDrag) * Clock.Delta, y);
         if (!isGrounded) return;
         var lean = Math.Clamp(away * HomeLean, -MostHomeLean, MostHomeLean);
-        myRigidbody.AngularVelocity -= Rotations.Difference(lean, myRigidbody.Angle) / 180 * alignForce;
+        myRigidbody.AngularVelocity -= Rotations.Difference(lean, myRigidbody.Angle) / 180 * alignForce * Clock.Delta;
         if (isJumping) Leap();
     }
 
     protected override void OnCollisionStarted(Contact2D contact)
     {
-        if (IsFloor(contact)) LandingSound.PlayHit(MathF.Abs(contact.RelativeVelocity.Y), LoudestLanding);
+        if (SoccerPhysicsFloor.IsIn(contact)) LandingSound.PlayHit(MathF.Abs(contact.RelativeVelocity.Y), LoudestLanding);
     }
 
     protected override void OnCollisionStayed(Contact2D contact)
     {
-        if (IsFloor(contact)) isGrounded = true;
+        if (SoccerPhysicsFloor.IsIn(contact)) isGrounded = true;
     }
 
     protected override void OnCollisionEnded(Contact2D contact)
     {
-        if (IsFloor(contact)) isGrounded = false;
+        if (SoccerPhysicsFloor.IsIn(contact)) isGrounded = false;
     }
 
     /// <summary>In every frame in which play goes on.</summary>
@@ -186,7 +187,7 @@ public abstract class SoccerPhysicsEntity : Component
     protected void Leap()
     {
         isJumping = false;
-        playerJumpSound.Play(randomPitch: 0.1f);
+        playerJumpSound.Play(randomPitch: 0.1f, volume: 0.5f);
         var up = myRigidbody.Transform.Up.ToVector2();
         var force = TarselFramework.Random(JumpForces[soccerPhysicsController.Mode]) * Math.Clamp(up.Y, LeastUprightness, 1);
         myRigidbody.AddForce(force * up, ForceKind.Impulse);
@@ -202,6 +203,4 @@ public abstract class SoccerPhysicsEntity : Component
     }
 
     private void WatchBall() => Look.Eyes.Target = soccerPhysicsController.ball.Transform;
-
-    private static bool IsFloor(in Contact2D contact) => contact.Other.Owner.Get<SoccerPhysicsFloor>() is not null;
 }

@@ -60,7 +60,7 @@ internal static partial class SoccerPhysicsTemplate
         figure.armRotationSpeed = new Vector2(5, 8);
         figure.initialAngularSpeed = 120;
         figure.jumpCooldown = 0.25f;
-        figure.alignForce = 60;
+        figure.alignForce = 3000;
         figure.jumpAngularForce = 1;
         figure.HomeLean = 10;
         figure.HomePull = 12;

@@ -7,6 +7,9 @@ internal static partial class SoccerPhysicsTemplate
     public const float Ground = -2.4f;
     public const int DustOrder = 45;
 
+    /// <summary>Behind the ball, and before who kicks it.</summary>
+    public const int BurstOrder = 26;
+
     private const string Folder = "soccer_physics";
 
     /// <summary>From the playfield's lower end to its upper one: the field lies on its side, so it is that wide.</summary>
