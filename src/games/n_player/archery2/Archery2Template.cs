@@ -100,12 +100,9 @@ internal static partial class Archery2Template
             };
         });
 
-        game._touchArea = new SceneObject("Range", root).Add<Touchable>(range =>
-        {
-            range.dontRequirePressesToBeOnGameObject = true;
-            range.eventiTocco.onPress += game.OnBeginDragTouchArea;
-            range.eventiTocco.onRelease += game.OnEndDragTouchArea;
-        });
+        game._touchArea = root.AddWholeScreen();
+        game._touchArea.eventiTocco.onPress += game.OnBeginDragTouchArea;
+        game._touchArea.eventiTocco.onRelease += game.OnEndDragTouchArea;
         foreach (var side in Enum.GetValues<Side>())
         {
             root.Add<HoldKeys>(hand =>

@@ -67,11 +67,7 @@ internal static class DartsTemplate
             game.TinyFeet = Animals.Hooves();
         });
 
-        new SceneObject("Wall", root).Add<Touchable>(wall =>
-        {
-            wall.dontRequirePressesToBeOnGameObject = true;
-            wall.eventiTocco.onPress += _ => game.OnInputDirection();
-        });
+        root.AddWholeScreen().eventiTocco.onPress += _ => game.OnInputDirection();
         foreach (var side in Enum.GetValues<Side>()) root.Add<TapKey>(hand => hand.Side = side);
     }
 

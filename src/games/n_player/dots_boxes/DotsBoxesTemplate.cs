@@ -65,19 +65,19 @@ internal static class DotsBoxesTemplate
     private static Vector3 PlaceOf(Vector2 place) => (place * BoxSize + Middle).ToVector3();
 
     /// <summary>A line is drawn where a finger is lifted.</summary>
-    private static void AddInput(SceneObject root, DotsBoxesController game) => new SceneObject("Input", root).Add<Touchable>(area =>
+    private static void AddInput(SceneObject root, DotsBoxesController game)
     {
-        area.dontRequirePressesToBeOnGameObject = true;
-        area.eventiTocco.onPress += Show;
-        area.eventiTocco.onKeep += Show;
-        area.eventiTocco.onRelease += touch =>
+        var screen = root.AddWholeScreen().eventiTocco;
+        screen.onPress += Show;
+        screen.onKeep += Show;
+        screen.onRelease += touch =>
         {
             game.Yard.ShowPreview(null);
             if (LineAt(game.Board, touch) is { } line) game.OnLineTouched(line);
         };
 
         void Show(Tocco touch) => game.Yard.ShowPreview(game.IsInputActive ? LineAt(game.Board, touch) : null);
-    });
+    }
 
     /// <summary>Each line has a diamond around it that reaches to the middles of its boxes.</summary>
     private static BoardLine? LineAt(Board board, Tocco touch)

@@ -217,12 +217,8 @@ internal static class HammerHitTemplate
     /// <summary>A finger may strike anywhere, and the keys of the side in turn.</summary>
     private static Transform AddTouchArea(SceneObject root, ControllerHammerHit game)
     {
-        var area = new SceneObject("Touch area", root);
-        area.Add<Touchable>(touchable =>
-        {
-            touchable.dontRequirePressesToBeOnGameObject = true;
-            touchable.eventiTocco.onPress += _ => game.Hit();
-        });
+        var area = root.AddWholeScreen();
+        area.eventiTocco.onPress += _ => game.Hit();
 
         // Not on the area, or the keys would go to the menus whenever nobody may strike.
         root.Add<TapKey>(hand => hand.Side = Side.Red);

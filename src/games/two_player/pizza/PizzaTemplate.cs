@@ -74,12 +74,9 @@ internal static class PizzaTemplate
             game.particelleDistruzione = AddFlour(root);
             game.particelleVittoria = AddSparks(root);
 
-            game.triggerTouchable = new SceneObject("Table", root).Add<Touchable>(table =>
-            {
-                table.dontRequirePressesToBeOnGameObject = true;
-                table.eventiTocco.onPress += game.OnPress;
-                table.eventiTocco.onRelease += game.OnRelease;
-            });
+            game.triggerTouchable = root.AddWholeScreen();
+            game.triggerTouchable.eventiTocco.onPress += game.OnPress;
+            game.triggerTouchable.eventiTocco.onRelease += game.OnRelease;
             game.piattoIngredienti = AddTray(root, game).Transform;
             game.pizzaRossa = AddPizza(root, game, Giocatore.ROSSO);
             game.pizzaBlu = AddPizza(root, game, Giocatore.BLU);

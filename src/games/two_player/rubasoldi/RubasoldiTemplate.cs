@@ -113,13 +113,12 @@ internal static class RubasoldiTemplate
 
     private static void AddTable(SceneObject root, ControllerRubasoldi game)
     {
-        var table = new SceneObject("Table", root);
-        var slaps = table.Add<TavoloRubasoldi>(t =>
+        var slaps = new SceneObject("Table", root).Add<TavoloRubasoldi>(t =>
         {
             t.controllerLivello = game;
             t.SlapSound = Things.Slap();
         });
-        table.Add<Touchable>(area => area.dontRequirePressesToBeOnGameObject = true).eventiTocco.onPress += slaps.AggiungiTocco;
+        root.AddWholeScreen().eventiTocco.onPress += slaps.AggiungiTocco;
     }
 
     private static Cassaforte AddBin(SceneObject root, ControllerRubasoldi game, Giocatore giocatore)

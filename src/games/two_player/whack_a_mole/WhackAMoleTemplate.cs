@@ -70,11 +70,8 @@ internal static class WhackAMoleTemplate
     /// <summary>Where a mallet can come down, and the computer's hand.</summary>
     private static ToccoVirtuale AddPatch(SceneObject root, ControllerWhackAMole game)
     {
-        var patch = new SceneObject("Patch", root).Add<Touchable>(area =>
-        {
-            area.dontRequirePressesToBeOnGameObject = true;
-            area.eventiTocco.onPress += touch => game.Colpisci(touch.posizioneWorld);
-        });
+        var patch = root.AddWholeScreen();
+        patch.eventiTocco.onPress += touch => game.Colpisci(touch.posizioneWorld);
         return new SceneObject("Computer's hand", root).Add<ToccoVirtuale>(hand => hand.touchables.Add(patch));
     }
 

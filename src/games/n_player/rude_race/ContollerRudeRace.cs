@@ -1,0 +1,153 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.RudeRace;
+
+/// <summary>
+/// Two trolleys race up two aisles with the same obstacles, faster and faster. Each obstacle and each shelf that is hit costs
+/// a life; whoever has none left loses.
+/// </summary>
+public sealed partial class ContollerRudeRace : LevelController
+{
+    /// <summary>The first few obstacles, one of which stands in the middle: nobody gets anywhere by doing nothing.</summary>
+    private const int FirstObstacles = 3;
+
+    private const int MiddleLane = 1;
+
+    /// <summary>From the last crash until the winner is cheered.</summary>
+    private const float BeforeCheers = 1;
+
+    private static readonly StringaTradotta Rude = new("RudeRace_Rude", ("en", "Rude!"));
+
+    private float lastSpawnTime;
+    private int obstaclesSpawnedCount;
+    private int midObstacleSpawnedCount;
+
+    public bool isGameStarted { get; private set; }
+
+    public bool shouldSpawnObstacles { get; private set; }
+
+    /// <summary>Somebody has lost; nothing can hurt any more.</summary>
+    public bool inResetAnimation { get; private set; }
+
+    /// <summary>Of both roads, in units a second.</summary>
+    public float currentMovementSpeed { get; private set; }
+
+    public float currentObstacleSpawnInterval { get; private set; }
+
+    /// <summary>Seconds from the start of the match for which the computer pays attention.</summary>
+    public float currentBotLifespanCalculated { get; private set; }
+
+    public float roundStartTime { get; private set; }
+
+    public TwoPlaces places { get; set; } = null!;
+
+    protected override Goal goal => new(GoalKind.Keep, Pick(startingLives));
+
+    public void FillObstaclePool()
+    {
+        for (var pair = 0; pair < poolCount; pair++)
+        {
+            var prefab = obstaclePrefabs[Randomness.Range(0, obstaclePrefabs.Count)];
+            foreach (var _ in roads)
+            {
+                var obstacle = prefab.Instantiate(readyObstaclesParent.Position, readyObstaclesParent.Owner).Get<ObstacleRudeRace>()!;
+                obstacle.Circle.Radius = obstacle.colliderRadius * Pick(obstacleColliderSizes);
+            }
+        }
+    }
+
+    /// <summary>The obstacle leaves its road and can be used again.</summary>
+    public void Return(ObstacleRudeRace obstacle)
+    {
+        foreach (var road in roads) road.liveObstacles.Remove(obstacle);
+        obstacle.Transform.SetParent(readyObstaclesParent);
+        obstacle.Transform.Position = readyObstaclesParent.Position;
+    }
+
+    /// <summary>Each road takes its share in making the race faster.</summary>
+    public void Accelerate()
+    {
+        if (!shouldSpawnObstacles)
+        {
+            currentMovementSpeed *= 0.99f;
+            return;
+        }
+
+        currentMovementSpeed = MathF.Min(currentMovementSpeed + Pick(movementIncreaseRatios) * Clock.Delta, Pick(maxMovementSpeeds));
+        currentObstacleSpawnInterval = MathF.Max(
+            currentObstacleSpawnInterval - Pick(obstacleSpawnSpeedIncreaseRatios) * Clock.Delta, Pick(minSpawnIntervals));
+    }
+
+    /// <summary>The more lives the computer has lost, the longer it pays attention.</summary>
+    public void UpdateNextHitTime()
+    {
+        var lives = Pick(startingLives);
+        var span = Pick(botLifespans) * (1f / lives + lives - roads[1].car.currentHp);
+        currentBotLifespanCalculated = float.Lerp(span.X, span.Y, Math.Clamp(difficultyCalculatedInverse, 0, 1));
+    }
+
+    public void Shout(Side side, Vector3 place) => Effects.Announce(places.Views.InFront(side, place + 1.4f * Vector3.UnitY), Rude, side.Colors, size: 0.8f);
+
+    public void StopGame(Player winner)
+    {
+        inResetAnimation = true;
+        shouldSpawnObstacles = false;
+        carSound.IsOff = true;
+        TarselTween.DelayedCall(Owner, () =>
+        {
+            pointGained.Play();
+            roads[(int)winner.Side].car.Cheer();
+            GameFinished(victoryScreenDelay: 1);
+        }, BeforeCheers);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        FillObstaclePool();
+        currentMovementSpeed = Pick(movementSpeeds);
+        currentObstacleSpawnInterval = Pick(obstacleSpawnIntervals);
+        foreach (var road in roads) road.car.SetLives(Pick(startingLives));
+        UpdateNextHitTime();
+        roundStartTime = Clock.Now;
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        isGameStarted = shouldSpawnObstacles = true;
+        carSound.IsOff = false;
+    }
+
+    protected override void OnFrame()
+    {
+        carSound.Speed = currentMovementSpeed;
+        if (shouldSpawnObstacles && Clock.Now > lastSpawnTime + currentObstacleSpawnInterval) SpawnObstacles();
+    }
+
+    /// <summary>One on each road, in the same lane.</summary>
+    private void SpawnObstacles()
+    {
+        lastSpawnTime = Clock.Now;
+        if (readyObstaclesParent.Children.Count < roads.Length) return;
+        var lane = ChooseLane();
+        foreach (var road in roads)
+        {
+            var obstacle = readyObstaclesParent.Children[0].Owner.Get<ObstacleRudeRace>()!;
+            obstacle.InitObstacle(road, lane, Pick(obstacleSizes));
+            road.liveObstacles.Add(obstacle);
+        }
+    }
+
+    private int ChooseLane()
+    {
+        var lane = Randomness.Range(0, roads[0].spawnPoses.Count);
+        if (obstaclesSpawnedCount >= FirstObstacles) return lane;
+        obstaclesSpawnedCount++;
+        if (obstaclesSpawnedCount == FirstObstacles && midObstacleSpawnedCount == 0) lane = MiddleLane;
+        if (lane == MiddleLane) midObstacleSpawnedCount++;
+        return lane;
+    }
+
+    private T Pick<T>(List<T> values) => values[(int)difficultySetting];
+}
