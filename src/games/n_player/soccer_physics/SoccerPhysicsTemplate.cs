@@ -59,7 +59,7 @@ internal static partial class SoccerPhysicsTemplate
         var game = root.Add<SoccerPhysicsController>(game =>
         {
             game.scoreToWin = 3;
-            game.aimAssistRatio = new Vector3(0.95f, 0.8f, 0.5f);
+            game.aimAssistRatio = new Vector3(1, 0.8f, 0.2f);
             game.defaultAimAssistRatio = 0.8f;
             game.slowMotionTimeScale = 0.25f;
             game.resetDuration = 1.2f;
