@@ -6,7 +6,12 @@ internal static partial class SoccerPhysicsTemplate
     private const float BallRadius = 0.42f;
     private const float BallLip = 0.06f;
 
-    private static Template Ball(SoccerPhysicsController game, string picture, AudioClip bounce, Action<SoccerPhysicsBall, Body2D> set, Action<SceneObject>? shape = null) => new(picture, item =>
+    private static Template Ball(
+        SoccerPhysicsController game,
+        string picture,
+        AudioClip bounce,
+        Action<SoccerPhysicsBall, Body2D>? set = null,
+        Action<SceneObject>? shape = null) => new(picture, item =>
     {
         item.Layer = Layers.Get(BallLayer);
         (shape ?? Round)(item);
@@ -38,7 +43,7 @@ internal static partial class SoccerPhysicsTemplate
             ball.KickSound = Things.WhackNow();
             ball.ballHitPostSound = Things.Clack();
             ball.SpringSound = Things.Boing();
-            set(ball, body);
+            set?.Invoke(ball, body);
         });
     });
 
@@ -48,10 +53,7 @@ internal static partial class SoccerPhysicsTemplate
         item.Add<SteadyLight>(light => light.Light = item.AddItem(0, 0).AddPicture($"{Folder}/ball-light", BallOrder + 2).Transform);
     }
 
-    private static void Egg(SceneObject item)
-    {
-        item.Add<CapsuleCollider2D>(capsule => capsule.Size = new Vector2(1, 0.68f));
-    }
+    private static void Egg(SceneObject item) => item.Add<CapsuleCollider2D>(capsule => capsule.Size = new Vector2(1, 0.68f));
 
     private static void Cube(SceneObject item) => item.Add<BoxCollider2D>(box =>
     {

@@ -16,10 +16,10 @@ internal static partial class SoccerPhysicsTemplate
         return
         [
             Mode(SoccerPhysicsMode.BASKET, Ball(game, "basketball", Things.Basketball(), (ball, _) => ball.ballXMaxVelocity = 8), "basket", Basket),
-            Mode(SoccerPhysicsMode.FOOTBALL, Ball(game, "egg", Things.Bounce().Pitched(0.8f), (_, _) => { }, Egg), "post", Post),
-            Mode(SoccerPhysicsMode.SOCCER, Ball(game, "football", Things.Bounce(), (_, _) => { }), "soccer", Soccer),
+            Mode(SoccerPhysicsMode.FOOTBALL, Ball(game, "egg", Things.Bounce().Pitched(0.8f), shape: Egg), "post", Post),
+            Mode(SoccerPhysicsMode.SOCCER, Ball(game, "football", Things.Bounce()), "soccer", Soccer),
             Mode(SoccerPhysicsMode.VOLLEY, Ball(game, "volleyball", Things.Bounce().Pitched(1.3f), (_, body) => body.GravityScale = 0.6f), "volley", Volley),
-            Mode(SoccerPhysicsMode.SQUARE, Ball(game, "cube", Things.Pillow().Pitched(1.3f), (_, _) => { }, Cube), "square", Square),
+            Mode(SoccerPhysicsMode.SQUARE, Ball(game, "cube", Things.Pillow().Pitched(1.3f), shape: Cube), "square", Square),
         ];
 
         GameMode Mode(SoccerPhysicsMode mode, Template ball, string picture, Action<GoalBuilder> build)
