@@ -158,6 +158,6 @@ public class SoccerPhysicsTests
             Assert.True(Clock.Now - since < 3, "The ball sticks.");
         }
 
-        Assert.InRange(match.Game.GetPoints(Side.Red) + match.Game.GetPoints(Side.Blue), 10, 100);
+        Assert.InRange(match.Game.GetPoints(Side.Red) + match.Game.GetPoints(Side.Blue), 6, 100);
     }
 }

@@ -98,9 +98,9 @@ internal static partial class SoccerPhysicsTemplate
     /// <summary>Between two boxes.</summary>
     private static void Square(GoalBuilder goal)
     {
-        goal.AddSolid(Frame, new(0.3f, 0), new(0.3f, 1.2f), new(GoalDepth, 1.2f), new(GoalDepth, 0));
-        goal.AddSolid(Frame, new(0.3f, 2.62f), new(0.3f, 3.22f), new(GoalDepth, 3.7f), new(GoalDepth, 2.62f));
-        goal.SetOpening(0.8f, 1.25f, GoalDepth, 2.6f);
+        goal.AddSolid(Frame, new(0.3f, 0), new(0.3f, 1.05f), new(GoalDepth, 1.05f), new(GoalDepth, 0));
+        goal.AddSolid(Frame, new(0.3f, 2.77f), new(0.3f, 3.37f), new(GoalDepth, 3.85f), new(GoalDepth, 2.77f));
+        goal.SetOpening(0.8f, 1.1f, GoalDepth, 2.75f);
         goal.SetPivot(0.6f, 2.3f);
     }
 }
