@@ -49,6 +49,12 @@ public abstract partial class WheelieEntity
         }
 
         game.UpdatePlayerScore(
-            myPlayer, Math.Clamp(currentScore, 0, game.scoreToWin), victoryCallback: _ => FinishGame(disableSounds: false), victoryScreenDelay: 0.5f);
+            myPlayer, Math.Clamp(currentScore, 0, game.scoreToWin), victoryCallback: OnGameFinished, victoryScreenDelay: 0.5f);
+    }
+
+    private void OnGameFinished(Player winner)
+    {
+        FinishGame(disableSounds: false);
+        game.Celebrate(winner.Side, height: 0.3f);
     }
 }

@@ -1,40 +1,40 @@
 namespace Corvane.NPlayers.Wheelie;
 
 /// <summary>What is heard of one moped: its motor, and the cake.</summary>
-public sealed class WheelieSoundManager
+public sealed class WheelieSoundManager : Component
 {
     private bool isSoundDisabled;
 
     /// <summary>0 while it drives, 1 when it only idles.</summary>
     private float idleShare = 1;
 
-    public AudioSource Idle { get; init; } = null!;
+    public AudioSource Idle { get; set; } = null!;
 
-    public AudioSource Accelerating { get; init; } = null!;
+    public AudioSource Accelerating { get; set; } = null!;
 
     /// <summary>The cake trembles.</summary>
-    public AudioSource Wheelie { get; init; } = null!;
+    public AudioSource Wheelie { get; set; } = null!;
 
-    public AudioClip[] capsizeSounds { get; init; } = [];
+    public AudioClip[] capsizeSounds { get; set; } = [];
 
-    public AudioClip landingSound { get; init; } = null!;
+    public AudioClip landingSound { get; set; } = null!;
 
-    public Curve landingSoundVolumeAtForce { get; init; } = Curve.Through((0, 0.15f), (1, 0.7f));
+    public Curve landingSoundVolumeAtForce { get; set; } = Curve.Through((0, 0.15f), (1, 0.7f));
 
-    public float IdleVolume { get; init; } = 0.14f;
+    public float IdleVolume { get; set; } = 0.14f;
 
     /// <summary>At rest and at full speed.</summary>
-    public Vector2 acceleratingSoundVolumeRange { get; init; } = new(0.2f, 0.5f);
+    public Vector2 acceleratingSoundVolumeRange { get; set; } = new(0.2f, 0.5f);
 
-    public float acceleratingSoundMinPitch { get; init; } = 0.8f;
+    public float acceleratingSoundMinPitch { get; set; } = 0.8f;
 
-    public float acceleratingSoundMaxPitch { get; init; } = 1.2f;
+    public float acceleratingSoundMaxPitch { get; set; } = 1.2f;
 
     /// <summary>In the middle of the band, and just before the fall.</summary>
-    public Vector2 TremblePitch { get; init; } = new(0.8f, 1.7f);
+    public Vector2 TremblePitch { get; set; } = new(0.8f, 1.7f);
 
     /// <summary>What it takes to pass from one of the motor's sounds to the other.</summary>
-    public float idleSoundLerpSeconds { get; init; } = 1.5f;
+    public float idleSoundLerpSeconds { get; set; } = 1.5f;
 
     /// <summary>Once a frame.</summary>
     public void Tick(WheelieEntity bike, float deltaTime)

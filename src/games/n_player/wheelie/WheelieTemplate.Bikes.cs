@@ -79,7 +79,7 @@ internal static partial class WheelieTemplate
             entity.Body = body.Transform;
             entity.floppyObject = cake;
             entity.headTransform = baker;
-            entity.Points = stage.AddPoint(3.3f, 1.7f);
+            entity.Points = stage.AddPoint(3.5f, 1.25f);
             entity.wheelieVfx = AddSparks(stage);
             entity.brakeSmokeVfx = AddSmoke(stage);
             entity.soundManager = AddSounds(item, side);
@@ -151,7 +151,7 @@ internal static partial class WheelieTemplate
             crash.Cream = item.AddItem(0, 1.5f).AddBurst(ParticleShape.Dot, 22, EffectOrder, Color.White, Palette.Floors.Rose.Base, Palette.Shell.Base);
             crash.Cream.Gravity = new Vector2(0, -9);
             crash.Gull = AddGull(stage, item.Transform);
-            crash.Splat = Elements.Squelch();
+            crash.Splat = Elements.Squelch().And(Things.Pillow()).And(Elements.SplashSmall(), volume: 0.5f);
         });
     }
 
@@ -175,7 +175,7 @@ internal static partial class WheelieTemplate
             gull.Eyes = item.AddFace(new Vector2(0, 0.35f), size: 0.72f, order: 2);
             gull.Eyes.Head = null;
             gull.Eyes.Target = cake;
-            gull.LaughSound = Animals.Goose().Pitched(1.5f);
+            gull.LaughSound = Animals.Gull();
         });
     }
 
@@ -206,16 +206,19 @@ internal static partial class WheelieTemplate
         smoke.SortingOrder = BikeOrder - 1;
     });
 
-    private static WheelieSoundManager AddSounds(SceneObject item, Side side)
+    private static WheelieSoundManager AddSounds(SceneObject item, Side side) => item.Add<WheelieSoundManager>(sounds =>
     {
-        var motor = Things.ToyMotor().Pitched(side == Side.Red ? 1 : 1.12f);
-        return new WheelieSoundManager
-        {
-            Idle = item.AddLoop(Things.Motor(), waits: true),
-            Accelerating = item.AddLoop(motor, waits: true),
-            Wheelie = item.AddLoop(Things.Boing(), volume: 0.3f, waits: true),
-            capsizeSounds = [Voices.Gasp(side.Head), Things.Clash()],
-            landingSound = Things.ThudNow(),
-        };
+        sounds.Idle = item.AddLoop(Things.Motor(), waits: true);
+        sounds.Accelerating = item.AddLoop(Things.ToyMotor().Pitched(side == Side.Red ? 1 : 1.12f), waits: true);
+        sounds.Wheelie = item.AddLoop(Tremble(), volume: 0.35f, waits: true);
+        sounds.capsizeSounds = [Voices.Gasp(side.Head), Things.Clash()];
+        sounds.landingSound = Things.ThudNow();
+    });
+
+    /// <summary>Jelly, to be looped.</summary>
+    private static Recipe Tremble()
+    {
+        var wobble = new Throat("0:190:.5:.03:330/800/2300 .07:215:1:.05:850/1500/2500 .15:190:.5:.03:330/800/2300") { Open = 0.6f, Brightness = 2500 };
+        return Recipe.Run(1 / 7f, [.. Enumerable.Repeat(wobble, 7)]).Lasting(1);
     }
 }

@@ -22,12 +22,16 @@ internal static partial class WheelieTemplate
 
     private static WheelieParallaxController AddScenery(SceneObject track, WheelieEntity bike)
     {
+        var far = AddFar(track);
+
+        // The other one sees the same coast, but is elsewhere.
+        if (bike.myPlayer.Side == Side.Blue) far = [.. far[2..], .. far[..2]];
         return track.Add<WheelieParallaxController>(scenery =>
         {
             scenery.entity = bike;
             scenery.parallaxInstances =
             [
-                AddLayer(track, 0.06f, FarDistance, AddFar(track)),
+                AddLayer(track, 0.06f, FarDistance, far),
                 AddLayer(track, 0.2f, PieceWidth, AddPieces(track, "sea", 1.23f, SeaOrder)),
                 AddLayer(track, 1, PieceWidth, AddPromenade(track)),
             ];
@@ -71,8 +75,8 @@ internal static partial class WheelieTemplate
         [
             Add(("haze", 0, 1.5f, HazeOrder), ("boat", 2, 0.45f, FarOrder), ("cloud", -2, 2, HazeOrder + 1)),
             Add(("hills", 0, 0.98f, HazeOrder + 1)),
-            Add(("haze", 1, 1.2f, HazeOrder), ("lighthouse", 0, 1.3f, FarOrder)),
-            Add(("cloud", 1, 2.4f, HazeOrder + 1), ("boat", -1, 0.5f, FarOrder)),
+            Add(("haze", -1, 1.2f, HazeOrder), ("cloud", 1, 2.4f, HazeOrder + 1), ("boat", 2.5f, 0.5f, FarOrder)),
+            Add(("lighthouse", -1, 1.3f, FarOrder)),
             Add(("hills", 2, 0.98f, HazeOrder + 1), ("cloud", -2, 1.8f, HazeOrder + 1)),
         ];
 
