@@ -21,7 +21,7 @@ public class WheelieTests
         Red.SetAccelerationInput(true);
         PlayUntil(() => Red.state == State.Dead, 3);
         var points = Red.currentScore;
-        Assert.InRange(points, 1, 3);
+        Assert.Equal(1, points);
 
         Red.ResetInputs();
         Play(1.25f);
@@ -59,11 +59,11 @@ public class WheelieTests
     }
 
     [Fact]
-    public void SixtyPointsWinAndNobodyRidesOn()
+    public void SeventyPointsWinAndNobodyRidesOn()
     {
         Ride(Red, until: () => game.gameWon, atMost: 60);
         Play(0.1f);
-        Assert.Equal((60, 0), (game.GetPoints(Side.Red), game.GetPoints(Side.Blue)));
+        Assert.Equal((70, 0), (game.GetPoints(Side.Red), game.GetPoints(Side.Blue)));
         Assert.True(Red.isGameFinished && Blue.isGameFinished);
         Play(3);
         Assert.Equal((State.Grounded, WheelieEntity.InputState.Neutral), (Red.state, Red.inputState));

@@ -41,7 +41,7 @@ public abstract partial class WheelieEntity
     private void AddPoints(float points)
     {
         currentScore += points;
-        Effects.FloatingText(Points.Position, $"+{points}", myPlayer.Side.Colors, points > 1 ? 1.3f : 0.8f);
+        Effects.FloatingText(Points.Position, $"+{points}", myPlayer.Side.Colors, points > 1 ? 2 : 1.2f);
         if (game.isSoloMode)
         {
             LevelController.gameView.UpdateScoreSingle(currentScore);

@@ -54,13 +54,13 @@ public abstract partial class WheelieEntity : Component
 
     public void SetAccelerationInput(bool isPressed)
     {
-        isPressingAcceleration = isPressed;
+        isPressingAcceleration = isPressed && !isGameFinished;
         UpdateInputState();
     }
 
     public void SetBrakeInput(bool isPressed)
     {
-        isPressingBrake = isPressed;
+        isPressingBrake = isPressed && !isGameFinished;
         UpdateInputState();
     }
 

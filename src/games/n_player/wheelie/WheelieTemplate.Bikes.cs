@@ -137,7 +137,7 @@ internal static partial class WheelieTemplate
         cake.Add<SortingGroup>(group => group.SortingOrder = CrashOrder + 2);
         cake.Transform.LocalAngle = 10;
         AddTier(AddTier(cake, 1, 0, 0), 2, 0.05f, 0.62f).Transform.LocalAngle = -12;
-        foreach (var (x, y) in new[] { (-0.6f, -0.25f), (0.7f, 0.1f) }) cake.AddItem(x, y).WithPictures(90).AddPicture($"{Folder}/cream", 4);
+        foreach (var (x, y) in new[] { (-0.72f, 0.05f), (0.66f, 0.3f) }) cake.AddItem(x, y).WithPictures(110).AddPicture($"{Folder}/cream", 4);
         return item.Add<Crash>(crash =>
         {
             crash.Riders = riders;

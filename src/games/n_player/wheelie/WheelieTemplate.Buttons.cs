@@ -5,7 +5,8 @@ namespace Corvane.NPlayers.Wheelie;
 /// <content>Two buttons for each side. A finger may press them from anywhere in its part of the window.</content>
 internal static partial class WheelieTemplate
 {
-    private const int ButtonOrder = 20;
+    /// <summary>Painted on the ground: whoever rides there hides them.</summary>
+    private const int ButtonOrder = -8;
 
     /// <summary>From the middle of the window to the middle of a pair, and half of the way from one button to the other.</summary>
     private const float PairX = 6.85f;
