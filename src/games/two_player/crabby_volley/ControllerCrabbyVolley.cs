@@ -19,7 +19,7 @@ public sealed partial class ControllerCrabbyVolley : ControllerLivello
 
     private const float JoyTime = 1;
     private const float WordSize = 2.8f;
-    private const float ConfettiSize = 2;
+    private const float ConfettiSize = 3.5f;
     private const float SandSize = 4;
 
     /// <summary>How far the sea carries whoever has lost the match.</summary>
