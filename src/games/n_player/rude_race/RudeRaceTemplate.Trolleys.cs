@@ -91,7 +91,8 @@ internal static partial class RudeRaceTemplate
             wreck.Goal = effects.AddPoint(0, TrolleyHeight + 1).Position;
             wreck.Dust = item.AddBurst(ParticleShape.Dot, 12, EffectOrder - 1, Palette.Shell.Shade, Palette.Shell.Lip);
             wreck.Dust.Size = (0.4f, 0.8f);
-            wreck.Landing = Things.Clash().Pitched(0.7f);
+            wreck.Gasp = Crowds.Oooh();
+            wreck.Landing = Things.Clash().Pitched(0.85f);
         });
     }
 

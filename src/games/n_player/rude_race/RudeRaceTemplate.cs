@@ -124,7 +124,7 @@ internal static partial class RudeRaceTemplate
         game.carSound.IsOff = true;
         game.gettingHitSound = Things.Clash();
         game.explosionSound = Things.Shatter();
-        game.carCrashSound = Things.Clash().Pitched(0.7f);
+        game.carCrashSound = Things.Clash().Pitched(0.85f);
         game.pointGained = Crowds.Cheer();
     }
 

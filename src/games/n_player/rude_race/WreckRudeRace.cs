@@ -4,10 +4,12 @@ namespace Corvane.NPlayers.RudeRace;
 public sealed class WreckRudeRace : Component
 {
     private const float Flight = 0.9f;
-    private const float Turn = 540 + 35;
 
-    /// <summary>How much larger it looks at the top.</summary>
-    private const float Nearness = 1.1f;
+    /// <summary>Degrees; it lands on its head.</summary>
+    private const float Turn = 575;
+
+    /// <summary>What its size gains at the top of its flight, in times of that on the ground.</summary>
+    private const float Growth = 1.1f;
 
     private Vector3 start;
     private float size;
@@ -18,14 +20,17 @@ public sealed class WreckRudeRace : Component
 
     public Particles Dust { get; set; } = null!;
 
+    /// <summary>Everybody sees it fly.</summary>
+    public AudioClip Gasp { get; set; } = null!;
+
     public AudioClip Landing { get; set; } = null!;
 
     public void Fly(Transform trolley)
     {
         start = trolley.Position;
         size = trolley.LocalScale.X;
-        elapsed = 0;
         Owner.Active = true;
+        Gasp.Play();
         Move();
     }
 
@@ -44,6 +49,6 @@ public sealed class WreckRudeRace : Component
         var share = elapsed / Flight;
         Transform.Position = Vector3.Lerp(start, Goal, share);
         Transform.LocalAngle = Turn * share;
-        Transform.LocalScale = new Vector3(size * (1 + Nearness * 4 * share * (1 - share)));
+        Transform.LocalScale = new Vector3(size * (1 + Growth * 4 * share * (1 - share)));
     }
 }
