@@ -49,6 +49,9 @@ public static class Screen
     /// <summary>The playfield's top points to the right, its lower end to the left. Rules never depend on it.</summary>
     public static bool IsLying => Turned || LiesDown;
 
+    /// <summary>The way in the playfield that whoever looks at the window sees as up.</summary>
+    public static Vector2 Up => IsLying ? -Vector2.UnitX : Vector2.UnitY;
+
     /// <summary>A game that is seen from above lies on its side in a wide window; what stands in it has to be turned back.</summary>
     internal static bool LiesDown => !Turned && IsWide && Camera.Main is { LiesDown: true };
 

@@ -34,6 +34,9 @@ public abstract class HandBinding : Component
 
     internal int FingerId { get; private set; }
 
+    /// <summary>The finger is its own, and down.</summary>
+    public bool Holds(int fingerId) => IsTouching && FingerId == fingerId;
+
     protected Vector2 Place => PlaceOf(Target) ?? Point ?? Screen.MiddleOf(Side);
 
     /// <summary>Once a frame, before its touches are gathered.</summary>

@@ -21,9 +21,14 @@ public sealed class StickKeys : HandBinding
     /// <summary>Turns a way that the keys show to what is meant, where eight directions are too few.</summary>
     public Func<Vector2, Vector2>? Bend { get; set; }
 
+    /// <summary>Another key that holds the stick, without pushing it anywhere. Play does with it alone, so people are shown no others.</summary>
+    public HandKey? Trigger { get; set; }
+
     public override HandGesture Gesture { get; set; } = HandGesture.Steer;
 
-    public override IEnumerable<HandKey> Keys => Aims
+    public override IEnumerable<HandKey> Keys => Trigger is { } trigger
+        ? [trigger]
+        : Aims
         ? [HandKey.AimUp, HandKey.AimLeft, HandKey.AimDown, HandKey.AimRight]
         : [HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right];
 
@@ -32,13 +37,13 @@ public sealed class StickKeys : HandBinding
         var direction = Aims
             ? Direction(HandKey.AimUp, HandKey.AimLeft, HandKey.AimDown, HandKey.AimRight)
             : Direction(HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right);
-        if (direction == Vector2.Zero)
+        if (direction == Vector2.Zero && !(Trigger is { } trigger && IsDown(trigger)))
         {
             Lift();
             return;
         }
 
-        if (Bend is not null) direction = Bend(direction);
+        if (Bend is not null && direction != Vector2.Zero) direction = Bend(direction);
         if (!IsTouching || Drags) middle = Place;
         pull = IsTouching ? Approach(pull, direction, Clock.FrameLength / Onset) : Vector2.Zero;
         Touch(middle + pull * Reach);

@@ -8,31 +8,18 @@ public static class Sticks
     /// It comes to the finger, wherever that goes down in the side's half; who plays alone has the whole window. Otherwise
     /// nothing is seen of it.
     /// </summary>
-    public static JoystickMobile AddStick(this SceneObject root, Side side)
+    public static JoystickMobile AddStick(this SceneObject root, Side side) => root.AddStick(side, static _ => true);
+
+    /// <summary>
+    /// For those who aim while they drive: it comes to the side's next finger while another one holds the first stick. Keys
+    /// hold it with the action key, and push it with the second set of directions.
+    /// </summary>
+    public static JoystickMobile AddSecondStick(this SceneObject root, Side side, JoystickMobile first)
     {
-        var canvas = UiObject.Create($"{side} stick", root);
-        canvas.Add<Canvas>();
-        var stick = canvas.AddStick(side, Screen.MiddleOf(side), area: Vector2.Zero);
-        stick.Get<StickKeys>()!.Target = null;
-        stick.picture.Active = false;
-        stick.Transform.LocalScale = new Vector3(Size);
-        if (Hands.OnePlayer && side == Side.Blue) return stick;
-
-        var surface = root.AddHalf(side);
-        surface.dontRequirePressesToBeOnGameObject = Hands.OnePlayer;
-        surface.eventiTocco.onPress += finger =>
-        {
-            if (stick.isPremuto) return;
-            stick.picture.Active = !Hands.Own(finger.fingerId);
-            stick.Transform.Position2D = finger.posizionePixel;
-            stick.OnPointerDown(At(finger));
-        };
-        surface.eventiTocco.onKeep += finger => stick.OnPointerMoved(At(finger));
-        surface.eventiTocco.onRelease += finger => stick.OnPointerUp(At(finger), cancelled: false);
-        stick.eventoOnRelease.AddRuntimeListener(() => stick.picture.Active = false);
+        var stick = root.AddStick(side, finger => first.Finger is { } other && other != finger);
+        var keys = stick.Get<StickKeys>()!;
+        (keys.Aims, keys.Trigger) = (true, HandKey.Action);
         return stick;
-
-        PointerEvent At(Tocco finger) => new(finger.fingerId, finger.posizionePixel, default, surface.Owner);
     }
 
     /// <summary>It stays where it is.</summary>
@@ -48,5 +35,35 @@ public static class Sticks
             keys.Target = stick.Owner;
         });
         return stick;
+    }
+
+    /// <param name="isFor">Whether a finger that isn't the keys' may hold it.</param>
+    private static JoystickMobile AddStick(this SceneObject root, Side side, Func<int, bool> isFor)
+    {
+        var canvas = UiObject.Create($"{side} stick", root);
+        canvas.Add<Canvas>();
+        var stick = canvas.AddStick(side, Screen.MiddleOf(side), area: Vector2.Zero);
+        var keys = stick.Get<StickKeys>()!;
+        keys.Target = null;
+        stick.picture.Active = false;
+        stick.Transform.LocalScale = new Vector3(Size);
+        if (Hands.OnePlayer && side == Side.Blue) return stick;
+
+        var surface = root.AddHalf(side);
+        surface.dontRequirePressesToBeOnGameObject = Hands.OnePlayer;
+        surface.eventiTocco.onPress += finger =>
+        {
+            var isKeys = Hands.Own(finger.fingerId);
+            if (stick.isPremuto || !(isKeys ? keys.Holds(finger.fingerId) : isFor(finger.fingerId))) return;
+            stick.picture.Active = !isKeys;
+            stick.Transform.Position2D = finger.posizionePixel;
+            stick.OnPointerDown(At(finger));
+        };
+        surface.eventiTocco.onKeep += finger => stick.OnPointerMoved(At(finger));
+        surface.eventiTocco.onRelease += finger => stick.OnPointerUp(At(finger), cancelled: false);
+        stick.eventoOnRelease.AddRuntimeListener(() => stick.picture.Active = false);
+        return stick;
+
+        PointerEvent At(Tocco finger) => new(finger.fingerId, finger.posizionePixel, default, surface.Owner);
     }
 }

@@ -10,5 +10,9 @@ public static class Strengths
         _ => hard,
     };
 
+    /// <summary>Of three values in one.</summary>
+    public static float Pick(this Difficulty difficulty, Vector3 easyMediumHard) =>
+        difficulty.Pick(easyMediumHard.X, easyMediumHard.Y, easyMediumHard.Z);
+
     public static T Pick<T>(this Difficolta difficolta, T easy, T medium, T hard) => ((Difficulty)difficolta).Pick(easy, medium, hard);
 }

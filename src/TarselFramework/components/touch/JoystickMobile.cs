@@ -3,7 +3,6 @@ public sealed class JoystickMobile : Component, IPointerHandler
 {
     private const float SecondsToReturn = 0.12f;
 
-    private int? finger;
     private Vector2 pull;
     private Vector2 shown;
     private bool dragged;
@@ -24,7 +23,10 @@ public sealed class JoystickMobile : Component, IPointerHandler
     /// <summary>Where it points, in the playfield; length 1 at most.</summary>
     public Vector2 direzione { get; set; }
 
-    public bool isPremuto => finger is not null;
+    /// <summary>The finger that holds it.</summary>
+    public int? Finger { get; private set; }
+
+    public bool isPremuto => Finger is not null;
 
     /// <summary>Accepts fingers.</summary>
     public bool interactable { get; set; } = true;
@@ -74,7 +76,7 @@ public sealed class JoystickMobile : Component, IPointerHandler
     public void OnPointerDown(PointerEvent pointer)
     {
         if (isPremuto || !interactable) return;
-        finger = pointer.PointerId;
+        Finger = pointer.PointerId;
         dragged = false;
         Follow(pointer.Position);
         eventoOnPress.Invoke();
@@ -82,7 +84,7 @@ public sealed class JoystickMobile : Component, IPointerHandler
 
     public void OnPointerMoved(PointerEvent pointer)
     {
-        if (finger != pointer.PointerId) return;
+        if (Finger != pointer.PointerId) return;
         Follow(pointer.Position);
         if (dragged || direzione == Vector2.Zero) return;
         dragged = true;
@@ -91,7 +93,7 @@ public sealed class JoystickMobile : Component, IPointerHandler
 
     public void OnPointerUp(PointerEvent pointer, bool cancelled)
     {
-        if (finger == pointer.PointerId) LetGo();
+        if (Finger == pointer.PointerId) LetGo();
     }
 
     protected override void OnPhysicsStep()
@@ -133,7 +135,7 @@ public sealed class JoystickMobile : Component, IPointerHandler
     private void LetGo()
     {
         if (!isPremuto) return;
-        finger = null;
+        Finger = null;
         direzione = Vector2.Zero;
         eventoOnRelease.Invoke();
     }

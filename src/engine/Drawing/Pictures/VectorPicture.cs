@@ -17,7 +17,8 @@ internal sealed class VectorPicture(Vector2 size, Action<SKCanvas> draw, bool is
     /// <summary>Smaller ones are not worth an image of their own.</summary>
     private const float SmallestSide = 32;
 
-    private const int MostImages = 8;
+    /// <summary>Enough for one that comes from far away, again and again.</summary>
+    private const int MostImages = 16;
 
     /// <summary>An image may be this much larger than it appears.</summary>
     private const float Reserve = 1.5f;

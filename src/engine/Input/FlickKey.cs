@@ -1,15 +1,13 @@
-namespace Corvane.Lumira.Rigori;
+namespace Engine;
 
 /// <summary>A key that flicks a finger over its side's half.</summary>
 public sealed class FlickKey : HandBinding
 {
-    private const float ShortFlick = 0.05f;
+    /// <summary>In the playfield's pixels a second.</summary>
+    private const float Speed = 2800;
 
     /// <summary>Lets a mouse be a match for the keys.</summary>
-    private const float FlickOfTwo = 0.16f;
-
-    /// <summary>In the playfield's pixels.</summary>
-    private const float FlickLength = 140;
+    private const float SpeedOfTwo = 875;
 
     private bool wasDown;
     private float? flick;
@@ -19,15 +17,18 @@ public sealed class FlickKey : HandBinding
     /// <summary>Degrees to the right of straight up.</summary>
     public float Angle { get; set; }
 
+    /// <summary>In the playfield's pixels.</summary>
+    public float Length { get; set; } = 140;
+
     public override IEnumerable<HandKey> Keys => [Key];
 
     public override Vector2 Tip => Place + Way;
 
-    private static float FlickTime => Hands.OnePlayer ? ShortFlick : FlickOfTwo;
+    private float FlickTime => Length / (Hands.OnePlayer ? Speed : SpeedOfTwo);
 
-    private Vector2 Way => FlickLength * Rotations.Direction(90 - Angle);
+    private Vector2 Way => Length * Rotations.Direction((Screen.IsLying ? 180 : 90) - Angle);
 
-    protected override void MoveFinger()
+    protected internal override void MoveFinger()
     {
         var isDown = IsDown(Key);
         if (isDown && !wasDown) flick ??= 0;
@@ -40,7 +41,7 @@ public sealed class FlickKey : HandBinding
         flick = null;
     }
 
-    protected override void Rest()
+    protected internal override void Rest()
     {
         base.Rest();
         flick = null;

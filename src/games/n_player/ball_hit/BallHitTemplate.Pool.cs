@@ -1,0 +1,90 @@
+namespace Corvane.NPlayers.BallHit;
+
+/// <content>The pool, its goals and the beach around it.</content>
+internal static partial class BallHitTemplate
+{
+    private const float HalfGoal = 2.2f;
+    private const float GoalDepth = 1.6f;
+
+    /// <summary>From the middle of the pool to the rim beside it, and to that behind a duck.</summary>
+    private static readonly Vector2 Half = new(5, 10);
+
+    /// <summary>Full of air, so that the ball comes to the rival's end and stays there.</summary>
+    private static readonly Material2D Rubber = new(friction: 0, bounce: 0.35f);
+
+    private static void AddBeach(SceneObject root)
+    {
+        root.AddItem(-8.2f, -7).AddPicture($"{Folder}/dune", DuneOrder);
+        root.AddItem(8.2f, 7).AddPicture($"{Folder}/dune", DuneOrder);
+        var pool = new SceneObject("Pool", root);
+        pool.AddPicture($"{Folder}/pool", PoolOrder);
+        AddLip(pool.AddItem(4.2f, 0), "side");
+        AddLip(pool.AddItem(0, -9.2f), "end");
+        pool.AddRail(Half, corner: 2.6f, HalfGoal, GoalDepth, Rubber);
+        root.AddItem(-6.4f, -11.2f).InWideWindow(-11.6f, -6).AddThickPicture($"{Folder}/parasol", BeachOrder, thickness: 0.25f);
+    }
+
+    /// <summary>Only what is seen of it, below the pool or beside it: nothing of it lies under the water, where much moves.</summary>
+    private static void AddLip(SceneObject item, string part)
+    {
+        const float thickness = 0.25f;
+        item.AddPicture($"{Folder}/pool-lip-{part}", PoolOrder - 1).Hang = thickness;
+        var shadow = item.AddPicture($"{Folder}/pool-lip-{part}", PoolOrder - 2);
+        (shadow.Color, shadow.Hang) = (Palette.Shadow, 2 * thickness);
+    }
+
+    private static GoalBehaviour AddGoal(SceneObject root, Side side)
+    {
+        var end = -side.Forward;
+        var item = root.AddItem(0, end * (Half.Y + 0.64f));
+        item.AddThickPicture($"{Folder}/goal-{side.Name}", GoalOrder, thickness: 0.2f);
+        item.Add<BoxCollider2D>(box =>
+        {
+            box.IsTrigger = true;
+            box.Size = new Vector2(2 * HalfGoal, 1);
+            box.Offset = new Vector2(0, end * 0.8f);
+        });
+        var tongue = item.AddItem(0, end * 0.3f);
+        tongue.Transform.Angle = side == Side.Red ? 0 : 180;
+        tongue.AddPicture($"{Folder}/tongue", TongueOrder, new Vector2(0.5f, 0));
+        tongue.Active = false;
+        return item.Add<GoalBehaviour>(goal =>
+        {
+            goal.isRed = side == Side.Red;
+            goal.Tongue = tongue;
+            goal.beachBallShrinkAudio = [Elements.Deflation()];
+        });
+    }
+
+    private static Lifeguard AddLifeguard(SceneObject root, BallHitController game)
+    {
+        var figure = root.AddItem(5.6f, -11.5f).InWideWindow(10.7f, -5.7f)
+            .AddFigure($"{Folder}/snail", BeachOrder, face: new Vector2(-1.4f, 1.7f), faceSize: 0.95f, feet: 0.12f);
+        figure.Eyes.Target = game.beachBallHandler.Transform;
+        return figure.Owner.Add<Lifeguard>(lifeguard =>
+        {
+            lifeguard.Figure = figure;
+            lifeguard.Whistle = Things.Whistle(0.4f);
+        });
+    }
+
+    private static Splashes AddSplashes(SceneObject root) => root.Add<Splashes>(splashes =>
+    {
+        splashes.splashFX = AddDrops(root, 7, SplashOrder, Color.White, Palette.Lagoon.Light);
+        splashes.bulletFX =
+        [
+            AddDrops(root, 16, SplashOrder, Palette.Red.Light, Palette.Lagoon.Light, Color.White),
+            AddDrops(root, 16, SplashOrder, Palette.Blue.Light, Palette.Lagoon.Light, Color.White),
+        ];
+        splashes.bulletHitWall = [Elements.SplashSmall()];
+        splashes.bulletHitBeachBall = [Things.Bounce().Pitched(0.7f).And(Elements.Plunge(), volume: 0.3f)];
+    });
+
+    private static Particles AddDrops(SceneObject item, int count, int order, params Color[] colors)
+    {
+        var drops = item.AddBurst(ParticleShape.Dot, count, order, colors);
+        drops.Size = (0.25f, 0.6f);
+        drops.Speed = (4, 12);
+        return drops;
+    }
+}

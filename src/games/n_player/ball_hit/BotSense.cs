@@ -1,0 +1,75 @@
+namespace Corvane.NPlayers.BallHit;
+
+/// <summary>
+/// Plays the computer's duck. It sees by three rays that turn with it, and makes up its mind anew whenever it looks into its
+/// own goal.
+/// </summary>
+public sealed class BotSense : Component
+{
+    private const float PauseBetweenDecisions = 1;
+    private const float StraightDelay = 0.05f;
+
+    private StateName? rolledState;
+    private float decidesAgainAt;
+
+    public BallHitController gameController { get; set; } = null!;
+
+    public CannonSettings cpuPlayer { get; set; } = null!;
+
+    public SceneObject beachBall { get; set; } = null!;
+
+    /// <summary>Each ray begins there and goes its way up.</summary>
+    public Transform offsetObjectLeft { get; set; } = null!;
+
+    public Transform offsetObjectRight { get; set; } = null!;
+
+    public Transform validatorObject { get; set; } = null!;
+
+    /// <summary>What the validator's ray must meet for a new roll.</summary>
+    public SceneObject nextActionObject { get; set; } = null!;
+
+    /// <summary>For the easy, the medium and the hard computer.</summary>
+    public DifficultySetting[] difficultyList { get; set; } = [];
+
+    /// <summary>Seconds, twice, until a shot that is meant to miss.</summary>
+    public Vector2 delayValue { get; set; } = new(0.17f, 0.45f);
+
+    /// <summary>The shorter and the longer wait for a shot that is a little off.</summary>
+    public Vector2 OffAngleDelay { get; set; } = new(0.1f, 0.19f);
+
+    protected override void OnFirstFrame() => Enabled = gameController.isVsComputer;
+
+    protected override void OnFrame()
+    {
+        if (!gameController.canTap) return;
+        var (left, right, validator) = (See(offsetObjectLeft), See(offsetObjectRight), See(validatorObject));
+        if (validator == nextActionObject) rolledState = Roll();
+        if (rolledState is not { } state || !cpuPlayer.canShoot || Clock.Now < decidesAgainAt) return;
+        var (seesLeft, seesRight, seesAhead) = (left == beachBall, right == beachBall, validator == beachBall);
+        switch (state)
+        {
+            case StateName.ShootStraight when seesLeft && seesRight:
+                ShootAfter(StraightDelay);
+                break;
+            case StateName.ShootOffAngle when seesRight != seesAhead:
+                ShootAfter(PickHalf(OffAngleDelay));
+                break;
+            case StateName.Missing:
+                ShootAfter(2 * PickHalf(delayValue));
+                break;
+        }
+    }
+
+    private static float PickHalf(Vector2 delays) => Randomness.Value < 0.5f ? delays.Y : delays.X;
+
+    private static SceneObject? See(Transform eye) => Physics2D.Raycast(eye.Position2D, eye.Up.ToVector2())?.Object;
+
+    private StateName Roll() =>
+        gameController.difficultySetting.Pick(difficultyList[0], difficultyList[1], difficultyList[2]).Roll(gameController.difficultyCalculated);
+
+    private void ShootAfter(float delay)
+    {
+        decidesAgainAt = Clock.Now + PauseBetweenDecisions;
+        TarselTween.DelayedCall(gameController.Owner, cpuPlayer.Shoot, delay);
+    }
+}

@@ -1,0 +1,99 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.CrazyTaxi;
+
+/// <summary>
+/// Two taxis race along the same road through the same traffic, each in a view of its own. The first at the finish wins.
+/// </summary>
+public sealed class CrazyTaxiController : LevelController
+{
+    private const float WordHeight = 0.6f;
+    private const float WordSize = 1.5f;
+
+    /// <summary>Says the passenger, who had just fallen asleep so well.</summary>
+    private static readonly StringaTradotta Already = new("CrazyTaxi_Already", ("en", "Already?"));
+
+    private readonly SwipeReader[] hands = new SwipeReader[2];
+    private float startTime;
+
+    public CrazyTaxiSettings settings { get; set; } = null!;
+
+    public CrazyTaxiEntity redCar { get; set; } = null!;
+
+    public CrazyTaxiEntity blueCar { get; set; } = null!;
+
+    public SplitScreen Views { get; set; } = null!;
+
+    public AudioClip onStartSound { get; set; } = null!;
+
+    public AudioClip onEndSound { get; set; } = null!;
+
+    public AudioClip onCarCrashSound { get; set; } = null!;
+
+    public AudioClip onJumpSound { get; set; } = null!;
+
+    public AudioClip onLaneChangeSound { get; set; } = null!;
+
+    public AudioClip endParticleSound { get; set; } = null!;
+
+    /// <summary>None before the match has begun.</summary>
+    public CrazyTaxiObstacleSimulator Traffic { get; private set; } = null!;
+
+    public CrazyTaxiPropsSimulator Course { get; private set; } = null!;
+
+    /// <summary>Seconds of the race.</summary>
+    public float currentTime => inited ? Clock.Now - startTime : 0;
+
+    protected override Goal goal => Goal.Of(settings.maxScore);
+
+    public int GetHorizontalSwipeSequence(Side side) => hands[(int)side].InputsInSequence;
+
+    /// <summary>A taxi passes a sign.</summary>
+    public void UpdateScore(Side side, int milestoneValue) => UpdatePlayerScore(side.Player, settings.maxScore - milestoneValue);
+
+    public void HandleWin(CrazyTaxiEntity winner)
+    {
+        if (!canTap) return;
+        canTap = false;
+        foreach (var car in new[] { redCar, blueCar })
+        {
+            car.StartBreakRoutine(breakCompletly: car != winner);
+            car.Look.End(hasWon: car == winner);
+        }
+
+        Effects.Announce(Views.InFront(winner.Side, new Vector3(0, WordHeight, 0)), Already, winner.Side.Colors, WordSize);
+        UpdatePlayerScore(winner.Side.Player, settings.maxScore);
+        GameFinished(settings.endGameDelay);
+        onEndSound.Play();
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        Traffic = new CrazyTaxiObstacleSimulator(settings, difficultySetting, isVsComputer);
+        Course = new CrazyTaxiPropsSimulator(settings);
+        (hands[0], hands[1]) = (new SwipeReader(redCar), new SwipeReader(blueCar));
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        onStartSound.Play();
+        startTime = Clock.Now;
+    }
+
+    protected override void OnFrame()
+    {
+        if (canTap) HandleInputInMobileDevices();
+    }
+
+    /// <summary>A finger that has no business where it is ends the frame's handling.</summary>
+    private void HandleInputInMobileDevices()
+    {
+        foreach (var touch in InputUtil.touches)
+        {
+            var side = Screen.SideAt(touch.Position);
+            if (side.IsComputer || !hands[(int)side].Read(touch)) return;
+        }
+    }
+}

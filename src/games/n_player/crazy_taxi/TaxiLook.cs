@@ -1,0 +1,69 @@
+namespace Corvane.NPlayers.CrazyTaxi;
+
+/// <summary>What is seen and heard of a taxi.</summary>
+public sealed class TaxiLook : Component
+{
+    /// <summary>Where it hits a car, as one sees it from behind.</summary>
+    private const float BumperHeight = 2.3f;
+
+    private const float ShadowShrink = 0.12f;
+
+    public CrazyTaxiEntity Car { get; set; } = null!;
+
+    /// <summary>It rises in a jump and leans in a lane change.</summary>
+    public Transform Body { get; set; } = null!;
+
+    public Transform Shadow { get; set; } = null!;
+
+    public SquashStretch Springs { get; set; } = null!;
+
+    public Eyes Eyes { get; set; } = null!;
+
+    public Passenger Passenger { get; set; } = null!;
+
+    public SceneObject BrakeLight { get; set; } = null!;
+
+    public MotorSound Motor { get; set; } = null!;
+
+    public AudioClip LandSound { get; set; } = null!;
+
+    public SplitScreen Views { get; set; } = null!;
+
+    /// <summary>Degrees to the left.</summary>
+    public float Tilt { get; set; }
+
+    public bool Brakes { set => BrakeLight.Active = value; }
+
+    public void Crash()
+    {
+        var place = Views.InFront(Car.Side, Transform.Position + new Vector3(0, BumperHeight, 0));
+        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.Radiale, place, Palette.Tangerine.Base, 1.1f, 0);
+        Views[Car.Side].Shake(1.5f);
+        Eyes.Show(Mood.Ouch);
+        Springs.PlayOneShot();
+    }
+
+    public void Land()
+    {
+        LandSound.Play(volume: 0.6f, randomPitch: 0.04f);
+        Springs.PlayOneShot();
+        Skid();
+    }
+
+    public void End(bool hasWon)
+    {
+        Motor.IsOff = true;
+        Eyes.Mood = hasWon ? Mood.Hooray : Mood.Ouch;
+        if (hasWon) Passenger.WakeUp();
+    }
+
+    /// <summary>Its tyres lose their grip for a moment.</summary>
+    public void Skid() => Effects.Dust(Views.InFront(Car.Side, Transform.Position), Palette.Plum.Glint, 1.2f);
+
+    protected override void OnLateFrame()
+    {
+        Body.LocalPosition = new Vector3(0, Car.height / Transform.Scale.Y, 0);
+        Body.LocalAngle = Tilt;
+        Shadow.LocalScale = new Vector3(1 - ShadowShrink * Car.height);
+    }
+}

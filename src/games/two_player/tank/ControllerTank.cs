@@ -1,0 +1,71 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.Tank;
+
+/// <summary>
+/// Two cardboard tanks fire corks at each other across a paper river. Each hit costs a life and brings a plaster; whoever has
+/// none left has lost.
+/// </summary>
+public sealed class ControllerTank : ControllerLivello
+{
+    /// <summary>Seconds after which whoever has more lives wins.</summary>
+    private const float Patience = 90;
+
+    /// <summary>Seconds in which the beaten tank is seen to fall apart.</summary>
+    private const float LastMoment = 1.25f;
+
+    private static readonly StringaTradotta Bedtime = new("Tank_Bedtime", ("en", "Bedtime\nin 10!"));
+
+    public Tank tankBlu { get; set; } = null!;
+
+    public Tank tankRosso { get; set; } = null!;
+
+    public Camera telecamera { get; set; } = null!;
+
+    protected override Goal goal => new(GoalKind.Keep, tankRosso.vitaIniziale);
+
+    /// <summary>A cork has hit that tank.</summary>
+    public void Colpito(Tank tankColpito)
+    {
+        telecamera.Shake(0.5f);
+        if (tankColpito.vita > 0 && canTap)
+        {
+            DiminuisciPunteggioGiocatore(
+                tankColpito.giocatore, chiamaCallbackVittoriaAutomatica: true, tempoAttesaVittoria: LastMoment, invertiCondizioneVittoria: true);
+        }
+    }
+
+    public override void Vittoria(Giocatore? giocatore, float tempoAttesa = 0)
+    {
+        if (vinto) return;
+        foreach (var tank in new[] { tankRosso, tankBlu })
+        {
+            if (tank.giocatore == giocatore) tank.Look.Rejoice();
+            else tank.Look.FallApart();
+        }
+
+        base.Vittoria(giocatore, tempoAttesa);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+
+        // Who holds a direction during the countdown drives off when play begins.
+        controller.MakeCountdownClickThrough();
+        (punteggioRosso, punteggioBlu) = (tankRosso.vitaIniziale, tankBlu.vitaIniziale);
+        foreach (var tank in new[] { tankRosso, tankBlu }) controller.Punto(tank.giocatore, tank.vita);
+        tankBlu.CPU = CPU;
+        if (CPU) tankBlu.Inizializza();
+    }
+
+    protected override void Inizializza()
+    {
+        base.Inizializza();
+
+        // The two corks meet over the river, and everybody has seen what this is about.
+        tankRosso.Spara();
+        tankBlu.Spara();
+        StartClock(Patience, warned: () => Effects.Announce(Vector3.Zero, Bedtime, Palette.Grape, 0.5f), timeUp: () => EndMatch(LastMoment));
+    }
+}

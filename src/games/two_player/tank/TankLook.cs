@@ -1,0 +1,73 @@
+namespace Corvane.Lumira.Tank;
+
+/// <summary>What is seen of a tank: it is made of cardboard, and mended with plasters.</summary>
+public sealed class TankLook : Component
+{
+    private const float RecoilTime = 0.3f;
+    private const float FlightTime = 0.9f;
+    private const float LandingDistance = 0.9f;
+    private const float WordHeight = 0.55f;
+    private const int DustOrder = 25;
+    private const int FlightOrder = 60;
+
+    private static readonly Vector3 LongBarrel = new(0.8f, 1.7f, 1);
+
+    private static readonly StringaTradotta Pok = new("Tank_Pok", ("en", "Pok!"));
+
+    public SceneObject baseCarro { get; set; } = null!;
+
+    public SceneObject torretta { get; set; } = null!;
+
+    public SceneObject torrettaMesh { get; set; } = null!;
+
+    public SceneObject canna { get; set; } = null!;
+
+    public Eyes Eyes { get; set; } = null!;
+
+    /// <summary>Plasters and dents, one for each hit until there are no more.</summary>
+    public SceneObject[] Wounds { get; set; } = [];
+
+    public Particles Scraps { get; set; } = null!;
+
+    public AudioClip LastSound { get; set; } = null!;
+
+    /// <summary>A shot leaves.</summary>
+    public void Recoil(Vector3 muzzle)
+    {
+        TarselTween.Punch(torrettaMesh, 1.2f, tempo: RecoilTime);
+        TarselTween.Punch(canna, LongBarrel, RecoilTime);
+        Effects.Dust(muzzle, Color.White, 0.45f, DustOrder);
+    }
+
+    /// <param name="count">Hits until now.</param>
+    public void TakeHit(int count)
+    {
+        Eyes.Show(Mood.Ouch);
+        TarselTween.Punch(baseCarro, 1.15f, tempo: RecoilTime);
+        Scraps.Play();
+        Effects.FloatingText(Transform.Position + WordHeight * Screen.Up.ToVector3(), Pok, Palette.Grape, 0.8f);
+        foreach (var wound in Wounds.Take(count)) wound.Active = true;
+    }
+
+    /// <summary>The turret flies off like a cork.</summary>
+    public void FallApart()
+    {
+        Eyes.Mood = Mood.Ouch;
+        LastSound.Play();
+        torretta.Get<SortingGroup>()!.SortingOrder = FlightOrder;
+        var way = MathF.CopySign(LandingDistance, -Transform.Position.X);
+        TarselTween.Muovi(torretta, Transform.Position + new Vector3(way, 0, 0), FlightTime);
+        TarselTween.Punch(torretta, 2.2f, tempo: FlightTime);
+        TarselTween.RuotaZ(torretta, 720, FlightTime).SetAdditivo();
+    }
+
+    public void Rejoice()
+    {
+        Eyes.Mood = Mood.Hooray;
+        TarselTween.RuotaZ(torretta, 720, FlightTime).SetAdditivo();
+        Effects.Confetti(Transform.Position);
+    }
+
+    /// <summary>The head turns, the face doesn't.</summary>
+    protected override void OnLateFrame() => Eyes.Transform.Angle = 0;
+}
