@@ -59,11 +59,11 @@ public class WheelieTests
     }
 
     [Fact]
-    public void SeventyPointsWinAndNobodyRidesOn()
+    public void EightyPointsWinAndNobodyRidesOn()
     {
         Ride(Red, until: () => game.gameWon, atMost: 60);
         Play(0.1f);
-        Assert.Equal((70, 0), (game.GetPoints(Side.Red), game.GetPoints(Side.Blue)));
+        Assert.Equal((80, 0), (game.GetPoints(Side.Red), game.GetPoints(Side.Blue)));
         Assert.True(Red.isGameFinished && Blue.isGameFinished);
         Play(3);
         Assert.Equal((State.Grounded, WheelieEntity.InputState.Neutral), (Red.state, Red.inputState));

@@ -33,7 +33,7 @@ internal static partial class WheelieTemplate
         nome = new StringaTradotta("Wheelie_Nome", ("en", "Wheelie")),
         descrizione = new StringaTradotta("Wheelie_Descrizione", ("en", "A wedding cake, a moped, and a gull that believes in you.")),
         instructions = new StringaTradotta(
-            "Wheelie_Istruzioni", ("en", "Hold gas to lift your front wheel, brake to sink. The yellow arc counts triple; beyond it, the cake falls. 70 points win.")),
+            "Wheelie_Istruzioni", ("en", "Hold gas to lift your front wheel, brake to sink. The yellow arc counts triple; beyond it, the cake falls. 80 points win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
@@ -55,11 +55,11 @@ internal static partial class WheelieTemplate
         root.Add<WheelieController>(game =>
         {
             game.settings = CreateSettings();
-            game.scoreToWin = 70;
+            game.scoreToWin = 80;
             game.differenceOfScoreForExtremeDifficulty = 20;
-            game.difficultyInvervalEasy = new Vector2(0.22f, 0.5f);
-            game.difficultyInvervalMedium = new Vector2(0.34f, 0.72f);
-            game.difficultyInvervalHard = new Vector2(0.46f, 0.68f);
+            game.difficultyInvervalEasy = new Vector2(0.33f, 0.43f);
+            game.difficultyInvervalMedium = new Vector2(0.45f, 0.62f);
+            game.difficultyInvervalHard = new Vector2(0.42f, 0.54f);
             game.versusTrack = new SceneObject("Both tracks", root);
             game.soloTrackPrefab = new Template("Track", track => AddSoloTrack(game, track));
             AddWater(root, isSolo ? SoloGround : RedGround);
@@ -92,7 +92,7 @@ internal static partial class WheelieTemplate
         angleIntervalToWheelie = (22, 44),
         groundedThreshold = 1,
         minimumSpeedToWheelie = 2,
-        secondsInWheelieAndScore = Curve.Through((0.5f, 1), (0.54f, 1), (0.58f, 1), (0.62f, 1), (0.66f, 1)),
+        secondsInWheelieAndScore = Curve.Through((0.36f, 1), (0.43f, 1), (0.5f, 1), (0.58f, 1), (0.66f, 1)),
         superWheelieMultiplier = 3,
         delayToSetScaleZero = 0.72f,
         respawnMovementDuration = 0.42f,
@@ -101,7 +101,7 @@ internal static partial class WheelieTemplate
         respawnMovementCurve = Curve.Smooth((0, 0), (1, 1)),
         respawnStartXPosition = -9,
         acceleration = 3.5f,
-        accelerationTimeToWheelie = 0.08f,
+        accelerationTimeToWheelie = 0.25f,
         drag = 0.5f,
         brake = 2,
         maxSpeed = 9,
