@@ -65,6 +65,23 @@ public sealed class MinigolfTests
         Assert.Equal(points, match.Game.punteggioRosso + match.Game.punteggioBlu);
     }
 
+    /// <summary>However long the first one takes, the second one finds mills and mouths as the first one did.</summary>
+    [Fact]
+    public void TheSamePuttEndsAlikeForBothSides()
+    {
+        using var match = new MinigolfMatch();
+        var game = match.Game;
+        (game.MostCourses, game.punteggioPerVincere) = (int.MaxValue, int.MaxValue);
+        for (var course = 0; course < 4 * game.listaPiste.Length; course++)
+        {
+            var points = game.punteggioRosso + game.punteggioBlu;
+            match.Putt(3);
+            var afterFirst = game.punteggioRosso + game.punteggioBlu;
+            match.Putt(3);
+            Assert.Equal(afterFirst - points, game.punteggioRosso + game.punteggioBlu - afterFirst);
+        }
+    }
+
     [Fact]
     public void AtItsBestTheComputerHolesNearlyAlways()
     {

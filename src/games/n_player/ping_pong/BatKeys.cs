@@ -2,7 +2,7 @@ namespace Corvane.NPlayers.PingPong;
 
 /// <summary>
 /// Direction keys whose finger stays ahead of a bat and so drags it. No key is as exact as a finger: on its way to a ball that
-/// is still far away, the bat stops where the ball will pass.
+/// is still far away, the bat stops where the ball will pass, and it never goes so far back that the ball sinks before it.
 /// </summary>
 public sealed class BatKeys : HandBinding
 {
@@ -11,11 +11,6 @@ public sealed class BatKeys : HandBinding
 
     /// <summary>The same for a bat that goes only forwards or back, and still gets in the ball's way.</summary>
     private const float GlideSpeed = 18;
-
-    /// <summary>Seconds until it is reached, so that a short press steers a little.</summary>
-    private const float Onset = 0.05f;
-
-    private Vector2 pull;
 
     public Racchetta Bat { get; set; } = null!;
 
@@ -32,12 +27,13 @@ public sealed class BatKeys : HandBinding
             return;
         }
 
-        pull = IsTouching ? Approach(pull, direction, Clock.FrameLength / Onset) : Vector2.Zero;
-        var step = pull * TopSpeed;
+        var step = direction * TopSpeed;
+        var room = Bat.RoomBehind * Bat.Owner.PixelsPerUnit();
+        step.Y = Side.Forward * MathF.Max(Side.Forward * step.Y, -room);
         if (Bat.WayToBall * Bat.Owner.PixelsPerUnit() is { } way)
         {
-            if (direction.X == 0) step.X = Math.Clamp(way, -GlideSpeed, GlideSpeed);
-            else if (way * step.X > 0) step.X = Math.Clamp(step.X, -MathF.Abs(way), MathF.Abs(way));
+            var speed = direction.X == 0 ? GlideSpeed : MathF.Abs(step.X);
+            if (direction.X == 0 || way * step.X > 0 || MathF.Abs(way) < TopSpeed) step.X = Math.Clamp(way, -speed, speed);
         }
 
         Touch(Place + step);

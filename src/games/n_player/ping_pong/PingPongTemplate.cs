@@ -86,7 +86,7 @@ internal static partial class PingPongTemplate
     {
         var dog = new SceneObject("Dachshund", root);
         dog.AddThickPicture($"{Folder}/dog", NetOrder, thickness: 0.5f);
-        var neck = dog.AddItem(Table.HalfWidth + 0.6f, 0);
+        var neck = dog.AddItem(Table.HalfWidth + 0.2f, 0);
         var head = neck.AddFigure($"{Folder}/head", NetOrder + 1, face: new Vector2(0.5f, 0.7f), faceSize: 3.2f);
         head.Owner.Add<StaysUpright>();
         head.Owner.AddPicture($"{Folder}/ear", order: 5);

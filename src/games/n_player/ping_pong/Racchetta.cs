@@ -7,6 +7,7 @@ public sealed partial class Racchetta : Component
 {
     private const float Nearest = 5;
     private const float Farthest = 20;
+    private const float DeepestReturn = 16.5f;
 
     /// <summary>Units a step, before the bat has come to a finger that went down elsewhere. Keys are as fast.</summary>
     private const float ComingSpeed = 0.9f;
@@ -70,6 +71,9 @@ public sealed partial class Racchetta : Component
             return ball.X - speed.X / speed.Y * forward * ahead - Transform.Position.X;
         }
     }
+
+    /// <summary>How far back it may go and still get every ball before it sinks below the table.</summary>
+    public float RoomBehind => MathF.Max(0, DeepestReturn + forward * Transform.Position.Y);
 
     private int forward => giocatore.Side.Forward;
 

@@ -92,6 +92,8 @@ public sealed class Armadillo : Component
 
     protected override void OnCollisionStarted(Contact2D contact)
     {
+        // Whatever he touched as he was swallowed or fell into bed moves him no more.
+        if (Body.Kind != BodyKind.Dynamic) return;
         var speed = contact.RelativeVelocity.Length();
         Body.Velocity *= Springiness;
         Knock.PlayHit(speed, LoudestHit);

@@ -185,6 +185,7 @@ public sealed partial class ControllerMinigolf : ControllerLivello
         turno = turno.Inverso();
         numeroTurno++;
         if (numeroTurno % 2 == 0) BeginCourse();
+        Course.StartOver();
         rimbalzi = 0;
         BloccaPalla();
         if (!firstTurn)

@@ -165,11 +165,8 @@ internal static partial class MinigolfTemplate
             pair.Size = new Vector2(0.4f, 3.2f);
             pair.Material = Leaves;
         });
-        sails.Add<Body2D>(body =>
-        {
-            body.Kind = BodyKind.Kinematic;
-            body.AngularVelocity = 70;
-        });
+        var body = sails.Add<Body2D>(body => body.Kind = BodyKind.Kinematic);
+        sails.Add<Sails>(pair => pair.Body = body);
         return mill;
     }
 

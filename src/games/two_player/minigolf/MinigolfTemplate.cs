@@ -58,8 +58,8 @@ internal static partial class MinigolfTemplate
             game.potenzaMassima = game.potenzaMassimaCPUEasy = game.potenzaMassimaCPUMedium = game.potenzaMassimaCPUHard = 5;
             game.potenzaMinima = 2;
             game.rimbalziPrimaDiFermarsi = 3;
-            game.tempoFrenata = 0.8f;
-            game.LongestPutt = 7;
+            game.tempoFrenata = 0.5f;
+            game.LongestPutt = 4.5f;
             game.MostCourses = 10;
             game.posizioneGiocatoreRosso = root.AddPoint(Court.RedEnd.X, Court.RedEnd.Y);
             game.posizioneGiocatoreBlu = root.AddPoint(Court.BlueEnd.X, Court.BlueEnd.Y);

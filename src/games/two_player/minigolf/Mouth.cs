@@ -3,12 +3,12 @@ using System.Collections;
 namespace Corvane.Lumira.Minigolf;
 
 /// <summary>A frog that sits in the way. It swallows what comes while its mouth is open, and spits it at the burrow.</summary>
-public sealed class Mouth : Component
+public sealed class Mouth : Component, IMovingObstacle
 {
     private const float ChewingTime = 0.6f;
 
     private float time;
-    private bool isFull;
+    private Sequence? meal;
 
     public ControllerMinigolf Game { get; set; } = null!;
 
@@ -34,19 +34,22 @@ public sealed class Mouth : Component
 
     private bool IsOpen => time < OpenTime;
 
-    protected override void OnEnabled()
+    public void StartOver()
     {
         time = 0;
-        isFull = false;
+        meal?.Stop();
+        meal = null;
         Show(isOpen: true);
     }
 
+    protected override void OnEnabled() => StartOver();
+
     protected override void OnPhysicsStep()
     {
-        if (isFull) return;
+        if (meal is not null) return;
         if (IsOpen && Game.IsRolling && Vector2.Distance(Game.pallinaRigid.Position, Transform.Position2D) < Shape.Radius)
         {
-            Run(Swallow());
+            meal = Run(Swallow());
             return;
         }
 
@@ -57,7 +60,6 @@ public sealed class Mouth : Component
 
     private IEnumerator Swallow()
     {
-        isFull = true;
         Game.BloccaPalla();
         Game.pallinaRigid.Position = Transform.Position2D;
         Game.Armadillo.Look.Active = false;
@@ -72,7 +74,7 @@ public sealed class Mouth : Component
         Game.SbloccaPalla();
         Game.pallinaRigid.Velocity = SpitSpeed * Vector2.Normalize(Game.buca.Transform.Position2D - Transform.Position2D);
         yield return Wait.While(() => Game.IsRolling);
-        isFull = false;
+        meal = null;
     }
 
     private void Show(bool isOpen)

@@ -25,6 +25,12 @@ public sealed class PistaMinigolf : Component
         foreach (var obstacle in listaOstacoli) obstacle.Scompari();
     }
 
+    /// <summary>What moves there does so in the same way for each putt.</summary>
+    public void StartOver()
+    {
+        foreach (var moving in listaOstacoli.SelectMany(obstacle => obstacle.Owner.GetAllInChildren<IMovingObstacle>())) moving.StartOver();
+    }
+
     /// <summary>Whoever waits can let them disturb the other one.</summary>
     public void Call()
     {

@@ -53,10 +53,10 @@ public sealed partial class ControllerRigori : ControllerLivello
     /// <summary>Seconds that a shot flies.</summary>
     public float velocitaTiro { get; set; }
 
-    /// <summary>Each kick takes this share of the time of the one before, so that the best keepers concede one in the end.</summary>
+    /// <summary>Shots and leaps take this share of the time of the last ones, so that the best keepers concede one in the end.</summary>
     public float accelerazione { get; set; } = 1;
 
-    /// <summary>Seconds that a leap takes, when it was planned and when it is a reflex.</summary>
+    /// <summary>Seconds that a leap takes, when it was planned and meets the ball, and when it is a reflex.</summary>
     public float velocitaTuffo { get; set; }
 
     public float velocitaRiflesso { get; set; }
@@ -209,9 +209,10 @@ public sealed partial class ControllerRigori : ControllerLivello
         isLaunching = true;
         tiratore.Kick();
         palla.Tira(target, velocitaTiro, tiratore.Figure.Side!.Value.Colors.Glint);
-        velocitaTiro *= accelerazione;
         var spot = turno.Inverso().Side.IsComputer ? ChooseSpot(target) : guess;
         if (spot != PosizionePortiere.Centro) Tuffo(spot, velocitaTuffo);
+        velocitaTiro *= accelerazione;
+        velocitaTuffo *= accelerazione;
     }
 
     private void Tuffo(PosizionePortiere spot, float seconds)

@@ -10,6 +10,7 @@ public sealed class Footballer : Component
 
     private const float LeapHeight = 0.55f;
     private const float FallTime = 0.22f;
+    private const float StepBackTime = 0.35f;
     private const float StrideLength = 0.34f;
     private const float StrideHeight = 0.13f;
 
@@ -85,8 +86,10 @@ public sealed class Footballer : Component
 
     public void RunUp(float seconds) => TarselTween.Muovi(Owner, Ball.Position, seconds).SetCurvaAnimazione(Curve.Smooth((0, 0), (0.25f, -0.12f), (1, 1)));
 
+    /// <summary>Steps back at once, so that everybody sees where the ball goes.</summary>
     public void Kick()
     {
+        TarselTween.Muovi(Owner, Vector3.Lerp(Ball.Position, Start.Position, 0.5f), StepBackTime).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
         KickSound.Play(randomPitch: 0.05f);
         Figure.Squash();
         var boot = Boots[Start.Position.X < Ball.Position.X ? 1 : 0].Owner;

@@ -42,11 +42,11 @@ internal static partial class RigoriTemplate
             game.punteggioPerVincere = 3;
             game.intervalloDifficoltaEasy = new Vector2(0.32f, 0.48f);
             game.intervalloDifficoltaMedium = new Vector2(0.56f, 0.68f);
-            game.intervalloDifficoltaHard = new Vector2(0.64f, 0.8f);
+            game.intervalloDifficoltaHard = new Vector2(0.62f, 0.76f);
             game.tempoRincorsa = 0.6f;
-            game.velocitaTiro = 0.86f;
-            game.accelerazione = 0.97f;
-            game.velocitaTuffo = 0.5f;
+            game.velocitaTiro = 0.8f;
+            game.accelerazione = 0.96f;
+            game.velocitaTuffo = 0.7f;
             game.velocitaRiflesso = 0.14f;
 
             game.posizionePallaIniziale = root.AddPoint(0, SpotGround + BallRadius);

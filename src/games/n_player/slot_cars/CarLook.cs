@@ -1,0 +1,101 @@
+namespace Corvane.NPlayers.SlotCars;
+
+/// <summary>What is seen of a car: it swings about the pin in its slot, flies, bathes, and wears a noodle afterwards.</summary>
+public sealed class CarLook : Component
+{
+    private const float DriftTime = 0.1f;
+    private const float FlightHeight = 1.8f;
+    private const float VictorySpin = 720;
+    private const float VictoryHop = 1.5f;
+    private const float VictoryTime = 1;
+    private const float ReturnTime = 0.2f;
+
+    /// <summary>Seconds for which it wears the noodle.</summary>
+    private const float NoodleTime = 3.5f;
+
+    private SortingGroup group = null!;
+    private float driftSpeed;
+
+    /// <summary>It moves on its own; its pin is in no slot.</summary>
+    private bool isLoose;
+
+    public RaceCar Car { get; set; } = null!;
+
+    public Eyes Eyes { get; set; } = null!;
+
+    public SceneObject Noodle { get; set; } = null!;
+
+    public Particles Sparks { get; set; } = null!;
+
+    public MotorSound Motor { get; set; } = null!;
+
+    public TrailRenderer Trail { get; set; } = null!;
+
+    public AudioClip LaunchSound { get; set; } = null!;
+
+    public AudioClip ReturnSound { get; set; } = null!;
+
+    /// <summary>Degrees by which its tail swings out.</summary>
+    public float Drift { get; set; }
+
+    /// <summary>The place on the screen is told in the world's terms, as for what stands upright.</summary>
+    public void FlyTo((Vector2 Place, float Angle) landing, float seconds)
+    {
+        isLoose = true;
+        group.SortingOrder = SlotCarsTemplate.FlightOrder;
+        Eyes.Mood = Mood.Ouch;
+        LaunchSound.Play(randomPitch: 0.05f);
+        Effects.Dust(Transform.Position, Palette.Shell.Light, order: SlotCarsTemplate.BridgeCarOrder);
+        TarselTween.Muovi(Owner, landing.Place.ToVector3(), seconds);
+        TarselTween.Punch(Owner, FlightHeight, tempo: seconds);
+        TarselTween.RuotaZ(Owner, 360 + landing.Angle - Transform.Angle, seconds).SetAdditivo();
+    }
+
+    public void WearNoodle()
+    {
+        Noodle.Active = true;
+        TarselTween.Cancella(Noodle);
+        TarselTween.DelayedCall(Noodle, () => Noodle.Active = false, NoodleTime);
+    }
+
+    /// <summary>To where the car is.</summary>
+    public void Return()
+    {
+        isLoose = false;
+        TarselTween.Cancella(Owner);
+        Transform.LocalPosition = Vector3.Zero;
+        Transform.LocalAngle = Drift = 0;
+        Eyes.Mood = Mood.Awake;
+        ReturnSound.Play(randomPitch: 0.05f);
+        TarselTween.Scala(Owner, 1, ReturnTime).SetFrom(0.4f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+    }
+
+    /// <summary>Spins for joy.</summary>
+    public void Rejoice()
+    {
+        isLoose = true;
+        Eyes.Mood = Mood.Hooray;
+        Effects.Confetti(Eyes.Transform.Position);
+        TarselTween.RuotaZ(Owner, VictorySpin, VictoryTime).SetAdditivo().SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
+        TarselTween.Punch(Owner, VictoryHop, tempo: VictoryTime);
+    }
+
+    protected override void OnCreated()
+    {
+        group = Get<SortingGroup>()!;
+        Noodle.Active = false;
+    }
+
+    protected override void OnLateFrame()
+    {
+        Motor.IsOff = isLoose;
+        Sparks.Emitting = Car.IsTooFast && !isLoose;
+
+        // The hum rises to a whine before it lifts off.
+        Motor.Speed = Car.IsTooFast ? 2 * Car.MaxSpeed : Car.CurrentSpeed;
+        Trail.Emitting = !isLoose && Car.CurrentSpeed > 0;
+        if (isLoose) return;
+        group.SortingOrder = Car.Track.IsOnBridge(Car.Share) ? SlotCarsTemplate.BridgeCarOrder : SlotCarsTemplate.CarOrder;
+        Transform.LocalAngle = Approach.StepAngle(Transform.LocalAngle, Drift, ref driftSpeed, DriftTime, Clock.Delta);
+    }
+}

@@ -1,0 +1,74 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.SlotCars;
+
+/// <summary>Two cars race on one track. Each lap is a point, and whoever loses lands in the soup.</summary>
+public sealed class SlotCarsController : LevelController
+{
+    /// <summary>Seconds after which the soup is cold, and whoever is ahead wins.</summary>
+    private const float Patience = 100;
+
+    private const float EndTime = 1.2f;
+
+    public RaceTrack trackSelected { get; set; } = null!;
+
+    public Tureen Tureen { get; set; } = null!;
+
+    /// <summary>Red and blue.</summary>
+    public RaceCar[] racingCars { get; set; } = [];
+
+    public SlotCarsUI gameUI { get; set; } = null!;
+
+    public LeaderCrown Crown { get; set; } = null!;
+
+    public SlotCarsCPU gameCPU { get; set; } = null!;
+
+    private bool IsLevel => racingCars[0].TrackProgress == racingCars[1].TrackProgress;
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        gameView.MakeCountdownClickThrough();
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        if (isVsComputer) gameCPU.StartRace(difficultySetting);
+        StartClock(Patience, timeUp: Finish, overtime: 0);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!canTap) return;
+        var (leader, other) = Ranked();
+        Crown.CheckPolePosition(leader, other);
+        foreach (var car in racingCars) gameUI.Teach(car);
+
+        // When both cross the line in the same frame, only whoever is ahead has won.
+        CountLap(leader);
+        if (leader.CurrentLap < scoreToWin || IsLevel) CountLap(other);
+        if (leader.CurrentLap == scoreToWin) Finish();
+    }
+
+    private (RaceCar Leader, RaceCar Other) Ranked() =>
+        racingCars[1].TrackProgress > racingCars[0].TrackProgress ? (racingCars[1], racingCars[0]) : (racingCars[0], racingCars[1]);
+
+    private void CountLap(RaceCar car)
+    {
+        if (car.TrackProgress < car.CurrentLap + 1) return;
+        car.CurrentLap++;
+        AddPoints(car.Player.Side);
+        if (car.CurrentLap == scoreToWin - 1) gameUI.ShowFinalLapMessage(car.Player.Side);
+    }
+
+    /// <summary>Whoever is ahead has won, also when the laps are level.</summary>
+    private void Finish()
+    {
+        var (leader, other) = Ranked();
+        leader.RaceFinished(hasWon: !IsLevel);
+        other.RaceFinished(hasWon: false);
+        if (IsLevel) GameFinished(EndTime);
+        else GameFinished(leader.Player, EndTime);
+    }
+}

@@ -1,0 +1,170 @@
+using Corvane.NPlayers.SlotCars;
+using static Match;
+
+public class SlotCarsTests
+{
+    private const string Id = "17_SLOTCARS";
+
+    private SlotCarsController game = null!;
+
+    private RaceCar Red => game.racingCars[0];
+
+    private RaceCar Blue => game.racingCars[1];
+
+    /// <summary>However long the pedal is held, only speed above a bend's limit throws a car off. It drives again within a second.</summary>
+    [Theory]
+    [InlineData(0.26f, false)]
+    [InlineData(0.3f, true)]
+    public void ABendThrowsOffWhoeverIsTooFast(float speed, bool fliesOff)
+    {
+        Start(cpu: false);
+        Red.MaxSpeed = speed;
+        Keyboard.Press(Key.Space);
+        PlayUntil(() => Red.TriggeredAccident || Red.CurrentLap == 1);
+        Assert.Equal(fliesOff, Red.TriggeredAccident);
+        if (!fliesOff) return;
+        var share = Red.Share;
+        PlayUntil(() => !Red.TriggeredAccident, atMost: 1);
+        Assert.Equal(share, Red.Share, 0.01f);
+        PlayUntil(() => Red.CurrentSpeed > 0.05f, atMost: 0.5f);
+    }
+
+    [Fact]
+    public void TimeAboveTheLimitAddsUpInABendAndIsForgottenAfterIt()
+    {
+        Start(cpu: false);
+        var limit = game.trackSelected.Curves[0].MaxSpeedAllowed;
+        (Red.AccelerationForce, Red.DecelerationForce) = (100, -100);
+        Keyboard.Press(Key.Space);
+        for (var bend = 0; bend < 2; bend++)
+        {
+            Red.MaxSpeed = limit;
+            PlayUntil(() => game.trackSelected.CurveAt(Red.Share) is not null);
+            TooFastFor(0.12f);
+            PlayUntil(() => game.trackSelected.CurveAt(Red.Share) is null);
+        }
+
+        PlayUntil(() => game.trackSelected.CurveAt(Red.Share) is not null);
+        TooFastFor(0.12f);
+        Play(0.1f);
+        Assert.False(Red.TriggeredAccident);
+        TooFastFor(0.12f);
+        Assert.True(Red.TriggeredAccident);
+
+        void TooFastFor(float seconds)
+        {
+            Red.MaxSpeed = limit + 0.01f;
+            Play(seconds);
+            Red.MaxSpeed = limit;
+        }
+    }
+
+    [Fact]
+    public void APedalHeldDuringTheCountdownDrivesOffAtGo()
+    {
+        game = Open<SlotCarsController>(Id, cpu: false);
+        Keyboard.Press(Key.Enter);
+        PlayUntil(() => game.canTap);
+        Assert.Equal((0, 0), (Red.CurrentSpeed, Blue.CurrentSpeed));
+        Play(0.3f);
+        Assert.True(Blue.CurrentSpeed > 0.04f);
+        Assert.Equal(0, Red.TrackProgress, 0.01f);
+    }
+
+    [Fact]
+    public void TheLastLapWinsAndTheLoserStaysInTheSoup()
+    {
+        Start(cpu: false);
+        game.scoreToWin = 2;
+        Red.MaxSpeed = 0.25f;
+        Keyboard.Press(Key.Space);
+        PlayUntil(() => Red.CurrentLap == 1);
+        Assert.Equal((1, 0), (game.GetPoints(Side.Red), game.GetPoints(Side.Blue)));
+        PlayUntil(() => game.gameWon);
+        Assert.InRange(Red.TrackProgress, 2, 2.02f);
+        Assert.True(game.GetPoints(Side.Red) > game.GetPoints(Side.Blue));
+        Play(1.1f);
+        Assert.Equal((false, true), (Red.TriggeredAccident, Blue.TriggeredAccident));
+    }
+
+    [Fact]
+    public void TwoWhoDriveAlikeTie()
+    {
+        Start(cpu: false);
+        game.scoreToWin = 1;
+        Red.MaxSpeed = Blue.MaxSpeed = 0.25f;
+        Keyboard.Press(Key.Space);
+        Keyboard.Press(Key.Enter);
+        PlayUntil(() => game.gameWon);
+        Assert.Equal((1, 1), (game.GetPoints(Side.Red), game.GetPoints(Side.Blue)));
+    }
+
+    [Fact]
+    public void WhoeverIsAheadWinsWhenTheSoupIsCold()
+    {
+        Start(cpu: false);
+        Keyboard.Press(Key.Enter);
+        Play(0.5f);
+        Keyboard.Release(Key.Enter);
+        PlayUntil(() => game.gameWon, atMost: 110);
+        Assert.True(game.GetPoints(Side.Blue) > game.GetPoints(Side.Red));
+    }
+
+    /// <summary>On both tracks, which take turns.</summary>
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(0, true)]
+    public void TheComputerLetsGoInTimeWhenItKeepsControl(float control, bool fliesOff)
+    {
+        for (var match = 0; match < 2; match++) DriveThreeLaps(control, fliesOff);
+    }
+
+    [Theory]
+    [InlineData(0, 0.8f, 0.9f)]
+    [InlineData(0.3f, 0.824f, 0.927f)]
+    [InlineData(-2, 0.72f, 0.81f)]
+    public void TheComputerDrivesBetterWhenItIsBehind(float lead, float control, float speed)
+    {
+        var difficulty = new SlotCarsDifficulty { keepControlInCurvePercentage = 0.8f, speedDecreaseInCurvePercentage = 0.9f };
+        difficulty.CalculateDifficultySwing(lead);
+        Assert.Equal(control, difficulty.keepControlInCurveCalculated, 0.0001f);
+        Assert.Equal(speed, difficulty.speedDecreaseInCurveCalculated, 0.0001f);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void EachTrackHasItsTurnAndNoneComesTwiceInARow(int count)
+    {
+        var bag = new TrackBag([.. Enumerable.Range(0, count).Select(_ => SomeTrack())]);
+        var drawn = Enumerable.Range(0, 30).Select(_ => bag.Draw()).ToArray();
+        foreach (var round in drawn.Chunk(count)) Assert.Equal(count, round.Distinct().Count());
+        Assert.Equal(count == 1, drawn.Zip(drawn.Skip(1)).Any(pair => pair.First == pair.Second));
+    }
+
+    private void DriveThreeLaps(float control, bool fliesOff)
+    {
+        game = Open<SlotCarsController>(Id, cpu: true);
+        (game.gameCPU.normalDifficulty.keepControlInCurvePercentage, game.gameCPU.normalDifficulty.speedDecreaseInCurvePercentage) = (control, 0.9f);
+        var flights = 0;
+        for (var wasOff = false; Blue.CurrentLap < 3; EngineLoop.PlayFrame())
+        {
+            if (Blue.TriggeredAccident && !wasOff) flights++;
+            wasOff = Blue.TriggeredAccident;
+            Assert.True(Clock.RealNow < 40);
+        }
+
+        Assert.Equal(fliesOff, flights >= 3 * game.trackSelected.Curves.Length);
+        if (!fliesOff) Assert.Equal(0, flights);
+    }
+
+    private static RaceTrack SomeTrack() =>
+        new() { TrackSpline = new SplinePath([Vector3.Zero, Vector3.UnitX]), StartPoint = 0, Curves = [], Tureen = default, Plate = default };
+
+    private void Start(bool cpu)
+    {
+        game = Open<SlotCarsController>(Id, cpu);
+        PlayUntil(() => game.canTap);
+    }
+}
