@@ -19,7 +19,7 @@ internal static class Standing
         var isTurned = IsTurned(renderer, context.Camera);
         if (isTurned) Turn(context, renderer.UprightRoot!);
         if (renderer.Hang == 0) return;
-        var down = isTurned || !Screen.IsLying || context.Camera.Roll != 0 ? -Vector2.UnitY : Vector2.UnitX;
+        var down = isTurned || !Screen.LiesDown || context.Camera.Roll != 0 ? -Vector2.UnitY : Vector2.UnitX;
         context.Canvas.Translate(down.X * renderer.Hang, down.Y * renderer.Hang);
     }
 

@@ -11,7 +11,7 @@ internal static partial class TennisTemplate
     private static BallTennis AddBall(SceneObject root, ControllerTennis game)
     {
         var item = new SceneObject("Ball", root) { Layer = Layers.Get(BallLayer) };
-        AddShadow(root, item, 0.36f);
+        item.AddGroundShadow(ShadowHeight, 0.72f, ShadowOrder);
         item.AddDisc(BallRadius, mass: 0.05f, drag: 0, new Material2D(friction: 0, bounce: 0.9f)).GravityScale = 1;
         var look = new SceneObject("Look", item);
         var pulsing = new SceneObject("Pulsing", look);
@@ -56,14 +56,5 @@ internal static partial class TennisTemplate
             sign.Burst = burst;
             sign.Arrows = arrows;
         });
-    }
-
-    /// <summary>On the lawn, below what flies.</summary>
-    private static void AddShadow(SceneObject root, SceneObject above, float size)
-    {
-        var shadow = root.AddItem(0, LawnHeight - 0.03f);
-        shadow.Transform.LocalScale = new Vector3(size);
-        shadow.AddPicture($"{Folder}/shadow", ShadowOrder);
-        shadow.Add<GroundShadow>(s => s.Above = above.Transform);
     }
 }

@@ -40,7 +40,7 @@ internal static partial class TennisTemplate
     {
         var way = -side.Forward;
         var item = root.AddItem(way * (TreeX + TreeWidth / 2), LawnHeight);
-        root.AddItem(item.Transform.Position.X, LawnHeight).AddPicture($"{Folder}/shadow", ShadowOrder);
+        root.AddItem(item.Transform.Position.X, LawnHeight).AddPicture("people/shadow", ShadowOrder);
         var look = new SceneObject("Look", item);
         look.AddPicture($"{Folder}/tree", TreeOrder, new Vector2(0.5f, 20 / 726f));
         var tree = item.Add<Tree>(tree =>

@@ -25,7 +25,7 @@ internal static partial class TennisTemplate
             body.FreezeRotation = true;
             body.GravityScale = 3.6f;
         });
-        AddShadow(root, item, 0.8f);
+        item.AddGroundShadow(ShadowHeight, 1.6f, ShadowOrder);
         return item.Add<PlayerTennis>(player =>
         {
             player.game = game;

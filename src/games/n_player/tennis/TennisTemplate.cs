@@ -14,6 +14,7 @@ internal static partial class TennisTemplate
     private const float Width = 12.8f;
 
     private const float LawnHeight = -2.78f;
+    private const float ShadowHeight = LawnHeight - 0.03f;
 
     // What bounces off what.
     private const string CourtLayer = "Court";

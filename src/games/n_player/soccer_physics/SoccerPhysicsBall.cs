@@ -1,0 +1,175 @@
+using Corvane.Shared;
+
+namespace Corvane.NPlayers.SoccerPhysics;
+
+/// <summary>The ball of one sport. It never lies still, and what it hits sends it off.</summary>
+public sealed class SoccerPhysicsBall : Component
+{
+    private const float ballMassAfterBasket = 2;
+    private const float LoudestHit = 9;
+    private const float KickBurst = 0.7f;
+
+    // A ball that has gone no farther than that for so many seconds is stuck, and springs off.
+    private const float StuckWay = 1.2f;
+    private const float StuckTime = 1.2f;
+
+    /// <summary>How much more a figure sends it forwards than back.</summary>
+    private const float Ahead = 0.9f;
+
+    private static readonly Vector2 Spring = new(4, 9);
+
+    /// <summary>Seconds before the same thing is heard again.</summary>
+    private const float audioRepeatDelay = 0.08f;
+
+    private readonly Dictionary<AudioClip, float> audioRecord = [];
+    private Body2D myRigidbody2D = null!;
+    private Material2D myPhysicsMaterial = null!;
+    private bool hasTouchedTheFloor;
+    private bool hasEnteredNet;
+    private bool isOnFloor;
+    private Vector2 lastWay;
+    private float lastWayTime;
+
+    public SoccerPhysicsController soccerPhysicsController { get; set; } = null!;
+
+    public float ballMinimumXSpeed { get; set; }
+
+    public float ballMinimumYSpeed { get; set; }
+
+    public float ballXMaxVelocity { get; set; }
+
+    public float ballYMaxVelocity { get; set; }
+
+    /// <summary>Speed that a body gives it, beside the bounce.</summary>
+    public float playerBounceCoef { get; set; }
+
+    /// <summary>The same for a foot that does not aim.</summary>
+    public float playerFootBounceCoef { get; set; }
+
+    /// <summary>From the first speed on it bounces less, and from the second on the least.</summary>
+    public Vector2 fallVelocityRange { get; set; }
+
+    /// <summary>Its bounce when it falls fast, and when it falls slowly.</summary>
+    public Vector2 bouncinessRange { get; set; }
+
+    public AudioClip ballHitPlayerSound { get; set; } = null!;
+
+    public AudioClip KickSound { get; set; } = null!;
+
+    public AudioClip ballHitFloorSound { get; set; } = null!;
+
+    public AudioClip ballHitPostSound { get; set; } = null!;
+
+    public AudioClip SpringSound { get; set; } = null!;
+
+    /// <summary>What is seen of it.</summary>
+    public SceneObject Look { get; set; } = null!;
+
+    public Vector2 Position => myRigidbody2D.Position;
+
+    public Vector2 Velocity { get => myRigidbody2D.Velocity; set => myRigidbody2D.Velocity = value; }
+
+    public void WaitAt(Vector2 place) => myRigidbody2D.Position = place;
+
+    public void KickOff(float speed)
+    {
+        myRigidbody2D.Kind = BodyKind.Dynamic;
+        myRigidbody2D.Velocity = new Vector2(speed, 0);
+        (lastWay, lastWayTime) = (Position, Clock.Now);
+    }
+
+    /// <summary>Sinks into the basket.</summary>
+    public void EnterNet()
+    {
+        hasEnteredNet = true;
+        myRigidbody2D.Velocity = new Vector2(0, -1);
+        myRigidbody2D.Mass = ballMassAfterBasket;
+    }
+
+    /// <summary>Turns a kick towards the goal, as far as the game helps.</summary>
+    public void AimAssistedKick(Side side, float strength = 1)
+    {
+        var doubleGravity = 2 * MathF.Abs(Physics2D.Gravity.Y) * myRigidbody2D.GravityScale;
+        var way = (soccerPhysicsController.GetGoal(side).Pivot.Position2D - Position) * doubleGravity;
+        if (way.Y < 0) return;
+        var desired = new Vector2(MathF.CopySign(MathF.Sqrt(MathF.Abs(way.X)), way.X), MathF.Sqrt(way.Y));
+        Velocity = Vector2.Lerp(Velocity, desired, strength * Math.Clamp(soccerPhysicsController.GetAimAssistRatio(), 0, 1));
+    }
+
+    protected override void OnCreated()
+    {
+        myRigidbody2D = Get<Body2D>()!;
+        myPhysicsMaterial = myRigidbody2D.Material!;
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (hasTouchedTheFloor && !hasEnteredNet) KeepBallMoving();
+        EvaluateBounciness();
+        isOnFloor = false;
+    }
+
+    protected override void OnCollisionStarted(Contact2D contact)
+    {
+        var speed = MathF.Abs(Vector2.Dot(contact.RelativeVelocity, contact.Normal));
+        if (contact.Object.Get<SoccerPhysicsEntity>() is { } figure) HitFigure(figure, contact.Point.ToVector3(), contact.Normal, speed);
+        else if (SoccerPhysicsFloor.IsIn(contact)) HitFloor(speed);
+        else PlayAudio(ballHitPostSound, speed);
+        hasTouchedTheFloor = true;
+    }
+
+    protected override void OnCollisionStayed(Contact2D contact) => isOnFloor |= SoccerPhysicsFloor.IsIn(contact);
+
+    private void HitFigure(SoccerPhysicsEntity figure, Vector3 place, Vector2 normal, float speed)
+    {
+        var isKick = figure.Kicks(Position);
+        if (isKick && !figure.isBot) AimAssistedKick(figure.Side, figure.KickStrength);
+        else Velocity += (isKick ? playerFootBounceCoef : playerBounceCoef) * Vector2.Normalize(normal + new Vector2(Ahead * figure.Side.Forward, 0));
+        PlayAudio(isKick ? KickSound : ballHitPlayerSound, speed);
+        if (isKick) VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.RadialePiccolo, place, Color.Black, KickBurst, SoccerPhysicsTemplate.BurstOrder);
+        figure.Feel(speed);
+    }
+
+    private void HitFloor(float speed)
+    {
+        PlayAudio(ballHitFloorSound, speed);
+        Effects.Dust((Position with { Y = SoccerPhysicsTemplate.Ground }).ToVector3(), Palette.Floors.Butter.Lip, speed / LoudestHit, SoccerPhysicsTemplate.DustOrder);
+        if (!hasTouchedTheFloor) Velocity = Velocity with { X = Randomness.Value < 0.5f ? -ballMinimumXSpeed : ballMinimumXSpeed };
+    }
+
+    private void KeepBallMoving()
+    {
+        var (x, y) = (Velocity.X, Velocity.Y);
+        if (soccerPhysicsController.canTap)
+        {
+            if (MathF.Abs(x) < ballMinimumXSpeed) x += x < 0 ? -ballMinimumXSpeed : ballMinimumXSpeed;
+            if (MathF.Abs(y) < ballMinimumYSpeed && isOnFloor) y += ballMinimumYSpeed;
+            if (IsStuck()) (x, y) = (-MathF.CopySign(Spring.X, Position.X), Spring.Y);
+        }
+
+        Velocity = new Vector2(Math.Clamp(x, -ballXMaxVelocity, ballXMaxVelocity), Math.Clamp(y, -ballYMaxVelocity, ballYMaxVelocity));
+    }
+
+    private bool IsStuck()
+    {
+        if (Vector2.Distance(Position, lastWay) > StuckWay) (lastWay, lastWayTime) = (Position, Clock.Now);
+        if (Clock.Now - lastWayTime < StuckTime) return false;
+        lastWayTime = Clock.Now;
+        SpringSound.Play();
+        return true;
+    }
+
+    private void EvaluateBounciness()
+    {
+        var (slow, fast) = (fallVelocityRange.X, fallVelocityRange.Y);
+        var share = Math.Clamp((MathF.Abs(Velocity.Y) - slow) / (fast - slow), 0, 1);
+        myPhysicsMaterial.Bounce = float.Lerp(bouncinessRange.Y, bouncinessRange.X, share);
+    }
+
+    private void PlayAudio(AudioClip clip, float speed)
+    {
+        if (!soccerPhysicsController.canTap || Clock.Now - audioRecord.GetValueOrDefault(clip, float.NegativeInfinity) <= audioRepeatDelay) return;
+        audioRecord[clip] = Clock.Now;
+        clip.PlayHit(speed, LoudestHit);
+    }
+}
