@@ -30,6 +30,8 @@ public sealed class ControllerTraffico : ControllerLivello
     /// <summary>As far ahead as this, vehicles enter.</summary>
     public Transform posizioneCorsiaSinistra { get; set; } = null!;
 
+    public LostTuba Tuba { get; set; } = null!;
+
     protected override Goal goal => new(GoalKind.Keep, macchinine[0].viteMassime + 1);
 
     /// <summary>The road, the traffic and both cars stop.</summary>
@@ -51,6 +53,7 @@ public sealed class ControllerTraffico : ControllerLivello
     {
         base.Inizializza();
         foreach (var macchinina in macchinine) macchinina.Inizializza();
+        Tuba.RollOff();
     }
 
     protected override void OnFrame()

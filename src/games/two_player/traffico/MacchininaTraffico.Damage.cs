@@ -6,7 +6,17 @@ namespace Corvane.Lumira.Traffico;
 public sealed partial class MacchininaTraffico
 {
     /// <summary>From the edge to where it disappears in the sea.</summary>
-    private const float FallDistance = 3.5f;
+    public const float FallDistance = 2.1f;
+
+    private const float CrashShake = 1.5f;
+    private const float SplashShake = 2.5f;
+
+    /// <summary>Ahead of the car, where it hides neither of them.</summary>
+    private const float WordDistance = 14;
+    private const float WordSize = 3;
+
+    private static readonly StringaTradotta Splash = new("Traffico_Splash", ("en", "Splash!"));
+    private static readonly StringaTradotta Crash = new("Traffico_Crash", ("en", "Crash!"));
 
     private bool IsLost => isCadendo || isEsplodendo;
 
@@ -33,6 +43,9 @@ public sealed partial class MacchininaTraffico
         else if (contact.Object.TryGet<OstacoloTraffico>(out var ostacolo) && !invincibile)
         {
             ostacolo.Veicolo.Play();
+            particelleDanno.Transform.Position2D = contact.Point;
+            particelleDanno.Play();
+            Camera.Main!.Shake(CrashShake);
             controller.DiminuisciPunteggioGiocatore(giocatore);
             if (vite < 1) Run(Esplodi());
             else Danno();
@@ -47,7 +60,6 @@ public sealed partial class MacchininaTraffico
     private void Danno()
     {
         suonoDanno.Play();
-        particelleDanno.Play();
         Eyes.Show(Mood.Ouch);
         vite--;
         ShowDamage();
@@ -72,7 +84,7 @@ public sealed partial class MacchininaTraffico
         Eyes.Mood = Mood.Ouch;
         yield return Wait.RealSeconds(0.05f);
         meshMacchinina.Color = Soot;
-        Lose();
+        Lose(Crash);
     }
 
     /// <summary>Over the edge, down into the sea, and up again with a snorkel.</summary>
@@ -92,11 +104,13 @@ public sealed partial class MacchininaTraffico
         particelleSpruzzo.Play();
         Snorkel.Active = true;
         TarselTween.Punch(Snorkel, 1.4f);
-        Lose();
+        Camera.Main!.Shake(SplashShake);
+        Lose(Splash);
     }
 
-    private void Lose()
+    private void Lose(string word)
     {
+        Effects.Announce(new Vector3(0, Transform.Position.Y + WordDistance, 0), word, Palette.Tangerine, WordSize);
         while (!controller.DiminuisciPunteggioGiocatore(giocatore)) { }
         controller.Celebrate(giocatore.Side.Other);
         controller.Vittoria(giocatore.Inverso(), LastMoment);

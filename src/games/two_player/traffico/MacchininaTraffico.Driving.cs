@@ -14,11 +14,21 @@ public sealed partial class MacchininaTraffico
     /// <summary>From the middle of the view to where it begins to hold a car back.</summary>
     private const float ViewEnd = 17;
 
+    /// <summary>From the middle of the road to where the outer wheels of a car hang over its edge.</summary>
+    private const float Kerb = 6;
+
+    /// <summary>With which the kerb holds a car.</summary>
+    private const float Grip = 14;
+
     /// <summary>Units a second to the side at which it tilts most.</summary>
     private const float FullTilt = 10;
 
     private const int EffectOrder = 30;
 
+    private const float HalfWidth = 1.35f;
+    private const float RubbleSize = 4;
+
+    private bool isOverKerb;
     private float frequenzaCPU;
     private float timerCPU;
     private Vector2 direzione;
@@ -38,6 +48,7 @@ public sealed partial class MacchininaTraffico
     protected override void OnPhysicsStep()
     {
         StayInView();
+        HoldOn();
         if (!canTap || !canMove) return;
         if (CPU) Guida();
         else ApplicaMovimento(joystick.direzione);
@@ -90,6 +101,22 @@ public sealed partial class MacchininaTraffico
     {
         var beyond = MathF.Abs(myRigid.Position.Y) - ViewEnd;
         if (beyond > 0) myRigid.AddForce(new Vector2(0, -MathF.Sign(myRigid.Position.Y) * beyond * velocitaMovimento));
+    }
+
+    /// <summary>While its outer wheels hang over the edge, its belly still grips the kerb, and it can be saved.</summary>
+    private void HoldOn()
+    {
+        var side = MathF.Sign(myRigid.Position.X);
+        var isOver = MathF.Abs(myRigid.Position.X) > Kerb;
+        if (isOver) myRigid.AddForce(new Vector2(-side * Grip, 0));
+        if (isOver && !isOverKerb)
+        {
+            Eyes.Show(Mood.Ouch);
+            suonoBordo.Play(randomPitch: 0.1f);
+            Effects.Dust(Transform.Position + new Vector3(side * HalfWidth, 0, 0), Palette.Floors.Shell.Pattern, RubbleSize, EffectOrder);
+        }
+
+        isOverKerb = isOver;
     }
 
     /// <summary>The other car throws it off its course.</summary>

@@ -86,6 +86,9 @@ public sealed partial class MacchininaTraffico : Component
 
     public AudioClip suonoImpatto { get; set; } = null!;
 
+    /// <summary>Of its belly on the kerb.</summary>
+    public AudioClip suonoBordo { get; set; } = null!;
+
     public MotorSound motore { get; set; } = null!;
 
     public Particles particelleFumo { get; set; } = null!;

@@ -3,7 +3,7 @@ namespace Corvane.Lumira.Traffico;
 /// <content>All that drives.</content>
 internal static partial class TrafficoTemplate
 {
-    private const float CarPlace = -8;
+    private const float CarPlace = -13;
 
     private static MacchininaTraffico AddCar(SceneObject bridge, ControllerTraffico game, Side side)
     {
@@ -27,12 +27,12 @@ internal static partial class TrafficoTemplate
             car.joystick = bridge.AddStick(side);
             car.velocitaMovimento = 32;
             car.modificatoreDirezione = new Vector2(0.7f, 1);
-            car.potenzaRimbalzo = 7;
+            car.potenzaRimbalzo = 5;
             car.velocitaLerpSterzo = 10;
             car.tempoImbizzarrito = 0.12f;
             car.frequenzaCPUMinima = 0.6f;
             car.viteMassime = 3;
-            car.tempoInvincibile = 1.5f;
+            car.tempoInvincibile = 2.6f;
             car.velocitaCaduta = 0.8f;
             car.Tilt = 28;
             car.mesh = look.Transform;
@@ -43,24 +43,40 @@ internal static partial class TrafficoTemplate
             car.emissioneParticelleFumo = [14, 8, 4, 0];
             car.coloriParticelleFumo = [Palette.Plum.Light.WithAlpha(0.7f), Palette.Steel.Lip.WithAlpha(0.6f), Palette.Steel.Shade.WithAlpha(0.6f), Palette.Shell.Light];
             car.particelleFumo = AddSmoke(item);
-            car.particelleSpruzzo = AddBits(item, ParticleShape.Dot, 24, Palette.Shell.Light, Palette.Floors.Sky.Pattern);
+            car.particelleSpruzzo = AddSpray(item);
             car.particelleEsplosione = AddBits(item, ParticleShape.Star, 20, Palette.Tangerine.Base, Palette.Sun.Base, Palette.Shell.Light);
-            car.particelleDanno = AddBits(item, ParticleShape.Star, 8, Palette.Sun.Base, Palette.Tangerine.Base);
+            car.particelleDanno = AddCrash(item);
             car.motore = item.AddMotor(Things.ToyMotor(), topSpeed: 12, volume: 0.25f);
             car.motore.Volume = (0.12f, 0.25f);
             car.motore.Pitch = side == Side.Red ? (1, 1.5f) : (1.2f, 1.8f);
             car.suonoImpatto = Things.Boing();
             car.suonoDanno = Things.Clash();
             car.suonoEsplosione = Elements.Explosion();
-            car.suonoSplash = Elements.Plunge();
+            car.suonoSplash = Elements.Splash().With(Elements.Plunge());
+            car.suonoBordo = Things.Skid();
         });
+    }
+
+    /// <summary>One burst, which stands behind whatever flies out.</summary>
+    private static Particles AddCrash(SceneObject car)
+    {
+        var burst = car.AddBurst(ParticleShape.Sprite, 1, EffectOrder - 1);
+        burst.Sprite = car.LoadPicture($"{Folder}/crash");
+        burst.InWorldSpace = false;
+        burst.Size = (7, 7);
+        burst.Speed = (0, 0);
+        burst.Lifetime = (0.45f, 0.45f);
+        burst.SizeOverLife = Curve.Through((0, 0.3f), (0.3f, 1), (0.75f, 0.9f), (1, 0));
+        return burst;
     }
 
     private static SceneObject AddSnorkel(SceneObject car)
     {
         var snorkel = new SceneObject("Snorkel", car) { Active = false };
+        snorkel.Transform.LocalScale = new Vector3(1.05f);
         snorkel.Add<StaysUpright>();
         snorkel.AddPicture($"{Folder}/snorkel", CarOrder);
+        snorkel.AddFace(new Vector2(-0.2f, -0.25f), size: 1.7f, order: CarOrder + 1);
         return snorkel;
     }
 
@@ -73,6 +89,9 @@ internal static partial class TrafficoTemplate
         puffs.Wind = new Vector2(0, -12);
     });
 
+    private static Particles AddSpray(SceneObject item) =>
+        AddBits(item, ParticleShape.Dot, 40, Palette.Shell.Light, Palette.Floors.Ice.Pattern);
+
     private static Particles AddBits(SceneObject item, ParticleShape shape, int count, params Color[] colors)
     {
         var bits = item.AddBurst(shape, count, EffectOrder, colors);
@@ -81,10 +100,23 @@ internal static partial class TrafficoTemplate
         return bits;
     }
 
+    private static LostTuba AddLostTuba(SceneObject bridge)
+    {
+        var item = bridge.AddItem(0, 2);
+        item.AddPicture($"{Folder}/bell", CarOrder);
+        return item.Add<LostTuba>(tuba =>
+        {
+            tuba.Way = (HalfRoad, HalfRoad + MacchininaTraffico.FallDistance);
+            tuba.Spray = AddSpray(item);
+            tuba.Splash = Elements.Splash();
+        });
+    }
+
     /// <param name="lane">-1, 0 or 1.</param>
     private static OstacoloTraffico AddTraffic(SceneObject bridge, int lane, float delay)
     {
-        var item = bridge.AddItem(lane * LaneDistance, Entrance);
+        // It enters like those that have passed, when its lane is free.
+        var item = bridge.AddItem(lane * LaneDistance, -Entrance - 1);
         return item.Add<OstacoloTraffico>(vehicle =>
         {
             vehicle.delay = delay;
@@ -92,9 +124,9 @@ internal static partial class TrafficoTemplate
             vehicle.velocitaMacchina = 0.45f;
             vehicle.velocitaCamion = 0.65f;
             vehicle.myRigid = item.Add<Body2D>(body => body.Kind = BodyKind.Kinematic);
-            vehicle.oggettoAutobus = AddVehicle(item, "choir", 9.4f, 3.9f, Voices.Hum(Head.Middle).And(Voices.Hum(Head.Small).Pitched(1.3f)));
+            vehicle.oggettoAutobus = AddVehicle(item, "choir", 9.4f, 3.9f, Crowds.Oooh());
             AddSingers(vehicle.oggettoAutobus.Owner);
-            vehicle.oggettoMacchina = AddVehicle(item, "tuba", 4.7f, 1.4f, Instruments.Horn(Notes.Frequency("B2"), 0.5f));
+            vehicle.oggettoMacchina = AddVehicle(item, "tuba", 4.7f, 1.4f, Instruments.MutedHorn(Notes.Frequency("B2"), 0.6f));
             vehicle.oggettoMacchina.Owner.AddItem(0, -0.75f).AddPicture($"{Folder}/bell", TrafficOrder + 4);
             vehicle.oggettoCamion = AddVehicle(item, "piano", 9.2f, 3.5f, Chord("C4", "F#4", "G4", "C#5"));
         });
@@ -117,9 +149,10 @@ internal static partial class TrafficoTemplate
             vehicle.Eyes = body.AddFace(new Vector2(0, face), size: 1.6f, order: TrafficOrder + 3);
             vehicle.Music = body.AddBurst(ParticleShape.Sprite, 9, EffectOrder);
             vehicle.Music.Sprite = body.LoadPicture($"{Folder}/{(picture == "piano" ? "key" : "note")}");
-            vehicle.Music.Size = (1.3f, 2);
-            vehicle.Music.Speed = (7, 18);
-            vehicle.Music.Lifetime = (0.7f, 1.2f);
+            vehicle.Music.Size = (2, 3);
+            vehicle.Music.Speed = (12, 24);
+            vehicle.Music.Lifetime = (0.9f, 1.3f);
+            vehicle.Music.SizeOverLife = Curve.Through((0, 1), (0.7f, 1), (1, 0));
         });
     }
 

@@ -28,7 +28,6 @@ internal static partial class TrafficoTemplate
 
     private const int PillarOrder = -14;
     private const int RoadOrder = -10;
-    private const int FallOrder = -16;
     private const int TrafficOrder = 0;
     private const int CarOrder = 10;
     private const int EffectOrder = 30;
@@ -59,17 +58,18 @@ internal static partial class TrafficoTemplate
         {
             game.punteggioPerVincere = int.MaxValue;
             game.intervalloDifficoltaEasy = new Vector2(0, 0.1f);
-            game.intervalloDifficoltaMedium = new Vector2(0.3f, 0.5f);
+            game.intervalloDifficoltaMedium = new Vector2(0.2f, 0.4f);
             game.intervalloDifficoltaHard = new Vector2(0.7f, 0.9f);
-            game.velocitaCorsa = 11;
+            game.velocitaCorsa = 10;
             game.strada = AddRoad(bridge);
             game.sogliaResetStrada = PieceLength / 2;
             game.sogliaResetOstacoli = Entrance;
             game.posizioneCorsiaSinistra = bridge.AddPoint(0, Entrance);
 
-            // Either side meets the first vehicle as often.
-            var first = Randomness.Range(0, 2) * 2 - 1;
-            game.ostacoli = [AddTraffic(bridge, first, 0), AddTraffic(bridge, -first, 3), AddTraffic(bridge, 0, 14), AddTraffic(bridge, first, 35)];
+            // Either side meets the first vehicle beside the middle as often.
+            var side = Randomness.Range(0, 2) * 2 - 1;
+            game.ostacoli = [AddTraffic(bridge, 0, 1), AddTraffic(bridge, side, 10), AddTraffic(bridge, -side, 20), AddTraffic(bridge, side, 42)];
+            game.Tuba = AddLostTuba(bridge);
             game.macchinine = [AddCar(bridge, game, Side.Red), AddCar(bridge, game, Side.Blue)];
             game.macchinine[0].Eyes.Target = game.macchinine[1].Transform;
             game.macchinine[1].Eyes.Target = game.macchinine[0].Transform;
