@@ -45,7 +45,7 @@ internal static partial class TrafficoTemplate
             car.particelleFumo = AddSmoke(item);
             car.particelleSpruzzo = AddSpray(item);
             car.particelleEsplosione = AddBits(item, ParticleShape.Star, 20, Palette.Tangerine.Base, Palette.Sun.Base, Palette.Shell.Light);
-            car.particelleDanno = AddCrash(item);
+            car.particelleDanno = item.AddCrash(7, EffectOrder - 1);
             car.motore = item.AddMotor(Things.ToyMotor(), topSpeed: 12, volume: 0.25f);
             car.motore.Volume = (0.12f, 0.25f);
             car.motore.Pitch = side == Side.Red ? (1, 1.5f) : (1.2f, 1.8f);
@@ -55,19 +55,6 @@ internal static partial class TrafficoTemplate
             car.suonoSplash = Elements.Splash().With(Elements.Plunge());
             car.suonoBordo = Things.Skid();
         });
-    }
-
-    /// <summary>One burst, which stands behind whatever flies out.</summary>
-    private static Particles AddCrash(SceneObject car)
-    {
-        var burst = car.AddBurst(ParticleShape.Sprite, 1, EffectOrder - 1);
-        burst.Sprite = car.LoadPicture($"{Folder}/crash");
-        burst.InWorldSpace = false;
-        burst.Size = (7, 7);
-        burst.Speed = (0, 0);
-        burst.Lifetime = (0.45f, 0.45f);
-        burst.SizeOverLife = Curve.Through((0, 0.3f), (0.3f, 1), (0.75f, 0.9f), (1, 0));
-        return burst;
     }
 
     private static SceneObject AddSnorkel(SceneObject car)
@@ -149,6 +136,7 @@ internal static partial class TrafficoTemplate
             vehicle.Eyes = body.AddFace(new Vector2(0, face), size: 1.6f, order: TrafficOrder + 3);
             vehicle.Music = body.AddBurst(ParticleShape.Sprite, 9, EffectOrder);
             vehicle.Music.Sprite = body.LoadPicture($"{Folder}/{(picture == "piano" ? "key" : "note")}");
+            vehicle.Music.Area = new Vector2(1.2f, length / 3);
             vehicle.Music.Size = (2, 3);
             vehicle.Music.Speed = (12, 24);
             vehicle.Music.Lifetime = (0.9f, 1.3f);
