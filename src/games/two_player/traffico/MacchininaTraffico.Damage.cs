@@ -11,7 +11,7 @@ public sealed partial class MacchininaTraffico
     private const float CrashShake = 1.5f;
     private const float SplashShake = 2.5f;
 
-    /// <summary>Ahead of the car, where it hides neither of them.</summary>
+    /// <summary>From the loser to the word, which is where there is more room.</summary>
     private const float WordDistance = 14;
     private const float WordSize = 3;
 
@@ -110,7 +110,8 @@ public sealed partial class MacchininaTraffico
 
     private void Lose(string word)
     {
-        Effects.Announce(new Vector3(0, Transform.Position.Y + WordDistance, 0), word, Palette.Tangerine, WordSize);
+        var place = Transform.Position.Y;
+        Effects.Announce(new Vector3(0, place > 0 ? place - WordDistance : place + WordDistance, 0), word, Palette.Tangerine, WordSize);
         while (!controller.DiminuisciPunteggioGiocatore(giocatore)) { }
         controller.Celebrate(giocatore.Side.Other);
         controller.Vittoria(giocatore.Inverso(), LastMoment);
