@@ -59,8 +59,8 @@ internal static partial class SoccerPhysicsTemplate
         var game = root.Add<SoccerPhysicsController>(game =>
         {
             game.scoreToWin = 3;
-            game.aimAssistRatio = new Vector3(1, 0.8f, 0.2f);
-            game.defaultAimAssistRatio = 0.8f;
+            game.aimAssistRatio = new Vector3(1, 1, 1);
+            game.defaultAimAssistRatio = 1;
             game.slowMotionTimeScale = 0.25f;
             game.resetDuration = 1.2f;
             game.ballStartPosition = new Vector2(0, 2.6f);
