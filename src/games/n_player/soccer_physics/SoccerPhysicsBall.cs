@@ -11,7 +11,7 @@ public sealed class SoccerPhysicsBall : Component
 
     // A ball that has gone no farther than that for so many seconds is stuck, and springs off.
     private const float StuckWay = 1.2f;
-    private const float StuckTime = 1.2f;
+    private const float StuckTime = 0.9f;
 
     /// <summary>How much more a figure sends it forwards than back.</summary>
     private const float Ahead = 0.9f;

@@ -7,7 +7,7 @@ public sealed class SoccerPhysicsKicker : SoccerPhysicsEntity
     private const float Grace = 0.05f;
 
     /// <summary>The size of a leg that has no strength.</summary>
-    private const float TiredSize = 0.6f;
+    private const float TiredSize = 0.8f;
 
     private const float ShrinkTime = 0.1f;
 

@@ -31,11 +31,11 @@ internal static partial class SoccerPhysicsTemplate
             ball.soccerPhysicsController = game;
             ball.Look = look;
             ball.Trail = trail;
-            ball.ballMinimumXSpeed = 2;
+            ball.ballMinimumXSpeed = 3;
             ball.ballMinimumYSpeed = 3;
             ball.ballXMaxVelocity = 13;
             ball.ballYMaxVelocity = 13;
-            ball.playerBounceCoef = 1.6f;
+            ball.playerBounceCoef = 2.2f;
             ball.playerFootBounceCoef = 12;
             ball.fallVelocityRange = new Vector2(3, 10);
             ball.bouncinessRange = new Vector2(0.55f, 0.8f);
