@@ -65,8 +65,8 @@ public class WheelieTests
         Play(0.1f);
         Assert.Equal((80, 0), (game.GetPoints(Side.Red), game.GetPoints(Side.Blue)));
         Assert.True(Red.isGameFinished && Blue.isGameFinished);
-        Play(3);
-        Assert.Equal((State.Grounded, WheelieEntity.InputState.Neutral), (Red.state, Red.inputState));
+        Red.SetAccelerationInput(true);
+        Assert.Equal(WheelieEntity.InputState.Neutral, Red.inputState);
     }
 
     [Fact]

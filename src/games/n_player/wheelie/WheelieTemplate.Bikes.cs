@@ -79,7 +79,7 @@ internal static partial class WheelieTemplate
             entity.Body = body.Transform;
             entity.floppyObject = cake;
             entity.headTransform = baker;
-            entity.Points = stage.AddPoint(3.5f, 1.25f);
+            entity.Points = stage.AddPoint(3.3f, 1.25f);
             entity.wheelieVfx = AddSparks(stage);
             entity.brakeSmokeVfx = AddSmoke(stage);
             entity.soundManager = AddSounds(item, side);

@@ -72,10 +72,10 @@ internal static partial class WheelieTemplate
     private static void AddSoloTrack(WheelieController game, SceneObject track)
     {
         var (bike, buttons) = AddTrack(game, track, Side.Red, SoloGround);
-        var clock = track.AddItem(0, SoloGround + 3.3f).Add<TextRenderer>(text =>
+        var clock = track.AddItem(-2.6f, SoloGround + 3.2f).Add<TextRenderer>(text =>
         {
             text.Size = 1.6f;
-            text.Color = Haze;
+            text.Color = Palette.Floors.Sky.Lip;
             text.SortingOrder = HazeOrder + 2;
         });
         track.Add<WheelieSoloModeController>(time =>
