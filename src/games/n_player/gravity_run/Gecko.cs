@@ -27,6 +27,9 @@ public sealed class Gecko : Component
 
     public Transform Tail { get; set; } = null!;
 
+    /// <summary>Of its sticky feet.</summary>
+    public MotorSound Patter { get; set; } = null!;
+
     public AudioClip Bump { get; set; } = null!;
 
     public Figure Figure { get; set; } = null!;
@@ -45,6 +48,7 @@ public sealed class Gecko : Component
         if (Runner.isGrounded && !wasGrounded && Runner.hasRoundStarted) Figure.Squash();
         wasGrounded = Runner.isGrounded;
 
+        Patter.Speed = Runner.isGrounded ? Runner.currentXVelocity : 0;
         step += Runner.currentXVelocity * Clock.Delta * Pace;
         for (var leg = 0; leg < Legs.Length; leg++) Legs[leg].LocalAngle = AngleOf(leg);
         Tail.LocalAngle = 14 * MathF.Sin(step / 2);

@@ -40,7 +40,7 @@ public sealed partial class GravityRunController
     {
         if (winner is not null) Celebrate(winner);
         yield return Wait.Seconds(settings.movementBrakeDuration);
-        if (winner is not null) settings.winParticleSound.Play();
+        if (winner is not null) winParticleSound.Play();
         yield return Wait.Seconds(settings.roundResetDelay);
         if (gameOver)
         {

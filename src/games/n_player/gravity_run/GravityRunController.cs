@@ -37,6 +37,8 @@ public sealed partial class GravityRunController : LevelController
     /// <summary>Seconds in which the last one may be lost, too; then nobody wins the round.</summary>
     public float drawInterval { get; set; }
 
+    public AudioClip winParticleSound { get; set; } = null!;
+
     /// <summary>Hides the street while it is laid anew.</summary>
     public Renderer blackPanel { get; set; } = null!;
 
@@ -62,7 +64,7 @@ public sealed partial class GravityRunController : LevelController
         }
 
         if (!sidesTouched.Add(side)) return;
-        settings.jumpSound.Play();
+        playersEntity[(int)side].jumpSound.Play();
         if (sidesTouched.Count < playersEntity.Length) return;
         IsWaiting = false;
         OnRoundStart?.Invoke();

@@ -21,6 +21,10 @@ public abstract class GravityRunEntity : Component
 
     public Transform headTransform { get; set; } = null!;
 
+    public AudioClip jumpSound { get; set; } = null!;
+
+    public AudioClip deathSound { get; set; } = null!;
+
     public bool isGrounded { get; private set; }
 
     /// <summary>On its way to the other wall.</summary>
@@ -46,7 +50,7 @@ public abstract class GravityRunEntity : Component
     public virtual void Jump()
     {
         if (!hasRoundStarted || isDead || !isGrounded || isJumping) return;
-        game.settings.jumpSound.Play(randomPitch: 0.08f);
+        jumpSound.Play(randomPitch: 0.08f);
         isGoingUp = !isGoingUp;
         isJumping = true;
     }
@@ -88,7 +92,7 @@ public abstract class GravityRunEntity : Component
         if (!canDie || isDead || !hasRoundStarted || game.gameOver) return;
         isDead = true;
         body.Simulated = false;
-        game.settings.deathSound.Play(randomPitch: 0.05f);
+        deathSound.Play(randomPitch: 0.05f);
         game.HandlePlayerDeath(this);
     }
 

@@ -14,14 +14,8 @@ public sealed class GravityRunSettings : SettingsBase
 
     public float roundFadeInDuration { get; init; }
 
-    public AudioClip winParticleSound { get; init; } = null!;
-
-    public AudioClip deathSound { get; init; } = null!;
-
-    public AudioClip jumpSound { get; init; } = null!;
-
     /// <summary>How likely the computer runs into something new.</summary>
-    public Vector3 chanceOfHittingObstacleEMH { get; init; }
+    public Vector3 chanceOfHittingObstacleEMH { get; set; }
 
     /// <summary>Seconds until it has understood what happened.</summary>
     public Vector3 recoveryDelayAfterHitEMH { get; init; }

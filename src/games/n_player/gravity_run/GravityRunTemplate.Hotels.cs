@@ -14,6 +14,9 @@ internal static partial class GravityRunTemplate
 
     private const float PieceLength = GravityRunObstacleKind.obstacleXSizeInGrid;
 
+    /// <summary>Kinds without a gap.</summary>
+    private const int Gentle = 4;
+
     private static readonly string[] Guests = ["steel", "grape", "tangerine", "lagoon", "leaf"];
 
     /// <summary>Where a wall has a gap, along a piece, as it is drawn.</summary>
@@ -24,12 +27,16 @@ internal static partial class GravityRunTemplate
         Late,
     }
 
-    /// <summary>Where a piece of the street has what, along it. Nobody is held up on both sides at once.</summary>
+    /// <summary>
+    /// Where a piece of the street has what, along it. Nobody is held up on both sides at once. The <see cref="Gentle"/> ones
+    /// come first.
+    /// </summary>
     private static GravityRunObstacleKind[] CreateKinds(GravityRunController game)
     {
         var second = Kind(floor: (Gap.None, 25), ceiling: (Gap.Early, null));
         return
         [
+            Kind(floor: (Gap.None, 15), ceiling: (Gap.None, null)), Kind(floor: (Gap.None, null), ceiling: (Gap.None, 15)),
             Kind(floor: (Gap.None, 9), ceiling: (Gap.None, 24)), Kind(floor: (Gap.None, 24), ceiling: (Gap.None, 9)),
             Kind(floor: (Gap.Early, null), ceiling: (Gap.None, 25)), second,
             Kind(floor: (Gap.Late, null), ceiling: (Gap.None, 6), next: second), Kind(floor: (Gap.None, 6), ceiling: (Gap.Late, null)),

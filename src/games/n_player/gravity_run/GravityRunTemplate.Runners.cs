@@ -38,6 +38,8 @@ internal static partial class GravityRunTemplate
             runner.game = game;
             runner.myPlayer = side.Player;
             runner.startUpsideDown = side == Side.Blue;
+            runner.jumpSound = Elements.Cork();
+            runner.deathSound = Elements.Plunge().And(Crowds.Oooh(), after: 0.25f, volume: 0.6f);
             runner.footTransform = item.AddPoint(0, -HalfLane);
             runner.headTransform = item.AddPoint(0, HalfLane);
         }
@@ -61,6 +63,7 @@ internal static partial class GravityRunTemplate
         {
             gecko.Runner = runner;
             gecko.Figure = figure;
+            gecko.Patter = item.AddMotor(Patter(side == Side.Red ? 1.15f : 1), topSpeed: 30, volume: 0.3f);
             gecko.Bump = Things.Thud();
             gecko.Tail = AddLimb(look, $"tail-{side.Name}", 0, -1.25f, 1);
             gecko.Legs =
@@ -69,6 +72,14 @@ internal static partial class GravityRunTemplate
                 AddLimb(look, $"leg-{side.Name}", -0.55f, -1.05f, -1), AddLimb(look, $"leg-{side.Name}", 0.55f, -1.05f, 1),
             ];
         });
+    }
+
+    /// <summary>Four feet that stick to a wall, and come off again.</summary>
+    private static Recipe Patter(float pitch)
+    {
+        var foot = Things.Slap().Pitched(0.9f * pitch);
+        var other = foot.Pitched(1.1f).WithVolume(0.7f);
+        return Recipe.Run(0.12f, foot, other, foot, other, foot, other, foot, other).Lasting(0.96f).Looped();
     }
 
     /// <param name="way">-1 for a limb on the left.</param>

@@ -24,7 +24,7 @@ internal static partial class GravityRunTemplate
 
     /// <summary>Where the runner behind starts, and the rear end of what is seen then.</summary>
     private const float Start = 34.5f;
-    private const float FirstView = 25;
+    private const float FirstView = 22;
 
     /// <summary>After which the same clouds come again.</summary>
     private const float CloudDistance = 90;
@@ -67,8 +67,9 @@ internal static partial class GravityRunTemplate
         {
             game.scoreToWin = 3;
             game.playersXOffset = [4, 0];
-            game.drawInterval = 0.35f;
+            game.drawInterval = 0.3f;
             game.groundMask = Layers.Mask(Ground);
+            game.winParticleSound = Crowds.Cheer();
             game.settings = CreateSettings(game);
             game.Track = street.Add<GravityRunTrackSpawner>(track =>
             {
