@@ -21,7 +21,7 @@ internal sealed class GravityRunPerson(Seat seat) : Person(seat)
 
     protected override void Choose()
     {
-        if (Run.IsWaiting && !Run.IsReady(Side)) Tap(Screen.MiddleOf(Side));
+        if (Run.IsWaiting && !Run.HasTapped(Side)) Tap(Screen.MiddleOf(Side));
         if (Notices()) leap = LookAhead();
     }
 

@@ -69,7 +69,7 @@ public sealed class Gecko : Component
     {
         var side = leg % 2 == 0 ? 1 : -1;
         if (Runner.isJumping) return (leg < 2 ? -Spread : Spread) * side;
-        if (Runner.game.IsWaiting) return leg == 1 && !Runner.game.IsReady(Runner.myPlayer.Side) ? Swing * MathF.Max(0, MathF.Sin(Clock.Now * 14)) : 0;
+        if (Runner.game.IsWaiting) return leg == 1 && !Runner.game.HasTapped(Runner.myPlayer.Side) ? Swing * MathF.Max(0, MathF.Sin(Clock.Now * 14)) : 0;
 
         // The legs across from each other go together.
         return Swing * MathF.Sin(step) * (leg is 0 or 3 ? 1 : -1) * side;

@@ -52,18 +52,19 @@ public sealed partial class GravityRunController : LevelController
 
     public void AddLivingPlayer(Player player) => alivePlayers.Add(player);
 
-    public bool IsReady(Side side) => sidesTouched.Contains(side);
+    public bool HasTapped(Side side) => sidesTouched.Contains(side);
 
     /// <summary>A side's only button.</summary>
     public void Press(Side side)
     {
+        var isFirst = sidesTouched.Add(side);
         if (!IsWaiting)
         {
             (playersEntity[(int)side] as GravityRunPlayer)?.OnJumpTry();
             return;
         }
 
-        if (!sidesTouched.Add(side)) return;
+        if (!isFirst) return;
         playersEntity[(int)side].jumpSound.Play();
         if (sidesTouched.Count < playersEntity.Length) return;
         IsWaiting = false;

@@ -31,6 +31,7 @@ internal static partial class GravityRunTemplate
         GravityRunEntity runner = side.IsComputer ? item.Add<GravityRunBot>(SetBot) : item.Add<GravityRunPlayer>(Set);
         AddGecko(item, runner, side);
         game.Owner.AddSingleButton(side, _ => game.Press(side));
+        game.Owner.AddGloveHint(side, item.AddPoint(0.5f, side == Side.Red ? 4 : -4), item.Transform, until: () => game.HasTapped(side));
         return runner;
 
         void Set(GravityRunEntity runner)
@@ -39,7 +40,7 @@ internal static partial class GravityRunTemplate
             runner.myPlayer = side.Player;
             runner.startUpsideDown = side == Side.Blue;
             runner.jumpSound = Elements.Cork();
-            runner.deathSound = Elements.Plunge().And(Crowds.Oooh(), after: 0.25f, volume: 0.6f);
+            runner.deathSound = Elements.Cork().Pitched(0.55f).And(Crowds.Oooh(), after: 0.3f, volume: 0.3f);
             runner.footTransform = item.AddPoint(0, -HalfLane);
             runner.headTransform = item.AddPoint(0, HalfLane);
         }
@@ -77,7 +78,7 @@ internal static partial class GravityRunTemplate
     /// <summary>Four feet that stick to a wall, and come off again.</summary>
     private static Recipe Patter(float pitch)
     {
-        var foot = Things.Slap().Pitched(0.9f * pitch);
+        var foot = Things.Pillow().Pitched(1.5f * pitch);
         var other = foot.Pitched(1.1f).WithVolume(0.7f);
         return Recipe.Run(0.12f, foot, other, foot, other, foot, other, foot, other).Lasting(0.96f).Looped();
     }
