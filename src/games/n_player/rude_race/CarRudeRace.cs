@@ -10,9 +10,6 @@ public sealed partial class CarRudeRace : Component
     /// <summary>A trolley on a slower road keeps its angle.</summary>
     private const float SlowestTurn = 0.2f;
 
-    /// <summary>Seconds for which the explosion hides it.</summary>
-    private const float BeforeGone = 0.25f;
-
     private Body2D rigidBody = null!;
     private Scala[] wheelScaleAnimations = [];
     private float movementSpeed;
@@ -40,20 +37,6 @@ public sealed partial class CarRudeRace : Component
     /// <summary>Plays while the trolley is immune.</summary>
     public Scala immuneAnimation { get; set; } = null!;
 
-    /// <summary>Rises from a trolley that has lost a life; <see cref="smoke2"/> from one on its last.</summary>
-    public Particles smoke1 { get; set; } = null!;
-
-    public Particles smoke2 { get; set; } = null!;
-
-    public Particles explosion { get; set; } = null!;
-
-    public Particles explosionObstacle { get; set; } = null!;
-
-    public Particles gettingHitEffect { get; set; } = null!;
-
-    /// <summary>Flies up around the winner.</summary>
-    public Particles winParticle { get; set; } = null!;
-
     public LineTrailRudeRace[] lines { get; set; } = [];
 
     public Muovi[] wheelAnimations { get; set; } = [];
@@ -70,6 +53,7 @@ public sealed partial class CarRudeRace : Component
     {
         if (Clock.Now < lockDirectionTime) return;
         KickSound.Play(randomPitch: 0.08f, volume: 0.5f);
+        KickDust.Play();
         Reverse();
     }
 
@@ -77,12 +61,6 @@ public sealed partial class CarRudeRace : Component
     {
         currentHp = Math.Clamp(lives, 0, MostLives);
         game.UpdatePlayerScore(team, currentHp, callVictoryCallbackAutomatically: false);
-    }
-
-    public void Cheer()
-    {
-        Face.Mood = Mood.Hooray;
-        Show(winParticle, Transform.Position);
     }
 
     protected override void OnCreated()
@@ -124,10 +102,8 @@ public sealed partial class CarRudeRace : Component
         }
         else
         {
-            explosionObstacle.Sprite = obstacle.Debris;
-            Show(explosionObstacle, obstacle.Transform.Position);
             obstacle.Break(game);
-            game.Shout(team.Side, obstacle.Transform.Position);
+            Crash(obstacle.Debris, obstacle.Transform.Position);
             TakeHit((Transform.Position + obstacle.Transform.Position) / 2);
         }
 
@@ -136,6 +112,7 @@ public sealed partial class CarRudeRace : Component
 
     private void HitWall(Transform wall)
     {
+        if (!isImmune) Crash(Goods, new Vector3(wall.Position.X, Transform.Position.Y, 0));
         TakeHit(Transform.Position);
         direction = game.repelFromWallSpeed * (Transform.Position.X >= wall.Position.X ? 1 : -1);
         lockDirectionTime = Clock.Now + game.lockDirectionAfterHittingWallDuration;
@@ -165,8 +142,8 @@ public sealed partial class CarRudeRace : Component
     {
         game.explosionSound.Play();
         game.carCrashSound.Play(channel: 1);
-        Show(explosion, Transform.Position);
-        TarselTween.DelayedCall(Owner, () => Owner.Active = false, BeforeGone);
+        FallApart();
+        Owner.Active = false;
         game.StopGame(opponent);
     }
 
@@ -193,10 +170,4 @@ public sealed partial class CarRudeRace : Component
     }
 
     private void Reverse() => direction = direction == 0 ? 1 : -direction;
-
-    private static void Show(Particles effect, Vector3 place)
-    {
-        effect.Transform.Position = place;
-        effect.Play();
-    }
 }

@@ -16,6 +16,13 @@ public sealed partial class ContollerRudeRace : LevelController
     /// <summary>From the last crash until the winner is cheered.</summary>
     private const float BeforeCheers = 1;
 
+    /// <summary>Time passes so much slower for the first moments of the last crash.</summary>
+    private const float LastCrashPace = 0.35f;
+
+    private const float SlowTime = 0.3f;
+
+    private const float ShoutSize = 2;
+
     private static readonly StringaTradotta Rude = new("RudeRace_Rude", ("en", "Rude!"));
 
     private float lastSpawnTime;
@@ -86,13 +93,21 @@ public sealed partial class ContollerRudeRace : LevelController
         currentBotLifespanCalculated = float.Lerp(span.X, span.Y, Math.Clamp(difficultyCalculatedInverse, 0, 1));
     }
 
-    public void Shout(Side side, Vector3 place) => Effects.Announce(places.Views.InFront(side, place + 1.4f * Vector3.UnitY), Rude, side.Colors, size: 0.8f);
+    /// <summary>Somebody was in the way.</summary>
+    public void Shout(Side side, Vector3 place)
+    {
+        // Both alike: in a wide window they are one picture.
+        foreach (var viewer in Enum.GetValues<Side>()) places.Views[viewer].Push(-Vector2.UnitY);
+        Effects.FloatingText(places.Views.InFront(side, place + 2.4f * Vector3.UnitY), Rude, side.Colors, ShoutSize);
+    }
 
     public void StopGame(Player winner)
     {
         inResetAnimation = true;
         shouldSpawnObstacles = false;
         carSound.IsOff = true;
+        SlowMotion.Start(LastCrashPace);
+        TarselTween.DelayedCall(Owner, SlowMotion.End, SlowTime);
         TarselTween.DelayedCall(Owner, () =>
         {
             pointGained.Play();
@@ -124,6 +139,8 @@ public sealed partial class ContollerRudeRace : LevelController
         carSound.Speed = currentMovementSpeed;
         if (shouldSpawnObstacles && Clock.Now > lastSpawnTime + currentObstacleSpawnInterval) SpawnObstacles();
     }
+
+    protected override void OnDisabled() => SlowMotion.End();
 
     /// <summary>One on each road, in the same lane.</summary>
     private void SpawnObstacles()

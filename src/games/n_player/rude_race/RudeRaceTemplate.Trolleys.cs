@@ -6,7 +6,7 @@ namespace Corvane.NPlayers.RudeRace;
 internal static partial class RudeRaceTemplate
 {
     /// <summary>Where a trolley stays, below the middle of its view.</summary>
-    private const float TrolleyHeight = -3.3f;
+    private const float TrolleyHeight = -3.6f;
 
     private static CarRudeRace AddTrolley(ContollerRudeRace game, SceneObject road, Side side)
     {
@@ -19,7 +19,6 @@ internal static partial class RudeRaceTemplate
         });
         item.Add<CapsuleCollider2D>(hull => hull.Size = new Vector2(1.05f, 1.75f));
         var wheels = AddWheels(item);
-        item.AddThickPicture($"{Folder}/trolley-{side.Name}", TrolleyOrder + 3, thickness: 0.14f);
         var trolley = item.Add<CarRudeRace>(car =>
         {
             car.game = game;
@@ -27,8 +26,7 @@ internal static partial class RudeRaceTemplate
             car.opponent = side.Other.Player;
             car.leftWall = AddWall(road, -1);
             car.rightWall = AddWall(road, 1);
-            car.Face = item.AddFace(new Vector2(0, 0.62f), order: TrolleyOrder + 4);
-            car.Face.Head = side.Head;
+            car.Face = AddLook(item, side, TrolleyOrder + 1);
             car.Face.Target = road.AddPoint(0, 3);
             car.wheelAnimations = wheels;
             car.immuneAnimation = item.Add<Scala>(pulse =>
@@ -46,6 +44,13 @@ internal static partial class RudeRaceTemplate
             car.explosionObstacle = AddDebris(effects, 9);
             car.explosion = AddDebris(effects, 14);
             car.explosion.Sprite = item.LoadPicture($"{Folder}/tin");
+            car.LostWheels = AddDebris(effects, 4);
+            car.LostWheels.Sprite = item.LoadPicture($"{Folder}/castor");
+            car.LostWheels.Size = (0.45f, 0.45f);
+            car.Goods = item.LoadPicture($"{Folder}/box");
+            car.KickDust = item.AddItem(0.7f, -0.8f).AddBurst(ParticleShape.Dot, 6, GroundOrder + 3, Palette.Shell.Shade);
+            car.Flash = AddFlash(effects);
+            car.Wreck = AddWreck(effects, side);
             car.KickSound = Things.Clack();
             car.raycastStartPoints = [.. Lanes(road, TrolleyHeight)];
             car.obstacleLayers = 1ul << road.Layer;
@@ -53,6 +58,42 @@ internal static partial class RudeRaceTemplate
         AddImmunity(trolley);
         road.AddSingleButton(side, _ => trolley.MoveCar());
         return trolley;
+    }
+
+    private static Eyes AddLook(SceneObject trolley, Side side, int order)
+    {
+        trolley.AddThickPicture($"{Folder}/trolley-{side.Name}", order + 2, thickness: 0.14f);
+        var face = trolley.AddFace(new Vector2(0, 0.62f), order: order + 3);
+        face.Head = side.Head;
+        return face;
+    }
+
+    private static SceneObject AddFlash(SceneObject effects)
+    {
+        var flash = new SceneObject("Flash", effects);
+        flash.Transform.LocalScale = Vector3.Zero;
+        foreach (var (color, size) in new[] { (Palette.Tangerine.Base, 1), (Palette.Sun.Base, 0.74f), (Color.White, 0.44f) })
+        {
+            var burst = new SceneObject("Burst", flash);
+            burst.Transform.LocalScale = new Vector3(size);
+            burst.AddPicture("effects/burst", EffectOrder - 1).Color = color;
+        }
+
+        return flash;
+    }
+
+    private static WreckRudeRace AddWreck(SceneObject effects, Side side)
+    {
+        var item = new SceneObject("Wreck", effects) { Active = false };
+        AddLook(item, side, EffectOrder).Mood = Mood.Ouch;
+        return item.Add<WreckRudeRace>(wreck =>
+        {
+            wreck.Goal = effects.AddPoint(0, TrolleyHeight + 1).Position;
+            wreck.Dust = item.AddBurst(ParticleShape.Dot, 12, EffectOrder - 1, Palette.Shell.Shade, Palette.Shell.Lip);
+            wreck.Dust.Size = (0.4f, 0.8f);
+            wreck.Gasp = Crowds.Oooh();
+            wreck.Landing = Things.Clash().Pitched(0.85f);
+        });
     }
 
     private static Muovi[] AddWheels(SceneObject trolley)

@@ -88,7 +88,7 @@ internal static partial class RudeRaceTemplate
 
     private static void SetPace(ContollerRudeRace game)
     {
-        game.carSideMovementSpeed = 1;
+        game.carSideMovementSpeed = 1.1f;
         game.carSideMovementRatioToCarSpeed = 0.17f;
         game.shouldCarEase = game.shouldCarRotate = true;
         game.carEaseRatio = 0.3f;
@@ -100,17 +100,17 @@ internal static partial class RudeRaceTemplate
         game.repelFromWallSpeed = 1.5f;
 
         // Nobody lasts at the end of it.
-        game.movementSpeeds = [3.5f, 4.2f, 4.6f];
+        game.movementSpeeds = [4.2f, 4.8f, 5.2f];
         game.maxMovementSpeeds = [18, 18, 18];
         game.movementIncreaseRatios = [0.03f, 0.035f, 0.04f];
-        game.obstacleSpawnIntervals = [2.3f, 1.9f, 1.7f];
+        game.obstacleSpawnIntervals = [2, 1.75f, 1.6f];
         game.minSpawnIntervals = [0.3f, 0.3f, 0.3f];
         game.obstacleSpawnSpeedIncreaseRatios = [0.006f, 0.007f, 0.008f];
         game.obstacleSizes = [0.88f, 0.88f, 0.88f];
         game.obstacleColliderSizes = [0.9f, 1, 1];
         game.startingLives = [3, 3, 3];
 
-        game.botLifespans = [new Vector2(5, 9), new Vector2(14, 24), new Vector2(20, 30)];
+        game.botLifespans = [new Vector2(5, 9), new Vector2(13, 22), new Vector2(18, 28)];
         game.botTapRate = new Vector2(0.15f, 0.3f);
         game.botTapRateSlow = new Vector2(0.6f, 1.1f);
     }
@@ -124,7 +124,7 @@ internal static partial class RudeRaceTemplate
         game.carSound.IsOff = true;
         game.gettingHitSound = Things.Clash();
         game.explosionSound = Things.Shatter();
-        game.carCrashSound = Things.Clash().Pitched(0.7f);
+        game.carCrashSound = Things.Clash().Pitched(0.85f);
         game.pointGained = Crowds.Cheer();
     }
 

@@ -4,9 +4,8 @@ namespace Corvane.NPlayers.SlotCars;
 public sealed class CarLook : Component
 {
     private const float DriftTime = 0.1f;
-    private const float FlightHeight = 1.8f;
     private const float VictorySpin = 720;
-    private const float VictoryHop = 1.5f;
+    private const float VictoryHop = 1.3f;
     private const float VictoryTime = 1;
     private const float ReturnTime = 0.2f;
 
@@ -31,6 +30,9 @@ public sealed class CarLook : Component
 
     public TrailRenderer Trail { get; set; } = null!;
 
+    /// <summary>Shows the way through the air.</summary>
+    public TrailRenderer Arc { get; set; } = null!;
+
     public AudioClip LaunchSound { get; set; } = null!;
 
     public AudioClip ReturnSound { get; set; } = null!;
@@ -39,20 +41,22 @@ public sealed class CarLook : Component
     public float Drift { get; set; }
 
     /// <summary>The place on the screen is told in the world's terms, as for what stands upright.</summary>
-    public void FlyTo((Vector2 Place, float Angle) landing, float seconds)
+    /// <param name="height">How many times as large it looks at the top.</param>
+    public void FlyTo((Vector2 Place, float Angle) landing, float seconds, float height)
     {
-        isLoose = true;
+        isLoose = Arc.Emitting = true;
         group.SortingOrder = SlotCarsTemplate.FlightOrder;
         Eyes.Mood = Mood.Ouch;
         LaunchSound.Play(randomPitch: 0.05f);
         Effects.Dust(Transform.Position, Palette.Shell.Light, order: SlotCarsTemplate.BridgeCarOrder);
         TarselTween.Muovi(Owner, landing.Place.ToVector3(), seconds);
-        TarselTween.Punch(Owner, FlightHeight, tempo: seconds);
+        TarselTween.Punch(Owner, height, tempo: seconds);
         TarselTween.RuotaZ(Owner, 360 + landing.Angle - Transform.Angle, seconds).SetAdditivo();
     }
 
     public void WearNoodle()
     {
+        Arc.Emitting = false;
         Noodle.Active = true;
         TarselTween.Cancella(Noodle);
         TarselTween.DelayedCall(Noodle, () => Noodle.Active = false, NoodleTime);
@@ -83,7 +87,7 @@ public sealed class CarLook : Component
     protected override void OnCreated()
     {
         group = Get<SortingGroup>()!;
-        Noodle.Active = false;
+        Noodle.Active = Arc.Emitting = false;
     }
 
     protected override void OnLateFrame()

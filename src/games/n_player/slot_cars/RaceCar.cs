@@ -21,6 +21,13 @@ public sealed class RaceCar : Component
     private const float FlightTime = 0.45f;
     private const float BathTime = 0.15f;
 
+    /// <summary>Whoever has lost flies longer and higher, so that everybody sees it.</summary>
+    private const float LastFlightTime = 0.9f;
+
+    // Times as large as on the track.
+    private const float FlightHeight = 1.8f;
+    private const float LastFlightHeight = 3;
+
     /// <summary>The crown is heavy: whoever leads gets out of the soup later, so that the race stays close.</summary>
     private const float BathTimeWithCrown = 0.5f;
 
@@ -153,12 +160,20 @@ public sealed class RaceCar : Component
     {
         TriggeredAccident = true;
         CurrentSpeed = timeAboveSpeedLimit = 0;
-        Look.FlyTo(Tureen.PlaceFor(Player.Side), FlightTime);
-        yield return Wait.RealSeconds(FlightTime);
-        Tureen.Splash(Player.Side);
+        var (seconds, height) = hasLost ? (LastFlightTime, LastFlightHeight) : (FlightTime, FlightHeight);
+        Look.FlyTo(Tureen.PlaceFor(Player.Side), seconds, height);
+        yield return Wait.RealSeconds(seconds);
+        var isLast = hasLost;
+        Tureen.Splash(Player.Side, isLast);
         Look.WearNoodle();
         yield return Wait.RealSeconds(Game.Crown.carWithCrown == this ? BathTimeWithCrown : BathTime);
-        if (hasLost) yield break;
+        if (hasLost)
+        {
+            // The race may have ended while it bathed.
+            if (!isLast) Tureen.Splash(Player.Side, isLast: true);
+            yield break;
+        }
+
         Tureen.Settle(Player.Side);
         Look.Return();
         TriggeredAccident = false;

@@ -8,7 +8,7 @@ public sealed class SlotCarsController : LevelController
     /// <summary>Seconds after which the soup is cold, and whoever is ahead wins.</summary>
     private const float Patience = 100;
 
-    private const float EndTime = 1.2f;
+    private const float EndTime = 2.2f;
 
     public RaceTrack trackSelected { get; set; } = null!;
 

@@ -5,7 +5,7 @@ namespace Corvane.NPlayers.SlotCars;
 /// <content>The cars, and the crown of whoever leads.</content>
 internal static partial class SlotCarsTemplate
 {
-    private const float MaxSpeed = 0.38f;
+    private const float MaxSpeed = 0.42f;
 
     /// <summary>From the pin in the slot to the middle of the car, about which its picture is drawn.</summary>
     public const float PinDistance = 0.38f;
@@ -21,8 +21,8 @@ internal static partial class SlotCarsTemplate
             car.Tureen = game.Tureen;
             car.OffsetOnTrack = TrackPainter.LaneOffset * side.Forward;
             car.MaxSpeed = MaxSpeed;
-            car.AccelerationForce = 0.2f;
-            car.DecelerationForce = -0.35f;
+            car.AccelerationForce = 0.25f;
+            car.DecelerationForce = -0.5f;
             car.BlockTapTimer = 0.05f;
             car.Look = AddLook(item, car, side);
         });
@@ -45,6 +45,8 @@ internal static partial class SlotCarsTemplate
             look.Motor = pin.AddMotor(Things.ToyMotor(), 2 * MaxSpeed, volume: 0.5f);
             look.Motor.Pitch = side == Side.Red ? (0.8f, 2) : (0.9f, 2.2f);
             look.Trail = body.AddTrail(0.3f, side.Colors.Light, 0);
+            look.Arc = body.AddTrail(0.7f, side.Colors.Light, 0);
+            look.Arc.Lifetime = 0.5f;
             look.Sparks = AddSparks(pin);
             look.LaunchSound = Elements.Whoosh();
             look.ReturnSound = Elements.Squelch();

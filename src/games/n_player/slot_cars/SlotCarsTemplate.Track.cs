@@ -62,6 +62,7 @@ internal static partial class SlotCarsTemplate
             tureen.Splashes = [AddSplash(item, -0.5f), AddSplash(item, 0.5f)];
             tureen.Drops = item.AddBurst(ParticleShape.Dot, 16, SplashOrder + 1, Palette.Sun.Light, Palette.Sun.Glint, Palette.Sun.Base);
             tureen.SplashSound = Elements.Splash();
+            tureen.LastSplashSound = Elements.Splash().Pitched(0.7f);
         });
     }
 

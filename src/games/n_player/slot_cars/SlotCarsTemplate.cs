@@ -61,7 +61,7 @@ internal static partial class SlotCarsTemplate
             red.Look.Eyes.Target = blue.Look.Transform;
             blue.Look.Eyes.Target = red.Look.Transform;
             game.Crown = AddCrown(table);
-            game.gameUI = root.Add<SlotCarsUI>(ui => ui.Soup = game.Tureen.Transform);
+            game.gameUI = root.Add<SlotCarsUI>(ui => ui.Plate = table.AddPoint(game.trackSelected.Plate.X, game.trackSelected.Plate.Y));
             AddAcelerator(root, red);
             game.gameCPU = AddComputer(red, blue, AddAcelerator(root, blue));
         });
@@ -90,7 +90,7 @@ internal static partial class SlotCarsTemplate
     {
         (computer.redCar, computer.blueCar, computer.blueAcelerator) = (red, blue, pedal);
         computer.easyDifficulty = new SlotCarsDifficulty { keepControlInCurvePercentage = 0.42f, speedDecreaseInCurvePercentage = 0.6f };
-        computer.normalDifficulty = new SlotCarsDifficulty { keepControlInCurvePercentage = 0.68f, speedDecreaseInCurvePercentage = 0.78f };
-        computer.hardDifficulty = new SlotCarsDifficulty { keepControlInCurvePercentage = 0.91f, speedDecreaseInCurvePercentage = 0.9f };
+        computer.normalDifficulty = new SlotCarsDifficulty { keepControlInCurvePercentage = 0.74f, speedDecreaseInCurvePercentage = 0.82f };
+        computer.hardDifficulty = new SlotCarsDifficulty { keepControlInCurvePercentage = 0.89f, speedDecreaseInCurvePercentage = 0.9f };
     });
 }

@@ -5,7 +5,9 @@ namespace Corvane.NPlayers.SlotCars;
 /// <summary>What people are told: how to take a bend, as long as they don't know the track, and that the last lap begins.</summary>
 public sealed class SlotCarsUI : Component
 {
+    // From the middle of the road to a word: outside of it usually, on the other side where the window ends.
     private const float BesideRoad = 0.9f;
+    private const float InsideRoad = -1.4f;
 
     /// <summary>The share of a bend's limit below which nobody needs to wait any longer.</summary>
     private const float Slow = 0.7f;
@@ -17,9 +19,9 @@ public sealed class SlotCarsUI : Component
     private readonly (RaceTrackCurve, StringaTradotta)[] told = new (RaceTrackCurve, StringaTradotta)[2];
 
     /// <summary>Nothing that is played with lies there.</summary>
-    public Transform Soup { get; set; } = null!;
+    public Transform Plate { get; set; } = null!;
 
-    public void ShowFinalLapMessage(Side side) => Effects.Announce(Soup.Position, LastLap, side.Colors, size: 0.7f);
+    public void ShowFinalLapMessage(Side side) => Effects.Announce(Plate.Position, LastLap, side.Colors, size: 0.5f);
 
     /// <summary>Tells a person once what to do now, if they don't do it.</summary>
     public void Teach(RaceCar car)
@@ -35,7 +37,17 @@ public sealed class SlotCarsUI : Component
         };
         if (advice is null || told[(int)side] == (curve, advice)) return;
         told[(int)side] = (curve, advice);
-        var beside = car.Track.TrackSpline.Beside(car.Share, BesideRoad * MathF.Sign(car.OffsetOnTrack));
-        Effects.FloatingText(car.Transform.Parent!.ToWorld(beside), advice, side.Colors, size: 0.6f);
+        Effects.FloatingText(PlaceBeside(car), advice, side.Colors, size: 0.65f);
+    }
+
+    private static Vector3 PlaceBeside(RaceCar car)
+    {
+        // Further out, the window would cut a word.
+        var room = Screen.IsLying ? new Vector2(3, 4.3f) : new Vector2(2.1f, 5);
+        var outside = Place(BesideRoad);
+        return MathF.Abs(outside.X) > room.X || MathF.Abs(outside.Y) > room.Y ? Place(InsideRoad) : outside;
+
+        Vector3 Place(float distance) =>
+            car.Transform.Parent!.ToWorld(car.Track.TrackSpline.Beside(car.Share, distance * MathF.Sign(car.OffsetOnTrack)));
     }
 }

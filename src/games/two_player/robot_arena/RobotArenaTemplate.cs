@@ -1,0 +1,99 @@
+namespace Corvane.Lumira.Robot;
+
+/// <summary>A repair shop's bench with a mat on it, and appliances that want to be left alone.</summary>
+internal static partial class RobotArenaTemplate
+{
+    private const string Folder = "robot_arena";
+
+    /// <summary>Units of the world from one end of the playfield to the other.</summary>
+    private const float Height = 22;
+
+    /// <summary>Of the pictures.</summary>
+    private const float PixelsPerUnit = 87.3f;
+
+    private const int MatOrder = -10;
+    private const int BlenderOrder = -5;
+    private const int BeamOrder = 20;
+    private const int RobotOrder = 10;
+    private const int ToasterOrder = 25;
+    private const int ToastOrder = 28;
+    private const int EffectOrder = 30;
+
+    /// <summary>Half of the mat on which robots drive.</summary>
+    private static readonly Vector2 Half = new(4.9f, 9.65f);
+
+    /// <summary>Of a blender beside the middle.</summary>
+    private static readonly Vector2 Blender = new(2.75f, 5);
+
+    /// <summary>Of the appliances in the corners.</summary>
+    private static readonly Vector2 Corner = new(4.1f, 8.8f);
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "12_ROBOTARENA",
+        prefabName = "RobotArena",
+        nome = new StringaTradotta("RobotArena_Nome", ("en", "Robot Arena")),
+        descrizione = new StringaTradotta("RobotArena_Descrizione", ("en", "The toasters have had enough. So have the blenders.")),
+        instructions = new StringaTradotta(
+            "RobotArena_Istruzioni", ("en", "Drive away from blades, beams and flying toast. Ram your rival to shove it into them. Whoever has no life left loses.")),
+        immagineHeader = Sprite.Load($"{Folder}/header"),
+        instructionPicture = Sprite.Load($"{Folder}/play"),
+        coloreSfondoGioco = Palette.Floors.Peach.Base,
+    };
+
+    [Template("RobotArena")]
+    private static void Build(SceneObject root)
+    {
+        var camera = root.AddCamera(Palette.Floors.Peach, Height);
+        camera.LiesDown = true;
+        camera.Needs(Rect.Around(Vector2.Zero, new Vector2(10.9f, 20.4f)));
+        var bench = new SceneObject("Bench", root).WithPictures(PixelsPerUnit);
+        AddBench(bench);
+        root.Add<ControllerRobotArena>(game =>
+        {
+            game.punteggioPerVincere = int.MaxValue;
+            game.intervalloDifficoltaEasy = new Vector2(0.2f, 0.3f);
+            game.intervalloDifficoltaMedium = new Vector2(0.35f, 0.5f);
+            game.intervalloDifficoltaHard = new Vector2(0.65f, 0.85f);
+            game.durataPausa = (1, 1.5f);
+            Vector2[] places = [new(-Blender.X, Blender.Y), Blender, new(Blender.X, -Blender.Y), -Blender, Vector2.Zero];
+            game.lame = Array.ConvertAll(places, place => AddBlender(bench, place, size: place == Vector2.Zero ? 1 : 0.62f));
+            game.listaSafeZone = Array.ConvertAll(game.lame, lama => new SafeZone(lama.Transform));
+            game.laser = [AddTorch(bench, 1), AddTorch(bench, -1)];
+            game.cannoni = [AddToaster(bench, 1), AddToaster(bench, -1)];
+            game.Radio = AddRadio(bench);
+            game.robotRosso = AddRobot(bench, game, Side.Red);
+            game.robotBlu = AddRobot(bench, game, Side.Blue);
+            game.robotRosso.Eyes.Target = game.robotBlu.Transform;
+            game.robotBlu.Eyes.Target = game.Radio.Target = game.robotRosso.Transform;
+            foreach (var cannon in game.cannoni) cannon.Look.Eyes.Target = game.robotRosso.Transform;
+        });
+    }
+
+    private static void AddBench(SceneObject bench)
+    {
+        bench.AddFloor($"{Folder}/floor").Owner.Add<StaysUpright>();
+        new SceneObject("Mat", bench).AddThickPicture($"{Folder}/mat", MatOrder, thickness: 0.18f);
+        AddTool("spanner", -10.4f, 3);
+        AddTool("screwdriver", 10.4f, -3);
+        foreach (var side in new[] { -1, 1 })
+        {
+            AddWall(new Vector2(side * (Half.X + 1), 0), new Vector2(2, 2 * Half.Y + 4));
+            AddWall(new Vector2(0, side * (Half.Y + 1)), new Vector2(2 * Half.X + 4, 2));
+        }
+
+        // There is room beside the mat in a wide window only.
+        void AddTool(string picture, float y, float angle)
+        {
+            var place = bench.AddItem(0, y);
+            var tool = new SceneObject(picture, place);
+            place.LayOut(isWide => tool.Active = isWide);
+            tool.Add<StaysUpright>();
+            tool.Transform.LocalAngle = angle;
+            tool.AddPicture($"{Folder}/{picture}", MatOrder);
+        }
+
+        void AddWall(Vector2 place, Vector2 size) => bench.AddItem(place.X, place.Y).Add<BoxCollider2D>(box => box.Size = size);
+    }
+}

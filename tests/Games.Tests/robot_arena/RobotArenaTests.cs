@@ -1,0 +1,114 @@
+using Corvane.Lumira.Robot;
+using static Match;
+
+/// <summary>An arena whose appliances do only what a test wants.</summary>
+public class RobotArenaTests
+{
+    private ControllerRobotArena game = Start(cpu: false);
+
+    private Robot Red => game.robotRosso;
+
+    private Robot Blue => game.robotBlu;
+
+    [Fact]
+    public void ABladeTakesAboutTenPointsASecond()
+    {
+        game.lame[4].Compari();
+        Play(1);
+        Assert.Equal(100, Red.vita);
+        Hold(Red, Vector2.Zero, seconds: 2);
+        Assert.InRange(game.punteggioRosso, 74, 84);
+        Assert.Equal(Red.vita, game.punteggioRosso);
+    }
+
+    [Fact]
+    public void ABeamHurtsOnlyAfterItsWarning()
+    {
+        var place = game.laser[0].Transform.ToWorld(new Vector3(0, 6, 0)).ToVector2();
+        game.laser[0].Accendi();
+        Hold(Red, place, seconds: 0.7f);
+        Assert.Equal(100, Red.vita);
+        Hold(Red, place, seconds: 1);
+        Assert.InRange(Red.vita, 85, 95);
+    }
+
+    [Fact]
+    public void ToastCostsTenPointsOnce()
+    {
+        game.cannoni[0].Accendi();
+        var mouth = game.cannoni[0].boccaCannone;
+        Hold(Red, mouth.Position2D + 3 * Rotations.Direction(mouth.Angle + 90), seconds: 2.3f);
+        Assert.Equal(90, Red.vita);
+    }
+
+    [Theory]
+    [InlineData(0, 1, true)]
+    [InlineData(0, -1, false)]
+    public void WhoeverDrivesAtTheOtherShovesIt(float x, float y, bool isShoved)
+    {
+        (Red.myRigid.Position, Blue.myRigid.Position) = (new Vector2(0, -1), new Vector2(0, 0.55f));
+        Red.myRigid.Velocity = new Vector2(x, y) * 5;
+        Play(0.5f);
+        Assert.Equal(isShoved, Blue.myRigid.Position.Y > 2);
+    }
+
+    [Fact]
+    public void WhoeverHasNoLifeLeftLoses()
+    {
+        Blue.PrendiDanno(95, cannone: true);
+        Blue.PrendiDanno(10, cannone: true);
+        PlayUntil(() => game.vinto, 2);
+        Assert.Equal((100, 0), (game.punteggioRosso, game.punteggioBlu));
+    }
+
+    /// <summary>However the rounds and pauses fall, no appliance stays on for ever or hurts in the pause.</summary>
+    [Fact]
+    public void AppliancesRestBetweenRounds()
+    {
+        game = Start(cpu: false, quiet: false);
+        foreach (var robot in new[] { Red, Blue }) robot.Owner.Active = false;
+        var rests = 0;
+        for (var step = 0; step < 1200; step++)
+        {
+            Play(0.1f);
+            if (!game.lame.Any(blade => blade.lame.Active) && !game.laser.Any(torch => torch.raggio.Active)) rests++;
+        }
+
+        Assert.InRange(rests, 200, 900);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    public void AStrongComputerGoesWhereNoBladeTurns(int seed)
+    {
+        game = Start(cpu: true, seed: seed);
+        game.intervalloDifficoltaMedium = Vector2.One;
+        game.IniziaRound();
+        Play(5);
+        var safe = game.listaSafeZone.Where(zone => zone.sicura).ToList();
+        if (safe.Count == 0) return;
+        Assert.InRange(safe.Min(zone => Vector2.Distance(zone.posizione.Position2D, Blue.myRigid.Position)), 0, 1.5f);
+    }
+
+    private static ControllerRobotArena Start(bool cpu, bool quiet = true, int seed = 1)
+    {
+        var game = Open<ControllerRobotArena>("12_ROBOTARENA", cpu, seed);
+        PlayUntil(() => game.inizializzato);
+
+        // No round begins or ends by itself then.
+        game.Enabled = !quiet;
+        return game;
+    }
+
+    private static void Hold(Robot robot, Vector2 place, float seconds)
+    {
+        for (var left = seconds; left > 0; left -= 1 / 60f)
+        {
+            robot.myRigid.Position = place;
+            Play(1 / 60f);
+        }
+    }
+}

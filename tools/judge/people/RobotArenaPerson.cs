@@ -1,0 +1,64 @@
+using Corvane.Lumira.Robot;
+
+/// <summary>Drives where nothing hurts soon; among such ways, at the rival.</summary>
+[Plays("12_ROBOTARENA")]
+internal sealed class RobotArenaPerson(Seat seat) : Person(seat)
+{
+    private const float StickReach = 100;
+
+    /// <summary>How far they think ahead, in units of the world.</summary>
+    private const float Step = 2.2f;
+
+    /// <summary>What a unit of distance from the rival is worth, against 10 for the middle of a blender.</summary>
+    private const float Boldness = 0.1f;
+
+    private const float BladeRoom = 2.2f;
+    private const float BeamRoom = 1.2f;
+    private const float ToastRoom = 1.6f;
+
+    /// <summary>From the middle of the mat to where they feel its edge.</summary>
+    private static readonly Vector2 Edge = new(4, 8.6f);
+
+    private Vector2 way;
+
+    private static ControllerRobotArena Arena => Game.Get<ControllerRobotArena>()!;
+
+    private Robot Me => Side == Side.Red ? Arena.robotRosso : Arena.robotBlu;
+
+    private Robot Rival => Side == Side.Red ? Arena.robotBlu : Arena.robotRosso;
+
+    protected override void Choose()
+    {
+        var place = See(Me).In(Skill.Choice / 2);
+        var rival = See(Rival).In(Skill.Choice / 2);
+        var ways = Enumerable.Range(0, 9).Select(i => i == 8 ? Vector2.Zero : Rotations.Direction(i * 45f));
+        way = Best(ways, way => Value(place + Step / 2 * way, rival) + Value(place + Step * way, rival));
+    }
+
+    protected override void Watch()
+    {
+        var stick = Me.joystick.Owner;
+        Hand.Steer(stick, Pixel(stick) + StickReach * way);
+    }
+
+    private static float Value(Vector2 place, Vector2 rival)
+    {
+        var beyond = Vector2.Max(Vector2.Abs(place) - Edge, Vector2.Zero).Length();
+        return -10 * Danger(place) - 5 * beyond - Boldness * Vector2.Distance(place, rival);
+    }
+
+    private static float Danger(Vector2 place)
+    {
+        return Arena.lame.Where(blade => blade.lame.Active).Sum(blade => Near(blade.Transform.Position2D, BladeRoom * blade.Transform.LocalScale.X + 0.5f))
+            + Arena.laser.Where(torch => torch.raggio.Active || torch.Aim.Active).Sum(torch => NearBeam(torch.Transform, place))
+            + Arena.Owner.GetAllInChildren<ProiettileTorrettaCannone>().Sum(toast => Near(toast.Transform.Position2D + 2 * toast.Way, ToastRoom));
+
+        float Near(Vector2 hazard, float room) => MathF.Max(0, 1 - Vector2.Distance(hazard, place) / room);
+    }
+
+    private static float NearBeam(Transform torch, Vector2 place)
+    {
+        var local = torch.ToLocal(place.ToVector3());
+        return local.Y > 0 ? MathF.Max(0, 1 - MathF.Abs(local.X) / BeamRoom) : 0;
+    }
+}
