@@ -19,7 +19,7 @@ public class GravityRunTests
         Tap(Screen.MiddleOf(Side.Red));
         Tap(Screen.MiddleOf(Side.Red));
         Play(1);
-        Assert.Equal((true, false, 0), (game.HasTapped(Side.Red), game.IsReady(Side.Blue), Red.currentXVelocity));
+        Assert.Equal((true, false, 0), (game.HasTapped(Side.Red), game.HasTapped(Side.Blue), Red.currentXVelocity));
         Tap(Screen.MiddleOf(Side.Blue));
         Play(0.1f);
         Assert.True(Red.currentXVelocity > 0 && Blue.currentXVelocity == Red.currentXVelocity);

@@ -4,9 +4,9 @@ namespace Corvane.NPlayers.GravityRun;
 public sealed class GravityRunCamera : Component
 {
     /// <summary>From the middle of a word to the edge of the picture, at least.</summary>
-    private const float WordReach = 6.5f;
+    private const float WordReach = 5.5f;
 
-    private const float WordSize = 3.6f;
+    private const float WordSize = 3;
 
     private readonly GravityRunPace pace = new();
     private Vector3 startPosition;

@@ -120,10 +120,10 @@ internal static partial class GravityRunTemplate
         window.AddItem(-2.3f, 0).AddPicture($"{Folder}/railing-{hotel}", GuestOrder + 1);
         var head = window.AddItem(-1, 0);
         head.Transform.LocalAngle = -90;
+        head.Transform.LocalScale = new Vector3(0.9f);
         head.Add<StaysUpright>();
         var figure = head.AddFigure($"{Folder}/guest-{guest}", GuestOrder + 2, face: new Vector2(0, 0.1f), faceSize: 2.2f);
-        head.Transform.LocalScale = new Vector3(0.9f);
         figure.Eyes.Target = game.playersEntity[Randomness.Range(0, game.playersEntity.Length)].Transform;
-        head.Add<Guest>(head => head.game = game);
+        head.Add<Guest>().game = game;
     }
 }

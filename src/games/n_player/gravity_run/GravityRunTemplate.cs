@@ -46,7 +46,7 @@ internal static partial class GravityRunTemplate
         descrizione = new StringaTradotta("GravityRun_Descrizione", ("en", "Room service came on foot. On four of them. On the ceiling.")),
         instructions = new StringaTradotta(
             "GravityRun_Istruzioni",
-            ("en", "Tap to leap to the other hotel. Flower boxes and awnings hold you up, gaps let you fall. Whoever stays in the picture longer wins the round.")),
+            ("en", "Tap to leap to the other hotel. Mind flower boxes, awnings and gaps. Whoever stays in the picture longer wins the round.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,

@@ -35,16 +35,23 @@ public sealed class GravityRunTrackSpawner : Component
     public void GenerateTrack()
     {
         currentTrack = TarselFramework.RandomElemento(Array.FindAll(game.settings.tracks, IsAllowed))!;
-        hasStartedRound = false;
         while (activeObstacles.Count > 0) TakeBack(activeObstacles[0]);
         BeginSegment(0);
         Lay(game.settings.startObstacle, 0);
         for (var count = 0; count < startObstacleCount; count++) GenerateObstaclesAhead();
     }
 
-    protected override void OnEnabled() => game.OnRoundStart += StartTrackCounter;
+    protected override void OnEnabled()
+    {
+        game.OnRoundStart += StartTrackCounter;
+        game.OnRoundEnd += StopTrackCounter;
+    }
 
-    protected override void OnDisabled() => game.OnRoundStart -= StartTrackCounter;
+    protected override void OnDisabled()
+    {
+        game.OnRoundStart -= StartTrackCounter;
+        game.OnRoundEnd -= StopTrackCounter;
+    }
 
     protected override void OnFrame()
     {
@@ -68,6 +75,8 @@ public sealed class GravityRunTrackSpawner : Component
         hasStartedRound = true;
         currentTrackEndTime = Clock.Now + currentTrackInfo.duration;
     }
+
+    private void StopTrackCounter() => hasStartedRound = false;
 
     private void BeginSegment(int index)
     {
