@@ -93,6 +93,29 @@ public class GravityRunTests
     }
 
     [Fact]
+    public void ARunEndsAtTheSameMomentInAWideWindowAndInAnUprightOne()
+    {
+        var upright = RunIn(Screen.Size);
+        var wide = RunIn(new Vector2(1920, 1080));
+        Display.WindowSize = Screen.Size;
+        Assert.Equal(upright, wide);
+
+        (float Seconds, bool IsRed) RunIn(Vector2 window)
+        {
+            Display.WindowSize = window;
+            game = Start(cpu: true, seed: 5);
+            var start = Clock.RealNow;
+            while (!Red.isDead && !Blue.isDead && Clock.RealNow < start + 40)
+            {
+                game.Press(Side.Red);
+                Play(0.7f);
+            }
+
+            return (Clock.RealNow - start, Red.isDead);
+        }
+    }
+
+    [Fact]
     public void TheStreetHasNoEndAndNoSeam()
     {
         for (var second = 0; second < 20; second++)

@@ -69,7 +69,7 @@ internal static partial class GravityRunTemplate
     private static void AddWalls(GravityRunController game, SceneObject piece, Gap floor, Gap ceiling, float place)
     {
         // Neighbours don't look alike.
-        var guest = piece.Transform.SiblingIndex + (place > 0 ? 1 : 0);
+        var guest = piece.Transform.SiblingIndex + (place > 0 ? 3 : 0);
         AddWall(game, piece, "butter", -1, floor, place, Guests[guest % Guests.Length]);
         AddWall(game, piece, "rose", 1, ceiling, place, Guests[(guest + 2) % Guests.Length]);
     }
