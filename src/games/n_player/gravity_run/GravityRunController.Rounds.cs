@@ -32,6 +32,7 @@ public sealed partial class GravityRunController
         Side? winner = alivePlayers.Count == 1 ? alivePlayers.Single().Side : null;
         gameOver = winner is { } side && AddPoints(side);
         OnRoundEnd?.Invoke();
+        GuestsSound.Play(volume: 0.5f);
         foreach (var runner in playersEntity.Where(runner => runner.isDead)) Camera.Announce(Plop, runner.myPlayer.Side);
         Run(NewRoundRoutine(winner));
     }

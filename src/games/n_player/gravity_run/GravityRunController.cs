@@ -37,6 +37,9 @@ public sealed partial class GravityRunController : LevelController
     /// <summary>Seconds in which the last one may be lost, too; then nobody wins the round.</summary>
     public float drawInterval { get; set; }
 
+    /// <summary>From all balconies, when somebody is lost.</summary>
+    public AudioClip GuestsSound { get; set; } = null!;
+
     public AudioClip winParticleSound { get; set; } = null!;
 
     /// <summary>Hides the street while it is laid anew.</summary>

@@ -40,7 +40,7 @@ internal static partial class GravityRunTemplate
             runner.myPlayer = side.Player;
             runner.startUpsideDown = side == Side.Blue;
             runner.jumpSound = Elements.Cork();
-            runner.deathSound = Elements.Cork().Pitched(0.55f).And(Crowds.Oooh(), after: 0.3f, volume: 0.3f);
+            runner.deathSound = Elements.Cork().Pitched(0.75f);
             runner.footTransform = item.AddPoint(0, -HalfLane);
             runner.headTransform = item.AddPoint(0, HalfLane);
         }

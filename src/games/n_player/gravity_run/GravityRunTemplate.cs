@@ -69,6 +69,7 @@ internal static partial class GravityRunTemplate
             game.playersXOffset = [4, 0];
             game.drawInterval = 0.3f;
             game.groundMask = Layers.Mask(Ground);
+            game.GuestsSound = Crowds.Oooh();
             game.winParticleSound = Crowds.Cheer();
             game.settings = CreateSettings(game);
             game.Track = street.Add<GravityRunTrackSpawner>(track =>
