@@ -76,7 +76,7 @@ internal static partial class WheelieTemplate
         {
             text.Size = 1.6f;
             text.Color = Palette.Floors.Sky.Lip;
-            text.SortingOrder = HazeOrder + 2;
+            text.SortingOrder = FarOrder + 1;
         });
         track.Add<WheelieSoloModeController>(time =>
         {
