@@ -16,17 +16,36 @@ public class WheelieTests
     public WheelieTests() => PlayUntil(() => game.inited);
 
     [Fact]
-    public void WhoeverOnlyHoldsGasGetsHisCake()
+    public void WhoeverOnlyHoldsGasGetsHisCakeAndRidesAgainWithinASecond()
     {
         Red.SetAccelerationInput(true);
         PlayUntil(() => Red.state == State.Dead, 3);
-        var points = Red.currentScore;
-        Assert.Equal(1, points);
-
         Red.ResetInputs();
-        Play(1.25f);
-        Assert.Equal((State.Grounded, 0f, points), (Red.state, Red.rotationAngle, Red.currentScore));
+        PlayUntil(() => Red.canMove, 1);
+        Assert.Equal((State.Grounded, 0f, 0f), (Red.state, Red.rotationAngle, Red.currentScore));
         Assert.Equal(State.Grounded, Blue.state);
+    }
+
+    [Theory]
+    [InlineData(0.58f, 0.36f, 0.12f)]
+    [InlineData(0.7f, 0.72f, 0.24f)]
+    [InlineData(0.9f, 0, 0.2f)]
+    public void AFixedRhythmLosesClearlyToTheComputer(float gas, float nothing, float brake)
+    {
+        var match = Open<WheelieController>(Id, cpu: true);
+        PlayUntil(() => match.inited);
+        var bike = match.GetInChildren<WheelieEntity>()!;
+        var start = Clock.Now;
+        PlayUntil(
+            () =>
+            {
+                var time = (Clock.Now - start) % (gas + nothing + brake);
+                bike.SetAccelerationInput(time < gas);
+                bike.SetBrakeInput(time >= gas + nothing);
+                return match.gameWon;
+            },
+            atMost: 120);
+        Assert.InRange(match.GetPoints(Side.Red), 0, match.GetPoints(Side.Blue) - 15);
     }
 
     [Fact]

@@ -8,12 +8,12 @@ using Corvane.NPlayers.Wheelie;
 internal sealed class WheeliePerson(Seat seat) : Person(seat)
 {
     /// <summary>How far ahead they think, in seconds, when they give gas and when they brake.</summary>
-    private const float GasForesight = 0.15f;
-    private const float BrakeForesight = 0.3f;
+    private const float GasForesight = 0;
+    private const float BrakeForesight = 0.23f;
 
     /// <summary>Where they want the wheel, and where they become afraid, as shares of the arc.</summary>
-    private const float Aim = 0.45f;
-    private const float Fear = 0.75f;
+    private const float Aim = 0.33f;
+    private const float Fear = 0.4f;
 
     /// <summary>Of the arc, in degrees: nobody sees more exactly how high a wheel is.</summary>
     private const float Blur = 25;

@@ -8,6 +8,9 @@ namespace Corvane.NPlayers.Wheelie;
 /// </summary>
 public sealed class WheelieBot : WheelieEntity
 {
+    /// <summary>The share by which a decision may come sooner or later than usual: nobody balances like clockwork.</summary>
+    private const float Unsteadiness = 0.6f;
+
     private float decisionTimer;
 
     /// <summary>Recomputed for every decision: it rides better when it is behind.</summary>
@@ -32,7 +35,7 @@ public sealed class WheelieBot : WheelieEntity
         decisionTimer -= deltaTime;
         if (decisionTimer > 0) return;
         var strength = Strength;
-        decisionTimer = Pick(settings.botDecisionInterval) / strength;
+        decisionTimer = Pick(settings.botDecisionInterval) / strength * Randomness.Range(1 - Unsteadiness, 1 + Unsteadiness);
         switch (state)
         {
             case State.Grounded:

@@ -5,8 +5,8 @@ namespace Corvane.NPlayers.Wheelie;
 /// <content>The mopeds, and what belongs to them.</content>
 internal static partial class WheelieTemplate
 {
-    private const int ArcOrder = -5;
-    private const int ShadowOrder = -3;
+    private const int ArcOrder = -10;
+    private const int ShadowOrder = -12;
     private const int GullOrder = 1;
     private const int BikeOrder = 5;
     private const int CrashOrder = 8;
@@ -23,6 +23,9 @@ internal static partial class WheelieTemplate
     /// <summary>Where a rear wheel stands in a wide window, and where there is less room.</summary>
     private const float WideX = -1.8f;
     private const float NarrowX = -0.45f;
+
+    /// <summary>Of the arc that shows how high the front wheel is.</summary>
+    private const float ArcRadius = 2.95f;
 
     private static (WheelieEntity Bike, SceneObject Buttons) AddTrack(WheelieController game, SceneObject parent, Side side, float ground)
     {
@@ -64,12 +67,12 @@ internal static partial class WheelieTemplate
         stage.AddItem(0, WheelRadius).Add<SweetArc>(arc =>
         {
             arc.entity = bike;
-            arc.Radius = 2.72f;
+            arc.Radius = ArcRadius;
             arc.Width = 0.46f;
             arc.SortingOrder = ArcOrder;
         });
-        var splat = Rotations.Direction(game.settings.angleIntervalToWheelie.High + 6) * 2.72f;
-        stage.AddItem(splat.X, splat.Y + WheelRadius).AddPicture($"{Folder}/cream", ArcOrder + 2);
+        var splat = Rotations.Direction(game.settings.angleIntervalToWheelie.High + 6) * ArcRadius;
+        stage.AddItem(splat.X, splat.Y + WheelRadius).AddPicture($"{Folder}/cream", ArcOrder + 3);
         return bike;
 
         void Set(WheelieEntity entity)

@@ -57,9 +57,7 @@ internal static partial class WheelieTemplate
             game.settings = CreateSettings();
             game.scoreToWin = 80;
             game.differenceOfScoreForExtremeDifficulty = 20;
-            game.difficultyInvervalEasy = new Vector2(0.33f, 0.43f);
-            game.difficultyInvervalMedium = new Vector2(0.45f, 0.62f);
-            game.difficultyInvervalHard = new Vector2(0.42f, 0.54f);
+            game.difficultyInvervalEasy = game.difficultyInvervalMedium = game.difficultyInvervalHard = new Vector2(0.85f, 1.15f);
             game.versusTrack = new SceneObject("Both tracks", root);
             game.soloTrackPrefab = new Template("Track", track => AddSoloTrack(game, track));
             AddWater(root, isSolo ? SoloGround : RedGround);
@@ -89,27 +87,32 @@ internal static partial class WheelieTemplate
 
     private static WheelieSettings CreateSettings() => new()
     {
-        angleIntervalToWheelie = (22, 44),
+        angleIntervalToWheelie = (22, 47),
         groundedThreshold = 1,
         minimumSpeedToWheelie = 2,
-        secondsInWheelieAndScore = Curve.Through((0.36f, 1), (0.43f, 1), (0.5f, 1), (0.58f, 1), (0.66f, 1)),
+        secondsInWheelieAndScore = Curve.Through((0.35f, 1), (0.36f, 1), (0.56f, 1), (1.09f, 1), (1.35f, 1)),
         superWheelieMultiplier = 3,
-        delayToSetScaleZero = 0.72f,
-        respawnMovementDuration = 0.42f,
-        delayToPrepare = 0.03f,
-        delayToSetGrounded = 0.03f,
-        respawnMovementCurve = Curve.Smooth((0, 0), (1, 1)),
+        delayToSetScaleZero = 0.58f,
+        respawnMovementDuration = 0.3f,
+                respawnMovementCurve = Curve.Smooth((0, 0), (1, 1)),
         respawnStartXPosition = -9,
         acceleration = 3.5f,
-        accelerationTimeToWheelie = 0.25f,
+        accelerationTimeToWheelie = 0.06f,
         drag = 0.5f,
         brake = 2,
         maxSpeed = 9,
         startSpeed = 5,
-        accelerationTorqueAtAngle = Curve.Through((0, 62), (22, 52), (44, 38)),
-        dragTorqueAtAngle = Curve.Through((0, 90), (44, 45)),
-        brakeTorqueAtAngle = Curve.Through((0, 200), (44, 180)),
+        accelerationTorqueAtAngle = Curve.Through((0, 67), (22, 43), (44, 74)),
+        dragTorqueAtAngle = Curve.Through((0, 69), (44, 8)),
+        brakeTorqueAtAngle = Curve.Through((0, 164), (44, 85)),
         floppyObjectAngleAtBikeAngle = Curve.Through((0, 0), (22, 5), (44, 16)),
         headAngleAtBikeAngle = Curve.Through((0, 0), (22, -10), (34, -10), (44, 10)),
+        botDecisionInterval = new Vector3(0.18f, 0.215f, 0.185f),
+        botTargetSpeed = new Vector3(5),
+        botTargetAngleBias = new Vector3(0.12f, 0.11f, 0.57f),
+        botComfortAngleDeadZone = new Vector3(1.3f, 4.55f, 2),
+        botEdgeGuardSize = new Vector3(3.7f, 3.7f, 3.5f),
+        botAngularVelocityThreshold = new Vector3(14, 4.5f, 32),
+        botAnglePredictionTime = new Vector3(0.077f, 0.069f, 0.055f),
     };
 }
