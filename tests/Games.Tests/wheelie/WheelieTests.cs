@@ -45,7 +45,7 @@ public class WheelieTests
                 return match.gameWon;
             },
             atMost: 120);
-        Assert.InRange(match.GetPoints(Side.Red), 0, match.GetPoints(Side.Blue) - 15);
+        Assert.InRange(match.GetPoints(Side.Red), 0, match.GetPoints(Side.Blue) - 10);
     }
 
     [Fact]

@@ -50,9 +50,16 @@ internal static partial class WheelieTemplate
         chassis.AddPicture($"{Folder}/moped-{side.Name}", 3);
         var riders = new SceneObject("Riders", chassis);
         var cake = AddCake(riders);
-        var baker = AddBaker(riders.AddItem(0.155f, 0.915f), side, 5);
-        AddHat(baker.Owner, -0.06f, 1.43f);
+        var seat = riders.AddItem(0.155f, 0.915f);
+        var baker = AddBaker(seat, side, 5);
+        var hat = AddHat(baker.Owner, -0.06f, 1.43f);
         WheelieEntity bike = side.IsComputer ? item.Add<WheelieBot>(Set) : item.Add<WheeliePlayer>(Set);
+        seat.Add<Baker>(rider =>
+        {
+            rider.entity = bike;
+            rider.Figure = baker;
+            rider.Hat = hat.Transform;
+        });
         item.Add<WheelieWheels>(wheels =>
         {
             wheels.entity = bike;
@@ -82,7 +89,7 @@ internal static partial class WheelieTemplate
             entity.Body = body.Transform;
             entity.floppyObject = cake;
             entity.headTransform = baker;
-            entity.Points = stage.AddPoint(3.3f, 1.25f);
+            entity.Points = stage.AddPoint(-2.1f, 2.1f);
             entity.wheelieVfx = AddSparks(stage);
             entity.brakeSmokeVfx = AddSmoke(stage);
             entity.soundManager = AddSounds(item, side);
