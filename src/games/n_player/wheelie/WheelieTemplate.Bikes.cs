@@ -22,7 +22,7 @@ internal static partial class WheelieTemplate
 
     /// <summary>Where a rear wheel stands in a wide window, and where there is less room.</summary>
     private const float WideX = -1.8f;
-    private const float NarrowX = -0.45f;
+    private const float NarrowX = -0.8f;
 
     /// <summary>Of the arc that shows how high the front wheel is.</summary>
     private const float ArcRadius = 2.95f;
@@ -89,7 +89,7 @@ internal static partial class WheelieTemplate
             entity.Body = body.Transform;
             entity.floppyObject = cake;
             entity.headTransform = baker;
-            entity.Points = stage.AddPoint(-2.1f, 2.1f);
+            entity.Points = stage.AddPoint(-1.75f, 2.3f);
             entity.wheelieVfx = AddSparks(stage);
             entity.brakeSmokeVfx = AddSmoke(stage);
             entity.soundManager = AddSounds(item, side);

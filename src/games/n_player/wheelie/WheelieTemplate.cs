@@ -15,7 +15,7 @@ internal static partial class WheelieTemplate
 
     /// <summary>Where the wheels of the red moped stand, and those of somebody who plays alone.</summary>
     private const float RedGround = -4.6f;
-    private const float SoloGround = -2;
+    private const float SoloGround = -3.6f;
 
     /// <summary>What is needed above and below the wheels.</summary>
     private const float Headroom = 4;
@@ -70,9 +70,9 @@ internal static partial class WheelieTemplate
     private static void AddSoloTrack(WheelieController game, SceneObject track)
     {
         var (bike, buttons) = AddTrack(game, track, Side.Red, SoloGround);
-        var clock = track.AddItem(-2.6f, SoloGround + 3.2f).Add<TextRenderer>(text =>
+        var clock = track.AddItem(-2.45f, SoloGround + 3.5f).Add<TextRenderer>(text =>
         {
-            text.Size = 1.6f;
+            text.Size = 1.5f;
             text.Color = Palette.Floors.Sky.Lip;
             text.SortingOrder = FarOrder + 1;
         });
