@@ -9,7 +9,14 @@ public abstract partial class WheelieEntity
 
     public Crash Crash { get; set; } = null!;
 
-    private IEnumerator OverturnRoutine()
+    /// <summary>The other one has won: this one gets his cake, unless he lies under it already.</summary>
+    private void Lose()
+    {
+        FinishGame(disableSounds: false);
+        if (!Crash.IsOn) Fall();
+    }
+
+    private void Fall()
     {
         canMove = false;
         StopEmitters();
@@ -17,6 +24,11 @@ public abstract partial class WheelieEntity
         soundManager.OnCapsize();
         Crash.Begin();
         speed = 0;
+    }
+
+    private IEnumerator OverturnRoutine()
+    {
+        Fall();
         yield return Wait.Seconds(settings.delayToSetScaleZero);
 
         Crash.End();

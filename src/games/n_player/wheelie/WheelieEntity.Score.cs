@@ -5,6 +5,9 @@ namespace Corvane.NPlayers.Wheelie;
 /// <content>Points come in faster the longer the front wheel is up.</content>
 public abstract partial class WheelieEntity
 {
+    /// <summary>Seconds in which the loser gets his cake, and everybody sees it.</summary>
+    private const float VictoryDelay = 1.6f;
+
     private float wheelieTotalTime;
     private int currentSecondsOnWheelieToScoreIndex;
     private int scoreSequenceCounter;
@@ -49,12 +52,13 @@ public abstract partial class WheelieEntity
         }
 
         game.UpdatePlayerScore(
-            myPlayer, Math.Clamp(currentScore, 0, game.scoreToWin), victoryCallback: OnGameFinished, victoryScreenDelay: 0.5f);
+            myPlayer, Math.Clamp(currentScore, 0, game.scoreToWin), victoryCallback: OnGameFinished, victoryScreenDelay: VictoryDelay);
     }
 
     private void OnGameFinished(Player winner)
     {
         FinishGame(disableSounds: false);
         game.Celebrate(winner.Side, height: 0.3f);
+        foreach (var other in game.Owner.GetAllInChildren<WheelieEntity>().Where(bike => bike != this)) other.Lose();
     }
 }

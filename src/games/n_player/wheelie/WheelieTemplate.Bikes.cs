@@ -89,7 +89,7 @@ internal static partial class WheelieTemplate
             entity.Body = body.Transform;
             entity.floppyObject = cake;
             entity.headTransform = baker;
-            entity.Points = stage.AddPoint(-1.75f, 2.3f);
+            entity.Points = stage.AddPoint(-2, 2.6f);
             entity.wheelieVfx = AddSparks(stage);
             entity.brakeSmokeVfx = AddSmoke(stage);
             entity.soundManager = AddSounds(item, side);

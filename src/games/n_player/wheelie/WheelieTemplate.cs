@@ -15,11 +15,14 @@ internal static partial class WheelieTemplate
 
     /// <summary>Where the wheels of the red moped stand, and those of somebody who plays alone.</summary>
     private const float RedGround = -4.6f;
-    private const float SoloGround = -3.6f;
+    private const float SoloGround = -2;
 
     /// <summary>What is needed above and below the wheels.</summary>
     private const float Headroom = 4;
     private const float Kerb = 0.68f;
+
+    /// <summary>What somebody who plays alone sees above the wheels in an upright window.</summary>
+    private const float SoloSky = 8;
 
     /// <summary>Half of it, at least.</summary>
     private const float WideWidth = 8;
@@ -48,10 +51,9 @@ internal static partial class WheelieTemplate
 
         // In a wide window it sees farther to both sides, and not another way up.
         camera.LiesDown = camera.IsUpright = true;
-        var needed = isSolo
-            ? new Rect(-SoloWidth, SoloGround - Kerb, 2 * SoloWidth, Kerb + Headroom)
-            : new Rect(-WideWidth, RedGround - Kerb, 2 * WideWidth, Kerb + TrackDistance + Headroom);
-        root.LayOut(_ => camera.Needs(needed));
+        root.LayOut(isWide => camera.Needs(isSolo
+            ? new Rect(-SoloWidth, SoloGround - Kerb, 2 * SoloWidth, Kerb + (isWide ? Headroom : SoloSky))
+            : new Rect(-WideWidth, RedGround - Kerb, 2 * WideWidth, Kerb + TrackDistance + Headroom)));
         root.Add<WheelieController>(game =>
         {
             game.settings = CreateSettings();
