@@ -63,10 +63,11 @@ internal static partial class RobotArenaTemplate
             game.laser = [AddTorch(bench, 1), AddTorch(bench, -1)];
             game.cannoni = [AddToaster(bench, 1), AddToaster(bench, -1)];
             game.Radio = AddRadio(bench);
+            game.Camera = camera;
             game.robotRosso = AddRobot(bench, game, Side.Red);
             game.robotBlu = AddRobot(bench, game, Side.Blue);
-            game.robotRosso.Eyes.Target = game.robotBlu.Transform;
-            game.robotBlu.Eyes.Target = game.Radio.Target = game.robotRosso.Transform;
+            game.robotRosso.Eyes.Target = game.robotRosso.Counter.Rival = game.robotBlu.Transform;
+            game.robotBlu.Eyes.Target = game.robotBlu.Counter.Rival = game.Radio.Target = game.robotRosso.Transform;
             foreach (var cannon in game.cannoni) cannon.Look.Eyes.Target = game.robotRosso.Transform;
         });
     }
