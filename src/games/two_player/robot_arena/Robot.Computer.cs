@@ -41,12 +41,16 @@ public sealed partial class Robot
     private Vector2 ChooseTarget()
     {
         if (!controller.roundAttivo) return Vector2.Zero;
-        if (controller.impostazioneDifficolta == Difficolta.Easy) return AnyZone().posizione.Position2D;
+        if (controller.impostazioneDifficolta == Difficolta.Easy) return ChooseBlender();
         var zone = controller.listaSafeZone.Where(zone => zone.sicura).MinBy(zone => Vector2.Distance(zone.posizione.Position2D, myRigid.Position));
         if (zone is null) return myRigid.Position;
         return zone.posizione.Position2D + Randomness.InsideCircle(controller.difficoltaCalcolataInversa * raggioStupidita);
     }
 
-    /// <summary>An easy computer finds out there whether blades turn.</summary>
-    private SafeZone AnyZone() => controller.listaSafeZone[Randomness.Range(0, controller.listaSafeZone.Length)];
+    /// <summary>An easy computer is curious about open blenders.</summary>
+    private Vector2 ChooseBlender()
+    {
+        var open = controller.listaSafeZone.Where(zone => !zone.sicura).ToList();
+        return open.Count == 0 ? myRigid.Position : open[Randomness.Range(0, open.Count)].posizione.Position2D;
+    }
 }
