@@ -95,6 +95,12 @@ public sealed class ControllerRobotArena : ControllerLivello
         sogliaPausaRound = Randomness.Range(durataPausa.Min, durataPausa.Max);
     }
 
+    protected override void Inizializza()
+    {
+        base.Inizializza();
+        foreach (var cannone in cannoni) cannone.WakeUp();
+    }
+
     protected override void OnFrame()
     {
         if (!inizializzato) return;

@@ -6,7 +6,7 @@ namespace Corvane.Lumira.Robot;
 public sealed class LifeCounter : Component
 {
     private const float Duration = 0.9f;
-    private const float Distance = 1.7f;
+    private const float Distance = 2;
     private const float MovingTime = 0.15f;
 
     private static readonly Vector2[] Ways = [.. Enumerable.Range(0, 8).Select(i => Distance * Rotations.Direction(45 * i))];

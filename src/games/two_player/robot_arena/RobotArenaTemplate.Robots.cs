@@ -45,7 +45,7 @@ internal static partial class RobotArenaTemplate
                 AddLoosePart(look, $"{side.Name}-bumper", new Vector2(0, 0.73f), way: new Vector2(0.6f, 2.2f), turn: 205),
             ];
             robot.Bits = [AddBits(item, ParticleShape.Star, 24), AddBits(item, ParticleShape.RoundedSquare, 16)];
-            robot.BreakSound = Elements.Explosion().And(Things.Pins(), after: 0.5f);
+            robot.BreakSound = Elements.Explosion();
             robot.particelleScintille = item.AddBurst(ParticleShape.Star, 2, EffectOrder, Palette.Sun.Base, Palette.Shell.Light);
             robot.Smoke = item.AddSmoke(size: 1.8f, RobotOrder + 5);
             robot.suoniRobot = [Things.Clash(), Things.Pan()];

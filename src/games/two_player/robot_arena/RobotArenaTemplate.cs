@@ -13,6 +13,7 @@ internal static partial class RobotArenaTemplate
 
     private const int MatOrder = -10;
     private const int BlenderOrder = -5;
+    private const int RadioOrder = 5;
     private const int BeamOrder = 20;
     private const int RobotOrder = 10;
     private const int ToasterOrder = 25;
@@ -47,7 +48,7 @@ internal static partial class RobotArenaTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Peach, Height);
         camera.LiesDown = true;
-        camera.Needs(Rect.Around(Vector2.Zero, new Vector2(10.9f, 20.4f)));
+        camera.Needs(Rect.Around(Vector2.Zero, new Vector2(10.8f, 20.4f)));
         var bench = new SceneObject("Bench", root).WithPictures(PixelsPerUnit);
         AddBench(bench);
         root.Add<ControllerRobotArena>(game =>
