@@ -17,4 +17,16 @@ public static class Bursts
             bits.Drag = 4;
             if (shape != ParticleShape.Dot) bits.Spin = (60, 240);
         });
+
+    /// <summary>The burst of a crash, which stands for a moment where it happened.</summary>
+    public static Particles AddCrash(this SceneObject item, float size, int order)
+    {
+        var crash = item.AddBurst(ParticleShape.Sprite, 1, order);
+        crash.Sprite = Sprite.Load("effects/crash");
+        crash.Size = (size, size);
+        crash.Speed = (0, 0);
+        crash.Lifetime = (0.45f, 0.45f);
+        crash.SizeOverLife = Curve.Through((0, 0.3f), (0.3f, 1), (0.75f, 0.9f), (1, 0));
+        return crash;
+    }
 }

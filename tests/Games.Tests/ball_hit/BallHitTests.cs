@@ -120,6 +120,11 @@ public sealed class BallHitTests : IDisposable
         game.redCannon.cannonObj.LocalAngle = 0;
         game.redCannon.Shoot();
         Assert.True(game.redCannon.canShoot);
+
+        Play(1);
+        var loser = game.blueCannon.cannonObj;
+        Assert.Equal(0, Vector2.Distance(game.blueCannon.Transform.Position2D, loser.Position2D), 0.1f);
+        Assert.True(loser.LocalScale.X < 0.6f);
     }
 
     /// <summary>Everything around the ball would keep a person's bullets from it, so those have to count, too.</summary>

@@ -72,6 +72,18 @@ public sealed class CrazyTaxiTests
         Assert.Equal(1, Blue.currentLane);
     }
 
+    [Fact]
+    public void WhoeverPlaysAloneSwipesAnywhere()
+    {
+        Start(cpu: true);
+        var place = Screen.MiddleOf(Side.Blue);
+        Fingers.Press(1, place);
+        Play(0.02f);
+        Fingers.Move(1, place + new Vector2(game.settings.horizontalSwipeThreshold + 1, 0));
+        Play(0.05f);
+        Assert.Equal(2, Red.currentLane);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -1,38 +1,22 @@
 using Corvane.NPlayers.SoccerPhysics;
 using Corvane.Shared.NPlayers;
 
-/// <summary>A running match without the program around it, in which nobody rocks yet.</summary>
-internal sealed class SoccerPhysicsMatch : IDisposable
+/// <summary>Nobody rocks yet.</summary>
+internal sealed class SoccerPhysicsMatch : BareMatch
 {
     public SoccerPhysicsMatch(bool againstComputer = false, Difficulty difficulty = Difficulty.Medium, SoccerPhysicsMode? only = null)
     {
-        EngineLoop.Reset();
-        Randomness.Seed(1);
-        var program = new SceneObject("Program");
-        program.Add<AudioManager>();
-        program.Add<VFXManager>();
-        program.Add<OpenView>(view =>
+        Game = Open<SoccerPhysicsController>(SoccerPhysicsTemplate.Build, againstComputer, difficulty, game =>
         {
-            view.playingAgainstBot = againstComputer;
-            view.difficulty = difficulty;
-        });
-        Game = new Template("SoccerPhysics", SoccerPhysicsTemplate.Build).Instantiate(configure: root =>
-        {
-            var game = root.Get<SoccerPhysicsController>()!;
             foreach (var figure in game.Figures) figure.initialAngularSpeed = 0;
             if (only is { } mode) game.gameModes = Array.FindAll(game.gameModes, candidate => candidate.mode == mode);
-        }).Get<SoccerPhysicsController>()!;
+        });
         Play(0.1f);
     }
 
     public SoccerPhysicsController Game { get; }
 
     public SoccerPhysicsBall Ball => Game.ball;
-
-    public void Play(float seconds)
-    {
-        for (var frames = (int)MathF.Round(seconds * 60); frames > 0; frames--) EngineLoop.PlayFrame();
-    }
 
     /// <summary>Lets the ball fall from there.</summary>
     public void Put(Vector2 place)
@@ -45,25 +29,5 @@ internal sealed class SoccerPhysicsMatch : IDisposable
     {
         var last = Ball;
         Match.PlayUntil(() => Ball != last, atMost: 5);
-    }
-
-    public void Dispose() => EngineLoop.Reset();
-
-    /// <summary>Begins at once.</summary>
-    private sealed class OpenView : GameView
-    {
-        public override void ShowCountdown(float gameRotation, Action initialize) => initialize();
-
-        public override Player GetNextStartingPlayer() => Player.RED;
-
-        public override bool IsPlayerPlaying(Player player) => player is Player.RED or Player.BLUE;
-
-        public override void ShowCloseButton(bool show)
-        {
-        }
-
-        public override void ShowVictoryScreen()
-        {
-        }
     }
 }

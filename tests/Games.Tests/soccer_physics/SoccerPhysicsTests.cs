@@ -103,6 +103,20 @@ public class SoccerPhysicsTests
         Assert.Equal(expected.Y, match.Ball.Velocity.Y, 0.01f);
     }
 
+    /// <summary>Even when it would slip over the head.</summary>
+    [Theory]
+    [InlineData(Side.Red)]
+    [InlineData(Side.Blue)]
+    public void ABodyTurnsBackWhatFliesToItsOwnGoal(Side side)
+    {
+        using var match = new SoccerPhysicsMatch(only: SoccerPhysicsMode.SOCCER);
+        var figure = match.Game.Figures.First(figure => figure.Side == side);
+        match.Put(figure.Transform.Position2D + new Vector2(0, 1.4f));
+        match.Ball.Velocity = new Vector2(-3 * side.Forward, -5);
+        match.Play(0.15f);
+        Assert.True(match.Ball.Velocity.X * side.Forward > 0);
+    }
+
     [Fact]
     public void TheComputersFiguresLeapTogetherWhenTheBallComesNearOne()
     {

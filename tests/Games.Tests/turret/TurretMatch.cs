@@ -1,23 +1,13 @@
 using Corvane.Lumira.Turret;
 using Corvane.Shared.NPlayers;
 
-/// <summary>A running match without the program around it, whose first ball may be shot at once.</summary>
-internal sealed class TurretMatch : IDisposable
+/// <summary>The first ball may be shot at once.</summary>
+internal sealed class TurretMatch : BareMatch
 {
     /// <param name="ball">The only kind there is; any, if none is given.</param>
     public TurretMatch(bool againstComputer = false, Difficulty difficulty = Difficulty.Medium, BulletTurret.BulletTypes? ball = null)
     {
-        EngineLoop.Reset();
-        Randomness.Seed(1);
-        var program = new SceneObject("Program");
-        program.Add<AudioManager>();
-        program.Add<VFXManager>();
-        program.Add<OpenView>(view =>
-        {
-            view.playingAgainstBot = againstComputer;
-            view.difficulty = difficulty;
-        });
-        Game = new Template("Turret", TurretTemplate.Build).Instantiate().Get<ControllerTurret>()!;
+        Game = Open<ControllerTurret>(TurretTemplate.Build, againstComputer, difficulty);
         if (ball is not null)
         {
             var form = Array.IndexOf(Ground.bulletTypeForEachGround, ball.Value);
@@ -33,11 +23,6 @@ internal sealed class TurretMatch : IDisposable
     public ControllerTurret Game { get; }
 
     public GroundScript Ground => Game.gameGround;
-
-    public void Play(float seconds)
-    {
-        for (var frames = (int)MathF.Round(seconds * 60); frames > 0; frames--) EngineLoop.PlayFrame();
-    }
 
     /// <summary>Throws a ball from a place.</summary>
     public BulletTurret Throw(BulletTurret.BulletTypes type, Vector2 from, Vector2 velocity, Player owner = Player.RED)
@@ -63,20 +48,4 @@ internal sealed class TurretMatch : IDisposable
     /// <summary>The height at which the wool ends now.</summary>
     public float TopAt(float x) =>
         Physics2D.RaycastAll(new Vector2(x, 20), -Vector2.UnitY).First(hit => hit.Collider.Owner == Ground.Owner || hit.Collider.Owner == Ground.Base).Point.Y;
-
-    public void Dispose() => EngineLoop.Reset();
-
-    /// <summary>Begins at once.</summary>
-    private sealed class OpenView : GameView
-    {
-        public override void ShowCountdown(float gameRotation, Action initialize) => initialize();
-
-        public override void ShowCloseButton(bool show)
-        {
-        }
-
-        public override void ShowVictoryScreen()
-        {
-        }
-    }
 }

@@ -43,6 +43,7 @@ public sealed class BallHitController : LevelController
             SlowMotion.Start(FinalPace);
             Celebrate(side, HopHeight);
             Effects.Confetti(CannonOf(side).Transform.Position, size: 2.5f);
+            CannonOf(side.Other).Duck.LoseAir();
         }
         else
         {

@@ -56,7 +56,7 @@ internal static partial class BallHitTemplate
         padding.Add<BallSoftCollider>(soft =>
         {
             soft.beachBall = ball;
-            soft.shootForce = 8;
+            soft.shootForce = 5;
         });
     }
 
@@ -68,7 +68,7 @@ internal static partial class BallHitTemplate
         look.AddThickPicture($"{Folder}/drop", BulletOrder, thickness: 0.12f);
         item.Add<BulletSettings>(bullet =>
         {
-            bullet.bulletLifeTime = 0.7f;
+            bullet.bulletLifeTime = 0.5f;
             bullet.Look = look.Transform;
             bullet.Splashes = splashes;
         });

@@ -74,6 +74,8 @@ internal static partial class BallHitTemplate
             duck.baseIndicator = aim;
             duck.Dizziness = dizziness;
             duck.Stars = stars;
+            duck.Leak = Elements.Deflation().Pitched(1.4f);
+            duck.FlightOrder = BulletOrder;
             duck.Spirals = [AddSpiral(-0.34f), AddSpiral(0.34f)];
         });
 
@@ -100,7 +102,7 @@ internal static partial class BallHitTemplate
             bot.nextActionObject = goal.Owner;
             bot.difficultyList =
             [
-                new(new(StateName.Missing, 0.4f), new(StateName.ShootOffAngle, 0.7f), new(StateName.ShootStraight, 1)),
+                new(new(StateName.Missing, 0.25f), new(StateName.ShootOffAngle, 0.55f), new(StateName.ShootStraight, 1)),
                 new(new(StateName.Missing, 0.25f), new(StateName.ShootOffAngle, 0.55f), new(StateName.ShootStraight, 1)),
                 new(new(StateName.Missing, 0.02f), new(StateName.ShootOffAngle, 0.1f), new(StateName.ShootStraight, 1)),
             ];

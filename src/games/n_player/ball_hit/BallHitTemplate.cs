@@ -47,6 +47,7 @@ internal static partial class BallHitTemplate
             game.scoreToWin = 3;
             game.timeToRestartMatch = 0.6f;
             game.timeToReArmCannon = 0.6f;
+            game.winScreenCallbackTime = 2;
             game.gameCamera = camera;
             game.beachBallHandler = AddBall(root, game, goals);
             game.Lifeguard = AddLifeguard(root, game);

@@ -26,12 +26,27 @@ public sealed class Duck : Component
 
     public Transform Stars { get; set; } = null!;
 
+    public AudioClip Leak { get; set; } = null!;
+
+    /// <summary>Above whatever it flies over.</summary>
+    public int FlightOrder { get; set; }
+
     public void Rejoice() => Figure.Eyes.Show(Mood.Hooray, DizzyTime);
 
     public void GetDizzy(bool lasts)
     {
         dizzyUntil = lasts ? float.PositiveInfinity : Clock.Now + DizzyTime;
         Figure.Eyes.Show(Mood.Ouch, 0.3f);
+    }
+
+    public void LoseAir()
+    {
+        Figure.SortingOrder = FlightOrder;
+        Owner.Add<AirLoss>(flight =>
+        {
+            flight.Spray = Cannon.shootParticle;
+            flight.Sound = Leak;
+        });
     }
 
     protected override void OnFrame()
@@ -52,6 +67,7 @@ public sealed class Duck : Component
         Dizziness.Active = isDizzy;
         if (!isDizzy) return;
         Dizziness.Transform.Position = eyes.Position;
+        Dizziness.Transform.LocalScale = Transform.LocalScale;
         foreach (var spiral in Spirals) spiral.LocalAngle -= DizzySpin * Clock.Delta;
         Stars.LocalAngle += DizzySpin / 4 * Clock.Delta;
     }

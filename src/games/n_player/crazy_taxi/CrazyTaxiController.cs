@@ -7,7 +7,7 @@ namespace Corvane.NPlayers.CrazyTaxi;
 /// </summary>
 public sealed class CrazyTaxiController : LevelController
 {
-    private const float WordHeight = 0.6f;
+    private const float WordHeight = 2.4f;
     private const float WordSize = 1.5f;
 
     /// <summary>Says the passenger, who had just fallen asleep so well.</summary>
@@ -87,13 +87,13 @@ public sealed class CrazyTaxiController : LevelController
         if (canTap) HandleInputInMobileDevices();
     }
 
-    /// <summary>A finger that has no business where it is ends the frame's handling.</summary>
+    /// <summary>Whoever plays alone has the whole screen. A finger that began elsewhere ends the frame's handling.</summary>
     private void HandleInputInMobileDevices()
     {
         foreach (var touch in InputUtil.touches)
         {
-            var side = Screen.SideAt(touch.Position);
-            if (side.IsComputer || !hands[(int)side].Read(touch)) return;
+            var side = isVsComputer ? Side.Red : Screen.SideAt(touch.Position);
+            if (!hands[(int)side].Read(touch)) return;
         }
     }
 }

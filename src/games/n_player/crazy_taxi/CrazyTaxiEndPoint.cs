@@ -24,7 +24,7 @@ public sealed class CrazyTaxiEndPoint : Component
         {
             foreach (var side in new[] { -1, 1 })
             {
-                Effects.Confetti(game.Views.InFront(car.Side, new Vector3(4 * side, car.ScreenHeight + 1 + i, 0)), 1.5f);
+                Effects.Confetti(game.Views.InFront(car.Side, new Vector3(2.5f * side, car.ScreenHeight + 1 + i, 0)), 1.5f);
             }
 
             game.endParticleSound.Play(volume: 0.5f, randomPitch: 0.1f);

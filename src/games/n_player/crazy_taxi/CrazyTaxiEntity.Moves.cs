@@ -50,7 +50,7 @@ public partial class CrazyTaxiEntity
 
     private void StepLaneChange()
     {
-        var target = XOf(currentLane);
+        var target = LanePlace;
         if (changingLaneTimeCount is not { } progress)
         {
             MoveTo(float.Lerp(Transform.Position.X, target, Grip));
@@ -72,7 +72,7 @@ public partial class CrazyTaxiEntity
     {
         changingLaneTimeCount = null;
         Look.Tilt = 0;
-        MoveTo(XOf(currentLane));
+        MoveTo(LanePlace);
     }
 
     private void StepJump()

@@ -36,6 +36,9 @@ public partial class CrazyTaxiEntity : Component
     /// <summary>Of its wheels on the screen when they are on the road.</summary>
     public float ScreenHeight => Transform.Position.Y;
 
+    /// <summary>Where its lane's middle is seen beside it.</summary>
+    public float LanePlace => myRoad.CalculateXPosition(myRoad.LaneX(currentLane), ScreenHeight);
+
     protected CrazyTaxiSettings settings => controller.settings;
 
     protected CarSettings carSettings => controller.settings.carSettings;
@@ -71,7 +74,7 @@ public partial class CrazyTaxiEntity : Component
     protected override void OnFirstFrame()
     {
         currentMaxVelocity = carSettings.maxVelocity;
-        Transform.Position = Transform.Position with { X = XOf(currentLane) };
+        Transform.Position = Transform.Position with { X = LanePlace };
     }
 
     protected override void OnFrame()
@@ -99,6 +102,4 @@ public partial class CrazyTaxiEntity : Component
         currentMaxVelocity = float.Lerp(brake.From, brake.To, MathF.Min(1, brake.Progress));
         braking = brake with { Progress = brake.Progress + Clock.Delta / carSettings.breakDuration };
     }
-
-    private float XOf(int lane) => myRoad.CalculateXPosition(myRoad.LaneX(lane), ScreenHeight);
 }

@@ -59,16 +59,16 @@ public sealed class CrazyTaxiObstacleManager : Component
 
         item.Standing.PutOn(road, road.LaneX(obstacle.lane), position - car.position);
         var y = item.Transform.Position.Y;
-        if (y < OutOfSight) obstacle.SetCarPassed(car.Side, position);
+        if (y < OutOfSight || (!controller.canTap && y < car.ScreenHeight)) obstacle.SetCarPassed(car.Side, position);
         if (MathF.Abs(y - car.ScreenHeight) >= crashDistance) return;
         var isInLane = obstacle.lane == car.currentLane;
         if (car.height >= maxHeightToCrash) item.Complain(isBelowTaxi: isInLane);
-        else if (isInLane && !car.isStunned && controller.canTap) Hit(obstacle, item);
+        else if (isInLane && !car.isStunned) Hit(obstacle, item);
     }
 
     private void Hit(CrazyTaxiObstacleInformation obstacle, TrafficCar item)
     {
-        car.Crash(item.Transform.Position.Y);
+        if (controller.canTap) car.Crash(item.Transform.Position.Y);
         obstacle.KnockOff(car.Side);
         instantiatedObstacles.Remove(obstacle);
         item.FlyOff();

@@ -61,6 +61,7 @@ internal static partial class CrazyTaxiTemplate
             passenger.Bubble = bubble.Transform;
             passenger.SnoreSound = Voices.Snore(side.Head);
             passenger.PeekSound = Voices.Hm(side.Head);
+            passenger.WakeSound = Voices.Gasp(side.Head);
         });
     }
 

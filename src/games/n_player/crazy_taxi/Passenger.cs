@@ -32,6 +32,8 @@ public sealed class Passenger : Component
 
     public AudioClip PeekSound { get; set; } = null!;
 
+    public AudioClip WakeSound { get; set; } = null!;
+
     /// <summary>Are we there yet?</summary>
     public void Peek()
     {
@@ -40,7 +42,11 @@ public sealed class Passenger : Component
     }
 
     /// <summary>We are.</summary>
-    public void WakeUp() => isAwake = true;
+    public void WakeUp()
+    {
+        isAwake = true;
+        WakeSound.Play(volume: 0.8f);
+    }
 
     protected override void OnCreated()
     {

@@ -8,6 +8,14 @@ public sealed class TaxiLook : Component
 
     private const float ShadowShrink = 0.12f;
 
+    /// <summary>The share of its view that is left when the winner's passenger wakes up.</summary>
+    private const float CloseUp = 0.55f;
+
+    private const float CloseUpTime = 0.9f;
+
+    /// <summary>Above its wheels, what the view then shows in its middle.</summary>
+    private const float CloseUpHeight = 2.4f;
+
     public CrazyTaxiEntity Car { get; set; } = null!;
 
     /// <summary>It rises in a jump and leans in a lane change.</summary>
@@ -54,11 +62,21 @@ public sealed class TaxiLook : Component
     {
         Motor.IsOff = true;
         Eyes.Mood = hasWon ? Mood.Hooray : Mood.Ouch;
-        if (hasWon) Passenger.WakeUp();
+        if (!hasWon) return;
+        Passenger.WakeUp();
+        ComeCloser(Views[Car.Side]);
     }
 
     /// <summary>Its tyres lose their grip for a moment.</summary>
     public void Skid() => Effects.Dust(Views.InFront(Car.Side, Transform.Position), Palette.Plum.Glint, 1.2f);
+
+    private void ComeCloser(Camera camera)
+    {
+        TarselTween.Valore(camera.Owner, camera.Size, CloseUp * camera.Size, CloseUpTime)
+            .SetCurvaAnimazione(TipoCurvaAnimazione.Smooth)
+            .SetOnUpdate((float size) => camera.Size = size);
+        TarselTween.Muovi(camera.Owner, new Vector3(Car.LanePlace, Car.ScreenHeight + CloseUpHeight, 0), CloseUpTime).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
+    }
 
     protected override void OnLateFrame()
     {

@@ -11,10 +11,16 @@ public sealed class SoccerPhysicsBall : Component
 
     // A ball that has gone no farther than that for so many seconds is stuck, and springs off.
     private const float StuckWay = 1.2f;
-    private const float StuckTime = 1.2f;
+    private const float StuckTime = 0.9f;
 
     /// <summary>How much more a figure sends it forwards than back.</summary>
     private const float Ahead = 0.9f;
+
+    /// <summary>A body turns back what flies to its own goal, with this share of its speed.</summary>
+    private const float Save = 0.5f;
+
+    /// <summary>A kick with more than this share of a leg's strength is seen and heard as one.</summary>
+    private const float CleanKick = 0.7f;
 
     private static readonly Vector2 Spring = new(4, 9);
 
@@ -64,6 +70,9 @@ public sealed class SoccerPhysicsBall : Component
 
     /// <summary>What is seen of it.</summary>
     public SceneObject Look { get; set; } = null!;
+
+    /// <summary>Shows whose clean kick it follows.</summary>
+    public TrailRenderer Trail { get; set; } = null!;
 
     public Vector2 Position => myRigidbody2D.Position;
 
@@ -125,8 +134,11 @@ public sealed class SoccerPhysicsBall : Component
         var isKick = figure.Kicks(Position);
         if (isKick && !figure.isBot) AimAssistedKick(figure.Side, figure.KickStrength);
         else Velocity += (isKick ? playerFootBounceCoef : playerBounceCoef) * Vector2.Normalize(normal + new Vector2(Ahead * figure.Side.Forward, 0));
-        PlayAudio(isKick ? KickSound : ballHitPlayerSound, speed);
-        if (isKick) VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.RadialePiccolo, place, Color.Black, KickBurst, SoccerPhysicsTemplate.BurstOrder);
+        if (!isKick && Velocity.X * figure.Side.Forward < 0) Velocity *= new Vector2(-Save, 1);
+        var isClean = isKick && figure.KickStrength > CleanKick;
+        Trail.StartColor = (isClean ? figure.Side.Colors.Base : Color.White).WithAlpha(0.6f);
+        PlayAudio(isClean ? KickSound : ballHitPlayerSound, speed);
+        if (isClean) VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.RadialePiccolo, place, Color.Black, KickBurst, SoccerPhysicsTemplate.BurstOrder);
         figure.Feel(speed);
     }
 

@@ -23,7 +23,7 @@ public sealed class SoccerPhysicsGoal : Component
     public void Glow()
     {
         Look.PlayOneShot();
-        Effects.Sparkles(Pivot.Position, Scorer.Colors.Base, size: 1.2f);
+        Effects.Sparkles(Look.Transform.Position with { Y = Pivot.Position.Y }, Scorer.Colors.Base, size: 1.2f);
     }
 
     protected override void OnTriggerEntered(Collider2D other)

@@ -6,10 +6,17 @@ public sealed class SoccerPhysicsKicker : SoccerPhysicsEntity
     /// <summary>Seconds for which a leg that has just come up still kicks.</summary>
     private const float Grace = 0.05f;
 
+    /// <summary>The size of a leg that has no strength.</summary>
+    private const float TiredSize = 0.8f;
+
+    private const float ShrinkTime = 0.1f;
+
     private bool isPressingButton;
     private float kickEnd;
     private float restStart;
     private float kickStrength = 1;
+    private float legSize = 1;
+    private float legGrowth;
 
     /// <summary>Degrees a second by which the leg rises. It falls twice as fast.</summary>
     public float kickVelocity { get; set; }
@@ -19,6 +26,8 @@ public sealed class SoccerPhysicsKicker : SoccerPhysicsEntity
 
     public override float KickStrength => kickStrength;
 
+    private float Rest => Math.Clamp((Clock.Now - restStart) / RestTime, 0, 1);
+
     protected override bool isKicking => Clock.Now < kickEnd;
 
     public void PressButton()
@@ -26,7 +35,7 @@ public sealed class SoccerPhysicsKicker : SoccerPhysicsEntity
         if (CanLeap) isJumping = true;
         if (isPressingButton) return;
         isPressingButton = true;
-        kickStrength = Math.Clamp((Clock.Now - restStart) / RestTime, 0, 1);
+        kickStrength = Rest;
     }
 
     public void ReleaseButton()
@@ -39,5 +48,8 @@ public sealed class SoccerPhysicsKicker : SoccerPhysicsEntity
     {
         if (isPressingButton && legAngle > -90) kickEnd = Clock.Now + Grace;
         legAngle = Math.Clamp(legAngle + (isPressingButton ? -kickVelocity : 2 * kickVelocity) * Clock.Delta, -90, 0);
+        var strength = isPressingButton ? kickStrength : Rest;
+        legSize = Approach.Step(legSize, float.Lerp(TiredSize, 1, strength), ref legGrowth, ShrinkTime, Clock.Delta);
+        legPivot.LocalScale = new Vector3(legSize);
     }
 }

@@ -24,17 +24,18 @@ internal static partial class SoccerPhysicsTemplate
         var look = new SceneObject("Look", item);
         look.AddPicture($"{Folder}/{picture}-lip", BallOrder).Hang = BallLip;
         look.AddPicture($"{Folder}/{picture}", BallOrder + 1);
-        look.AddTrail(0.6f, Color.White, BallOrder - 1);
+        var trail = look.AddTrail(0.6f, Color.White, BallOrder - 1);
         item.AddGroundShadow(Ground, 0.9f, ShadowOrder);
         item.Add<SoccerPhysicsBall>(ball =>
         {
             ball.soccerPhysicsController = game;
             ball.Look = look;
-            ball.ballMinimumXSpeed = 2;
+            ball.Trail = trail;
+            ball.ballMinimumXSpeed = 3;
             ball.ballMinimumYSpeed = 3;
             ball.ballXMaxVelocity = 13;
             ball.ballYMaxVelocity = 13;
-            ball.playerBounceCoef = 4;
+            ball.playerBounceCoef = 2.2f;
             ball.playerFootBounceCoef = 12;
             ball.fallVelocityRange = new Vector2(3, 10);
             ball.bouncinessRange = new Vector2(0.55f, 0.8f);

@@ -65,7 +65,7 @@ internal static partial class SoccerPhysicsTemplate
     {
         goal.AddSolid(Frame, new(0, 2.9f), new(GoalDepth, 3.33f), new(GoalDepth, 3.15f), new(0, 2.72f));
         goal.SetOpening(0.7f, 0, GoalDepth, 2.6f);
-        goal.SetPivot(0.6f, 2.6f);
+        goal.SetPivot(-2.25f, 2.6f);
     }
 
     /// <summary>The ball falls in from above.</summary>
@@ -75,7 +75,7 @@ internal static partial class SoccerPhysicsTemplate
         goal.AddSolid(Frame, new(0, 2.3f), new(0.12f, 2.3f), new(0.32f, 1.4f), new(0.2f, 1.4f));
         goal.AddSolid(Net, new(0.2f, 1.45f), new(1.3f, 1.45f), new(1.3f, 1.32f), new(0.2f, 1.32f));
         goal.SetOpening(0.4f, 1.5f, 1.2f, 1.85f);
-        goal.SetPivot(0.7f, 3.8f);
+        goal.SetPivot(-3.75f, 5);
         goal.Goal.isBasketGoal = true;
     }
 
@@ -84,7 +84,7 @@ internal static partial class SoccerPhysicsTemplate
     {
         goal.AddSolid(Frame, new(0.32f, 0), new(0.32f, 3.8f), new(GoalDepth, 3.8f), new(GoalDepth, 0));
         goal.SetOpening(0.85f, 3.85f, GoalDepth, 6);
-        goal.SetPivot(0.8f, 3.8f);
+        goal.SetPivot(-1.5f, 5.8f);
     }
 
     /// <summary>Over the net and down.</summary>
@@ -92,7 +92,7 @@ internal static partial class SoccerPhysicsTemplate
     {
         goal.AddSolid(Frame, new(0, 0), new(0, 1.7f), new(0.1f, 1.8f), new(0.2f, 1.7f), new(0.2f, 0));
         goal.SetOpening(0.3f, 0, GoalDepth, 1);
-        goal.SetPivot(0.8f, 2.8f);
+        goal.SetPivot(-3.25f, 3.2f);
     }
 
     /// <summary>Between two boxes.</summary>
@@ -101,6 +101,6 @@ internal static partial class SoccerPhysicsTemplate
         goal.AddSolid(Frame, new(0.3f, 0), new(0.3f, 1.05f), new(GoalDepth, 1.05f), new(GoalDepth, 0));
         goal.AddSolid(Frame, new(0.3f, 2.77f), new(0.3f, 3.37f), new(GoalDepth, 3.85f), new(GoalDepth, 2.77f));
         goal.SetOpening(0.8f, 1.1f, GoalDepth, 2.75f);
-        goal.SetPivot(0.6f, 2.3f);
+        goal.SetPivot(-2, 2.6f);
     }
 }

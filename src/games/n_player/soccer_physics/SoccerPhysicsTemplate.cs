@@ -41,7 +41,7 @@ internal static partial class SoccerPhysicsTemplate
         descrizione = new StringaTradotta("SoccerPhysics_Descrizione", ("en", "Always falling, never down. Five sports, and good at none.")),
         instructions = new StringaTradotta(
             "SoccerPhysics_Istruzioni",
-            ("en", "Tap to leap the way you lean, hold to kick. A rested leg kicks straight at the goal of your colour. Three goals win.")),
+            ("en", "Press as the ball comes: you leap and kick. Rested legs kick straight at the goal of your colour, tired ones hardly. Three goals win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
@@ -59,8 +59,8 @@ internal static partial class SoccerPhysicsTemplate
         var game = root.Add<SoccerPhysicsController>(game =>
         {
             game.scoreToWin = 3;
-            game.aimAssistRatio = new Vector3(1, 0.8f, 0.2f);
-            game.defaultAimAssistRatio = 0.8f;
+            game.aimAssistRatio = new Vector3(1, 1, 1);
+            game.defaultAimAssistRatio = 1;
             game.slowMotionTimeScale = 0.25f;
             game.resetDuration = 1.2f;
             game.ballStartPosition = new Vector2(0, 2.6f);

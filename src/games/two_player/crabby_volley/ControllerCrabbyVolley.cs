@@ -18,6 +18,8 @@ public sealed partial class ControllerCrabbyVolley : ControllerLivello
     private const float ServeStrength = 0.5f;
 
     private const float JoyTime = 1;
+    private const float WordSize = 2.8f;
+    private const float ConfettiSize = 3.5f;
     private const float SandSize = 4;
 
     /// <summary>How far the sea carries whoever has lost the match.</summary>
@@ -32,11 +34,12 @@ public sealed partial class ControllerCrabbyVolley : ControllerLivello
     private const float TumbleTime = 0.5f;
     private const float DecorationTime = 1;
 
+    private static readonly StringaTradotta Bye = new("CrabbyVolley_Bye", ("en", "Bye!"));
+
     private Vector3 centroCampoNord;
     private Vector3 centroCampoSud;
     private CurvaBezier curvaTraiettoria = null!;
     private Tween? tweenTraiettoria;
-    private bool canEffetto;
 
     /// <summary>The computer's strength until the next touch.</summary>
     public float difficolta { get; private set; }
@@ -46,6 +49,12 @@ public sealed partial class ControllerCrabbyVolley : ControllerLivello
 
     /// <summary>The share of its flight that the ball has behind it; none while it doesn't fly.</summary>
     public float? Flown => TarselTween.IsTweening(tweenTraiettoria) ? tweenTraiettoria!.percentualeProgresso : null;
+
+    /// <summary>Whoever has struck the ball can bend its flight now.</summary>
+    public bool canEffetto { get; private set; }
+
+    /// <summary>How much that still moves the landing place, from 1 to 0: the nearer the ball is to the ground, the less.</summary>
+    public float BendingPower => Flown is { } flown ? 1 - flown * flown : 0;
 
     /// <summary>The way up as it is seen, in the world.</summary>
     internal static Vector2 Up => Screen.IsLying ? -Vector2.UnitX : Vector2.UnitY;
@@ -58,6 +67,7 @@ public sealed partial class ControllerCrabbyVolley : ControllerLivello
         if (!canTap) return;
         TarselTween.Cancella(tweenTraiettoria);
         TarselFramework.ElementoCasuale(suonoRimbalzo)!.Play(randomPitch: 0.1f);
+        GranchioDi(giocatoreCheHaColpito).corpo.Squash();
         rimbalzi++;
         if (CPU) DrawStrength();
         VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.RadialePiccolo, scriptPalla.Look.Transform.Position, Color.Black, 0.5f, 95);
@@ -86,8 +96,9 @@ public sealed partial class ControllerCrabbyVolley : ControllerLivello
         if (AumentaPunteggioGiocatore(scorer, tempoAttesaVittoria: JoyTime))
         {
             Celebrate(scorer.Side);
+            Effects.Confetti(GranchioDi(scorer).Transform.Position, ConfettiSize);
             SendWave();
-            TarselTween.DelayedCall(Owner, () => loser.Tumble(WayOut * Up, TumbleTime), WaveRise);
+            TarselTween.DelayedCall(Owner, () => WashAway(loser), WaveRise);
             return;
         }
 
@@ -106,11 +117,11 @@ public sealed partial class ControllerCrabbyVolley : ControllerLivello
         TarselTween.DelayedCall(Owner, () => canTap = true, TumbleTime);
     }
 
-    /// <summary>Bends the flight of the ball that this side has struck, the less the nearer it is to the ground.</summary>
+    /// <summary>Bends the flight of the ball that this side has struck.</summary>
     public void EffettoPalla(Vector2 direzione, Giocatore giocatore)
     {
-        if (!canEffetto || giocatore != scriptPalla.ultimoGiocatoreCheHaColpito || Flown is not { } flown) return;
-        var way = direzione * potenzaEffetto * (1 - flown * flown);
+        if (!canEffetto || giocatore != scriptPalla.ultimoGiocatoreCheHaColpito) return;
+        var way = direzione * potenzaEffetto * BendingPower;
         posizioneArrivo.Position = TarselFramework.ClampBox(posizioneArrivo.Position + way.ToVector3(), CampoOpposto(giocatore));
     }
 
@@ -146,6 +157,12 @@ public sealed partial class ControllerCrabbyVolley : ControllerLivello
             .SetCurvaAnimazione(TipoCurvaAnimazione.BackIn)
             .SetOnUpdate((float x) => decoration.offset = decoration.offset with { X = x })
             .SetOnComplete(() => decoration.Owner.Active = false);
+
+    private void WashAway(Granchio loser)
+    {
+        Effects.Announce(loser.Transform.Position, Bye, loser.giocatore.Inverso().Side.Colors, WordSize);
+        loser.Tumble(WayOut * Up, TumbleTime);
+    }
 
     private void SendWave()
     {

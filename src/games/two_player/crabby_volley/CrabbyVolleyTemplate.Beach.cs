@@ -62,6 +62,7 @@ internal static partial class CrabbyVolleyTemplate
             sign.Spot.AddPicture("crabby_volley/spot", order: 0);
             sign.Ring = item.AddItem(0, 0);
             sign.Ring.AddPicture("crabby_volley/ring", order: 1);
+            sign.Arrows = item.AddPicture("crabby_volley/bend", order: 2);
         });
     }
 

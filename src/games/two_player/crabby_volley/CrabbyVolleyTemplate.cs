@@ -39,7 +39,7 @@ internal static partial class CrabbyVolleyTemplate
 
             // Shares of a person's speed. It never bends its shots, so it has to be fast.
             game.intervalloDifficoltaEasy = new Vector2(0.4f, 0.65f);
-            game.intervalloDifficoltaMedium = new Vector2(0.88f, 1.12f);
+            game.intervalloDifficoltaMedium = new Vector2(0.95f, 1.18f);
             game.intervalloDifficoltaHard = new Vector2(1.05f, 1.25f);
             game.altezzaGranchio = 2;
             game.velocitaPalla = 1;

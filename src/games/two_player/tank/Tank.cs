@@ -148,8 +148,9 @@ public sealed class Tank : Component
     protected override void OnTriggerEntered(Collider2D other)
     {
         if (other.Owner.Get<ProiettileTank>() is not { } shell) return;
+        var place = shell.Transform.Position;
         shell.Esplodi(0.4f);
-        Colpito();
+        Colpito(place);
     }
 
     protected override void OnCollisionStarted(Contact2D contact)
@@ -184,11 +185,11 @@ public sealed class Tank : Component
         torretta.Angle += potenzaGirataTorretta * Rotations.Difference(torretta.Angle, Rotations.Of(aim) - 90);
     }
 
-    private void Colpito()
+    private void Colpito(Vector3 place)
     {
         controllerTank.Colpito(this);
         suonoColpito.Play(randomPitch: 0.08f);
         fumo.Damage = (vitaIniziale - vita) / (float)vitaIniziale;
-        Look.TakeHit(vitaIniziale - vita);
+        Look.TakeHit(vitaIniziale - vita, place);
     }
 }

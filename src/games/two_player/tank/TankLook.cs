@@ -7,6 +7,8 @@ public sealed class TankLook : Component
     private const float FlightTime = 0.9f;
     private const float LandingDistance = 0.9f;
     private const float WordHeight = 0.55f;
+    private const float WordDepth = 1.4f;
+    private const float HighPlace = 0.8f;
     private const int DustOrder = 25;
     private const int FlightOrder = 60;
 
@@ -29,6 +31,8 @@ public sealed class TankLook : Component
 
     public Particles Scraps { get; set; } = null!;
 
+    public Particles Crash { get; set; } = null!;
+
     public AudioClip LastSound { get; set; } = null!;
 
     /// <summary>A shot leaves.</summary>
@@ -40,12 +44,15 @@ public sealed class TankLook : Component
     }
 
     /// <param name="count">Hits until now.</param>
-    public void TakeHit(int count)
+    /// <param name="place">Where the cork has hit.</param>
+    public void TakeHit(int count, Vector3 place)
     {
+        Crash.Transform.Position = place;
+        Crash.Play();
         Eyes.Show(Mood.Ouch);
         TarselTween.Punch(baseCarro, 1.15f, tempo: RecoilTime);
         Scraps.Play();
-        Effects.FloatingText(Transform.Position + WordHeight * Screen.Up.ToVector3(), Pok, Palette.Grape, 0.8f);
+        Effects.FloatingText(Transform.Position + WordPlace(), Pok, Palette.Grape, 0.8f);
         foreach (var wound in Wounds.Take(count)) wound.Active = true;
     }
 
@@ -66,6 +73,14 @@ public sealed class TankLook : Component
         Eyes.Mood = Mood.Hooray;
         TarselTween.RuotaZ(torretta, 720, FlightTime).SetAdditivo();
         Effects.Confetti(Transform.Position);
+    }
+
+    /// <summary>Above the tank, but below one that is near the upper wall: there, the scores would hide it.</summary>
+    private Vector3 WordPlace()
+    {
+        var up = Screen.Up;
+        var isHigh = Vector2.Dot(Transform.Position2D, up) > HighPlace;
+        return ((isHigh ? -WordDepth : WordHeight) * up).ToVector3();
     }
 
     /// <summary>The head turns, the face doesn't.</summary>

@@ -82,14 +82,18 @@ public sealed class BallWaterGame : Component
         var kept = 1 - Math.Clamp(waterFlowDecreaseRatio, 0, 1);
         leftFlowMultiplier *= kept;
         rightFlowMultiplier *= kept;
+        if (!Tank.Net.Contains(Transform.Position2D)) Swirl();
+        if (!CPU) return;
+        var distance = Vector2.Distance(Transform.Position2D, Tank.Magnet.Transform.Position2D);
+        body.Drag = distance < MagnetReach ? Math.Clamp(MagnetReach - distance, 0, MostDrag) : 0;
+    }
+
+    private void Swirl()
+    {
         var left = Transform.Position2D - Tank.leftCenterPos.Position2D;
         var right = Transform.Position2D - Tank.rightCenterPos.Position2D;
         Push(new Vector2(left.Y, -left.X), leftFlowMultiplier, Tank.leftPumpPos);
         Push(new Vector2(-right.Y, right.X), rightFlowMultiplier, Tank.rightPumpPos);
-
-        if (!CPU) return;
-        var distance = Vector2.Distance(Transform.Position2D, Tank.Magnet.Transform.Position2D);
-        body.Drag = distance < MagnetReach ? Math.Clamp(MagnetReach - distance, 0, MostDrag) : 0;
     }
 
     private void Push(Vector2 direction, float flow, Transform pump)

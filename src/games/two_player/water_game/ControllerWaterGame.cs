@@ -17,7 +17,11 @@ public sealed partial class ControllerWaterGame : ControllerLivello
     /// <summary>Seconds from the first puff to the second.</summary>
     private const float PuffPause = 0.25f;
 
-    private const int LastBubbles = 90;
+    /// <summary>How often the winner's pumps press themselves at the end.</summary>
+    private const int LastPuffs = 12;
+
+    private const float LastPuffPause = 0.12f;
+    private const int LastBubbles = 28;
 
     private static readonly StringaTradotta Ding = new("WaterGame_Ding", ("en", "Ding!"));
     private static readonly StringaTradotta Nearly = new("WaterGame_Nearly", ("en", "Nearly there!"));
@@ -93,12 +97,10 @@ public sealed partial class ControllerWaterGame : ControllerLivello
         scoringAudio.Play(randomPitch: 0.1f);
         tank.ScoreEffect.Play();
         Rhino.Eyes.Show(Mood.Hooray);
-        Effects.FloatingText(Views.InFront(side, tank.Transform.Position + 0.7f * Vector3.UnitY), Ding, side.Colors, 1.2f);
+        Effects.FloatingText(Views.InFront(side, tank.Transform.Position + 0.7f * Vector3.UnitY), Ding, side.Colors with { Base = Color.White }, 1.2f);
         if (!AddPoints(side)) return;
-        tank.ScoreEffect.Emit(LastBubbles);
-        Rhino.Eyes.Mood = Mood.Hooray;
-        Views[side].Shake();
-        EndMatch();
+        Run(BoilOver(side));
+        EndMatch(delay: LastPuffs * LastPuffPause);
     }
 
     protected override void OnFirstFrame()
@@ -117,7 +119,7 @@ public sealed partial class ControllerWaterGame : ControllerLivello
     {
         base.Inizializza();
         Run(Puff());
-        timeLeftToPressButtonAi = TarselFramework.Random(aiButtonPressDelay);
+        timeLeftToPressButtonAi = NextPress();
         StartClock(Journey, warned: () => Say(Nearly), timeUp: Arrive, Parking);
     }
 
@@ -136,6 +138,22 @@ public sealed partial class ControllerWaterGame : ControllerLivello
         {
             foreach (var side in Enum.GetValues<Side>()) Press(side, left);
             yield return Wait.Seconds(PuffPause);
+        }
+    }
+
+    /// <summary>The winner's toy goes wild.</summary>
+    private IEnumerator BoilOver(Side side)
+    {
+        var tank = TankOf(side);
+        Rhino.Eyes.Mood = Mood.Hooray;
+        Effects.Confetti(Views.InFront(side, tank.Transform.Position), size: 1.5f);
+        for (var i = 0; i < LastPuffs; i++)
+        {
+            var left = i % 2 == 0;
+            Press(side, left);
+            tank.ScoreEffect.Emit(LastBubbles);
+            foreach (var view in (Camera[])[Views.Red, Views.Blue]) view.Push(new Vector2(0, left ? 1 : -1));
+            yield return Wait.Seconds(LastPuffPause);
         }
     }
 

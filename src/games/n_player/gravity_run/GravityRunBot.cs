@@ -1,0 +1,76 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.GravityRun;
+
+/// <summary>
+/// The computer's runner. It looks ahead for what stands in its way and for gaps. Now and then it misses something, and
+/// goes on missing it for a moment after it was hit.
+/// </summary>
+public sealed class GravityRunBot : GravityRunEntity
+{
+    /// <summary>Between two looks for a gap, along the track.</summary>
+    private const float auxHoleRayXOffset = 1.2f;
+
+    private float obstacleCheckRaycastDistance;
+    private float holeDetectionOffset;
+    private SceneObject? lastCheckedObject;
+    private bool shouldHitObstacle;
+    private bool isRecovering;
+
+    /// <summary>From its middle towards the ground, to find a gap.</summary>
+    public float holeCheckRaycastDistance { get; set; }
+
+    /// <summary>Around <see cref="collisionCheckTransform"/>, where it feels that it was hit.</summary>
+    public float collisionCheckRadius { get; set; }
+
+    public Transform collisionCheckTransform { get; set; } = null!;
+
+    protected override void OnPhysicsStep()
+    {
+        base.OnPhysicsStep();
+        if (!hasRoundStarted || isDead) return;
+        CheckCollision();
+        if (!isJumping) CheckHoles();
+    }
+
+    protected override void HandleVelocityChange(GravityRunTrackInfo info)
+    {
+        base.HandleVelocityChange(info);
+        (obstacleCheckRaycastDistance, holeDetectionOffset) = (info.botHorizontalRaycastDistance, info.botVerticalRaycastXOffset);
+    }
+
+    private void CheckCollision()
+    {
+        if (shouldHitObstacle)
+        {
+            FeelHit();
+            return;
+        }
+
+        if (Look(Transform.Position2D, Ahead, obstacleCheckRaycastDistance) is not { } hit) return;
+        if (hit.Object != lastCheckedObject) shouldHitObstacle = Randomness.Value < game.difficultySetting.Pick(game.settings.chanceOfHittingObstacleEMH);
+        lastCheckedObject = hit.Object;
+        if (!shouldHitObstacle) Jump();
+    }
+
+    private void FeelHit()
+    {
+        if (isRecovering || Physics2D.OverlapCircle(collisionCheckTransform.Position2D, collisionCheckRadius, game.groundMask) is null) return;
+        isRecovering = true;
+        TarselTween.DelayedCall(
+            Owner, () => isRecovering = shouldHitObstacle = false, game.difficultySetting.Pick(game.settings.recoveryDelayAfterHitEMH));
+    }
+
+    /// <summary>It leaps where the ground ends, unless it would fall onto more of it.</summary>
+    private void CheckHoles()
+    {
+        var origin = Transform.Position2D + Ahead * holeDetectionOffset;
+        if (Look(origin, Down, holeCheckRaycastDistance) is not null) return;
+        if (Look(origin + Ahead * auxHoleRayXOffset, Down, holeCheckRaycastDistance) is not null) return;
+        var fall = Ahead * currentXVelocity + Down * game.settings.fallVelocity;
+        if (Look(origin, Vector2.Normalize(fall), fall.Length()) is { } landing && Vector2.Dot(landing.Normal, Down) < -0.99f) return;
+        Jump();
+    }
+
+    private Hit2D? Look(Vector2 from, Vector2 way, float distance) => Physics2D.Raycast(from, way, distance, game.groundMask);
+}

@@ -1,0 +1,68 @@
+using System.Collections;
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.GravityRun;
+
+/// <content>How a round ends, and the next one begins.</content>
+public sealed partial class GravityRunController
+{
+    /// <summary>Whoever was behind is in front now.</summary>
+    private void AssignOffsets()
+    {
+        foreach (var offset in playersXOffset)
+        {
+            playersXOffsetDictionary[playerInFront] = offset;
+            playerInFront = gameView.GetNextPlayerInTurnCycle(playerInFront);
+        }
+
+        playerInFront = gameView.GetNextPlayerInTurnCycle(playerInFront);
+    }
+
+    private void StartOver()
+    {
+        AssignOffsets();
+        alivePlayers.Clear();
+        OnRoundReset?.Invoke();
+        Track.GenerateTrack();
+    }
+
+    private void HandleWinOrDraw()
+    {
+        canTap = false;
+        Side? winner = alivePlayers.Count == 1 ? alivePlayers.Single().Side : null;
+        gameOver = winner is { } side && AddPoints(side);
+        OnRoundEnd?.Invoke();
+        GuestsSound.Play(volume: 0.5f);
+        foreach (var runner in playersEntity.Where(runner => runner.isDead)) Camera.Announce(Plop, runner.myPlayer.Side);
+        Run(NewRoundRoutine(winner));
+    }
+
+    private IEnumerator NewRoundRoutine(Side? winner)
+    {
+        if (winner is not null) Celebrate(winner);
+        yield return Wait.Seconds(settings.movementBrakeDuration);
+        if (winner is not null) winParticleSound.Play();
+        yield return Wait.Seconds(settings.roundResetDelay);
+        if (gameOver)
+        {
+            GameFinished();
+            yield break;
+        }
+
+        yield return Fade(from: 0, to: 1, settings.roundFadeOutDuration);
+        StartOver();
+        yield return Fade(from: 1, to: 0, settings.roundFadeInDuration);
+        NextRound();
+    }
+
+    private IEnumerator Fade(float from, float to, float seconds)
+    {
+        for (var share = 0f; share < 1; share += Clock.Delta / seconds)
+        {
+            blackPanel.Color = blackPanel.Color.WithAlpha(float.Lerp(from, to, share));
+            yield return null;
+        }
+
+        blackPanel.Color = blackPanel.Color.WithAlpha(to);
+    }
+}

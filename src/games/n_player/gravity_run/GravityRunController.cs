@@ -1,0 +1,99 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.GravityRun;
+
+/// <summary>Two geckos run between two hotels, and leap from wall to wall. Whoever stays in the picture longer wins the round.</summary>
+public sealed partial class GravityRunController : LevelController
+{
+    private static readonly StringaTradotta Plop = new("GravityRun_Plop", ("en", "Plop!"));
+
+    private readonly Dictionary<Player, float> playersXOffsetDictionary = [];
+    private readonly HashSet<Player> alivePlayers = [];
+    private readonly HashSet<Side> sidesTouched = [];
+    private Player playerInFront;
+
+    /// <summary>Everybody goes back to the start.</summary>
+    public event Action? OnRoundReset;
+
+    public event Action? OnRoundStart;
+
+    public event Action? OnRoundEnd;
+
+    public GravityRunSettings settings { get; set; } = null!;
+
+    public GravityRunTrackSpawner Track { get; set; } = null!;
+
+    public GravityRunCamera Camera { get; set; } = null!;
+
+    /// <summary>Red's and blue's.</summary>
+    public GravityRunEntity[] playersEntity { get; set; } = [];
+
+    /// <summary>Walls, and what stands on them.</summary>
+    public ulong groundMask { get; set; }
+
+    /// <summary>Where the one in front starts, and the one behind.</summary>
+    public float[] playersXOffset { get; set; } = [];
+
+    /// <summary>Seconds in which the last one may be lost, too; then nobody wins the round.</summary>
+    public float drawInterval { get; set; }
+
+    /// <summary>From all balconies, when somebody is lost.</summary>
+    public AudioClip GuestsSound { get; set; } = null!;
+
+    public AudioClip winParticleSound { get; set; } = null!;
+
+    /// <summary>Hides the street while it is laid anew.</summary>
+    public Renderer blackPanel { get; set; } = null!;
+
+    /// <summary>The match has been won.</summary>
+    public bool gameOver { get; private set; }
+
+    /// <summary>Two people show that they are ready before they first run.</summary>
+    public bool IsWaiting { get; private set; }
+
+    public float GetPlayerXOffset(Player player) => playersXOffsetDictionary[player];
+
+    public void AddLivingPlayer(Player player) => alivePlayers.Add(player);
+
+    public bool HasTapped(Side side) => sidesTouched.Contains(side);
+
+    /// <summary>A side's only button.</summary>
+    public void Press(Side side)
+    {
+        var isFirst = sidesTouched.Add(side);
+        if (!IsWaiting)
+        {
+            (playersEntity[(int)side] as GravityRunPlayer)?.OnJumpTry();
+            return;
+        }
+
+        if (!isFirst) return;
+        playersEntity[(int)side].jumpSound.Play();
+        if (sidesTouched.Count < playersEntity.Length) return;
+        IsWaiting = false;
+        OnRoundStart?.Invoke();
+    }
+
+    public void HandlePlayerDeath(GravityRunEntity runner)
+    {
+        if (!canTap || !alivePlayers.Remove(runner.myPlayer)) return;
+        Camera.PlayDeathParticle(runner.Transform.Position, runner.myPlayer.Side);
+        if (alivePlayers.Count == 1) TarselTween.DelayedCall(Owner, HandleWinOrDraw, drawInterval);
+    }
+
+    protected override void OnCreated() => Clock.StepsWithFrames = true;
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        playerInFront = gameView.GetNextStartingPlayer();
+        StartOver();
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        IsWaiting = !isVsComputer && sidesTouched.Count == 0;
+        if (!IsWaiting) OnRoundStart?.Invoke();
+    }
+}

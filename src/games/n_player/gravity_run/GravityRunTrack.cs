@@ -1,0 +1,15 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.GravityRun;
+
+/// <summary>What a round is run on.</summary>
+public sealed class GravityRunTrack : SettingsBase
+{
+    public GravityRunTrackInfo[] tracksInfo { get; init; } = [];
+
+    /// <summary>Two people may run on it.</summary>
+    public bool isPvp { get; init; }
+
+    /// <summary>Against the computer it is for these.</summary>
+    public Difficulty[] supportedDifficulties { get; init; } = [];
+}

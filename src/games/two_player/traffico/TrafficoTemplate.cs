@@ -1,0 +1,118 @@
+namespace Corvane.Lumira.Traffico;
+
+/// <summary>A bridge without railings, high over the sea.</summary>
+internal static partial class TrafficoTemplate
+{
+    private const string Folder = "traffico";
+
+    /// <summary>Units of the world from one end of the playfield to the other.</summary>
+    private const float Height = 44;
+
+    /// <summary>Of the pictures.</summary>
+    private const float PixelsPerUnit = 43.6f;
+
+    /// <summary>One piece of the road's picture.</summary>
+    private const float PieceLength = 640 / PixelsPerUnit;
+
+    private const int Pieces = 5;
+    private const float HalfRoad = 320 / PixelsPerUnit;
+    private const float RoadThickness = 1.6f;
+
+    /// <summary>A car falls when more than half of it is over the edge.</summary>
+    private const float HalfCar = 1.35f;
+
+    private const float LaneDistance = 4.9f;
+
+    /// <summary>Beyond the widest window.</summary>
+    private const float Entrance = 34;
+
+    private const int PillarOrder = -14;
+    private const int RoadOrder = -10;
+    private const int TrafficOrder = 0;
+    private const int CarOrder = 10;
+    private const int EffectOrder = 30;
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "12_TRAFFICO",
+        prefabName = "Traffico",
+        nome = new StringaTradotta("Traffico_Nome", ("en", "Highway Bump")),
+        descrizione = new StringaTradotta("Traffico_Descrizione", ("en", "An orchestra is on tour. The bridge has no railings.")),
+        instructions = new StringaTradotta(
+            "Traffico_Istruzioni", ("en", "Drive your car into your rival’s and shove it off the bridge. Mind the orchestra: whoever hits it four times loses, too.")),
+        immagineHeader = Sprite.Load($"{Folder}/header"),
+        instructionPicture = Sprite.Load($"{Folder}/play"),
+        coloreSfondoGioco = Palette.Floors.Sky.Base,
+    };
+
+    [Template("Traffico")]
+    private static void Build(SceneObject root)
+    {
+        var camera = root.AddCamera(Palette.Floors.Sky, Height);
+        camera.LiesDown = true;
+        camera.Needs(Rect.Around(Vector2.Zero, new Vector2(20, Height)));
+        var bridge = new SceneObject("Bridge", root).WithPictures(PixelsPerUnit);
+        bridge.AddFloor($"{Folder}/floor").Owner.Add<StaysUpright>();
+        root.Add<ControllerTraffico>(game =>
+        {
+            game.punteggioPerVincere = int.MaxValue;
+            game.intervalloDifficoltaEasy = new Vector2(0, 0.1f);
+            game.intervalloDifficoltaMedium = new Vector2(0.2f, 0.4f);
+            game.intervalloDifficoltaHard = new Vector2(0.7f, 0.9f);
+            game.velocitaCorsa = 10;
+            game.strada = AddRoad(bridge);
+            game.sogliaResetStrada = PieceLength / 2;
+            game.sogliaResetOstacoli = Entrance;
+            game.posizioneCorsiaSinistra = bridge.AddPoint(0, Entrance);
+
+            // Either side meets the first vehicle beside the middle as often.
+            var side = Randomness.Range(0, 2) * 2 - 1;
+            game.ostacoli = [AddTraffic(bridge, 0, 1), AddTraffic(bridge, side, 10), AddTraffic(bridge, -side, 20), AddTraffic(bridge, side, 42)];
+            game.Tuba = AddLostTuba(bridge);
+            game.macchinine = [AddCar(bridge, game, Side.Red), AddCar(bridge, game, Side.Blue)];
+            game.macchinine[0].Eyes.Target = game.macchinine[1].Transform;
+            game.macchinine[1].Eyes.Target = game.macchinine[0].Transform;
+        });
+        foreach (var side in new[] { -1, 1 }) AddEdge(bridge, side);
+    }
+
+    private static Transform AddRoad(SceneObject bridge)
+    {
+        var road = new SceneObject("Road", bridge);
+        for (var number = 0; number < Pieces; number++)
+        {
+            var piece = road.AddItem(0, (number - (Pieces - 1) / 2f) * PieceLength);
+            piece.AddPicture($"{Folder}/road", RoadOrder);
+            piece.AddPicture($"{Folder}/road-lip", RoadOrder - 1).Hang = RoadThickness;
+        }
+
+        AddPillars(road);
+        return road.Transform;
+    }
+
+    /// <summary>They are seen where the bridge is seen from its side.</summary>
+    private static void AddPillars(SceneObject road)
+    {
+        var pillars = new SceneObject("Pillars", road);
+        for (var number = 0; number < Pieces; number++)
+        {
+            var pillar = pillars.AddItem(HalfRoad + RoadThickness, (number - (Pieces - 1) / 2f) * PieceLength);
+            pillar.Add<StaysUpright>();
+            pillar.AddPicture($"{Folder}/pillar", PillarOrder, new Vector2(0.5f, 1));
+        }
+
+        road.LayOut(isWide => pillars.Active = isWide);
+    }
+
+    private static void AddEdge(SceneObject bridge, int side)
+    {
+        var edge = bridge.AddItem(side * (HalfRoad + HalfCar + 1), 0);
+        edge.Tag = MacchininaTraffico.EdgeTag;
+        edge.Add<BoxCollider2D>(box =>
+        {
+            box.IsTrigger = true;
+            box.Size = new Vector2(2, 2 * Height);
+        });
+    }
+}

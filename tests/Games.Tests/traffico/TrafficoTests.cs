@@ -1,0 +1,114 @@
+using Corvane.Lumira.Traffico;
+using static Match;
+
+/// <summary>Drives on the bridge, with the traffic where a test wants it.</summary>
+public class TrafficoTests
+{
+    private const float FarAhead = 30;
+
+    private ControllerTraffico game = Start(cpu: false);
+
+    private MacchininaTraffico Red => game.macchinine[0];
+
+    private MacchininaTraffico Blue => game.macchinine[1];
+
+    [Fact]
+    public void ACarSurvivesThreeHitsAndAfterEachNothingHurtsForAWhile()
+    {
+        for (var left = 3; left > 0; left--)
+        {
+            Hit(Red);
+            Assert.Equal(left, game.punteggioRosso);
+            Hit(Red);
+            Assert.Equal(left, game.punteggioRosso);
+            ClearRoad();
+            Play(Red.tempoInvincibile);
+        }
+
+        Assert.False(game.vinto);
+        Hit(Red);
+        PlayUntil(() => game.vinto, 1);
+        Assert.Equal((0, 4), (game.punteggioRosso, game.punteggioBlu));
+    }
+
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(1)]
+    public void WhoeverLeavesTheRoadHasLost(int side)
+    {
+        ClearRoad();
+        Blue.myRigid.Position = new Vector2(side * 6, 0);
+        Blue.myRigid.Velocity = new Vector2(side * 12, 0);
+        PlayUntil(() => game.velocitaCorsa == 0, 1);
+        PlayUntil(() => game.vinto, 2);
+        Assert.Equal((4, 0), (game.punteggioRosso, game.punteggioBlu));
+    }
+
+    [Fact]
+    public void CarsThrowEachOtherApart()
+    {
+        ClearRoad();
+        (Red.myRigid.Position, Blue.myRigid.Position) = (new Vector2(-1.6f, 0), new Vector2(1.6f, 0));
+        Red.myRigid.Velocity = new Vector2(6, 0);
+        Play(0.5f);
+        Assert.True(Red.myRigid.Position.X < -2 && Blue.myRigid.Position.X > 2);
+    }
+
+    [Fact]
+    public void TrafficKeepsItsDistance()
+    {
+        foreach (var car in game.macchinine) car.Owner.Active = false;
+        for (var second = 0; second < 120; second++)
+        {
+            Play(1);
+            var vehicles = game.ostacoli.Where(vehicle => vehicle.attivo);
+            foreach (var lane in vehicles.GroupBy(vehicle => vehicle.Transform.Position.X))
+            {
+                var inOrder = lane.OrderBy(vehicle => vehicle.Transform.Position.Y).ToList();
+                for (var i = 1; i < inOrder.Count; i++)
+                {
+                    var gap = inOrder[i].Transform.Position.Y - inOrder[i - 1].Transform.Position.Y;
+                    Assert.True(gap > (inOrder[i].Veicolo.Length + inOrder[i - 1].Veicolo.Length) / 2, $"A gap of {gap} after {second} s");
+                }
+            }
+        }
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void AStrongComputerPassesAVehicleInAnyLane(int vehicle)
+    {
+        game = Start(cpu: true);
+        ClearRoad();
+        game.ImpostaDifficolta(1);
+        var obstacle = game.ostacoli[vehicle].myRigid;
+        Blue.myRigid.Position = new Vector2(obstacle.Position.X, Blue.myRigid.Position.Y);
+        obstacle.Position = Blue.myRigid.Position + new Vector2(0, 20);
+        Play(4);
+        Assert.Equal(4, game.punteggioBlu);
+    }
+
+    private static ControllerTraffico Start(bool cpu)
+    {
+        var game = Open<ControllerTraffico>("12_TRAFFICO", cpu);
+        PlayUntil(() => game.inizializzato);
+        return game;
+    }
+
+    private void ClearRoad()
+    {
+        foreach (var vehicle in game.ostacoli) vehicle.myRigid.Position = vehicle.myRigid.Position with { Y = FarAhead };
+    }
+
+    private void Hit(MacchininaTraffico car)
+    {
+        ClearRoad();
+        var vehicle = game.ostacoli[0].myRigid;
+        car.myRigid.Position = new Vector2(vehicle.Position.X, 0);
+        game.ostacoli[0].Inizializza(TipoOstacoloTraffico.Autobus);
+        vehicle.Position = new Vector2(vehicle.Position.X, 8);
+        Play(0.5f);
+    }
+}
