@@ -86,6 +86,7 @@ internal static partial class RobotArenaTemplate
             counter.Area = Half - new Vector2(0.5f, 0.8f);
             counter.Number = place.AddInterface("Life", EffectOrder + 1).AddLabel("", 110, FontWeight.Bold);
             counter.Number.Color = side.Colors.Light;
+            counter.Number.LipColor = side.Colors.Lip;
             counter.Number.Owner.Active = false;
         });
     }
