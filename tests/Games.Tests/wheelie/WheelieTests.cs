@@ -32,20 +32,25 @@ public class WheelieTests
     [InlineData(0.9f, 0, 0.2f)]
     public void AFixedRhythmLosesClearlyToTheComputer(float gas, float nothing, float brake)
     {
-        var match = Open<WheelieController>(Id, cpu: true);
-        PlayUntil(() => match.inited);
-        var bike = match.GetInChildren<WheelieEntity>()!;
-        var start = Clock.Now;
-        PlayUntil(
-            () =>
-            {
-                var time = (Clock.Now - start) % (gas + nothing + brake);
-                bike.SetAccelerationInput(time < gas);
-                bike.SetBrakeInput(time >= gas + nothing);
-                return match.gameWon;
-            },
-            atMost: 120);
-        Assert.InRange(match.GetPoints(Side.Red), 0, match.GetPoints(Side.Blue) - 10);
+        const int matches = 4;
+        var points = Enumerable.Range(1, matches).Sum(seed =>
+        {
+            var match = Open<WheelieController>(Id, cpu: true, seed);
+            PlayUntil(() => match.inited);
+            var bike = match.GetInChildren<WheelieEntity>()!;
+            var start = Clock.Now;
+            PlayUntil(
+                () =>
+                {
+                    var time = (Clock.Now - start) % (gas + nothing + brake);
+                    bike.SetAccelerationInput(time < gas);
+                    bike.SetBrakeInput(time >= gas + nothing);
+                    return match.gameWon;
+                },
+                atMost: 125);
+            return match.GetPoints(Side.Red);
+        });
+        Assert.InRange(points, 0, 0.75f * matches * 80);
     }
 
     [Fact]

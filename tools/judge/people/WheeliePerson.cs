@@ -1,14 +1,13 @@
 using Corvane.NPlayers.Wheelie;
 
 /// <summary>
-/// Gives gas until the front wheel comes near the middle of the arc, lets go, and brakes when it is about to rise beyond. Now
+/// Gives gas until the front wheel comes to the lower third of the arc, lets go, and brakes when it is about to rise beyond. Now
 /// and then they see too late that it does.
 /// </summary>
 [Plays("15_WHEELIE")]
 internal sealed class WheeliePerson(Seat seat) : Person(seat)
 {
-    /// <summary>How far ahead they think, in seconds, when they give gas and when they brake.</summary>
-    private const float GasForesight = 0;
+    /// <summary>How far ahead they think, in seconds, before they brake.</summary>
     private const float BrakeForesight = 0.23f;
 
     /// <summary>Where they want the wheel, and where they become afraid, as shares of the arc.</summary>
@@ -42,7 +41,7 @@ internal sealed class WheeliePerson(Seat seat) : Person(seat)
         isHigh = HeightIn(wheel, BrakeForesight) > Fear;
         if (isHigh && !wasHigh) isBlind = !Notices();
         if (isHigh && !(isBlind && HeightIn(wheel, 0) < Fear)) return -1;
-        return HeightIn(wheel, GasForesight) < Aim ? 1 : 0;
+        return HeightIn(wheel, 0) < Aim ? 1 : 0;
     }
 
     /// <summary>As a share of the arc.</summary>

@@ -8,7 +8,7 @@ public sealed class Baker : Component
     /// <summary>Degrees back with gas, and forward with the brake.</summary>
     private const float Effort = 9;
 
-    /// <summary>The share of the way there that he moves in a second.</summary>
+    /// <summary>How quickly he gets there: the part of the way left that he covers, each second.</summary>
     private const float Quickness = 10;
 
     /// <summary>How near the fall he is afraid, from 0 to 1.</summary>
@@ -30,6 +30,11 @@ public sealed class Baker : Component
 
     public Transform Hat { get; set; } = null!;
 
+    private Mood Feeling =>
+        entity.Danger > Fear ? Mood.Ouch
+        : entity.state == WheelieEntity.State.Wheeling && Clock.Now - proudSince > Pride ? Mood.Hooray
+        : Mood.Awake;
+
     protected override void OnCreated()
     {
         hatPlace = Hat.LocalPosition;
@@ -50,11 +55,6 @@ public sealed class Baker : Component
         Hat.LocalPosition = Vector3.Lerp(Hat.LocalPosition, hatPlace + new Vector3(0, lift, 0), share);
         if (!LevelController.gameView.finished) Figure.Eyes.Mood = Feeling;
     }
-
-    private Mood Feeling =>
-        entity.Danger > Fear ? Mood.Ouch
-        : entity.state == WheelieEntity.State.Wheeling && Clock.Now - proudSince > Pride ? Mood.Hooray
-        : Mood.Awake;
 
     private void React(WheelieEntity.State state)
     {
