@@ -92,7 +92,7 @@ internal static partial class WheelieTemplate
         angleIntervalToWheelie = (22, 47),
         groundedThreshold = 1,
         minimumSpeedToWheelie = 2,
-        secondsInWheelieAndScore = Curve.Through((0.35f, 1), (0.36f, 1), (0.56f, 1), (1.1f, 1), (1.5f, 1)),
+        secondsInWheelieAndScore = Curve.Through((0.6f, 1), (0.65f, 1), (0.75f, 1), (1.2f, 1), (1.7f, 1)),
         superWheelieMultiplier = 3,
         delayToSetScaleZero = 0.58f,
         respawnMovementDuration = 0.3f,
