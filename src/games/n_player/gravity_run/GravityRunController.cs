@@ -6,6 +6,7 @@ namespace Corvane.NPlayers.GravityRun;
 public sealed partial class GravityRunController : LevelController
 {
     private static readonly StringaTradotta Plop = new("GravityRun_Plop", ("en", "Plop!"));
+    private static readonly StringaTradotta BothPlop = new("GravityRun_BothPlop", ("en", "Plop, plop!"));
 
     private readonly Dictionary<Player, float> playersXOffsetDictionary = [];
     private readonly HashSet<Player> alivePlayers = [];
