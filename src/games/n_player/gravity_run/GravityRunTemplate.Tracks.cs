@@ -15,7 +15,7 @@ internal static partial class GravityRunTemplate
             roundFadeOutDuration = 0.25f,
             roundFadeInDuration = 0.25f,
             chanceOfHittingObstacleEMH = new Vector3(0.75f, 0.35f, 0.1f),
-            recoveryDelayAfterHitEMH = new Vector3(1.2f, 0.65f, 0.65f),
+            recoveryDelayAfterHitEMH = new Vector3(1.8f, 0.65f, 0.65f),
             jumpBufferDuration = 0.15f,
             yVelocity = 30,
             fallVelocity = 24,
@@ -23,7 +23,7 @@ internal static partial class GravityRunTemplate
             startObstacle = CreateStart(game),
             tracks =
             [
-                Track(kinds[..Gentle], 9, Difficulty.Easy),
+                Track(kinds[..Gentle], 7.5f, Difficulty.Easy),
                 Track(kinds, 14, Difficulty.Medium),
                 Track(kinds, 16, Difficulty.Hard),
             ],
