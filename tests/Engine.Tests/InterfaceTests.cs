@@ -49,6 +49,25 @@ public sealed class InterfaceTests : IDisposable
     }
 
     [Fact]
+    public void AKeptPictureIsSeenWhereItHasGone()
+    {
+        var panel = canvas.AddPanel(new Vector2(100)).Owner;
+        panel.Add<KeptPicture>();
+        using var window = SKSurface.Create(new SKImageInfo(720, 1280));
+        foreach (var x in new[] { -200, 200 })
+        {
+            panel.Rect().AnchoredPosition = new Vector2(x, 0);
+            world.PlayFrames(1);
+            Display.Draw(window.Canvas, Screen.Size, holdsLast: true);
+        }
+
+        using var pixels = window.PeekPixels();
+        var empty = pixels.GetPixelColor(360, 100);
+        Assert.Equal(empty, pixels.GetPixelColor(160, 640));
+        Assert.NotEqual(empty, pixels.GetPixelColor(560, 640));
+    }
+
+    [Fact]
     public void TwoFingersPressTwoButtons()
     {
         AddButton("red", new Vector2(360, 100));

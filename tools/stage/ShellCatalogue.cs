@@ -76,7 +76,7 @@ internal sealed class ShellCatalogue : IStageCatalogue
     {
         if (scene.GetInChildren<Camera>(includeInactive: true) is null) EngineLog.Error($"{gioco.id} has no Camera: nothing of its scene is seen.");
         var hands = scene.GetAllInChildren<HandBinding>(includeInactive: true);
-        foreach (var side in gioco.isSingle ? [Side.Red] : Enum.GetValues<Side>())
+        foreach (var side in gioco.isSingle || Controller.Instance.isSoloMode ? [Side.Red] : Enum.GetValues<Side>())
         {
             if (!hands.Any(hand => hand.Side == side)) EngineLog.Error($"{gioco.id} has no keys for {side}: add a hand with that Side, such as a TapKey.");
         }

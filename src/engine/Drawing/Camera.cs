@@ -130,7 +130,7 @@ public sealed class Camera : Component
         * Matrix3x2.CreateTranslation(Area.Center);
 
     /// <summary>How far its picture is turned on the playfield, in degrees.</summary>
-    internal float Roll => IsUpright && Screen.LiesDown ? 90 : 0;
+    internal float Roll => IsUpright && (LiesDown ? Screen.CanLieDown : Screen.LiesDown) ? 90 : 0;
 
     /// <summary>The way to the right in its picture, on the playfield.</summary>
     private Vector2 Right => Roll == 0 ? Vector2.UnitX : Vector2.UnitY;

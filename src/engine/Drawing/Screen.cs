@@ -53,7 +53,9 @@ public static class Screen
     public static Vector2 Up => IsLying ? -Vector2.UnitX : Vector2.UnitY;
 
     /// <summary>A game that is seen from above lies on its side in a wide window; what stands in it has to be turned back.</summary>
-    internal static bool LiesDown => !Turned && IsWide && Camera.Main is { LiesDown: true };
+    internal static bool LiesDown => CanLieDown && Camera.Main is { LiesDown: true };
+
+    internal static bool CanLieDown => !Turned && IsWide;
 
     internal static Rect Needed
     {

@@ -32,9 +32,10 @@ public sealed class KeptPicture : Component
         canvas.SetMatrix(SKMatrix.Identity);
         var isSeen = !canvas.QuickReject(area);
         var isKept = !isSeen || IsKept((place.ScaleX, FindParts()), toPixels, area);
-        if (isSeen && isKept && DrawnParts.Enter(canvas, this, image!.GetHashCode()) is { } own)
+        var (left, top) = (MathF.Round(area.Left), MathF.Round(area.Top));
+        if (isSeen && isKept && DrawnParts.Enter(canvas, this, HashCode.Combine(image, left, top)) is { } own)
         {
-            own.DrawImage(image, MathF.Round(area.Left), MathF.Round(area.Top), SKSamplingOptions.Default);
+            own.DrawImage(image, left, top, SKSamplingOptions.Default);
             DrawnParts.Leave(own);
         }
 

@@ -66,6 +66,15 @@ public static class Animals
             """) { Open = 0.32f, Brightness = 5200, Jitter = 0.0027f, Roughness = 0.73f, Softness = 3.1f, Tremble = 0.14f, TrembleRate = 35 }
         .Again(2, 0.323f, 1.05f).InRoom(0.03f, Tail);
 
+    /// <summary>It laughs at somebody.</summary>
+    public static Recipe Gull()
+    {
+        var cry = new Throat("""
+            0:700:0:0:1500/2900/4200 .03:1150:1:.1:1500/2900/4200 .1:1115:1:.1:1500/2900/4200 .2:800:0:0:1500/2900/4200
+            """) { Open = 0.3f, Brightness = 9000, Jitter = 0.01f, Roughness = 0.3f, Softness = 1.5f };
+        return Recipe.Run(0.27f, cry, cry.Pitched(1.05f), cry.Pitched(1.02f), cry.Pitched(0.98f), cry.Pitched(0.93f)).InRoom(0.1f, 0.2f);
+    }
+
     public static Recipe Chicken() =>
         new Throat("""
             0:455:0:0:720/1220/2220 .011:442:.8:.099:720/1220/2220 .013:423:1:.099:780/2370/2660 .04:436:.6:.099:750/1790/2660

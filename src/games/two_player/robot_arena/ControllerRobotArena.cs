@@ -12,6 +12,14 @@ public sealed class ControllerRobotArena : ControllerLivello
     /// <summary>Until the appliances have calmed down after a round.</summary>
     private const float WindDown = 1;
 
+    /// <summary>The last hit is seen slowly for a while, in seconds of the game.</summary>
+    private const float LastHitPace = 0.3f;
+    private const float SlowTime = 0.25f;
+    private const float LastShake = 1.3f;
+
+    /// <summary>From the last hit to the end, with a second of quiet.</summary>
+    private const float LastMoment = 1.5f;
+
     /// <summary>Which blenders open together, by their place in <see cref="lame"/>.</summary>
     private static readonly int[][] BladePatterns = [[4], [1, 3], [0, 2], [0, 2, 1, 3], [4, 0, 2, 1, 3], []];
 
@@ -47,6 +55,8 @@ public sealed class ControllerRobotArena : ControllerLivello
     /// <summary>Comments on every bad hit.</summary>
     public Eyes Radio { get; set; } = null!;
 
+    public Camera Camera { get; set; } = null!;
+
     public bool roundAttivo { get; private set; }
 
     protected override Goal goal => new(GoalKind.Keep, robotRosso.vita);
@@ -61,6 +71,21 @@ public sealed class ControllerRobotArena : ControllerLivello
         foreach (var i in Pick(TurretPatterns)) cannoni[i].Accendi();
     }
 
+    /// <summary>Everything stops and looks at what is left of the loser.</summary>
+    public void Decide(Robot loser)
+    {
+        var winner = loser == robotRosso ? robotBlu : robotRosso;
+        loser.FallApart();
+        Camera.Shake(LastShake);
+        Radio.Mood = Mood.Ouch;
+        timerPausaRound = -LastMoment;
+        if (!isFinendoRound) Run(FinisciRound());
+        SlowMotion.Start(LastHitPace);
+        TarselTween.DelayedCall(Owner, SlowMotion.End, SlowTime);
+        TarselTween.DelayedCall(Owner, winner.Dance, SlowTime);
+        Vittoria(winner.giocatore, LastMoment);
+    }
+
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
@@ -68,6 +93,12 @@ public sealed class ControllerRobotArena : ControllerLivello
         foreach (var robot in new[] { robotRosso, robotBlu }) AddPoints(robot.giocatore.Side, robot.vita);
         sogliaRound = Randomness.Range(durataRound.Min, durataRound.Max);
         sogliaPausaRound = Randomness.Range(durataPausa.Min, durataPausa.Max);
+    }
+
+    protected override void Inizializza()
+    {
+        base.Inizializza();
+        foreach (var cannone in cannoni) cannone.WakeUp();
     }
 
     protected override void OnFrame()

@@ -7,9 +7,6 @@ public sealed partial class Robot
     private const float SlowestDecision = 2.3f;
     private const float Quickness = 2.25f;
 
-    /// <summary>An easy computer goes anywhere that near to the middle.</summary>
-    private const float Wandering = 4;
-
     private const float Near = 0.3f;
 
     private float timerAzioneCPU;
@@ -44,10 +41,16 @@ public sealed partial class Robot
     private Vector2 ChooseTarget()
     {
         if (!controller.roundAttivo) return Vector2.Zero;
+        if (controller.impostazioneDifficolta == Difficolta.Easy) return ChooseBlender();
         var zone = controller.listaSafeZone.Where(zone => zone.sicura).MinBy(zone => Vector2.Distance(zone.posizione.Position2D, myRigid.Position));
         if (zone is null) return myRigid.Position;
-        return controller.impostazioneDifficolta == Difficolta.Easy
-            ? Randomness.InsideCircle(Wandering)
-            : zone.posizione.Position2D + Randomness.InsideCircle(controller.difficoltaCalcolataInversa * raggioStupidita);
+        return zone.posizione.Position2D + Randomness.InsideCircle(controller.difficoltaCalcolataInversa * raggioStupidita);
+    }
+
+    /// <summary>An easy computer is curious about open blenders.</summary>
+    private Vector2 ChooseBlender()
+    {
+        var open = controller.listaSafeZone.Where(zone => !zone.sicura).ToList();
+        return open.Count == 0 ? myRigid.Position : open[Randomness.Range(0, open.Count)].posizione.Position2D;
     }
 }

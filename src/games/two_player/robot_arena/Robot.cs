@@ -10,6 +10,9 @@ public sealed partial class Robot : Component
     private const int ShellDamage = 10;
     private const float HitScale = 1.2f;
 
+    /// <summary>With less, it smokes.</summary>
+    private const float SmokingLife = 50;
+
     /// <summary>The cosine of how far it may drive past the other and still shove it.</summary>
     private const float Aim = 0.5f;
 
@@ -51,6 +54,8 @@ public sealed partial class Robot : Component
 
     public Particles particelleScintille { get; set; } = null!;
 
+    public DamageSmoke Smoke { get; set; } = null!;
+
     public AudioClip[] suoniRobot { get; set; } = [];
 
     public AudioClip ShoveSound { get; set; } = null!;
@@ -73,12 +78,10 @@ public sealed partial class Robot : Component
         suoniRobot.Play(giocatore.IsRosso() ? 1.05f : 0.9f);
         Eyes.Show(Mood.Ouch);
         vita -= danno;
-        Counter.Show(Math.Max(vita, 0));
+        Counter.Show(vita);
+        Smoke.Damage = 1 - vita / SmokingLife;
         controller.DiminuisciPunteggioGiocatore(giocatore, danno, tipoCalcoloDifficolta: TipoCalcoloDifficolta.Nessuno);
-        if (vita > 0) return;
-        Eyes.Mood = Mood.Ouch;
-        controller.Celebrate(giocatore.Side.Other);
-        controller.Vittoria(giocatore.Inverso(), tempoAttesa: 1);
+        if (vita <= 0) controller.Decide(loser: this);
     }
 
     protected override void OnPhysicsStep()

@@ -109,8 +109,8 @@ internal static partial class RobotArenaTemplate
     {
         var radio = bench.AddItem(-Half.X - 0.2f, 6.7f);
         radio.Add<StaysUpright>();
-        radio.AddPicture($"{Folder}/radio", ToasterOrder, new Vector2(0.5f, 60 / 256f));
-        var eyes = radio.AddFace(new Vector2(-0.22f, 0.18f), size: 0.62f, order: ToasterOrder + 1);
+        radio.AddPicture($"{Folder}/radio", RadioOrder, new Vector2(0.5f, 60 / 256f));
+        var eyes = radio.AddFace(new Vector2(-0.22f, 0.18f), size: 0.62f, order: RadioOrder + 1);
         eyes.Head = Head.Small;
         return eyes;
     }
@@ -125,7 +125,7 @@ internal static partial class RobotArenaTemplate
         });
         toast.Add<Body2D>(body => body.Kind = BodyKind.Kinematic);
         var look = new SceneObject("Look", toast);
-        look.AddPicture($"{Folder}/toast", ToastOrder);
+        look.AddThickPicture($"{Folder}/toast", ToastOrder, thickness: 0.12f);
         toast.Add<ProiettileTorrettaCannone>(shell =>
         {
             shell.velocita = 6.5f;

@@ -4,6 +4,7 @@ namespace Corvane.Lumira.Robot;
 internal static partial class RobotArenaTemplate
 {
     private const float RobotRadius = 0.72f;
+    private const float Thickness = 0.14f;
 
     /// <summary>From the middle of the mat to where a robot starts, off every line of fire.</summary>
     private const float StartPlace = 7.8f;
@@ -22,7 +23,7 @@ internal static partial class RobotArenaTemplate
         });
         var look = new SceneObject("Look", item);
         look.Transform.LocalAngle = side == Side.Red ? 0 : 180;
-        look.AddThickPicture($"{Folder}/{side.Name}", RobotOrder + 2, thickness: 0.14f);
+        look.AddThickPicture($"{Folder}/{side.Name}", RobotOrder + 3, Thickness);
         return item.Add<Robot>(robot =>
         {
             robot.giocatore = side.Giocatore;
@@ -34,25 +35,58 @@ internal static partial class RobotArenaTemplate
             robot.velocitaMassima = 6;
             robot.tempoSpinta = 0.35f;
             robot.potenzaSpinta = 9;
-            robot.Eyes = look.AddFace(new Vector2(0, 0.24f), size: 0.92f, order: RobotOrder + 3);
+            robot.Eyes = look.AddFace(new Vector2(0, 0.24f), size: 0.92f, order: RobotOrder + 4);
             robot.Eyes.Head = side.Head;
             robot.Counter = AddCounter(item, side);
+            robot.LooseParts =
+            [
+                AddLoosePart(look, "track", new Vector2(-0.7f, 0), way: new Vector2(-2.4f, -1), turn: -400),
+                AddLoosePart(look, "track", new Vector2(0.7f, 0), way: new Vector2(2, -1.7f), turn: 310),
+                AddLoosePart(look, $"{side.Name}-bumper", new Vector2(0, 0.73f), way: new Vector2(0.6f, 2.2f), turn: 205),
+            ];
+            robot.Bits = [AddBits(item, ParticleShape.Star, 24), AddBits(item, ParticleShape.RoundedSquare, 16)];
+            robot.BreakSound = Elements.Explosion();
             robot.particelleScintille = item.AddBurst(ParticleShape.Star, 2, EffectOrder, Palette.Sun.Base, Palette.Shell.Light);
+            robot.Smoke = item.AddSmoke(size: 1.8f, RobotOrder + 5);
             robot.suoniRobot = [Things.Clash(), Things.Pan()];
             robot.ShoveSound = Things.Clack().And(Things.Creak());
             item.AddMotor(Things.ToyMotor(), topSpeed: 6, volume: 0.25f);
         });
     }
 
+    private static LoosePart AddLoosePart(SceneObject look, string picture, Vector2 place, Vector2 way, float turn)
+    {
+        var item = look.AddItem(place.X, place.Y);
+        item.AddThickPicture($"{Folder}/{picture}", RobotOrder, Thickness);
+        return item.Add<LoosePart>(part =>
+        {
+            part.Enabled = false;
+            part.Way = way;
+            part.Area = Half - new Vector2(0.7f);
+            part.Turn = turn;
+        });
+    }
+
+    /// <summary>What sprays from a robot that falls apart.</summary>
+    private static Particles AddBits(SceneObject robot, ParticleShape shape, int count)
+    {
+        var bits = robot.AddBurst(shape, count, EffectOrder, Palette.Sun.Base, Palette.Shell.Light, Palette.Tangerine.Base);
+        bits.Speed = (5, 16);
+        bits.Size = (0.25f, 0.6f);
+        bits.Lifetime = (0.6f, 1.1f);
+        return bits;
+    }
+
     private static LifeCounter AddCounter(SceneObject robot, Side side)
     {
         var place = new SceneObject("Counter", robot);
         place.Add<StaysUpright>();
-        var above = place.AddItem(0, 1.7f);
         return place.Add<LifeCounter>(counter =>
         {
-            counter.Number = above.AddInterface("Life", EffectOrder + 1).AddLabel("", 110, FontWeight.Bold);
+            counter.Area = Half - new Vector2(0.5f, 0.8f);
+            counter.Number = place.AddInterface("Life", EffectOrder + 1).AddLabel("", 110, FontWeight.Bold);
             counter.Number.Color = side.Colors.Light;
+            counter.Number.LipColor = side.Colors.Lip;
             counter.Number.Owner.Active = false;
         });
     }

@@ -13,6 +13,7 @@ internal static partial class RobotArenaTemplate
 
     private const int MatOrder = -10;
     private const int BlenderOrder = -5;
+    private const int RadioOrder = 5;
     private const int BeamOrder = 20;
     private const int RobotOrder = 10;
     private const int ToasterOrder = 25;
@@ -47,7 +48,7 @@ internal static partial class RobotArenaTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Peach, Height);
         camera.LiesDown = true;
-        camera.Needs(Rect.Around(Vector2.Zero, new Vector2(10.9f, 20.4f)));
+        camera.Needs(Rect.Around(Vector2.Zero, new Vector2(10.8f, 20.4f)));
         var bench = new SceneObject("Bench", root).WithPictures(PixelsPerUnit);
         AddBench(bench);
         root.Add<ControllerRobotArena>(game =>
@@ -63,10 +64,11 @@ internal static partial class RobotArenaTemplate
             game.laser = [AddTorch(bench, 1), AddTorch(bench, -1)];
             game.cannoni = [AddToaster(bench, 1), AddToaster(bench, -1)];
             game.Radio = AddRadio(bench);
+            game.Camera = camera;
             game.robotRosso = AddRobot(bench, game, Side.Red);
             game.robotBlu = AddRobot(bench, game, Side.Blue);
-            game.robotRosso.Eyes.Target = game.robotBlu.Transform;
-            game.robotBlu.Eyes.Target = game.Radio.Target = game.robotRosso.Transform;
+            game.robotRosso.Eyes.Target = game.robotRosso.Counter.Rival = game.robotBlu.Transform;
+            game.robotBlu.Eyes.Target = game.robotBlu.Counter.Rival = game.Radio.Target = game.robotRosso.Transform;
             foreach (var cannon in game.cannoni) cannon.Look.Eyes.Target = game.robotRosso.Transform;
         });
     }

@@ -24,6 +24,12 @@ public sealed class TorrettaCannone : Component
 
     public AudioClip suonoCannone { get; set; } = null!;
 
+    public void WakeUp()
+    {
+        Look.Eyes.Mood = Mood.Awake;
+        Look.Squash();
+    }
+
     public void Accendi()
     {
         if (!isAnimando && !isAcceso) Run(CoroutineAccendi());
@@ -48,8 +54,7 @@ public sealed class TorrettaCannone : Component
     {
         isAnimando = true;
         timerSparo = 0;
-        Look.Eyes.Mood = Mood.Awake;
-        Look.Squash();
+        WakeUp();
         yield return Wait.Seconds(WarmUp);
         isAcceso = true;
         isAnimando = false;

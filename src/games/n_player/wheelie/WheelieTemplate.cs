@@ -1,0 +1,115 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.Wheelie;
+
+/// <summary>Two promenades along the sea, one above the other, so that both see far ahead.</summary>
+internal static partial class WheelieTemplate
+{
+    private const string Folder = "wheelie";
+
+    /// <summary>Of the playfield.</summary>
+    private const float Height = 12.8f;
+
+    /// <summary>From one promenade to the other.</summary>
+    private const float TrackDistance = 5.36f;
+
+    /// <summary>Where the wheels of the red moped stand, and those of somebody who plays alone.</summary>
+    private const float RedGround = -4.6f;
+    private const float SoloGround = -2;
+
+    /// <summary>What is needed above and below the wheels.</summary>
+    private const float Headroom = 4;
+    private const float Kerb = 0.68f;
+
+    /// <summary>Half of it, at least.</summary>
+    private const float WideWidth = 8;
+    private const float SoloWidth = 4.6f;
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "15_WHEELIE",
+        prefabName = "Wheelie",
+        nome = new StringaTradotta("Wheelie_Nome", ("en", "Wheelie")),
+        descrizione = new StringaTradotta("Wheelie_Descrizione", ("en", "A wedding cake, a moped, and a gull that believes in you.")),
+        instructions = new StringaTradotta(
+            "Wheelie_Istruzioni", ("en", "Hold gas to lift your front wheel, brake to sink. The yellow arc counts triple; beyond it, the cake falls. 80 points win.")),
+        immagineHeader = Sprite.Load($"{Folder}/header"),
+        instructionPicture = Sprite.Load($"{Folder}/play"),
+        coloreSfondoGioco = Palette.Floors.Sky.Base,
+        hasSoloMode = true,
+    };
+
+    [Template("Wheelie")]
+    private static void Build(SceneObject root)
+    {
+        var isSolo = GameView.instance.playingSoloMode;
+        var camera = root.AddCamera(Palette.Floors.Of(Sky), Height);
+
+        // In a wide window it sees farther to both sides, and not another way up.
+        camera.LiesDown = camera.IsUpright = true;
+        var needed = isSolo
+            ? new Rect(-SoloWidth, SoloGround - Kerb, 2 * SoloWidth, Kerb + Headroom)
+            : new Rect(-WideWidth, RedGround - Kerb, 2 * WideWidth, Kerb + TrackDistance + Headroom);
+        root.LayOut(_ => camera.Needs(needed));
+        root.Add<WheelieController>(game =>
+        {
+            game.settings = CreateSettings();
+            game.scoreToWin = 80;
+            game.differenceOfScoreForExtremeDifficulty = 20;
+            game.difficultyInvervalEasy = new Vector2(0.33f, 0.43f);
+            game.difficultyInvervalMedium = new Vector2(0.45f, 0.62f);
+            game.difficultyInvervalHard = new Vector2(0.42f, 0.54f);
+            game.versusTrack = new SceneObject("Both tracks", root);
+            game.soloTrackPrefab = new Template("Track", track => AddSoloTrack(game, track));
+            AddWater(root, isSolo ? SoloGround : RedGround);
+            if (isSolo) return;
+            AddTrack(game, game.versusTrack, Side.Red, RedGround);
+            game.playerControlsOpponent = AddTrack(game, game.versusTrack, Side.Blue, RedGround + TrackDistance).Buttons;
+        });
+    }
+
+    private static void AddSoloTrack(WheelieController game, SceneObject track)
+    {
+        var (bike, buttons) = AddTrack(game, track, Side.Red, SoloGround);
+        var clock = track.AddItem(-2.6f, SoloGround + 3.2f).Add<TextRenderer>(text =>
+        {
+            text.Size = 1.6f;
+            text.Color = Palette.Floors.Sky.Lip;
+            text.SortingOrder = FarOrder + 1;
+        });
+        track.Add<WheelieSoloModeController>(time =>
+        {
+            time.game = game;
+            time.bike = bike;
+            time.countdownText = clock;
+            time.buttons = buttons;
+        });
+    }
+
+    private static WheelieSettings CreateSettings() => new()
+    {
+        angleIntervalToWheelie = (22, 44),
+        groundedThreshold = 1,
+        minimumSpeedToWheelie = 2,
+        secondsInWheelieAndScore = Curve.Through((0.36f, 1), (0.43f, 1), (0.5f, 1), (0.58f, 1), (0.66f, 1)),
+        superWheelieMultiplier = 3,
+        delayToSetScaleZero = 0.72f,
+        respawnMovementDuration = 0.42f,
+        delayToPrepare = 0.03f,
+        delayToSetGrounded = 0.03f,
+        respawnMovementCurve = Curve.Smooth((0, 0), (1, 1)),
+        respawnStartXPosition = -9,
+        acceleration = 3.5f,
+        accelerationTimeToWheelie = 0.25f,
+        drag = 0.5f,
+        brake = 2,
+        maxSpeed = 9,
+        startSpeed = 5,
+        accelerationTorqueAtAngle = Curve.Through((0, 62), (22, 52), (44, 38)),
+        dragTorqueAtAngle = Curve.Through((0, 90), (44, 45)),
+        brakeTorqueAtAngle = Curve.Through((0, 200), (44, 180)),
+        floppyObjectAngleAtBikeAngle = Curve.Through((0, 0), (22, 5), (44, 16)),
+        headAngleAtBikeAngle = Curve.Through((0, 0), (22, -10), (34, -10), (44, 10)),
+    };
+}

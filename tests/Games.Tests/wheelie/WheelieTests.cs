@@ -1,0 +1,121 @@
+using Corvane.NPlayers.Wheelie;
+using static Match;
+using State = Corvane.NPlayers.Wheelie.WheelieEntity.State;
+
+/// <summary>Rides in which the test holds the buttons.</summary>
+public class WheelieTests
+{
+    private const string Id = "15_WHEELIE";
+
+    private readonly WheelieController game = Open<WheelieController>(Id, cpu: false);
+
+    private WheelieEntity Red => game.Owner.GetAllInChildren<WheelieEntity>()[0];
+
+    private WheelieEntity Blue => game.Owner.GetAllInChildren<WheelieEntity>()[1];
+
+    public WheelieTests() => PlayUntil(() => game.inited);
+
+    [Fact]
+    public void WhoeverOnlyHoldsGasGetsHisCake()
+    {
+        Red.SetAccelerationInput(true);
+        PlayUntil(() => Red.state == State.Dead, 3);
+        var points = Red.currentScore;
+        Assert.Equal(1, points);
+
+        Red.ResetInputs();
+        Play(1.25f);
+        Assert.Equal((State.Grounded, 0f, points), (Red.state, Red.rotationAngle, Red.currentScore));
+        Assert.Equal(State.Grounded, Blue.state);
+    }
+
+    [Fact]
+    public void TheBandCountsTripleAndPointsComeFasterAndFaster()
+    {
+        var (times, last) = (new List<float>(), 0f);
+        Ride(Red, until: () => Red.state == State.Wheeling, atMost: 3);
+        for (var frame = 0; frame < 8 * 60; frame++)
+        {
+            Balance(Red);
+            Play(1 / 60f);
+            if (Red.currentScore == last) continue;
+            if (times.Count > 0) Assert.Equal(3, Red.currentScore - last);
+            last = Red.currentScore;
+            times.Add(Clock.Now);
+        }
+
+        Assert.True(times[^1] - times[^2] < times[1] - times[0] - 0.1f);
+    }
+
+    [Fact]
+    public void TheBrakeSinksTheWheelAndWinsOverGas()
+    {
+        Ride(Red, until: () => Red.state == State.Wheeling, atMost: 3);
+        Red.SetAccelerationInput(true);
+        Red.SetBrakeInput(true);
+        var speed = Red.speed;
+        PlayUntil(() => Red.state == State.Grounded, 2);
+        Assert.True(Red.speed >= speed);
+    }
+
+    [Fact]
+    public void EightyPointsWinAndNobodyRidesOn()
+    {
+        Ride(Red, until: () => game.gameWon, atMost: 60);
+        Play(0.1f);
+        Assert.Equal((80, 0), (game.GetPoints(Side.Red), game.GetPoints(Side.Blue)));
+        Assert.True(Red.isGameFinished && Blue.isGameFinished);
+        Red.SetAccelerationInput(true);
+        Assert.Equal(WheelieEntity.InputState.Neutral, Red.inputState);
+    }
+
+    [Fact]
+    public void AloneThereIsAMinuteAndThenAnother()
+    {
+        var solo = Open<WheelieController>(Id, cpu: false, solo: true);
+        PlayUntil(() => solo.inited);
+        var bike = solo.GetInChildren<WheelieEntity>()!;
+        Ride(bike, until: () => solo.gameWon, atMost: 61);
+        Assert.True(bike.currentScore > 60);
+        Assert.Equal(0, solo.GetInChildren<WheelieSoloModeController>()!.duration);
+
+        solo.DoRestart();
+        Play(0.1f);
+        var next = solo.GetInChildren<WheelieEntity>()!;
+        Assert.Equal((State.Preparing, 0f, 0), (next.state, next.currentScore, solo.GetPoints(Side.Red)));
+        PlayUntil(() => next.state == State.Grounded, 6);
+        Assert.Equal(60, solo.GetInChildren<WheelieSoloModeController>()!.duration);
+    }
+
+    [Fact]
+    public void TheSceneryHasNoGap()
+    {
+        Red.SetAccelerationInput(true);
+        Red.SetBrakeInput(true);
+        var ground = game.GetInChildren<WheelieParallaxController>()!.parallaxInstances[^1];
+        for (var second = 0; second < 20; second++)
+        {
+            Play(1);
+            Assert.InRange(ground.elements[0].LocalPosition.X, -3.5f * ground.distanceBetweenElements, -2 * ground.distanceBetweenElements);
+            for (var i = 1; i < ground.elements.Count; i++)
+                Assert.Equal(ground.distanceBetweenElements, ground.elements[i].LocalPosition.X - ground.elements[i - 1].LocalPosition.X, 0.01f);
+        }
+    }
+
+    private static void Ride(WheelieEntity bike, Func<bool> until, float atMost) => PlayUntil(
+        () =>
+        {
+            Balance(bike);
+            return until();
+        },
+        atMost);
+
+    /// <summary>Presses what keeps the wheel in the middle of the band.</summary>
+    private static void Balance(WheelieEntity bike)
+    {
+        const float middle = 33;
+        var soon = bike.rotationAngle + 0.25f * bike.rotationVelocity;
+        bike.SetBrakeInput(soon > middle + 2);
+        bike.SetAccelerationInput(soon < middle);
+    }
+}
