@@ -34,7 +34,7 @@ public sealed partial class GravityRunController
         OnRoundEnd?.Invoke();
         GuestsSound.Play(volume: 0.5f);
         if (winner is { } survivor) Camera.Announce(Plop, survivor.Other.Colors);
-        else Camera.Announce(BothPlop, Palette.Sun);
+        else Camera.Announce(Draw, Palette.Grape);
         Run(NewRoundRoutine(winner));
     }
 

@@ -8,7 +8,7 @@ public sealed partial class GravityRunController : LevelController
     private const float DrawMargin = 0.03f;
 
     private static readonly StringaTradotta Plop = new("GravityRun_Plop", ("en", "Plop!"));
-    private static readonly StringaTradotta BothPlop = new("GravityRun_BothPlop", ("en", "Plop, plop!"));
+    private static readonly StringaTradotta Draw = new("GravityRun_Draw", ("en", "Draw!"));
 
     private readonly Dictionary<Player, float> playersXOffsetDictionary = [];
     private readonly HashSet<Player> alivePlayers = [];
