@@ -82,6 +82,19 @@ public class GravityRunTests
         PlayUntil(() => game.gameWon, 3);
     }
 
+    [Fact]
+    public void WhoeverHasWonARoundDoesNotFallIntoAGapAnyMore()
+    {
+        game = Start(cpu: false, seed: 3);
+        LeaveBehind(Side.Blue);
+        PlayUntil(() => !game.canTap, 1);
+        var place = Red.Transform.Position2D;
+        while (Physics2D.OverlapPoint(place + new Vector2(3, 0), game.groundMask) is not null) place.Y++;
+        Red.Transform.Position2D = place + new Vector2(1, 3);
+        Play(1);
+        Assert.True(Red.isGrounded && Red.isGoingUp);
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]

@@ -3,15 +3,14 @@ namespace Corvane.NPlayers.GravityRun;
 /// <summary>Goes along the track at its pace. Whoever it leaves behind is out.</summary>
 public sealed class GravityRunCamera : Component
 {
-    /// <summary>From the middle of a word to the edge of the picture, at least.</summary>
-    private const float WordReach = 5.5f;
+    private const float WordSize = 3.5f;
 
-    private const float WordSize = 3;
+    /// <summary>From the middle of the picture to a word, so that it leaves whoever is left in sight.</summary>
+    private const float WordLead = 3;
 
     private readonly GravityRunPace pace = new();
     private Vector3 startPosition;
     private bool hasRoundStarted;
-    private Vector2 lastDeath;
 
     public GravityRunController game { get; set; } = null!;
 
@@ -29,17 +28,15 @@ public sealed class GravityRunCamera : Component
     public void PlayDeathParticle(Vector3 position, Side side)
     {
         var reach = new Vector2(Breadth, Length) / 2;
-        lastDeath = Vector2.Clamp(Transform.ToLocal(position).ToVector2(), -reach, reach);
-        deathParticles[(int)side].Transform.LocalPosition = lastDeath.ToVector3();
+        deathParticles[(int)side].Transform.LocalPosition = Vector2.Clamp(Transform.ToLocal(position).ToVector2(), -reach, reach).ToVector3();
         deathParticles[(int)side].Play();
     }
 
-    /// <summary>Says what happened there, while the picture comes to a halt.</summary>
-    public void Announce(string word, Side side)
+    /// <summary>Says what happened, where the picture comes to a halt.</summary>
+    public void Announce(string word, ColorRamp colors)
     {
-        var reach = new Vector2(Breadth / 2 - WordReach, Length / 2 - WordReach);
-        var halt = new Vector2(0, pace.Speed * game.settings.movementBrakeDuration / 2);
-        Effects.Announce(Transform.ToWorld((Vector2.Clamp(lastDeath, -reach, reach) + halt).ToVector3()), word, side.Colors, WordSize);
+        var halt = pace.Speed * game.settings.movementBrakeDuration / 2;
+        Effects.Announce(Transform.ToWorld(new Vector3(0, halt + WordLead, 0)), word, colors, WordSize);
     }
 
     protected override void OnCreated() => startPosition = Transform.LocalPosition;

@@ -33,7 +33,8 @@ public sealed partial class GravityRunController
         gameOver = winner is { } side && AddPoints(side);
         OnRoundEnd?.Invoke();
         GuestsSound.Play(volume: 0.5f);
-        foreach (var runner in playersEntity.Where(runner => runner.isDead)) Camera.Announce(Plop, runner.myPlayer.Side);
+        if (winner is { } survivor) Camera.Announce(Plop, survivor.Other.Colors);
+        else Camera.Announce(Draw, Palette.Grape);
         Run(NewRoundRoutine(winner));
     }
 

@@ -5,7 +5,10 @@ namespace Corvane.NPlayers.GravityRun;
 /// <summary>Two geckos run between two hotels, and leap from wall to wall. Whoever stays in the picture longer wins the round.</summary>
 public sealed partial class GravityRunController : LevelController
 {
+    private const float DrawMargin = 0.03f;
+
     private static readonly StringaTradotta Plop = new("GravityRun_Plop", ("en", "Plop!"));
+    private static readonly StringaTradotta Draw = new("GravityRun_Draw", ("en", "Draw!"));
 
     private readonly Dictionary<Player, float> playersXOffsetDictionary = [];
     private readonly HashSet<Player> alivePlayers = [];
@@ -34,8 +37,11 @@ public sealed partial class GravityRunController : LevelController
     /// <summary>Where the one in front starts, and the one behind.</summary>
     public float[] playersXOffset { get; set; } = [];
 
-    /// <summary>Seconds in which the last one may be lost, too; then nobody wins the round.</summary>
-    public float drawInterval { get; set; }
+    /// <summary>
+    /// Seconds in which the last one may be lost, too; then nobody wins the round. Whoever is behind has time to come to the
+    /// same gap.
+    /// </summary>
+    public float drawInterval => (playersXOffset[0] - playersXOffset[^1]) / playersEntity[0].currentXVelocity + DrawMargin;
 
     /// <summary>From all balconies, when somebody is lost.</summary>
     public AudioClip GuestsSound { get; set; } = null!;

@@ -5,10 +5,13 @@ namespace Corvane.NPlayers.GravityRun;
 /// <summary>Runs along the track on one of its walls. All it can do is leap to the other one.</summary>
 public abstract class GravityRunEntity : Component
 {
+    /// <summary>Deeper than this in a wall, it is in a gap.</summary>
+    private const float GapDepth = 0.5f;
+
     private readonly GravityRunPace pace = new();
     private Body2D body = null!;
     private Vector3 startPosition;
-    private bool canDie;
+    private bool hasRoundEnded;
 
     public GravityRunController game { get; set; } = null!;
 
@@ -81,6 +84,7 @@ public abstract class GravityRunEntity : Component
     {
         FeelGround();
         if (isDead) return;
+        if (hasRoundEnded) LeapOutOfGap();
         pace.Step();
         Velocity = new Vector2(pace.Speed, VelocityAcross());
         body.Velocity = Ahead * Velocity.X + Transform.Up.ToVector2() * Velocity.Y;
@@ -89,7 +93,7 @@ public abstract class GravityRunEntity : Component
     /// <summary>It was held up, or fell past a wall.</summary>
     protected override void OnLeftView()
     {
-        if (!canDie || isDead || !hasRoundStarted || game.gameOver) return;
+        if (isDead || !hasRoundStarted || game.gameOver) return;
         isDead = true;
         body.Simulated = false;
         deathSound.Play(randomPitch: 0.05f);
@@ -105,19 +109,20 @@ public abstract class GravityRunEntity : Component
     {
         game.AddLivingPlayer(myPlayer);
         pace.Take(game.Track.currentTrackInfo.speed);
-        hasRoundStarted = canDie = true;
+        hasRoundStarted = true;
     }
 
     private void HandleRoundEnd()
     {
         hasRoundStarted = false;
+        hasRoundEnded = true;
         pace.ChangeTo(0, game.settings.movementBrakeDuration);
     }
 
     private void ResetState()
     {
         pace.Take(0);
-        canDie = isDead = isJumping = hasRoundStarted = false;
+        isDead = isJumping = hasRoundStarted = hasRoundEnded = false;
         isGoingUp = startUpsideDown;
         body.Simulated = true;
         body.Velocity = Vector2.Zero;
@@ -129,6 +134,15 @@ public abstract class GravityRunEntity : Component
         var probe = isGoingUp ? headTransform : footTransform;
         isGrounded = Physics2D.OverlapCircle(probe.Position2D, game.settings.footOverlapRadius, game.groundMask) is not null;
         if (isGrounded) isJumping = false;
+    }
+
+    /// <summary>Whoever has won is there to be cheered.</summary>
+    private void LeapOutOfGap()
+    {
+        var height = Transform.LocalPosition.Y;
+        if (MathF.Abs(height) < MathF.Abs(startPosition.Y) + GapDepth) return;
+        isGoingUp = height < 0;
+        isJumping = true;
     }
 
     private float VelocityAcross()

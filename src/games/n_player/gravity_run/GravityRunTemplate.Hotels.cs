@@ -14,7 +14,7 @@ internal static partial class GravityRunTemplate
 
     private const float PieceLength = GravityRunObstacleKind.obstacleXSizeInGrid;
 
-    /// <summary>Kinds without a gap.</summary>
+    /// <summary>Kinds with something on one wall only.</summary>
     private const int Gentle = 4;
 
     private static readonly string[] Guests = ["steel", "grape", "tangerine", "lagoon", "leaf"];
@@ -37,6 +37,7 @@ internal static partial class GravityRunTemplate
         return
         [
             Kind(floor: (Gap.None, 15), ceiling: (Gap.None, null)), Kind(floor: (Gap.None, null), ceiling: (Gap.None, 15)),
+            Kind(floor: (Gap.Early, null), ceiling: (Gap.None, null)), Kind(floor: (Gap.None, null), ceiling: (Gap.Late, null)),
             Kind(floor: (Gap.None, 9), ceiling: (Gap.None, 24)), Kind(floor: (Gap.None, 24), ceiling: (Gap.None, 9)),
             Kind(floor: (Gap.Early, null), ceiling: (Gap.None, 25)), second,
             Kind(floor: (Gap.Late, null), ceiling: (Gap.None, 6), next: second), Kind(floor: (Gap.None, 6), ceiling: (Gap.Late, null)),

@@ -14,8 +14,8 @@ internal static partial class GravityRunTemplate
             roundResetDelay = 0.7f,
             roundFadeOutDuration = 0.25f,
             roundFadeInDuration = 0.25f,
-            chanceOfHittingObstacleEMH = new Vector3(0.5f, 0.28f, 0.1f),
-            recoveryDelayAfterHitEMH = new Vector3(0.9f, 0.45f, 0.25f),
+            chanceOfHittingObstacleEMH = new Vector3(0.75f, 0.35f, 0.1f),
+            recoveryDelayAfterHitEMH = new Vector3(1.8f, 0.65f, 0.65f),
             jumpBufferDuration = 0.15f,
             yVelocity = 30,
             fallVelocity = 24,
@@ -23,15 +23,15 @@ internal static partial class GravityRunTemplate
             startObstacle = CreateStart(game),
             tracks =
             [
-                Track(kinds, 11, gentleSegments: 2, Difficulty.Easy),
-                Track(kinds, 14, gentleSegments: 0, Difficulty.Medium),
-                Track(kinds, 17, gentleSegments: 0, Difficulty.Hard),
+                Track(kinds[..Gentle], 7.5f, Difficulty.Easy),
+                Track(kinds, 14, Difficulty.Medium),
+                Track(kinds, 16, Difficulty.Hard),
             ],
         };
     }
 
     /// <summary>In the end nobody lasts.</summary>
-    private static GravityRunTrack Track(GravityRunObstacleKind[] kinds, float speed, int gentleSegments, Difficulty difficulty) => new()
+    private static GravityRunTrack Track(GravityRunObstacleKind[] kinds, float speed, Difficulty difficulty) => new()
     {
         supportedDifficulties = [difficulty],
         isPvp = difficulty != Difficulty.Easy,
@@ -39,9 +39,9 @@ internal static partial class GravityRunTemplate
         [
             .. Enumerable.Range(0, 8).Select(segment => new GravityRunTrackInfo
             {
-                obstacles = segment < gentleSegments ? kinds[..Gentle] : kinds,
-                duration = 3,
-                speed = speed + 2 * segment + 0.4f * segment * segment,
+                obstacles = kinds,
+                duration = 2.5f,
+                speed = speed * (1 + 0.14f * segment + 0.036f * segment * segment),
                 botHorizontalRaycastDistance = 6.5f + 0.4f * segment,
                 botVerticalRaycastXOffset = 1.5f,
             }),

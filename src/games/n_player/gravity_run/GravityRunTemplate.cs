@@ -67,7 +67,6 @@ internal static partial class GravityRunTemplate
         {
             game.scoreToWin = 3;
             game.playersXOffset = [4, 0];
-            game.drawInterval = 0.3f;
             game.groundMask = Layers.Mask(Ground);
             game.GuestsSound = Crowds.Oooh();
             game.winParticleSound = Crowds.Cheer();

@@ -11,9 +11,13 @@ public sealed class GravityRunTrackSpawner : Component
     /// <summary>How far behind the view a piece is out of sight in the widest window.</summary>
     private const float nearestObstacleXOffset = 20;
 
+    /// <summary>The part of the track with which later rounds begin, at most.</summary>
+    private const int LastBeginning = 3;
+
     private readonly List<GravityRunObstacle> activeObstacles = [];
     private readonly List<GravityRunObstacle> obstaclesPool = [];
     private int currentTrackIndex;
+    private int roundsLaid;
     private float currentTrackEndTime;
     private bool hasStartedRound;
 
@@ -31,12 +35,12 @@ public sealed class GravityRunTrackSpawner : Component
 
     public IReadOnlyList<GravityRunObstacle> ActiveObstacles => activeObstacles;
 
-    /// <summary>Chooses a track for the next round, and lays its beginning.</summary>
+    /// <summary>Chooses a track for the next round, and lays its beginning. Each round begins faster than the one before.</summary>
     public void GenerateTrack()
     {
         currentTrack = TarselFramework.RandomElemento(Array.FindAll(game.settings.tracks, IsAllowed))!;
         while (activeObstacles.Count > 0) TakeBack(activeObstacles[0]);
-        BeginSegment(0);
+        BeginSegment(Math.Min(roundsLaid++, LastBeginning));
         Lay(game.settings.startObstacle, 0);
         for (var count = 0; count < startObstacleCount; count++) GenerateObstaclesAhead();
     }
