@@ -6,10 +6,7 @@ public sealed partial class CarRudeRace
     private const float FlashSize = 2.6f;
     private const float FlashTime = 0.35f;
 
-    /// <summary>Rises from a trolley that has lost a life; <see cref="smoke2"/> from one on its last.</summary>
-    public Particles smoke1 { get; set; } = null!;
-
-    public Particles smoke2 { get; set; } = null!;
+    public DamageSmoke Smoke { get; set; } = null!;
 
     public Particles explosion { get; set; } = null!;
 

@@ -126,8 +126,7 @@ public sealed partial class CarRudeRace : Component
         if (isImmune) return;
         SetLives(currentHp - 1);
         Face.Show(Mood.Ouch);
-        smoke1.Owner.Active = currentHp == 2;
-        smoke2.Owner.Active = currentHp == 1;
+        Smoke.Damage = 1f / (currentHp + 1);
         isImmune = immuneAnimation.isPlaying = true;
         TarselTween.DelayedCall(Owner, EndImmunity, game.immuneTimeAfterGettingHit);
     }

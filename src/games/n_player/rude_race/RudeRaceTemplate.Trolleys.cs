@@ -36,8 +36,7 @@ internal static partial class RudeRaceTemplate
                 pulse.scalaFinale = new Vector3(1.12f);
             });
             car.lines = [AddTrack(item, -0.6f), AddTrack(item, 0.6f)];
-            car.smoke1 = AddSmoke(item, Palette.Steel.Base, size: 0.8f);
-            car.smoke2 = AddSmoke(item, Palette.Plum.Light, size: 1.2f);
+            car.Smoke = item.AddSmoke(size: 1.1f, TrolleyOrder + 5);
             var effects = new SceneObject("Effects", road) { Layer = item.Layer };
             car.gettingHitEffect = effects.AddBurst(ParticleShape.Star, 8, EffectOrder, Palette.Sun.Base, Palette.Shell.Light);
             car.winParticle = effects.AddBurst(ParticleShape.Star, 30, EffectOrder, side.Colors.Base, side.Colors.Light);
@@ -141,21 +140,6 @@ internal static partial class RudeRaceTemplate
             line.SortingOrder = GroundOrder + 2;
         });
     });
-
-    private static Particles AddSmoke(SceneObject trolley, Color color, float size)
-    {
-        var smoke = trolley.AddItem(0, 0);
-        smoke.Active = false;
-        return smoke.Add<Particles>(puffs =>
-        {
-            puffs.Looping = true;
-            puffs.Rate = 7;
-            puffs.Colors = [color.WithAlpha(0.6f)];
-            puffs.SortingOrder = TrolleyOrder + 5;
-            puffs.Size = (0.3f * size, 0.6f * size);
-            puffs.Wind = new Vector2(0, -3);
-        });
-    }
 
     private static Particles AddDebris(SceneObject effects, int count)
     {

@@ -18,7 +18,6 @@ internal static partial class WheelieTemplate
     private const float Horizon = 1.78f;
 
     private static readonly Color Sky = Color.Hex("#A5E4F5");
-    private static readonly Color Haze = Color.Hex("#BDECF8");
 
     private static WheelieParallaxController AddScenery(SceneObject track, WheelieEntity bike)
     {

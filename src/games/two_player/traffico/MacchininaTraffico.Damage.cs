@@ -70,8 +70,7 @@ public sealed partial class MacchininaTraffico
     private void ShowDamage()
     {
         meshMacchinina.Color = Colori[Math.Min(vite, Colori.Length - 1)];
-        particelleFumo.Rate = emissioneParticelleFumo[vite];
-        particelleFumo.Colors = [coloriParticelleFumo[vite]];
+        Smoke.Damage = 1 - vite / (float)viteMassime;
     }
 
     private IEnumerator Esplodi()
@@ -79,7 +78,7 @@ public sealed partial class MacchininaTraffico
         isEsplodendo = true;
         controller.BloccaTempo();
         suonoEsplosione.Play();
-        particelleFumo.Stop();
+        Smoke.Damage = 0;
         particelleEsplosione.Play();
         Eyes.Mood = Mood.Ouch;
         yield return Wait.RealSeconds(0.05f);
@@ -91,7 +90,7 @@ public sealed partial class MacchininaTraffico
     private IEnumerator Cadi()
     {
         isCadendo = true;
-        particelleFumo.Stop();
+        Smoke.Damage = 0;
         controller.BloccaTempo();
         myRigid.Simulated = false;
         Eyes.Mood = Mood.Ouch;

@@ -54,11 +54,6 @@ public sealed partial class MacchininaTraffico : Component
 
     public Curve curvaAnimazioneCaduta { get; set; } = CurvaAnimazione.Esponenziale();
 
-    /// <summary>Puffs a second, for each number of lives.</summary>
-    public float[] emissioneParticelleFumo { get; set; } = [];
-
-    public Color[] coloriParticelleFumo { get; set; } = [];
-
     public JoystickMobile joystick { get; set; } = null!;
 
     public Body2D myRigid { get; set; } = null!;
@@ -91,7 +86,7 @@ public sealed partial class MacchininaTraffico : Component
 
     public MotorSound motore { get; set; } = null!;
 
-    public Particles particelleFumo { get; set; } = null!;
+    public DamageSmoke Smoke { get; set; } = null!;
 
     public Particles particelleSpruzzo { get; set; } = null!;
 

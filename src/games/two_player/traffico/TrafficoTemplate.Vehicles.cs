@@ -40,9 +40,7 @@ internal static partial class TrafficoTemplate
             car.Eyes = look.AddFace(new Vector2(0, 0.85f), size: 1.9f, order: CarOrder + 3);
             car.Eyes.Head = side.Head;
             car.Snorkel = AddSnorkel(item);
-            car.emissioneParticelleFumo = [14, 8, 4, 0];
-            car.coloriParticelleFumo = [Palette.Plum.Light.WithAlpha(0.7f), Palette.Steel.Lip.WithAlpha(0.6f), Palette.Steel.Shade.WithAlpha(0.6f), Palette.Shell.Light];
-            car.particelleFumo = AddSmoke(item);
+            car.Smoke = item.AddSmoke(size: 4.4f, CarOrder + 4);
             car.particelleSpruzzo = AddSpray(item);
             car.particelleEsplosione = AddBits(item, ParticleShape.Star, 20, Palette.Tangerine.Base, Palette.Sun.Base, Palette.Shell.Light);
             car.particelleDanno = item.AddCrash(7, EffectOrder - 1);
@@ -66,15 +64,6 @@ internal static partial class TrafficoTemplate
         snorkel.AddFace(new Vector2(-0.2f, -0.25f), size: 1.7f, order: CarOrder + 1);
         return snorkel;
     }
-
-    private static Particles AddSmoke(SceneObject car) => car.AddItem(0, -1.6f).Add<Particles>(puffs =>
-    {
-        puffs.Looping = true;
-        puffs.SortingOrder = CarOrder + 4;
-        puffs.Size = (0.9f, 1.6f);
-        puffs.Speed = (0.5f, 2);
-        puffs.Wind = new Vector2(0, -12);
-    });
 
     private static Particles AddSpray(SceneObject item) =>
         AddBits(item, ParticleShape.Dot, 40, Palette.Shell.Light, Palette.Floors.Ice.Pattern);
