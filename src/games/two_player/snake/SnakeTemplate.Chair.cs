@@ -1,0 +1,47 @@
+namespace Corvane.Lumira.Snake;
+
+/// <content>The armchair, and the ball of wool beside the blanket.</content>
+internal static partial class SnakeTemplate
+{
+    private const float NeedleAngle = 18;
+
+    private static void AddChair(SceneObject chair)
+    {
+        chair.AddFloor("snake/floor");
+        AddPart("back", -3.45f, 0, 0.1f);
+        foreach (var end in new[] { -1, 1 })
+        {
+            AddPart("arm", 0.4f, end * 5.35f, 0.1f);
+            var fringe = AddPart("fringe", 0, end * (Field.Size.Y / 2 + 0.26f), 0.05f);
+            fringe.Transform.Angle = end > 0 ? 180 : 0;
+        }
+
+        AddPart("blanket", 0, 0, 0.08f);
+
+        SceneObject AddPart(string name, float x, float y, float thickness)
+        {
+            var part = chair.AddItem(x, y);
+            part.AddThickPicture($"snake/{name}", GroundOrder, thickness);
+            return part;
+        }
+    }
+
+    /// <summary>In a wide window it lies in the lower left corner.</summary>
+    private static SceneObject AddWool(SceneObject root)
+    {
+        var wool = root.AddItem(1.55f, -Field.Size.Y / 2 - 0.72f);
+        wool.Add<StaysUpright>();
+        wool.Add<Needles>(needles => needles.Pair = [AddNeedle(1), AddNeedle(-1)]);
+        var ball = wool.AddItem(0, 0);
+        ball.AddThickPicture("snake/wool", WoolOrder, thickness: 0.08f);
+        return wool;
+
+        SceneObject AddNeedle(int side)
+        {
+            var needle = wool.AddItem(side * 0.1f, 0.1f);
+            needle.Transform.LocalAngle = -side * NeedleAngle;
+            needle.AddPicture("snake/needle", WoolOrder - 3, pivot: new Vector2(0.5f, 0));
+            return needle;
+        }
+    }
+}

@@ -1,0 +1,90 @@
+namespace Corvane.Lumira.Snake;
+
+/// <summary>A blanket on an armchair, on which two scarves knit themselves.</summary>
+internal static partial class SnakeTemplate
+{
+    private const int GroundOrder = -10;
+    private const int ScarfOrder = 0;
+    private const int HeadOrder = 10;
+    private const int HemOrder = 0;
+    private const int WoolOrder = 5;
+
+    /// <summary>What lies below the snakes.</summary>
+    private const string GroundLayer = "Ground";
+
+    /// <summary>The scarves' lips and shadows, and the snakes themselves. They are also seen at the other edge while they leave the field.</summary>
+    private const string LipLayer = "Lips";
+    private const string SnakeLayer = "Snakes";
+
+    private static readonly Field Field = new(new Vector2(4.2f, 7.6f));
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "12_SNAKE",
+        prefabName = "Snake",
+        nome = new StringaTradotta("Snake_Nome", ("en", "Two Snakes")),
+        descrizione = new StringaTradotta("Snake_Descrizione", ("en", "Grandma’s scarves have knitted themselves faces. Now they want to be longer.")),
+        instructions = new StringaTradotta(
+            "Snake_Istruzioni",
+            ("en", "Hold the way your scarf should turn. It grows and never stops. Whoever bumps into a scarf unravels. Four rounds win.")),
+        immagineHeader = Sprite.Load("snake/header"),
+        instructionPicture = Sprite.Load("snake/play"),
+        coloreSfondoGioco = Palette.Floors.Peach.Base,
+    };
+
+    [Template("Snake")]
+    private static void Build(SceneObject root)
+    {
+        AddCameras(root);
+        AddChair(new SceneObject("Chair", root) { Layer = Layers.Get(GroundLayer) });
+        new SceneObject("Hem", root).AddThickPicture("snake/hem", HemOrder, thickness: 0.04f);
+        var wool = AddWool(root);
+        root.Add<ControllerSnake>(game =>
+        {
+            game.punteggioPerVincere = 4;
+            game.Field = Field;
+            game.suonoTempo = Things.Clack();
+            game.suonoHiss = Things.Zipper();
+            game.suonoHissLow = Things.Zipper().Pitched(0.7f);
+            game.Needles = wool.Get<Needles>()!;
+            game.serpenteRosso = AddSnake(root, game, wool, Giocatore.ROSSO);
+            game.serpenteBlu = AddSnake(root, game, wool, Giocatore.BLU);
+            root.Add<Driver>(driver =>
+            {
+                (driver.Snake, driver.Rival) = (game.serpenteBlu, game.serpenteRosso);
+                driver.sogliaAzioneEasy = new Vector2(0.3f, 0.6f);
+                driver.sogliaAzioneMedium = new Vector2(0.1f, 0.2f);
+                driver.sogliaAzioneHard = new Vector2(0.1f, 0.2f);
+                driver.Foresight = new Vector3(0, 0, 0);
+            });
+        });
+    }
+
+    /// <summary>What is a field away in any direction is seen, too.</summary>
+    private static void AddCameras(SceneObject root)
+    {
+        var main = root.AddCamera(Palette.Floors.Peach);
+        main.LiesDown = true;
+        main.LayerMask = Layers.Mask(GroundLayer);
+        main.Needs(Rect.Around(Vector2.Zero, Field.Size + new Vector2(0.7f, 1.9f)));
+        for (var i = 0; i < 9; i++)
+        {
+            var place = new Vector2(i / 3 - 1, i % 3 - 1) * Field.Size;
+            AddCamera(1, Layers.Mask(LipLayer), place, Field.Size);
+            AddCamera(2, Layers.Mask(SnakeLayer), place, Field.Size);
+        }
+
+        AddCamera(3, ~Layers.Mask(GroundLayer, LipLayer, SnakeLayer), Vector2.Zero, Screen.Size / root.PixelsPerUnit());
+
+        void AddCamera(int order, ulong layers, Vector2 place, Vector2 view)
+        {
+            var camera = root.AddItem(place.X, place.Y).Add<Camera>();
+            camera.Order = order;
+            camera.LayerMask = layers;
+            camera.ClearsBackground = false;
+            camera.Size = view.Y / 2;
+            camera.Viewport = Rect.Around(new Vector2(0.5f), view * root.PixelsPerUnit() / Screen.Size);
+        }
+    }
+}
