@@ -5,6 +5,8 @@ public sealed class ControllerSnake : ControllerLivello
 {
     private const float VictoryDelay = 1.5f;
 
+    private static readonly StringaTradotta Knot = new("Snake_Knot", ("en", "A knot!"));
+
     private float timerSuono;
     private bool tic;
 
@@ -35,14 +37,20 @@ public sealed class ControllerSnake : ControllerLivello
         var pause = serpenteBlu.Length * 0.05f + 0.5f;
         if (pareggio)
         {
+            Effects.Announce(Vector3.Zero, Knot, Palette.Sun);
             serpenteRosso.FadeOut();
             serpenteBlu.FadeOut();
         }
         else
         {
             SnakeOf(giocatore.Inverso()).FadeOut();
-            SnakeOf(giocatore).Head.Eyes.Show(Mood.Hooray);
-            if (AumentaPunteggioGiocatore(giocatore, tempoAttesaVittoria: VictoryDelay)) return;
+            var winner = SnakeOf(giocatore);
+            winner.Head.Eyes.Mood = Mood.Hooray;
+            if (AumentaPunteggioGiocatore(giocatore, tempoAttesaVittoria: VictoryDelay))
+            {
+                Effects.Confetti(winner.Transform.Position);
+                return;
+            }
         }
 
         TarselTween.DelayedCall(Owner, Resetta, pause);
@@ -97,12 +105,8 @@ public sealed class ControllerSnake : ControllerLivello
     private void Crash(bool red, bool blue)
     {
         if (!red && !blue) return;
-        (serpenteRosso.colluso, serpenteBlu.colluso) = (red, blue);
-        foreach (var snake in new[] { serpenteRosso, serpenteBlu }.Where(static snake => snake.colluso))
-        {
-            snake.Head.Eyes.Show(Mood.Ouch);
-        }
-
+        if (red) serpenteRosso.Crash();
+        if (blue) serpenteBlu.Crash();
         (red && blue ? suonoHissLow : suonoHiss).Play();
         Punto(red ? Giocatore.BLU : Giocatore.ROSSO, pareggio: red && blue);
     }

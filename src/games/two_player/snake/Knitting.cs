@@ -52,7 +52,7 @@ public sealed class Knitting : Renderer
         Fill(context.Canvas, Yarn?.Shade ?? Color, width: 1);
         if (Yarn is null) return;
         Fill(context.Canvas, Yarn.Base, width: 1 - Edge);
-        for (var row = 0f; row + Row <= way.Count; row += Row)
+        for (var row = 0f; row + Row < way.Count; row += Row)
         {
             AddStitch(row, -Column);
             AddStitch(row, Column);

@@ -12,6 +12,7 @@ public sealed class Snake : Component
     private const float UnravelPace = 0.35f;
 
     private const float PopTime = 0.5f;
+    private const float HatHeight = 0.33f;
 
     /// <summary>Of those who think ahead, in seconds.</summary>
     private const float ThoughtStep = 0.06f;
@@ -56,12 +57,17 @@ public sealed class Snake : Component
     /// <summary>Turns with it: its tongue, and what it looks at.</summary>
     public Transform Compass { get; set; } = null!;
 
+    /// <summary>All that is left of it in the end.</summary>
+    public SceneObject Hat { get; set; } = null!;
+
+    public Particles Burst { get; set; } = null!;
+
     public Transform Tail { get; set; } = null!;
 
     public Yarn Yarn { get; set; } = null!;
 
     /// <summary>It has crashed since the last reset.</summary>
-    public bool colluso { get; set; }
+    public bool colluso { get; private set; }
 
     /// <summary>Where it crawls, of length 1.</summary>
     public Vector2 Heading { get; private set; }
@@ -91,8 +97,12 @@ public sealed class Snake : Component
         if (Length == 0) AggiungiPezzo();
     }
 
-    public void CompariPrimiPezzi() =>
+    public void CompariPrimiPezzi()
+    {
+        Compass.Owner.Active = true;
         TarselTween.Scala(Head.Transform.Parent!.Owner, 1, PopTime).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        TarselTween.MuoviY(Hat, HatHeight, PopTime).SetLocalCoordinate().SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+    }
 
     public void AggiungiPezzo()
     {
@@ -109,6 +119,13 @@ public sealed class Snake : Component
     {
         foreach (var piece in listaPezziAggiunti) piece.Owner.Active = false;
         listaPezziAggiunti.Clear();
+    }
+
+    public void Crash()
+    {
+        colluso = true;
+        Head.Eyes.Show(Mood.Ouch);
+        Burst.Play();
     }
 
     /// <summary>Unravels from its tail.</summary>
@@ -133,14 +150,15 @@ public sealed class Snake : Component
     /// <summary>The head touches the other one's scarf, or its own.</summary>
     public bool Bites(Snake rival) => WouldBite(Transform.Position2D, rival);
 
-    /// <summary>Seconds until it would bite a scarf as they lie now, if it turned that way.</summary>
+    /// <summary>Seconds until it would crash if it turned that way, while the scarves lay still and the other head went straight on.</summary>
     public float TimeLeft(Vector2 way, Snake rival, float atMost)
     {
-        var (place, heading) = (Transform.Position2D, Heading);
+        var (place, heading, head) = (Transform.Position2D, Heading, rival.Transform.Position2D);
         for (var time = 0f; time < atMost; time += ThoughtStep)
         {
             (place, heading) = Crawl(place, heading, way, ThoughtStep);
-            if (WouldBite(place, rival)) return time;
+            head += rival.Heading * (ThoughtStep * modificatoreVelocita);
+            if (WouldBite(place, rival) || Field.Way(place, head).Length() < 2 * HeadRadius) return time;
         }
 
         return atMost;
@@ -149,6 +167,7 @@ public sealed class Snake : Component
     protected override void OnCreated()
     {
         posizioneIniziale = Transform.Position2D;
+        Hat.Transform.LocalPosition = new Vector3(0, HatHeight, 0);
         direzione = Heading = Forward;
     }
 
@@ -215,6 +234,8 @@ public sealed class Snake : Component
         left = 0;
         Yarn.Let();
         SlowMotion.End();
+        Compass.Owner.Active = false;
         TarselTween.Scala(Head.Transform.Parent!.Owner, 0, 2 * UnravelTime);
+        TarselTween.MuoviY(Hat, 0, 4 * UnravelTime).SetLocalCoordinate();
     }
 }

@@ -29,7 +29,7 @@ internal static partial class SnakeTemplate
     /// <summary>In a wide window it lies in the lower left corner.</summary>
     private static SceneObject AddWool(SceneObject root)
     {
-        var wool = root.AddItem(1.55f, -Field.Size.Y / 2 - 0.72f);
+        var wool = root.AddItem(1.55f, -Field.Size.Y / 2 - 0.66f);
         wool.Add<StaysUpright>();
         wool.Add<Needles>(needles => needles.Pair = [AddNeedle(1), AddNeedle(-1)]);
         var ball = wool.AddItem(0, 0);

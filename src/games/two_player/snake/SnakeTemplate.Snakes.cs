@@ -3,7 +3,7 @@ namespace Corvane.Lumira.Snake;
 /// <content>The snakes.</content>
 internal static partial class SnakeTemplate
 {
-    private const float Speed = 1.8f;
+    private const float Speed = 2;
 
     /// <summary>Physics steps from one piece of a scarf to the next, and the length of those that the pictures show.</summary>
     private const int StepsPerPiece = 36;
@@ -28,7 +28,6 @@ internal static partial class SnakeTemplate
         compass.AddItem(0, 0.4f).AddPicture("snake/tongue", HeadOrder - 1);
         var standing = item.AddItem(0, 0);
         standing.Add<StaysUpright>();
-        standing.AddItem(0, 0.33f).AddPicture($"snake/hat-{side.Name}", HeadOrder + 1);
         var stick = root.AddStick(side);
         return item.Add<Snake>(snake =>
         {
@@ -38,7 +37,7 @@ internal static partial class SnakeTemplate
             stick.eventoOnKeep.AddRuntimeListener(_ => snake.OnJoystickMoved());
             snake.modificatoreVelocita = Speed;
             snake.velocitaLerp = 4.5f;
-            snake.sogliaSecondiNuovoPezzo = 1.5f;
+            snake.sogliaSecondiNuovoPezzo = 1;
             snake.HeadRadius = HeadRadius;
             snake.ScarfRadius = ScarfRadius;
             snake.suonoPuff = Elements.Puff();
@@ -47,6 +46,9 @@ internal static partial class SnakeTemplate
             snake.Head = standing.AddItem(0, 0).AddFigure("snake/head", HeadOrder, side, Vector2.Zero, faceSize: 0.52f);
             snake.Head.Eyes.Target = compass.AddPoint(0, 3);
             snake.Head.Eyes.Mood = Mood.Asleep;
+            snake.Hat = standing.AddItem(0, 0);
+            snake.Hat.AddPicture($"snake/hat-{side.Name}", HeadOrder + 1);
+            snake.Burst = compass.AddItem(0, HeadRadius).AddCrash(1.2f, HeadOrder - 1);
             snake.poolCorpo = AddPieces(item.Transform.Parent!.Owner, side);
             snake.Tail = AddTail(root, side);
             snake.Yarn = AddYarn(root, wool, side);

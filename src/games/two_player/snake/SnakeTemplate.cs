@@ -45,8 +45,8 @@ internal static partial class SnakeTemplate
             game.punteggioPerVincere = 4;
             game.Field = Field;
             game.suonoTempo = Things.Clack();
-            game.suonoHiss = Things.Zipper();
-            game.suonoHissLow = Things.Zipper().Pitched(0.7f);
+            game.suonoHiss = Unravelling(pitch: 1);
+            game.suonoHissLow = Unravelling(pitch: 0.75f);
             game.Needles = wool.Get<Needles>()!;
             game.serpenteRosso = AddSnake(root, game, wool, Giocatore.ROSSO);
             game.serpenteBlu = AddSnake(root, game, wool, Giocatore.BLU);
@@ -56,10 +56,16 @@ internal static partial class SnakeTemplate
                 driver.sogliaAzioneEasy = new Vector2(0.3f, 0.6f);
                 driver.sogliaAzioneMedium = new Vector2(0.1f, 0.2f);
                 driver.sogliaAzioneHard = new Vector2(0.1f, 0.2f);
-                driver.Foresight = new Vector3(0, 0, 0);
+                driver.Foresight = new Vector3(0.27f, 0.42f, 0.8f);
             });
         });
     }
+
+    /// <summary>A soft bump, and then one long zip.</summary>
+    private static Recipe Unravelling(float pitch) => Things.Pillow()
+        .And(Things.Zipper().Pitched(pitch), after: 0.06f)
+        .And(Things.Zipper().Pitched(1.12f * pitch), after: 0.26f)
+        .And(Things.Zipper().Pitched(1.25f * pitch), after: 0.44f);
 
     /// <summary>What is a field away in any direction is seen, too.</summary>
     private static void AddCameras(SceneObject root)

@@ -34,7 +34,7 @@ public sealed class Stitch : Component
     public void Show(float share)
     {
         shown.Clear();
-        var count = Math.Min(Follower.Way.Count, (int)(share * Follower.frameDiDistacco) + 2);
+        var count = share == 0 ? 0 : Math.Min(Follower.Way.Count, (int)(share * Follower.frameDiDistacco) + 2);
         for (var i = 0; i < count; i++)
         {
             // It doesn't break where it lies across an edge: the field is seen again beyond each of them.

@@ -3,9 +3,9 @@ namespace Corvane.Lumira.Snake;
 /// <summary>The thread that a scarf becomes as it unravels. It curls, and a ball winds it up.</summary>
 public sealed class Yarn : Component
 {
-    private const int Points = 48;
-    private const float Curls = 3;
-    private const float CurlSize = 0.3f;
+    private const int Points = 80;
+    private const float Curls = 5;
+    private const float CurlSize = 0.36f;
 
     /// <summary>Turns a second.</summary>
     private const float Haste = 2.5f;
