@@ -16,7 +16,7 @@ public sealed class ControllerSnake : ControllerLivello
 
     public Snake serpenteBlu { get; set; } = null!;
 
-    public Needles Needles { get; set; } = null!;
+    public Wool Wool { get; set; } = null!;
 
     /// <summary>Once a second.</summary>
     public AudioClip suonoTempo { get; set; } = null!;
@@ -98,7 +98,7 @@ public sealed class ControllerSnake : ControllerLivello
         timerSuono = 0;
         tic = !tic;
         suonoTempo.Play(pitch: tic ? 1 : 0.9f);
-        Needles.Click(tic);
+        Wool.Click(tic);
     }
 
     /// <summary>Whoever crashes in the same step as the other doesn't win.</summary>

@@ -27,21 +27,24 @@ internal static partial class SnakeTemplate
     }
 
     /// <summary>In a wide window it lies in the lower left corner.</summary>
-    private static SceneObject AddWool(SceneObject root)
+    private static Wool AddWool(SceneObject root)
     {
-        var wool = root.AddItem(1.55f, -Field.Size.Y / 2 - 0.66f);
-        wool.Add<StaysUpright>();
-        wool.Add<Needles>(needles => needles.Pair = [AddNeedle(1), AddNeedle(-1)]);
-        var ball = wool.AddItem(0, 0);
+        var item = root.AddItem(1.55f, -Field.Size.Y / 2 - 0.66f);
+        item.Add<StaysUpright>();
+        var ball = item.AddItem(0, 0);
         ball.AddThickPicture("snake/wool", WoolOrder, thickness: 0.08f);
-        return wool;
-
-        SceneObject AddNeedle(int side)
+        return item.Add<Wool>(wool =>
         {
-            var needle = wool.AddItem(side * 0.1f, 0.1f);
-            needle.Transform.LocalAngle = -side * NeedleAngle;
-            needle.AddPicture("snake/needle", WoolOrder - 3, pivot: new Vector2(0.5f, 0));
-            return needle;
-        }
+            wool.Ball = ball.Transform;
+            wool.Needles = [AddNeedle(item, 1), AddNeedle(item, -1)];
+        });
+    }
+
+    private static SceneObject AddNeedle(SceneObject wool, int side)
+    {
+        var needle = wool.AddItem(side * 0.1f, 0.1f);
+        needle.Transform.LocalAngle = -side * NeedleAngle;
+        needle.AddPicture("snake/needle", WoolOrder - 3, pivot: new Vector2(0.5f, 0));
+        return needle;
     }
 }

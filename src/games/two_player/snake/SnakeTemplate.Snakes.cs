@@ -19,7 +19,7 @@ internal static partial class SnakeTemplate
     /// <summary>Of the red one; the blue one begins opposite.</summary>
     private static readonly Vector2 Start = new(0.9f, 2.2f);
 
-    private static Snake AddSnake(SceneObject root, ControllerSnake game, SceneObject wool, Giocatore giocatore)
+    private static Snake AddSnake(SceneObject root, ControllerSnake game, Giocatore giocatore)
     {
         var side = giocatore.Side;
         var item = new SceneObject($"{side} snake", root) { Layer = Layers.Get(SnakeLayer) };
@@ -51,7 +51,7 @@ internal static partial class SnakeTemplate
             snake.Burst = compass.AddItem(0, HeadRadius).AddCrash(1.2f, HeadOrder - 1);
             snake.poolCorpo = AddPieces(item.Transform.Parent!.Owner, side);
             snake.Tail = AddTail(root, side);
-            snake.Yarn = AddYarn(root, wool, side);
+            snake.Yarn = AddYarn(root, game.Wool.Ball, side);
         });
     }
 
@@ -92,9 +92,9 @@ internal static partial class SnakeTemplate
         return tail.Transform;
     }
 
-    private static Yarn AddYarn(SceneObject root, SceneObject wool, Side side) => root.Add<Yarn>(yarn =>
+    private static Yarn AddYarn(SceneObject root, Transform ball, Side side) => root.Add<Yarn>(yarn =>
     {
-        yarn.Ball = wool.Transform;
+        yarn.Ball = ball;
         yarn.Line = new SceneObject($"{side} yarn", root) { Active = false }.Add<LineRenderer>(line =>
         {
             line.StartWidth = line.EndWidth = 0.07f;

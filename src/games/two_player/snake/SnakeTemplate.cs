@@ -39,17 +39,16 @@ internal static partial class SnakeTemplate
         AddCameras(root);
         AddChair(new SceneObject("Chair", root) { Layer = Layers.Get(GroundLayer) });
         new SceneObject("Hem", root).AddThickPicture("snake/hem", HemOrder, thickness: 0.04f);
-        var wool = AddWool(root);
         root.Add<ControllerSnake>(game =>
         {
             game.punteggioPerVincere = 4;
             game.Field = Field;
             game.suonoTempo = Things.Clack();
-            game.suonoHiss = Unravelling(pitch: 1);
-            game.suonoHissLow = Unravelling(pitch: 0.75f);
-            game.Needles = wool.Get<Needles>()!;
-            game.serpenteRosso = AddSnake(root, game, wool, Giocatore.ROSSO);
-            game.serpenteBlu = AddSnake(root, game, wool, Giocatore.BLU);
+            game.suonoHiss = Things.Zipper().With(Things.Zipper().Pitched(1.1f), after: 0.27f);
+            game.suonoHissLow = Things.Zipper().With(Things.Zipper().Pitched(0.9f), after: 0.27f).Pitched(0.8f);
+            game.Wool = AddWool(root);
+            game.serpenteRosso = AddSnake(root, game, Giocatore.ROSSO);
+            game.serpenteBlu = AddSnake(root, game, Giocatore.BLU);
             root.Add<Driver>(driver =>
             {
                 (driver.Snake, driver.Rival) = (game.serpenteBlu, game.serpenteRosso);
@@ -60,12 +59,6 @@ internal static partial class SnakeTemplate
             });
         });
     }
-
-    /// <summary>A soft bump, and then one long zip.</summary>
-    private static Recipe Unravelling(float pitch) => Things.Pillow()
-        .And(Things.Zipper().Pitched(pitch), after: 0.06f)
-        .And(Things.Zipper().Pitched(1.12f * pitch), after: 0.26f)
-        .And(Things.Zipper().Pitched(1.25f * pitch), after: 0.44f);
 
     /// <summary>What is a field away in any direction is seen, too.</summary>
     private static void AddCameras(SceneObject root)
