@@ -4,6 +4,7 @@ namespace Corvane.Lumira.Snake;
 public sealed class ControllerSnake : ControllerLivello
 {
     private const float VictoryDelay = 1.5f;
+    private const float KnotSize = 0.5f;
 
     private static readonly StringaTradotta Knot = new("Snake_Knot", ("en", "A knot!"));
 
@@ -37,7 +38,7 @@ public sealed class ControllerSnake : ControllerLivello
         var pause = serpenteBlu.Length * 0.05f + 0.5f;
         if (pareggio)
         {
-            Effects.Announce(Vector3.Zero, Knot, Palette.Sun);
+            Effects.Announce(Vector3.Zero, Knot, Palette.Sun, KnotSize);
             serpenteRosso.FadeOut();
             serpenteBlu.FadeOut();
         }
@@ -58,6 +59,7 @@ public sealed class ControllerSnake : ControllerLivello
 
     public void Resetta()
     {
+        Effects.EndAnnouncement();
         canTap = true;
         serpenteRosso.Resetta();
         serpenteBlu.Resetta();

@@ -11,7 +11,7 @@ internal static partial class SnakeTemplate
         AddPart("back", -3.45f, 0, 0.1f);
         foreach (var end in new[] { -1, 1 })
         {
-            AddPart("arm", 0.4f, end * 5.35f, 0.1f);
+            AddPart("arm", 3.3f, end * 5.35f, 0.1f);
             var fringe = AddPart("fringe", 0, end * (Field.Size.Y / 2 + 0.26f), 0.05f);
             fringe.Transform.Angle = end > 0 ? 180 : 0;
         }

@@ -65,13 +65,10 @@ internal static partial class SnakeTemplate
                 var below = new SceneObject("Below", piece) { Layer = Layers.Get(LipLayer) };
                 stitch.Field = Field;
                 stitch.Follower = piece.Add<SeguiCatenaFisso>(follower => follower.frameDiDistacco = StepsPerPiece);
-                stitch.Pictures =
-                [
-                    AddStrip(below, 0, Palette.Shadow, hang: 2 * LipHeight),
-                    AddStrip(below, 1, side.Colors.Lip, hang: LipHeight),
-                    AddStrip(piece, ScarfOrder, Color.White, hang: 0),
-                ];
-                stitch.Pictures[^1].Yarn = side.Colors;
+                stitch.Shadow = AddStrip(below, 0, Palette.Shadow, hang: 2 * LipHeight);
+                stitch.Lip = AddStrip(below, 1, side.Colors.Lip, hang: LipHeight);
+                stitch.Wool = AddStrip(piece, ScarfOrder, Color.White, hang: 0);
+                stitch.Wool.Yarn = side.Colors;
             }));
         });
 

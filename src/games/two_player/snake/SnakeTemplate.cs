@@ -60,30 +60,19 @@ internal static partial class SnakeTemplate
         });
     }
 
-    /// <summary>What is a field away in any direction is seen, too.</summary>
+    /// <summary>Lips and shadows lie below all snakes, also where a scarf crosses an edge.</summary>
     private static void AddCameras(SceneObject root)
     {
         var main = root.AddCamera(Palette.Floors.Peach);
         main.LiesDown = true;
         main.LayerMask = Layers.Mask(GroundLayer);
         main.Needs(Rect.Around(Vector2.Zero, Field.Size + new Vector2(0.7f, 1.9f)));
-        for (var i = 0; i < 9; i++)
+        foreach (var (order, layer) in new[] { (1, LipLayer), (2, SnakeLayer) })
         {
-            var place = new Vector2(i / 3 - 1, i % 3 - 1) * Field.Size;
-            AddCamera(1, Layers.Mask(LipLayer), place, Field.Size);
-            AddCamera(2, Layers.Mask(SnakeLayer), place, Field.Size);
+            root.AddFieldCamera(Field.Size, order, Layers.Mask(layer));
+            root.AddEdgeCameras(Field.Size, order, Layers.Mask(layer));
         }
 
-        AddCamera(3, ~Layers.Mask(GroundLayer, LipLayer, SnakeLayer), Vector2.Zero, Screen.Size / root.PixelsPerUnit());
-
-        void AddCamera(int order, ulong layers, Vector2 place, Vector2 view)
-        {
-            var camera = root.AddItem(place.X, place.Y).Add<Camera>();
-            camera.Order = order;
-            camera.LayerMask = layers;
-            camera.ClearsBackground = false;
-            camera.Size = view.Y / 2;
-            camera.Viewport = Rect.Around(new Vector2(0.5f), view * root.PixelsPerUnit() / Screen.Size);
-        }
+        root.AddFieldCamera(Screen.Size / root.PixelsPerUnit(), 3, ~Layers.Mask(GroundLayer, LipLayer, SnakeLayer));
     }
 }

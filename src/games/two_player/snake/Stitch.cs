@@ -12,8 +12,11 @@ public sealed class Stitch : Component
 
     public SeguiCatenaFisso Follower { get; set; } = null!;
 
-    /// <summary>What is bent along it.</summary>
-    public Knitting[] Pictures { get; set; } = [];
+    public Knitting Shadow { get; set; } = null!;
+
+    public Knitting Lip { get; set; } = null!;
+
+    public Knitting Wool { get; set; } = null!;
 
     public Field Field { get; set; }
 
@@ -42,6 +45,10 @@ public sealed class Stitch : Component
             shown.Add(i == 0 ? place : shown[^1] + Field.Way(shown[^1], place));
         }
 
-        foreach (var picture in Pictures) picture.SetWay(CollectionsMarshal.AsSpan(shown));
+        // Each piece covers the seam to the next one, but two shadows would be darker there.
+        var way = CollectionsMarshal.AsSpan(shown);
+        Shadow.SetWay(way[..Math.Max(0, count - 1)]);
+        Lip.SetWay(way);
+        Wool.SetWay(way);
     }
 }
