@@ -17,11 +17,11 @@ public class SnakeTests
     {
         Start();
         var start = Red.Transform.Position2D;
-        Assert.Equal(1, Red.Length);
+        Assert.Single(Red.listaPezziAggiunti);
         Play(0.5f);
         Assert.Equal(0.5f * Red.modificatoreVelocita, Red.Transform.Position2D.Y - start.Y, 0.1f);
         Play(Red.sogliaSecondiNuovoPezzo);
-        Assert.Equal(2, Red.Length);
+        Assert.Equal(2, Red.listaPezziAggiunti.Count);
         Assert.Equal(start.X, Red.Transform.Position2D.X);
     }
 
@@ -62,7 +62,6 @@ public class SnakeTests
         Put(Blue, new Vector2(-edge - 0.05f + distance, -1.5f));
         Play(0.05f);
         Assert.Equal(!bites, game.canTap);
-        Assert.Equal(bites, Blue.colluso);
         Assert.Equal(bites ? 1 : 0, game.punteggioRosso);
     }
 
@@ -77,11 +76,11 @@ public class SnakeTests
         Assert.Equal((0, 1), (game.punteggioRosso, game.punteggioBlu));
         Play(1);
         Assert.False(game.canTap);
-        Assert.False(Red.Tail.Owner.Active);
-        Assert.True(Blue.Tail.Owner.Active);
+        Assert.False(Red.Look.Tail.Owner.Active);
+        Assert.True(Blue.Look.Tail.Owner.Active);
 
         PlayUntil(() => game.canTap, atMost: 1);
-        Assert.Equal((1, 1), (Red.Length, Blue.Length));
+        Assert.Equal((1, 1), (Red.listaPezziAggiunti.Count, Blue.listaPezziAggiunti.Count));
         Assert.InRange(Vector2.Distance(start, Red.Transform.Position2D), 0, 0.1f);
         Play(1);
         Assert.True(game.canTap);
@@ -124,7 +123,6 @@ public class SnakeTests
 
     private void AssertDraw()
     {
-        Assert.True(Red.colluso && Blue.colluso);
         Assert.Equal((0, 0), (game.punteggioRosso, game.punteggioBlu));
         PlayUntil(() => game.canTap, atMost: 3);
     }

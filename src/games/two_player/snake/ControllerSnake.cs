@@ -4,6 +4,10 @@ namespace Corvane.Lumira.Snake;
 public sealed class ControllerSnake : ControllerLivello
 {
     private const float VictoryDelay = 1.5f;
+
+    /// <summary>Seconds from the end of a scarf to the next round.</summary>
+    private const float Rest = 0.5f;
+
     private const float KnotSize = 0.5f;
 
     private static readonly StringaTradotta Knot = new("Snake_Knot", ("en", "A knot!"));
@@ -35,18 +39,18 @@ public sealed class ControllerSnake : ControllerLivello
         canTap = false;
         serpenteRosso.Fermo();
         serpenteBlu.Fermo();
-        var pause = serpenteBlu.Length * 0.05f + 0.5f;
+        var (winner, loser) = giocatore.IsRosso() ? (serpenteRosso, serpenteBlu) : (serpenteBlu, serpenteRosso);
+        loser.Look.Unravel();
         if (pareggio)
         {
+            winner.Look.Unravel();
+            suonoHissLow.Play();
             Effects.Announce(Vector3.Zero, Knot, Palette.Sun, KnotSize);
-            serpenteRosso.FadeOut();
-            serpenteBlu.FadeOut();
         }
         else
         {
-            SnakeOf(giocatore.Inverso()).FadeOut();
-            var winner = SnakeOf(giocatore);
-            winner.Head.Eyes.Mood = Mood.Hooray;
+            winner.Look.Head.Eyes.Mood = Mood.Hooray;
+            suonoHiss.Play();
             if (AumentaPunteggioGiocatore(giocatore, tempoAttesaVittoria: VictoryDelay))
             {
                 Effects.Confetti(winner.Transform.Position);
@@ -54,7 +58,7 @@ public sealed class ControllerSnake : ControllerLivello
             }
         }
 
-        TarselTween.DelayedCall(Owner, Resetta, pause);
+        TarselTween.DelayedCall(Owner, Resetta, loser.listaPezziAggiunti.Count * SnakeLook.UnravelTime + Rest);
     }
 
     public void Resetta()
@@ -87,11 +91,12 @@ public sealed class ControllerSnake : ControllerLivello
     {
         if (!canTap) return;
         Tick();
-        if (serpenteRosso.Meets(serpenteBlu)) Crash(red: true, blue: true);
-        else Crash(serpenteRosso.Bites(serpenteBlu), serpenteBlu.Bites(serpenteRosso));
-    }
+        var meet = serpenteRosso.Meets(serpenteBlu);
+        var (red, blue) = (meet || serpenteRosso.Bites(serpenteBlu), meet || serpenteBlu.Bites(serpenteRosso));
 
-    private Snake SnakeOf(Giocatore giocatore) => giocatore.IsRosso() ? serpenteRosso : serpenteBlu;
+        // Whoever crashes in the same step as the other doesn't win.
+        if (red || blue) Punto(red ? Giocatore.BLU : Giocatore.ROSSO, pareggio: red && blue);
+    }
 
     private void Tick()
     {
@@ -101,15 +106,5 @@ public sealed class ControllerSnake : ControllerLivello
         tic = !tic;
         suonoTempo.Play(pitch: tic ? 1 : 0.9f);
         Wool.Click(tic);
-    }
-
-    /// <summary>Whoever crashes in the same step as the other doesn't win.</summary>
-    private void Crash(bool red, bool blue)
-    {
-        if (!red && !blue) return;
-        if (red) serpenteRosso.Crash();
-        if (blue) serpenteBlu.Crash();
-        (red && blue ? suonoHissLow : suonoHiss).Play();
-        Punto(red ? Giocatore.BLU : Giocatore.ROSSO, pareggio: red && blue);
     }
 }

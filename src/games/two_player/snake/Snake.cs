@@ -1,28 +1,13 @@
-using System.Collections;
-
 namespace Corvane.Lumira.Snake;
 
 /// <summary>A scarf with a head. It never stops, turns to where its stick last pointed, and gets longer and longer.</summary>
 public sealed class Snake : Component
 {
-    /// <summary>Game time in which a piece unravels.</summary>
-    private const float UnravelTime = 0.05f;
-
-    /// <summary>How fast time runs then.</summary>
-    private const float UnravelPace = 0.35f;
-
-    private const float PopTime = 0.5f;
-    private const float HatHeight = 0.33f;
-
     /// <summary>Of those who think ahead, in seconds.</summary>
     private const float ThoughtStep = 0.06f;
 
-    private readonly List<Stitch> listaPezziAggiunti = [];
     private Vector2 posizioneIniziale;
     private float timerNuovoPezzo;
-
-    /// <summary>Pieces that have not unravelled.</summary>
-    private float left = float.PositiveInfinity;
 
     public Giocatore giocatore { get; set; }
 
@@ -43,37 +28,22 @@ public sealed class Snake : Component
 
     public PoolSystem poolCorpo { get; set; } = null!;
 
+    /// <summary>From its head on.</summary>
+    public List<Stitch> listaPezziAggiunti { get; } = [];
+
     public Particles particellaFumo { get; set; } = null!;
 
     public AudioClip suonoPuff { get; set; } = null!;
 
-    /// <summary>Of the head, and of a scarf to each side.</summary>
+    public SnakeLook Look { get; set; } = null!;
+
     public float HeadRadius { get; set; }
 
+    /// <summary>From the middle of the scarf to each side.</summary>
     public float ScarfRadius { get; set; }
-
-    public Figure Head { get; set; } = null!;
-
-    /// <summary>Turns with it: its tongue, and what it looks at.</summary>
-    public Transform Compass { get; set; } = null!;
-
-    /// <summary>All that is left of it in the end.</summary>
-    public SceneObject Hat { get; set; } = null!;
-
-    public Particles Burst { get; set; } = null!;
-
-    public Transform Tail { get; set; } = null!;
-
-    public Yarn Yarn { get; set; } = null!;
-
-    /// <summary>It has crashed since the last reset.</summary>
-    public bool colluso { get; private set; }
 
     /// <summary>Where it crawls, of length 1.</summary>
     public Vector2 Heading { get; private set; }
-
-    /// <summary>How many pieces it has.</summary>
-    public int Length => listaPezziAggiunti.Count;
 
     private Vector2 Forward => new(0, giocatore.Side.Forward);
 
@@ -86,27 +56,22 @@ public sealed class Snake : Component
     }
 
     /// <summary>Lies still.</summary>
-    public void Fermo() => SetFollowing(false);
+    public void Fermo()
+    {
+        foreach (var piece in listaPezziAggiunti) piece.Follower.attivo = false;
+    }
 
     public void Avvia()
     {
-        SetFollowing(true);
-        Head.Eyes.Mood = Mood.Awake;
+        Look.Head.Eyes.Mood = Mood.Awake;
         particellaFumo.Play();
         suonoPuff.Play();
-        if (Length == 0) AggiungiPezzo();
-    }
-
-    public void CompariPrimiPezzi()
-    {
-        Compass.Owner.Active = true;
-        TarselTween.Scala(Head.Transform.Parent!.Owner, 1, PopTime).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
-        TarselTween.MuoviY(Hat, HatHeight, PopTime).SetLocalCoordinate().SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        AggiungiPezzo();
     }
 
     public void AggiungiPezzo()
     {
-        var last = Length == 0 ? Transform : listaPezziAggiunti[^1].Transform;
+        var last = listaPezziAggiunti.Count == 0 ? Transform : listaPezziAggiunti[^1].Transform;
         if (poolCorpo.Istanzia(last.Position) is not { } item) return;
         var piece = item.Get<Stitch>()!;
         piece.Follower.target = last;
@@ -115,39 +80,21 @@ public sealed class Snake : Component
         listaPezziAggiunti.Add(piece);
     }
 
-    public void SvuotaCoda()
-    {
-        foreach (var piece in listaPezziAggiunti) piece.Owner.Active = false;
-        listaPezziAggiunti.Clear();
-    }
-
-    public void Crash()
-    {
-        colluso = true;
-        Head.Eyes.Show(Mood.Ouch);
-        Burst.Play();
-    }
-
-    /// <summary>Unravels from its tail.</summary>
-    public void FadeOut() => Run(Unravel());
-
     /// <summary>Begins anew at its own end.</summary>
     public void Resetta()
     {
-        colluso = false;
-        left = float.PositiveInfinity;
-        timerNuovoPezzo = 0;
         SvuotaCoda();
+        timerNuovoPezzo = 0;
         Transform.Position2D = posizioneIniziale;
         direzione = Heading = Forward;
         Avvia();
-        CompariPrimiPezzi();
+        Look.Appear();
     }
 
-    /// <summary>The head touches the other one.</summary>
-    public bool Meets(Snake rival) => Field.Way(Transform.Position2D, rival.Transform.Position2D).Length() < HeadRadius + rival.HeadRadius;
+    /// <summary>Its head touches the other head.</summary>
+    public bool Meets(Snake rival) => AreNear(Transform.Position2D, rival.Transform.Position2D);
 
-    /// <summary>The head touches the other one's scarf, or its own.</summary>
+    /// <summary>Its head touches a scarf, be it its own.</summary>
     public bool Bites(Snake rival) => WouldBite(Transform.Position2D, rival);
 
     /// <summary>Seconds until it would crash if it turned that way, while the scarves lay still and the other head went straight on.</summary>
@@ -158,7 +105,7 @@ public sealed class Snake : Component
         {
             (place, heading) = Crawl(place, heading, way, ThoughtStep);
             head += rival.Heading * (ThoughtStep * modificatoreVelocita);
-            if (WouldBite(place, rival) || Field.Way(place, head).Length() < 2 * HeadRadius) return time;
+            if (WouldBite(place, rival) || AreNear(place, head)) return time;
         }
 
         return atMost;
@@ -167,7 +114,6 @@ public sealed class Snake : Component
     protected override void OnCreated()
     {
         posizioneIniziale = Transform.Position2D;
-        Hat.Transform.LocalPosition = new Vector3(0, HatHeight, 0);
         direzione = Heading = Forward;
     }
 
@@ -184,11 +130,10 @@ public sealed class Snake : Component
         (Transform.Position2D, Heading) = Crawl(Transform.Position2D, Heading, direzione, Clock.Delta);
     }
 
-    protected override void OnLateFrame()
+    private void SvuotaCoda()
     {
-        Compass.Angle = Rotations.Of(Heading) - 90;
-        for (var i = 0; i < Length; i++) listaPezziAggiunti[i].Show(Math.Clamp(left - i, 0, 1));
-        ShowTail();
+        foreach (var piece in listaPezziAggiunti) piece.Owner.Active = false;
+        listaPezziAggiunti.Clear();
     }
 
     /// <summary>Where it is after a moment, and how it is turned then.</summary>
@@ -198,44 +143,18 @@ public sealed class Snake : Component
         return (Field.Wrap(place + heading * (seconds * modificatoreVelocita)), heading);
     }
 
+    private bool AreNear(Vector2 head, Vector2 other) => Field.Way(head, other).Length() < 2 * HeadRadius;
+
     /// <summary>Its head can't reach the piece behind it.</summary>
     private bool WouldBite(Vector2 place, Snake rival) => IsTouchedAt(place, firstPiece: 1) || rival.IsTouchedAt(place, firstPiece: 0);
 
     private bool IsTouchedAt(Vector2 place, int firstPiece)
     {
-        for (var i = firstPiece; i < Length; i++)
+        for (var i = firstPiece; i < listaPezziAggiunti.Count; i++)
         {
             if (listaPezziAggiunti[i].IsNear(place, HeadRadius + ScarfRadius)) return true;
         }
 
         return false;
-    }
-
-    private void SetFollowing(bool value)
-    {
-        foreach (var piece in listaPezziAggiunti) piece.Follower.attivo = value;
-    }
-
-    private void ShowTail()
-    {
-        var last = Math.Min(Length, (int)MathF.Ceiling(MathF.Min(left, Length))) - 1;
-        Tail.Owner.Active = last >= 0;
-        if (last < 0) return;
-        var (place, beyond) = listaPezziAggiunti[last].End;
-        Tail.Position2D = Field.Wrap(place);
-        if (beyond != place) Tail.Angle = Rotations.Of(place - beyond) - 90;
-    }
-
-    private IEnumerator Unravel()
-    {
-        SlowMotion.Start(UnravelPace);
-        Yarn.Pull(Tail);
-        for (left = Length; left > 0; left -= Clock.Delta / UnravelTime) yield return null;
-        left = 0;
-        Yarn.Let();
-        SlowMotion.End();
-        Compass.Owner.Active = false;
-        TarselTween.Scala(Head.Transform.Parent!.Owner, 0, 2 * UnravelTime);
-        TarselTween.MuoviY(Hat, 0, 4 * UnravelTime).SetLocalCoordinate();
     }
 }

@@ -3,15 +3,12 @@ namespace Corvane.Lumira.Snake;
 /// <content>The snakes.</content>
 internal static partial class SnakeTemplate
 {
-    private const float Speed = 2;
-
-    /// <summary>Physics steps from one piece of a scarf to the next, and the length of those that the pictures show.</summary>
+    /// <summary>By which a piece of a scarf follows the one before it.</summary>
     private const int StepsPerPiece = 36;
 
     private const int UsualPieces = 12;
     private const float HeadRadius = 0.31f;
     private const float ScarfRadius = 0.2f;
-
     private const float LipHeight = 0.06f;
 
     private static readonly Vector2 TailPivot = new(0.5f, 0.96f);
@@ -24,10 +21,6 @@ internal static partial class SnakeTemplate
         var side = giocatore.Side;
         var item = new SceneObject($"{side} snake", root) { Layer = Layers.Get(SnakeLayer) };
         item.Transform.Position2D = -side.Forward * Start;
-        var compass = item.AddItem(0, 0);
-        compass.AddItem(0, 0.4f).AddPicture("snake/tongue", HeadOrder - 1);
-        var standing = item.AddItem(0, 0);
-        standing.Add<StaysUpright>();
         var stick = root.AddStick(side);
         return item.Add<Snake>(snake =>
         {
@@ -35,25 +28,35 @@ internal static partial class SnakeTemplate
             snake.controllerLivello = game;
             snake.joystick = stick;
             stick.eventoOnKeep.AddRuntimeListener(_ => snake.OnJoystickMoved());
-            snake.modificatoreVelocita = Speed;
+            snake.modificatoreVelocita = 2;
             snake.velocitaLerp = 4.5f;
             snake.sogliaSecondiNuovoPezzo = 1;
             snake.HeadRadius = HeadRadius;
             snake.ScarfRadius = ScarfRadius;
+            snake.poolCorpo = AddPieces(root, side);
             snake.suonoPuff = Elements.Puff();
             snake.particellaFumo = item.AddBurst(ParticleShape.Dot, count: 10, HeadOrder - 2, Palette.Floors.Shell.Pattern, Color.White);
-            snake.Compass = compass.Transform;
-            snake.Head = standing.AddItem(0, 0).AddFigure("snake/head", HeadOrder, side, Vector2.Zero, faceSize: 0.52f);
-            snake.Head.Eyes.Target = compass.AddPoint(0, 3);
-            snake.Head.Eyes.Mood = Mood.Asleep;
-            snake.Hat = standing.AddItem(0, 0);
-            snake.Hat.AddPicture($"snake/hat-{side.Name}", HeadOrder + 1);
-            snake.Burst = compass.AddItem(0, HeadRadius).AddCrash(1.2f, HeadOrder - 1);
-            snake.poolCorpo = AddPieces(item.Transform.Parent!.Owner, side);
-            snake.Tail = AddTail(root, side);
-            snake.Yarn = AddYarn(root, game.Wool.Ball, side);
+            snake.Look = AddLook(root, item, side, game.Wool.Ball);
+            snake.Look.Snake = snake;
         });
     }
+
+    private static SnakeLook AddLook(SceneObject root, SceneObject snake, Side side, Transform ball) => snake.Add<SnakeLook>(look =>
+    {
+        var compass = snake.AddItem(0, 0);
+        compass.AddItem(0, 0.4f).AddPicture("snake/tongue", HeadOrder - 1);
+        look.Compass = compass.Transform;
+        look.Burst = compass.AddItem(0, HeadRadius).AddCrash(1.2f, HeadOrder - 1);
+        var standing = snake.AddItem(0, 0);
+        standing.Add<StaysUpright>();
+        look.Head = standing.AddItem(0, 0).AddFigure("snake/head", HeadOrder, side, face: Vector2.Zero, faceSize: 0.52f);
+        look.Head.Eyes.Target = compass.AddPoint(0, 3);
+        look.Head.Eyes.Mood = Mood.Asleep;
+        look.Hat = standing.AddItem(0, 0);
+        look.Hat.AddPicture($"snake/hat-{side.Name}", HeadOrder + 1);
+        look.Tail = AddTail(root, side);
+        look.Yarn = AddYarn(root, ball, side);
+    });
 
     private static PoolSystem AddPieces(SceneObject root, Side side) =>
         new SceneObject($"{side} scarf", root) { Layer = Layers.Get(SnakeLayer) }.Add<PoolSystem>(pool =>

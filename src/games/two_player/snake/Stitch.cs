@@ -20,8 +20,9 @@ public sealed class Stitch : Component
 
     public Field Field { get; set; }
 
-    /// <summary>Where it ends, and the point after that.</summary>
-    public (Vector2 Place, Vector2 Beyond) End => shown.Count < 2 ? (Transform.Position2D, Transform.Position2D) : (shown[^2], shown[^1]);
+    /// <summary>Where it ends, and how it is turned there.</summary>
+    public (Vector2 Place, float Angle) End =>
+        shown.Count < 2 ? (Transform.Position2D, 0) : (Field.Wrap(shown[^2]), Rotations.Of(shown[^2] - shown[^1]) - 90);
 
     public bool IsNear(Vector2 place, float distance)
     {
