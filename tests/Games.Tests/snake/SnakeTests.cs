@@ -111,7 +111,7 @@ public class SnakeTests
     [InlineData(Difficolta.Hard)]
     public void WhoNeverSteersLosesToTheComputer(Difficolta difficulty)
     {
-        for (var seed = 1; seed <= 5; seed++)
+        for (var seed = 1; seed <= 8; seed++)
         {
             game = Open<ControllerSnake>("12_SNAKE", cpu: true, seed, difficulty: difficulty);
             PlayUntil(() => game.vinto, atMost: 300);

@@ -34,7 +34,9 @@ public sealed class Driver : Component
         var game = Snake.controllerLivello;
         if (!game.CPU || !game.canTap) return;
         timerCambioDirezione += Clock.Delta;
-        if (timerCambioDirezione > sogliaSecondiCambioDirezione) Choose(game.impostazioneDifficolta);
+
+        // Nobody wins by waiting: it takes no risk until its rival has turned.
+        if (timerCambioDirezione > sogliaSecondiCambioDirezione) Choose(Rival.HasTurned ? game.impostazioneDifficolta : Difficolta.Hard);
         Snake.direzione = Vector2.Lerp(Snake.direzione, wantedDirezione, Quickness);
         Snake.joystick.SetDirezione(Snake.direzione);
     }
