@@ -6,6 +6,7 @@ public sealed class MouseLook : Component
     private const float KeyPace = 9;
     private const float KeyPaceOnTheSpot = 2.5f;
     private const float TailSwing = 25;
+    private const float Stretch = 0.1f;
     private const float HappyTime = 0.8f;
 
     /// <summary>From the line to a cheese that will be met.</summary>
@@ -23,7 +24,17 @@ public sealed class MouseLook : Component
 
     public FormaggioTopolini Cheese { get; set; } = null!;
 
-    public bool IsFermo { get; set; } = true;
+    /// <summary>It stretches while it runs.</summary>
+    public bool IsFermo
+    {
+        get;
+        set
+        {
+            field = value;
+            Figure.Stretch = value ? 0 : Stretch;
+        }
+    }
+    = true;
 
     public bool IsDizzy
     {

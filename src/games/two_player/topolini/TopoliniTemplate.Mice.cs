@@ -4,7 +4,7 @@ namespace Corvane.Lumira.Topolini;
 internal static partial class TopoliniTemplate
 {
     private const float StartDistance = 6;
-    private const float RunningSpeed = 7;
+    private const float RunningSpeed = 5.5f;
 
     private static Topolino AddMouse(SceneObject room, ControllerTopolini game, Giocatore giocatore)
     {
@@ -30,7 +30,6 @@ internal static partial class TopoliniTemplate
             {
                 body.GravityScale = 0;
                 body.FreezeRotation = true;
-                body.Drag = 14;
                 body.Material = new Material2D(friction: 0, bounce: 0);
             });
             mouse.suonoWindUp = item.AddMotor(Things.Ratchet().Looped(), RunningSpeed, volume: 0.3f);
@@ -69,7 +68,6 @@ internal static partial class TopoliniTemplate
     private static Particles AddSweat(SceneObject mouse) => mouse.AddItem(0, -0.6f).Add<Particles>(drops =>
     {
         drops.Looping = true;
-        drops.Emitting = false;
         drops.Rate = 14;
         drops.SortingOrder = GazeOrder;
         drops.Colors = [Palette.Floors.Shell.Base];

@@ -9,7 +9,10 @@ public sealed partial class Topolino : Component
     private const float StunTime = 3;
     private const int ImpactOrder = 50;
 
-    private bool wasFermo = true;
+    /// <summary>Halts it within half a length.</summary>
+    private const float Brake = 14;
+
+    private bool wasFermo;
 
     public Giocatore giocatore { get; set; }
 
@@ -70,7 +73,7 @@ public sealed partial class Topolino : Component
     {
         if (controller.CPU && !giocatore.IsRosso() && controller.canTap) Pensa();
         if (!controller.canTap) isFermo = true;
-        if (isFermo != wasFermo) MostraCorsa();
+        if (isFermo != wasFermo) CambiaMarcia();
         wasFermo = isFermo;
         if (!controller.canTap) return;
         if (!isFermo) myRigid.Velocity = velocitaMovimento * Ahead;
@@ -84,8 +87,9 @@ public sealed partial class Topolino : Component
         else if (other.Owner.TryGet<FormaggioTopolini>(out var formaggio) && formaggio.myCollider.Enabled) Mangia(formaggio);
     }
 
-    private void MostraCorsa()
+    private void CambiaMarcia()
     {
+        myRigid.Drag = isFermo ? Brake : 0;
         gocceSudore.Emitting = !isFermo;
         Look.IsFermo = isFermo;
         suonoWindUp.Speed = isFermo ? 0 : velocitaMovimento;
