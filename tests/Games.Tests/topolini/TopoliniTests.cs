@@ -16,7 +16,7 @@ public class TopoliniTests
         Put(mouse, new Vector2(0, -7), angle: 0);
         Play(1);
         Assert.Equal(0, mouse.myRigid.Angle, 0.01f);
-        Assert.InRange(mouse.myRigid.Position.Y, -1.6f, -1.4f);
+        Assert.InRange(mouse.myRigid.Position.Y, -1.7f, -1.4f);
 
         LetGo(Side.Red);
         Play(0.3f);

@@ -71,7 +71,7 @@ public sealed partial class Topolino : Component
 
     protected override void OnFrame()
     {
-        if (controller.CPU && !giocatore.IsRosso() && controller.canTap) Pensa();
+        if (giocatore.Side.IsComputer && controller.canTap) Pensa();
         if (!controller.canTap) isFermo = true;
         if (isFermo != wasFermo) CambiaMarcia();
         wasFermo = isFermo;
@@ -121,6 +121,7 @@ public sealed partial class Topolino : Component
         stelline.Emitting = true;
         Look.IsDizzy = true;
         yield return Wait.Seconds(StunTime);
+        if (controller.vinto) yield break;
         stelline.Emitting = false;
         Look.IsDizzy = false;
         myRigid.Kind = BodyKind.Dynamic;
