@@ -4,7 +4,7 @@ namespace Corvane.Lumira.Topolini;
 public sealed class LooseBoards : Component
 {
     /// <summary>Of a row of boards.</summary>
-    public const float Width = 1.6f;
+    private const float Width = 1.6f;
 
     /// <summary>From the middle of the floor, along the boards: farther out they would stick in the skirting.</summary>
     private const float Reach = 5.5f;
@@ -16,8 +16,8 @@ public sealed class LooseBoards : Component
     private const float WordDistance = 3.4f;
     private const float WordSize = 1.7f;
 
-    /// <summary>From the middle of the floor, where the sofas don't hide it.</summary>
-    private const float WordReach = 2.6f;
+    /// <summary>From the middle of the floor, where no sofa hides it as it rises.</summary>
+    private const float WordReach = 1.8f;
 
     private static readonly StringaTradotta Whap = new("Topolini_Whap", ("en", "WHAP!"));
 

@@ -60,7 +60,7 @@ internal static partial class TopoliniTemplate
         look.AddPicture($"{Folder}/gap", BoardOrder);
         return item.Add<LooseBoards>(boards =>
         {
-            boards.Planks = [look.AddItem(-1.78f, 0).AddPicture($"{Folder}/plank", BoardOrder + 1), look.AddItem(1.78f, 0).AddPicture($"{Folder}/plank", BoardOrder + 1)];
+            boards.Planks = Array.ConvertAll([-1.78f, 1.78f], place => look.AddItem(place, 0).AddPicture($"{Folder}/plank", BoardOrder + 1));
             boards.Crash = new SceneObject("Crash", room).AddCrash(4.6f, ShadowOrder);
             boards.Clatter = Things.ThudNow()
                 .And(Things.Knock().Pitched(0.8f), after: 0.14f, volume: 0.6f)
