@@ -11,8 +11,8 @@ public class StercorariTests
     private Stercorario Red => game.stercorarioRosso;
 
     [Theory]
-    [InlineData(2.7f, 1, 0, 1)]
-    [InlineData(-2.7f, -1, 1, 0)]
+    [InlineData(2.5f, 1, 0, 1)]
+    [InlineData(-2.5f, -1, 1, 0)]
     public void WhoeverHasTheBallBehindTheirOwnLineScores(float y, float way, int red, int blue)
     {
         Start();

@@ -11,11 +11,11 @@ internal static partial class StercorariTemplate
     /// <summary>Where the computer goes from, and where to, around the ball: it gets below it and pushes upwards.</summary>
     private static readonly (Rect Area, Vector2 Goal)[] Route =
     [
-        (Rect.Between(new(-0.3f, -5), new(0.3f, 0)), new(0, 2)),
-        (Rect.Between(new(-5, -5), new(-0.3f, -0.7f)), new(0, -1)),
-        (Rect.Between(new(0.3f, -5), new(5, -0.7f)), new(0, -1)),
-        (Rect.Between(new(-5, -0.7f), new(-0.3f, 0.4f)), new(-1.1f, -1.2f)),
-        (Rect.Between(new(0.3f, -0.7f), new(5, 0.4f)), new(1.1f, -1.2f)),
+        (Rect.Between(new(-0.35f, -5), new(0.35f, 0)), new(0, 0.4f)),
+        (Rect.Between(new(-5, -5), new(-0.35f, -0.7f)), new(0, -0.95f)),
+        (Rect.Between(new(0.35f, -5), new(5, -0.7f)), new(0, -0.95f)),
+        (Rect.Between(new(-5, -0.7f), new(-0.35f, 0.4f)), new(-0.9f, -1.2f)),
+        (Rect.Between(new(0.35f, -0.7f), new(5, 0.4f)), new(0.9f, -1.2f)),
         (Rect.Between(new(-5, 0.4f), new(0, 9)), new(-1.2f, 0)),
         (Rect.Between(new(0, 0.4f), new(5, 9)), new(1.2f, 0)),
     ];
@@ -55,20 +55,26 @@ internal static partial class StercorariTemplate
     private static Mesh CreateDung()
     {
         const float radius = 0.5f;
-        var parts = new List<Mesh> { MeshShapes.Sphere(radius, DungColor) };
-        for (var i = 0; i < 12; i++)
+        const int bits = 9;
+        var parts = new List<Mesh> { Ball(radius, belts: 14, slices: 28, DungColor) };
+        var lump = Ball(0.17f, belts: 4, slices: 8, LumpColor);
+        var straw = MeshShapes.Box(new Vector3(0.04f, 0.24f, 0.04f), Palette.Sun.Light);
+        for (var i = 0; i < bits; i++)
         {
             // The golden angle spreads them evenly.
-            var height = 1 - (2 * i + 1) / 12f;
+            var height = 1 - (2 * i + 1f) / bits;
             var around = Rotations.Direction(137.5f * i) * MathF.Sqrt(1 - height * height);
             var place = new Vector3(around.X, height, around.Y) * radius;
             parts.Add(i % 3 == 0
-                ? MeshShapes.Box(new Vector3(0.04f, 0.24f, 0.04f), Palette.Sun.Light).Moved(Matrix4x4.CreateFromQuaternion(Rotations.FromTo(Vector3.UnitX, place)) * Matrix4x4.CreateTranslation(place))
-                : MeshShapes.Lathe([new(0, -0.16f), new(0.11f, -0.11f), new(0.16f, 0), new(0.11f, 0.11f), new(0, 0.16f)], [LumpColor], slices: 10).Moved(Matrix4x4.CreateTranslation(0.78f * place)));
+                ? straw.Moved(Matrix4x4.CreateFromQuaternion(Rotations.FromTo(Vector3.UnitX, place)) * Matrix4x4.CreateTranslation(place))
+                : lump.Moved(Matrix4x4.CreateTranslation(0.78f * place)));
         }
 
         return Mesh.Join([.. parts]);
     }
+
+    private static Mesh Ball(float radius, int belts, int slices, Color color) =>
+        MeshShapes.Lathe([.. Enumerable.Range(0, belts + 1).Select(i => radius * Rotations.Direction(180f * i / belts - 90))], [color], slices: slices);
 
     private static void AddRoute(SceneObject ball)
     {

@@ -16,7 +16,7 @@ internal static partial class StercorariTemplate
 
     /// <summary>From the middle to the burrows, and to the lines before them.</summary>
     private const float Home = 3.95f;
-    private const float Line = 2.85f;
+    private const float Line = 2.6f;
 
     /// <summary>Half of the meadow on which beetles walk.</summary>
     private static readonly Vector2 Half = new(2.3f, 4.7f);
