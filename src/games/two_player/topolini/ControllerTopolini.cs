@@ -83,10 +83,12 @@ public sealed class ControllerTopolini : ControllerLivello
         topoRosso.Blocca();
         topoBlu.Blocca();
         Celebrate(giocatore?.Side, HopHeight);
-        if (giocatore is { } winner) PrendiPerdente(winner.IsRosso() ? topoBlu : topoRosso);
+        if (giocatore is null) return;
+        DivertiGatti();
+        PrendiPerdente(giocatore == Giocatore.ROSSO ? topoBlu : topoRosso);
     }
 
-    /// <summary>A paw has hit somebody.</summary>
+    /// <summary>A paw has got somebody.</summary>
     public void DivertiGatti()
     {
         Meow.Play(randomPitch: 0.15f, volume: MeowVolume);
