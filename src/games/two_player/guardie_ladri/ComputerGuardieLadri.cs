@@ -13,6 +13,9 @@ public sealed class ComputerGuardieLadri : Component
     /// <summary>Money that is nearer is taken before a thief leaves the light.</summary>
     private const float WorthTheLight = 4;
 
+    /// <summary>Seconds for which a thief sticks to a way out of the light.</summary>
+    private const float Resolve = 1;
+
     /// <summary>Seconds for which a guard keeps its mind.</summary>
     private static readonly Vector2 Mind = new(0.5f, 1.5f);
 
@@ -21,18 +24,15 @@ public sealed class ComputerGuardieLadri : Component
     private float looksUpAt;
     private float changesMindAt;
     private bool insegui;
-    private Moneta? wanted;
-    private float wantedSince;
+    private Vector2 wayOut;
+    private float wayOutUntil;
 
     public PersonaggioGuardieLadri Me { get; set; } = null!;
 
     public WalkableGround Ground { get; set; } = null!;
 
-    /// <summary>Nearer than this, a thief runs from the guard.</summary>
+    /// <summary>Nearer than this, a thief runs from the guard, and leaves money alone.</summary>
     public float sogliaFugaDallaGuardia { get; set; }
-
-    /// <summary>After so many seconds without money, a thief tries elsewhere.</summary>
-    public float tempoMassimoPerRaccogliereMoneta { get; set; } = 5;
 
     /// <summary>The longest that the weakest computer keeps its direction, in seconds.</summary>
     public float Daydream { get; set; }
@@ -72,23 +72,17 @@ public sealed class ComputerGuardieLadri : Component
             return Flee();
         }
 
-        var money = ChooseMoney();
+        var money = Me.controller.PrendiMonetaPiuVicina(Me.Place, avoided: Rival, sogliaFugaDallaGuardia);
         if (Me.IsLit && (money is null || Vector2.Distance(Me.Place, money.Transform.Position2D) > WorthTheLight))
         {
+            // Whoever chose anew in the middle of the beam would never get out.
+            if (stato != Stato.FugaDalFascio || Clock.Now > wayOutUntil) (wayOut, wayOutUntil) = (LeaveLight(), Clock.Now + Resolve);
             stato = Stato.FugaDalFascio;
-            return LeaveLight();
+            return wayOut;
         }
 
         stato = Stato.RaccoltaMonete;
         return money is null ? Vector2.Zero : Ground.Towards(Me.Place, money.Transform.Position2D);
-    }
-
-    /// <summary>The nearest. When that takes too long, perhaps a banknote is easier to get.</summary>
-    private Moneta? ChooseMoney()
-    {
-        var nearest = Me.controller.PrendiMonetaPiuVicina(Me.Place);
-        if (nearest != wanted) (wanted, wantedSince) = (nearest, Clock.Now);
-        return Clock.Now - wantedSince > tempoMassimoPerRaccogliereMoneta ? Me.controller.PrendiNuovaMoneta(nearest) ?? nearest : nearest;
     }
 
     /// <summary>Where there is room, and as far from the guard as possible.</summary>

@@ -76,7 +76,7 @@ public sealed class ControllerGuardieLadri : ControllerLivello
 
     public PersonaggioGuardieLadri this[Side side] => side == Side.Red ? personaggioRosso : personaggioBlu;
 
-    /// <summary>The money that lies there, banknotes first.</summary>
+    /// <summary>All that lies there.</summary>
     public IEnumerable<Moneta> Money => poolBanconote.oggettiPool.Concat(poolMonete.oggettiPool)
         .Select(static item => item.Get<Moneta>()!).Where(static money => money.Owner.Active && money.IsThere);
 
@@ -113,12 +113,10 @@ public sealed class ControllerGuardieLadri : ControllerLivello
         FineMatch(CaptureTime);
     }
 
-    /// <summary>The money that is nearest to a place, if there is any.</summary>
-    public Moneta? PrendiMonetaPiuVicina(Vector2 posizione) =>
-        Money.MinBy(money => Vector2.Distance(money.Transform.Position2D, posizione));
-
-    /// <summary>A banknote that is worth another try.</summary>
-    public Moneta? PrendiNuovaMoneta(Moneta? monetaDaEscludere) => Money.FirstOrDefault(money => money.Points > 1 && money != monetaDaEscludere);
+    /// <summary>The money that is nearest to a place, and not as near to another one.</summary>
+    public Moneta? PrendiMonetaPiuVicina(Vector2 posizione, Vector2 avoided = default, float distance = 0) => Money
+        .Where(money => Vector2.Distance(money.Transform.Position2D, avoided) >= distance)
+        .MinBy(money => Vector2.Distance(money.Transform.Position2D, posizione));
 
     protected override void OnFirstFrame()
     {

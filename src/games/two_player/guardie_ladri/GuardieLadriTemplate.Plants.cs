@@ -8,6 +8,9 @@ internal static partial class GuardieLadriTemplate
     /// <summary>What stands in the middle of the greenhouse is drawn there.</summary>
     private const int MiddleOrder = 34;
 
+    /// <summary>Before the plants, which would hide it.</summary>
+    private const int MoneyOrder = 75;
+
     /// <summary>Both ends look alike, so that nobody has the better one.</summary>
     private static readonly Vector2[] Plants = [new(-1.9f, -8), new(3.6f, -5.8f), new(-2.3f, 0), new(-1.9f, 8), new(3.6f, 5.8f)];
 
@@ -73,7 +76,7 @@ internal static partial class GuardieLadriTemplate
                     circle.Radius = 0.7f;
                     circle.IsTrigger = true;
                 });
-                StandOnGround(item, item.Transform);
+                item.Add<SortingGroup>(group => group.SortingOrder = MoneyOrder);
                 var look = item.AddItem(0, 0);
                 look.AddPicture($"{Folder}/{picture}", order: 0, pivot: new Vector2(0.5f, 20 / 160f));
                 item.Add<Moneta>(money =>
