@@ -83,18 +83,6 @@ public sealed class Texture : IPicture
     PictureImage IPicture.At(float scale, bool turned) =>
         image ??= new PictureImage(SKImage.FromPixels(info, Address), SKMatrix.Identity, hasHardEdge: true);
 
-    int IPicture.ChangesIn(SKRect part)
-    {
-        var sum = 0;
-        var cells = CellsAround(part);
-        for (var y = cells.Top; y < cells.Bottom; y++)
-        {
-            foreach (var count in changes.AsSpan(y * columns + cells.Left, cells.Width)) sum += count;
-        }
-
-        return sum;
-    }
-
     internal SKCanvas BeginDrawing()
     {
         surface ??= SKSurface.Create(info, Address);
@@ -117,6 +105,19 @@ public sealed class Texture : IPicture
 
         ForgetImage();
         Display.Refresh();
+    }
+
+    /// <summary>Grows whenever a camera has painted on that part, in pixels from the upper left.</summary>
+    internal int ChangesIn(SKRect part)
+    {
+        var sum = 0;
+        var cells = CellsAround(part);
+        for (var y = cells.Top; y < cells.Bottom; y++)
+        {
+            foreach (var count in changes.AsSpan(y * columns + cells.Left, cells.Width)) sum += count;
+        }
+
+        return sum;
     }
 
     private static int CellsIn(int pixels) => (pixels + CellSize - 1) / CellSize;

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Engine;
 
 /// <summary>What a sprite shows. Its own pixels count from the upper left.</summary>
@@ -13,7 +11,4 @@ internal interface IPicture
 
     /// <summary>The same without waiting: none, or one of another size, while it is still being drawn.</summary>
     PictureImage? Find(float scale, bool turned) => At(scale, turned);
-
-    /// <summary>Grows whenever a camera has painted on a part of it.</summary>
-    int ChangesIn(SKRect part) => 0;
 }

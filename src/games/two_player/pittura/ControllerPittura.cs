@@ -170,6 +170,9 @@ public sealed class ControllerPittura : ControllerLivello
     {
         matchInCorso = false;
         var lead = ControllaColori();
+
+        // A roller that still moves paints no more: what is seen is what was counted.
+        scriptCheDisegna.Get<Camera>()!.Enabled = false;
         var winner = lead < 0 ? Giocatore.BLU : Giocatore.ROSSO;
         scrittaSecondi.Owner.Active = false;
         Effects.Announce(Vector3.Zero, punteggioRosso == punteggioBlu ? ByADrop : $"{GetPunteggioGiocatore(winner)}%", winner.Side.Colors, ResultSize);

@@ -48,7 +48,7 @@ public sealed class PitturaPowerUp : Component
 
     protected override void OnTriggerEntered(Collider2D other)
     {
-        if (attivo && other.Owner.Get<RulloPittura>() is { } rullo) Raccolto(rullo.giocatore);
+        if (attivo && controller.matchInCorso && other.Owner.Get<RulloPittura>() is { } rullo) Raccolto(rullo.giocatore);
     }
 
     private T Pick<T>(T velocita, T ingrandimento, T bomba) => tipoPowerUp switch
