@@ -6,6 +6,7 @@ internal static partial class PitturaTemplate
     /// <summary>Of their pictures.</summary>
     private const float RollerPixelsPerUnit = 190;
 
+    /// <summary>Lets a bomb cover a sixth of the floor.</summary>
     private const float SplatPixelsPerUnit = 145;
 
     private const float StartDistance = 4.4f;
