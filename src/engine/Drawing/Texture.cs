@@ -70,16 +70,6 @@ public sealed class Texture : IPicture
         Apply();
     }
 
-    /// <summary>A smaller copy, to be read pixel by pixel. Each of its pixels is one of these, so that no colours mix.</summary>
-    public Texture Reduced(int width, int height)
-    {
-        var copy = new Texture(width, height);
-        using var from = new SKPixmap(info, Address);
-        using var to = new SKPixmap(copy.info, copy.Address);
-        from.ScalePixels(to, SKSamplingOptions.Default);
-        return copy;
-    }
-
     PictureImage IPicture.At(float scale, bool turned) =>
         image ??= new PictureImage(SKImage.FromPixels(info, Address), SKMatrix.Identity, hasHardEdge: true);
 

@@ -1,8 +1,8 @@
 /// <summary>A canvas on which the camera of its object paints, without ever wiping it.</summary>
 public sealed class CameraDrawTexture : Component
 {
-    /// <summary>The canvas is counted on a copy this many times smaller.</summary>
-    private const int Reduction = 8;
+    /// <summary>One pixel in a square of that size is counted, and stands for the others.</summary>
+    private const int Sample = 8;
 
     /// <summary>Pixels along the side of a piece in which the canvas is shown.</summary>
     private const int Piece = 64;
@@ -20,19 +20,19 @@ public sealed class CameraDrawTexture : Component
     /// <summary>The share of the canvas that has the colour, each channel within the tolerance.</summary>
     public float PercentualeColore(Color colore, float tolleranza, bool compareAlpha = false)
     {
-        var copy = canvas.Reduced(Math.Max(canvas.Width / Reduction, 1), Math.Max(canvas.Height / Reduction, 1));
-        var count = 0;
-        for (var y = 0; y < copy.Height; y++)
+        var (count, all) = (0, 0);
+        for (var y = Sample / 2; y < height; y += Sample)
         {
-            for (var x = 0; x < copy.Width; x++)
+            for (var x = Sample / 2; x < width; x += Sample)
             {
-                var pixel = copy[x, y];
+                all++;
+                var pixel = canvas[x, y];
                 if (IsNear(pixel.R, colore.R) && IsNear(pixel.G, colore.G) && IsNear(pixel.B, colore.B)
                     && (!compareAlpha || IsNear(pixel.A, colore.A))) count++;
             }
         }
 
-        return (float)count / (copy.Width * copy.Height);
+        return (float)count / all;
 
         bool IsNear(float a, float b) => MathF.Abs(a - b) <= tolleranza;
     }
