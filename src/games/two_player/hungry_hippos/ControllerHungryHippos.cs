@@ -1,0 +1,89 @@
+namespace Corvane.Lumira.HungryHippos;
+
+/// <summary>
+/// Two pelicans at a harbour full of fish, with one button each: the beak shoots out and swallows what swims there. Fish of the
+/// own colour are points, those of the other one cost some.
+/// </summary>
+public sealed partial class ControllerHungryHippos : ControllerLivello
+{
+    /// <summary>Seconds after which the harbour closes, and whoever leads wins.</summary>
+    private const float Day = 90;
+
+    /// <summary>Seconds for which level scores play on.</summary>
+    private const float Dusk = 30;
+
+    /// <summary>Fish in one gulp that make a pelican burp.</summary>
+    private const int Feast = 3;
+
+    /// <summary>Seconds of silence before a burp, which doubles it.</summary>
+    private const float BurpPause = 0.45f;
+
+    private const float LastBurp = 1.6f;
+
+    private static readonly StringaTradotta Closing = new("HungryHippos_Closing", ("en", "Last fish!"));
+
+    /// <summary>Red's, then blue's.</summary>
+    public Pelican[] _hippos { get; set; } = [];
+
+    public int scoreForEatingRightBall { get; set; }
+
+    /// <summary>Added to the score, so it is less than 0.</summary>
+    public int punishmentForEatingWrongBall { get; set; }
+
+    public int maxScore { get => punteggioPerVincere; set => punteggioPerVincere = value; }
+
+    public Harbour Harbour { get; set; } = null!;
+
+    /// <summary>The side's pelican lunges, unless it still does.</summary>
+    public void MoveHippo(Side side) => _hippos[(int)side].Lunge();
+
+    /// <summary>A fish is in a pelican's open beak.</summary>
+    public void HippoAte(Fish fish, Side hippoColor)
+    {
+        if (vinto || !_balls.Remove(fish)) return;
+        var value = ValueOf(fish, hippoColor);
+        var pelican = _hippos[(int)hippoColor];
+        pelican.Catch(fish, isRight: value > 0);
+        ShowScoreEffect(fish, value);
+
+        // Whoever has nothing can lose nothing.
+        var score = GetPoints(hippoColor);
+        if (value <= 0 && score <= 0) return;
+        var hasWon = AddPoints(hippoColor, Math.Min(value, maxScore - score));
+        pelican.Fullness = (float)GetPoints(hippoColor) / maxScore;
+        if (hasWon) EndGame(hippoColor);
+        else if (pelican.Catches == Feast) Run(Burp(pelican, strength: 1));
+    }
+
+    protected override void Inizializza()
+    {
+        base.Inizializza();
+        StartClock(Day, warned: () => Effects.FloatingText(Vector3.Zero, Closing, Palette.Sun, 1.5f), overtime: Dusk);
+    }
+
+    protected override void OnFrame()
+    {
+        SupplyBalls();
+        foreach (var pelican in _hippos) pelican.Eyes.Target = NearestTo(pelican)?.Transform;
+        if (CPU && canTap) LookForFish();
+    }
+
+    private static void ShowScoreEffect(Fish fish, int value) =>
+        Effects.FloatingText(fish.Transform.Position, value > 0 ? $"+{value}" : $"−{-value}", value > 0 ? fish.Side.Colors : Palette.Plum);
+
+    private int ValueOf(Fish fish, Side eater) => fish.Side == eater ? scoreForEatingRightBall : punishmentForEatingWrongBall;
+
+    private void EndGame(Side winner)
+    {
+        Run(Burp(_hippos[(int)winner], LastBurp));
+        _hippos[(int)winner.Other].Eyes.Mood = Mood.Ouch;
+        EndMatch(delay: 2 * BurpPause);
+    }
+
+    private System.Collections.IEnumerator Burp(Pelican pelican, float strength)
+    {
+        yield return Wait.Seconds(BurpPause);
+        pelican.Burp();
+        Harbour.Shake(strength);
+    }
+}
