@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Corvane.Lumira.HungryHippos;
 
 /// <summary>
@@ -13,14 +15,21 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
     private const float Dusk = 30;
 
     /// <summary>Fish in one gulp that make a pelican burp.</summary>
-    private const int Feast = 3;
+    private const int Feast = 2;
 
     /// <summary>Seconds of silence before a burp, which doubles it.</summary>
     private const float BurpPause = 0.45f;
 
-    private const float LastBurp = 1.6f;
+    /// <summary>Where it is read, from the pelican's perch.</summary>
+    private static readonly Vector3 BurpPlace = new(0, 2.2f, 0);
+
+    private const float LastBurp = 1.8f;
+
+    /// <summary>Units a second that the winner's burp gives to all fish.</summary>
+    private const float Gust = 4;
 
     private static readonly StringaTradotta Closing = new("HungryHippos_Closing", ("en", "Last fish!"));
+    private static readonly StringaTradotta Burped = new("HungryHippos_Burp", ("en", "Burp!"));
 
     /// <summary>Red's, then blue's.</summary>
     public Pelican[] _hippos { get; set; } = [];
@@ -52,7 +61,7 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
         var hasWon = AddPoints(hippoColor, Math.Min(value, maxScore - score));
         pelican.Fullness = (float)GetPoints(hippoColor) / maxScore;
         if (hasWon) EndGame(hippoColor);
-        else if (pelican.Catches == Feast) Run(Burp(pelican, strength: 1));
+        else if (value > 0 && pelican.Catches == Feast) Run(Burp(pelican, strength: 1));
     }
 
     protected override void Inizializza()
@@ -75,15 +84,23 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
 
     private void EndGame(Side winner)
     {
-        Run(Burp(_hippos[(int)winner], LastBurp));
+        var pelican = _hippos[(int)winner];
+        Run(Burp(pelican, LastBurp));
+        TarselTween.DelayedCall(Owner, () => BlowAway(pelican.Head.Position2D), BurpPause);
         _hippos[(int)winner.Other].Eyes.Mood = Mood.Ouch;
         EndMatch(delay: 2 * BurpPause);
     }
 
-    private System.Collections.IEnumerator Burp(Pelican pelican, float strength)
+    private IEnumerator Burp(Pelican pelican, float strength)
     {
         yield return Wait.Seconds(BurpPause);
         pelican.Burp();
         Harbour.Shake(strength);
+        Effects.FloatingText(pelican.Transform.ToWorld(BurpPlace), Burped, pelican.Side.Colors, strength);
+    }
+
+    private void BlowAway(Vector2 from)
+    {
+        foreach (var fish in _balls) fish.Push(Gust * Vector2.Normalize(fish.Transform.Position2D - from));
     }
 }

@@ -12,6 +12,12 @@ public sealed class Harbour : Component
     public void Shake(float strength)
     {
         Camera.Main!.Shake(strength);
-        foreach (var hut in Huts) TarselTween.Salta(hut, new Vector3(0, HopHeight * strength, 0), HopTime).SetLocalCoordinate();
+        foreach (var hut in Huts)
+        {
+            // It may still hop from the last burp.
+            TarselTween.Cancella(hut);
+            hut.Transform.LocalPosition = Vector3.Zero;
+            TarselTween.Salta(hut, new Vector3(0, HopHeight * strength, 0), HopTime).SetLocalCoordinate();
+        }
     }
 }

@@ -58,7 +58,7 @@ internal static partial class HungryHipposTemplate
             pelican.Mouth = AddMouth(head, game, side);
             pelican._waterEffect = AddSplash(head);
             pelican.LungeSound = Elements.Swish();
-            pelican._splashSoundEffect = Elements.Splash();
+            pelican._splashSoundEffect = Elements.Splash().With(Things.Clack());
             pelican._scoringPointsSoundEffect = Voices.Gulp();
             pelican._losingPointsSoundEffect = Elements.Squelch();
             pelican.BurpSound = Voices.Burp(Head.Big);
