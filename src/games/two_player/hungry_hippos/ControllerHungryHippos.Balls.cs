@@ -6,6 +6,7 @@ public sealed partial class ControllerHungryHippos
     /// <summary>Units beside the middle of the harbour to which a new fish may swim.</summary>
     private const float Straying = 5;
 
+    /// <summary>Units a second up to which a fish has no way of its own.</summary>
     private const float Standing = 0.1f;
 
     private float lastTimeBallDropped;

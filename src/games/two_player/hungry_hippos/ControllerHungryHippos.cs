@@ -20,13 +20,14 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
     /// <summary>Seconds of silence before a burp, which doubles it.</summary>
     private const float BurpPause = 0.45f;
 
-    /// <summary>Where it is read, from the pelican's perch.</summary>
-    private static readonly Vector3 BurpPlace = new(0, 2.2f, 0);
-
+    /// <summary>How much stronger the winner's is than any other.</summary>
     private const float LastBurp = 1.8f;
 
-    /// <summary>Units a second that the winner's burp gives to all fish.</summary>
+    /// <summary>Units a second that it gives to all fish.</summary>
     private const float Gust = 4;
+
+    /// <summary>Where a burp is read, from the pelican's perch.</summary>
+    private static readonly Vector3 BurpPlace = new(0, 2.2f, 0);
 
     private static readonly StringaTradotta Closing = new("HungryHippos_Closing", ("en", "Last fish!"));
     private static readonly StringaTradotta Burped = new("HungryHippos_Burp", ("en", "Burp!"));
@@ -67,7 +68,7 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
     protected override void Inizializza()
     {
         base.Inizializza();
-        StartClock(Day, warned: () => Effects.FloatingText(Vector3.Zero, Closing, Palette.Sun, 1.5f), overtime: Dusk);
+        StartClock(Day, warned: () => Effects.FloatingText(Vector3.Zero, Closing, Palette.Sun, 1.5f), Close, Dusk);
     }
 
     protected override void OnFrame()
@@ -82,13 +83,18 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
 
     private int ValueOf(Fish fish, Side eater) => fish.Side == eater ? scoreForEatingRightBall : punishmentForEatingWrongBall;
 
+    private void Close()
+    {
+        if (punteggioRosso == punteggioBlu) EndMatch();
+        else EndGame(GetGiocatoreConPunteggioMaggiore().Side);
+    }
+
     private void EndGame(Side winner)
     {
-        var pelican = _hippos[(int)winner];
-        Run(Burp(pelican, LastBurp));
-        TarselTween.DelayedCall(Owner, () => BlowAway(pelican.Head.Position2D), BurpPause);
+        _hippos[(int)winner].Eyes.Mood = Mood.Hooray;
         _hippos[(int)winner.Other].Eyes.Mood = Mood.Ouch;
         EndMatch(delay: 2 * BurpPause);
+        Run(Burp(_hippos[(int)winner], LastBurp));
     }
 
     private IEnumerator Burp(Pelican pelican, float strength)
@@ -97,6 +103,7 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
         pelican.Burp();
         Harbour.Shake(strength);
         Effects.FloatingText(pelican.Transform.ToWorld(BurpPlace), Burped, pelican.Side.Colors, strength);
+        if (vinto) BlowAway(pelican.Head.Position2D);
     }
 
     private void BlowAway(Vector2 from)

@@ -8,6 +8,11 @@ internal static partial class HungryHipposTemplate
 
     private const float PerchRadius = 0.9f;
 
+    /// <summary>Here and below: pixels of their pictures that make a unit.</summary>
+    private const float FishPixels = 168;
+
+    private const float QuayPixels = 180;
+
     /// <summary>The water's edge, as it is drawn. Its slanting ends send the fish back before the beaks.</summary>
     private static readonly Vector2[] Shore =
         [new(0.95f, 4.05f), new(2, 2.3f), new(2, -2.3f), new(0.95f, -4.05f), new(-0.95f, -4.05f), new(-2, -2.3f), new(-2, 2.3f), new(-0.95f, 4.05f)];
@@ -31,13 +36,13 @@ internal static partial class HungryHipposTemplate
             shore.IsHollow = true;
             shore.Material = Water;
         });
-        root.AddItem(-2.2f, -4.1f).InWideWindow(-4.1f, -1.9f).WithPictures(160).AddPicture($"{Folder}/bollard", QuayOrder);
-        root.AddItem(2.2f, -4.1f).InWideWindow(4.1f, -1.9f).WithPictures(160).AddPicture($"{Folder}/bollard", QuayOrder);
+        root.AddItem(-2.2f, -4.1f).InWideWindow(-4.1f, -1.9f).WithPictures(QuayPixels).AddPicture($"{Folder}/bollard", QuayOrder);
+        root.AddItem(2.2f, -4.1f).InWideWindow(4.1f, -1.9f).WithPictures(QuayPixels).AddPicture($"{Folder}/bollard", QuayOrder);
         return root.Add<Harbour>(harbour => harbour.Huts = [AddHut(-1), AddHut(1)]);
 
         SceneObject AddHut(int side)
         {
-            var hut = root.AddItem(2.2f * side, 4).InWideWindow(3.45f * side, 2.35f).AddItem(0, 0).WithPictures(180);
+            var hut = root.AddItem(2.2f * side, 4).InWideWindow(3.45f * side, 2.35f).AddItem(0, 0).WithPictures(QuayPixels);
             hut.AddPicture($"{Folder}/hut", QuayOrder);
             return hut;
         }
@@ -45,7 +50,7 @@ internal static partial class HungryHipposTemplate
 
     private static Template FishTemplate(Side side) => new($"{side} fish", item =>
     {
-        item.WithPictures(168);
+        item.WithPictures(FishPixels);
         var body = item.AddDisc(0.28f, mass: 1, drag: 0.25f, Water);
         var look = item.AddItem(0, 0);
         look.Add<StaysUpright>();
