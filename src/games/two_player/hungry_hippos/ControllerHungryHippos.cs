@@ -62,7 +62,7 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
         var hasWon = AddPoints(hippoColor, Math.Min(value, maxScore - score));
         pelican.Fullness = (float)GetPoints(hippoColor) / maxScore;
         if (hasWon) EndGame(hippoColor);
-        else if (value > 0 && pelican.Catches == Feast) Run(Burp(pelican, strength: 1));
+        else if (value > 0 && pelican.Catches == Feast) Run(Burp(pelican));
     }
 
     protected override void Inizializza()
@@ -94,16 +94,21 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
         _hippos[(int)winner].Eyes.Mood = Mood.Hooray;
         _hippos[(int)winner.Other].Eyes.Mood = Mood.Ouch;
         EndMatch(delay: 2 * BurpPause);
-        Run(Burp(_hippos[(int)winner], LastBurp));
+        Run(Burp(_hippos[(int)winner]));
     }
 
-    private IEnumerator Burp(Pelican pelican, float strength)
+    private IEnumerator Burp(Pelican pelican)
     {
+        var isLast = vinto;
         yield return Wait.Seconds(BurpPause);
+
+        // Nobody spoils the winner's.
+        if (vinto && !isLast) yield break;
+        var strength = isLast ? LastBurp : 1;
         pelican.Burp();
         Harbour.Shake(strength);
         Effects.FloatingText(pelican.Transform.ToWorld(BurpPlace), Burped, pelican.Side.Colors, strength);
-        if (vinto) BlowAway(pelican.Head.Position2D);
+        if (isLast) BlowAway(pelican.Head.Position2D);
     }
 
     private void BlowAway(Vector2 from)

@@ -4,7 +4,7 @@ namespace Corvane.Lumira.HungryHippos;
 public sealed class Harbour : Component
 {
     private const float HopTime = 0.45f;
-    private const float HopHeight = 0.3f;
+    private const float HopHeight = 0.15f;
 
     public SceneObject[] Huts { get; set; } = [];
 

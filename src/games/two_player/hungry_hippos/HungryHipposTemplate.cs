@@ -27,7 +27,7 @@ internal static partial class HungryHipposTemplate
             ("en", "Tap when fish of your colour swim before your beak, and it shoots out. A wrong one costs a point. Twelve points win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
-        coloreSfondoGioco = Palette.Floors.Ice.Base,
+        coloreSfondoGioco = Palette.Floors.Sky.Base,
     };
 
     [Template("HungryHippos")]
@@ -57,10 +57,10 @@ internal static partial class HungryHipposTemplate
             game.minimumBallCountNeededForRandomSpeedsToStart = 2;
 
             // How seldom the computer errs: at 1 never.
-            game.intervalloDifficoltaEasy = new Vector2(0.6f, 0.8f);
+            game.intervalloDifficoltaEasy = new Vector2(0.65f, 0.82f);
             game.intervalloDifficoltaMedium = new Vector2(0.88f, 0.96f);
             game.intervalloDifficoltaHard = new Vector2(0.95f, 1);
-            game.cpuMinimumDelayBetweenEachAttemptEasy = 1.8f;
+            game.cpuMinimumDelayBetweenEachAttemptEasy = 1.7f;
             game.cpuMinimumDelayBetweenEachAttemptMedium = 0.4f;
             game.cpuMinimumDelayBetweenEachAttemptHard = 0.15f;
             game.overlapPostion = new Vector2(0, PerchPlace - 2.5f);
