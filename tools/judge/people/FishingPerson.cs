@@ -46,21 +46,9 @@ internal sealed class FishingPerson(Seat seat) : Person(seat)
 
     protected override void Watch()
     {
-        if (!Rod.IsOut || Rod.isLanciando || Rod.isShocking)
-        {
-            if (Rod.isLanciando) Hand.LetGo();
-            return;
-        }
-
-        if (IsTimeToPull(out var aside))
-        {
-            if (Hand is KeyHand) Hand.Steer(Rod.amo, Pixel(Rod.amo) + new Vector2(aside * StickReach, 0));
-            else Hand.Hold(Screen.MiddleOf(Side) + new Vector2(aside * StickReach, 0), () => !IsTimeToPull(out _));
-        }
-        else
-        {
-            Hand.LetGo();
-        }
+        if (!IsTimeToPull(out var aside)) Hand.LetGo();
+        else if (Hand is KeyHand) Hand.Steer(Rod.amo, Pixel(Rod.amo) + new Vector2(aside * StickReach, 0));
+        else Hand.Hold(Screen.MiddleOf(Side) + new Vector2(aside * StickReach, 0), () => !IsTimeToPull(out _));
     }
 
     private bool IsTimeToPull(out float aside)

@@ -15,6 +15,9 @@ public sealed partial class CannaDaPesca : Component
     /// <summary>The share of its way to the finger that the tip of the rod makes in a second.</summary>
     private const float TipPace = 5;
 
+    /// <summary>The rod is no longer than that.</summary>
+    private const float MostSwing = 1.5f;
+
     private const float ShockLength = 1;
     private const float ShockStrength = 0.5f;
 
@@ -144,8 +147,9 @@ public sealed partial class CannaDaPesca : Component
         isRitirando = true;
         var drift = (posizioneRitiro.X - amo.Transform.Position.X) / FullDrift;
         amo.Transform.Position += velocitaRitiro * Clock.Delta * new Vector3(drift, Home, 0);
-        Swing(curvaFilo.puntoInizialeTransform!, posizioneRitiro.X);
-        Swing(curvaFilo.manigliaInizialeTransform!, posizioneRitiro.X);
+        var aside = Math.Clamp(posizioneRitiro.X, -MostSwing, MostSwing);
+        Swing(curvaFilo.puntoInizialeTransform!, aside);
+        Swing(curvaFilo.manigliaInizialeTransform!, aside);
     }
 
     public void Scossa()

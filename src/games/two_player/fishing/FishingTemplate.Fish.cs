@@ -7,7 +7,7 @@ internal static partial class FishingTemplate
     private const float Sight = 1.6f;
 
     /// <summary>From the middle of the lake to where fish enter, behind the reeds.</summary>
-    private const float HalfStream = 7;
+    private const float HalfStream = 6.6f;
 
     private const float FishLength = 1.5f;
 
@@ -54,6 +54,7 @@ internal static partial class FishingTemplate
             fish.velocitaMassimaAnimazionePendolo = 0.05f;
             fish.pendoloCorpo = AddWag(body, 4);
             fish.pendoloCoda = AddWag(tail, 16);
+            fish.Eyes = eyes;
             fish.suonoPreso = Elements.Drop();
             fish.collisore = circle;
             fish.cannaDaPescaRossa = game.cannaRossa;
@@ -113,7 +114,7 @@ internal static partial class FishingTemplate
             jellyfish.potenzaSpintaMassima = 2.2f;
             jellyfish.limiteDestro = game.spawnPesciDestra;
             jellyfish.suonoMedusa = Elements.Bubbles();
-            jellyfish.bolle = item.AddItem(0, -0.5f).AddBurst(ParticleShape.Dot, 6, FishOrder, Color.White.WithAlpha(0.8f));
+            jellyfish.bolle = item.AddItem(0, -0.5f).AddBurst(ParticleShape.Dot, 6, order: -7, Color.White.WithAlpha(0.8f));
             (jellyfish.curvaTentacoloSinistra, jellyfish.tentacoloSinistraOutline, jellyfish.tentacoloSinistraFill) = AddTentacle(item, -1);
             (jellyfish.curvaTentacoloDestra, jellyfish.tentacoloDestraOutline, jellyfish.tentacoloDestraFill) = AddTentacle(item, 1);
         });

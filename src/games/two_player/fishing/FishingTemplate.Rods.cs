@@ -8,7 +8,7 @@ internal static partial class FishingTemplate
     /// <summary>Of its middle.</summary>
     private const float JettyDistance = 11;
 
-    private const float TipDistance = 7.3f;
+    private const float TipDistance = 6.8f;
 
     /// <summary>Where the hooks rest. The computer reels on to the water's end before it casts again.</summary>
     private const float HookDistance = 6.3f;
@@ -35,7 +35,6 @@ internal static partial class FishingTemplate
         jetty.AddThickPicture("fishing/jetty", JettyOrder, 0.2f);
         var (bear, paw) = AddBear(item, side);
         var tip = item.AddPoint(0, -side.Forward * TipDistance);
-        AddRodLines(item, paw, tip);
         var rod = item.Add<CannaDaPesca>(rod =>
         {
             rod.giocatore = giocatore;
@@ -48,9 +47,9 @@ internal static partial class FishingTemplate
             rod.bordoSchermo = item.AddPoint(0, -side.Forward * Height / 2);
             rod.rete = AddNet(item, side);
             rod.amo = item.AddItem(0, -side.Forward * HookDistance);
-            rod.spriteAmo = AddLure(rod);
+            (rod.spriteAmo, var bobber) = AddLure(rod);
             rod.curvaFilo = new CurvaBezier(
-                tip, item.AddPoint(0, -side.Forward * (TipDistance - 1)), rod.amo.AddPoint(0, -0.8f), rod.amo.Transform);
+                tip, item.AddPoint(0, -side.Forward * (TipDistance - 1)), rod.amo.AddPoint(0, -LureLength), bobber);
             rod.lineRenderer = AddLine(item, 0.07f, Color.White, LineOrder);
             rod.suonoLancio = [Elements.Whoosh(), Elements.Whoosh().Pitched(1.1f)];
             rod.suonoSplash = [Elements.SplashSmall(), Elements.SplashSmall().Pitched(0.9f)];
@@ -61,6 +60,7 @@ internal static partial class FishingTemplate
             rod.particellaScossa = AddSparks(rod.amo);
         });
         rod.amo.Get<AmoCannaDaPesca>()!.canna = rod;
+        AddRodLines(rod, paw);
         AddControls(root, rod);
         return rod;
     }
@@ -80,7 +80,7 @@ internal static partial class FishingTemplate
 
     private static (Figure Bear, Transform Paw) AddBear(SceneObject item, Side side)
     {
-        var place = item.AddItem(0, -side.Forward * BearDistance - 1).InWideWindow(-side.Forward * BearDistance, -1.1f);
+        var place = item.AddItem(0, -side.Forward * 8.5f - 1).InWideWindow(-side.Forward * BearDistance, -1.1f);
         var bear = place.AddFigure("fishing/bear", BearOrder, side, face: new Vector2(0.03f, 1.72f), faceSize: 1.56f, feet: 0.1f);
         var muzzle = bear.Owner.AddItem(0.03f, 1.18f);
         muzzle.AddPicture("fishing/muzzle", 6);
@@ -89,13 +89,14 @@ internal static partial class FishingTemplate
         return (bear, paw.Transform);
     }
 
-    private static void AddRodLines(SceneObject item, Transform paw, Transform tip)
+    private static void AddRodLines(CannaDaPesca reel, Transform paw)
     {
+        var item = reel.Owner;
         var lip = AddLine(item, 0.2f, Color.Hex("#74422C"), RodOrder);
         lip.Hang = 0.07f;
         var wood = AddLine(item, 0.2f, Color.Hex("#DFA36B"), RodOrder + 1);
         lip.EndWidth = wood.EndWidth = 0.1f;
-        item.Add<Rod>(rod => (rod.Paw, rod.Tip, rod.Lines) = (paw, tip, [lip, wood]));
+        item.Add<Rod>(rod => (rod.Reel, rod.Paw, rod.Lines) = (reel, paw, [lip, wood]));
     }
 
     private static LineRenderer AddLine(SceneObject item, float width, Color color, int order) => item.AddItem(0, 0).Add<LineRenderer>(line =>
@@ -128,7 +129,7 @@ internal static partial class FishingTemplate
         return net;
     }
 
-    private static SceneObject AddLure(CannaDaPesca rod)
+    private static (SceneObject Look, Transform Bobber) AddLure(CannaDaPesca rod)
     {
         var hook = rod.amo;
         hook.Add<Body2D>(body => body.Kind = BodyKind.Kinematic);
@@ -140,7 +141,7 @@ internal static partial class FishingTemplate
         });
         var reach = hook.AddItem(0, 0);
         reach.Transform.LocalScale = new Vector3(Sight);
-        reach.AddPicture("fishing/reach", ReachOrder).Color = Color.Lerp(Color.White, rod.giocatore.Side.Colors.Light, 0.5f);
+        reach.AddPicture("fishing/reach", ReachOrder).Color = rod.giocatore.Side.Colors.Light;
         var look = hook.AddItem(0, 0);
         look.Add<SortingGroup>(group => group.SortingOrder = LureOrder);
         var body = look.AddItem(0, -LureLength / 2);
@@ -152,9 +153,9 @@ internal static partial class FishingTemplate
         var bobber = look.AddItem(0, 0);
         bobber.Add<StaysUpright>();
         bobber.AddPicture($"fishing/bobber-{rod.giocatore.Side.Name}", 2, new Vector2(0.5f, 0.1f));
-        body.Add<SideView>(view => (view.Upright, view.Place) = (bobber.Transform, new Vector2(-0.1f, 0.32f)));
+        body.Add<SideView>(view => (view.Upright, view.Place) = (bobber.Transform, new Vector2(-0.2f, 0.42f)));
         hook.Add<AmoCannaDaPesca>(amo => (amo.Lid, amo.Reach) = (lid, reach));
-        return look;
+        return (look, bobber.Transform);
     }
 
     private static Particles AddSplash(SceneObject hook)

@@ -32,7 +32,7 @@ internal static partial class FishingTemplate
         descrizione = new StringaTradotta("Fishing_Descrizione", ("en", "She is made of wood. Nobody has told the fish.")),
         instructions = new StringaTradotta(
             "Fishing_Istruzioni",
-            ("en", "Flick out your lure, then hold to reel, in short tugs: fish follow the nearest one. Steal your rival’s! Five fish win.")),
+            ("en", "Flick out your lure, then hold to reel, in short tugs: fish follow the nearest one. Steal your rival’s! Seven fish win.")),
         immagineHeader = Sprite.Load("fishing/header"),
         instructionPicture = Sprite.Load("fishing/play"),
         coloreSfondoGioco = Palette.Floors.Ice.Pattern,
@@ -48,11 +48,11 @@ internal static partial class FishingTemplate
         AddLake(root);
         root.Add<ControllerFishing>(game =>
         {
-            game.punteggioPerVincere = 5;
-            game.intervalloDifficoltaEasy = new Vector2(0.4f, 0.6f);
-            game.intervalloDifficoltaMedium = new Vector2(0.78f, 0.85f);
+            game.punteggioPerVincere = 7;
+            game.intervalloDifficoltaEasy = new Vector2(0.35f, 0.55f);
+            game.intervalloDifficoltaMedium = new Vector2(0.82f, 0.88f);
             game.intervalloDifficoltaHard = new Vector2(0.98f, 1);
-            game.sogliaTimerPesceLimiti = new Vector2(1.8f, 3.2f);
+            game.sogliaTimerPesceLimiti = new Vector2(1.4f, 2.6f);
             game.sogliaTimerMedusaLimiti = new Vector2(5, 9);
             game.limitiCampo = new Box(root.AddPoint(HalfLake.X, HalfLake.Y), root.AddPoint(-HalfLake.X, -HalfLake.Y));
             game.spawnPesciDestra = root.AddPoint(HalfStream, 0);
@@ -63,6 +63,12 @@ internal static partial class FishingTemplate
             game.cannaRossa.Bear.Eyes.Target = game.cannaBlu.amo.Transform;
             game.cannaBlu.Bear.Eyes.Target = game.cannaRossa.amo.Transform;
             game.poolPesci = AddFish(root, game);
+            foreach (var rod in new[] { game.cannaRossa, game.cannaBlu })
+            {
+                var side = rod.giocatore.Side;
+                root.AddGloveHint(side, rod.amo.Transform, root.AddPoint(0, -side.Forward * 2), until: () => rod.IsOut);
+            }
+
             game.medusa = AddJellyfish(root, game);
         });
     }

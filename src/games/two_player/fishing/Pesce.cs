@@ -6,6 +6,9 @@ public sealed class Pesce : Component
     /// <summary>Nearer than this to a hook it backs off.</summary>
     private const float NearestToHook = 0.2f;
 
+    /// <summary>As near as this it stays where it is, or it would whirl around the hook.</summary>
+    private const float Kiss = 0.12f;
+
     /// <summary>A hook in the air is as good as that far away.</summary>
     private const float OutOfSight = 1000;
 
@@ -76,6 +79,8 @@ public sealed class Pesce : Component
 
     public Direzione direzione { get; private set; }
 
+    public Eyes Eyes { get; set; } = null!;
+
     public Infatuation Infatuation { get; set; } = null!;
 
     /// <summary>From the lure that it follows, as a share of how far it can see one.</summary>
@@ -100,6 +105,7 @@ public sealed class Pesce : Component
         isAmmaliato = false;
         collisore.Enabled = false;
         suonoPreso.Play(randomPitch: 0.1f);
+        Eyes.Show(Mood.Ouch, 2);
         var rod = giocatore.IsRosso() ? cannaDaPescaRossa : cannaDaPescaBlu;
         TarselTween.Punch(Owner, 1.2f);
         TarselTween.MuoviY(Owner, rod.curvaFilo.puntoInizialeTransform!.Position.Y, 1)
@@ -168,12 +174,9 @@ public sealed class Pesce : Component
 
     private void Swim(Vector3 way)
     {
-        if (way != Vector3.Zero)
-        {
-            var goal = Rotations.Look(Vector3.UnitZ, Vector3.Normalize(way));
-            Transform.Rotation = Rotations.Slerp(Transform.Rotation, goal, MathF.Min(1, Clock.Delta * velocitaLerpRotazione));
-        }
-
+        if (way.Length() < Kiss) return;
+        var goal = Rotations.Look(Vector3.UnitZ, Vector3.Normalize(way));
+        Transform.Rotation = Rotations.Slerp(Transform.Rotation, goal, MathF.Min(1, Clock.Delta * velocitaLerpRotazione));
         Transform.Position += Clock.Delta * (velocitaIdle + velocitaInseguimento) * Transform.Up;
     }
 

@@ -6,7 +6,7 @@ namespace Corvane.Lumira.Fishing;
 /// </summary>
 public sealed class SideView : Component
 {
-    private const float TurnTime = 0.25f;
+    private const float TurnTime = 0.16f;
 
     /// <summary>Whoever swims steeper than this, as a sine, stays as it is.</summary>
     private const float Steep = 0.25f;
