@@ -64,7 +64,7 @@ internal static partial class FishingTemplate
         {
             love.Fish = fish;
             love.Pictures = [Load("heart-red"), Load("heart-blue")];
-            love.Hums = [Voices.Hum(Head.Small), Voices.Hum(Head.Small).Pitched(1.33f)];
+            love.Hums = [Hum(1, 1.12f), Hum(1.12f, 0.89f)];
             love.Pupils = [AddHeart(-1), AddHeart(1)];
             love.Hearts = item.AddItem(0, 0).Add<Particles>(hearts =>
             {
@@ -81,6 +81,9 @@ internal static partial class FishingTemplate
         });
 
         Sprite Load(string name) => item.LoadPicture($"fishing/{name}");
+
+        Recipe Hum(float first, float second) =>
+            Voices.Hum(Head.Small).Pitched(first).With(Voices.Hum(Head.Small).Pitched(second), 0.45f);
 
         SpriteRenderer AddHeart(int side) => eyes.Owner.AddItem(0.21f * side, 0).AddPicture("fishing/heart-red", 6);
     }
@@ -113,7 +116,7 @@ internal static partial class FishingTemplate
             jellyfish.potenzaSpintaMinima = 1.3f;
             jellyfish.potenzaSpintaMassima = 2.2f;
             jellyfish.limiteDestro = game.spawnPesciDestra;
-            jellyfish.suonoMedusa = Elements.Bubbles();
+            jellyfish.suonoMedusa = Elements.Bubbles().WithVolume(0.4f);
             jellyfish.bolle = item.AddItem(0, -0.5f).AddBurst(ParticleShape.Dot, 6, order: -7, Color.White.WithAlpha(0.8f));
             (jellyfish.curvaTentacoloSinistra, jellyfish.tentacoloSinistraOutline, jellyfish.tentacoloSinistraFill) = AddTentacle(item, -1);
             (jellyfish.curvaTentacoloDestra, jellyfish.tentacoloDestraOutline, jellyfish.tentacoloDestraFill) = AddTentacle(item, 1);

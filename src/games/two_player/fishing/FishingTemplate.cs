@@ -57,7 +57,7 @@ internal static partial class FishingTemplate
             game.limitiCampo = new Box(root.AddPoint(HalfLake.X, HalfLake.Y), root.AddPoint(-HalfLake.X, -HalfLake.Y));
             game.spawnPesciDestra = root.AddPoint(HalfStream, 0);
             game.spawnPesciSinistra = root.AddPoint(-HalfStream, 0);
-            game.StealSound = Voices.Gasp(Head.Small).And(Things.LongBoing(), after: 0.1f);
+            game.StealSound = Voices.Gasp(Head.Small).And(Voices.Sigh(Head.Small), after: 0.3f);
             game.cannaRossa = AddRod(root, game, Giocatore.ROSSO);
             game.cannaBlu = AddRod(root, game, Giocatore.BLU);
             game.cannaRossa.Bear.Eyes.Target = game.cannaBlu.amo.Transform;

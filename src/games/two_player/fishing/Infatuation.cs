@@ -6,7 +6,7 @@ namespace Corvane.Lumira.Fishing;
 public sealed class Infatuation : Component
 {
     /// <summary>Seconds from one hum to the next.</summary>
-    private const float HumPause = 1.3f;
+    private const float HumPause = 1.6f;
 
     private const float SmallestHeart = 0.45f;
 

@@ -28,7 +28,7 @@ public sealed class RodKeys : HandBinding
     public override HandGesture Gesture { get; set; } = HandGesture.Hold;
 
     public override IEnumerable<HandKey> Keys =>
-        Screen.IsLying ? [HandKey.Up, HandKey.Down, HandKey.Action] : [HandKey.Left, HandKey.Right, HandKey.Action];
+        Screen.IsWide ? [HandKey.Up, HandKey.Down, HandKey.Action] : [HandKey.Left, HandKey.Right, HandKey.Action];
 
     protected override void MoveFinger()
     {
