@@ -109,9 +109,9 @@ public sealed partial class CannaDaPesca : Component
 
     public void OnKeep(Tocco tocco)
     {
-        if (isLanciando || !giocatore.Side.CanAct) return;
+        isHeld = !isLanciando && giocatore.Side.CanAct;
+        if (!isHeld) return;
         if (!isRitirando) turnEnd = Clock.Now + TurnLength;
-        isHeld = true;
         finger = tocco.posizioneWorld;
         Ritira(finger);
     }
@@ -164,6 +164,9 @@ public sealed partial class CannaDaPesca : Component
     }
 
     public void Punto() => controller.Punto(giocatore);
+
+    /// <summary>The painted lady bats her lashes.</summary>
+    public void Wink() => amo.Get<AmoCannaDaPesca>()!.Wink();
 
     protected override void OnCreated() => posizioneAmoIniziale = amo.Transform.Position;
 

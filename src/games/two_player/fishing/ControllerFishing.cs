@@ -123,6 +123,8 @@ public sealed class ControllerFishing : ControllerLivello
     protected override void Inizializza()
     {
         base.Inizializza();
+        cannaRossa.Wink();
+        cannaBlu.Wink();
         StartClock(Patience, overtime: Overtime);
     }
 

@@ -106,7 +106,7 @@ public sealed class Pesce : Component
         collisore.Enabled = false;
         suonoPreso.Play(randomPitch: 0.1f);
         Eyes.Show(Mood.Ouch, 2);
-        var rod = giocatore.IsRosso() ? cannaDaPescaRossa : cannaDaPescaBlu;
+        var rod = RodOf(giocatore);
         TarselTween.Punch(Owner, 1.2f);
         TarselTween.MuoviY(Owner, rod.curvaFilo.puntoInizialeTransform!.Position.Y, 1)
             .SetDelay(LandingDelay)
@@ -165,8 +165,11 @@ public sealed class Pesce : Component
         var isStolen = isAmmaliato && Clock.Now > inLoveSince + Courtship;
         (isAmmaliato, ammaliatore, inLoveSince) = (true, lover, Clock.Now);
         Infatuation.Begin(lover.Side, isStolen);
+        RodOf(lover).Wink();
         if (isStolen) cannaDaPescaRossa.controller.Steal(this, lover);
     }
+
+    private CannaDaPesca RodOf(Giocatore giocatore) => giocatore.IsRosso() ? cannaDaPescaRossa : cannaDaPescaBlu;
 
     private Vector3 WayTo(CannaDaPesca rod) => (rod.amo.Transform.Position - Transform.Position) with { Z = 0 };
 
