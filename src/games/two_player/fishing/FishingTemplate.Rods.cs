@@ -3,7 +3,7 @@ namespace Corvane.Lumira.Fishing;
 /// <content>The bears with all that they have.</content>
 internal static partial class FishingTemplate
 {
-    private const float BearDistance = 8.8f;
+    private const float BearDistance = 8.5f;
 
     /// <summary>Of its middle.</summary>
     private const float JettyDistance = 11;
@@ -80,7 +80,7 @@ internal static partial class FishingTemplate
 
     private static (Figure Bear, Transform Paw) AddBear(SceneObject item, Side side)
     {
-        var place = item.AddItem(0, -side.Forward * 8.5f - 1).InWideWindow(-side.Forward * BearDistance, -1.1f);
+        var place = item.AddItem(0, -side.Forward * BearDistance - 1).InWideWindow(-side.Forward * BearDistance, -1.1f);
         var bear = place.AddFigure("fishing/bear", BearOrder, side, face: new Vector2(0.03f, 1.72f), faceSize: 1.56f, feet: 0.1f);
         var muzzle = bear.Owner.AddItem(0.03f, 1.18f);
         muzzle.AddPicture("fishing/muzzle", 6);
@@ -118,7 +118,7 @@ internal static partial class FishingTemplate
             box.Size = new Vector2(12, NetDepth);
             box.IsTrigger = true;
         });
-        for (var x = -4 * FloatGap; x <= 4 * FloatGap; x += FloatGap)
+        for (var x = -6 * FloatGap; x <= 6 * FloatGap; x += FloatGap)
         {
             var ball = net.AddItem(x, NetDepth / 2);
             ball.Transform.Angle = 0;

@@ -11,6 +11,9 @@ public sealed class SideView : Component
     /// <summary>Whoever swims steeper than this, as a sine, stays as it is.</summary>
     private const float Steep = 0.25f;
 
+    /// <summary>While it turns over, nobody sees it from its edge.</summary>
+    private const float Thinnest = 0.6f;
+
     private float side = 1;
     private float shown = 1;
     private float speed;
@@ -26,7 +29,7 @@ public sealed class SideView : Component
         var right = Vector2.Dot(Transform.Parent!.Up.ToVector2(), new Vector2(up.Y, -up.X));
         if (MathF.Abs(right) > Steep) side = MathF.Sign(right);
         shown = Approach.Step(shown, side, ref speed, TurnTime, Clock.Delta);
-        Transform.LocalScale = new Vector3(1, shown, 1);
+        Transform.LocalScale = new Vector3(1, MathF.CopySign(MathF.Max(Thinnest, MathF.Abs(shown)), shown), 1);
         Upright.Position = Transform.ToWorld(new Vector3(Place, 0));
         Upright.Angle = 0;
     }
