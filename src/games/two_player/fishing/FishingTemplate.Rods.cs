@@ -23,6 +23,9 @@ internal static partial class FishingTemplate
     /// <summary>A hand that tugs trembles less than this, in shares of the playfield.</summary>
     private const float LeastFlick = 0.06f;
 
+    /// <summary>Seconds: a mouse is no quick hand.</summary>
+    private const float LongestFlick = 0.5f;
+
     /// <summary>Sideways in a cast with a direction key, for each unit ahead.</summary>
     private const float Slant = 0.7f;
 
@@ -73,6 +76,7 @@ internal static partial class FishingTemplate
         var half = root.AddHalf(side);
         half.dontRequirePressesToBeOnGameObject = side.Other.IsComputer;
         half.swipeDistanceThreshold = LeastFlick;
+        half.swipeTimeThreshold = LongestFlick;
         half.eventiTocco.onSwipe += rod.OnSwipe;
         half.eventiTocco.onKeep += rod.OnKeep;
         half.eventiTocco.onRelease += _ => rod.OnRelease();
