@@ -22,6 +22,9 @@ public sealed class ControllerFishing : ControllerLivello
     private const float WordDistance = 2.2f;
     private const float HighestWord = 4;
 
+    /// <summary>Whoever holds a rod hops low.</summary>
+    private const float HopHeight = 0.15f;
+
     private const float StealPace = 0.3f;
 
     /// <summary>Seconds that the big moment lasts.</summary>
@@ -91,7 +94,7 @@ public sealed class ControllerFishing : ControllerLivello
     {
         if (vinto) return;
         Effects.FloatingText(RodOf(giocatore).rete.Transform.Position, "+1", giocatore.Side.Colors, 1.8f);
-        if (AumentaPunteggioGiocatore(giocatore)) Celebrate(giocatore.Side);
+        if (AumentaPunteggioGiocatore(giocatore)) Celebrate(giocatore.Side, HopHeight);
     }
 
     /// <summary>A fish that was on its way to one side's net has fallen for the other side's lure.</summary>
