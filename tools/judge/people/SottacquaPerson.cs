@@ -9,17 +9,22 @@ internal sealed class SottacquaPerson(Seat seat) : Person(seat)
     /// <summary>From the middle of the view to where they like to swim.</summary>
     private const float FavouritePlace = -1.5f;
 
-    /// <summary>From the middle of a way through, so that both fit in.</summary>
-    private const float Aside = 0.5f;
+    /// <summary>From the middle of a way through, on the side where they go on.</summary>
+    private const float Leaning = 0.6f;
 
     /// <summary>Nearer to its goal than this, they push the stick less.</summary>
-    private const float Near = 1.5f;
+    private const float Near = 3.5f;
+
+    /// <summary>How far they push it to keep up with the view.</summary>
+    private const float Cruising = 0.5f;
 
     /// <summary>From a way through to where a fish has passed it.</summary>
     private const float Passed = 1;
 
+    /// <summary>Seconds for which a fish glides on when they let go.</summary>
+    private const float Gliding = 0.2f;
+
     private float height;
-    private Vector2 way;
 
     private static ControllerSottacqua Canyon => Game.Get<ControllerSottacqua>()!;
 
@@ -27,15 +32,18 @@ internal sealed class SottacquaPerson(Seat seat) : Person(seat)
 
     protected override void Choose()
     {
-        var place = See(Fish).In(Skill.Choice / 2);
-        var next = Canyon.Checkpoints.Where(checkpoint => checkpoint.Position.X > place.X - Passed).MinBy(checkpoint => checkpoint.Position.X);
-        if (next is not null && Notices()) height = next.Position.Y + Up * Aside;
-        way = new Vector2(Canyon.containerCamera.Position.X + FavouritePlace, height) - place;
+        var place = See(Fish).In(0).X - Passed;
+        var ways = Canyon.Checkpoints.Where(way => way.Position.X > place).OrderBy(way => way.Position.X).Take(2).ToArray();
+        if (ways.Length < 2 || !Notices()) return;
+        var (next, later) = (ways[0].Position.Y, ways[1].Position.Y);
+        height = next + Math.Clamp(later - next, -Leaning, Leaning);
     }
 
     protected override void Watch()
     {
+        var way = new Vector2(Canyon.containerCamera.Position.X + FavouritePlace, height) - See(Fish).In(Gliding);
+        var push = way / Near + new Vector2(Cruising, 0);
         var stick = Fish.Stick.Owner;
-        Hand.Steer(stick, Pixel(stick) + StickReach * Rotations.Turn(way / MathF.Max(Near, way.Length()), 90));
+        Hand.Steer(stick, Pixel(stick) + StickReach * Rotations.Turn(push / MathF.Max(1, push.Length()), 90));
     }
 }

@@ -13,6 +13,7 @@ public sealed class ControllerSottacqua : ControllerLivello
     private const float HardFrom = 0.66f;
 
     private const float MatchLength = 75;
+    private const float Overtime = 30;
 
     private static readonly StringaTradotta NextHitLoses = new("Sottacqua_NextHitLoses", ("en", "Next bite\nloses!"));
 
@@ -92,7 +93,7 @@ public sealed class ControllerSottacqua : ControllerLivello
     {
         base.Inizializza();
         Whale.Yawn();
-        StartClock(MatchLength).OvertimeWord = NextHitLoses;
+        StartClock(MatchLength, overtime: Overtime).OvertimeWord = NextHitLoses;
     }
 
     protected override void OnFrame()

@@ -4,7 +4,7 @@ namespace Corvane.Lumira.Sottacqua;
 internal static partial class SottacquaTemplate
 {
     /// <summary>Half the height of a way through.</summary>
-    private const float HalfWay = 1.75f;
+    private const float HalfWay = 2.1f;
 
     /// <summary>What is lower than this stays empty: nobody fits in anyway.</summary>
     private const float LowestGuard = 1.5f;
@@ -32,10 +32,10 @@ internal static partial class SottacquaTemplate
 
     private static readonly Way[][] HardWays =
     [
-        [new(-5.3f, 0.8f, Guard.None, Guard.Coral), new(0, -0.5f, Guard.Coral, Guard.Coral), new(5.3f, -0.8f, Guard.Piranha, Guard.None)],
-        [new(-5.3f, 0, Guard.Coral, Guard.Coral), new(0, 1.2f, Guard.None, Guard.Piranha), new(5.3f, 0, Guard.Coral, Guard.Coral)],
+        [new(-4, 0, Guard.Coral, Guard.Coral), new(4, 1.2f, Guard.None, Guard.Piranha)],
         [new(-4, 1, Guard.None, Guard.Piranha), new(4, -0.8f, Guard.Coral, Guard.Coral)],
-        [new(-5.3f, -0.8f, Guard.Coral, Guard.None), new(0, 0.4f, Guard.Coral, Guard.Piranha), new(5.3f, 0.8f, Guard.None, Guard.Coral)],
+        [new(-4, -0.5f, Guard.Piranha, Guard.Coral), new(4, 0.5f, Guard.Coral, Guard.Piranha)],
+        [new(-4, -1.6f, Guard.Coral, Guard.None), new(4, 1.2f, Guard.None, Guard.Coral)],
     ];
 
     /// <summary>By their height from the rock, with the picture's name.</summary>

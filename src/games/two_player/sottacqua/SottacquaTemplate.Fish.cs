@@ -3,8 +3,8 @@ namespace Corvane.Lumira.Sottacqua;
 /// <content>The fish, and the whale behind them.</content>
 internal static partial class SottacquaTemplate
 {
-    private const float FishRadius = 0.68f;
-    private const float TopSpeed = 10;
+    private const float FishRadius = 0.64f;
+    private const float TopSpeed = 8.5f;
 
     /// <summary>By which the whale is larger than it is drawn.</summary>
     private const float WhaleSize = 2.3f;
@@ -34,9 +34,9 @@ internal static partial class SottacquaTemplate
             fish.pendoloCorpo = AddWag(look.Figure.Owner, 4);
             fish.intervalloVelocitaPendolo = new Vector2(0.9f, 2.2f);
             fish.velocitaRotazione = 12;
-            fish.velocitaAccelerazione = 46;
+            fish.velocitaAccelerazione = 38;
             fish.velocitaMassima = TopSpeed;
-            fish.durataInvicibilitaDanno = 1.4f;
+            fish.durataInvicibilitaDanno = 2.4f;
             fish.velocitaLampeggia = 0.15f;
             fish.coloreLampeggia = Color.White.WithAlpha(0.4f);
             fish.potenzaSbalzo = 9;

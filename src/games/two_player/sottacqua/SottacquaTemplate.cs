@@ -58,16 +58,16 @@ internal static partial class SottacquaTemplate
         root.Add<ControllerSottacqua>(game =>
         {
             game.punteggioPerVincere = int.MaxValue;
-            game.intervalloDifficoltaEasy = new Vector2(0.3f, 0.5f);
-            game.intervalloDifficoltaMedium = new Vector2(0.6f, 0.8f);
-            game.intervalloDifficoltaHard = new Vector2(0.9f, 1);
+
+            // All push alike: the harder, the farther they shoot past their goal. What differs is how often they look.
+            game.intervalloDifficoltaEasy = game.intervalloDifficoltaMedium = game.intervalloDifficoltaHard = new Vector2(0.5f);
             game.vitaMassima = 5;
             game.distanzaBlocchi = BlockLength;
             game.secondiPerDifficoltaMassima = 30;
-            game.intervalloVelocitaCamera = new Vector2(3.5f, 6.5f);
-            game.frequenzaControlloCPUEasy = 0.35f;
-            game.frequenzaControlloCPUMedium = 0.15f;
-            game.frequenzaControlloCPUHard = 0.05f;
+            game.intervalloVelocitaCamera = new Vector2(3, 5.5f);
+            game.frequenzaControlloCPUEasy = 0.85f;
+            game.frequenzaControlloCPUMedium = 0.57f;
+            game.frequenzaControlloCPUHard = 0.48f;
             game.containerCamera = view.Transform;
             game.posizioneBordoSinistro = view.AddPoint(LeftEdge, 0);
             game.containerBlocchi = new SceneObject("Blocks", root);
