@@ -15,9 +15,11 @@ public sealed partial class PesceSottacqua
     /// <summary>From the last bite to the end.</summary>
     private const float LastMoment = 1;
 
-    /// <summary>From a bite to the word for it, which is where there is more room.</summary>
-    private const float WordDistance = 2.7f;
-    private const float WordSize = 1.2f;
+    private const float HighestWord = 4.1f;
+    private const float WordSize = 2.2f;
+
+    /// <summary>From a bite to the word for it.</summary>
+    private static readonly Vector2 WordDistance = new(2.6f, 1.6f);
 
     private static readonly StringaTradotta Snap = new("Sottacqua_Snap", ("en", "Snap!"));
 
@@ -109,7 +111,7 @@ public sealed partial class PesceSottacqua
         Look.Spin();
         Look.Goggles.FlyOff(durataInvicibilitaDanno);
         TarselTween.Punch(contact.Object, 1.3f);
-        var place = contact.Point + new Vector2(0, contact.Point.Y > 0 ? -WordDistance : WordDistance);
-        Effects.Announce(place.ToVector3(), Snap, Palette.Tangerine, WordSize, on: controller.containerCamera);
+        var place = contact.Point + WordDistance;
+        Effects.FloatingText(new Vector3(place.X, MathF.Min(place.Y, HighestWord), 0), Snap, Palette.Sun, WordSize);
     }
 }

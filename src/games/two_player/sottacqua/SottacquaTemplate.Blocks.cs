@@ -17,25 +17,25 @@ internal static partial class SottacquaTemplate
     // Ways through, and what stands above and below them. Each block comes upside down, too.
     private static readonly Way[][] EasyWays =
     [
-        [new(-4, 1.2f, Guard.None, Guard.Coral), new(4, -1, Guard.Coral, Guard.None)],
-        [new(-4, 1.6f, Guard.None, Guard.Coral), new(4, 0.8f, Guard.None, Guard.Piranha)],
-        [new(-4, 0, Guard.Coral, Guard.Coral), new(4, 0.6f, Guard.None, Guard.Coral)],
+        [new(-4, 1.2f, Guard.None, Guard.Coral), new(4, -1, Guard.Piranha, Guard.None)],
+        [new(-4, 1.6f, Guard.None, Guard.Piranha), new(4, 0.8f, Guard.None, Guard.Coral)],
+        [new(-4, 0, Guard.Coral, Guard.Piranha), new(4, 0.6f, Guard.None, Guard.Coral)],
     ];
 
     private static readonly Way[][] MediumWays =
     [
-        [new(-4, 2, Guard.None, Guard.Coral), new(4, -1.4f, Guard.Coral, Guard.None)],
-        [new(-4, 0, Guard.Coral, Guard.Coral), new(4, -2, Guard.Piranha, Guard.None)],
+        [new(-4, 1.6f, Guard.None, Guard.Piranha), new(4, -1.4f, Guard.Coral, Guard.None)],
+        [new(-4, 0, Guard.Coral, Guard.Coral), new(4, -1.6f, Guard.Piranha, Guard.None)],
         [new(-4, 1.4f, Guard.None, Guard.Piranha), new(4, -1.4f, Guard.Piranha, Guard.None)],
-        [new(-4, -0.5f, Guard.Coral, Guard.Coral), new(4, 1.8f, Guard.None, Guard.Coral)],
+        [new(-4, -0.5f, Guard.Piranha, Guard.Coral), new(4, 1.6f, Guard.None, Guard.Coral)],
     ];
 
     private static readonly Way[][] HardWays =
     [
-        [new(-4, 0, Guard.Coral, Guard.Coral), new(4, 1.2f, Guard.None, Guard.Piranha)],
-        [new(-4, 1, Guard.None, Guard.Piranha), new(4, -0.8f, Guard.Coral, Guard.Coral)],
+        [new(-4, 0, Guard.Piranha, Guard.Coral), new(4, 1.2f, Guard.None, Guard.Piranha)],
+        [new(-4, 1, Guard.None, Guard.Piranha), new(4, -0.8f, Guard.Piranha, Guard.Coral)],
         [new(-4, -0.5f, Guard.Piranha, Guard.Coral), new(4, 0.5f, Guard.Coral, Guard.Piranha)],
-        [new(-4, -1.6f, Guard.Coral, Guard.None), new(4, 1.2f, Guard.None, Guard.Coral)],
+        [new(-4, -1.6f, Guard.Piranha, Guard.None), new(4, 1.2f, Guard.None, Guard.Piranha)],
     ];
 
     /// <summary>By their height from the rock, with the picture's name.</summary>
@@ -65,7 +65,7 @@ internal static partial class SottacquaTemplate
             }
 
             blocco.listaMovimentoPirana = [.. block.GetAllInChildren<Muovi>(includeInactive: true)];
-            blocco.suonoBolleScoppiate = [Elements.Drop().Pitched(1.5f)];
+            blocco.suonoBolleScoppiate = [Elements.Drop().Pitched(1.15f)];
         });
 
         void AddGuard(Guard guard, int side, Way way)
@@ -103,8 +103,7 @@ internal static partial class SottacquaTemplate
         item.Add<CapsuleCollider2D>(hull => hull.Size = new Vector2(2, 1.6f));
         var figure = item.AddFigure($"{Folder}/piranha", PiranhaOrder, face: new Vector2(-34, 28) / PixelsPerUnit, faceSize: 1.1f, feet: 0.43f);
         figure.Eyes.Head = null;
-        figure.Eyes.Lids = Palette.Leaf.Shade;
-        figure.Eyes.Target = (Randomness.Value < 0.5f ? game.pesceRosso : game.pesceBlu).Transform;
+        item.Add<Piranha>(piranha => (piranha.Eyes, piranha.controller) = (figure.Eyes, game));
         item.Add<Muovi>(swim =>
         {
             swim.vettoreMovimento = new Vector3(0, -side * (room - 2 * HalfPiranha), 0);

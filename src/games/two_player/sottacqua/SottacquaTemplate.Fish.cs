@@ -38,13 +38,14 @@ internal static partial class SottacquaTemplate
             fish.velocitaMassima = TopSpeed;
             fish.durataInvicibilitaDanno = 2.4f;
             fish.velocitaLampeggia = 0.15f;
-            fish.coloreLampeggia = Color.White.WithAlpha(0.4f);
+            fish.coloreLampeggia = Color.White.WithAlpha(0.6f);
             fish.potenzaSbalzo = 9;
             fish.checkpointSenzaMeta = game.containerCamera.Owner.AddPoint(2, 0);
             fish.Crash = root.AddCrash(3.2f, EffectOrder);
-            fish.suonoBolla = [Elements.Drop()];
-            fish.suonoMorso = [Things.Chop()];
-            fish.suonoDannoCorallo = [Things.Crack()];
+            fish.suonoBolla = [Elements.Drop(), Elements.Drop().Pitched(1.25f)];
+            fish.suonoMorso = [Snap()];
+            fish.suonoDannoCorallo = [Things.Crack().With(Things.ThudNow())];
+            item.AddMotor(Elements.Bubbles().Looped(), TopSpeed, volume: 0.3f).Pitch = side == Side.Red ? (0.9f, 1.3f) : (0.75f, 1.1f);
             fish.Stick = AddSteering(root, fish, side);
         });
     }
@@ -72,6 +73,9 @@ internal static partial class SottacquaTemplate
         return (look.Add<FishLook>(fish => (fish.Figure, fish.Goggles) = (figure, goggles.Add<Goggles>())), AddWag(tail, 24));
     }
 
+    /// <summary>Teeth that meet, a fish that spins off, and its goggles.</summary>
+    private static Recipe Snap() => Things.Chop().Pitched(1.2f).With(Things.Clack()).And(Things.Boing(), after: 0.12f, volume: 0.8f);
+
     private static Pendolo AddWag(SceneObject item, float angle) => item.Add<Pendolo>(wag => wag.angolo = angle);
 
     private static Whale AddWhale(SceneObject view, ControllerSottacqua game)
@@ -88,9 +92,9 @@ internal static partial class SottacquaTemplate
             whale.controller = game;
             whale.Mouth = mouth.Transform;
             whale.Breath = AddBreath(item);
-            whale.YawnSound = Voices.Yawn(Head.Big).Pitched(0.6f);
-            whale.GulpSound = Voices.Gulp().Pitched(0.7f);
-            whale.BurpSound = Voices.Burp(Head.Big).Pitched(0.7f);
+            whale.YawnSound = Voices.Yawn(Head.Big).Pitched(0.8f);
+            whale.GulpSound = Voices.Gulp();
+            whale.BurpSound = Voices.Burp(Head.Big);
         });
     }
 

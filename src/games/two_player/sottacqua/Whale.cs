@@ -22,7 +22,7 @@ public sealed class Whale : Component
     private const float YawnTime = 1.5f;
     private const float YawnPause = 6;
     private const float SwallowTime = 0.45f;
-    private const float DigestionTime = 0.6f;
+    private const float DigestionTime = 0.5f;
     private const float SwallowedSize = 0.25f;
 
     private float opening;
@@ -93,6 +93,7 @@ public sealed class Whale : Component
         fish.Owner.Active = false;
         isFull = true;
         GulpSound.Play();
+        TarselTween.Punch(Owner, 1.1f);
         yield return Wait.Seconds(DigestionTime);
         BurpSound.Play();
         Breath.Play();
