@@ -74,7 +74,7 @@ internal static partial class SottacquaTemplate
     }
 
     /// <summary>Teeth that meet, a fish that spins off, and its goggles.</summary>
-    private static Recipe Snap() => Things.Chop().Pitched(1.2f).With(Things.Clack()).And(Things.Boing(), after: 0.12f, volume: 0.8f);
+    private static Recipe Snap() => Things.WhackNow().Pitched(1.2f).With(Things.Clack()).And(Things.Boing(), after: 0.15f);
 
     private static Pendolo AddWag(SceneObject item, float angle) => item.Add<Pendolo>(wag => wag.angolo = angle);
 
