@@ -6,6 +6,8 @@ public sealed class Distance : Component
     /// <summary>How fast the far reef passes, as a share of the near one's speed.</summary>
     private const float ReefPace = 0.45f;
 
+    public ControllerSottacqua controller { get; set; } = null!;
+
     public Transform Water { get; set; } = null!;
 
     /// <summary>How far the water moves on until the course is at its hardest.</summary>
@@ -16,11 +18,9 @@ public sealed class Distance : Component
     /// <summary>After which it looks the same again.</summary>
     public float ReefLength { get; set; }
 
-    private static ControllerSottacqua Game => (ControllerSottacqua)GameBase.Current!;
-
     protected override void OnLateFrame()
     {
-        Water.LocalPosition = new Vector3(-DarkWay * Game.difficoltaPercorso, 0, 0);
+        Water.LocalPosition = new Vector3(-DarkWay * controller.difficoltaPercorso, 0, 0);
         Reef.LocalPosition = new Vector3(-(ReefPace * Transform.Position.X % ReefLength), 0, 0);
     }
 }

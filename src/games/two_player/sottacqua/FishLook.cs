@@ -6,6 +6,9 @@ public sealed class FishLook : Component
     /// <summary>How far to a side it looks before it rolls over to that one, as a share of all the way.</summary>
     private const float Hesitation = 0.15f;
 
+    /// <summary>What is seen of it from above or below, as a share of its height.</summary>
+    private const float Thickness = 0.45f;
+
     private const float RollingTime = 0.12f;
     private const float SpinTime = 0.7f;
 
@@ -27,6 +30,6 @@ public sealed class FishLook : Component
         var ahead = Transform.Right.X;
         if (MathF.Abs(ahead) > Hesitation) side = MathF.Sign(ahead);
         roll = Approach.Step(roll, side, ref rolling, RollingTime, Clock.Delta);
-        Transform.LocalScale = new Vector3(1, roll, 1);
+        Transform.LocalScale = new Vector3(1, MathF.CopySign(MathF.Max(MathF.Abs(roll), Thickness), roll), 1);
     }
 }

@@ -11,7 +11,7 @@ internal static partial class SottacquaTemplate
 
     private static readonly string[] Depths = ["#5B4AA8", "#4D3D90", "#3F307C", "#2F2364", "#241A4F", "#1C1340"];
 
-    private static void AddWater(SceneObject view)
+    private static void AddWater(SceneObject view, ControllerSottacqua game)
     {
         var water = new SceneObject("Water", view);
         for (var depth = 0; depth < Depths.Length; depth++)
@@ -33,6 +33,7 @@ internal static partial class SottacquaTemplate
 
         view.Add<Distance>(distance =>
         {
+            distance.controller = game;
             distance.Water = water.Transform;
             distance.DarkWay = DarkWay;
             distance.Reef = reef.Transform;

@@ -54,7 +54,6 @@ internal static partial class SottacquaTemplate
         var camera = new SceneObject("Lens", view).AddCamera(Palette.Floors.Lagoon, Width);
         camera.Background = Palette.Lagoon.Shade;
         camera.Transform.Angle = -90;
-        AddWater(view);
         root.Add<ControllerSottacqua>(game =>
         {
             game.punteggioPerVincere = int.MaxValue;
@@ -71,6 +70,7 @@ internal static partial class SottacquaTemplate
             game.containerCamera = view.Transform;
             game.posizioneBordoSinistro = view.AddPoint(LeftEdge, 0);
             game.containerBlocchi = new SceneObject("Blocks", root);
+            AddWater(view, game);
             game.pesceRosso = AddFish(root, game, Side.Red);
             game.pesceBlu = AddFish(root, game, Side.Blue);
             game.pesceRosso.Look.Figure.Eyes.Target = game.pesceBlu.Transform;
