@@ -12,7 +12,7 @@ public sealed class ControllerSottacqua : ControllerLivello
     private const float MediumFrom = 0.33f;
     private const float HardFrom = 0.66f;
 
-    private const float MatchLength = 75;
+    private const float MatchLength = 60;
     private const float Overtime = 30;
 
     private static readonly StringaTradotta NextHitLoses = new("Sottacqua_NextHitLoses", ("en", "Next hit\nloses!"));

@@ -36,7 +36,7 @@ internal static partial class SottacquaTemplate
             fish.velocitaRotazione = 12;
             fish.velocitaAccelerazione = 38;
             fish.velocitaMassima = TopSpeed;
-            fish.durataInvicibilitaDanno = 2.4f;
+            fish.durataInvicibilitaDanno = 2;
             fish.velocitaLampeggia = 0.15f;
             fish.coloreLampeggia = Color.White.WithAlpha(0.6f);
             fish.potenzaSbalzo = 9;

@@ -63,10 +63,10 @@ internal static partial class SottacquaTemplate
             game.vitaMassima = 5;
             game.distanzaBlocchi = BlockLength;
             game.secondiPerDifficoltaMassima = 30;
-            game.intervalloVelocitaCamera = new Vector2(3, 5.5f);
+            game.intervalloVelocitaCamera = new Vector2(3, 6);
             game.frequenzaControlloCPUEasy = 0.85f;
             game.frequenzaControlloCPUMedium = 0.57f;
-            game.frequenzaControlloCPUHard = 0.48f;
+            game.frequenzaControlloCPUHard = 0.45f;
             game.containerCamera = view.Transform;
             game.posizioneBordoSinistro = view.AddPoint(LeftEdge, 0);
             game.containerBlocchi = new SceneObject("Blocks", root);
