@@ -55,6 +55,17 @@ public class SottacquaTests
     }
 
     [Fact]
+    public void AfterAMinuteTheWhaleTakesWhoeverHasFewerLives()
+    {
+        Start();
+        game.containerBlocchi.Active = false;
+        game.punteggioBlu = Lives - 1;
+        PlayUntil(() => game.vinto, atMost: 61);
+        PlayUntil(() => !Blue.Owner.Active, atMost: 1);
+        Assert.True(Red.Owner.Active);
+    }
+
+    [Fact]
     public void TheWhalePushesOnWhoeverDoesNothing()
     {
         Start();

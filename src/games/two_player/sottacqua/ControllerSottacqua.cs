@@ -93,7 +93,7 @@ public sealed class ControllerSottacqua : ControllerLivello
     {
         base.Inizializza();
         Whale.Yawn();
-        StartClock(MatchLength, overtime: Overtime).OvertimeWord = NextHitLoses;
+        StartClock(MatchLength, timeUp: EndDive, overtime: Overtime).OvertimeWord = NextHitLoses;
     }
 
     protected override void OnFrame()
@@ -111,6 +111,14 @@ public sealed class ControllerSottacqua : ControllerLivello
     protected override void OnLateFrame()
     {
         if (inizializzato && canTap) containerCamera.Position2D += new Vector2(Clock.Delta * velocitaMovimentoCamera, 0);
+    }
+
+    /// <summary>The whale takes whoever has fewer lives left.</summary>
+    private void EndDive()
+    {
+        var lead = GetDifferenzaPunteggi();
+        if (lead != 0) Decide(loser: lead > 0 ? pesceBlu : pesceRosso);
+        EndMatch(PesceSottacqua.LastMoment);
     }
 
     private void CreaBlocco()

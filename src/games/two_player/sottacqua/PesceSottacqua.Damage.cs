@@ -9,11 +9,11 @@ public sealed partial class PesceSottacqua
     public const string CoralTag = "TestaSerpente";
     public const string BubbleTag = "Palla";
 
+    /// <summary>From the last bite to the end.</summary>
+    public const float LastMoment = 1;
+
     private const int BubbleChannel = 4;
     private const float HitShake = 0.8f;
-
-    /// <summary>From the last bite to the end.</summary>
-    private const float LastMoment = 1;
 
     private const float HighestWord = 4.1f;
     private const float WordSize = 2.2f;
