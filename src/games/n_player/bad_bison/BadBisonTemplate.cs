@@ -21,10 +21,11 @@ internal static partial class BadBisonTemplate
     /// <summary>From the middle to the rocks, behind which somebody hides.</summary>
     private const float RockDistance = 5.85f;
 
+    private const int BusOrder = -12;
     private const int StopOrder = -10;
     private const int BanditOrder = -8;
     private const int RockOrder = -5;
-    private const int ShadowOrder = -3;
+    private const int ShadowOrder = -9;
     private const int GopherOrder = 0;
     private const int HatOrder = 5;
     private const int HazardOrder = 10;
@@ -57,18 +58,19 @@ internal static partial class BadBisonTemplate
         root.Add<ControllerBadBison>(game =>
         {
             game.scoreToWin = 5;
-            game.victoryScreenDelay = 1.6f;
+            game.victoryScreenDelay = 2.8f;
             game.Tempos =
             [
-                new(Bison: 2, Bird: 2.2f, BoomerangIn: 1.5f, BoomerangOut: 1.5f, Pause: new(0.7f, 1.4f), ShortestPause: new(0.3f, 0.8f), BotSuccess: new(54, 70)),
+                new(Bison: 2, Bird: 2.2f, BoomerangIn: 1.5f, BoomerangOut: 1.5f, Pause: new(0.7f, 1.4f), ShortestPause: new(0.3f, 0.8f), BotSuccess: new(25, 45)),
                 new(Bison: 1.8f, Bird: 2, BoomerangIn: 1.4f, BoomerangOut: 1.4f, Pause: new(0.5f, 1.2f), ShortestPause: new(0.2f, 0.6f), BotSuccess: new(73, 87)),
-                new(Bison: 1.6f, Bird: 1.8f, BoomerangIn: 1.3f, BoomerangOut: 1.3f, Pause: new(0.4f, 1), ShortestPause: new(0.1f, 0.5f), BotSuccess: new(89, 97)),
+                new(Bison: 1.6f, Bird: 1.8f, BoomerangIn: 1.3f, BoomerangOut: 1.3f, Pause: new(0.4f, 1), ShortestPause: new(0.1f, 0.5f), BotSuccess: new(95, 100)),
             ];
             game.hazardDelayDecreaseAfterEachAttack = 0.06f;
             game.hazardSpawnChanceEnemySide = 0.08f;
             game.maxReperitionOfSameHazard = 2;
             game.gameCamera = camera;
             game.winSfx = Crowds.Cheer();
+            game.Bus = AddBus(prairie);
             game.playerRed = AddPlayer(prairie, game, Side.Red);
             game.playerBlue = AddPlayer(prairie, game, Side.Blue);
             (game.playerRed.opponet, game.playerBlue.opponet) = (game.playerBlue, game.playerRed);
@@ -83,12 +85,24 @@ internal static partial class BadBisonTemplate
         });
     }
 
+    private static Bus AddBus(SceneObject prairie)
+    {
+        var item = prairie.AddItem(-Width, Ground + 1.7f);
+        item.Active = false;
+        item.AddGroundShadow(Ground + 0.45f, width: 4.6f, BusOrder - 1);
+        return item.Add<Bus>(bus =>
+        {
+            bus.Figure = item.AddFigure($"{Folder}/bus", BusOrder, face: new Vector2(1.25f, 0.45f), faceSize: 1.1f);
+            bus.Horn = Things.CarHorn();
+        });
+    }
+
     private static PlayerBadBison AddPlayer(SceneObject prairie, ControllerBadBison game, Side side)
     {
         var item = prairie.AddItem(-side.Forward * PlayerDistance, Ground);
         var look = new SceneObject("Look", item);
-        look.AddGroundShadow(Ground, width: 1.1f, ShadowOrder);
         var body = look.AddItem(0, 0.55f);
+        body.AddGroundShadow(Ground, width: 1.1f, ShadowOrder);
         var hat = look.AddItem(0, 1.12f);
         hat.AddPicture($"{Folder}/hat-{side.Name}", HatOrder, new Vector2(0.5f, 0.16f));
         var player = item.Add<PlayerBadBison>(gopher =>

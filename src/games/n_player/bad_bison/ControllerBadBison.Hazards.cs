@@ -68,10 +68,11 @@ public sealed partial class ControllerBadBison
         if (!gameWon) enemy.Attack(fromRight);
     }
 
+    /// <summary>The bison comes first: everybody knows what to do then.</summary>
     private BaseEnemyBadBison ChooseEnemy()
     {
         var choices = repetitionCount < maxReperitionOfSameHazard ? enemies : [.. enemies.Where(enemy => enemy != lastEnemy)];
-        var enemy = choices[Randomness.Range(0, choices.Length)];
+        var enemy = lastEnemy is null ? enemies[0] : choices[Randomness.Range(0, choices.Length)];
         repetitionCount = enemy == lastEnemy ? repetitionCount + 1 : 1;
         return lastEnemy = enemy;
     }

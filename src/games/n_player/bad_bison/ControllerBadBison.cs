@@ -8,6 +8,9 @@ public sealed partial class ControllerBadBison : LevelController
     /// <summary>The longest match, in seconds.</summary>
     private const float LastBus = 90;
 
+    /// <summary>Seconds for which everybody only sees who was hit last.</summary>
+    private const float LastLook = 0.5f;
+
     public AudioClip winSfx { get; set; } = null!;
 
     public float victoryScreenDelay { get; set; }
@@ -19,6 +22,8 @@ public sealed partial class ControllerBadBison : LevelController
     public BotBadBison botBadBison { get; set; } = null!;
 
     public Camera gameCamera { get; set; } = null!;
+
+    public Bus Bus { get; set; } = null!;
 
     /// <summary>A player was touched.</summary>
     public void Score(PlayerBadBison hit)
@@ -49,13 +54,13 @@ public sealed partial class ControllerBadBison : LevelController
     {
         EndMatch(victoryScreenDelay);
         if (currentEnemy is { isAttacking: true }) currentEnemy.Stop();
-        Side? winner = GetDifferenceInScores() switch { > 0 => Side.Red, < 0 => Side.Blue, _ => null };
-        TarselTween.DelayedCall(Owner, () => Rejoice(winner), victoryScreenDelay / 3);
+        TarselTween.DelayedCall(Owner, Bus.Arrive, LastLook);
+        TarselTween.DelayedCall(Owner, Rejoice, victoryScreenDelay / 2);
     }
 
-    private void Rejoice(Side? winner)
+    private void Rejoice()
     {
         winSfx.Play();
-        Celebrate(winner);
+        Celebrate(GetPlayerWithHighestScore().Side);
     }
 }

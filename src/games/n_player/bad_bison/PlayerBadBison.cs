@@ -7,7 +7,6 @@ namespace Corvane.NPlayers.BadBison;
 public sealed class PlayerBadBison : Component
 {
     private const float AppearingTime = 0.25f;
-    private const float FlashSize = 1.6f;
 
     /// <summary>Seconds for which the hat hangs in the air before it follows.</summary>
     private const float HatPause = 0.45f;
@@ -18,9 +17,6 @@ public sealed class PlayerBadBison : Component
     private float jumpedAt;
     private float nextAllowedJumpTime;
     private BaseEnemyBadBison? dodged;
-
-    /// <summary>It hurts nobody twice, also when it comes back.</summary>
-    private BaseEnemyBadBison? hitBy;
 
     public Side Side { get; set; }
 
@@ -38,7 +34,7 @@ public sealed class PlayerBadBison : Component
     /// <summary>Seconds on the ground before the next jump.</summary>
     public float delayBetweenJumps { get; set; }
 
-    /// <summary>Seconds for which it is away after a hit.</summary>
+    /// <summary>Seconds for which it is away after a hit at least.</summary>
     public float playerRespawnDelay { get; set; }
 
     public float gettingHitThrowPower { get; set; }
@@ -81,18 +77,13 @@ public sealed class PlayerBadBison : Component
     }
 
     /// <summary>That one comes next.</summary>
-    public void Watch(BaseEnemyBadBison enemy)
-    {
-        hitBy = null;
-        Figure.Eyes.Target = enemy.Transform;
-    }
+    public void Watch(BaseEnemyBadBison enemy) => Figure.Eyes.Target = enemy.Transform;
 
     protected override void OnFrame()
     {
         if (!isAlive) return;
         if (isInAir) Fly(Clock.Now - jumpedAt);
         if (game.gameWon || game.currentEnemy is not { isAttacking: true } enemy) return;
-        if (enemy == hitBy) return;
         if (enemy.HitBox.Overlaps(HitBox)) TakeHit(enemy);
         else if (isInAir && enemy != dodged && enemy.HitBox.Overlaps(HitBox with { Y = Transform.Position.Y })) Dodge(enemy);
     }
@@ -119,7 +110,7 @@ public sealed class PlayerBadBison : Component
 
     private void TakeHit(BaseEnemyBadBison enemy)
     {
-        (isAlive, isInAir, hitBy) = (false, false, enemy);
+        isAlive = isInAir = false;
         var away = Body.Transform.Position2D - enemy.Transform.Position2D;
         hitParticle.Transform.Position = (Body.Transform.Position + enemy.Transform.Position) / 2;
         hitParticle.Play();
@@ -130,12 +121,14 @@ public sealed class PlayerBadBison : Component
         Body.Fly(velocity, spin);
         Hat.Fly(velocity, spin / 2, HatPause);
         game.Score(hit: this);
-        Run(ComeBack());
+        Run(ComeBack(enemy));
     }
 
-    private IEnumerator ComeBack()
+    /// <param name="enemy">Has to be gone first.</param>
+    private IEnumerator ComeBack(BaseEnemyBadBison enemy)
     {
         yield return Wait.Seconds(playerRespawnDelay);
+        while (enemy.isAttacking) yield return null;
         if (game.gameWon && game.GetPoints(Side) < game.GetPoints(Side.Other)) yield break;
         Look.Transform.LocalPosition = Vector3.Zero;
         Body.PutBack();
