@@ -5,7 +5,7 @@ using Corvane.Lumira.Pirati;
 internal sealed class PiratiPerson(Seat seat) : Person(seat)
 {
     /// <summary>From the middle to where balls bounce.</summary>
-    private const float Edge = 4.7f;
+    private const float Edge = 3.94f;
 
     protected override void Watch()
     {

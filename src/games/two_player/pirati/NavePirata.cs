@@ -6,7 +6,14 @@ public sealed class NavePirata : Component
     private const float SinkingAngle = 25;
     private const float SinkingTime = 1.4f;
     private const float LargestTilt = 22;
-    private const float CrunchSize = 0.7f;
+
+    /// <summary>From the parrot down to the umbrella in which it sits at last.</summary>
+    private const float SeatDepth = 0.8f;
+
+    private const float CrunchSize = 0.85f;
+
+    /// <summary>From the ship's middle to its stern, where the word covers nothing that flies.</summary>
+    private const float CrunchDistance = 2.5f;
 
     /// <summary>What is left of its quickness when the weakest computer holds it, and the strongest one.</summary>
     private static readonly Vector2 ComputerQuickness = new(0.1f, 0.8f);
@@ -100,17 +107,23 @@ public sealed class NavePirata : Component
         Feathers.Play();
         Burst.Transform.Position = place.ToVector3();
         Burst.Play();
-        Effects.FloatingText(Parrot.Transform.Position, Crunch, Palette.Plum, CrunchSize);
+        Effects.FloatingText(Transform.Position + new Vector3(CrunchDistance, 0, 0), Crunch, Palette.Plum, CrunchSize);
     }
 
-    /// <summary>The ship goes down. The parrot can fly.</summary>
+    /// <summary>The ship goes down, and the umbrella is the parrot's boat.</summary>
     public void Sink()
     {
+        Enabled = false;
         Eyes.Mood = Mood.Ouch;
         SinkingSound.Play();
         Bubbles.Play();
         TarselTween.RuotaZ(scafoNave, SinkingAngle, SinkingTime);
         TarselTween.Scala(scafoNave, 0, SinkingTime).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale);
+        scudo.Owner.Add<StaysUpright>();
+        scudoMesh.Transform.LocalAngle = giocatore.IsRosso() ? 180 : 0;
+        scudoMesh.Transform.LocalPosition = new Vector3(0, -SeatDepth, 0);
+        TarselTween.MuoviX(scudo.Owner, Parrot.Transform.Position.X, SinkingTime);
+        TarselTween.MuoviY(scudo.Owner, Parrot.Transform.Position.Y, SinkingTime);
     }
 
     protected override void OnFrame()

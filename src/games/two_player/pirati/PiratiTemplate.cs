@@ -13,16 +13,19 @@ internal static partial class PiratiTemplate
 
     private const int SeaOrder = -18;
     private const int ShipOrder = -5;
-    private const int BallOrder = 5;
+    private const int ParrotOrder = 8;
     private const int ShieldOrder = 10;
     private const int ArmOrder = 15;
-    private const int ParrotOrder = 20;
+    private const int BallOrder = 20;
     private const int EffectOrder = 30;
 
     private const float BallRadius = 0.36f;
 
-    /// <summary>Half of the sea on which balls fly.</summary>
-    private static readonly Vector2 Sea = new(5.05f, 10.2f);
+    /// <summary>Half of what is always seen.</summary>
+    private static readonly Vector2 View = new(5.05f, 10.2f);
+
+    /// <summary>Half of the shallow sea, beyond which no ball flies.</summary>
+    private static readonly Vector2 Sea = new(4.3f, 10.2f);
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -43,14 +46,14 @@ internal static partial class PiratiTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Mint, Height);
         camera.LiesDown = true;
-        camera.Needs(Rect.Around(Vector2.Zero, 2 * Sea));
+        camera.Needs(Rect.Around(Vector2.Zero, 2 * View));
         var sea = new SceneObject("Sea", root).WithPictures(PixelsPerUnit);
         root.Add<ControllerPirati>(game =>
         {
             game.punteggioPerVincere = int.MaxValue;
             game.intervalloDifficoltaEasy = new Vector2(0, 0.06f);
-            game.intervalloDifficoltaMedium = new Vector2(0.09f, 0.24f);
-            game.intervalloDifficoltaHard = new Vector2(0.17f, 0.32f);
+            game.intervalloDifficoltaMedium = new Vector2(0.2f, 0.33f);
+            game.intervalloDifficoltaHard = new Vector2(0.24f, 0.38f);
             game.telecamera = camera;
             game.naveRossa = AddShip(sea, game, Side.Red);
             game.naveBlu = AddShip(sea, game, Side.Blue);
@@ -73,7 +76,7 @@ internal static partial class PiratiTemplate
 
     private static void AddScenery(SceneObject sea, ControllerPirati game)
     {
-        sea.AddFloor($"{Folder}/sea").Owner.Add<StaysUpright>();
+        sea.AddFloor($"{Folder}/sea").Transform.LocalAngle = 90;
         AddUpright("islet", -1.9f, -1.4f);
         AddUpright("islet", 1.1f, 1.5f);
         foreach (var (x, y) in new[] { (-3.7f, -0.2f), (3.2f, -0.4f), (-2.6f, 4), (2.4f, -4.4f), (-0.6f, -4.6f) }) AddUpright("wave", x, y);
