@@ -88,7 +88,8 @@ public class BeybladeTests
             Play(1 / 60f);
         }
 
-        PlayUntil(() => !Red.collisore.IsTrigger, 1);
+        Blue.joystick.direzione = -Vector2.UnitX;
+        PlayUntil(() => !Red.collisore.IsTrigger, 0.6f);
         Assert.InRange(Blue.Velocity.Length(), 0, 5);
         Assert.InRange(Vector3.Distance(Red.Transform.Position, Blue.Transform.Position), 1.5f, 1.8f);
     }

@@ -8,11 +8,11 @@ public sealed partial class Beyblade
     /// <summary>Units a second at which it leaves the drum behind.</summary>
     private const float FallSpeed = 0.85f;
 
-    /// <summary>Units a second by which two that lie in each other drift apart in a second.</summary>
-    private const float Parting = 12;
-
     /// <summary>It has fallen and isn't back yet.</summary>
     public bool morto { get; private set; }
+
+    private bool IsInRival =>
+        !Rival.morto && Vector3.Distance(Transform.Position, Rival.Transform.Position) < 2 * collisore.Radius;
 
     public void Muori()
     {
@@ -27,6 +27,7 @@ public sealed partial class Beyblade
         TarselTween.DelayedCall(Owner, Rinasci, FallTime);
     }
 
+    /// <summary>Where it comes back, the other one may be: they pass through each other until they have parted.</summary>
     public void Rinasci()
     {
         if (controller.vinto) return;
@@ -35,21 +36,7 @@ public sealed partial class Beyblade
         Transform.Position = Vector3.Zero;
         body.Velocity = Vector3.Zero;
         collisore.Enabled = true;
-        collisore.IsTrigger = !Rival.morto && IsInRival;
+        collisore.IsTrigger = IsInRival;
         Look.Return();
-    }
-
-    private bool IsInRival => Vector3.Distance(Transform.Position, Rival.Transform.Position) < 2 * collisore.Radius;
-
-    /// <summary>Who comes back where the other one is passes through it until they part.</summary>
-    private void PassRival()
-    {
-        if (!collisore.IsTrigger) return;
-        collisore.IsTrigger = !Rival.morto && IsInRival;
-        var way = Transform.Position - Rival.Transform.Position;
-        if (way == Vector3.Zero) way = Vector3.UnitX;
-        var push = Parting * Vector3.Normalize(way);
-        body.Accelerate(push);
-        Rival.body.Accelerate(-push);
     }
 }

@@ -53,6 +53,15 @@ public sealed partial class Beyblade : Component
 
     private Beyblade Rival => controller.RivalOf(this);
 
+    private Vector3 WayToRival
+    {
+        get
+        {
+            var way = Rival.Transform.Position - Transform.Position;
+            return way == Vector3.Zero ? giocatore.Side.Forward * Vector3.UnitX : Vector3.Normalize(way);
+        }
+    }
+
     public void DrawStrength() => difficolta = TarselFramework.Random(controller.PrendiIntervalloDifficolta());
 
     protected override void OnCreated() => body = Get<Body3D>()!;
@@ -60,9 +69,9 @@ public sealed partial class Beyblade : Component
     protected override void OnPhysicsStep()
     {
         speed = body.Velocity.Length();
+        if (collisore.IsTrigger) collisore.IsTrigger = IsInRival;
         Push = Steer();
         if (morto || !controller.inizializzato) return;
-        PassRival();
         body.Accelerate(velocita * Push + Swerve * Vector3.Cross(Vector3.UnitY, body.Velocity));
         body.AddForce(-Transform.Position * potenzaAttrazioneCentro * TarselFramework.Remap(DistanceFromMiddle, 0, 2, 1, 1.7f));
         if (speed > velocitaMassima) body.Velocity *= velocitaMassima / speed;
@@ -81,15 +90,15 @@ public sealed partial class Beyblade : Component
     private Vector3 Steer()
     {
         if (morto || controller.vinto) return Vector3.Zero;
-        if (!controller.canTap) return Vector3.Normalize(Rival.Transform.Position - Transform.Position);
+        if (collisore.IsTrigger || Rival.collisore.IsTrigger) return -WayToRival;
+        if (!controller.canTap) return WayToRival;
         return CPU ? Chase() : joystick.direzione.ToVector3(Asse.Y);
     }
 
     private Vector3 Chase()
     {
         if (Rival.morto || Randomness.Value >= difficolta) return Vector3.Zero;
-        var way = Rival.Transform.Position - Transform.Position;
-        return way / MathF.Max(1, way.Length());
+        return WayToRival * MathF.Min(1, Vector3.Distance(Rival.Transform.Position, Transform.Position));
     }
 
     private void Clang(Vector3 place)

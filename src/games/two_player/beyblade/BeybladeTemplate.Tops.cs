@@ -8,8 +8,8 @@ internal static partial class BeybladeTemplate
     /// <summary>Of their pictures.</summary>
     private const float TopPixelsPerUnit = 150;
 
-    /// <summary>Where red starts, and blue opposite: at the left and below.</summary>
-    private static readonly Vector3 Start = new(-1.3f, 0, -1.1f);
+    /// <summary>Where red starts, and blue opposite.</summary>
+    private static readonly Vector3 Start = new(-1.5f, 0, -0.2f);
 
     private static Beyblade AddTop(SceneObject stand, ControllerBeyBlade game, Giocatore giocatore)
     {

@@ -64,7 +64,7 @@ public sealed class TopLook : Component
         TarselTween.Valore(Owner, trailRenderer.StartWidth, FallenTrailWidth, seconds).SetOnUpdate((float width) => trailRenderer.StartWidth = width);
         TarselTween.DelayedCall(Owner, () => trailRenderer.Emitting = false, TrailEnd);
         FallSound.Play();
-        Eyes.Mood = Mood.Ouch;
+        Eyes.Show(Mood.Ouch, seconds);
     }
 
     public void Return()
@@ -74,7 +74,6 @@ public sealed class TopLook : Component
         trailRenderer.StartWidth = TrailWidth;
         TarselTween.DelayedCall(Owner, () => trailRenderer.Emitting = true, TrailStart);
         TarselTween.Punch(Owner);
-        Eyes.Mood = Mood.Awake;
     }
 
     protected override void OnFirstFrame() => Eyes.Lids = Top.giocatore.Side.Colors.Shade;
