@@ -1,14 +1,16 @@
 using Corvane.Lumira.Beyblade;
 
-/// <summary>Rams the rival, and turns back to the middle when the rim comes near.</summary>
+/// <summary>Rams the rival where that will be, and turns back to the middle when the rim comes near.</summary>
 [Plays("12_BEYBLADE")]
 internal sealed class BeybladePerson(Seat seat) : Person(seat)
 {
     private const float StickReach = 100;
-    private const float Foresight = 0.25f;
 
     /// <summary>From the middle to where they think of the rim.</summary>
     private const float Edge = 2.3f;
+
+    private Vector2 way;
+    private float correctAt;
 
     private static ControllerBeyBlade Match => Game.Get<ControllerBeyBlade>()!;
 
@@ -16,10 +18,17 @@ internal sealed class BeybladePerson(Seat seat) : Person(seat)
 
     protected override void Watch()
     {
-        var place = See(Me.Look).In(Foresight);
+        if (Clock.RealNow >= correctAt) Correct();
+        var stick = Me.joystick.Owner;
+        if (way != Vector2.Zero) Hand.Steer(stick, Pixel(stick) + StickReach * way);
+    }
+
+    private void Correct()
+    {
+        correctAt = Clock.RealNow + Random.Time(Skill.Reaction);
+        var place = See(Me.Look).In(Skill.Reaction / 2);
         var rival = Match.RivalOf(Me);
-        var goal = rival.morto || place.Length() > Edge ? Vector2.Zero : See(rival.Look).In(Foresight);
-        var (stick, way) = (Me.joystick.Owner, goal - place);
-        Hand.Steer(stick, Pixel(stick) + StickReach * way / MathF.Max(1, way.Length()));
+        var goal = rival.morto || place.Length() > Edge ? Vector2.Zero : See(rival.Look).In(Skill.Reaction / 2);
+        if (goal != place) way = Vector2.Normalize(goal - place);
     }
 }

@@ -20,7 +20,7 @@ internal static partial class BeybladeTemplate
         {
             body.UseGravity = false;
             body.FreezeRotation = true;
-            body.Drag = 0.5f;
+            body.Drag = 0.7f;
         });
         item.AddMotor(TopSounds.Hum(), topSpeed: 8, volume: 0.5f).Volume = (0.15f, 0.5f);
         return item.Add<Beyblade>(top =>
@@ -28,9 +28,9 @@ internal static partial class BeybladeTemplate
             top.giocatore = giocatore;
             top.controller = game;
             top.joystick = stand.AddStick(side);
-            top.velocita = 13;
-            top.potenzaAttrazioneCentro = 3;
-            top.potenzaCollisione = 1.7f;
+            top.velocita = 10;
+            top.potenzaAttrazioneCentro = 5;
+            top.potenzaCollisione = 2.3f;
             top.velocitaMassima = 10;
             top.Swerve = -side.Forward * 0.6f;
             top.collisore = item.Add<SphereCollider3D>(sphere =>

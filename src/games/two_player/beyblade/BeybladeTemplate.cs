@@ -45,9 +45,9 @@ internal static partial class BeybladeTemplate
         root.Add<ControllerBeyBlade>(game =>
         {
             game.punteggioPerVincere = 5;
-            game.intervalloDifficoltaEasy = new Vector2(0.35f, 0.5f);
-            game.intervalloDifficoltaMedium = new Vector2(0.56f, 0.7f);
-            game.intervalloDifficoltaHard = new Vector2(0.62f, 0.78f);
+            game.intervalloDifficoltaEasy = new Vector2(0.1f, 0.2f);
+            game.intervalloDifficoltaMedium = new Vector2(0.4f, 0.52f);
+            game.intervalloDifficoltaHard = new Vector2(0.55f, 0.7f);
             game.suoniClang = [Things.Clack(), Things.Clack().Pitched(1.15f)];
             game.Drum = AddDrum(stand, game);
             game.giocatoreSUD = AddTop(stand, game, Giocatore.ROSSO);
