@@ -1,0 +1,59 @@
+using System.Collections;
+
+namespace Corvane.Lumira.Pinguini;
+
+/// <content>Into the hole, and back from the sea. It costs no points, only time.</content>
+public sealed partial class Pinguino
+{
+    private const float Step = 0.4f;
+    private const float SinkingTime = 0.6f;
+
+    /// <summary>From its place on the floe to where it comes from, out of sight.</summary>
+    private const float Sea = 15;
+
+    /// <summary>Seconds that it is away, and that it takes to come back.</summary>
+    private const float Dive = 2;
+    private const float Return = 2;
+
+    private Vector2 posizionePartenza;
+
+    protected override void OnFirstFrame()
+    {
+        posizionePartenza = myRigid.Position;
+        Look.Way = -posizionePartenza;
+    }
+
+    private IEnumerator Cadi()
+    {
+        var hole = controller.Transform.Position;
+        canTap = false;
+        myRigid.Velocity = Vector2.Zero;
+        myRigid.Simulated = false;
+        Look.IsSliding = true;
+        Look.IsFalling = true;
+        suonoCaduta.Play();
+        TarselTween.Muovi(Owner, hole, Step);
+        TarselTween.Scala(Look.Owner, 0, SinkingTime);
+        yield return Wait.Seconds(Step);
+        suonoSplash.Play();
+        controller.spruzzoBuco.Play();
+        yield return Wait.Seconds(Step);
+        yield return Rinasci();
+    }
+
+    private IEnumerator Rinasci()
+    {
+        yield return Wait.Seconds(Dive);
+        var way = new Vector2(0, giocatore.Side.Forward);
+        myRigid.Position = posizionePartenza - way * Sea;
+        Look.Way = way;
+        Look.IsFalling = false;
+        Look.Transform.LocalScale = Vector3.One;
+        TarselTween.Muovi(Owner, posizionePartenza.ToVector3(), Return).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
+        yield return Wait.Seconds(Return);
+        myRigid.Simulated = true;
+        SetStato(Stato.Camminata);
+        canTap = !controller.vinto;
+        TogliBersaglio();
+    }
+}

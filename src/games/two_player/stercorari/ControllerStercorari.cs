@@ -1,0 +1,75 @@
+using System.Collections;
+
+namespace Corvane.Lumira.Stercorari;
+
+/// <summary>Two beetles want the same ball, each in its own burrow. After every point an elephant brings a fresh one.</summary>
+public sealed class ControllerStercorari : ControllerLivello
+{
+    /// <summary>Seconds from a point to the next ball, and from that to the next round.</summary>
+    private const float Delivery = 1.2f;
+    private const float Breath = 1;
+
+    /// <summary>From the winning point to the victory screen.</summary>
+    private const float LastMoment = 1.5f;
+
+    /// <summary>The longest match, in seconds, and how much longer it lasts while scores are level.</summary>
+    private const float Dusk = 75;
+    private const float Overtime = 20;
+
+    private bool isResettandoMatch;
+
+    public Stercorario stercorarioRosso { get; set; } = null!;
+
+    public Stercorario stercorarioBlu { get; set; } = null!;
+
+    public PallinaLetame letame { get; set; } = null!;
+
+    /// <summary>Whoever's line the ball crosses scores.</summary>
+    public Transform lineaTraguardoRossa { get; set; } = null!;
+
+    public Transform lineaTraguardoBlu { get; set; } = null!;
+
+    public Burrow RedBurrow { get; set; } = null!;
+
+    public Burrow BlueBurrow { get; set; } = null!;
+
+    public Elephant Elephant { get; set; } = null!;
+
+    public AudioClip suonoFischio { get; set; } = null!;
+
+    public void Punto(Giocatore giocatore)
+    {
+        suonoFischio.Play();
+        canTap = false;
+        letame.Blocca();
+        (giocatore.IsRosso() ? RedBurrow : BlueBurrow).TakeIn(letame.Owner);
+        stercorarioRosso.Head.Show(giocatore.IsRosso() ? Mood.Hooray : Mood.Ouch);
+        stercorarioBlu.Head.Show(giocatore.IsRosso() ? Mood.Ouch : Mood.Hooray);
+        if (AumentaPunteggioGiocatore(giocatore, tempoAttesaVittoria: LastMoment)) Celebrate(giocatore.Side);
+        else ResettaMatch();
+    }
+
+    public void ResettaMatch()
+    {
+        if (!isResettandoMatch) Run(Reset());
+    }
+
+    protected override void Inizializza()
+    {
+        base.Inizializza();
+        StartClock(Dusk, overtime: Overtime);
+    }
+
+    private IEnumerator Reset()
+    {
+        isResettandoMatch = true;
+        Elephant.Stroll(2 * Delivery);
+        yield return Wait.Seconds(Delivery);
+        letame.Resetta();
+        stercorarioBlu.Resetta();
+        stercorarioRosso.Resetta();
+        yield return Wait.Seconds(Breath);
+        canTap = true;
+        isResettandoMatch = false;
+    }
+}

@@ -1,0 +1,98 @@
+namespace Corvane.Lumira.Stercorari;
+
+/// <summary>The ball. The farther it rolls, the larger and heavier it gets.</summary>
+public sealed class PallinaLetame : Component
+{
+    private const float LandingScale = 1.2f;
+    private const float PlopSize = 0.5f;
+
+    private static readonly StringaTradotta Plop = new("Stercorari_Plop", ("en", "Plop!"));
+
+    /// <summary>Seconds for which it can be pressed against something, and how fast it then slips out.</summary>
+    private const float Patience = 0.6f;
+    private const float SlipSpeed = 6;
+
+    /// <summary>Units a second at which it still counts as held.</summary>
+    private const float Held = 0.7f;
+
+    private float distanzaPercorsa;
+    private float squeezed;
+    private Vector2 posizioneOld;
+
+    /// <summary>At first and fully grown.</summary>
+    public Vector2 intervalloCollider { get; set; }
+
+    public Vector2 intervalloMassa { get; set; }
+
+    /// <summary>Units that it rolls until it is fully grown.</summary>
+    public float distanzaMassimaIngrandimento { get; set; } = 10;
+
+    public CircleCollider2D colliderCerchio { get; set; } = null!;
+
+    public Body2D myRigidbody { get; set; } = null!;
+
+    public ControllerStercorari controller { get; set; } = null!;
+
+    /// <summary>All that is seen of it, one unit wide.</summary>
+    public SceneObject inner { get; set; } = null!;
+
+    public Rolling Rolling { get; set; } = null!;
+
+    public AudioClip LandingSound { get; set; } = null!;
+
+    public AudioClip SlipSound { get; set; } = null!;
+
+    public float percentualeIngrandimento => Math.Clamp(distanzaPercorsa / distanzaMassimaIngrandimento, 0, 1);
+
+    public void Blocca()
+    {
+        myRigidbody.Velocity = Vector2.Zero;
+        myRigidbody.AngularVelocity = 0;
+    }
+
+    public void Resetta()
+    {
+        Blocca();
+        myRigidbody.Position = posizioneOld = Vector2.Zero;
+        Transform.LocalScale = Vector3.One;
+        distanzaPercorsa = 0;
+        Aggiorna();
+        TarselTween.Punch(Owner, LandingScale);
+        LandingSound.Play();
+        Effects.Announce(Vector3.Zero, Plop, Palette.Tangerine, PlopSize);
+    }
+
+    public void Aggiorna()
+    {
+        myRigidbody.Mass = TarselFramework.Lerpa(intervalloMassa, percentualeIngrandimento);
+        var radius = TarselFramework.Lerpa(intervalloCollider, percentualeIngrandimento);
+        colliderCerchio.Radius = Rolling.Radius = radius;
+        inner.Transform.LocalScale = new Vector3(2 * radius);
+    }
+
+    protected override void OnCreated() => Aggiorna();
+
+    protected override void OnFrame()
+    {
+        if (!controller.canTap) return;
+        var place = myRigidbody.Position;
+        if (place.Y >= controller.lineaTraguardoBlu.Position.Y) controller.Punto(Giocatore.BLU);
+        else if (place.Y <= controller.lineaTraguardoRossa.Position.Y) controller.Punto(Giocatore.ROSSO);
+        if (!controller.canTap) return;
+        distanzaPercorsa += Vector2.Distance(place, posizioneOld);
+        posizioneOld = place;
+        Aggiorna();
+        SlipOut();
+    }
+
+    /// <summary>Two who push against each other, or one against a wall, would stand there for ever.</summary>
+    private void SlipOut()
+    {
+        var isHeld = (controller.stercorarioRosso.isToccandoSterco || controller.stercorarioBlu.isToccandoSterco) && myRigidbody.Velocity.Length() < Held;
+        squeezed = isHeld ? squeezed + Clock.Delta : 0;
+        if (squeezed < Patience) return;
+        squeezed = 0;
+        myRigidbody.Velocity = new Vector2(myRigidbody.Position.X > 0 ? -SlipSpeed : SlipSpeed, 0);
+        SlipSound.Play();
+    }
+}

@@ -1,0 +1,121 @@
+using Corvane.Lumira.Pinguini;
+using static Match;
+
+/// <summary>Penguins that are put where they are needed, and steered by keys.</summary>
+public class PinguiniTests
+{
+    private ControllerPinguini game = null!;
+
+    private Pinguino Red => game.giocatoreRosso;
+
+    private Pinguino Blue => game.giocatoreBlu;
+
+    private IEnumerable<PescePinguni> Fish => game.poolPesci.oggettiPool.Select(item => item.Get<PescePinguni>()!);
+
+    [Theory]
+    [InlineData(Key.W, 0, 1)]
+    [InlineData(Key.D, 1, 0)]
+    public void HoldingWaddlesAndLettingGoSlides(Key key, float x, float y)
+    {
+        Start();
+        Red.myRigid.Position = new Vector2(-4, -4);
+        Keyboard.Press(key);
+        Play(0.7f);
+        AssertNear(new Vector2(x, y) * Red.velocitaCamminata, Red.myRigid.Velocity);
+        Keyboard.Release(key);
+        Play(0.05f);
+        AssertNear(new Vector2(x, y) * Red.velocitaScivolata, Red.myRigid.Velocity);
+        Assert.Equal(Stato.Scivolata, Red.stato);
+    }
+
+    /// <summary>Two keys never come up in the same frame.</summary>
+    [Fact]
+    public void ADiagonalSlideStaysDiagonal()
+    {
+        Start();
+        Red.myRigid.Position = new Vector2(-4, -4);
+        Keyboard.Press(Key.W);
+        Keyboard.Press(Key.D);
+        Play(0.5f);
+        Keyboard.Release(Key.W);
+        Play(0.05f);
+        Keyboard.Release(Key.D);
+        Play(0.05f);
+        AssertNear(Vector2.Normalize(Vector2.One) * Red.velocitaScivolata, Red.myRigid.Velocity);
+    }
+
+    [Fact]
+    public void FishLandApartAndAwayFromTheHole()
+    {
+        Start();
+        (Red.Owner.Active, Blue.Owner.Active) = (false, false);
+        Play(2.9f);
+        Assert.DoesNotContain(Fish, fish => fish.Owner.Active);
+        for (var i = 0; i < 30; i++)
+        {
+            Play(1);
+            var places = Fish.Where(fish => fish.isEdibile).Select(fish => fish.Transform.Position2D).ToList();
+            Assert.All(places, place => Assert.True(place.Length() > game.raggioBuco));
+            Assert.All(places, place => Assert.DoesNotContain(places, other => other != place && Vector2.Distance(place, other) <= 2));
+        }
+
+        Assert.All(Fish, fish => Assert.True(fish.isEdibile));
+    }
+
+    [Fact]
+    public void AFishIsCaughtOnceAndOnlyOnTheIce()
+    {
+        Start();
+        Blue.Owner.Active = false;
+        PlayUntil(() => Fish.Any(fish => fish.Owner.Active));
+        Play(0.8f);
+        var fish = Fish.First(fish => fish.Owner.Active);
+        while (!fish.isEdibile)
+        {
+            Red.myRigid.Position = fish.Transform.Position2D + new Vector2(0, 0.1f);
+            Assert.Equal(0, game.punteggioRosso);
+            Play(1 / 60f);
+        }
+
+        Red.myRigid.Position = fish.Transform.Position2D;
+        Play(0.5f);
+        Assert.Equal((1, false), (game.punteggioRosso, fish.Owner.Active));
+    }
+
+    [Fact]
+    public void WhoeverFallsInComesBackFromTheSea()
+    {
+        Start();
+        var home = Red.myRigid.Position;
+        Red.myRigid.Position = new Vector2(0, -1);
+        Play(3.5f);
+        Assert.True(Red.Transform.Position2D.Y < -12);
+        Play(2);
+        Assert.Equal((0, home), (game.punteggioRosso, Red.myRigid.Position));
+        Keyboard.Press(Key.W);
+        Play(0.3f);
+        Assert.True(Red.myRigid.Velocity.Length() > 1);
+    }
+
+    /// <summary>A miss must not leave it waiting for somebody else's catch.</summary>
+    [Theory]
+    [InlineData(Difficolta.Easy)]
+    [InlineData(Difficolta.Hard)]
+    public void TheComputerCatchesFishAlone(Difficolta difficulty)
+    {
+        game = Open<ControllerPinguini>("12_PINGUINI", cpu: true, difficulty: difficulty);
+        PlayUntil(() => game.inizializzato);
+        Red.Owner.Active = false;
+        PlayUntil(() => game.vinto, atMost: 90);
+        Assert.Equal(game.punteggioPerVincere, game.punteggioBlu);
+    }
+
+    private static void AssertNear(Vector2 expected, Vector2 actual) =>
+        Assert.True(Vector2.Distance(expected, actual) < 0.1f * expected.Length(), $"{actual} is not {expected}.");
+
+    private void Start()
+    {
+        game = Open<ControllerPinguini>("12_PINGUINI", cpu: false);
+        PlayUntil(() => game.inizializzato);
+    }
+}
