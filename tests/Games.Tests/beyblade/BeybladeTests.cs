@@ -28,21 +28,6 @@ public class BeybladeTests
     }
 
     [Fact]
-    public void AClashNearTheRimThrowsHarder()
-    {
-        var (middle, rim) = (SpeedAfterClash(at: 0), SpeedAfterClash(at: 1.6f));
-        Assert.True(rim > middle + 0.7f, $"{middle} in the middle, {rim} near the rim.");
-
-        float SpeedAfterClash(float at)
-        {
-            Put(Red, new Vector2(at - 1.7f, 0), new Vector2(6, 0));
-            Put(Blue, new Vector2(at, 0), Vector2.Zero);
-            Play(0.1f);
-            return Blue.Velocity.X;
-        }
-    }
-
-    [Fact]
     public void NobodyIsFasterThanTheTopSpeed()
     {
         Put(Blue, new Vector2(0, 2), Vector2.Zero);

@@ -29,8 +29,8 @@ internal static partial class BeybladeTemplate
             top.controller = game;
             top.joystick = stand.AddStick(side);
             top.velocita = 10;
-            top.potenzaAttrazioneCentro = 5;
-            top.potenzaCollisione = 2.3f;
+            top.potenzaAttrazioneCentro = 4.2f;
+            top.potenzaCollisione = 2.8f;
             top.velocitaMassima = 10;
             top.Swerve = -side.Forward * 0.6f;
             top.collisore = item.Add<SphereCollider3D>(sphere =>

@@ -46,8 +46,8 @@ internal static partial class BeybladeTemplate
         {
             game.punteggioPerVincere = 5;
             game.intervalloDifficoltaEasy = new Vector2(0.1f, 0.2f);
-            game.intervalloDifficoltaMedium = new Vector2(0.4f, 0.52f);
-            game.intervalloDifficoltaHard = new Vector2(0.55f, 0.7f);
+            game.intervalloDifficoltaMedium = new Vector2(0.55f, 0.68f);
+            game.intervalloDifficoltaHard = new Vector2(0.65f, 0.82f);
             game.suoniClang = [Things.Clack(), Things.Clack().Pitched(1.15f)];
             game.Drum = AddDrum(stand, game);
             game.giocatoreSUD = AddTop(stand, game, Giocatore.ROSSO);
