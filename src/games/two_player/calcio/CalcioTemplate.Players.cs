@@ -27,6 +27,7 @@ internal static partial class CalcioTemplate
         look.Add<StaysUpright>();
         look.AddItem(0.15f, -1.45f).AddPicture("calcio/shadow", order: 4);
         var figure = look.AddFigure("calcio/player", order: 30, side);
+        figure.Owner.Add<DepthOrder>(order => (order.Ground, order.Middle) = (item.Transform, 40));
         figure.Eyes.Target = game.palla.Transform;
         figure.AddFeet($"calcio/boot-{side.Name}", new Vector2(0.55f, -1.2f), feet =>
         {

@@ -91,9 +91,5 @@ public sealed class GiocatoreCalcio : Component
         if (Runner.Body.Position.Y < other.Runner.Body.Position.Y) ChargeSound.PlayHit(contact.RelativeVelocity.Length(), LoudestCharge);
     }
 
-    /// <summary>Who is nearer to the eye is drawn later.</summary>
-    protected override void OnLateFrame() =>
-        Figure.SortingOrder = 40 - (int)Rotations.Turn(Transform.Position2D, -StaysUpright.AngleOf(Figure.Transform)).Y;
-
     private Rect Mirrored(Rect area) => Runner.Side == Side.Red ? area : new Rect(-area.Right, -area.Top, area.Width, area.Height);
 }

@@ -1,0 +1,103 @@
+namespace Corvane.Lumira.GuardieLadri;
+
+/// <content>What stands in the greenhouse, and what grows there.</content>
+internal static partial class GuardieLadriTemplate
+{
+    private const float PotRadius = 0.95f;
+
+    /// <summary>What stands in the middle of the greenhouse is drawn there.</summary>
+    private const int MiddleOrder = 34;
+
+    /// <summary>Before the plants, which would hide it.</summary>
+    private const int MoneyOrder = 75;
+
+    /// <summary>Both ends look alike, so that nobody has the better one.</summary>
+    private static readonly Vector2[] Plants = [new(-1.9f, -8), new(3.6f, -5.8f), new(-2.3f, 0), new(-1.9f, 8), new(3.6f, 5.8f)];
+
+    private static readonly Vector2 FlytrapPlace = new(4.2f, 0);
+
+    /// <summary>Where money lies around a plant.</summary>
+    private static readonly Vector2[] Spots = [new(0.5f, -2.5f), new(0.5f, 2.5f), new(2.3f, 0)];
+
+    private static int Obstacles => Layers.Get("Pots");
+
+    private static Transform AddPlant(SceneObject house, Vector2 place)
+    {
+        var plant = AddPot(house, place);
+        plant.AddItem(0, 0).AddPicture($"{Folder}/plant", order: 0, pivot: new Vector2(0.5f, 30 / 370f));
+        return plant.Transform;
+    }
+
+    private static Flytrap AddFlytrap(SceneObject house)
+    {
+        var pot = AddPot(house, FlytrapPlace);
+        pot.AddPicture($"{Folder}/flytrap", order: 0, pivot: new Vector2(0.5f, 20 / 150f));
+        var jaw = pot.AddItem(0.83f, 2.1f);
+        jaw.AddPicture($"{Folder}/jaw", order: 2, pivot: new Vector2(140 / 160f, 50 / 140f));
+        var lower = pot.AddItem(0.83f, 2);
+        lower.AddPicture($"{Folder}/jaw", order: 1, pivot: new Vector2(140 / 160f, 50 / 140f)).FlipY = true;
+        lower.Transform.LocalAngle = 4;
+        jaw.Transform.LocalAngle = -Flytrap.Open;
+        return pot.Add<Flytrap>(flytrap =>
+        {
+            flytrap.Jaw = jaw;
+            flytrap.Eyes = jaw.AddFace(new Vector2(-0.75f, 1.25f), size: 1.5f, order: 3);
+            flytrap.Eyes.Head = null;
+            flytrap.SnapSound = Things.Clack().Pitched(0.7f).And(Things.WhackNow(), volume: 0.5f);
+        });
+    }
+
+    /// <summary>Something heavy that stands upright and is walked around.</summary>
+    private static SceneObject AddPot(SceneObject house, Vector2 place)
+    {
+        var pot = house.AddItem(place.X, place.Y);
+        pot.Layer = Obstacles;
+        pot.Add<StaysUpright>();
+        pot.Add<CircleCollider2D>(circle => circle.Radius = PotRadius);
+        StandOnGround(pot, pot.Transform);
+        return pot;
+    }
+
+    private static void StandOnGround(SceneObject item, Transform ground)
+    {
+        item.Add<SortingGroup>();
+        item.Add<DepthOrder>(order => (order.Ground, order.Middle, order.Fineness) = (ground, MiddleOrder, 2));
+    }
+
+    private static PoolSystem AddMoney(SceneObject house, string picture, int points, int count) =>
+        new SceneObject("Money", house).Add<PoolSystem>(pool =>
+        {
+            pool.numeroOggetti = count;
+            pool.template = new Template(picture, item =>
+            {
+                item.Add<StaysUpright>();
+                item.Add<CircleCollider2D>(circle =>
+                {
+                    circle.Radius = 0.7f;
+                    circle.IsTrigger = true;
+                });
+                item.Add<SortingGroup>(group => group.SortingOrder = MoneyOrder);
+                var look = item.AddItem(0, 0);
+                look.AddPicture($"{Folder}/{picture}", order: 0, pivot: new Vector2(0.5f, 20 / 160f));
+                item.Add<Moneta>(money =>
+                {
+                    money.Points = points;
+                    money.Look = look;
+                    money.RipeSound = Instruments.Glockenspiel(points == 1 ? 1568 : 1047, 0.4f);
+                });
+            });
+        });
+
+    private static Particles AddSprinkler(SceneObject house)
+    {
+        var item = house.AddItem(0, 0);
+        item.Add<StaysUpright>();
+        var water = item.AddItem(0, 4).AddBurst(ParticleShape.Sprite, 40, order: 80);
+        water.Sprite = house.LoadPicture($"{Folder}/drop");
+        water.Area = new Vector2(4, 1);
+        water.Gravity = new Vector2(0, -20);
+        water.Lifetime = (0.5f, 1);
+        water.Size = (0.25f, 0.45f);
+        return water;
+    }
+}

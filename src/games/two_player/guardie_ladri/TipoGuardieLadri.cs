@@ -1,0 +1,7 @@
+namespace Corvane.Lumira.GuardieLadri;
+
+public enum TipoGuardieLadri
+{
+    Guardia,
+    Ladro,
+}
