@@ -27,6 +27,17 @@ public class BeybladeTests
         Assert.True(blueReach > redReach + 0.5f, $"Red came to {redReach}, blue to {blueReach}.");
     }
 
+    [Theory]
+    [InlineData(1.9f, 0)]
+    [InlineData(0, 45)]
+    public void ClashesThrowHarderNearTheRimAndLaterInTheMatch(float fromMiddle, float seconds)
+    {
+        var usual = SpeedAfterClash(0);
+        Play(seconds);
+        var harder = SpeedAfterClash(fromMiddle);
+        Assert.True(harder > usual + 0.5f, $"{harder} instead of {usual}.");
+    }
+
     [Fact]
     public void NobodyIsFasterThanTheTopSpeed()
     {
@@ -109,6 +120,14 @@ public class BeybladeTests
         var game = Open<ControllerBeyBlade>("12_BEYBLADE", cpu);
         PlayUntil(() => game.inizializzato);
         return game;
+    }
+
+    private float SpeedAfterClash(float fromMiddle)
+    {
+        Put(Red, new Vector2(-1, fromMiddle), new Vector2(4, 0));
+        Put(Blue, new Vector2(1, fromMiddle), new Vector2(-4, 0));
+        PlayUntil(() => Red.Velocity.X < 0, 0.5f);
+        return -Red.Velocity.X;
     }
 
     private static void Put(Beyblade top, Vector2 place, Vector2 velocity)

@@ -22,8 +22,8 @@ public sealed partial class Beyblade
         body.Velocity = FallSpeed * Vector3.Normalize(Transform.Position);
         Look.Fall(FallTime);
         if (!Rival.morto) Rival.Look.Eyes.Show(Mood.Hooray, FallTime);
-        controller.Drum.Mock(Look);
         controller.AumentaPunteggioGiocatore(giocatore.Inverso(), tempoAttesaVittoria: FallTime);
+        controller.Drum.Mock(Look);
         TarselTween.DelayedCall(Owner, Rinasci, FallTime);
     }
 

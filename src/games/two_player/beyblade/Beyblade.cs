@@ -83,7 +83,7 @@ public sealed partial class Beyblade : Component
         if (morto || !contact.Object.TryGet<Beyblade>(out var other)) return;
         if (speed + Tie > other.speed) Clang(contact.Point);
         var share = Math.Clamp(other.speed - speed, 1, 2) * TarselFramework.Remap(DistanceFromMiddle, 0, 2, 1, 1.5f);
-        body.AddForce(share * potenzaCollisione * (Transform.Position - other.Transform.Position), ForceKind.Impulse);
+        body.AddForce(share * potenzaCollisione * controller.Heat * (Transform.Position - other.Transform.Position), ForceKind.Impulse);
         Look.Shake(share);
     }
 
@@ -104,7 +104,7 @@ public sealed partial class Beyblade : Component
     private void Clang(Vector3 place)
     {
         var seen = TopLook.Seen(place);
-        VFXManager.Instance!.Esplosione(TipoImpatto.Radiale, seen, Vector3.UnitY, Vector3.UnitZ, Color.Black, BurstSize, BurstOrder);
+        VFXManager.Instance!.Esplosione(TipoImpatto.Radiale, seen, Vector3.UnitY, Vector3.UnitZ, Color.Black, BurstSize * controller.Heat, BurstOrder);
         controller.suoniClang.Play(randomPitch: 0.1f, waitForComplete: true);
         controller.Drum.Beat(place.Length());
     }

@@ -20,7 +20,7 @@ internal static partial class BeybladeTemplate
         {
             body.UseGravity = false;
             body.FreezeRotation = true;
-            body.Drag = 0.7f;
+            body.Drag = 0.85f;
         });
         item.AddMotor(TopSounds.Hum(), topSpeed: 8, volume: 0.5f).Volume = (0.15f, 0.5f);
         return item.Add<Beyblade>(top =>
@@ -45,7 +45,6 @@ internal static partial class BeybladeTemplate
     private static TopLook AddLook(SceneObject stand, Beyblade top, Side side)
     {
         var item = new SceneObject($"{side} look", stand).WithPictures(TopPixelsPerUnit);
-        item.Add<SortingGroup>(group => group.SortingOrder = TopOrder);
         var ring = item.AddItem(0, 0);
         ring.AddThickPicture($"{Folder}/ring-{side.Name}", order: 2, thickness: 0.12f);
         var cap = item.AddItem(0, 0);
@@ -55,6 +54,8 @@ internal static partial class BeybladeTemplate
         return item.Add<TopLook>(look =>
         {
             look.Top = top;
+            look.Group = item.Add<SortingGroup>();
+            (look.StandingOrder, look.FallenOrder) = (TopOrder, FallenOrder);
             look.Parts = [(ring.Transform, 0.3f), (cap.Transform, 0.7f), (face.Transform, 1)];
             look.spriteRotazione = [ring.Transform, cap.Transform];
             look.velocitaRotazione = -side.Forward * 500;

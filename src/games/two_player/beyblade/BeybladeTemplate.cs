@@ -18,8 +18,9 @@ internal static partial class BeybladeTemplate
     private const int DrumOrder = -10;
     private const int WaveOrder = -9;
     private const int RimOrder = -8;
-    private const int StickOrder = -5;
-    private const int TrailOrder = 0;
+    private const int TrailOrder = -7;
+    private const int FallenOrder = -6;
+    private const int StickOrder = -4;
     private const int TopOrder = 5;
 
     [CatalogueEntry]
@@ -30,7 +31,7 @@ internal static partial class BeybladeTemplate
         nome = new StringaTradotta("Beyblade_Nome", ("en", "Spinning Tops")),
         descrizione = new StringaTradotta("Beyblade_Descrizione", ("en", "Two dizzy tops, one drum, and a cymbal for whoever falls.")),
         instructions = new StringaTradotta(
-            "Beyblade_Istruzioni", ("en", "Steer your top and ram your rival off the drum. The faster one throws the slower one, farthest near the rim. Five falls win.")),
+            "Beyblade_Istruzioni", ("en", "Steer your top and ram your rival off the drum. The faster one throws the slower one, farthest near the rim. Six falls win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Rose.Base,
@@ -44,10 +45,10 @@ internal static partial class BeybladeTemplate
         stand.AddFloor($"{Folder}/floor");
         root.Add<ControllerBeyBlade>(game =>
         {
-            game.punteggioPerVincere = 5;
-            game.intervalloDifficoltaEasy = new Vector2(0.1f, 0.2f);
-            game.intervalloDifficoltaMedium = new Vector2(0.55f, 0.68f);
-            game.intervalloDifficoltaHard = new Vector2(0.65f, 0.82f);
+            game.punteggioPerVincere = 6;
+            game.intervalloDifficoltaEasy = new Vector2(0.3f, 0.44f);
+            game.intervalloDifficoltaMedium = new Vector2(0.46f, 0.61f);
+            game.intervalloDifficoltaHard = new Vector2(0.53f, 0.68f);
             game.suoniClang = [Things.Clack(), Things.Clack().Pitched(1.15f)];
             game.Drum = AddDrum(stand, game);
             game.giocatoreSUD = AddTop(stand, game, Giocatore.ROSSO);

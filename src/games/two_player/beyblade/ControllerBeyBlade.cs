@@ -9,6 +9,11 @@ public sealed class ControllerBeyBlade : ControllerLivello
     /// <summary>Seconds after which the match is over, for two who never dare.</summary>
     private const float Patience = 90;
 
+    /// <summary>Seconds until clashes throw twice as hard as at GO.</summary>
+    private const float HeatingTime = 70;
+
+    private float begunAt;
+
     /// <summary>Blue.</summary>
     public Beyblade giocatoreNORD { get; set; } = null!;
 
@@ -18,6 +23,9 @@ public sealed class ControllerBeyBlade : ControllerLivello
     public AudioClip[] suoniClang { get; set; } = [];
 
     public Drum Drum { get; set; } = null!;
+
+    /// <summary>How much harder clashes throw than at GO: two careful ones come to an end, too.</summary>
+    public float Heat => 1 + (Clock.Now - begunAt) / HeatingTime;
 
     public Beyblade RivalOf(Beyblade top) => top == giocatoreSUD ? giocatoreNORD : giocatoreSUD;
 
@@ -33,6 +41,7 @@ public sealed class ControllerBeyBlade : ControllerLivello
         Drum.Flash();
         TarselTween.DelayedCall(Owner, giocatoreNORD.DrawStrength, HeadStart);
         StartClock(Patience);
+        begunAt = Clock.Now;
     }
 
     /// <summary>The arena's volume is on this object.</summary>

@@ -44,6 +44,13 @@ public sealed class TopLook : Component
     /// <summary>How it shrinks as it falls.</summary>
     public Curve curvaCaduta { get; set; } = null!;
 
+    public SortingGroup Group { get; set; } = null!;
+
+    /// <summary>On the drum it is seen in front of the sticks, and behind them once it has fallen.</summary>
+    public int StandingOrder { get; set; }
+
+    public int FallenOrder { get; set; }
+
     public Eyes Eyes { get; set; } = null!;
 
     public AudioClip FallSound { get; set; } = null!;
@@ -59,6 +66,7 @@ public sealed class TopLook : Component
 
     public void Fall(float seconds)
     {
+        Group.SortingOrder = FallenOrder;
         TarselTween.Cancella(Owner);
         TarselTween.Scala(Owner, FallenScale, seconds).SetCurvaAnimazione(curvaCaduta);
         TarselTween.Valore(Owner, trailRenderer.StartWidth, FallenTrailWidth, seconds).SetOnUpdate((float width) => trailRenderer.StartWidth = width);
@@ -70,13 +78,18 @@ public sealed class TopLook : Component
     public void Return()
     {
         TarselTween.Cancella(Owner);
+        Group.SortingOrder = StandingOrder;
         Transform.LocalScale = Vector3.One;
         trailRenderer.StartWidth = TrailWidth;
         TarselTween.DelayedCall(Owner, () => trailRenderer.Emitting = true, TrailStart);
         TarselTween.Punch(Owner);
     }
 
-    protected override void OnFirstFrame() => Eyes.Lids = Top.giocatore.Side.Colors.Shade;
+    protected override void OnFirstFrame()
+    {
+        Group.SortingOrder = StandingOrder;
+        Eyes.Lids = Top.giocatore.Side.Colors.Shade;
+    }
 
     protected override void OnFrame()
     {
