@@ -31,7 +31,7 @@ internal static partial class BeybladeTemplate
         nome = new StringaTradotta("Beyblade_Nome", ("en", "Spinning Tops")),
         descrizione = new StringaTradotta("Beyblade_Descrizione", ("en", "Two dizzy tops, one drum, and a cymbal for whoever falls.")),
         instructions = new StringaTradotta(
-            "Beyblade_Istruzioni", ("en", "Steer your top and ram your rival off the drum. The faster one throws the slower one, farthest near the rim. Six falls win.")),
+            "Beyblade_Istruzioni", ("en", "Steer your top and ram your rival off the drum. Faster tops throw slower ones, farthest near the rim. Clashes grow harder. Six points win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Rose.Base,

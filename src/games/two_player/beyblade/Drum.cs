@@ -21,6 +21,7 @@ public sealed class Drum : Component
 
     private const float CymbalSwing = 1.03f;
     private const float LastFallPace = 0.45f;
+    private const float TriumphTime = 3;
 
     private float litUntil;
     private int strokes;
@@ -83,6 +84,7 @@ public sealed class Drum : Component
         if (!isLast) yield break;
         Camera.Main!.Shake();
         Effects.Confetti(Vector3.Zero, size: 1.5f);
+        Game.RivalOf(falling.Top).Look.Eyes.Show(Mood.Hooray, TriumphTime);
     }
 
     /// <summary>One stick after the other.</summary>
