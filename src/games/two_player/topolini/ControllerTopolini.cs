@@ -26,7 +26,7 @@ public sealed class ControllerTopolini : ControllerLivello
     /// <summary>Seen from above nobody hops high.</summary>
     private const float HopHeight = 0.2f;
 
-    private const float WordSize = 2;
+    private const float WordSize = 1.3f;
 
     private static readonly StringaTradotta Nearly = new("Topolini_Nearly", ("en", "Running\ndown!"));
 
