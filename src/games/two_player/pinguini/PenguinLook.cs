@@ -26,6 +26,7 @@ public sealed class PenguinLook : Component
 
     public bool IsSliding { get; set; }
 
+    /// <summary>It sways on its feet; before play begins, on the spot.</summary>
     public bool IsWaddling { get; set; }
 
     public bool IsFalling { get; set; }

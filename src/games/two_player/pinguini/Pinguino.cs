@@ -96,7 +96,7 @@ public sealed partial class Pinguino : Component
         if (!myRigid.Simulated || Look.IsGulping) return;
         if (!isFermo) Look.Way = myRigid.Velocity;
         Look.IsSliding = stato == Stato.Scivolata && !isFermo;
-        Look.IsWaddling = stato == Stato.Camminata && !isFermo;
+        Look.IsWaddling = stato == Stato.Camminata && (!isFermo || !controller.inizializzato);
         Look.Prey = controller.PrendiPesceEdibilePiuVicino(Transform.Position2D)?.Transform;
     }
 
