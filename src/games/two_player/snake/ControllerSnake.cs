@@ -11,7 +11,7 @@ public sealed class ControllerSnake : ControllerLivello
 
     private const float KnotSize = 0.7f;
 
-    private static readonly StringaTradotta Knot = new("Snake_Knot", ("en", "A knot!"));
+    private static readonly StringaTradotta Knot = new("Snake_Knot", ("en", "Knot!"));
 
     private float timerSuono;
     private bool tic;
@@ -47,7 +47,7 @@ public sealed class ControllerSnake : ControllerLivello
         {
             winner.Look.Unravel();
             suonoHissLow.Play();
-            Effects.Announce(Beside(loser).ToVector3(), Knot, Palette.Sun, KnotSize);
+            Effects.Announce(Beside(loser).ToVector3(), Knot, Palette.Tangerine, KnotSize);
         }
         else
         {
