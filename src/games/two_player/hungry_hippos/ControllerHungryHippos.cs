@@ -23,16 +23,16 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
     /// <summary>How much stronger the winner's is than any other.</summary>
     private const float LastBurp = 1.8f;
 
-    /// <summary>Units a second that it gives to all fish.</summary>
-    private const float Gust = 6;
-
-    private const float PointsSize = 0.8f;
-
-    /// <summary>The size of its word.</summary>
+    /// <summary>How large its word is.</summary>
     private const float LastWord = 0.7f;
 
     /// <summary>Seconds in which it is admired.</summary>
     private const float Applause = 1;
+
+    /// <summary>Units a second that it gives to all fish.</summary>
+    private const float Gust = 6;
+
+    private const float PointsSize = 0.8f;
 
     /// <summary>From the lanes to where words hide no fish that can be caught.</summary>
     private static readonly Vector3 Aside = new(-1.4f, 0, 0);
@@ -76,7 +76,7 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
     protected override void Inizializza()
     {
         base.Inizializza();
-        StartClock(Day, warned: () => Effects.FloatingText(Vector3.Zero, Closing, Palette.Sun, 1.5f), Close, Dusk);
+        StartClock(Day, warned: () => Effects.FloatingText(0.6f * Aside, Closing, Palette.Sun), Close, Dusk);
     }
 
     protected override void OnFrame()

@@ -90,6 +90,8 @@ internal static partial class SnakeTemplate
         var below = new SceneObject("Below", tail) { Layer = Layers.Get(LipLayer) };
         tail.AddPicture($"snake/tail-{side.Name}", ScarfOrder, TailPivot);
         below.AddPicture($"snake/tail-{side.Name}-lip", 1, TailPivot).Hang = LipHeight;
+        var shadow = below.AddPicture($"snake/tail-{side.Name}-lip", 0, TailPivot);
+        (shadow.Color, shadow.Hang) = (Palette.Shadow, 2 * LipHeight);
         return tail.Transform;
     }
 
