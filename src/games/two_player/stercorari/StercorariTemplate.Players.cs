@@ -63,7 +63,7 @@ internal static partial class StercorariTemplate
         });
     }
 
-    private static Recipe Plop() => Elements.Drop().Pitched(0.5f).With(Elements.Squelch().Pitched(0.8f), 0.05f);
+    private static Recipe Plop() => Elements.Plunge().With(Elements.Squelch().WithVolume(0.4f), 0.1f);
 
     /// <summary>One unit wide, with lumps and straw.</summary>
     private static Mesh CreateDung()
