@@ -6,7 +6,13 @@ public sealed class ControllerKingYard : ControllerLivello
     /// <summary>Seconds after which whoever leads has won.</summary>
     private const float Patience = 90;
 
+    /// <summary>Seconds that they get to break a tie.</summary>
+    private const float Overtime = 20;
+
     private static readonly StringaTradotta Bonk = new("KingYard_Bonk", ("en", "Bonk!"));
+
+    /// <summary>From the one who is robbed, whose face has to be seen.</summary>
+    private static readonly Vector3 BonkPlace = new(0, -2.4f, 0);
 
     private RandomizerNonRipete randomizerPosizioniEnergyDrink = null!;
     private float timerEnergyDrink;
@@ -86,7 +92,7 @@ public sealed class ControllerKingYard : ControllerLivello
     protected override void Inizializza()
     {
         base.Inizializza();
-        StartClock(Patience);
+        StartClock(Patience, overtime: Overtime);
         tagliaErba.Begin();
     }
 
@@ -115,6 +121,6 @@ public sealed class ControllerKingYard : ControllerLivello
         king.PrendiDanno(king.potenzaDannoGiocatore * Vector2.Normalize(king.Place - thief.Place));
         Crown(thief);
         ShowCrash((king.Place + thief.Place) / 2);
-        Effects.FloatingText(Views.InFront(king.Side, king.Transform.Position), Bonk, Palette.Sun, size: 2.6f);
+        Effects.FloatingText(Views.InFront(king.Side, king.Transform.Position + BonkPlace), Bonk, Palette.Sun, size: 2.6f);
     }
 }

@@ -58,11 +58,12 @@ internal static partial class KingYardTemplate
 
     private static Particles AddStars(SceneObject look)
     {
-        var stars = AddStream(look.AddItem(0, 3.1f), rate: 5, order: 5);
+        var stars = AddStream(look.AddItem(0, 3.1f), rate: 4.5f, order: 5);
         stars.Sprite = look.LoadPicture($"{Folder}/star");
-        stars.Size = (0.6f, 0.9f);
-        stars.Speed = (2, 3);
-        stars.Spread = 80;
+        stars.Size = (0.8f, 1.1f);
+        stars.Speed = (2.5f, 3.5f);
+        stars.Lifetime = (0.9f, 0.9f);
+        stars.SizeOverLife = Curve.Through((0, 0.3f), (0.2f, 1), (0.7f, 1), (1, 0));
         return stars;
     }
 

@@ -45,11 +45,11 @@ internal static partial class KingYardTemplate
         {
             game.punteggioPerVincere = 25;
             game.tempoEnergyDrink = 4;
-            game.intervalloDifficoltaEasy = new Vector2(0.56f, 0.68f);
-            game.intervalloDifficoltaMedium = new Vector2(0.68f, 0.84f);
-            game.intervalloDifficoltaHard = new Vector2(0.88f, 1);
+            game.intervalloDifficoltaEasy = new Vector2(0.64f, 0.74f);
+            game.intervalloDifficoltaMedium = new Vector2(0.73f, 0.86f);
+            game.intervalloDifficoltaHard = new Vector2(0.84f, 0.97f);
             game.Views = views;
-            game.suonoCoronaPresa = Things.SmallBell();
+            game.suonoCoronaPresa = Instruments.Glockenspiel(1319, 0.5f).With(Instruments.Glockenspiel(1760, 0.6f), 0.09f);
             game.posizioniEnergyDrink = [new(-11, 4.5f), new(11, 4.5f), new(-11, -5.8f), new(11, -5.8f), new(0, -6.2f), new(0, 4.2f)];
             game.energyDrink = AddLemonade(garden);
             game.corona = AddCrown(garden);
