@@ -116,8 +116,8 @@ public sealed class GiocatoreKingYard : Component
 
     protected override void OnFrame()
     {
-        Wear(ref timerVelocizzato, particelleSudore);
-        Wear(ref timerRallentato, Footprints);
+        RunDown(ref timerVelocizzato, particelleSudore);
+        RunDown(ref timerRallentato, Footprints);
         if (!hasCorona || !controller.canTap) return;
         timerCorona += Clock.Delta;
         if (timerCorona < 1) return;
@@ -149,7 +149,7 @@ public sealed class GiocatoreKingYard : Component
         }
     }
 
-    private static void Wear(ref float timer, Particles sign)
+    private static void RunDown(ref float timer, Particles sign)
     {
         if (timer <= 0) return;
         timer -= Clock.Delta;

@@ -37,7 +37,7 @@ internal static partial class KingYardTemplate
             player.scriptCPU = bot;
             player.Figure = figure;
             player.Head = figure.Owner.AddPoint(0, 2.75f);
-            player.raggioGiocatore = 1.25f;
+            player.raggioGiocatore = 1.45f;
             player.velocitaCorsa = 26;
             player.velocitaMassima = 8;
             player.tempoRallentamento = 1.2f;

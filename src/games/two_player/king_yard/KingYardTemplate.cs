@@ -16,7 +16,7 @@ internal static partial class KingYardTemplate
     private const int MiddleOrder = 40;
 
     /// <summary>Where somebody's middle may be.</summary>
-    private static readonly Rect Lawn = Rect.Between(new(-13, -7.4f), new(13, 7));
+    private static readonly Rect Lawn = Rect.Between(new(-13, -7.4f), new(13, 6.5f));
 
     [CatalogueEntry]
     private static Gioco Entry() => new()

@@ -6,9 +6,6 @@ public sealed class Signpost : Component
     /// <summary>From the rim to the sign.</summary>
     private const float Margin = 1.1f;
 
-    /// <summary>From the rim to somebody who is seen.</summary>
-    private const float Seen = 0.4f;
-
     public Camera Camera { get; set; } = null!;
 
     public Corona Crown { get; set; } = null!;
@@ -21,7 +18,8 @@ public sealed class Signpost : Component
     protected override void OnLateFrame()
     {
         var place = (Crown.Wearer?.Transform ?? Crown.Transform).Position2D;
-        Look.Active = !Camera.View.Grown(-Seen).Contains(place);
+        var seen = Camera.View.Grown(-Margin / 2);
+        Look.Active = !seen.Contains(place) && !seen.Contains(Crown.Transform.Position2D);
         if (!Look.Active) return;
         var rim = Camera.View.Grown(-Margin);
         Transform.Position2D = Vector2.Clamp(place, new Vector2(rim.X, rim.Y), new Vector2(rim.Right, rim.Top));
