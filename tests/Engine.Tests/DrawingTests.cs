@@ -132,9 +132,7 @@ public sealed class DrawingTests : IDisposable
         brush.Transform.Position2D = new Vector2(0, 4);
         world.PlayFrames(1);
 
-        var small = texture.Reduced(10, 20);
-        Assert.Equal([1, 0, 1], [small[5, 2].A, small[5, 10].A, small[5, 18].A]);
-        Assert.Equal(Color.Hex(Red), texture[50, 20]);
+        Assert.Equal([Color.Hex(Red), default, Color.Hex(Red)], [texture[50, 20], texture[50, 100], texture[50, 180]]);
     }
 
     [Fact]

@@ -15,6 +15,7 @@ public sealed class WindowShapeTests : IDisposable
     [InlineData("8_HOTPOTATO", HandKey.Action)]
     [InlineData("8_KNIFEHIT", HandKey.Action)]
     [InlineData("8_LUMBERJACK", HandKey.Left, HandKey.Right)]
+    [InlineData("12_HUNGRYHIPPOS", HandKey.Action)]
     public void AMatchGoesAlikeInAWideWindowAndInAnUprightOne(string id, params HandKey[] keys)
     {
         var upright = ScoresIn(Screen.Size, id, keys);

@@ -26,6 +26,7 @@ public sealed class DisplayTests : IDisposable
         world.PlayFrames(1);
         Assert.Equal(0.5f, paint.PercentualeColore(brush.Color, 0.1f, compareAlpha: true), 0.02f);
         Assert.Equal(0, paint.PercentualeColore(Color.Hex("#2FA4FF"), 0.1f));
+        Assert.Equal([brush.Color, default], [paint.ColorAt(new Vector2(-3, 2)), paint.ColorAt(Vector2.Zero)]);
     }
 
     [Fact]

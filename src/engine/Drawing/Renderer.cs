@@ -45,9 +45,12 @@ public abstract class Renderer : Visible
                 if (HasMoved(seenPose, pose)) (seenPose, poses) = (pose, poses + 1);
             }
 
-            return HashCode.Combine(Changes, poses);
+            return HashCode.Combine(Changes, poses, PictureChanges);
         }
     }
+
+    /// <summary>Grows when its picture changes without being set.</summary>
+    private protected virtual int PictureChanges => 0;
 
     /// <summary>What it stands upright around, where the playfield lies on its side; none for what lies with it.</summary>
     internal Transform? UprightRoot { get; set; }

@@ -51,6 +51,7 @@ internal static class SceneRenderer
         canvas.ClipRect(area.ToSkia());
         if (camera.ClearsBackground)
         {
+            camera.Target?.Touch(area);
             canvas.DrawColor(camera.Background.ToSkia(), camera.Target is null ? SKBlendMode.SrcOver : SKBlendMode.Src);
         }
 
@@ -70,6 +71,7 @@ internal static class SceneRenderer
                 if (masking != MaskInteraction.None) canvas.SaveLayer();
             }
 
+            camera.Target?.Touch(PixelsAround(Standing.BoundsOf(renderer, camera), camera));
             Draw(context, renderer);
         }
 
@@ -77,6 +79,9 @@ internal static class SceneRenderer
         EndMasking(context, masking);
         canvas.Restore();
     }
+
+    private static Rect PixelsAround(Rect bounds, Camera camera) => Rect.Between(
+        camera.WorldToScreen(new Vector3(bounds.X, bounds.Y, 0)), camera.WorldToScreen(new Vector3(bounds.Right, bounds.Top, 0)));
 
     /// <summary>One that cannot tell is logged and left out.</summary>
     private static bool IsIn(in Rect view, Renderer renderer, Camera camera)

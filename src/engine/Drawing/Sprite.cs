@@ -32,6 +32,9 @@ public sealed class Sprite
     /// <summary>The point of the picture that stands on the object's position, in shares of its size from the lower left.</summary>
     public Vector2 Pivot { get; }
 
+    /// <summary>Grows whenever a camera has painted on what it shows.</summary>
+    internal int Changes => picture is Texture texture ? texture.ChangesIn(Part) : 0;
+
     /// <summary>The part of the picture that it shows, in the picture's own pixels from the upper left.</summary>
     private SKRect Part => slice ?? SKRect.Create(picture.Size.X, picture.Size.Y);
 

@@ -22,6 +22,8 @@ public sealed class SpriteRenderer : Renderer
 
     public override Rect Bounds => LocalToWorld.Around(SpriteBounds);
 
+    private protected override int PictureChanges => Sprite?.Changes ?? 0;
+
     private Matrix4x4 LocalToWorld => FlipX || FlipY
         ? Matrix4x4.CreateScale(FlipX ? -1 : 1, FlipY ? -1 : 1, 1) * Transform.LocalToWorld
         : Transform.LocalToWorld;

@@ -5,10 +5,18 @@ namespace Engine;
 /// <summary>A picture of pixels that can be written and read while the game runs. (0, 0) is the lower left one.</summary>
 public sealed class Texture : IPicture
 {
+    /// <summary>Pixels along the side of a cell, whose changes are counted together.</summary>
+    private const int CellSize = 32;
+
     /// <summary>Red, green, blue, opacity, the colours multiplied by the opacity; from the upper left.</summary>
     private readonly uint[] pixels;
 
     private readonly SKImageInfo info;
+
+    /// <summary>How often a camera has painted on each cell, in rows from the upper left.</summary>
+    private readonly int[] changes;
+
+    private readonly int columns;
     private SKSurface? surface;
     private PictureImage? image;
 
@@ -16,6 +24,8 @@ public sealed class Texture : IPicture
     {
         info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
         pixels = GC.AllocateArray<uint>(width * height, pinned: true);
+        columns = CellsIn(width);
+        changes = new int[columns * CellsIn(height)];
     }
 
     public int Width => info.Width;
@@ -48,8 +58,7 @@ public sealed class Texture : IPicture
     /// <summary>Makes what was written visible.</summary>
     public void Apply()
     {
-        image?.Pixels.Dispose();
-        image = null;
+        ForgetImage();
         Display.Invalidate();
     }
 
@@ -58,16 +67,7 @@ public sealed class Texture : IPicture
     {
         draw(BeginDrawing());
         EndDrawing();
-    }
-
-    /// <summary>A smaller copy, to be read pixel by pixel.</summary>
-    public Texture Reduced(int width, int height)
-    {
-        var copy = new Texture(width, height);
-        using var from = new SKPixmap(info, Address);
-        using var to = new SKPixmap(copy.info, copy.Address);
-        from.ScalePixels(to, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-        return copy;
+        Apply();
     }
 
     PictureImage IPicture.At(float scale, bool turned) =>
@@ -81,13 +81,52 @@ public sealed class Texture : IPicture
         return surface.Canvas;
     }
 
-    internal void EndDrawing()
+    internal void EndDrawing() => surface!.Canvas.Restore();
+
+    /// <summary>A camera paints on that area, in pixels from the lower left. Only sprites that show it are drawn again.</summary>
+    internal void Touch(Rect area)
     {
-        surface!.Canvas.Restore();
-        Apply();
+        var touched = CellsAround(new SKRect(area.X, Height - area.Top, area.Right, Height - area.Y));
+        if (touched.IsEmpty) return;
+        for (var y = touched.Top; y < touched.Bottom; y++)
+        {
+            foreach (ref var count in changes.AsSpan(y * columns + touched.Left, touched.Width)) count++;
+        }
+
+        ForgetImage();
+        Display.Refresh();
     }
 
+    /// <summary>Grows whenever a camera has painted on that part, in pixels from the upper left.</summary>
+    internal int ChangesIn(SKRect part)
+    {
+        var sum = 0;
+        var cells = CellsAround(part);
+        for (var y = cells.Top; y < cells.Bottom; y++)
+        {
+            foreach (var count in changes.AsSpan(y * columns + cells.Left, cells.Width)) sum += count;
+        }
+
+        return sum;
+    }
+
+    private static int CellsIn(int pixels) => (pixels + CellSize - 1) / CellSize;
+
     private static uint ToByte(float value) => (uint)(Math.Clamp(value, 0, 1) * 255 + 0.5f);
+
+    /// <summary>The cells that an area lies in, none for what lies outside.</summary>
+    private SKRectI CellsAround(SKRect area)
+    {
+        if (!area.IntersectsWith(SKRect.Create(Width, Height))) return SKRectI.Empty;
+        area.Intersect(SKRect.Create(Width, Height));
+        return new SKRectI((int)area.Left / CellSize, (int)area.Top / CellSize, CellsIn((int)MathF.Ceiling(area.Right)), CellsIn((int)MathF.Ceiling(area.Bottom)));
+    }
+
+    private void ForgetImage()
+    {
+        image?.Pixels.Dispose();
+        image = null;
+    }
 
     private int IndexOf(int x, int y)
     {

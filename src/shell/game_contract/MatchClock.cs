@@ -63,7 +63,9 @@ public sealed class MatchClock : Component
     {
         if (isOvertime) return;
         isOvertime = true;
-        if (OvertimeWord is not null) Effects.Announce(Vector3.Zero, OvertimeWord, Palette.Sun);
+        if (OvertimeWord is null) return;
+        var view = Camera.Main!.Transform;
+        Effects.Announce(view.Position2D.ToVector3(), OvertimeWord, Palette.Sun, on: view);
     }
 
     private void End()

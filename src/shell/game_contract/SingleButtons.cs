@@ -21,6 +21,11 @@ public static class SingleButtons
             else half.CancellaTocco(touch);
         };
         half.eventiTocco.onRelease += released;
+        half.eventiTocco.onCancel += touch =>
+        {
+            // A finger that is taken away has let go, too; one that was refused never pressed.
+            if (side.CanAct) released?.Invoke(touch);
+        };
         return half;
     }
 }

@@ -13,6 +13,9 @@ public sealed class SeguiCatenaFisso : Component
     /// <summary>Steps that it lags behind.</summary>
     public int frameDiDistacco { get; set; } = 30;
 
+    /// <summary>Where its target was, step by step, the latest first.</summary>
+    public IReadOnlyList<Vector3> Way => way;
+
     public void SvuotaLista() => way.Clear();
 
     protected override void OnPhysicsStep()

@@ -92,42 +92,20 @@ internal static partial class AstronaviTemplate
         });
     }
 
-    /// <summary>Four of them show what flies a field's width or height away, as it leaves there and comes in here.</summary>
     private static void AddCameras(SceneObject root)
     {
         var around = Layers.Mask(AroundLayer);
-        var flying = Layers.Mask(FlyingLayer);
         var above = Layers.Mask(AboveLayer);
         var backdrop = root.AddCamera(Palette.Floors.Night, Height);
         backdrop.LiesDown = true;
         backdrop.LayerMask = around;
         backdrop.Background = Palette.Ink;
-        AddFieldCamera(root, 1, ~(around | above), Vector2.Zero, Palette.Floors.Night.Base);
-        foreach (var way in new Vector2[] { new(1, 0), new(-1, 0), new(0, 1), new(0, -1) })
-        {
-            AddFieldCamera(root, 2, flying, way * 2 * HalfField);
-        }
-
-        AddCamera(root, 3, above);
+        var sky = root.AddFieldCamera(2 * HalfField, 1, ~(around | above));
+        sky.ClearsBackground = true;
+        sky.Background = Palette.Floors.Night.Base;
+        root.AddEdgeCameras(2 * HalfField, 2, Layers.Mask(FlyingLayer));
+        root.AddFieldCamera(Screen.Size / root.PixelsPerUnit(), 3, above);
     }
-
-    private static void AddFieldCamera(SceneObject root, int order, ulong layers, Vector2 place, Color? background = null)
-    {
-        var camera = AddCamera(root, order, layers, background);
-        camera.Transform.Position2D = place;
-        camera.Size = HalfField.Y;
-        camera.Viewport = Rect.Around(new Vector2(0.5f), 2 * HalfField * Screen.Height / Height / Screen.Size);
-    }
-
-    private static Camera AddCamera(SceneObject root, int order, ulong layers, Color? background = null) =>
-        new SceneObject("Camera", root).Add<Camera>(camera =>
-        {
-            camera.Order = order;
-            camera.LayerMask = layers;
-            camera.Size = Height / 2;
-            camera.ClearsBackground = background is not null;
-            camera.Background = background ?? Color.Clear;
-        });
 
     /// <summary>The left one is the upper one where the field lies down: there its frame throws a shadow.</summary>
     private static void AddRim(SceneObject root, string name, Vector2 edge)

@@ -16,10 +16,14 @@ internal sealed class Announcement : Component
     private TextRenderer text = null!;
     private float size;
     private float elapsed;
+    private Transform? carrier;
+    private Vector3 distance;
 
-    public void Play(Vector3 position, string words, ColorRamp colors, float size, int order)
+    public void Play(Vector3 position, string words, ColorRamp colors, float size, int order, Transform? on)
     {
         Transform.Position = position;
+        carrier = on;
+        distance = position - (on?.Position ?? default);
         burst.Color = colors.Base;
         lip.Color = colors.Lip;
         text.LipColor = colors.Lip;
@@ -49,6 +53,7 @@ internal sealed class Announcement : Component
         elapsed += Clock.Delta;
         if (elapsed < Scale.Length) Grow();
         else Owner.Active = false;
+        if (carrier is { Owner.Destroyed: false }) Transform.Position = carrier.Position + distance;
     }
 
     /// <summary>As large as the burst has room for.</summary>

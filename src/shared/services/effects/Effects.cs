@@ -50,8 +50,9 @@ public sealed class Effects : SingletonIstanziabile<Effects>
     }
 
     /// <summary>The word for a big moment, such as "Goal!", on a burst. A new one takes the place of the last.</summary>
-    public static void Announce(Vector3 position, string text, ColorRamp colors, float size = 1, int order = 120) =>
-        Instance.announcement.Play(position, text, colors, size, order);
+    /// <param name="on">What it goes along with, such as a camera that moves.</param>
+    public static void Announce(Vector3 position, string text, ColorRamp colors, float size = 1, int order = 120, Transform? on = null) =>
+        Instance.announcement.Play(position, text, colors, size, order, on);
 
     /// <summary>What was announced leaves early: something new begins.</summary>
     public static void EndAnnouncement() => Instance.announcement.Leave();

@@ -1,0 +1,171 @@
+namespace Corvane.Lumira.Fishing;
+
+/// <summary>
+/// Two bears fish with painted lady fish. Whatever swims by falls in love with the nearer one and follows it into its bear's
+/// net, unless the rival's comes nearer.
+/// </summary>
+public sealed class ControllerFishing : ControllerLivello
+{
+    /// <summary>Seconds after which whoever has more fish wins.</summary>
+    private const float Patience = 90;
+
+    /// <summary>Seconds after which level scores are a tie.</summary>
+    private const float Overtime = 30;
+
+    /// <summary>How far from the middle fish and jellyfish enter.</summary>
+    private const float HalfStream = 3;
+
+    /// <summary>How far beyond the other entry they leave.</summary>
+    private const float ExitDistance = 2;
+
+    /// <summary>From a stolen fish to the word that says so, and how high that may stand.</summary>
+    private const float WordDistance = 2.2f;
+    private const float HighestWord = 4;
+
+    /// <summary>Whoever holds a rod hops low.</summary>
+    private const float HopHeight = 0.15f;
+
+    private const float StealPace = 0.3f;
+
+    /// <summary>Seconds that the big moment lasts.</summary>
+    private const float StealLength = 0.55f;
+
+    private static readonly StringaTradotta Mine = new("Fishing_Mine", ("en", "Mine!"));
+
+    public CannaDaPesca cannaBlu { get; set; } = null!;
+
+    public CannaDaPesca cannaRossa { get; set; } = null!;
+
+    /// <summary>Seconds between two fish, at least and at most.</summary>
+    public Vector2 sogliaTimerPesceLimiti { get; set; }
+
+    /// <summary>The same for the jellyfish.</summary>
+    public Vector2 sogliaTimerMedusaLimiti { get; set; }
+
+    public float sogliaTimerPesce { get; private set; }
+
+    public float sogliaTimerMedusa { get; private set; }
+
+    /// <summary>The water. The hooks stay in it.</summary>
+    public Box limitiCampo { get; set; } = null!;
+
+    public Transform spawnPesciDestra { get; set; } = null!;
+
+    public Transform spawnPesciSinistra { get; set; } = null!;
+
+    public PoolSystem poolPesci { get; set; } = null!;
+
+    public Medusa medusa { get; set; } = null!;
+
+    public float timerSpawnPesce { get; private set; }
+
+    public float timerSpawnMedusa { get; private set; }
+
+    public AudioClip StealSound { get; set; } = null!;
+
+    public CannaDaPesca RodOf(Giocatore giocatore) => giocatore.IsRosso() ? cannaRossa : cannaBlu;
+
+    /// <summary>The fish in love with that side's lure that is nearest to it.</summary>
+    public Pesce? NearestLover(Giocatore giocatore) => poolPesci.oggettiPool
+        .Where(static item => item.Active)
+        .Select(static item => item.Get<Pesce>()!)
+        .Where(fish => fish.isAmmaliato && fish.ammaliatore == giocatore)
+        .MinBy(static fish => fish.Distance);
+
+    public void SpawnaPesce()
+    {
+        if (poolPesci.GetItemDisponibile() is not { } item) return;
+        var (place, way, exit) = ChooseEntry();
+        item.Transform.Position = place;
+        item.Transform.Rotation = Rotations.Look(Vector3.UnitZ, way);
+        item.Active = true;
+        item.Get<Pesce>()!.Resetta(way, exit);
+    }
+
+    public void SpawnaMedusa()
+    {
+        if (medusa.Owner.Active) return;
+        var (place, way, exit) = ChooseEntry();
+        medusa.Spawna(place, way, exit);
+    }
+
+    /// <summary>A fish has arrived.</summary>
+    public void Punto(Giocatore giocatore)
+    {
+        if (vinto) return;
+        Effects.FloatingText(RodOf(giocatore).rete.Transform.Position, "+1", giocatore.Side.Colors, 1.8f);
+        if (AumentaPunteggioGiocatore(giocatore)) Celebrate(giocatore.Side, HopHeight);
+    }
+
+    /// <summary>A fish that was on its way to one side's net has fallen for the other side's lure.</summary>
+    public void Steal(Pesce pesce, Giocatore thief)
+    {
+        if (vinto) return;
+        StealSound.Play();
+        TarselTween.Punch(pesce.Owner, 1.5f, tempo: StealLength);
+        Effects.Announce(WordPlace(pesce.Transform.Position2D), Mine, thief.Side.Colors, 0.8f);
+        RodOf(thief).Bear.Eyes.Show(Mood.Hooray, 1.5f);
+        RodOf(thief.Inverso()).Bear.Eyes.Show(Mood.Ouch, 1.5f);
+        SlowMotion.Start(StealPace);
+        TarselTween.DelayedCall(Owner, SlowMotion.End, StealLength * StealPace);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        sogliaTimerPesce = TarselFramework.Random(sogliaTimerPesceLimiti);
+        sogliaTimerMedusa = TarselFramework.Random(sogliaTimerMedusaLimiti);
+        cannaBlu.CPU = CPU;
+        TarselTween.DelayedCall(Owner, () =>
+        {
+            limitiCampo.Aggiorna();
+            inizializzato = true;
+        }, 0.1f);
+    }
+
+    protected override void Inizializza()
+    {
+        base.Inizializza();
+        cannaRossa.Wink();
+        cannaBlu.Wink();
+        StartClock(Patience, overtime: Overtime);
+    }
+
+    protected override void OnDisabled() => SlowMotion.End();
+
+    protected override void OnFrame()
+    {
+        timerSpawnPesce += Clock.Delta;
+        timerSpawnMedusa += Clock.Delta;
+        if (timerSpawnPesce >= sogliaTimerPesce)
+        {
+            SpawnaPesce();
+            sogliaTimerPesce = TarselFramework.Random(sogliaTimerPesceLimiti);
+            timerSpawnPesce = 0;
+        }
+
+        if (timerSpawnMedusa >= sogliaTimerMedusa)
+        {
+            SpawnaMedusa();
+            sogliaTimerMedusa = TarselFramework.Random(sogliaTimerMedusaLimiti);
+            timerSpawnMedusa = 0;
+        }
+    }
+
+    /// <summary>Above the fish where there is room, so that everybody sees it swoon.</summary>
+    private static Vector3 WordPlace(Vector2 fish)
+    {
+        var up = Screen.Up;
+        var isHigh = Vector2.Dot(fish, up) + WordDistance > HighestWord;
+        return (fish + (isHigh ? -WordDistance : WordDistance) * up).ToVector3();
+    }
+
+    /// <summary>Either end of the stream: where something enters, which way it goes and where it leaves.</summary>
+    private (Vector3 Place, Vector3 Way, Vector3 Exit) ChooseEntry()
+    {
+        var (from, to, way) = Randomness.Range(0, 2) == 0
+            ? (spawnPesciSinistra, spawnPesciDestra, Vector3.UnitX)
+            : (spawnPesciDestra, spawnPesciSinistra, -Vector3.UnitX);
+        return (from.Position with { Y = Randomness.Range(-HalfStream, HalfStream) }, way, to.Position + ExitDistance * way);
+    }
+}

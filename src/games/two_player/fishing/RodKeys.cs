@@ -1,0 +1,71 @@
+namespace Corvane.Lumira.Fishing;
+
+/// <summary>
+/// The keys of a rod. The action key flicks the hook out, aslant with a direction key. Held while the hook is out, it reels,
+/// and the direction keys draw the hook aside.
+/// </summary>
+public sealed class RodKeys : HandBinding
+{
+    private const float FlickTime = 0.07f;
+    private const float FlickLength = 140;
+
+    /// <summary>Seconds until the hook is drawn aside fully.</summary>
+    private const float Onset = 0.15f;
+
+    /// <summary>How far aside the finger goes, in the playfield's pixels.</summary>
+    private const float Reach = 320;
+
+    private Vector2 flick;
+    private float? flickTime;
+    private float lean;
+    private bool wasDown;
+
+    public CannaDaPesca Rod { get; set; } = null!;
+
+    /// <summary>Sideways in a cast, for each unit ahead.</summary>
+    public float Slant { get; set; }
+
+    public override HandGesture Gesture { get; set; } = HandGesture.Hold;
+
+    public override IEnumerable<HandKey> Keys =>
+        Screen.IsWide ? [HandKey.Up, HandKey.Down, HandKey.Action] : [HandKey.Left, HandKey.Right, HandKey.Action];
+
+    protected override void MoveFinger()
+    {
+        var isDown = IsDown(HandKey.Action);
+        var aside = Direction(HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right).X;
+        if (isDown && !wasDown && !Rod.IsOut)
+        {
+            flickTime = 0;
+            flick = FlickLength * Vector2.Normalize(new Vector2(Slant * aside, Side.Forward));
+        }
+
+        wasDown = isDown;
+        if (flickTime is { } time) Flick(time);
+        else if (isDown && Rod.IsOut) Reel(aside);
+        else Lift();
+    }
+
+    protected override void Rest()
+    {
+        base.Rest();
+        flickTime = null;
+        wasDown = false;
+    }
+
+    private void Flick(float time)
+    {
+        Touch(Screen.MiddleOf(Side) + flick * MathF.Min(1, time / FlickTime));
+        flickTime = time + Clock.FrameLength;
+        if (time < FlickTime) return;
+        Lift();
+        flickTime = null;
+    }
+
+    private void Reel(float aside)
+    {
+        if (!IsTouching) lean = 0;
+        lean += Math.Clamp(aside - lean, -Clock.FrameLength / Onset, Clock.FrameLength / Onset);
+        Touch(Screen.MiddleOf(Side) + new Vector2(lean * Reach, 0));
+    }
+}

@@ -1,0 +1,118 @@
+using System.Collections;
+
+namespace Corvane.Lumira.HungryHippos;
+
+/// <summary>
+/// Two pelicans at a harbour full of fish, with one button each: the beak shoots out and swallows what swims there. Fish of the
+/// own colour are points, those of the other one cost some.
+/// </summary>
+public sealed partial class ControllerHungryHippos : ControllerLivello
+{
+    /// <summary>Seconds after which the harbour closes, and whoever leads wins.</summary>
+    private const float Day = 90;
+
+    /// <summary>Seconds for which level scores play on.</summary>
+    private const float Dusk = 30;
+
+    /// <summary>Fish in one gulp that make a pelican burp.</summary>
+    private const int Feast = 2;
+
+    /// <summary>Seconds of silence before a burp, which doubles it.</summary>
+    private const float BurpPause = 0.45f;
+
+    /// <summary>How much stronger the winner's is than any other.</summary>
+    private const float LastBurp = 1.8f;
+
+    /// <summary>Units a second that it gives to all fish.</summary>
+    private const float Gust = 4;
+
+    /// <summary>Where a burp is read, from the pelican's perch.</summary>
+    private static readonly Vector3 BurpPlace = new(0, 2.2f, 0);
+
+    private static readonly StringaTradotta Closing = new("HungryHippos_Closing", ("en", "Last fish!"));
+    private static readonly StringaTradotta Burped = new("HungryHippos_Burp", ("en", "Burp!"));
+
+    /// <summary>Red's, then blue's.</summary>
+    public Pelican[] _hippos { get; set; } = [];
+
+    public int scoreForEatingRightBall { get; set; }
+
+    /// <summary>Added to the score, so it is less than 0.</summary>
+    public int punishmentForEatingWrongBall { get; set; }
+
+    public int maxScore { get => punteggioPerVincere; set => punteggioPerVincere = value; }
+
+    public Harbour Harbour { get; set; } = null!;
+
+    /// <summary>The side's pelican lunges, unless it still does.</summary>
+    public void MoveHippo(Side side) => _hippos[(int)side].Lunge();
+
+    /// <summary>A fish is in a pelican's open beak.</summary>
+    public void HippoAte(Fish fish, Side hippoColor)
+    {
+        if (vinto || !_balls.Remove(fish)) return;
+        var value = ValueOf(fish, hippoColor);
+        var pelican = _hippos[(int)hippoColor];
+        pelican.Catch(fish, isRight: value > 0);
+        ShowScoreEffect(fish, value);
+
+        // Whoever has nothing can lose nothing.
+        var score = GetPoints(hippoColor);
+        if (value <= 0 && score <= 0) return;
+        var hasWon = AddPoints(hippoColor, Math.Min(value, maxScore - score));
+        pelican.Fullness = (float)GetPoints(hippoColor) / maxScore;
+        if (hasWon) EndGame(hippoColor);
+        else if (value > 0 && pelican.Catches == Feast) Run(Burp(pelican));
+    }
+
+    protected override void Inizializza()
+    {
+        base.Inizializza();
+        StartClock(Day, warned: () => Effects.FloatingText(Vector3.Zero, Closing, Palette.Sun, 1.5f), Close, Dusk);
+    }
+
+    protected override void OnFrame()
+    {
+        SupplyBalls();
+        foreach (var pelican in _hippos) pelican.Eyes.Target = NearestTo(pelican)?.Transform;
+        if (CPU && canTap) LookForFish();
+    }
+
+    private static void ShowScoreEffect(Fish fish, int value) =>
+        Effects.FloatingText(fish.Transform.Position, value > 0 ? $"+{value}" : $"−{-value}", value > 0 ? fish.Side.Colors : Palette.Plum);
+
+    private int ValueOf(Fish fish, Side eater) => fish.Side == eater ? scoreForEatingRightBall : punishmentForEatingWrongBall;
+
+    private void Close()
+    {
+        if (punteggioRosso == punteggioBlu) EndMatch();
+        else EndGame(GetGiocatoreConPunteggioMaggiore().Side);
+    }
+
+    private void EndGame(Side winner)
+    {
+        _hippos[(int)winner].Eyes.Mood = Mood.Hooray;
+        _hippos[(int)winner.Other].Eyes.Mood = Mood.Ouch;
+        EndMatch(delay: 2 * BurpPause);
+        Run(Burp(_hippos[(int)winner]));
+    }
+
+    private IEnumerator Burp(Pelican pelican)
+    {
+        var isLast = vinto;
+        yield return Wait.Seconds(BurpPause);
+
+        // Nobody spoils the winner's.
+        if (vinto && !isLast) yield break;
+        var strength = isLast ? LastBurp : 1;
+        pelican.Burp();
+        Harbour.Shake(strength);
+        Effects.FloatingText(pelican.Transform.ToWorld(BurpPlace), Burped, pelican.Side.Colors, strength);
+        if (isLast) BlowAway(pelican.Head.Position2D);
+    }
+
+    private void BlowAway(Vector2 from)
+    {
+        foreach (var fish in _balls) fish.Push(Gust * Vector2.Normalize(fish.Transform.Position2D - from));
+    }
+}

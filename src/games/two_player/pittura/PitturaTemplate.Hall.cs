@@ -1,0 +1,132 @@
+namespace Corvane.Lumira.Pittura;
+
+/// <content>The hall, and what stands in it.</content>
+internal static partial class PitturaTemplate
+{
+    /// <summary>Of the canvas on which the paint lies: just as many as a window of 1920 × 1080 has.</summary>
+    private const int PaintPixelsPerUnit = 135;
+
+    private const float WallThickness = 1;
+
+    /// <summary>Of the tape around the floor, and of what is seen of the wall behind it.</summary>
+    private const float TapeWidth = 0.16f;
+    private const float WallHeight = 0.58f;
+    private const float UprightWallHeight = 1.5f;
+
+    /// <summary>Below the tape in a wide window.</summary>
+    private const float Margin = 0.1f;
+
+    /// <summary>From the middle of the floor to where tins appear.</summary>
+    private static readonly Vector2 TinArea = Half - new Vector2(0.8f);
+
+    private static readonly Material2D Skirting = new(friction: 0, bounce: 0.1f);
+
+    /// <returns>The paint on the floor.</returns>
+    private static CameraDrawTexture AddHall(SceneObject root, Camera camera)
+    {
+        root.AddFloor($"{Folder}/floor");
+        root.AddPicture($"{Folder}/tape", TapeOrder);
+        var edge = Half + new Vector2(TapeWidth);
+        root.AddItem(0, edge.Y).InWideWindow(0, edge.X).AddPicture($"{Folder}/wall", WallOrder, new Vector2(0.5f, 20 / 620f));
+        root.LayOut(isWide => camera.Needs(isWide
+            ? Rect.Between(-edge - new Vector2(WallHeight, 0), edge + new Vector2(Margin, 0))
+            : Rect.Between(-edge, edge + new Vector2(0, UprightWallHeight))));
+        foreach (var side in new[] { Vector2.UnitX, Vector2.UnitY, -Vector2.UnitX, -Vector2.UnitY })
+        {
+            root.Add<BoxCollider2D>(wall =>
+            {
+                wall.Offset = side * (Half + new Vector2(WallThickness / 2));
+                wall.Size = side.X == 0 ? new Vector2(2 * Half.X, WallThickness) : new Vector2(WallThickness, 2 * Half.Y);
+                wall.Material = Skirting;
+            });
+        }
+
+        return AddPaint(root);
+    }
+
+    private static CameraDrawTexture AddPaint(SceneObject root)
+    {
+        var painter = new SceneObject("Paint", root);
+
+        // As the floor lies in a wide window, where turning the canvas would take too long.
+        painter.Transform.Angle = 90;
+        painter.Add<Camera>(camera =>
+        {
+            camera.Size = Half.X;
+            camera.LayerMask = Layers.Mask(PaintLayer);
+        });
+        return painter.Add<CameraDrawTexture>(paint =>
+        {
+            paint.width = (int)(2 * Half.Y * PaintPixelsPerUnit);
+            paint.height = (int)(2 * Half.X * PaintPixelsPerUnit);
+            paint.SortingOrder = PaintOrder;
+        });
+    }
+
+    /// <summary>It hangs on the wall until the last seconds, which lie on the floor.</summary>
+    private static void AddClock(SceneObject root, ControllerPittura game)
+    {
+        game.WallClock = AtClock();
+        game.WallClock.AddPicture($"{Folder}/clock", LadderOrder);
+        game.scrittaSecondi = AtClock().Add<TextRenderer>(text =>
+        {
+            (text.Size, text.Color) = (0.45f, Palette.Ink);
+            text.SortingOrder = LadderOrder + 1;
+        });
+
+        SceneObject AtClock() => root.AddItem(-2.3f, 7.05f).InWideWindow(-4.6f, 3.95f).WithPictures(150);
+    }
+
+    private static Sloth AddSloth(SceneObject root)
+    {
+        var place = root.AddItem(2.1f, 7.15f).InWideWindow(5, 3.95f).WithPictures(200);
+        place.AddPicture($"{Folder}/ladder", LadderOrder);
+        var sloth = place.AddFigure($"{Folder}/sloth", LadderOrder + 1, face: new Vector2(0, 0.1f), faceSize: 0.46f);
+        sloth.Eyes.Mood = Mood.Asleep;
+        sloth.Eyes.Head = null;
+        sloth.Eyes.AddMouth(Mouth.Smile).Transform.LocalPosition = new Vector3(0, -0.62f, 0);
+        return place.Add<Sloth>(painter =>
+        {
+            painter.Figure = sloth;
+            painter.Snore = Voices.Snore();
+            painter.Scream = Voices.Wail(Head.Small);
+            painter.Dreams = place.AddItem(0.75f, 0).Add<Particles>(dreams =>
+            {
+                dreams.PlaysOnEnable = false;
+                dreams.Shape = ParticleShape.Sprite;
+                dreams.Sprite = place.LoadPicture($"{Folder}/z");
+                dreams.Speed = (0.2f, 0.3f);
+                dreams.Spread = 20;
+                dreams.Lifetime = (1.5f, 1.5f);
+                dreams.Size = (0.3f, 0.4f);
+                dreams.SortingOrder = LadderOrder + 3;
+            });
+        });
+    }
+
+    private static PitturaPowerUp AddTin(SceneObject root, ControllerPittura game)
+    {
+        var item = root.AddItem(0, 0);
+        item.Add<StaysUpright>();
+        item.Add<Transizione>();
+        item.Add<CircleCollider2D>(rim =>
+        {
+            rim.IsTrigger = true;
+            rim.Radius = 0.5f;
+        });
+        var tin = item.Add<PitturaPowerUp>(tin =>
+        {
+            tin.controller = game;
+            tin.spriteRenderer = item.AddPicture($"{Folder}/tin-bomb", TinOrder);
+            tin.spriteVelocita = item.LoadPicture($"{Folder}/tin-speed");
+            tin.spriteIngrandimento = item.LoadPicture($"{Folder}/tin-size");
+            tin.spriteBomba = item.LoadPicture($"{Folder}/tin-bomb");
+            tin.suonoVelocita = Elements.Whoosh();
+            tin.suonoIngrandimento = Things.LongBoing();
+            tin.suonoBomba = Things.Slap().With(Elements.Splash(), 0.02f).With(Elements.Squelch().Pitched(0.8f).WithVolume(0.6f), 0.35f);
+            tin.suonoCreato = Things.Pan();
+        });
+        item.Active = false;
+        return tin;
+    }
+}

@@ -1,0 +1,110 @@
+namespace Corvane.Lumira.Snake;
+
+/// <summary>Two scarves crawl about and get longer and longer. Whose head touches one of them unravels, and the other side has a point.</summary>
+public sealed class ControllerSnake : ControllerLivello
+{
+    private const float VictoryDelay = 1.5f;
+
+    /// <summary>Seconds from the end of a scarf to the next round.</summary>
+    private const float Rest = 0.5f;
+
+    private const float KnotSize = 0.5f;
+
+    private static readonly StringaTradotta Knot = new("Snake_Knot", ("en", "A knot!"));
+
+    private float timerSuono;
+    private bool tic;
+
+    public Field Field { get; set; }
+
+    public Snake serpenteRosso { get; set; } = null!;
+
+    public Snake serpenteBlu { get; set; } = null!;
+
+    public Wool Wool { get; set; } = null!;
+
+    /// <summary>Once a second.</summary>
+    public AudioClip suonoTempo { get; set; } = null!;
+
+    /// <summary>A scarf unravels.</summary>
+    public AudioClip suonoHiss { get; set; } = null!;
+
+    /// <summary>Both do.</summary>
+    public AudioClip suonoHissLow { get; set; } = null!;
+
+    /// <summary>Ends a round.</summary>
+    /// <param name="giocatore">Who has won it, unless it is a draw.</param>
+    public void Punto(Giocatore giocatore, bool pareggio)
+    {
+        canTap = false;
+        serpenteRosso.Fermo();
+        serpenteBlu.Fermo();
+        var (winner, loser) = giocatore.IsRosso() ? (serpenteRosso, serpenteBlu) : (serpenteBlu, serpenteRosso);
+        loser.Look.Unravel();
+        if (pareggio)
+        {
+            winner.Look.Unravel();
+            suonoHissLow.Play();
+            Effects.Announce(Vector3.Zero, Knot, Palette.Sun, KnotSize);
+        }
+        else
+        {
+            winner.Look.Head.Eyes.Mood = Mood.Hooray;
+            suonoHiss.Play();
+            if (AumentaPunteggioGiocatore(giocatore, tempoAttesaVittoria: VictoryDelay))
+            {
+                Effects.Confetti(winner.Transform.Position);
+                return;
+            }
+        }
+
+        TarselTween.DelayedCall(Owner, Resetta, loser.listaPezziAggiunti.Count * SnakeLook.UnravelTime + Rest);
+    }
+
+    public void Resetta()
+    {
+        Effects.EndAnnouncement();
+        canTap = true;
+        serpenteRosso.Resetta();
+        serpenteBlu.Resetta();
+        timerSuono = 0;
+    }
+
+    protected override void OnCreated() => Clock.StepsWithFrames = true;
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+
+        // Who holds a direction during the countdown turns when play begins.
+        controller.MakeCountdownClickThrough();
+    }
+
+    protected override void Inizializza()
+    {
+        base.Inizializza();
+        serpenteRosso.Avvia();
+        serpenteBlu.Avvia();
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (!canTap) return;
+        Tick();
+        var meet = serpenteRosso.Meets(serpenteBlu);
+        var (red, blue) = (meet || serpenteRosso.Bites(serpenteBlu), meet || serpenteBlu.Bites(serpenteRosso));
+
+        // Whoever crashes in the same step as the other doesn't win.
+        if (red || blue) Punto(red ? Giocatore.BLU : Giocatore.ROSSO, pareggio: red && blue);
+    }
+
+    private void Tick()
+    {
+        timerSuono += Clock.Delta;
+        if (timerSuono <= 1) return;
+        timerSuono = 0;
+        tic = !tic;
+        suonoTempo.Play(pitch: tic ? 1 : 0.9f);
+        Wool.Click(tic);
+    }
+}

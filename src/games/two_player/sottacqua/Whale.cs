@@ -1,0 +1,101 @@
+using System.Collections;
+
+namespace Corvane.Lumira.Sottacqua;
+
+/// <summary>
+/// Drifts behind the fish, half asleep. It keeps to the height of whoever is nearest, opens its mouth the wider the nearer that
+/// one is, and yawns. Who has lost ends in it.
+/// </summary>
+public sealed class Whale : Component
+{
+    private const float FollowingTime = 0.9f;
+    private const float MostRise = 1.7f;
+
+    /// <summary>From its mouth to a fish that it hardly notices.</summary>
+    private const float Sight = 9;
+
+    // Of its mouth, as shares of its height.
+    private const float Closed = 0.12f;
+    private const float Ajar = 0.35f;
+
+    private const float OpeningTime = 0.25f;
+    private const float YawnTime = 1.5f;
+    private const float YawnPause = 6;
+    private const float SwallowTime = 0.45f;
+    private const float DigestionTime = 0.5f;
+    private const float SwallowedSize = 0.25f;
+
+    private float opening;
+    private float openingSpeed;
+    private float rise;
+    private float risingSpeed;
+    private float yawnsUntil;
+    private float nextYawn = float.PositiveInfinity;
+    private bool isFull;
+
+    public ControllerSottacqua controller { get; set; } = null!;
+
+    public Transform Mouth { get; set; } = null!;
+
+    /// <summary>Of a mouth that is closed.</summary>
+    public SceneObject Lips { get; set; } = null!;
+
+    public Particles Breath { get; set; } = null!;
+
+    public AudioClip YawnSound { get; set; } = null!;
+
+    public AudioClip GulpSound { get; set; } = null!;
+
+    public AudioClip BurpSound { get; set; } = null!;
+
+    private Vector2 Nearest
+    {
+        get
+        {
+            var (red, blue) = (controller.pesceRosso.Transform.Position2D, controller.pesceBlu.Transform.Position2D);
+            return red.X < blue.X ? red : blue;
+        }
+    }
+
+    /// <summary>From 0 to 1, when a fish touches it.</summary>
+    private float Nearness => Math.Clamp(1 - (Nearest.X - Mouth.Position.X) / Sight, 0, 1);
+
+    public void Yawn()
+    {
+        yawnsUntil = Clock.Now + YawnTime;
+        nextYawn = Clock.Now + YawnPause;
+        YawnSound.Play(randomPitch: 0.04f, volume: 0.3f + 0.7f * Nearness);
+        Breath.Play();
+    }
+
+    public void Swallow(PesceSottacqua fish) => Run(Eat(fish));
+
+    protected override void OnFrame()
+    {
+        if (Clock.Now > nextYawn && !isFull) Yawn();
+        var open = isFull ? 0 : Clock.Now < yawnsUntil ? 1 : controller.inizializzato ? float.Lerp(Ajar, 1, Nearness) : 0;
+        opening = Approach.Step(opening, open, ref openingSpeed, OpeningTime, Clock.Delta);
+        Mouth.LocalScale = new Vector3(1, opening, 1);
+        Mouth.Owner.Active = opening > Closed;
+        Lips.Active = !Mouth.Owner.Active;
+        rise = Approach.Step(rise, Math.Clamp(Nearest.Y, -MostRise, MostRise), ref risingSpeed, FollowingTime, Clock.Delta);
+        Transform.LocalPosition = Transform.LocalPosition with { Y = rise };
+    }
+
+    private IEnumerator Eat(PesceSottacqua fish)
+    {
+        yawnsUntil = float.PositiveInfinity;
+        fish.rigidbodyPesce.Simulated = false;
+        fish.Look.Spin();
+        TarselTween.Scala(fish.Owner, SwallowedSize, SwallowTime);
+        TarselTween.Muovi(fish.Owner, Mouth.Position, SwallowTime).SetCurvaAnimazione(CurvaAnimazione.Esponenziale());
+        yield return Wait.Seconds(SwallowTime);
+        fish.Owner.Active = false;
+        isFull = true;
+        GulpSound.Play();
+        TarselTween.Punch(Owner, 1.1f);
+        yield return Wait.Seconds(DigestionTime);
+        BurpSound.Play();
+        Breath.Play();
+    }
+}

@@ -1,0 +1,175 @@
+using System.Collections;
+
+namespace Corvane.Lumira.Topolini;
+
+/// <summary>
+/// A cat's paw. It slides out from below a sofa, hovers for a second while its shadow grows, and slams down. It hurts only in
+/// the moment in which it lands.
+/// </summary>
+public sealed class ZampaGatto : Component
+{
+    private const float Hovering = 1;
+
+    /// <summary>Seconds from the slam's start until the paw rises again.</summary>
+    private const float SlamTime = 1;
+
+    private const float DamageTime = 0.1f;
+
+    /// <summary>Seconds that it stays after it has risen, slam included.</summary>
+    private const float Rest = 1.1f;
+
+    private const float SlapVolume = 0.3f;
+
+    /// <summary>Of the shadow when the paw slides out.</summary>
+    private const float FirstShadow = 0.35f;
+
+    private const float TailLength = 1.1f;
+
+    private bool isAbbassandoZampa;
+
+    /// <summary>The paw's size while it is raised, and when it has slammed down.</summary>
+    public float scalaAlto { get; set; }
+
+    public float scalaBasso { get; set; } = 1;
+
+    /// <summary>Seconds, as all that follow.</summary>
+    public float velocitaZampaGiu { get; set; }
+
+    public Curve curvaZampaGiu { get; set; } = CurvaAnimazione.Esponenziale();
+
+    public Curve curvaZampaGiuScala { get; set; } = CurvaAnimazione.Esponenziale();
+
+    public float velocitaZampaSu { get; set; }
+
+    public Curve curvaZampaSu { get; set; } = CurvaAnimazione.Smooth();
+
+    public float velocitaEntrata { get; set; }
+
+    public Curve curvaEntrata { get; set; } = CurvaAnimazione.Logaritmica();
+
+    public float velocitaUscita { get; set; }
+
+    public Curve curvaUscita { get; set; } = CurvaAnimazione.Esponenziale();
+
+    /// <summary>Of the fur. Each time another cat may reach for the mice.</summary>
+    public ColorRamp[] coloriCasuali { get; set; } = [];
+
+    public AudioClip[] suoniSlap { get; set; } = [];
+
+    /// <summary>Nobody gets past a paw that lies on the floor.</summary>
+    public Collider2D colliderZampaFisico { get; set; } = null!;
+
+    /// <summary>Carries a <see cref="ZampaDanno"/>.</summary>
+    public SceneObject colliderDanno { get; set; } = null!;
+
+    public SortingGroup sortingGroup { get; set; } = null!;
+
+    /// <summary>Stripes and toes.</summary>
+    public SpriteRenderer innerZampaRenderer { get; set; } = null!;
+
+    public SpriteRenderer zampaRenderer { get; set; } = null!;
+
+    public SpriteRenderer Lip { get; set; } = null!;
+
+    /// <summary>What moves up and down.</summary>
+    public SceneObject zampa { get; set; } = null!;
+
+    /// <summary>Below <see cref="bloccoX"/>.</summary>
+    public Transform posizioneZampaGiu { get; set; } = null!;
+
+    public Transform posizioneZampaSu { get; set; } = null!;
+
+    /// <summary>Below the sofa.</summary>
+    public Transform posizioneFuori { get; set; } = null!;
+
+    public Transform posizioneLato { get; set; } = null!;
+
+    public Transform posizioneCentrale { get; set; } = null!;
+
+    /// <summary>What slides in and out.</summary>
+    public SceneObject bloccoX { get; set; } = null!;
+
+    /// <summary>On the floor where it will land.</summary>
+    public SceneObject Shadow { get; set; } = null!;
+
+    public LooseBoards Boards { get; set; } = null!;
+
+    /// <summary>From the moment in which it comes out until it is back below the sofa.</summary>
+    public bool isOccupata { get; private set; }
+
+    /// <summary>Reaches for whoever is there, unless it is busy.</summary>
+    /// <param name="posizione">How far, from 0 beside the sofa to 1 in the middle of the floor.</param>
+    public void Entra(float posizione)
+    {
+        if (!isOccupata) Run(Attacca(Math.Clamp(posizione, 0, 1)));
+    }
+
+    /// <summary>Comes down at once on the tail of somebody who can't run away any more.</summary>
+    public void Afferra(Vector2 place) => Run(Cattura(place));
+
+    protected override void OnCreated()
+    {
+        sortingGroup.SortingOrder = 100 - (int)Transform.Position.Y;
+        bloccoX.Transform.Position = bloccoX.Transform.Position with { X = posizioneFuori.Position.X };
+    }
+
+    private IEnumerator Attacca(float posizione)
+    {
+        isOccupata = true;
+        Colora();
+        colliderDanno.Active = false;
+        colliderZampaFisico.Enabled = false;
+        Shadow.Active = true;
+        TarselTween.Scala(Shadow, 1, velocitaEntrata + Hovering).SetFrom(FirstShadow);
+        Scivola(Vector3.Lerp(posizioneLato.Position, posizioneCentrale.Position, posizione), velocitaEntrata, curvaEntrata);
+        yield return Wait.Seconds(velocitaEntrata + Hovering);
+        AbbassaZampa();
+        yield return Wait.Seconds(velocitaZampaSu + Rest);
+        Scivola(posizioneFuori.Position, velocitaUscita, curvaUscita);
+        yield return Wait.Seconds(velocitaUscita);
+        isOccupata = false;
+    }
+
+    private IEnumerator Cattura(Vector2 place)
+    {
+        isOccupata = true;
+        Colora();
+        Transform.Position2D = Transform.Position2D with { Y = place.Y };
+        Scivola((place + TailLength * bloccoX.Transform.Up.ToVector2()).ToVector3(), velocitaUscita, curvaEntrata);
+        yield return Wait.Seconds(velocitaUscita);
+        AbbassaZampa();
+    }
+
+    private void AbbassaZampa()
+    {
+        if (!isAbbassandoZampa) Run(Sbatti());
+    }
+
+    private IEnumerator Sbatti()
+    {
+        isAbbassandoZampa = true;
+        TarselTween.Scala(zampa, scalaBasso, velocitaZampaGiu).SetCurvaAnimazione(curvaZampaGiuScala);
+        TarselTween.Muovi(zampa, posizioneZampaGiu.LocalPosition, velocitaZampaGiu).SetLocalCoordinate().SetCurvaAnimazione(curvaZampaGiu);
+        yield return Wait.Seconds(velocitaZampaGiu);
+        colliderZampaFisico.Enabled = true;
+        colliderDanno.Active = true;
+        suoniSlap.Play(randomPitch: 0.04f, volume: SlapVolume);
+        Shadow.Active = false;
+        Boards.Jump(colliderDanno.Transform.Position2D);
+        yield return Wait.Seconds(DamageTime);
+        colliderDanno.Active = false;
+        yield return Wait.Seconds(SlamTime - velocitaZampaGiu - DamageTime);
+        colliderZampaFisico.Enabled = false;
+        TarselTween.Scala(zampa, scalaAlto, velocitaZampaSu).SetCurvaAnimazione(curvaZampaSu);
+        TarselTween.Muovi(zampa, posizioneZampaSu.LocalPosition, velocitaZampaSu).SetLocalCoordinate().SetCurvaAnimazione(curvaZampaSu);
+        isAbbassandoZampa = false;
+    }
+
+    private void Scivola(Vector3 place, float seconds, Curve curve) => TarselTween.Muovi(bloccoX, place, seconds).SetCurvaAnimazione(curve);
+
+    private void Colora()
+    {
+        var fur = TarselFramework.RandomElemento(coloriCasuali)!;
+        (zampaRenderer.Color, innerZampaRenderer.Color, Lip.Color) = (fur.Base, fur.Shade, fur.Lip);
+    }
+}

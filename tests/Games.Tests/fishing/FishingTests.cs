@@ -1,0 +1,191 @@
+using Corvane.Lumira.Fishing;
+using static Match;
+
+/// <summary>Matches on a lake that is empty but for the fish that are put there.</summary>
+public class FishingTests
+{
+    private const string Id = "12_FISHING";
+    private const int Finger = 1;
+
+    private ControllerFishing game = null!;
+
+    private CannaDaPesca Red => game.cannaRossa;
+
+    private CannaDaPesca Blue => game.cannaBlu;
+
+    [Fact]
+    public void AFishFollowsTheNearerLureAndRedsWhenBothAreAsNear()
+    {
+        Start(cpu: false);
+        PutHook(Red, -1, 0);
+        PutHook(Blue, 1.2f, 0);
+        var fish = AddFish(0, 0);
+        Play(0.1f);
+        Assert.Equal((true, Giocatore.ROSSO), (fish.isAmmaliato, fish.ammaliatore));
+
+        PutHook(Blue, fish.Transform.Position.X, fish.Transform.Position.Y + 0.1f);
+        Play(0.1f);
+        Assert.Equal((true, Giocatore.BLU), (fish.isAmmaliato, fish.ammaliatore));
+
+        fish.Transform.Position2D = Vector2.Zero;
+        PutHook(Red, 0, -1);
+        PutHook(Blue, 0, 1);
+        Play(1 / 60f);
+        Assert.Equal(Giocatore.ROSSO, fish.ammaliatore);
+    }
+
+    [Fact]
+    public void NothingFollowsAHookInTheAir()
+    {
+        Start(cpu: false);
+        PutHook(Red, 0, -1);
+        var fish = AddFish(0, 0);
+        Play(0.1f);
+        Assert.True(fish.isAmmaliato);
+        Red.Lancia(Vector3.UnitX);
+        Play(0.1f);
+        Assert.Equal((false, 0), (fish.isAmmaliato, fish.velocitaInseguimento));
+        Play(0.2f);
+        Assert.True(Vector2.Dot(fish.Transform.Up.ToVector2(), fish.direzioneIniziale.ToVector2()) > 0.9f);
+    }
+
+    /// <summary>The lure is faster than any fish.</summary>
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 1)]
+    public void TugsBringAFishHomeAndHoldingLosesIt(bool waits, int points)
+    {
+        Start(cpu: false);
+        PutHook(Red, 0, 1);
+        var fish = AddFish(0, 2);
+        Play(0.3f);
+        for (var end = Clock.Now + 8; Red.IsOut && Clock.Now < end; Play(1 / 60f))
+        {
+            if (waits && fish.Distance > 0.3f) Keyboard.Release(Key.Space);
+            else Keyboard.Press(Key.Space);
+        }
+
+        Keyboard.Release(Key.Space);
+        Play(2.5f);
+        Assert.Equal(points, game.punteggioRosso);
+    }
+
+    [Fact]
+    public void WhateverEntersANetCountsForItAndTheSeventhFishWins()
+    {
+        Start(cpu: false);
+        game.punteggioBlu = 6;
+        AddFish(0, 6);
+        Play(0.5f);
+        Assert.Equal(6, game.punteggioBlu);
+        PlayUntil(() => Controller.Instance.blueWinsCount == 1, atMost: 4);
+    }
+
+    [Fact]
+    public void AJellyfishStopsARodForASecondAndSparesItForAnother()
+    {
+        Start(cpu: false);
+        PutHook(Red, 0, 0);
+        game.SpawnaMedusa();
+        game.medusa.Transform.Position = Vector3.Zero;
+        PlayUntil(() => Red.isShocking, atMost: 0.2f);
+        Red.Lancia(Vector3.UnitY);
+        Red.Ritira(Vector3.Zero);
+        Assert.Equal((false, false), (Red.isLanciando, Red.isRitirando));
+
+        var end = Clock.Now + 1.9f;
+        PlayUntil(() => !Red.isShocking, atMost: 1.1f);
+        while (Clock.Now < end)
+        {
+            game.medusa.Transform.Position2D = Red.amo.Transform.Position2D;
+            Play(1 / 60f);
+            Assert.False(Red.isShocking);
+        }
+    }
+
+    [Fact]
+    public void AHookInTheAirFeelsNoJellyfish()
+    {
+        Start(cpu: false);
+        Red.Lancia(Vector3.UnitY);
+        Red.amo.Get<AmoCannaDaPesca>()!.Scossa();
+        Assert.Equal((false, false), (Red.isShocking, Red.amo.Get<AmoCannaDaPesca>()!.immune));
+    }
+
+    [Theory]
+    [InlineData(null, 0)]
+    [InlineData(Key.A, -1)]
+    [InlineData(Key.D, 1)]
+    public void TheActionKeyCastsAheadOrAslant(Key? aside, int way)
+    {
+        Start(cpu: false);
+        if (aside is { } key) Keyboard.Press(key);
+        Keyboard.Press(Key.Space);
+        Play(0.05f);
+        Keyboard.Release(Key.Space);
+        PlayUntil(() => Red.isLanciando, atMost: 0.2f);
+        PlayUntil(() => !Red.isLanciando, atMost: 1);
+        var place = Red.amo.Transform.Position2D;
+        Assert.True(place.Y > 0);
+        Assert.Equal(way, Math.Sign(MathF.Round(place.X)));
+    }
+
+    [Fact]
+    public void AFlickCastsAndAShortPressReelsAFullTurn()
+    {
+        Start(cpu: true);
+        var place = Screen.MiddleOf(Side.Red);
+        Fingers.Press(Finger, place);
+        Play(0.05f);
+        Fingers.Move(Finger, place + new Vector2(0, 150));
+        Play(0.05f);
+        Fingers.Release(Finger);
+        Play(1);
+        Assert.True(Red.IsOut);
+        var before = Red.amo.Transform.Position2D.Y;
+        Tap(place);
+        Play(0.5f);
+        Assert.InRange(before - Red.amo.Transform.Position2D.Y, 0.18f * Red.velocitaRitiro, 0.25f * Red.velocitaRitiro);
+    }
+
+    [Fact]
+    public void TheComputerCastsOnlyWhileItsRivalReels()
+    {
+        Start(cpu: true);
+        PutHook(Red, 0, 2);
+        Play(4);
+        Assert.False(Blue.IsOut || Blue.isLanciando);
+        Keyboard.Press(Key.Space);
+        PlayUntil(() => Blue.isLanciando, atMost: 1);
+        Keyboard.Release(Key.Space);
+    }
+
+    [Fact]
+    public void WhoeverHasMoreFishWinsWhenTimeIsUp()
+    {
+        Start(cpu: false);
+        game.punteggioRosso = 1;
+        PlayUntil(() => Controller.Instance.redWinsCount == 1, atMost: 95);
+    }
+
+    private static void PutHook(CannaDaPesca rod, float x, float y) => rod.amo.Transform.Position2D = new Vector2(x, y);
+
+    private Pesce AddFish(float x, float y)
+    {
+        game.SpawnaPesce();
+        var fish = game.poolPesci.oggettiPool.Last(static item => item.Active).Get<Pesce>()!;
+        fish.Transform.Position2D = new Vector2(x, y);
+        return fish;
+    }
+
+    private void Start(bool cpu)
+    {
+        game = Open<ControllerFishing>(Id, cpu);
+        (game.sogliaTimerPesceLimiti, game.sogliaTimerMedusaLimiti) = (new Vector2(1000), new Vector2(1000));
+        PlayUntil(() => game.canTap);
+        PlayUntil(() => game.sogliaTimerPesce > 100 && game.sogliaTimerMedusa > 100, atMost: 12);
+        game.poolPesci.DisattivaTutti();
+        game.medusa.Owner.Active = false;
+        Play(0.1f);
+    }
+}

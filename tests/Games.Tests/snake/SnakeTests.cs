@@ -1,0 +1,135 @@
+using Corvane.Lumira.Snake;
+using static Match;
+
+/// <summary>Rounds in which the snakes are steered and put where they are needed.</summary>
+public class SnakeTests
+{
+    private const float PieceTime = 0.6f;
+
+    private ControllerSnake game = null!;
+
+    private Snake Red => game.serpenteRosso;
+
+    private Snake Blue => game.serpenteBlu;
+
+    [Fact]
+    public void ASnakeNeverStopsAndGetsLonger()
+    {
+        Start();
+        var start = Red.Transform.Position2D;
+        Assert.Single(Red.listaPezziAggiunti);
+        Play(0.5f);
+        Assert.Equal(0.5f * Red.modificatoreVelocita, Red.Transform.Position2D.Y - start.Y, 0.1f);
+        Play(Red.sogliaSecondiNuovoPezzo);
+        Assert.Equal(2, Red.listaPezziAggiunti.Count);
+        Assert.Equal(start.X, Red.Transform.Position2D.X);
+    }
+
+    [Theory]
+    [InlineData(1, 0, 1, 0)]
+    [InlineData(-1, 1, -0.7f, 0.7f)]
+    [InlineData(0, -1, 0, 1)]
+    [InlineData(0, 0, 0, 1)]
+    public void ItTurnsToWhereTheStickPointedLastButNeverStraightBack(float x, float y, float headingX, float headingY)
+    {
+        Start();
+        Red.joystick.SetDirezione(new Vector2(x, y));
+        Red.OnJoystickMoved();
+        Play(1.4f);
+        Assert.InRange(Vector2.Distance(new Vector2(headingX, headingY), Red.Heading), 0, 0.03f);
+    }
+
+    [Fact]
+    public void WhoLeavesAtAnEdgeComesInAtTheOther()
+    {
+        Start();
+        var top = game.Field.Size.Y / 2;
+        Put(Red, new Vector2(-1.5f, top - 0.1f));
+        Play(0.3f);
+        Assert.Equal(0.3f * Red.modificatoreVelocita - 0.1f, Red.Transform.Position2D.Y + top, 0.1f);
+    }
+
+    [Theory]
+    [InlineData(0.55f, false)]
+    [InlineData(0.5f, true)]
+    public void AHeadBitesAScarfAcrossTheEdgeWhereBothAreSeenToTouch(float distance, bool bites)
+    {
+        Start();
+        Play(PieceTime);
+        var edge = game.Field.Size.X / 2;
+        Put(Red, new Vector2(edge - 0.05f, -2));
+        Play(PieceTime);
+        Put(Blue, new Vector2(-edge - 0.05f + distance, -1.5f));
+        Play(0.05f);
+        Assert.Equal(!bites, game.canTap);
+        Assert.Equal(bites ? 1 : 0, game.punteggioRosso);
+    }
+
+    [Fact]
+    public void TheLoserUnravelsAndBothBeginAnew()
+    {
+        Start();
+        var start = Red.Transform.Position2D;
+        Play(3.2f);
+        Put(Red, Blue.Transform.Position2D + new Vector2(0, 1));
+        PlayUntil(() => !game.canTap, atMost: 0.1f);
+        Assert.Equal((0, 1), (game.punteggioRosso, game.punteggioBlu));
+        Play(1);
+        Assert.False(game.canTap);
+        Assert.False(Red.Look.Tail.Owner.Active);
+        Assert.True(Blue.Look.Tail.Owner.Active);
+
+        PlayUntil(() => game.canTap, atMost: 1);
+        Assert.Equal((1, 1), (Red.listaPezziAggiunti.Count, Blue.listaPezziAggiunti.Count));
+        Assert.InRange(Vector2.Distance(start, Red.Transform.Position2D), 0, 0.1f);
+        Play(1);
+        Assert.True(game.canTap);
+    }
+
+    [Fact]
+    public void HeadsThatMeetAreADraw()
+    {
+        Start();
+        Put(Red, new Vector2(0, -0.5f));
+        Put(Blue, new Vector2(0, 0.5f));
+        PlayUntil(() => !game.canTap, atMost: 0.5f);
+        AssertDraw();
+    }
+
+    [Fact]
+    public void WhoCrashesTogetherWithTheOtherDoesntWin()
+    {
+        // Each crawls straight on until it bites its own tail.
+        Start();
+        PlayUntil(() => !game.canTap);
+        AssertDraw();
+    }
+
+    [Theory]
+    [InlineData(Difficolta.Easy)]
+    [InlineData(Difficolta.Medium)]
+    [InlineData(Difficolta.Hard)]
+    public void WhoNeverSteersLosesToTheComputer(Difficolta difficulty)
+    {
+        for (var seed = 1; seed <= 8; seed++)
+        {
+            game = Open<ControllerSnake>("12_SNAKE", cpu: true, seed, difficulty: difficulty);
+            PlayUntil(() => game.vinto, atMost: 300);
+            Assert.Equal(game.punteggioPerVincere, game.punteggioBlu);
+        }
+    }
+
+    private static void Put(Snake snake, Vector2 place) => snake.Transform.Position2D = place;
+
+    private void AssertDraw()
+    {
+        Assert.Equal((0, 0), (game.punteggioRosso, game.punteggioBlu));
+        PlayUntil(() => game.canTap, atMost: 3);
+    }
+
+    private void Start()
+    {
+        game = Open<ControllerSnake>("12_SNAKE", cpu: false);
+        PlayUntil(() => game.canTap);
+    }
+}
