@@ -1,0 +1,117 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.BadBison;
+
+/// <summary>A bus stop in the prairie.</summary>
+internal static partial class BadBisonTemplate
+{
+    private const string Folder = "bad_bison";
+
+    /// <summary>From the playfield's lower end to its upper one: the field lies on its side, so it is that wide.</summary>
+    private const float Width = 12.8f;
+
+    /// <summary>Of the pictures.</summary>
+    private const float PixelsPerUnit = 150;
+
+    /// <summary>Where everybody stands.</summary>
+    private const float Ground = -2.4f;
+
+    private const float PlayerDistance = 3.2f;
+
+    /// <summary>From the middle to the rocks, behind which somebody hides.</summary>
+    private const float RockDistance = 5.85f;
+
+    private const int StopOrder = -10;
+    private const int BanditOrder = -8;
+    private const int RockOrder = -5;
+    private const int ShadowOrder = -3;
+    private const int GopherOrder = 0;
+    private const int HatOrder = 5;
+    private const int HazardOrder = 10;
+    private const int EffectOrder = 20;
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "17_BADBISON",
+        prefabName = "BadBison",
+        nome = new StringaTradotta("BadBison_Nome", ("en", "Bison Jump")),
+        descrizione = new StringaTradotta("BadBison_Descrizione", ("en", "The bus is late. The bison isn't.")),
+        instructions = new StringaTradotta(
+            "BadBison_Istruzioni", ("en", "Tap to jump over the bison, and twice over the boomerang. Stand still under the vulture. Five points win.")),
+        immagineHeader = Sprite.Load($"{Folder}/header"),
+        instructionPicture = Sprite.Load($"{Folder}/play"),
+        coloreSfondoGioco = Palette.Floors.Peach.Base,
+        isSinglePlayerLandscape = true,
+        isMultiPlayerLandscape = true,
+    };
+
+    [Template("BadBison")]
+    private static void Build(SceneObject root)
+    {
+        var camera = root.AddCamera(Palette.Floors.Peach, Width);
+        camera.Transform.Angle = -90;
+        var prairie = new SceneObject("Prairie", root).WithPictures(PixelsPerUnit);
+        prairie.AddFloor($"{Folder}/prairie");
+        prairie.AddItem(0, Ground + 0.25f).AddPicture($"{Folder}/bus-stop", StopOrder, new Vector2(0.5f, 0.04f));
+        root.Add<ControllerBadBison>(game =>
+        {
+            game.scoreToWin = 5;
+            game.victoryScreenDelay = 1.6f;
+            game.Tempos =
+            [
+                new(Bison: 2, Bird: 2.2f, BoomerangIn: 1.5f, BoomerangOut: 1.5f, Pause: new(0.7f, 1.4f), ShortestPause: new(0.3f, 0.8f), BotSuccess: new(54, 70)),
+                new(Bison: 1.8f, Bird: 2, BoomerangIn: 1.4f, BoomerangOut: 1.4f, Pause: new(0.5f, 1.2f), ShortestPause: new(0.2f, 0.6f), BotSuccess: new(73, 87)),
+                new(Bison: 1.6f, Bird: 1.8f, BoomerangIn: 1.3f, BoomerangOut: 1.3f, Pause: new(0.4f, 1), ShortestPause: new(0.1f, 0.5f), BotSuccess: new(89, 97)),
+            ];
+            game.hazardDelayDecreaseAfterEachAttack = 0.06f;
+            game.hazardSpawnChanceEnemySide = 0.08f;
+            game.maxReperitionOfSameHazard = 2;
+            game.gameCamera = camera;
+            game.winSfx = Crowds.Cheer();
+            game.playerRed = AddPlayer(prairie, game, Side.Red);
+            game.playerBlue = AddPlayer(prairie, game, Side.Blue);
+            (game.playerRed.opponet, game.playerBlue.opponet) = (game.playerBlue, game.playerRed);
+            game.botBadBison = game.playerBlue.Owner.Add<BotBadBison>(bot =>
+            {
+                bot.game = game;
+                bot.player = game.playerBlue;
+                bot.Size = new Vector2(5, 1.9f);
+            });
+            game.enemies = [AddBison(prairie, game), AddVulture(prairie, game), AddBoomerang(prairie, game)];
+            foreach (var side in new[] { -1, 1 }) prairie.AddItem(side * RockDistance, Ground - 0.05f).AddPicture($"{Folder}/rock", RockOrder).FlipX = side < 0;
+        });
+    }
+
+    private static PlayerBadBison AddPlayer(SceneObject prairie, ControllerBadBison game, Side side)
+    {
+        var item = prairie.AddItem(-side.Forward * PlayerDistance, Ground);
+        var look = new SceneObject("Look", item);
+        look.AddGroundShadow(Ground, width: 1.1f, ShadowOrder);
+        var body = look.AddItem(0, 0.55f);
+        var hat = look.AddItem(0, 1.12f);
+        hat.AddPicture($"{Folder}/hat-{side.Name}", HatOrder, new Vector2(0.5f, 0.16f));
+        var player = item.Add<PlayerBadBison>(gopher =>
+        {
+            gopher.Side = side;
+            gopher.game = game;
+            gopher.maxJumpHeight = 2.3f;
+            gopher.jumpGoingUpDuration = 0.42f;
+            gopher.jumpComingDownDuration = 0.38f;
+            gopher.delayBetweenJumps = 0.35f;
+            gopher.playerRespawnDelay = 1;
+            gopher.gettingHitThrowPower = 13;
+            gopher.HitSize = new Vector2(0.6f, 1.2f);
+            gopher.Look = look;
+            gopher.Figure = body.AddFigure($"{Folder}/gopher", GopherOrder, side, face: new Vector2(0, 0.32f), faceSize: 1);
+            gopher.Body = body.Add<Flung>(flung => flung.Enabled = false);
+            gopher.Hat = hat.Add<Flung>(flung => flung.Enabled = false);
+            gopher.hitParticle = prairie.AddCrash(size: 2.6f, EffectOrder);
+            gopher.jumpSfx = Voices.Hup(side.Head);
+            gopher.gettingHitSfx = Things.Whack();
+            gopher.successfulDodgeAudioClip = Voices.Giggle(side.Head);
+        });
+        prairie.AddSingleButton(side, _ => player.Jump());
+        return player;
+    }
+}

@@ -1,0 +1,88 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.BadBison;
+
+/// <content>What comes next, when, and from which end.</content>
+public sealed partial class ControllerBadBison
+{
+    private const float FirstPause = 0.5f;
+
+    /// <summary>Between two hazards at least, in seconds.</summary>
+    private const float Gap = 0.1f;
+
+    /// <summary>How much faster each hazard is than the one before, and the fastest ones.</summary>
+    private const float Hurry = 0.98f;
+    private const float Fastest = 0.65f;
+
+    private int repetitionCount;
+    private float nextHazardAttackTime;
+    private Vector2 currentDelayBetweenHazardAttacks;
+    private BaseEnemyBadBison? lastEnemy;
+
+    /// <summary>For each difficulty.</summary>
+    public BadBisonTempo[] Tempos { get; set; } = [];
+
+    /// <summary>By how much the pauses shrink after each hazard, in seconds.</summary>
+    public float hazardDelayDecreaseAfterEachAttack { get; set; }
+
+    /// <summary>How much more often hazards come from the computer's end for each point of its lead.</summary>
+    public float hazardSpawnChanceEnemySide { get; set; }
+
+    public int maxReperitionOfSameHazard { get; set; }
+
+    public BaseEnemyBadBison[] enemies { get; set; } = [];
+
+    public BaseEnemyBadBison? currentEnemy { get; private set; }
+
+    public BadBisonTempo Tempo { get; private set; } = null!;
+
+    /// <summary>What a hazard's time is multiplied by: the longer a match lasts, the less there is.</summary>
+    public float Haste { get; private set; } = 1;
+
+    private void SetCurrentDifficultyValues(Difficulty difficulty)
+    {
+        Tempo = difficulty.Pick(Tempos[0], Tempos[1], Tempos[2]);
+        currentDelayBetweenHazardAttacks = Tempo.Pause;
+    }
+
+    private void HazardAttackTimer()
+    {
+        if (Clock.Now < nextHazardAttackTime) return;
+        var fromRight = GetDirection();
+        var enemy = currentEnemy = ChooseEnemy();
+        var delay = TarselFramework.Random(enemy.delayAfterSound);
+        playerRed.Watch(enemy);
+        playerBlue.Watch(enemy);
+        enemy.PlayStartVisuals(fromRight, delay);
+        TarselTween.DelayedCall(Owner, () => Release(enemy, fromRight), delay);
+        botBadBison.SetDodge(CalculateBotSuccess());
+
+        var shorter = currentDelayBetweenHazardAttacks - new Vector2(hazardDelayDecreaseAfterEachAttack);
+        currentDelayBetweenHazardAttacks = Vector2.Max(shorter, Tempo.ShortestPause);
+        nextHazardAttackTime = Clock.Now + enemy.duration + delay + Gap + TarselFramework.Random(currentDelayBetweenHazardAttacks);
+        Haste = MathF.Max(Fastest, Haste * Hurry);
+    }
+
+    private void Release(BaseEnemyBadBison enemy, bool fromRight)
+    {
+        if (!gameWon) enemy.Attack(fromRight);
+    }
+
+    private BaseEnemyBadBison ChooseEnemy()
+    {
+        var choices = repetitionCount < maxReperitionOfSameHazard ? enemies : [.. enemies.Where(enemy => enemy != lastEnemy)];
+        var enemy = choices[Randomness.Range(0, choices.Length)];
+        repetitionCount = enemy == lastEnemy ? repetitionCount + 1 : 1;
+        return lastEnemy = enemy;
+    }
+
+    /// <summary>True when it comes from the right, which is blue's end.</summary>
+    private bool GetDirection()
+    {
+        var lead = isVsComputer ? Math.Max(0, -GetDifferenceInScores()) : 0;
+        return Randomness.Value < 0.5f + hazardSpawnChanceEnemySide * lead;
+    }
+
+    private bool CalculateBotSuccess() =>
+        TarselFramework.Lerpa(Tempo.BotSuccess, Math.Clamp(difficultyCalculated, 0, 1)) > Randomness.Range(0, 100);
+}

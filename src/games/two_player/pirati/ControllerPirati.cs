@@ -1,0 +1,90 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.Pirati;
+
+/// <summary>A kraken fires cannonballs, and two pirates defend their ships with umbrellas.</summary>
+public sealed class ControllerPirati : ControllerLivello
+{
+    private const float LastMoment = 1.8f;
+    private const float Shake = 0.8f;
+
+    private float timerSparo;
+    private float timerAumentoPalleInGioco;
+
+    public int vitaIniziale { get; set; } = 20;
+
+    public NavePirata naveRossa { get; set; } = null!;
+
+    public NavePirata naveBlu { get; set; } = null!;
+
+    public Camera telecamera { get; set; } = null!;
+
+    public PoolSystem poolPalleCannone { get; set; } = null!;
+
+    public KrakenArm[] bocchePalleCannone { get; set; } = [];
+
+    /// <summary>Seconds between two shots at least.</summary>
+    public float ogniQuantiSecondiSpara { get; set; } = 1;
+
+    /// <summary>Seconds after which there may be one ball more, and how many there may be at last.</summary>
+    public float sogliaAumentoPalleInGioco { get; set; } = 5;
+
+    public int palleMassimeInGiocoAlMassimo { get; set; } = 8;
+
+    public AudioClip suonoColpito { get; set; } = null!;
+
+    public int palleMassimeInGioco { get; private set; } = 1;
+
+    public int palleInGioco { get; private set; }
+
+    protected override Goal goal => new(GoalKind.Keep, vitaIniziale);
+
+    /// <summary>A ball has reached a ship and is gone.</summary>
+    public void Colpito(NavePirata ship, Vector2 place)
+    {
+        palleInGioco--;
+        if (vinto) return;
+        telecamera.Shake(Shake);
+        ship.Danno(place);
+        suonoColpito.Play(pitch: ship.giocatore.IsRosso() ? 1 : 1.3f);
+        if (DiminuisciPunteggioGiocatore(ship.giocatore)) Decide(ship);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        foreach (var side in new[] { Side.Red, Side.Blue }) AddPoints(side, vitaIniziale);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!inizializzato || vinto) return;
+        timerSparo += Clock.Delta;
+        timerAumentoPalleInGioco += Clock.Delta;
+        if (timerAumentoPalleInGioco >= sogliaAumentoPalleInGioco)
+        {
+            timerAumentoPalleInGioco = 0;
+            palleMassimeInGioco = Math.Min(palleMassimeInGioco + 1, palleMassimeInGiocoAlMassimo);
+        }
+
+        if (timerSparo >= ogniQuantiSecondiSpara && palleInGioco < palleMassimeInGioco) SputaPalla();
+    }
+
+    private void SputaPalla()
+    {
+        timerSparo = 0;
+        var arm = TarselFramework.RandomElemento(bocchePalleCannone)!;
+        if (poolPalleCannone.Istanzia(arm.Muzzle.Position) is not { } ball) return;
+        palleInGioco++;
+        arm.Fire();
+        ball.Get<PallaCannone>()!.Sputa(arm.Way);
+    }
+
+    private void Decide(NavePirata loser)
+    {
+        var winner = loser.giocatore.Inverso();
+        Vittoria(winner, LastMoment);
+        loser.Sink();
+        Celebrate(winner.Side);
+    }
+}

@@ -1,0 +1,134 @@
+namespace Corvane.Lumira.Pirati;
+
+/// <summary>A ship, and the umbrella that slides before it.</summary>
+public sealed class NavePirata : Component
+{
+    private const float SinkingAngle = 25;
+    private const float SinkingTime = 1.4f;
+    private const float LargestTilt = 22;
+    private const float CrunchSize = 0.7f;
+
+    /// <summary>What is left of its quickness when the weakest computer holds it, and the strongest one.</summary>
+    private static readonly Vector2 ComputerQuickness = new(0.1f, 0.8f);
+
+    /// <summary>By how much the weakest computer misses, in units of the world.</summary>
+    private const float Offset = 2;
+
+    private static readonly StringaTradotta Crunch = new("Pirati_Crunch", ("en", "Crunch!"));
+
+    private float posizioneVoluta;
+    private Tocco? tocco;
+
+    public Giocatore giocatore { get; set; }
+
+    public ControllerPirati controller { get; set; } = null!;
+
+    /// <summary>Half of its hull, as far as balls can meet it.</summary>
+    public Vector2 Hull { get; set; }
+
+    public SceneObject scafoNave { get; set; } = null!;
+
+    public Transform scudo { get; set; } = null!;
+
+    /// <summary>Half of the umbrella.</summary>
+    public float ShieldReach { get; set; }
+
+    /// <summary>What is seen of the umbrella, and leans into its way.</summary>
+    public SceneObject scudoMesh { get; set; } = null!;
+
+    /// <summary>From the middle to where the umbrella stops.</summary>
+    public float vincoliMassimoScudo { get; set; }
+
+    /// <summary>The share of its way that the umbrella makes up for in a second.</summary>
+    public float velocitaLerp { get; set; }
+
+    public Figure Parrot { get; set; } = null!;
+
+    public Eyes Eyes { get; set; } = null!;
+
+    public Particles Feathers { get; set; } = null!;
+
+    public Particles Burst { get; set; } = null!;
+
+    public Particles Bubbles { get; set; } = null!;
+
+    public AudioClip SinkingSound { get; set; } = null!;
+
+    public AudioClip suonoScudo { get; set; } = null!;
+
+    private bool CPU => giocatore.Side.IsComputer;
+
+    public void OnPress(Tocco touch) => tocco ??= touch;
+
+    public void OnKeep(Tocco touch)
+    {
+        if (touch == tocco && controller.canTap) GoTo(touch.posizioneWorld.X);
+    }
+
+    public void OnRelease(Tocco touch)
+    {
+        if (touch == tocco) tocco = null;
+    }
+
+    /// <summary>Where a ball that moves so meets the umbrella, from -1 at its left end to 1; nothing when it doesn't.</summary>
+    public float? Shields(Vector2 from, Vector2 to, float radius)
+    {
+        var forward = giocatore.Side.Forward;
+        var edge = scudo.Position.Y + forward * radius;
+        if ((from.Y - edge) * forward < 0 || (to.Y - edge) * forward > 0) return null;
+        var side = to.X - scudo.Position.X;
+        return MathF.Abs(side) <= ShieldReach + radius ? Math.Clamp(side, -1, 1) : null;
+    }
+
+    public bool Contains(Vector2 ball, float radius) => ((ball - Transform.Position2D) / (Hull + new Vector2(radius))).Length() < 1;
+
+    /// <summary>A ball has hit the umbrella.</summary>
+    public void Colpito(Vector2 place)
+    {
+        TarselTween.Punch(scudoMesh, 1.3f, tempo: 0.15f);
+        suonoScudo.Play(randomPitch: 0.05f);
+        Effects.Dust(place.ToVector3(), Palette.Shell.Light);
+    }
+
+    /// <summary>A ball has hit the ship.</summary>
+    public void Danno(Vector2 place)
+    {
+        TarselTween.Punch(scafoNave, 1.06f, tempo: 0.25f);
+        Eyes.Show(Mood.Ouch);
+        Parrot.Eyes.Show(Mood.Ouch);
+        Parrot.Squash();
+        Feathers.Play();
+        Burst.Transform.Position = place.ToVector3();
+        Burst.Play();
+        Effects.FloatingText(Parrot.Transform.Position, Crunch, Palette.Plum, CrunchSize);
+    }
+
+    /// <summary>The ship goes down. The parrot can fly.</summary>
+    public void Sink()
+    {
+        Eyes.Mood = Mood.Ouch;
+        SinkingSound.Play();
+        Bubbles.Play();
+        TarselTween.RuotaZ(scafoNave, SinkingAngle, SinkingTime);
+        TarselTween.Scala(scafoNave, 0, SinkingTime).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale);
+    }
+
+    protected override void OnFrame()
+    {
+        if (CPU && controller.canTap) GoTo(ChoosePlace());
+        var quickness = velocitaLerp * (CPU ? TarselFramework.Lerpa(ComputerQuickness, controller.difficoltaCalcolata) : 1);
+        var way = posizioneVoluta - scudo.Position.X;
+        scudo.Position += new Vector3(way * MathF.Min(1, quickness * Clock.Delta), 0, 0);
+        scudoMesh.Transform.LocalAngle = -LargestTilt * giocatore.Side.Forward * Math.Clamp(way, -1, 1);
+    }
+
+    private void GoTo(float x) => posizioneVoluta = Math.Clamp(x, -vincoliMassimoScudo, vincoliMassimoScudo);
+
+    private float ChoosePlace()
+    {
+        var nearest = controller.poolPalleCannone.oggettiPool
+            .Where(ball => ball.Active && ball.Get<PallaCannone>()!.Velocity.Y > 0 && ball.Transform.Position.Y < scudo.Position.Y)
+            .MaxBy(ball => ball.Transform.Position.Y);
+        return nearest is null ? 0 : nearest.Transform.Position.X + Offset * controller.difficoltaCalcolataInversa;
+    }
+}

@@ -1,0 +1,72 @@
+namespace Corvane.Lumira.Pirati;
+
+/// <summary>A cannonball. It bounces off umbrellas and off the edges of the sea until it meets a ship.</summary>
+public sealed class PallaCannone : Component
+{
+    /// <summary>Bounces off the edges that don't make it faster yet.</summary>
+    private const int SlowBounces = 5;
+
+    private Vector2 direzione;
+    private int rimbalzi;
+
+    /// <summary>Units a second at first, gained with each later bounce, and at most.</summary>
+    public float velocita { get; set; }
+
+    public float incrementoVelocita { get; set; }
+
+    public float velocitaMassima { get; set; } = 20;
+
+    public float Radius { get; set; }
+
+    /// <summary>Half of the sea.</summary>
+    public Vector2 Sea { get; set; }
+
+    public ControllerPirati controller { get; set; } = null!;
+
+    public TrailRenderer Trail { get; set; } = null!;
+
+    public AudioClip BounceSound { get; set; } = null!;
+
+    public Vector2 Velocity => direzione * MathF.Min(velocita + incrementoVelocita * Math.Max(0, rimbalzi - SlowBounces), velocitaMassima);
+
+    public void Sputa(Vector2 way)
+    {
+        direzione = way;
+        rimbalzi = 0;
+        Trail.Clear();
+    }
+
+    protected override void OnFrame()
+    {
+        var from = Transform.Position2D;
+        var to = from + Velocity * Clock.Delta;
+        foreach (var ship in new[] { controller.naveRossa, controller.naveBlu })
+        {
+            if (ship.Shields(from, to, Radius) is { } side)
+            {
+                ship.Colpito(to);
+                direzione = new Vector2(0.65f * side, ship.giocatore.Side.Forward);
+                return;
+            }
+
+            if (!ship.Contains(to, Radius)) continue;
+            Owner.Active = false;
+            controller.Colpito(ship, to);
+            return;
+        }
+
+        Transform.Position2D = to;
+        Bounce(to);
+    }
+
+    private void Bounce(Vector2 place)
+    {
+        var room = Sea - new Vector2(Radius);
+        var (isBeside, isBehind) = (MathF.Abs(place.X) > room.X && place.X * direzione.X > 0, MathF.Abs(place.Y) > room.Y && place.Y * direzione.Y > 0);
+        if (!isBeside && !isBehind) return;
+        if (isBeside) direzione.X = -direzione.X;
+        if (isBehind) direzione.Y = -direzione.Y;
+        rimbalzi++;
+        BounceSound.Play(randomPitch: 0.1f, volume: 0.4f);
+    }
+}
