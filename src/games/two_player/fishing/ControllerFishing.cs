@@ -30,6 +30,9 @@ public sealed class ControllerFishing : ControllerLivello
     /// <summary>Seconds that the big moment lasts.</summary>
     private const float StealLength = 0.55f;
 
+    private const float LastWordSize = 1.4f;
+
+    private static readonly StringaTradotta AllMine = new("Fishing_AllMine", ("en", "All mine!"));
     private static readonly StringaTradotta Mine = new("Fishing_Mine", ("en", "Mine!"));
 
     public CannaDaPesca cannaBlu { get; set; } = null!;
@@ -97,6 +100,7 @@ public sealed class ControllerFishing : ControllerLivello
         if (!AumentaPunteggioGiocatore(giocatore)) return;
         Celebrate(giocatore.Side, HopHeight);
         Camera.Main!.Shake();
+        Effects.Announce(Vector3.Zero, AllMine, giocatore.Side.Colors, LastWordSize);
         StealSound.Play();
         foreach (var fish in Fish) fish.Infatuation.Begin(giocatore.Side, isStolen: true);
     }
