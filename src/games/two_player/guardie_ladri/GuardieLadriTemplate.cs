@@ -49,7 +49,7 @@ internal static partial class GuardieLadriTemplate
             game.punteggioPerVincere = int.MaxValue;
             game.durataPartita = 22;
             game.sogliaSpawnMoneta = 2;
-            game.intervalloDifficoltaEasy = new Vector2(0.35f);
+            game.intervalloDifficoltaEasy = new Vector2(0.15f);
             game.intervalloDifficoltaMedium = new Vector2(0.72f);
             game.intervalloDifficoltaHard = new Vector2(0.87f);
             game.Camera = camera;
