@@ -33,7 +33,7 @@ internal static partial class GuardieLadriTemplate
             ("en", "Thief: take the money, and keep out of the light, which slows you down. Guard: shine and catch. Then you swap. Most money wins.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
-        coloreSfondoGioco = Palette.Floors.Night.Base,
+        coloreSfondoGioco = Palette.Floors.Mint.Base,
     };
 
     [Template("GuardieLadri")]

@@ -45,7 +45,7 @@ internal static partial class SottacquaTemplate
             "Sottacqua_Istruzioni", ("en", "Swim through the gaps. Corals and piranhas cost a life each, and it gets faster. Whoever runs out of lives ends in the whale.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
-        coloreSfondoGioco = Palette.Floors.Night.Base,
+        coloreSfondoGioco = Palette.Floors.Lagoon.Base,
         isSinglePlayerLandscape = true,
         isMultiPlayerLandscape = true,
     };
