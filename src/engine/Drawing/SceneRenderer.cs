@@ -71,7 +71,7 @@ internal static class SceneRenderer
                 if (masking != MaskInteraction.None) canvas.SaveLayer();
             }
 
-            camera.Target?.Touch(PixelsAround(Standing.BoundsOf(renderer, camera), camera));
+            camera.Target?.Touch(camera.SeesPlane ? camera.WorldToScreenMatrix.Around(Standing.BoundsOf(renderer, camera)) : area);
             Draw(context, renderer);
         }
 
@@ -79,9 +79,6 @@ internal static class SceneRenderer
         EndMasking(context, masking);
         canvas.Restore();
     }
-
-    private static Rect PixelsAround(Rect bounds, Camera camera) => Rect.Between(
-        camera.WorldToScreen(new Vector3(bounds.X, bounds.Y, 0)), camera.WorldToScreen(new Vector3(bounds.Right, bounds.Top, 0)));
 
     /// <summary>One that cannot tell is logged and left out.</summary>
     private static bool IsIn(in Rect view, Renderer renderer, Camera camera)

@@ -57,9 +57,9 @@ public class SnakeTests
         Start();
         Play(PieceTime);
         var edge = game.Field.Size.X / 2;
-        Put(Red, new Vector2(edge - 0.05f, -2));
+        Put(Red, new Vector2(edge - 0.05f, 2.6f));
         Play(PieceTime);
-        Put(Blue, new Vector2(-edge - 0.05f + distance, -1.5f));
+        Put(Blue, new Vector2(-edge - 0.05f + distance, 3.1f));
         Play(0.05f);
         Assert.Equal(!bites, game.canTap);
         Assert.Equal(bites ? 1 : 0, game.punteggioRosso);
@@ -103,6 +103,13 @@ public class SnakeTests
         Start();
         PlayUntil(() => !game.canTap);
         AssertDraw();
+    }
+
+    [Fact]
+    public void TheMatchEndsThoughNobodySteers()
+    {
+        Start();
+        PlayUntil(() => game.vinto, atMost: 120);
     }
 
     [Theory]

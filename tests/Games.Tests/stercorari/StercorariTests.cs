@@ -25,6 +25,18 @@ public class StercorariTests
     }
 
     [Fact]
+    public void APointInOvertimeBeginsNoOtherRound()
+    {
+        Start();
+        Clear();
+        PlayUntil(() => game.Get<MatchClock>()!.Left == 0, 80);
+        Ball.myRigidbody.Position = new Vector2(0, 2.7f);
+        Play(3);
+        Assert.Equal((0, 1, true, false), (game.punteggioRosso, game.punteggioBlu, game.vinto, game.canTap));
+        Assert.True(Vector2.Distance(Red.myRigid.Position, game.Elephant.Burden.Transform.Position2D) < 1);
+    }
+
+    [Fact]
     public void RollingBackAndForthMakesItLarger()
     {
         Start();

@@ -28,7 +28,7 @@ public class TopoliniTests
     }
 
     [Fact]
-    public void CheeseComesBackElsewhereAndCanBeEatenAgainUntilSevenHaveWon()
+    public void CheeseComesBackElsewhereUntilSevenHaveWonAndACatTakesTheLoser()
     {
         Start(cpu: false);
         for (var eaten = 1; eaten <= 7; eaten++)
@@ -42,6 +42,7 @@ public class TopoliniTests
         }
 
         Assert.True(game.vinto);
+        PlayUntil(() => MathF.Abs(game.topoRosso.Transform.Position.X) > 5, atMost: 1.6f);
         PlayUntil(() => Controller.Instance.blueWinsCount == 1, atMost: 5);
     }
 

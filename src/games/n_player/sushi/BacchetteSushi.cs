@@ -13,8 +13,13 @@ public sealed class BacchetteSushi : Component
     private const float FlashTime = 0.3f;
     private const float SparkleSize = 0.6f;
 
-    /// <summary>How high a piece flies into the mouth, in units of the world.</summary>
-    private const float Throw = 0.9f;
+    /// <summary>How small a piece is when it disappears in the mouth.</summary>
+    private const float Bite = 0.25f;
+
+    /// <summary>The part of the way to the mouth on which the chopsticks go with it.</summary>
+    private const float Swing = 0.4f;
+
+    private const float ChewingTime = 0.5f;
 
     /// <summary>The computer looks away while the plate is so much slower than usual.</summary>
     private const float Calm = 1.1f;
@@ -38,6 +43,9 @@ public sealed class BacchetteSushi : Component
 
     public float tempoPortareAllaBocca { get; set; } = 0.7f;
 
+    /// <summary>Holds both chopsticks.</summary>
+    public SceneObject Hand { get; set; } = null!;
+
     public Transform bacchettaDestra { get; set; } = null!;
 
     public Transform bacchettaSinistra { get; set; } = null!;
@@ -54,6 +62,10 @@ public sealed class BacchetteSushi : Component
     public Figure Eater { get; set; } = null!;
 
     public Mouth Mouth { get; set; } = null!;
+
+    public Sprite Hungry { get; set; } = null!;
+
+    public Sprite Chewing { get; set; } = null!;
 
     public AudioClip suonoPreso { get; set; } = null!;
 
@@ -128,13 +140,16 @@ public sealed class BacchetteSushi : Component
         piece.Transform.SetParent(controller.Transform);
         piece.spriteRenderer.SortingOrder = FlyingOrder;
         Mouth.Usual = Mouth.Joyful;
-        TarselTween.Muovi(piece.Owner, bocca.Position, tempoPortareAllaBocca);
-        TarselTween.Salta(piece.spriteRenderer.Owner, new Vector3(0, Throw, 0), tempoPortareAllaBocca).SetLocalCoordinate();
+        TarselTween.Salta(Hand, (bocca.Position - posizioneSushi.Position) * Swing, velocitaRitorno);
+        TarselTween.Muovi(piece.Owner, StaysUpright.PlaceOf(bocca).ToVector3(), tempoPortareAllaBocca);
+        TarselTween.Scala(piece.Owner, Bite, tempoPortareAllaBocca).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale);
         yield return Wait.Seconds(tempoPortareAllaBocca);
         piece.Owner.Active = false;
-        Mouth.Usual = Mouth.Smile;
+        Mouth.Usual = Chewing;
         Eater.Squash();
         controller.TogliPezzo(Side.Player, piece.isOnigiri);
+        yield return Wait.Seconds(ChewingTime);
+        Mouth.Usual = Hungry;
     }
 
     private void Miss()
@@ -142,7 +157,7 @@ public sealed class BacchetteSushi : Component
         visualizzazioneDanno.Color = Palette.Steel.Shade;
         TarselTween.Colore(visualizzazioneDanno, Color.White, FlashTime);
         Eater.Eyes.Show(Mood.Ouch);
-        controller.Mancato(Side.Player);
+        controller.Mancato(Side, posizioneSushi.Position);
     }
 
     private void Turn(float angle, float seconds)

@@ -71,10 +71,12 @@ public sealed class ControllerSushi : LevelController
     }
 
     /// <summary>Nothing was between the chopsticks.</summary>
-    public void Mancato(Player player)
+    public void Mancato(Side side, Vector3 place)
     {
         telecamera.Shake(ShakeSize);
-        DecreasePlayerScore(player, puntiInMenoPerErrore);
+        var loss = Math.Min(GetPoints(side), puntiInMenoPerErrore);
+        if (loss > 0) Effects.FloatingText(place, $"−{loss}", side.Colors);
+        DecreasePlayerScore(side.Player, puntiInMenoPerErrore);
         suonoErrore.Play(randomPitch: 0.1f);
     }
 

@@ -4,7 +4,7 @@ namespace Corvane.NPlayers.Sushi;
 internal static partial class SushiTemplate
 {
     /// <summary>From the middle of the plate to whoever eats there.</summary>
-    private const float Seat = 4.06f;
+    private const float Seat = 3.98f;
 
     /// <summary>Of a chopstick, from its tip to where the hand holds it.</summary>
     private const float StickLength = 1.5f;
@@ -36,10 +36,13 @@ internal static partial class SushiTemplate
             chopsticks.posizioneSushi = ring.Transform;
             chopsticks.raggioCerchioSushi = 0.48f;
             chopsticks.visualizzazioneDanno = ring.AddPicture($"{Folder}/ring-{side.Name}", RingOrder);
+            chopsticks.Hand = sticks;
             chopsticks.bacchettaDestra = AddStick(hand, side);
             chopsticks.bacchettaSinistra = AddStick(hand, side);
             chopsticks.Eater = figure;
-            chopsticks.Mouth = figure.Eyes.AddMouth(Mouth.Smile);
+            chopsticks.Hungry = Sprite.Load($"{Folder}/hungry");
+            chopsticks.Chewing = Sprite.Load($"{Folder}/chewing");
+            chopsticks.Mouth = figure.Eyes.AddMouth(chopsticks.Hungry);
             chopsticks.bocca = chopsticks.Mouth.Transform;
             chopsticks.suonoPreso = Elements.Squelch();
             chopsticks.suonoPresoOnigiri = Things.Gong();

@@ -29,10 +29,10 @@ internal static partial class SushiTemplate
         nome = new StringaTradotta("Sushi_Nome", ("en", "Sushi Spin")),
         descrizione = new StringaTradotta("Sushi_Descrizione", ("en", "Nobody asked the wasabi whether it likes carousels.")),
         instructions = new StringaTradotta(
-            "Sushi_Istruzioni", ("en", "Tap when sushi rides through your ring. A rice triangle counts three. Pinch air and you lose two. Twenty points win.")),
+            "Sushi_Istruzioni", ("en", "Tap when sushi rides through your ring. A rice triangle counts three. Pinch air and you lose two. Fifteen points win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
-        coloreSfondoGioco = Palette.Floors.Night.Base,
+        coloreSfondoGioco = Palette.Floors.Rose.Base,
     };
 
     [Template("Sushi")]
@@ -45,7 +45,7 @@ internal static partial class SushiTemplate
         table.AddFloor($"{Folder}/table").Owner.Add<StaysUpright>();
         root.Add<ControllerSushi>(game =>
         {
-            game.scoreToWin = 20;
+            game.scoreToWin = 15;
             game.velocitaRotazione = -1.7f;
             game.difficultyInvervalEasy = new Vector2(0.08f, 0.25f);
             game.difficultyInvervalMedium = new Vector2(0.28f, 0.5f);

@@ -23,6 +23,9 @@ public sealed class ControllerGuardieLadri : ControllerLivello
     /// <summary>Seconds after a capture in which it is seen.</summary>
     private const float CaptureTime = 1.4f;
 
+    /// <summary>Seconds in which money rains.</summary>
+    private const float LastMoment = 0.8f;
+
     private static readonly StringaTradotta Caught = new("GuardieLadri_Caught", ("en", "Caught!"));
     private static readonly StringaTradotta GotAway = new("GuardieLadri_GotAway", ("en", "Got away!"));
     private static readonly StringaTradotta Swap = new("GuardieLadri_Swap", ("en", "Swap!"));
@@ -68,9 +71,9 @@ public sealed class ControllerGuardieLadri : ControllerLivello
     public Flytrap[] Flytraps { get; set; } = [];
 
     /// <summary>It rains on whoever is caught.</summary>
-    public Particles Sprinkler { get; set; } = null!;
-
     public AudioClip SprinklerSound { get; set; } = null!;
+
+    public AudioClip RichesSound { get; set; } = null!;
 
     public Camera Camera { get; set; } = null!;
 
@@ -106,8 +109,7 @@ public sealed class ControllerGuardieLadri : ControllerLivello
         Camera.Shake();
         Announce(Caught, Palette.Tangerine);
         foreach (var flytrap in Flytraps) flytrap.Snap();
-        Sprinkler.Transform.Position2D = thief.Place;
-        Sprinkler.Play();
+        thief.Water.Play();
         SprinklerSound.Play(volume: 0.6f);
         Feel(thief.Rival.Look, thief.Look);
         FineMatch(CaptureTime);
@@ -171,7 +173,11 @@ public sealed class ControllerGuardieLadri : ControllerLivello
         yield return Wait.Seconds(tempoAttesa);
         if (isLast)
         {
-            Celebrate(GetGiocatoreConPunteggioMaggiore().Side);
+            var winner = GetGiocatoreConPunteggioMaggiore().Side;
+            Celebrate(winner);
+            this[winner].Riches.Play();
+            RichesSound.Play();
+            yield return Wait.Seconds(LastMoment);
             EndMatch();
             yield break;
         }

@@ -8,9 +8,6 @@ internal static partial class GuardieLadriTemplate
     /// <summary>What stands in the middle of the greenhouse is drawn there.</summary>
     private const int MiddleOrder = 34;
 
-    /// <summary>Before the plants, which would hide it.</summary>
-    private const int MoneyOrder = 75;
-
     /// <summary>Both ends look alike, so that nobody has the better one.</summary>
     private static readonly Vector2[] Plants = [new(-1.9f, -8), new(3.6f, -5.8f), new(-2.3f, 0), new(-1.9f, 8), new(3.6f, 5.8f)];
 
@@ -43,7 +40,7 @@ internal static partial class GuardieLadriTemplate
             flytrap.Jaw = jaw;
             flytrap.Eyes = jaw.AddFace(new Vector2(-0.75f, 1.25f), size: 1.5f, order: 3);
             flytrap.Eyes.Head = null;
-            flytrap.SnapSound = Things.Clack().Pitched(0.7f).And(Things.WhackNow(), volume: 0.5f);
+            flytrap.SnapSound = Voices.Munch().Pitched(0.7f);
         });
     }
 
@@ -64,7 +61,7 @@ internal static partial class GuardieLadriTemplate
         item.Add<DepthOrder>(order => (order.Ground, order.Middle, order.Fineness) = (ground, MiddleOrder, 2));
     }
 
-    private static PoolSystem AddMoney(SceneObject house, string picture, int points, int count) =>
+    private static PoolSystem AddMoney(SceneObject house, Transform[] plants, string picture, int points, int count) =>
         new SceneObject("Money", house).Add<PoolSystem>(pool =>
         {
             pool.numeroOggetti = count;
@@ -76,28 +73,35 @@ internal static partial class GuardieLadriTemplate
                     circle.Radius = 0.7f;
                     circle.IsTrigger = true;
                 });
-                item.Add<SortingGroup>(group => group.SortingOrder = MoneyOrder);
+                item.Add<SortingGroup>();
                 var look = item.AddItem(0, 0);
                 look.AddPicture($"{Folder}/{picture}", order: 0, pivot: new Vector2(0.5f, 20 / 160f));
                 item.Add<Moneta>(money =>
                 {
                     money.Points = points;
                     money.Look = look;
+                    money.Plants = plants;
+                    money.Order = item.Add<DepthOrder>(order => (order.Ground, order.Middle, order.Fineness) = (item.Transform, MiddleOrder, 2));
                     money.RipeSound = Instruments.Glockenspiel(points == 1 ? 1568 : 1047, 0.4f);
                 });
             });
         });
 
-    private static Particles AddSprinkler(SceneObject house)
+    /// <summary>Falls on somebody from above.</summary>
+    private static Particles AddShower(SceneObject character, string picture, float size)
     {
-        var item = house.AddItem(0, 0);
+        var item = character.AddItem(0, 0);
         item.Add<StaysUpright>();
-        var water = item.AddItem(0, 4).AddBurst(ParticleShape.Sprite, 40, order: 80);
-        water.Sprite = house.LoadPicture($"{Folder}/drop");
-        water.Area = new Vector2(4, 1);
-        water.Gravity = new Vector2(0, -20);
-        water.Lifetime = (0.5f, 1);
-        water.Size = (0.25f, 0.45f);
-        return water;
+        var shower = item.AddItem(0, 7).AddBurst(ParticleShape.Sprite, 0, order: 80);
+        shower.Sprite = character.LoadPicture($"{Folder}/{picture}");
+        shower.Rate = 60;
+        shower.Duration = 0.8f;
+        shower.Area = new Vector2(1.8f, 0.5f);
+        shower.Speed = (0, 1);
+        shower.Drag = 0;
+        shower.Gravity = new Vector2(0, -30);
+        shower.Lifetime = (0.65f, 0.75f);
+        shower.Size = (size, 1.5f * size);
+        return shower;
     }
 }

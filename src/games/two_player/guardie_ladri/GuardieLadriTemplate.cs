@@ -18,8 +18,8 @@ internal static partial class GuardieLadriTemplate
     /// <summary>Where somebody's middle may be.</summary>
     private static readonly Rect Floor = Rect.Between(new(-4.9f, -14.2f), new(6.6f, 14.2f));
 
-    /// <summary>Up to the panes, a little above the floor, and beyond the window's other edges.</summary>
-    private static readonly Rect Room = Rect.Between(new(-6.6f, -40), new(20, 40));
+    /// <summary>Where light falls: up to the panes, and beyond the window's other edges.</summary>
+    private static readonly Rect Room = Rect.Between(new(-5.55f, -40), new(20, 40));
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -33,7 +33,7 @@ internal static partial class GuardieLadriTemplate
             ("en", "Thief: take the money, and keep out of the light, which slows you down. Guard: shine and catch. Then you swap. Most money wins.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
-        coloreSfondoGioco = Palette.Floors.Night.Base,
+        coloreSfondoGioco = Palette.Floors.Mint.Base,
     };
 
     [Template("GuardieLadri")]
@@ -41,7 +41,7 @@ internal static partial class GuardieLadriTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Night, Height);
         camera.LiesDown = true;
-        camera.Needs(Rect.Between(new(-7.9f, -15.9f), new(7.7f, 15.9f)));
+        camera.Needs(Rect.Between(new(-8.6f, -15.9f), new(7.4f, 15.9f)));
         root.AddFloor($"{Folder}/floor");
         var house = new SceneObject("Greenhouse", root).WithPictures(PixelsPerUnit);
         root.Add<ControllerGuardieLadri>(game =>
@@ -49,13 +49,17 @@ internal static partial class GuardieLadriTemplate
             game.punteggioPerVincere = int.MaxValue;
             game.durataPartita = 22;
             game.sogliaSpawnMoneta = 2;
-            game.intervalloDifficoltaEasy = new Vector2(0.35f);
+            game.intervalloDifficoltaEasy = new Vector2(0.15f);
             game.intervalloDifficoltaMedium = new Vector2(0.72f);
             game.intervalloDifficoltaHard = new Vector2(0.87f);
             game.Camera = camera;
             game.suonoCatturato = Things.WhackNow().And(Things.Whistle(0.4f), after: 0.12f, volume: 0.5f);
             game.SprinklerSound = Elements.Rain().Shape((0, 0), (0.1f, 1), (0.6f, 1), (1, 0));
-            game.Sprinkler = AddSprinkler(house);
+            game.RichesSound = Things.Coin()
+                .And(Things.Coin().Pitched(1.12f), after: 0.14f)
+                .And(Things.Coin().Pitched(0.94f), after: 0.3f)
+                .And(Things.Coin().Pitched(1.2f), after: 0.44f)
+                .And(Things.Coin(), after: 0.6f);
             game.scrittaSecondi = root.AddItem(0.8f, 0).Add<TextRenderer>(text =>
             {
                 text.Size = 6;
@@ -65,8 +69,8 @@ internal static partial class GuardieLadriTemplate
             game.Flytraps = [AddFlytrap(house)];
             var plants = Array.ConvertAll(Plants, place => AddPlant(house, place));
             game.postiSpawnMoneta = [.. plants.SelectMany(plant => Spots.Select(spot => plant.Owner.AddPoint(spot.X, spot.Y)))];
-            game.poolMonete = AddMoney(house, "coin", points: 1, count: 15);
-            game.poolBanconote = AddMoney(house, "banknote", points: 3, count: 2);
+            game.poolMonete = AddMoney(house, plants, "coin", points: 1, count: 15);
+            game.poolBanconote = AddMoney(house, plants, "banknote", points: 3, count: 2);
             Transform[] obstacles = [.. plants, .. game.Flytraps.Select(static flytrap => flytrap.Transform)];
             game.personaggioRosso = AddCharacter(house, game, Side.Red, obstacles);
             game.personaggioBlu = AddCharacter(house, game, Side.Blue, obstacles);

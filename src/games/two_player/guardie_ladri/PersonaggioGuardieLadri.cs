@@ -45,6 +45,12 @@ public sealed class PersonaggioGuardieLadri : Component
 
     public Particles gocceSudore { get; set; } = null!;
 
+    /// <summary>Falls on a thief who was caught.</summary>
+    public Particles Water { get; set; } = null!;
+
+    /// <summary>Falls on whoever has won.</summary>
+    public Particles Riches { get; set; } = null!;
+
     public AudioSource tremolio { get; set; } = null!;
 
     public AudioClip suonoMonetaPresa { get; set; } = null!;
@@ -67,8 +73,6 @@ public sealed class PersonaggioGuardieLadri : Component
     public bool IsLadro() => ruolo == TipoGuardieLadri.Ladro;
 
     public bool IsGuardia() => ruolo == TipoGuardieLadri.Guardia;
-
-    public TipoGuardieLadri RuoloInverso() => IsLadro() ? TipoGuardieLadri.Guardia : TipoGuardieLadri.Ladro;
 
     public void ImpostaPersonaggio(TipoGuardieLadri ruolo)
     {

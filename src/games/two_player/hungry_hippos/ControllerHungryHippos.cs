@@ -23,11 +23,19 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
     /// <summary>How much stronger the winner's is than any other.</summary>
     private const float LastBurp = 1.8f;
 
-    /// <summary>Units a second that it gives to all fish.</summary>
-    private const float Gust = 4;
+    /// <summary>How large its word is.</summary>
+    private const float LastWord = 0.7f;
 
-    /// <summary>Where a burp is read, from the pelican's perch.</summary>
-    private static readonly Vector3 BurpPlace = new(0, 2.2f, 0);
+    /// <summary>Seconds in which it is admired.</summary>
+    private const float Applause = 1;
+
+    /// <summary>Units a second that it gives to all fish.</summary>
+    private const float Gust = 6;
+
+    private const float PointsSize = 0.8f;
+
+    /// <summary>From the lanes to where words hide no fish that can be caught.</summary>
+    private static readonly Vector3 Aside = new(-1.4f, 0, 0);
 
     private static readonly StringaTradotta Closing = new("HungryHippos_Closing", ("en", "Last fish!"));
     private static readonly StringaTradotta Burped = new("HungryHippos_Burp", ("en", "Burp!"));
@@ -68,7 +76,7 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
     protected override void Inizializza()
     {
         base.Inizializza();
-        StartClock(Day, warned: () => Effects.FloatingText(Vector3.Zero, Closing, Palette.Sun, 1.5f), Close, Dusk);
+        StartClock(Day, warned: () => Effects.FloatingText(0.6f * Aside, Closing, Palette.Sun), Close, Dusk);
     }
 
     protected override void OnFrame()
@@ -79,7 +87,7 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
     }
 
     private static void ShowScoreEffect(Fish fish, int value) =>
-        Effects.FloatingText(fish.Transform.Position, value > 0 ? $"+{value}" : $"−{-value}", value > 0 ? fish.Side.Colors : Palette.Plum);
+        Effects.FloatingText(fish.Transform.Position + Aside, value > 0 ? $"+{value}" : $"−{-value}", value > 0 ? fish.Side.Colors : Palette.Plum, PointsSize);
 
     private int ValueOf(Fish fish, Side eater) => fish.Side == eater ? scoreForEatingRightBall : punishmentForEatingWrongBall;
 
@@ -93,7 +101,7 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
     {
         _hippos[(int)winner].Eyes.Mood = Mood.Hooray;
         _hippos[(int)winner.Other].Eyes.Mood = Mood.Ouch;
-        EndMatch(delay: 2 * BurpPause);
+        EndMatch(delay: BurpPause + Applause);
         Run(Burp(_hippos[(int)winner]));
     }
 
@@ -107,12 +115,16 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
         var strength = isLast ? LastBurp : 1;
         pelican.Burp();
         Harbour.Shake(strength);
-        Effects.FloatingText(pelican.Transform.ToWorld(BurpPlace), Burped, pelican.Side.Colors, strength);
-        if (isLast) BlowAway(pelican.Head.Position2D);
+        if (isLast) BlowAway(pelican);
+        else Effects.FloatingText(pelican.Head.Position + Aside, Burped, pelican.Side.Colors);
     }
 
-    private void BlowAway(Vector2 from)
+    private void BlowAway(Pelican winner)
     {
+        var from = winner.Head.Position2D;
+        Harbour.BlowOffRoofs();
+        Effects.Announce(Vector3.Zero, Burped, winner.Side.Colors, LastWord);
+        Effects.Confetti(winner.Head.Position);
         foreach (var fish in _balls) fish.Push(Gust * Vector2.Normalize(fish.Transform.Position2D - from));
     }
 }

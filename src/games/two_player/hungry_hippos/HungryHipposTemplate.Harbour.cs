@@ -13,6 +13,9 @@ internal static partial class HungryHipposTemplate
 
     private const float QuayPixels = 180;
 
+    /// <summary>Above the middle of a hut.</summary>
+    private const float RoofHeight = 56 / QuayPixels;
+
     /// <summary>The water's edge, as it is drawn. Its slanting ends send the fish back before the beaks.</summary>
     private static readonly Vector2[] Shore =
         [new(0.95f, 4.05f), new(2, 2.3f), new(2, -2.3f), new(0.95f, -4.05f), new(-0.95f, -4.05f), new(-2, -2.3f), new(-2, 2.3f), new(-0.95f, 4.05f)];
@@ -38,13 +41,25 @@ internal static partial class HungryHipposTemplate
         });
         root.AddItem(-2.2f, -4.1f).InWideWindow(-4.1f, -1.9f).WithPictures(QuayPixels).AddPicture($"{Folder}/bollard", QuayOrder);
         root.AddItem(2.2f, -4.1f).InWideWindow(4.1f, -1.9f).WithPictures(QuayPixels).AddPicture($"{Folder}/bollard", QuayOrder);
-        return root.Add<Harbour>(harbour => harbour.Huts = [AddHut(-1), AddHut(1)]);
+        SceneObject[] huts = [AddHut(-1), AddHut(1)];
+        return root.Add<Harbour>(harbour =>
+        {
+            harbour.Huts = huts;
+            harbour.Roofs = [.. huts.Select(AddRoof)];
+        });
 
         SceneObject AddHut(int side)
         {
             var hut = root.AddItem(2.2f * side, 4).InWideWindow(3.45f * side, 2.35f).AddItem(0, 0).WithPictures(QuayPixels);
             hut.AddPicture($"{Folder}/hut", QuayOrder);
             return hut;
+        }
+
+        static SceneObject AddRoof(SceneObject hut)
+        {
+            var roof = hut.AddItem(0, RoofHeight);
+            roof.AddPicture($"{Folder}/roof", QuayOrder + 1);
+            return roof;
         }
     }
 

@@ -53,6 +53,7 @@ internal static partial class HungryHipposTemplate
             pelican.Wings = [AddWing(item, side, -1), AddWing(item, side, 1)];
             pelican.Eyes = head.AddFace(size: 0.6f, order: HeadOrder + 8);
             pelican.Eyes.Head = side.Head;
+            pelican.Eyes.Transform.Angle = 0;
             pelican.Eyes.Owner.Add<StaysUpright>();
             pelican._defaultColliders = AddBeak(item);
             pelican.Mouth = AddMouth(head, game, side);

@@ -89,7 +89,7 @@ public sealed class Pelican : Component
 
     public void Catch(Fish fish, bool isRight)
     {
-        fish.Vanish(Mouth.Transform, ThroatOrder);
+        fish.Vanish(Head, ThroatOrder);
         if (isRight) Catches++;
         var sound = isRight ? _scoringPointsSoundEffect : _losingPointsSoundEffect;
         sound.Play(pitch: 1 + (DeepestGulp - 1) * Fullness, randomPitch: 0.04f);

@@ -3,6 +3,9 @@ namespace Corvane.Lumira.Pinguini;
 /// <summary>What is seen of a penguin: it sways on its feet or lies on its belly, nose first.</summary>
 public sealed class PenguinLook : Component
 {
+    /// <summary>Seconds in which a fish disappears in its beak.</summary>
+    public const float GulpTime = 0.2f;
+
     /// <summary>In degrees, and turns a second.</summary>
     private const float Sway = 7;
     private const float SwayPace = 2.2f;
@@ -13,6 +16,9 @@ public sealed class PenguinLook : Component
     /// <summary>It opens its beak for a fish that is so near.</summary>
     private const float Appetite = 4;
 
+    /// <summary>How fat it is just after that.</summary>
+    private const float Full = 1.25f;
+
     private float swaying;
 
     /// <summary>Where it goes.</summary>
@@ -20,9 +26,13 @@ public sealed class PenguinLook : Component
 
     public bool IsSliding { get; set; }
 
+    /// <summary>It sways on its feet; before play begins, on the spot.</summary>
     public bool IsWaddling { get; set; }
 
     public bool IsFalling { get; set; }
+
+    /// <summary>A fish is on its way into its beak.</summary>
+    public bool IsGulping { get; private set; }
 
     /// <summary>The fish that it looks at.</summary>
     public Transform? Prey { get; set; }
@@ -45,11 +55,20 @@ public sealed class PenguinLook : Component
     /// <summary>Where its eyes are when it slides to the right.</summary>
     public Vector2 EyesPlace { get; set; }
 
-    public Transform Mouth { get; set; } = null!;
+    /// <summary>Where fish disappear, on its belly and on its feet.</summary>
+    public Transform Mouth => IsSliding ? LyingMouth : StandingMouth;
+    public Transform LyingMouth { get; set; } = null!;
+    public Transform StandingMouth { get; set; } = null!;
 
     public TrailRenderer Track { get; set; } = null!;
 
     public Particles Spray { get; set; } = null!;
+
+    public void Gulp()
+    {
+        IsGulping = true;
+        TarselTween.DelayedCall(Owner, Swallow, GulpTime);
+    }
 
     protected override void OnLateFrame()
     {
@@ -61,6 +80,13 @@ public sealed class PenguinLook : Component
         else Waddle();
     }
 
+    private void Swallow()
+    {
+        IsGulping = false;
+        Standing.Squash();
+        TarselTween.Punch(Belly.Owner, Full, tempo: GulpTime);
+    }
+
     private void Lie()
     {
         var goal = Rotations.Of(Way) - StaysUpright.AngleOf(Transform);
@@ -68,7 +94,7 @@ public sealed class PenguinLook : Component
         var isLeft = MathF.Abs(Rotations.Difference(0, Belly.LocalAngle)) > 90;
         foreach (var picture in Pictures) picture.FlipY = isLeft;
         Eyes.Transform.LocalPosition = Rotations.Turn(isLeft ? EyesPlace with { Y = -EyesPlace.Y } : EyesPlace, Belly.LocalAngle).ToVector3();
-        OpenBeak.Enabled = Prey is not null && Vector2.Distance(Prey.Position2D, Transform.Position2D) < Appetite;
+        OpenBeak.Enabled = IsGulping || Prey is not null && Vector2.Distance(Prey.Position2D, Transform.Position2D) < Appetite;
         Beak.Enabled = !OpenBeak.Enabled;
     }
 

@@ -8,7 +8,10 @@ public sealed class PescePinguni : Component
     private const float JumpHeight = 4;
     private const float FlopHeight = 0.8f;
     private const float FlopTime = 0.3f;
-    private const float GulpTime = 0.16f;
+
+    /// <summary>How small it is when a beak closes over it.</summary>
+    private const float Swallowed = 0.3f;
+
     private const int FlyingOrder = 30;
 
     /// <summary>The largest turn while it flies and while it flops, in degrees.</summary>
@@ -36,13 +39,13 @@ public sealed class PescePinguni : Component
     public void Lancia(Vector2 posizioneArrivo, float velocita) => Run(Fly(posizioneArrivo, velocita));
 
     /// <summary>It disappears in somebody's beak.</summary>
-    public void Preso(Transform beak)
+    public void Preso(PenguinLook eater)
     {
         isEdibile = false;
         saltellando?.Stop();
         CancellaTween();
-        TarselTween.Muovi(Owner, beak.Position, GulpTime);
-        TarselTween.Scala(mesh, 0.2f, GulpTime).SetOnComplete(() => Owner.Active = false);
+        eater.Gulp();
+        Run(Disappear(eater));
     }
 
     protected override void OnFrame()
@@ -65,6 +68,21 @@ public sealed class PescePinguni : Component
         yield return Wait.Seconds(time);
         Look.SortingOrder = order;
         isEdibile = true;
+    }
+
+    private IEnumerator Disappear(PenguinLook eater)
+    {
+        var start = Transform.Position;
+        for (var time = 0f; time < PenguinLook.GulpTime; time += Clock.Delta)
+        {
+            var share = time / PenguinLook.GulpTime;
+            Transform.Position = Vector3.Lerp(start, eater.Mouth.Position, share);
+            Transform.LocalScale = new Vector3(float.Lerp(1, Swallowed, share));
+            yield return null;
+        }
+
+        Transform.LocalScale = Vector3.One;
+        Owner.Active = false;
     }
 
     private IEnumerator Saltella()

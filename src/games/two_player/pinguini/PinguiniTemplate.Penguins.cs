@@ -67,8 +67,10 @@ internal static partial class PinguiniTemplate
             p.EyesPlace = new Vector2(0.48f, 0.62f);
             p.Eyes = look.AddFace(p.EyesPlace, size: 1.5f, PenguinOrder + 1);
             p.Eyes.Head = side.Head;
-            p.Mouth = belly.AddPoint(1.7f, 0);
+            p.LyingMouth = belly.AddPoint(1.7f, 0);
+            p.StandingMouth = p.Standing.Owner.AddPoint(0, 1.25f);
             p.Track = penguin.AddTrail(width: 1.3f, Palette.Floors.Ice.Pattern, TrackOrder);
+            p.Track.EndWidth = 0.7f;
             p.Track.Lifetime = 1.2f;
             p.Spray = AddSpray(penguin);
             penguin.AddMotor(Elements.IceSlide(), TopSpeed, volume: 0.5f);

@@ -63,8 +63,8 @@ internal static partial class PinguiniTemplate
         {
             game.punteggioPerVincere = 12;
             game.intervalloDifficoltaEasy = new Vector2(0.1f, 0.4f);
-            game.intervalloDifficoltaMedium = new Vector2(0.66f, 0.84f);
-            game.intervalloDifficoltaHard = new Vector2(0.7f, 0.95f);
+            game.intervalloDifficoltaMedium = new Vector2(0.72f, 0.8f);
+            game.intervalloDifficoltaHard = new Vector2(0.8f, 0.94f);
             game.intervalloSogliaLanciaPesceMinimo = new Vector2(1.5f, 2.1f);
             game.intervalloSogliaLanciaPesceMassimo = new Vector2(1, 1.5f);
             game.areaDiGioco = new Box(-5.6f, 5.6f, -7, 7);
@@ -91,10 +91,10 @@ internal static partial class PinguiniTemplate
 
     private static void AddSpectators(SceneObject sea, ControllerPinguini game)
     {
-        var place = sea.AddItem(-5.3f, -13.6f).InWideWindow(-12.9f, -6.4f);
+        var place = sea.AddItem(-5.3f, -12.7f).InWideWindow(-12.9f, -6.4f);
         place.AddItem(0, -0.3f).AddPicture($"{Folder}/ice", WaveOrder);
         var frog = place.AddFigure($"{Folder}/frog", ShadowOrder, face: new Vector2(0, 1.87f), faceSize: 1.6f, feet: 0.12f);
-        var fish = sea.AddItem(5.3f, -13.4f).InWideWindow(13, -6.8f)
+        var fish = sea.AddItem(5.3f, -12.9f).InWideWindow(13, -6.8f)
             .AddFigure($"{Folder}/clownfish", ShadowOrder, face: new Vector2(-0.47f, 0.15f), faceSize: 1.6f);
         (frog.Eyes.Target, fish.Eyes.Target) = (game.giocatoreRosso.Transform, game.giocatoreBlu.Transform);
     }

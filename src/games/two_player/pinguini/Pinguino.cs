@@ -93,17 +93,17 @@ public sealed partial class Pinguino : Component
     protected override void OnFrame()
     {
         if (CPU && canTap) Think();
-        if (!myRigid.Simulated) return;
+        if (!myRigid.Simulated || Look.IsGulping) return;
         if (!isFermo) Look.Way = myRigid.Velocity;
         Look.IsSliding = stato == Stato.Scivolata && !isFermo;
-        Look.IsWaddling = stato == Stato.Camminata && !isFermo;
+        Look.IsWaddling = stato == Stato.Camminata && (!isFermo || !controller.inizializzato);
         Look.Prey = controller.PrendiPesceEdibilePiuVicino(Transform.Position2D)?.Transform;
     }
 
     protected override void OnTriggerStayed(Collider2D other)
     {
         if (other.Owner.Tag != FishTag || other.Owner.Get<PescePinguni>() is not { isEdibile: true } fish) return;
-        fish.Preso(Look.Mouth);
+        fish.Preso(Look);
         suonoPescePreso.Play(randomPitch: 0.03f);
         controller.PescePreso();
         controller.AumentaPunteggioGiocatore(giocatore);
@@ -117,6 +117,7 @@ public sealed partial class Pinguino : Component
     protected override void OnCollisionStarted(Contact2D contact)
     {
         if (stato == Stato.Camminata) return;
+        Look.Track.Clear();
         suonoRimbalzo.Play(randomPitch: 0.06f, volume: CrashVolume);
         Effects.Dust(contact.Point.ToVector3(), Palette.Shell.Light, CrashSize);
     }

@@ -23,10 +23,14 @@ public sealed class ControllerPittura : ControllerLivello
 
     private const float FloorClockSize = 3.4f;
     private const float SplatWordSize = 1.4f;
+    private const float SplatWordHeight = 0.9f;
     private const float ResultSize = 1.3f;
 
     /// <summary>Where it doesn't reach out of the window.</summary>
     private static readonly Vector2 SplatWordArea = new(1.6f, 4.3f);
+
+    /// <summary>For the result, which takes the one that hides no roller.</summary>
+    private static readonly Vector2[] ResultPlaces = [new(0, 1.2f), new(0, -1.5f), new(0, -4.2f)];
 
     private static readonly StringaTradotta SplatWord = new("Pittura_Splat", ("en", "SPLAT!"));
     private static readonly StringaTradotta ByADrop = new("Pittura_ByADrop", ("en", "By a drop!"));
@@ -94,7 +98,7 @@ public sealed class ControllerPittura : ControllerLivello
     /// <summary>A bomb has covered the floor around a roller.</summary>
     public void Splattered(RulloPittura rullo)
     {
-        var place = Vector2.Clamp(rullo.myRigid.Position, -SplatWordArea, SplatWordArea);
+        var place = Vector2.Clamp(rullo.myRigid.Position + SplatWordHeight * Screen.Up, -SplatWordArea, SplatWordArea);
         Effects.FloatingText(place.ToVector3(), SplatWord, rullo.giocatore.Side.Colors with { Base = Color.White }, SplatWordSize);
         Rullo(rullo.giocatore.Inverso()).Figure.Eyes.Show(Mood.Ouch);
         rullo.Figure.Eyes.Show(Mood.Hooray);
@@ -169,14 +173,17 @@ public sealed class ControllerPittura : ControllerLivello
     private void TimeUp()
     {
         matchInCorso = false;
-        var lead = ControllaColori();
+        var winner = ControllaColori() < 0 ? Giocatore.BLU : Giocatore.ROSSO;
 
         // A roller that still moves paints no more: what is seen is what was counted.
-        scriptCheDisegna.Get<Camera>()!.Enabled = false;
-        var winner = lead < 0 ? Giocatore.BLU : Giocatore.ROSSO;
+        foreach (var brush in Owner.GetAllInChildren<Brush>()) brush.Enabled = false;
         scrittaSecondi.Owner.Active = false;
-        Effects.Announce(Vector3.Zero, punteggioRosso == punteggioBlu ? ByADrop : $"{GetPunteggioGiocatore(winner)}%", winner.Side.Colors, ResultSize);
+        var result = punteggioRosso == punteggioBlu ? ByADrop : $"{GetPunteggioGiocatore(winner)}%";
+        var place = ResultPlaces.MaxBy(place => MathF.Min(
+            Vector2.Distance(place, rulloRosso.myRigid.Position), Vector2.Distance(place, rulloBlu.myRigid.Position)));
+        Effects.Announce(place.ToVector3(), result, winner.Side.Colors, ResultSize);
         Celebrate(winner.Side);
+        Sloth.FallInto(Rullo(winner).Splat);
         Vittoria(winner);
     }
 }

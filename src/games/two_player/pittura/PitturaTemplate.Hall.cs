@@ -79,7 +79,7 @@ internal static partial class PitturaTemplate
 
     private static Sloth AddSloth(SceneObject root)
     {
-        var place = root.AddItem(2.1f, 7.15f).InWideWindow(5, 3.95f).WithPictures(200);
+        var place = root.AddItem(0.2f, 7.15f).InWideWindow(5, 3.95f).WithPictures(200);
         place.AddPicture($"{Folder}/ladder", LadderOrder);
         var sloth = place.AddFigure($"{Folder}/sloth", LadderOrder + 1, face: new Vector2(0, 0.1f), faceSize: 0.46f);
         sloth.Eyes.Mood = Mood.Asleep;
@@ -90,6 +90,7 @@ internal static partial class PitturaTemplate
             painter.Figure = sloth;
             painter.Snore = Voices.Snore();
             painter.Scream = Voices.Wail(Head.Small);
+            painter.Landing = Splatter();
             painter.Dreams = place.AddItem(0.75f, 0).Add<Particles>(dreams =>
             {
                 dreams.PlaysOnEnable = false;
@@ -123,10 +124,13 @@ internal static partial class PitturaTemplate
             tin.spriteBomba = item.LoadPicture($"{Folder}/tin-bomb");
             tin.suonoVelocita = Elements.Whoosh();
             tin.suonoIngrandimento = Things.LongBoing();
-            tin.suonoBomba = Things.Slap().With(Elements.Splash(), 0.02f).With(Elements.Squelch().Pitched(0.8f).WithVolume(0.6f), 0.35f);
+            tin.suonoBomba = Splatter();
             tin.suonoCreato = Things.Pan();
         });
         item.Active = false;
         return tin;
     }
+
+    private static AudioClip Splatter() =>
+        Things.Slap().With(Elements.Splash(), 0.02f).With(Elements.Squelch().Pitched(0.8f).WithVolume(0.6f), 0.35f);
 }

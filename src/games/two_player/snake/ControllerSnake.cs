@@ -3,14 +3,15 @@ namespace Corvane.Lumira.Snake;
 /// <summary>Two scarves crawl about and get longer and longer. Whose head touches one of them unravels, and the other side has a point.</summary>
 public sealed class ControllerSnake : ControllerLivello
 {
-    private const float VictoryDelay = 1.5f;
+    /// <summary>Seconds from the end of the last scarf to the victory.</summary>
+    private const float VictoryDelay = 2;
 
     /// <summary>Seconds from the end of a scarf to the next round.</summary>
     private const float Rest = 0.5f;
 
-    private const float KnotSize = 0.5f;
+    private const float KnotSize = 0.7f;
 
-    private static readonly StringaTradotta Knot = new("Snake_Knot", ("en", "A knot!"));
+    private static readonly StringaTradotta Knot = new("Snake_Knot", ("en", "Knot!"));
 
     private float timerSuono;
     private bool tic;
@@ -41,24 +42,25 @@ public sealed class ControllerSnake : ControllerLivello
         serpenteBlu.Fermo();
         var (winner, loser) = giocatore.IsRosso() ? (serpenteRosso, serpenteBlu) : (serpenteBlu, serpenteRosso);
         loser.Look.Unravel();
+        var unravelling = loser.listaPezziAggiunti.Count * SnakeLook.UnravelTime;
         if (pareggio)
         {
             winner.Look.Unravel();
             suonoHissLow.Play();
-            Effects.Announce(Vector3.Zero, Knot, Palette.Sun, KnotSize);
+            Effects.Announce(Beside(loser).ToVector3(), Knot, Palette.Tangerine, KnotSize);
         }
         else
         {
             winner.Look.Head.Eyes.Mood = Mood.Hooray;
             suonoHiss.Play();
-            if (AumentaPunteggioGiocatore(giocatore, tempoAttesaVittoria: VictoryDelay))
+            if (AumentaPunteggioGiocatore(giocatore, tempoAttesaVittoria: unravelling + VictoryDelay))
             {
-                Effects.Confetti(winner.Transform.Position);
+                TarselTween.DelayedCall(Owner, () => Finish(winner, loser), unravelling);
                 return;
             }
         }
 
-        TarselTween.DelayedCall(Owner, Resetta, loser.listaPezziAggiunti.Count * SnakeLook.UnravelTime + Rest);
+        TarselTween.DelayedCall(Owner, Resetta, unravelling + Rest);
     }
 
     public void Resetta()
@@ -97,6 +99,16 @@ public sealed class ControllerSnake : ControllerLivello
         // Whoever crashes in the same step as the other doesn't win.
         if (red || blue) Punto(red ? Giocatore.BLU : Giocatore.ROSSO, pareggio: red && blue);
     }
+
+    private void Finish(Snake winner, Snake loser)
+    {
+        loser.Look.Hat.Active = false;
+        loser.Look.Wound.RollTo(Beside(winner));
+        Celebrate(winner.giocatore.Side, height: 0.5f);
+    }
+
+    /// <summary>The middle of that half in which the snake's head is not.</summary>
+    private Vector2 Beside(Snake snake) => new(0, -MathF.Sign(snake.Transform.Position2D.Y) * Field.Size.Y / 4);
 
     private void Tick()
     {

@@ -87,7 +87,8 @@ public sealed class Snake : Component
     public void Resetta()
     {
         SvuotaCoda();
-        timerNuovoPezzo = 0;
+        // Else two who never steer would bite their tails together for ever.
+        timerNuovoPezzo = Randomness.Range(0, sogliaSecondiNuovoPezzo / 2);
         Transform.Position2D = posizioneIniziale;
         direzione = Heading = Forward;
         Avvia();

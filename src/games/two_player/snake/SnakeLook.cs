@@ -30,6 +30,8 @@ public sealed class SnakeLook : Component
 
     public Yarn Yarn { get; set; } = null!;
 
+    public WoundScarf Wound { get; set; } = null!;
+
     public Particles Burst { get; set; } = null!;
 
     private SceneObject Face => Head.Transform.Parent!.Owner;

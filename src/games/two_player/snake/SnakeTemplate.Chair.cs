@@ -26,11 +26,9 @@ internal static partial class SnakeTemplate
         }
     }
 
-    /// <summary>In a wide window it lies in the lower left corner.</summary>
     private static Wool AddWool(SceneObject root)
     {
-        var item = root.AddItem(1.55f, -Field.Size.Y / 2 - 0.66f);
-        item.Add<StaysUpright>();
+        var item = root.AddItem(2.45f, -4.8f).InWideWindow(-4.46f, -1.55f);
         var ball = item.AddItem(0, 0);
         ball.AddThickPicture("snake/wool", WoolOrder, thickness: 0.08f);
         return item.Add<Wool>(wool =>

@@ -14,7 +14,7 @@ internal static partial class SnakeTemplate
     private static readonly Vector2 TailPivot = new(0.5f, 0.96f);
 
     /// <summary>Of the red one; the blue one begins opposite.</summary>
-    private static readonly Vector2 Start = new(0.9f, 2.2f);
+    private static readonly Vector2 Start = new(1.5f, 2.2f);
 
     private static Snake AddSnake(SceneObject root, ControllerSnake game, Giocatore giocatore)
     {
@@ -56,6 +56,7 @@ internal static partial class SnakeTemplate
         look.Hat.AddPicture($"snake/hat-{side.Name}", HeadOrder + 1);
         look.Tail = AddTail(root, side);
         look.Yarn = AddYarn(root, ball, side);
+        look.Wound = AddWoundScarf(root, ball, side);
     });
 
     private static PoolSystem AddPieces(SceneObject root, Side side) =>
@@ -89,7 +90,24 @@ internal static partial class SnakeTemplate
         var below = new SceneObject("Below", tail) { Layer = Layers.Get(LipLayer) };
         tail.AddPicture($"snake/tail-{side.Name}", ScarfOrder, TailPivot);
         below.AddPicture($"snake/tail-{side.Name}-lip", 1, TailPivot).Hang = LipHeight;
+        var shadow = below.AddPicture($"snake/tail-{side.Name}-lip", 0, TailPivot);
+        (shadow.Color, shadow.Hang) = (Palette.Shadow, 2 * LipHeight);
         return tail.Transform;
+    }
+
+    private static WoundScarf AddWoundScarf(SceneObject root, Transform wool, Side side)
+    {
+        var item = new SceneObject($"{side} ball", root) { Active = false };
+        item.Add<StaysUpright>();
+        return item.Add<WoundScarf>(wound =>
+        {
+            wound.Figure = item.AddItem(0, 0).AddFigure("snake/ball", WoundOrder, side, face: Vector2.Zero, faceSize: 1.2f);
+            var hat = wound.Figure.Owner.AddItem(0, 1.1f);
+            hat.Transform.LocalScale = new Vector3(2);
+            hat.AddPicture($"snake/hat-{side.Name}", 1);
+            wound.Wool = wool;
+            wound.Landing = Things.Pillow();
+        });
     }
 
     private static Yarn AddYarn(SceneObject root, Transform ball, Side side) => root.Add<Yarn>(yarn =>

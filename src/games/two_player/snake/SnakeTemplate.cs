@@ -8,6 +8,7 @@ internal static partial class SnakeTemplate
     private const int HeadOrder = 10;
     private const int HemOrder = 0;
     private const int WoolOrder = 5;
+    private const int WoundOrder = 20;
 
     /// <summary>What lies below the snakes.</summary>
     private const string GroundLayer = "Ground";

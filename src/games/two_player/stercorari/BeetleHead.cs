@@ -3,7 +3,7 @@ namespace Corvane.Lumira.Stercorari;
 /// <summary>A beetle's head. It stays upright in front of the body, and leans towards the ball.</summary>
 public sealed class BeetleHead : Component
 {
-    private const float Distance = 0.5f;
+    private const float Distance = 0.38f;
     private const float LargestLean = 12;
     private const float Quickness = 8;
 

@@ -16,6 +16,9 @@ public sealed class ControllerStercorari : ControllerLivello
     private const float Dusk = 75;
     private const float Overtime = 20;
 
+    /// <summary>Of the winner's head, as a share of its height.</summary>
+    private const float JoyfulHop = 0.5f;
+
     private bool isResettandoMatch;
 
     public Stercorario stercorarioRosso { get; set; } = null!;
@@ -45,7 +48,7 @@ public sealed class ControllerStercorari : ControllerLivello
         (giocatore.IsRosso() ? RedBurrow : BlueBurrow).TakeIn(letame.Owner);
         stercorarioRosso.Head.Show(giocatore.IsRosso() ? Mood.Hooray : Mood.Ouch);
         stercorarioBlu.Head.Show(giocatore.IsRosso() ? Mood.Ouch : Mood.Hooray);
-        if (AumentaPunteggioGiocatore(giocatore, tempoAttesaVittoria: LastMoment)) Celebrate(giocatore.Side);
+        if (AumentaPunteggioGiocatore(giocatore, tempoAttesaVittoria: LastMoment)) Crown(giocatore);
         else ResettaMatch();
     }
 
@@ -57,7 +60,21 @@ public sealed class ControllerStercorari : ControllerLivello
     protected override void Inizializza()
     {
         base.Inizializza();
-        StartClock(Dusk, overtime: Overtime);
+        StartClock(Dusk, timeUp: NightFalls, overtime: Overtime);
+    }
+
+    private void NightFalls()
+    {
+        // The point that decided overtime may have begun another round.
+        StopSequences();
+        if (punteggioRosso != punteggioBlu) Crown(GetGiocatoreConPunteggioMaggiore());
+        EndMatch(LastMoment);
+    }
+
+    private void Crown(Giocatore winner)
+    {
+        Celebrate(winner.Side, JoyfulHop);
+        Elephant.Bury((winner.IsRosso() ? stercorarioBlu : stercorarioRosso).myRigid.Position);
     }
 
     private IEnumerator Reset()

@@ -4,9 +4,10 @@ namespace Corvane.Lumira.Stercorari;
 public sealed class PallinaLetame : Component
 {
     private const float LandingScale = 1.2f;
-    private const float PlopSize = 0.5f;
+    private const float PlopSize = 1.2f;
+    private const float PlopHeight = 0.7f;
 
-    private static readonly StringaTradotta Plop = new("Stercorari_Plop", ("en", "Plop!"));
+    private static readonly StringaTradotta Plop = new("Stercorari_Plop", ("en", "PLOP!"));
 
     /// <summary>Seconds for which it can be pressed against something, and how fast it then slips out.</summary>
     private const float Patience = 0.6f;
@@ -38,6 +39,8 @@ public sealed class PallinaLetame : Component
 
     public Rolling Rolling { get; set; } = null!;
 
+    public Particles Crash { get; set; } = null!;
+
     public AudioClip LandingSound { get; set; } = null!;
 
     public AudioClip SlipSound { get; set; } = null!;
@@ -59,7 +62,8 @@ public sealed class PallinaLetame : Component
         Aggiorna();
         TarselTween.Punch(Owner, LandingScale);
         LandingSound.Play();
-        Effects.Announce(Vector3.Zero, Plop, Palette.Tangerine, PlopSize);
+        Crash.Play();
+        Effects.FloatingText((PlopHeight * Screen.Up).ToVector3(), Plop, Palette.Tangerine with { Base = Color.White }, PlopSize);
     }
 
     public void Aggiorna()

@@ -32,7 +32,7 @@ internal static partial class StercorariTemplate
             body.Material = new Material2D(friction: 0.1f, bounce: 0.3f);
         });
         var look = new SceneObject("Look", item);
-        look.AddPicture($"{Folder}/shadow", BallOrder - 1).Hang = 0.1f;
+        look.AddPicture($"{Folder}/shadow", ShadowOrder).Hang = 0.1f;
         var mesh = look.AddRollingMesh(CreateDung(), radius: 1, BallOrder);
         AddRoute(item);
         item.AddMotor(Things.Roll(), topSpeed: 3, volume: 0.5f);
@@ -43,13 +43,27 @@ internal static partial class StercorariTemplate
             ball.myRigidbody = body;
             ball.inner = look;
             ball.Rolling = mesh.Owner.Get<Rolling>()!;
-            ball.intervalloCollider = new Vector2(0.36f, 0.55f);
+            ball.intervalloCollider = new Vector2(0.42f, 0.6f);
             ball.intervalloMassa = new Vector2(1, 3);
             ball.distanzaMassimaIngrandimento = 10;
+            ball.Crash = item.AddCrash(size: 2.4f, CrashOrder);
             ball.SlipSound = Elements.Squelch().Pitched(1.4f);
-            ball.LandingSound = Elements.Squelch().Pitched(0.6f);
+            ball.LandingSound = Plop();
         });
     }
+
+    private static Burden AddBurden(SceneObject meadow)
+    {
+        var item = new SceneObject("Burden", meadow) { Active = false };
+        item.AddRollingMesh(CreateDung(), radius: 1, BeetleOrder + 3).LocalScale = new Vector3(1.7f);
+        return item.Add<Burden>(burden =>
+        {
+            burden.Crash = item.AddCrash(size: 4.5f, CrashOrder);
+            burden.Sound = Things.Thud().With(Plop().Pitched(0.8f), 0.15f);
+        });
+    }
+
+    private static Recipe Plop() => Elements.Plunge().With(Elements.Squelch().WithVolume(0.4f), 0.1f);
 
     /// <summary>One unit wide, with lumps and straw.</summary>
     private static Mesh CreateDung()
@@ -107,8 +121,8 @@ internal static partial class StercorariTemplate
         look.AddThickPicture($"{Folder}/back-{side.Name}", BeetleOrder + 2, thickness: 0.06f);
         var head = new SceneObject("Head", item);
         head.Add<StaysUpright>();
-        var face = head.AddFigure($"{Folder}/head", BeetleOrder + 3, face: new Vector2(0, 0.09f), faceSize: 0.6f);
-        face.Eyes.Head = side.Head;
+        var face = head.AddFigure($"{Folder}/head", BeetleOrder + 4, face: new Vector2(0, 0.09f), faceSize: 0.6f);
+        (face.Side, face.Eyes.Head) = (side, side.Head);
         face.Eyes.Target = game.letame.Transform;
         item.AddMotor(Elements.Rustle(), topSpeed: 4, volume: 0.5f);
         return item.Add<Stercorario>(beetle =>

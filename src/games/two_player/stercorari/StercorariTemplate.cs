@@ -11,8 +11,11 @@ internal static partial class StercorariTemplate
     private const int MeadowOrder = -20;
     private const int ElephantOrder = -8;
     private const int BurrowOrder = -5;
-    private const int BallOrder = 0;
+    private const int CrashOrder = -2;
+    private const int ShadowOrder = -1;
+    private const int LadybirdOrder = 0;
     private const int BeetleOrder = 5;
+    private const int BallOrder = 10;
 
     /// <summary>From the middle to the burrows, and to the lines before them.</summary>
     private const float Home = 3.95f;
@@ -118,7 +121,12 @@ internal static partial class StercorariTemplate
         AddLeg(0.88f, order: 0, offset: 0);
         AddLeg(-0.8f, order: 2, offset: 0);
         AddLeg(0.5f, order: 2, offset: 0.5f);
-        return elephant.Add<Elephant>(e => e.Steps = Recipe.Run(0.45f, Things.Thud(), Things.Thud(), Things.Thud(), Things.Thud(), Things.Thud()));
+        return elephant.Add<Elephant>(e =>
+        {
+            e.Steps = Recipe.Run(0.45f, Things.Thud(), Things.Thud(), Things.Thud(), Things.Thud(), Things.Thud());
+            e.Trumpet = Animals.Elephant();
+            e.Burden = AddBurden(meadow);
+        });
 
         void AddLeg(float x, int order, float offset)
         {
@@ -138,7 +146,7 @@ internal static partial class StercorariTemplate
         var item = meadow.AddItem(place.X, place.Y);
         item.Add<StaysUpright>();
         item.Add<CircleCollider2D>(circle => circle.Radius = 0.36f);
-        var look = item.AddFigure($"{Folder}/ladybird", BallOrder, face: new Vector2(0, 0.14f), faceSize: 0.38f);
+        var look = item.AddFigure($"{Folder}/ladybird", LadybirdOrder, face: new Vector2(0, 0.14f), faceSize: 0.38f);
         look.Eyes.Target = ball;
         item.Add<CoccinellaBumper>(bumper =>
         {

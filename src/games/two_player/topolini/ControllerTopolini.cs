@@ -15,7 +15,8 @@ public sealed class ControllerTopolini : ControllerLivello
     /// <summary>How far a paw reaches at least, as a share of the way to the middle.</summary>
     private const float LeastReach = 0.3f;
 
-    private const float LastMoment = 1;
+    /// <summary>Seconds in which a cat carries the loser off.</summary>
+    private const float LastMoment = 1.6f;
 
     /// <summary>Seconds after which the mice have to be wound up again: the match is over.</summary>
     private const float SpringTime = 90;
@@ -25,10 +26,7 @@ public sealed class ControllerTopolini : ControllerLivello
     /// <summary>Seen from above nobody hops high.</summary>
     private const float HopHeight = 0.2f;
 
-    private const float WordSize = 2;
-
-    /// <summary>A paw that comes for the loser doesn't reach for the winner, too.</summary>
-    private const float SafeDistance = 3;
+    private const float WordSize = 1.3f;
 
     private static readonly StringaTradotta Nearly = new("Topolini_Nearly", ("en", "Running\ndown!"));
 
@@ -83,9 +81,10 @@ public sealed class ControllerTopolini : ControllerLivello
         topoRosso.Blocca();
         topoBlu.Blocca();
         Celebrate(giocatore?.Side, HopHeight);
+        foreach (var zampa in zampe) zampa.Ritira();
         if (giocatore is null) return;
-        DivertiGatti();
-        PrendiPerdente(giocatore == Giocatore.ROSSO ? topoBlu : topoRosso);
+        if (giocatore == Giocatore.ROSSO) PrendiPerdente(topoBlu, winner: topoRosso);
+        else PrendiPerdente(topoRosso, winner: topoBlu);
     }
 
     /// <summary>A paw has got somebody.</summary>
@@ -132,12 +131,11 @@ public sealed class ControllerTopolini : ControllerLivello
 
     private void PrendiSogliaZampa() => sogliaTimerZampa = TarselFramework.Random(intervalloTimerZampe) * (1.5f - 1.3f * progressoMatch);
 
-    /// <summary>A cat gets whoever has lost.</summary>
-    private void PrendiPerdente(Topolino loser)
+    /// <summary>A cat takes whoever has lost, from the side where the winner isn't in its way.</summary>
+    private void PrendiPerdente(Topolino loser, Topolino winner)
     {
-        var place = loser.Transform.Position2D;
-        if (Vector2.Distance(topoRosso.Transform.Position2D, topoBlu.Transform.Position2D) < SafeDistance) return;
-        Array.Find(zampe, zampa => !zampa.isOccupata && zampa.posizioneFuori.Position.X * place.X >= 0)?.Afferra(place);
+        var side = loser.Transform.Position.X - winner.Transform.Position.X;
+        Array.Find(zampe, zampa => !zampa.isOccupata && zampa.posizioneFuori.Position.X * side >= 0)?.Afferra(loser);
     }
 
     private void PortaFormaggio()

@@ -13,7 +13,7 @@ public sealed class LooseBoards : Component
     private const float Lift = 0.35f;
     private const float Shake = 1.3f;
     private const float ClatterVolume = 0.8f;
-    private const float WordDistance = 3.4f;
+    private const float WordDistance = 3.9f;
     private const float WordSize = 1.7f;
 
     /// <summary>From the middle of the floor, where no sofa hides it as it rises.</summary>
@@ -49,7 +49,7 @@ public sealed class LooseBoards : Component
         Camera.Main!.Shake(Shake);
         foreach (var figure in Figures) figure.Squash();
         var word = new Vector2(Math.Clamp(place.X, -WordReach, WordReach), place.Y > 0 ? place.Y - WordDistance : place.Y + WordDistance);
-        Effects.FloatingText(word.ToVector3(), Whap, Palette.Tangerine, WordSize, WordOrder);
+        Effects.FloatingText(word.ToVector3(), Whap, Palette.Grape, WordSize, WordOrder);
     }
 
     protected override void OnFrame()

@@ -42,7 +42,6 @@ public sealed class MouseLook : Component
         set
         {
             field = value;
-            Gaze.Owner.Active = !value;
             Figure.Eyes.Mood = value ? Mood.Ouch : Mood.Awake;
             if (value) Figure.Squash();
         }

@@ -87,7 +87,7 @@ internal static partial class TopoliniTemplate
         {
             cheese.myCollider = item.Add<CircleCollider2D>(circle =>
             {
-                circle.Radius = 0.6f;
+                circle.Radius = 0.9f;
                 circle.IsTrigger = true;
             });
             cheese.transizione = item.Add<Transizione>();

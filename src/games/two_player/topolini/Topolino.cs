@@ -61,12 +61,24 @@ public sealed partial class Topolino : Component
         if (!isStunnato) isFermo = true;
     }
 
-    /// <summary>Nothing moves it any more.</summary>
+    /// <summary>It stays where it is, and aims at nothing.</summary>
     public void Blocca()
     {
         isFermo = true;
         myRigid.Velocity = Vector2.Zero;
         myRigid.Kind = BodyKind.Kinematic;
+        Look.Gaze.Owner.Active = false;
+    }
+
+    /// <summary>A paw has hit it.</summary>
+    public void PrendiDanno()
+    {
+        if (isStunnato) return;
+        Burst(Transform.Position);
+        suonoPreso.Play();
+        controller.DivertiGatti();
+        Blocca();
+        Run(Stunna());
     }
 
     protected override void OnFrame()
@@ -105,16 +117,6 @@ public sealed partial class Topolino : Component
         controller.Punto(giocatore);
     }
 
-    private void PrendiDanno()
-    {
-        if (isStunnato) return;
-        Burst(Transform.Position);
-        suonoPreso.Play();
-        controller.DivertiGatti();
-        Blocca();
-        Run(Stunna());
-    }
-
     private IEnumerator Stunna()
     {
         isStunnato = true;
@@ -124,8 +126,14 @@ public sealed partial class Topolino : Component
         if (controller.vinto) yield break;
         stelline.Emitting = false;
         Look.IsDizzy = false;
-        myRigid.Kind = BodyKind.Dynamic;
+        Sblocca();
         isStunnato = false;
+    }
+
+    private void Sblocca()
+    {
+        myRigid.Kind = BodyKind.Dynamic;
+        Look.Gaze.Owner.Active = true;
     }
 
     private static void Burst(Vector3 place) =>

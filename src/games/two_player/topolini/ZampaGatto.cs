@@ -23,7 +23,11 @@ public sealed class ZampaGatto : Component
     /// <summary>Of the shadow when the paw slides out.</summary>
     private const float FirstShadow = 0.35f;
 
-    private const float TailLength = 1.1f;
+    /// <summary>From the middle of a mouse to a paw that holds it.</summary>
+    private const float TailLength = 1.3f;
+
+    /// <summary>Seconds for which a cat looks at its prey.</summary>
+    private const float Gloating = 0.3f;
 
     private bool isAbbassandoZampa;
 
@@ -104,8 +108,18 @@ public sealed class ZampaGatto : Component
         if (!isOccupata) Run(Attacca(Math.Clamp(posizione, 0, 1)));
     }
 
-    /// <summary>Comes down at once on the tail of somebody who can't run away any more.</summary>
-    public void Afferra(Vector2 place) => Run(Cattura(place));
+    /// <summary>Spares whoever is below it.</summary>
+    public void Ritira()
+    {
+        if (!isOccupata || isAbbassandoZampa) return;
+        StopSequences();
+        TarselTween.Cancella(bloccoX);
+        Shadow.Active = false;
+        Scivola(bloccoX, posizioneFuori.Position, velocitaUscita, curvaUscita);
+    }
+
+    /// <summary>Comes down at once on somebody who can't run away any more, and takes them below the sofa.</summary>
+    public void Afferra(Topolino mouse) => Run(Cattura(mouse));
 
     protected override void OnCreated()
     {
@@ -121,23 +135,30 @@ public sealed class ZampaGatto : Component
         colliderZampaFisico.Enabled = false;
         Shadow.Active = true;
         TarselTween.Scala(Shadow, 1, velocitaEntrata + Hovering).SetFrom(FirstShadow);
-        Scivola(Vector3.Lerp(posizioneLato.Position, posizioneCentrale.Position, posizione), velocitaEntrata, curvaEntrata);
+        Scivola(bloccoX, Vector3.Lerp(posizioneLato.Position, posizioneCentrale.Position, posizione), velocitaEntrata, curvaEntrata);
         yield return Wait.Seconds(velocitaEntrata + Hovering);
         AbbassaZampa();
         yield return Wait.Seconds(velocitaZampaSu + Rest);
-        Scivola(posizioneFuori.Position, velocitaUscita, curvaUscita);
+        Scivola(bloccoX, posizioneFuori.Position, velocitaUscita, curvaUscita);
         yield return Wait.Seconds(velocitaUscita);
         isOccupata = false;
     }
 
-    private IEnumerator Cattura(Vector2 place)
+    private IEnumerator Cattura(Topolino mouse)
     {
         isOccupata = true;
         Colora();
-        Transform.Position2D = Transform.Position2D with { Y = place.Y };
-        Scivola((place + TailLength * bloccoX.Transform.Up.ToVector2()).ToVector3(), velocitaUscita, curvaEntrata);
+        var place = mouse.Transform.Position;
+        var grip = TailLength * bloccoX.Transform.Up;
+        Transform.Position = Transform.Position with { Y = place.Y };
+        Scivola(bloccoX, place + grip, velocitaUscita, curvaEntrata);
         yield return Wait.Seconds(velocitaUscita);
         AbbassaZampa();
+        yield return Wait.Seconds(velocitaZampaGiu);
+        mouse.PrendiDanno();
+        yield return Wait.Seconds(Gloating);
+        Scivola(bloccoX, posizioneFuori.Position + grip, velocitaUscita, curvaUscita);
+        Scivola(mouse.Owner, posizioneFuori.Position, velocitaUscita, curvaUscita);
     }
 
     private void AbbassaZampa()
@@ -165,7 +186,8 @@ public sealed class ZampaGatto : Component
         isAbbassandoZampa = false;
     }
 
-    private void Scivola(Vector3 place, float seconds, Curve curve) => TarselTween.Muovi(bloccoX, place, seconds).SetCurvaAnimazione(curve);
+    private static void Scivola(SceneObject item, Vector3 place, float seconds, Curve curve) =>
+        TarselTween.Muovi(item, place, seconds).SetCurvaAnimazione(curve);
 
     private void Colora()
     {

@@ -1,0 +1,77 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.Fireworks;
+
+/// <summary>Two neighbours fire rockets from mad pinwheels at each other's roofs, or at their own.</summary>
+public sealed class ControllerFireworks : ControllerLivello
+{
+    private const float StartTime = 2;
+    private const float ChangeTime = 1;
+    private const float LastMoment = 2;
+
+    private float timerVelocita;
+    private float timerPowerUp;
+
+    public int viteIniziali { get; set; } = 1;
+
+    /// <summary>Of both pinwheels, in degrees a second.</summary>
+    public float velocitaGirandole { get; private set; }
+
+    /// <summary>Seconds without a lantern until the next one comes.</summary>
+    public float sogliaPowerUp { get; set; } = 10;
+
+    public FireworkPowerUp powerUp { get; set; } = null!;
+
+    /// <summary>Seconds until the pinwheels change their speed.</summary>
+    public float sogliaCambioVelocita { get; set; } = 5;
+
+    /// <summary>The first one is that of the start.</summary>
+    public float[] velocitaCasualiGirandole { get; set; } = [];
+
+    public GirandolaRazzi girandolaRossa { get; set; } = null!;
+
+    public GirandolaRazzi girandolaBlu { get; set; } = null!;
+
+    public Camera Camera { get; set; } = null!;
+
+    protected override Goal goal => new(GoalKind.Keep, viteIniziali);
+
+    /// <summary>A rocket has hit a house, whoever fired it.</summary>
+    public void MuroColpito(GirandolaRazzi owner, Vector2 place)
+    {
+        if (vinto) return;
+        Camera.Shake();
+        var isLast = DiminuisciPunteggioGiocatore(owner.giocatore);
+        owner.House.TakeHit(place, GetPunteggioGiocatore(owner.giocatore));
+        if (!isLast) return;
+        var winner = owner.giocatore.Inverso();
+        owner.House.BlowUp(LastMoment);
+        Vittoria(winner, LastMoment);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        foreach (var side in new[] { Side.Red, Side.Blue }) AddPoints(side, viteIniziali);
+        ChangeSpeed(velocitaCasualiGirandole[0], StartTime);
+    }
+
+    protected override void OnFrame()
+    {
+        timerVelocita += Clock.Delta;
+        if (timerVelocita >= sogliaCambioVelocita)
+        {
+            timerVelocita %= sogliaCambioVelocita;
+            ChangeSpeed(TarselFramework.ElementoCasuale(velocitaCasualiGirandole), ChangeTime);
+        }
+
+        if (powerUp.isAttivo || !inizializzato || vinto) return;
+        timerPowerUp += Clock.Delta;
+        if (timerPowerUp < sogliaPowerUp) return;
+        timerPowerUp = 0;
+        powerUp.Attiva();
+    }
+
+    private void ChangeSpeed(float speed, float seconds) =>
+        TarselTween.Valore(Owner, velocitaGirandole, speed, seconds).SetOnUpdate((float value) => velocitaGirandole = value);
+}

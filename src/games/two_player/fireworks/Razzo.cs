@@ -1,0 +1,89 @@
+namespace Corvane.Lumira.Fireworks;
+
+/// <summary>A rocket. In flight it bends towards the other house, until it touches something.</summary>
+public sealed class Razzo : Component
+{
+    private const float AppearingTime = 0.15f;
+    private const float ReloadingTime = 1;
+
+    private bool isPartito;
+
+    public GirandolaRazzi girandola { get; set; } = null!;
+
+    /// <summary>Units a second.</summary>
+    public float velocitaRazzo { get; set; }
+
+    /// <summary>The share of a turn that it makes up for in a second.</summary>
+    public float velocitaCorrezione { get; set; } = 10;
+
+    /// <summary>Half of the sky that is seen. Beyond that it is lost.</summary>
+    public Vector2 Sky { get; set; }
+
+    public Particles particelleEsplosione { get; set; } = null!;
+
+    public Particles Crash { get; set; } = null!;
+
+    public SceneObject Flame { get; set; } = null!;
+
+    public TrailRenderer Trail { get; set; } = null!;
+
+    public AudioClip suonoEsplosione { get; set; } = null!;
+
+    public AudioClip suonoPartenza { get; set; } = null!;
+
+    /// <summary>Sits on a pinwheel and turns with it.</summary>
+    public void Spawna(Transform wheel)
+    {
+        Owner.Active = true;
+        Transform.SetParent(wheel);
+        (Transform.LocalPosition, Transform.LocalAngle) = (Vector3.Zero, 0);
+        Trail.Emitting = Flame.Active = false;
+        TarselTween.Scala(Owner, 1, AppearingTime).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+    }
+
+    public void Parti()
+    {
+        isPartito = true;
+        Transform.SetParent(girandola.Transform);
+        Trail.Emitting = Flame.Active = true;
+        suonoPartenza.Play(pitch: girandola.giocatore.IsRosso() ? 1 : 0.9f);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isPartito) return;
+        Transform.LocalAngle += Rotations.Difference(Transform.LocalAngle, 0) * MathF.Min(1, velocitaCorrezione * Clock.Delta);
+        Transform.Position2D += velocitaRazzo * Clock.Delta * Rotations.Direction(Transform.Angle + 90);
+        Touch(Transform.Position2D);
+    }
+
+    private void Touch(Vector2 place)
+    {
+        var game = girandola.controllerFireworks;
+        if (game.powerUp.Touches(place))
+        {
+            game.powerUp.Preso();
+            girandola.drago.Spawna();
+        }
+
+        var dragon = new[] { game.girandolaRossa.drago, game.girandolaBlu.drago }.FirstOrDefault(dragon => dragon.Touches(place));
+        dragon?.Ridi();
+        var isAtHouse = House.Stands(place);
+        if (isAtHouse) game.MuroColpito(place.X < 0 ? game.girandolaRossa : game.girandolaBlu, place);
+        if (isAtHouse || dragon is not null || MathF.Abs(place.X) > Sky.X || MathF.Abs(place.Y) > Sky.Y) Esplodi();
+    }
+
+    private void Esplodi()
+    {
+        isPartito = false;
+        foreach (var burst in new[] { particelleEsplosione, Crash })
+        {
+            burst.Transform.Position = Transform.Position;
+            burst.Play();
+        }
+
+        suonoEsplosione.Play(randomPitch: 0.1f);
+        Owner.Active = false;
+        girandola.CreaRazzo(ReloadingTime);
+    }
+}
