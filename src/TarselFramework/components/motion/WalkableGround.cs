@@ -7,6 +7,9 @@ public sealed class WalkableGround(Rect area, float radius, ulong obstacles)
     /// <summary>Units from one place to the next of those that a way leads through.</summary>
     private const float Step = 1;
 
+    /// <summary>Directions in which somebody thinks of fleeing.</summary>
+    private const int Flights = 16;
+
     /// <summary>Who walks along something may touch it.</summary>
     private const float Tolerance = 0.05f;
 
@@ -22,6 +25,17 @@ public sealed class WalkableGround(Rect area, float radius, ulong obstacles)
         var next = IsOpen(from, goal) ? goal : FindNext(from, goal);
         return next == from ? Vector2.Zero : Vector2.Normalize(next - from);
     }
+
+    /// <summary>The direction in which there is room, and which leads farthest from somebody.</summary>
+    /// <param name="ahead">How far they look ahead.</param>
+    public Vector2 AwayFrom(Vector2 from, Vector2 hunter, float ahead) => Enumerable.Range(0, Flights)
+        .Select(static i => Rotations.Direction(360f * i / Flights))
+        .MaxBy(way =>
+        {
+            var place = from + ahead * way;
+            var isFree = area.Contains(place) && IsOpen(from, place);
+            return Vector2.Distance(place, hunter) - (isFree ? 0 : 2 * ahead);
+        });
 
     /// <summary>Nothing stands between the two places.</summary>
     public bool IsOpen(Vector2 from, Vector2 to)

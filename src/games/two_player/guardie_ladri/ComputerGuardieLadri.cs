@@ -5,9 +5,7 @@ public sealed class ComputerGuardieLadri : Component
 {
     private const float ShortestLook = 0.1f;
 
-    /// <summary>Directions in which a thief considers to flee, and how far it looks.</summary>
-    private const int Ways = 16;
-
+    /// <summary>How far a thief who flees looks ahead.</summary>
     private const float FleeLength = 2.5f;
 
     /// <summary>Money that is nearer is taken before a thief leaves the light.</summary>
@@ -69,7 +67,7 @@ public sealed class ComputerGuardieLadri : Component
         if (Vector2.Distance(Me.Place, Rival) < sogliaFugaDallaGuardia)
         {
             stato = Stato.FugaDallaGuardia;
-            return Flee();
+            return Ground.AwayFrom(Me.Place, Rival, FleeLength);
         }
 
         var money = Me.controller.PrendiMonetaPiuVicina(Me.Place, avoided: Rival, sogliaFugaDallaGuardia);
@@ -84,16 +82,6 @@ public sealed class ComputerGuardieLadri : Component
         stato = Stato.RaccoltaMonete;
         return money is null ? Vector2.Zero : Ground.Towards(Me.Place, money.Transform.Position2D);
     }
-
-    /// <summary>Where there is room, and as far from the guard as possible.</summary>
-    private Vector2 Flee() => Enumerable.Range(0, Ways)
-        .Select(static i => Rotations.Direction(360f * i / Ways))
-        .MaxBy(way =>
-        {
-            var place = Me.Place + FleeLength * way;
-            var isFree = Ground.Area.Contains(place) && Ground.IsOpen(Me.Place, place);
-            return Vector2.Distance(place, Rival) - (isFree ? 0 : 2 * FleeLength);
-        });
 
     /// <summary>Out at the nearer edge of the beam, unless something stands there.</summary>
     private Vector2 LeaveLight()

@@ -1,0 +1,126 @@
+namespace Corvane.Lumira.KingYard;
+
+/// <summary>Whoever wears the crown gets a point a second. Touching them takes it.</summary>
+public sealed class ControllerKingYard : ControllerLivello
+{
+    /// <summary>Seconds after which whoever leads has won.</summary>
+    private const float Patience = 90;
+
+    /// <summary>Seconds that they get to break a tie.</summary>
+    private const float Overtime = 20;
+
+    private static readonly StringaTradotta Bonk = new("KingYard_Bonk", ("en", "Bonk!"));
+
+    /// <summary>From the one who is robbed, whose face has to be seen.</summary>
+    private static readonly Vector3 BonkPlace = new(0, -2.4f, 0);
+
+    private RandomizerNonRipete randomizerPosizioniEnergyDrink = null!;
+    private float timerEnergyDrink;
+    private float timerInvincibilita;
+
+    /// <summary>Seconds from one lemonade to the next.</summary>
+    public float tempoEnergyDrink { get; set; } = 10;
+
+    /// <summary>Seconds for which nobody can take the crown again.</summary>
+    public float tempoInvincibilita { get; set; } = 1;
+
+    public Corona corona { get; set; } = null!;
+
+    public GiocatoreKingYard giocatoreRosso { get; set; } = null!;
+
+    public GiocatoreKingYard giocatoreBlu { get; set; } = null!;
+
+    public SceneObject energyDrink { get; set; } = null!;
+
+    public Vector2[] posizioniEnergyDrink { get; set; } = [];
+
+    public bool isEnergyDrinkAttivo { get; private set; }
+
+    public Tagliaerba tagliaErba { get; set; } = null!;
+
+    public AudioClip suonoCoronaPresa { get; set; } = null!;
+
+    public SplitScreen Views { get; set; } = null!;
+
+    /// <summary>Wants his crown back.</summary>
+    public Eyes King { get; set; } = null!;
+
+    public GiocatoreKingYard this[Side side] => side == Side.Red ? giocatoreRosso : giocatoreBlu;
+
+    public GiocatoreKingYard PrendiGiocatoreInverso(GiocatoreKingYard giocatore) => this[giocatore.Side.Other];
+
+    public float PrendiDistanzaGiocatori() => Vector2.Distance(giocatoreRosso.Place, giocatoreBlu.Place);
+
+    public void PrendiEnergyDrink()
+    {
+        isEnergyDrinkAttivo = false;
+        energyDrink.Scompari();
+    }
+
+    public void Crown(GiocatoreKingYard player)
+    {
+        corona.HopTo(player);
+        suonoCoronaPresa.Play();
+        player.Figure.Eyes.Show(Mood.Hooray);
+        King.Show(Mood.Ouch);
+    }
+
+    public void Score(GiocatoreKingYard player)
+    {
+        if (!AddPoints(player.Side)) return;
+        Celebrate(player.Side);
+        EndMatch();
+    }
+
+    /// <summary>In both views.</summary>
+    public void ShowCrash(Vector2 place)
+    {
+        foreach (var side in new[] { Side.Red, Side.Blue })
+        {
+            VFXManager.Instance!.Esplosione(
+                TipoImpatto.Radiale, Views.InFront(side, place.ToVector3()), -Vector3.UnitZ, Vector3.UnitY, Color.Black, 1, 100);
+        }
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        controller.MakeCountdownClickThrough();
+        randomizerPosizioniEnergyDrink = new RandomizerNonRipete(0, posizioniEnergyDrink.Length);
+    }
+
+    protected override void Inizializza()
+    {
+        base.Inizializza();
+        StartClock(Patience, overtime: Overtime);
+        tagliaErba.Begin();
+    }
+
+    protected override void OnFrame()
+    {
+        timerInvincibilita -= Clock.Delta;
+        if (isEnergyDrinkAttivo) return;
+        timerEnergyDrink += Clock.Delta;
+        if (timerEnergyDrink < tempoEnergyDrink) return;
+        timerEnergyDrink = 0;
+        isEnergyDrinkAttivo = true;
+        energyDrink.Transform.Position2D = posizioniEnergyDrink[randomizerPosizioniEnergyDrink.Estrai()];
+        energyDrink.Appari();
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (!canTap || timerInvincibilita > 0 || corona.Wearer is not { } king) return;
+        var thief = PrendiGiocatoreInverso(king);
+        if (!thief.isPrendendoDanno && PrendiDistanzaGiocatori() < 2 * king.raggioGiocatore) Steal(king, thief);
+    }
+
+    private void Steal(GiocatoreKingYard king, GiocatoreKingYard thief)
+    {
+        timerInvincibilita = tempoInvincibilita;
+        king.PrendiDanno(king.potenzaDannoGiocatore * Vector2.Normalize(king.Place - thief.Place));
+        Crown(thief);
+        ShowCrash((king.Place + thief.Place) / 2);
+        Effects.FloatingText(Views.InFront(king.Side, king.Transform.Position + BonkPlace), Bonk, Palette.Sun, size: 2.6f);
+    }
+}

@@ -1,0 +1,28 @@
+namespace Corvane.Lumira.KingYard;
+
+/// <summary>Shows at the rim of a view where the crown is, as long as the view doesn't show it itself.</summary>
+public sealed class Signpost : Component
+{
+    /// <summary>From the rim to the sign.</summary>
+    private const float Margin = 1.1f;
+
+    public Camera Camera { get; set; } = null!;
+
+    public Corona Crown { get; set; } = null!;
+
+    /// <summary>All that is seen of it.</summary>
+    public SceneObject Look { get; set; } = null!;
+
+    public Transform Arrow { get; set; } = null!;
+
+    protected override void OnLateFrame()
+    {
+        var place = (Crown.Wearer?.Transform ?? Crown.Transform).Position2D;
+        var seen = Camera.View.Grown(-Margin / 2);
+        Look.Active = !seen.Contains(place) && !seen.Contains(Crown.Transform.Position2D);
+        if (!Look.Active) return;
+        var rim = Camera.View.Grown(-Margin);
+        Transform.Position2D = Vector2.Clamp(place, new Vector2(rim.X, rim.Y), new Vector2(rim.Right, rim.Top));
+        Arrow.Angle = Rotations.Of(place - rim.Center);
+    }
+}

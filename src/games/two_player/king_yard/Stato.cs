@@ -1,0 +1,7 @@
+namespace Corvane.Lumira.KingYard;
+
+public enum Stato
+{
+    Chase,
+    Runaway,
+}

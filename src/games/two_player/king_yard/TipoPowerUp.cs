@@ -1,0 +1,9 @@
+namespace Corvane.Lumira.KingYard;
+
+public enum TipoPowerUp
+{
+    Fango,
+    EnergyDrink,
+    Corona,
+    Tagliaerba,
+}

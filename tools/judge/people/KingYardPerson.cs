@@ -1,0 +1,38 @@
+using Corvane.Lumira.KingYard;
+
+/// <summary>Chases the crown, runs away with it, and drinks what lies near.</summary>
+[Plays("12_KINGYARD")]
+internal sealed class KingYardPerson(Seat seat) : Person(seat)
+{
+    private const float StickReach = 100;
+
+    /// <summary>How far they look ahead when they flee.</summary>
+    private const float Stride = 3.5f;
+
+    /// <summary>How near a lemonade has to be for a detour.</summary>
+    private const float Thirst = 6;
+
+    private Vector2 way;
+
+    public override bool CanAct => base.CanAct && !Me.isPrendendoDanno;
+
+    private static ControllerKingYard Match => Game.Get<ControllerKingYard>()!;
+
+    private GiocatoreKingYard Me => Match[Side];
+
+    protected override void Choose()
+    {
+        var ground = Me.scriptCPU.Ground;
+        var rival = See(Match[Side.Other]);
+        var drink = Match.energyDrink.Transform.Position2D;
+        if (Match.isEnergyDrinkAttivo && Vector2.Distance(drink, Me.Place) < Thirst && Notices()) way = ground.Towards(Me.Place, drink);
+        else if (Me.hasCorona) way = ground.AwayFrom(Me.Place, rival.In(0.2f), Stride);
+        else way = ground.Towards(Me.Place, Match.corona.Wearer is null ? Match.corona.Transform.Position2D : rival.In(0.3f));
+    }
+
+    protected override void Watch()
+    {
+        var stick = Me.Stick.Owner;
+        if (way != Vector2.Zero) Hand.Steer(stick, Pixel(stick) + StickReach * way);
+    }
+}
