@@ -80,10 +80,10 @@ internal static partial class FireworksTemplate
             item.AddItem(-side.Forward * (5.86f - i % 2 * 0.77f), -2.85f + i / 2 * 0.86f).AddPicture($"{Folder}/window-{side.Name}-lit", HouseOrder + 1);
     }
 
-    private static Particles AddFlower(SceneObject house, Vector2 place, string colour, float size, float seconds, int order)
+    private static Particles AddFlower(SceneObject house, Vector2 place, string color, float size, float seconds, int order)
     {
         var flower = house.AddItem(place.X, place.Y).AddCrash(size, order);
-        flower.Sprite = house.LoadPicture($"{Folder}/flower-{colour}");
+        flower.Sprite = house.LoadPicture($"{Folder}/flower-{color}");
         flower.Lifetime = (seconds, seconds);
         AddStars(flower.Owner, Palette.Sun.Light, Palette.Tangerine.Base, Palette.Shell.Light);
         return flower;

@@ -7,6 +7,9 @@ public sealed class Razzo : Component
     private const float ReloadingTime = 1;
     private const float SmallFlame = 0.6f;
 
+    /// <summary>In the blue half of the sky.</summary>
+    private static readonly Vector2 BesideRoof = new(1.8f, 2.3f);
+
     private static readonly StringaTradotta OwnRoof = new("Fireworks_OwnRoof", ("en", "Own roof!"));
 
     private bool isPartito;
@@ -81,7 +84,7 @@ public sealed class Razzo : Component
 
     private void Hit(GirandolaRazzi owner, Vector2 place)
     {
-        if (owner == girandola) Effects.FloatingText((place * 0.6f).ToVector3(), OwnRoof, girandola.giocatore.Side.Colors);
+        if (owner == girandola) Effects.FloatingText(new Vector3(MathF.Sign(place.X) * BesideRoof.X, BesideRoof.Y, 0), OwnRoof, Palette.Sun);
         girandola.controllerFireworks.MuroColpito(owner, place);
     }
 
