@@ -10,10 +10,10 @@ public class FireworksTests
 
     /// <summary>Forwards, rather well forwards, straight up, and at its own house.</summary>
     [Theory]
-    [InlineData(0, 8, 7)]
-    [InlineData(35, 8, 7)]
-    [InlineData(-100, 8, 8)]
-    [InlineData(172, 7, 8)]
+    [InlineData(0, 10, 9)]
+    [InlineData(35, 10, 9)]
+    [InlineData(-100, 10, 10)]
+    [InlineData(172, 9, 10)]
     public void ARocketHitsWhatItWasLaunchedAt(float turn, int red, int blue)
     {
         Start();
@@ -36,7 +36,7 @@ public class FireworksTests
     }
 
     [Fact]
-    public void WhoseRocketTouchesTheLanternCallsADragonThatStopsRockets()
+    public void WhoseRocketTouchesTheLanternCallsADragonThatStopsTheOthersRockets()
     {
         Start();
         game.powerUp.Attiva();
@@ -44,20 +44,21 @@ public class FireworksTests
         Fire(0);
         PlayUntil(() => Red.drago.Owner.Active, 2);
         Assert.False(game.powerUp.isAttivo);
-        PlayUntil(() => !Red.razzo.Owner.Active, 4);
         PlayUntil(() => Red.isRazzoDisponibile && Red.drago.Touches(new Vector2(0, Red.Transform.Position.Y)), 5);
-        var before = game.punteggioBlu;
+        var blueBefore = game.punteggioBlu;
         Fire(0);
-        PlayUntil(() => !Red.razzo.Owner.Active, 4);
-        Assert.Equal(before, game.punteggioBlu);
+        game.girandolaBlu.girandola.LocalAngle = 0;
+        game.girandolaBlu.Premi();
+        PlayUntil(() => !Red.razzo.Owner.Active && !game.girandolaBlu.razzo.Owner.Active, 4);
+        Assert.Equal((10, blueBefore - 1), (game.punteggioRosso, game.punteggioBlu));
     }
 
     [Fact]
     public void TheLastWindowDecides()
     {
         Start();
-        for (var i = 0; i < 8; i++) game.MuroColpito(Red, Vector2.Zero);
-        Assert.Equal((true, 0, 8), (game.vinto, game.punteggioRosso, game.punteggioBlu));
+        for (var i = 0; i < 10; i++) game.MuroColpito(Red, Vector2.Zero);
+        Assert.Equal((true, 0, 10), (game.vinto, game.punteggioRosso, game.punteggioBlu));
     }
 
     private void Start()

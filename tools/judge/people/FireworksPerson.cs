@@ -19,6 +19,6 @@ internal sealed class FireworksPerson(Seat seat) : Person(seat)
     {
         var wheel = See(Mine.girandola.Owner).AngleIn(FrameOfTheTouch + Slip);
         if (!Mine.isRazzoDisponibile) return;
-        if (Rotations.Difference(Mine.Transform.Angle, wheel) is >= 0 and < TooLate) Tap(place);
+        if (Side.Forward * Rotations.Difference(Mine.Transform.Angle, wheel) is >= 0 and < TooLate) Tap(place);
     }
 }

@@ -7,7 +7,7 @@ public sealed class ControllerFireworks : ControllerLivello
 {
     private const float StartTime = 2;
     private const float ChangeTime = 1;
-    private const float LastMoment = 2;
+    private const float LastMoment = 2.8f;
 
     private float timerVelocita;
     private float timerPowerUp;
@@ -45,7 +45,7 @@ public sealed class ControllerFireworks : ControllerLivello
         owner.House.TakeHit(place, GetPunteggioGiocatore(owner.giocatore));
         if (!isLast) return;
         var winner = owner.giocatore.Inverso();
-        owner.House.BlowUp(LastMoment);
+        owner.House.BlowUp();
         Vittoria(winner, LastMoment);
     }
 

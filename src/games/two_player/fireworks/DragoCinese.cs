@@ -1,10 +1,10 @@
 namespace Corvane.Lumira.Fireworks;
 
-/// <summary>A dragon that winds its way up between the houses. Rockets burst on it, and it giggles.</summary>
+/// <summary>A dragon that winds its way up between the houses. The neighbour's rockets burst on it, and it giggles.</summary>
 public sealed class DragoCinese : Component
 {
     private const float HeadRadius = 0.85f;
-    private const float RingRadius = 0.65f;
+    private const float RingRadius = 0.6f;
     private const float SmallestRing = 0.45f;
 
     private float height;
@@ -38,7 +38,7 @@ public sealed class DragoCinese : Component
     }
 
     public bool Touches(Vector2 place) => Owner.Active
-        && (Vector2.Distance(place, testa.Position2D) < HeadRadius || segmentiCorpo.Any(ring => Vector2.Distance(place, ring.Position2D) < RingRadius));
+        && (Vector2.Distance(place, testa.Position2D) < HeadRadius || segmentiCorpo.Any(ring => Vector2.Distance(place, ring.Position2D) < RingRadius * ring.LocalScale.X));
 
     public void Ridi()
     {
@@ -57,6 +57,9 @@ public sealed class DragoCinese : Component
         }
     }
 
-    private Vector2 PlaceOf(int ring) =>
-        new(movimentoVerticale * MathF.Sin(Clock.Now * velocitaVerticale - differenzaTempoSegmento * ring), height - distanzaSegmenti * ring);
+    private Vector2 PlaceOf(int ring)
+    {
+        var rings = ring - (1 - SmallestRing) * ring * ring / (2 * segmentiCorpo.Length);
+        return new(movimentoVerticale * MathF.Sin(Clock.Now * velocitaVerticale - differenzaTempoSegmento * rings), height - distanzaSegmenti * rings);
+    }
 }

@@ -18,6 +18,7 @@ internal static partial class FireworksTemplate
             pinwheel.House = house;
             pinwheel.drago = AddDragon(night, side);
             pinwheel.razzo = AddRocket(night, wheel, pinwheel);
+            pinwheel.Arrows = item.AddItem(0, 1.45f).AddPicture($"{Folder}/aim-{side.Name}", WheelOrder);
             pinwheel.Creak = Things.Squeak();
         });
         night.AddSingleButton(side, _ => pinwheel.Premi());
@@ -30,48 +31,71 @@ internal static partial class FireworksTemplate
         item.AddPicture($"{Folder}/rocket", RocketOrder);
         var flame = item.AddItem(0, -0.42f);
         flame.AddPicture($"{Folder}/flame", RocketOrder - 1);
+        flame.AddLoop(Elements.Sizzle(), FuseVolume);
+        AddSparks(flame);
         return item.Add<Razzo>(rocket =>
         {
             rocket.girandola = pinwheel;
-            rocket.velocitaRazzo = 7.5f;
-            rocket.velocitaCorrezione = 1.85f;
+            rocket.velocitaRazzo = 6.2f;
+            rocket.velocitaCorrezione = 1.53f;
             rocket.Sky = Sky;
-            rocket.Flame = flame;
-            rocket.Trail = item.AddTrail(width: 0.3f, Palette.Sun.Glint, RocketOrder - 2);
+            rocket.Flame = flame.Transform;
+            rocket.Trail = item.AddTrail(width: 0.34f, Palette.Sun.Base, RocketOrder - 2);
             rocket.Trail.Lifetime = 0.5f;
-            rocket.Crash = night.AddCrash(size: 2.4f, EffectOrder);
-            rocket.particelleEsplosione = AddFlower(night, Vector2.Zero, Palette.Sun.Light, Palette.Tangerine.Base);
+            rocket.Trail.StartColor = Palette.Sun.Base;
+            rocket.Crash = night.AddCrash(size: 1.6f, EffectOrder);
+            rocket.particelleEsplosione = AddStars(night, Palette.Sun.Light, Palette.Tangerine.Base);
             rocket.suonoEsplosione = Elements.Explosion();
             rocket.suonoPartenza = Elements.Whoosh().Pitched(1.3f);
         });
     }
 
+    private static void AddSparks(SceneObject flame)
+    {
+        var sparks = flame.AddBurst(ParticleShape.Dot, 0, RocketOrder - 2, Palette.Sun.Light, Palette.Tangerine.Base);
+        (sparks.PlaysOnEnable, sparks.Looping, sparks.Rate) = (true, true, 40);
+        (sparks.Size, sparks.Speed) = ((0.05f, 0.13f), (1, 3));
+    }
+
     private static House AddHouse(SceneObject night, Side side)
     {
         var item = new SceneObject($"{side} house", night);
-        var look = new SceneObject("Look", item);
-        look.AddItem(-side.Forward * 6.13f, -1.67f).AddPicture($"{Folder}/house-{side.Name}", HouseOrder);
+        item.AddItem(-side.Forward * 6.13f, -2.33f).AddPicture($"{Folder}/house-{side.Name}", HouseOrder);
+        var roof = item.AddItem(-side.Forward * 6.4f, 1.87f);
         return item.Add<House>(house =>
         {
-            house.Look = look;
+            house.Side = side;
+            house.Roof = new SceneObject("Roof", roof).Transform;
+            house.Roof.Owner.AddPicture($"{Folder}/roof-{side.Name}", RoofOrder);
             house.Windows = [.. Enumerable.Range(0, Lives).Select(AddWindow)];
             house.Dark = night.LoadPicture($"{Folder}/window-{side.Name}-dark");
             house.Tiles = night.AddBurst(ParticleShape.RoundedSquare, 8, EffectOrder, side.Colors.Base, Palette.Plum.Glint);
-            house.Flowers = [.. Enumerable.Range(0, 5).Select(i => AddFlower(night, new Vector2(-side.Forward * (5.2f + i % 2), 2.6f - 0.9f * i), side.Colors.Light, Palette.Sun.Light, Palette.Shell.Light))];
-            house.BigBang = Elements.Fireworks();
+            house.Flower = AddFlower(item, new Vector2(-side.Forward * 4.9f, 1.5f), "gold", size: 4.2f, seconds: 0.5f, RoofOrder - 1);
+            house.Finale = [.. FinalePlaces.Select((place, i) =>
+                AddFlower(item, place with { X = -side.Forward * place.X }, i % 2 == 0 ? "gold" : side.Other.Name, size: 4.5f, seconds: 1, EffectOrder + i))];
+            house.Bang = Elements.Fireworks();
         });
 
         SpriteRenderer AddWindow(int i) =>
-            look.AddItem(-side.Forward * (5.86f - i % 2 * 0.77f), -2.6f + i / 2 * 1.055f).AddPicture($"{Folder}/window-{side.Name}-lit", HouseOrder + 1);
+            item.AddItem(-side.Forward * (5.86f - i % 2 * 0.77f), -2.85f + i / 2 * 0.86f).AddPicture($"{Folder}/window-{side.Name}-lit", HouseOrder + 1);
     }
 
-    private static Particles AddFlower(SceneObject night, Vector2 place, params Color[] colors)
+    private static Particles AddFlower(SceneObject house, Vector2 place, string color, float size, float seconds, int order)
     {
-        var flower = night.AddItem(place.X, place.Y).AddBurst(ParticleShape.Star, 26, EffectOrder - 1, colors);
-        flower.Speed = (2, 9);
-        flower.Size = (0.15f, 0.4f);
-        flower.Lifetime = (0.5f, 1.1f);
+        var flower = house.AddItem(place.X, place.Y).AddCrash(size, order);
+        flower.Sprite = house.LoadPicture($"{Folder}/flower-{color}");
+        flower.Lifetime = (seconds, seconds);
+        AddStars(flower.Owner, Palette.Sun.Light, Palette.Tangerine.Base, Palette.Shell.Light);
         return flower;
+    }
+
+    private static Particles AddStars(SceneObject item, params Color[] colors)
+    {
+        var stars = item.AddBurst(ParticleShape.Star, 26, EffectOrder - 1, colors);
+        stars.Speed = (2, 9);
+        stars.Size = (0.15f, 0.4f);
+        stars.Lifetime = (0.5f, 1.1f);
+        return stars;
     }
 
     private static DragoCinese AddDragon(SceneObject night, Side side)

@@ -11,10 +11,11 @@ internal static partial class FireworksTemplate
     /// <summary>Of the pictures.</summary>
     private const float PixelsPerUnit = 150;
 
-    private const int Lives = 8;
+    private const int Lives = 10;
 
     private const int LanternOrder = -15;
     private const int HouseOrder = -10;
+    private const int RoofOrder = -6;
     private const int WheelOrder = -5;
     private const int RocketOrder = 0;
     private const int DragonOrder = 10;
@@ -22,6 +23,11 @@ internal static partial class FireworksTemplate
 
     private const float WheelDistance = 3.27f;
     private const float WheelHeight = -0.8f;
+
+    private const float FuseVolume = 0.12f;
+
+    /// <summary>Of the last flowers, from the house that has lost across the sky.</summary>
+    private static readonly Vector2[] FinalePlaces = [new(5, 1.2f), new(5.2f, -1.6f), new(2.6f, 1.7f), new(3, -1.6f), new(0, 0.6f), new(-1.8f, -1.7f), new(-2.6f, 1.6f)];
 
     /// <summary>Half of the sky in which rockets fly.</summary>
     private static readonly Vector2 Sky = new(7, 3.4f);
@@ -53,9 +59,9 @@ internal static partial class FireworksTemplate
         root.Add<ControllerFireworks>(game =>
         {
             game.punteggioPerVincere = int.MaxValue;
-            game.intervalloDifficoltaEasy = new Vector2(0.66f, 0.78f);
-            game.intervalloDifficoltaMedium = new Vector2(0.84f, 0.96f);
-            game.intervalloDifficoltaHard = new Vector2(0.97f, 1.1f);
+            game.intervalloDifficoltaEasy = new Vector2(0.71f, 0.83f);
+            game.intervalloDifficoltaMedium = new Vector2(0.82f, 0.94f);
+            game.intervalloDifficoltaHard = new Vector2(1.03f, 1.18f);
             game.viteIniziali = Lives;
             game.sogliaPowerUp = 6;
             game.velocitaCasualiGirandole = [640, 500, 780];

@@ -5,9 +5,6 @@ namespace Corvane.Lumira.Fireworks;
 /// <content>The computer fires when its rocket points about forwards, if it makes up its mind.</content>
 public sealed partial class GirandolaRazzi
 {
-    /// <summary>In degrees to each side.</summary>
-    private const float Forwards = 25.8f;
-
     private const float Doubt = 0.3f;
 
     private bool isSparando;

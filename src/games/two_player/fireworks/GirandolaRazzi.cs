@@ -8,6 +8,10 @@ public sealed partial class GirandolaRazzi : Component
     private const float FirstRocket = 1;
     private const float LoadingTime = 0.25f;
     private const float CreakVolume = 0.25f;
+    private const float PaleArrows = 0.45f;
+
+    /// <summary>In degrees to each side.</summary>
+    private const float Forwards = 25.8f;
 
     private float lastTurn;
 
@@ -24,6 +28,9 @@ public sealed partial class GirandolaRazzi : Component
 
     public House House { get; set; } = null!;
 
+    /// <summary>Towards the other house. They light up whenever the rocket points there.</summary>
+    public SpriteRenderer Arrows { get; set; } = null!;
+
     /// <summary>Heard whenever its rocket points at the other house.</summary>
     public AudioClip Creak { get; set; } = null!;
 
@@ -36,16 +43,20 @@ public sealed partial class GirandolaRazzi : Component
         razzo.Parti();
     }
 
+    public GirandolaRazzi Avversario() => giocatore.IsRosso() ? controllerFireworks.girandolaBlu : controllerFireworks.girandolaRossa;
+
     public void CreaRazzo(float delay) => Run(Load(delay));
 
     protected override void OnFirstFrame() => CreaRazzo(FirstRocket);
 
     protected override void OnFrame()
     {
-        girandola.LocalAngle += controllerFireworks.velocitaGirandole * Clock.Delta;
-        var turn = Rotations.Difference(0, girandola.LocalAngle);
+        var upwards = giocatore.Side.Forward;
+        girandola.LocalAngle += upwards * controllerFireworks.velocitaGirandole * Clock.Delta;
+        var turn = upwards * Rotations.Difference(0, girandola.LocalAngle);
         if (isRazzoDisponibile && lastTurn < 0 && turn >= 0 && turn < 90) Creak.Play(volume: CreakVolume);
         lastTurn = turn;
+        Arrows.Color = Color.White.WithAlpha(isRazzoDisponibile && MathF.Abs(turn) < Forwards ? 1 : PaleArrows);
         if (giocatore.Side.IsComputer) Aim(turn);
     }
 

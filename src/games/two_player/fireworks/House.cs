@@ -3,7 +3,14 @@ namespace Corvane.Lumira.Fireworks;
 /// <summary>A house with a lit window for each life.</summary>
 public sealed class House : Component
 {
-    private const float RoofJump = 0.35f;
+    private const float RoofJump = 0.7f;
+    private const float RoofFlight = 7;
+
+    /// <summary>In degrees for each unit that it rises.</summary>
+    private const float RoofTilt = 16;
+
+    /// <summary>Seconds from flower to flower.</summary>
+    private const float FinaleRhythm = 0.22f;
 
     /// <summary>From the middle of the sky to the wall, and to the end of the eaves.</summary>
     private const float Wall = 4.5f;
@@ -18,13 +25,19 @@ public sealed class House : Component
 
     public Sprite Dark { get; set; } = null!;
 
-    public SceneObject Look { get; set; } = null!;
+    public Side Side { get; set; }
+
+    public Transform Roof { get; set; } = null!;
+
+    /// <summary>Of fire, under the roof.</summary>
+    public Particles Flower { get; set; } = null!;
+
+    /// <summary>Flowers all over the sky, for the winner.</summary>
+    public Particles[] Finale { get; set; } = [];
 
     public Particles Tiles { get; set; } = null!;
 
-    public Particles[] Flowers { get; set; } = [];
-
-    public AudioClip BigBang { get; set; } = null!;
+    public AudioClip Bang { get; set; } = null!;
 
     /// <summary>Whether one of the houses is there; both have the same shape.</summary>
     public static bool Stands(Vector2 place)
@@ -39,14 +52,22 @@ public sealed class House : Component
         Tiles.Transform.Position = place.ToVector3();
         Tiles.Play();
         Windows[left].Sprite = Dark;
-        TarselTween.Salta(Look, new Vector3(0, RoofJump / 2, 0), 0.25f).SetLocalCoordinate();
+        Flower.Play();
+        Bang.Play(volume: 0.5f);
+        TarselTween.Cancella(Roof.Owner);
+        TarselTween.Valore(Roof.Owner, 0, MathF.PI, 0.5f).SetOnUpdate((float time) => LiftRoof(RoofJump * MathF.Sin(time)));
     }
 
-    /// <summary>All that is left in the cellar goes off.</summary>
-    public void BlowUp(float seconds)
+    /// <summary>All that was left in the cellar goes off, and takes the roof along.</summary>
+    public void BlowUp()
     {
-        BigBang.Play();
-        for (var i = 0; i < Flowers.Length; i++) TarselTween.DelayedCall(Owner, Flowers[i].Play, 0.7f * seconds * i / Flowers.Length);
-        TarselTween.Salta(Look, new Vector3(0, RoofJump, 0), 0.5f).SetLocalCoordinate();
+        TarselTween.Cancella(Roof.Owner);
+        TarselTween.Valore(Roof.Owner, 0, RoofFlight, 1.4f).SetOnUpdate((float height) => LiftRoof(height));
+        for (var i = 0; i < Finale.Length; i++) TarselTween.DelayedCall(Owner, Finale[i].Play, i * FinaleRhythm);
+        for (var i = 0; i < Finale.Length; i += 2) TarselTween.DelayedCall(Owner, () => Bang.Play(randomPitch: 0.15f), i * FinaleRhythm);
     }
+
+    /// <summary>It opens towards the sky.</summary>
+    private void LiftRoof(float height) =>
+        (Roof.LocalPosition, Roof.LocalAngle) = (new Vector3(0, height, 0), Side.Forward * RoofTilt * height);
 }

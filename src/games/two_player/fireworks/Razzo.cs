@@ -5,6 +5,12 @@ public sealed class Razzo : Component
 {
     private const float AppearingTime = 0.15f;
     private const float ReloadingTime = 1;
+    private const float SmallFlame = 0.6f;
+
+    /// <summary>In the blue half of the sky.</summary>
+    private static readonly Vector2 BesideRoof = new(1.8f, 2.3f);
+
+    private static readonly StringaTradotta OwnRoof = new("Fireworks_OwnRoof", ("en", "Own roof!"));
 
     private bool isPartito;
 
@@ -23,7 +29,7 @@ public sealed class Razzo : Component
 
     public Particles Crash { get; set; } = null!;
 
-    public SceneObject Flame { get; set; } = null!;
+    public Transform Flame { get; set; } = null!;
 
     public TrailRenderer Trail { get; set; } = null!;
 
@@ -37,7 +43,8 @@ public sealed class Razzo : Component
         Owner.Active = true;
         Transform.SetParent(wheel);
         (Transform.LocalPosition, Transform.LocalAngle) = (Vector3.Zero, 0);
-        Trail.Emitting = Flame.Active = false;
+        Trail.Emitting = false;
+        Flame.LocalScale = new Vector3(SmallFlame);
         TarselTween.Scala(Owner, 1, AppearingTime).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
 
@@ -45,7 +52,8 @@ public sealed class Razzo : Component
     {
         isPartito = true;
         Transform.SetParent(girandola.Transform);
-        Trail.Emitting = Flame.Active = true;
+        Trail.Emitting = true;
+        Flame.LocalScale = Vector3.One;
         suonoPartenza.Play(pitch: girandola.giocatore.IsRosso() ? 1 : 0.9f);
     }
 
@@ -66,11 +74,18 @@ public sealed class Razzo : Component
             girandola.drago.Spawna();
         }
 
-        var dragon = new[] { game.girandolaRossa.drago, game.girandolaBlu.drago }.FirstOrDefault(dragon => dragon.Touches(place));
-        dragon?.Ridi();
+        var dragon = girandola.Avversario().drago;
+        var isAtDragon = dragon.Touches(place);
+        if (isAtDragon) dragon.Ridi();
         var isAtHouse = House.Stands(place);
-        if (isAtHouse) game.MuroColpito(place.X < 0 ? game.girandolaRossa : game.girandolaBlu, place);
-        if (isAtHouse || dragon is not null || MathF.Abs(place.X) > Sky.X || MathF.Abs(place.Y) > Sky.Y) Esplodi();
+        if (isAtHouse) Hit(place.X < 0 ? game.girandolaRossa : game.girandolaBlu, place);
+        if (isAtHouse || isAtDragon || MathF.Abs(place.X) > Sky.X || MathF.Abs(place.Y) > Sky.Y) Esplodi();
+    }
+
+    private void Hit(GirandolaRazzi owner, Vector2 place)
+    {
+        if (owner == girandola) Effects.FloatingText(new Vector3(MathF.Sign(place.X) * BesideRoof.X, BesideRoof.Y, 0), OwnRoof, Palette.Sun);
+        girandola.controllerFireworks.MuroColpito(owner, place);
     }
 
     private void Esplodi()
@@ -82,7 +97,7 @@ public sealed class Razzo : Component
             burst.Play();
         }
 
-        suonoEsplosione.Play(randomPitch: 0.1f);
+        suonoEsplosione.Play(volume: 0.6f, randomPitch: 0.1f);
         Owner.Active = false;
         girandola.CreaRazzo(ReloadingTime);
     }
