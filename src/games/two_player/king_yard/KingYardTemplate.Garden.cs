@@ -68,13 +68,13 @@ internal static partial class KingYardTemplate
         return crown.Add<Corona>(corona =>
         {
             corona.Collider = crown.Get<BoxCollider2D>()!;
-            corona.Points = crown.AddItem(0, 2).Add<TextRenderer>(text => text.Size = 1.2f);
+            corona.Points = crown.AddItem(0, 2.1f).Add<TextRenderer>(text => text.Size = 1.6f);
         });
     }
 
     private static Eyes AddKing(SceneObject garden, Corona crown)
     {
-        var king = garden.AddItem(0, 9.1f);
+        var king = garden.AddItem(0, 8.6f);
         king.AddPicture($"{Folder}/king", GroundOrder, pivot: new Vector2(0.5f, 42 / 226f));
         var eyes = king.AddFace(new Vector2(0, 1.4f), size: 1.5f, order: GroundOrder + 1);
         eyes.Target = crown.Transform;
@@ -85,7 +85,7 @@ internal static partial class KingYardTemplate
     {
         var goat = garden.AddItem(0, -6);
         StandOnGround(goat, goat.Transform);
-        var look = goat.AddPicture($"{Folder}/goat", order: 0, pivot: new Vector2(0.5f, 15 / 205f));
+        var look = goat.AddPicture($"{Folder}/goat", order: 0, pivot: new Vector2(0.5f, 15 / 221f));
         AddTrigger(goat, TipoPowerUp.Tagliaerba, new Vector2(2.4f, 1.2f));
         return goat.Add<Tagliaerba>(mower =>
         {

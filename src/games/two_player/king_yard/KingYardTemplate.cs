@@ -61,7 +61,7 @@ internal static partial class KingYardTemplate
             game.tagliaErba = AddGoat(garden, game);
             foreach (var side in new[] { Side.Red, Side.Blue })
             {
-                Follow(views[side], game[side].Transform);
+                Follow(views[side], game[side].Owner.AddPoint(0, EyeLevel));
                 AddSignpost(garden, side, views[side], game.corona);
             }
         });
@@ -74,7 +74,7 @@ internal static partial class KingYardTemplate
         follow.velocitaLerp = 8;
         follow.target = player;
         follow.Camera = view;
-        follow.Garden = Rect.Between(new(-16.5f, -9.8f), new(16.5f, 12.5f));
+        follow.Garden = Rect.Between(new(-16.5f, -13.5f), new(16.5f, 14.5f));
     });
 
     private static void AddSignpost(SceneObject garden, Side side, Camera view, Corona crown)
