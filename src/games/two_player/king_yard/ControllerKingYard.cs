@@ -17,7 +17,7 @@ public sealed class ControllerKingYard : ControllerLivello
     private static readonly StringaTradotta Crowned = new("KingYard_Crowned", ("en", "Crowned!"));
 
     /// <summary>From whom a word is about: their face has to be seen.</summary>
-    private static readonly Vector3 WordPlace = new(0, -2.4f, 0);
+    private static readonly Vector3 WordPlace = new(0, -3.2f, 0);
 
     private RandomizerNonRipete randomizerPosizioniEnergyDrink = null!;
     private float timerEnergyDrink;
@@ -44,6 +44,8 @@ public sealed class ControllerKingYard : ControllerLivello
     public Tagliaerba tagliaErba { get; set; } = null!;
 
     public AudioClip suonoCoronaPresa { get; set; } = null!;
+
+    public AudioClip Cheer { get; set; } = null!;
 
     public SplitScreen Views { get; set; } = null!;
 
@@ -129,6 +131,7 @@ public sealed class ControllerKingYard : ControllerLivello
     private void Coronate(GiocatoreKingYard winner)
     {
         corona.Triumph(winner);
+        Cheer.Play();
         Effects.Confetti(Views.InFront(winner.Side, winner.Head.Position), PaperSize);
         Effects.Announce(Views.InFront(winner.Side, winner.Transform.Position + WordPlace), Crowned, winner.Side.Colors, WordSize);
     }

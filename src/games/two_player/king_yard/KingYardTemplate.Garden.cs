@@ -23,7 +23,7 @@ internal static partial class KingYardTemplate
         hedge.Layer = Layers.Get(HedgeLayer);
         hedge.Add<BoxCollider2D>(box => box.Size = size);
         StandOnGround(hedge, hedge.AddPoint(0, size.Y / 2));
-        hedge.AddPicture($"{Folder}/{picture}", order: 0, pivot: new Vector2((size.X / 2 * PixelsPerUnit + 14) / (size.X * PixelsPerUnit + 34), (size.Y / 2 * PixelsPerUnit + 20) / (size.Y * PixelsPerUnit + 66)));
+        hedge.AddPicture($"{Folder}/{picture}", order: 0);
     }
 
     private static void AddPuddle(SceneObject garden, Vector2 place)
@@ -74,7 +74,7 @@ internal static partial class KingYardTemplate
 
     private static Eyes AddKing(SceneObject garden, Corona crown)
     {
-        var king = garden.AddItem(0, 8.6f);
+        var king = garden.AddItem(0, 9.1f);
         king.AddPicture($"{Folder}/king", GroundOrder, pivot: new Vector2(0.5f, 42 / 226f));
         var eyes = king.AddFace(new Vector2(0, 1.4f), size: 1.5f, order: GroundOrder + 1);
         eyes.Target = crown.Transform;
