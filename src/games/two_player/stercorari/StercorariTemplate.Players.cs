@@ -59,7 +59,7 @@ internal static partial class StercorariTemplate
         return item.Add<Burden>(burden =>
         {
             burden.Crash = item.AddCrash(size: 4.5f, CrashOrder);
-            burden.Sound = Plop().Pitched(0.7f).With(Things.Thud());
+            burden.Sound = Things.Thud().With(Plop().Pitched(0.8f), 0.15f);
         });
     }
 

@@ -1,0 +1,182 @@
+using System.Collections;
+
+namespace Corvane.NPlayers.StackJump;
+
+/// <summary>One player's pile. Its top stays where it is: the books below it sink.</summary>
+public sealed partial class StackJump : Component
+{
+    /// <summary>Books of a pile that are seen, and how unevenly they lie at first.</summary>
+    private const int SeenBooks = 8;
+    private const float Disorder = 0.25f;
+
+    /// <summary>Seconds in which a book slides out of its shelf.</summary>
+    private const float AppearingTime = 0.12f;
+
+    /// <summary>The share of a book's height that a worm has to be above the pile when the book arrives.</summary>
+    private const float Forgiven = 0.6f;
+
+    private readonly Queue<SceneObject> read = [];
+    private int scorePitchMultiplier;
+    private float height;
+
+    public Side player { get; set; }
+
+    public ControllerStackJump stackJumpController { get; set; } = null!;
+
+    public SplitScreen Views { get; set; } = null!;
+
+    public CharacterStackJump character { get; set; } = null!;
+
+    /// <summary>All books.</summary>
+    public Transform Pile { get; set; } = null!;
+
+    /// <summary>One for each colour.</summary>
+    public Template[] brick { get; set; } = [];
+
+    /// <summary>Half of a book's width, and its height.</summary>
+    public Vector2 brickSize { get; set; }
+
+    /// <summary>From the middle to where books come from.</summary>
+    public float SpawnDistance { get; set; }
+
+    /// <summary>Seconds in which the pile sinks by a book.</summary>
+    public float cameraMovementTempo { get; set; }
+
+    /// <summary>Seconds until a worm that was swept off flies back.</summary>
+    public float respawnTime { get; set; }
+
+    /// <summary>The largest distance from the middle at which a landing scores.</summary>
+    public float perfectScoreDistance { get; set; }
+
+    /// <summary>How much higher the score sounds with each book in a row.</summary>
+    public float scorepitchIncreaseRatio { get; set; }
+
+    public Particles gettingHitEffect { get; set; } = null!;
+
+    public AudioClip scoreSound { get; set; } = null!;
+
+    public AudioClip ThudSound { get; set; } = null!;
+
+    public AudioClip deathSound { get; set; } = null!;
+
+    /// <summary>The book on its way to the pile.</summary>
+    public BrickStackJump? lastBrick { get; private set; }
+
+    /// <summary>The worm has been swept off.</summary>
+    public bool isDead { get; private set; }
+
+    /// <summary>A book is on its way that may still score.</summary>
+    public bool IsWaiting => lastBrick is { scoreCalculated: false };
+
+    /// <summary>Of the pile's top, from the place's middle.</summary>
+    private float Top => Pile.LocalPosition.Y + height;
+
+    public void Jump()
+    {
+        if (!stackJumpController.gameWon && !isDead) character.Jump();
+    }
+
+    public void SpawnNewBrick(float movementSpeed, bool isRightSide, int books)
+    {
+        if (isDead || lastBrick is not null) return;
+        var item = AddBook(Pile.Owner, new Vector3(isRightSide ? SpawnDistance : -SpawnDistance, height, 0));
+        if (books > 1) AddBook(item, new Vector3(0, brickSize.Y, 0));
+        TarselTween.ScalaX(item, 1, AppearingTime).SetFrom(0);
+        lastBrick = item.Add<BrickStackJump>(book =>
+        {
+            book.speed = movementSpeed;
+            book.Start = item.Transform.LocalPosition.X;
+            book.Books = books;
+        });
+    }
+
+    protected override void OnFirstFrame()
+    {
+        for (var i = 0; i < SeenBooks; i++) Keep(AddBook(Pile.Owner, new Vector3(Randomness.Range(-Disorder, Disorder), height, 0)), books: 1);
+        Pile.LocalPosition = new Vector3(0, -height, 0);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isDead) character.Step();
+        if (lastBrick is { } book) Follow(book);
+        character.Transform.LocalPosition = new Vector3(character.Transform.LocalPosition.X, Top + character.Height, 0);
+    }
+
+    private void Follow(BrickStackJump book)
+    {
+        book.Slide();
+        if (player.IsComputer && !book.scoreCalculated) PlayCpu(book);
+        if (book.scoreCalculated)
+        {
+            if (book.X == 0) Settle(book);
+            return;
+        }
+
+        if (MathF.Abs(book.X) > brickSize.X + character.HalfWidth) return;
+        var thickness = book.Books * brickSize.Y;
+        if (!book.isBrickPassed && character.Height < Forgiven * thickness) FailedJump(book);
+        else if (character is { IsFalling: true } && character.Height <= thickness) SuccessfulJump(book);
+        else book.isBrickPassed = true;
+    }
+
+    private void SuccessfulJump(BrickStackJump book)
+    {
+        book.scoreCalculated = true;
+        character.Land();
+        if (MathF.Abs(book.X) < perfectScoreDistance)
+        {
+            book.X = 0;
+            scorePitchMultiplier++;
+            scoreSound.Play(pitch: 1 + scorepitchIncreaseRatio * scorePitchMultiplier);
+            Effects.FloatingText(Views.InFront(player, character.Transform.Position), $"+{book.Books}", player.Colors);
+            stackJumpController.AddPoints(player, book.Books);
+        }
+        else
+        {
+            scorePitchMultiplier = 0;
+            ThudSound.Play();
+            stackJumpController.Librarian.Shush(character);
+        }
+
+        Settle(book);
+    }
+
+    private void FailedJump(BrickStackJump book)
+    {
+        book.scoreCalculated = isDead = true;
+        scorePitchMultiplier = 0;
+        deathSound.Play();
+        gettingHitEffect.Transform.Position = character.Transform.Position + new Vector3(MathF.Sign(book.X) * character.HalfWidth, brickSize.Y / 2, 0);
+        gettingHitEffect.Play();
+        Run(Respawn(-MathF.Sign(book.Start)));
+    }
+
+    private IEnumerator Respawn(int side)
+    {
+        yield return character.FlyOff(side, respawnTime);
+        isDead = false;
+    }
+
+    /// <summary>From now on it belongs to the pile, which sinks.</summary>
+    private void Settle(BrickStackJump book)
+    {
+        lastBrick = null;
+        Keep(book.Owner, book.Books);
+        TarselTween.MuoviY(Pile.Owner, -height, cameraMovementTempo).SetLocalCoordinate().SetCancellaTweenSimili();
+    }
+
+    private void Keep(SceneObject item, int books)
+    {
+        height += books * brickSize.Y;
+        read.Enqueue(item);
+        if (read.Count > SeenBooks) read.Dequeue().Destroy();
+    }
+
+    private SceneObject AddBook(SceneObject parent, Vector3 place)
+    {
+        var book = TarselFramework.RandomElemento(brick)!.Instantiate(parent);
+        book.Transform.LocalPosition = place;
+        return book;
+    }
+}
