@@ -119,15 +119,13 @@ internal sealed class KeyHand(Side side, Skill skill, Random random) : Hand(side
         yield return null;
     }
 
-    private static Vector2 Upright(Vector2 way) => Screen.IsLying ? new Vector2(way.Y, -way.X) : way;
-
     private IEnumerator Reaching(HandBinding glove, Vector2 point)
     {
         var end = Clock.RealNow + Patience;
         var isStuck = false;
         while (Clock.RealNow < end)
         {
-            var way = Upright(point - glove.Tip);
+            var way = Screen.Upright(point - glove.Tip);
             if (glove is PointerKeys || (glove is not HopKeys && held.Contains(HandKey.Action)))
             {
                 if (way.Length() < 2 * Near && held.All(key => key == HandKey.Action)) yield break;
@@ -161,7 +159,7 @@ internal sealed class KeyHand(Side side, Skill skill, Random random) : Hand(side
     private void Push(Vector2 way)
     {
         if (Clock.RealNow < nextChange) return;
-        way = Upright(way);
+        way = Screen.Upright(way);
         var least = MathF.Max(Near, Slant * way.Length());
         var changed = Hold(HandKey.Up, way.Y > least) | Hold(HandKey.Down, way.Y < -least)
             | Hold(HandKey.Right, way.X > least) | Hold(HandKey.Left, way.X < -least);

@@ -52,6 +52,9 @@ public static class Screen
     /// <summary>The way in the playfield that whoever looks at the window sees as up.</summary>
     public static Vector2 Up => IsLying ? -Vector2.UnitX : Vector2.UnitY;
 
+    /// <summary>A way in the playfield as whoever looks at the window sees it, and as views that are upright show it.</summary>
+    public static Vector2 Upright(Vector2 way) => IsLying ? new Vector2(way.Y, -way.X) : way;
+
     /// <summary>A game that is seen from above lies on its side in a wide window; what stands in it has to be turned back.</summary>
     internal static bool LiesDown => CanLieDown && Camera.Main is { LiesDown: true };
 

@@ -2,7 +2,7 @@ using Corvane.Lumira.KingYard;
 using static Match;
 
 /// <summary>Two players who stand where a test puts them, and a goat that stays away.</summary>
-public class KingYardTests
+public sealed class KingYardTests : IDisposable
 {
     /// <summary>Here and below: on the open lawn, away from everything.</summary>
     private static readonly Vector2 Here = new(-11, 0);
@@ -14,6 +14,25 @@ public class KingYardTests
     private GiocatoreKingYard Red => game.giocatoreRosso;
 
     private GiocatoreKingYard Blue => game.giocatoreBlu;
+
+    public void Dispose()
+    {
+        Keyboard.Release(Hands.KeyOf(Side.Red, HandKey.Up));
+        Display.WindowSize = Screen.Size;
+    }
+
+    [Theory]
+    [InlineData(720, 1280)]
+    [InlineData(1920, 1080)]
+    public void TheKeyThatPointsUpLeadsUpInEveryWindow(float width, float height)
+    {
+        Display.WindowSize = new Vector2(width, height);
+        Start();
+        Keyboard.Press(Hands.KeyOf(Side.Red, HandKey.Up));
+        Play(0.5f);
+        Assert.Equal(Here.X, Red.Place.X, 0.1f);
+        Assert.True(Red.Place.Y > Here.Y + 1);
+    }
 
     [Fact]
     public void TheCrownGivesAPointASecondAndMinutesOfChaseAddUp()

@@ -33,6 +33,8 @@ internal sealed class KingYardPerson(Seat seat) : Person(seat)
     protected override void Watch()
     {
         var stick = Me.Stick.Owner;
-        if (way != Vector2.Zero) Hand.Steer(stick, Pixel(stick) + StickReach * way);
+        if (way != Vector2.Zero) Hand.Steer(stick, Pixel(stick) + StickReach * Vector2.Normalize(Seen(Me.Place + way) - Seen(Me.Place)));
     }
+
+    private Vector2 Seen(Vector2 place) => Match.Views[Side].WorldToScreen(place.ToVector3());
 }

@@ -30,7 +30,7 @@ public sealed class SwipeReader(CrazyTaxiEntity car)
     private void Follow(Vector2 position, Vector2 way)
     {
         var settings = car.controller.settings;
-        if (Screen.IsLying) way = new Vector2(way.Y, -way.X);
+        way = Screen.Upright(way);
         if (way.Y > settings.swipeUpThreshold)
         {
             car.Jump();

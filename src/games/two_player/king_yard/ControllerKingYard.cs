@@ -9,10 +9,15 @@ public sealed class ControllerKingYard : ControllerLivello
     /// <summary>Seconds that they get to break a tie.</summary>
     private const float Overtime = 20;
 
+    private const float PaperSize = 2;
+    private const float WordSize = 1.6f;
+
     private static readonly StringaTradotta Bonk = new("KingYard_Bonk", ("en", "Bonk!"));
 
-    /// <summary>From the one who is robbed, whose face has to be seen.</summary>
-    private static readonly Vector3 BonkPlace = new(0, -2.4f, 0);
+    private static readonly StringaTradotta Crowned = new("KingYard_Crowned", ("en", "Crowned!"));
+
+    /// <summary>From whom a word is about: their face has to be seen.</summary>
+    private static readonly Vector3 WordPlace = new(0, -3.2f, 0);
 
     private RandomizerNonRipete randomizerPosizioniEnergyDrink = null!;
     private float timerEnergyDrink;
@@ -39,6 +44,8 @@ public sealed class ControllerKingYard : ControllerLivello
     public Tagliaerba tagliaErba { get; set; } = null!;
 
     public AudioClip suonoCoronaPresa { get; set; } = null!;
+
+    public AudioClip Cheer { get; set; } = null!;
 
     public SplitScreen Views { get; set; } = null!;
 
@@ -67,9 +74,15 @@ public sealed class ControllerKingYard : ControllerLivello
 
     public void Score(GiocatoreKingYard player)
     {
-        if (!AddPoints(player.Side)) return;
-        Celebrate(player.Side);
-        EndMatch();
+        if (AddPoints(player.Side)) EndMatch();
+    }
+
+    public override void Vittoria(Giocatore? giocatore, float tempoAttesa = 0)
+    {
+        if (vinto) return;
+        base.Vittoria(giocatore, tempoAttesa);
+        Celebrate(giocatore?.Side);
+        if (giocatore?.Side is { } winner) Coronate(this[winner]);
     }
 
     /// <summary>In both views.</summary>
@@ -115,12 +128,20 @@ public sealed class ControllerKingYard : ControllerLivello
         if (!thief.isPrendendoDanno && PrendiDistanzaGiocatori() < 2 * king.raggioGiocatore) Steal(king, thief);
     }
 
+    private void Coronate(GiocatoreKingYard winner)
+    {
+        corona.Triumph(winner);
+        Cheer.Play();
+        Effects.Confetti(Views.InFront(winner.Side, winner.Head.Position), PaperSize);
+        Effects.Announce(Views.InFront(winner.Side, winner.Transform.Position + WordPlace), Crowned, winner.Side.Colors, WordSize);
+    }
+
     private void Steal(GiocatoreKingYard king, GiocatoreKingYard thief)
     {
         timerInvincibilita = tempoInvincibilita;
         king.PrendiDanno(king.potenzaDannoGiocatore * Vector2.Normalize(king.Place - thief.Place));
         Crown(thief);
         ShowCrash((king.Place + thief.Place) / 2);
-        Effects.FloatingText(Views.InFront(king.Side, king.Transform.Position + BonkPlace), Bonk, Palette.Sun, size: 2.6f);
+        Effects.FloatingText(Views.InFront(king.Side, king.Transform.Position + WordPlace), Bonk, Palette.Sun, size: 2.6f);
     }
 }

@@ -5,6 +5,8 @@ public sealed class Corona : Component
 {
     private const float FlightTime = 0.35f;
     private const float FlightHeight = 2.5f;
+    private const float TriumphSize = 1.9f;
+    private const float TriumphTime = 0.5f;
 
     private Vector2 start;
     private float flight = 1;
@@ -20,8 +22,15 @@ public sealed class Corona : Component
     {
         (Wearer, start, flight) = (wearer, Transform.Position2D, 0);
         Collider.Enabled = false;
-        Points.Color = wearer.Side.Colors.Light;
         Points.LipColor = wearer.Side.Colors.Lip;
+    }
+
+    /// <summary>Too large for any head.</summary>
+    public void Triumph(GiocatoreKingYard winner)
+    {
+        if (Wearer != winner) HopTo(winner);
+        Points.Enabled = false;
+        TarselTween.Scala(Owner, TriumphSize, TriumphTime).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
 
     protected override void OnLateFrame()

@@ -111,7 +111,7 @@ public sealed class GiocatoreKingYard : Component
         if (!controller.canTap || isPrendendoDanno) return;
         personaggio.Force = Pace * velocitaCorsa;
         personaggio.TopSpeed = Pace * velocitaMassima;
-        personaggio.Run(Side.IsComputer ? Think() : Stick.direzione);
+        personaggio.Run(Side.IsComputer ? Think() : Screen.Upright(Stick.direzione));
     }
 
     protected override void OnFrame()

@@ -23,7 +23,7 @@ internal static partial class KingYardTemplate
         hedge.Layer = Layers.Get(HedgeLayer);
         hedge.Add<BoxCollider2D>(box => box.Size = size);
         StandOnGround(hedge, hedge.AddPoint(0, size.Y / 2));
-        hedge.AddPicture($"{Folder}/{picture}", order: 0, pivot: new Vector2((size.X / 2 * PixelsPerUnit + 14) / (size.X * PixelsPerUnit + 34), (size.Y / 2 * PixelsPerUnit + 20) / (size.Y * PixelsPerUnit + 66)));
+        hedge.AddPicture($"{Folder}/{picture}", order: 0);
     }
 
     private static void AddPuddle(SceneObject garden, Vector2 place)
@@ -68,7 +68,7 @@ internal static partial class KingYardTemplate
         return crown.Add<Corona>(corona =>
         {
             corona.Collider = crown.Get<BoxCollider2D>()!;
-            corona.Points = crown.AddItem(0, 2).Add<TextRenderer>(text => text.Size = 1.2f);
+            corona.Points = crown.AddItem(0, 2.1f).Add<TextRenderer>(text => text.Size = 1.6f);
         });
     }
 
@@ -85,7 +85,7 @@ internal static partial class KingYardTemplate
     {
         var goat = garden.AddItem(0, -6);
         StandOnGround(goat, goat.Transform);
-        var look = goat.AddPicture($"{Folder}/goat", order: 0, pivot: new Vector2(0.5f, 15 / 205f));
+        var look = goat.AddPicture($"{Folder}/goat", order: 0, pivot: new Vector2(0.5f, 15 / 221f));
         AddTrigger(goat, TipoPowerUp.Tagliaerba, new Vector2(2.4f, 1.2f));
         return goat.Add<Tagliaerba>(mower =>
         {

@@ -4,13 +4,18 @@ namespace Corvane.Lumira.KingYard;
 internal static partial class KingYardTemplate
 {
     private const float BodyRadius = 1;
-    private const float StartPlace = 10.5f;
+
+    /// <summary>From the crown: near enough to see it.</summary>
+    private const float StartPlace = 4.7f;
+
+    /// <summary>From somebody's feet to the middle of their view.</summary>
+    private const float EyeLevel = 0.5f;
 
     private static readonly Material2D Velvet = new(friction: 0, bounce: 0.3f);
 
     private static GiocatoreKingYard AddPlayer(SceneObject garden, ControllerKingYard game, Side side)
     {
-        var item = garden.AddItem(-side.Forward * StartPlace, -3.5f);
+        var item = garden.AddItem(-side.Forward * StartPlace, -0.4f);
         var runner = item.AddRunner(side, BodyRadius, mass: 1, drag: 2.6f, Velvet);
         runner.Area = Lawn;
         var look = item.AddItem(0, 0);
@@ -60,7 +65,7 @@ internal static partial class KingYardTemplate
     {
         var stars = AddStream(look.AddItem(0, 3.1f), rate: 4.5f, order: 5);
         stars.Sprite = look.LoadPicture($"{Folder}/star");
-        stars.Size = (0.8f, 1.1f);
+        stars.Size = (1.3f, 1.7f);
         stars.Speed = (2.5f, 3.5f);
         stars.Lifetime = (0.9f, 0.9f);
         stars.SizeOverLife = Curve.Through((0, 0.3f), (0.2f, 1), (0.7f, 1), (1, 0));

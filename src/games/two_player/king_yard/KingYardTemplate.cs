@@ -46,10 +46,11 @@ internal static partial class KingYardTemplate
             game.punteggioPerVincere = 25;
             game.tempoEnergyDrink = 4;
             game.intervalloDifficoltaEasy = new Vector2(0.64f, 0.74f);
-            game.intervalloDifficoltaMedium = new Vector2(0.73f, 0.86f);
+            game.intervalloDifficoltaMedium = new Vector2(0.75f, 0.88f);
             game.intervalloDifficoltaHard = new Vector2(0.84f, 0.97f);
             game.Views = views;
             game.suonoCoronaPresa = Instruments.Glockenspiel(1319, 0.5f).With(Instruments.Glockenspiel(1760, 0.6f), 0.09f);
+            game.Cheer = Crowds.Cheer();
             game.posizioniEnergyDrink = [new(-11, 4.5f), new(11, 4.5f), new(-11, -5.8f), new(11, -5.8f), new(0, -6.2f), new(0, 4.2f)];
             game.energyDrink = AddLemonade(garden);
             game.corona = AddCrown(garden);
@@ -61,7 +62,7 @@ internal static partial class KingYardTemplate
             game.tagliaErba = AddGoat(garden, game);
             foreach (var side in new[] { Side.Red, Side.Blue })
             {
-                Follow(views[side], game[side].Transform);
+                Follow(views[side], game[side].Owner.AddPoint(0, EyeLevel));
                 AddSignpost(garden, side, views[side], game.corona);
             }
         });
@@ -74,7 +75,7 @@ internal static partial class KingYardTemplate
         follow.velocitaLerp = 8;
         follow.target = player;
         follow.Camera = view;
-        follow.Garden = Rect.Between(new(-16.5f, -9.8f), new(16.5f, 12.5f));
+        follow.Garden = Rect.Between(new(-16.5f, -12), new(16.5f, 14.5f));
     });
 
     private static void AddSignpost(SceneObject garden, Side side, Camera view, Corona crown)

@@ -18,8 +18,7 @@ public sealed class Signpost : Component
     protected override void OnLateFrame()
     {
         var place = (Crown.Wearer?.Transform ?? Crown.Transform).Position2D;
-        var seen = Camera.View.Grown(-Margin / 2);
-        Look.Active = !seen.Contains(place) && !seen.Contains(Crown.Transform.Position2D);
+        Look.Active = !Camera.View.Contains(place) && !Camera.View.Contains(Crown.Transform.Position2D);
         if (!Look.Active) return;
         var rim = Camera.View.Grown(-Margin);
         Transform.Position2D = Vector2.Clamp(place, new Vector2(rim.X, rim.Y), new Vector2(rim.Right, rim.Top));
