@@ -5,7 +5,7 @@ namespace Corvane.Lumira.Bombarda;
 /// <summary>A castle and its cannon, which swings. Held, it stops, and a ring runs out along its line; let go, it fires there.</summary>
 public sealed partial class Bombarda : Component
 {
-    private const float Recovery = 1;
+    private const float Recovery = 0.5f;
     private const float BlastShake = 0.5f;
 
     private float riempimentoCannone;

@@ -50,10 +50,10 @@ internal static class BombardaTemplate
         {
             game.punteggioPerVincere = int.MaxValue;
             game.intervalloDifficoltaEasy = new Vector2(0.1f, 0.4f);
-            game.intervalloDifficoltaMedium = new Vector2(0.5f, 0.75f);
+            game.intervalloDifficoltaMedium = new Vector2(0.5f, 0.7f);
             game.intervalloDifficoltaHard = new Vector2(0.75f, 1);
-            game.velocitaSoldati = new Vector2(9, 6);
-            game.intervalloTempoSpawn = new Vector2(1.9f, 0.9f);
+            game.velocitaSoldati = new Vector2(9, 6.5f);
+            game.intervalloTempoSpawn = new Vector2(2.3f, 1.2f);
             game.intervalloVelocitaPendolo = new Vector2(0.3f, 0.5f);
             game.Field = new Vector2(2.5f, Wall);
             game.Camera = camera;
@@ -114,7 +114,7 @@ internal static class BombardaTemplate
         var place = new SceneObject("Gunner", item);
         place.Add<StaysUpright>();
         var ring = new SceneObject("Ring", field) { Active = false };
-        ring.AddRing(2.6f, side.Colors, RingOrder).Owner.Add<StaysUpright>();
+        ring.AddRing(2.3f, side.Colors, RingOrder).Owner.Add<StaysUpright>();
         var ball = new SceneObject("Ball", field) { Active = false };
         ball.AddThickPicture("pirati/ball", BallOrder, thickness: 0.08f);
         var bombarda = item.Add<Bombarda>(cannon =>
@@ -123,13 +123,13 @@ internal static class BombardaTemplate
             cannon.controller = game;
             cannon.velocitaRiempimentoCannone = 0.7f;
             cannon.velocitaPalla = 0.4f;
-            cannon.raggioImpatto = 1.7f;
+            cannon.raggioImpatto = 1.15f;
             cannon.pendolo = pendulum;
             cannon.boccaCannone = muzzle;
             cannon.Ring = ring;
             cannon.Dots = [.. Enumerable.Range(0, 13).Select(_ => AddDot())];
             cannon.Ball = ball;
-            cannon.Blast = field.AddCrash(size: 3.6f, EffectOrder);
+            cannon.Blast = field.AddCrash(size: 2.6f, EffectOrder);
             cannon.Rubble = wall.AddBurst(ParticleShape.RoundedSquare, 6, EffectOrder, Palette.Steel.Light, Palette.Steel.Shade);
             cannon.Rubble.Area = new Vector2(2, 0.3f);
             cannon.Gunner = place.AddFigure($"{Folder}/gunner", CannonOrder + 1, side, face: new Vector2(0, 0.22f), faceSize: 1.1f);

@@ -3,7 +3,7 @@ namespace Corvane.Lumira.Bombarda;
 /// <summary>A little knight. It marches to the other castle and hammers at its wall with a wooden spoon.</summary>
 public sealed class SoldatoMedievale : Component
 {
-    private const float BlowTime = 0.9f;
+    private const float BlowTime = 2;
     private const float FlightTime = 0.7f;
     private const float FlightHeight = 2.6f;
     private const float Sway = 8;
