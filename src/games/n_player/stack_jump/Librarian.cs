@@ -1,10 +1,8 @@
 namespace Corvane.NPlayers.StackJump;
 
-/// <summary>The tortoise at the desk. Every clumsy landing wakes her.</summary>
+/// <summary>The tortoise at the desk. All that makes a noise wakes her.</summary>
 public sealed class Librarian : Component
 {
-    private const float ShushTime = 0.8f;
-
     private float until;
 
     public Eyes Eyes { get; set; } = null!;
@@ -15,9 +13,9 @@ public sealed class Librarian : Component
 
     public AudioClip ShushSound { get; set; } = null!;
 
-    public void Shush(CharacterStackJump worm)
+    public void Shush(CharacterStackJump worm, float seconds = 0.8f)
     {
-        until = Clock.Now + ShushTime;
+        until = Clock.Now + seconds;
         ShushSound.Play();
         Eyes.Target = worm.Transform;
         TarselTween.Punch(Bubble, 1.15f, tempo: 0.2f);
