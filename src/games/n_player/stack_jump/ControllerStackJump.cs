@@ -10,6 +10,9 @@ public sealed class ControllerStackJump : LevelController
     /// <summary>The longest match, in seconds.</summary>
     private const float ClosingTime = 90;
 
+    /// <summary>Seconds that a book takes to the middle once both have enough points.</summary>
+    private const float PlayoffTime = 0.7f;
+
     /// <summary>Seconds until the first book.</summary>
     private const float FirstBook = 0.4f;
 
@@ -60,7 +63,8 @@ public sealed class ControllerStackJump : LevelController
     {
         var isRightSide = Randomness.Value < 0.5f;
         var books = Randomness.Value * 100 < doubleSpawnChance ? 2 : 1;
-        var time = TarselFramework.Random(brickMovementTime);
+        var isPlayoff = GetPoints(Side.Red) >= scoreToWin && GetPoints(Side.Blue) >= scoreToWin;
+        var time = isPlayoff ? PlayoffTime : TarselFramework.Random(brickMovementTime);
         foreach (var world in gameInstances) world.SpawnNewBrick(time, isRightSide, books);
     }
 

@@ -116,14 +116,15 @@ internal static class StackJumpTemplate
         var finger = body.AddItem(0, 0.05f);
         finger.AddPicture($"{Folder}/finger", DeskOrder + 4);
         item.AddPicture($"{Folder}/desk", DeskOrder + 5, new Vector2(0.5f, 0.976f));
-        var bubble = item.AddItem(0.95f, 1.75f);
-        bubble.AddPicture($"{Folder}/bubble", DeskOrder + 6);
+        var bubble = item.AddItem(0, 1.87f);
+        var bubblePicture = bubble.AddPicture($"{Folder}/bubble", DeskOrder + 6, new Vector2(0.5f, 0.615f));
         var words = bubble.AddInterface("Shh", DeskOrder + 7).AddLabel(Shh, 62, FontWeight.Bold);
         words.Color = Palette.Ink;
         return item.Add<Librarian>(librarian =>
         {
             librarian.Eyes = body.AddFace(new Vector2(0, 0.5f), size: 0.88f, order: DeskOrder + 1);
             librarian.Bubble = bubble;
+            librarian.BubblePicture = bubblePicture;
             librarian.Finger = finger;
             librarian.ShushSound = Elements.Steam().Lasting(0.6f);
         });
