@@ -86,6 +86,28 @@ public sealed class Physics3DTests : IDisposable
     }
 
     [Fact]
+    public void WhatMovesAboutInATriggerNeverLeavesIt()
+    {
+        var ball = new SceneObject("ball");
+        ball.Add<SphereCollider3D>(sphere => sphere.Radius = 0.78f);
+        ball.Add<Body3D>(body => body.UseGravity = false);
+        var room = new SceneObject("room");
+        room.Add<SphereCollider3D>(sphere =>
+        {
+            sphere.IsTrigger = true;
+            sphere.Radius = 2.17f;
+        });
+        var reports = room.Add<Reports>();
+        for (var turn = 0; turn < 600; turn++)
+        {
+            ball.Transform.Position = Vector3.Transform(new Vector3(turn / 300f, 0, 0), Rotations.FromAngles(0, 47 * turn, 0));
+            world.Play(0.02f);
+        }
+
+        Assert.Equal(["entered ball"], reports.Lines);
+    }
+
+    [Fact]
     public void EveryContactOfAStepArrivesThoughTheFirstOneMovesTheBallAway()
     {
         foreach (var side in (float[])[-1, 1])

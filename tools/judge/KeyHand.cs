@@ -29,7 +29,7 @@ internal sealed class KeyHand(Side side, Skill skill, Random random) : Hand(side
 
     public override void Steer(SceneObject thing, Vector2 point)
     {
-        if (Bindings.Any(binding => binding is { Gesture: HandGesture.Hold } or StickKeys { Trigger: HandKey.Action })) Hold(HandKey.Action, true);
+        if (Bindings.Any(binding => binding is { Gesture: HandGesture.Hold } or StickKeys && binding.Keys.Contains(HandKey.Action))) Hold(HandKey.Action, true);
         if (Screen.PlaceOf(thing) is { } place) Push(point - place);
     }
 

@@ -145,8 +145,11 @@ public abstract class Collider3D : Component
         {
             foreach (var its in other.Shapes)
             {
-                if (!NarrowPhase.Collision(own, its, a.Orientation, b.Orientation, a.Position, b.Position,
-                        out var ownPoint, out _, out var direction, out _)) continue;
+                if (!NarrowPhase.Overlap(own, its, a.Orientation, b.Orientation, a.Position, b.Position)) continue;
+
+                // It finds no point for solids that lie deep in each other.
+                NarrowPhase.Collision(own, its, a.Orientation, b.Orientation, a.Position, b.Position,
+                    out var ownPoint, out _, out var direction, out _);
                 (point, normal) = (ownPoint.ToEngine(), -direction.ToEngine());
                 return true;
             }

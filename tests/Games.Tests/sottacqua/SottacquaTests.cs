@@ -21,8 +21,8 @@ public class SottacquaTests
             Start(seed: seed);
             for (var end = Clock.Now + 50; Clock.Now < end; EngineLoop.PlayFrame())
             {
-                Swim(Red, aside: 0.8f);
-                Swim(Blue, aside: -0.8f);
+                Swim(Red, aside: 0.7f);
+                Swim(Blue, aside: -0.7f);
             }
 
             Assert.Equal(1, game.difficoltaPercorso);
@@ -50,18 +50,18 @@ public class SottacquaTests
         game.punteggioRosso = 1;
         PushInto(PesceSottacqua.PiranhaTag);
         Assert.Equal((true, 0, Lives), (game.vinto, game.punteggioRosso, game.punteggioBlu));
-        PlayUntil(() => !Red.Owner.Active, atMost: 1);
+        PlayUntil(() => !Red.Owner.Active, atMost: 2);
         Assert.True(Blue.Owner.Active);
     }
 
     [Fact]
-    public void AfterAMinuteTheWhaleTakesWhoeverHasFewerLives()
+    public void WhenTimeIsUpTheWhaleTakesWhoeverHasFewerLives()
     {
         Start();
         game.containerBlocchi.Active = false;
         game.punteggioBlu = Lives - 1;
-        PlayUntil(() => game.vinto, atMost: 61);
-        PlayUntil(() => !Blue.Owner.Active, atMost: 1);
+        PlayUntil(() => game.vinto, atMost: 71);
+        PlayUntil(() => !Blue.Owner.Active, atMost: 2);
         Assert.True(Red.Owner.Active);
     }
 

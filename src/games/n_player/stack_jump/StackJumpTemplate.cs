@@ -14,7 +14,6 @@ internal static class StackJumpTemplate
     private const float PixelsPerUnit = 150;
 
     private const int BookOrder = -5;
-    private const int ShelfOrder = 0;
     private const int WormOrder = 5;
     private const int DeskOrder = 10;
     private const int EffectOrder = 20;

@@ -32,7 +32,7 @@ internal static partial class SushiTemplate
             "Sushi_Istruzioni", ("en", "Tap when sushi rides through your ring. A rice triangle counts three. Pinch air and you lose two. Fifteen points win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
-        coloreSfondoGioco = Palette.Floors.Night.Base,
+        coloreSfondoGioco = Palette.Floors.Rose.Base,
     };
 
     [Template("Sushi")]

@@ -37,7 +37,7 @@ internal static partial class FireworksTemplate
             "Fireworks_Istruzioni", ("en", "Tap when your rocket points at the other house. Too early or late, and it hits your own. Whose windows are all dark loses.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
-        coloreSfondoGioco = Palette.Floors.Night.Base,
+        coloreSfondoGioco = Palette.Floors.Lilac.Base,
         isSinglePlayerLandscape = true,
         isMultiPlayerLandscape = true,
     };

@@ -30,6 +30,9 @@ public sealed class ControllerFishing : ControllerLivello
     /// <summary>Seconds that the big moment lasts.</summary>
     private const float StealLength = 0.55f;
 
+    private const float LastWordSize = 1.4f;
+
+    private static readonly StringaTradotta AllMine = new("Fishing_AllMine", ("en", "All mine!"));
     private static readonly StringaTradotta Mine = new("Fishing_Mine", ("en", "Mine!"));
 
     public CannaDaPesca cannaBlu { get; set; } = null!;
@@ -63,12 +66,12 @@ public sealed class ControllerFishing : ControllerLivello
 
     public AudioClip StealSound { get; set; } = null!;
 
+    private IEnumerable<Pesce> Fish => poolPesci.oggettiPool.Where(static item => item.Active).Select(static item => item.Get<Pesce>()!);
+
     public CannaDaPesca RodOf(Giocatore giocatore) => giocatore.IsRosso() ? cannaRossa : cannaBlu;
 
     /// <summary>The fish in love with that side's lure that is nearest to it.</summary>
-    public Pesce? NearestLover(Giocatore giocatore) => poolPesci.oggettiPool
-        .Where(static item => item.Active)
-        .Select(static item => item.Get<Pesce>()!)
+    public Pesce? NearestLover(Giocatore giocatore) => Fish
         .Where(fish => fish.isAmmaliato && fish.ammaliatore == giocatore)
         .MinBy(static fish => fish.Distance);
 
@@ -89,12 +92,17 @@ public sealed class ControllerFishing : ControllerLivello
         medusa.Spawna(place, way, exit);
     }
 
-    /// <summary>A fish has arrived.</summary>
+    /// <summary>A fish has arrived. After the last one, all the others wish that they had, too.</summary>
     public void Punto(Giocatore giocatore)
     {
         if (vinto) return;
         Effects.FloatingText(RodOf(giocatore).rete.Transform.Position, "+1", giocatore.Side.Colors, 1.8f);
-        if (AumentaPunteggioGiocatore(giocatore)) Celebrate(giocatore.Side, HopHeight);
+        if (!AumentaPunteggioGiocatore(giocatore)) return;
+        Celebrate(giocatore.Side, HopHeight);
+        Camera.Main!.Shake();
+        Effects.Announce(Vector3.Zero, AllMine, giocatore.Side.Colors, LastWordSize);
+        StealSound.Play();
+        foreach (var fish in Fish) fish.Infatuation.Begin(giocatore.Side, isStolen: true);
     }
 
     /// <summary>A fish that was on its way to one side's net has fallen for the other side's lure.</summary>

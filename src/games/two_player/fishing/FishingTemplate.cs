@@ -15,9 +15,9 @@ internal static partial class FishingTemplate
     private const int DawnOrder = 20;
     private const int ReedOrder = 22;
     private const int LineOrder = 26;
-    private const int LureOrder = 30;
     private const int BearOrder = 40;
     private const int RodOrder = 44;
+    private const int LureOrder = 50;
     private const int BurstOrder = 60;
 
     /// <summary>From the middle of the water to where the hooks have to turn round.</summary>

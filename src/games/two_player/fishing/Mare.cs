@@ -8,9 +8,6 @@ public sealed class Mare : Component
     /// <summary>Seconds in which the water rises, or sinks.</summary>
     public float velocitaMare { get; set; } = 5;
 
-    /// <summary>From 0 to 1.</summary>
-    public float valoreBlendShape { get; private set; }
-
     public void Sali() => Swell(0, 1, Scendi);
 
     public void Scendi() => Swell(1, 0, Sali);
@@ -19,10 +16,6 @@ public sealed class Mare : Component
 
     private void Swell(float from, float to, Action then) => TarselTween.Valore(Owner, from, to, velocitaMare)
         .SetCurvaAnimazione(TipoCurvaAnimazione.Smooth)
-        .SetOnUpdate((float value) =>
-        {
-            valoreBlendShape = value;
-            Transform.LocalPosition = (Lift * value * Screen.Up).ToVector3();
-        })
+        .SetOnUpdate((float value) => Transform.LocalPosition = (Lift * value * Screen.Up).ToVector3())
         .SetOnComplete(then);
 }

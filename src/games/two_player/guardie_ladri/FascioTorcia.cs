@@ -75,7 +75,10 @@ public sealed class FascioTorcia : Component
     private float Reach(float angle)
     {
         var direction = Rotations.Direction(angle);
-        var reach = MathF.Min(Length, MathF.Min(ToWall(Source.X, direction.X, Room.X, Room.Right), ToWall(Source.Y, direction.Y, Room.Y, Room.Top)));
+        var toWall = MathF.Min(ToWall(Source.X, direction.X, Room.X, Room.Right), ToWall(Source.Y, direction.Y, Room.Y, Room.Top));
+
+        // A guard who faces the wall holds the torch beyond it.
+        var reach = Math.Clamp(toWall, 0, Length);
         foreach (var plant in ostacoli)
         {
             var way = plant.Position2D - Source;

@@ -40,7 +40,7 @@ internal static partial class GuardieLadriTemplate
             flytrap.Jaw = jaw;
             flytrap.Eyes = jaw.AddFace(new Vector2(-0.75f, 1.25f), size: 1.5f, order: 3);
             flytrap.Eyes.Head = null;
-            flytrap.SnapSound = Things.Clack().Pitched(0.7f).And(Things.WhackNow(), volume: 0.5f);
+            flytrap.SnapSound = Voices.Munch().Pitched(0.7f);
         });
     }
 

@@ -33,7 +33,7 @@ internal static partial class GuardieLadriTemplate
             ("en", "Thief: take the money, and keep out of the light, which slows you down. Guard: shine and catch. Then you swap. Most money wins.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
-        coloreSfondoGioco = Palette.Floors.Night.Base,
+        coloreSfondoGioco = Palette.Floors.Mint.Base,
     };
 
     [Template("GuardieLadri")]
@@ -49,7 +49,7 @@ internal static partial class GuardieLadriTemplate
             game.punteggioPerVincere = int.MaxValue;
             game.durataPartita = 22;
             game.sogliaSpawnMoneta = 2;
-            game.intervalloDifficoltaEasy = new Vector2(0.35f);
+            game.intervalloDifficoltaEasy = new Vector2(0.15f);
             game.intervalloDifficoltaMedium = new Vector2(0.72f);
             game.intervalloDifficoltaHard = new Vector2(0.87f);
             game.Camera = camera;

@@ -74,8 +74,6 @@ public sealed class PersonaggioGuardieLadri : Component
 
     public bool IsGuardia() => ruolo == TipoGuardieLadri.Guardia;
 
-    public TipoGuardieLadri RuoloInverso() => IsLadro() ? TipoGuardieLadri.Guardia : TipoGuardieLadri.Ladro;
-
     public void ImpostaPersonaggio(TipoGuardieLadri ruolo)
     {
         this.ruolo = ruolo;

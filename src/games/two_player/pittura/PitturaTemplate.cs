@@ -13,7 +13,6 @@ internal static partial class PitturaTemplate
     private const int WallOrder = -16;
     private const int PaintOrder = -15;
     private const int TapeOrder = -14;
-    private const int ClockOrder = -12;
     private const int LadderOrder = -10;
     private const int TinOrder = 5;
     private const int RollerOrder = 10;

@@ -12,8 +12,8 @@ public sealed class ControllerSottacqua : ControllerLivello
     private const float MediumFrom = 0.33f;
     private const float HardFrom = 0.66f;
 
-    private const float MatchLength = 60;
-    private const float Overtime = 30;
+    private const float MatchLength = 70;
+    private const float Overtime = 20;
 
     private static readonly StringaTradotta NextHitLoses = new("Sottacqua_NextHitLoses", ("en", "Next hit\nloses!"));
 

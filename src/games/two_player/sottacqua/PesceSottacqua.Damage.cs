@@ -15,11 +15,11 @@ public sealed partial class PesceSottacqua
     private const int BubbleChannel = 4;
     private const float HitShake = 0.8f;
 
-    private const float HighestWord = 4.1f;
-    private const float WordSize = 2.2f;
-
-    /// <summary>From a bite to the word for it.</summary>
-    private static readonly Vector2 WordDistance = new(2.6f, 1.6f);
+    /// <summary>From a piranha to the word for its bite, which rises.</summary>
+    private const float WordAside = 1.6f;
+    private const float WordAbove = 1.4f;
+    private const float WordBelow = -3.2f;
+    private const float WordSize = 1.8f;
 
     private static readonly StringaTradotta Snap = new("Sottacqua_Snap", ("en", "Snap!"));
 
@@ -86,16 +86,16 @@ public sealed partial class PesceSottacqua
         var isLast = controller.DiminuisciPunteggioGiocatore(
             giocatore, chiamaCallbackVittoriaAutomatica: true, tempoAttesaVittoria: LastMoment, invertiCondizioneVittoria: true);
         Camera.Main!.Shake(HitShake);
-        Crash.Transform.Position2D = contact.Point;
-        Crash.Play();
-        if (tipo == TipoDanno.Pirana) Bite(contact);
-        else suonoDannoCorallo.Play(randomPitch: 0.1f);
+        (tipo == TipoDanno.Pirana ? suonoMorso : suonoDannoCorallo).Play(randomPitch: 0.1f);
         if (isLast)
         {
             controller.Decide(loser: this);
             yield break;
         }
 
+        Crash.Transform.Position2D = contact.Point;
+        Crash.Play();
+        if (tipo == TipoDanno.Pirana) ComeOffBadly(contact.Object);
         Look.Figure.Eyes.Show(Mood.Ouch, durataInvicibilitaDanno);
         TarselTween.Colore(Look.Figure.Body, coloreLampeggia, velocitaLampeggia);
         yield return Wait.Seconds(velocitaLampeggia);
@@ -105,13 +105,13 @@ public sealed partial class PesceSottacqua
         isPrendendoDanno = false;
     }
 
-    private void Bite(Contact2D contact)
+    private void ComeOffBadly(SceneObject piranha)
     {
-        suonoMorso.Play(randomPitch: 0.1f);
         Look.Spin();
         Look.Goggles.FlyOff(durataInvicibilitaDanno);
-        TarselTween.Punch(contact.Object, 1.3f);
-        var place = contact.Point + WordDistance;
-        Effects.FloatingText(new Vector3(place.X, MathF.Min(place.Y, HighestWord), 0), Snap, Palette.Sun, WordSize);
+        TarselTween.Punch(piranha, 1.3f);
+        var place = piranha.Transform.Position2D;
+        var away = new Vector2(WordAside * MathF.Sign(place.X - rigidbodyPesce.Position.X), place.Y > 0 ? WordBelow : WordAbove);
+        Effects.FloatingText((place + away).ToVector3(), Snap, Palette.Sun, WordSize, SottacquaTemplate.WordOrder);
     }
 }

@@ -3,9 +3,6 @@ namespace Corvane.Lumira.Sottacqua;
 /// <content>What is in the fishes' way. There is always room for both beside each other.</content>
 internal static partial class SottacquaTemplate
 {
-    /// <summary>Half the height of a way through.</summary>
-    private const float HalfWay = 2.1f;
-
     /// <summary>What is lower than this stays empty: nobody fits in anyway.</summary>
     private const float LowestGuard = 1.5f;
 
@@ -48,10 +45,13 @@ internal static partial class SottacquaTemplate
         Piranha,
     }
 
-    private static Template[] CreateBlocks(ControllerSottacqua game, Way[][] ways) =>
-        [.. ways.SelectMany(block => new[] { CreateBlock(game, block), CreateBlock(game, Array.ConvertAll(block, way => way.UpsideDown)) })];
+    /// <param name="halfWay">Half the height of each way through.</param>
+    private static Template[] CreateBlocks(ControllerSottacqua game, Way[][] ways, float halfWay) =>
+    [
+        .. ways.SelectMany(block => new[] { block, Array.ConvertAll(block, way => way.UpsideDown) }).Select(block => CreateBlock(game, block, halfWay)),
+    ];
 
-    private static Template CreateBlock(ControllerSottacqua game, Way[] ways) => new("Block", block =>
+    private static Template CreateBlock(ControllerSottacqua game, Way[] ways, float halfWay) => new("Block", block =>
     {
         AddReef(block);
         block.Add<BloccoOstacoliSottacqua>(blocco =>
@@ -70,7 +70,7 @@ internal static partial class SottacquaTemplate
 
         void AddGuard(Guard guard, int side, Way way)
         {
-            var room = HalfCanyon - side * way.Height - HalfWay;
+            var room = HalfCanyon - side * way.Height - halfWay;
             if (guard == Guard.None || room < LowestGuard) return;
             if (guard == Guard.Coral) AddCoral(block, way.Place, side, room);
             else AddPiranha(block, game, way.Place, side, room);

@@ -11,7 +11,7 @@ internal static partial class SottacquaTemplate
 
     private static PesceSottacqua AddFish(SceneObject root, ControllerSottacqua game, Side side)
     {
-        var item = root.AddItem(-side.Forward * 2.1f, 2.6f);
+        var item = root.AddItem(-side.Forward * 2.1f, 3);
         item.Add<CircleCollider2D>(circle => circle.Radius = FishRadius);
         var body = item.Add<Body2D>(body =>
         {
@@ -92,6 +92,7 @@ internal static partial class SottacquaTemplate
             whale.controller = game;
             whale.Mouth = mouth.Transform;
             whale.Breath = AddBreath(item);
+            whale.Leftover = AddLeftover(item);
             whale.YawnSound = Voices.Yawn(Head.Big).Pitched(0.8f);
             whale.GulpSound = Voices.Gulp();
             whale.BurpSound = Voices.Burp(Head.Big);
@@ -100,7 +101,7 @@ internal static partial class SottacquaTemplate
 
     private static Particles AddBreath(SceneObject whale)
     {
-        var breath = whale.AddItem(4, 0).AddBurst(ParticleShape.Sprite, 14, BubbleOrder);
+        var breath = whale.AddItem(4, 0).AddBurst(ParticleShape.Sprite, 14, BreathOrder);
         breath.Sprite = whale.LoadPicture($"{Folder}/bubble");
         breath.Size = (0.25f, 0.8f);
         breath.Speed = (9, 26);
@@ -111,5 +112,18 @@ internal static partial class SottacquaTemplate
         breath.Spin = default;
         breath.Lifetime = (0.9f, 1.6f);
         return breath;
+    }
+
+    /// <summary>Goggles are hard to digest.</summary>
+    private static Particles AddLeftover(SceneObject whale)
+    {
+        var goggles = whale.AddItem(3, 0).AddBurst(ParticleShape.Sprite, 1, FishOrder);
+        goggles.Sprite = whale.LoadPicture($"{Folder}/goggles");
+        goggles.Size = (2.2f, 2.2f);
+        goggles.Speed = (16, 16);
+        goggles.Direction = 12;
+        goggles.Spread = 0;
+        goggles.Lifetime = (3, 3);
+        return goggles;
     }
 }

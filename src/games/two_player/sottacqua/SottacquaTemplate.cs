@@ -5,6 +5,9 @@ internal static partial class SottacquaTemplate
 {
     public const int EffectOrder = 40;
 
+    /// <summary>Behind the fish, so that everybody sees whom they are for.</summary>
+    public const int WordOrder = 18;
+
     private const string Folder = "sottacqua";
 
     /// <summary>Of the playfield, which lies on its side, in units of the world.</summary>
@@ -24,10 +27,11 @@ internal static partial class SottacquaTemplate
     private const int WaterOrder = -30;
     private const int FarReefOrder = -25;
     private const int CoralOrder = -15;
-    private const int WhaleOrder = -10;
     private const int ReefOrder = -5;
     private const int BubbleOrder = 5;
     private const int PiranhaOrder = 10;
+    private const int WhaleOrder = 12;
+    private const int BreathOrder = 15;
     private const int FishOrder = 20;
 
     [CatalogueEntry]
@@ -41,7 +45,7 @@ internal static partial class SottacquaTemplate
             "Sottacqua_Istruzioni", ("en", "Swim through the gaps. Corals and piranhas cost a life each, and it gets faster. Whoever runs out of lives ends in the whale.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
-        coloreSfondoGioco = Palette.Floors.Night.Base,
+        coloreSfondoGioco = Palette.Floors.Lagoon.Base,
         isSinglePlayerLandscape = true,
         isMultiPlayerLandscape = true,
     };
@@ -63,10 +67,10 @@ internal static partial class SottacquaTemplate
             game.vitaMassima = 5;
             game.distanzaBlocchi = BlockLength;
             game.secondiPerDifficoltaMassima = 30;
-            game.intervalloVelocitaCamera = new Vector2(3, 6);
+            game.intervalloVelocitaCamera = new Vector2(3, 7);
             game.frequenzaControlloCPUEasy = 0.85f;
-            game.frequenzaControlloCPUMedium = 0.57f;
-            game.frequenzaControlloCPUHard = 0.45f;
+            game.frequenzaControlloCPUMedium = 0.58f;
+            game.frequenzaControlloCPUHard = 0.42f;
             game.containerCamera = view.Transform;
             game.posizioneBordoSinistro = view.AddPoint(LeftEdge, 0);
             game.containerBlocchi = new SceneObject("Blocks", root);
@@ -76,9 +80,9 @@ internal static partial class SottacquaTemplate
             game.pesceRosso.Look.Figure.Eyes.Target = game.pesceBlu.Transform;
             game.pesceBlu.Look.Figure.Eyes.Target = game.pesceRosso.Transform;
             game.Whale = AddWhale(view, game);
-            game.prefabBlocchiFacili = CreateBlocks(game, EasyWays);
-            game.prefabBlocchiMedi = CreateBlocks(game, MediumWays);
-            game.prefabBlocchiDifficili = CreateBlocks(game, HardWays);
+            game.prefabBlocchiFacili = CreateBlocks(game, EasyWays, 2);
+            game.prefabBlocchiMedi = CreateBlocks(game, MediumWays, 1.75f);
+            game.prefabBlocchiDifficili = CreateBlocks(game, HardWays, 1.6f);
         });
 
         // The canyon begins far behind the view.

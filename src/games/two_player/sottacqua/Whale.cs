@@ -19,11 +19,23 @@ public sealed class Whale : Component
     private const float Ajar = 0.35f;
 
     private const float OpeningTime = 0.25f;
+    private const float ClosingTime = 0.06f;
     private const float YawnTime = 1.5f;
     private const float YawnPause = 6;
+
+    // Of its meal. Time passes slowly until its mouth closes.
     private const float SwallowTime = 0.45f;
-    private const float DigestionTime = 0.5f;
+    private const float SwallowPace = 0.4f;
+    private const float DigestionTime = 0.3f;
+    private const float Lunge = 3.5f;
+    private const float Greed = 1.3f;
+    private const float GulpSize = 1.3f;
     private const float SwallowedSize = 0.25f;
+
+    private static readonly StringaTradotta Gulp = new("Sottacqua_Gulp", ("en", "Gulp!"));
+
+    /// <summary>From the middle of the view.</summary>
+    private static readonly Vector3 GulpPlace = new(6, 0, 0);
 
     private float opening;
     private float openingSpeed;
@@ -41,6 +53,9 @@ public sealed class Whale : Component
     public SceneObject Lips { get; set; } = null!;
 
     public Particles Breath { get; set; } = null!;
+
+    /// <summary>What it spits out.</summary>
+    public Particles Leftover { get; set; } = null!;
 
     public AudioClip YawnSound { get; set; } = null!;
 
@@ -70,11 +85,13 @@ public sealed class Whale : Component
 
     public void Swallow(PesceSottacqua fish) => Run(Eat(fish));
 
+    protected override void OnDisabled() => SlowMotion.End();
+
     protected override void OnFrame()
     {
         if (Clock.Now > nextYawn && !isFull) Yawn();
         var open = isFull ? 0 : Clock.Now < yawnsUntil ? 1 : controller.inizializzato ? float.Lerp(Ajar, 1, Nearness) : 0;
-        opening = Approach.Step(opening, open, ref openingSpeed, OpeningTime, Clock.Delta);
+        opening = Approach.Step(opening, open, ref openingSpeed, isFull ? ClosingTime : OpeningTime, Clock.Delta);
         Mouth.LocalScale = new Vector3(1, opening, 1);
         Mouth.Owner.Active = opening > Closed;
         Lips.Active = !Mouth.Owner.Active;
@@ -85,17 +102,26 @@ public sealed class Whale : Component
     private IEnumerator Eat(PesceSottacqua fish)
     {
         yawnsUntil = float.PositiveInfinity;
+        SlowMotion.Start(SwallowPace);
         fish.rigidbodyPesce.Simulated = false;
         fish.Look.Spin();
-        TarselTween.Scala(fish.Owner, SwallowedSize, SwallowTime);
-        TarselTween.Muovi(fish.Owner, Mouth.Position, SwallowTime).SetCurvaAnimazione(CurvaAnimazione.Esponenziale());
+        var from = fish.Transform.Position;
+        TarselTween.Scala(fish.Owner, SwallowedSize, SwallowTime).SetCurvaAnimazione(CurvaAnimazione.Esponenziale());
+        TarselTween.Valore(fish.Owner, 0f, 1f, SwallowTime)
+            .SetCurvaAnimazione(CurvaAnimazione.Esponenziale())
+            .SetOnUpdate((float share) => fish.Transform.Position = Vector3.Lerp(from, Mouth.Position, share));
+        TarselTween.MuoviX(Owner, Transform.LocalPosition.X + Lunge, SwallowTime).SetLocalCoordinate();
+        TarselTween.Scala(Owner, Greed, SwallowTime);
         yield return Wait.Seconds(SwallowTime);
+        SlowMotion.End();
         fish.Owner.Active = false;
         isFull = true;
         GulpSound.Play();
-        TarselTween.Punch(Owner, 1.1f);
+        Camera.Main!.Shake();
+        Effects.Announce(Transform.Parent!.Position + GulpPlace, Gulp, Palette.Sun, GulpSize);
         yield return Wait.Seconds(DigestionTime);
         BurpSound.Play();
         Breath.Play();
+        Leftover.Play();
     }
 }
