@@ -95,6 +95,7 @@ public sealed partial class StackJump : Component
         var item = AddBook(Pile.Owner, new Vector3(isRightSide ? SpawnDistance : -SpawnDistance, height, 0));
         if (books > 1) AddBook(item, new Vector3(0, brickSize.Y, 0));
         TarselTween.ScalaX(item, 1, AppearingTime).SetFrom(0);
+        character.Look.Eyes.Target = item.Transform;
         var lines = Lines.Instantiate(item);
         lines.Transform.LocalScale = new Vector3(isRightSide ? 1 : -1, 1, 1);
         lastBrick = item.Add<BrickStackJump>(book =>
