@@ -71,7 +71,7 @@ public sealed class ControllerStackJump : LevelController
     private void Finish()
     {
         EndMatch(LastMoment);
-        var winner = GetDifferenceInScores() > 0 ? Side.Red : Side.Blue;
+        var winner = GetPlayerWithHighestScore().Side;
         Celebrate(winner);
         gameInstances.First(world => world.player != winner).Topple();
     }
