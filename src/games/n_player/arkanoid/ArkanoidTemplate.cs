@@ -204,11 +204,10 @@ internal static class ArkanoidTemplate
         const float size = 4000;
         var half = canvas.AddPart($"Half {side}", 0, side == Side.Red ? -size / 2 : size / 2, size, size);
         half.AddPlate(Color.Clear, 0);
-        half.Add<DragKeys>(keys =>
+        half.Add<PaddleKeys>(keys =>
         {
             keys.Side = side;
             keys.Target = player.Owner;
-            keys.Reach = 34;
         });
         return half;
     }

@@ -57,11 +57,10 @@ internal static partial class PiratiTemplate
         half.eventiTocco.onPress += ship.OnPress;
         half.eventiTocco.onKeep += ship.OnKeep;
         half.eventiTocco.onRelease += ship.OnRelease;
-        half.Owner.Add<DragKeys>(keys =>
+        half.Owner.Add<ShieldKeys>(keys =>
         {
             keys.Side = ship.giocatore.Side;
             keys.Target = ship.scudo.Owner;
-            keys.Reach = 110;
         });
     }
 }
