@@ -55,4 +55,20 @@ public class StackJumpTests
         Play(0.2f);
         Assert.True(game.gameWon);
     }
+
+    /// <summary>Nobody is swept off by a book that was on its way when time ran out.</summary>
+    [Fact]
+    public void TheLastBookIsJudgedWhenTimeIsUp()
+    {
+        var clock = game.Get<MatchClock>()!;
+        game.AddPoints(Side.Red);
+        PlayUntil(() => clock.Left < 0.5f, 100);
+        Red.SpawnNewBrick(1, isRightSide: true, books: 1);
+        game.Enabled = true;
+        PlayUntil(() => clock.Left == 0, 1);
+        Play(0.1f);
+        Assert.False(game.gameWon);
+        PlayUntil(() => game.gameWon, 2);
+        Assert.False(Red.IsWaiting);
+    }
 }

@@ -61,7 +61,7 @@ internal static partial class BadBisonTemplate
             game.victoryScreenDelay = 2.8f;
             game.Tempos =
             [
-                new(Bison: 2, Bird: 2.2f, BoomerangIn: 1.5f, BoomerangOut: 1.5f, Pause: new(0.7f, 1.4f), ShortestPause: new(0.3f, 0.8f), BotSuccess: new(25, 45)),
+                new(Bison: 2, Bird: 2.2f, BoomerangIn: 1.5f, BoomerangOut: 1.5f, Pause: new(0.7f, 1.4f), ShortestPause: new(0.3f, 0.8f), BotSuccess: new(38, 55)),
                 new(Bison: 1.8f, Bird: 2, BoomerangIn: 1.4f, BoomerangOut: 1.4f, Pause: new(0.5f, 1.2f), ShortestPause: new(0.2f, 0.6f), BotSuccess: new(73, 87)),
                 new(Bison: 1.6f, Bird: 1.8f, BoomerangIn: 1.3f, BoomerangOut: 1.3f, Pause: new(0.4f, 1), ShortestPause: new(0.1f, 0.5f), BotSuccess: new(95, 100)),
             ];

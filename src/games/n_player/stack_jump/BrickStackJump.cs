@@ -11,6 +11,9 @@ public sealed class BrickStackJump : Component
 
     public int Books { get; set; } = 1;
 
+    /// <summary>Behind it while it moves.</summary>
+    public SceneObject Lines { get; set; } = null!;
+
     /// <summary>The worm is above it.</summary>
     public bool isBrickPassed { get; set; }
 

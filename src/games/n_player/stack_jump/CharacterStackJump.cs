@@ -52,6 +52,9 @@ public sealed class CharacterStackJump : Component
         if (Height <= 0) Land();
     }
 
+    /// <summary>What it stood on is gone.</summary>
+    public void Drop(float distance) => Height += distance;
+
     public void Land()
     {
         (Height, velocity, safetyDelay) = (0, 0, jumpSpamSafetyDelay);

@@ -5,15 +5,19 @@ namespace Corvane.NPlayers.StackJump;
 /// <summary>Two bookworms hop onto their unread piles. Both get the same books at the same time.</summary>
 public sealed class ControllerStackJump : LevelController
 {
-    private const float LastMoment = 1.2f;
+    private const float LastMoment = 1.6f;
 
     /// <summary>The longest match, in seconds.</summary>
     private const float ClosingTime = 90;
+
+    /// <summary>Seconds that a book takes to the middle once both have enough points.</summary>
+    private const float PlayoffTime = 0.7f;
 
     /// <summary>Seconds until the first book.</summary>
     private const float FirstBook = 0.4f;
 
     private float timeLeftTillNextSpawn;
+    private bool isTimeUp;
 
     /// <summary>Seconds that a book takes to the middle, and between two books.</summary>
     public Vector2 brickMovementTime { get; set; }
@@ -30,13 +34,18 @@ public sealed class ControllerStackJump : LevelController
     {
         base.Initialize();
         timeLeftTillNextSpawn = FirstBook;
-        StartClock(ClosingTime, timeUp: Finish);
+        StartClock(ClosingTime, timeUp: () => isTimeUp = true);
     }
 
     protected override void OnFrame()
     {
         if (!inited || gameWon) return;
-        if (gameInstances.All(world => !world.IsWaiting) && IsDecided()) Finish();
+        if (gameInstances.All(world => !world.IsWaiting) && IsDecided())
+        {
+            Finish();
+            return;
+        }
+
         timeLeftTillNextSpawn -= Clock.Delta;
         if (timeLeftTillNextSpawn > 0) return;
         SpawnBricksForEveryone();
@@ -47,20 +56,23 @@ public sealed class ControllerStackJump : LevelController
     private bool IsDecided()
     {
         var (red, blue) = (GetPoints(Side.Red), GetPoints(Side.Blue));
-        return red != blue && Math.Max(red, blue) >= scoreToWin;
+        return red != blue && (isTimeUp || Math.Max(red, blue) >= scoreToWin);
     }
 
     private void SpawnBricksForEveryone()
     {
         var isRightSide = Randomness.Value < 0.5f;
         var books = Randomness.Value * 100 < doubleSpawnChance ? 2 : 1;
-        var time = TarselFramework.Random(brickMovementTime);
+        var isPlayoff = GetPoints(Side.Red) >= scoreToWin && GetPoints(Side.Blue) >= scoreToWin;
+        var time = isPlayoff ? PlayoffTime : TarselFramework.Random(brickMovementTime);
         foreach (var world in gameInstances) world.SpawnNewBrick(time, isRightSide, books);
     }
 
     private void Finish()
     {
         EndMatch(LastMoment);
-        Celebrate(GetDifferenceInScores() switch { > 0 => Side.Red, < 0 => Side.Blue, _ => null });
+        var winner = GetPlayerWithHighestScore().Side;
+        Celebrate(winner);
+        gameInstances.First(world => world.player != winner).Topple();
     }
 }

@@ -1,9 +1,9 @@
 namespace Corvane.NPlayers.StackJump;
 
-/// <summary>The tortoise at the desk. Every clumsy landing wakes her.</summary>
+/// <summary>The tortoise at the desk. All that makes a noise wakes her.</summary>
 public sealed class Librarian : Component
 {
-    private const float ShushTime = 0.8f;
+    private const float BubbleDistance = 0.95f;
 
     private float until;
 
@@ -11,15 +11,21 @@ public sealed class Librarian : Component
 
     public SceneObject Bubble { get; set; } = null!;
 
+    public SpriteRenderer BubblePicture { get; set; } = null!;
+
     public SceneObject Finger { get; set; } = null!;
 
     public AudioClip ShushSound { get; set; } = null!;
 
-    public void Shush(CharacterStackJump worm)
+    /// <summary>Her bubble is on the worm's side, where it hides no book that comes to the other.</summary>
+    public void Shush(CharacterStackJump worm, float seconds = 0.8f)
     {
-        until = Clock.Now + ShushTime;
+        until = Clock.Now + seconds;
         ShushSound.Play();
         Eyes.Target = worm.Transform;
+        var side = MathF.Sign(worm.Transform.Position.X - Transform.Position.X);
+        Bubble.Transform.LocalPosition = Bubble.Transform.LocalPosition with { X = side * BubbleDistance };
+        BubblePicture.FlipX = side < 0;
         TarselTween.Punch(Bubble, 1.15f, tempo: 0.2f);
     }
 

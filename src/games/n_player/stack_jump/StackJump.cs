@@ -15,6 +15,15 @@ public sealed partial class StackJump : Component
     /// <summary>The share of a book's height that a worm has to be above the pile when the book arrives.</summary>
     private const float Forgiven = 0.6f;
 
+    /// <summary>How far from the middle a book may lie without falling.</summary>
+    private const float Balance = 0.6f;
+
+    /// <summary>Seconds in which a book that lies farther out is pulled onto the pile.</summary>
+    private const float PullTime = 0.12f;
+
+    /// <summary>Of the worm, where its points appear.</summary>
+    private static readonly Vector3 AboveHead = new(0, 1.7f, 0);
+
     private readonly Queue<SceneObject> read = [];
     private int scorePitchMultiplier;
     private float height;
@@ -59,6 +68,10 @@ public sealed partial class StackJump : Component
 
     public AudioClip deathSound { get; set; } = null!;
 
+    public AudioClip ToppleSound { get; set; } = null!;
+
+    public Template Lines { get; set; } = null!;
+
     /// <summary>The book on its way to the pile.</summary>
     public BrickStackJump? lastBrick { get; private set; }
 
@@ -82,8 +95,12 @@ public sealed partial class StackJump : Component
         var item = AddBook(Pile.Owner, new Vector3(isRightSide ? SpawnDistance : -SpawnDistance, height, 0));
         if (books > 1) AddBook(item, new Vector3(0, brickSize.Y, 0));
         TarselTween.ScalaX(item, 1, AppearingTime).SetFrom(0);
+        character.Look.Eyes.Target = item.Transform;
+        var lines = Lines.Instantiate(item);
+        lines.Transform.LocalScale = new Vector3(isRightSide ? 1 : -1, 1, 1);
         lastBrick = item.Add<BrickStackJump>(book =>
         {
+            book.Lines = lines;
             book.speed = movementSpeed;
             book.Start = item.Transform.LocalPosition.X;
             book.Books = books;
@@ -98,7 +115,7 @@ public sealed partial class StackJump : Component
 
     protected override void OnFrame()
     {
-        if (!isDead) character.Step();
+        if (!isDead || stackJumpController.gameWon) character.Step();
         if (lastBrick is { } book) Follow(book);
         character.Transform.LocalPosition = new Vector3(character.Transform.LocalPosition.X, Top + character.Height, 0);
     }
@@ -129,13 +146,16 @@ public sealed partial class StackJump : Component
             book.X = 0;
             scorePitchMultiplier++;
             scoreSound.Play(pitch: 1 + scorepitchIncreaseRatio * scorePitchMultiplier);
-            Effects.FloatingText(Views.InFront(player, character.Transform.Position), $"+{book.Books}", player.Colors);
+            Effects.Sparkles(Views.InFront(player, character.Transform.Position), player.Colors.Light);
+            Effects.FloatingText(Views.InFront(player, character.Transform.Position + AboveHead), $"+{book.Books}", player.Colors);
             stackJumpController.AddPoints(player, book.Books);
         }
         else
         {
             scorePitchMultiplier = 0;
             ThudSound.Play();
+            Effects.Dust(Views.InFront(player, character.Transform.Position), Color.White);
+            TarselTween.MuoviX(book.Owner, Math.Clamp(book.X, -Balance, Balance), PullTime).SetLocalCoordinate();
             stackJumpController.Librarian.Shush(character);
         }
 
@@ -149,6 +169,7 @@ public sealed partial class StackJump : Component
         deathSound.Play();
         gettingHitEffect.Transform.Position = character.Transform.Position + new Vector3(MathF.Sign(book.X) * character.HalfWidth, brickSize.Y / 2, 0);
         gettingHitEffect.Play();
+        stackJumpController.Librarian.Shush(character);
         Run(Respawn(-MathF.Sign(book.Start)));
     }
 
@@ -162,6 +183,7 @@ public sealed partial class StackJump : Component
     private void Settle(BrickStackJump book)
     {
         lastBrick = null;
+        book.Lines.Destroy();
         Keep(book.Owner, book.Books);
         TarselTween.MuoviY(Pile.Owner, -height, cameraMovementTempo).SetLocalCoordinate().SetCancellaTweenSimili();
     }

@@ -25,6 +25,9 @@ internal static class StackJumpTemplate
 
     private static readonly string[] Books = ["leaf", "sun", "tangerine", "lagoon", "grape"];
 
+    private static readonly Recipe Tumble = Things.Thud()
+        .With(Things.Thud().Pitched(0.8f), 0.11f).With(Things.Thud().Pitched(1.15f), 0.2f).With(Things.Thud().Pitched(0.7f), 0.34f);
+
     private static readonly StringaTradotta Shh = new("StackJump_Shh", ("en", "Shh!"));
 
     [CatalogueEntry]
@@ -50,9 +53,9 @@ internal static class StackJumpTemplate
         root.Add<ControllerStackJump>(game =>
         {
             game.scoreToWin = 20;
-            game.difficultyInvervalEasy = new Vector2(0.3f, 0.5f);
-            game.difficultyInvervalMedium = new Vector2(0.66f, 0.84f);
-            game.difficultyInvervalHard = new Vector2(0.82f, 0.96f);
+            game.difficultyInvervalEasy = new Vector2(0.38f, 0.58f);
+            game.difficultyInvervalMedium = new Vector2(0.81f, 0.92f);
+            game.difficultyInvervalHard = new Vector2(0.87f, 0.97f);
             game.brickMovementTime = new Vector2(0.75f, 1.05f);
             game.delayBetweenEachSpawn = new Vector2(1.3f, 1.7f);
             game.doubleSpawnChance = 15;
@@ -97,6 +100,8 @@ internal static class StackJumpTemplate
             world.scoreSound = Things.Bar();
             world.ThudSound = Things.Thud();
             world.deathSound = Things.Whack();
+            world.ToppleSound = Tumble;
+            world.Lines = new Template("Lines", lines => lines.AddItem(1.5f, BookHeight / 2).AddPicture($"{Folder}/lines", BookOrder));
         });
         places.Scenery.AddSingleButton(side, _ => world.Jump());
         return world;
@@ -109,15 +114,16 @@ internal static class StackJumpTemplate
         body.AddPicture($"{Folder}/tortoise", DeskOrder, new Vector2(0.5f, 0.24f));
         var finger = body.AddItem(0, 0.05f);
         finger.AddPicture($"{Folder}/finger", DeskOrder + 4);
-        item.AddPicture($"{Folder}/desk", DeskOrder + 5, new Vector2(0.5f, 0.94f));
-        var bubble = item.AddItem(0.95f, 1.75f);
-        bubble.AddPicture($"{Folder}/bubble", DeskOrder + 6);
+        item.AddPicture($"{Folder}/desk", DeskOrder + 5, new Vector2(0.5f, 0.976f));
+        var bubble = item.AddItem(0, 1.87f);
+        var bubblePicture = bubble.AddPicture($"{Folder}/bubble", DeskOrder + 6, new Vector2(0.5f, 0.615f));
         var words = bubble.AddInterface("Shh", DeskOrder + 7).AddLabel(Shh, 62, FontWeight.Bold);
         words.Color = Palette.Ink;
         return item.Add<Librarian>(librarian =>
         {
             librarian.Eyes = body.AddFace(new Vector2(0, 0.5f), size: 0.88f, order: DeskOrder + 1);
             librarian.Bubble = bubble;
+            librarian.BubblePicture = bubblePicture;
             librarian.Finger = finger;
             librarian.ShushSound = Elements.Steam().Lasting(0.6f);
         });

@@ -46,15 +46,17 @@ public sealed class DragoCinese : Component
         TarselTween.Punch(testa.Owner, 1.15f, tempo: 0.4f);
     }
 
+    protected override void OnFirstFrame()
+    {
+        for (var i = 0; i < segmentiCorpo.Length; i++)
+            segmentiCorpo[i].LocalScale = new Vector3(float.Lerp(1, SmallestRing, (float)i / segmentiCorpo.Length));
+    }
+
     protected override void OnFrame()
     {
         testa.Position2D = PlaceOf(0);
         testa.LocalAngle = 12 * MathF.Cos(Clock.Now * velocitaVerticale);
-        for (var i = 0; i < segmentiCorpo.Length; i++)
-        {
-            segmentiCorpo[i].Position2D = PlaceOf(i + 1);
-            segmentiCorpo[i].LocalScale = new Vector3(float.Lerp(1, SmallestRing, (float)i / segmentiCorpo.Length));
-        }
+        for (var i = 0; i < segmentiCorpo.Length; i++) segmentiCorpo[i].Position2D = PlaceOf(i + 1);
     }
 
     private Vector2 PlaceOf(int ring)
