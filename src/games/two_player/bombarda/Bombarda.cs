@@ -5,7 +5,13 @@ namespace Corvane.Lumira.Bombarda;
 /// <summary>A castle and its cannon, which swings. Held, it stops, and a ring runs out along its line; let go, it fires there.</summary>
 public sealed partial class Bombarda : Component
 {
-    private const float Recovery = 0.5f;
+    /// <summary>Seconds to load again: after a hit, and after a ball for nothing.</summary>
+    private const float Recovery = 0.1f;
+    private const float Sulk = 1.5f;
+
+    /// <summary>Of the way to the other castle: a ball can't land at its own wall.</summary>
+    private const float ShortestShot = 0.2f;
+
     private const float BlastShake = 0.5f;
 
     private float riempimentoCannone;
@@ -66,12 +72,20 @@ public sealed partial class Bombarda : Component
         }
     }
 
+    /// <summary>A ball can come down there, on the line that the cannon points along.</summary>
+    public bool CanHit(Vector2 place)
+    {
+        var from = place - boccaCannone.Position2D;
+        var way = Rotations.Direction(boccaCannone.Angle + 90);
+        return ChargeFor(place) >= ShortestShot && MathF.Abs(from.X * way.Y - from.Y * way.X) < raggioImpatto / 2;
+    }
+
     public void Premi()
     {
         if (!controller.canTap || isSparando) return;
         premuto = true;
         pendolo.isPlaying = false;
-        riempimentoCannone = 0;
+        riempimentoCannone = ShortestShot;
     }
 
     public void Rilascia()
@@ -95,6 +109,14 @@ public sealed partial class Bombarda : Component
         TarselTween.RuotaZ(Tower, giocatore.IsRosso() ? 70 : -70, 0.9f).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale);
     }
 
+    /// <summary>What it takes to come down as near to a place as the line does.</summary>
+    private float ChargeFor(Vector2 place)
+    {
+        var way = Rotations.Direction(boccaCannone.Angle + 90);
+        var line = boccaCannone.Position.Y + way.Y * Vector2.Dot(place - boccaCannone.Position2D, way);
+        return (1 + giocatore.Side.Forward * line / controller.Field.Y) / 2;
+    }
+
     protected override void OnFrame()
     {
         if (giocatore.Side.IsComputer && controller.canTap) Think();
@@ -111,25 +133,35 @@ public sealed partial class Bombarda : Component
         isSparando = true;
         suonoCannone.Play(pitch: giocatore.IsRosso() ? 1 : 0.88f);
         Gunner.Squash();
-        Run(Fly(Aim));
-        yield return Wait.Seconds(Recovery);
-        pendolo.isPlaying = true;
-        isSparando = false;
-    }
-
-    private IEnumerator Fly(Vector2 goal)
-    {
+        var goal = Aim;
         Ball.Active = true;
         Ball.Transform.Position = boccaCannone.Position;
         TarselTween.Muovi(Ball, goal.ToVector3(), velocitaPalla);
         TarselTween.Punch(Ball, 1.6f, tempo: velocitaPalla);
         yield return Wait.Seconds(velocitaPalla);
+        if (Land(goal) == 0)
+        {
+            Gunner.Eyes.Show(Mood.Ouch);
+            yield return Wait.Seconds(Sulk);
+        }
+
+        yield return Wait.Seconds(Recovery);
+        pendolo.isPlaying = true;
+        isSparando = false;
+    }
+
+    /// <summary>Gives how many knights it hit.</summary>
+    private int Land(Vector2 goal)
+    {
         Ball.Active = false;
         Blast.Transform.Position = goal.ToVector3();
         Blast.Play();
         BlastSound.Play(randomPitch: 0.1f);
         controller.Camera.Shake(BlastShake);
-        var hit = 0;
-        foreach (var knight in controller.Soldiers.Where(knight => knight.Side != giocatore.Side && knight.IsOnFoot && Vector2.Distance(knight.Transform.Position2D, goal) < raggioImpatto).ToList()) knight.Esplodi(hit++);
+        var hit = controller.Soldiers
+            .Where(knight => knight.Side != giocatore.Side && knight.IsOnFoot && Vector2.Distance(knight.Transform.Position2D, goal) < raggioImpatto)
+            .ToList();
+        foreach (var (number, knight) in hit.Index()) knight.Esplodi(number);
+        return hit.Count;
     }
 }

@@ -29,10 +29,9 @@ internal static class BombardaTemplate
     {
         id = "12_BOMBARDA",
         prefabName = "Bombarda",
-        nome = new StringaTradotta("Bombarda_Nome", ("en", "Castle Cannon")),
-        descrizione = new StringaTradotta("Bombarda_Descrizione", ("en", "Knights in saucepans. You can hear every hit.")),
-        instructions = new StringaTradotta(
-            "Bombarda_Istruzioni", ("en", "Hold to stop your cannon and send a ring along its line. Let go to fire there, before the knights reach your wall.")),
+        nome = new StringaTradotta("Castle Cannon"),
+        descrizione = new StringaTradotta("Knights in saucepans. You can hear every hit."),
+        instructions = new StringaTradotta("Hold to stop your cannon and send a ring along its line. Let go to fire there, before the knights reach your wall."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
@@ -49,11 +48,11 @@ internal static class BombardaTemplate
         root.Add<ControllerBombarda>(game =>
         {
             game.punteggioPerVincere = int.MaxValue;
-            game.intervalloDifficoltaEasy = new Vector2(0.1f, 0.4f);
-            game.intervalloDifficoltaMedium = new Vector2(0.5f, 0.7f);
-            game.intervalloDifficoltaHard = new Vector2(0.75f, 1);
-            game.velocitaSoldati = new Vector2(9, 6.5f);
-            game.intervalloTempoSpawn = new Vector2(2.3f, 1.2f);
+            game.intervalloDifficoltaEasy = new Vector2(0, 0.2f);
+            game.intervalloDifficoltaMedium = new Vector2(0.3f, 0.5f);
+            game.intervalloDifficoltaHard = new Vector2(0.6f, 0.85f);
+            game.velocitaSoldati = new Vector2(11, 7.5f);
+            game.intervalloTempoSpawn = new Vector2(2.6f, 1.4f);
             game.intervalloVelocitaPendolo = new Vector2(0.3f, 0.5f);
             game.Field = new Vector2(2.5f, Wall);
             game.Camera = camera;
@@ -114,7 +113,7 @@ internal static class BombardaTemplate
         var place = new SceneObject("Gunner", item);
         place.Add<StaysUpright>();
         var ring = new SceneObject("Ring", field) { Active = false };
-        ring.AddRing(2.3f, side.Colors, RingOrder).Owner.Add<StaysUpright>();
+        ring.AddRing(2.6f, side.Colors, RingOrder).Owner.Add<StaysUpright>();
         var ball = new SceneObject("Ball", field) { Active = false };
         ball.AddThickPicture("pirati/ball", BallOrder, thickness: 0.08f);
         var bombarda = item.Add<Bombarda>(cannon =>
@@ -123,7 +122,7 @@ internal static class BombardaTemplate
             cannon.controller = game;
             cannon.velocitaRiempimentoCannone = 0.7f;
             cannon.velocitaPalla = 0.4f;
-            cannon.raggioImpatto = 1.15f;
+            cannon.raggioImpatto = 1.3f;
             cannon.pendolo = pendulum;
             cannon.boccaCannone = muzzle;
             cannon.Ring = ring;

@@ -3,13 +3,18 @@ namespace Corvane.Lumira.Bombarda;
 /// <summary>A little knight. It marches to the other castle and hammers at its wall with a wooden spoon.</summary>
 public sealed class SoldatoMedievale : Component
 {
-    private const float BlowTime = 2;
+    private const float BlowTime = 0.8f;
+
+    /// <summary>Until its spoon breaks and it has to go.</summary>
+    private const int Blows = 3;
+
     private const float FlightTime = 0.7f;
     private const float FlightHeight = 2.6f;
     private const float Sway = 8;
 
     private Tween? walk;
     private float sinceBlow;
+    private int blows;
     private bool isFlying;
 
     public ControllerBombarda controller { get; set; } = null!;
@@ -20,6 +25,8 @@ public sealed class SoldatoMedievale : Component
 
     /// <summary>Can be hit.</summary>
     public bool IsOnFoot => !isFlying;
+
+    public Vector2 Velocity { get; private set; }
 
     public SceneObject Look { get; set; } = null!;
 
@@ -40,12 +47,13 @@ public sealed class SoldatoMedievale : Component
     {
         Side = side;
         isAttaccando = isFlying = false;
-        sinceBlow = 0;
+        sinceBlow = blows = 0;
         Body.Sprite = Bodies[side == Side.Red ? 0 : 1];
         Eyes.Mood = Mood.Awake;
         (Look.Transform.LocalPosition, Look.Transform.LocalAngle) = (Vector3.Zero, 0);
         (elmo.Transform.LocalPosition, elmo.Transform.LocalAngle) = (Vector3.Zero, 0);
-        walk = TarselTween.MuoviY(Owner, castle, seconds).SetOnComplete(() => isAttaccando = true);
+        Velocity = new Vector2(0, (castle - Transform.Position.Y) / seconds);
+        walk = TarselTween.MuoviY(Owner, castle, seconds).SetOnComplete(Arrive);
     }
 
     /// <summary>Up in the air, and its saucepan higher still.</summary>
@@ -73,6 +81,13 @@ public sealed class SoldatoMedievale : Component
         suoniSpada.Play(randomPitch: 0.1f, volume: 0.5f);
         TarselTween.Punch(Look, 1.2f, tempo: 0.2f);
         controller.PrendiDanno(Side == Side.Red ? controller.giocatoreBlu : controller.giocatoreRosso);
+        if (++blows == Blows) Vanish();
+    }
+
+    private void Arrive()
+    {
+        isAttaccando = true;
+        Velocity = Vector2.Zero;
     }
 
     private void Vanish()
