@@ -8,7 +8,7 @@ namespace Corvane.NPlayers.Find;
 /// </summary>
 public sealed class FindBot : Component
 {
-    private readonly Stack<FindItem> wrongItems = [];
+    private Stack<FindItem> wrongItems = [];
     private FindItem correctItem = null!;
     private float missChance;
     private float choosingDelayCountdown;
@@ -27,15 +27,10 @@ public sealed class FindBot : Component
 
     private float Arrears => Math.Clamp(game.GetDifferenceInScores() / (game.scoreToWin - 1f), 0, 1);
 
-    public void BeginRound(IEnumerable<FindItem> items, Sprite twin)
+    public void BeginRound()
     {
-        wrongItems.Clear();
-        foreach (var item in items.Shuffled())
-        {
-            if (item.SourcePrefab == twin) correctItem = item;
-            else wrongItems.Push(item);
-        }
-
+        correctItem = game.GetPlayerCommonItem(Side.Blue);
+        wrongItems = new Stack<FindItem>(game.BlueMachine.Disc.SpawnedFindItems.Where(item => item != correctItem).Shuffled());
         errorsInSequence = 0;
         UpdateMissChance();
         choosingDelayCountdown = GetChoosingDelay();

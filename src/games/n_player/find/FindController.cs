@@ -25,6 +25,8 @@ public sealed class FindController : LevelController
 
     public FindBot Bot { get; set; } = null!;
 
+    public AudioClip StirringSound { get; set; } = null!;
+
     /// <summary>Of the drums while they turn.</summary>
     public AudioClip TurningSound { get; set; } = null!;
 
@@ -76,6 +78,7 @@ public sealed class FindController : LevelController
         if (!canTap) stirAt = Clock.Now + settings.StirDelay;
         if (Clock.Now < stirAt) return;
         stirAt += settings.StirInterval;
+        StirringSound.Play();
         foreach (var side in Enum.GetValues<Side>()) TarselTween.Salta(GetPlayerCommonItem(side).Owner, new Vector3(0, StirHeight, 0));
     }
 
@@ -123,7 +126,7 @@ public sealed class FindController : LevelController
         yield return SlideTransition(from: 1, to: 0);
         yield return Wait.Seconds(settings.readyDelay);
         canTap = true;
-        Bot.BeginRound(BlueMachine.Disc.SpawnedFindItems, discManager.CommonItem!);
+        Bot.BeginRound();
     }
 
     private IEnumerator SlideTransition(float from, float to)

@@ -5,9 +5,11 @@ namespace Corvane.NPlayers.Find;
 /// <summary>The pair of a round in front of both machines: first a garment in each door, and when it is found, both together.</summary>
 public sealed class Twins : Component
 {
-    private const float IntroducedSize = 2;
     private const float AppearingTime = 0.35f;
     private const float LeavingTime = 0.2f;
+
+    /// <summary>From the middle of a door, where the countdown shows the keys.</summary>
+    private static readonly Vector3 BelowKeys = new(0, -2, 0);
 
     private const float TogetherSize = 1.5f;
     private const float TogetherTime = 0.55f;
@@ -28,11 +30,15 @@ public sealed class Twins : Component
 
     public int SortingOrder { get; set; }
 
-    /// <summary>One of them appears at each of these places.</summary>
-    public void Introduce(Sprite picture, Func<Side, Transform> place)
+    /// <summary>One of them appears in each door.</summary>
+    public void Introduce(Sprite picture, Func<Side, Transform> door)
     {
         foreach (var side in Enum.GetValues<Side>())
-            TarselTween.Scala(Add(side, picture, place(side)), IntroducedSize, AppearingTime).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        {
+            var twin = Add(side, picture, door(side));
+            twin.Transform.LocalPosition += BelowKeys;
+            TarselTween.Scala(twin, 1, AppearingTime).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        }
     }
 
     /// <summary>They fly together from where they lie.</summary>
