@@ -56,6 +56,9 @@ public sealed class FindLayout
         _ => SizeTier.Large,
     };
 
+    private static bool HasSmallNeighbours(SizeTier[] ring) =>
+        ring.Zip([.. ring[1..], ring[0]]).Contains((SizeTier.Small, SizeTier.Small));
+
     /// <summary>There is one of each size at least, and no two small ones are neighbours around the middle.</summary>
     private void ApplySizes()
     {
@@ -64,7 +67,7 @@ public sealed class FindLayout
         {
             tiers = [.. Enum.GetValues<SizeTier>().Concat(placements.Skip(3).Select(_ => RandomTier())).Shuffled()];
         }
-        while (Enumerable.Range(1, tiers.Length - 1).Any(slot => tiers[slot] == SizeTier.Small && tiers[slot % (tiers.Length - 1) + 1] == SizeTier.Small));
+        while (HasSmallNeighbours(tiers[1..]));
 
         for (var slot = 0; slot < tiers.Length; slot++)
         {

@@ -34,10 +34,9 @@ internal static partial class FindTemplate
     {
         id = "15_FIND",
         prefabName = "Find",
-        nome = new StringaTradotta("Find_Nome", ("en", "Spot the Twin")),
-        descrizione = new StringaTradotta("Find_Descrizione", ("en", "The lost sock is in the neighbour’s washing machine.")),
-        instructions = new StringaTradotta(
-            "Find_Istruzioni", ("en", "One thing is in both machines. Be the first to tap it in yours. A wrong tap gives your rival the point. Seven points win.")),
+        nome = new StringaTradotta("Spot the Twin"),
+        descrizione = new StringaTradotta("The lost sock is in the neighbour’s washing machine."),
+        instructions = new StringaTradotta("One thing is in both machines. Be the first to tap it in yours. A wrong tap gives your rival the point. Seven points win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
