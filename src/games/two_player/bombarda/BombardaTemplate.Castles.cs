@@ -33,7 +33,7 @@ internal static partial class BombardaTemplate
             castle.Chipped = wall.LoadPicture($"{Folder}/chipped-{side.Name}");
             castle.Stump = wall.LoadPicture($"{Folder}/stump-{side.Name}");
             castle.Rubble = field.AddBurst(ParticleShape.RoundedSquare, 6, EffectOrder, Palette.Steel.Light, Palette.Steel.Shade);
-            castle.CrumblingSound = Things.Pins().And(Elements.Explosion());
+            castle.CrumblingSound = Elements.Explosion().Pitched(0.85f).And(Elements.Explosion().Pitched(0.65f), after: 0.8f);
         });
     }
 
