@@ -7,6 +7,12 @@ public sealed class ControllerShuriken : ControllerLivello
 {
     private const float LastMoment = 3;
     private const float LongestMatch = 90;
+    private const float LastCutSpeed = 0.3f;
+
+    /// <summary>In seconds of the slow time.</summary>
+    private const float LastCutLength = 0.35f;
+
+    private static readonly StringaTradotta Nearly = new("Shuriken_Nearly", ("en", "Supper is near!"));
 
     /// <summary>In the middle of each row. The computer aims only at the others.</summary>
     public CannaBamboo cannaCentraleRossa { get; set; } = null!;
@@ -35,9 +41,9 @@ public sealed class ControllerShuriken : ControllerLivello
         if (vinto) return;
         telecamera.Shake();
         if (!DiminuisciPunteggioGiocatore(owner)) return;
-        var winner = owner.Inverso();
-        Vittoria(winner, LastMoment);
-        Celebrate(winner.Side);
+        SlowMotion.Start(LastCutSpeed);
+        TarselTween.DelayedCall(Owner, SlowMotion.End, LastCutLength);
+        Finish(owner.Inverso());
     }
 
     protected override void OnFirstFrame()
@@ -51,6 +57,17 @@ public sealed class ControllerShuriken : ControllerLivello
     {
         base.Inizializza();
         shuriken.AttivaInterazione();
-        StartClock(LongestMatch);
+        StartClock(
+            LongestMatch,
+            warned: () => Effects.FloatingText(Vector3.Zero, Nearly, Palette.Grape),
+            timeUp: () => Finish(GetGiocatoreConPunteggioMaggiore()));
+    }
+
+    protected override void OnDisabled() => SlowMotion.End();
+
+    private void Finish(Giocatore winner)
+    {
+        Vittoria(winner, LastMoment);
+        Celebrate(winner.Side);
     }
 }

@@ -4,14 +4,21 @@ namespace Corvane.Lumira.Shuriken;
 public sealed class GlovePlace : Component
 {
     /// <summary>The share of its way aside that is done for the keys, so that they are a match for a finger.</summary>
-    private const float Following = 0.55f;
+    private const float Following = 0.6f;
 
     public Side Side { get; set; }
 
     public Shuriken Star { get; set; } = null!;
 
+    /// <summary>It has thrown once, and needs no hint any more.</summary>
+    public bool HasThrown { get; private set; }
+
+    /// <summary>Shown while the star waits there.</summary>
+    public SceneObject Hint { get; set; } = null!;
+
     protected override void OnFrame()
     {
+        HasThrown |= Star.Threatens(Side.Other);
         if (Star.IsFlying)
         {
             Transform.Position2D += new Vector2(Following * Star.myRigid.Velocity.X * Clock.Delta, 0);
@@ -19,6 +26,7 @@ public sealed class GlovePlace : Component
         }
 
         var place = Star.Transform.Position2D;
-        Transform.Position2D = Star.IsAtHandOf(Side) ? place : place with { Y = -Side.Forward * Star.StartDistance };
+        Hint.Active = Star.IsAtHandOf(Side);
+        Transform.Position2D = Hint.Active ? place : place with { Y = -Side.Forward * Star.StartDistance };
     }
 }

@@ -7,8 +7,8 @@ public sealed class Panda : Component
     private const float MealTime = 1.3f;
     private const float BiteTime = 0.3f;
 
-    /// <summary>Between its paws, as it holds a piece.</summary>
-    private static readonly Vector3 Mouth = new(-0.15f, 1.1f, 0);
+    /// <summary>Where it holds a piece, and how.</summary>
+    private static readonly Vector3 Mouth = new(0.35f, -0.4f, 0);
     private const float HoldingAngle = 98;
 
     public Figure Figure { get; set; } = null!;

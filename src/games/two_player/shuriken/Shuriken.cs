@@ -8,7 +8,7 @@ public sealed class Shuriken : Component
     private const float AppearingTime = 0.4f;
 
     /// <summary>Seconds in which everybody looks at what it has done.</summary>
-    private const float Absence = 0.5f;
+    private const float Absence = 0.7f;
 
     private const float Braking = 0.95f;
     private const float EffectOfMovement = 100;
@@ -52,7 +52,7 @@ public sealed class Shuriken : Component
     /// <summary>Slower than this it comes to rest.</summary>
     public float velocitaMinima { get; set; } = 3;
 
-    public TrailRenderer trail { get; set; } = null!;
+    public TrailRenderer[] Trails { get; set; } = [];
 
     public MotorSound scriptSuono { get; set; } = null!;
 
@@ -87,7 +87,7 @@ public sealed class Shuriken : Component
         Home = lastHalf = Home.Other;
         myRigid.Velocity = Vector2.Zero;
         Transform.Position2D = new Vector2(0, -Home.Forward * StartDistance);
-        trail.Clear();
+        foreach (var trail in Trails) trail.Clear();
         TarselTween.Scala(Owner, 1, AppearingTime).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
 
@@ -179,7 +179,7 @@ public sealed class Shuriken : Component
     {
         if (value == isRaccolto) return;
         isRaccolto = value;
-        trail.Emitting = !value;
+        foreach (var trail in Trails) trail.Emitting = !value;
         scriptSuono.IsOff = value;
     }
 

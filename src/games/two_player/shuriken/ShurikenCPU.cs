@@ -12,7 +12,10 @@ public sealed class ShurikenCPU : Component
     private const float CarryWidth = 2;
     private const float Rest = 0.3f;
 
-    private float timer;
+    /// <summary>Factors of the time between two looks. In a steady rhythm it would catch each throw of a player, or none.</summary>
+    private static readonly Vector2 Irregularity = new(0.5f, 1.5f);
+
+    private float untilLook;
 
     /// <summary>Of this throw, as each has its own strength.</summary>
     private float difficolta = 0.5f;
@@ -34,9 +37,9 @@ public sealed class ShurikenCPU : Component
     protected override void OnFrame()
     {
         if (!controller.canTap) return;
-        timer += Clock.Delta;
-        if (timer < float.Lerp(tempoLoopCpuFacile, tempoLoopCpuDifficile, difficolta)) return;
-        timer = 0;
+        untilLook -= Clock.Delta;
+        if (untilLook > 0) return;
+        untilLook = float.Lerp(tempoLoopCpuFacile, tempoLoopCpuDifficile, difficolta) * TarselFramework.Random(Irregularity);
         if (CanCatch()) Run(BloccaShuriken());
     }
 

@@ -38,7 +38,7 @@ internal static partial class ShurikenTemplate
             cane.particella = item.AddBurst(ParticleShape.RoundedSquare, 9, EffectOrder, Palette.Leaf.Light, Palette.Leaf.Base, Palette.Leaf.Glint);
             cane.Flash = item.AddCrash(size: 3, EffectOrder + 1);
             cane.Flash.Sprite = item.LoadPicture($"{Folder}/flash");
-            cane.suonoTaglio = Things.Clash();
+            cane.suonoTaglio = Elements.Swish().Pitched(1.3f).With(Things.Clash().Pitched(1.2f), 0.04f);
             cane.FallSound = Things.Bamboo();
         });
     }
@@ -47,7 +47,7 @@ internal static partial class ShurikenTemplate
     {
         var item = garden.AddItem(0.6f, -side.Forward * 9.4f);
         item.Add<StaysUpright>();
-        var figure = item.AddFigure($"{Folder}/panda", side == Side.Red ? RedPandaOrder : BluePandaOrder, side, face: new Vector2(-0.2f, 0.3f), faceSize: 1.75f);
+        var figure = item.AddFigure($"{Folder}/panda", side == Side.Red ? RedPandaOrder : BluePandaOrder, side, face: new Vector2(-0.19f, 0.48f), faceSize: 1.69f);
         figure.Eyes.Target = game.shuriken.Transform;
         figure.Eyes.AddMouth();
         foreach (var way in new[] { -1, 1 })
@@ -72,9 +72,9 @@ internal static partial class ShurikenTemplate
         item.Add<CircleCollider2D>(area =>
         {
             area.IsTrigger = true;
-            area.Radius = 1.3f;
+            area.Radius = 1.6f;
         });
-        item.LimitSpeed(10);
+        item.LimitSpeed(9);
         var star = item.Add<Shuriken>(star =>
         {
             star.controller = game;
@@ -84,13 +84,13 @@ internal static partial class ShurikenTemplate
             star.scriptDraggable = item.Add<Draggable>(drag => drag.springForce = 45);
             star.WholeScreen = garden.AddWholeScreen();
             star.WholeScreen.eventiTocco.onPress += star.OnPressAnywhere;
-            star.TouchRadius = 1.3f;
+            star.TouchRadius = 1.6f;
             star.HandPull = 12;
             star.StartDistance = 3.8f;
             star.HandReach = RowDistance - 1.4f;
-            star.trail = item.AddTrail(1.3f, Palette.Floors.Ice.Pattern, StarOrder - 5);
+            star.Trails = [AddTrail(item, 1.3f, Palette.Floors.Ice.Pattern, StarOrder - 6), AddTrail(item, 0.7f, Color.White, StarOrder - 5)];
             star.scriptSuono = item.AddMotor(Elements.Wind(), topSpeed: 10, volume: 0.4f);
-            star.suonoClang = Things.Clash().Pitched(1.4f);
+            star.suonoClang = Things.Clack();
             star.suonoPreso = Things.Slap();
             star.StumpSound = Things.Knock();
         });
@@ -101,6 +101,13 @@ internal static partial class ShurikenTemplate
         });
         AddLook(item, star);
         return star;
+    }
+
+    private static TrailRenderer AddTrail(SceneObject star, float width, Color color, int order)
+    {
+        var trail = star.AddTrail(width, color, order);
+        (trail.Lifetime, trail.StartColor) = (0.4f, color);
+        return trail;
     }
 
     private static void AddLook(SceneObject item, Shuriken star)
@@ -121,7 +128,13 @@ internal static partial class ShurikenTemplate
     private static SceneObject AddHand(SceneObject garden, Shuriken star, Side side)
     {
         var hand = new SceneObject($"{side} hand", garden);
-        hand.Add<GlovePlace>(place => (place.Side, place.Star) = (side, star));
+        var place = hand.Add<GlovePlace>(place =>
+        {
+            place.Side = side;
+            place.Star = star;
+            place.Hint = new SceneObject("Hint", hand);
+        });
+        place.Hint.AddGloveHint(side, hand.Transform, hand.AddPoint(0, 4 * side.Forward), until: () => place.HasThrown);
         hand.AddThrowingGlove(side, hand, () => star.isRaccolto && star.Half == side);
         hand.Add<BendKeys>(keys => keys.Side = side);
         return hand;
@@ -137,7 +150,7 @@ internal static partial class ShurikenTemplate
             cpu.controller = game;
             cpu.Star = game.shuriken;
             cpu.tempoLoopCpuFacile = 2.4f;
-            cpu.tempoLoopCpuDifficile = 0.7f;
+            cpu.tempoLoopCpuDifficile = 0.8f;
             cpu.Glove = glove;
         });
     }

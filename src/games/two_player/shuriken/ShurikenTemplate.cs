@@ -56,6 +56,8 @@ internal static partial class ShurikenTemplate
         root.Add<ControllerShuriken>(game =>
         {
             game.punteggioPerVincere = int.MaxValue;
+            game.intervalloDifficoltaMedium = new Vector2(0.66f, 0.84f);
+            game.intervalloDifficoltaHard = new Vector2(0.8f, 0.97f);
             game.telecamera = camera;
             game.shuriken = AddStar(garden, game);
             (game.cannaCentraleRossa, game.listaCanneRosse) = AddRow(garden, game, Side.Red);
