@@ -5,7 +5,7 @@ namespace Corvane.Lumira.Shuriken;
 /// <summary>Two pandas behind their bamboo, and one throwing star that cuts it.</summary>
 public sealed class ControllerShuriken : ControllerLivello
 {
-    private const float LastMoment = 3;
+    private const float LastMoment = 2.6f;
     private const float LongestMatch = 90;
     private const float LastCutSpeed = 0.3f;
 
@@ -69,5 +69,6 @@ public sealed class ControllerShuriken : ControllerLivello
     {
         Vittoria(winner, LastMoment);
         Celebrate(winner.Side);
+        Effects.Confetti(Row(winner.Side).First().Panda.Transform.Position, size: 2);
     }
 }

@@ -30,7 +30,7 @@ public sealed class ShurikenLook : Component
         var speed = velocity.Length() / velocitaMassima;
         Transform.LocalAngle += MathF.CopySign(speed * velocitaRotazioneMassima * Clock.Delta, velocity.X);
         var blur = Math.Clamp(speed, 0, 1);
-        spriteNormale.Color = Lip.Color = Color.White.WithAlpha(1 - blur);
+        spriteNormale.Color = Lip.Color = Color.White.WithAlpha(1 - blur * blur);
         spriteFast.Color = Color.White.WithAlpha(blur);
         ombraNormale.Color = Palette.Ink.WithAlpha(ShadowStrength * (1 - blur));
         ombraFast.Color = Palette.Ink.WithAlpha(ShadowStrength * blur);

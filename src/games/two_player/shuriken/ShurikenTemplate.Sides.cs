@@ -81,7 +81,7 @@ internal static partial class ShurikenTemplate
             star.myRigid = item.Get<Body2D>()!;
             star.scriptTouchable = item.Add<Touchable>();
             star.scriptTouchable.eventiTocco.onPress += _ => star.Prendi();
-            star.scriptDraggable = item.Add<Draggable>(drag => drag.springForce = 45);
+            star.scriptDraggable = item.Add<Draggable>(drag => drag.springForce = 30);
             star.WholeScreen = garden.AddWholeScreen();
             star.WholeScreen.eventiTocco.onPress += star.OnPressAnywhere;
             star.TouchRadius = 1.6f;
@@ -149,8 +149,8 @@ internal static partial class ShurikenTemplate
         {
             cpu.controller = game;
             cpu.Star = game.shuriken;
-            cpu.tempoLoopCpuFacile = 2.4f;
-            cpu.tempoLoopCpuDifficile = 0.8f;
+            cpu.tempoLoopCpuFacile = 2.9f;
+            cpu.tempoLoopCpuDifficile = 0.6f;
             cpu.Glove = glove;
         });
     }

@@ -39,10 +39,10 @@ internal static partial class ShurikenTemplate
         nome = new StringaTradotta("Shuriken_Nome", ("en", "Star Flick")),
         descrizione = new StringaTradotta("Shuriken_Descrizione", ("en", "The bamboo you cut is the other panda’s supper.")),
         instructions = new StringaTradotta(
-            "Shuriken_Istruzioni", ("en", "Flick the star at the other panda’s bamboo. Drag sideways to bend its flight, or tap it to catch it. Whose canes are all cut loses.")),
+            "Shuriken_Istruzioni", ("en", "Flick the star at the other panda’s bamboo. Drag sideways to bend its flight, tap to catch it. Cut all five canes to win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
-        coloreSfondoGioco = Palette.Floors.Shell.Base,
+        coloreSfondoGioco = Palette.Floors.Peach.Base,
     };
 
     [Template("Shuriken")]
@@ -56,7 +56,7 @@ internal static partial class ShurikenTemplate
         root.Add<ControllerShuriken>(game =>
         {
             game.punteggioPerVincere = int.MaxValue;
-            game.intervalloDifficoltaMedium = new Vector2(0.66f, 0.84f);
+            game.intervalloDifficoltaMedium = new Vector2(0.72f, 0.88f);
             game.intervalloDifficoltaHard = new Vector2(0.8f, 0.97f);
             game.telecamera = camera;
             game.shuriken = AddStar(garden, game);
