@@ -87,7 +87,7 @@ public class ShurikenTests
         Play(0.05f);
         Fingers.Press(2, Pixel(0, Star.Transform.Position.Y + 0.2f));
         Play(0.05f);
-        Assert.Equal(isCaught, Star.isRaccolto);
+        Assert.Equal((isCaught, !isCaught), (Star.isRaccolto, Star.IsFlying));
     }
 
     /// <summary>Both sides' pulls are added, so that equal ones leave its way straight.</summary>
@@ -101,16 +101,19 @@ public class ShurikenTests
         Throw(new Vector2(0, -4), new Vector2(0, 9));
         Keyboard.Press(red);
         if (blue is { } key) Keyboard.Press(key);
-        Play(0.5f);
-        Assert.Equal(pulls * 1.5f, Star.myRigid.Position.X, 0.3f);
+        Play(0.3f);
+        Assert.Equal(pulls * 0.5f, Star.myRigid.Position.X, 0.2f);
     }
 
-    [Fact]
-    public void TheComputerTakesTheStarInItsHalfAndThrowsItBack()
+    /// <summary>Also one that has come to rest while it rolled back towards the middle.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(-2.5f)]
+    public void TheComputerTakesTheStarInItsHalfAndThrowsItBack(float speed)
     {
         Start(cpu: true);
-        Star.Transform.Position2D = new Vector2(1, 4);
-        PlayUntil(() => Star.Threatens(Side.Red), 6);
+        Throw(new Vector2(1, 4), new Vector2(0, speed));
+        PlayUntil(() => Star.Threatens(Side.Red), 9);
         Assert.True(Star.myRigid.Position.Y > 0);
     }
 

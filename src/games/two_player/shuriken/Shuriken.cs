@@ -11,6 +11,10 @@ public sealed class Shuriken : Component
     private const float Absence = 0.7f;
 
     private const float Braking = 0.95f;
+
+    /// <summary>So slow that it lies still at once; braking alone would never quite stop it.</summary>
+    private const float Creeping = 0.05f;
+
     private const float EffectOfMovement = 100;
     private const float LargestEffect = 200;
     private const float ComputerSpeed = 30;
@@ -22,7 +26,10 @@ public sealed class Shuriken : Component
     /// <summary>Whoever awaits it has grabbed beside it, and has to let it pass.</summary>
     private bool isMissed;
 
+    /// <summary>In whose half it has appeared last, and where it was a frame ago.</summary>
+    private Side home;
     private Side lastHalf;
+
     private float effetto;
 
     public ControllerShuriken controller { get; set; } = null!;
@@ -44,9 +51,10 @@ public sealed class Shuriken : Component
     /// <summary>The strongest pull of a hand, on the screen or on the keys.</summary>
     public float HandPull { get; set; }
 
-    /// <summary>From the middle to where it appears, and to where hands have to stop before their own canes.</summary>
+    /// <summary>From the middle to where it appears.</summary>
     public float StartDistance { get; set; }
 
+    /// <summary>From the middle to where hands have to stop, before their own canes.</summary>
     public float HandReach { get; set; }
 
     /// <summary>Slower than this it comes to rest.</summary>
@@ -61,9 +69,6 @@ public sealed class Shuriken : Component
     public AudioClip suonoPreso { get; set; } = null!;
 
     public AudioClip StumpSound { get; set; } = null!;
-
-    /// <summary>In whose half it has appeared last.</summary>
-    public Side Home { get; private set; }
 
     /// <summary>Somebody holds it.</summary>
     public bool isRaccolto { get; private set; }
@@ -84,9 +89,9 @@ public sealed class Shuriken : Component
     public void Rinasci()
     {
         isGone = isRaccolto = false;
-        Home = lastHalf = Home.Other;
+        home = lastHalf = home.Other;
         myRigid.Velocity = Vector2.Zero;
-        Transform.Position2D = new Vector2(0, -Home.Forward * StartDistance);
+        Transform.Position2D = new Vector2(0, -home.Forward * StartDistance);
         foreach (var trail in Trails) trail.Clear();
         TarselTween.Scala(Owner, 1, AppearingTime).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
@@ -115,10 +120,8 @@ public sealed class Shuriken : Component
     public void DisattivaInterazione() => scriptDraggable.Enabled = scriptTouchable.Enabled = false;
 
     /// <summary>A finger goes down somewhere. Whoever awaits the star has one try to catch it.</summary>
-    public void OnPressAnywhere(Tocco finger)
-    {
+    public void OnPressAnywhere(Tocco finger) =>
         isMissed |= Threatens(Screen.SideAt(finger.posizionePixel)) && Vector3.Distance(finger.posizioneWorld, Transform.Position) > TouchRadius;
-    }
 
     /// <summary>The blade has come to a cane. It goes through, but sticks in a stump.</summary>
     public void Meet(CannaBamboo cane)
@@ -143,7 +146,7 @@ public sealed class Shuriken : Component
     protected override void OnFirstFrame()
     {
         DisattivaInterazione();
-        Home = Controller.Instance.GetNextStartingPlayer().Side.Other;
+        home = Controller.Instance.GetNextStartingPlayer().Side.Other;
         Rinasci();
     }
 
@@ -155,7 +158,8 @@ public sealed class Shuriken : Component
         scriptTouchable.permettiSoloTocchiVirtuali = Half.IsComputer;
         if (Half != lastHalf) scriptTouchable.CancellaTuttiTocchi();
         lastHalf = Half;
-        var pull = HandPull * Keys.Sum(keys => keys.Way);
+        var pull = 0f;
+        foreach (var keys in Keys) pull += HandPull * keys.Way;
         foreach (var finger in WholeScreen.activeTouches)
             pull += Math.Clamp(EffectOfMovement * finger.deltaPosizioneWorldSmooth.X, -HandPull, HandPull);
         effetto = Math.Clamp(pull, -LargestEffect, LargestEffect);
@@ -165,7 +169,7 @@ public sealed class Shuriken : Component
     {
         if (isRaccolto) StopBeforeCanes();
         else if (IsFlying) myRigid.AddForce(new Vector2(effetto, 0));
-        else if (!isGone) myRigid.Velocity *= Braking;
+        else if (!isGone) myRigid.Velocity *= myRigid.Velocity.Length() < Creeping ? 0 : Braking;
     }
 
     protected override void OnCollisionStarted(Contact2D wall)

@@ -7,6 +7,9 @@ internal static partial class ShurikenTemplate
     private const float IncrementoCanna = 2;
     private const float LimiteDx = 4.5f;
 
+    /// <summary>Of the star, for fingers.</summary>
+    private const float TouchRadius = 1.6f;
+
     private static (CannaBamboo Middle, CannaBamboo[] Others) AddRow(SceneObject garden, ControllerShuriken game, Side side)
     {
         var panda = AddPanda(garden, game, side);
@@ -72,7 +75,7 @@ internal static partial class ShurikenTemplate
         item.Add<CircleCollider2D>(area =>
         {
             area.IsTrigger = true;
-            area.Radius = 1.6f;
+            area.Radius = TouchRadius;
         });
         item.LimitSpeed(9);
         var star = item.Add<Shuriken>(star =>
@@ -80,11 +83,14 @@ internal static partial class ShurikenTemplate
             star.controller = game;
             star.myRigid = item.Get<Body2D>()!;
             star.scriptTouchable = item.Add<Touchable>();
-            star.scriptTouchable.eventiTocco.onPress += _ => star.Prendi();
-            star.scriptDraggable = item.Add<Draggable>(drag => drag.springForce = 30);
+            star.scriptDraggable = item.Add<Draggable>(drag =>
+            {
+                drag.springForce = 30;
+                drag.eventoOnBeginDrag = _ => star.Prendi();
+            });
             star.WholeScreen = garden.AddWholeScreen();
             star.WholeScreen.eventiTocco.onPress += star.OnPressAnywhere;
-            star.TouchRadius = 1.6f;
+            star.TouchRadius = TouchRadius;
             star.HandPull = 12;
             star.StartDistance = 3.8f;
             star.HandReach = RowDistance - 1.4f;
