@@ -4,7 +4,7 @@ namespace Corvane.Lumira.Shuriken;
 public sealed class GlovePlace : Component
 {
     /// <summary>The share of its way aside that is done for the keys, so that they are a match for a finger.</summary>
-    private const float Following = 0.75f;
+    private const float Following = 0.85f;
 
     public Side Side { get; set; }
 
