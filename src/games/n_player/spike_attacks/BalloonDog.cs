@@ -17,13 +17,17 @@ public sealed class BalloonDog : Component
     private const int Loops = 5;
     private const float LoopSize = 1.1f;
 
-    /// <summary>What is left of its size when its air is gone.</summary>
-    private const float Empty = 0.6f;
+    /// <summary>Of the dog without its knots, when it begins to fly and when its air is gone.</summary>
+    private const float Full = 1.5f;
+    private const float Empty = 0.8f;
 
     private Vector2 way;
     private float squeaksAt;
 
     public Runner Runner { get; set; } = null!;
+
+    /// <summary>The dog with all its air, and its shadow.</summary>
+    public SceneObject Standing { get; set; } = null!;
 
     public Figure Figure { get; set; } = null!;
 
@@ -82,7 +86,7 @@ public sealed class BalloonDog : Component
 
     private IEnumerator Fly(float seconds, bool isEmpty)
     {
-        Figure.Owner.Active = false;
+        Standing.Active = false;
         Limp.Owner.Active = true;
         Air.Play();
         var path = new SplinePath([Transform.Position, .. Enumerable.Range(0, Turns).Select(_ => AnyPlace()), Transform.Position]);
@@ -90,7 +94,7 @@ public sealed class BalloonDog : Component
         {
             var angle = 360 * Loops * share;
             Place(path.PointAlong(share).ToVector2() + LoopSize * MathF.Sin(MathF.PI * share) * Rotations.Direction(angle));
-            Limp.Transform.LocalScale = new Vector3(float.Lerp(1, Empty, share));
+            Limp.Transform.LocalScale = new Vector3(float.Lerp(Full, Empty, share));
             yield return null;
         }
 
@@ -98,7 +102,7 @@ public sealed class BalloonDog : Component
         Place(Transform.Position2D);
         if (isEmpty) yield break;
         Limp.Owner.Active = false;
-        Figure.Owner.Active = true;
+        Standing.Active = true;
         Figure.Squash();
     }
 

@@ -24,7 +24,7 @@ public sealed class ControllerSpikeAttacks : LevelController
     private const float Caution = 0.25f;
 
     /// <summary>The ways in which a layout may lie on the table, in degrees.</summary>
-    private static readonly float[] Turns = [0, 180];
+    public static readonly float[] Turns = [0, 180];
 
     private float timeTillNextAttack;
 
@@ -35,7 +35,7 @@ public sealed class ControllerSpikeAttacks : LevelController
     public SpikeTimes TimesHard { get; set; } = null!;
 
     /// <summary>As fast as the match is now.</summary>
-    public SpikeTimes Times { get; private set; } = null!;
+    public SpikeTimes Times { get; set; } = null!;
 
     public int livesPerPlayer { get; set; }
 
@@ -85,13 +85,21 @@ public sealed class ControllerSpikeAttacks : LevelController
         }
     }
 
-    protected override void OnFirstFrame()
+    /// <summary>Brings one layout to the table. Each is fair to both ends, either way round.</summary>
+    public void Lay(SceneObject layout, float angle)
     {
-        base.OnFirstFrame();
-        Lay(obstaclesAndPlayersParents[Randomness.Range(0, obstaclesAndPlayersParents.Length)], TarselFramework.RandomElemento(Turns));
+        foreach (var other in obstaclesAndPlayersParents) other.Active = other == layout;
+        layout.Transform.Angle = angle;
+        foreach (var present in layout.Transform.Children) present.Angle = 0;
         var radius = playerList[0].Radius;
         nodeList = [.. FindNodes(radius)];
         foreach (var spike in spikes) spike.Measure(Presents, nodeList, radius + Caution);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        Lay(TarselFramework.RandomElemento(obstaclesAndPlayersParents)!, TarselFramework.RandomElemento(Turns));
         Times = difficultySetting.Pick(TimesEasy, TimesMedium, TimesHard);
     }
 
@@ -118,14 +126,6 @@ public sealed class ControllerSpikeAttacks : LevelController
         timeTillNextAttack = Times.delayBetweenEachAttack + Times.spikeMoveDuration + Times.spikeStayDuration + Times.spikeRetreatDuration;
     }
 
-    /// <summary>Shows one layout; each is fair to both ends of the table, either way round.</summary>
-    private void Lay(SceneObject layout, float angle)
-    {
-        foreach (var other in obstaclesAndPlayersParents) other.Active = other == layout;
-        layout.Transform.Angle = angle;
-        foreach (var present in layout.Transform.Children) present.Angle = 0;
-    }
-
     /// <summary>They lie in rows, one of them through the middle of the table.</summary>
     private IEnumerable<Vector2> FindNodes(float radius)
     {
@@ -150,7 +150,10 @@ public sealed class ControllerSpikeAttacks : LevelController
             Times = Times.AfterAttack();
         }));
 
-        void After(float seconds, Action step) => TarselTween.DelayedCall(Owner, step, LeadTime + seconds);
+        void After(float seconds, Action step) => TarselTween.DelayedCall(Owner, () =>
+        {
+            if (!gameWon) step();
+        }, LeadTime + seconds);
     }
 
     private void End()

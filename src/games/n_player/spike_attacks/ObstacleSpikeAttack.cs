@@ -3,8 +3,8 @@ namespace Corvane.NPlayers.SpikeAttacks;
 /// <summary>A present, which no quill gets through.</summary>
 public sealed class ObstacleSpikeAttack : Component
 {
-    /// <summary>Seconds in which the quills of one strike arrive.</summary>
-    private const float StrikeTime = 0.3f;
+    /// <summary>No strike takes longer.</summary>
+    private const float StrikeTime = 0.5f;
 
     private float lastHit = float.NegativeInfinity;
 
@@ -14,7 +14,7 @@ public sealed class ObstacleSpikeAttack : Component
 
     public SquashStretch Look { get; set; } = null!;
 
-    /// <summary>Several quills hit it at once; it feels them as one.</summary>
+    /// <summary>A quill pushes against it. All those of one strike feel like one.</summary>
     public void Hit(Vector2 place)
     {
         if (Clock.Now < lastHit + StrikeTime) return;

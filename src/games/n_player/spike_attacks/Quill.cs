@@ -6,7 +6,6 @@ public sealed class Quill : Component
     public const float Width = 0.5f;
 
     private ObstacleSpikeAttack? present;
-    private bool hasHit;
 
     public SpikesController Spikes { get; set; } = null!;
 
@@ -40,7 +39,6 @@ public sealed class Quill : Component
     {
         Body.Simulated = true;
         Collider.IsTrigger = value;
-        hasHit &= !value;
     }
 
     public void Rest() => Body.Simulated = false;
@@ -49,9 +47,7 @@ public sealed class Quill : Component
     public void MoveTo(float distance)
     {
         Body.MovePosition(At(MathF.Min(distance, Reach)));
-        if (distance < Reach || hasHit) return;
-        hasHit = true;
-        present?.Hit(At(Reach));
+        if (distance >= Reach) present?.Hit(At(Reach));
     }
 
     private Vector2 At(float distance) => Spikes.Transform.ToWorld(new Vector3(Lane, distance, 0)).ToVector2();

@@ -36,8 +36,9 @@ internal static partial class SpikeAttacksTemplate
         var side = runner.Side;
         var item = new SceneObject("Look", dog);
         item.Add<StaysUpright>();
-        item.AddItem(0, PawsPlace - 0.1f).AddPicture($"{Folder}/shadow", PresentOrder + 1);
-        var figure = item.AddItem(0, PawsPlace).AddFigure($"{Folder}/dog", MiddleOrder, side, face: new Vector2(0.8f, 2.13f), faceSize: 1.31f, feet: 20 / 210f);
+        var standing = item.AddItem(0, PawsPlace);
+        standing.AddItem(0, -0.1f).AddPicture($"{Folder}/shadow", PresentOrder + 1);
+        var figure = standing.AddFigure($"{Folder}/dog", MiddleOrder, side, face: new Vector2(0.8f, 2.13f), faceSize: 1.31f, feet: 20 / 210f);
         figure.Owner.Add<DepthOrder>(order => (order.Ground, order.Middle, order.Fineness) = (dog.Transform, MiddleOrder, 2));
         AddLegs(figure, side, 50 / 60f, volume: 0.12f);
         AddLegs(figure, side, -34 / 60f, volume: 0);
@@ -47,6 +48,7 @@ internal static partial class SpikeAttacksTemplate
         {
             look.Runner = runner;
             look.Room = room;
+            look.Standing = standing;
             look.Figure = figure;
             look.Limp = limp.AddPicture($"{Folder}/limp-{side.Name}", EffectOrder);
             look.Air = AddAir(limp);
@@ -57,7 +59,7 @@ internal static partial class SpikeAttacksTemplate
             look.Fittings = [figure.Eyes.Transform, .. look.Plasters.Select(static plaster => plaster.Transform)];
             look.Sweat = AddSweat(figure);
             look.Prick = item.AddCrash(size: 3, EffectOrder - 1);
-            look.SqueakSound = Things.Squeak();
+            look.SqueakSound = Things.Squeak().Lasting(0.14f);
         });
     }
 
@@ -81,12 +83,12 @@ internal static partial class SpikeAttacksTemplate
 
     private static Particles AddAir(SceneObject limp)
     {
-        var air = limp.AddBurst(ParticleShape.Dot, 0, EffectOrder - 2, Palette.Floors.Rose.Pattern, Color.White);
+        var air = limp.AddBurst(ParticleShape.Dot, 0, EffectOrder - 2, Palette.Floors.Rose.Pattern, Palette.Floors.Rose.Lip);
         air.Looping = true;
-        air.Rate = 40;
-        air.Speed = (0, 0.6f);
-        air.Size = (0.2f, 0.45f);
-        air.Lifetime = (0.5f, 0.9f);
+        air.Rate = 30;
+        air.Speed = (0, 0.2f);
+        air.Size = (0.3f, 0.45f);
+        air.Lifetime = (0.8f, 1.1f);
         return air;
     }
 

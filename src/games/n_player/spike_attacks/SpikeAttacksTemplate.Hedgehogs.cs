@@ -75,7 +75,7 @@ internal static partial class SpikeAttacksTemplate
             hedgehog.Face = head.AddPicture($"{Folder}/hedgehog-head", order: 1);
             hedgehog.Eyes = head.AddFace(new Vector2(0, -0.25f), size: 1.15f, order: 2);
             hedgehog.Eyes.Mood = Mood.Asleep;
-            hedgehog.WakeSound = Things.Creak();
+            hedgehog.WakeSound = Elements.Rustle().And(Voices.Gasp(Head.Small));
         });
         Sprite[] backs = [room.LoadPicture($"{Folder}/hedgehog-short", new Vector2(0.5f, 0.03f)), hedgehog.Back.Sprite!];
         item.LayOut(isWide =>
