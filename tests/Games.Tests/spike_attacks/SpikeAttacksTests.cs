@@ -27,19 +27,16 @@ public class SpikeAttacksTests
         var time = game.Times.delayBetweenWarningAndAttack - Reaction - Start;
         foreach (var layout in game.obstaclesAndPlayersParents)
         {
-            foreach (var angle in ControllerSpikeAttacks.Turns)
+            game.Lay(layout);
+            foreach (var spikes in game.spikes)
             {
-                game.Lay(layout, angle);
-                foreach (var spikes in game.spikes)
-                {
-                    var ways = WaysFrom(spikes.safeNodes);
-                    Assert.Equal(game.nodeList.Count, ways.Count);
-                    Assert.InRange(ways.Values.Max() / Red.Runner.TopSpeed, 0.2f, time);
-                }
-
-                // Nobody may stay where they are for the whole match.
-                Assert.DoesNotContain(game.nodeList, node => game.spikes.All(spikes => spikes.safeNodes.Contains(node)));
+                var ways = WaysFrom(spikes.safeNodes);
+                Assert.Equal(game.nodeList.Count, ways.Count);
+                Assert.InRange(ways.Values.Max() / Red.Runner.TopSpeed, 0.2f, time);
             }
+
+            // Nobody does well who stays in one place.
+            Assert.All(game.nodeList, node => Assert.True(game.spikes.Count(spikes => spikes.safeNodes.Contains(node)) <= 2));
         }
     }
 

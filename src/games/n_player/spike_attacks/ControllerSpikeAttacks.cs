@@ -8,23 +8,22 @@ namespace Corvane.NPlayers.SpikeAttacks;
 /// </summary>
 public sealed class ControllerSpikeAttacks : LevelController
 {
-    /// <summary>From the choice of a hedgehog to its first warning, and from there to the moment when all know, and when its shadow stays.</summary>
+    /// <summary>From the choice of a hedgehog to its first warning.</summary>
     private const float LeadTime = 1.4f;
 
+    /// <summary>How long its shadow falls at first, and from there to when the computer knows, and to when it stays.</summary>
+    private const float FlashTime = 0.2f;
     private const float KnownAfter = 0.25f;
     private const float SteadyAfter = 0.5f;
-    private const float FlashTime = 0.2f;
 
     /// <summary>Seconds in which the last dog whistles round the room before the other one is cheered.</summary>
     private const float BeforeCheers = 1.2f;
 
+    /// <summary>Between places that the computer knows.</summary>
     private const float NodeDistance = 0.5f;
 
     /// <summary>From a safe place to the next quill.</summary>
     private const float Caution = 0.25f;
-
-    /// <summary>The ways in which a layout may lie on the table, in degrees.</summary>
-    public static readonly float[] Turns = [0, 180];
 
     private float timeTillNextAttack;
 
@@ -42,7 +41,7 @@ public sealed class ControllerSpikeAttacks : LevelController
     /// <summary>Seconds from the last prick to the victory screen.</summary>
     public float delayBeforeGameEndsLumira { get; set; }
 
-    /// <summary>Everybody knows by now that it will strike, or it does.</summary>
+    /// <summary>The one that will strike next, as soon as the computer may know, or that strikes now.</summary>
     public SpikesController? attackingSpike { get; private set; }
 
     /// <summary>Presents, in one of several layouts.</summary>
@@ -68,7 +67,7 @@ public sealed class ControllerSpikeAttacks : LevelController
 
     protected override Goal goal => new(GoalKind.Keep, livesPerPlayer);
 
-    /// <summary>Several quills hit a present at once: it shakes the table once.</summary>
+    /// <summary>Quills have hit a present.</summary>
     public void PlayCameraEffects()
     {
         Camera.Shake(strength: 0.15f);
@@ -77,7 +76,7 @@ public sealed class ControllerSpikeAttacks : LevelController
 
     public void UpdateCrownsAndSweats()
     {
-        var top = playerList.Max(player => player.Lives);
+        var top = playerList.Max(static player => player.Lives);
         foreach (var player in playerList)
         {
             player.Look.Crown.Active = player.Lives == top;
@@ -85,12 +84,10 @@ public sealed class ControllerSpikeAttacks : LevelController
         }
     }
 
-    /// <summary>Brings one layout to the table. Each is fair to both ends, either way round.</summary>
-    public void Lay(SceneObject layout, float angle)
+    /// <summary>Brings one layout to the table.</summary>
+    public void Lay(SceneObject layout)
     {
         foreach (var other in obstaclesAndPlayersParents) other.Active = other == layout;
-        layout.Transform.Angle = angle;
-        foreach (var present in layout.Transform.Children) present.Angle = 0;
         var radius = playerList[0].Radius;
         nodeList = [.. FindNodes(radius)];
         foreach (var spike in spikes) spike.Measure(Presents, nodeList, radius + Caution);
@@ -99,7 +96,7 @@ public sealed class ControllerSpikeAttacks : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        Lay(TarselFramework.RandomElemento(obstaclesAndPlayersParents)!, TarselFramework.RandomElemento(Turns));
+        Lay(TarselFramework.RandomElemento(obstaclesAndPlayersParents)!);
         Times = difficultySetting.Pick(TimesEasy, TimesMedium, TimesHard);
     }
 
@@ -140,7 +137,11 @@ public sealed class ControllerSpikeAttacks : LevelController
     private void ChooseSpike()
     {
         var target = spikes[Randomness.Range(0, spikes.Length)];
-        After(0, () => target.StartWarning(FlashTime, stayOn: false));
+        After(0, () =>
+        {
+            target.StartWarning(FlashTime, stayOn: false);
+            foreach (var player in playerList) player.Look.Figure.Eyes.Target = target.Hedgehog.Eyes.Transform;
+        });
         After(KnownAfter, () => attackingSpike = target);
         After(SteadyAfter, () => target.StartWarning(FlashTime, stayOn: true));
         After(Times.delayBetweenWarningAndAttack, () => target.Attack(Times.spikeMoveDuration, Times.spikeStayDuration, Times.spikeRetreatDuration, () =>

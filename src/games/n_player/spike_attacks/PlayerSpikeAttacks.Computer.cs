@@ -6,11 +6,16 @@ public sealed partial class PlayerSpikeAttacks
     /// <summary>Nearer than that to its goal, it has arrived.</summary>
     private const float Arrived = 0.15f;
 
-    /// <summary>From here on it slows down.</summary>
+    /// <summary>From here on it slows down, and looks where it runs no more.</summary>
     private const float Near = 0.8f;
 
+    /// <summary>Seconds from one look at its way to the next.</summary>
+    private const float LookPause = 0.1f;
+
     private Vector2? targetNode;
-    private bool isLookingForSafeNode;
+    private SpikesController? feared;
+    private Vector2 way;
+    private float looksUpAt;
 
     /// <summary>Leads it around presents.</summary>
     public WalkableGround Ground { get; set; } = null!;
@@ -19,14 +24,19 @@ public sealed partial class PlayerSpikeAttacks
     private Vector2 PlayCpu()
     {
         var spike = gameController.attackingSpike;
-        if (spike is not null && !isLookingForSafeNode) targetNode = Escape(spike);
-        else if (spike is null && (isLookingForSafeNode || targetNode is null)) targetNode = TarselFramework.RandomElemento(gameController.nodeList);
-        isLookingForSafeNode = spike is not null;
+        if (spike != feared) targetNode = spike is null ? null : Escape(spike);
+        feared = spike;
+        var goal = targetNode ??= TarselFramework.RandomElemento(gameController.nodeList);
+        var rest = goal - Place;
+        if (rest.Length() < Arrived && spike is null) targetNode = null;
+        return rest.Length() < Near ? rest / Near : Follow(goal);
+    }
 
-        var distance = Vector2.Distance(Place, targetNode!.Value);
-        if (distance > Arrived) return MathF.Min(1, distance / Near) * Ground.Towards(Place, targetNode.Value);
-        if (spike is null) targetNode = null;
-        return Vector2.Zero;
+    private Vector2 Follow(Vector2 goal)
+    {
+        if (Clock.Now < looksUpAt) return way;
+        looksUpAt = Clock.Now + LookPause;
+        return way = Ground.Towards(Place, goal);
     }
 
     /// <summary>The stronger it is, the more rarely it panics.</summary>

@@ -37,6 +37,7 @@ public sealed partial class PlayerSpikeAttacks : Component
     private void PlayerGetHit()
     {
         isKnockedOut = true;
+        feared = null;
         SetSolid(false);
         playerGettingHitSoundEffect.Play(randomPitch: 0.1f);
         gameController.DecreasePlayerScore(Side.Player);

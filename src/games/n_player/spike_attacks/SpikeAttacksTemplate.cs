@@ -58,8 +58,8 @@ internal static partial class SpikeAttacksTemplate
         {
             game.livesPerPlayer = 3;
             game.delayBeforeGameEndsLumira = 2.4f;
-            game.difficultyInvervalEasy = new Vector2(0.45f, 0.65f);
-            game.difficultyInvervalMedium = new Vector2(0.78f, 0.92f);
+            game.difficultyInvervalEasy = new Vector2(0.56f, 0.76f);
+            game.difficultyInvervalMedium = new Vector2(0.8f, 0.94f);
             game.difficultyInvervalHard = new Vector2(0.9f, 1);
             SetTimes(game);
             game.Camera = camera;
@@ -69,6 +69,7 @@ internal static partial class SpikeAttacksTemplate
             game.obstaclesAndPlayersParents = [.. Layouts.Select(layout => AddLayout(room, game, layout))];
             game.spikes = [.. Enumerable.Range(0, 4).Select(edge => AddSpikes(room, edge))];
             game.playerList = [AddDog(room, game, Side.Red), AddDog(room, game, Side.Blue)];
+            foreach (var (i, spikes) in game.spikes.Index()) spikes.Hedgehog.Eyes.Target = game.playerList[i % 2].Transform;
         });
     }
 
@@ -83,7 +84,7 @@ internal static partial class SpikeAttacksTemplate
             delayBetweenWarningAndAttack = 2.45f,
             playerKnockOutDuration = 1.7f,
             gameTempoIncreaseRatio = 0.95f,
-            maximumTempoIncreaseTimes = 24,
+            maximumTempoIncreaseTimes = 20,
         };
         game.TimesEasy = game.TimesMedium with { delayBetweenEachAttack = 3.1f, delayBetweenWarningAndAttack = 2.8f };
     }
