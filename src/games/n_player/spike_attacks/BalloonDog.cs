@@ -10,7 +10,7 @@ public sealed class BalloonDog : Component
 
     /// <summary>Degrees that make rubber squeak, and seconds until it squeaks again.</summary>
     private const float SqueakyTurn = 40;
-    private const float SqueakPause = 0.18f;
+    private const float SqueakPause = 0.4f;
 
     /// <summary>Of its flight: places that it passes, small loops on the way, and their size.</summary>
     private const int Turns = 3;

@@ -161,6 +161,10 @@ public sealed class ControllerSpikeAttacks : LevelController
     {
         GameFinished(delayBeforeGameEndsLumira);
         var winner = playerList.FirstOrDefault(static player => player.Lives > 0);
-        TarselTween.DelayedCall(Owner, () => Celebrate(winner?.Side), BeforeCheers);
+        TarselTween.DelayedCall(Owner, () =>
+        {
+            Celebrate(winner?.Side);
+            if (winner is not null) Effects.Confetti(winner.Transform.Position, size: 3);
+        }, BeforeCheers);
     }
 }

@@ -59,7 +59,7 @@ internal static partial class SpikeAttacksTemplate
             look.Fittings = [figure.Eyes.Transform, .. look.Plasters.Select(static plaster => plaster.Transform)];
             look.Sweat = AddSweat(figure);
             look.Prick = item.AddCrash(size: 3, EffectOrder - 1);
-            look.SqueakSound = Things.Squeak().Lasting(0.14f);
+            look.SqueakSound = Things.Squeak();
         });
     }
 

@@ -71,19 +71,16 @@ internal static partial class SpikeAttacksTemplate
         var hedgehog = item.Add<Hedgehog>(hedgehog =>
         {
             hedgehog.Bristles = back.Add<SquashStretch>();
-            hedgehog.Back = back.AddPicture($"{Folder}/hedgehog-long", order: 0, pivot: new Vector2(0.5f, 0.03f));
+            hedgehog.Back = back.AddPicture($"{Folder}/hedgehog-{(outwards.X != 0 ? "long" : "short")}", order: 0, pivot: new Vector2(0.5f, 0.03f));
             hedgehog.Face = head.AddPicture($"{Folder}/hedgehog-head", order: 1);
             hedgehog.Eyes = head.AddFace(new Vector2(0, -0.25f), size: 1.15f, order: 2);
             hedgehog.Eyes.Mood = Mood.Asleep;
             hedgehog.WakeSound = Elements.Rustle().And(Voices.Gasp(Head.Small));
         });
-        Sprite[] backs = [room.LoadPicture($"{Folder}/hedgehog-short", new Vector2(0.5f, 0.03f)), hedgehog.Back.Sprite!];
         item.LayOut(isWide =>
         {
-            var side = isWide ? new Vector2(outwards.Y, -outwards.X) : outwards;
-            var table = isWide ? new Vector2(HalfTable.Y, HalfTable.X) : HalfTable;
-            hedgehog.Back.Sprite = backs[(side.Y != 0) == isWide ? 1 : 0];
-            hedgehog.LieAt(side, table);
+            if (isWide) hedgehog.LieAt(new Vector2(outwards.Y, -outwards.X), new Vector2(HalfTable.Y, HalfTable.X));
+            else hedgehog.LieAt(outwards, HalfTable);
         });
         return hedgehog;
     }

@@ -35,11 +35,10 @@ internal static partial class SpikeAttacksTemplate
     {
         id = "17_SPIKEATTACKS",
         prefabName = "SpikeAttacks",
-        nome = new StringaTradotta("SpikeAttacks_Nome", ("en", "Spike Storm")),
-        descrizione = new StringaTradotta("SpikeAttacks_Descrizione", ("en", "Who invited the hedgehogs to a balloon party?")),
+        nome = new StringaTradotta("Spike Storm"),
+        descrizione = new StringaTradotta("Who invited the hedgehogs to a balloon party?"),
         instructions = new StringaTradotta(
-            "SpikeAttacks_Istruzioni",
-            ("en", "When a hedgehog wakes, its shadow falls on the table. Run to the light behind a present! After three pricks your rival wins.")),
+            "When a hedgehog wakes, its shadow falls on the table. Run to the light behind a present. After three pricks your rival wins."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Rose.Base,
@@ -58,7 +57,7 @@ internal static partial class SpikeAttacksTemplate
         {
             game.livesPerPlayer = 3;
             game.delayBeforeGameEndsLumira = 2.4f;
-            game.difficultyInvervalEasy = new Vector2(0.56f, 0.76f);
+            game.difficultyInvervalEasy = new Vector2(0.5f, 0.68f);
             game.difficultyInvervalMedium = new Vector2(0.8f, 0.94f);
             game.difficultyInvervalHard = new Vector2(0.9f, 1);
             SetTimes(game);
