@@ -12,7 +12,7 @@ public sealed class ControllerShuriken : ControllerLivello
     /// <summary>In seconds of the slow time.</summary>
     private const float LastCutLength = 0.35f;
 
-    private static readonly StringaTradotta Nearly = new("Shuriken_Nearly", ("en", "Supper is near!"));
+    private static readonly StringaTradotta Nearly = new("Supper is near!");
 
     /// <summary>In the middle of each row. The computer aims only at the others.</summary>
     public CannaBamboo cannaCentraleRossa { get; set; } = null!;

@@ -36,10 +36,9 @@ internal static partial class ShurikenTemplate
     {
         id = "12_SHURIKEN",
         prefabName = "Shuriken",
-        nome = new StringaTradotta("Shuriken_Nome", ("en", "Star Flick")),
-        descrizione = new StringaTradotta("Shuriken_Descrizione", ("en", "The bamboo you cut is the other panda’s supper.")),
-        instructions = new StringaTradotta(
-            "Shuriken_Istruzioni", ("en", "Flick the star at the other panda’s bamboo. Drag sideways to bend its flight, tap to catch it. Cut all five canes to win.")),
+        nome = new StringaTradotta("Star Flick"),
+        descrizione = new StringaTradotta("The bamboo you cut is the other panda’s supper."),
+        instructions = new StringaTradotta("Flick the star at the other panda’s bamboo. Drag sideways to bend its flight, tap to catch it. Cut all five canes to win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
