@@ -54,6 +54,26 @@ public class ShootingGalleryTests
     }
 
     [Fact]
+    public void PeaksHideTheCarsBehindThem()
+    {
+        Start();
+        Shoot(Red, Hang(0, 0.02f).Bullseye.Position2D);
+        Assert.Equal(0, game.GetPoints(Side.Red));
+    }
+
+    [Fact]
+    public void AShotMakesTheCarsBesideItSwing()
+    {
+        Start();
+        var (near, far) = (Hang(0, 0.5f), Hang(1, 0.9f));
+        var (nearBefore, farBefore) = (near.Transform.Position2D, far.Transform.Position2D);
+        Shoot(Red, nearBefore + new Vector2(0.8f, -0.3f));
+        Play(0.15f);
+        Assert.True(Vector2.Distance(nearBefore, near.Transform.Position2D) > 0.1f);
+        Assert.True(Vector2.Distance(farBefore, far.Transform.Position2D) < 0.01f);
+    }
+
+    [Fact]
     public void ASightThatIsLostComesBackWithoutAShot()
     {
         Start();

@@ -6,9 +6,11 @@ internal sealed class ShootingGalleryPerson(Seat seat) : Person(seat)
 {
     private const float FrameOfTheTouch = 0.02f;
 
-    /// <summary>Seconds that a shot takes, and how far from the middle of the valley cars are seen whole.</summary>
+    /// <summary>Seconds that a shot takes.</summary>
     private const float ShotTime = 1.2f;
-    private const float Sight = 3;
+
+    /// <summary>Half of the valley between the peaks.</summary>
+    private const float Valley = 3;
 
     private readonly Vector2 place = Screen.MiddleOf(seat.Side);
     private ShootingGalleryTarget? wanted;
@@ -37,7 +39,7 @@ internal sealed class ShootingGalleryPerson(Seat seat) : Person(seat)
         Tap(place);
     }
 
-    private bool WillBeThere(ShootingGalleryTarget target) => MathF.Abs(See(target.Cabin.Owner).In(ShotTime).X) < Sight;
+    private bool WillBeThere(ShootingGalleryTarget target) => MathF.Abs(See(target.Cabin.Owner).In(ShotTime).X) < Valley;
 
     /// <summary>From the sight, which they know to fly evenly, to the car when they tap now.</summary>
     private Vector2 WayTo(ShootingGalleryTarget target)

@@ -13,6 +13,10 @@ public sealed class ControllerShootingGallery : LevelController
     /// <summary>Seconds from tin to tin when all that are left open at the end.</summary>
     private const float FinaleRhythm = 0.18f;
 
+    /// <summary>From the middle of the valley to the peaks, and how much farther that is for each unit of height.</summary>
+    private const float Valley = 4.4f;
+    private const float Slope = 0.27f;
+
     private float untilSpawn;
 
     public ShootingGalleryPlayerController[] playerControllers { get; set; } = [];
@@ -93,8 +97,9 @@ public sealed class ControllerShootingGallery : LevelController
         var isHuman = !shooter.player.IsComputer;
         shootSound.Play(randomPitch: 0.05f);
         foreach (var rope in targetSpawner.ropes) rope.Push(place);
-        var hits = Targets.FindAll(target => target.OverlapPoint(place, ignoreHelper: true));
-        if (hits.Count == 0 && isHuman) hits = Targets.FindAll(target => target.OverlapPoint(place, ignoreHelper: false));
+        var seen = IsOnPeak(place) ? [] : Targets;
+        var hits = seen.FindAll(target => target.OverlapPoint(place, ignoreHelper: true));
+        if (hits.Count == 0 && isHuman) hits = seen.FindAll(target => target.OverlapPoint(place, ignoreHelper: false));
         if (hits.Count > 0) Hit(shooter.player, place, hits);
         else Miss(place);
         if (!isHuman) return;
@@ -169,6 +174,9 @@ public sealed class ControllerShootingGallery : LevelController
             if (Targets.Remove(next)) next.Open(isBullseye: true);
         }
     }
+
+    /// <summary>Peaks hide the cars behind them.</summary>
+    private static bool IsOnPeak(Vector2 place) => MathF.Abs(place.X) > Valley + Slope * place.Y;
 
     private static void Play(Particles effect, Vector2 place)
     {

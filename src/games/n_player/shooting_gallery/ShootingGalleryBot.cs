@@ -26,7 +26,7 @@ public sealed class ShootingGalleryBot : Component
 
     private bool AimsAtMiddle => controller.difficultySetting == Difficulty.Hard && controller.checkBullseye;
 
-    /// <summary>From the first shot, also when a sight has got lost.</summary>
+    /// <summary>Begins anew, also when its sight got lost.</summary>
     public void Play()
     {
         routine?.Stop();

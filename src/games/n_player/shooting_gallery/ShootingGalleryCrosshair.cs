@@ -6,8 +6,10 @@ public sealed class ShootingGalleryCrosshair : Component
     private const float AppearingTime = 0.25f;
     private const float VanishingTime = 0.12f;
 
-    /// <summary>From the middle to the arrow.</summary>
-    private const float ArrowDistance = 0.95f;
+    /// <summary>From the middle to the arrow, how far that bobs, and how fast, in radians a second.</summary>
+    private const float ArrowDistance = 0.98f;
+    private const float Bobbing = 0.07f;
+    private const float BobbingSpeed = 7;
 
     public Transform Arrow { get; set; } = null!;
 
@@ -44,13 +46,13 @@ public sealed class ShootingGalleryCrosshair : Component
         Scale(0, VanishingTime).SetOnComplete(() => Owner.Active = false);
     }
 
-    protected override void OnFrame() => Transform.Position2D += Direction * Clock.Delta;
-
-    private void Point(Vector2 direction)
+    protected override void OnFrame()
     {
-        Arrow.LocalPosition = (Vector2.Normalize(direction) * ArrowDistance).ToVector3();
-        Arrow.LocalAngle = Rotations.Of(direction) - 90;
+        Transform.Position2D += Direction * Clock.Delta;
+        Arrow.LocalPosition = Arrow.Up * (ArrowDistance + Bobbing * MathF.Sin(BobbingSpeed * Clock.Now));
     }
+
+    private void Point(Vector2 direction) => Arrow.LocalAngle = Rotations.Of(direction) - 90;
 
     private Tween Scale(float size, float seconds) => TarselTween.Scala(Owner, size, seconds).SetCancellaTweenSimili();
 }

@@ -102,7 +102,7 @@ public sealed class ShootingGalleryTarget : Component
         IsMoving = false;
         Tin.Sprite = OpenTin;
         Passengers.Active = false;
-        foreach (var parachutist in Parachutists) parachutist.Instantiate(Bullseye.Position, controller.Owner);
+        foreach (var parachutist in Parachutists) parachutist.Instantiate(Bullseye.Position, controller.targetSpawner.Owner);
         HitSound.Play(randomPitch: 0.04f);
         Run(Fall(isBullseye));
     }

@@ -116,7 +116,6 @@ internal static partial class ShootingGalleryTemplate
 
     private static Template CreateParachutist(int index) => new("Parachutist", item =>
     {
-        item.WithPictures(PixelsPerUnit / 0.6f);
         item.Add<SortingGroup>(group => group.SortingOrder = ParachuteOrder);
         var parachute = item.AddItem(0, 0.4f);
         parachute.Active = false;

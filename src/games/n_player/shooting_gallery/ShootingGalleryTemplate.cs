@@ -53,13 +53,13 @@ internal static partial class ShootingGalleryTemplate
         valley.AddFloor($"{Folder}/valley");
         AddBalloons(valley);
         foreach (var side in new[] { -1, 1 }) AddPeak(valley, side);
-        valley.AddItem(0, -4.4f).AddPicture($"{Folder}/meadow", MeadowOrder);
+        valley.AddItem(0, -5.53f).AddPicture($"{Folder}/meadow", MeadowOrder);
         root.Add<ControllerShootingGallery>(game =>
         {
             game.scoreToWin = 20;
-            game.difficultyInvervalEasy = new Vector2(0.3f, 0.5f);
-            game.difficultyInvervalMedium = new Vector2(0.6f, 0.8f);
-            game.difficultyInvervalHard = new Vector2(0.75f, 0.95f);
+            game.difficultyInvervalEasy = new Vector2(0.52f, 0.72f);
+            game.difficultyInvervalMedium = new Vector2(0.67f, 0.87f);
+            game.difficultyInvervalHard = new Vector2(0.64f, 0.86f);
             game.difficultySettings =
             [
                 new(CrosshairSpeed: 6.5f, TargetSpeedMultipler: 0.85f, PlayerHelperMultiplier: 1.5f, Frequency: new(0.5f, 1.5f), [(Large, 0.6f)]),
@@ -67,7 +67,7 @@ internal static partial class ShootingGalleryTemplate
                 new(CrosshairSpeed: 7.5f, TargetSpeedMultipler: 1.15f, PlayerHelperMultiplier: 0.5f, Frequency: new(0.3f, 0.9f), [(Small, 0.4f)]),
             ];
             game.gameCamera = camera;
-            game.Field = Rect.Between(new Vector2(-6.4f, -3.6f), new Vector2(6.4f, 2.9f));
+            game.Field = Rect.Between(new Vector2(-6.4f, -3.6f), new Vector2(6.4f, 2.4f));
             game.crosshairSpeed = 7;
             game.maxNumberOfTargets = 4;
             game.delayToRespawnCrosshair = 0.5f;
@@ -102,9 +102,9 @@ internal static partial class ShootingGalleryTemplate
     private static ShootingGalleryPlayerController AddPlayer(SceneObject valley, ControllerShootingGallery game, Side side)
     {
         var item = valley.AddItem(-side.Forward, 0.6f);
+        item.AddPicture($"{Folder}/sight-{side.Name}", SightOrder);
         var arrow = new SceneObject("Arrow", item);
         arrow.AddPicture($"{Folder}/arrow-{side.Name}", SightOrder + 1);
-        item.WithPictures(PixelsPerUnit * 1.3f).AddPicture($"{Folder}/sight-{side.Name}", SightOrder);
         item.AddMotor(Things.Ratchet(), topSpeed: 7, RatchetVolume);
         var player = valley.Add<ShootingGalleryPlayerController>(player =>
         {
