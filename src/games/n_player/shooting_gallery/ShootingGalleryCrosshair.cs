@@ -4,7 +4,7 @@ namespace Corvane.NPlayers.ShootingGallery;
 public sealed class ShootingGalleryCrosshair : Component
 {
     private const float AppearingTime = 0.25f;
-    private const float VanishingTime = 0.12f;
+    private const float VanishingTime = 0.2f;
 
     /// <summary>From the middle to the arrow, how far that bobs, and how fast, in radians a second.</summary>
     private const float ArrowDistance = 0.98f;
@@ -43,7 +43,7 @@ public sealed class ShootingGalleryCrosshair : Component
     public void Hide()
     {
         Line.Enabled = false;
-        Scale(0, VanishingTime).SetOnComplete(() => Owner.Active = false);
+        Scale(0, VanishingTime).SetCurvaAnimazione(TipoCurvaAnimazione.BackIn).SetOnComplete(() => Owner.Active = false);
     }
 
     protected override void OnFrame()

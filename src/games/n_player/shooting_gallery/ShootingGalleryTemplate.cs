@@ -33,10 +33,9 @@ internal static partial class ShootingGalleryTemplate
     {
         id = "15_SHOOTINGGALLERY",
         prefabName = "ShootingGallery",
-        nome = new StringaTradotta("ShootingGallery_Nome", ("en", "Tin Can Alps")),
-        descrizione = new StringaTradotta("ShootingGallery_Descrizione", ("en", "Sardines on holiday. They brought their own cable cars.")),
-        instructions = new StringaTradotta(
-            "ShootingGallery_Istruzioni", ("en", "Tap to send your sight up, tap to send it across, tap to shoot. Small tins and bullseyes count more. Twenty points win.")),
+        nome = new StringaTradotta("Tin Can Alps"),
+        descrizione = new StringaTradotta("Sardines on holiday. They brought their own cable cars."),
+        instructions = new StringaTradotta("Tap to send your sight up, tap to send it across, tap to shoot. Small tins and bullseyes count more. Twenty points win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
