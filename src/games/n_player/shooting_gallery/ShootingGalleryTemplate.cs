@@ -58,12 +58,12 @@ internal static partial class ShootingGalleryTemplate
             game.scoreToWin = 20;
             game.difficultyInvervalEasy = new Vector2(0.52f, 0.72f);
             game.difficultyInvervalMedium = new Vector2(0.67f, 0.87f);
-            game.difficultyInvervalHard = new Vector2(0.64f, 0.86f);
+            game.difficultyInvervalHard = new Vector2(0.54f, 0.76f);
             game.difficultySettings =
             [
                 new(CrosshairSpeed: 6.5f, TargetSpeedMultipler: 0.85f, PlayerHelperMultiplier: 1.5f, Frequency: new(0.5f, 1.5f), [(Large, 0.6f)]),
                 new(CrosshairSpeed: 7, TargetSpeedMultipler: 1, PlayerHelperMultiplier: 1, Frequency: new(0.3f, 0.9f), []),
-                new(CrosshairSpeed: 7.5f, TargetSpeedMultipler: 1.15f, PlayerHelperMultiplier: 0.5f, Frequency: new(0.3f, 0.9f), [(Small, 0.4f)]),
+                new(CrosshairSpeed: 7.5f, TargetSpeedMultipler: 1.15f, PlayerHelperMultiplier: 0.7f, Frequency: new(0.5f, 1.1f), [(Small, 0.4f)]),
             ];
             game.gameCamera = camera;
             game.Field = Rect.Between(new Vector2(-6.4f, -3.6f), new Vector2(6.4f, 2.4f));
