@@ -16,9 +16,9 @@ public sealed class CPU_Spada : Component
 
     public ToccoVirtuale toccoVirtuale { get; set; } = null!;
 
-    public Transform bersaglioA { get; set; } = null!;
+    public SeaLion bersaglioA { get; set; } = null!;
 
-    public Transform bersaglioB { get; set; } = null!;
+    public SeaLion bersaglioB { get; set; } = null!;
 
     /// <summary>By how much the weakest one misses, in units.</summary>
     public float AimError { get; set; }
@@ -32,7 +32,8 @@ public sealed class CPU_Spada : Component
     {
         if (isThrowing || !spadaInMano) return;
         isThrowing = true;
-        var way = DirezioneBersaglio(Randomness.Value < 0.5f ? bersaglioA : bersaglioB);
+        var (target, other) = Randomness.Value < 0.5f ? (bersaglioA, bersaglioB) : (bersaglioB, bersaglioA);
+        var way = DirezioneBersaglio(target.HasTarget ? target : other);
         TarselTween.Muovi(Owner, Transform.Position + (SwingLength * way).ToVector3(), SwingTime).SetOnComplete(LasciaSpada);
     }
 
@@ -64,9 +65,9 @@ public sealed class CPU_Spada : Component
         isThrowing = spadaInMano = false;
     }
 
-    private Vector2 DirezioneBersaglio(Transform target)
+    private Vector2 DirezioneBersaglio(SeaLion target)
     {
         var error = AimError * controllerSpade.difficoltaCalcolataInversa * Randomness.Range(-1, 1);
-        return Vector2.Normalize(target.Position2D + new Vector2(error, 0) - Transform.Position2D);
+        return Vector2.Normalize(target.Transform.Position2D + new Vector2(error, 0) - Transform.Position2D);
     }
 }

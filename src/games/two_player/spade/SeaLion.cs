@@ -8,9 +8,13 @@ public sealed class SeaLion : Component
     public const float ChangingTime = 0.2f;
 
     /// <summary>Seconds in which it fetches the next target.</summary>
-    private const float FetchingTime = 1;
+    private const float FetchingTime = 2.4f;
 
     private const float Speed = 5;
+    private const float StepHeight = 0.5f;
+    private const float GreetingHeight = 1.2f;
+    private const float GreetingTime = 0.5f;
+
     private const float ApplauseTime = 1;
     private const float ClapsPerSecond = 6;
     private const float OpenFlippers = 24;
@@ -24,9 +28,12 @@ public sealed class SeaLion : Component
 
     public float TargetRadius { get; set; }
 
+    /// <summary>Itself with its target.</summary>
+    public SceneObject Look { get; set; } = null!;
+
     public SceneObject Target { get; set; } = null!;
 
-    public Figure Body { get; set; } = null!;
+    public Particles Crash { get; set; } = null!;
 
     /// <summary>The nearer one and the farther one.</summary>
     public Transform[] Flippers { get; set; } = [];
@@ -46,8 +53,7 @@ public sealed class SeaLion : Component
     public void Greet()
     {
         untilWalk = TarselFramework.Random(Pauses);
-        TarselTween.Punch(Target, 1.3f, tempo: 0.5f);
-        Body.Squash();
+        Hop(GreetingHeight, GreetingTime);
         Bark.Play(randomPitch: 0.1f);
     }
 
@@ -57,7 +63,7 @@ public sealed class SeaLion : Component
     {
         HasTarget = false;
         TarselTween.Cancella(Owner);
-        Body.Squash();
+        Crash.Play();
         TarselTween.Scala(Target, 0, ChangingTime).SetDelay(ShowingTime).SetOnComplete(TakeNextTarget);
     }
 
@@ -83,6 +89,8 @@ public sealed class SeaLion : Component
         var time = MathF.Abs(goal - Transform.Position.X) / Speed;
         untilWalk = time + TarselFramework.Random(Pauses);
         TarselTween.MuoviX(Owner, goal, time).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
-        Body.Squash();
+        Hop(StepHeight, time);
     }
+
+    private void Hop(float height, float seconds) => TarselTween.Salta(Look, new Vector3(0, height, 0), seconds).SetLocalCoordinate();
 }

@@ -9,8 +9,8 @@ internal static partial class SpadeTemplate
     private static readonly Vector2 Nose = new(1.33f, 5.52f);
 
     /// <summary>Where the two targets of a side may be, across the ring.</summary>
-    private static readonly Vector2 UpperRange = new(-8.4f, -5);
-    private static readonly Vector2 LowerRange = new(1.2f, 4.6f);
+    private static readonly Vector2 UpperRange = new(-8.6f, -5.4f);
+    private static readonly Vector2 LowerRange = new(2.4f, 5.2f);
 
     private static void AddSword(SceneObject item, ControllerSpade game, Side side)
     {
@@ -58,10 +58,11 @@ internal static partial class SpadeTemplate
     private static SeaLion AddSeaLion(SceneObject ring, ControllerSpade game, Side side, Vector2 range)
     {
         var item = ring.AddItem((range.X + range.Y) / 2, -side.Forward * TargetDistance);
+        var look = new SceneObject("Look", item);
         item.Add<StaysUpright>();
-        var ground = item.AddItem(-side.Forward * Nose.X, -Nose.Y);
+        var ground = look.AddItem(-side.Forward * Nose.X, -Nose.Y);
         var body = ground.AddFigure($"{Folder}/sea-lion", SeaLionOrder, side, face: new Vector2(0.55f * side.Forward, 3.07f), faceSize: 1.85f, feet: 30 / 220f);
-        var target = new SceneObject("Target", item);
+        var target = new SceneObject("Target", look);
         target.AddPicture($"{Folder}/target", SeaLionOrder + 1);
         return item.Add<SeaLion>(seaLion =>
         {
@@ -69,7 +70,8 @@ internal static partial class SpadeTemplate
             seaLion.Game = game;
             seaLion.TargetRadius = 1.3f;
             seaLion.Target = target;
-            seaLion.Body = body;
+            seaLion.Look = look;
+            seaLion.Crash = item.AddCrash(size: 5, EffectOrder);
             seaLion.Flippers = [AddFlipper("near", 0.69f, 1.33f, 3), AddFlipper("far", 1.05f, 1.79f, 2)];
             seaLion.Range = range;
             seaLion.Pauses = new Vector2(0.7f, 2);
@@ -90,7 +92,7 @@ internal static partial class SpadeTemplate
         item.Add<StaysUpright>();
         return item.Add<Clang>(clang =>
         {
-            clang.Burst = item.AddCrash(size: 8, EffectOrder);
+            clang.Burst = item.AddCrash(size: 11, EffectOrder);
             clang.Pieces = [AddPiece("tip"), AddPiece("middle"), AddPiece("stub")];
             clang.Sound = Things.Clash();
         });
@@ -99,9 +101,10 @@ internal static partial class SpadeTemplate
         {
             var piece = item.AddBurst(ParticleShape.Sprite, 2, EffectOrder + 1);
             piece.Sprite = ring.LoadPicture($"{Folder}/{name}");
-            piece.Size = (1.5f, 1.5f);
+            piece.Size = (2.2f, 2.2f);
             piece.Lifetime = (0.9f, 1.1f);
-            piece.Speed = (14, 20);
+            piece.SizeOverLife = Curve.Through((0, 1), (0.8f, 1), (1, 0));
+            piece.Speed = (14, 22);
             piece.Drag = 0;
             piece.Spread = 60;
             piece.Gravity = new Vector2(0, -40);

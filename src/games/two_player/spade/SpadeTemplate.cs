@@ -38,11 +38,11 @@ internal static partial class SpadeTemplate
         AddFloor(ring);
         root.Add<ControllerSpade>(game =>
         {
-            game.punteggioPerVincere = 10;
-            game.MatchTime = 75;
-            game.intervalloSogliaPrimaDiLanciareCPUEasy = new Vector2(1.6f, 3);
-            game.intervalloSogliaPrimaDiLanciareCPUMedium = new Vector2(0.8f, 1.8f);
-            game.intervalloSogliaPrimaDiLanciareCPUHard = new Vector2(0.4f, 1);
+            game.punteggioPerVincere = 12;
+            game.MatchTime = 80;
+            game.intervalloSogliaPrimaDiLanciareCPUEasy = new Vector2(1.1f, 2.3f);
+            game.intervalloSogliaPrimaDiLanciareCPUMedium = new Vector2(0.65f, 1.45f);
+            game.intervalloSogliaPrimaDiLanciareCPUHard = new Vector2(0.4f, 0.95f);
             game.telecamera = camera;
             game.SeaLions = [.. new[] { Side.Red, Side.Blue }.SelectMany(side => new[] { AddSeaLion(ring, game, side, UpperRange), AddSeaLion(ring, game, side, LowerRange) })];
             game.containerSpade = new SceneObject("Swords", ring);
@@ -69,8 +69,7 @@ internal static partial class SpadeTemplate
         {
             computer.controllerSpade = game;
             computer.toccoVirtuale = hand.Add<ToccoVirtuale>();
-            computer.bersaglioA = game.SeaLions[0].Transform;
-            computer.bersaglioB = game.SeaLions[1].Transform;
+            (computer.bersaglioA, computer.bersaglioB) = (game.SeaLions[0], game.SeaLions[1]);
             computer.AimError = 4;
         });
         return hand;
