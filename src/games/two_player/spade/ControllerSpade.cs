@@ -40,6 +40,8 @@ public sealed partial class ControllerSpade : ControllerLivello
 
     public AudioClip suonoBersaglio { get; set; } = null!;
 
+    public AudioClip ApplauseSound { get; set; } = null!;
+
     public CPU_Spada scriptCPU { get; set; } = null!;
 
     /// <summary>Seconds after which whoever leads has won.</summary>
@@ -103,6 +105,7 @@ public sealed partial class ControllerSpade : ControllerLivello
         if (vinto) return;
         telecamera.Push(0.5f * sword.giocatore.Side.Forward * Vector2.UnitY);
         suonoBersaglio.Play(randomPitch: 0.05f);
+        ApplauseSound.Play(randomPitch: 0.05f);
         owner.TakeHit();
         foreach (var seaLion in SeaLions) seaLion.Applaud();
         AumentaPunteggioGiocatore(sword.giocatore, tempoAttesaVittoria: LastMoment);

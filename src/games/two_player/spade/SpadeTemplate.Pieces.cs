@@ -39,8 +39,8 @@ internal static partial class SpadeTemplate
             sword.Whole = [.. mesh.GetAllInChildren<SpriteRenderer>()];
             var (hilt, lip) = (mesh.LoadPicture($"{Folder}/hilt"), mesh.LoadPicture($"{Folder}/hilt-lip"));
             sword.Hilt = [hilt, lip, lip];
-            sword.Song = item.AddLoop(Things.Bell(), volume: 0.3f, waits: true);
-            sword.DrawSound = Things.Snips(1);
+            sword.Song = item.AddLoop(SwordSounds.Song(), volume: 0.5f, waits: true);
+            sword.DrawSound = SwordSounds.Draw();
             sword.SwishSound = Elements.Swish();
             AddHand(area, sword);
         });
@@ -75,7 +75,7 @@ internal static partial class SpadeTemplate
             seaLion.Flippers = [AddFlipper("near", 0.69f, 1.33f, 3), AddFlipper("far", 1.05f, 1.79f, 2)];
             seaLion.Range = range;
             seaLion.Pauses = new Vector2(0.7f, 2);
-            seaLion.Bark = Animals.BigDog();
+            seaLion.Bark = Animals.BigDog().Pitched(0.8f);
         });
 
         Transform AddFlipper(string name, float x, float y, int order)

@@ -40,8 +40,8 @@ internal static partial class SpadeTemplate
         {
             game.punteggioPerVincere = 12;
             game.MatchTime = 80;
-            game.intervalloSogliaPrimaDiLanciareCPUEasy = new Vector2(1.1f, 2.3f);
-            game.intervalloSogliaPrimaDiLanciareCPUMedium = new Vector2(0.65f, 1.45f);
+            game.intervalloSogliaPrimaDiLanciareCPUEasy = new Vector2(0.95f, 1.95f);
+            game.intervalloSogliaPrimaDiLanciareCPUMedium = new Vector2(0.75f, 1.7f);
             game.intervalloSogliaPrimaDiLanciareCPUHard = new Vector2(0.4f, 0.95f);
             game.telecamera = camera;
             game.SeaLions = [.. new[] { Side.Red, Side.Blue }.SelectMany(side => new[] { AddSeaLion(ring, game, side, UpperRange), AddSeaLion(ring, game, side, LowerRange) })];
@@ -50,6 +50,7 @@ internal static partial class SpadeTemplate
             game.Gloves = [AddGlove(root, game, Side.Red), AddGlove(root, game, Side.Blue)];
             game.Clang = AddClang(ring);
             game.suonoBersaglio = Things.DartNow();
+            game.ApplauseSound = Crowds.Applause().Shape((0, 1), (0.3f, 1), (0.6f, 0)).WithVolume(0.4f);
             game.controlliGiocatoreCPU = AddComputer(root, game);
         });
     }
