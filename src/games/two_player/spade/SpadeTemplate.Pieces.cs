@@ -6,11 +6,11 @@ internal static partial class SpadeTemplate
     private const float TargetDistance = 15.5f;
 
     /// <summary>From the target's middle to the sea lion's ground, and to its own middle.</summary>
-    private static readonly Vector2 Nose = new(1.33f, 5.52f);
+    private static readonly Vector2 Nose = new(1.33f, 5.27f);
 
     /// <summary>Where the two targets of a side may be, across the ring.</summary>
-    private static readonly Vector2 UpperRange = new(-8.6f, -5.4f);
-    private static readonly Vector2 LowerRange = new(2.4f, 5.2f);
+    private static readonly Vector2 UpperRange = new(-8.8f, -4.6f);
+    private static readonly Vector2 LowerRange = new(1.8f, 5.4f);
 
     private static void AddSword(SceneObject item, ControllerSpade game, Side side)
     {
@@ -68,7 +68,7 @@ internal static partial class SpadeTemplate
         {
             seaLion.Side = side;
             seaLion.Game = game;
-            seaLion.TargetRadius = 1.3f;
+            seaLion.TargetRadius = 1.15f;
             seaLion.Target = target;
             seaLion.Look = look;
             seaLion.Crash = item.AddCrash(size: 5, EffectOrder);

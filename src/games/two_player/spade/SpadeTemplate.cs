@@ -42,7 +42,7 @@ internal static partial class SpadeTemplate
             game.MatchTime = 80;
             game.intervalloSogliaPrimaDiLanciareCPUEasy = new Vector2(0.95f, 1.95f);
             game.intervalloSogliaPrimaDiLanciareCPUMedium = new Vector2(0.75f, 1.7f);
-            game.intervalloSogliaPrimaDiLanciareCPUHard = new Vector2(0.4f, 0.95f);
+            game.intervalloSogliaPrimaDiLanciareCPUHard = new Vector2(0.5f, 1.15f);
             game.telecamera = camera;
             game.SeaLions = [.. new[] { Side.Red, Side.Blue }.SelectMany(side => new[] { AddSeaLion(ring, game, side, UpperRange), AddSeaLion(ring, game, side, LowerRange) })];
             game.containerSpade = new SceneObject("Swords", ring);
