@@ -3,7 +3,7 @@ namespace Corvane.Lumira.Spade;
 /// <summary>Two blades have met: what is seen and heard of it.</summary>
 public sealed class Clang : Component
 {
-    private const float WordSize = 2.4f;
+    private const float WordSize = 3;
 
     private static readonly StringaTradotta Word = new("Spade_Clang", ("en", "Clang!"));
 

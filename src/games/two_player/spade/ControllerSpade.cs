@@ -10,6 +10,9 @@ public sealed partial class ControllerSpade : ControllerLivello
     private const float SlidingTime = 0.3f;
     private const float LastMoment = 1.8f;
 
+    /// <summary>Seconds for which the next hit decides a level match. After them it is a tie.</summary>
+    private const float Overtime = 30;
+
     /// <summary>Of all red throws, the share that the computer answers at once.</summary>
     private const float Answers = 0.4f;
 
@@ -41,6 +44,8 @@ public sealed partial class ControllerSpade : ControllerLivello
     public AudioClip suonoBersaglio { get; set; } = null!;
 
     public AudioClip ApplauseSound { get; set; } = null!;
+
+    public AudioClip CheerSound { get; set; } = null!;
 
     public CPU_Spada scriptCPU { get; set; } = null!;
 
@@ -90,14 +95,16 @@ public sealed partial class ControllerSpade : ControllerLivello
     protected override void Inizializza()
     {
         base.Inizializza();
-        StartClock(MatchTime);
+        StartClock(MatchTime, overtime: Overtime);
         foreach (var seaLion in SeaLions) seaLion.Greet();
     }
 
     public override void Vittoria(Giocatore? giocatore, float tempoAttesa = 0)
     {
         base.Vittoria(giocatore, tempoAttesa);
-        Celebrate(giocatore?.Side);
+        Celebrate(giocatore?.Side, height: 0.1f);
+        CheerSound.Play();
+        foreach (var seaLion in SeaLions) seaLion.Cheer(tempoAttesa);
     }
 
     private void BersaglioColpito(SeaLion owner, Spada sword)

@@ -15,6 +15,7 @@ public sealed class SeaLion : Component
     private const float GreetingHeight = 1.2f;
     private const float GreetingTime = 0.5f;
 
+    private const float ConfettiSize = 3;
     private const float ApplauseTime = 1;
     private const float ClapsPerSecond = 6;
     private const float OpenFlippers = 24;
@@ -58,6 +59,14 @@ public sealed class SeaLion : Component
     }
 
     public void Applaud() => applause = ApplauseTime;
+
+    /// <summary>The match is decided.</summary>
+    public void Cheer(float seconds)
+    {
+        applause = seconds;
+        Effects.Confetti(Target.Transform.Position, ConfettiSize);
+        Hop(GreetingHeight, GreetingTime);
+    }
 
     public void TakeHit()
     {
