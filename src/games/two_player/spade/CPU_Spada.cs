@@ -1,6 +1,6 @@
 namespace Corvane.Lumira.Spade;
 
-/// <summary>The computer plays blue with a finger of its own: it holds its sword for a while and throws it at one of two targets.</summary>
+/// <summary>The computer plays blue with a finger of its own: it holds its sword for a while and throws it at one of two targets, if there is one.</summary>
 public sealed class CPU_Spada : Component
 {
     private const float HandDistance = 10;
@@ -30,10 +30,10 @@ public sealed class CPU_Spada : Component
 
     public void LanciaSpada()
     {
-        if (isThrowing || !spadaInMano) return;
+        if (isThrowing || !spadaInMano || !(bersaglioA.HasTarget || bersaglioB.HasTarget)) return;
         isThrowing = true;
-        var (target, other) = Randomness.Value < 0.5f ? (bersaglioA, bersaglioB) : (bersaglioB, bersaglioA);
-        var way = DirezioneBersaglio(target.HasTarget ? target : other);
+        var isFirst = bersaglioA.HasTarget && (!bersaglioB.HasTarget || Randomness.Value < 0.5f);
+        var way = DirezioneBersaglio(isFirst ? bersaglioA : bersaglioB);
         TarselTween.Muovi(Owner, Transform.Position + (SwingLength * way).ToVector3(), SwingTime).SetOnComplete(LasciaSpada);
     }
 

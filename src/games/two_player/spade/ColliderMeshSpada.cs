@@ -11,6 +11,8 @@ public sealed class ColliderMeshSpada : Component
 
     public float Width { get; set; }
 
+    private (Vector2, float) Pose => (Transform.Position2D, Transform.Angle);
+
     /// <summary>Once a frame. What is asked afterwards is about the way since the last time.</summary>
     public void Advance() => (before, now) = (now, Pose);
 
@@ -30,8 +32,6 @@ public sealed class ColliderMeshSpada : Component
     public bool Reaches(Vector2 target, float radius, float share) => At(share).DistanceTo(target) < radius + Width / 2;
 
     protected override void OnEnabled() => before = now = Pose;
-
-    private (Vector2, float) Pose => (Transform.Position2D, Transform.Angle);
 
     private Edge At(float share)
     {

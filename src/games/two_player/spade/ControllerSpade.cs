@@ -81,6 +81,15 @@ public sealed partial class ControllerSpade : ControllerLivello
     public float PrendiSogliaPrimaDiLanciare() => TarselFramework.Random(impostazioneDifficolta.Pick(
         intervalloSogliaPrimaDiLanciareCPUEasy, intervalloSogliaPrimaDiLanciareCPUMedium, intervalloSogliaPrimaDiLanciareCPUHard));
 
+    public override void Vittoria(Giocatore? giocatore, float tempoAttesa = 0)
+    {
+        if (vinto) return;
+        base.Vittoria(giocatore, tempoAttesa);
+        Celebrate(giocatore?.Side, height: 0.1f);
+        CheerSound.Play();
+        foreach (var seaLion in SeaLions) seaLion.Cheer(tempoAttesa);
+    }
+
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
@@ -95,16 +104,8 @@ public sealed partial class ControllerSpade : ControllerLivello
     protected override void Inizializza()
     {
         base.Inizializza();
-        StartClock(MatchTime, overtime: Overtime);
+        StartClock(MatchTime, timeUp: () => EndMatch(LastMoment), overtime: Overtime);
         foreach (var seaLion in SeaLions) seaLion.Greet();
-    }
-
-    public override void Vittoria(Giocatore? giocatore, float tempoAttesa = 0)
-    {
-        base.Vittoria(giocatore, tempoAttesa);
-        Celebrate(giocatore?.Side, height: 0.1f);
-        CheerSound.Play();
-        foreach (var seaLion in SeaLions) seaLion.Cheer(tempoAttesa);
     }
 
     private void BersaglioColpito(SeaLion owner, Spada sword)

@@ -17,9 +17,10 @@ public sealed partial class Spada : Component
 
     public ControllerSpade controllerSpade { get; set; } = null!;
 
-    /// <summary>The share of its way to the finger that it covers in a second, and of its way to the angle at which it leans.</summary>
+    /// <summary>How fast it follows the finger: the share of its way that it would cover in a second.</summary>
     public float velocitaLerpMovimento { get; set; } = 10;
 
+    /// <summary>How fast it leans, told in the same way.</summary>
     public float velocitaLerp { get; set; } = 10;
 
     /// <summary>How far it leans for each unit that it moves aside in a frame, as a share of the most.</summary>

@@ -40,9 +40,9 @@ internal static partial class SpadeTemplate
         {
             game.punteggioPerVincere = 12;
             game.MatchTime = 80;
-            game.intervalloSogliaPrimaDiLanciareCPUEasy = new Vector2(0.95f, 1.95f);
-            game.intervalloSogliaPrimaDiLanciareCPUMedium = new Vector2(0.75f, 1.7f);
-            game.intervalloSogliaPrimaDiLanciareCPUHard = new Vector2(0.5f, 1.15f);
+            game.intervalloSogliaPrimaDiLanciareCPUEasy = new Vector2(1.1f, 2.3f);
+            game.intervalloSogliaPrimaDiLanciareCPUMedium = new Vector2(0.9f, 1.9f);
+            game.intervalloSogliaPrimaDiLanciareCPUHard = new Vector2(0.7f, 1.4f);
             game.telecamera = camera;
             game.SeaLions = [.. new[] { Side.Red, Side.Blue }.SelectMany(side => new[] { AddSeaLion(ring, game, side, UpperRange), AddSeaLion(ring, game, side, LowerRange) })];
             game.containerSpade = new SceneObject("Swords", ring);
