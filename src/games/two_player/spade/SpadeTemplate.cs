@@ -41,7 +41,7 @@ internal static partial class SpadeTemplate
             game.punteggioPerVincere = 12;
             game.MatchTime = 80;
             game.intervalloSogliaPrimaDiLanciareCPUEasy = new Vector2(1.1f, 2.3f);
-            game.intervalloSogliaPrimaDiLanciareCPUMedium = new Vector2(0.9f, 1.9f);
+            game.intervalloSogliaPrimaDiLanciareCPUMedium = new Vector2(1.05f, 2.2f);
             game.intervalloSogliaPrimaDiLanciareCPUHard = new Vector2(0.7f, 1.4f);
             game.telecamera = camera;
             game.SeaLions = [.. new[] { Side.Red, Side.Blue }.SelectMany(side => new[] { AddSeaLion(ring, game, side, UpperRange), AddSeaLion(ring, game, side, LowerRange) })];
