@@ -5,7 +5,7 @@ public sealed class Clang : Component
 {
     private const float WordSize = 3;
 
-    private static readonly StringaTradotta Word = new("Spade_Clang", ("en", "Clang!"));
+    private static readonly StringaTradotta Word = new("Clang!");
 
     public Particles Burst { get; set; } = null!;
 

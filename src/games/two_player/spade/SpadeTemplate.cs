@@ -20,10 +20,9 @@ internal static partial class SpadeTemplate
     {
         id = "12_SPADE",
         prefabName = "Spade",
-        nome = new StringaTradotta("Spade_Nome", ("en", "Sword Toss")),
-        descrizione = new StringaTradotta("Spade_Descrizione", ("en", "Your only sword is also your only shield. Throw it anyway.")),
-        instructions = new StringaTradotta(
-            "Spade_Istruzioni", ("en", "Take your sword, swing it and let go while it moves. Hit the targets behind your rival, or catch a throw with your blade.")),
+        nome = new StringaTradotta("Sword Toss"),
+        descrizione = new StringaTradotta("Your only sword is also your only shield. Throw it anyway."),
+        instructions = new StringaTradotta("Take your sword, swing it and let go while it moves. Hit the targets behind your rival, or catch a throw with your blade."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Rose.Base,
