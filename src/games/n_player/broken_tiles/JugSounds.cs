@@ -9,7 +9,7 @@ internal static class JugSounds
 
     public static Recipe Groan() => Elements.IceCrack().Pitched(0.8f).With(Elements.IceCrack().Varied(2).Pitched(0.9f), 0.2f);
 
-    public static Recipe Break() => Things.Crack().With(Elements.IceCrack()).With(Elements.Plunge().WithVolume(0.3f), 0.15f);
+    public static Recipe Break() => Things.Crack().Pitched(0.9f).With(Elements.Plunge().WithVolume(0.2f), 0.25f);
 
     public static Recipe Slurp() =>
         Elements.Bubbles().Pitched(1.3f).With(
