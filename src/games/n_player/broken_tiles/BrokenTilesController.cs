@@ -14,9 +14,6 @@ public sealed partial class BrokenTilesController : LevelController
 
     public BrokenTilesEntity bluePlayer { get; set; } = null!;
 
-    /// <summary>Two who lose their ground at once, and no farther from each other, went down together: nobody gets a point.</summary>
-    public float TogetherDistance { get; set; }
-
     /// <summary>Seconds from the fall that decides the match to the victory screen.</summary>
     public float endGameDelay { get; set; }
 
@@ -28,13 +25,13 @@ public sealed partial class BrokenTilesController : LevelController
 
     public BrokenTilesEntity this[Side side] => side == Side.Red ? redPlayer : bluePlayer;
 
-    /// <summary>Somebody lost their ground. If it decides the round, the other one has won it.</summary>
+    /// <summary>Somebody lost their ground, and the round, unless the other one did so in the same moment.</summary>
     public void HandleFall(BrokenTilesEntity fallen)
     {
         if (!canTap) return;
         canTap = false;
         var survivor = this[fallen.Side.Other];
-        if (!HasGround(survivor.Place) && Vector2.Distance(fallen.Place, survivor.Place) <= TogetherDistance)
+        if (!HasGround(survivor.Place))
         {
             TarselTween.DelayedCall(Owner, StartNewRound, PauseAfterDraw);
             return;

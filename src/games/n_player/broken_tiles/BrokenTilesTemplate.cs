@@ -30,7 +30,7 @@ internal static partial class BrokenTilesTemplate
         descrizione = new StringaTradotta("BrokenTiles_Descrizione", ("en", "Whoever falls in may at least drink it.")),
         instructions = new StringaTradotta(
             "BrokenTiles_Istruzioni",
-            ("en", "Ice cubes crack under your feet, so keep moving. Shove your rival in. Whoever falls into the lemonade loses the round. Three rounds win.")),
+            ("en", "Ice cubes crack under your feet, so keep moving. Shove your rival in. Whoever falls into the lemonade loses the round. Four rounds win.")),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
@@ -51,7 +51,6 @@ internal static partial class BrokenTilesTemplate
             game.scoreToWin = 4;
             game.endGameDelay = 2.2f;
             game.endRoundDelay = 1.8f;
-            game.TogetherDistance = 1;
             game.gridSize = Grid;
             game.gridParent = new SceneObject("Ice", tray);
             game.tilePrefab = new Template("Cube", AddCube);
@@ -72,7 +71,7 @@ internal static partial class BrokenTilesTemplate
             tile.tileStates = [AddState("cube-1"), AddState("cube-2"), AddState("cube-3"), look.AddItem(0, 0)];
             foreach (var state in tile.tileStates[1..]) state.Active = false;
             tile.tileStates[^1].AddPicture($"{Folder}/fizz", CubeOrder);
-            tile.breakDuration = 0.6f;
+            tile.breakDuration = Randomness.Range(0.54f, 0.66f);
             tile.shaker = look.Add<Shaker>(shaker =>
             {
                 shaker.Enabled = false;

@@ -12,7 +12,10 @@ public sealed class PenguinLook : Component
     private const float SwayPace = 0.9f;
 
     private const float HopHeight = 0.5f;
-    private const float WordDistance = 1.1f;
+
+    /// <summary>Where a word begins to rise, so that it neither covers the face nor leaves the jug.</summary>
+    private const float WordAbove = 1;
+    private const float WordBelow = -1.9f;
 
     private static readonly StringaTradotta SlurpWord = new("BrokenTiles_Slurp", ("en", "Slurp!"));
 
@@ -73,8 +76,8 @@ public sealed class PenguinLook : Component
         SplashSound.Play();
         SlurpSound.Play();
         TarselTween.Scala(Owner, Floating, EmergingTime).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
-        var isHigh = Vector2.Dot(Transform.Position2D, Screen.Up) > 0;
-        Effects.FloatingText(Transform.Position + ((isHigh ? -WordDistance : WordDistance) * Screen.Up).ToVector3(), SlurpWord, Palette.Tangerine, size: 1.4f);
+        var aside = Vector2.Dot(Transform.Position2D, Screen.Up) > 0 ? WordBelow : WordAbove;
+        Effects.FloatingText(Transform.Position + (aside * Screen.Up).ToVector3(), SlurpWord, Palette.Tangerine, size: 1.2f);
     }
 
     protected override void OnFrame()
