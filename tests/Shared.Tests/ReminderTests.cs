@@ -68,9 +68,9 @@ public sealed class ReminderTests : IDisposable
 
     private static void AddReminders() => new SceneObject("reminders").Add<VelmoraNotificationsView>(view => view.notifications =
     [
-        new StringaTradotta("Notification_24", ("en", "a day")),
-        new StringaTradotta("Reminder_24", ("en", "misnamed")),
-        new StringaTradotta("Notification_072", ("en", "three days")),
+        new StringaTradotta("a day") { name = "Notification_24" },
+        new StringaTradotta("misnamed") { name = "Reminder_24" },
+        new StringaTradotta("three days") { name = "Notification_072" },
     ]);
 
     private sealed class OpenedFromReminder : ILocalNotificationsService

@@ -31,8 +31,8 @@ internal static class TestGames
         id = id,
         prefabName = "TestGame",
         supportsOnlineMode = true,
-        nome = new StringaTradotta(id, ("en", id)),
-        descrizione = new StringaTradotta(id, ("en", "A game.")),
+        nome = new StringaTradotta(id),
+        descrizione = new StringaTradotta("A game."),
         immagineHeader = Sprite.Load("pictures/mode-friend"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
     };

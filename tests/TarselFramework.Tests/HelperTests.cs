@@ -43,17 +43,6 @@ public sealed class HelperTests
         Assert.Equal(expected, expected.Select(_ => TarselFramework.Incrementa(ref value, 3, kind)));
     }
 
-    [Theory]
-    [InlineData("en-US", "checkers")]
-    [InlineData("en-GB", "draughts")]
-    [InlineData("de-AT", "Dame")]
-    [InlineData("fi", "draughts")]
-    public void ATextIsInTheWordsOfTheCountryOrOfItsLanguage(string language, string expected)
-    {
-        var text = new StringaTradotta("", ("en", "draughts"), ("en-US", "checkers"), ("de", "Dame")) { debug = true, debugLanguage = language };
-        Assert.Equal(expected, text);
-    }
-
     [Fact]
     public void AMoveAlongAPathFollowsItsPoints()
     {

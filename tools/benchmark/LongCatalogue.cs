@@ -49,8 +49,8 @@ internal static class LongCatalogue
     private static Gioco Invent(string picture, int number) => new()
     {
         id = $"{number}_INVENTED",
-        nome = new StringaTradotta($"Invented{number}", ("en", $"Invented game {number}")),
-        descrizione = new StringaTradotta($"Invention{number}", ("en", "Nobody can play it.")),
+        nome = new StringaTradotta($"Invented game {number}"),
+        descrizione = new StringaTradotta("Nobody can play it."),
         immagineHeader = Sprite.Load(picture),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
         isSingle = number > 80,

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using SkiaSharp;
 
 /// <summary>Pictures of the window.</summary>
@@ -67,11 +68,13 @@ internal static class Photo
         Write(data, path);
     }
 
-    /// <summary>Writes what the window shows with rounded corners, without the interface that all matches share.</summary>
+    /// <summary>Writes what the window shows with rounded corners, without words and the interface that all matches share.</summary>
     public static void SaveCard(string path)
     {
         foreach (var canvas in Scenes.FindAll<Canvas>().Where(canvas => canvas.BelongsToWindow)) canvas.Owner.Active = false;
         Screen.HasInterface = false;
+        foreach (var label in Scenes.FindAll<Label>().Where(label => HasWords(label.Text))) HideWords(label.Owner);
+        foreach (var text in Scenes.FindAll<TextRenderer>().Where(text => HasWords(text.Text))) HideWords(text.Owner);
         using var picture = Take(CardScale);
         using var surface = SKSurface.Create(new SKImageInfo(picture.Width, picture.Height));
         using var card = new SKRoundRect(picture.Info.Rect, CardRadius);
@@ -80,6 +83,16 @@ internal static class Photo
         using var cut = surface.Snapshot();
         using var data = cut.Encode(SKEncodedImageFormat.Webp, CardQuality);
         Write(data, path);
+    }
+
+    /// <summary>Something that people of another language couldn't read.</summary>
+    private static bool HasWords(string text) => Regex.IsMatch(text, @"\p{L}{2}");
+
+    /// <summary>Takes the bubble or the sign away, too, when it shows nothing else.</summary>
+    private static void HideWords(SceneObject words)
+    {
+        var holder = words.Transform.Parent is { Children.Count: 1 } parent ? parent.Owner : words;
+        holder.Active = false;
     }
 
     private static void Write(SKData data, string path)

@@ -17,6 +17,7 @@ catch (FormatException problem)
 
 var folder = Directory.CreateTempSubdirectory("wide-awake-stage-").FullName;
 UserData.Folder = folder;
+Services.Desktop = new NoDesktop { Language = options.Language };
 try
 {
     return new Stage(options, new ShellCatalogue(), errors).Run();

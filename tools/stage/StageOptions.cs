@@ -14,6 +14,7 @@ internal sealed class StageOptions
         ./stage --menu --sheet FILE.png         one picture with every screen
         ./stage --sheet FILE.png [GAME…]        one picture with every game in play
         ./stage --sounds FOLDER [GAME…]         every sound as a wave file
+        --language xx                           shows the texts of that language
         --size WxH, --upright                   the window that is drawn: 1920x1080 unless given, or 720x1280
 
         Plays without a window, with random fingers in the person's place. Exit status: 0 when the match came
@@ -52,6 +53,8 @@ internal sealed class StageOptions
 
     /// <summary>Width and height of the window to be shown.</summary>
     public Vector2 Size { get; private set; } = new(1920, 1080);
+
+    public CultureInfo Language { get; private set; } = CultureInfo.InvariantCulture;
 
     public bool Cost { get; private set; }
 
@@ -108,6 +111,9 @@ internal sealed class StageOptions
                     break;
                 case "--menu":
                     options.Menu = words.TryPeek(out var next) && !next.StartsWith('-') ? words.Dequeue() : "";
+                    break;
+                case "--language":
+                    options.Language = CultureInfo.GetCultureInfo(Read(word, words));
                     break;
                 case "--size":
                     options.Size = ReadSize(word, words);

@@ -34,6 +34,9 @@ public abstract class ChoosingKeys : HandBinding
     /// <summary>Where the glove is.</summary>
     public SceneObject? Choice { get; private set; }
 
+    /// <summary>The keys choose, not the mouse.</summary>
+    public bool IsInHand => place is not null;
+
     public override Vector2 Tip => place ?? Place;
 
     public override IEnumerable<HandKey> Keys => [HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right, HandKey.Action];

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>The game runs by itself, without anybody to talk to.</summary>
 public sealed class NoDesktop : IDesktop
 {
-    public CultureInfo Language => CultureInfo.InvariantCulture;
+    public CultureInfo Language { get; init; } = CultureInfo.InvariantCulture;
 
     public int RefreshRate => 60;
 

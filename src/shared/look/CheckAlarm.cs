@@ -3,7 +3,7 @@ public sealed class CheckAlarm : Component
 {
     private const float Fading = 1;
 
-    private static readonly StringaTradotta Check = new("Check", ("en", "Check!"));
+    private static readonly StringaTradotta Check = new("Check!");
 
     internal Particles Rings { get; set; } = null!;
 

@@ -6,7 +6,7 @@ using Corvane.Shared.NPlayers;
 /// </summary>
 public sealed class MatchClock : Component
 {
-    private static readonly StringaTradotta NextPointWins = new("NextPointWins", ("en", "Next point\nwins!"));
+    private static readonly StringaTradotta NextPointWins = new("Next point\nwins!");
 
     private readonly AudioClip warningSound = Signals.TimeShort();
     private readonly AudioClip tickSound = Signals.Tick();

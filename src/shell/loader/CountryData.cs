@@ -4,7 +4,7 @@ namespace Corvane.Packages.Countries;
 /// <param name="Code">Two letters; also names the picture of the flag.</param>
 public sealed record CountryData(string Code, StringaTradotta LocalizedName, CountryRegion Region, bool IsPopular = false)
 {
-    public string Name => LocalizedName.GetStringaTradotta()!;
+    public string Name => LocalizedName.GetStringaTradotta();
 
     public Sprite Flag => Sprite.Load($"flags/{Code.ToLowerInvariant()}");
 }

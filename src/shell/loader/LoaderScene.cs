@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Corvane.FerrowShared;
 using Corvane.Shared.Loader;
 
@@ -12,9 +13,9 @@ internal static class LoaderScene
         root.Add<LumiraSceneLoader>();
         root.Add<VelmoraNotificationsView>(reminders => reminders.notifications =
         [
-            new StringaTradotta("Notification_24", ("en", "Box wants a rematch. Dot says: tomorrow.")),
-            new StringaTradotta("Notification_72", ("en", "Three days without a duel! Who is out of practice?")),
-            new StringaTradotta("Notification_168", ("en", "A whole week asleep. One quick game?")),
+            new StringaTradotta("Box wants a rematch. Dot says: tomorrow.") { name = "Notification_24" },
+            new StringaTradotta("Three days without a duel! Who is out of practice?") { name = "Notification_72" },
+            new StringaTradotta("A whole week asleep. One quick game?") { name = "Notification_168" },
         ]);
         var view = root.Add<LumiraLoaderView>();
         AddCover(root.AddCanvas("Cover", CanvasOrder.Cover), view);
@@ -48,14 +49,16 @@ internal static class LoaderScene
         menu.Owner.AddPill(Texts.LetsPlay, 0, -330, new Vector2(420, 100), menu.PlayPressed, main: true);
         string whatLeaves = OutsideServices.Connected.Listen ? Texts.Counted : Texts.StaysHere;
         var terms = menu.Owner.AddText(
-            $"{whatLeaves}\n{Texts.Accept.Fill(Link("t", Texts.TermsLink), Link("p", Texts.PrivacyLink))}",
+            $"{whatLeaves}\n{WithLinks(Texts.Accept)}",
             0, -460, new Vector2(640, 80), 24);
         terms.IsTouchTarget = true;
         terms.Owner.Add<TermsHyperlinkHandler>();
         return menu;
     }
 
-    private static string Link(string id, string text) => $"<link=\"{id}\"><b><color=#6846CF>{text}</color></b></link>";
+    /// <summary>Turns t and p, the tags that translators see, into links.</summary>
+    private static string WithLinks(string text) =>
+        Regex.Replace(text, "<([tp])>(.*?)</\\1>", "<link=\"$1\"><b><color=#6846CF>$2</color></b></link>");
 
     private static MenuTargetedAds AddMenuTargetedAds(SceneObject canvas)
     {

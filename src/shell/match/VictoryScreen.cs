@@ -62,7 +62,7 @@ public sealed class VictoryScreen : Component
     public void ConfigurePlayNextLevelButton(string gameID)
     {
         var level = GameUser.FindOrInitialize(gameID).levelNumber;
-        _buttonPlayNextLevelText.Text = level > 0 ? $"{_nextLevelText}: {level}" : _nextLevelText;
+        _buttonPlayNextLevelText.Text = level > 0 ? Texts.NextLevelNumber.Fill(level) : _nextLevelText;
     }
 
     public void OnPlayAgainClicked() => Trigger(_onContinuePlayingEvent);

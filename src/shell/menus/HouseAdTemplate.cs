@@ -37,7 +37,7 @@ internal static class HouseAdTemplate
         card.AddPart("Hill", 0, 75 - Height / 2, Width, 150).AddPicture(Sprite.Load("pictures/banner-hill"));
         var picture = card.AddPart("Picture", 0, 60, Width - 60, Height - 200);
         picture.AddPicture(gioco.immagineHeader);
-        var name = gioco.nome.GetStringaTradotta()!;
+        var name = gioco.nome.GetStringaTradotta();
         card.AddText(name, 0, 70 - Height / 2, new Vector2(Width - 60, 80), 58, FontWeight.Bold);
 
         var breathing = new AnimationClip("Breathing", BreathTime) { Loops = true }

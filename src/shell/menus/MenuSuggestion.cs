@@ -3,8 +3,7 @@ public sealed class MenuSuggestion : MenuInterfaccia
 {
     private const int ShortestText = 3;
 
-    private static readonly StringaTradotta NotSent = new(
-        "SuggestionNotSent", ("en", "Your idea got lost on the way. Please try again later."));
+    private static readonly StringaTradotta NotSent = new("Your idea got lost on the way. Please try again later.");
 
     public InputField inputField { get; set; } = null!;
 

@@ -8,7 +8,7 @@ public sealed class MenuToast : MenuInterfaccia
     /// <summary>Stands on an object that is always on.</summary>
     public CoroutineQueueComponent coroutineQueueComponent { get; set; } = null!;
 
-    public void Open(StringaTradotta message, float showDuration) => Open(message.GetStringaTradotta() ?? "", showDuration);
+    public void Open(StringaTradotta message, float showDuration) => Open(message.GetStringaTradotta(), showDuration);
 
     public void Open(string message, float showDuration) => coroutineQueueComponent.QueueCoroutine(OpenAndCloseCo(message, showDuration));
 

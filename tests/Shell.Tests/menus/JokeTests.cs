@@ -11,7 +11,7 @@ public sealed class JokeTests : IDisposable
         label.Owner.Add<ScrittaScherzosa>(joke =>
         {
             joke.scrittaTraduzione = label;
-            joke.stringhe = [.. "123".Select(text => new StringaTradotta("", ("en", text.ToString())))];
+            joke.stringhe = [.. "123".Select(text => new StringaTradotta(text.ToString()))];
             (joke.posizioneCambio, joke.posizioneRitorno) = (At(-2), At(2));
         });
 

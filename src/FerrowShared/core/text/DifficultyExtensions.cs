@@ -9,10 +9,10 @@ public static class DifficultyExtensions
 
     public static string ToCamelCaseString(this Difficulty difficulty) => difficulty switch
     {
-        Difficulty.Easy => new StringaTradotta("Easy", ("en", "Easy")),
-        Difficulty.Medium => new StringaTradotta("Medium", ("en", "Medium")),
-        Difficulty.Hard => new StringaTradotta("Hard", ("en", "Hard")),
-        Difficulty.ExtraHard => new StringaTradotta("ExtraHard", ("en", "Extra Hard")),
+        Difficulty.Easy => new StringaTradotta("Easy"),
+        Difficulty.Medium => new StringaTradotta("Medium"),
+        Difficulty.Hard => new StringaTradotta("Hard"),
+        Difficulty.ExtraHard => new StringaTradotta("Extra Hard"),
         _ => "?",
     };
 }

@@ -24,7 +24,7 @@ public sealed class MoreGames : Component
         canvas.AddShade();
         var panel = canvas.AddPanel(new Vector2(620, 860)).Owner;
 
-        var title = panel.AddLabel(new StringaTradotta("MoreGames", ("en", "More games")), 58, FontWeight.Bold).Rect();
+        var title = panel.AddLabel(new StringaTradotta("More games"), 58, FontWeight.Bold).Rect();
         title.Stretch(left: 30, right: 30, top: 30, bottom: 720);
 
         var list = panel.AddList(layout =>
@@ -38,7 +38,7 @@ public sealed class MoreGames : Component
             list.Content.Owner.AddButton(gioco.title, new Vector2(540, 100), () => Services.Desktop.Open(gioco.linkAndroid));
         }
 
-        var close = panel.AddButton(new StringaTradotta("Close", ("en", "Close")), new Vector2(260, 100), root.Destroy, main: true).Rect();
+        var close = panel.AddButton(new StringaTradotta("Close"), new Vector2(260, 100), root.Destroy, main: true).Rect();
         close.AnchoredPosition = new Vector2(0, -340);
     }
 }

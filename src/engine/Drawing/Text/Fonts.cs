@@ -19,7 +19,7 @@ internal static class Fonts
 
     private static readonly Lazy<Dictionary<string, SKData>> Files = new(ReadFiles);
     private static readonly Dictionary<FontWeight, FontFace> Faces = [];
-    private static readonly Dictionary<int, FontFace> Fallbacks = [];
+    private static readonly Dictionary<FontWeight, List<FontFace>> Fallbacks = [];
 
     public static FontFace Get(FontWeight weight)
     {
@@ -34,10 +34,13 @@ internal static class Fonts
     {
         var wanted = Get(weight);
         if (wanted.Has(letter.Value)) return wanted;
-        if (Fallbacks.TryGetValue(letter.Value, out var face)) return face;
-        var typeface = SKFontManager.Default.MatchCharacter(null, (int)weight, (int)SKFontStyleWidth.Normal, SKFontStyleSlant.Upright, null, letter.Value);
-        face = typeface is null ? wanted : new FontFace(typeface);
-        Fallbacks.Add(letter.Value, face);
+        if (!Fallbacks.TryGetValue(weight, out var fallbacks)) Fallbacks.Add(weight, fallbacks = []);
+        if (fallbacks.Find(known => known.Has(letter.Value)) is { } face) return face;
+        string[] languages = [Services.Desktop.Language.Name];
+        var typeface = SKFontManager.Default.MatchCharacter(null, (int)weight, (int)SKFontStyleWidth.Normal, SKFontStyleSlant.Upright, languages, letter.Value);
+        if (typeface is null) return wanted;
+        face = new FontFace(typeface);
+        fallbacks.Add(face);
         return face;
     }
 

@@ -94,6 +94,9 @@ public sealed class RichText
     /// <summary>Distance from the start of its line to the letter of that index in a text without tags, to place a caret.</summary>
     public float CaretAt(int index) => LayOut().CaretAt(index);
 
+    /// <summary>The fonts on this machine have all these letters.</summary>
+    public static bool CanShow(string text) => text.EnumerateRunes().All(letter => Fonts.Get(FontWeight.SemiBold, letter).Has(letter.Value));
+
     private TextLayout LayOut()
     {
         if (layout is not null) return layout;

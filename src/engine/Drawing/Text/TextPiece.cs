@@ -8,6 +8,9 @@ namespace Engine;
 /// <param name="EndsWord">The line may break behind it.</param>
 internal sealed record TextPiece(Glyph[] Glyphs, FontFace Face, TextStyle Style, int Start, bool EndsWord, bool EndsLine)
 {
+    private const string EndsNoLine = "「『（〈《【";
+    private const string BeginsNoLine = "、。，．！？：；」』）〉》】ー〜…ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮ";
+
     /// <summary>How many glyphs are left without the spaces at its end.</summary>
     public int InkCount { get; private init; }
 
@@ -62,10 +65,11 @@ internal sealed record TextPiece(Glyph[] Glyphs, FontFace Face, TextStyle Style,
     {
         var before = text[index - 1];
         if (before is ' ' or '-') return index == text.Length || text[index] != ' ';
-        return index < text.Length && IsIdeograph(before) && IsIdeograph(text[index]);
+        return index < text.Length && IsEastAsian(before) && IsEastAsian(text[index]) && !EndsNoLine.Contains(before) && !BeginsNoLine.Contains(text[index]);
     }
 
-    private static bool IsIdeograph(char letter) => letter is >= '\u3041' and <= '\u9FFF' or >= '\uAC00' and <= '\uD7A3';
+    /// <summary>Chinese and Japanese letters and signs. Korean puts spaces between its words.</summary>
+    private static bool IsEastAsian(char letter) => letter is >= '\u3001' and <= '\u9FFF' or >= '\uFF01' and <= '\uFF5E';
 
     /// <summary>Marks and joiners belong to the letter before them.</summary>
     private static bool Joins(Rune letter) =>

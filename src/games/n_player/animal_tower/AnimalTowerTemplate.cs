@@ -28,11 +28,9 @@ internal static partial class AnimalTowerTemplate
     {
         id = "14_ANIMALTOWER",
         prefabName = "AnimalTower",
-        nome = new StringaTradotta("AnimalTower_Nome", ("en", "Animal Tower")),
-        descrizione = new StringaTradotta("AnimalTower_Descrizione", ("en", "Pile up the sleepers. Whoever wakes them loses.")),
-        instructions = new StringaTradotta(
-            "AnimalTower_Istruzioni",
-            ("en", "Slide your animal to its place, tap to turn it, then drop it. Whoever makes one fall off wakes everybody, and loses.")),
+        nome = new StringaTradotta("Animal Tower"),
+        descrizione = new StringaTradotta("Pile up the sleepers. Whoever wakes them loses."),
+        instructions = new StringaTradotta("Slide your animal to its place, tap to turn it, then drop it. Whoever makes one fall off wakes everybody, and loses."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
@@ -44,11 +42,9 @@ internal static partial class AnimalTowerTemplate
     {
         id = "14_ANIMALTOWER_BRAINROT",
         prefabName = "AnimalTower",
-        nome = new StringaTradotta("MuddleTower_Nome", ("en", "Muddle Tower")),
-        descrizione = new StringaTradotta("MuddleTower_Descrizione", ("en", "Half animal, half household. Pile them up anyway.")),
-        instructions = new StringaTradotta(
-            "MuddleTower_Istruzioni",
-            ("en", "Slide it, turn it, drop it, whatever it is. Whoever makes anything fall off loses.")),
+        nome = new StringaTradotta("Muddle Tower"),
+        descrizione = new StringaTradotta("Half animal, half household. Pile them up anyway."),
+        instructions = new StringaTradotta("Slide it, turn it, drop it, whatever it is. Whoever makes anything fall off loses."),
         immagineHeader = Sprite.Load($"{Folder}/muddle-header"),
         instructionPicture = Sprite.Load($"{Folder}/muddle-play"),
         coloreSfondoGioco = Palette.Floors.Rose.Base,

@@ -32,9 +32,9 @@ internal static partial class Archery2Template
     {
         id = "16_ARCHERY2",
         prefabName = "Archery2",
-        nome = new StringaTradotta("Archery2_Nome", ("en", "Windy Archery")),
-        descrizione = new StringaTradotta("Archery2_Descrizione", ("en", "Hit the bedsheet. The cloud is against it.")),
-        instructions = new StringaTradotta("Archery2_Istruzioni", ("en", "Hold to draw, steer, let go. The ribbon shows how far the wind blows: aim that far against it. Four arrows each, most points win.")),
+        nome = new StringaTradotta("Windy Archery"),
+        descrizione = new StringaTradotta("Hit the bedsheet. The cloud is against it."),
+        instructions = new StringaTradotta("Hold to draw, steer, let go. The ribbon shows how far the wind blows: aim that far against it. Four arrows each, most points win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,

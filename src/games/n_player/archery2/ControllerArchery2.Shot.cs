@@ -21,7 +21,7 @@ public sealed partial class ControllerArchery2
 
     private const float LeavingTime = 0.25f;
 
-    private static readonly StringaTradotta Miss = new("Archery2_Miss", ("en", "Miss!"));
+    private static readonly StringaTradotta Miss = new("Miss!");
 
     /// <summary>Units a second.</summary>
     public float _arrowSpeed { get; set; } = 10;

@@ -14,7 +14,7 @@ public sealed partial class ControllerArchery2 : LevelController
 
     private static readonly Vector3 BelowTarget = new(0, -0.9f, 0);
 
-    private static readonly StringaTradotta LastRound = new("Archery2_LastRound", ("en", "Last round!"));
+    private static readonly StringaTradotta LastRound = new("Last round!");
 
     private readonly List<Archery2Arrow> _arrowsOnTarget = [];
     private Vector2[] _windDirections = [];

@@ -17,10 +17,9 @@ internal static class ArkanoidTemplate
     {
         id = "17_ARKANOID",
         prefabName = "Arkanoid",
-        nome = new StringaTradotta("Arkanoid_Nome", ("en", "Brick Guards")),
-        descrizione = new StringaTradotta("Arkanoid_Descrizione", ("en", "Two balls, twelve guards, and nobody asked the bricks.")),
-        instructions = new StringaTradotta(
-            "Arkanoid_Istruzioni", ("en", "Slide your paddle to send the balls back. Break through your rival’s guards and into the goal behind them. Three goals win.")),
+        nome = new StringaTradotta("Brick Guards"),
+        descrizione = new StringaTradotta("Two balls, twelve guards, and nobody asked the bricks."),
+        instructions = new StringaTradotta("Slide your paddle to send the balls back. Break through your rival’s guards and into the goal behind them. Three goals win."),
         immagineHeader = Sprite.Load("arkanoid/header"),
         instructionPicture = Sprite.Load("arkanoid/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,

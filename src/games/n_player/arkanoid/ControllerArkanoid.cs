@@ -13,7 +13,7 @@ public sealed partial class ControllerArkanoid : LevelController
     private const float GoalX = 4.5f;
     private const float SlowestBounce = 0.1f;
 
-    private static readonly StringaTradotta Goal = new("Arkanoid_Goal", ("en", "Goal!"));
+    private static readonly StringaTradotta Goal = new("Goal!");
 
     /// <summary>Where no ball can get but by accident.</summary>
     private static readonly Vector2 Outside = new(6.5f, 3.2f);

@@ -12,7 +12,7 @@ public sealed partial class BackgammonController : LevelController
     /// <summary>Below all campers.</summary>
     private const int BurstOrder = 15;
 
-    private static readonly StringaTradotta NoWay = new("Backgammon_NoWay", ("en", "No way!"));
+    private static readonly StringaTradotta NoWay = new("No way!");
 
     /// <summary>Undone from the last one on.</summary>
     private readonly Stack<PlayMade> _playsMadeThisTurn = [];

@@ -16,11 +16,9 @@ internal static class BackgammonTemplate
     {
         id = "13_BACKGAMMON",
         prefabName = "Backgammon",
-        nome = new StringaTradotta("Backgammon_Nome", ("en", "Backgammon")),
-        descrizione = new StringaTradotta("Backgammon_Descrizione", ("en", "Two in a tent snore. One alone keeps an eye open, and he is right.")),
-        instructions = new StringaTradotta(
-            "Backgammon_Istruzioni",
-            ("en", "Roll, then tap a camper and a tent. Whoever lies alone can be thrown out and starts again. All fifteen in your pond win.")),
+        nome = new StringaTradotta("Backgammon"),
+        descrizione = new StringaTradotta("Two in a tent snore. One alone keeps an eye open, and he is right."),
+        instructions = new StringaTradotta("Roll, then tap a camper and a tent. Whoever lies alone can be thrown out and starts again. All fifteen in your pond win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,

@@ -36,10 +36,9 @@ internal static partial class BadBisonTemplate
     {
         id = "17_BADBISON",
         prefabName = "BadBison",
-        nome = new StringaTradotta("BadBison_Nome", ("en", "Bison Jump")),
-        descrizione = new StringaTradotta("BadBison_Descrizione", ("en", "The bus is late. The bison isn't.")),
-        instructions = new StringaTradotta(
-            "BadBison_Istruzioni", ("en", "Tap to jump over the bison, and twice over the boomerang. Stand still under the vulture. Five points win.")),
+        nome = new StringaTradotta("Bison Jump"),
+        descrizione = new StringaTradotta("The bus is late. The bison isn't."),
+        instructions = new StringaTradotta("Tap to jump over the bison, and twice over the boomerang. Stand still under the vulture. Five points win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,

@@ -25,10 +25,9 @@ internal static partial class BallHitTemplate
     {
         id = "17_BALLHIT",
         prefabName = "BallHit",
-        nome = new StringaTradotta("BallHit_Nome", ("en", "Beach Blast")),
-        descrizione = new StringaTradotta("BallHit_Descrizione", ("en", "Rubber ducks get dizzy, too. And dizzy ducks spit.")),
-        instructions = new StringaTradotta(
-            "BallHit_Istruzioni", ("en", "Tap when your duck faces the ball: it spits. Get the ball past the other duck and into the mouth behind it. Three goals win.")),
+        nome = new StringaTradotta("Beach Blast"),
+        descrizione = new StringaTradotta("Rubber ducks get dizzy, too. And dizzy ducks spit."),
+        instructions = new StringaTradotta("Tap when your duck faces the ball: it spits. Get the ball past the other duck and into the mouth behind it. Three goals win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,

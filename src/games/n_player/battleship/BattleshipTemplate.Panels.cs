@@ -36,24 +36,24 @@ internal static partial class BattleshipTemplate
     {
         panel._1stPlayerMessage = new SceneObject("Message", panel.Owner) { Active = false };
         AddText(Place(panel._1stPlayerMessage, (60, 130), whenWide: (0, -12)), 0.42f).Text = side == Side.Red
-            ? new StringaTradotta("Battleship_BlueSleeps", ("en", "Blue, close your eyes!"))
-            : new StringaTradotta("Battleship_RedSleeps", ("en", "Wake up, Blue!\nRed, close your eyes!"));
+            ? new StringaTradotta("Blue, close your eyes!")
+            : new StringaTradotta("Wake up, Blue!\nRed, close your eyes!");
         var skip = panel._1stPlayerMessage.AddInterface("Skip", ButtonOrder);
-        panel._1stPlayerMessageSkipButton = AddButton(skip, new StringaTradotta("Battleship_Skip", ("en", "Ready")), (60, -60), whenWide: (0, -158), panel.SkipButtonClicked1, main: true);
+        panel._1stPlayerMessageSkipButton = AddButton(skip, new StringaTradotta("Ready"), (60, -60), whenWide: (0, -158), panel.SkipButtonClicked1, main: true);
 
         panel._botMessage = Place(panel.Owner, (0, -90), whenWide: (-118, 0));
         panel._botMessage.Active = false;
-        AddText(panel._botMessage, 0.36f, width: 1.9f).Text = new StringaTradotta("Battleship_BotHides", ("en", "Blue hides its toys. No peeking!"));
+        AddText(panel._botMessage, 0.36f, width: 1.9f).Text = new StringaTradotta("Blue hides its toys. No peeking!");
     }
 
     private static void AddControls(BattleshipPlayerContainer panel, ControllerBattleship game)
     {
         panel.Controls = new SceneObject("Controls", panel.Owner) { Active = false };
         var table = panel.Controls.AddInterface("Buttons", ButtonOrder);
-        table.AddPart("Hint", 0, -50, 560, 44).InWideWindow(0, 238).AddLabel(new StringaTradotta("Battleship_Hint", ("en", "Drag them in. Tap to turn.")), 34);
-        panel._randomButton = AddButton(table, new StringaTradotta("Battleship_Random", ("en", "Shuffle")), (-186, -150), whenWide: (-124, 110), game.PlaceRemainingShipsAtRandom);
-        panel._clearButton = AddButton(table, new StringaTradotta("Battleship_Clear", ("en", "Clear")), (0, -150), whenWide: (-124, 0), game.ClearPlacedShips);
-        panel._okButton = AddButton(table, new StringaTradotta("Battleship_Ok", ("en", "Done")), (186, -150), whenWide: (-124, -110), game.PlacementOkButtonClicked, main: true);
+        table.AddPart("Hint", 0, -50, 560, 44).InWideWindow(0, 238).AddLabel(new StringaTradotta("Drag them in. Tap to turn."), 34);
+        panel._randomButton = AddButton(table, new StringaTradotta("Shuffle"), (-186, -150), whenWide: (-124, 110), game.PlaceRemainingShipsAtRandom);
+        panel._clearButton = AddButton(table, new StringaTradotta("Clear"), (0, -150), whenWide: (-124, 0), game.ClearPlacedShips);
+        panel._okButton = AddButton(table, new StringaTradotta("Done"), (186, -150), whenWide: (-124, -110), game.PlacementOkButtonClicked, main: true);
     }
 
     private static Transform PlaceToy(SceneObject mat, float x, float y) => mat.AddPoint(x / PixelsPerUnit, y / PixelsPerUnit);

@@ -33,9 +33,9 @@ internal static partial class BattleshipTemplate
     {
         id = "11_BATTLESHIP",
         prefabName = "Battleship",
-        nome = new StringaTradotta("Battleship_Nome", ("en", "Bath Battle")),
-        descrizione = new StringaTradotta("Battleship_Descrizione", ("en", "Bath toys hide under the foam. If it squeaks, you have hit one.")),
-        instructions = new StringaTradotta("Battleship_Istruzioni", ("en", "Hide your toys, then take turns to spray the other bath. A squeak is a hit, and you spray again. Find every toy to win.")),
+        nome = new StringaTradotta("Bath Battle"),
+        descrizione = new StringaTradotta("Bath toys hide under the foam. If it squeaks, you have hit one."),
+        instructions = new StringaTradotta("Hide your toys, then take turns to spray the other bath. A squeak is a hit, and you spray again. Find every toy to win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
@@ -64,8 +64,8 @@ internal static partial class BattleshipTemplate
             game._timeToPlaceShips = 12;
             game._delayBetweenShipsAppearing = 0.12f;
             game.BotDelayBeforePlacingShips = 0.8f;
-            game.TimeOutMessage = new StringaTradotta("Battleship_TimeOut", ("en", "Time is up!"));
-            game.AllSetMessage = new StringaTradotta("Battleship_AllSet", ("en", "Well hidden!"));
+            game.TimeOutMessage = new StringaTradotta("Time is up!");
+            game.AllSetMessage = new StringaTradotta("Well hidden!");
             game._camera = camera;
             game.Audio = new BattleshipAudio
             {

@@ -23,9 +23,9 @@ internal static class CollapseTemplate
     {
         id = "16_COLLAPSE",
         prefabName = "Collapse",
-        nome = new StringaTradotta("Collapse_Nome", ("en", "Popcorn Panic")),
-        descrizione = new StringaTradotta("Collapse_Descrizione", ("en", "Popcorn is catching: one cup pops, and its neighbours change sides.")),
-        instructions = new StringaTradotta("Collapse_Istruzioni", ("en", "Add a kernel to one of your cups. The fourth makes it pop and take over its neighbours. Whoever runs out of cups loses.")),
+        nome = new StringaTradotta("Popcorn Panic"),
+        descrizione = new StringaTradotta("Popcorn is catching: one cup pops, and its neighbours change sides."),
+        instructions = new StringaTradotta("Add a kernel to one of your cups. The fourth makes it pop and take over its neighbours. Whoever runs out of cups loses."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,

@@ -24,9 +24,9 @@ internal static class Connect4Template
     {
         id = "11_CONNECT4",
         prefabName = "Connect4",
-        nome = new StringaTradotta("Connect4_Nome", ("en", "Four in a Row")),
-        descrizione = new StringaTradotta("Connect4_Descrizione", ("en", "Tins and cartons drop onto each other’s heads. Nobody says sorry.")),
-        instructions = new StringaTradotta("Connect4_Istruzioni", ("en", "Tap a column to drop one in. Four in a row win: across, up or slanting. Mind what you make room for.")),
+        nome = new StringaTradotta("Four in a Row"),
+        descrizione = new StringaTradotta("Tins and cartons drop onto each other’s heads. Nobody says sorry."),
+        instructions = new StringaTradotta("Tap a column to drop one in. Four in a row win: across, up or slanting. Mind what you make room for."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,

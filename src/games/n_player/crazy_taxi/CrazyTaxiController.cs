@@ -11,7 +11,7 @@ public sealed class CrazyTaxiController : LevelController
     private const float WordSize = 1.5f;
 
     /// <summary>Says the passenger, who had just fallen asleep so well.</summary>
-    private static readonly StringaTradotta Already = new("CrazyTaxi_Already", ("en", "Already?"));
+    private static readonly StringaTradotta Already = new("Already?");
 
     private readonly SwipeReader[] hands = new SwipeReader[2];
     private float startTime;

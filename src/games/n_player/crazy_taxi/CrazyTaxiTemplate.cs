@@ -36,11 +36,9 @@ internal static partial class CrazyTaxiTemplate
     {
         id = "15_CRAZYTAXI",
         prefabName = "CrazyTaxi",
-        nome = new StringaTradotta("CrazyTaxi_Nome", ("en", "Taxi Rush")),
-        descrizione = new StringaTradotta("CrazyTaxi_Descrizione", ("en", "Your passenger wants to be woken when you are there. Not before.")),
-        instructions = new StringaTradotta(
-            "CrazyTaxi_Istruzioni",
-            ("en", "Flick sideways to change lanes, up to jump. Where three cars drive side by side, jump just before them. First at the finish wins.")),
+        nome = new StringaTradotta("Taxi Rush"),
+        descrizione = new StringaTradotta("Your passenger wants to be woken when you are there. Not before."),
+        instructions = new StringaTradotta("Flick sideways to change lanes, up to jump. Where three cars drive side by side, jump just before them. First at the finish wins."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,

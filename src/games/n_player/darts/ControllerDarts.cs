@@ -23,14 +23,14 @@ public sealed class ControllerDarts : LevelController
 
     private static readonly Vector3 SignPlace = new(0, -2.7f, 0);
 
-    private static readonly StringaTradotta DownToZero = new("Darts_DownToZero", ("en", "Down to 0!"));
-    private static readonly StringaTradotta Zero = new("Darts_Zero", ("en", "Zero!"));
-    private static readonly StringaTradotta Bullseye = new("Darts_Bullseye", ("en", "Bullseye!"));
-    private static readonly StringaTradotta Bull = new("Darts_Bull", ("en", "Bull!"));
-    private static readonly StringaTradotta Triple = new("Darts_Triple", ("en", "Triple!"));
-    private static readonly StringaTradotta Double = new("Darts_Double", ("en", "Double!"));
-    private static readonly StringaTradotta Miss = new("Darts_Miss", ("en", "Miss!"));
-    private static readonly StringaTradotta TooMuch = new("Darts_TooMuch", ("en", "Too much!"));
+    private static readonly StringaTradotta DownToZero = new("Down to 0!");
+    private static readonly StringaTradotta Zero = new("Zero!");
+    private static readonly StringaTradotta Bullseye = new("Bullseye!");
+    private static readonly StringaTradotta Bull = new("Bull!");
+    private static readonly StringaTradotta Triple = new("Triple!");
+    private static readonly StringaTradotta Double = new("Double!");
+    private static readonly StringaTradotta Miss = new("Miss!");
+    private static readonly StringaTradotta TooMuch = new("Too much!");
 
     private readonly Queue<Dart> _darts = [];
     private readonly List<SceneObject> worms = [];

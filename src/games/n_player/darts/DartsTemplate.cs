@@ -19,9 +19,9 @@ internal static class DartsTemplate
     {
         id = "16_DARTS",
         prefabName = "Darts",
-        nome = new StringaTradotta("Darts_Nome", ("en", "Kiwi Darts")),
-        descrizione = new StringaTradotta("Darts_Descrizione", ("en", "Kiwis cannot fly. You throw them.")),
-        instructions = new StringaTradotta("Darts_Istruzioni", ("en", "Tap to stop each line: your kiwi lands where they cross. Count down from 101 to exactly 0. Worms mark what would win.")),
+        nome = new StringaTradotta("Kiwi Darts"),
+        descrizione = new StringaTradotta("Kiwis cannot fly. You throw them."),
+        instructions = new StringaTradotta("Tap to stop each line: your kiwi lands where they cross. Count down from 101 to exactly 0. Worms mark what would win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,

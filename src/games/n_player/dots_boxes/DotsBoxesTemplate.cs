@@ -27,9 +27,9 @@ internal static class DotsBoxesTemplate
     {
         id = "11_DOTSBOXES",
         prefabName = "DotsBoxes",
-        nome = new StringaTradotta("DotsBoxes_Nome", ("en", "Dots and Boxes")),
-        descrizione = new StringaTradotta("DotsBoxes_Descrizione", ("en", "One line each. Whoever closes a box wakes a doodle.")),
-        instructions = new StringaTradotta("DotsBoxes_Istruzioni", ("en", "Draw a line between two dots. The fourth side wins the box, and another line. Most boxes win, so don’t draw the third side.")),
+        nome = new StringaTradotta("Dots and Boxes"),
+        descrizione = new StringaTradotta("One line each. Whoever closes a box wakes a doodle."),
+        instructions = new StringaTradotta("Draw a line between two dots. The fourth side wins the box, and another line. Most boxes win, so don’t draw the third side."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,

@@ -25,9 +25,9 @@ internal static partial class DriveAheadTemplate
     {
         id = "14_DRIVEAHEAD",
         prefabName = "DriveAhead",
-        nome = new StringaTradotta("DriveAhead_Nome", ("en", "Hard Hats")),
-        descrizione = new StringaTradotta("DriveAhead_Descrizione", ("en", "The hats are far too small, and help nobody.")),
-        instructions = new StringaTradotta("DriveAhead_Istruzioni", ("en", "Hold left or right to drive. Full speed lifts your front: land it on the other driver’s head. Mind your own. Three hits win.")),
+        nome = new StringaTradotta("Hard Hats"),
+        descrizione = new StringaTradotta("The hats are far too small, and help nobody."),
+        instructions = new StringaTradotta("Hold left or right to drive. Full speed lifts your front: land it on the other driver’s head. Mind your own. Three hits win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,

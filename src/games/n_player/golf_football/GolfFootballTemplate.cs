@@ -31,9 +31,9 @@ internal static class GolfFootballTemplate
     {
         id = "16_GOLFFOOTBALL",
         prefabName = "GolfFootball",
-        nome = new StringaTradotta("GolfFootball_Nome", ("en", "Badger Golf")),
-        descrizione = new StringaTradotta("GolfFootball_Descrizione", ("en", "Kick it into the hole, if the badger leaves it where it is.")),
-        instructions = new StringaTradotta("GolfFootball_Istruzioni", ("en", "Your arrow swings. Hold to stop it and to fill the ring, let go to kick. Weak kicks stay in the sand. Nine goals win.")),
+        nome = new StringaTradotta("Badger Golf"),
+        descrizione = new StringaTradotta("Kick it into the hole, if the badger leaves it where it is."),
+        instructions = new StringaTradotta("Your arrow swings. Hold to stop it and to fill the ring, let go to kick. Weak kicks stay in the sand. Nine goals win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,

@@ -18,7 +18,7 @@ public sealed class PlayerGolfFootball : Component
     private const float TooWeak = 0.4f;
     private const float WordHeight = 1.25f;
 
-    private static readonly StringaTradotta HoldLonger = new("GolfFootball_Hold", ("en", "Hold longer!"));
+    private static readonly StringaTradotta HoldLonger = new("Hold longer!");
 
     private readonly List<Collider2D> inTheWay = [];
 

@@ -7,8 +7,8 @@ public sealed partial class GravityRunController : LevelController
 {
     private const float DrawMargin = 0.03f;
 
-    private static readonly StringaTradotta Plop = new("GravityRun_Plop", ("en", "Plop!"));
-    private static readonly StringaTradotta Draw = new("GravityRun_Draw", ("en", "Draw!"));
+    private static readonly StringaTradotta Plop = new("Plop!");
+    private static readonly StringaTradotta Draw = new("Draw!");
 
     private readonly Dictionary<Player, float> playersXOffsetDictionary = [];
     private readonly HashSet<Player> alivePlayers = [];

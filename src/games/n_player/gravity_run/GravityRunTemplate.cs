@@ -42,11 +42,9 @@ internal static partial class GravityRunTemplate
     {
         id = "15_GRAVITYRUN",
         prefabName = "GravityRun",
-        nome = new StringaTradotta("GravityRun_Nome", ("en", "Flip Run")),
-        descrizione = new StringaTradotta("GravityRun_Descrizione", ("en", "Room service came on foot. On four of them. On the ceiling.")),
-        instructions = new StringaTradotta(
-            "GravityRun_Istruzioni",
-            ("en", "Tap to leap to the other hotel. Mind flower boxes, awnings and gaps. Whoever stays in the picture longer wins the round.")),
+        nome = new StringaTradotta("Flip Run"),
+        descrizione = new StringaTradotta("Room service came on foot. On four of them. On the ceiling."),
+        instructions = new StringaTradotta("Tap to leap to the other hotel. Mind flower boxes, awnings and gaps. Whoever stays in the picture longer wins the round."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,

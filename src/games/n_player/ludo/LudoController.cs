@@ -13,7 +13,7 @@ public sealed partial class LudoController : LevelController
 
     private static readonly Vector3 FromDieToEdge = new(0.2f, -0.14f, 0);
 
-    private static readonly StringaTradotta TooManySixes = new("Ludo_ThreeSixes", ("en", "Too many\nsixes!"));
+    private static readonly StringaTradotta TooManySixes = new("Too many\nsixes!");
 
     private int sequenceOf6;
 

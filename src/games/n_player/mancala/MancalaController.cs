@@ -13,7 +13,7 @@ public sealed class MancalaController : LevelController
     private const int AcornsOnEasy = 3;
     private const float FlightTime = 0.22f;
 
-    private static readonly StringaTradotta Again = new("Mancala_Again", ("en", "Again!"));
+    private static readonly StringaTradotta Again = new("Again!");
 
     private Board board = null!;
     private Sequence? inviting;

@@ -32,9 +32,9 @@ internal static class MancalaTemplate
     {
         id = "11_MANCALA",
         prefabName = "Mancala",
-        nome = new StringaTradotta("Mancala_Nome", ("en", "Mancala")),
-        descrizione = new StringaTradotta("Mancala_Descrizione", ("en", "Two forgetful squirrels bury acorns everywhere, even next door.")),
-        instructions = new StringaTradotta("Mancala_Istruzioni", ("en", "Take the acorns from one of your pits: one drops into each hole that follows. End in your store, and go again. Most acorns win.")),
+        nome = new StringaTradotta("Mancala"),
+        descrizione = new StringaTradotta("Two forgetful squirrels bury acorns everywhere, even next door."),
+        instructions = new StringaTradotta("Take the acorns from one of your pits: one drops into each hole that follows. End in your store, and go again. Most acorns win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,

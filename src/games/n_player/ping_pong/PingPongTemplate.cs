@@ -23,10 +23,9 @@ internal static partial class PingPongTemplate
     {
         id = "17_PINGPONG",
         prefabName = "PingPong",
-        nome = new StringaTradotta("PingPong_Nome", ("en", "Table Tennis")),
-        descrizione = new StringaTradotta("PingPong_Descrizione", ("en", "The net is a dachshund. It would love to play, too.")),
-        instructions = new StringaTradotta(
-            "PingPong_Istruzioni", ("en", "Drag your bat into the ball: forwards for speed, sideways to place and curve it. Smash what bounces high. Five points win.")),
+        nome = new StringaTradotta("Table Tennis"),
+        descrizione = new StringaTradotta("The net is a dachshund. It would love to play, too."),
+        instructions = new StringaTradotta("Drag your bat into the ball: forwards for speed, sideways to place and curve it. Smash what bounces high. Five points win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,

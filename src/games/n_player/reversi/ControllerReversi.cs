@@ -8,7 +8,7 @@ namespace Corvane.NPlayers.Reversi;
 /// </summary>
 public sealed class ControllerReversi : LevelController
 {
-    private static readonly StringaTradotta NoMove = new("Reversi_NoMove", ("en", "No move!"));
+    private static readonly StringaTradotta NoMove = new("No move!");
 
     /// <summary>Seconds for which everybody sees that a side is passed over.</summary>
     private const float PassTime = 1.5f;

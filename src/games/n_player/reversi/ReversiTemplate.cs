@@ -17,9 +17,9 @@ internal static class ReversiTemplate
     {
         id = "11_REVERSI",
         prefabName = "Reversi",
-        nome = new StringaTradotta("Reversi_Nome", ("en", "Turncoats")),
-        descrizione = new StringaTradotta("Reversi_Descrizione", ("en", "Every pebble has two faces. Wake yours.")),
-        instructions = new StringaTradotta("Reversi_Istruzioni", ("en", "Trap the other colour between two of your pebbles, and it changes sides. Most pebbles win. Corners never change.")),
+        nome = new StringaTradotta("Turncoats"),
+        descrizione = new StringaTradotta("Every pebble has two faces. Wake yours."),
+        instructions = new StringaTradotta("Trap the other colour between two of your pebbles, and it changes sides. Most pebbles win. Corners never change."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,

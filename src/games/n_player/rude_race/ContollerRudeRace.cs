@@ -23,7 +23,7 @@ public sealed partial class ContollerRudeRace : LevelController
 
     private const float ShoutSize = 2;
 
-    private static readonly StringaTradotta Rude = new("RudeRace_Rude", ("en", "Rude!"));
+    private static readonly StringaTradotta Rude = new("Rude!");
 
     private float lastSpawnTime;
     private int obstaclesSpawnedCount;

@@ -43,10 +43,9 @@ internal static partial class RudeRaceTemplate
     {
         id = "17_RUDERACE",
         prefabName = "RudeRace",
-        nome = new StringaTradotta("RudeRace_Nome", ("en", "Rude Trolleys")),
-        descrizione = new StringaTradotta("RudeRace_Descrizione", ("en", "Every trolley has one bad wheel. Yours has found you.")),
-        instructions = new StringaTradotta(
-            "RudeRace_Istruzioni", ("en", "Your trolley rolls to one side: tap to kick it to the other. Hit nothing, shelves included. After three accidents your rival wins.")),
+        nome = new StringaTradotta("Rude Trolleys"),
+        descrizione = new StringaTradotta("Every trolley has one bad wheel. Yours has found you."),
+        instructions = new StringaTradotta("Your trolley rolls to one side: tap to kick it to the other. Hit nothing, shelves included. After three accidents your rival wins."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,

@@ -10,7 +10,7 @@ public sealed partial class SlingPuckController
     private const float DawnLight = 0.8f;
     private const float LongestMorning = 15;
 
-    private static readonly StringaTradotta Morning = new("SlingPuck_Morning", ("en", "Good\nmorning!"));
+    private static readonly StringaTradotta Morning = new("Good\nmorning!");
 
     /// <summary>Seconds from GO to sunrise.</summary>
     public float NightLength { get; set; }

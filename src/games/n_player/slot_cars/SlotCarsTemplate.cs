@@ -29,11 +29,9 @@ internal static partial class SlotCarsTemplate
     {
         id = "17_SLOTCARS",
         prefabName = "SlotCars",
-        nome = new StringaTradotta("SlotCars_Nome", ("en", "Slot Cars")),
-        descrizione = new StringaTradotta("SlotCars_Descrizione", ("en", "Whoever takes a bend too fast lands in the soup.")),
-        instructions = new StringaTradotta(
-            "SlotCars_Istruzioni",
-            ("en", "Hold to drive. Let go at the orange stripes, and hold again in the bend. If it whines, you are too fast. Eight laps win.")),
+        nome = new StringaTradotta("Slot Cars"),
+        descrizione = new StringaTradotta("Whoever takes a bend too fast lands in the soup."),
+        instructions = new StringaTradotta("Hold to drive. Let go at the orange stripes, and hold again in the bend. If it whines, you are too fast. Eight laps win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,

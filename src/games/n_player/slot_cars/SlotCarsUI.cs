@@ -12,9 +12,9 @@ public sealed class SlotCarsUI : Component
     /// <summary>The share of a bend's limit below which nobody needs to wait any longer.</summary>
     private const float Slow = 0.7f;
 
-    private static readonly StringaTradotta LetGo = new("SlotCars_LetGo", ("en", "Let go!"));
-    private static readonly StringaTradotta Hold = new("SlotCars_Hold", ("en", "Hold!"));
-    private static readonly StringaTradotta LastLap = new("SlotCars_LastLap", ("en", "Last lap!"));
+    private static readonly StringaTradotta LetGo = new("Let go!");
+    private static readonly StringaTradotta Hold = new("Hold!");
+    private static readonly StringaTradotta LastLap = new("Last lap!");
 
     private readonly (RaceTrackCurve, StringaTradotta)[] told = new (RaceTrackCurve, StringaTradotta)[2];
 

@@ -28,11 +28,9 @@ internal static class SnakeLaddersTemplate
     {
         id = "13_SNAKELADDERS",
         prefabName = "SnakeLadders",
-        nome = new StringaTradotta("SnakeLadders_Nome", ("en", "Snakes and Ladders")),
-        descrizione = new StringaTradotta("SnakeLadders_Descrizione", ("en", "A flying carpet, two cushions, and snakes with an appetite.")),
-        instructions = new StringaTradotta(
-            "SnakeLadders_Istruzioni",
-            ("en", "Tap the die to throw it. Ladders take you up. Snakes swallow you and burp you out further back. The first on the cup wins.")),
+        nome = new StringaTradotta("Snakes and Ladders"),
+        descrizione = new StringaTradotta("A flying carpet, two cushions, and snakes with an appetite."),
+        instructions = new StringaTradotta("Tap the die to throw it. Ladders take you up. Snakes swallow you and burp you out further back. The first on the cup wins."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,

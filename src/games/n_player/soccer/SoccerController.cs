@@ -15,10 +15,10 @@ public sealed class SoccerController : LevelController
     private const int FewThrows = 4;
     private const float RestingSpeed = 0.14f;
 
-    private static readonly StringaTradotta Goal = new("Soccer_Goal", ("en", "Goal!"));
-    private static readonly StringaTradotta OwnGoal = new("Soccer_OwnGoal", ("en", "Own\ngoal!"));
-    private static readonly StringaTradotta LastShot = new("Soccer_LastShot", ("en", "Last\nshot!"));
-    private static readonly StringaTradotta Time = new("Soccer_Time", ("en", "Time!"));
+    private static readonly StringaTradotta Goal = new("Goal!");
+    private static readonly StringaTradotta OwnGoal = new("Own\ngoal!");
+    private static readonly StringaTradotta LastShot = new("Last\nshot!");
+    private static readonly StringaTradotta Time = new("Time!");
 
     private readonly List<SoccerPiece> pieces = [];
     private float originalCameraSize;

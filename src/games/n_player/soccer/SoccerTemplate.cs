@@ -16,9 +16,9 @@ internal static class SoccerTemplate
     {
         id = "16_SOCCERSTARS",
         prefabName = "Soccer",
-        nome = new StringaTradotta("Soccer_Nome", ("en", "Disc Football")),
-        descrizione = new StringaTradotta("Soccer_Descrizione", ("en", "Ten players, one ball, and not a leg between them.")),
-        instructions = new StringaTradotta("Soccer_Istruzioni", ("en", "Take turns: pull a disc back like a sling and let go. Two goals win. When the shots run out, whoever leads wins.")),
+        nome = new StringaTradotta("Disc Football"),
+        descrizione = new StringaTradotta("Ten players, one ball, and not a leg between them."),
+        instructions = new StringaTradotta("Take turns: pull a disc back like a sling and let go. Two goals win. When the shots run out, whoever leads wins."),
         immagineHeader = Sprite.Load("soccer/header"),
         instructionPicture = Sprite.Load("soccer/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,

@@ -37,11 +37,9 @@ internal static partial class SoccerPhysicsTemplate
     {
         id = "17_SOCCER_PHYSICS",
         prefabName = "SoccerPhysics",
-        nome = new StringaTradotta("SoccerPhysics_Nome", ("en", "Wobble Football")),
-        descrizione = new StringaTradotta("SoccerPhysics_Descrizione", ("en", "Always falling, never down. Five sports, and good at none.")),
-        instructions = new StringaTradotta(
-            "SoccerPhysics_Istruzioni",
-            ("en", "Press as the ball comes: you leap and kick. Rested legs kick straight at the goal of your colour, tired ones hardly. Three goals win.")),
+        nome = new StringaTradotta("Wobble Football"),
+        descrizione = new StringaTradotta("Always falling, never down. Five sports, and good at none."),
+        instructions = new StringaTradotta("Press as the ball comes: you leap and kick. Rested legs kick straight at the goal of your colour, tired ones hardly. Three goals win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,

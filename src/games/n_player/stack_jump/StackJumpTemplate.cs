@@ -28,17 +28,16 @@ internal static class StackJumpTemplate
     private static readonly Recipe Tumble = Things.Thud()
         .With(Things.Thud().Pitched(0.8f), 0.11f).With(Things.Thud().Pitched(1.15f), 0.2f).With(Things.Thud().Pitched(0.7f), 0.34f);
 
-    private static readonly StringaTradotta Shh = new("StackJump_Shh", ("en", "Shh!"));
+    private static readonly StringaTradotta Shh = new("Shh!");
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
         id = "17_STACKJUMP",
         prefabName = "StackJump",
-        nome = new StringaTradotta("StackJump_Nome", ("en", "Stack Jump")),
-        descrizione = new StringaTradotta("StackJump_Descrizione", ("en", "The pile of unread books grows. As piles do.")),
-        instructions = new StringaTradotta(
-            "StackJump_Istruzioni", ("en", "Tap to hop onto each book as it reaches the middle of your pile. Clumsy landings count nothing. Twenty points win.")),
+        nome = new StringaTradotta("Stack Jump"),
+        descrizione = new StringaTradotta("The pile of unread books grows. As piles do."),
+        instructions = new StringaTradotta("Tap to hop onto each book as it reaches the middle of your pile. Clumsy landings count nothing. Twenty points win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,

@@ -26,10 +26,9 @@ internal static partial class SushiTemplate
     {
         id = "17_SUSHI",
         prefabName = "Sushi",
-        nome = new StringaTradotta("Sushi_Nome", ("en", "Sushi Spin")),
-        descrizione = new StringaTradotta("Sushi_Descrizione", ("en", "Nobody asked the wasabi whether it likes carousels.")),
-        instructions = new StringaTradotta(
-            "Sushi_Istruzioni", ("en", "Tap when sushi rides through your ring. A rice triangle counts three. Pinch air and you lose two. Fifteen points win.")),
+        nome = new StringaTradotta("Sushi Spin"),
+        descrizione = new StringaTradotta("Nobody asked the wasabi whether it likes carousels."),
+        instructions = new StringaTradotta("Tap when sushi rides through your ring. A rice triangle counts three. Pinch air and you lose two. Fifteen points win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Rose.Base,

@@ -35,10 +35,9 @@ internal static partial class TennisTemplate
     {
         id = "17_TENNIS",
         prefabName = "Tennis",
-        nome = new StringaTradotta("Tennis_Nome", ("en", "Jump Tennis")),
-        descrizione = new StringaTradotta("Tennis_Descrizione", ("en", "Pigs might fly. These two have a match to win.")),
-        instructions = new StringaTradotta(
-            "Tennis_Istruzioni", ("en", "Tap to flap, also in the air. Meet the ball with the orange middle of your racket for a smash. Five points win.")),
+        nome = new StringaTradotta("Jump Tennis"),
+        descrizione = new StringaTradotta("Pigs might fly. These two have a match to win."),
+        instructions = new StringaTradotta("Tap to flap, also in the air. Meet the ball with the orange middle of your racket for a smash. Five points win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,

@@ -9,7 +9,7 @@ public sealed partial class ThrowController
     private const float CloseUp = 0.78f;
     private const float WayBack = 0.2f;
 
-    private static readonly StringaTradotta HeadOff = new("Throw_HeadOff", ("en", "Head\noff!"));
+    private static readonly StringaTradotta HeadOff = new("Head\noff!");
 
     /// <summary>Slower and nearer.</summary>
     private IEnumerator StretchMoment()

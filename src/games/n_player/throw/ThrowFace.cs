@@ -11,7 +11,7 @@ public sealed class ThrowFace : Component
     /// <summary>Farther out than that, a word would not be seen whole.</summary>
     private const float WordReach = 5.4f;
 
-    private static readonly StringaTradotta Hm = new("Throw_Hm", ("en", "Hm?"));
+    private static readonly StringaTradotta Hm = new("Hm?");
 
     public Eyes Eyes { get; set; } = null!;
 

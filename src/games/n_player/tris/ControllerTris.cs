@@ -14,8 +14,8 @@ public sealed class ControllerTris : LevelController
     private const float SpinningSize = 0.75f;
     private const int FullGridsForTie = 3;
 
-    private static readonly StringaTradotta Again = new("Tris_Again", ("en", "Again!"));
-    private static readonly StringaTradotta LastGrid = new("Tris_LastGrid", ("en", "Last one!"));
+    private static readonly StringaTradotta Again = new("Again!");
+    private static readonly StringaTradotta LastGrid = new("Last one!");
 
     private readonly Grid griglia = new();
     private readonly List<Mark> listaSegni = [];

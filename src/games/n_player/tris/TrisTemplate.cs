@@ -9,9 +9,9 @@ internal static class TrisTemplate
     {
         id = "11_TRIS",
         prefabName = "Tris",
-        nome = new StringaTradotta("Tris_Nome", ("en", "Tic-Tac-Toe")),
-        descrizione = new StringaTradotta("Tris_Descrizione", ("en", "The oldest quarrel in the world, now with faces.")),
-        instructions = new StringaTradotta("Tris_Istruzioni", ("en", "Tap a free square. Three in a row win the match. Fill three boards without that, and nobody does.")),
+        nome = new StringaTradotta("Tic-Tac-Toe"),
+        descrizione = new StringaTradotta("The oldest quarrel in the world, now with faces."),
+        instructions = new StringaTradotta("Tap a free square. Three in a row win the match. Fill three boards without that, and nobody does."),
         immagineHeader = Sprite.Load("tris/header"),
         instructionPicture = Sprite.Load("tris/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,

@@ -33,10 +33,9 @@ internal static partial class WheelieTemplate
     {
         id = "15_WHEELIE",
         prefabName = "Wheelie",
-        nome = new StringaTradotta("Wheelie_Nome", ("en", "Wheelie")),
-        descrizione = new StringaTradotta("Wheelie_Descrizione", ("en", "A wedding cake, a moped, and a gull that believes in you.")),
-        instructions = new StringaTradotta(
-            "Wheelie_Istruzioni", ("en", "Hold gas to lift your front wheel, brake to sink. The yellow arc counts triple; beyond it, the cake falls. 80 points win.")),
+        nome = new StringaTradotta("Wheelie"),
+        descrizione = new StringaTradotta("A wedding cake, a moped, and a gull that believes in you."),
+        instructions = new StringaTradotta("Hold gas to lift your front wheel, brake to sink. The yellow arc counts triple; beyond it, the cake falls. 80 points win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,

@@ -14,16 +14,16 @@ internal static class WrestleTemplate
 
     private const int FloorOrder = -20;
 
-    private static readonly StringaTradotta Wind = new("Wrestle_Wind", ("en", "Breeze"));
+    private static readonly StringaTradotta Wind = new("Breeze");
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
         id = "14_WRESTLE",
         prefabName = "Wrestle",
-        nome = new StringaTradotta("Wrestle_Nome", ("en", "Wobble Wrestling")),
-        descrizione = new StringaTradotta("Wrestle_Descrizione", ("en", "Fresh from the hairdresser. Mind the hairdo!")),
-        instructions = new StringaTradotta("Wrestle_Istruzioni", ("en", "Tap to leap the way you lean, so wait for the right moment. If your hairdo touches anything, you lose the round. Four rounds win.")),
+        nome = new StringaTradotta("Wobble Wrestling"),
+        descrizione = new StringaTradotta("Fresh from the hairdresser. Mind the hairdo!"),
+        instructions = new StringaTradotta("Tap to leap the way you lean, so wait for the right moment. If your hairdo touches anything, you lose the round. Four rounds win."),
         immagineHeader = Sprite.Load("wrestle/header"),
         instructionPicture = Sprite.Load("wrestle/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,

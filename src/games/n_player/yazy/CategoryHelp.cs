@@ -28,7 +28,7 @@ public sealed class CategoryHelp : Component
     {
         if (focused is not null) return;
         focused = row;
-        tutorialText.Text = row.tutorialMessage.GetStringaTradotta()!;
+        tutorialText.Text = row.tutorialMessage;
         ownIndex = row.Transform.SiblingIndex;
         row.Transform.SiblingIndex = overlay.Transform.SiblingIndex;
         var place = row.Transform.LocalPosition;

@@ -12,7 +12,7 @@ public sealed class Row : Component
     public Bottone Button { get; set; } = null!;
 
     /// <summary>Tells what the category asks for.</summary>
-    public StringaTradotta tutorialMessage { get; set; } = null!;
+    public string tutorialMessage { get; set; } = "";
 
     /// <summary>What the last roll would score here.</summary>
     public int previewScore { get; private set; }

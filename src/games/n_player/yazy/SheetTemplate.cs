@@ -9,13 +9,15 @@ internal static class SheetTemplate
     private const float Padding = 16;
     private const float Gap = 8;
 
-    private static readonly (Score Score, string Name, string Help)[] Combinations =
+    private static readonly StringaTradotta OnlyFace = new("Only dice that show {0} count.");
+
+    private static readonly (Score Score, StringaTradotta Name, StringaTradotta Help)[] Combinations =
     [
-        (Score.EQUAL3, "Three\nalike", "At least three equal dice.\nAll five dice count."),
-        (Score.EQUAL4, "Four\nalike", "At least four equal dice.\nAll five dice count."),
-        (Score.FULLHOUSE, "Full\nhouse", "Three equal dice and another pair.\n25 points."),
-        (Score.STRAIGHT, "Straight", "Five in a row: 1 to 5 or 2 to 6.\n40 points."),
-        (Score.YAZY, "Five\nalike", "Five equal dice.\n50 points."),
+        (Score.EQUAL3, new("Three\nalike"), new("At least three equal dice.\nAll five dice count.")),
+        (Score.EQUAL4, new("Four\nalike"), new("At least four equal dice.\nAll five dice count.")),
+        (Score.FULLHOUSE, new("Full\nhouse"), new("Three equal dice and another pair.\n25 points.")),
+        (Score.STRAIGHT, new("Straight"), new("Five in a row: 1 to 5 or 2 to 6.\n40 points.")),
+        (Score.YAZY, new("Five\nalike"), new("Five equal dice.\n50 points.")),
     ];
 
     public static void Build(SceneObject sheet, YazyController yazy)
@@ -29,7 +31,7 @@ internal static class SheetTemplate
     {
         for (var face = 1; face <= 6; face++)
         {
-            var row = AddRow(sheet, yazy, (Score)(face - 1), new Rect(-314, RowY(face - 1, 6), 272, RowHeight(6)), $"Only dice that show {face} count.");
+            var row = AddRow(sheet, yazy, (Score)(face - 1), new Rect(-314, RowY(face - 1, 6), 272, RowHeight(6)), OnlyFace.Fill(face));
             AddName(row, yazy, 68).AddPicture(Sprite.Load($"yazy/face-{face}")).IsTouchTarget = true;
             yield return row;
         }
@@ -41,8 +43,7 @@ internal static class SheetTemplate
         {
             var (score, name, help) = Combinations[i];
             var row = AddRow(sheet, yazy, score, new Rect(-34, RowY(i, 5), 348, RowHeight(5)), help);
-            var text = new StringaTradotta($"Yazy_{score}", ("en", name));
-            var label = AddName(row, yazy, 136).AddLabel(text, 28, FontWeight.Bold);
+            var label = AddName(row, yazy, 136).AddLabel(name, 28, FontWeight.Bold);
             label.MinSize = 20;
             label.IsTouchTarget = true;
             yield return row;
@@ -60,7 +61,7 @@ internal static class SheetTemplate
         return line.Add<Row>(row =>
         {
             row.score = score;
-            row.tutorialMessage = new StringaTradotta($"Yazy_Aiuto_{score}", ("en", help));
+            row.tutorialMessage = help;
             row.Button = line.Add<Bottone>(button => button.Clicked = () => yazy.ChooseRow(row));
             row.elements = [AddCell(line, Player.RED, place.Width / 2 - 150), AddCell(line, Player.BLUE, place.Width / 2 - 54)];
         });

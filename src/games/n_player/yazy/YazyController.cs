@@ -11,7 +11,7 @@ public sealed partial class YazyController : LevelController
 {
     private const int RollsPerTurn = 3;
 
-    private static readonly StringaTradotta FiveAlike = new("Yazy_FiveAlike", ("en", "Five\nalike!"));
+    private static readonly StringaTradotta FiveAlike = new("Five\nalike!");
 
     private Player currentPlayer;
     private bool rollingDice;

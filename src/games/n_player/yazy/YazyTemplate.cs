@@ -21,11 +21,9 @@ internal static class YazyTemplate
     {
         id = "13_YAZY",
         prefabName = "Yazy",
-        nome = new StringaTradotta("Yazy_Nome", ("en", "Five Dice")),
-        descrizione = new StringaTradotta("Yazy_Descrizione", ("en", "Roll, keep the best, and blame the dice for the rest.")),
-        instructions = new StringaTradotta(
-            "Yazy_Istruzioni",
-            ("en", "Roll up to three times; tap dice to keep them. Then choose a yellow square to score. Fill your column: the higher total wins.")),
+        nome = new StringaTradotta("Five Dice"),
+        descrizione = new StringaTradotta("Roll, keep the best, and blame the dice for the rest."),
+        instructions = new StringaTradotta("Roll up to three times; tap dice to keep them. Then choose a yellow square to score. Fill your column: the higher total wins."),
         immagineHeader = Sprite.Load("yazy/header"),
         instructionPicture = Sprite.Load("yazy/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
@@ -96,7 +94,7 @@ internal static class YazyTemplate
         var rolls = tray.AddPart("Rolls", -228, -76, 0, 0);
         yazy.Chances = rolls.Add<Stakes>(chances => chances.Items = [.. Enumerable.Range(0, 3).Select(i => AddRoll(rolls, i))]);
 
-        yazy.RollButton = tray.AddButton<Bottone>(new StringaTradotta("Yazy_Roll", ("en", "Roll")), new Vector2(452, 96), yazy.RollDices);
+        yazy.RollButton = tray.AddButton<Bottone>(new StringaTradotta("Roll"), new Vector2(452, 96), yazy.RollDices);
         yazy.RollButton.Rect().AnchoredPosition = new Vector2(82, -74);
         yazy.RollButton.Owner.Add<Transizione>();
         yazy.RollButton.Owner.Active = false;

@@ -66,7 +66,7 @@ public sealed partial class BlockPuzzleController
         {
             badge.Color = record.backgroundColor.Base;
             badge.LipColor = record.backgroundColor.Lip;
-            newScoreText.Text = record.highscoreBeatenText.GetStringaTradotta()!;
+            newScoreText.Text = record.highscoreBeatenText.GetStringaTradotta();
             scoreText.Text = $"{panel.score}";
             newScoreObject.Appari();
             return;

@@ -27,20 +27,20 @@ internal static class BlockPuzzleInterface
             scores.beginFadeInDuration = 0.3f;
             scores.beginInfoDuration = 1;
             scores.scoreChangeDuration = 0.35f;
-            scores.highlightText = Text("Difficulty", "Difficulty");
-            scores.easyText = Text("Easy", "Easy");
-            scores.mediumText = Text("Medium", "Medium");
-            scores.hardText = Text("Hard", "Hard");
+            scores.highlightText = new("Difficulty");
+            scores.easyText = new("Easy");
+            scores.mediumText = new("Medium");
+            scores.hardText = new("Hard");
             scores.easyColor = Palette.Leaf.Glint;
             scores.mediumColor = Palette.Sun.Light;
             scores.hardColor = Palette.Tangerine.Light;
             scores.settings =
             [
-                Record(ScoreType.DAILY, Palette.Lagoon, "Best today", "Best of today!"),
-                Record(ScoreType.WEEKLY, Palette.Leaf, "Best this week", "Best of the week!"),
-                Record(ScoreType.MONTHLY, Palette.Tangerine, "Best this month", "Best of the month!"),
-                Record(ScoreType.ALLTIME, Palette.Grape, "Best ever", "Best ever!"),
-                Record(ScoreType.NEWRECORD, Palette.Grape, "New record", "New record!"),
+                Record(ScoreType.DAILY, Palette.Lagoon, new("Best today"), new("Best of today!")),
+                Record(ScoreType.WEEKLY, Palette.Leaf, new("Best this week"), new("Best of the week!")),
+                Record(ScoreType.MONTHLY, Palette.Tangerine, new("Best this month"), new("Best of the month!")),
+                Record(ScoreType.ALLTIME, Palette.Grape, new("Best ever"), new("Best ever!")),
+                Record(ScoreType.NEWRECORD, Palette.Grape, new("New record"), new("New record!")),
             ];
         });
     }
@@ -54,11 +54,11 @@ internal static class BlockPuzzleInterface
         return new ScoreCard(card.Rect(), title, value);
     }
 
-    private static ScoreSettings Record(ScoreType type, ColorRamp colors, string title, string beaten) =>
+    private static ScoreSettings Record(ScoreType type, ColorRamp colors, StringaTradotta title, StringaTradotta beaten) =>
         new(type, colors, type >= ScoreType.ALLTIME ? Signals.Record() : Signals.ChimeUp())
         {
-            title = Text($"{type}_Title", title),
-            highscoreBeatenText = Text($"{type}_Beaten", beaten),
+            title = title,
+            highscoreBeatenText = beaten,
         };
 
     private static void AddMessage(SceneObject canvas, BlockPuzzleController game)
@@ -79,8 +79,8 @@ internal static class BlockPuzzleInterface
         game.streakScaleDuration = 0.24f;
         game.streakStayDuration = 0.7f;
         game.streakFadeDuration = 0.16f;
-        game.streakString = Text("Streak", "Streak");
-        game.comboString = Text("Combo", "Combo!");
+        game.streakString = new("Streak ×{0}");
+        game.comboString = new("Combo!");
         game.normalScoreSound = Signals.Point();
         game.comboScoreSound = Voices.Munch();
         game.streakScoreSound = [.. Enumerable.Range(1, game.streakSizes.Length).Select(length => (AudioClip)Signals.Combo(length))];
@@ -99,7 +99,7 @@ internal static class BlockPuzzleInterface
 
         game.gameOverText = screen.AddPart("No room", 0, 110, 520, 130);
         game.gameOverText.AddPlate(Palette.Shell.Base, 48, Palette.Shell.Lip, 10);
-        game.gameOverText.AddLabel(Text("NoRoom", "No room left"), 58, FontWeight.Bold);
+        game.gameOverText.AddLabel(new StringaTradotta("No room left"), 58, FontWeight.Bold);
         game.gameOverText.Add<Transizione>();
 
         game.newScoreObject = AddResult(screen, game);
@@ -110,13 +110,13 @@ internal static class BlockPuzzleInterface
         game.scoreText = game.newScoreObject.AddPart("Score", 0, 10, 520, 150).AddLabel("", 116, FontWeight.Bold);
 
         game.scoreBadge = game.noNewScoreObject.AddPart("Score", 0, 180, 520, 150).AddLabel("", 116, FontWeight.Bold);
-        game.scoreDaily = AddHigh(game.noNewScoreObject, Text("Today", "Today"), -216);
-        game.scoreWeekly = AddHigh(game.noNewScoreObject, Text("Week", "Week"), -72);
-        game.scoreMonthly = AddHigh(game.noNewScoreObject, Text("Month", "Month"), 72);
-        game.scoreAllTime = AddHigh(game.noNewScoreObject, Text("Ever", "Best"), 216);
-        game.easyElement = [.. Badges(Text("Easy", "Easy"), Palette.Leaf)];
-        game.mediumElement = [.. Badges(Text("Medium", "Medium"), Palette.Sun)];
-        game.hardElement = [.. Badges(Text("Hard", "Hard"), Palette.Tangerine)];
+        game.scoreDaily = AddHigh(game.noNewScoreObject, new StringaTradotta("Today"), -216);
+        game.scoreWeekly = AddHigh(game.noNewScoreObject, new StringaTradotta("Week"), -72);
+        game.scoreMonthly = AddHigh(game.noNewScoreObject, new StringaTradotta("Month"), 72);
+        game.scoreAllTime = AddHigh(game.noNewScoreObject, new StringaTradotta("Best"), 216);
+        game.easyElement = [.. Badges(new StringaTradotta("Easy"), Palette.Leaf)];
+        game.mediumElement = [.. Badges(new StringaTradotta("Medium"), Palette.Sun)];
+        game.hardElement = [.. Badges(new StringaTradotta("Hard"), Palette.Tangerine)];
 
         IEnumerable<SceneObject> Badges(string text, ColorRamp colors) =>
             new[] { game.newScoreObject, game.noNewScoreObject }.Select(panel => AddBadge(panel, text, colors));
@@ -127,7 +127,7 @@ internal static class BlockPuzzleInterface
         var panel = screen.AddPanel(new Vector2(640, 640)).Owner;
         panel.Add<Transizione>();
         panel.Active = false;
-        panel.AddButton(Text("Continue", "Continue"), new Vector2(420, 100), game.ReturnToMenu, main: true).Rect().AnchoredPosition = new Vector2(0, -230);
+        panel.AddButton(new StringaTradotta("Continue"), new Vector2(420, 100), game.ReturnToMenu, main: true).Rect().AnchoredPosition = new Vector2(0, -230);
         return panel;
     }
 
@@ -150,6 +150,4 @@ internal static class BlockPuzzleInterface
         score.Wraps = false;
         return score;
     }
-
-    private static StringaTradotta Text(string name, string english) => new($"BlockPuzzle_{name}", ("en", english));
 }

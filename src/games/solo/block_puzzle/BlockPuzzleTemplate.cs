@@ -13,12 +13,10 @@ internal static class BlockPuzzleTemplate
     {
         id = "62_BLOCKPUZZLE",
         prefabName = "BlockPuzzle",
-        nome = new StringaTradotta("BlockPuzzle_Nome", ("en", "Block Puzzle")),
-        descrizione = new StringaTradotta("BlockPuzzle_Descrizione", ("en", "Everything fits. Until it doesn’t.")),
-        instructions = new StringaTradotta(
-            "BlockPuzzle_Istruzioni",
-            ("en", "Drag the pieces onto the board: a full row, column or box bursts. It is over when no piece fits any more.")),
-        difficultyNote = new StringaTradotta("BlockPuzzle_Difficolta", ("en", "Easy refills the tray at once. Hard adds stones.")),
+        nome = new StringaTradotta("Block Puzzle"),
+        descrizione = new StringaTradotta("Everything fits. Until it doesn’t."),
+        instructions = new StringaTradotta("Drag the pieces onto the board: a full row, column or box bursts. It is over when no piece fits any more."),
+        difficultyNote = new StringaTradotta("Easy refills the tray at once. Hard adds stones."),
         immagineHeader = Sprite.Load("block_puzzle/header"),
         instructionPicture = Sprite.Load("block_puzzle/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,

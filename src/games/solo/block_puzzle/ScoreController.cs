@@ -138,8 +138,8 @@ public sealed class ScoreController : Component
         blocked = true;
         var ownColor = Current.titleText.Color;
         var (name, color) = GameView.instance.difficulty.Pick((easyText, easyColor), (mediumText, mediumColor), (hardText, hardColor));
-        Current.titleText.Text = highlightText.GetStringaTradotta()!;
-        Current.scoreText.Text = name.GetStringaTradotta()!;
+        Current.titleText.Text = highlightText.GetStringaTradotta();
+        Current.scoreText.Text = name.GetStringaTradotta();
         Current.SetColor(color);
         yield return Progress.Over(beginFadeInDuration, t =>
         {
@@ -157,7 +157,7 @@ public sealed class ScoreController : Component
         while (isChanging) yield return null;
         isChanging = true;
         var (leaving, coming) = (Current, cards[1 - scoreIndex]);
-        coming.titleText.Text = currentSettings.title.GetStringaTradotta()!;
+        coming.titleText.Text = currentSettings.title.GetStringaTradotta();
         coming.scoreText.Text = $"{currentSettings.highscore}";
         var (color, lip, next) = (backgroundImage.Color, backgroundImage.LipColor, currentSettings.backgroundColor);
         yield return Progress.Over(scoreChangeDuration, t =>

@@ -65,7 +65,7 @@ public sealed class SlidingPuzzleGameController : ControllerLivello
     public void Show(Portrait portrait)
     {
         ImageReference.Sprite = winImage.Sprite = portrait.Picture;
-        Title.Text = portrait.Title.GetStringaTradotta()!;
+        Title.Text = portrait.Title.GetStringaTradotta();
         Sitter.Yawn.Sprite = portrait.Yawn;
     }
 

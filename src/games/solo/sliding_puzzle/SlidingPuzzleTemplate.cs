@@ -32,12 +32,10 @@ internal static class SlidingPuzzleTemplate
     {
         id = "8_SLIDINGPUZZLE",
         prefabName = "SlidingPuzzle",
-        nome = new StringaTradotta("SlidingPuzzle_Nome", ("en", "Sliding Picture")),
-        descrizione = new StringaTradotta("SlidingPuzzle_Descrizione", ("en", "The sitter fell asleep, then to pieces.")),
-        instructions = new StringaTradotta(
-            "SlidingPuzzle_Istruzioni",
-            ("en", "Slide pieces into the gap until the portrait is whole and wakes up. Tap the far end to move a whole row.")),
-        difficultyNote = new StringaTradotta("SlidingPuzzle_Difficolta", ("en", "Easy mixes slowly. Hard has sixteen squares.")),
+        nome = new StringaTradotta("Sliding Picture"),
+        descrizione = new StringaTradotta("The sitter fell asleep, then to pieces."),
+        instructions = new StringaTradotta("Slide pieces into the gap until the portrait is whole and wakes up. Tap the far end to move a whole row."),
+        difficultyNote = new StringaTradotta("Easy mixes slowly. Hard has sixteen squares."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
@@ -59,10 +57,10 @@ internal static class SlidingPuzzleTemplate
             game.HardGame = BoardOf(4);
             game.EasyGameImages = game.MediumGameImages = game.HardGameImages =
             [
-                PaintedBy(root, "frog", "Frog with a Pearl"),
-                PaintedBy(root, "penguin", "Penguin, Almost Smiling"),
-                PaintedBy(root, "seal", "The Yawn"),
-                PaintedBy(root, "cat", "Cat with One Good Ear"),
+                PaintedBy(root, "frog", new("Frog with a Pearl")),
+                PaintedBy(root, "penguin", new("Penguin, Almost Smiling")),
+                PaintedBy(root, "seal", new("The Yawn")),
+                PaintedBy(root, "cat", new("Cat with One Good Ear")),
             ];
             game.moveSpeed = Width / 3 / SlideTime;
             game.Slide = Things.Clack();
@@ -77,10 +75,10 @@ internal static class SlidingPuzzleTemplate
         root.Add<SlideKeys>(hand => hand.Side = Side.Red);
     }
 
-    private static Portrait PaintedBy(SceneObject root, string name, string title) => new(
+    private static Portrait PaintedBy(SceneObject root, string name, StringaTradotta title) => new(
         root.LoadPicture($"{Folder}/{name}"),
         root.LoadPicture($"{Folder}/{name}-yawn"),
-        new StringaTradotta($"SlidingPuzzle_{name}", ("en", title)));
+        title);
 
     private static Template BoardOf(int side, float shuffleDelay = 0.01f) => new($"Board {side}", item =>
     {

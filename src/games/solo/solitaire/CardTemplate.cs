@@ -19,7 +19,7 @@ internal static class CardTemplate
 
     private static readonly StringaTradotta[] Letters =
     [
-        new("Solitaire_Ace", ("en", "A")), new("Solitaire_Jack", ("en", "J")), new("Solitaire_Queen", ("en", "Q")), new("Solitaire_King", ("en", "K")),
+        new("A"), new("J"), new("Q"), new("K"),
     ];
 
     public static string PictureOf(Suit suit) => $"{Folder}/{suit.ToString().ToLowerInvariant()}";

@@ -6,7 +6,7 @@ namespace Corvane.Lumira.Solitaire;
 /// <content>What the cards know: who could go somewhere, and that many deals can't be won.</content>
 public sealed partial class SolitaireController
 {
-    private static readonly StringaTradotta Stuck = new("Solitaire_Stuck", ("en", "Stuck!"));
+    private static readonly StringaTradotta Stuck = new("Stuck!");
 
     private Sequence? pondering;
 

@@ -24,12 +24,10 @@ internal static class SolitaireTemplate
     {
         id = "66_SOLITAIRE",
         prefabName = "Solitaire",
-        nome = new StringaTradotta("Solitaire_Nome", ("en", "Solitaire")),
-        descrizione = new StringaTradotta("Solitaire_Descrizione", ("en", "Wake the court and bring every suit home.")),
-        instructions = new StringaTradotta(
-            "Solitaire_Istruzioni",
-            ("en", "Build columns down in alternating colours, each suit up from the ace. Drag cards or tap them. Only kings take empty columns.")),
-        difficultyNote = new StringaTradotta("Solitaire_Difficolta", ("en", "The stock turns one, two or three cards at once.")),
+        nome = new StringaTradotta("Solitaire"),
+        descrizione = new StringaTradotta("Wake the court and bring every suit home."),
+        instructions = new StringaTradotta("Build columns down in alternating colours, each suit up from the ace. Drag cards or tap them. Only kings take empty columns."),
+        difficultyNote = new StringaTradotta("The stock turns one, two or three cards at once."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,

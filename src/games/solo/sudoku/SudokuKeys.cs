@@ -110,10 +110,10 @@ internal static class SudokuKeys
         screen.Add<Transizione>(fade => fade.animazioneEntrata = new() { opacity = new(0, 0.3f) });
         screen.AddShade();
         var panel = screen.AddPanel(new Vector2(600, 470)).Owner;
-        panel.AddPart("Title", 0, 150, 520, 80).AddLabel(Text("Over", "No biscuits left"), 50, FontWeight.Bold);
-        panel.AddPart("Question", 0, 74, 480, 70).AddLabel(Text("Question", "The ants bring one back after an ad."), 28);
-        panel.AddButton(Text("Again", "One more biscuit"), new Vector2(440, 100), () => BuyLife(game), main: true).Rect().AnchoredPosition = new Vector2(0, -36);
-        panel.AddButton(Text("Leave", "Leave"), new Vector2(440, 84), game.GiveUp).Rect().AnchoredPosition = new Vector2(0, -152);
+        panel.AddPart("Title", 0, 150, 520, 80).AddLabel(new StringaTradotta("No biscuits left"), 50, FontWeight.Bold);
+        panel.AddPart("Question", 0, 74, 480, 70).AddLabel(new StringaTradotta("The ants bring one back after an ad."), 28);
+        panel.AddButton(new StringaTradotta("One more biscuit"), new Vector2(440, 100), () => BuyLife(game), main: true).Rect().AnchoredPosition = new Vector2(0, -36);
+        panel.AddButton(new StringaTradotta("Leave"), new Vector2(440, 84), game.GiveUp).Rect().AnchoredPosition = new Vector2(0, -152);
         game.gameOver = screen;
     }
 
@@ -121,6 +121,4 @@ internal static class SudokuKeys
     {
         if (watched && game.Exists()) game.GetLife();
     });
-
-    private static StringaTradotta Text(string name, string english) => new($"Sudoku_{name}", ("en", english));
 }

@@ -18,12 +18,10 @@ internal static class SudokuTemplate
     {
         id = "65_SUDOKU",
         prefabName = "Sudoku",
-        nome = new StringaTradotta("Sudoku_Nome", ("en", "Sudoku")),
-        descrizione = new StringaTradotta("Sudoku_Descrizione", ("en", "Nine digits, three biscuits and some very patient ants.")),
-        instructions = new StringaTradotta(
-            "Sudoku_Istruzioni",
-            ("en", "Every row, column and box holds each digit once. Ants take a biscuit for each mistake, and you have three.")),
-        difficultyNote = new StringaTradotta("Sudoku_Difficolta", ("en", "Harder boards begin with fewer digits.")),
+        nome = new StringaTradotta("Sudoku"),
+        descrizione = new StringaTradotta("Nine digits, three biscuits and some very patient ants."),
+        instructions = new StringaTradotta("Every row, column and box holds each digit once. Ants take a biscuit for each mistake, and you have three."),
+        difficultyNote = new StringaTradotta("Harder boards begin with fewer digits."),
         immagineHeader = Sprite.Load("sudoku/header"),
         instructionPicture = Sprite.Load("sudoku/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,

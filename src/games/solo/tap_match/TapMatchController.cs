@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Corvane.Shared.NPlayers;
 
 namespace Corvane.Lumira.TapMatch;
@@ -8,6 +7,8 @@ namespace Corvane.Lumira.TapMatch;
 public sealed class TapMatchController : LevelController, LevelViewHandler
 {
     private const float VictoryDelay = 0.6f;
+
+    private static readonly StringaTradotta LevelName = new("Level {0}");
 
     /// <summary>Seconds in which the train shows what it thinks of its passengers.</summary>
     private const float TimeToSulk = 0.9f;
@@ -119,7 +120,7 @@ public sealed class TapMatchController : LevelController, LevelViewHandler
     {
         var user = TapMatchUser.instance;
         if (user.currentLevelNumberUncapped == 0) user.IncreaseLevelNumber();
-        levelInfoValueText.Text = user.currentLevelNumberUncapped.ToString(CultureInfo.InvariantCulture);
+        levelInfoValueText.Text = LevelName.Fill(user.currentLevelNumberUncapped);
         var path = LevelLoader.levelConfigs.GetLevelPath(user.currentLevelNumberCapped);
 
         levelView.ClearLevel();

@@ -19,11 +19,9 @@ internal static class TapMatchTemplate
     {
         id = TapMatchUser.GAME_ID,
         prefabName = "TapMatch",
-        nome = new StringaTradotta("TapMatch_Nome", ("en", "Triple Tap")),
-        descrizione = new StringaTradotta("TapMatch_Descrizione", ("en", "Three toys alike throw a party. Seven strangers are too many.")),
-        instructions = new StringaTradotta(
-            "TapMatch_Istruzioni",
-            ("en", "Tap toys that nothing covers: they board the train. Three alike hop off again. Clear the wall before seven strangers fill the wagons.")),
+        nome = new StringaTradotta("Triple Tap"),
+        descrizione = new StringaTradotta("Three toys alike throw a party. Seven strangers are too many."),
+        instructions = new StringaTradotta("Tap toys that nothing covers: they board the train. Three alike hop off again. Clear the wall before seven strangers fill the wagons."),
         immagineHeader = Sprite.Load("tap_match/header"),
         instructionPicture = Sprite.Load("tap_match/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
@@ -58,8 +56,6 @@ internal static class TapMatchTemplate
 
         SceneObject FindUncovered() => controller.gameOver.Owner.Active ? controller.gameOver.Owner : root;
     }
-
-    public static StringaTradotta Text(string name, string english) => new($"TapMatch_{name}", ("en", english));
 
     private static void AddTileSets(SceneObject root)
     {
@@ -109,8 +105,9 @@ internal static class TapMatchTemplate
     {
         var sign = table.AddPart("Level", 0, 588, 210, 64).InWideWindow(450, 440);
         sign.AddPlate(Palette.Shell.Base, 32, Palette.Shell.Lip).IsTouchTarget = false;
-        sign.AddPart("Caption", -38, 0, 110, 50).AddLabel(Text("Level", "Level"), 28);
-        return sign.AddPart("Number", 46, 0, 90, 50).AddLabel("", 34, FontWeight.Bold);
+        var text = sign.AddPart("Text", 0, 0, 180, 50).AddLabel("", 30, FontWeight.Bold);
+        text.MinSize = 18;
+        return text;
     }
 
     private static TapMatchGameOver AddGameOver(SceneObject canvas)
@@ -120,13 +117,13 @@ internal static class TapMatchTemplate
         TrainTemplate.AddShadeAround(screen);
         var panel = screen.AddPanel(new Vector2(600, 470)).Owner;
         panel.Rect().AnchoredPosition = new Vector2(0, 60);
-        panel.AddPart("Title", 0, 150, 520, 80).AddLabel(Text("Over", "Seven strangers!"), 50, FontWeight.Bold);
-        panel.AddPart("Question", 0, 74, 500, 70).AddLabel(Text("Question", "The train is about to leave in a huff."), 28);
+        panel.AddPart("Title", 0, 150, 520, 80).AddLabel(new StringaTradotta("Seven strangers!"), 50, FontWeight.Bold);
+        panel.AddPart("Question", 0, 74, 500, 70).AddLabel(new StringaTradotta("The train is about to leave in a huff."), 28);
         return screen.Add<TapMatchGameOver>(over =>
         {
             over.transizione = screen.Add<Transizione>(fade => fade.animazioneEntrata = new() { opacity = new(0, 0.3f) });
-            panel.AddButton(Text("Continue", "Throw a party"), new Vector2(440, 100), over.SaveMePressed, main: true).Rect().AnchoredPosition = new Vector2(0, -36);
-            panel.AddButton(Text("GiveUp", "Let it go"), new Vector2(440, 84), over.ClosePressed).Rect().AnchoredPosition = new Vector2(0, -152);
+            panel.AddButton(new StringaTradotta("Throw a party"), new Vector2(440, 100), over.SaveMePressed, main: true).Rect().AnchoredPosition = new Vector2(0, -36);
+            panel.AddButton(new StringaTradotta("Let it go"), new Vector2(440, 84), over.ClosePressed).Rect().AnchoredPosition = new Vector2(0, -152);
         });
     }
 }

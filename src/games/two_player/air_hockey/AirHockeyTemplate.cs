@@ -16,10 +16,9 @@ internal static class AirHockeyTemplate
     {
         id = "12_AIRHOCKEY",
         prefabName = "AirHockey",
-        nome = new StringaTradotta("AirHockey_Nome", ("en", "Air Hockey")),
-        descrizione = new StringaTradotta("AirHockey_Descrizione", ("en", "The puck never did anything to you. Hit it anyway.")),
-        instructions = new StringaTradotta(
-            "AirHockey_Istruzioni", ("en", "Drag your paddle over your half and knock the puck into the other goal. Five goals win.")),
+        nome = new StringaTradotta("Air Hockey"),
+        descrizione = new StringaTradotta("The puck never did anything to you. Hit it anyway."),
+        instructions = new StringaTradotta("Drag your paddle over your half and knock the puck into the other goal. Five goals win."),
         immagineHeader = Sprite.Load("air_hockey/header"),
         instructionPicture = Sprite.Load("air_hockey/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,

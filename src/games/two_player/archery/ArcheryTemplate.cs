@@ -21,9 +21,9 @@ internal static class ArcheryTemplate
     {
         id = "10_ARCHERY",
         prefabName = "Archery",
-        nome = new StringaTradotta("Archery_Nome", ("en", "Hen Hats")),
-        descrizione = new StringaTradotta("Archery_Descrizione", ("en", "Shoot the hats off the hens. Some stand nicely in a row.")),
-        instructions = new StringaTradotta("Archery_Istruzioni", ("en", "Pull back from a hat and let go. The arrow takes every hat on its way, so aim along the rows. 30 hats win.")),
+        nome = new StringaTradotta("Hen Hats"),
+        descrizione = new StringaTradotta("Shoot the hats off the hens. Some stand nicely in a row."),
+        instructions = new StringaTradotta("Pull back from a hat and let go. The arrow takes every hat on its way, so aim along the rows. 30 hats win."),
         immagineHeader = Sprite.Load("archery/header"),
         instructionPicture = Sprite.Load("archery/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,

@@ -13,7 +13,7 @@ public sealed class ControllerArchery : LevelController
     private const float PauseAroundChange = 0.3f;
     private const int HatTrick = 3;
 
-    private static readonly StringaTradotta HatTrickWord = new("Archery_HatTrick", ("en", "Hat trick!"));
+    private static readonly StringaTradotta HatTrickWord = new("Hat trick!");
 
     public SchemaArchery[] schemi { get; set; } = [];
 

@@ -39,9 +39,9 @@ internal static partial class AstronaviTemplate
     {
         id = "12_ASTRONAVI",
         prefabName = "Astronavi",
-        nome = new StringaTradotta("Astronavi_Nome", ("en", "Star Dash")),
-        descrizione = new StringaTradotta("Astronavi_Descrizione", ("en", "One star, two rockets, and space is smaller than you think.")),
-        instructions = new StringaTradotta("Astronavi_Istruzioni", ("en", "Steer with your stick and touch the star first: seven stars win. Fly out at one edge and you come back at the other.")),
+        nome = new StringaTradotta("Star Dash"),
+        descrizione = new StringaTradotta("One star, two rockets, and space is smaller than you think."),
+        instructions = new StringaTradotta("Steer with your stick and touch the star first: seven stars win. Fly out at one edge and you come back at the other."),
         immagineHeader = Sprite.Load("astronavi/header"),
         instructionPicture = Sprite.Load("astronavi/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,

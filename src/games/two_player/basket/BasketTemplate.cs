@@ -26,10 +26,9 @@ internal static partial class BasketTemplate
     {
         id = "10_BASKET",
         prefabName = "Basket",
-        nome = new StringaTradotta("Basket_Nome", ("en", "Moose Basket")),
-        descrizione = new StringaTradotta("Basket_Descrizione", ("en", "Score, and the other moose has a ball up its nose.")),
-        instructions = new StringaTradotta(
-            "Basket_Istruzioni", ("en", "Swing the ball at the other hoop and let go. When a throw comes at yours, tap once: your moose turns away. Five baskets win.")),
+        nome = new StringaTradotta("Moose Basket"),
+        descrizione = new StringaTradotta("Score, and the other moose has a ball up its nose."),
+        instructions = new StringaTradotta("Swing the ball at the other hoop and let go. When a throw comes at yours, tap once: your moose turns away. Five baskets win."),
         immagineHeader = Sprite.Load("basket/header"),
         instructionPicture = Sprite.Load("basket/play"),
         coloreSfondoGioco = Palette.Floors.Lagoon.Base,

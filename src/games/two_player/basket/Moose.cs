@@ -20,7 +20,7 @@ public sealed class Moose : Component
     /// <summary>Below the ball, which must be seen at once.</summary>
     private const int WordOrder = 6;
 
-    private static readonly StringaTradotta Achoo = new("Basket_Achoo", ("en", "Achoo!"));
+    private static readonly StringaTradotta Achoo = new("Achoo!");
 
     private float strain;
 

@@ -25,9 +25,9 @@ internal static partial class BowlingTemplate
     {
         id = "12_BOWLING",
         prefabName = "Bowling",
-        nome = new StringaTradotta("Bowling_Nome", ("en", "Bowling")),
-        descrizione = new StringaTradotta("Bowling_Descrizione", ("en", "Ten birds in scarves stand very still. It won’t help them.")),
-        instructions = new StringaTradotta("Bowling_Istruzioni", ("en", "Flick the ball over the line; keep moving sideways to make it curve. Two throws a frame, five frames each. Most points win.")),
+        nome = new StringaTradotta("Bowling"),
+        descrizione = new StringaTradotta("Ten birds in scarves stand very still. It won’t help them."),
+        instructions = new StringaTradotta("Flick the ball over the line; keep moving sideways to make it curve. Two throws a frame, five frames each. Most points win."),
         immagineHeader = Sprite.Load("bowling/header"),
         instructionPicture = Sprite.Load("bowling/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
@@ -130,8 +130,8 @@ internal static partial class BowlingTemplate
                 c.ClearsBackground = false;
                 c.LayerMask = Layers.Mask("Default");
             });
-            effects.StrikeText = new StringaTradotta("Bowling_Strike", ("en", "Strike!"));
-            effects.SpareText = new StringaTradotta("Bowling_Spare", ("en", "Spare!"));
+            effects.StrikeText = new StringaTradotta("Strike!");
+            effects.SpareText = new StringaTradotta("Spare!");
             effects.StrikeSound = Animals.Goose().And(Crowds.Cheer(), after: 0.5f, volume: 0.5f);
             effects.SpareSound = Signals.ChimeUp();
             effects.PointsSound = Crowds.Oooh();

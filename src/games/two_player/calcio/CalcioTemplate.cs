@@ -12,11 +12,9 @@ internal static partial class CalcioTemplate
     {
         id = "12_CALCIO",
         prefabName = "Calcio",
-        nome = new StringaTradotta("Calcio_Nome", ("en", "Street Football")),
-        descrizione = new StringaTradotta("Calcio_Descrizione", ("en", "One stick moves your whole team, also the one who should have stayed.")),
-        instructions = new StringaTradotta(
-            "Calcio_Istruzioni",
-            ("en", "Hold the way your whole team should run. Whoever touches the ball kicks it at the far van. Most goals win.")),
+        nome = new StringaTradotta("Street Football"),
+        descrizione = new StringaTradotta("One stick moves your whole team, also the one who should have stayed."),
+        instructions = new StringaTradotta("Hold the way your whole team should run. Whoever touches the ball kicks it at the far van. Most goals win."),
         immagineHeader = Sprite.Load("calcio/header"),
         instructionPicture = Sprite.Load("calcio/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,

@@ -19,7 +19,7 @@ public sealed class ControllerCalcio : ControllerLivello
     private const float ArrowTime = 1.6f;
     private const float ArrowRun = 18;
 
-    private static readonly StringaTradotta GoldenGoal = new("Calcio_GoldenGoal", ("en", "GOLDEN\nGOAL"));
+    private static readonly StringaTradotta GoldenGoal = new("GOLDEN\nGOAL");
 
     private MatchClock? clock;
     private int secondsShown;

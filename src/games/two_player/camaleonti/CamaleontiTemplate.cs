@@ -38,11 +38,9 @@ internal static class CamaleontiTemplate
     {
         id = "8_CAMALEONTI",
         prefabName = "Camaleonti",
-        nome = new StringaTradotta("Camaleonti_Nome", ("en", "Flying Lunch")),
-        descrizione = new StringaTradotta("Camaleonti_Descrizione", ("en", "Lunch has wings, and somebody is steering it.")),
-        instructions = new StringaTradotta(
-            "Camaleonti_Istruzioni",
-            ("en", "Tap to shoot your tongue at the dragonfly. A miss costs a life, and you have five. Then you are the dragonfly. Last life wins.")),
+        nome = new StringaTradotta("Flying Lunch"),
+        descrizione = new StringaTradotta("Lunch has wings, and somebody is steering it."),
+        instructions = new StringaTradotta("Tap to shoot your tongue at the dragonfly. A miss costs a life, and you have five. Then you are the dragonfly. Last life wins."),
         immagineHeader = Sprite.Load("camaleonti/header"),
         instructionPicture = Sprite.Load("camaleonti/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,

@@ -1,6 +1,5 @@
 using Corvane.Shared.NPlayers;
 using System.Collections;
-using System.Globalization;
 
 namespace Corvane.Lumira.Camaleonti;
 
@@ -20,7 +19,7 @@ public sealed class ControllerCamaleonti : ControllerLivello
     /// <summary>From the middle to the rival's end, where nothing happens then.</summary>
     private const float WordDistance = 2.9f;
 
-    private static readonly StringaTradotta Saved = new("Camaleonti_Saved", ("en", "Lives\nsaved: {0}"));
+    private static readonly StringaTradotta Saved = new("Lives\nsaved: {0}");
 
     /// <summary>Shots in a turn; also the lives that both get back when both have lost theirs.</summary>
     public int tentativiMassimi { get; set; }
@@ -160,7 +159,7 @@ public sealed class ControllerCamaleonti : ControllerLivello
     {
         var count = Math.Min(tentativiMassimi - camaleonte.tentativi, GetPunteggioGiocatore(turnoCamaleonte));
         var place = new Vector3(0, turnoCamaleonte.Side.Forward * WordDistance, 0);
-        if (count > 0) Effects.Announce(place, string.Format(CultureInfo.InvariantCulture, Saved, count), turnoCamaleonte.Side.Colors, 0.8f);
+        if (count > 0) Effects.Announce(place, Saved.Fill(count), turnoCamaleonte.Side.Colors, 0.8f);
     }
 
     private void NoticeHand(Giocatore side)

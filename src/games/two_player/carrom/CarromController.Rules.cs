@@ -14,7 +14,7 @@ public sealed partial class CarromController
     private const float WiderEachDraw = 0.1f;
     private const float Party = 3.5f;
 
-    private static readonly StringaTradotta QueenHasCompany = new("Carrom_QueenHasCompany", ("en", "All\nhail!"));
+    private static readonly StringaTradotta QueenHasCompany = new("All\nhail!");
 
     private bool _redPocketedStriker;
     private bool _bluePocketedStriker;

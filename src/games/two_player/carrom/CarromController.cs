@@ -14,7 +14,7 @@ public sealed partial class CarromController : LevelController
     private const float TimeBetweenShots = 0.3f;
     private const float WordSize = 2;
 
-    private static readonly StringaTradotta FewShots = new("Carrom_FewShots", ("en", "Last\nshots!"));
+    private static readonly StringaTradotta FewShots = new("Last\nshots!");
 
     private readonly Dictionary<PuckType, int> _numberOfPucksOnBoard = [];
     private readonly List<CarromPuck> _redPucksPocketed = [];

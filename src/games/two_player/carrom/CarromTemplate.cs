@@ -11,9 +11,9 @@ internal static partial class CarromTemplate
     {
         id = "10_CARROM",
         prefabName = "Carrom",
-        nome = new StringaTradotta("Carrom_Nome", ("en", "Carrom")),
-        descrizione = new StringaTradotta("Carrom_Descrizione", ("en", "Shoot your bees into the honey pots, and see that the queen has company.")),
-        instructions = new StringaTradotta("Carrom_Istruzioni", ("en", "Pull your striker back and let go. Pot all your bees to win. The queen goes before the last, and one bee follows her.")),
+        nome = new StringaTradotta("Carrom"),
+        descrizione = new StringaTradotta("Shoot your bees into the honey pots, and see that the queen has company."),
+        instructions = new StringaTradotta("Pull your striker back and let go. Pot all your bees to win. The queen goes before the last, and one bee follows her."),
         immagineHeader = Sprite.Load("carrom/header"),
         instructionPicture = Sprite.Load("carrom/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,

@@ -9,9 +9,9 @@ internal static class ScacchiTemplate
     {
         id = "8_SCACCHI",
         prefabName = "Scacchi",
-        nome = new StringaTradotta("Scacchi_Nome", ("en", "Take the King")),
-        descrizione = new StringaTradotta("Scacchi_Descrizione", ("en", "Chess without the fuss. Or the manners.")),
-        instructions = new StringaTradotta("Scacchi_Istruzioni", ("en", "Tap a piece, then a square that lights up. There is no checkmate: take the other king before somebody takes yours.")),
+        nome = new StringaTradotta("Take the King"),
+        descrizione = new StringaTradotta("Chess without the fuss. Or the manners."),
+        instructions = new StringaTradotta("Tap a piece, then a square that lights up. There is no checkmate: take the other king before somebody takes yours."),
         immagineHeader = Sprite.Load("chess/header"),
         instructionPicture = Sprite.Load("chess/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,

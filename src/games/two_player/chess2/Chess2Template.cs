@@ -4,17 +4,16 @@ internal static class Chess2Template
 {
     private static readonly Vector2 BoardCentre = new(ControllerChess2.Size / 2f);
 
-    private static readonly StringaTradotta Continue = new("Chess2_Continue", ("en", "Continue"));
+    private static readonly StringaTradotta Continue = new("Continue");
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
         id = "10_CHESS2",
         prefabName = "Chess2",
-        nome = new StringaTradotta("Chess2_Nome", ("en", "Chess")),
-        descrizione = new StringaTradotta("Chess2_Descrizione", ("en", "The royal game, at a very formal ball.")),
-        instructions = new StringaTradotta(
-            "Chess2_Istruzioni", ("en", "Tap a piece that is awake, then a square that lights up. Leave the other king no way out. Whoever cannot move loses.")),
+        nome = new StringaTradotta("Chess"),
+        descrizione = new StringaTradotta("The royal game, at a very formal ball."),
+        instructions = new StringaTradotta("Tap a piece that is awake, then a square that lights up. Leave the other king no way out. Whoever cannot move loses."),
         immagineHeader = Sprite.Load("chess2/header"),
         instructionPicture = Sprite.Load("chess2/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,

@@ -15,9 +15,9 @@ public sealed partial class ControllerChess2
     private static readonly Vector3 UpperWord = new(Size / 2f, 6.2f, 0);
     private static readonly Vector3 LowerWord = new(Size / 2f, 1.8f, 0);
 
-    private static readonly StringaTradotta Checkmate = new("Chess2_Checkmate", ("en", "Checkmate!"));
-    private static readonly StringaTradotta NoMoveLeft = new("Chess2_NoMoveLeft", ("en", "No move left!"));
-    private static readonly StringaTradotta Tie = new("Chess2_Tie", ("en", "Nobody wins!"));
+    private static readonly StringaTradotta Checkmate = new("Checkmate!");
+    private static readonly StringaTradotta NoMoveLeft = new("No move left!");
+    private static readonly StringaTradotta Tie = new("Nobody wins!");
 
     private Player? winner;
 

@@ -20,7 +20,7 @@ public sealed partial class ControllerCornhole : LevelController
     private const float LineTime = 0.8f;
 
     private static readonly Vector3 WordPlace = new(0, -4, 0);
-    private static readonly StringaTradotta OneMoreBag = new("Cornhole_OneMoreBag", ("en", "One more bag!"));
+    private static readonly StringaTradotta OneMoreBag = new("One more bag!");
 
     private readonly Dictionary<Player, Stack<CornBag>> _bags = [];
     private readonly List<CornBag> lyingBags = [];

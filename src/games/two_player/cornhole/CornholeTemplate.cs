@@ -19,9 +19,9 @@ internal static class CornholeTemplate
     {
         id = "10_CORNHOLE",
         prefabName = "Cornhole",
-        nome = new StringaTradotta("Cornhole_Nome", ("en", "Bean Bags")),
-        descrizione = new StringaTradotta("Cornhole_Descrizione", ("en", "The marmot in the hole collects pillows. Send yours.")),
-        instructions = new StringaTradotta("Cornhole_Istruzioni", ("en", "Flick your bags at the board: 1 point on it, 3 down the hole. Knock the others off. Five bags each, most points win.")),
+        nome = new StringaTradotta("Bean Bags"),
+        descrizione = new StringaTradotta("The marmot in the hole collects pillows. Send yours."),
+        instructions = new StringaTradotta("Flick your bags at the board: 1 point on it, 3 down the hole. Knock the others off. Five bags each, most points win."),
         immagineHeader = Sprite.Load("cornhole/header"),
         instructionPicture = Sprite.Load("cornhole/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,

@@ -34,7 +34,7 @@ public sealed partial class ControllerCrabbyVolley : ControllerLivello
     private const float TumbleTime = 0.5f;
     private const float DecorationTime = 1;
 
-    private static readonly StringaTradotta Bye = new("CrabbyVolley_Bye", ("en", "Bye!"));
+    private static readonly StringaTradotta Bye = new("Bye!");
 
     private Vector3 centroCampoNord;
     private Vector3 centroCampoSud;

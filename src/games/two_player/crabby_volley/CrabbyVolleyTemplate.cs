@@ -15,11 +15,9 @@ internal static partial class CrabbyVolleyTemplate
     {
         id = "12_CRABBYVOLLEY",
         prefabName = "CrabbyVolley",
-        nome = new StringaTradotta("CrabbyVolley_Nome", ("en", "Crab Volley")),
-        descrizione = new StringaTradotta("CrabbyVolley_Descrizione", ("en", "Twelve feet on the sand, and none of them where the ball is.")),
-        instructions = new StringaTradotta(
-            "CrabbyVolley_Istruzioni",
-            ("en", "Run to the ring to return the ball. Keep running to bend your shot, but hurry back. Five points win.")),
+        nome = new StringaTradotta("Crab Volley"),
+        descrizione = new StringaTradotta("Twelve feet on the sand, and none of them where the ball is."),
+        instructions = new StringaTradotta("Run to the ring to return the ball. Keep running to bend your shot, but hurry back. Five points win."),
         immagineHeader = Sprite.Load("crabby_volley/header"),
         instructionPicture = Sprite.Load("crabby_volley/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,

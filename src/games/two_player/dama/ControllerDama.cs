@@ -16,8 +16,8 @@ public sealed class ControllerDama : LevelController
     /// <summary>Steps of a major scale, for the bites of a chain.</summary>
     private static readonly int[] Scale = [0, 2, 4, 5, 7, 9, 11, 12];
 
-    private static readonly StringaTradotta EatUp = new("Dama_EatUp", ("en", "Eat up!"));
-    private static readonly StringaTradotta Cold = new("Dama_Cold", ("en", "Cold! More\npieces win"));
+    private static readonly StringaTradotta EatUp = new("Eat up!");
+    private static readonly StringaTradotta Cold = new("Cold! More\npieces win");
 
     private readonly ComputerPlayer computer;
     private List<PezzoDama> listaPezziEligible = [];

@@ -9,10 +9,9 @@ internal static class DamaTemplate
     {
         id = "10_DAMA",
         prefabName = "Dama",
-        nome = new StringaTradotta("Dama_Nome", ("en", "Draughts"), ("en-US", "Checkers")),
-        descrizione = new StringaTradotta("Dama_Descrizione", ("en", "Pancakes against waffles. Breakfast eats itself.")),
-        instructions = new StringaTradotta(
-            "Dama_Istruzioni", ("en", "Tap a steaming piece, then a plate. Eat by jumping over: if you can, you must. Butter lets you go back. Eat everything to win.")),
+        nome = new StringaTradotta("Draughts"),
+        descrizione = new StringaTradotta("Pancakes against waffles. Breakfast eats itself."),
+        instructions = new StringaTradotta("Tap a steaming piece, then a plate. Eat by jumping over: if you can, you must. Butter lets you go back. Eat everything to win."),
         immagineHeader = Sprite.Load("dama/header"),
         instructionPicture = Sprite.Load("dama/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,

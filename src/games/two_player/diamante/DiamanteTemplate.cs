@@ -25,9 +25,9 @@ internal static class DiamanteTemplate
     {
         id = "10_DIAMANTE",
         prefabName = "Diamante",
-        nome = new StringaTradotta("Diamante_Nome", ("en", "Gem Thieves")),
-        descrizione = new StringaTradotta("Diamante_Descrizione", ("en", "Snatch the gem when the case opens. Not before: that glass is very clean.")),
-        instructions = new StringaTradotta("Diamante_Istruzioni", ("en", "Wait until the case slides open, then tap first. Too early, and you hit the glass. It likes to rattle for nothing. Five gems win.")),
+        nome = new StringaTradotta("Gem Thieves"),
+        descrizione = new StringaTradotta("Snatch the gem when the case opens. Not before: that glass is very clean."),
+        instructions = new StringaTradotta("Wait until the case slides open, then tap first. Too early, and you hit the glass. It likes to rattle for nothing. Five gems win."),
         immagineHeader = Sprite.Load("diamante/header"),
         instructionPicture = Sprite.Load("diamante/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,

@@ -17,7 +17,7 @@ public sealed class ControllerDiscoDance : ControllerLivello
     /// <summary>The floor brightens by as little as can be seen, so that it needn't be painted in every frame.</summary>
     private const float FloorSteps = 12;
 
-    private static readonly StringaTradotta Encore = new("DiscoDance_Encore", ("en", "Encore!"));
+    private static readonly StringaTradotta Encore = new("Encore!");
 
     private float dancerSpeed;
     private int nextHalfBeat;

@@ -39,11 +39,9 @@ internal static class DiscoDanceTemplate
     {
         id = "8_DISCODANCE",
         prefabName = "DiscoDance",
-        nome = new StringaTradotta("DiscoDance_Nome", ("en", "Disco Steps")),
-        descrizione = new StringaTradotta("DiscoDance_Descrizione", ("en", "Tap to the beat. Whoever misses it wears a tomato.")),
-        instructions = new StringaTradotta(
-            "DiscoDance_Istruzioni",
-            ("en", "Tap a ring when a record slides into it: one point. A tap on nothing costs one. When the song ends, most points win.")),
+        nome = new StringaTradotta("Disco Steps"),
+        descrizione = new StringaTradotta("Tap to the beat. Whoever misses it wears a tomato."),
+        instructions = new StringaTradotta("Tap a ring when a record slides into it: one point. A tap on nothing costs one. When the song ends, most points win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,

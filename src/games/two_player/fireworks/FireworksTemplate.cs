@@ -37,10 +37,9 @@ internal static partial class FireworksTemplate
     {
         id = "12_FIREWORKS",
         prefabName = "Fireworks",
-        nome = new StringaTradotta("Fireworks_Nome", ("en", "Fireworks")),
-        descrizione = new StringaTradotta("Fireworks_Descrizione", ("en", "Mind which roof you light up.")),
-        instructions = new StringaTradotta(
-            "Fireworks_Istruzioni", ("en", "Tap when your rocket points at the other house. Too early or late, and it hits your own. Whose windows are all dark loses.")),
+        nome = new StringaTradotta("Fireworks"),
+        descrizione = new StringaTradotta("Mind which roof you light up."),
+        instructions = new StringaTradotta("Tap when your rocket points at the other house. Too early or late, and it hits your own. Whose windows are all dark loses."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,

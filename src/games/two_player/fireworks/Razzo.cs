@@ -10,7 +10,7 @@ public sealed class Razzo : Component
     /// <summary>In the blue half of the sky.</summary>
     private static readonly Vector2 BesideRoof = new(1.8f, 2.3f);
 
-    private static readonly StringaTradotta OwnRoof = new("Fireworks_OwnRoof", ("en", "Own roof!"));
+    private static readonly StringaTradotta OwnRoof = new("Own roof!");
 
     private bool isPartito;
 

@@ -32,8 +32,8 @@ public sealed class ControllerFishing : ControllerLivello
 
     private const float LastWordSize = 1.4f;
 
-    private static readonly StringaTradotta AllMine = new("Fishing_AllMine", ("en", "All mine!"));
-    private static readonly StringaTradotta Mine = new("Fishing_Mine", ("en", "Mine!"));
+    private static readonly StringaTradotta AllMine = new("All mine!");
+    private static readonly StringaTradotta Mine = new("Mine!");
 
     public CannaDaPesca cannaBlu { get; set; } = null!;
 

@@ -16,8 +16,8 @@ public sealed class ControllerFlappyDunk : LevelController
     /// <summary>Seconds after sunrise in which the next hoop decides between equals.</summary>
     private const float Overtime = 15;
 
-    private static readonly StringaTradotta LastHoop = new("FlappyDunk_LastHoop", ("en", "Last hoop!"));
-    private static readonly StringaTradotta Morning = new("FlappyDunk_Morning", ("en", "Morning!"));
+    private static readonly StringaTradotta LastHoop = new("Last hoop!");
+    private static readonly StringaTradotta Morning = new("Morning!");
 
     public Template BallPrefab { get; set; } = null!;
 

@@ -35,9 +35,9 @@ internal static partial class FlappyDunkTemplate
     {
         id = "10_FLAPPYDUNK",
         prefabName = "FlappyDunk",
-        nome = new StringaTradotta("FlappyDunk_Nome", ("en", "Sleepy Bats")),
-        descrizione = new StringaTradotta("FlappyDunk_Descrizione", ("en", "Bats that drop through hoops, fast asleep.")),
-        instructions = new StringaTradotta("FlappyDunk_Istruzioni", ("en", "Tap to flap, then let your bat drop through the next hoop from above. Twelve hoops win, or the most at sunrise.")),
+        nome = new StringaTradotta("Sleepy Bats"),
+        descrizione = new StringaTradotta("Bats that drop through hoops, fast asleep."),
+        instructions = new StringaTradotta("Tap to flap, then let your bat drop through the next hoop from above. Twelve hoops win, or the most at sunrise."),
         immagineHeader = Sprite.Load("flappydunk/header"),
         instructionPicture = Sprite.Load("flappydunk/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,

@@ -26,9 +26,9 @@ public sealed class ControllerGuardieLadri : ControllerLivello
     /// <summary>Seconds in which money rains.</summary>
     private const float LastMoment = 0.8f;
 
-    private static readonly StringaTradotta Caught = new("GuardieLadri_Caught", ("en", "Caught!"));
-    private static readonly StringaTradotta GotAway = new("GuardieLadri_GotAway", ("en", "Got away!"));
-    private static readonly StringaTradotta Swap = new("GuardieLadri_Swap", ("en", "Swap!"));
+    private static readonly StringaTradotta Caught = new("Caught!");
+    private static readonly StringaTradotta GotAway = new("Got away!");
+    private static readonly StringaTradotta Swap = new("Swap!");
 
     private readonly AudioClip tickSound = Signals.Tick();
     private RandomizerNonRipete randomizzatorePosizione = null!;

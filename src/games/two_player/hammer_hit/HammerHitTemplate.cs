@@ -31,10 +31,9 @@ internal static class HammerHitTemplate
     {
         id = "8_HAMMERHIT",
         prefabName = "HammerHit",
-        nome = new StringaTradotta("HammerHit_Nome", ("en", "Ring the Bell")),
-        descrizione = new StringaTradotta("HammerHit_Descrizione", ("en", "All it takes is a hammer, a hamster and a helmet.")),
-        instructions = new StringaTradotta(
-            "HammerHit_Istruzioni", ("en", "Tap when the arm points at the bell. Four strikes each, and only the highest one counts.")),
+        nome = new StringaTradotta("Ring the Bell"),
+        descrizione = new StringaTradotta("All it takes is a hammer, a hamster and a helmet."),
+        instructions = new StringaTradotta("Tap when the arm points at the bell. Four strikes each, and only the highest one counts."),
         immagineHeader = Sprite.Load("hammer_hit/header"),
         instructionPicture = Sprite.Load("hammer_hit/play"),
         coloreSfondoGioco = Palette.Floors.Rose.Base,

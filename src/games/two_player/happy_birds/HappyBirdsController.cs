@@ -8,7 +8,7 @@ namespace Corvane.Lumira.HappyBirds;
 /// </summary>
 public sealed class HappyBirdsController : ControllerLivello
 {
-    private static readonly StringaTradotta Both = new("HappyBirds_Both", ("en", "Both plucked!"));
+    private static readonly StringaTradotta Both = new("Both plucked!");
 
     private bool roundOver = true;
     private float currX;

@@ -32,9 +32,9 @@ internal static class HotPotatoTemplate
     {
         id = "8_HOTPOTATO",
         prefabName = "HotPotato",
-        nome = new StringaTradotta("HotPotato_Nome", ("en", "Hot Potato")),
-        descrizione = new StringaTradotta("HotPotato_Descrizione", ("en", "Six marshmallows, one fire and a potato that nobody wants.")),
-        instructions = new StringaTradotta("HotPotato_Istruzioni", ("en", "Your marshmallow spins with the potato. Tap when it faces the next open arms. If nobody catches it, the others score. Five points win.")),
+        nome = new StringaTradotta("Hot Potato"),
+        descrizione = new StringaTradotta("Six marshmallows, one fire and a potato that nobody wants."),
+        instructions = new StringaTradotta("Your marshmallow spins with the potato. Tap when it faces the next open arms. If nobody catches it, the others score. Five points win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,

@@ -37,8 +37,8 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
     /// <summary>From the lanes to where words hide no fish that can be caught.</summary>
     private static readonly Vector3 Aside = new(-1.4f, 0, 0);
 
-    private static readonly StringaTradotta Closing = new("HungryHippos_Closing", ("en", "Last fish!"));
-    private static readonly StringaTradotta Burped = new("HungryHippos_Burp", ("en", "Burp!"));
+    private static readonly StringaTradotta Closing = new("Last fish!");
+    private static readonly StringaTradotta Burped = new("Burp!");
 
     /// <summary>Red's, then blue's.</summary>
     public Pelican[] _hippos { get; set; } = [];

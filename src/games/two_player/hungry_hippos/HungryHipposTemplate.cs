@@ -20,11 +20,9 @@ internal static partial class HungryHipposTemplate
     {
         id = "12_HUNGRYHIPPOS",
         prefabName = "HungryHippos",
-        nome = new StringaTradotta("HungryHippos_Nome", ("en", "Gulp")),
-        descrizione = new StringaTradotta("HungryHippos_Descrizione", ("en", "Two pelicans without manners: beak first, look later.")),
-        instructions = new StringaTradotta(
-            "HungryHippos_Istruzioni",
-            ("en", "Tap when fish of your colour swim before your beak, and it shoots out. A wrong one costs a point. Twelve points win.")),
+        nome = new StringaTradotta("Gulp"),
+        descrizione = new StringaTradotta("Two pelicans without manners: beak first, look later."),
+        instructions = new StringaTradotta("Tap when fish of your colour swim before your beak, and it shoots out. A wrong one costs a point. Twelve points win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,

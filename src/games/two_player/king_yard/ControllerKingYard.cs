@@ -12,9 +12,9 @@ public sealed class ControllerKingYard : ControllerLivello
     private const float PaperSize = 2;
     private const float WordSize = 1.6f;
 
-    private static readonly StringaTradotta Bonk = new("KingYard_Bonk", ("en", "Bonk!"));
+    private static readonly StringaTradotta Bonk = new("Bonk!");
 
-    private static readonly StringaTradotta Crowned = new("KingYard_Crowned", ("en", "Crowned!"));
+    private static readonly StringaTradotta Crowned = new("Crowned!");
 
     /// <summary>From whom a word is about: their face has to be seen.</summary>
     private static readonly Vector3 WordPlace = new(0, -3.2f, 0);

@@ -23,11 +23,9 @@ internal static partial class KingYardTemplate
     {
         id = "12_KINGYARD",
         prefabName = "KingYard",
-        nome = new StringaTradotta("KingYard_Nome", ("en", "Keep the Crown")),
-        descrizione = new StringaTradotta("KingYard_Descrizione", ("en", "The king would like his crown back. So would the goat.")),
-        instructions = new StringaTradotta(
-            "KingYard_Istruzioni",
-            ("en", "Touch whoever wears the crown to take it. Lemonade makes you fast, mud slow, and the goat dizzy. 25 seconds with the crown win.")),
+        nome = new StringaTradotta("Keep the Crown"),
+        descrizione = new StringaTradotta("The king would like his crown back. So would the goat."),
+        instructions = new StringaTradotta("Touch whoever wears the crown to take it. Lemonade makes you fast, mud slow, and the goat dizzy. 25 seconds with the crown win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,

@@ -28,9 +28,9 @@ internal static class KnifeHitTemplate
     {
         id = "8_KNIFEHIT",
         prefabName = "KnifeHit",
-        nome = new StringaTradotta("KnifeHit_Nome", ("en", "Petal Toss")),
-        descrizione = new StringaTradotta("KnifeHit_Descrizione", ("en", "Loves me, loves me not, missed.")),
-        instructions = new StringaTradotta("KnifeHit_Istruzioni", ("en", "Tap to toss a petal into a gap of the flower. If it touches another one, it falls off. 20 petals win.")),
+        nome = new StringaTradotta("Petal Toss"),
+        descrizione = new StringaTradotta("Loves me, loves me not, missed."),
+        instructions = new StringaTradotta("Tap to toss a petal into a gap of the flower. If it touches another one, it falls off. 20 petals win."),
         immagineHeader = Sprite.Load("knife_hit/header"),
         instructionPicture = Sprite.Load("knife_hit/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,

@@ -17,7 +17,7 @@ public sealed class LumberjackController : ControllerLivello
     /// <summary>So slowly does the loser sink that the victory screen comes first.</summary>
     private const float LastDaze = 3.5f;
 
-    private static readonly StringaTradotta Timber = new("Lumberjack_Timber", ("en", "Timber!"));
+    private static readonly StringaTradotta Timber = new("Timber!");
 
     public static LumberjackController instance { get; private set; } = null!;
 

@@ -36,9 +36,9 @@ internal static class LumberjackTemplate
     {
         id = "8_LUMBERJACK",
         prefabName = "Lumberjack",
-        nome = new StringaTradotta("Lumberjack_Nome", ("en", "Beaver Chop")),
-        descrizione = new StringaTradotta("Lumberjack_Descrizione", ("en", "Two beavers, two trees, and a branch with your name on it.")),
-        instructions = new StringaTradotta("Lumberjack_Istruzioni", ("en", "Tap left or right of the trunk to bite there, fast. Never stand where a branch comes down. 150 bites win.")),
+        nome = new StringaTradotta("Beaver Chop"),
+        descrizione = new StringaTradotta("Two beavers, two trees, and a branch with your name on it."),
+        instructions = new StringaTradotta("Tap left or right of the trunk to bite there, fast. Never stand where a branch comes down. 150 bites win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,

@@ -10,8 +10,8 @@ public sealed class ControllerMacchinine : ControllerLivello
     /// <summary>Seconds after which the lady has had enough, and whoever is ahead wins.</summary>
     private const float Patience = 120;
 
-    private static readonly StringaTradotta WhatBuzzes = new("Macchinine_Buzz", ("en", "A bee?"));
-    private static readonly StringaTradotta Enough = new("Macchinine_Enough", ("en", "Enough!"));
+    private static readonly StringaTradotta WhatBuzzes = new("A bee?");
+    private static readonly StringaTradotta Enough = new("Enough!");
 
     public int numeroCheckPoint { get; private set; }
 

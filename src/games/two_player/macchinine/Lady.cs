@@ -14,7 +14,7 @@ public sealed class Lady : Component
     /// <summary>How far the hat rises as she breathes in.</summary>
     private const float Swelling = 0.05f;
 
-    private static readonly StringaTradotta Achoo = new("Macchinine_Sneeze", ("en", "Achoo!"));
+    private static readonly StringaTradotta Achoo = new("Achoo!");
 
     private Tween? silence;
 

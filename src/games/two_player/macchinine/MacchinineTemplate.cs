@@ -14,11 +14,9 @@ internal static partial class MacchinineTemplate
     {
         id = "12_MACCHININE",
         prefabName = "Macchinine",
-        nome = new StringaTradotta("Macchinine_Nome", ("en", "Tiny Racers")),
-        descrizione = new StringaTradotta("Macchinine_Descrizione", ("en", "Somebody is wearing your race track, and it tickles.")),
-        instructions = new StringaTradotta(
-            "Macchinine_Istruzioni",
-            ("en", "Hold the way you want to go, and race around the hat. Steer into the bends early: your car slides. Seven laps win.")),
+        nome = new StringaTradotta("Tiny Racers"),
+        descrizione = new StringaTradotta("Somebody is wearing your race track, and it tickles."),
+        instructions = new StringaTradotta("Hold the way you want to go, and race around the hat. Steer into the bends early: your car slides. Seven laps win."),
         immagineHeader = Sprite.Load("macchinine/header"),
         instructionPicture = Sprite.Load("macchinine/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,

@@ -25,9 +25,9 @@ internal static class MathTemplate
     {
         id = "8_MATH",
         prefabName = "Math",
-        nome = new StringaTradotta("Math_Nome", ("en", "Snap Sums")),
-        descrizione = new StringaTradotta("Math_Descrizione", ("en", "Be the first to snap the right answer. The owl sees everything.")),
-        instructions = new StringaTradotta("Math_Istruzioni", ("en", "Tap the right answer first. A wrong one gives your rival the point. Eight points win.")),
+        nome = new StringaTradotta("Snap Sums"),
+        descrizione = new StringaTradotta("Be the first to snap the right answer. The owl sees everything."),
+        instructions = new StringaTradotta("Tap the right answer first. A wrong one gives your rival the point. Eight points win."),
         immagineHeader = Sprite.Load("math/header"),
         instructionPicture = Sprite.Load("math/play"),
         coloreSfondoGioco = Palette.Floors.Rose.Base,

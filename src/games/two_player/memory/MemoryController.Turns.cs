@@ -6,7 +6,7 @@ namespace Corvane.Lumira.Memory;
 /// <content>What happens in a turn.</content>
 public sealed partial class MemoryController
 {
-    private static readonly StringaTradotta Toot = new("Memory_Toot", ("en", "Toot!"));
+    private static readonly StringaTradotta Toot = new("Toot!");
 
     /// <summary>Of the first turn; after that the elephants themselves show whose turn it is.</summary>
     private const float BannerTime = 0.6f;

@@ -27,9 +27,9 @@ internal static class MemoryTemplate
     {
         id = "10_MEMORY",
         prefabName = "Memory",
-        nome = new StringaTradotta("Memory_Nome", ("en", "Picnic Pairs")),
-        descrizione = new StringaTradotta("Memory_Descrizione", ("en", "Elephants never forget. Except where lunch is.")),
-        instructions = new StringaTradotta("Memory_Istruzioni", ("en", "Tap two napkins. If they hide the same snack, it is yours, and you go on. Most pairs win.")),
+        nome = new StringaTradotta("Picnic Pairs"),
+        descrizione = new StringaTradotta("Elephants never forget. Except where lunch is."),
+        instructions = new StringaTradotta("Tap two napkins. If they hide the same snack, it is yours, and you go on. Most pairs win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,

@@ -17,7 +17,7 @@ public sealed class Armadillo : Component
     private const float WayHome = 3.5f;
     private const float WinnerSize = 3;
 
-    private static readonly StringaTradotta TooFast = new("Minigolf_TooFast", ("en", "Too fast!"));
+    private static readonly StringaTradotta TooFast = new("Too fast!");
 
     public ControllerMinigolf Game { get; set; } = null!;
 

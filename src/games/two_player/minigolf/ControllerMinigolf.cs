@@ -19,7 +19,7 @@ public sealed partial class ControllerMinigolf : ControllerLivello
     private const float StillSpeed = 1;
     private const float StillTime = 1;
 
-    private static readonly StringaTradotta NextLeadWins = new("Minigolf_NextLead", ("en", "Next lead\nwins!"));
+    private static readonly StringaTradotta NextLeadWins = new("Next lead\nwins!");
 
     private readonly List<Body2D> rolling = [];
     private RandomizerNonRipete randomizzatorePiste = null!;

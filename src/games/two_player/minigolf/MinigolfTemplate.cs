@@ -17,7 +17,7 @@ internal static partial class MinigolfTemplate
     private const int HedgeOrder = -8;
     private const int SkyOrder = 25;
 
-    private static readonly StringaTradotta DoNotDisturb = new("Minigolf_Sign", ("en", "Do not disturb"));
+    private static readonly StringaTradotta DoNotDisturb = new("Do not disturb");
 
     /// <summary>The hedge, and the fingers that pull beyond it.</summary>
     private static readonly Vector2 View = new(14, 28);
@@ -29,10 +29,9 @@ internal static partial class MinigolfTemplate
     {
         id = "12_MINIGOLF",
         prefabName = "Minigolf",
-        nome = new StringaTradotta("Minigolf_Nome", ("en", "Mini Golf")),
-        descrizione = new StringaTradotta("Minigolf_Descrizione", ("en", "The ball is a sleeping armadillo. Put him to bed.")),
-        instructions = new StringaTradotta(
-            "Minigolf_Istruzioni", ("en", "Pull back from the armadillo and let go. Too fast, and he hops over his bed. Whoever leads after four courses wins.")),
+        nome = new StringaTradotta("Mini Golf"),
+        descrizione = new StringaTradotta("The ball is a sleeping armadillo. Put him to bed."),
+        instructions = new StringaTradotta("Pull back from the armadillo and let go. Too fast, and he hops over his bed. Whoever leads after four courses wins."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,

@@ -31,10 +31,9 @@ internal static partial class PinballTemplate
     {
         id = "10_PINBALL",
         prefabName = "Pinball",
-        nome = new StringaTradotta("Pinball_Nome", ("en", "Toucan Pinball")),
-        descrizione = new StringaTradotta("Pinball_Descrizione", ("en", "Keep the ball out of your toucans’ nest.")),
-        instructions = new StringaTradotta(
-            "Pinball_Istruzioni", ("en", "Tap beside a beak to snap it, or the middle for both. A ball in your nest scores for your rival. Five points win.")),
+        nome = new StringaTradotta("Toucan Pinball"),
+        descrizione = new StringaTradotta("Keep the ball out of your toucans’ nest."),
+        instructions = new StringaTradotta("Tap beside a beak to snap it, or the middle for both. A ball in your nest scores for your rival. Five points win."),
         immagineHeader = Sprite.Load("pinball/header"),
         instructionPicture = Sprite.Load("pinball/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,

@@ -41,10 +41,9 @@ internal static partial class PinguiniTemplate
     {
         id = "12_PINGUINI",
         prefabName = "Pinguini",
-        nome = new StringaTradotta("Pinguini_Nome", ("en", "Penguin Slide")),
-        descrizione = new StringaTradotta("Pinguini_Descrizione", ("en", "Walking is hopeless. Bellies are fast.")),
-        instructions = new StringaTradotta(
-            "Pinguini_Istruzioni", ("en", "Hold a direction to waddle, let go to slide. Touch a fish to eat it. Don't slide into the hole. Twelve fish win.")),
+        nome = new StringaTradotta("Penguin Slide"),
+        descrizione = new StringaTradotta("Walking is hopeless. Bellies are fast."),
+        instructions = new StringaTradotta("Hold a direction to waddle, let go to slide. Touch a fish to eat it. Don't slide into the hole. Twelve fish win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lagoon.Base,

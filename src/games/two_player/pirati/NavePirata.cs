@@ -21,7 +21,7 @@ public sealed class NavePirata : Component
     /// <summary>By how much the weakest computer misses, in units of the world.</summary>
     private const float Offset = 2;
 
-    private static readonly StringaTradotta Crunch = new("Pirati_Crunch", ("en", "Crunch!"));
+    private static readonly StringaTradotta Crunch = new("Crunch!");
 
     private float posizioneVoluta;
     private Tocco? tocco;

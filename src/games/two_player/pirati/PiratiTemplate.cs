@@ -32,10 +32,9 @@ internal static partial class PiratiTemplate
     {
         id = "12_PIRATI",
         prefabName = "Pirati",
-        nome = new StringaTradotta("Pirati_Nome", ("en", "Pirate Shields")),
-        descrizione = new StringaTradotta("Pirati_Descrizione", ("en", "Heavy fire, with a chance of umbrellas.")),
-        instructions = new StringaTradotta(
-            "Pirati_Istruzioni", ("en", "Slide your umbrella before the cannonballs and send them to the other ship. Whoever has no lives left sinks.")),
+        nome = new StringaTradotta("Pirate Shields"),
+        descrizione = new StringaTradotta("Heavy fire, with a chance of umbrellas."),
+        instructions = new StringaTradotta("Slide your umbrella before the cannonballs and send them to the other ship. Whoever has no lives left sinks."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,

@@ -32,8 +32,8 @@ public sealed class ControllerPittura : ControllerLivello
     /// <summary>For the result, which takes the one that hides no roller.</summary>
     private static readonly Vector2[] ResultPlaces = [new(0, 1.2f), new(0, -1.5f), new(0, -4.2f)];
 
-    private static readonly StringaTradotta SplatWord = new("Pittura_Splat", ("en", "SPLAT!"));
-    private static readonly StringaTradotta ByADrop = new("Pittura_ByADrop", ("en", "By a drop!"));
+    private static readonly StringaTradotta SplatWord = new("SPLAT!");
+    private static readonly StringaTradotta ByADrop = new("By a drop!");
 
     private MatchClock clock = null!;
     private float timerPowerUp;

@@ -26,11 +26,9 @@ internal static partial class PitturaTemplate
     {
         id = "12_PITTURA",
         prefabName = "Pittura",
-        nome = new StringaTradotta("Pittura_Nome", ("en", "Paint Party")),
-        descrizione = new StringaTradotta("Pittura_Descrizione", ("en", "The painter naps. His rollers can’t agree on a colour.")),
-        instructions = new StringaTradotta(
-            "Pittura_Istruzioni",
-            ("en", "Hold the way your roller should go. Paint over everything, your rival’s colour first, and fetch the tins. The larger colour wins.")),
+        nome = new StringaTradotta("Paint Party"),
+        descrizione = new StringaTradotta("The painter naps. His rollers can’t agree on a colour."),
+        instructions = new StringaTradotta("Hold the way your roller should go. Paint over everything, your rival’s colour first, and fetch the tins. The larger colour wins."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,

@@ -31,9 +31,9 @@ internal static class PizzaTemplate
     {
         id = "8_PIZZA",
         prefabName = "Pizza",
-        nome = new StringaTradotta("Pizza_Nome", ("en", "Pizza Rush")),
-        descrizione = new StringaTradotta("Pizza_Descrizione", ("en", "Learn the order, bake it from memory, ring the bell. The walrus is hungry.")),
-        instructions = new StringaTradotta("Pizza_Istruzioni", ("en", "Remember the order, drag it onto your pizza and ring your bell. The better pizza scores the difference, two at most. Three points win.")),
+        nome = new StringaTradotta("Pizza Rush"),
+        descrizione = new StringaTradotta("Learn the order, bake it from memory, ring the bell. The walrus is hungry."),
+        instructions = new StringaTradotta("Remember the order, drag it onto your pizza and ring your bell. The better pizza scores the difference, two at most. Three points win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,

@@ -13,9 +13,9 @@ public sealed partial class ControllerPool
     private const float PlaceStep = 0.4f;
     private const float PlaceTurn = 137.5f;
 
-    private static readonly StringaTradotta Foul = new("Pool_Foul", ("en", "Foul!"));
-    private static readonly StringaTradotta LastShots = new("Pool_LastShots", ("en", "Last\nshots!"));
-    private static readonly StringaTradotta GoodNight = new("Pool_GoodNight", ("en", "Good\nnight!"));
+    private static readonly StringaTradotta Foul = new("Foul!");
+    private static readonly StringaTradotta LastShots = new("Last\nshots!");
+    private static readonly StringaTradotta GoodNight = new("Good\nnight!");
 
     /// <summary>None of their own is left, so the black ball is their last.</summary>
     public bool IsOnBlack(Giocatore giocatore) => GetPunteggioGiocatore(giocatore) >= BallsOfASide;

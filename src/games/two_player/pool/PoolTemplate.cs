@@ -10,9 +10,9 @@ internal static partial class PoolTemplate
     {
         id = "12_POOL",
         prefabName = "Pool",
-        nome = new StringaTradotta("Pool_Nome", ("en", "Eight Ball")),
-        descrizione = new StringaTradotta("Pool_Descrizione", ("en", "Six kangaroos hold their pouches open. Mind what you put in.")),
-        instructions = new StringaTradotta("Pool_Istruzioni", ("en", "Pull back from the white ball and let go. Pot your seven balls, then the black one. Whoever pots it too early loses.")),
+        nome = new StringaTradotta("Eight Ball"),
+        descrizione = new StringaTradotta("Six kangaroos hold their pouches open. Mind what you put in."),
+        instructions = new StringaTradotta("Pull back from the white ball and let go. Pot your seven balls, then the black one. Whoever pots it too early loses."),
         immagineHeader = Sprite.Load("pool/header"),
         instructionPicture = Sprite.Load("pool/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,

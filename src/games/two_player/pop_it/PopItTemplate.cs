@@ -21,9 +21,9 @@ internal static class PopItTemplate
     {
         id = "8_POPIT",
         prefabName = "PopIt",
-        nome = new StringaTradotta("PopIt_Nome", ("en", "Last Bubble")),
-        descrizione = new StringaTradotta("PopIt_Descrizione", ("en", "Pop the sleeping cat’s air bed, but never its last bubble.")),
-        instructions = new StringaTradotta("PopIt_Istruzioni", ("en", "Pop one or more neighbours in a single row, then press Done. Whoever pops the last bubble gives the cat a bath, and loses.")),
+        nome = new StringaTradotta("Last Bubble"),
+        descrizione = new StringaTradotta("Pop the sleeping cat’s air bed, but never its last bubble."),
+        instructions = new StringaTradotta("Pop one or more neighbours in a single row, then press Done. Whoever pops the last bubble gives the cat a bath, and loses."),
         immagineHeader = Sprite.Load("pop_it/header"),
         instructionPicture = Sprite.Load("pop_it/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
@@ -59,7 +59,7 @@ internal static class PopItTemplate
     /// <summary>On the rim of the pool.</summary>
     private static SceneObject AddPassButton(SceneObject parent, PopItGameController game, Side side)
     {
-        var done = parent.AddButton<Bottone>(new StringaTradotta("PopIt_Done", ("en", "Done")), new Vector2(200, 86), game.NewTurn, main: true);
+        var done = parent.AddButton<Bottone>(new StringaTradotta("Done"), new Vector2(200, 86), game.NewTurn, main: true);
         done.pressSound = Signals.Button();
         var button = done.Owner;
         button.Rect().AnchoredPosition = new Vector2(-235 * side.Forward, -406);

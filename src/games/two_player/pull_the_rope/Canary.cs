@@ -13,8 +13,8 @@ public sealed class Canary : Component
     private const float FullBreath = 1.5f;
     private const float FlightTime = 0.9f;
 
-    private static readonly StringaTradotta HushText = new("PullTheRope_Hush", ("en", "Shh!"));
-    private static readonly StringaTradotta PullText = new("PullTheRope_Pull", ("en", "Pull!"));
+    private static readonly StringaTradotta HushText = new("Shh!");
+    private static readonly StringaTradotta PullText = new("Pull!");
 
     /// <summary>Seconds from one cry to the next, and those before it in which it holds its breath.</summary>
     private static readonly Vector2 CryPauses = new(4.5f, 6.5f);

@@ -22,7 +22,7 @@ public sealed class Puller : Component
     /// <summary>Beside its head.</summary>
     private static readonly Vector3 HeaveTextPlace = new(-1.6f, 0, 0);
 
-    private static readonly StringaTradotta HeaveText = new("PullTheRope_Heave", ("en", "Heave!"));
+    private static readonly StringaTradotta HeaveText = new("Heave!");
 
     private Vector3[] legStartingPos = [];
     private float footDistance;

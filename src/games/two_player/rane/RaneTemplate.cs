@@ -29,9 +29,9 @@ internal static class RaneTemplate
     {
         id = "10_RANE",
         prefabName = "Rane",
-        nome = new StringaTradotta("Rane_Nome", ("en", "Frog Pond")),
-        descrizione = new StringaTradotta("Rane_Descrizione", ("en", "Jump for flies. And never, ever into the water.")),
-        instructions = new StringaTradotta("Rane_Istruzioni", ("en", "Tap to jump where your frog looks. Flies on the way are one point, golden dragonflies five. A bath costs one. 20 points win.")),
+        nome = new StringaTradotta("Frog Pond"),
+        descrizione = new StringaTradotta("Jump for flies. And never, ever into the water."),
+        instructions = new StringaTradotta("Tap to jump where your frog looks. Flies on the way are one point, golden dragonflies five. A bath costs one. 20 points win."),
         immagineHeader = Sprite.Load("rane/header"),
         instructionPicture = Sprite.Load("rane/play"),
         coloreSfondoGioco = Palette.Floors.Lagoon.Base,

@@ -3,7 +3,7 @@ namespace Corvane.Lumira.RedHands;
 /// <summary>Somebody at the table: how they look, sound and suffer.</summary>
 public sealed class Cat : Component
 {
-    private static readonly StringaTradotta FlinchWord = new("RedHands_Flinch", ("en", "Chicken!"));
+    private static readonly StringaTradotta FlinchWord = new("Chicken!");
 
     public Figure Figure { get; set; } = null!;
 

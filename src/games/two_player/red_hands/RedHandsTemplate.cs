@@ -35,9 +35,9 @@ internal static class RedHandsTemplate
     {
         id = "8_REDHANDS",
         prefabName = "RedHands",
-        nome = new StringaTradotta("RedHands_Nome", ("en", "Paw Slap")),
-        descrizione = new StringaTradotta("RedHands_Descrizione", ("en", "Two cats, one table, no manners.")),
-        instructions = new StringaTradotta("RedHands_Istruzioni", ("en", "If your paw waves, tap to slap. If not, tap to dodge, but never too soon: a flinch scores for your rival. Seven points win.")),
+        nome = new StringaTradotta("Paw Slap"),
+        descrizione = new StringaTradotta("Two cats, one table, no manners."),
+        instructions = new StringaTradotta("If your paw waves, tap to slap. If not, tap to dodge, but never too soon: a flinch scores for your rival. Seven points win."),
         immagineHeader = Sprite.Load("red_hands/header"),
         instructionPicture = Sprite.Load("red_hands/play"),
         coloreSfondoGioco = Palette.Floors.Lagoon.Base,

@@ -23,10 +23,9 @@ internal static partial class RigoriTemplate
     {
         id = "12_RIGORI",
         prefabName = "Rigori",
-        nome = new StringaTradotta("Rigori_Nome", ("en", "Penalties")),
-        descrizione = new StringaTradotta("Rigori_Descrizione", ("en", "A beautiful leap. Into the wrong corner.")),
-        instructions = new StringaTradotta(
-            "Rigori_Istruzioni", ("en", "Kicker: flick left, right or up the middle. Keeper: choose a side in secret, or wait and trust your eyes. Three goals win.")),
+        nome = new StringaTradotta("Penalties"),
+        descrizione = new StringaTradotta("A beautiful leap. Into the wrong corner."),
+        instructions = new StringaTradotta("Kicker: flick left, right or up the middle. Keeper: choose a side in secret, or wait and trust your eyes. Three goals win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,

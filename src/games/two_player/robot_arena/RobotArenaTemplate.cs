@@ -34,10 +34,9 @@ internal static partial class RobotArenaTemplate
     {
         id = "12_ROBOTARENA",
         prefabName = "RobotArena",
-        nome = new StringaTradotta("RobotArena_Nome", ("en", "Robot Arena")),
-        descrizione = new StringaTradotta("RobotArena_Descrizione", ("en", "The toasters have had enough. So have the blenders.")),
-        instructions = new StringaTradotta(
-            "RobotArena_Istruzioni", ("en", "Drive away from blades, beams and flying toast. Ram your rival to shove it into them. Whoever has no life left loses.")),
+        nome = new StringaTradotta("Robot Arena"),
+        descrizione = new StringaTradotta("The toasters have had enough. So have the blenders."),
+        instructions = new StringaTradotta("Drive away from blades, beams and flying toast. Ram your rival to shove it into them. Whoever has no life left loses."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,

@@ -24,9 +24,9 @@ internal static class RockPaperScissorsTemplate
     {
         id = "8_ROCKPAPER",
         prefabName = "RockPaperScissors",
-        nome = new StringaTradotta("RockPaperScissors_Nome", ("en", "Rock Paper Scissors")),
-        descrizione = new StringaTradotta("RockPaperScissors_Descrizione", ("en", "Two puppets, three heads and many second thoughts.")),
-        instructions = new StringaTradotta("RockPaperScissors_Istruzioni", ("en", "Choose rock, paper or scissors before the fourth beat. Change your mind as often as you like: the last choice counts. Three rounds win.")),
+        nome = new StringaTradotta("Rock Paper Scissors"),
+        descrizione = new StringaTradotta("Two puppets, three heads and many second thoughts."),
+        instructions = new StringaTradotta("Choose rock, paper or scissors before the fourth beat. Change your mind as often as you like: the last choice counts. Three rounds win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,

@@ -39,9 +39,9 @@ internal static class RubasoldiTemplate
     {
         id = "8_RUBASOLDI",
         prefabName = "Rubasoldi",
-        nome = new StringaTradotta("Rubasoldi_Nome", ("en", "Rubber Money")),
-        descrizione = new StringaTradotta("Rubasoldi_Descrizione", ("en", "Two raccoons, one pile of money, and notes made of rubber.")),
-        instructions = new StringaTradotta("Rubasoldi_Istruzioni", ("en", "Drag money into your bin. A coin is worth 1, a banknote 3, unless you both pull until it rips. The first with 20 wins.")),
+        nome = new StringaTradotta("Rubber Money"),
+        descrizione = new StringaTradotta("Two raccoons, one pile of money, and notes made of rubber."),
+        instructions = new StringaTradotta("Drag money into your bin. A coin is worth 1, a banknote 3, unless you both pull until it rips. The first with 20 wins."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,

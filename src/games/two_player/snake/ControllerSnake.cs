@@ -11,7 +11,7 @@ public sealed class ControllerSnake : ControllerLivello
 
     private const float KnotSize = 0.7f;
 
-    private static readonly StringaTradotta Knot = new("Snake_Knot", ("en", "Knot!"));
+    private static readonly StringaTradotta Knot = new("Knot!");
 
     private float timerSuono;
     private bool tic;

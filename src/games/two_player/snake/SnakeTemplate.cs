@@ -24,11 +24,9 @@ internal static partial class SnakeTemplate
     {
         id = "12_SNAKE",
         prefabName = "Snake",
-        nome = new StringaTradotta("Snake_Nome", ("en", "Two Snakes")),
-        descrizione = new StringaTradotta("Snake_Descrizione", ("en", "Grandma’s scarves have knitted themselves faces. Now they want to be longer.")),
-        instructions = new StringaTradotta(
-            "Snake_Istruzioni",
-            ("en", "Hold the way your scarf should turn. It grows and never stops. Whoever bumps into a scarf unravels. Four rounds win.")),
+        nome = new StringaTradotta("Two Snakes"),
+        descrizione = new StringaTradotta("Grandma’s scarves have knitted themselves faces. Now they want to be longer."),
+        instructions = new StringaTradotta("Hold the way your scarf should turn. It grows and never stops. Whoever bumps into a scarf unravels. Four rounds win."),
         immagineHeader = Sprite.Load("snake/header"),
         instructionPicture = Sprite.Load("snake/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,

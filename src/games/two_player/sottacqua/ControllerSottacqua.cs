@@ -15,7 +15,7 @@ public sealed class ControllerSottacqua : ControllerLivello
     private const float MatchLength = 70;
     private const float Overtime = 20;
 
-    private static readonly StringaTradotta NextHitLoses = new("Sottacqua_NextHitLoses", ("en", "Next hit\nloses!"));
+    private static readonly StringaTradotta NextHitLoses = new("Next hit\nloses!");
 
     private float timerGioco;
     private float spawnerBlocchi;

@@ -21,7 +21,7 @@ public sealed partial class PesceSottacqua
     private const float WordBelow = -3.2f;
     private const float WordSize = 1.8f;
 
-    private static readonly StringaTradotta Snap = new("Sottacqua_Snap", ("en", "Snap!"));
+    private static readonly StringaTradotta Snap = new("Snap!");
 
     public enum TipoDanno
     {

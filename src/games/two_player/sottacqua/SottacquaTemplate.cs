@@ -39,10 +39,9 @@ internal static partial class SottacquaTemplate
     {
         id = "12_SOTTACQUA",
         prefabName = "Sottacqua",
-        nome = new StringaTradotta("Sottacqua_Nome", ("en", "Deep Dive")),
-        descrizione = new StringaTradotta("Sottacqua_Descrizione", ("en", "The whale isn’t hungry. It just yawns a lot.")),
-        instructions = new StringaTradotta(
-            "Sottacqua_Istruzioni", ("en", "Swim through the gaps. Corals and piranhas cost a life each, and it gets faster. Whoever runs out of lives ends in the whale.")),
+        nome = new StringaTradotta("Deep Dive"),
+        descrizione = new StringaTradotta("The whale isn’t hungry. It just yawns a lot."),
+        instructions = new StringaTradotta("Swim through the gaps. Corals and piranhas cost a life each, and it gets faster. Whoever runs out of lives ends in the whale."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lagoon.Base,

@@ -32,7 +32,7 @@ public sealed class Whale : Component
     private const float GulpSize = 1.3f;
     private const float SwallowedSize = 0.25f;
 
-    private static readonly StringaTradotta Gulp = new("Sottacqua_Gulp", ("en", "Gulp!"));
+    private static readonly StringaTradotta Gulp = new("Gulp!");
 
     /// <summary>From the middle of the view.</summary>
     private static readonly Vector3 GulpPlace = new(6, 0, 0);

@@ -7,7 +7,7 @@ public sealed class PallinaLetame : Component
     private const float PlopSize = 1.2f;
     private const float PlopHeight = 0.7f;
 
-    private static readonly StringaTradotta Plop = new("Stercorari_Plop", ("en", "PLOP!"));
+    private static readonly StringaTradotta Plop = new("PLOP!");
 
     /// <summary>Seconds for which it can be pressed against something, and how fast it then slips out.</summary>
     private const float Patience = 0.6f;

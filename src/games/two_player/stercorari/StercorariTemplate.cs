@@ -31,10 +31,9 @@ internal static partial class StercorariTemplate
     {
         id = "12_STERCORARI",
         prefabName = "Stercorari",
-        nome = new StringaTradotta("Stercorari_Nome", ("en", "Beetle Roll")),
-        descrizione = new StringaTradotta("Stercorari_Descrizione", ("en", "Two gentlemen and something fresh from the elephant.")),
-        instructions = new StringaTradotta(
-            "Stercorari_Istruzioni", ("en", "Get behind the ball and push it home, over the line in your own colour. Three balls win.")),
+        nome = new StringaTradotta("Beetle Roll"),
+        descrizione = new StringaTradotta("Two gentlemen and something fresh from the elephant."),
+        instructions = new StringaTradotta("Get behind the ball and push it home, over the line in your own colour. Three balls win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,

@@ -27,9 +27,9 @@ internal static class SumoTemplate
     {
         id = "10_SUMO",
         prefabName = "Sumo",
-        nome = new StringaTradotta("Sumo_Nome", ("en", "Sumo Push")),
-        descrizione = new StringaTradotta("Sumo_Descrizione", ("en", "Two calm capybaras, one ring, a very warm bath.")),
-        instructions = new StringaTradotta("Sumo_Istruzioni", ("en", "Tap to push, but let your capybara take a full breath first, or it only tickles. Push your rival over the rope. Two bouts win.")),
+        nome = new StringaTradotta("Sumo Push"),
+        descrizione = new StringaTradotta("Two calm capybaras, one ring, a very warm bath."),
+        instructions = new StringaTradotta("Tap to push, but let your capybara take a full breath first, or it only tickles. Push your rival over the rope. Two bouts win."),
         immagineHeader = Sprite.Load("sumo/header"),
         instructionPicture = Sprite.Load("sumo/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,

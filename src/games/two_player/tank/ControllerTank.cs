@@ -14,7 +14,7 @@ public sealed class ControllerTank : ControllerLivello
     /// <summary>Seconds in which the beaten tank is seen to fall apart.</summary>
     private const float LastMoment = 1.25f;
 
-    private static readonly StringaTradotta Bedtime = new("Tank_Bedtime", ("en", "Bedtime\nin 10!"));
+    private static readonly StringaTradotta Bedtime = new("Bedtime\nin 10!");
 
     public Tank tankBlu { get; set; } = null!;
 

@@ -14,7 +14,7 @@ public sealed class TankLook : Component
 
     private static readonly Vector3 LongBarrel = new(0.8f, 1.7f, 1);
 
-    private static readonly StringaTradotta Pok = new("Tank_Pok", ("en", "Pok!"));
+    private static readonly StringaTradotta Pok = new("Pok!");
 
     public SceneObject baseCarro { get; set; } = null!;
 

@@ -18,11 +18,9 @@ internal static partial class TankTemplate
     {
         id = "12_TANK",
         prefabName = "Tank",
-        nome = new StringaTradotta("Tank_Nome", ("en", "Tank Duel")),
-        descrizione = new StringaTradotta("Tank_Descrizione", ("en", "Cardboard tanks, real corks, and plasters for everybody.")),
-        instructions = new StringaTradotta(
-            "Tank_Istruzioni",
-            ("en", "Hold the way you want to drive, and hold fire. Your barrel follows your rival unless you drive away. Seven hits win.")),
+        nome = new StringaTradotta("Tank Duel"),
+        descrizione = new StringaTradotta("Cardboard tanks, real corks, and plasters for everybody."),
+        instructions = new StringaTradotta("Hold the way you want to drive, and hold fire. Your barrel follows your rival unless you drive away. Seven hits win."),
         immagineHeader = Sprite.Load("tank/header"),
         instructionPicture = Sprite.Load("tank/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,

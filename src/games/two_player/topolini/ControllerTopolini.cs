@@ -28,7 +28,7 @@ public sealed class ControllerTopolini : ControllerLivello
 
     private const float WordSize = 1.3f;
 
-    private static readonly StringaTradotta Nearly = new("Topolini_Nearly", ("en", "Running\ndown!"));
+    private static readonly StringaTradotta Nearly = new("Running\ndown!");
 
     private float timerZampa;
     private float sogliaTimerZampa;

@@ -19,7 +19,7 @@ public sealed class LooseBoards : Component
     /// <summary>From the middle of the floor, where no sofa hides it as it rises.</summary>
     private const float WordReach = 1.8f;
 
-    private static readonly StringaTradotta Whap = new("Topolini_Whap", ("en", "WHAP!"));
+    private static readonly StringaTradotta Whap = new("WHAP!");
 
     /// <summary>By seconds.</summary>
     private static readonly Curve Height = Curve.Smooth((0, 0.4f), (0.08f, 1), (0.28f, 0), (0.36f, 0.3f), (0.44f, 0));

@@ -33,10 +33,9 @@ internal static partial class TopoliniTemplate
     {
         id = "12_TOPOLINI",
         prefabName = "Topolini",
-        nome = new StringaTradotta("Topolini_Nome", ("en", "Cheese Dash")),
-        descrizione = new StringaTradotta("Topolini_Descrizione", ("en", "Clockwork mice with one button, and you always let go too late.")),
-        instructions = new StringaTradotta(
-            "Topolini_Istruzioni", ("en", "Hold to run where your mouse looks, let go to turn. Keep away from shadows: a paw stuns you. Seven cheeses win.")),
+        nome = new StringaTradotta("Cheese Dash"),
+        descrizione = new StringaTradotta("Clockwork mice with one button, and you always let go too late."),
+        instructions = new StringaTradotta("Hold to run where your mouse looks, let go to turn. Keep away from shadows: a paw stuns you. Seven cheeses win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,

@@ -15,8 +15,8 @@ public sealed partial class MacchininaTraffico
     private const float WordDistance = 14;
     private const float WordSize = 3;
 
-    private static readonly StringaTradotta Splash = new("Traffico_Splash", ("en", "Splash!"));
-    private static readonly StringaTradotta Crash = new("Traffico_Crash", ("en", "Crash!"));
+    private static readonly StringaTradotta Splash = new("Splash!");
+    private static readonly StringaTradotta Crash = new("Crash!");
 
     private bool IsLost => isCadendo || isEsplodendo;
 

@@ -8,7 +8,7 @@ public sealed partial class ControllerTurret
     /// <summary>The drifting things differ in speed, each by one such step; the first has five.</summary>
     private const int SlowestItem = 5;
 
-    private static readonly StringaTradotta Enough = new("Turret_Enough", ("en", "Enough!"));
+    private static readonly StringaTradotta Enough = new("Enough!");
 
     public AudioClip shootSound { get; set; } = null!;
     public AudioClip bounceSound { get; set; } = null!;

@@ -5,12 +5,12 @@ internal static partial class TurretTemplate
 {
     private const int Arrows = 3;
 
-    private static readonly StringaTradotta Wind = new("Turret_Wind", ("en", "Wind"));
-    private static readonly StringaTradotta NoWind = new("Turret_NoWind", ("en", "No wind"));
-    private static readonly StringaTradotta Bursts = new("Turret_Bursts", ("en", "It bursts!"));
-    private static readonly StringaTradotta Bounces = new("Turret_Bounces", ("en", "It bounces!"));
-    private static readonly StringaTradotta IsBig = new("Turret_IsBig", ("en", "A big one!"));
-    private static readonly StringaTradotta How = new("Turret_How", ("en", "Hold, then let go"));
+    private static readonly StringaTradotta Wind = new("Wind");
+    private static readonly StringaTradotta NoWind = new("No wind");
+    private static readonly StringaTradotta Bursts = new("It bursts!");
+    private static readonly StringaTradotta Bounces = new("It bounces!");
+    private static readonly StringaTradotta IsBig = new("A big one!");
+    private static readonly StringaTradotta How = new("Hold, then let go");
 
     private static void AddWindSign(SceneObject root, ControllerTurret game)
     {

@@ -30,9 +30,9 @@ internal static partial class TurretTemplate
     {
         id = "10_TURRET",
         prefabName = "Turret",
-        nome = new StringaTradotta("Turret_Nome", ("en", "Woolly Hill")),
-        descrizione = new StringaTradotta("Turret_Descrizione", ("en", "Shoot over the woolliest hill in the world. She minds.")),
-        instructions = new StringaTradotta("Turret_Istruzioni", ("en", "Hold to stop your barrel and fill the power, let go to fire. Mind the wind. Six hits win.")),
+        nome = new StringaTradotta("Woolly Hill"),
+        descrizione = new StringaTradotta("Shoot over the woolliest hill in the world. She minds."),
+        instructions = new StringaTradotta("Hold to stop your barrel and fill the power, let go to fire. Mind the wind. Six hits win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,

@@ -23,9 +23,9 @@ public sealed partial class ControllerWaterGame : ControllerLivello
     private const float LastPuffPause = 0.12f;
     private const int LastBubbles = 28;
 
-    private static readonly StringaTradotta Ding = new("WaterGame_Ding", ("en", "Ding!"));
-    private static readonly StringaTradotta Nearly = new("WaterGame_Nearly", ("en", "Nearly there!"));
-    private static readonly StringaTradotta Arrived = new("WaterGame_Arrived", ("en", "We’re there!"));
+    private static readonly StringaTradotta Ding = new("Ding!");
+    private static readonly StringaTradotta Nearly = new("Nearly there!");
+    private static readonly StringaTradotta Arrived = new("We’re there!");
 
     /// <summary>They came from above, and are still in the rim of their hoop.</summary>
     private readonly HashSet<BallWaterGame> ballsInsideTopCollider = [];

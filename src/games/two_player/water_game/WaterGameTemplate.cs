@@ -28,10 +28,9 @@ internal static partial class WaterGameTemplate
     {
         id = "12_WATERGAME",
         prefabName = "WaterGame",
-        nome = new StringaTradotta("WaterGame_Nome", ("en", "Bubble Hoops")),
-        descrizione = new StringaTradotta("WaterGame_Descrizione", ("en", "Are we there yet? No. Press harder. No, softer.")),
-        instructions = new StringaTradotta(
-            "WaterGame_Istruzioni", ("en", "Tap a pump to lift your balls and push them its way. Then wait: they only sink into the hoop in calm water. Six win.")),
+        nome = new StringaTradotta("Bubble Hoops"),
+        descrizione = new StringaTradotta("Are we there yet? No. Press harder. No, softer."),
+        instructions = new StringaTradotta("Tap a pump to lift your balls and push them its way. Then wait: they only sink into the hoop in calm water. Six win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,

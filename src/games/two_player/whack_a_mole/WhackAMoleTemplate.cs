@@ -28,9 +28,9 @@ internal static class WhackAMoleTemplate
     {
         id = "10_WHACKAMOLE",
         prefabName = "WhackAMole",
-        nome = new StringaTradotta("WhackAMole_Nome", ("en", "Mole Patrol")),
-        descrizione = new StringaTradotta("WhackAMole_Descrizione", ("en", "Moles are stealing the vegetables. Bop those that wear your cap.")),
-        instructions = new StringaTradotta("WhackAMole_Istruzioni", ("en", "Bop the moles in your colour, and their carrots fly into your basket. Bop the others, and you feed your rival. 25 carrots win.")),
+        nome = new StringaTradotta("Mole Patrol"),
+        descrizione = new StringaTradotta("Moles are stealing the vegetables. Bop those that wear your cap."),
+        instructions = new StringaTradotta("Bop the moles in your colour, and their carrots fly into your basket. Bop the others, and you feed your rival. 25 carrots win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,

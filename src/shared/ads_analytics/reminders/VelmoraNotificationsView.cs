@@ -17,7 +17,7 @@ public sealed partial class VelmoraNotificationsView : NotificationsViewBase
                 if (HoursInName().Match(text.name) is { Success: true } match)
                 {
                     var hours = int.Parse(match.Groups[1].ValueSpan, CultureInfo.InvariantCulture);
-                    yield return new NotificationSchedule($"hours_{hours}", hours * 3600, text.GetStringaTradotta() ?? "");
+                    yield return new NotificationSchedule($"hours_{hours}", hours * 3600, text.GetStringaTradotta());
                 }
                 else
                 {

@@ -5,13 +5,13 @@ internal static class CatalogueFooter
 
     private static readonly AudioClip Snore = Voices.Snore(Head.Big);
 
-    private static readonly string[] Jokes =
+    private static readonly StringaTradotta[] Jokes =
     [
-        "That was all. Dot and Box need a nap.",
-        "Psst. They are still asleep.",
-        "The loser makes the tea.",
-        "Scrolling is a sport, too.",
-        "Best of three? Best of a hundred.",
+        new("That was all. Dot and Box need a nap."),
+        new("Psst. They are still asleep."),
+        new("The loser makes the tea."),
+        new("Scrolling is a sport, too."),
+        new("Best of three? Best of a hundred."),
     ];
 
     public static void AddFooter(this SceneObject content, ScrollView list, Controller controller)
@@ -36,7 +36,7 @@ internal static class CatalogueFooter
         text.Owner.Add<ScrittaScherzosa>(joke =>
         {
             joke.scrittaTraduzione = text;
-            joke.stringhe = [.. Jokes.Select((line, i) => new StringaTradotta($"Joke{i}", ("en", line)))];
+            joke.stringhe = Jokes;
             joke.posizioneCambio = window.AddPart("Joke changes", 0, -700, 0, 0).Transform;
             joke.posizioneRitorno = window.AddPart("Joke returns", 0, -560, 0, 0).Transform;
         });
@@ -64,7 +64,7 @@ internal static class CatalogueFooter
         var bar = card.AddPart("Downloads", 0, -30, 600, 90);
         var current = bar.AddText("", -90, 24, new Vector2(170, 36), 24, FontWeight.Bold);
         current.Alignment = TextAlignment.Right;
-        var needed = bar.AddText("/2,000,000", 90, 24, new Vector2(170, 36), 24);
+        var needed = bar.AddText($"/{2_000_000:N0}", 90, 24, new Vector2(170, 36), 24);
         needed.Alignment = TextAlignment.Left;
         var slider = bar.AddPart("Bar", 0, -20, 560, 40).Add<Slider>(slider => slider.Interactable = false);
         card.Add<NewGameComing>(coming =>

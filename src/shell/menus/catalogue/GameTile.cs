@@ -14,7 +14,7 @@ internal static class GameTile
         tile.AddPlate(floor.Base, 44, floor.Lip);
         tile.AddPart("Hill", 0, -74, 208, 92).AddPicture(Sprite.Load("pictures/tile-hill"));
         tile.AddPart("Picture", 0, 26, 200, 172).AddPicture(gioco.immagineHeader).ComesLater = true;
-        var name = tile.AddText(gioco.nome.GetStringaTradotta()!, 0, -88, new Vector2(184, 52), 24, FontWeight.Bold);
+        var name = tile.AddText(gioco.nome.GetStringaTradotta(), 0, -88, new Vector2(184, 52), 24, FontWeight.Bold);
         name.MinSize = 15;
 
         var game = tile.Add<BottoneGioco>(game =>

@@ -25,6 +25,6 @@ public sealed class ScrittaScherzosa : Component
     {
         scrittaCambiata = true;
         indice = (indice + 1) % stringhe.Length;
-        scrittaTraduzione.Text = stringhe[indice].GetStringaTradotta()!;
+        scrittaTraduzione.Text = stringhe[indice].GetStringaTradotta();
     }
 }

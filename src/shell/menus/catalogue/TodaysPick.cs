@@ -37,7 +37,7 @@ internal static class TodaysPick
     private static void AddTexts(SceneObject card, Gioco gioco, float x, float y, float width, float nameHeight)
     {
         AddLine(card, Texts.TodaysPick, 22, FontWeight.SemiBold, x, y, width, 30).Color = Palette.Sun.Base;
-        var name = AddLine(card, gioco.nome.GetStringaTradotta()!, 58, FontWeight.Bold, x, y - 16 - nameHeight / 2, width, nameHeight);
+        var name = AddLine(card, gioco.nome.GetStringaTradotta(), 58, FontWeight.Bold, x, y - 16 - nameHeight / 2, width, nameHeight);
         name.Color = Color.White;
         name.MinSize = 24;
     }

@@ -7,7 +7,7 @@ public static class GameHelp
     {
         var gioco = (Gioco)info;
         var hands = FindHands(gioco);
-        return new TutorialPage(gioco.instructionPicture, gioco.instructions.GetStringaTradotta()!, KeysOf(hands[Side.Red]), KeysOf(hands[Side.Blue]))
+        return new TutorialPage(gioco.instructionPicture, gioco.instructions.GetStringaTradotta(), KeysOf(hands[Side.Red]), KeysOf(hands[Side.Blue]))
         {
             redGesture = Hands.GestureOf(hands[Side.Red]),
             blueGesture = Hands.GestureOf(hands[Side.Blue]),

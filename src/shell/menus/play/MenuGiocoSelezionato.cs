@@ -50,8 +50,8 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
         immagineMaschera.Color = gioco.coloreSfondoGioco;
         immagineMaschera.LipColor = Palette.Floors.Of(gioco.coloreSfondoGioco).Lip;
         immagineBanner.Sprite = gioco.immagineHeader;
-        scrittaTitolo.Text = gioco.nome.GetStringaTradotta()!;
-        scrittaDescrizione.Text = gioco.descrizione.GetStringaTradotta()!;
+        scrittaTitolo.Text = gioco.nome.GetStringaTradotta();
+        scrittaDescrizione.Text = gioco.descrizione.GetStringaTradotta();
         favoriteStar.Active = FavoriteGames.instance.ContainsFavoriteGameID(gameID);
         levelNumber.ShowLevel(levelNumberText, gioco);
         if (playOnlineButton is not null) playOnlineButton.Active = gioco.supportsOnlineMode;

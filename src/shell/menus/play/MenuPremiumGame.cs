@@ -25,7 +25,7 @@ public sealed class MenuPremiumGame : MenuInterfaccia
         watchedAds = failedOperation = closedOperation = false;
         playAgainTitle.Active = playAgainTitleActive;
         gameImage.Sprite = gioco.immagineHeader;
-        gameTitle.Text = gioco.nome.GetStringaTradotta()!;
+        gameTitle.Text = gioco.nome.GetStringaTradotta();
         Entra();
     }
 

@@ -15,7 +15,7 @@ public sealed class MenuSingleGameNextLevel : MenuInterfaccia
     {
         this.gioco = gioco;
         immagineBanner.Sprite = gioco.immagineHeader;
-        scrittaTitolo.Text = gioco.nome.GetStringaTradotta()!;
+        scrittaTitolo.Text = gioco.nome.GetStringaTradotta();
         levelNumber.ShowLevel(levelNumberText, gioco);
     }
 

@@ -1,7 +1,7 @@
 /// <summary>Thanks a player who is not happy for saying so.</summary>
 public sealed class MenuDislikeFeedback : MenuInterfaccia
 {
-    public StringaTradotta stringa_ThanksForYourFeedback { get; set; } = new("ThanksForYourFeedback", ("en", "Thank you for telling us!"));
+    public StringaTradotta stringa_ThanksForYourFeedback { get; set; } = new("Thank you for telling us!");
 
     public void Open() => Owner.Appari();
 

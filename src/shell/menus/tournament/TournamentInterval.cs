@@ -63,8 +63,8 @@ public sealed class TournamentInterval : MenuInterfaccia
         title.Text = isTie ? Texts.TieOnceMore : Texts.GameOf.Fill(index + 1, chosenGames.Count);
         nextGameImage.Sprite = next.immagineHeader;
         nextGameBackground.Color = next.coloreSfondoGioco;
-        nextGameTitle.Text = next.nome.GetStringaTradotta() ?? "";
-        nextGameDescription.Text = next.instructions.GetStringaTradotta() ?? "";
+        nextGameTitle.Text = next.nome.GetStringaTradotta();
+        nextGameDescription.Text = next.instructions.GetStringaTradotta();
         SetBodies(score);
         Tournament.instance.Show(this);
         if (isTie) UpdateWithoutAnimating(score);

@@ -13,24 +13,24 @@ public static class GameOverLook
         screen.AddShade();
         screen.AddPart("Dot", 0, 410, 210, 210).AddPicture(Sprite.Load("gameover/dot"));
         var panel = screen.AddPanel(new Vector2(640, 740)).Owner;
-        panel.AddPart("Title", 0, 290, Width, 70).AddLabel(new StringaTradotta("GameOver", ("en", "Game over")), 50, FontWeight.Bold);
+        panel.AddPart("Title", 0, 290, Width, 70).AddLabel(new StringaTradotta("Game over"), 50, FontWeight.Bold);
         return screen.Add<T>(view =>
         {
             view.scoreText = panel.AddPart("Score", 0, 160, Width, 150).AddLabel("", 116, FontWeight.Bold);
             view.scoreText.MinSize = 60;
             view.difficulties = panel.AddPart("Difficulties", 0, 56, 0, 0);
-            view.easy = AddBadge(view.difficulties, new StringaTradotta("Easy", ("en", "Easy")), Palette.Leaf);
-            view.medium = AddBadge(view.difficulties, new StringaTradotta("Medium", ("en", "Medium")), Palette.Sun);
-            view.hard = AddBadge(view.difficulties, new StringaTradotta("Hard", ("en", "Hard")), Palette.Tangerine);
-            view.soloModeNoDifficulty = AddBadge(panel, new StringaTradotta("Solo", ("en", "Solo")), Palette.Grape);
+            view.easy = AddBadge(view.difficulties, new StringaTradotta("Easy"), Palette.Leaf);
+            view.medium = AddBadge(view.difficulties, new StringaTradotta("Medium"), Palette.Sun);
+            view.hard = AddBadge(view.difficulties, new StringaTradotta("Hard"), Palette.Tangerine);
+            view.soloModeNoDifficulty = AddBadge(panel, new StringaTradotta("Solo"), Palette.Grape);
             view.soloModeNoDifficulty.Rect().AnchoredPosition = new Vector2(0, 56);
 
-            view.highTodayText = AddHigh(panel, new StringaTradotta("Today", ("en", "Today")), -192);
-            view.highThisWeekText = AddHigh(panel, new StringaTradotta("ThisWeek", ("en", "This week")), 0);
-            view.highAllTimeText = AddHigh(panel, new StringaTradotta("BestEver", ("en", "Best ever")), 192);
+            view.highTodayText = AddHigh(panel, new StringaTradotta("Today"), -192);
+            view.highThisWeekText = AddHigh(panel, new StringaTradotta("This week"), 0);
+            view.highAllTimeText = AddHigh(panel, new StringaTradotta("Best ever"), 192);
 
-            panel.AddButton(new StringaTradotta("Games", ("en", "Games")), new Vector2(200, 100), view.OnCloseClick).Rect().AnchoredPosition = new Vector2(-180, -275);
-            panel.AddButton(new StringaTradotta("PlayAgain", ("en", "Play again")), new Vector2(340, 100), view.OnPlayAgainClick, main: true).Rect().AnchoredPosition = new Vector2(110, -275);
+            panel.AddButton(new StringaTradotta("Games"), new Vector2(200, 100), view.OnCloseClick).Rect().AnchoredPosition = new Vector2(-180, -275);
+            panel.AddButton(new StringaTradotta("Play again"), new Vector2(340, 100), view.OnPlayAgainClick, main: true).Rect().AnchoredPosition = new Vector2(110, -275);
         });
     }
 

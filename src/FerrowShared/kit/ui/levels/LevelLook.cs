@@ -12,7 +12,7 @@ public static class LevelLook
         effect.Active = false;
         effect.AddPlate(Palette.Grape.Base, 14, Palette.Grape.Lip, 5);
         effect.Transform.LocalAngle = -8;
-        effect.AddLabel(new StringaTradotta("LevelUp", ("en", "Level up!")), 24, FontWeight.Bold).Color = Color.White;
+        effect.AddLabel(new StringaTradotta("Level up!"), 24, FontWeight.Bold).Color = Color.White;
         effect.Add<Transizione>(transition => transition.appearsOnEnable = true);
         return caption.Add<GameLevel>(level =>
         {

@@ -17,7 +17,7 @@ public static class PowerLook
             power.label = power.available.AddPart("Name", 0, -40, Size - 16, 30).AddLabel(name, 22);
             power.label.MinSize = 14;
             power.inactive = AddCover("Inactive", "");
-            power.locked = AddCover("Locked", "Locked");
+            power.locked = AddCover("Locked", new StringaTradotta("Locked"));
             power.processing = AddCover("Processing", "…").Add<JTransition>();
 
             (power.value, power.valueText) = AddBadge("Uses", 52, 52, 52, Palette.Tangerine);
@@ -26,9 +26,9 @@ public static class PowerLook
             (power.add, var plus) = AddBadge("Add", 52, 52, 52, Palette.Leaf);
             (power.free, var free) = AddBadge("Free", 40, 52, 84, Palette.Leaf);
             plus.Text = "+";
-            free.Text = "Free";
+            free.Text = new StringaTradotta("Free");
             (power.powerIncreaseAnimation, var more) = AddBadge("More", 0, 92, 96, Palette.Grape);
-            more.Text = "More!";
+            more.Text = new StringaTradotta("More!");
             more.Color = Color.White;
             power.powerIncreaseAnimation.Add<Transizione>(transition => transition.appearsOnEnable = true);
         });

@@ -44,7 +44,7 @@ public sealed class ToastHint : Component
     public TimerExAppPauses TimeSinceLastHid => timeSinceLastHid;
 
     public bool ShowToast(StringaTradotta txt, float autoHideAfter, ToastOptions opts, bool rotate180 = false) =>
-        ShowToast(txt.GetStringaTradotta() ?? "", autoHideAfter, opts, rotate180);
+        ShowToast(txt.GetStringaTradotta(), autoHideAfter, opts, rotate180);
 
     /// <summary>False when another toast is up, or was until just now.</summary>
     public bool ShowToast(string txt, float autoHideAfter, ToastOptions opts, bool rotate180 = false)

@@ -38,13 +38,13 @@ public static class TutorialLook
         popup.Add<Transizione>(transition => transition.timeIndipendent = true);
         popup.Add<SwipeDetector>();
         var panel = popup.AddPanel(new Vector2(640, 1040)).Owner.WhenWide(0, 0, new Vector2(1560, 940));
-        panel.AddPart("Title", 0, 465, Width, 70).WhenWide(WideColumn, 370).AddLabel(new StringaTradotta("HowToPlay", ("en", "How to play")), 50, FontWeight.Bold);
+        panel.AddPart("Title", 0, 465, Width, 70).WhenWide(WideColumn, 370).AddLabel(new StringaTradotta("How to play"), 50, FontWeight.Bold);
         return popup.Add<TutorialPopupView>(view =>
         {
             view.content = panel.AddPart("Content", 0, 55, Width, PageHeight).WhenWide(0, 0);
             view.progressDots = AddDots(panel);
             view.prevStep = AddButton("←", -240, 100, view.OnPrevStepPressed);
-            view.okButton = AddButton(new StringaTradotta("GotIt", ("en", "Got it!")), 0, 320, view.OkPressed, view.OnOkPressedEvenWhenDisabled, main: true);
+            view.okButton = AddButton(new StringaTradotta("Got it!"), 0, 320, view.OkPressed, view.OnOkPressedEvenWhenDisabled, main: true);
             view.nextStep = AddButton("→", 240, 100, view.OnNextStepPressed, view.OnNextPressedEvenWhenDisabled);
             view.toastHint = popup.AddToastHint();
         });

@@ -10,7 +10,7 @@ internal static class AnimalTowerMuddles
         new()
         {
             name = "quackboot",
-            Caption = new StringaTradotta("AnimalTower_Quackboot", ("en", "Quackboot")),
+            Caption = new StringaTradotta("Quackboot"),
             difficulty = Difficulty.Easy,
             Mass = 0.5f,
             Face = new Vector2(0, 23),
@@ -21,7 +21,7 @@ internal static class AnimalTowerMuddles
         new()
         {
             name = "cactihog",
-            Caption = new StringaTradotta("AnimalTower_Cactihog", ("en", "Cactihog")),
+            Caption = new StringaTradotta("Cactihog"),
             difficulty = Difficulty.Easy,
             Mass = 0.6f,
             Face = new Vector2(34, 7),
@@ -32,7 +32,7 @@ internal static class AnimalTowerMuddles
         new()
         {
             name = "steamouse",
-            Caption = new StringaTradotta("AnimalTower_Steamouse", ("en", "Steamouse")),
+            Caption = new StringaTradotta("Steamouse"),
             difficulty = Difficulty.Easy,
             Mass = 0.6f,
             Face = new Vector2(29, -9),
@@ -43,7 +43,7 @@ internal static class AnimalTowerMuddles
         new()
         {
             name = "meowloaf",
-            Caption = new StringaTradotta("AnimalTower_Meowloaf", ("en", "Meowloaf")),
+            Caption = new StringaTradotta("Meowloaf"),
             difficulty = Difficulty.Medium,
             Mass = 1.2f,
             Face = new Vector2(48, 13),
@@ -54,7 +54,7 @@ internal static class AnimalTowerMuddles
         new()
         {
             name = "toadster",
-            Caption = new StringaTradotta("AnimalTower_Toadster", ("en", "Toadster")),
+            Caption = new StringaTradotta("Toadster"),
             difficulty = Difficulty.Medium,
             Mass = 1.5f,
             Face = new Vector2(30, 43),
@@ -65,7 +65,7 @@ internal static class AnimalTowerMuddles
         new()
         {
             name = "pillamb",
-            Caption = new StringaTradotta("AnimalTower_Pillamb", ("en", "Pillamb")),
+            Caption = new StringaTradotta("Pillamb"),
             difficulty = Difficulty.Medium,
             Mass = 0.9f,
             Face = new Vector2(0, 5),
@@ -76,7 +76,7 @@ internal static class AnimalTowerMuddles
         new()
         {
             name = "pianodile",
-            Caption = new StringaTradotta("AnimalTower_Pianodile", ("en", "Pianodile")),
+            Caption = new StringaTradotta("Pianodile"),
             difficulty = Difficulty.Medium,
             Mass = 1.8f,
             Face = new Vector2(-4, 40),
@@ -87,7 +87,7 @@ internal static class AnimalTowerMuddles
         new()
         {
             name = "giralamp",
-            Caption = new StringaTradotta("AnimalTower_Giralamp", ("en", "Giralamp")),
+            Caption = new StringaTradotta("Giralamp"),
             difficulty = Difficulty.Hard,
             Mass = 2.5f,
             Face = new Vector2(25, 38),
@@ -98,7 +98,7 @@ internal static class AnimalTowerMuddles
         new()
         {
             name = "elepot",
-            Caption = new StringaTradotta("AnimalTower_Elepot", ("en", "Elepot")),
+            Caption = new StringaTradotta("Elepot"),
             difficulty = Difficulty.Hard,
             Mass = 4.5f,
             Face = new Vector2(34, 20),
@@ -109,7 +109,7 @@ internal static class AnimalTowerMuddles
         new()
         {
             name = "hippobathamus",
-            Caption = new StringaTradotta("AnimalTower_Hippobathamus", ("en", "Hippobathamus")),
+            Caption = new StringaTradotta("Hippobathamus"),
             difficulty = Difficulty.Hard,
             Mass = 6,
             Face = new Vector2(52, 72),

@@ -3,9 +3,9 @@ namespace Corvane.NPlayers.AnimalTower;
 /// <summary>The button, what lies behind it, the hint and the keys.</summary>
 internal static class AnimalTowerInterface
 {
-    private static readonly StringaTradotta DropText = new("AnimalTower_Drop", ("en", "Drop"));
-    private static readonly StringaTradotta Hint = new("AnimalTower_Hint", ("en", "Drag to slide · Tap to turn"));
-    private static readonly StringaTradotta MuddleHint = new("MuddleTower_Hint", ("en", "Drag whatever it is · Tap to turn it"));
+    private static readonly StringaTradotta DropText = new("Drop");
+    private static readonly StringaTradotta Hint = new("Drag to slide · Tap to turn");
+    private static readonly StringaTradotta MuddleHint = new("Drag whatever it is · Tap to turn it");
 
     private static readonly Vector2 CloudSize = new(2560, 300);
 

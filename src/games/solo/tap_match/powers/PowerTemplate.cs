@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Corvane.Lumira.TapMatch;
 
@@ -30,11 +29,11 @@ internal static class PowerTemplate
         available.AddPart("Icon", 0, 0, 74, 74).AddPicture(Sprite.Load($"tap_match/icon-{name}"));
         AddBadge(available, "Value", 44, "", Palette.Grape);
         AddBadge(available, "Add", 44, "+", Palette.Leaf);
-        AddBadge(available, "Free", 84, TapMatchTemplate.Text("Free", "Free"), Palette.Leaf);
+        AddBadge(available, "Free", 84, new StringaTradotta("Free"), Palette.Leaf);
 
         var locked = plate.AddPart("Locked", 0, 0, Size, Size);
         locked.AddPart("Lock", 0, 0, 60, 65).AddPicture(Sprite.Load("tap_match/lock"));
-        AddTooltip(plate, locked, string.Format(CultureInfo.InvariantCulture, TapMatchTemplate.Text("Locked", "From level {0}"), (int)unlockedBy));
+        AddTooltip(plate, locked, new StringaTradotta("From level {0}").Fill((int)unlockedBy));
 
         power.Add<T>();
     }

@@ -8,18 +8,18 @@ internal static class TutorialTemplate
     /// <summary>Gives the one that no level begins with.</summary>
     public static FirstTimeLoseTutorialView Build(SceneObject canvas)
     {
-        Add<SolveTriplesTutorialView>(canvas, TutorialLevel.SolveTriple, "Three alike throw a party!\nTap the ducks.");
-        AddPower(TutorialLevel.BackPower, "back", "Wrong toy on board? This one takes it back.");
-        AddPower(TutorialLevel.CompletePower, "complete", "This one fetches the missing guests.");
-        AddPower(TutorialLevel.ReshufflePower, "reshuffle", "Stuck? Let all toys change places!");
+        Add<SolveTriplesTutorialView>(canvas, TutorialLevel.SolveTriple, new("Three alike throw a party!\nTap the ducks."));
+        AddPower(TutorialLevel.BackPower, "back", new("Wrong toy on board? This one takes it back."));
+        AddPower(TutorialLevel.CompletePower, "complete", new("This one fetches the missing guests."));
+        AddPower(TutorialLevel.ReshufflePower, "reshuffle", new("Stuck? Let all toys change places!"));
         canvas.Add<TutorialsView>();
         return AddFirstLoss(canvas);
 
-        void AddPower(TutorialLevel level, string shortType, string text) =>
+        void AddPower(TutorialLevel level, string shortType, StringaTradotta text) =>
             Add<PowerTutorialView>(canvas, level, text).shortType = shortType;
     }
 
-    private static T Add<T>(SceneObject canvas, TutorialLevel level, string text) where T : EnterLevelTutorialView, new()
+    private static T Add<T>(SceneObject canvas, TutorialLevel level, StringaTradotta text) where T : EnterLevelTutorialView, new()
     {
         var tutorial = AddTutorial<T>(canvas, $"{level}", text);
         tutorial.level = level;
@@ -28,7 +28,7 @@ internal static class TutorialTemplate
         return tutorial;
     }
 
-    private static T AddTutorial<T>(SceneObject canvas, string name, string text) where T : TutorialView, new()
+    private static T AddTutorial<T>(SceneObject canvas, string name, StringaTradotta text) where T : TutorialView, new()
     {
         var tutorial = canvas.AddPart(name, 0, 0, 0, 0);
         tutorial.Active = false;
@@ -37,21 +37,21 @@ internal static class TutorialTemplate
         step.Add<CanvasGroup>();
         var bubble = step.AddPart("SpeechBubble", 44, -226, 600, 150);
         bubble.AddPicture(Sprite.Load("tap_match/bubble"));
-        bubble.AddPart("Text", 0, 14, 540, 90).AddLabel(TapMatchTemplate.Text(name, text), 30, FontWeight.Bold);
+        bubble.AddPart("Text", 0, 14, 540, 90).AddLabel(text, 30, FontWeight.Bold);
         return tutorial.Add<T>(view => view.step = step);
     }
 
     private static FirstTimeLoseTutorialView AddFirstLoss(SceneObject canvas)
     {
-        var tutorial = AddTutorial<FirstTimeLoseTutorialView>(canvas, "FirstLoss", "Seven strangers? I’m off!\nUnless somebody throws a party…");
+        var tutorial = AddTutorial<FirstTimeLoseTutorialView>(canvas, "FirstLoss", new("Seven strangers? I’m off!\nUnless somebody throws a party…"));
         TrainTemplate.AddShadeAround(tutorial.step);
-        AddButton("Party", "Throw a party", 100, tutorial.ContinuePressed, main: true, y: 90);
-        AddButton("GiveUp", "Let it go", 84, tutorial.GiveUpPressed, main: false, y: -26);
+        AddButton("Party", new("Throw a party"), 100, tutorial.ContinuePressed, main: true, y: 90);
+        AddButton("GiveUp", new("Let it go"), 84, tutorial.GiveUpPressed, main: false, y: -26);
         return tutorial;
 
-        void AddButton(string name, string text, float height, Action pressed, bool main, float y)
+        void AddButton(string name, StringaTradotta text, float height, Action pressed, bool main, float y)
         {
-            var button = tutorial.step.AddButton(TapMatchTemplate.Text(name, text), new Vector2(440, height), pressed, main);
+            var button = tutorial.step.AddButton(text, new Vector2(440, height), pressed, main);
             button.Rect().AnchoredPosition = new Vector2(0, y);
             button.Owner.Add<ButtonExtension>();
         }

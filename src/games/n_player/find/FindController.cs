@@ -1,0 +1,163 @@
+using System.Collections;
+using Corvane.FerrowShared;
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.Find;
+
+/// <summary>Two washing machines have one garment in common. Whoever finds it in their own gets a point; for any other, the rival does.</summary>
+public sealed class FindController : LevelController
+{
+    private const float StirHeight = 0.25f;
+
+    private float stirAt;
+
+    public FindSettings settings { get; set; } = null!;
+
+    public FindDiscManager discManager { get; set; } = null!;
+
+    public WashingMachine RedMachine { get; set; } = null!;
+
+    public WashingMachine BlueMachine { get; set; } = null!;
+
+    public SplitScreen Views { get; set; } = null!;
+
+    public Twins Twins { get; set; } = null!;
+
+    public FindBot Bot { get; set; } = null!;
+
+    public AudioClip StirringSound { get; set; } = null!;
+
+    /// <summary>Of the drums while they turn.</summary>
+    public AudioClip TurningSound { get; set; } = null!;
+
+    public AudioClip correctSelectionSound { get; set; } = null!;
+
+    public AudioClip wrongSelectionSound { get; set; } = null!;
+
+    public AudioClip victorySound { get; set; } = null!;
+
+    private WashingMachine[] Machines => [RedMachine, BlueMachine];
+
+    public WashingMachine this[Side side] => side == Side.Red ? RedMachine : BlueMachine;
+
+    /// <summary>Its person or the computer may choose.</summary>
+    public bool CanTap(Side side) => canTap && !this[side].IsCoolingDown;
+
+    /// <summary>The side's garment that has its twin in the other machine.</summary>
+    public FindItem GetPlayerCommonItem(Side side) => this[side].Disc.SpawnedFindItems.First(item => item.SourcePrefab == discManager.CommonItem);
+
+    /// <summary>A finger goes down in a side's half.</summary>
+    public void Press(Side side, Vector2 place)
+    {
+        if (!side.IsComputer && CanTap(side) && GetHitItem(this[side].Disc, place) is { } item) HandleItemSelection(side, item);
+    }
+
+    public void HandleItemSelection(Side side, FindItem selectedItem)
+    {
+        if (selectedItem.SourcePrefab == discManager.CommonItem) FindTwin(side);
+        else Err(side, selectedItem);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        discManager.GenerateRound();
+        SlideDiscs(1);
+        Twins.Introduce(discManager.CommonItem!, side => this[side].Transform);
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        Twins.Leave();
+        Run(BeginRoundRoutine());
+    }
+
+    protected override void OnFrame()
+    {
+        if (!canTap) stirAt = Clock.Now + settings.StirDelay;
+        if (Clock.Now < stirAt) return;
+        stirAt += settings.StirInterval;
+        StirringSound.Play();
+        foreach (var side in Enum.GetValues<Side>()) TarselTween.Salta(GetPlayerCommonItem(side).Owner, new Vector3(0, StirHeight, 0));
+    }
+
+    private static FindItem? GetHitItem(FindDisc disc, Vector2 place) => disc.SpawnedFindItems
+        .Where(item => Vector2.Distance(item.Transform.Position2D, place) <= item.WorldRadius)
+        .MinBy(item => Vector2.Distance(item.Transform.Position2D, place));
+
+    private void FindTwin(Side side)
+    {
+        canTap = false;
+        correctSelectionSound.Play();
+        Haptic.MediumFeedback();
+        Effects.Sparkles(Views.InFront(side, GetPlayerCommonItem(side).Transform.Position), side.Colors.Light);
+        foreach (var machine in Machines)
+        {
+            machine.EndCooldown();
+            machine.Grey(true);
+        }
+
+        Twins.Meet(GetPlayerCommonItem);
+        this[side].Figure.Eyes.Show(Mood.Hooray);
+        if (AddPoints(side)) OnVictory(side);
+        else Run(RoundTransitionRoutine());
+    }
+
+    private void Err(Side side, FindItem item)
+    {
+        wrongSelectionSound.Play();
+        this[side].RejectItem(item, settings.wrongSelectionCooldown);
+        if (AddPoints(side.Other)) OnVictory(side.Other);
+    }
+
+    private IEnumerator RoundTransitionRoutine()
+    {
+        yield return Wait.Seconds(settings.newRoundDelay);
+        yield return SlideTransition(from: 0, to: 1);
+        yield return Wait.Seconds(settings.newDiscDelay);
+        discManager.GenerateRound();
+        yield return BeginRoundRoutine();
+    }
+
+    private IEnumerator BeginRoundRoutine()
+    {
+        canTap = false;
+        yield return SlideTransition(from: 1, to: 0);
+        yield return Wait.Seconds(settings.readyDelay);
+        canTap = true;
+        Bot.BeginRound();
+    }
+
+    private IEnumerator SlideTransition(float from, float to)
+    {
+        TurningSound.Play(randomPitch: 0.04f, volume: 0.5f);
+        for (var t = 0f; t < 1; t += Clock.Delta / settings.transitionDuration)
+        {
+            SlideDiscs(float.Lerp(from, to, t));
+            yield return null;
+        }
+
+        SlideDiscs(to);
+    }
+
+    private void SlideDiscs(float share)
+    {
+        foreach (var machine in Machines) machine.Disc.Slide(share);
+    }
+
+    private void OnVictory(Side winner)
+    {
+        EndMatch(settings.victoryVFXDelay + settings.victoryScreenDelay);
+        Run(VictoryRoutine(winner));
+    }
+
+    private IEnumerator VictoryRoutine(Side winner)
+    {
+        yield return Wait.Seconds(settings.victoryVFXDelay);
+        victorySound.Play();
+        this[winner].EndCooldown();
+        this[winner].Foam.Play();
+        Celebrate(winner, height: 0.03f);
+    }
+}

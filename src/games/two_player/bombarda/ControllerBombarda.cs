@@ -1,0 +1,93 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.Lumira.Bombarda;
+
+/// <summary>Knights with saucepans for helmets march on two castles. Each has a cannon against them.</summary>
+public sealed class ControllerBombarda : ControllerLivello
+{
+    private const float LastMoment = 1.6f;
+    private const float FirstKnights = 0.3f;
+
+    /// <summary>From a castle's line to where its knights come from.</summary>
+    private const float Gate = 1.2f;
+
+    private float timer;
+    private float timerSpawn;
+    private float sogliaSpawn = FirstKnights;
+
+    public int vitaIniziale { get; set; } = 20;
+
+    /// <summary>Seconds that a knight takes to the other castle, at first and at last.</summary>
+    public Vector2 velocitaSoldati { get; set; }
+
+    /// <summary>Seconds between two pairs of knights, at first and at last.</summary>
+    public Vector2 intervalloTempoSpawn { get; set; }
+
+    /// <summary>Swings of the cannons in a second, at first and at last.</summary>
+    public Vector2 intervalloVelocitaPendolo { get; set; }
+
+    /// <summary>Seconds until it gets no harder any more.</summary>
+    public float tempoPerDifficoltaMassima { get; set; } = 30;
+
+    /// <summary>Half of the field: from side to side, and from castle to castle.</summary>
+    public Vector2 Field { get; set; }
+
+    public Bombarda giocatoreRosso { get; set; } = null!;
+
+    public Bombarda giocatoreBlu { get; set; } = null!;
+
+    public Camera Camera { get; set; } = null!;
+
+    public PoolSystem poolSoldati { get; set; } = null!;
+
+    public IEnumerable<SoldatoMedievale> Soldiers => poolSoldati.oggettiPool.Where(item => item.Active).Select(item => item.Get<SoldatoMedievale>()!);
+
+    protected override Goal goal => new(GoalKind.Keep, vitaIniziale);
+
+    private float Ramp => Math.Clamp(timer / tempoPerDifficoltaMassima, 0, 1);
+
+    /// <summary>A knight has struck the castle.</summary>
+    public void PrendiDanno(Bombarda castle)
+    {
+        if (vinto) return;
+        castle.TakeBlow();
+        if (!DiminuisciPunteggioGiocatore(castle.giocatore)) return;
+        var winner = castle.giocatore.Inverso();
+        Camera.Shake();
+        castle.Crumble();
+        Vittoria(winner, LastMoment);
+        Celebrate(winner.Side);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        foreach (var side in new[] { Side.Red, Side.Blue }) AddPoints(side, vitaIniziale);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!canTap) return;
+        timer += Clock.Delta;
+        giocatoreRosso.pendolo.velocita = giocatoreBlu.pendolo.velocita = TarselFramework.Lerpa(intervalloVelocitaPendolo, Ramp);
+        timerSpawn += Clock.Delta;
+        if (timerSpawn < sogliaSpawn) return;
+        timerSpawn = 0;
+        sogliaSpawn = TarselFramework.Lerpa(intervalloTempoSpawn, Ramp);
+        SpawnaSoldati();
+    }
+
+    /// <summary>One for each side, in columns that mirror each other.</summary>
+    public void SpawnaSoldati()
+    {
+        var x = Randomness.Range(-Field.X, Field.X);
+        Spawn(Side.Red, x);
+        Spawn(Side.Blue, -x);
+    }
+
+    private void Spawn(Side side, float x)
+    {
+        var start = new Vector3(x, -side.Forward * (Field.Y + Gate), 0);
+        poolSoldati.Istanzia(start)?.Get<SoldatoMedievale>()!.Inizializza(side, side.Forward * Field.Y, TarselFramework.Lerpa(velocitaSoldati, Ramp));
+    }
+}

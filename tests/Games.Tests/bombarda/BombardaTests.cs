@@ -1,0 +1,80 @@
+using Corvane.Lumira.Bombarda;
+using static Match;
+
+/// <summary>A field on which no knight marches unless a test sends it.</summary>
+public class BombardaTests
+{
+    private ControllerBombarda game = null!;
+
+    private Bombarda Red => game.giocatoreRosso;
+
+    [Fact]
+    public void ABallHitsAllKnightsOfTheOtherSideAroundTheRing()
+    {
+        Start();
+        var near = Send(Side.Blue, new Vector2(0.6f, 0.4f));
+        var beside = Send(Side.Blue, new Vector2(1.2f, 0));
+        var far = Send(Side.Blue, new Vector2(0.6f, 3));
+        var own = Send(Side.Red, new Vector2(0.6f, 0));
+        Fire(until: () => Red.Aim.Y >= 0);
+        PlayUntil(() => !near.IsOnFoot, 2);
+        Assert.Equal((false, true, true), (beside.IsOnFoot, far.IsOnFoot, own.IsOnFoot));
+    }
+
+    [Fact]
+    public void AfterAMissTheCannonTakesLonger()
+    {
+        Start();
+        var miss = SecondsUntilReady();
+        Send(Side.Blue, Red.Aim);
+        Assert.True(miss > SecondsUntilReady() + 1);
+    }
+
+    [Fact]
+    public void AKnightAtTheWallCostsThreeLivesAndGoes()
+    {
+        Start();
+        var knight = Send(Side.Blue, new Vector2(0, -game.Field.Y), seconds: 0.1f);
+        PlayUntil(() => !knight.Owner.Active, 5);
+        Assert.Equal((17, 20), (game.punteggioRosso, game.punteggioBlu));
+    }
+
+    [Fact]
+    public void TheLastLifeDecides()
+    {
+        Start();
+        for (var i = 0; i < 20; i++) game.PrendiDanno(Red);
+        Assert.Equal((true, 0, 20), (game.vinto, game.punteggioRosso, game.punteggioBlu));
+    }
+
+    private void Start()
+    {
+        game = Open<ControllerBombarda>("12_BOMBARDA", cpu: false);
+        PlayUntil(() => game.canTap);
+        game.Enabled = false;
+        Red.pendolo.Enabled = false;
+        Red.pendolo.Transform.LocalAngle = 0;
+    }
+
+    private SoldatoMedievale Send(Side side, Vector2 place, float seconds = 1000)
+    {
+        var knight = game.poolSoldati.Istanzia(place.ToVector3())!.Get<SoldatoMedievale>()!;
+        knight.Inizializza(side, side.Forward * game.Field.Y, seconds);
+        return knight;
+    }
+
+    private void Fire(Func<bool> until)
+    {
+        Red.Premi();
+        PlayUntil(until, 3);
+        Red.Rilascia();
+    }
+
+    private float SecondsUntilReady()
+    {
+        Fire(until: () => true);
+        var start = Clock.Now;
+        PlayUntil(() => Red.pendolo.isPlaying, 5);
+        return Clock.Now - start;
+    }
+}
