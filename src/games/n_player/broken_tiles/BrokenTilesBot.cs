@@ -1,14 +1,17 @@
 namespace Corvane.NPlayers.BrokenTiles;
 
 /// <summary>
-/// The computer's penguin wanders from cube to cube. The weaker it is, the more often it doesn't mind the lemonade, the
-/// lighter it is, and the sooner it no longer cares when a cube on its way breaks.
+/// The computer's penguin wanders from cube to cube. The weaker it is, the less it minds cracks and lemonade, the lighter it
+/// is, and the sooner it no longer cares when a cube on its way breaks.
 /// </summary>
 public sealed class BrokenTilesBot : BrokenTilesEntity
 {
     private static readonly Vector2Int[] directions = [Vector2Int.Up, Vector2Int.Right, Vector2Int.Down, Vector2Int.Left];
 
     private static readonly Vector2Int[] allDirections = [.. directions, new(1, -1), new(-1, -1), Vector2Int.One, new(-1, 1)];
+
+    /// <summary>What a cube that gives way counts, in cracks.</summary>
+    private const int LastMoment = 6;
 
     private readonly Queue<Vector2Int> path = [];
     private int pathRecalculationCount;
@@ -63,6 +66,8 @@ public sealed class BrokenTilesBot : BrokenTilesEntity
 
             path.Dequeue();
         }
+
+        myRigidbody.Velocity = Vector2.Zero;
     }
 
     private void Walk(Vector2 way)
@@ -105,7 +110,7 @@ public sealed class BrokenTilesBot : BrokenTilesEntity
         foreach (var way in allDirections)
         {
             if (brokenTilesController.GetTile(cell + way) is not { } tile || (tile.isBroken && !usingBrokenTilesInPath)) continue;
-            yield return (cell + way, ((Vector2)way).Length() + Pick(care) * (tile.IsGivingWay ? 6 : tile.state));
+            yield return (cell + way, ((Vector2)way).Length() + Pick(care) * (tile.IsGivingWay ? LastMoment : tile.state));
         }
     }
 

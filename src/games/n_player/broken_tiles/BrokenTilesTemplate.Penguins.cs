@@ -4,7 +4,9 @@ namespace Corvane.NPlayers.BrokenTiles;
 internal static partial class BrokenTilesTemplate
 {
     /// <summary>Of the swimming ring.</summary>
-    private const float Radius = 0.48f;
+    private const float Radius = 0.5f;
+
+    private const float PenguinPixelsPerUnit = 175;
 
     private const float Speed = 2.8f;
 
@@ -19,6 +21,7 @@ internal static partial class BrokenTilesTemplate
             body.Drag = 3;
             body.Material = new Material2D(friction: 0, bounce: 0.3f);
         });
+        item.AddMotor(Elements.IceSlide(), Speed, volume: 0.2f);
         var stick = tray.AddStick(side);
         if (side.IsComputer) return item.Add<BrokenTilesBot>(SetBot);
         var player = item.Add<BrokenTilesPlayer>(Set);
@@ -53,12 +56,12 @@ internal static partial class BrokenTilesTemplate
 
     private static PenguinLook AddLook(SceneObject item, BrokenTilesEntity penguin)
     {
-        var look = new SceneObject("Look", item);
+        var look = new SceneObject("Look", item).WithPictures(PenguinPixelsPerUnit);
         look.Add<StaysUpright>();
         return look.Add<PenguinLook>(p =>
         {
             p.Penguin = penguin;
-            p.Figure = look.AddFigure($"{Folder}/penguin", PenguinOrder, penguin.Side, face: new Vector2(0, 0.1f), faceSize: 0.62f);
+            p.Figure = look.AddFigure($"{Folder}/penguin", PenguinOrder, penguin.Side, face: new Vector2(0, 0.08f), faceSize: 0.55f);
             p.Figure.Owner.Add<DepthOrder>(order => (order.Ground, order.Middle, order.Fineness) = (item.Transform, PenguinOrder, 2));
             p.Feet = look.AddPoint(0, -1);
             p.Straw = p.Figure.Owner.AddItem(0, -0.1f);

@@ -19,6 +19,10 @@ internal static partial class BrokenTilesTemplate
     private const int PenguinOrder = 10;
     private const int SplashOrder = 30;
 
+    /// <summary>From the middle to the long sides of the jug, along which nobody falls in, and to its ends.</summary>
+    private const float Glass = 2.7f;
+    private const float HalfJug = 5;
+
     private static readonly Vector2Int Grid = new(5, 7);
 
     [CatalogueEntry]
@@ -45,7 +49,7 @@ internal static partial class BrokenTilesTemplate
         var tray = new SceneObject("Tray", root).WithPictures(PixelsPerUnit);
         tray.AddFloor($"{Folder}/tray");
         tray.AddItem(0, 0).AddThickPicture($"{Folder}/jug", JugOrder, thickness: 0.1f);
-        tray.Add<EdgeCollider2D>(glass => glass.Points = [new(-2.7f, -4), new(-2.7f, 4.7f), new(2.7f, 4.7f), new(2.7f, -4), new(-2.7f, -4)]);
+        foreach (var x in new[] { -Glass, Glass }) tray.Add<EdgeCollider2D>(side => side.Points = [new(x, -HalfJug), new(x, HalfJug)]);
         root.Add<BrokenTilesController>(game =>
         {
             game.scoreToWin = 4;
