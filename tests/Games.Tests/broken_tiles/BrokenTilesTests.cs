@@ -24,6 +24,7 @@ public sealed class BrokenTilesTests : IDisposable
     {
         Start();
         var cube = game.GetTile(Middle)!;
+        cube.breakDuration = 0.6f;
         Put(Side.Red, Middle);
         for (var state = 1; state < cube.tileStates.Length; state++)
         {
@@ -104,14 +105,14 @@ public sealed class BrokenTilesTests : IDisposable
         game.redPlayer.Owner.Active = false;
         for (var column = 0; column < 4; column++) Break(new Vector2Int(column, 3));
         var rows = new HashSet<int>();
-        for (var i = 0; i < 300; i++)
+        for (var i = 0; i < 900; i++)
         {
             Play(0.1f);
             rows.Add(game.FindPlayerTileIndex(game.bluePlayer.Place).Y);
             Assert.False(game.bluePlayer.isDead, $"It fell at {game.bluePlayer.Place}.");
         }
 
-        Assert.True(rows.Contains(0) && rows.Contains(6));
+        Assert.Equal(game.gridSize.Y, rows.Count);
     }
 
     private IEnumerable<Vector2Int> Cells =>
