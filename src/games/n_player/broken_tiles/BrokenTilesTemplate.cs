@@ -30,11 +30,9 @@ internal static partial class BrokenTilesTemplate
     {
         id = "17_BROKENTILES",
         prefabName = "BrokenTiles",
-        nome = new StringaTradotta("BrokenTiles_Nome", ("en", "Thin Ice")),
-        descrizione = new StringaTradotta("BrokenTiles_Descrizione", ("en", "Whoever falls in may at least drink it.")),
-        instructions = new StringaTradotta(
-            "BrokenTiles_Istruzioni",
-            ("en", "Ice cubes crack under your feet, so keep moving. Shove your rival in. Whoever falls into the lemonade loses the round. Four rounds win.")),
+        nome = new StringaTradotta("Thin Ice"),
+        descrizione = new StringaTradotta("Whoever falls in may at least drink it."),
+        instructions = new StringaTradotta("Ice cubes crack under your feet, so keep moving. Shove your rival in. Whoever falls into the lemonade loses the round. Four rounds win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,

@@ -17,7 +17,7 @@ public sealed class PenguinLook : Component
     private const float WordAbove = 1;
     private const float WordBelow = -1.9f;
 
-    private static readonly StringaTradotta SlurpWord = new("BrokenTiles_Slurp", ("en", "Slurp!"));
+    private static readonly StringaTradotta SlurpWord = new("Slurp!");
 
     private float way;
 
