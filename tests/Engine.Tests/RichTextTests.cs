@@ -14,6 +14,18 @@ public sealed class RichTextTests
         Assert.True(text.Measured.X <= text.Width && text.Measured.Y <= text.Height);
     }
 
+    /// <summary>In no room at all, each word has its own line.</summary>
+    [Theory]
+    [InlineData("a short ad", 3)]
+    [InlineData("짧은 광고", 2)]
+    [InlineData("看广告，5分", 4)]
+    [InlineData("お皿の広告を見て、1回だけ2人で！", 5)]
+    public void LinesBreakBetweenTheWordsOfALanguage(string text, int words)
+    {
+        var narrow = new RichText { Text = text, Width = 1 };
+        Assert.Equal(words * new RichText { Text = "a" }.Measured.Y, narrow.Measured.Y, 2);
+    }
+
     [Fact]
     public void CentredLinesAreAboutEquallyLong()
     {

@@ -75,7 +75,7 @@ internal static class LoaderScene
         screen.AddFloor(Palette.Floors.Shell.Base).AddSides();
         screen.AddPart("Heroes", 0, 250, 480, 270).AddPicture(Sprite.Load("pictures/heroes"));
         screen.AddText(title, 0, 20, new Vector2(660, 130), 100, FontWeight.Bold);
-        screen.AddText(text, 0, -120, new Vector2(560, 120), 32);
+        screen.AddText(text, 0, -120, new Vector2(640, 120), 32);
         return screen.Add<T>();
     }
 

@@ -1,6 +1,9 @@
 /// <summary>The countdown's figures and covers, for one reader and for two.</summary>
 internal static class CountdownTemplate
 {
+    /// <summary>Room for a word, in shares of the burst behind it.</summary>
+    private const float WordWidth = 0.68f;
+
     private static readonly string[] Steps = ["3", "2", "1", Texts.Go];
 
     /// <param name="sign">Beside the field, for later rounds.</param>
@@ -107,7 +110,9 @@ internal static class CountdownTemplate
         var figure = place.AddPart(text, 0, 0, width, width);
         figure.Active = false;
         figure.AddPicture(Sprite.Load("pictures/burst"));
-        figure.AddLabel(text, width * (text.Length > 1 ? 0.3f : 0.43f), FontWeight.Bold);
+        var label = figure.AddPart("Text", 0, 0, width * WordWidth, width).AddLabel(text, width * (text.Length > 1 ? 0.3f : 0.43f), FontWeight.Bold);
+        label.MinSize = 20;
+        label.Wraps = false;
         figure.Add<Transizione>();
         return figure;
     }

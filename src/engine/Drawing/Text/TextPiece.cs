@@ -9,7 +9,8 @@ namespace Engine;
 internal sealed record TextPiece(Glyph[] Glyphs, FontFace Face, TextStyle Style, int Start, bool EndsWord, bool EndsLine)
 {
     private const string EndsNoLine = "「『（〈《【";
-    private const string BeginsNoLine = "、。，．！？：；」』）〉》】ー〜…ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮ";
+    private const string EndsPhrase = "、。，！？：；を";
+    private const string BeginsNoLine = " 、。，．！？：；」』）〉》】ー〜…ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮ";
 
     /// <summary>How many glyphs are left without the spaces at its end.</summary>
     public int InkCount { get; private init; }
@@ -60,16 +61,24 @@ internal sealed record TextPiece(Glyph[] Glyphs, FontFace Face, TextStyle Style,
         }
     }
 
-    /// <summary>A word ends before that letter.</summary>
+    /// <summary>A word ends before that letter. Chinese has no visible words: any letter may begin a line.</summary>
     private static bool IsBreak(string text, int index)
     {
         var before = text[index - 1];
         if (before is ' ' or '-') return index == text.Length || text[index] != ' ';
-        return index < text.Length && IsEastAsian(before) && IsEastAsian(text[index]) && !EndsNoLine.Contains(before) && !BeginsNoLine.Contains(text[index]);
+        if (index == text.Length || !IsEastAsian(before) || EndsNoLine.Contains(before) || BeginsNoLine.Contains(text[index])) return false;
+        return EndsPhrase.Contains(before) || (IsJapanese(text) ? BeginsJapanesePhrase(before, text[index]) : IsEastAsian(text[index]));
     }
 
     /// <summary>Chinese and Japanese letters and signs. Korean puts spaces between its words.</summary>
     private static bool IsEastAsian(char letter) => letter is >= '\u3001' and <= '\u9FFF' or >= '\uFF01' and <= '\uFF5E';
+
+    private static bool IsJapanese(string text) => text.AsSpan().IndexOfAnyInRange('ぁ', 'ヺ') >= 0;
+
+    /// <summary>Phrases end in hiragana and begin with other letters, but for the polite お before them.</summary>
+    private static bool BeginsJapanesePhrase(char before, char letter) => IsHiragana(before) && before != 'お' && !IsHiragana(letter);
+
+    private static bool IsHiragana(char letter) => letter is >= 'ぁ' and <= 'ゖ';
 
     /// <summary>Marks and joiners belong to the letter before them.</summary>
     private static bool Joins(Rune letter) =>

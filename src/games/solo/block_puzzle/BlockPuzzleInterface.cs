@@ -72,6 +72,7 @@ internal static class BlockPuzzleInterface
         });
         game.streakPlate = message.AddPlate(Color.White, 28, Color.White, 10);
         game.streakText = message.AddLabel("", 44, FontWeight.Bold);
+        game.streakText.MinSize = 24;
         game.streakText.Color = Color.White;
         game.streakColors = [Palette.Leaf, Palette.Leaf, Palette.Leaf, Palette.Lagoon, Palette.Tangerine, Palette.Grape];
         game.streakSizes = [1, 1, 1, 1.08f, 1.16f, 1.24f];
@@ -106,6 +107,7 @@ internal static class BlockPuzzleInterface
         game.noNewScoreObject = AddResult(screen, game);
         game.badge = game.newScoreObject.AddPart("Badge", 0, 150, 440, 84).AddPlate(Color.White, 28, Color.White, 8);
         game.newScoreText = game.badge.Owner.AddLabel("", 40, FontWeight.Bold);
+        game.newScoreText.MinSize = 24;
         game.newScoreText.Color = Color.White;
         game.scoreText = game.newScoreObject.AddPart("Score", 0, 10, 520, 150).AddLabel("", 116, FontWeight.Bold);
 
@@ -118,7 +120,7 @@ internal static class BlockPuzzleInterface
         game.mediumElement = [.. Badges(new StringaTradotta("Medium"), Palette.Sun)];
         game.hardElement = [.. Badges(new StringaTradotta("Hard"), Palette.Tangerine)];
 
-        IEnumerable<SceneObject> Badges(string text, ColorRamp colors) =>
+        IEnumerable<SceneObject> Badges(StringaTradotta text, ColorRamp colors) =>
             new[] { game.newScoreObject, game.noNewScoreObject }.Select(panel => AddBadge(panel, text, colors));
     }
 
@@ -131,7 +133,7 @@ internal static class BlockPuzzleInterface
         return panel;
     }
 
-    private static SceneObject AddBadge(SceneObject panel, string text, ColorRamp colors)
+    private static SceneObject AddBadge(SceneObject panel, StringaTradotta text, ColorRamp colors)
     {
         var badge = panel.AddPart(text, 0, 320, 170, 56);
         badge.AddPlate(colors.Base, 18, colors.Lip, 6);
@@ -140,7 +142,7 @@ internal static class BlockPuzzleInterface
         return badge;
     }
 
-    private static Label AddHigh(SceneObject panel, string caption, float x)
+    private static Label AddHigh(SceneObject panel, StringaTradotta caption, float x)
     {
         var tile = panel.AddPart(caption, x, -30, 132, 132);
         tile.AddPlate(Color.White, 32, Palette.Floors.Shell.Lip);

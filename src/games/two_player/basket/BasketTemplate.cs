@@ -94,18 +94,8 @@ internal static partial class BasketTemplate
     {
         var hand = new SceneObject($"{side} hand", root);
         hand.AddHalf(side).eventiTocco.onPress += _ => game.Dodge(side.Player);
-        var glove = hand.Add<PointerKeys>(keys =>
-        {
-            keys.Side = side;
-            keys.Target = game.pallaTrans.Owner;
-            keys.Camera = game.touchablePalla.telecamera;
-            keys.FollowsTarget = true;
-        });
-        hand.Add<GloveRoom>(room =>
-        {
-            room.Game = game;
-            room.Keys = glove;
-        });
+        var glove = hand.AddThrowingGlove(side, game.pallaTrans.Owner, () => game.pallaInMano && game.PallaInCampoNord() == (side == Side.Blue));
+        glove.Camera = game.touchablePalla.telecamera;
         return hand;
     }
 }

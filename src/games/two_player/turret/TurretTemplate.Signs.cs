@@ -22,7 +22,7 @@ internal static partial class TurretTemplate
         game.leftWindUiImages = [.. Enumerable.Range(0, Arrows).Select(i => AddArrow(sign, -1, i))];
     }
 
-    private static SceneObject AddText(SceneObject sign, string text)
+    private static SceneObject AddText(SceneObject sign, StringaTradotta text)
     {
         var part = sign.AddPart(text, 0, 0, 120, 48);
         part.AddLabel(text, 26, FontWeight.Bold);
@@ -64,7 +64,7 @@ internal static partial class TurretTemplate
         };
     }
 
-    private static SceneObject AddInfo(SceneObject panel, string text, string picture)
+    private static SceneObject AddInfo(SceneObject panel, StringaTradotta text, string picture)
     {
         var info = panel.AddPart(picture, 0, 0, 460, 300);
         info.AddPart("Title", 0, 130, 460, 60).AddLabel(text, 44, FontWeight.Bold);

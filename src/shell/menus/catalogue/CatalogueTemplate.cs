@@ -70,8 +70,8 @@ internal static class CatalogueTemplate
         scroll.topBarScrollTarget = pick.Rect();
         scroll.singlePlayerScrollTarget = forOne.Rect();
         forOne.Active = Catalogue.ForOne.Any();
-        if (forOne.Active) AddWay(forTwo, Texts.ForOne, "icon-down", 180, scroll.ScrollToSinglePlayer);
-        AddWay(forOne, Texts.Top, "icon-up", 134, scroll.ScrollToTop);
+        if (forOne.Active) AddWay(forTwo, Texts.ForOne, "icon-down", scroll.ScrollToSinglePlayer);
+        AddWay(forOne, Texts.Top, "icon-up", scroll.ScrollToTop);
         controller.singleGameButtonsContainer = AddGames(content, [.. Catalogue.ForOne]);
         content.AddFooter(list, controller);
         list.AddEdge(Palette.Floors.Shell.Base, TopBarHeight);
@@ -94,9 +94,10 @@ internal static class CatalogueTemplate
     }
 
     /// <summary>A button at the right end of a heading that leads to another place of the list.</summary>
-    private static void AddWay(SceneObject heading, StringaTradotta text, string picture, float width, Action clicked)
+    private static void AddWay(SceneObject heading, StringaTradotta text, string picture, Action clicked)
     {
-        var way = heading.AddPill(text, -width / 2, 4, new Vector2(width, 52), clicked, picture: picture);
+        const float Width = 180;
+        var way = heading.AddPill(text, -Width / 2, 4, new Vector2(Width, 52), clicked, picture: picture);
         way.Rect().AnchorMin = way.Rect().AnchorMax = new Vector2(1, 0.5f);
     }
 

@@ -39,11 +39,13 @@ internal static class GameTile
         events.onTap.AddRuntimeListener(game.OnButtonClicked);
     }
 
-    private static SceneObject AddFlag(SceneObject tile, string text, ColorRamp colors)
+    private static SceneObject AddFlag(SceneObject tile, StringaTradotta text, ColorRamp colors)
     {
         var flag = tile.AddPart(text, -76, 106, 80, 40);
         flag.AddPlate(colors.Base, 14, colors.Lip, lipHeight: 5);
-        flag.AddLabel(text, 22, FontWeight.Bold).Color = Color.White;
+        var label = flag.AddLabel(text, 22, FontWeight.Bold);
+        label.Rect().Stretch(left: 8, right: 8);
+        label.Color = Color.White;
         flag.Transform.LocalAngle = 8;
         flag.Active = false;
         return flag;

@@ -34,7 +34,7 @@ public static class GameOverLook
         });
     }
 
-    private static SceneObject AddBadge(SceneObject parent, string text, ColorRamp colors)
+    private static SceneObject AddBadge(SceneObject parent, StringaTradotta text, ColorRamp colors)
     {
         var badge = parent.AddPart(text, 0, 0, 150, 48);
         badge.AddPlate(colors.Base, 16, colors.Lip, 6);
@@ -43,7 +43,7 @@ public static class GameOverLook
         return badge;
     }
 
-    private static Label AddHigh(SceneObject panel, string caption, float x)
+    private static Label AddHigh(SceneObject panel, StringaTradotta caption, float x)
     {
         var tile = panel.AddPart(caption, x, -80, 176, 150);
         tile.AddPlate(Color.White, 36, Palette.Floors.Shell.Lip);

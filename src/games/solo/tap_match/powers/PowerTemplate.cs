@@ -42,7 +42,9 @@ internal static class PowerTemplate
     {
         var badge = button.AddPart(name, 42, 46, width, 44);
         badge.AddPlate(colors.Base, 22, colors.Lip, 5).IsTouchTarget = false;
-        badge.AddLabel(text, 26, FontWeight.Bold).Color = Color.White;
+        var label = badge.AddLabel(text, 26, FontWeight.Bold);
+        label.MinSize = 14;
+        label.Color = Color.White;
     }
 
     /// <summary>Says for a moment when the button will work.</summary>
@@ -50,7 +52,9 @@ internal static class PowerTemplate
     {
         var tooltip = locked.AddPart("Tooltip", 0, 92, 200, 52);
         tooltip.AddPlate(Palette.Ink, 26).IsTouchTarget = false;
-        tooltip.AddLabel(text, 24).Color = Color.White;
+        var label = tooltip.AddLabel(text, 24);
+        label.MinSize = 14;
+        label.Color = Color.White;
         var group = tooltip.Add<CanvasGroup>(group => group.Alpha = 0);
         plate.Add<Animator>(animator =>
         {

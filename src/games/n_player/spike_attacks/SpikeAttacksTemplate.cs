@@ -1,0 +1,90 @@
+using Corvane.Shared.NPlayers;
+
+namespace Corvane.NPlayers.SpikeAttacks;
+
+/// <summary>A birthday table with presents, and somebody long and prickly asleep at each of its edges.</summary>
+internal static partial class SpikeAttacksTemplate
+{
+    private const string Folder = "spike_attacks";
+
+    /// <summary>Units of the world from one end of the playfield to the other.</summary>
+    private const float Height = 32;
+
+    private const float PixelsPerUnit = 60;
+
+    private const int TableOrder = -16;
+    private const int ShadowOrder = -14;
+    private const int QuillOrder = -10;
+    private const int HedgehogOrder = -5;
+    private const int PresentOrder = 0;
+
+    /// <summary>Dogs in the middle of the table are drawn there.</summary>
+    private const int MiddleOrder = 40;
+
+    private const int EffectOrder = 80;
+
+    /// <summary>From the middle of the table to its edges.</summary>
+    private static readonly Vector2 HalfTable = new(5.5f, 13.5f);
+
+    private static ulong Presents => 1ul << PresentLayer;
+
+    private static int PresentLayer => Layers.Get("Presents");
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "17_SPIKEATTACKS",
+        prefabName = "SpikeAttacks",
+        nome = new StringaTradotta("Spike Storm"),
+        descrizione = new StringaTradotta("Who invited the hedgehogs to a balloon party?"),
+        instructions = new StringaTradotta(
+            "When a hedgehog wakes, its shadow falls on the table. Run to the light behind a present. After three pricks your rival wins."),
+        immagineHeader = Sprite.Load($"{Folder}/header"),
+        instructionPicture = Sprite.Load($"{Folder}/play"),
+        coloreSfondoGioco = Palette.Floors.Rose.Base,
+    };
+
+    [Template("SpikeAttacks")]
+    private static void Build(SceneObject root)
+    {
+        var camera = root.AddCamera(Palette.Floors.Rose, Height);
+        camera.LiesDown = true;
+        camera.Needs(Rect.Between(-HalfTable - new Vector2(1.9f, 2.2f), HalfTable + new Vector2(2.3f, 2.2f)));
+        var room = new SceneObject("Room", root).WithPictures(PixelsPerUnit);
+        room.AddFloor($"{Folder}/floor");
+        room.AddThickPicture($"{Folder}/table", TableOrder, thickness: 0.3f);
+        root.Add<ControllerSpikeAttacks>(game =>
+        {
+            game.livesPerPlayer = 3;
+            game.delayBeforeGameEndsLumira = 2.4f;
+            game.difficultyInvervalEasy = new Vector2(0.5f, 0.68f);
+            game.difficultyInvervalMedium = new Vector2(0.8f, 0.94f);
+            game.difficultyInvervalHard = new Vector2(0.9f, 1);
+            SetTimes(game);
+            game.Camera = camera;
+            game.Presents = Presents;
+            game.Table = Rect.Around(Vector2.Zero, 2 * (HalfTable - new Vector2(BodyRadius)));
+            game.spikeHitObstacleSoundEffect = Things.DartNow();
+            game.obstaclesAndPlayersParents = [.. Layouts.Select(layout => AddLayout(room, game, layout))];
+            game.spikes = [.. Enumerable.Range(0, 4).Select(edge => AddSpikes(room, edge))];
+            game.playerList = [AddDog(room, game, Side.Red), AddDog(room, game, Side.Blue)];
+            foreach (var (i, spikes) in game.spikes.Index()) spikes.Hedgehog.Eyes.Target = game.playerList[i % 2].Transform;
+        });
+    }
+
+    private static void SetTimes(ControllerSpikeAttacks game)
+    {
+        game.TimesMedium = game.TimesHard = new SpikeTimes
+        {
+            spikeMoveDuration = 0.3f,
+            spikeStayDuration = 0.45f,
+            spikeRetreatDuration = 0.4f,
+            delayBetweenEachAttack = 2.75f,
+            delayBetweenWarningAndAttack = 2.45f,
+            playerKnockOutDuration = 1.7f,
+            gameTempoIncreaseRatio = 0.95f,
+            maximumTempoIncreaseTimes = 20,
+        };
+        game.TimesEasy = game.TimesMedium with { delayBetweenEachAttack = 3.1f, delayBetweenWarningAndAttack = 2.8f };
+    }
+}

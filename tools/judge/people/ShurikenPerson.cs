@@ -1,0 +1,55 @@
+using Corvane.Lumira.Shuriken;
+
+/// <summary>Throws the star at one of the canes that still stand, and grabs at it once when it comes.</summary>
+[Plays("12_SHURIKEN")]
+internal sealed class ShurikenPerson(Seat seat) : Person(seat)
+{
+    /// <summary>In the playfield's pixels a second.</summary>
+    private const float Throw = 800;
+
+    /// <summary>Seconds that a finger takes to the star from where it waits.</summary>
+    private const float Reach = 0.12f;
+
+    private bool wasThreatened;
+    private bool wantsToCatch;
+
+    private static ControllerShuriken Garden => Game.Get<ControllerShuriken>()!;
+
+    private static Shuriken Star => Garden.shuriken;
+
+    public override bool CanAct => base.CanAct && (Star.IsFlying || Star.IsAtHandOf(Side));
+
+    protected override void Watch()
+    {
+        var isThreatened = Star.Threatens(Side);
+        if (isThreatened && !wasThreatened) wantsToCatch = Notices();
+        wasThreatened = isThreatened;
+        if (isThreatened && wantsToCatch) Catch();
+        else if (Hand is FingerHand && !Star.IsAtHandOf(Side)) Hand.Hover(Pixel(WaitingPlace(Star.Transform.Position.X)));
+    }
+
+    protected override void Choose()
+    {
+        if (Star.isRaccolto || !Star.IsAtHandOf(Side)) return;
+        var target = Random.Pick([.. Garden.Row(Side.Other).Where(cane => !cane.tagliata)]);
+        Hand.Throw(Pixel(Star), Pixel(target), Throw);
+    }
+
+    private Vector2 WaitingPlace(float x) => new(x, -Up * Star.StartDistance);
+
+    /// <summary>Waits where the star will pass, and grabs when it should be there.</summary>
+    private void Catch()
+    {
+        var star = See(Star);
+        var seconds = (-Up * Star.StartDistance - star.Place.Y) / star.Speed.Y;
+        var place = Pixel(WaitingPlace(star.Place.X + seconds * star.Speed.X));
+        if (star.In((Hand is FingerHand ? Reach : 0) + Slip).Y * -Up < Star.StartDistance)
+        {
+            Hand.Hover(place);
+            return;
+        }
+
+        wantsToCatch = false;
+        Hand.Tap(Hand is FingerHand ? place : Scenes.FindAll<PointerKeys>().First(keys => keys.Side == Side).Tip);
+    }
+}
