@@ -2,12 +2,22 @@ using Corvane.Shared.NPlayers;
 
 namespace Corvane.Lumira.Scacchi;
 
-/// <summary>Chess without checkmate: whoever takes the king wins. The computer plays blue.</summary>
+/// <summary>
+/// Chess without checkmate: whoever takes the king wins. When nothing happens for long, the side with more pieces does.
+/// The computer plays blue.
+/// </summary>
 public sealed class ControllerScacchi : ControllerLivello
 {
     private const float TurnDelay = 1;
     private const float VictoryDelay = 1;
     private const float MoveTime = 0.3f;
+
+    /// <summary>Quiet moves of each side that end the match, and how many of them are counted down.</summary>
+    private const int Patience = 10;
+    private const int LastMoves = 5;
+
+    private static readonly StringaTradotta LastMovesWarning = new("5 more\nmoves! Most\npieces win.");
+    private static readonly Vector3 Middle = new(Board.Size / 2f, Board.Size / 2f, 0);
 
     private static readonly TipoPezzo[] FirstRank =
     [
@@ -32,8 +42,8 @@ public sealed class ControllerScacchi : ControllerLivello
     /// <summary>The piece taken up last: everybody looks at it.</summary>
     public PezzoScacchi? pezzoMosso { get; private set; }
 
-    /// <summary>A king that the last move attacks.</summary>
-    public PezzoScacchi? ThreatenedKing { get; private set; }
+    /// <summary>Kings that could be taken as the board stands now.</summary>
+    public List<PezzoScacchi> KingsInDanger { get; private set; } = [];
 
     /// <summary>What a person can take up now, and where it can go.</summary>
     public IEnumerable<SceneObject> Choices => canTap ? movablePieces.Select(piece => piece.Owner).Concat(markers) : [];
@@ -168,7 +178,7 @@ public sealed class ControllerScacchi : ControllerLivello
 
     private void MuoviPezzoSelezionato(Casella casella)
     {
-        ThreatenedKing = null;
+        KingsInDanger = [];
         avvertimentoScacco.CalmDown();
         canTap = false;
         casellaDestinazione = casella;
@@ -189,8 +199,9 @@ public sealed class ControllerScacchi : ControllerLivello
     /// <summary>The board changes while the piece is still on its way.</summary>
     private void MossaFinita()
     {
-        var (taken, rook) = scacchiera.Move(pezzoMosso!, casellaDestinazione);
-        taken?.Muori();
+        var start = pezzoMosso!.casella;
+        var (taken, rook) = scacchiera.Move(pezzoMosso, casellaDestinazione);
+        taken?.Muori(kick: casellaDestinazione.Centre - start.Centre);
         if (rook is not null) Glide(rook, rook.casella);
         if (pezzoMosso is { tipoPezzo: TipoPezzo.Pedone, IsOnTraversaAvversaria: true }) pezzoMosso.Promuovi();
         TarselTween.DelayedCall(Owner, ControlliDopoLaMossa, 0.5f);
@@ -200,26 +211,54 @@ public sealed class ControllerScacchi : ControllerLivello
     {
         if (scacchiera.PrendiCasellaRe(turno.Inverso()) is not { } kingSquare)
         {
-            ShowVictory();
-            Vittoria(turno, VictoryDelay);
+            End(turno);
             return;
         }
 
-        if (scacchiera.IsCasellaSottoAttacco(kingSquare, turno))
+        if (scacchiera.QuietMoves == 2 * Patience)
         {
-            ThreatenedKing = kingSquare.pezzoSopra;
-            avvertimentoScacco.Warn(kingSquare.Centre);
+            End(FindLargerSide());
+            return;
         }
 
+        KingsInDanger = [.. new[] { Giocatore.ROSSO, Giocatore.BLU }.Select(FindKingInDanger).OfType<PezzoScacchi>()];
+        if (KingsInDanger.Contains(kingSquare.pezzoSopra!)) avvertimentoScacco.Warn(kingSquare.Centre);
+        CountLastMoves();
         CambiaTurno();
     }
 
-    /// <summary>The king is taken: his conquerors jump for joy, and his people mind.</summary>
-    private void ShowVictory()
+    private PezzoScacchi? FindKingInDanger(Giocatore giocatore) =>
+        scacchiera.PrendiCasellaRe(giocatore) is { } square && scacchiera.IsCasellaSottoAttacco(square, giocatore.Inverso())
+            ? square.pezzoSopra
+            : null;
+
+    /// <summary>None when both have as many pieces left.</summary>
+    private Giocatore? FindLargerSide() => numeroPezziRossi.CompareTo(numeroPezziBlu) switch
     {
-        Effects.Confetti(casellaDestinazione.Centre, 1.4f);
+        > 0 => Giocatore.ROSSO,
+        < 0 => Giocatore.BLU,
+        _ => null,
+    };
+
+    private void CountLastMoves()
+    {
+        var (left, half) = Math.DivRem(2 * Patience - scacchiera.QuietMoves, 2);
+        if (half > 0 || left > LastMoves) return;
+        if (left == LastMoves) Effects.Announce(Middle, LastMovesWarning, Palette.Tangerine, size: 1.8f);
+        else SquareBoards.ShowWord(Middle, $"{left}", Palette.Tangerine, size: 2.5f);
+    }
+
+    /// <summary>The winners jump for joy, and the others mind.</summary>
+    private void End(Giocatore? winner)
+    {
         foreach (var piece in Owner.GetAllInChildren<PezzoScacchi>()) piece.Rest();
-        Celebrate(turno.Side, 0.35f);
+        if (winner is { } side)
+        {
+            Effects.Confetti(casellaDestinazione.Centre, 1.4f);
+            Celebrate(side.Side, 0.35f);
+        }
+
+        Vittoria(winner, VictoryDelay);
     }
 
     private void EvidenziaCaselle(List<Casella> squares)

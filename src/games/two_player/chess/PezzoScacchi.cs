@@ -6,6 +6,17 @@ public sealed partial class PezzoScacchi : Component
     private const int Order = 28;
     private const int OrderInHand = 35;
 
+    // Of a piece that is kicked off the board.
+    private const int OrderInFlight = 90;
+    private const float FlightTime = 1.1f;
+    private const float FlightWay = 13;
+    private const float FlightSize = 1.8f;
+    private const float FlightSpin = 5;
+
+    private const float WideEyes = 1.4f;
+
+    private Vector3 usualEyes;
+
     public Giocatore giocatore { get; set; }
 
     public TipoPezzo tipoPezzo { get; set; }
@@ -23,8 +34,12 @@ public sealed partial class PezzoScacchi : Component
 
     public SpriteRenderer spriteRendererOmbra { get; set; } = null!;
 
+    public Particles Sweat { get; set; } = null!;
+
     /// <summary>Whoever is in turn is awake, and so is whoever could be taken now.</summary>
     private bool IsAwake => giocatore == controller.turno || controller.listaCaselleEvidenziate.Contains(casella);
+
+    private bool IsKingInDanger => controller.KingsInDanger.Contains(this);
 
     public void Inizializza(TipoPezzo tipoPezzo, Giocatore giocatore, Casella casella, ControllerScacchi controller)
     {
@@ -33,6 +48,7 @@ public sealed partial class PezzoScacchi : Component
         this.controller = controller;
         maiMosso = true;
         avanzatoDiDueCase = false;
+        usualEyes = Figure.Eyes.Transform.LocalScale;
         controller.scacchiera.Put(this, casella);
         Lift(false);
         Become(tipoPezzo);
@@ -50,13 +66,14 @@ public sealed partial class PezzoScacchi : Component
         Effects.Sparkles(Transform.Position, Palette.Sun.Light);
     }
 
-    /// <summary>Taken.</summary>
-    public void Muori()
+    /// <summary>Taken: it is kicked off the board, and complains.</summary>
+    /// <param name="kick">Where to; its length doesn't matter.</param>
+    public void Muori(Vector3 kick)
     {
         VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.RadialePiccolo, Transform.Position, Color.Black, 0.2f, 100);
         controller.suonoMangiato.Play();
-        Lift(true);
-        Figure.Owner.Scompari(callbackScompari: () => Owner.Active = false);
+        Rest();
+        Fly(Vector3.Normalize(kick));
         controller.LosePiece(giocatore);
     }
 
@@ -65,14 +82,35 @@ public sealed partial class PezzoScacchi : Component
     {
         Enabled = false;
         Owner.Tag = "";
+        Frighten(false);
     }
 
     protected override void OnFrame()
     {
         // The stage's people look for this tag.
         Owner.Tag = IsAwake ? "Movable piece" : "";
-        Figure.Eyes.Mood = this == controller.ThreatenedKing ? Mood.Ouch : IsAwake ? Mood.Awake : Mood.Asleep;
+        Figure.Eyes.Mood = IsAwake || IsKingInDanger ? Mood.Awake : Mood.Asleep;
         Figure.Eyes.Target = controller.pezzoMosso?.Transform;
+        Frighten(IsKingInDanger);
+    }
+
+    /// <summary>Its eyes open wide, and it sweats.</summary>
+    private void Frighten(bool value)
+    {
+        if (value == Sweat.IsPlaying) return;
+        Figure.Eyes.Transform.LocalScale = usualEyes * (value ? WideEyes : 1);
+        if (value) Sweat.Play();
+        else Sweat.Stop();
+    }
+
+    private void Fly(Vector3 direction)
+    {
+        Figure.SortingOrder = OrderInFlight;
+        Figure.Eyes.Mood = Mood.Ouch;
+        spriteRendererOmbra.Owner.Active = false;
+        Figure.Owner.Add<Rotazione>(spin => spin.rotazione = new Vector3(0, 0, direction.X > 0 ? -FlightSpin : FlightSpin));
+        TarselTween.Scala(Figure.Owner, FlightSize, FlightTime);
+        TarselTween.Muovi(Owner, Transform.Position + FlightWay * direction, FlightTime).SetOnComplete(() => Owner.Active = false);
     }
 
     private void Become(TipoPezzo type)

@@ -37,7 +37,7 @@ internal static class ScacchiTemplate
             chess.avvertimentoScacco = root.AddCheckAlarm(Things.Heart());
             AddPieces(root, chess);
             chess.suonoSelezionato = Things.Clack().Pitched(1.2f).And(Voices.Hup(Head.Small), volume: 0.5f);
-            chess.suonoMangiato = Things.WhackNow();
+            chess.suonoMangiato = Things.WhackNow().And(Voices.Wail(Head.Small), after: 0.05f, volume: 0.6f);
             chess.suonoPromosso = Signals.ChimeUp();
             chess.suonoMosso = [Things.Knock().And(Things.ThudNow())];
         });
@@ -67,12 +67,20 @@ internal static class ScacchiTemplate
             p.Figure = figure;
             p.spriteRendererOmbra = figure.Owner.AddItem(0.08f, -0.05f).AddPicture("chess/pawn-red", order: -1);
             p.spriteRendererOmbra.Color = Palette.Ink.WithAlpha(0.16f);
+            p.Sweat = AddSweat(figure);
         });
-        figure.Owner.Add<Transizione>(transition => transition.animazioneUscita = new()
-        {
-            scala = new(new Vector3(0.3f), 0.4f, curva: CurvaAnimazione.Esponenziale()),
-            motion = new(new Vector3(0.5f, 0.9f, 0), 0.4f, curva: CurvaAnimazione.Logaritmica()),
-            opacity = new(0, 0.15f, delay: 0.25f),
-        });
+        figure.Owner.Add<Transizione>();
+    }
+
+    private static Particles AddSweat(Figure figure)
+    {
+        var sweat = figure.Owner.AddItem(0, 0.25f).AddBurst(ParticleShape.Dot, 0, order: 5, Palette.Lagoon.Base, Palette.Lagoon.Light);
+        sweat.Looping = true;
+        sweat.Rate = 10;
+        sweat.Size = (0.16f, 0.26f);
+        sweat.Speed = (1.6f, 2.6f);
+        sweat.Spread = 70;
+        sweat.Gravity = new Vector2(0, -5);
+        return sweat;
     }
 }
