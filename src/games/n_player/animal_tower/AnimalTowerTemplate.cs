@@ -2,7 +2,7 @@ using Corvane.Shared.NPlayers;
 
 namespace Corvane.NPlayers.AnimalTower;
 
-/// <summary>At the foot of the zoo's wall, which they want to look over.</summary>
+/// <summary>Animals pile up at the foot of the zoo's wall, which they want to look over; muddles in the laundry.</summary>
 internal static partial class AnimalTowerTemplate
 {
     private const string Folder = "animal_tower";
@@ -58,9 +58,9 @@ internal static partial class AnimalTowerTemplate
         var rig = new SceneObject("Rig", root);
         var camera = rig.AddCamera(AnimalTowerController.isUsingBrainrot ? Palette.Floors.Rose : Palette.Floors.Peach);
 
-        // The tree of those who wait stands beside the playfield.
-        camera.Needs(new Rect(-8, -5, 16, 10));
-        BuildScenery(root);
+        camera.Needs(AnimalTowerCamera.FirstView);
+        if (AnimalTowerController.isUsingBrainrot) BuildLaundry(root);
+        else BuildZoo(root);
         var platform = AddTortoise(root);
         root.Add<AnimalTowerController>(game =>
         {
@@ -91,18 +91,31 @@ internal static partial class AnimalTowerTemplate
             AddGlove(root, game);
             AddDreams(root, game, view);
             AddScore(root, game);
-            AnimalTowerInterface.Build(rig, game, InterfaceOrder, PlatformBottom);
+            view.Interface = AnimalTowerInterface.Build(rig, game, InterfaceOrder, PlatformBottom).Transform;
         });
     }
 
-    private static void BuildScenery(SceneObject root)
+    private static void BuildZoo(SceneObject root)
     {
-        var sky = new SceneObject("Sky", root).AddPicture($"{Folder}/sky", WallOrder - 2);
-        sky.Tiled = true;
-        sky.Size = new Vector2(48, 120);
-        sky.Transform.Position2D = new Vector2(0, 64.4f);
+        AddAbove(root, "sky", from: 4.4f);
         AddWide(root.AddItem(0, -5), "wall", WallOrder, new Vector2(0.5f, 0));
         root.AddItem(4.6f, -1.2f).AddPicture($"{Folder}/tree", WallOrder + 1);
+    }
+
+    private static void BuildLaundry(SceneObject root)
+    {
+        AddAbove(root, "muddle-tiles", from: 7);
+        AddWide(root.AddItem(0, -5), "muddle-wall", WallOrder, new Vector2(0.5f, 0));
+        root.AddItem(5.6f, -2.3f).AddPicture($"{Folder}/muddle-machine", WallOrder + 1);
+    }
+
+    /// <summary>What a high tower sees.</summary>
+    private static void AddAbove(SceneObject root, string picture, float from)
+    {
+        var above = new SceneObject("Above", root).AddPicture($"{Folder}/{picture}", WallOrder - 2);
+        above.Tiled = true;
+        above.Size = new Vector2(48, 120);
+        above.Transform.Position2D = new Vector2(0, from + 60);
     }
 
     /// <summary>Goes on mirrored at both ends, for wide windows and for when a fall is seen from further away.</summary>
@@ -131,7 +144,7 @@ internal static partial class AnimalTowerTemplate
     private static void AddHedge(SceneObject root, Camera camera)
     {
         var hedge = root.AddItem(0, HedgeHeight);
-        AddWide(hedge, "hedge", HedgeOrder, new Vector2(0.5f, 1 - 122 / 844f));
+        AddWide(hedge, AnimalTowerController.isUsingBrainrot ? "muddle-heap" : "hedge", HedgeOrder, new Vector2(0.5f, 1 - 122 / 844f));
         hedge.Add<BoxCollider2D>(box =>
         {
             box.Size = new Vector2(200, 1);
@@ -144,7 +157,10 @@ internal static partial class AnimalTowerTemplate
             hole.FaceOrder = HedgeOrder + 1;
             hole.Camera = camera;
             hole.Rustle = Elements.Rustle();
-            hole.Leaves = hedge.AddBurst(ParticleShape.Dot, 14, HedgeOrder + 2, Palette.Leaf.Base, Palette.Leaf.Light, Palette.Leaf.Shade);
+            Color[] colors = AnimalTowerController.isUsingBrainrot
+                ? [Palette.Sun.Base, Palette.Lagoon.Light, Palette.Grape.Light]
+                : [Palette.Leaf.Base, Palette.Leaf.Light, Palette.Leaf.Shade];
+            hole.Leaves = hedge.AddBurst(ParticleShape.Dot, 14, HedgeOrder + 2, colors);
         });
     }
 

@@ -64,7 +64,7 @@ public sealed partial class AnimalTowerAnimal : Component
         Body.Drag = controller.settings.linearDragAfterFirstCollision;
         Body.AngularDrag = controller.settings.angularDragAfterFirstCollision;
         Figure.Squash();
-        controller.settings.landingSound.PlayHit(contact.RelativeVelocity.Length() * Body.Mass, LoudestLanding);
+        (Kind.Landing ?? controller.settings.landingSound).PlayHit(contact.RelativeVelocity.Length() * Body.Mass, LoudestLanding);
         Effects.Dust(contact.Point.ToVector3(), Color.White, MathF.Sqrt(Bounds.Width));
     }
 

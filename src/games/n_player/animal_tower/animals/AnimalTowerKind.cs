@@ -25,5 +25,8 @@ public sealed record AnimalTowerKind
     /// <summary>What it says as it falls.</summary>
     public required AudioClip Cry { get; init; }
 
+    /// <summary>What it is made of can be heard as it lands; others land softly.</summary>
+    public AudioClip? Landing { get; init; }
+
     public Head Head => difficulty.Pick(Head.Small, Head.Middle, Head.Big);
 }

@@ -17,6 +17,7 @@ internal static class AnimalTowerMuddles
             FaceSize = 0.38f,
             Colors = Palette.Tangerine,
             Cry = Elements.Squelch().And(Animals.Duck(), 0.1f),
+            Landing = Elements.Squelch(),
         },
         new()
         {
@@ -28,6 +29,7 @@ internal static class AnimalTowerMuddles
             FaceSize = 0.36f,
             Colors = Palette.Tangerine,
             Cry = Voices.Ouch(Head.Small).And(Elements.Balloon(), 0.3f),
+            Landing = Things.Clack().Pitched(0.7f).And(Elements.Gravel(), 0.05f, 0.4f),
         },
         new()
         {
@@ -39,6 +41,7 @@ internal static class AnimalTowerMuddles
             FaceSize = 0.38f,
             Colors = Palette.Lagoon,
             Cry = Animals.Mouse().And(Elements.Steam(), 0.1f, 0.7f),
+            Landing = Things.Clash().And(Elements.Steam(), 0.1f, 0.7f),
         },
         new()
         {
@@ -50,6 +53,7 @@ internal static class AnimalTowerMuddles
             FaceSize = 0.5f,
             Colors = AnimalTowerCast.Brown,
             Cry = Animals.Cat().And(Elements.Crumple(), 0.4f, 0.3f),
+            Landing = Things.Thud().And(Elements.Crumple(), 0.02f, 0.8f),
         },
         new()
         {
@@ -61,6 +65,7 @@ internal static class AnimalTowerMuddles
             FaceSize = 0.5f,
             Colors = Palette.Leaf,
             Cry = Things.Boing().And(Animals.Frog(), 0.3f),
+            Landing = Things.Clack().And(Things.SmallBell(), 0.12f),
         },
         new()
         {
@@ -83,6 +88,7 @@ internal static class AnimalTowerMuddles
             FaceSize = 0.45f,
             Colors = Palette.Leaf,
             Cry = Slide().And(Voices.Wail(), 0.2f),
+            Landing = Chord(),
         },
         new()
         {
@@ -94,6 +100,7 @@ internal static class AnimalTowerMuddles
             FaceSize = 0.38f,
             Colors = Palette.Tangerine,
             Cry = Things.SmallBell().And(Animals.Horse(), 0.1f),
+            Landing = Things.Glass().Pitched(0.8f),
         },
         new()
         {
@@ -105,6 +112,7 @@ internal static class AnimalTowerMuddles
             FaceSize = 0.54f,
             Colors = Palette.Steel,
             Cry = Animals.Elephant().And(Things.Glass(), 0.9f, 0.6f),
+            Landing = Things.Pan(),
         },
         new()
         {
@@ -116,8 +124,12 @@ internal static class AnimalTowerMuddles
             FaceSize = 0.56f,
             Colors = Palette.Lagoon,
             Cry = Voices.Wail(Head.Big).And(Elements.Bubbles(), 0.2f),
+            Landing = Things.Gong().Pitched(1.5f).And(Elements.Splash(), 0.1f, 0.7f),
         },
     ];
+
+    /// <summary>Somebody sits down on a keyboard.</summary>
+    private static Recipe Chord() => Instruments.Guitar(131, 1.2f).With(Instruments.Xylophone(277, 0.8f)).With(Instruments.Guitar(165, 1.2f)).With(Instruments.Guitar(185, 1.2f));
 
     /// <summary>A tail falls down a keyboard.</summary>
     private static Recipe Slide() =>

@@ -9,9 +9,12 @@ internal static class AnimalTowerInterface
 
     private static readonly Vector2 CloudSize = new(2560, 300);
 
+    /// <summary>In a wide window, signs hang beside the glove.</summary>
+    private const float WideSigns = 95;
+
     /// <param name="rig">Moves with the camera.</param>
     /// <param name="platformBottom">Its height in the world.</param>
-    public static void Build(SceneObject rig, AnimalTowerController game, int order, float platformBottom)
+    public static SceneObject Build(SceneObject rig, AnimalTowerController game, int order, float platformBottom)
     {
         var canvas = rig.AddInterface("Interface", order);
         AddOverlay(canvas, game);
@@ -39,6 +42,8 @@ internal static class AnimalTowerInterface
             });
             rig.Add<AnimalTowerSlideKeys>(hand => hand.Side = side);
         }
+
+        return canvas;
     }
 
     private static void AddOverlay(SceneObject canvas, AnimalTowerController game)
@@ -56,10 +61,10 @@ internal static class AnimalTowerInterface
 
     private static void AddHint(SceneObject canvas, AnimalTowerController game)
     {
-        var panel = canvas.AddPart("Hint", 0, 300, 560, 84);
+        var panel = canvas.AddPart("Hint", 0, 300, 560, 84).WhenWide(-335, WideSigns);
         panel.AddPlate(Color.White, 42, Palette.Floors.Shell.Lip).IsTouchTarget = false;
         panel.AddLabel(AnimalTowerController.isUsingBrainrot ? MuddleHint : Hint, 30, FontWeight.Bold);
-        var caption = canvas.AddPart("Name", 0, 562, 420, 80);
+        var caption = canvas.AddPart("Name", 0, 562, 420, 80).WhenWide(335, WideSigns);
         caption.AddPlate(Palette.Grape.Base, 26, Palette.Grape.Lip).IsTouchTarget = false;
         canvas.Add<AnimalTowerTutorial>(tutorial =>
         {

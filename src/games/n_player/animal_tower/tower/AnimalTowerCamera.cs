@@ -3,13 +3,24 @@ using Corvane.Shared.NPlayers;
 
 namespace Corvane.NPlayers.AnimalTower;
 
-/// <summary>Carries the camera up with the tower, and shows all of it when it falls.</summary>
+/// <summary>
+/// Carries the camera up with the tower, and shows all of it when it falls. In a wide window it begins close, and steps
+/// back as the tower grows.
+/// </summary>
 public sealed class AnimalTowerCamera : Component
 {
     private const float TimeToStepBack = 0.35f;
     private const float RoomAboveFall = 1;
 
+    // In a wide window: for the next one in its glove, and the size up to which the ground stays in view.
+    private const float RoomAboveTower = 3.8f;
+    private const float LargestShare = 1.6f;
+
     private float usualSize;
+    private Vector3 interfaceScale;
+
+    /// <summary>What a wide window shows at first.</summary>
+    public static Rect FirstView { get; } = new(-6, -4.9f, 12, 6.9f);
 
     public AnimalTowerController controller { get; set; } = null!;
 
@@ -17,12 +28,23 @@ public sealed class AnimalTowerCamera : Component
 
     public AnimalTowerSettings settings { get; set; } = null!;
 
+    /// <summary>Stays as large as it is in the window.</summary>
+    public Transform Interface
+    {
+        get;
+        set
+        {
+            field = value;
+            interfaceScale = value.LocalScale;
+        }
+    } = null!;
+
     /// <summary>Steps back until the ground and the top of the tower can be seen.</summary>
     public void ShowFall()
     {
         var top = AnimalTowerUtils.GetTopOfStack() + RoomAboveFall;
-        var size = MathF.Max(usualSize, (top + usualSize) / 2);
-        Run(ZoomRoutine(size, size - usualSize, TimeToStepBack));
+        var size = MathF.Max(usualSize, Screen.IsWide ? usualSize * GetShare(top) : (top + usualSize) / 2);
+        Run(ZoomRoutine(size, Screen.IsWide ? GetHeightOverGround(size / usualSize) : size - usualSize, TimeToStepBack));
     }
 
     protected override void OnCreated()
@@ -43,20 +65,41 @@ public sealed class AnimalTowerCamera : Component
     {
         StopSequences();
         Transform.Position2D = Vector2.Zero;
-        mainCamera.Size = usualSize;
+        Resize(usualSize);
+    }
+
+    private void Resize(float size)
+    {
+        mainCamera.Size = size;
+        Interface.LocalScale = interfaceScale * (size / usualSize);
     }
 
     private IEnumerator ChangeTurnRoutine()
     {
-        var (height, target) = (Transform.Position.Y, GetTargetHeight());
-        if (mainCamera.Size != usualSize || MathF.Abs(target - height) > 1e-3f)
+        var (size, target) = Screen.IsWide ? GetWideView() : (usualSize, GetTargetHeight());
+        var way = MathF.Abs(target - Transform.Position.Y);
+        if (mainCamera.Size != size || way > 1e-3f)
         {
             var (shortest, longest) = (settings.cameraMinimumMoveDuration, settings.cameraDurationToMove2Units);
-            yield return ZoomRoutine(usualSize, target, Math.Clamp(MathF.Abs(target - height) * longest / 2, shortest, longest));
+            yield return ZoomRoutine(size, target, Math.Clamp(way * longest / 2, shortest, longest));
         }
 
         controller.FinishStateAndNotify(AnimalTowerGameState.PreparingCamera);
     }
+
+    /// <summary>The ground and the whole tower, as long as that is near enough; then its upper part.</summary>
+    private (float Size, float Height) GetWideView()
+    {
+        var top = AnimalTowerUtils.GetTopOfStack() + RoomAboveTower;
+        var share = Math.Clamp(GetShare(top), 1, LargestShare);
+        return (usualSize * share, MathF.Max(GetHeightOverGround(share), top - share * FirstView.Top));
+    }
+
+    /// <summary>How much more than at first is seen from the ground up to that height.</summary>
+    private static float GetShare(float top) => (top - FirstView.Y) / FirstView.Height;
+
+    /// <summary>Keeps the ground at the window's lower edge.</summary>
+    private static float GetHeightOverGround(float share) => FirstView.Y * (1 - share);
 
     private float GetTargetHeight()
     {
@@ -74,7 +117,7 @@ public sealed class AnimalTowerCamera : Component
         {
             t = MathF.Min(t + Clock.RealDelta / duration, 1);
             var share = Math.Clamp(settings.cameraScrollCurve.Evaluate(t), 0, 1);
-            mainCamera.Size = float.Lerp(startSize, size, share);
+            Resize(float.Lerp(startSize, size, share));
             Transform.Position2D = new Vector2(0, float.Lerp(startHeight, height, share));
             yield return null;
         }
