@@ -5,8 +5,8 @@ namespace Corvane.NPlayers.AnimalTower;
 /// <content>The computer looks, slides it to its place, turns it with a person's taps, and lets go.</content>
 public sealed partial class AnimalTowerAnimal
 {
-    /// <summary>How far it misses its plan, by the height of the tower: its first two animals are safe.</summary>
-    private static readonly Curve Carelessness = Curve.Through((3, 0), (9, 1), (14, 1.5f));
+    /// <summary>How far it misses its plan, by the height of the tower: its first animal is safe.</summary>
+    private static readonly Curve Carelessness = Curve.Through((2, 0), (5, 1), (12, 1.6f));
 
     private float BotMiss => Carelessness.Evaluate(controller.stackedAnimals.Count);
 
