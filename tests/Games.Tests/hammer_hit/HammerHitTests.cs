@@ -7,7 +7,8 @@ public sealed class HammerHitTests
 
     [Theory]
     [InlineData(0, 100)]
-    [InlineData(-2, 100)]
+    [InlineData(-0.8f, 100)]
+    [InlineData(4, 94)]
     [InlineData(40, 45)]
     [InlineData(-90, 0)]
     [InlineData(130, 0)]
@@ -28,6 +29,18 @@ public sealed class HammerHitTests
         Assert.Equal(isRedFirst ? (70, 79) : (79, 70), (game.punteggioRosso, game.punteggioBlu));
         Assert.True(game.vinto);
         Assert.Equal(0, game.turns);
+    }
+
+    [Fact]
+    public void OneMoreStrikeEachDecidesATie()
+    {
+        Begin(cpu: false);
+        var isRedFirst = Hands.InTurn == Side.Red;
+        foreach (var score in new[] { 70, 70, 20, 20, 20, 20, 20, 20, 30, 30 }) Strike(score);
+        Assert.False(game.vinto);
+        foreach (var score in new[] { 25, 40 }) Strike(score);
+        Assert.True(game.vinto);
+        Assert.Equal(isRedFirst ? (25, 40) : (40, 25), (game.punteggioRosso, game.punteggioBlu));
     }
 
     [Theory]

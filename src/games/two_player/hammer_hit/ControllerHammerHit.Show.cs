@@ -8,6 +8,7 @@ public sealed partial class ControllerHammerHit
     private const float HammerSlide = 0.1f;
     private const float ZoomOutLength = 0.5f;
     private const float MarkTime = 0.3f;
+    private const float HeckleTime = 1;
 
     /// <summary>Of the way back.</summary>
     private const float TockPitch = 0.6f;
@@ -43,6 +44,9 @@ public sealed partial class ControllerHammerHit
     public AudioClip tickSound { get; set; } = null!;
 
     public AudioClip spitSound { get; set; } = null!;
+
+    /// <summary>Red's, then blue's.</summary>
+    public AudioClip[] Heckles { get; set; } = [];
 
     public AudioClip hammerHitSound { get; set; } = null!;
 
@@ -134,6 +138,15 @@ public sealed partial class ControllerHammerHit
     }
 
     public void ZoomOutCameraEffect(float duration, Curve curve) => Zoom(defaultCameraSize, 0, duration, curve);
+
+    /// <summary>Whoever waits may wake up and shout.</summary>
+    public void Heckle(Side side)
+    {
+        var heckler = strikers[(int)side];
+        heckler.Eyes.Show(Mood.Awake, HeckleTime);
+        heckler.Squash();
+        Heckles[(int)side].Play(randomPitch: PitchVariation);
+    }
 
     public void ResetHammerPosition()
     {

@@ -4,7 +4,8 @@ namespace Corvane.Lumira.HammerHit;
 
 /// <summary>
 /// A strength tester at a fair. An arm swings; whoever is in turn strikes, and the nearer the arm is to upright, the
-/// higher the marker climbs. Both sides strike equally often, and the best strike counts.
+/// higher the marker climbs. Both sides strike equally often, and the best strike counts. A tie is decided by one more
+/// strike each.
 /// </summary>
 public sealed partial class ControllerHammerHit : ControllerLivello
 {
@@ -12,9 +13,15 @@ public sealed partial class ControllerHammerHit : ControllerLivello
     private const int TopScore = 100;
     private const float PauseAfterClimb = 0.5f;
 
+    /// <summary>Two who always ring the bell get an end, too.</summary>
+    private const int MostDeciders = 5;
+
+    private static readonly StringaTradotta DeciderWords = new("Tie! Once more");
+
     private Giocatore currentTurn;
     private int redPlayerHighScore;
     private int bluePlayerHighScore;
+    private int deciders;
 
     public float pendumulSwingSpeedEasy { get; set; }
 
@@ -84,6 +91,7 @@ public sealed partial class ControllerHammerHit : ControllerLivello
     public void ChangeTurn()
     {
         hammerTrail.Active = false;
+        if (turns == 0 && punteggioRosso == punteggioBlu && deciders < MostDeciders) BeginDecider();
         if (turns == 0)
         {
             EndGame();
@@ -136,5 +144,18 @@ public sealed partial class ControllerHammerHit : ControllerLivello
         CheckCpuHit();
         lastFrameScore = curvedScore;
         TickWhenUpright();
+    }
+
+    /// <summary>What was is forgotten: the next strike of each side decides.</summary>
+    private void BeginDecider()
+    {
+        deciders++;
+        turns = 2;
+        redPlayerHighScore = bluePlayerHighScore = 0;
+        DiminuisciPunteggioGiocatore(Giocatore.ROSSO, punteggioRosso);
+        DiminuisciPunteggioGiocatore(Giocatore.BLU, punteggioBlu);
+        foreach (var mark in bestMarks) mark.Active = false;
+        foreach (var strikes in strikesLeft) strikes.Left = 1;
+        Effects.Announce(bell.Transform.Position - new Vector3(0, 2, 0), DeciderWords, Palette.Tangerine, size: 1.6f);
     }
 }

@@ -51,12 +51,12 @@ internal static class HammerHitTemplate
             game.punteggioPerVincere = 100;
             game.turns = 4;
             game.pendumulSwingSpeedEasy = 0.4f;
-            game.pendumulSwingSpeedMedium = 0.5f;
+            game.pendumulSwingSpeedMedium = 0.6f;
             game.pendumulSwingSpeedHard = 0.6f;
             game.pendumulSwingCurve = Curve.Smooth((0, -1), (0.5f, 1), (1, -1));
 
             // The arm swings down to 0, where even the weakest aim of the computer is passed.
-            game.scoreCurve = Curve.Through((0, 0), (0.4f, 0.3f), (0.8f, 0.7f), (0.97f, 1), (1, 1));
+            game.scoreCurve = Curve.Through((0, 0), (0.4f, 0.3f), (0.8f, 0.7f), (0.99f, 1), (1, 1));
             game.easyScoreProbabilityCurve = Curve.Through((0, 0.1f), (0.8f, 0.6f), (1, 0.85f));
             game.mediumlScoreProbabilityCurve = Curve.Through((0, 0.15f), (0.8f, 0.74f), (1, 1));
             game.hardScoreProbabilityCurve = Curve.Through((0, 0.3f), (0.88f, 0.75f), (1, 1));
@@ -80,6 +80,7 @@ internal static class HammerHitTemplate
             game.strikers = [AddStriker(root, game, Side.Red), AddStriker(root, game, Side.Blue)];
             game.strikesLeft = [AddStrikes(root, game, Side.Red), AddStrikes(root, game, Side.Blue)];
             game.touchInputButton = AddTouchArea(root, game);
+            root.Add<WaitingKeys>(keys => keys.Pressed = game.Heckle);
         });
     }
 
@@ -205,6 +206,7 @@ internal static class HammerHitTemplate
     {
         game.tickSound = Things.Tick();
         game.spitSound = Elements.SplashSmall();
+        game.Heckles = [Voices.Laugh(Side.Red.Head), Voices.Laugh(Side.Blue.Head)];
         game.hammerHitSound = Things.WhackNow();
         game.pillMovementSoundNoSlow = Voices.Hup(Head.Small);
         game.pillMovementSoundSlow = Voices.Wail(Head.Small);
