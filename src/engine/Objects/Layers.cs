@@ -28,8 +28,6 @@ public static class Layers
         return Names.Count - 1;
     }
 
-    public static string NameOf(int layer) => Names[layer];
-
     public static ulong Mask(params ReadOnlySpan<string> names)
     {
         ulong mask = 0;

@@ -95,10 +95,6 @@ public static class Physics2D
         return TakeColliders(Queries2D.Cast(box, Vector2.Zero, 0, mask, triggers, Hits), into);
     }
 
-    /// <summary>Every collider that touches this one now, apart from those of its own body.</summary>
-    public static List<Collider2D> Touching(Collider2D collider, ulong mask = DefaultMask, bool triggers = true, List<Collider2D>? into = null) =>
-        TakeColliders(CastCollider(collider, Vector2.Zero, 0, mask, triggers, Hits), into);
-
     /// <summary>Back to the default gravity, thresholds and layer matrix.</summary>
     public static void RestoreDefaults()
     {
