@@ -9,15 +9,13 @@ public static class Layers
     public const int Count = 64;
     public const ulong All = ulong.MaxValue;
 
-    private static readonly string[] Lasting = ["Default", "UI", "IgnoreRaycast"];
+    private static readonly string[] Lasting = ["Default", "IgnoreRaycast"];
     private static readonly List<string> Names = [.. Lasting];
 
     public static int Default => 0;
 
-    public static int UI => 1;
-
     /// <summary>Objects here are skipped by rays that name no mask.</summary>
-    public static int IgnoreRaycast => 2;
+    public static int IgnoreRaycast => 1;
 
     public static int Get(string name)
     {
