@@ -17,10 +17,10 @@ public static partial class MeshShapes
     /// Turns a profile about the y axis. Its points are distances from the axis and heights, up along the outside;
     /// hollow bodies go down again along the inside.
     /// </summary>
-    /// <param name="steps">From 2 on, the profile bends through its points; one that is given twice stays a corner.</param>
-    public static Mesh Lathe(ReadOnlySpan<Vector2> profile, Color color, int steps = 1) => Lathe(profile, [color], steps);
+    public static Mesh Lathe(ReadOnlySpan<Vector2> profile, Color color) => Lathe(profile, [color]);
 
     /// <param name="colors">One for each stretch between two points; the last one goes on to the end.</param>
+    /// <param name="steps">From 2 on, the profile bends through its points; one that is given twice stays a corner.</param>
     /// <param name="slices">How many sides it has around the axis; without it as many as a large body needs.</param>
     public static Mesh Lathe(ReadOnlySpan<Vector2> profile, ReadOnlySpan<Color> colors, int steps = 1, int? slices = null)
     {

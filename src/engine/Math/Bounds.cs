@@ -1,4 +1,4 @@
 namespace Engine;
 
 /// <summary>Box along the world's axes.</summary>
-internal readonly record struct Bounds(Vector3 Min, Vector3 Max);
+public readonly record struct Bounds(Vector3 Min, Vector3 Max);

@@ -36,11 +36,11 @@ public static class Physics2D
     /// <summary>Lets the whole world go on by this time, at once.</summary>
     public static void Step(float seconds) => World2D.Step(seconds, smooth: false);
 
-    public static void IgnoreLayers(int a, int b, bool ignore = true)
+    public static void IgnoreLayers(int a, int b)
     {
-        if (AreLayersIgnored(a, b) == ignore) return;
-        IgnoredLayers[a] ^= 1ul << b;
-        if (a != b) IgnoredLayers[b] ^= 1ul << a;
+        if (AreLayersIgnored(a, b)) return;
+        IgnoredLayers[a] |= 1ul << b;
+        IgnoredLayers[b] |= 1ul << a;
         World2D.Refilter();
     }
 
