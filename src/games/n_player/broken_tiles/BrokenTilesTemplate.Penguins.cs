@@ -46,9 +46,9 @@ internal static partial class BrokenTilesTemplate
         {
             Set(bot);
             bot.brokenTileChance = new Vector3(0.45f, 0.2f, 0);
-            bot.weight = new Vector3(0.8f, 1, 1.2f);
+            bot.weight = new Vector3(0.8f, 1, 1.1f);
             bot.maxPathRecalculation = new Vector3(0, 5, 100);
-            bot.care = new Vector3(0, 0.2f, 1.5f);
+            bot.care = new Vector3(0, 0.2f, 0.7f);
             bot.rotationForce = 0.8f;
             bot.minDistanceFromTile = 0.2f;
         }

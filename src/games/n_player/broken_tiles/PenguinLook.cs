@@ -103,6 +103,7 @@ public sealed class PenguinLook : Component
     private IEnumerator EmptyTheJug()
     {
         yield return Wait.Seconds(EmergingTime);
+        Ripple.Active = false;
         TarselTween.Muovi(Lemonade, Transform.Position, DrinkingTime);
         TarselTween.Scala(Lemonade, 0, DrinkingTime);
         TarselTween.Scala(Owner, FullBelly, DrinkingTime);
