@@ -7,7 +7,7 @@ namespace Engine;
 /// </summary>
 public static class Physics2D
 {
-    public const ulong DefaultMask = ~(1ul << 2);
+    public const ulong DefaultMask = ~(1ul << Layers.IgnoreRaycast);
     public static readonly Vector2 DefaultGravity = new(0, -9.81f);
 
     private const float DefaultBounceThreshold = 1;
