@@ -100,6 +100,21 @@ public sealed class CatalogueTests : IDisposable
         Assert.True(List.scrollRect.Rect().ContainsScreenPoint(heading.Position2D));
     }
 
+    [Fact]
+    public void KeysThatLedToTheGamesForOneGoOnThere()
+    {
+        UserInterface.MoveFocus(List.Owner.GetAllInChildren<Button>().First(button => button.GetInChildren<Label>()?.Text == "For one"));
+        Confirm();
+        Confirm();
+        Assert.Equal(TestGames.FirstAlone, StartedShell.Controller.giocoSelezionato.id);
+    }
+
+    private void Confirm()
+    {
+        UserInterface.Press(MenuKey.Confirm);
+        shell.Play(0.1f);
+    }
+
     private void Fling()
     {
         var finger = new Vector2(360, 300);

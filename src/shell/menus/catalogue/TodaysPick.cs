@@ -1,4 +1,4 @@
-/// <summary>A large card for one game, another one each day.</summary>
+/// <summary>A large card for one game for two people, another one each day.</summary>
 internal static class TodaysPick
 {
     /// <summary>One card lies over the games, the other one stands beside them: each hangs from the part's top.</summary>
@@ -8,11 +8,12 @@ internal static class TodaysPick
         var standing = AddCard(part, "pick-tall", new Vector2(660, 592), new Vector2(0, 1));
         // The part itself takes no room then, but the gap below it remains.
         standing.Rect().AnchoredPosition = new Vector2(0, -CatalogueLayout.RowGap);
-        part.Active = Catalogue.All.Count > 0;
+        var games = Catalogue.ForTwo.ToList();
+        part.Active = games.Count > 0;
         if (!part.Active) return (lying.Rect(), standing.Rect());
 
         var day = (int)(WallClock.Today - DateTime.UnixEpoch).TotalDays;
-        var gioco = Catalogue.All[new Random(day).Next(Catalogue.All.Count)];
+        var gioco = games[new Random(day).Next(games.Count)];
         lying.AddPart("Picture", 140, 10, 330, 260).AddPicture(gioco.immagineHeader);
         AddTexts(lying, gioco, -160, 111, 264, 130);
         AddPlay(lying, gioco, -212, -81);
