@@ -73,6 +73,13 @@ public sealed class CatalogueTests : IDisposable
     }
 
     [Fact]
+    public void ATapOnTodaysPictureOpensItsGame()
+    {
+        shell.Tap(List.Owner.GetAllInChildren<Image>().First(image => image.Owner.Name == "Picture").Owner);
+        Assert.Equal(StartedShell.Menus.menuGiocoSelezionato, StartedShell.Menus.menuAperto);
+    }
+
+    [Fact]
     public void AFingerThatStopsTheFlungListOpensNothing()
     {
         Fling();
