@@ -3,7 +3,7 @@ namespace Corvane.Lumira.Spade;
 /// <content>Swords and sea lions.</content>
 internal static partial class SpadeTemplate
 {
-    private const float TargetDistance = 16.2f;
+    private const float TargetDistance = 15.5f;
 
     /// <summary>From the target's middle to the sea lion's ground, and to its own middle.</summary>
     private static readonly Vector2 Nose = new(1.33f, 5.27f);

@@ -18,7 +18,7 @@ internal static partial class SpadeTemplate
     private const int EffectOrder = 70;
 
     /// <summary>Red's sea lions reach farther down in an upright window than blue's reach up.</summary>
-    private static readonly Vector2 MiddleWhenUpright = new(0, -2);
+    private static readonly Vector2 MiddleWhenUpright = new(0, -1.4f);
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
