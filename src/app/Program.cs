@@ -44,6 +44,7 @@ static GameWindow? OpenWindow()
     catch (InvalidOperationException failure)
     {
         Console.Error.WriteLine(failure.Message);
+        MessageWindow.Tell(Texts.Name, Texts.NoWindow);
         return null;
     }
 }

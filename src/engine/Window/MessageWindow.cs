@@ -7,6 +7,10 @@ namespace Engine;
 /// <summary>A small window of the system's own, for what has to be said without the game's.</summary>
 public static unsafe class MessageWindow
 {
+    /// <summary>For what goes wrong before there is a window of our own.</summary>
+    public static void Tell(string title, string text) =>
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
+
     /// <summary>Waits for the answer. Where no window can be opened, the text goes to the log and the answer is no.</summary>
     public static bool Ask(string title, string text, string yes, string no)
     {

@@ -138,7 +138,8 @@ internal static class Texts
     public static readonly StringaTradotta Retired = new("This version of Wide Awake has retired. The new one knows more games.");
     public static readonly StringaTradotta GetIt = new("Get it");
 
-    // Started twice.
+    // Without a window.
+    public static readonly StringaTradotta NoWindow = new("Wide Awake can’t open its window here. A newer graphics driver may help.");
     public static readonly StringaTradotta Asleep = new("Wide Awake is already open, but it dozed off and does not answer.");
     public static readonly StringaTradotta WakeUp = new("Start it anew");
     public static readonly StringaTradotta LetSleep = new("Leave it");

@@ -3,9 +3,6 @@ using System.Globalization;
 /// <summary>A text in the person's language. It is written in English here, and every other language has a file of its own.</summary>
 public sealed class StringaTradotta(string english)
 {
-    // Until the games that are being built are here.
-    public StringaTradotta(string _, params (string Lingua, string Text)[] translations) : this(translations[0].Text) { }
-
     /// <summary>For what finds its texts by name.</summary>
     public string name { get; init; } = "";
 

@@ -47,8 +47,10 @@ internal static class Fonts
     /// <summary>The files stay where they are: in the assembly.</summary>
     private static unsafe Dictionary<string, SKData> ReadFiles()
     {
-        var assembly = Assembly.LoadFrom(Path.Combine(AppContext.BaseDirectory, File));
-        using var resource = (UnmanagedMemoryStream)assembly.GetManifestResourceStream(Resource)!;
+        using var file = (UnmanagedMemoryStream)typeof(Fonts).Assembly.GetManifestResourceStream(File)!;
+        var bytes = new byte[file.Length];
+        file.ReadExactly(bytes);
+        using var resource = (UnmanagedMemoryStream)Assembly.Load(bytes).GetManifestResourceStream(Resource)!;
         using var reader = new BinaryReader(resource);
         var start = reader.ReadInt32() + sizeof(int);
         reader.ReadInt32();

@@ -50,7 +50,7 @@ internal static partial class BattleshipTemplate
     {
         panel.Controls = new SceneObject("Controls", panel.Owner) { Active = false };
         var table = panel.Controls.AddInterface("Buttons", ButtonOrder);
-        table.AddPart("Hint", 0, -50, 560, 44).InWideWindow(0, 238).AddLabel(new StringaTradotta("Drag them in. Tap to turn."), 34);
+        table.AddPart("Hint", 0, -50, 440, 44).InWideWindow(0, 238).AddLabel(new StringaTradotta("Drag them in. Tap to turn."), 34);
         panel._randomButton = AddButton(table, new StringaTradotta("Shuffle"), (-186, -150), whenWide: (-124, 110), game.PlaceRemainingShipsAtRandom);
         panel._clearButton = AddButton(table, new StringaTradotta("Clear"), (0, -150), whenWide: (-124, 0), game.ClearPlacedShips);
         panel._okButton = AddButton(table, new StringaTradotta("Done"), (186, -150), whenWide: (-124, -110), game.PlacementOkButtonClicked, main: true);

@@ -1,0 +1,63 @@
+using System.Collections;
+
+namespace Corvane.NPlayers.BrokenTiles;
+
+/// <summary>A penguin, whoever steers it.</summary>
+public abstract class BrokenTilesEntity : Component
+{
+    public Side Side { get; set; }
+
+    public BrokenTilesController brokenTilesController { get; set; } = null!;
+
+    public Body2D myRigidbody { get; set; } = null!;
+
+    public PenguinLook Look { get; set; } = null!;
+
+    /// <summary>Where it begins each round.</summary>
+    public Vector2Int Home { get; set; }
+
+    /// <summary>Units a second.</summary>
+    public float moveVelocity { get; set; }
+
+    /// <summary>Seconds.</summary>
+    public float spawnDuration { get; set; }
+
+    public float fallDuration { get; set; }
+
+    /// <summary>It has fallen in this round.</summary>
+    public bool isDead { get; private set; }
+
+    public Vector2 Place => myRigidbody.Position;
+
+    protected bool CanWalk => brokenTilesController.canTap && !isDead;
+
+    /// <summary>Back onto the ice.</summary>
+    public virtual void Reset()
+    {
+        StopSequences();
+        isDead = false;
+        myRigidbody.Simulated = true;
+        myRigidbody.Velocity = Vector2.Zero;
+        myRigidbody.Position = brokenTilesController.GetPlace(Home);
+        Look.DropIn(spawnDuration);
+    }
+
+    /// <summary>The ice is gone. Whoever has won the round stays up.</summary>
+    public void Fall()
+    {
+        if (isDead || brokenTilesController.roundHasWinner) return;
+        isDead = true;
+        brokenTilesController.HandleFall(this);
+        Run(FallRoutine());
+    }
+
+    private IEnumerator FallRoutine()
+    {
+        myRigidbody.Simulated = false;
+        var hole = brokenTilesController.GetPlace(brokenTilesController.FindPlayerTileIndex(Place));
+        TarselTween.Muovi(Owner, hole.ToVector3(), fallDuration);
+        Look.Sink(fallDuration);
+        yield return Wait.Seconds(fallDuration);
+        Look.Slurp();
+    }
+}

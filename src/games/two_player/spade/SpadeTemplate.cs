@@ -1,0 +1,90 @@
+namespace Corvane.Lumira.Spade;
+
+/// <summary>A circus ring. Two sea lions at either end balance targets.</summary>
+internal static partial class SpadeTemplate
+{
+    private const string Folder = "spade";
+
+    /// <summary>Units of the world from one end of the playfield to the other.</summary>
+    private const float Height = 40;
+
+    /// <summary>Of the pictures.</summary>
+    private const float PixelsPerUnit = 48;
+
+    private const int SeaLionOrder = 0;
+    private const int SwordOrder = 50;
+    private const int EffectOrder = 70;
+
+    [CatalogueEntry]
+    private static Gioco Entry() => new()
+    {
+        id = "12_SPADE",
+        prefabName = "Spade",
+        nome = new StringaTradotta("Sword Toss"),
+        descrizione = new StringaTradotta("Your only sword is also your only shield. Throw it anyway."),
+        instructions = new StringaTradotta("Take your sword, swing it and let go while it moves. Hit the targets behind your rival, or catch a throw with your blade."),
+        immagineHeader = Sprite.Load($"{Folder}/header"),
+        instructionPicture = Sprite.Load($"{Folder}/play"),
+        coloreSfondoGioco = Palette.Floors.Rose.Base,
+    };
+
+    [Template("Spade")]
+    private static void Build(SceneObject root)
+    {
+        var camera = root.AddCamera(Palette.Floors.Rose, Height);
+        camera.LiesDown = true;
+        var ring = new SceneObject("Ring", root).WithPictures(PixelsPerUnit);
+        AddFloor(ring);
+        root.Add<ControllerSpade>(game =>
+        {
+            game.punteggioPerVincere = 12;
+            game.MatchTime = 80;
+            game.intervalloSogliaPrimaDiLanciareCPUEasy = new Vector2(1.1f, 2.3f);
+            game.intervalloSogliaPrimaDiLanciareCPUMedium = new Vector2(1.05f, 2.2f);
+            game.intervalloSogliaPrimaDiLanciareCPUHard = new Vector2(0.7f, 1.4f);
+            game.telecamera = camera;
+            game.SeaLions = [.. new[] { Side.Red, Side.Blue }.SelectMany(side => new[] { AddSeaLion(ring, game, side, UpperRange), AddSeaLion(ring, game, side, LowerRange) })];
+            game.containerSpade = new SceneObject("Swords", ring);
+            game.SwordTemplates = [.. new[] { Side.Red, Side.Blue }.Select(side => new Template($"{side} sword", item => AddSword(item, game, side)))];
+            game.Gloves = [AddGlove(root, game, Side.Red), AddGlove(root, game, Side.Blue)];
+            game.Clang = AddClang(ring);
+            game.suonoBersaglio = Things.DartNow();
+            game.ApplauseSound = Crowds.Applause().Shape((0, 1), (0.3f, 1), (0.6f, 0)).WithVolume(0.4f);
+            game.CheerSound = Crowds.Cheer();
+            game.controlliGiocatoreCPU = AddComputer(root, game);
+        });
+    }
+
+    private static void AddFloor(SceneObject ring)
+    {
+        var floor = ring.AddFloor($"{Folder}/ring");
+        floor.Owner.Add<StaysUpright>();
+        var (wide, upright) = (floor.Sprite, ring.LoadPicture($"{Folder}/ring-upright"));
+        ring.LayOut(isWide => floor.Sprite = isWide ? wide : upright);
+    }
+
+    private static SceneObject AddComputer(SceneObject root, ControllerSpade game)
+    {
+        var hand = new SceneObject("Computer", root);
+        game.scriptCPU = hand.Add<CPU_Spada>(computer =>
+        {
+            computer.controllerSpade = game;
+            computer.toccoVirtuale = hand.Add<ToccoVirtuale>();
+            (computer.bersaglioA, computer.bersaglioB) = (game.SeaLions[0], game.SeaLions[1]);
+            computer.AimError = 4;
+        });
+        return hand;
+    }
+
+    private static PointerKeys AddGlove(SceneObject root, ControllerSpade game, Side side)
+    {
+        var home = -game.SwordDistance * side.Forward;
+        root.AddGloveHint(side, root.AddPoint(0, home), root.AddPoint(0, home / 3), until: () => game.SwordOf(side) is { presa: true });
+        return root.Add<PointerKeys>(keys =>
+        {
+            keys.Side = side;
+            keys.Point = Screen.MiddleOf(side);
+            keys.FollowsTarget = true;
+        });
+    }
+}

@@ -1,0 +1,20 @@
+using Corvane.Lumira.Spade;
+
+/// <summary>Takes the sword as soon as it lies there and throws it at one of the rival's targets.</summary>
+[Plays("12_SPADE")]
+internal sealed class SpadePerson(Seat seat) : Person(seat)
+{
+    /// <summary>In the playfield's pixels a second.</summary>
+    private const float SwingSpeed = 900;
+
+    private static ControllerSpade Ring => Game.Get<ControllerSpade>()!;
+
+    private Spada? Sword => Ring.SwordOf(Side);
+
+    protected override void Choose()
+    {
+        if (Sword is not { triggerSpada.Active: true } sword) return;
+        var target = Best(Ring.SeaLions.Where(seaLion => seaLion.Side != Side), seaLion => seaLion.HasTarget ? 1 : 0);
+        Hand.Throw(Pixel(sword), Pixel(See(target).Place), SwingSpeed);
+    }
+}
