@@ -47,6 +47,6 @@ public sealed class Panda : Component
         MunchSound.Play(randomPitch: 0.05f);
         Figure.Squash();
         size += Growth;
-        TarselTween.Scala(Owner, size, GrowthTime).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        TarselTween.Scala(Owner, size, 1, 1, GrowthTime).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
 }
