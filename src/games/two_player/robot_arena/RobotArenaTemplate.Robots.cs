@@ -60,7 +60,6 @@ internal static partial class RobotArenaTemplate
         item.AddThickPicture($"{Folder}/{picture}", RobotOrder, Thickness);
         return item.Add<LoosePart>(part =>
         {
-            part.Enabled = false;
             part.Way = way;
             part.Area = Half - new Vector2(0.7f);
             part.Turn = turn;

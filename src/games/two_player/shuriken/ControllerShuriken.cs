@@ -63,8 +63,6 @@ public sealed class ControllerShuriken : ControllerLivello
             timeUp: () => Finish(GetGiocatoreConPunteggioMaggiore()));
     }
 
-    protected override void OnDisabled() => SlowMotion.End();
-
     private void Finish(Giocatore winner)
     {
         Vittoria(winner, LastMoment);
