@@ -76,8 +76,7 @@ internal static partial class FishingTemplate
                 hearts.Speed = (0.6f, 1.2f);
                 hearts.SortingOrder = BurstOrder;
             });
-            love.Burst = item.AddBurst(ParticleShape.Sprite, count: 14, BurstOrder);
-            love.Burst.Size = (0.5f, 1.1f);
+            love.Burst = item.AddBurst(ParticleShape.Sprite, count: 14, BurstOrder).With(size: (0.5f, 1.1f));
         });
 
         Sprite Load(string name) => item.LoadPicture($"fishing/{name}");

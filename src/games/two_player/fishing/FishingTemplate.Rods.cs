@@ -162,12 +162,8 @@ internal static partial class FishingTemplate
         return (look, bobber.Transform);
     }
 
-    private static Particles AddSplash(SceneObject hook)
-    {
-        var drops = hook.AddBurst(ParticleShape.Dot, count: 14, LureOrder - 1, Color.White, Palette.Floors.Ice.Base);
-        drops.Size = (0.15f, 0.4f);
-        return drops;
-    }
+    private static Particles AddSplash(SceneObject hook) =>
+        hook.AddBurst(ParticleShape.Dot, count: 14, LureOrder - 1, Color.White, Palette.Floors.Ice.Base).With(size: (0.15f, 0.4f));
 
     private static Particles AddSpray(SceneObject hook) => hook.AddItem(0, 0).Add<Particles>(spray =>
     {

@@ -238,9 +238,7 @@ internal static class HappyBirdsTemplate
     /// <summary>The air that a wing pushes away.</summary>
     private static Particles AddPuff(SceneObject bird, float direction)
     {
-        var puff = bird.AddBurst(ParticleShape.Dot, count: 4, BirdOrder - 1);
-        puff.Lifetime = (0.3f, 0.45f);
-        puff.Speed = (3, 5);
+        var puff = bird.AddBurst(ParticleShape.Dot, count: 4, BirdOrder - 1).With(speed: (3, 5), lifetime: (0.3f, 0.45f));
         puff.Direction = direction;
         puff.Spread = 35;
         return puff;

@@ -42,8 +42,7 @@ internal static partial class PiratiTemplate
             ship.Feathers.Sprite = sea.LoadPicture($"{Folder}/feather");
             ship.Feathers.Size = (0.5f, 0.8f);
             ship.Burst = item.AddCrash(size: 3, EffectOrder);
-            ship.Bubbles = item.AddBurst(ParticleShape.Dot, 26, EffectOrder, Palette.Shell.Light, Palette.Lagoon.Glint);
-            ship.Bubbles.Lifetime = (0.8f, 1.6f);
+            ship.Bubbles = item.AddBurst(ParticleShape.Dot, 26, EffectOrder, Palette.Shell.Light, Palette.Lagoon.Glint).With(lifetime: (0.8f, 1.6f));
             ship.SinkingSound = Elements.Plunge().And(Elements.Bubbles());
             ship.suonoScudo = Things.Drum();
         });

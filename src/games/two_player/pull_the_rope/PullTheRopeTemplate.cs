@@ -184,12 +184,8 @@ internal static class PullTheRopeTemplate
         return figure;
     }
 
-    private static Particles AddSweat(SceneObject head)
-    {
-        var sweat = head.AddBurst(ParticleShape.Dot, 2, SplashOrder, Palette.Floors.Ice.Pattern, Color.White);
-        sweat.Size = (0.1f, 0.18f);
-        return sweat;
-    }
+    private static Particles AddSweat(SceneObject head) =>
+        head.AddBurst(ParticleShape.Dot, 2, SplashOrder, Palette.Floors.Ice.Pattern, Color.White).With(size: (0.1f, 0.18f));
 
     private static Particles AddMud(SceneObject root)
     {

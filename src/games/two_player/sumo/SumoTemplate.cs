@@ -155,10 +155,8 @@ internal static class SumoTemplate
         look.foam.AddPicture("sumo/foam", WrestlerOrder + 1);
         look.foam.Active = false;
         look.splash = item.AddBurst(ParticleShape.Dot, 24, SplashOrder, Color.White, Palette.Floors.Ice.Pattern);
-        look.snort = neck.AddItem(0, 0.62f * wrestler.Up).AddBurst(ParticleShape.Dot, 4, SplashOrder, Color.White);
-        look.snort.Size = (0.1f, 0.2f);
-        look.snort.Lifetime = (0.25f, 0.4f);
-        look.snort.Speed = (3, 5);
+        look.snort = neck.AddItem(0, 0.62f * wrestler.Up).AddBurst(ParticleShape.Dot, 4, SplashOrder, Color.White)
+            .With(size: (0.1f, 0.2f), speed: (3, 5), lifetime: (0.25f, 0.4f));
         look.snort.Direction = 90 * wrestler.Up;
         look.snort.Spread = 70;
         look.bump = Things.Pillow();

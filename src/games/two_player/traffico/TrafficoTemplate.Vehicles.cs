@@ -68,13 +68,8 @@ internal static partial class TrafficoTemplate
     private static Particles AddSpray(SceneObject item) =>
         AddBits(item, ParticleShape.Dot, 40, Palette.Shell.Light, Palette.Floors.Ice.Pattern);
 
-    private static Particles AddBits(SceneObject item, ParticleShape shape, int count, params Color[] colors)
-    {
-        var bits = item.AddBurst(shape, count, EffectOrder, colors);
-        bits.Size = (0.7f, 1.4f);
-        bits.Speed = (9, 24);
-        return bits;
-    }
+    private static Particles AddBits(SceneObject item, ParticleShape shape, int count, params Color[] colors) =>
+        item.AddBurst(shape, count, EffectOrder, colors).With(size: (0.7f, 1.4f), speed: (9, 24));
 
     private static LostTuba AddLostTuba(SceneObject bridge)
     {
