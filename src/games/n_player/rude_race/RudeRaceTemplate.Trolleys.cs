@@ -132,12 +132,7 @@ internal static partial class RudeRaceTemplate
     private static LineTrailRudeRace AddTrack(SceneObject trolley, float x) => trolley.AddItem(x, -0.8f).Add<LineTrailRudeRace>(track =>
     {
         track.trailLifetime = 0.35f;
-        track.Line = track.Owner.Add<LineRenderer>(line =>
-        {
-            line.StartWidth = line.EndWidth = 0.12f;
-            line.StartColor = line.EndColor = Palette.Shell.Shade;
-            line.SortingOrder = GroundOrder + 2;
-        });
+        track.Line = track.Owner.AddLine(0.12f, Palette.Shell.Shade, GroundOrder + 2);
     });
 
     private static Particles AddDebris(SceneObject effects, int count)

@@ -139,6 +139,6 @@ internal static partial class FishingTemplate
         AddWag(sway, 12).velocita = 0.6f;
         var curve = new CurvaBezier(
             sway.Transform, sway.AddPoint(side * 0.3f, -0.4f), sway.AddPoint(-side * 0.4f, -0.8f), sway.AddPoint(side * 0.1f, -1.2f));
-        return (curve, AddLine(item, 0.2f, Palette.Sun.Lip, -6), AddLine(item, 0.12f, Palette.Sun.Light, -5));
+        return (curve, item.AddItem(0, 0).AddLine(0.2f, Palette.Sun.Lip, -6), item.AddItem(0, 0).AddLine(0.12f, Palette.Sun.Light, -5));
     }
 }

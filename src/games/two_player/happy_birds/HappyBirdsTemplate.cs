@@ -226,12 +226,7 @@ internal static class HappyBirdsTemplate
         item.Add<Balloon>(balloon =>
         {
             balloon.holder = bird.rigidbody2d;
-            balloon.cord = new SceneObject("Cord", item).Add<LineRenderer>(cord =>
-            {
-                cord.StartWidth = cord.EndWidth = 0.05f;
-                cord.StartColor = cord.EndColor = Color.White;
-                cord.SortingOrder = BalloonOrder - 1;
-            });
+            balloon.cord = new SceneObject("Cord", item).AddLine(0.05f, Color.White, BalloonOrder - 1);
         });
     }
 

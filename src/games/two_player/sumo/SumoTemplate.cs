@@ -73,12 +73,7 @@ internal static class SumoTemplate
             rope.north = item.AddPoint(0, RopeEnd);
             rope.south = item.AddPoint(0, -RopeEnd);
             rope.pullers = [AddMonkey(root, -2.2f, 3.7f), AddMonkey(root, 1.95f, -3.9f)];
-            rope.cords = [.. rope.pullers.Select(_ => new SceneObject("Cord", root).Add<LineRenderer>(cord =>
-            {
-                cord.StartWidth = cord.EndWidth = 0.2f;
-                cord.StartColor = cord.EndColor = Palette.Sun.Light;
-                cord.SortingOrder = RopeOrder - 3;
-            }))];
+            rope.cords = [.. rope.pullers.Select(_ => new SceneObject("Cord", root).AddLine(0.2f, Palette.Sun.Light, RopeOrder - 3))];
             rope.towels = [.. rope.pullers.Select(monkey =>
             {
                 var towel = monkey.Owner.AddItem(0, 0.45f);
