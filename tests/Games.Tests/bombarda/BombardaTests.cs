@@ -31,19 +31,30 @@ public class BombardaTests
     }
 
     [Fact]
-    public void AKnightAtTheWallCostsThreeLivesAndGoes()
+    public void AKnightAtTheWallCostsTwoLivesAndGoes()
     {
         Start();
         var knight = Send(Side.Blue, new Vector2(0, -game.Field.Y), seconds: 0.1f);
         PlayUntil(() => !knight.Owner.Active, 5);
-        Assert.Equal((17, 20), (game.punteggioRosso, game.punteggioBlu));
+        Assert.Equal((18, 20), (game.punteggioRosso, game.punteggioBlu));
+    }
+
+    [Fact]
+    public void TheSecondTimeASquadComesThatOneBallCanHit()
+    {
+        Start();
+        for (var i = 0; i < 2; i++) game.SpawnaSoldati();
+        var squad = game.Soldiers.Where(knight => knight.Side == Side.Blue).Skip(1).Select(knight => knight.Transform.Position2D).ToList();
+        var middle = squad.Aggregate(Vector2.Add) / 3;
+        Assert.Equal(3, squad.Count(place => Vector2.Distance(place, middle) < Red.raggioImpatto));
     }
 
     [Fact]
     public void TheLastLifeDecides()
     {
         Start();
-        for (var i = 0; i < 20; i++) game.PrendiDanno(Red);
+        var knight = Send(Side.Blue, Vector2.Zero);
+        for (var i = 0; i < 20; i++) game.PrendiDanno(knight);
         Assert.Equal((true, 0, 20), (game.vinto, game.punteggioRosso, game.punteggioBlu));
     }
 

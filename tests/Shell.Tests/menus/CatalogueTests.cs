@@ -17,7 +17,7 @@ public sealed class CatalogueTests : IDisposable
     }
 
     [Fact]
-    public void GamesForTwoComeFirstAndAllByTheirNumbers()
+    public void GamesForTwoComeFirstAndThoseInTheListBeforeOthers()
     {
         var ids = Catalogue.All.Select(gioco => gioco.id).ToList();
         Assert.Equal(("101_A", "102_B"), (ids[0], ids[1]));

@@ -37,7 +37,7 @@ internal static partial class BadBisonTemplate
         id = "17_BADBISON",
         prefabName = "BadBison",
         nome = new StringaTradotta("Bison Jump"),
-        descrizione = new StringaTradotta("The bus is late. The bison isn't."),
+        descrizione = new StringaTradotta("The bus is late. The bison isn’t."),
         instructions = new StringaTradotta("Tap to jump over the bison, and twice over the boomerang. Stand still under the vulture. Five points win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),

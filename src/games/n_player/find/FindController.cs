@@ -9,6 +9,8 @@ public sealed class FindController : LevelController
 {
     private const float StirHeight = 0.25f;
 
+    private static readonly Vector3 BesideEyes = new(1.35f, 0, 0);
+
     private float stirAt;
 
     public FindSettings settings { get; set; } = null!;
@@ -108,6 +110,9 @@ public sealed class FindController : LevelController
     {
         wrongSelectionSound.Play();
         this[side].RejectItem(item, settings.wrongSelectionCooldown);
+        var rival = this[side.Other].Figure.Eyes;
+        rival.Show(Mood.Hooray);
+        Effects.FloatingText(Views.InFront(side.Other, rival.Transform.Position + BesideEyes), "+1", Palette.Sun, size: 1.5f);
         if (AddPoints(side.Other)) OnVictory(side.Other);
     }
 

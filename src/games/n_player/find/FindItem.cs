@@ -5,8 +5,12 @@ public sealed class FindItem : Component
 {
     private const float LipHeight = 0.06f;
     private const float Faint = 0.35f;
+    private const float WashedLip = 0.2f;
 
     private static readonly Color LipTint = new(0.6f, 0.48f, 0.68f);
+
+    /// <summary>Of what has lost its colours.</summary>
+    private static readonly Color Washed = new(0.9f, 0.86f, 1, 0.55f);
 
     private SpriteRenderer[] layers = [];
 
@@ -22,12 +26,15 @@ public sealed class FindItem : Component
     public void ToggleGreyScale(bool isGrey)
     {
         foreach (var layer in layers) layer.Greyed = isGrey;
+        layers[0].Color = isGrey ? LipTint.WithAlpha(WashedLip) : LipTint;
+        layers[1].Color = isGrey ? Washed : Color.White;
     }
 
     /// <summary>Only a trace of it stays.</summary>
     public void Fade()
     {
-        foreach (var layer in layers) layer.Color = layer.Color.WithAlpha(Faint);
+        layers[0].Color = LipTint.WithAlpha(Faint);
+        layers[1].Enabled = false;
     }
 
     protected override void OnCreated()

@@ -66,10 +66,10 @@ internal static partial class FindTemplate
         foam.Area = new Vector2(DoorRadius);
         foam.SizeOverLife = Curve.Through((0, 0.1f), (0.15f, 1), (0.6f, 1), (1, 0));
         foam.Size = (0.5f, 1.8f);
-        foam.Speed = (3, 12);
+        foam.Speed = (2, 9);
         foam.Drag = 3;
         foam.Lifetime = (1.2f, 2.5f);
-        foam.Gravity = new Vector2(0, 2);
+        foam.Gravity = new Vector2(0, -9);
         return foam;
     }
 }

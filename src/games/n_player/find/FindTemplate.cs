@@ -63,10 +63,10 @@ internal static partial class FindTemplate
                 StirInterval = 2,
                 wrongSelectionCooldown = 1.5f,
                 victoryVFXDelay = 0.7f,
-                victoryScreenDelay = 1,
+                victoryScreenDelay = 1.7f,
                 BotSettingsEasy = BotSettings(new Vector2(4, 10), mistakes: 0.35f),
-                BotSettingsMedium = BotSettings(new Vector2(2.2f, 6), mistakes: 0.18f),
-                BotSettingsHard = BotSettings(new Vector2(1.6f, 4.2f), mistakes: 0.09f),
+                BotSettingsMedium = BotSettings(new Vector2(2.3f, 6.2f), mistakes: 0.18f),
+                BotSettingsHard = BotSettings(new Vector2(1.7f, 4.6f), mistakes: 0.09f),
             };
             game.Views = places.Views;
             game.RedMachine = AddMachine(places, game, Side.Red, middle);
@@ -116,6 +116,7 @@ internal static partial class FindTemplate
             twins.FlightTime = FlightTime;
             twins.Views = views;
             twins.Burst = item.AddCrash(size: 6, TwinsOrder);
+            twins.Burst.Lifetime = (0.7f, 0.7f);
             twins.SortingOrder = TwinsOrder + 1;
         });
     }

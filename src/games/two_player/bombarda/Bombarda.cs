@@ -7,12 +7,15 @@ public sealed partial class Bombarda : Component
 {
     /// <summary>Seconds to load again: after a hit, and after a ball for nothing.</summary>
     private const float Recovery = 0.1f;
-    private const float Sulk = 1.5f;
+    private const float Sulk = 2.2f;
 
     /// <summary>Of the way to the other castle: a ball can't land at its own wall.</summary>
     private const float ShortestShot = 0.2f;
 
-    private const float BlastShake = 0.5f;
+    private const float BlastShake = 0.4f;
+
+    /// <summary>Knights hit at once that are worth a cheer.</summary>
+    private const int GoodShot = 3;
 
     private float riempimentoCannone;
     private bool premuto;
@@ -40,25 +43,17 @@ public sealed partial class Bombarda : Component
     /// <summary>Shows where a ball would land.</summary>
     public SceneObject Ring { get; set; } = null!;
 
-    public Transform[] Dots { get; set; } = [];
-
     public SceneObject Ball { get; set; } = null!;
 
     public Particles Blast { get; set; } = null!;
 
-    public Particles Rubble { get; set; } = null!;
-
     public Figure Gunner { get; set; } = null!;
 
-    public SceneObject Wall { get; set; } = null!;
-
-    public SceneObject Tower { get; set; } = null!;
+    public Castle Castle { get; set; } = null!;
 
     public AudioClip suonoCannone { get; set; } = null!;
 
     public AudioClip BlastSound { get; set; } = null!;
-
-    public AudioClip CrumblingSound { get; set; } = null!;
 
     /// <summary>Where a ball fired now would land.</summary>
     public Vector2 Aim
@@ -94,19 +89,10 @@ public sealed partial class Bombarda : Component
         premuto = false;
     }
 
-    public void TakeBlow()
+    public void TakeBlow(Vector2 place)
     {
         Gunner.Eyes.Show(Mood.Ouch);
-        Rubble.Play();
-        TarselTween.Punch(Wall, 1.02f, tempo: 0.15f);
-    }
-
-    public void Crumble()
-    {
-        CrumblingSound.Play();
-        Rubble.Burst = 40;
-        Rubble.Play();
-        TarselTween.RuotaZ(Tower, giocatore.IsRosso() ? 70 : -70, 0.9f).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale);
+        Castle.TakeBlow(place);
     }
 
     /// <summary>What it takes to come down as near to a place as the line does.</summary>
@@ -124,8 +110,6 @@ public sealed partial class Bombarda : Component
         Ring.Active = premuto;
         Ring.Transform.Position2D = Aim;
         Gunner.Stretch = premuto ? -0.25f * riempimentoCannone : 0;
-        var way = Rotations.Direction(boccaCannone.Angle + 90);
-        for (var i = 0; i < Dots.Length; i++) Dots[i].Position2D = boccaCannone.Position2D + (i + 1) * way;
     }
 
     private IEnumerator Spara()
@@ -157,11 +141,12 @@ public sealed partial class Bombarda : Component
         Blast.Transform.Position = goal.ToVector3();
         Blast.Play();
         BlastSound.Play(randomPitch: 0.1f);
-        controller.Camera.Shake(BlastShake);
         var hit = controller.Soldiers
             .Where(knight => knight.Side != giocatore.Side && knight.IsOnFoot && Vector2.Distance(knight.Transform.Position2D, goal) < raggioImpatto)
             .ToList();
         foreach (var (number, knight) in hit.Index()) knight.Esplodi(number);
+        controller.Camera.Shake(BlastShake * (1 + hit.Count));
+        if (hit.Count >= GoodShot) Effects.Sparkles(Blast.Transform.Position, Palette.Sun.Glint, size: 2.5f);
         return hit.Count;
     }
 }

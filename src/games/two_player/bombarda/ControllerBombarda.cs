@@ -5,12 +5,19 @@ namespace Corvane.Lumira.Bombarda;
 /// <summary>Knights with saucepans for helmets march on two castles. Each has a cannon against them.</summary>
 public sealed class ControllerBombarda : ControllerLivello
 {
-    private const float LastMoment = 1.6f;
+    private const float LastMoment = 2.2f;
     private const float FirstKnights = 0.3f;
 
     /// <summary>From a castle's line to where its knights come from.</summary>
     private const float Gate = 1.2f;
 
+    /// <summary>Every other time, three knights come instead of one.</summary>
+    private const int SquadEvery = 2;
+
+    /// <summary>Where they march, from their middle.</summary>
+    private static readonly Vector2[] Squad = [new(0, 0.6f), new(-0.55f, -0.3f), new(0.55f, -0.3f)];
+
+    private int spawns;
     private float timer;
     private float timerSpawn;
     private float sogliaSpawn = FirstKnights;
@@ -20,7 +27,7 @@ public sealed class ControllerBombarda : ControllerLivello
     /// <summary>Seconds that a knight takes to the other castle, at first and at last.</summary>
     public Vector2 velocitaSoldati { get; set; }
 
-    /// <summary>Seconds between two pairs of knights, at first and at last.</summary>
+    /// <summary>Seconds from knights to the next ones, at first and at last.</summary>
     public Vector2 intervalloTempoSpawn { get; set; }
 
     /// <summary>Swings of the cannons in a second, at first and at last.</summary>
@@ -46,17 +53,17 @@ public sealed class ControllerBombarda : ControllerLivello
 
     private float Ramp => Math.Clamp(timer / tempoPerDifficoltaMassima, 0, 1);
 
-    /// <summary>A knight has struck the castle.</summary>
-    public void PrendiDanno(Bombarda castle)
+    /// <summary>A knight has struck the other castle.</summary>
+    public void PrendiDanno(SoldatoMedievale knight)
     {
         if (vinto) return;
-        castle.TakeBlow();
+        var castle = knight.Side == Side.Red ? giocatoreBlu : giocatoreRosso;
+        castle.TakeBlow(knight.Transform.Position2D);
         if (!DiminuisciPunteggioGiocatore(castle.giocatore)) return;
-        var winner = castle.giocatore.Inverso();
         Camera.Shake();
-        castle.Crumble();
-        Vittoria(winner, LastMoment);
-        Celebrate(winner.Side);
+        Run(castle.Castle.Crumble());
+        Vittoria(knight.Side.Giocatore, LastMoment);
+        Celebrate(knight.Side);
     }
 
     protected override void OnFirstFrame()
@@ -77,17 +84,18 @@ public sealed class ControllerBombarda : ControllerLivello
         SpawnaSoldati();
     }
 
-    /// <summary>One for each side, in columns that mirror each other.</summary>
+    /// <summary>As many for each side, in columns that mirror each other. Neither side's are always the first to strike.</summary>
     public void SpawnaSoldati()
     {
+        var places = ++spawns % SquadEvery == 0 ? Squad : [Vector2.Zero];
         var x = Randomness.Range(-Field.X, Field.X);
-        Spawn(Side.Red, x);
-        Spawn(Side.Blue, -x);
+        var first = Randomness.Value < 0.5f ? Side.Red : Side.Blue;
+        foreach (var side in new[] { first, first.Other })
+        {
+            foreach (var place in places) Spawn(side, side.Forward * (place + new Vector2(x, -Field.Y - Gate)));
+        }
     }
 
-    private void Spawn(Side side, float x)
-    {
-        var start = new Vector3(x, -side.Forward * (Field.Y + Gate), 0);
-        poolSoldati.Istanzia(start)?.Get<SoldatoMedievale>()!.Inizializza(side, side.Forward * Field.Y, TarselFramework.Lerpa(velocitaSoldati, Ramp));
-    }
+    private void Spawn(Side side, Vector2 place) =>
+        poolSoldati.Istanzia(place.ToVector3())?.Get<SoldatoMedievale>()!.Inizializza(side, side.Forward * Field.Y, TarselFramework.Lerpa(velocitaSoldati, Ramp));
 }

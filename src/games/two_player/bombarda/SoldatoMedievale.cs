@@ -6,16 +6,20 @@ public sealed class SoldatoMedievale : Component
     private const float BlowTime = 0.8f;
 
     /// <summary>Until its spoon breaks and it has to go.</summary>
-    private const int Blows = 3;
+    private const int Blows = 2;
 
-    private const float FlightTime = 0.7f;
-    private const float FlightHeight = 2.6f;
+    private const float FlightTime = 0.8f;
+    private const float FlightHeight = 1.9f;
+
+    /// <summary>Seconds that its saucepan flies, and how high.</summary>
+    private const float PanTime = 1.1f;
+    private const float PanHeight = 2.8f;
+
     private const float Sway = 8;
 
     private Tween? walk;
     private float sinceBlow;
     private int blows;
-    private bool isFlying;
 
     public ControllerBombarda controller { get; set; } = null!;
 
@@ -24,17 +28,19 @@ public sealed class SoldatoMedievale : Component
     public bool isAttaccando { get; private set; }
 
     /// <summary>Can be hit.</summary>
-    public bool IsOnFoot => !isFlying;
+    public bool IsOnFoot { get; private set; }
 
     public Vector2 Velocity { get; private set; }
 
-    public SceneObject Look { get; set; } = null!;
+    public Figure Figure { get; set; } = null!;
 
-    public SpriteRenderer Body { get; set; } = null!;
+    /// <summary>Keeps it in front of those who stand behind it.</summary>
+    public DepthOrder Depth { get; set; } = null!;
+
+    /// <summary>Of those who fly.</summary>
+    public int FlightOrder { get; set; }
 
     public Sprite[] Bodies { get; set; } = [];
-
-    public Eyes Eyes { get; set; } = null!;
 
     public SceneObject elmo { get; set; } = null!;
 
@@ -43,44 +49,52 @@ public sealed class SoldatoMedievale : Component
 
     public AudioClip suoniSpada { get; set; } = null!;
 
+    /// <param name="castle">How far up the other castle is.</param>
+    /// <param name="seconds">From castle to castle.</param>
     public void Inizializza(Side side, float castle, float seconds)
     {
-        Side = side;
-        isAttaccando = isFlying = false;
+        Figure.Side = Side = side;
+        isAttaccando = false;
+        IsOnFoot = Depth.Enabled = Figure.Owner.Active = true;
         sinceBlow = blows = 0;
-        Body.Sprite = Bodies[side == Side.Red ? 0 : 1];
-        Eyes.Mood = Mood.Awake;
-        (Look.Transform.LocalPosition, Look.Transform.LocalAngle) = (Vector3.Zero, 0);
+        Figure.Body.Sprite = Bodies[side == Side.Red ? 0 : 1];
+        Figure.Eyes.Mood = Mood.Awake;
+        Figure.Transform.LocalPosition = Vector3.Zero;
+        elmo.Transform.SetParent(Figure.Transform);
         (elmo.Transform.LocalPosition, elmo.Transform.LocalAngle) = (Vector3.Zero, 0);
-        Velocity = new Vector2(0, (castle - Transform.Position.Y) / seconds);
-        walk = TarselTween.MuoviY(Owner, castle, seconds).SetOnComplete(Arrive);
+        elmo.Transform.LocalScale = new Vector3(side.Forward, 1, 1);
+        Velocity = new Vector2(0, 2 * castle / seconds);
+        walk = TarselTween.MuoviY(Owner, castle, (castle - Transform.Position.Y) / Velocity.Y).SetOnComplete(Arrive);
     }
 
     /// <summary>Up in the air, and its saucepan higher still.</summary>
     public void Esplodi(int number)
     {
-        isFlying = true;
-        isAttaccando = false;
+        IsOnFoot = isAttaccando = Depth.Enabled = false;
         walk?.Cancella();
-        Eyes.Mood = Mood.Ouch;
         PanSound.Play(pitch: 1 + 0.2f * number);
-        TarselTween.Salta(Look, new Vector3(0, FlightHeight, 0), FlightTime).SetLocalCoordinate();
-        TarselTween.RuotaZ(Look, Randomness.Range(-160f, 160f), FlightTime);
-        TarselTween.Salta(elmo, new Vector3(0, FlightHeight / 2, 0), FlightTime).SetLocalCoordinate();
-        TarselTween.DelayedCall(Owner, Vanish, FlightTime);
+        Figure.SortingOrder = FlightOrder;
+        Figure.Eyes.Mood = Mood.Ouch;
+        TarselTween.Salta(Figure.Owner, new Vector3(0, FlightHeight, 0), FlightTime).SetLocalCoordinate();
+        TarselTween.RuotaZ(Figure.Owner, Randomness.Range(-160f, 160f), FlightTime);
+        TarselTween.DelayedCall(Figure.Owner, Land, FlightTime);
+        elmo.Transform.SetParent(Figure.Transform.Parent);
+        TarselTween.Salta(elmo, new Vector3(0, PanHeight, 0), PanTime).SetLocalCoordinate();
+        TarselTween.RuotaZ(elmo, Randomness.Range(-70f, 70f), PanTime);
+        TarselTween.DelayedCall(Owner, Clatter, PanTime);
     }
 
     protected override void OnFrame()
     {
-        if (isFlying) return;
-        Look.Transform.LocalAngle = Sway * MathF.Sin(9 * Clock.Now + Transform.Position.X);
+        if (!IsOnFoot) return;
+        Figure.Transform.LocalAngle = Sway * MathF.Sin(9 * Clock.Now + Transform.Position.X);
         if (!isAttaccando || !controller.canTap) return;
         sinceBlow += Clock.Delta;
         if (sinceBlow < BlowTime) return;
         sinceBlow = 0;
         suoniSpada.Play(randomPitch: 0.1f, volume: 0.5f);
-        TarselTween.Punch(Look, 1.2f, tempo: 0.2f);
-        controller.PrendiDanno(Side == Side.Red ? controller.giocatoreBlu : controller.giocatoreRosso);
+        Figure.Squash();
+        controller.PrendiDanno(this);
         if (++blows == Blows) Vanish();
     }
 
@@ -88,6 +102,18 @@ public sealed class SoldatoMedievale : Component
     {
         isAttaccando = true;
         Velocity = Vector2.Zero;
+    }
+
+    private void Land()
+    {
+        Effects.Dust(Transform.Position, Palette.Shell.Base);
+        Figure.Owner.Active = false;
+    }
+
+    private void Clatter()
+    {
+        PanSound.Play(pitch: 1.5f, volume: 0.4f);
+        Vanish();
     }
 
     private void Vanish()

@@ -1,6 +1,8 @@
-/// <summary>Every game of the loaded assemblies, by the number that leads its id.</summary>
+/// <summary>Every game of the loaded assemblies. A list beside the games says in which order strangers see them.</summary>
 public static class Catalogue
 {
+    private const string OrderFile = "catalogue.txt";
+
     /// <summary>The games for two people first, then those for one.</summary>
     public static IReadOnlyList<Gioco> All
     {
@@ -24,9 +26,9 @@ public static class Catalogue
             Log.Error($"Games share the id {twins.Key}: {string.Join(", ", twins.Select(gioco => gioco.templateName))}");
         }
 
-        return [.. games.OrderBy(gioco => gioco.isSingle).ThenBy(NumberOf).ThenBy(gioco => gioco.id, StringComparer.Ordinal)];
-    }
+        var order = (FileUtil.LoadTextFile(OrderFile) ?? "").Split('\n', StringSplitOptions.TrimEntries);
+        return [.. games.OrderBy(gioco => gioco.isSingle).ThenBy(PlaceOf).ThenBy(gioco => gioco.id, StringComparer.Ordinal)];
 
-    private static int NumberOf(Gioco gioco) =>
-        int.TryParse(string.Concat(gioco.id.TakeWhile(char.IsAsciiDigit)), out var number) ? number : int.MaxValue;
+        int PlaceOf(Gioco gioco) => Array.IndexOf(order, gioco.id) is >= 0 and var place ? place : order.Length;
+    }
 }

@@ -1,6 +1,9 @@
-/// <summary>A large card for one game, another one each day.</summary>
+/// <summary>A large card for one game, another one each day: a quick duel that isn't among the first in the list.</summary>
 internal static class TodaysPick
 {
+    /// <summary>In the rows that stand beside it in a wide window.</summary>
+    private const int GamesBeside = 12;
+
     /// <summary>One card lies over the games, the other one stands beside them: each hangs from the part's top.</summary>
     public static (RectTransform Lying, RectTransform Standing) AddTodaysPick(this SceneObject part)
     {
@@ -12,7 +15,9 @@ internal static class TodaysPick
         if (!part.Active) return (lying.Rect(), standing.Rect());
 
         var day = (int)(WallClock.Today - DateTime.UnixEpoch).TotalDays;
-        var gioco = Catalogue.All[new Random(day).Next(Catalogue.All.Count)];
+        var duels = Catalogue.ForTwo.Where(gioco => !gioco.excludeFromTournament).ToList();
+        var choice = duels.Count > GamesBeside ? duels[GamesBeside..] : Catalogue.All;
+        var gioco = choice[new Random(day).Next(choice.Count)];
         lying.AddPart("Picture", 140, 10, 330, 260).AddPicture(gioco.immagineHeader);
         AddTexts(lying, gioco, -160, 111, 264, 130);
         AddPlay(lying, gioco, -212, -81);
