@@ -56,8 +56,9 @@ internal static partial class PiratiTemplate
         half.eventiTocco.onPress += ship.OnPress;
         half.eventiTocco.onKeep += ship.OnKeep;
         half.eventiTocco.onRelease += ship.OnRelease;
-        half.Owner.Add<ShieldKeys>(keys =>
+        half.Owner.Add<DragKeys>(keys =>
         {
+            keys.Reach = 110;
             keys.Side = ship.giocatore.Side;
             keys.Target = ship.scudo.Owner;
         });
