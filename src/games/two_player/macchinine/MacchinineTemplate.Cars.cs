@@ -65,7 +65,12 @@ internal static partial class MacchinineTemplate
             look.Car = car.Transform;
             look.BehindCrown = CrownOrder - 1;
             look.BeforeCrown = CrownOrder + 5;
-            look.Parts = [AddPart(item.LoadPicture($"macchinine/{side.Name}-shadow"), 0.06f, -0.12f, 0), AddPart(Sprite.Load($"{toy}-lip", ToyScale), 0, -0.035f, 1), body];
+            look.Parts =
+            [
+                AddPart(item.LoadPicture($"macchinine/{side.Name}-shadow"), 0.06f, -0.12f, 0),
+                AddPart(Sprite.Load($"{toy}-lip", ToyScale), 0, -0.035f, 1),
+                body,
+            ];
             look.Eyes = body.Owner.AddFace(new Vector2(0, 0.11f), size: 0.26f, order: 3);
             look.Eyes.Head = side.Head;
         });
