@@ -170,13 +170,6 @@ internal static partial class FishingTemplate
         spray.SortingOrder = FishOrder - 2;
     });
 
-    private static Particles AddSparks(SceneObject hook)
-    {
-        var sparks = hook.AddBurst(ParticleShape.Sprite, count: 6, BurstOrder);
-        sparks.Sprite = hook.LoadPicture("fishing/spark");
-        sparks.Size = (0.5f, 0.9f);
-        sparks.Speed = (2, 4);
-        sparks.Lifetime = (0.5f, 1);
-        return sparks;
-    }
+    private static Particles AddSparks(SceneObject hook) =>
+        hook.AddBurst(hook.LoadPicture("fishing/spark"), count: 6, BurstOrder).With(size: (0.5f, 0.9f), speed: (2, 4), lifetime: (0.5f, 1));
 }

@@ -241,11 +241,8 @@ internal static class HappyBirdsTemplate
 
     private static Particles AddFeathers(SceneObject desert)
     {
-        var feathers = desert.AddBurst(ParticleShape.Sprite, count: 22, FeatherOrder);
-        feathers.Sprite = Sprite.Load("happy_birds/feather");
-        feathers.Size = (0.25f, 0.45f);
-        feathers.Lifetime = (0.8f, 1.6f);
-        feathers.Speed = (4, 11);
+        var feathers = desert.AddBurst(Sprite.Load("happy_birds/feather"), count: 22, FeatherOrder)
+            .With(size: (0.25f, 0.45f), speed: (4, 11), lifetime: (0.8f, 1.6f));
         feathers.Gravity = new Vector2(0, -2);
         return feathers;
     }

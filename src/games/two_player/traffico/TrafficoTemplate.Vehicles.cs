@@ -118,8 +118,7 @@ internal static partial class TrafficoTemplate
             vehicle.Length = length;
             vehicle.Note = note;
             vehicle.Eyes = body.AddFace(new Vector2(0, face), size: 1.6f, order: TrafficOrder + 3);
-            vehicle.Music = body.AddBurst(ParticleShape.Sprite, 7, EffectOrder);
-            vehicle.Music.Sprite = body.LoadPicture($"{Folder}/{(picture == "piano" ? "key" : "note")}");
+            vehicle.Music = body.AddBurst(body.LoadPicture($"{Folder}/{(picture == "piano" ? "key" : "note")}"), 7, EffectOrder);
             vehicle.Music.Area = new Vector2(1.2f, length / 3);
             vehicle.Music.Size = (2, 3);
             vehicle.Music.Speed = (12, 24);
