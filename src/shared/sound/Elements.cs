@@ -39,6 +39,11 @@ public static class Elements
         new Grains(1.3f, 310, 7000) { Rate = 740, Ring = 3.9f, Spread = 2.7f, Tilt = 1.12f, Crowd = [(0, 0.5f), (0.15f, 1), (0.75f, 1), (1, 0)] }.HighPass(180)
             .With(new Noise(1.3f, 2).Band(0.3f, (0, 350)).Flutter(57, 0.36f, 3).WithVolume(0.066f).Shape((0, 0), (0.15f, 1), (0.75f, 1), (1, 0)));
 
+    /// <summary>Water is poured.</summary>
+    public static Recipe Pour(float length = 1.4f) =>
+        new Grains(length, 600, 9000) { Rate = 650, Ring = 7.6f, Spread = 6, Tilt = 0.57f, Crowd = [(0, 0.3f), (0.1f, 1), (0.85f, 1), (1, 0)] }.HighPass(180)
+            .With(new Noise(length, 2).Band(0.4f, (0, 720), (1, 907)).Flutter(3, 0.8f, 3).WithVolume(1.5f).Shape((0, 0), (0.1f, 1), (0.85f, 1), (1, 0)));
+
     public static Recipe Explosion() =>
         new Noise(0.9f).LowPass(2900, 310).HighPass(140).Blow(0.002f, 0.046f).Press(11).Blow(0.001f, 0.245f)
             .With(new Tone(490, 0.3f) { Wave = Wave.Triangle, GlideTo = 196, Volume = 0.27f })
@@ -136,6 +141,13 @@ public static class Elements
         new Grains(0.33f, 2280, 7200) { Rate = 4900, Ring = 5.2f, Spread = 4.7f, Tilt = 0.46f, Crowd = [(0, 0.1f), (0.15f, 1), (0.35f, 0.26f), (0.7f, 0.96f), (1, 0)] }
             .HighPass(1600).Flutter(65, 0.5f, 2)
             .With(new Noise(0.33f, 3).BandPass(430, sharpness: 1.27f).Flutter(65, 0.5f, 4).WithVolume(0.26f).Shape((0, 0), (0.15f, 1), (0.35f, 0.26f), (0.7f, 0.96f), (1, 0)));
+
+    /// <summary>A step on gravel.</summary>
+    public static Recipe Gravel() =>
+        new Grains(0.34f, 2190, 8200) { Rate = 2270, Ring = 2.6f, Spread = 5, Crowd = [(0, 0.1f), (0.34f, 1), (0.54f, 0.23f), (0.7f, 1), (1, 0)] }
+            .HighPass(1530).Flutter(23, 0.63f, 2)
+            .With(new Noise(0.34f, 3).BandPass(400, sharpness: 2).Flutter(23, 0.63f, 4).WithVolume(0.09f).Shape((0, 0), (0.34f, 1), (0.54f, 0.23f), (0.7f, 1), (1, 0)))
+            .With(new Noise(0.12f, 5).LowPass(900).HighPass(160).Blow(0.005f, 0.025f).WithVolume(0.39f));
 
     /// <summary>Ice breaks.</summary>
     public static Recipe IceCrack() =>
