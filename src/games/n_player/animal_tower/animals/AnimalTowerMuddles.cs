@@ -129,7 +129,8 @@ internal static class AnimalTowerMuddles
     ];
 
     /// <summary>Somebody sits down on a keyboard.</summary>
-    private static Recipe Chord() => Instruments.Guitar(131, 1.2f).With(Instruments.Xylophone(277, 0.8f)).With(Instruments.Guitar(165, 1.2f)).With(Instruments.Guitar(185, 1.2f));
+    private static Recipe Chord() =>
+        Instruments.Guitar(131, 1.2f).With(Instruments.Guitar(165, 1.2f)).With(Instruments.Guitar(185, 1.2f)).With(Instruments.Xylophone(277, 0.8f));
 
     /// <summary>A tail falls down a keyboard.</summary>
     private static Recipe Slide() =>
