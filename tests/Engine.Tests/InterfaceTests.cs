@@ -165,6 +165,16 @@ public sealed class InterfaceTests : IDisposable
     }
 
     [Fact]
+    public void KeysGoTheWayThatIsSeenWhereThePlayfieldLiesOnItsSide()
+    {
+        Screen.Turned = true;
+        AddButton("upper", new Vector2(200, 640));
+        AddButton("lower", new Vector2(500, 640));
+        Press(MenuKey.Next, MenuKey.Down, MenuKey.Confirm);
+        Assert.Equal(["lower"], clicks);
+    }
+
+    [Fact]
     public void AClosedPopupGivesTheFocusBack()
     {
         AddButton("first", new Vector2(360, 400));

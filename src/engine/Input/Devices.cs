@@ -3,9 +3,14 @@ namespace Engine;
 /// <summary>Turns what the devices posted since the last frame into this frame's input.</summary>
 public static class Devices
 {
+    /// <summary>What stays down longer is not held by somebody: something lies on it.</summary>
+    private const float LongestHold = 5;
+
+    private static (ulong Keys, int Fingers) inUse;
+    private static float changedAt;
     private static float usedAt;
 
-    /// <summary>For so many seconds all keys and buttons have been up, and no finger has touched the screen.</summary>
+    /// <summary>For so many seconds nobody has pressed a key or a button, or touched the screen.</summary>
     public static float RestedFor => Clock.RealNow - usedAt;
 
     internal static void BeginFrame()
@@ -13,12 +18,15 @@ public static class Devices
         Keyboard.BeginFrame();
         Hands.BeginFrame();
         Fingers.BeginFrame();
-        if (Keyboard.IsInUse || Fingers.Touches.Count > 0) usedAt = Clock.RealNow;
+        var now = (Keyboard.InUse, Fingers.Touches.Count);
+        if (now != inUse) (inUse, changedAt) = (now, Clock.RealNow);
+        if (inUse != default && Clock.RealNow - changedAt < LongestHold) usedAt = Clock.RealNow;
     }
 
     internal static void Reset()
     {
-        usedAt = 0;
+        inUse = default;
+        changedAt = usedAt = 0;
         Keyboard.Reset();
         Hands.Reset();
         Fingers.Reset();

@@ -20,8 +20,8 @@ public static class Keyboard
     private static ulong heldInMenus;
     private static ulong hitInMenus;
 
-    /// <summary>Some key is down, also when it governs a menu.</summary>
-    internal static bool IsInUse { get; private set; }
+    /// <summary>The keys that are down, also those that govern a menu.</summary>
+    internal static ulong InUse { get; private set; }
 
     public static bool IsDown(Key key) => (down & Bit(key)) != 0;
 
@@ -54,7 +54,7 @@ public static class Keyboard
     internal static void BeginFrame()
     {
         down = held | hit;
-        IsInUse = (down | heldInMenus | hitInMenus) != 0;
+        InUse = down | heldInMenus | hitInMenus;
         hit = hitInMenus = 0;
     }
 

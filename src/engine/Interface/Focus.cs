@@ -114,7 +114,10 @@ internal static class Focus
             MenuKey.Up => Vector2.UnitY,
             _ => -Vector2.UnitY,
         };
-        return reachable.Where(next => Vector2.Dot(CenterOf(next) - from, way) > 1).MinBy(next => Cost(CenterOf(next) - from, way));
+        return reachable.Where(next => Vector2.Dot(WayTo(next), way) > 1).MinBy(next => Cost(WayTo(next), way));
+
+        // As it is seen in the window, in which the playfield may lie on its side.
+        Vector2 WayTo(Selectable next) => Screen.Upright(CenterOf(next) - from);
     }
 
     /// <summary>What lies straight ahead is nearer than what lies aside.</summary>

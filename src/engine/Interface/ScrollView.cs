@@ -8,7 +8,9 @@ public sealed class ScrollView : Component
     private const float SlowestGlide = 8;
     private const float Softness = 0.5f;
     private const float SpringRate = 14;
-    private const float Margin = 24;
+
+    /// <summary>So much of what lies around an element comes into view with it.</summary>
+    private const float Margin = 100;
 
     private static readonly List<ScrollView> All = [];
 

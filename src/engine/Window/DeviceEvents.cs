@@ -151,7 +151,7 @@ public sealed class DeviceEvents(Func<Vector2, Vector2> toPlayfield)
         else if (!Hands.Playing && MenuKeys.TryGetValue(key.scancode, out var menuKey))
         {
             if (isKnown) Keyboard.PressInMenu(pressed);
-            UserInterface.Press(WithShift(menuKey, key.mod));
+            if (!key.repeat || menuKey != MenuKey.Confirm) UserInterface.Press(WithShift(menuKey, key.mod));
         }
         else if (!key.repeat && isKnown) Keyboard.Press(pressed);
     }

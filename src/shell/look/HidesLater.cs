@@ -3,7 +3,7 @@ using System.Collections;
 /// <summary>Lets its object disappear some time after it appeared.</summary>
 internal sealed class HidesLater : Component
 {
-    public float Seconds { get; set; } = 2;
+    public float Seconds { get; set; } = 3;
 
     protected override void OnEnabled() => Run(HideCo());
 

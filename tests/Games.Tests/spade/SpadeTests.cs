@@ -94,8 +94,7 @@ public class SpadeTests
     {
         Start();
         var (red, blue) = (Grab(Side.Red), Grab(Side.Blue));
-        Swing(Side.Red, new Vector2(0, 20));
-        Swing(Side.Blue, new Vector2(0, -20));
+        Swing((Side.Red, new Vector2(0, 20)), (Side.Blue, new Vector2(0, -20)));
         SlowMotion.Start(faster);
         Play(0.4f / faster);
         SlowMotion.End();
@@ -193,17 +192,19 @@ public class SpadeTests
 
     private static void MoveFinger(Side side, Vector2 place) => Fingers.Move((int)side, Camera.Main!.WorldToScreen(place.ToVector3()));
 
-    /// <param name="speed">Units a second.</param>
-    private void Swing(Side side, Vector2 speed)
+    private void Swing(Side side, Vector2 speed) => Swing((side, speed));
+
+    /// <summary>All let go at once. Speeds are in units a second.</summary>
+    private void Swing(params (Side Side, Vector2 Speed)[] swings)
     {
-        var from = game.SwordOf(side)!.Transform.Position2D;
+        var from = swings.Select(swing => game.SwordOf(swing.Side)!.Transform.Position2D).ToArray();
         for (var frame = 1; frame <= 12; frame++)
         {
-            MoveFinger(side, from + speed * frame * Clock.FrameLength);
+            foreach (var ((side, speed), place) in swings.Zip(from)) MoveFinger(side, place + speed * frame * Clock.FrameLength);
             Play(Clock.FrameLength);
         }
 
-        Fingers.Release((int)side);
+        foreach (var (side, _) in swings) Fingers.Release((int)side);
         Play(Clock.FrameLength);
     }
 }

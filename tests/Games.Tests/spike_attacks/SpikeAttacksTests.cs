@@ -71,21 +71,35 @@ public class SpikeAttacksTests
         Assert.Equal(3, Red.Lives);
     }
 
-    /// <summary>Whoever a quill touches first must not lose for it.</summary>
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void AStrikeThatTakesBothLastLivesIsATie(bool both)
+    [Fact]
+    public void TheLastLifeEndsTheMatch()
     {
-        Begin();
-        foreach (var player in game.playerList) game.DecreasePlayerScore(player.Side.Player, game.livesPerPlayer - 1);
+        BeginWithOneLifeEach();
         Put(Red, Exposed());
-        Put(Blue, both ? Exposed(last: true) : Spikes.safeNodes[0]);
+        Put(Blue, Spikes.safeNodes[0]);
         Strike();
         PlayUntil(() => game.gameWon, atMost: 1);
-        Assert.Equal((0, both ? 0 : 1), (Red.Lives, Blue.Lives));
-        Play(game.delayBeforeGameEndsLumira + 0.5f);
-        Assert.Equal((0, both ? 0 : 1), (Controller.Instance.redWinsCount, Controller.Instance.blueWinsCount));
+        Assert.Equal((0, 1), (Red.Lives, Blue.Lives));
+    }
+
+    /// <summary>Whoever a quill touches first must not lose for it.</summary>
+    [Fact]
+    public void AStrikeThatTakesBothLastLivesGivesThemOneMoreAndTheNextOneIsATie()
+    {
+        BeginWithOneLifeEach();
+        for (var strike = 1; strike <= 2; strike++)
+        {
+            Put(Red, Exposed());
+            Put(Blue, Exposed(last: true));
+            Strike();
+            Play(PlayerSpikeAttacks.LastFlight + 0.5f);
+            var isTie = strike == 2;
+            Assert.Equal(isTie, game.gameWon);
+            Assert.All(game.playerList, player => Assert.Equal((isTie, isTie ? 0 : 1), (player.isKnockedOut, player.Lives)));
+        }
+
+        Play(game.delayBeforeGameEndsLumira);
+        Assert.Equal((0, 0), (Controller.Instance.redWinsCount, Controller.Instance.blueWinsCount));
     }
 
     [Fact]
@@ -163,6 +177,12 @@ public class SpikeAttacksTests
     {
         game = Match.Open<ControllerSpikeAttacks>("17_SPIKEATTACKS", cpu, seed, difficulty: difficulty);
         PlayUntil(() => game.nodeList.Count > 0);
+    }
+
+    private void BeginWithOneLifeEach()
+    {
+        Begin();
+        foreach (var player in game.playerList) game.DecreasePlayerScore(player.Side.Player, game.livesPerPlayer - 1);
     }
 
     /// <summary>No hedgehog strikes by itself.</summary>

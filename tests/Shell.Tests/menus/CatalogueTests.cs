@@ -73,6 +73,13 @@ public sealed class CatalogueTests : IDisposable
     }
 
     [Fact]
+    public void ATapOnTodaysPictureOpensItsGame()
+    {
+        shell.Tap(List.Owner.GetAllInChildren<Image>().First(image => image.Owner.Name == "Picture").Owner);
+        Assert.Equal(StartedShell.Menus.menuGiocoSelezionato, StartedShell.Menus.menuAperto);
+    }
+
+    [Fact]
     public void AFingerThatStopsTheFlungListOpensNothing()
     {
         Fling();
@@ -98,6 +105,21 @@ public sealed class CatalogueTests : IDisposable
         shell.Play(1);
         var heading = List.singlePlayerScrollTarget;
         Assert.True(List.scrollRect.Rect().ContainsScreenPoint(heading.Position2D));
+    }
+
+    [Fact]
+    public void KeysThatLedToTheGamesForOneGoOnThere()
+    {
+        UserInterface.MoveFocus(List.Owner.GetAllInChildren<Button>().First(button => button.GetInChildren<Label>()?.Text == "For one"));
+        Confirm();
+        Confirm();
+        Assert.Equal(TestGames.FirstAlone, StartedShell.Controller.giocoSelezionato.id);
+    }
+
+    private void Confirm()
+    {
+        UserInterface.Press(MenuKey.Confirm);
+        shell.Play(0.1f);
     }
 
     private void Fling()

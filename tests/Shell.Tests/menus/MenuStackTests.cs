@@ -187,6 +187,18 @@ public sealed class MenuStackTests : IDisposable
     }
 
     [Fact]
+    public void SomethingThatLiesOnAKeyKeepsNoMenuShut()
+    {
+        StartedShell.Controller.SelezionaScena(Game);
+        StartedShell.Controller.GiocoPlayerVSPlayer();
+        shell.EnterMatch();
+        Keyboard.Press(Key.D);
+        shell.EndMatch(Giocatore.ROSSO);
+        shell.Play(6);
+        Assert.True(Menus.interazioneAttiva);
+    }
+
+    [Fact]
     public void InstructionsNameTheKeysOfTheGame()
     {
         var page = GameHelp.PageOf(Game);

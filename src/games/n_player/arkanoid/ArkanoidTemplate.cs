@@ -203,8 +203,10 @@ internal static class ArkanoidTemplate
         const float size = 4000;
         var half = canvas.AddPart($"Half {side}", 0, side == Side.Red ? -size / 2 : size / 2, size, size);
         half.AddPlate(Color.Clear, 0);
-        half.Add<PaddleKeys>(keys =>
+        half.Add<DragKeys>(keys =>
         {
+            keys.FirstReach = 40;
+            keys.Reach = 130;
             keys.Side = side;
             keys.Target = player.Owner;
         });

@@ -58,6 +58,6 @@ public abstract class BrokenTilesEntity : Component
         TarselTween.Muovi(Owner, hole.ToVector3(), fallDuration);
         Look.Sink(fallDuration);
         yield return Wait.Seconds(fallDuration);
-        Look.Slurp();
+        Look.Slurp(isLast: brokenTilesController.gameWon);
     }
 }

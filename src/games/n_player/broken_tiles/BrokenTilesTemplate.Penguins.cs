@@ -46,9 +46,9 @@ internal static partial class BrokenTilesTemplate
         {
             Set(bot);
             bot.brokenTileChance = new Vector3(0.45f, 0.2f, 0);
-            bot.weight = new Vector3(0.8f, 1, 1.2f);
+            bot.weight = new Vector3(0.8f, 1, 1.1f);
             bot.maxPathRecalculation = new Vector3(0, 5, 100);
-            bot.care = new Vector3(0, 0.2f, 1.5f);
+            bot.care = new Vector3(0, 0.2f, 0.7f);
             bot.rotationForce = 0.8f;
             bot.minDistanceFromTile = 0.2f;
         }
@@ -67,11 +67,12 @@ internal static partial class BrokenTilesTemplate
             p.Straw = p.Figure.Owner.AddItem(0, -0.1f);
             p.Straw.AddPicture($"{Folder}/straw", order: 8, new Vector2(0.07f, 0.17f));
             p.Ripple = look.AddItem(0, -0.3f);
-            p.Ripple.AddPicture($"{Folder}/ripple", CubeOrder + 1);
+            p.Ripple.AddPicture($"{Folder}/ripple", LemonadeOrder + 2);
             p.Splash = look.AddBurst(ParticleShape.Dot, 16, SplashOrder, Palette.Sun.Glint, Color.White);
             p.LandingSound = Things.Pillow();
             p.SplashSound = Elements.Splash();
             p.SlurpSound = JugSounds.Slurp();
+            p.BurpSound = Voices.Burp(penguin.Side.Head);
         });
     }
 }

@@ -14,6 +14,7 @@ internal static partial class BrokenTilesTemplate
     private const float PixelsPerUnit = 155;
 
     private const int JugOrder = -15;
+    private const int LemonadeOrder = -14;
     private const int CubeOrder = -5;
     private const int CrumbOrder = 0;
     private const int PenguinOrder = 10;
@@ -47,20 +48,24 @@ internal static partial class BrokenTilesTemplate
         var tray = new SceneObject("Tray", root).WithPictures(PixelsPerUnit);
         tray.AddFloor($"{Folder}/tray");
         tray.AddItem(0, 0).AddThickPicture($"{Folder}/jug", JugOrder, thickness: 0.1f);
+        var lemonade = tray.AddItem(0, 0);
+        lemonade.AddPicture($"{Folder}/lemonade", LemonadeOrder);
+        tray.AddItem(0, 0).AddPicture($"{Folder}/lemon", LemonadeOrder + 1);
         foreach (var x in new[] { -Glass, Glass }) tray.Add<EdgeCollider2D>(side => side.Points = [new(x, -HalfJug), new(x, HalfJug)]);
         root.Add<BrokenTilesController>(game =>
         {
             game.scoreToWin = 4;
-            game.endGameDelay = 2.2f;
+            game.endGameDelay = 3;
             game.endRoundDelay = 1.8f;
             game.gridSize = Grid;
             game.gridParent = new SceneObject("Ice", tray);
             game.tilePrefab = new Template("Cube", AddCube);
             game.radiusGroundValue = 0.1f;
             game.redPlayer = AddPenguin(tray, game, Side.Red, home: Vector2Int.One);
-            game.bluePlayer = AddPenguin(tray, game, Side.Blue, home: Grid - new Vector2Int(2, 2));
+            game.bluePlayer = AddPenguin(tray, game, Side.Blue, home: new Vector2Int(1, Grid.Y - 2));
             game.redPlayer.Look.Rival = game.bluePlayer.Transform;
             game.bluePlayer.Look.Rival = game.redPlayer.Transform;
+            game.redPlayer.Look.Lemonade = game.bluePlayer.Look.Lemonade = lemonade;
         });
     }
 

@@ -3,13 +3,13 @@ namespace Corvane.NPlayers.BrokenTiles;
 /// <summary>Ice in a jug ticks, creaks and groans before it breaks. And a straw has the last word.</summary>
 internal static class JugSounds
 {
-    public static Recipe Tick() => Elements.IceCrack().Pitched(1.5f).Lasting(0.2f).WithVolume(0.5f);
+    public static Recipe Tick() => Elements.IceCrack().Pitched(1.4f).WithVolume(0.5f);
 
     public static Recipe Creak() => Elements.IceCrack().WithVolume(0.7f);
 
     public static Recipe Groan() => Elements.IceCrack().Pitched(0.8f).With(Elements.IceCrack().Varied(2).Pitched(0.9f), 0.2f);
 
-    public static Recipe Break() => Things.Crack().Pitched(0.9f).With(Elements.Plunge().WithVolume(0.2f), 0.25f);
+    public static Recipe Break() => Things.Shatter().Pitched(0.8f).With(Elements.IceCrack().Pitched(0.7f)).With(Elements.Plunge().WithVolume(0.2f), 0.3f);
 
     public static Recipe Slurp() =>
         Elements.Bubbles().Pitched(1.3f).With(

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Corvane.NPlayers.BrokenTiles;
 
 /// <summary>What is seen and heard of a penguin: it waddles, worries about the ice, and drinks what it falls into.</summary>
@@ -6,6 +8,8 @@ public sealed class PenguinLook : Component
     private const float DropHeight = 1.8f;
     private const float Floating = 1.15f;
     private const float EmergingTime = 0.3f;
+    private const float FullBelly = 1.7f;
+    private const float DrinkingTime = 1.1f;
 
     /// <summary>In degrees, and turns in a unit of the way.</summary>
     private const float Sway = 8;
@@ -13,11 +17,15 @@ public sealed class PenguinLook : Component
 
     private const float HopHeight = 0.5f;
 
-    /// <summary>Where a word begins to rise, so that it neither covers the face nor leaves the jug.</summary>
+    /// <summary>Where a word begins to rise, so that it neither covers the penguin nor leaves the jug.</summary>
     private const float WordAbove = 1;
-    private const float WordBelow = -1.9f;
+    private const float WordBelow = -2.4f;
+
+    /// <summary>From the middle of a full penguin to that of the burst beside it.</summary>
+    private const float BurstDistance = 1.9f;
 
     private static readonly StringaTradotta SlurpWord = new("Slurp!");
+    private static readonly StringaTradotta BurpWord = new("Burp!");
 
     private float way;
 
@@ -35,6 +43,8 @@ public sealed class PenguinLook : Component
 
     public SceneObject Ripple { get; set; } = null!;
 
+    public SceneObject Lemonade { get; set; } = null!;
+
     public Particles Splash { get; set; } = null!;
 
     public AudioClip LandingSound { get; set; } = null!;
@@ -42,6 +52,8 @@ public sealed class PenguinLook : Component
     public AudioClip SplashSound { get; set; } = null!;
 
     public AudioClip SlurpSound { get; set; } = null!;
+
+    public AudioClip BurpSound { get; set; } = null!;
 
     public void DropIn(float seconds)
     {
@@ -67,8 +79,8 @@ public sealed class PenguinLook : Component
         TarselTween.Scala(Owner, 0, seconds);
     }
 
-    /// <summary>Comes up again, with a straw.</summary>
-    public void Slurp()
+    /// <summary>Comes up again, with a straw. Whoever has lost the match drinks the whole jug.</summary>
+    public void Slurp(bool isLast)
     {
         Swim(true);
         Figure.Eyes.Mood = Mood.Awake;
@@ -76,8 +88,8 @@ public sealed class PenguinLook : Component
         SplashSound.Play();
         SlurpSound.Play();
         TarselTween.Scala(Owner, Floating, EmergingTime).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
-        var aside = Vector2.Dot(Transform.Position2D, Screen.Up) > 0 ? WordBelow : WordAbove;
-        Effects.FloatingText(Transform.Position + (aside * Screen.Up).ToVector3(), SlurpWord, Palette.Tangerine, size: 1.2f);
+        Effects.FloatingText(Beside(WordAbove, WordBelow), SlurpWord, Palette.Tangerine, size: 1.2f);
+        if (isLast) Run(EmptyTheJug());
     }
 
     protected override void OnFrame()
@@ -87,6 +99,25 @@ public sealed class PenguinLook : Component
         Figure.Transform.LocalAngle = Sway * MathF.Sin(way * SwayPace * MathF.Tau);
         Figure.Eyes.Target = speed > 0.1f || !Penguin.brokenTilesController.canTap ? Rival : Feet;
     }
+
+    private IEnumerator EmptyTheJug()
+    {
+        yield return Wait.Seconds(EmergingTime);
+        Ripple.Active = false;
+        TarselTween.Muovi(Lemonade, Transform.Position, DrinkingTime);
+        TarselTween.Scala(Lemonade, 0, DrinkingTime);
+        TarselTween.Scala(Owner, FullBelly, DrinkingTime);
+        yield return Wait.Seconds(DrinkingTime);
+        Swim(false);
+        Figure.Squash();
+        Figure.Eyes.Mood = Mood.Asleep;
+        BurpSound.Play();
+        Effects.Announce(Beside(BurstDistance, -BurstDistance), BurpWord, Penguin.Side.Colors, size: 0.8f);
+    }
+
+    /// <summary>On that side of the penguin where the jug has more room.</summary>
+    private Vector3 Beside(float above, float below) =>
+        Transform.Position + ((Vector2.Dot(Transform.Position2D, Screen.Up) > 0 ? below : above) * Screen.Up).ToVector3();
 
     private void Swim(bool value)
     {

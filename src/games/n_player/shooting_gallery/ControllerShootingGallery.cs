@@ -171,7 +171,9 @@ public sealed class ControllerShootingGallery : LevelController
         while (Targets is [var next, ..])
         {
             yield return Wait.Seconds(FinaleRhythm);
-            if (Targets.Remove(next)) next.Open(isBullseye: true);
+            if (!Targets.Remove(next)) continue;
+            next.Open(isBullseye: true);
+            Play(hitParticleBullseye, next.Bullseye.Position2D);
         }
     }
 

@@ -117,10 +117,10 @@ internal static partial class ShootingGalleryTemplate
     private static Template CreateParachutist(int index) => new("Parachutist", item =>
     {
         item.Add<SortingGroup>(group => group.SortingOrder = ParachuteOrder);
-        var parachute = item.AddItem(0, 0.4f);
+        var parachute = item.AddItem(0, 0.56f);
         parachute.Active = false;
         parachute.AddPicture($"{Folder}/parachute-{ParachuteColors[index]}", 0, new Vector2(0.5f, 0));
-        var sardine = item.AddFigure($"{Folder}/diver", 1, face: new Vector2(0, 0.3f), faceSize: 0.32f);
+        var sardine = item.AddFigure($"{Folder}/diver", 1, face: new Vector2(0, 0.42f), faceSize: 0.45f);
         item.Add<Parachutist>(diver =>
         {
             diver.Speed = new Vector2(index == 0 ? 0.2f : 1.5f * (2 * index - 3), 5.5f - index);

@@ -21,7 +21,7 @@ internal static partial class ShootingGalleryTemplate
     private static void AddPeak(SceneObject valley, int side)
     {
         valley.AddItem(side * 6.33f, -1.73f).AddPicture($"{Folder}/cliff", CliffOrder).FlipX = side > 0;
-        foreach (var place in new[] { UpperHut, LowerHut }) valley.AddItem(side * place.X, place.Y).AddPicture($"{Folder}/hut", HutOrder);
+        foreach (var place in new[] { UpperHut, LowerHut }) valley.AddItem(side * place.X, place.Y).AddPicture($"{Folder}/hut", HutOrder, new Vector2(0.5f, 0.59f));
     }
 
     private static ShootingGalleryTree AddTree(SceneObject valley, Vector2 place)
@@ -37,8 +37,8 @@ internal static partial class ShootingGalleryTemplate
 
     private static Particles AddStarryCrash(SceneObject valley)
     {
-        var crash = valley.AddCrash(size: 2.8f, EffectOrder);
-        var stars = crash.Owner.AddBurst(ParticleShape.Star, 16, EffectOrder - 1, Palette.Sun.Light, Palette.Tangerine.Base);
+        var crash = valley.AddCrash(size: 2.4f, HitOrder);
+        var stars = crash.Owner.AddBurst(ParticleShape.Star, 16, EffectOrder, Palette.Sun.Light, Palette.Tangerine.Base);
         (stars.Speed, stars.Lifetime) = ((3, 10), (0.5f, 0.9f));
         return crash;
     }

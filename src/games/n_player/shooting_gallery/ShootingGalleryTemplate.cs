@@ -14,6 +14,7 @@ internal static partial class ShootingGalleryTemplate
     private const float PixelsPerUnit = 150;
 
     private const int BalloonOrder = -18;
+    private const int HitOrder = -17;
     private const int ParachuteOrder = -16;
     private const int RopeOrder = -14;
     private const int CarOrder = -12;
@@ -76,7 +77,7 @@ internal static partial class ShootingGalleryTemplate
             game.shotAreaHelper = 0.12f;
             game.bullseyeHelper = 0.1f;
             game.shootParticle = valley.AddCrash(size: 0.9f, EffectOrder);
-            game.hitParticle = valley.AddCrash(size: 2, EffectOrder);
+            game.hitParticle = valley.AddCrash(size: 2, HitOrder);
             game.hitParticleBullseye = AddStarryCrash(valley);
             game.targetAppearSound = Things.SmallBell();
             game.tapSound = Things.Tick();

@@ -40,6 +40,9 @@ public sealed class BalloonDog : Component
     /// <summary>The dog without its air.</summary>
     public SpriteRenderer Limp { get; set; } = null!;
 
+    /// <summary>Of the dog without its air, when it lies on the table.</summary>
+    public SceneObject Shadow { get; set; } = null!;
+
     public Particles Air { get; set; } = null!;
 
     public SceneObject Crown { get; set; } = null!;
@@ -53,13 +56,32 @@ public sealed class BalloonDog : Component
 
     public AudioClip SqueakSound { get; set; } = null!;
 
+    public AudioClip FlopSound { get; set; } = null!;
+
     /// <summary>Whistles round the room, and comes back to where it was pricked.</summary>
-    /// <param name="isEmpty">Nobody blows it up again.</param>
-    public void Whistle(float seconds, bool isEmpty)
+    /// <param name="nearness">How much larger it gets on the way, as if it came towards the players.</param>
+    public void Whistle(float seconds, float nearness, Action landed)
     {
         Prick.Play();
         if (Plasters.FirstOrDefault(static plaster => !plaster.Active) is { } next) next.Active = true;
-        Run(Fly(seconds, isEmpty));
+        Run(Fly(seconds, nearness, landed));
+    }
+
+    /// <summary>Somebody blows it up again.</summary>
+    public void StandUp()
+    {
+        Limp.Owner.Active = false;
+        Standing.Active = true;
+        Figure.Squash();
+    }
+
+    /// <summary>Its air is gone for good.</summary>
+    public void LieDown()
+    {
+        Limp.FlipY = true;
+        Shadow.Active = true;
+        FlopSound.Play();
+        Effects.Dust(Limp.Transform.Position, Palette.Floors.Shell.Pattern, size: 3);
     }
 
     protected override void OnLateFrame()
@@ -84,7 +106,7 @@ public sealed class BalloonDog : Component
         SqueakSound.Play(randomPitch: 0.12f, volume: 0.3f);
     }
 
-    private IEnumerator Fly(float seconds, bool isEmpty)
+    private IEnumerator Fly(float seconds, float nearness, Action landed)
     {
         Standing.Active = false;
         Limp.Owner.Active = true;
@@ -93,17 +115,15 @@ public sealed class BalloonDog : Component
         for (var share = 0f; share < 1; share += Clock.Delta / seconds)
         {
             var angle = 360 * Loops * share;
-            Place(path.PointAlong(share).ToVector2() + LoopSize * MathF.Sin(MathF.PI * share) * Rotations.Direction(angle));
-            Limp.Transform.LocalScale = new Vector3(float.Lerp(Full, Empty, share));
+            var height = MathF.Sin(MathF.PI * share);
+            Place(path.PointAlong(share).ToVector2() + LoopSize * height * Rotations.Direction(angle));
+            Limp.Transform.LocalScale = new Vector3(float.Lerp(Full, Empty, share) + nearness * height);
             yield return null;
         }
 
         Air.Stop();
         Place(Transform.Position2D);
-        if (isEmpty) yield break;
-        Limp.Owner.Active = false;
-        Standing.Active = true;
-        Figure.Squash();
+        landed();
     }
 
     private void Place(Vector2 place)

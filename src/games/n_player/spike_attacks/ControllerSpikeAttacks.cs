@@ -16,8 +16,8 @@ public sealed class ControllerSpikeAttacks : LevelController
     private const float KnownAfter = 0.25f;
     private const float SteadyAfter = 0.5f;
 
-    /// <summary>Seconds in which the last dog whistles round the room before the other one is cheered.</summary>
-    private const float BeforeCheers = 1.2f;
+    /// <summary>From when a strike has taken the last life to when that dog lies on the table, at the latest.</summary>
+    private const float BeforeCheers = PlayerSpikeAttacks.LastFlight;
 
     /// <summary>Between places that the computer knows.</summary>
     private const float NodeDistance = 0.5f;
@@ -25,7 +25,10 @@ public sealed class ControllerSpikeAttacks : LevelController
     /// <summary>From a safe place to the next quill.</summary>
     private const float Caution = 0.25f;
 
+    private static readonly StringaTradotta DeepBreath = new("Deep breath!");
+
     private float timeTillNextAttack;
+    private bool gaveBreath;
 
     public SpikeTimes TimesEasy { get; set; } = null!;
 
@@ -110,11 +113,11 @@ public sealed class ControllerSpikeAttacks : LevelController
     {
         if (!inited || gameWon) return;
 
-        // One strike may take both last lives: then nobody was first.
         if (playerList.Any(static player => player.Lives == 0))
         {
-            if (!spikes.Any(static spike => spike.IsStriking)) End();
-            return;
+            if (spikes.Any(static spike => spike.IsStriking)) return;
+            if (playerList.Any(static player => player.Lives > 0) || gaveBreath) End();
+            else GiveBreath();
         }
 
         timeTillNextAttack -= Clock.Delta;
@@ -137,14 +140,15 @@ public sealed class ControllerSpikeAttacks : LevelController
     private void ChooseSpike()
     {
         var target = spikes[Randomness.Range(0, spikes.Length)];
+        var untilStrike = Times.delayBetweenWarningAndAttack;
         After(0, () =>
         {
             target.StartWarning(FlashTime, stayOn: false);
             foreach (var player in playerList) player.Look.Figure.Eyes.Target = target.Hedgehog.Eyes.Transform;
         });
         After(KnownAfter, () => attackingSpike = target);
-        After(SteadyAfter, () => target.StartWarning(FlashTime, stayOn: true));
-        After(Times.delayBetweenWarningAndAttack, () => target.Attack(Times.spikeMoveDuration, Times.spikeStayDuration, Times.spikeRetreatDuration, () =>
+        After(SteadyAfter, () => target.StartWarning(untilStrike - SteadyAfter, stayOn: true));
+        After(untilStrike, () => target.Attack(Times.spikeMoveDuration, Times.spikeStayDuration, Times.spikeRetreatDuration, () =>
         {
             // The next one may be known already.
             if (attackingSpike == target) attackingSpike = null;
@@ -157,14 +161,23 @@ public sealed class ControllerSpikeAttacks : LevelController
         }, LeadTime + seconds);
     }
 
+    /// <summary>One strike has taken both last lives, so nobody was first. Both get one more, once.</summary>
+    private void GiveBreath()
+    {
+        gaveBreath = true;
+        foreach (var player in playerList) AddPoints(player.Side);
+        Effects.Announce(Vector3.Zero, DeepBreath, Palette.Tangerine, size: 2);
+    }
+
     private void End()
     {
         GameFinished(delayBeforeGameEndsLumira);
+        foreach (var spike in spikes) spike.Hedgehog.StayUp(playerList.First(static player => player.Lives == 0).Look.Limp.Transform);
         var winner = playerList.FirstOrDefault(static player => player.Lives > 0);
         TarselTween.DelayedCall(Owner, () =>
         {
             Celebrate(winner?.Side);
-            if (winner is not null) Effects.Confetti(winner.Transform.Position, size: 3);
+            if (winner is not null) Effects.Confetti(winner.Transform.Position, size: 5);
         }, BeforeCheers);
     }
 }

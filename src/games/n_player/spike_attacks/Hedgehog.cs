@@ -11,12 +11,18 @@ public sealed class Hedgehog : Component
 
     private const float HeadLength = 2;
 
+    /// <summary>Of its head, which it lifts while it is awake.</summary>
+    private const float AwakeSize = 1.3f;
+    private const float LiftTime = 0.3f;
+
     /// <summary>From its belly to the middle of its head.</summary>
     private const float HeadHeight = 0.6f;
     private const float FrontHeadHeight = 1;
 
     /// <summary>From the middle of its head towards its nose.</summary>
     private const float EyesPlace = 0.1f;
+
+    private bool staysUp;
 
     public Eyes Eyes { get; set; } = null!;
 
@@ -51,9 +57,17 @@ public sealed class Hedgehog : Component
     public void WakeUp()
     {
         if (IsAwake) return;
-        Eyes.Mood = Mood.Awake;
+        LiftHead();
         Bristles.PlayOneShot();
         WakeSound.Play(randomPitch: 0.05f);
+    }
+
+    /// <summary>Watches something, and sleeps no more.</summary>
+    public void StayUp(Transform sight)
+    {
+        staysUp = true;
+        Eyes.Target = sight;
+        LiftHead();
     }
 
     public void Strain()
@@ -65,6 +79,14 @@ public sealed class Hedgehog : Component
     public void FallAsleep()
     {
         Eyes.Lids = null;
+        if (staysUp) return;
         Eyes.Mood = Mood.Asleep;
+        TarselTween.Scala(Face.Owner, 1, LiftTime);
+    }
+
+    private void LiftHead()
+    {
+        Eyes.Mood = Mood.Awake;
+        TarselTween.Scala(Face.Owner, AwakeSize, LiftTime).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
 }

@@ -3,6 +3,11 @@ namespace Corvane.NPlayers.SpikeAttacks;
 /// <summary>Steers a balloon dog, and feels each prick.</summary>
 public sealed partial class PlayerSpikeAttacks : Component
 {
+    /// <summary>With the last life, in seconds.</summary>
+    public const float LastFlight = 1.9f;
+
+    private const float Nearness = 2.6f;
+
     public ControllerSpikeAttacks gameController { get; set; } = null!;
 
     public Runner Runner { get; set; } = null!;
@@ -39,16 +44,22 @@ public sealed partial class PlayerSpikeAttacks : Component
         isKnockedOut = true;
         feared = null;
         SetSolid(false);
-        playerGettingHitSoundEffect.Play(randomPitch: 0.1f);
         gameController.DecreasePlayerScore(Side.Player);
+        playerGettingHitSoundEffect.Play(pitch: Lives > 0 ? 1 : 0.7f, randomPitch: 0.1f);
         gameController.UpdateCrownsAndSweats();
-        var time = gameController.Times.playerKnockOutDuration;
-        Look.Whistle(time, isEmpty: Lives == 0);
-        if (Lives > 0) TarselTween.DelayedCall(Owner, StandUp, time);
+        if (Lives > 0) Look.Whistle(gameController.Times.playerKnockOutDuration, nearness: 0, Land);
+        else Look.Whistle(LastFlight, Nearness, Land);
     }
 
-    private void StandUp()
+    private void Land()
     {
+        if (Lives == 0)
+        {
+            Look.LieDown();
+            return;
+        }
+
+        Look.StandUp();
         isKnockedOut = false;
         SetSolid(true);
     }

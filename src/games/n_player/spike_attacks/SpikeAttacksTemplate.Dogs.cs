@@ -16,10 +16,10 @@ internal static partial class SpikeAttacksTemplate
     private static PlayerSpikeAttacks AddDog(SceneObject room, ControllerSpikeAttacks game, Side side)
     {
         var item = room.AddItem(0, -side.Forward * StartPlace);
-        var runner = item.AddRunner(side, BodyRadius, mass: 1, drag: 6, Rubber);
+        var runner = item.AddRunner(side, BodyRadius, mass: 1, drag: 20, Rubber);
         runner.Area = game.Table;
         runner.TopSpeed = 8.5f;
-        runner.Force = 80;
+        runner.Force = 260;
         return item.Add<PlayerSpikeAttacks>(player =>
         {
             player.gameController = game;
@@ -51,6 +51,9 @@ internal static partial class SpikeAttacksTemplate
             look.Standing = standing;
             look.Figure = figure;
             look.Limp = limp.AddPicture($"{Folder}/limp-{side.Name}", EffectOrder);
+            look.Shadow = limp.AddItem(0, -0.5f);
+            look.Shadow.AddPicture($"{Folder}/shadow", EffectOrder - 1);
+            look.Shadow.Active = false;
             look.Air = AddAir(limp);
             look.Crown = figure.Eyes.Owner.AddItem(0, 0.85f);
             look.Crown.WithPictures(PixelsPerUnit).AddPicture("match/crown", order: 4);
@@ -60,6 +63,7 @@ internal static partial class SpikeAttacksTemplate
             look.Sweat = AddSweat(figure);
             look.Prick = item.AddCrash(size: 3, EffectOrder - 1);
             look.SqueakSound = Things.Squeak();
+            look.FlopSound = Things.Pillow();
         });
     }
 

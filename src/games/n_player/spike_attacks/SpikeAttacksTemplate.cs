@@ -49,14 +49,14 @@ internal static partial class SpikeAttacksTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Rose, Height);
         camera.LiesDown = true;
-        camera.Needs(Rect.Between(-HalfTable - new Vector2(1.9f, 2.2f), HalfTable + new Vector2(2.3f, 2.2f)));
+        camera.Needs(Rect.Between(-HalfTable - new Vector2(1.9f, 2.8f), HalfTable + new Vector2(2.3f, 2.8f)));
         var room = new SceneObject("Room", root).WithPictures(PixelsPerUnit);
         room.AddFloor($"{Folder}/floor");
         room.AddThickPicture($"{Folder}/table", TableOrder, thickness: 0.3f);
         root.Add<ControllerSpikeAttacks>(game =>
         {
             game.livesPerPlayer = 3;
-            game.delayBeforeGameEndsLumira = 2.4f;
+            game.delayBeforeGameEndsLumira = 3.4f;
             game.difficultyInvervalEasy = new Vector2(0.5f, 0.68f);
             game.difficultyInvervalMedium = new Vector2(0.8f, 0.94f);
             game.difficultyInvervalHard = new Vector2(0.9f, 1);
@@ -83,7 +83,7 @@ internal static partial class SpikeAttacksTemplate
             delayBetweenWarningAndAttack = 2.45f,
             playerKnockOutDuration = 1.7f,
             gameTempoIncreaseRatio = 0.95f,
-            maximumTempoIncreaseTimes = 20,
+            maximumTempoIncreaseTimes = 30,
         };
         game.TimesEasy = game.TimesMedium with { delayBetweenEachAttack = 3.1f, delayBetweenWarningAndAttack = 2.8f };
     }

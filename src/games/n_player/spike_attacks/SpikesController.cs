@@ -9,6 +9,9 @@ public sealed class SpikesController : Component
     /// <summary>From one quill to the next.</summary>
     public const float LaneWidth = 1;
 
+    /// <summary>How far quills creep onto the table before they strike. Nobody can stand so near to its edge.</summary>
+    private const float Peeping = 0.8f;
+
     public Hedgehog Hedgehog { get; set; } = null!;
 
     /// <summary>The shadow of the quills. They strike wherever it falls.</summary>
@@ -38,8 +41,6 @@ public sealed class SpikesController : Component
 
     public bool isRetreating { get; private set; }
 
-    private bool IsOut => IsStriking || isRetreating;
-
     private float Distance => spikesHandle.Transform.LocalPosition.Y;
 
     /// <summary>To be called when the presents lie where they stay.</summary>
@@ -56,11 +57,13 @@ public sealed class SpikesController : Component
         })];
     }
 
+    /// <param name="duration">Of a flash; otherwise the time until the strike, in which the quills creep out.</param>
     public void StartWarning(float duration, bool stayOn)
     {
         warningObject.Owner.Active = true;
         Hedgehog.WakeUp();
-        if (!stayOn) TarselTween.DelayedCall(Owner, () => warningObject.Owner.Active = false, duration);
+        if (stayOn) Move(Peeping, duration);
+        else TarselTween.DelayedCall(Owner, () => warningObject.Owner.Active = false, duration);
     }
 
     /// <param name="callback">When all quills are back.</param>
@@ -82,7 +85,7 @@ public sealed class SpikesController : Component
 
     protected override void OnLateFrame()
     {
-        if (IsOut) Look.Show(Quills, Distance);
+        if (Distance > defalutSpikePos) Look.Show(Quills, Distance);
     }
 
     private void Stand()
@@ -101,10 +104,11 @@ public sealed class SpikesController : Component
         Move(defalutSpikePos, time, () =>
         {
             isRetreating = false;
+            Look.Show(Quills, Distance);
             callback();
         });
     }
 
-    private void Move(float distance, float time, Action done) =>
+    private void Move(float distance, float time, Action? done = null) =>
         TarselTween.Muovi(spikesHandle, 0, distance, 0, time).SetLocalCoordinate().SetOnComplete(done);
 }

@@ -1,3 +1,4 @@
+using System.Collections;
 using Corvane.Shared.NPlayers;
 
 namespace Corvane.Lumira.Shuriken;
@@ -5,12 +6,16 @@ namespace Corvane.Lumira.Shuriken;
 /// <summary>Two pandas behind their bamboo, and one throwing star that cuts it.</summary>
 public sealed class ControllerShuriken : ControllerLivello
 {
-    private const float LastMoment = 2.6f;
+    private const float LastMoment = 3.4f;
     private const float LongestMatch = 90;
     private const float LastCutSpeed = 0.3f;
 
     /// <summary>In seconds of the slow time.</summary>
     private const float LastCutLength = 0.35f;
+
+    /// <summary>From the last cut to the first stump, and from one to the next.</summary>
+    private const float BeforeStumps = 0.9f;
+    private const float StumpPause = 0.16f;
 
     private static readonly StringaTradotta Nearly = new("Supper is near!");
 
@@ -44,6 +49,7 @@ public sealed class ControllerShuriken : ControllerLivello
         SlowMotion.Start(LastCutSpeed);
         TarselTween.DelayedCall(Owner, SlowMotion.End, LastCutLength);
         Finish(owner.Inverso());
+        Run(FinishSupper(owner.Side));
     }
 
     protected override void OnFirstFrame()
@@ -63,12 +69,22 @@ public sealed class ControllerShuriken : ControllerLivello
             timeUp: () => Finish(GetGiocatoreConPunteggioMaggiore()));
     }
 
-    protected override void OnDisabled() => SlowMotion.End();
+    /// <summary>The panda that has lost its bamboo comforts itself with all that is left of it.</summary>
+    private IEnumerator FinishSupper(Side side)
+    {
+        yield return Wait.Seconds(BeforeStumps);
+        foreach (var (i, cane) in Row(side).Index())
+        {
+            cane.Uproot(pitch: 1 + 0.15f * i);
+            telecamera.Shake();
+            yield return Wait.Seconds(StumpPause);
+        }
+    }
 
     private void Finish(Giocatore winner)
     {
         Vittoria(winner, LastMoment);
         Celebrate(winner.Side);
-        Effects.Confetti(Row(winner.Side).First().Panda.Transform.Position, size: 2);
+        Effects.Confetti(Row(winner.Side).First().Panda.Transform.Position, size: 3.5f);
     }
 }

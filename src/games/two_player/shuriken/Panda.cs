@@ -11,6 +11,12 @@ public sealed class Panda : Component
     private static readonly Vector3 Mouth = new(0.35f, -0.4f, 0);
     private const float HoldingAngle = 98;
 
+    /// <summary>How much fatter each piece makes it.</summary>
+    private const float Growth = 0.04f;
+    private const float GrowthTime = 0.3f;
+
+    private float size = 1;
+
     public Figure Figure { get; set; } = null!;
 
     public AudioClip GaspSound { get; set; } = null!;
@@ -40,5 +46,7 @@ public sealed class Panda : Component
     {
         MunchSound.Play(randomPitch: 0.05f);
         Figure.Squash();
+        size += Growth;
+        TarselTween.Scala(Owner, size, 1, 1, GrowthTime).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
 }

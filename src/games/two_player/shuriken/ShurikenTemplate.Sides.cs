@@ -29,7 +29,8 @@ internal static partial class ShurikenTemplate
         item.Add<StaysUpright>();
         item.Add<SortingGroup>(group => group.SortingOrder = CaneOrder + (int)x);
         item.AddPicture($"{Folder}/mat-{side.Name}", 0);
-        item.AddPicture($"{Folder}/stump", 1);
+        var stump = new SceneObject("Stump", item);
+        stump.AddPicture($"{Folder}/stump", 1);
         var top = new SceneObject("Top", item);
         top.AddPicture($"{Folder}/top", 2);
         return item.Add<CannaBamboo>(cane =>
@@ -37,6 +38,7 @@ internal static partial class ShurikenTemplate
             cane.giocatore = side.Giocatore;
             cane.Panda = panda;
             cane.sopra = top;
+            cane.sotto = stump;
             cane.Band = top.AddPicture($"{Folder}/band-{side.Name}", 3);
             cane.particella = item.AddBurst(ParticleShape.RoundedSquare, 9, EffectOrder, Palette.Leaf.Light, Palette.Leaf.Base, Palette.Leaf.Glint);
             cane.Flash = item.AddCrash(size: 3, EffectOrder + 1);

@@ -8,7 +8,7 @@ public sealed partial class ControllerSpade : ControllerLivello
     private const float SwordsAppearAfter = 0.5f;
     private const float EntranceDistance = 20;
     private const float SlidingTime = 0.3f;
-    private const float LastMoment = 1.8f;
+    private const float LastMoment = 2.2f;
 
     /// <summary>Seconds for which the next hit decides a level match. After them it is a tie.</summary>
     private const float Overtime = 30;
@@ -38,6 +38,8 @@ public sealed partial class ControllerSpade : ControllerLivello
     public SeaLion[] SeaLions { get; set; } = [];
 
     public Clang Clang { get; set; } = null!;
+
+    public SwordRain SwordRain { get; set; } = null!;
 
     public Camera telecamera { get; set; } = null!;
 
@@ -88,6 +90,7 @@ public sealed partial class ControllerSpade : ControllerLivello
         Celebrate(giocatore?.Side, height: 0.1f);
         CheerSound.Play();
         foreach (var seaLion in SeaLions) seaLion.Cheer(tempoAttesa);
+        if (giocatore is { } winner) SwordRain.Begin(winner.Side);
     }
 
     protected override void OnFirstFrame()

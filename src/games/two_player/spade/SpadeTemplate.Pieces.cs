@@ -112,4 +112,27 @@ internal static partial class SpadeTemplate
             return piece;
         }
     }
+
+    private static SwordRain AddSwordRain(SceneObject ring) => new SceneObject("Sword rain", ring).Add<SwordRain>(rain =>
+    {
+        rain.Templates = [.. new[] { Side.Red, Side.Blue }.Select(side => new Template($"{side} fallen sword", item => AddFallingSword(item, side)))];
+        rain.Ring = Rect.Around(new Vector2(1.2f, 0), new Vector2(8.5f, 19));
+    });
+
+    private static void AddFallingSword(SceneObject item, Side side)
+    {
+        const float hiltHeight = 4.2f;
+        item.Transform.LocalScale = new Vector3(0.8f);
+        item.Add<StaysUpright>();
+        item.Add<SortingGroup>();
+        item.Add<DepthOrder>(depth => (depth.Ground, depth.Middle) = (item.Transform, FallenSwordOrder));
+        var look = new SceneObject("Look", item);
+        var sword = look.AddItem(0, hiltHeight);
+        sword.Transform.LocalAngle = 180;
+        sword.AddPicture($"{Folder}/sword", 0);
+        look.AddItem(0, hiltHeight).AddFigure($"{Folder}/face", 1, side, face: new Vector2(0, 0.1f), faceSize: 2.1f).Eyes.Mood = Mood.Hooray;
+        var heap = new SceneObject("Heap", item) { Active = false };
+        heap.AddPicture($"{Folder}/heap", 2);
+        item.Add<FallingSword>(falling => (falling.Look, falling.Heap, falling.Landing) = (look, heap, Things.DartNow()));
+    }
 }

@@ -5,15 +5,20 @@ internal static partial class SpadeTemplate
 {
     private const string Folder = "spade";
 
-    /// <summary>Units of the world from one end of the playfield to the other.</summary>
+    /// <summary>Units of the world from one end of the playfield to the other, and across.</summary>
     private const float Height = 40;
+    private const float Width = 22.5f;
 
     /// <summary>Of the pictures.</summary>
     private const float PixelsPerUnit = 48;
 
     private const int SeaLionOrder = 0;
     private const int SwordOrder = 50;
+    private const int FallenSwordOrder = 62;
     private const int EffectOrder = 70;
+
+    /// <summary>Red's sea lions reach farther down in an upright window than blue's reach up.</summary>
+    private static readonly Vector2 MiddleWhenUpright = new(0, -1.4f);
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -33,6 +38,7 @@ internal static partial class SpadeTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Rose, Height);
         camera.LiesDown = true;
+        root.LayOut(isWide => camera.Needs(Rect.Around(isWide ? Vector2.Zero : MiddleWhenUpright, new Vector2(Width, Height))));
         var ring = new SceneObject("Ring", root).WithPictures(PixelsPerUnit);
         AddFloor(ring);
         root.Add<ControllerSpade>(game =>
@@ -48,6 +54,7 @@ internal static partial class SpadeTemplate
             game.SwordTemplates = [.. new[] { Side.Red, Side.Blue }.Select(side => new Template($"{side} sword", item => AddSword(item, game, side)))];
             game.Gloves = [AddGlove(root, game, Side.Red), AddGlove(root, game, Side.Blue)];
             game.Clang = AddClang(ring);
+            game.SwordRain = AddSwordRain(ring);
             game.suonoBersaglio = Things.DartNow();
             game.ApplauseSound = Crowds.Applause().Shape((0, 1), (0.3f, 1), (0.6f, 0)).WithVolume(0.4f);
             game.CheerSound = Crowds.Cheer();

@@ -35,6 +35,9 @@ public sealed class BottoneGiocoContainer : Component
         if (originalGameButtons.Find(button => button.GetGameId() == gioco.id) is { } button) UserInterface.MoveFocus(button.Get<Bottone>()!);
     }
 
+    /// <summary>Lets the keys go on from the first game.</summary>
+    public void FocusFirst() => UserInterface.MoveFocus(Owner.GetInChildren<Bottone>()!);
+
     protected override void OnCreated()
     {
         originalGameButtons = [.. Owner.GetAllInChildren<BottoneGioco>(includeInactive: true).Where(button => button.gioco is not null)];

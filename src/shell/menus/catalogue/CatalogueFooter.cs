@@ -22,8 +22,8 @@ internal static class CatalogueFooter
         AddJokes(footer, list);
         footer.AddPart("Dot", -78, 34, 150, 150).AddPicture(Sprite.Load("pictures/hero-dot-asleep"));
         footer.AddPart("Box", 78, 34, 150, 150).AddPicture(Sprite.Load("pictures/hero-box-asleep"));
-        var nap = footer.AddPart("Nap", 0, 34, 320, 150);
-        nap.Add<Image>(image => image.Color = Color.Clear);
+        var nap = footer.AddPart("Nap", 0, 28, 320, 132);
+        nap.AddPlate(Color.Clear, 60);
         nap.Add<Button>(button => button.Clicked = controller.controllerMenu.PulsanteVelmoraTiRingrazia);
         controller.controllerMenu.suonoAbbaio = Snore;
         AddButtons(footer, controller.controllerMenu);

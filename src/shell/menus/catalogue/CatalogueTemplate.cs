@@ -70,8 +70,8 @@ internal static class CatalogueTemplate
         scroll.topBarScrollTarget = pick.Rect();
         scroll.singlePlayerScrollTarget = forOne.Rect();
         forOne.Active = Catalogue.ForOne.Any();
-        if (forOne.Active) AddWay(forTwo, Texts.ForOne, "icon-down", scroll.ScrollToSinglePlayer);
-        AddWay(forOne, Texts.Top, "icon-up", scroll.ScrollToTop);
+        if (forOne.Active) AddWay(forTwo, Texts.ForOne, "icon-down", () => Lead(controller.singleGameButtonsContainer, scroll.ScrollToSinglePlayer));
+        AddWay(forOne, Texts.Top, "icon-up", () => Lead(controller.gameButtonsContainer, scroll.ScrollToTop));
         controller.singleGameButtonsContainer = AddGames(content, [.. Catalogue.ForOne]);
         content.AddFooter(list, controller);
         list.AddEdge(Palette.Floors.Shell.Base, TopBarHeight);
@@ -99,6 +99,13 @@ internal static class CatalogueTemplate
         const float Width = 180;
         var way = heading.AddPill(text, -Width / 2, 4, new Vector2(Width, 52), clicked, picture: picture);
         way.Rect().AnchorMin = way.Rect().AnchorMax = new Vector2(1, 0.5f);
+    }
+
+    /// <summary>Keys go on from the first of those games, which comes into view with it; a finger only moves the list.</summary>
+    private static void Lead(BottoneGiocoContainer games, Action scroll)
+    {
+        if (UserInterface.IsChosenByKeys) games.FocusFirst();
+        else scroll();
     }
 
     private static BottoneGiocoContainer AddGames(SceneObject content, IReadOnlyList<Gioco> games)

@@ -54,6 +54,20 @@ internal static class TodaysPick
         return line;
     }
 
-    private static void AddPlay(SceneObject card, Gioco gioco, float x, float y) =>
-        card.AddPill(Texts.Play, x, y, new Vector2(168, 68), () => Controller.Instance.SelezionaScena(gioco), main: true, picture: "icon-play");
+    private static void AddPlay(SceneObject card, Gioco gioco, float x, float y)
+    {
+        var list = card.GetInParents<GamesListScroll>()!;
+        var play = card.AddPill(Texts.Play, x, y, new Vector2(168, 68), Open, main: true, picture: "icon-play");
+        play.callback.onPress.AddRuntimeListener(list.ButtonPressedDuringScroll);
+        play.callback.onRelease.AddRuntimeListener(list.ButtonReleasedDuringScroll);
+
+        // A tap anywhere on the card presses the button.
+        var size = card.Rect().SizeDelta;
+        play.Owner.AddPart("Card", -x, -y, size.X, size.Y).AddPlate(Color.Clear, 52);
+
+        void Open()
+        {
+            if (!list.CancelGameSelection) Controller.Instance.SelezionaScena(gioco);
+        }
+    }
 }

@@ -27,7 +27,7 @@ internal static class DifficultyTemplate
         panel.Rect().AnchoredPosition = new Vector2(0, -435);
         panel.WhenWide(410, -110);
         AddSlider(panel, menu);
-        var start = panel.AddPill(Texts.Play, 0, -82, new Vector2(560, 100), () => (play ?? (chosen => chosen.OnPressedPlay()))(menu), main: true, picture: "icon-play");
+        var start = panel.AddPill(Texts.Play, 0, -66, new Vector2(560, 100), () => (play ?? (chosen => chosen.OnPressedPlay()))(menu), main: true, picture: "icon-play");
         menu.slider.IsMain = true;
         menu.slider.Confirmed = start.Click;
         return menu;
@@ -37,7 +37,7 @@ internal static class DifficultyTemplate
 
     private static void AddSlider(SceneObject panel, MenuSelettoreDifficolta menu)
     {
-        var slider = panel.AddPart("Slider", 0, 76, 600, 110);
+        var slider = panel.AddPart("Slider", 0, 82, 600, 110);
         slider.AddPlate(Color.Clear, 40);
         var track = slider.AddPart("Track", 0, 0, 480, 24);
         menu.immaginiDaColorareScure = [track.AddPlate(Color.White, 12), AddPlace(-240), AddPlace(0), AddPlace(240)];

@@ -35,7 +35,9 @@ internal static class PlayModeTemplate
 
         var card = screen.AddPart("Card", 0, 279, 660, 424).WhenWide(-390, -20, new Vector2(700, 860));
         menu.immagineMaschera = card.AddPlate(Color.White, 52, Color.White, lipHeight: 10);
-        card.AddPart("Hill", 0, -137, 660, 150).WhenWide(0, -265, new Vector2(700, 330)).AddPicture(Sprite.Load("pictures/banner-hill")).KeepsAspect = false;
+        var hill = card.AddPart("Hill", 0, -137, 660, 150).WhenWide(0, -265, new Vector2(700, 330));
+        var hillPicture = hill.AddPicture();
+        hill.LayOut(isWide => hillPicture.Sprite = Sprite.Load(isWide ? "pictures/card-hill" : "pictures/banner-hill"));
         menu.immagineBanner = card.AddPart("Picture", 0, 6, 560, 370).WhenWide(0, 10, new Vector2(620, 620)).AddPicture();
         (menu.levelNumber, menu.levelNumberText) = card.AddLevel(-220, 170);
         menu.levelNumber.WhenWide(-230, 370);
