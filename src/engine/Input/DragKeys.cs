@@ -4,7 +4,7 @@ namespace Engine;
 public sealed class DragKeys : HandBinding
 {
     /// <summary>Seconds from <see cref="FirstReach"/> to <see cref="Reach"/>.</summary>
-    private const float GrowthTime = 0.1f;
+    private const float GrowthTime = 0.15f;
 
     private float restedUntil;
 

@@ -205,8 +205,8 @@ internal static class ArkanoidTemplate
         half.AddPlate(Color.Clear, 0);
         half.Add<DragKeys>(keys =>
         {
-            keys.FirstReach = 40;
-            keys.Reach = 130;
+            keys.FirstReach = 20;
+            keys.Reach = 140;
             keys.Side = side;
             keys.Target = player.Owner;
         });
