@@ -2,13 +2,13 @@ using System.Collections;
 
 namespace Corvane.Lumira.Shuriken;
 
-/// <summary>The throwing star. Whoever has it in their half flicks it; in flight, everybody's fingers bend its way.</summary>
+/// <summary>The throwing star. Whoever has it in their half taps or flicks it; in flight, everybody's fingers bend its way.</summary>
 public sealed class Shuriken : Component
 {
     private const float AppearingTime = 0.4f;
 
     /// <summary>Seconds in which everybody looks at what it has done.</summary>
-    private const float Absence = 0.7f;
+    private const float Absence = 0.5f;
 
     private const float Braking = 0.95f;
 
@@ -17,7 +17,14 @@ public sealed class Shuriken : Component
 
     private const float EffectOfMovement = 100;
     private const float LargestEffect = 200;
-    private const float ComputerSpeed = 30;
+    private const float ThrowSpeed = 30;
+
+    /// <summary>Of a tap or a flick anywhere in the half where it lies, in seconds.</summary>
+    private const float LongestFlick = 0.35f;
+
+    /// <summary>From the middle of the garden to where keys push it aside.</summary>
+    private const float CarryWidth = 4.4f;
+
     private const int BurstOrder = 100;
 
     /// <summary>Has met a cane, and comes back in the other half.</summary>
@@ -112,7 +119,37 @@ public sealed class Shuriken : Component
     public void LanciaCPU(Vector2 way)
     {
         isRaccolto = false;
-        myRigid.Velocity = way == Vector2.Zero ? way : ComputerSpeed * Vector2.Normalize(way);
+        myRigid.Velocity = way == Vector2.Zero ? way : ThrowSpeed * Vector2.Normalize(way);
+    }
+
+    /// <summary>Whoever lets go of it without a swing sends it straight on.</summary>
+    public void OnRelease(Tocco finger)
+    {
+        if (isRaccolto && myRigid.Velocity.Y * Half.Forward < velocitaMinima) Fly(Half, Vector2.Zero);
+    }
+
+    /// <summary>A tap or a flick beside the star that lies in the same half counts as one on it.</summary>
+    public void OnReleaseAnywhere(Tocco finger)
+    {
+        var side = Screen.SideAt(finger.posizioneInizialeScreen * Screen.Size);
+        if (side.IsComputer) side = side.Other;
+        if (!isRaccolto && finger.duration < LongestFlick) Fly(side, finger.direzioneSwipeWorld.ToVector2());
+    }
+
+    /// <summary>The side throws it that way if it has it, or straight on if that leads nowhere.</summary>
+    public void Fly(Side side, Vector2 way)
+    {
+        if (!scriptTouchable.Enabled || !IsAtHandOf(side)) return;
+        myRigid.Velocity = ThrowSpeed * (way.Y * side.Forward > 0 ? Vector2.Normalize(way) : new Vector2(0, side.Forward));
+    }
+
+    /// <summary>Keys push it, as far as hands may.</summary>
+    public void Carry(Vector2 way)
+    {
+        if (!scriptTouchable.Enabled) return;
+        var place = Transform.Position2D + way;
+        Transform.Position2D = place with { X = Math.Clamp(place.X, -CarryWidth, CarryWidth) };
+        StopBeforeCanes();
     }
 
     public void AttivaInterazione() => scriptDraggable.Enabled = scriptTouchable.Enabled = true;
@@ -146,7 +183,7 @@ public sealed class Shuriken : Component
     protected override void OnFirstFrame()
     {
         DisattivaInterazione();
-        home = Controller.Instance.GetNextStartingPlayer().Side.Other;
+        home = Side.Blue.IsComputer ? Side.Blue : Controller.Instance.GetNextStartingPlayer().Side.Other;
         Rinasci();
     }
 
@@ -159,7 +196,7 @@ public sealed class Shuriken : Component
         if (Half != lastHalf) scriptTouchable.CancellaTuttiTocchi();
         lastHalf = Half;
         var pull = 0f;
-        foreach (var keys in Keys) pull += HandPull * keys.Way;
+        foreach (var keys in Keys) pull += HandPull * keys.Way.X;
         foreach (var finger in WholeScreen.activeTouches)
             pull += Math.Clamp(EffectOfMovement * finger.deltaPosizioneWorldSmooth.X, -HandPull, HandPull);
         effetto = Math.Clamp(pull, -LargestEffect, LargestEffect);

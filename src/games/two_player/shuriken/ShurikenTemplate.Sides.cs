@@ -79,12 +79,13 @@ internal static partial class ShurikenTemplate
             area.IsTrigger = true;
             area.Radius = TouchRadius;
         });
-        item.LimitSpeed(9);
+        item.LimitSpeed(8);
         var star = item.Add<Shuriken>(star =>
         {
             star.controller = game;
             star.myRigid = item.Get<Body2D>()!;
             star.scriptTouchable = item.Add<Touchable>();
+            star.scriptTouchable.eventiTocco.onRelease += star.OnRelease;
             star.scriptDraggable = item.Add<Draggable>(drag =>
             {
                 drag.springForce = 30;
@@ -92,6 +93,7 @@ internal static partial class ShurikenTemplate
             });
             star.WholeScreen = garden.AddWholeScreen();
             star.WholeScreen.eventiTocco.onPress += star.OnPressAnywhere;
+            star.WholeScreen.eventiTocco.onRelease += star.OnReleaseAnywhere;
             star.TouchRadius = TouchRadius;
             star.HandPull = 12;
             star.StartDistance = 3.8f;
@@ -140,11 +142,16 @@ internal static partial class ShurikenTemplate
         {
             place.Side = side;
             place.Star = star;
+            place.Glove = hand.Add<PointerKeys>(keys =>
+            {
+                keys.Side = side;
+                keys.Target = hand;
+                keys.Gesture = HandGesture.Tap;
+            });
+            place.Directions = hand.Add<BendKeys>(keys => keys.Side = side);
             place.Hint = new SceneObject("Hint", hand);
         });
         place.Hint.AddGloveHint(side, hand.Transform, hand.AddPoint(0, 4 * side.Forward), until: () => place.HasThrown);
-        hand.AddThrowingGlove(side, hand, () => star.isRaccolto && star.Half == side);
-        hand.Add<BendKeys>(keys => keys.Side = side);
         return hand;
     }
 
