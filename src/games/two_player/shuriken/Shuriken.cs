@@ -19,9 +19,6 @@ public sealed class Shuriken : Component
     private const float LargestEffect = 200;
     private const float ThrowSpeed = 30;
 
-    /// <summary>Of a tap or a flick anywhere in the half where it lies, in seconds.</summary>
-    private const float LongestFlick = 0.35f;
-
     /// <summary>From the middle of the garden to where keys push it aside.</summary>
     private const float CarryWidth = 4.4f;
 
@@ -33,10 +30,14 @@ public sealed class Shuriken : Component
     /// <summary>Whoever awaits it has grabbed beside it, and has to let it pass.</summary>
     private bool isMissed;
 
+    /// <summary>Went down in the half where the star lay, and throws it when it goes up.</summary>
+    private Tocco? thrower;
+
     /// <summary>In whose half it has appeared last, and where it was a frame ago.</summary>
     private Side home;
     private Side lastHalf;
 
+    private bool wasFlying;
     private float effetto;
 
     public ControllerShuriken controller { get; set; } = null!;
@@ -70,6 +71,8 @@ public sealed class Shuriken : Component
     public TrailRenderer[] Trails { get; set; } = [];
 
     public MotorSound scriptSuono { get; set; } = null!;
+
+    public AudioClip ThrowSound { get; set; } = null!;
 
     public AudioClip suonoClang { get; set; } = null!;
 
@@ -128,14 +131,6 @@ public sealed class Shuriken : Component
         if (isRaccolto && myRigid.Velocity.Y * Half.Forward < velocitaMinima) Fly(Half, Vector2.Zero);
     }
 
-    /// <summary>A tap or a flick beside the star that lies in the same half counts as one on it.</summary>
-    public void OnReleaseAnywhere(Tocco finger)
-    {
-        var side = Screen.SideAt(finger.posizioneInizialeScreen * Screen.Size);
-        if (side.IsComputer) side = side.Other;
-        if (!isRaccolto && finger.duration < LongestFlick) Fly(side, finger.direzioneSwipeWorld.ToVector2());
-    }
-
     /// <summary>The side throws it that way if it has it, or straight on if that leads nowhere.</summary>
     public void Fly(Side side, Vector2 way)
     {
@@ -157,8 +152,18 @@ public sealed class Shuriken : Component
     public void DisattivaInterazione() => scriptDraggable.Enabled = scriptTouchable.Enabled = false;
 
     /// <summary>A finger goes down somewhere. Whoever awaits the star has one try to catch it.</summary>
-    public void OnPressAnywhere(Tocco finger) =>
-        isMissed |= Threatens(Screen.SideAt(finger.posizionePixel)) && Vector3.Distance(finger.posizioneWorld, Transform.Position) > TouchRadius;
+    public void OnPressAnywhere(Tocco finger)
+    {
+        var side = Screen.SideAt(finger.posizionePixel);
+        isMissed |= Threatens(side) && Vector3.Distance(finger.posizioneWorld, Transform.Position) > TouchRadius;
+        if (IsAtHandOf(side.IsComputer ? side.Other : side)) thrower = finger;
+    }
+
+    /// <summary>A tap or a flick beside the star counts as one on it.</summary>
+    public void OnReleaseAnywhere(Tocco finger)
+    {
+        if (finger == thrower && !isRaccolto) Fly(Half, finger.direzioneSwipeWorld.ToVector2());
+    }
 
     /// <summary>The blade has come to a cane. It goes through, but sticks in a stump.</summary>
     public void Meet(CannaBamboo cane)
@@ -190,7 +195,10 @@ public sealed class Shuriken : Component
     protected override void OnFrame()
     {
         SetHeld(scriptDraggable.numeroVincoli > 0);
+        if (IsFlying && !wasFlying) ThrowSound.Play(randomPitch: 0.08f);
+        wasFlying = IsFlying;
         isMissed &= IsFlying;
+        if (IsFlying) thrower = null;
         scriptDraggable.vincoliMassimiSuOggetto = isMissed ? 0 : 1;
         scriptTouchable.permettiSoloTocchiVirtuali = Half.IsComputer;
         if (Half != lastHalf) scriptTouchable.CancellaTuttiTocchi();

@@ -100,6 +100,7 @@ internal static partial class ShurikenTemplate
             star.HandReach = RowDistance - 1.4f;
             star.Trails = [AddTrail(item, 1.3f, Palette.Floors.Ice.Pattern, StarOrder - 6), AddTrail(item, 0.7f, Color.White, StarOrder - 5)];
             star.scriptSuono = item.AddMotor(Elements.Wind(), topSpeed: 10, volume: 0.4f);
+            star.ThrowSound = Elements.Whoosh().Pitched(1.4f);
             star.suonoClang = Things.Clack();
             star.suonoPreso = Things.Slap();
             star.StumpSound = Things.Knock();
@@ -116,7 +117,7 @@ internal static partial class ShurikenTemplate
     private static TrailRenderer AddTrail(SceneObject star, float width, Color color, int order)
     {
         var trail = star.AddTrail(width, color, order);
-        (trail.Lifetime, trail.StartColor) = (0.4f, color);
+        (trail.Lifetime, trail.StartColor, trail.EndColor) = (0.8f, color, color.WithAlpha(0.4f));
         return trail;
     }
 
