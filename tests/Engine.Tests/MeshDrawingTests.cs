@@ -22,7 +22,7 @@ public sealed class MeshDrawingTests : IDisposable
 
         var ring = new SceneObject("ring", view);
         ring.Transform.LocalAngles = new Vector3(30, 0, 0);
-        ring.Add<MeshRenderer>(mesh => mesh.Mesh = MeshShapes.Ring(0.9f, 0.2f, new Color(0, 1, 0)));
+        ring.Add<MeshRenderer>(mesh => mesh.Mesh = MeshShapes.Lathe([new(0.8f, 0), new(0.9f, -0.1f), new(1, 0), new(0.9f, 0.1f), new(0.8f, 0)], new Color(0, 1, 0)));
         new SceneObject("ball").Add<MeshRenderer>(mesh => mesh.Mesh = MeshShapes.Sphere(0.7f, new Color(1, 0, 0)));
 
         using var frame = new DrawnFrame();

@@ -214,7 +214,7 @@ public sealed class Physics3DTests : IDisposable
     }
 
     [Fact]
-    public void RaysAndSpheresFindTheNearestFirstAndHeedTheMask()
+    public void RaysFindTheNearestFirstAndHeedTheMask()
     {
         foreach (var z in (float[])[6, 2, 4])
         {
@@ -227,7 +227,6 @@ public sealed class Physics3DTests : IDisposable
         Assert.Equal([1.5f, 3.5f, 5.5f], Physics3D.RaycastAll(ray).Select(hit => hit.Distance));
         Assert.Equal("box 4", Physics3D.Raycast(ray, mask: ~Layers.Mask("Glass"))?.Object.Name);
         Assert.Null(Physics3D.Raycast(ray, distance: 1));
-        Assert.Equal(["box 2", "box 4"], Physics3D.OverlapSphere(Vector3.Zero, 4).Select(collider => collider.Owner.Name));
 
         Scenes.FindObject("box 2")!.Transform.Position = new Vector3(5, 0, 0);
         Assert.Equal("box 4", Physics3D.Raycast(ray)?.Object.Name);

@@ -34,7 +34,7 @@ public sealed class MotionTests : IDisposable
         world.Play(0.5f);
         Assert.Equal(2, item.Transform.LocalScale.X, 0.01f);
         world.Play(0.6f);
-        Assert.Equal((Vector3.One, false), (item.Transform.LocalScale, pulse.isPlayingOneShot));
+        Assert.Equal(Vector3.One, item.Transform.LocalScale);
     }
 
     [Fact]

@@ -13,7 +13,6 @@ public sealed class TweenTests : IDisposable
         { "eased", o => TarselTween.MuoviX(o, 10, 1).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica), X, 7.5f, 10 },
         { "a falling name still arrives", o => TarselTween.MuoviX(o, 10, 1).SetCurvaAnimazione(TipoCurvaAnimazione.LogaritmicaInversa), X, 7.5f, 10 },
         { "overshoots", o => TarselTween.MuoviX(o, 10, 1).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut), X, 10.877f, 10 },
-        { "rushes in", o => TarselTween.MuoviX(o, 10, 1).SetCurvaAnimazione(TipoCurvaAnimazione.CircIn), X, 1.34f, 10 },
         { "bounces", o => TarselTween.MuoviX(o, 10, 1).SetCurvaAnimazione(TipoCurvaAnimazione.BounceOut), X, 7.656f, 10 },
         { "delayed", o => TarselTween.MuoviX(o, 10, 0.5f).SetDelay(0.25f), X, 5, 10 },
         { "from", o => TarselTween.MuoviX(o, 10, 1).SetFrom(20), X, 15, 10 },
@@ -60,30 +59,18 @@ public sealed class TweenTests : IDisposable
         Assert.Equal(0, X(item));
     }
 
-    /// <summary>As a bird flies past: it dips, rises again, and tells when it has passed.</summary>
+    /// <summary>As a bird flies past: it dips and rises again.</summary>
     [Fact]
-    public void AxesMoveAloneAndASequenceEndsAsOne()
+    public void AxesMoveAlone()
     {
         item.Transform.LocalPosition = new Vector3(0, 10, 3);
-        var arrivals = 0;
-        var flight = Fly();
+        TarselTween.MuoviX(item, 10, 1);
+        TarselTween.MuoviY(item, 2, 0.5f);
+        TarselTween.MuoviY(item, 8, 0.5f).SetDelay(0.5f);
         world.Play(0.5f);
         Assert.Equal(new Vector3(5, 2, 3), item.Transform.LocalPosition);
         world.Play(0.6f);
-        Assert.Equal((new Vector3(10, 8, 3), 1), (item.Transform.LocalPosition, arrivals));
-
-        flight = Fly();
-        world.Play(0.5f);
-        flight.Cancella();
-        var place = item.Transform.LocalPosition;
-        world.Play(1);
-        Assert.Equal((place, 1), (item.Transform.LocalPosition, arrivals));
-
-        TweenSequence Fly() => new TweenSequence()
-            .Then(TarselTween.MuoviX(item, 10, 1))
-            .With(TarselTween.MuoviY(item, 2, 0.5f))
-            .With(TarselTween.MuoviY(item, 8, 0.5f).SetDelay(0.5f))
-            .Then(TarselTween.DelayedCall(item, () => arrivals++, 0));
+        Assert.Equal(new Vector3(10, 8, 3), item.Transform.LocalPosition);
     }
 
     [Fact]

@@ -6,7 +6,7 @@ internal static class Memory
     private const float Hour = 3600;
     private const int LongestMatch = 60;
 
-    public static string Measure(IStageCatalogue catalogue)
+    public static string Measure(ShellCatalogue catalogue)
     {
         // Takes all the memory that drawing takes, but none of the time for pixels.
         using var blank = new SKNoDrawCanvas((int)Display.WindowSize.X, (int)Display.WindowSize.Y);

@@ -6,8 +6,8 @@ internal sealed class JudgeOptions
                      [--red finger|keys] [--blue finger|keys]
 
         Plays a game with a red person of each kind against each strength of the computer, against rivals "around the
-        world" and against a blue person of the same kind. Says how often red wins, in all and where red or blue was to begin, how long the matches are
-        from GO to their decision, and in which share of that time a person can act.
+        world" and against a blue person of the same kind. Says how often red wins, in all and where red or blue was to
+        begin, how long the matches are from GO to their decision, and in which share of that time a person can act.
         """;
 
     public string Game { get; private set; } = "";

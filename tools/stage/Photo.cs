@@ -7,12 +7,12 @@ internal static class Photo
     private const int SmallArea = 480 * 270;
     private const int Gap = 8;
     private const int CaptionHeight = 28;
-    /// <summary>The window in which a picture for the instructions is taken.</summary>
-    public static readonly Vector2 CardWindow = new(1500, 1000);
-
     private const float CardScale = 0.6f;
     private const int CardRadius = 40;
     private const int CardQuality = 80;
+
+    /// <summary>The window in which a picture for the instructions is taken.</summary>
+    public static readonly Vector2 CardWindow = new(1500, 1000);
 
     /// <summary>What the window shows.</summary>
     /// <param name="scale">Pixels of the picture for each of the window's.</param>

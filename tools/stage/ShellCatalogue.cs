@@ -3,7 +3,7 @@ using Corvane.Shared;
 using Corvane.Shared.NPlayers;
 
 /// <summary>The collection itself, on its own main scene. Matches open at once, without the way through the menus.</summary>
-internal sealed class ShellCatalogue : IStageCatalogue
+internal sealed class ShellCatalogue
 {
     /// <summary>The button's lip can be pressed, too.</summary>
     private const float ExitMargin = 12;
@@ -15,8 +15,10 @@ internal sealed class ShellCatalogue : IStageCatalogue
     public IReadOnlyList<StageGame> Games { get; } =
         [.. Catalogue.All.Select(gioco => new StageGame(gioco.id, gioco.nome, ModesOf(gioco), gioco.immagineHeader.Name, gioco.instructionPicture.Name))];
 
+    /// <summary>The names of all screens but the games' own.</summary>
     public IReadOnlyList<string> Screens => [.. StagedScreens.Names];
 
+    /// <summary>How the running match ended, as in "BLUE wins 3-1"; none until then.</summary>
     public string? Ending
     {
         get
@@ -55,8 +57,10 @@ internal sealed class ShellCatalogue : IStageCatalogue
         if (controller.gameScene is { } scene) ReportGaps(gioco, scene);
     }
 
+    /// <summary>Starts the program and shows a screen, filled with what belongs to that game.</summary>
     public void OpenScreen(string name, StageGame game) => StagedScreens.Open(name, Catalogue.All.First(entry => entry.id == game.Id));
 
+    /// <summary>The sounds of the running match's game, or those of the menus and of all matches.</summary>
     public IEnumerable<(string Name, AudioClip Clip)> FindSounds(bool ofGame)
     {
         var game = Controller.Instance.gameScene!.GetAllInChildren<Component>(includeInactive: true);
@@ -65,6 +69,7 @@ internal sealed class ShellCatalogue : IStageCatalogue
         return PlacedSounds.In(typeof(Controller).Assembly).Concat(PlacedSounds.In(shell));
     }
 
+    /// <summary>A finger there would leave the match.</summary>
     public bool IsExit(Vector2 point)
     {
         var exit = Controller.Instance.UI_gruppoUscita.Rect();

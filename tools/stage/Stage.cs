@@ -1,7 +1,7 @@
 using SkiaSharp;
 
 /// <summary>Does what the command line asks for. The results are exit codes.</summary>
-internal sealed class Stage(StageOptions options, IStageCatalogue catalogue, LoggedErrors errors)
+internal sealed class Stage(StageOptions options, ShellCatalogue catalogue, LoggedErrors errors)
 {
     private const int Good = 0;
     private const int Faulty = 1;

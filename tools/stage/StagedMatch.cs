@@ -8,7 +8,7 @@ internal sealed class StagedMatch : IDisposable
 
     private const int StripWidth = 1940;
 
-    private readonly IStageCatalogue catalogue;
+    private readonly ShellCatalogue catalogue;
     private readonly Action movePeople;
     private readonly LoggedErrors errors = new();
     private readonly SoundRecorder? recorder;
@@ -16,10 +16,9 @@ internal sealed class StagedMatch : IDisposable
     private readonly Vector2 window = Display.WindowSize;
 
     /// <param name="movePeople">What people do before each frame; without it they touch at random.</param>
-    public StagedMatch(IStageCatalogue catalogue, StageGame game, StageOptions options, Action? movePeople = null)
+    public StagedMatch(ShellCatalogue catalogue, StageGame game, StageOptions options, Action? movePeople = null)
     {
         this.catalogue = catalogue;
-        Game = game;
         Mode = options.Mode ?? game.Modes[0];
         if (options.Wave is not null) recorder = new SoundRecorder(options.Wave);
         Randomness.Seed(options.Seed);
@@ -30,8 +29,6 @@ internal sealed class StagedMatch : IDisposable
         if (Screen.Turned && window.X < window.Y) Display.WindowSize = new Vector2(window.Y, window.X);
         this.movePeople = movePeople ?? new RandomPeople(Mode, options.Seed, catalogue.IsExit).Move;
     }
-
-    public StageGame Game { get; }
 
     public StageMode Mode { get; }
 

@@ -12,7 +12,6 @@ public static class CurvaAnimazione
     private static readonly Curve BackOutCurve = Between(0, BackSlope, 1, 0);
     private static readonly Curve BackInCurve = Between(0, 0, 1, BackSlope);
     private static readonly Curve PulseCurve = Curve.Smooth((0, 0), (0.5f, 1), (1, 0));
-    private static readonly Curve CircInCurve = Curve.Through([.. Enumerable.Range(0, 19).Select(step => PointOnCircle(step * MathF.PI / 36))]);
 
     private static readonly Curve BounceOutCurve = new(
         new CurveKey(0, 0),
@@ -46,9 +45,6 @@ public static class CurvaAnimazione
     /// <summary>Out and back.</summary>
     public static Curve Pulse() => PulseCurve;
 
-    /// <summary>A quarter of a circle: starts very slowly and ends in a rush.</summary>
-    public static Curve CircIn() => CircInCurve;
-
     /// <summary>Falls onto its end like a ball, and bounces three times.</summary>
     public static Curve BounceOut() => BounceOutCurve;
 
@@ -64,13 +60,10 @@ public static class CurvaAnimazione
         TipoCurvaAnimazione.BackOut => BackOutCurve,
         TipoCurvaAnimazione.BackIn => BackInCurve,
         TipoCurvaAnimazione.Pulse => PulseCurve,
-        TipoCurvaAnimazione.CircIn => CircInCurve,
         TipoCurvaAnimazione.BounceOut => BounceOutCurve,
         _ => throw new ArgumentOutOfRangeException(nameof(tipo)),
     };
 
     private static Curve Between(float start, float startSlope, float end, float endSlope) =>
         new(new CurveKey(0, start, OutTangent: startSlope), new CurveKey(1, end, InTangent: endSlope));
-
-    private static (float Time, float Value) PointOnCircle(float angle) => (MathF.Sin(angle), 1 - MathF.Cos(angle));
 }

@@ -9,6 +9,5 @@ public enum TipoCurvaAnimazione
     BackOut = 6,
     BackIn = 7,
     Pulse = 8,
-    CircIn = 9,
-    BounceOut = 10,
+    BounceOut = 9,
 }

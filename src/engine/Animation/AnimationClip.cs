@@ -48,9 +48,6 @@ public sealed class AnimationClip(string name, float length)
     public AnimationClip ScaleY(Transform part, Curve curve) => Animate(
         curve, () => part.LocalScale.Y, value => part.LocalScale = part.LocalScale with { Y = value });
 
-    public AnimationClip Alpha(Renderer part, Curve curve) => Animate(
-        curve, () => part.Color.A, value => part.Color = part.Color.WithAlpha(value));
-
     public AnimationClip Alpha(Graphic part, Curve curve) => Animate(
         curve, () => part.Color.A, value => part.Color = part.Color.WithAlpha(value));
 
@@ -58,11 +55,10 @@ public sealed class AnimationClip(string name, float length)
         curve, () => part.Alpha, value => part.Alpha = value);
 
     /// <summary>Passes from colour to colour; the opacity stays.</summary>
-    public AnimationClip Color(Renderer part, params (float Time, Color Color)[] colors) =>
-        Color(colors, () => part.Color, value => part.Color = value);
-
     public AnimationClip Color(Graphic part, params (float Time, Color Color)[] colors) =>
-        Color(colors, () => part.Color, value => part.Color = value);
+        Animate(Course(colors, color => color.R), () => part.Color.R, value => part.Color = part.Color with { R = value })
+            .Animate(Course(colors, color => color.G), () => part.Color.G, value => part.Color = part.Color with { G = value })
+            .Animate(Course(colors, color => color.B), () => part.Color.B, value => part.Color = part.Color with { B = value });
 
     /// <summary>Changes any value. It is read where a clip fades in from what was before.</summary>
     public AnimationClip Animate(Curve curve, Func<float> get, Action<float> set)
@@ -101,11 +97,6 @@ public sealed class AnimationClip(string name, float length)
             track.Set(earlier[i] + way * share);
         }
     }
-
-    private AnimationClip Color((float Time, Color Color)[] colors, Func<Color> get, Action<Color> set) =>
-        Animate(Course(colors, color => color.R), () => get().R, value => set(get() with { R = value }))
-            .Animate(Course(colors, color => color.G), () => get().G, value => set(get() with { G = value }))
-            .Animate(Course(colors, color => color.B), () => get().B, value => set(get() with { B = value }));
 
     private static Curve Course((float Time, Color Color)[] colors, Func<Color, float> part) =>
         Curve.Through([.. colors.Select(color => (color.Time, part(color.Color)))]);

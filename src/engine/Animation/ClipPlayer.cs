@@ -17,10 +17,6 @@ public sealed class ClipPlayer : Component
     /// <summary>Plays the first clip each time the component starts to run.</summary>
     public bool PlaysOnEnable { get; set; }
 
-    public AnimationClip? Current => playback.Clip;
-
-    public bool IsPlaying => playback.Clip is not null && !playback.Ended;
-
     /// <summary>Rounds of the current clip; set it to show any moment.</summary>
     public float NormalizedTime
     {
@@ -38,8 +34,6 @@ public sealed class ClipPlayer : Component
 
     /// <summary>Plays a clip from its start, faded in over some seconds.</summary>
     public void Play(string name, float fade = 0) => playback.Start(Get(name), fade);
-
-    public void Stop() => playback.Stop();
 
     protected internal override void OnEnabled()
     {

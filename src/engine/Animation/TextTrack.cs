@@ -7,13 +7,13 @@ public sealed class TextTrack
 
     private readonly List<Line> lines = [];
     private readonly Timeline timeline;
-    private readonly Action<string, Color> write;
+    private readonly TextRenderer text;
     private Line? shown;
 
-    internal TextTrack(Timeline timeline, Action<string, Color> write)
+    internal TextTrack(Timeline timeline, TextRenderer text)
     {
         this.timeline = timeline;
-        this.write = write;
+        this.text = text;
     }
 
     public TextTrack Say(float from, float to, string text, Color color)
@@ -33,7 +33,7 @@ public sealed class TextTrack
 
         if (line == shown) return;
         shown = line;
-        write(line.Text, line.Color);
+        (text.Text, text.Color) = (line.Text, line.Color);
     }
 
     private sealed record Line(float From, float To, string Text, Color Color);

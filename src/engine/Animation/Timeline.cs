@@ -66,17 +66,12 @@ public sealed class Timeline : Component
     }
 
     /// <summary>Lets the timeline rule a text, whose lines are added to the result.</summary>
-    public TextTrack AddText(Label label) => AddText((text, color) =>
+    public TextTrack AddText(TextRenderer text)
     {
-        label.Text = text;
-        label.Color = color;
-    });
-
-    public TextTrack AddText(TextRenderer target) => AddText((text, color) =>
-    {
-        target.Text = text;
-        target.Color = color;
-    });
+        var track = new TextTrack(this, text);
+        texts.Add(track);
+        return track;
+    }
 
     /// <summary>Goes on from <see cref="Time"/> to the end, or begins anew when it stands there.</summary>
     public void Play()
@@ -95,8 +90,6 @@ public sealed class Timeline : Component
         Time = regionStart;
         IsPlaying = true;
     }
-
-    public void Pause() => IsPlaying = false;
 
     internal Timeline Reach(float end)
     {
@@ -141,13 +134,6 @@ public sealed class Timeline : Component
         }
 
         throw new ArgumentException($"{Owner.Name} has no marker {marker}.");
-    }
-
-    private TextTrack AddText(Action<string, Color> write)
-    {
-        var track = new TextTrack(this, write);
-        texts.Add(track);
-        return track;
     }
 
     /// <summary>Whatever moment came before: what is still to come stands at its beginning, what is past at its end.</summary>

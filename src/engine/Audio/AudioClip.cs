@@ -14,25 +14,22 @@ public sealed class AudioClip
     private readonly List<Task<Recording>> takes = new(MostTakes);
     private int last = -1;
 
-    public AudioClip(Recipe recipe, string name = "")
-        : this(name, recipe.Length, MostTakes, variation => Waveform.Of(recipe.Varied(variation))) =>
+    public AudioClip(Recipe recipe)
+        : this(recipe.Length, MostTakes, variation => Waveform.Of(recipe.Varied(variation))) =>
         HasNotes = recipe.HasNotes;
 
     /// <summary>Music, which is always the same, and leaves much behind when it is composed.</summary>
-    internal AudioClip(string name, float length, Func<Waveform> compose)
-        : this(name, length, 1, _ => compose()) => HasNotes = true;
+    internal AudioClip(float length, Func<Waveform> compose)
+        : this(length, 1, _ => compose()) => HasNotes = true;
 
-    private AudioClip(string name, float length, int mostTakes, Func<uint, Waveform> compute)
+    private AudioClip(float length, int mostTakes, Func<uint, Waveform> compute)
     {
         ArgumentOutOfRangeException.ThrowIfNegativeOrZero(length);
-        Name = name;
         Length = length;
         this.mostTakes = mostTakes;
         this.compute = compute;
         Prepare();
     }
-
-    public string Name { get; }
 
     /// <summary>Seconds.</summary>
     public float Length { get; }

@@ -114,10 +114,10 @@ public sealed class AudioSource : Component
     }
 
     /// <summary>Plays another clip once beside the source's own, with its volume and pitch of this moment.</summary>
-    public void PlayOnce(AudioClip other, float otherVolume = 1)
+    public void PlayOnce(AudioClip other)
     {
         if (!CanPlay || !SoundOutput.IsOpen) return;
-        Mixer.Add(new ClipVoice(other, 0) { Volume = Loudness * otherVolume, Pitch = pitch });
+        Mixer.Add(new ClipVoice(other, 0) { Volume = Loudness, Pitch = pitch });
     }
 
     public void Pause()

@@ -201,10 +201,10 @@ public sealed class Camera : Component
         return (WorldToScreen(point) - new Vector2(area.X, area.Y)) / area.Size;
     }
 
-    public Vector3 ViewportToWorld(Vector2 point, float z = 0)
+    public Vector3 ViewportToWorld(Vector2 point)
     {
         var area = Area;
-        return ScreenToWorld(new Vector2(area.X, area.Y) + point * area.Size, z);
+        return ScreenToWorld(new Vector2(area.X, area.Y) + point * area.Size);
     }
 
     public Ray ScreenRay(Vector2 point)

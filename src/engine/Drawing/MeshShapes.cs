@@ -3,34 +3,24 @@ namespace Engine;
 /// <summary>Makes the usual bodies, around the origin.</summary>
 public static partial class MeshShapes
 {
-    public static Mesh Sphere(float radius, Color color) => Lathe(Arc(Vector2.Zero, radius, -90, 90, 22), color);
-
-    /// <summary>Stands along the y axis.</summary>
-    /// <param name="rounding">Radius of its rims.</param>
-    public static Mesh Cylinder(float radius, float height, Color color, float rounding = 0)
+    public static Mesh Sphere(float radius, Color color)
     {
-        var (x, y) = (radius - rounding, height / 2 - rounding);
-        return Lathe(
-            [new(0, -height / 2), .. Arc(new(x, -y), rounding, -90, 0, 4), .. Arc(new(x, y), rounding, 0, 90, 4), new(0, height / 2)],
-            color);
+        const int steps = 22;
+        var profile = new Vector2[steps + 1];
+        for (var i = 0; i <= steps; i++) profile[i] = radius * Rotations.Direction(180f * i / steps - 90);
+        // Its poles lie on the axis exactly.
+        profile[0].X = profile[steps].X = 0;
+        return Lathe(profile, color);
     }
-
-    public static Mesh Cone(float radius, float height, Color color) =>
-        Lathe([new(0, -height / 2), new(radius, -height / 2), new(0, height / 2)], color);
-
-    /// <summary>Lies around the y axis.</summary>
-    /// <param name="radius">To the middle of the tube.</param>
-    public static Mesh Ring(float radius, float thickness, Color color) =>
-        Lathe(Arc(new(radius, 0), thickness / 2, -180, 180, 14), color);
 
     /// <summary>
     /// Turns a profile about the y axis. Its points are distances from the axis and heights, up along the outside;
     /// hollow bodies go down again along the inside.
     /// </summary>
-    /// <param name="steps">From 2 on, the profile bends through its points; one that is given twice stays a corner.</param>
-    public static Mesh Lathe(ReadOnlySpan<Vector2> profile, Color color, int steps = 1) => Lathe(profile, [color], steps);
+    public static Mesh Lathe(ReadOnlySpan<Vector2> profile, Color color) => Lathe(profile, [color]);
 
     /// <param name="colors">One for each stretch between two points; the last one goes on to the end.</param>
+    /// <param name="steps">From 2 on, the profile bends through its points; one that is given twice stays a corner.</param>
     /// <param name="slices">How many sides it has around the axis; without it as many as a large body needs.</param>
     public static Mesh Lathe(ReadOnlySpan<Vector2> profile, ReadOnlySpan<Color> colors, int steps = 1, int? slices = null)
     {
@@ -85,15 +75,5 @@ public static partial class MeshShapes
         if (t is 0 or 1) return t == 0 ? from : to;
         var (t2, t3) = (t * t, t * t * t);
         return (2 * t3 - 3 * t2 + 1) * from + (t3 - 2 * t2 + t) * leaving + (3 * t2 - 2 * t3) * to + (t3 - t2) * arriving;
-    }
-
-    private static Vector2[] Arc(Vector2 center, float radius, float from, float to, int steps)
-    {
-        if (radius == 0) return [center];
-        var points = new Vector2[steps + 1];
-        for (var i = 0; i <= steps; i++) points[i] = center + radius * Rotations.Direction(from + (to - from) * i / steps);
-        // The ends of a half circle lie on the axis exactly.
-        for (var i = 0; i <= steps; i++) points[i].X = MathF.Abs(points[i].X) < radius * 1e-5f ? 0 : points[i].X;
-        return points;
     }
 }

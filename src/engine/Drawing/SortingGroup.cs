@@ -1,11 +1,9 @@
 namespace Engine;
 
-/// <summary>Everything below the object is sorted among itself and drawn as one, at this layer and order.</summary>
+/// <summary>Everything below the object is sorted among itself and drawn as one, at this order.</summary>
 public sealed class SortingGroup : Component
 {
     public SortingGroup() => Sorting = new DrawPlace(this);
-
-    public int SortingLayer { get => Sorting.Layer; set => Sorting.Layer = value; }
 
     public int SortingOrder { get => Sorting.Order; set => Sorting.Order = value; }
 

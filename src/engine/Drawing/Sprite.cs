@@ -55,11 +55,8 @@ public sealed class Sprite
     }
 
     /// <summary>A part of a texture, in its pixels.</summary>
-    public static Sprite FromTexture(Texture texture, Rect? part = null, float pixelsPerUnit = 100, Vector2? pivot = null)
-    {
-        var sprite = new Sprite(texture, slice: null, pixelsPerUnit, pivot);
-        return part is { } area ? sprite.Slice(area, pivot) : sprite;
-    }
+    public static Sprite FromTexture(Texture texture, Rect part, float pixelsPerUnit) =>
+        new Sprite(texture, slice: null, pixelsPerUnit, pivot: null).Slice(part);
 
     /// <summary>A picture drawn by code, in its own pixels with y down. It is asked again for other sizes.</summary>
     public static Sprite FromDrawing(float width, float height, Action<SKCanvas> draw, float pixelsPerUnit = 100, Vector2? pivot = null)

@@ -7,6 +7,9 @@ public abstract class Graphic : Visible
 {
     private static readonly SKPaint SharedPaint = new() { IsAntialias = true };
 
+    /// <summary>What a picture covers that fills the window, however large that is.</summary>
+    protected static Rect Everywhere { get; } = Rect.Around(Vector2.Zero, new Vector2(1e6f));
+
     public Color Color { get; set => Set(ref field, value); } = Color.White;
 
     /// <summary>Fingers meet it.</summary>

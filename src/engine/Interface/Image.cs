@@ -67,7 +67,7 @@ public sealed class Image : Graphic
     protected internal override void OnDestroyed() => shade?.Dispose();
 
     protected internal override Rect GetExtent(Rect rect) =>
-        FillsWindow ? Rect.Around(Vector2.Zero, new Vector2(1e6f)) : rect with { Y = rect.Y - LipHeight, Height = rect.Height + LipHeight };
+        FillsWindow ? Everywhere : rect with { Y = rect.Y - LipHeight, Height = rect.Height + LipHeight };
 
     internal override bool IsHit(Vector2 local, Rect rect) => GetExtent(rect).Contains(local);
 

@@ -1,4 +1,4 @@
 namespace Engine;
 
 /// <summary>A finger on the user interface.</summary>
-public readonly record struct PointerEvent(int PointerId, Vector2 Position, Vector2 Delta, SceneObject Target);
+public readonly record struct PointerEvent(int PointerId, Vector2 Position);

@@ -156,7 +156,7 @@ internal static class Pointers
         private void Tell(Touch touch, Action<IPointerHandler, PointerEvent> what)
         {
             if (handler is null) return;
-            var pointer = new PointerEvent(touch.FingerId, touch.Position, touch.Delta, target);
+            var pointer = new PointerEvent(touch.FingerId, touch.Position);
             var components = handler.Components;
             for (var i = 0; i < components.Count; i++)
             {

@@ -1,9 +1,4 @@
 namespace Engine;
 
 /// <summary>Box along the world's axes.</summary>
-public readonly record struct Bounds(Vector3 Min, Vector3 Max)
-{
-    public Vector3 Center => (Min + Max) / 2;
-
-    public Vector3 Size => Max - Min;
-}
+public readonly record struct Bounds(Vector3 Min, Vector3 Max);

@@ -20,10 +20,10 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
         return new Rect(min.X, min.Y, size.X, size.Y);
     }
 
-    /// <summary>Larger by a margin on every side.</summary>
     /// <summary>In units of that many of its own.</summary>
     public static Rect operator /(Rect rect, float size) => new(rect.X / size, rect.Y / size, rect.Width / size, rect.Height / size);
 
+    /// <summary>Larger by a margin on every side.</summary>
     public Rect Grown(float margin) => new(X - margin, Y - margin, Width + 2 * margin, Height + 2 * margin);
 
     public bool Contains(Vector2 point) => point.X >= X && point.X <= Right && point.Y >= Y && point.Y <= Top;

@@ -103,7 +103,4 @@ public static class Rotations
         return Quaternion.CreateFromRotationMatrix(new Matrix4x4(
             x.X, x.Y, x.Z, 0, y.X, y.Y, y.Z, 0, z.X, z.Y, z.Z, 0, 0, 0, 0, 1));
     }
-
-    /// <summary>Turns the shorter way; values of <paramref name="t"/> outside 0…1 go beyond both ends.</summary>
-    public static Quaternion Slerp(Quaternion from, Quaternion to, float t) => Quaternion.Slerp(from, to, t);
 }

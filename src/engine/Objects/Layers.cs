@@ -9,15 +9,13 @@ public static class Layers
     public const int Count = 64;
     public const ulong All = ulong.MaxValue;
 
-    private static readonly string[] Lasting = ["Default", "UI", "IgnoreRaycast"];
-    private static readonly List<string> Names = [.. Lasting];
-
-    public static int Default => 0;
-
-    public static int UI => 1;
+    public const int Default = 0;
 
     /// <summary>Objects here are skipped by rays that name no mask.</summary>
-    public static int IgnoreRaycast => 2;
+    public const int IgnoreRaycast = 1;
+
+    private static readonly string[] Lasting = [nameof(Default), nameof(IgnoreRaycast)];
+    private static readonly List<string> Names = [.. Lasting];
 
     public static int Get(string name)
     {
@@ -27,8 +25,6 @@ public static class Layers
         Names.Add(name);
         return Names.Count - 1;
     }
-
-    public static string NameOf(int layer) => Names[layer];
 
     public static ulong Mask(params ReadOnlySpan<string> names)
     {

@@ -7,8 +7,6 @@ public sealed class Scene(string name)
 
     public string Name { get; } = name;
 
-    public bool Loaded { get; internal set; } = true;
-
     public IReadOnlyList<SceneObject> Roots => roots;
 
     internal List<SceneObject> Order => roots;
@@ -27,7 +25,6 @@ public sealed class Scene(string name)
 
     internal void Unload()
     {
-        Loaded = false;
         while (roots.Count > 0) roots[^1].Destroy();
     }
 }

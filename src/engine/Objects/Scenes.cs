@@ -92,7 +92,6 @@ public static class Scenes
     {
         UnloadAll();
         Lasting.Unload();
-        Lasting.Loaded = true;
     }
 
     private static void UnloadAll()

@@ -7,8 +7,6 @@ public static class Templates
 {
     private static readonly MarkedMethods<TemplateAttribute, Action<SceneObject>> Methods = new(mark => mark.Name);
 
-    public static IReadOnlyCollection<string> Names => Methods.Names;
-
     public static bool TryFind(string name, [NotNullWhen(true)] out Template? template)
     {
         template = Methods.TryFind(name, out var build) ? new Template(name, build) : null;

@@ -104,12 +104,6 @@ public class Transform
         set => LocalRotation = Parent is null ? value : Quaternion.Normalize(Quaternion.Inverse(Parent.Rotation) * value);
     }
 
-    public Vector3 Angles
-    {
-        get => Rotations.ToAngles(Rotation);
-        set => Rotation = Rotations.FromAngles(value);
-    }
-
     /// <summary>Turn in the picture plane, counter-clockwise.</summary>
     public float Angle
     {

@@ -179,12 +179,6 @@ public sealed class Body2D : Component
     /// <summary>Turns there during the next physics step, the shorter way.</summary>
     public void MoveRotation(float angle) => Exact?.TurnTo(angle);
 
-    /// <summary>Stops the body until something touches or pushes it.</summary>
-    public void Sleep()
-    {
-        if (solver is not null) solver.Solid.Awake = false;
-    }
-
     public void WakeUp()
     {
         if (solver is not null) solver.Solid.Awake = true;

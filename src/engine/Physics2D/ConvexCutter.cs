@@ -7,15 +7,13 @@ namespace Engine;
 internal static class ConvexCutter
 {
     public static List<List<Vector2>> Cut(List<List<Vector2>> outlines) =>
-        [.. TriangulateEach(outlines).SelectMany(triangles => Join(triangles.FindAll(triangle => Side(triangle[0], triangle[1], triangle[2]) > 0)))];
+        [.. Triangulate(outlines).SelectMany(triangles => Join(triangles.FindAll(triangle => Side(triangle[0], triangle[1], triangle[2]) > 0)))];
 
     /// <summary>
-    /// Triangles between the outlines' own points, counter-clockwise. Where an outline crosses itself, some run the other
-    /// way round and take back what others have too much.
+    /// Triangles between the points of each outline and its holes, counter-clockwise. Where an outline crosses itself, some
+    /// run the other way round.
     /// </summary>
-    public static IEnumerable<List<Vector2>> Triangulate(List<List<Vector2>> outlines) => TriangulateEach(outlines).SelectMany(triangles => triangles);
-
-    private static IEnumerable<List<List<Vector2>>> TriangulateEach(List<List<Vector2>> outlines)
+    private static IEnumerable<List<List<Vector2>>> Triangulate(List<List<Vector2>> outlines)
     {
         foreach (var outline in outlines)
         {

@@ -7,7 +7,7 @@ namespace Engine;
 /// </summary>
 public static class Physics2D
 {
-    public const ulong DefaultMask = ~(1ul << 2);
+    public const ulong DefaultMask = ~(1ul << Layers.IgnoreRaycast);
     public static readonly Vector2 DefaultGravity = new(0, -9.81f);
 
     private const float DefaultBounceThreshold = 1;
@@ -36,11 +36,11 @@ public static class Physics2D
     /// <summary>Lets the whole world go on by this time, at once.</summary>
     public static void Step(float seconds) => World2D.Step(seconds, smooth: false);
 
-    public static void IgnoreLayers(int a, int b, bool ignore = true)
+    public static void IgnoreLayers(int a, int b)
     {
-        if (AreLayersIgnored(a, b) == ignore) return;
-        IgnoredLayers[a] ^= 1ul << b;
-        if (a != b) IgnoredLayers[b] ^= 1ul << a;
+        if (AreLayersIgnored(a, b)) return;
+        IgnoredLayers[a] |= 1ul << b;
+        IgnoredLayers[b] |= 1ul << a;
         World2D.Refilter();
     }
 
@@ -94,10 +94,6 @@ public static class Physics2D
         var box = new Hull2D([center - right - up, center + right - up, center + right + up, center - right + up], 0);
         return TakeColliders(Queries2D.Cast(box, Vector2.Zero, 0, mask, triggers, Hits), into);
     }
-
-    /// <summary>Every collider that touches this one now, apart from those of its own body.</summary>
-    public static List<Collider2D> Touching(Collider2D collider, ulong mask = DefaultMask, bool triggers = true, List<Collider2D>? into = null) =>
-        TakeColliders(CastCollider(collider, Vector2.Zero, 0, mask, triggers, Hits), into);
 
     /// <summary>Back to the default gravity, thresholds and layer matrix.</summary>
     public static void RestoreDefaults()

@@ -10,7 +10,6 @@ public sealed class Body3D : Component
     private Vector3 angularVelocity;
     private Vector3 acceleration;
     private Vector3 force;
-    private Vector3 torque;
     private Vector3? centerOfMass;
     private float mass = 1;
     private bool isKinematic;
@@ -121,22 +120,7 @@ public sealed class Body3D : Component
         if (!isKinematic) this.acceleration += acceleration * Physics2D.ForceShare;
     }
 
-    public void AddTorque(Vector3 torque, ForceKind kind = ForceKind.Force)
-    {
-        if (isKinematic) return;
-        if (kind == ForceKind.Impulse) AngularVelocity += Turned(torque);
-        else this.torque += torque * Physics2D.ForceShare;
-    }
-
-    /// <summary>Stops the body until something touches or pushes it.</summary>
-    public void Sleep()
-    {
-        Velocity = Vector3.Zero;
-        AngularVelocity = Vector3.Zero;
-        Carrier?.SetAwake(false);
-    }
-
-    public void WakeUp() => Carrier?.SetAwake(true);
+    public void WakeUp() => Carrier?.WakeUp();
 
     protected internal override void OnEnabled()
     {
@@ -158,10 +142,8 @@ public sealed class Body3D : Component
     internal void ApplyForces(float seconds)
     {
         if (force != Vector3.Zero || acceleration != Vector3.Zero) Velocity += (force / mass + acceleration) * seconds;
-        if (torque != Vector3.Zero) AngularVelocity += Turned(torque) * seconds;
         force = Vector3.Zero;
         acceleration = Vector3.Zero;
-        torque = Vector3.Zero;
     }
 
     internal void BeginPart(float seconds)
@@ -171,15 +153,6 @@ public sealed class Body3D : Component
         if (library.AllowedMotion != Motion) library.AllowedMotion = Motion;
         library.Damping = (Math.Clamp(Drag * seconds, 0, 1), Math.Clamp(AngularDrag * seconds, 0, 1));
         library.DeactivationThreshold = (SleepThreshold, SleepThreshold);
-    }
-
-    /// <summary>How much spin a turning impulse gives.</summary>
-    private Vector3 Turned(Vector3 impulse)
-    {
-        World3D.ReadScene();
-        return Carrier is null
-            ? Vector3.Zero
-            : JVector.Transform(impulse.ToLibrary(), Carrier.Library.Data.InverseInertiaWorld).ToEngine();
     }
 
     private void Start()

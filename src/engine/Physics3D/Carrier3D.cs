@@ -88,7 +88,7 @@ internal sealed class Carrier3D
         if (Library.Orientation != orientation) Library.Orientation = orientation;
     }
 
-    public void SetAwake(bool awake) => Library.SetActivationState(awake);
+    public void WakeUp() => Library.SetActivationState(true);
 
     /// <summary>How often a step must be parted so that the body does not jump over thin things.</summary>
     public int PartsNeeded(float seconds) =>

@@ -35,16 +35,6 @@ public abstract class Collider3D : Component
     /// <summary>The body that carries it, if any.</summary>
     public Body3D? Body { get; internal set; }
 
-    /// <summary>The world box around it; nothing while it is switched off.</summary>
-    public Bounds Bounds
-    {
-        get
-        {
-            World3D.ReadScene();
-            return Carrier is null ? default : FindBounds();
-        }
-    }
-
     /// <summary>Its parts in the physics library, placed in the carrier's space.</summary>
     internal TransformedShape[] Shapes { get; private set; } = [];
 
@@ -61,9 +51,9 @@ public abstract class Collider3D : Component
         Hit3D? nearest = null;
         foreach (var shape in Shapes)
         {
-            if (!shape.RayCast(ray.Origin.ToLibrary(), direction.ToLibrary(), out var normal, out var at)) continue;
+            if (!shape.RayCast(ray.Origin.ToLibrary(), direction.ToLibrary(), out _, out var at)) continue;
             if (at > distance || at >= nearest?.Distance) continue;
-            nearest = new Hit3D(this, ray.Origin + direction * at, normal.ToEngine(), at);
+            nearest = new Hit3D(this, ray.Origin + direction * at, at);
         }
 
         return nearest;
@@ -112,6 +102,7 @@ public abstract class Collider3D : Component
         }
     }
 
+    /// <summary>The world box around it.</summary>
     internal Bounds FindBounds()
     {
         var all = JBoundingBox.SmallBox;
@@ -122,19 +113,6 @@ public abstract class Collider3D : Component
         }
 
         return new Bounds(all.Min.ToEngine(), all.Max.ToEngine());
-    }
-
-    /// <summary>0 inside.</summary>
-    internal float DistanceTo(Vector3 point)
-    {
-        var (nearest, at) = (float.PositiveInfinity, SupportPrimitives.CreatePoint());
-        foreach (var shape in Shapes)
-        {
-            var apart = shape.Distance(at, JQuaternion.Identity, point.ToLibrary(), out _, out _, out _, out var distance);
-            nearest = MathF.Min(nearest, apart ? distance : 0);
-        }
-
-        return nearest;
     }
 
     /// <summary>Whether two solids overlap; where, and from the other one towards this one.</summary>

@@ -31,21 +31,5 @@ public static class Physics3D
         return hits;
     }
 
-    /// <summary>The colliders that a sphere touches, nearest to its centre first.</summary>
-    public static List<Collider3D> OverlapSphere(Vector3 center, float radius, ulong mask = Physics2D.DefaultMask)
-    {
-        var found = new List<(Collider3D Collider, float Distance)>();
-        World3D.ReadScene();
-        World3D.FindNear(new Bounds(center - new Vector3(radius), center + new Vector3(radius)), Near);
-        foreach (var collider in Near)
-        {
-            if (!Layers.Contains(mask, collider.Owner.Layer)) continue;
-            var distance = collider.DistanceTo(center);
-            if (distance <= radius) found.Add((collider, distance));
-        }
-
-        return [.. found.OrderBy(static item => item.Distance).Select(static item => item.Collider)];
-    }
-
     public static void RestoreDefaults() => Gravity = DefaultGravity;
 }

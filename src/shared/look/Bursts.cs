@@ -18,14 +18,28 @@ public static class Bursts
             if (shape != ParticleShape.Dot) bits.Spin = (60, 240);
         });
 
+    /// <summary>Bits that look like a picture.</summary>
+    public static Particles AddBurst(this SceneObject item, Sprite picture, int count, int order, params Color[] colors)
+    {
+        var bits = item.AddBurst(ParticleShape.Sprite, count, order, colors);
+        bits.Sprite = picture;
+        return bits;
+    }
+
+    /// <summary>Sets what is different from usual, each from the least to the most.</summary>
+    public static Particles With(
+        this Particles bits, (float Min, float Max)? size = null, (float Min, float Max)? speed = null, (float Min, float Max)? lifetime = null)
+    {
+        bits.Size = size ?? bits.Size;
+        bits.Speed = speed ?? bits.Speed;
+        bits.Lifetime = lifetime ?? bits.Lifetime;
+        return bits;
+    }
+
     /// <summary>The burst of a crash, which stands for a moment where it happened.</summary>
     public static Particles AddCrash(this SceneObject item, float size, int order)
     {
-        var crash = item.AddBurst(ParticleShape.Sprite, 1, order);
-        crash.Sprite = Sprite.Load("effects/crash");
-        crash.Size = (size, size);
-        crash.Speed = (0, 0);
-        crash.Lifetime = (0.45f, 0.45f);
+        var crash = item.AddBurst(Sprite.Load("effects/crash"), 1, order).With(size: (size, size), speed: (0, 0), lifetime: (0.45f, 0.45f));
         crash.SizeOverLife = Curve.Through((0, 0.3f), (0.3f, 1), (0.75f, 0.9f), (1, 0));
         return crash;
     }

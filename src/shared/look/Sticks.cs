@@ -64,6 +64,6 @@ public static class Sticks
         stick.eventoOnRelease.AddRuntimeListener(() => stick.picture.Active = false);
         return stick;
 
-        PointerEvent At(Tocco finger) => new(finger.fingerId, finger.posizionePixel, default, surface.Owner);
+        PointerEvent At(Tocco finger) => new(finger.fingerId, finger.posizionePixel);
     }
 }

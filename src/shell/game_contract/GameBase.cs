@@ -70,4 +70,7 @@ public abstract class GameBase : Component
 
     /// <summary>Counts down, and then lets play begin.</summary>
     protected abstract void CountDown();
+
+    /// <summary>Whoever leaves during a stretched moment takes none of it along.</summary>
+    protected override void OnDisabled() => SlowMotion.End();
 }

@@ -134,6 +134,7 @@ public abstract class GameView : Component
 
     public virtual void StopCountdown() => LogNotImplemented();
 
+    /// <summary>Lets the game have the fingers already: whoever holds something during the countdown holds it when play begins.</summary>
     public virtual void MakeCountdownClickThrough() => LogNotImplemented();
 
     public virtual void ShowPlayerStartSelection(Action<Player> onPlayerSelect) => onPlayerSelect(GetNextStartingPlayer());

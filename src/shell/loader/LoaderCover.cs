@@ -64,7 +64,7 @@ public sealed class LoaderCover : Graphic
         if (ShareOf(2) > 0) DrawHeroes(canvas);
     }
 
-    protected override Rect GetExtent(Rect rect) => Rect.Around(Vector2.Zero, new Vector2(1e6f));
+    protected override Rect GetExtent(Rect rect) => Everywhere;
 
     private void DrawHeroes(SKCanvas canvas)
     {

@@ -55,7 +55,7 @@ public sealed class ConfettiShower : Graphic
         }
     }
 
-    protected override Rect GetExtent(Rect rect) => Rect.Around(rect.Center, new Vector2(1e5f));
+    protected override Rect GetExtent(Rect rect) => Everywhere;
 
     private static void DrawPiece(SKCanvas canvas, Piece piece, float opacity)
     {

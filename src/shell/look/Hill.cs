@@ -24,5 +24,5 @@ public sealed class Hill : Graphic
         canvas.DrawPath(path, Fill(Color));
     }
 
-    protected override Rect GetExtent(Rect rect) => Rect.Around(Vector2.Zero, new Vector2(1e6f));
+    protected override Rect GetExtent(Rect rect) => Everywhere;
 }

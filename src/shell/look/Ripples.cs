@@ -41,5 +41,5 @@ public sealed class Ripples : Graphic
         }
     }
 
-    protected override Rect GetExtent(Rect rect) => Rect.Around(rect.Center, new Vector2(1e5f));
+    protected override Rect GetExtent(Rect rect) => Everywhere;
 }

@@ -28,7 +28,7 @@ public sealed class Cooldown : Component
     /// <summary>Ends it without its callback, and clears away what GO leaves for a moment.</summary>
     public void StopCooldown() => actualCooldown?.StopAnimation();
 
-    /// <summary>Lets the game have the fingers already.</summary>
+    /// <summary>Lets the game have the fingers already: whoever holds something holds it when play begins.</summary>
     public void MakeCountdownClickThrough() => actualCooldown?.MakeCountdownClickThrough();
 
     public float GetDurataComplessiva() => actualCooldown?.GetDurataComplessiva() ?? 0;

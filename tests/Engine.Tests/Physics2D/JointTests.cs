@@ -29,24 +29,6 @@ public sealed class JointTests : IDisposable
     }
 
     [Fact]
-    public void AFingerDragsABodyWhichKeepsItsVelocityWhenLetGo()
-    {
-        var puck = Make.Body(Make.Circle(Vector2.Zero));
-        var finger = puck.Owner.Add<TargetJoint2D>();
-        for (var i = 0; i < 60; i++)
-        {
-            finger.Target = new Vector2(i * 0.1f, 0);
-            world.PlayFrames(1);
-        }
-
-        Assert.Equal(5.9f, puck.Position.X, 1f);
-        finger.Destroy();
-        Assert.Equal(6, puck.Velocity.X, 1f);
-        world.Play(1);
-        Assert.Equal(6, puck.Velocity.X, 1f);
-    }
-
-    [Fact]
     public void ACarStandsOnItsWheelsAndDrives()
     {
         Make.Box(new Vector2(0, -0.5f), new Vector2(100, 1));

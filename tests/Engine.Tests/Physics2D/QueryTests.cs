@@ -73,14 +73,12 @@ public sealed class QueryTests : IDisposable
     }
 
     [Fact]
-    public void AColliderFindsWhatItTouchesAndMeets()
+    public void AColliderFindsWhatItMeets()
     {
         var stick = Make.Box(new Vector2(0, 0), new Vector2(1, 0.2f), name: "stick");
         Make.Body(stick).Angle = 90;
-        AssertNames("", Physics2D.Touching(stick));
         AssertHits("box@2.9 trigger@5.4 circle@6.9", Physics2D.CastCollider(stick, Vector2.UnitX));
         stick.Transform.Position2D = new Vector2(2.95f, 0);
-        AssertNames("box", Physics2D.Touching(stick));
         Assert.True(stick.Contains(new Vector2(2.95f, 0.45f)));
         Assert.False(stick.Contains(new Vector2(3.4f, 0)));
         AssertNear(new Vector2(3.05f, 0.2f), stick.ClosestPoint(new Vector2(5, 0.2f)));

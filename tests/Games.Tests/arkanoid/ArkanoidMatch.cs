@@ -7,6 +7,7 @@ internal sealed class ArkanoidMatch : IDisposable
     public ArkanoidMatch(bool againstComputer = false)
     {
         EngineLoop.Reset();
+        Screen.Turned = true;
         Randomness.Seed(1);
         var program = new SceneObject("Program");
         program.Add<AudioManager>();

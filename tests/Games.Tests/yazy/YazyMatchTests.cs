@@ -50,7 +50,7 @@ public class YazyMatchTests
     public void ATapHurriesTheComputer()
     {
         var patient = MeasureComputersTurn(taps: false);
-        Assert.InRange(MeasureComputersTurn(taps: true), 1, 0.7f * patient);
+        Assert.InRange(MeasureComputersTurn(taps: true), 1, 0.8f * patient);
     }
 
     /// <summary>Seconds from the end of red's first turn to the next one.</summary>

@@ -1,4 +1,5 @@
 using Corvane.Shared.NPlayers;
+using SkiaSharp;
 
 /// <summary>What stands around the field: nobody has to ask who leads, what wins, or whose turn it is.</summary>
 public sealed class MatchHudTests : IDisposable
@@ -58,11 +59,12 @@ public sealed class MatchHudTests : IDisposable
         Open(cpu: false);
         StartedShell.Controller.Turno(Giocatore.ROSSO);
         shell.Play(3);
+        using var surface = SKSurface.Create(new SKImageInfo(16, 9));
         var drawn = 0;
         for (var frame = 0; frame < 600; frame++)
         {
             if (Display.Changed) drawn++;
-            FrameImage.ToPng(16, 9);
+            Display.Draw(surface.Canvas, new Vector2(16, 9));
             shell.Play(Clock.FrameLength);
         }
 

@@ -147,14 +147,15 @@ public sealed class RoadTests : IDisposable
     [Fact]
     public void WhatAGameChangedIsRestored()
     {
+        const int firstFree = Layers.IgnoreRaycast + 1;
         Enter(Controller.GiocoPlayerVSPlayer);
         (Clock.TimeScale, Clock.PhysicsStep, Physics2D.Gravity) = (0.5f, 0.01f, Vector2.UnitX);
-        for (var i = 3; i < Layers.Count; i++) Layers.Get($"layer {i}");
+        for (var i = firstFree; i < Layers.Count; i++) Layers.Get($"layer {i}");
         Physics2D.StepsByItself = false;
         SlowMotion.Start(0.5f);
         shell.EndMatch(null);
         Assert.Equal((1f, Clock.DefaultPhysicsStep, Physics2D.DefaultGravity), (Clock.TimeScale, Clock.PhysicsStep, Physics2D.Gravity));
-        Assert.Equal(3, Layers.Get("first of the next match"));
+        Assert.Equal(firstFree, Layers.Get("first of the next match"));
         Assert.True(Physics2D.StepsByItself);
 
         // The next match has finer steps, and nothing to do with the moment in which this one ended.

@@ -18,8 +18,6 @@ public abstract class CyclicAnimation : Component
     /// <summary>Share of the cycle.</summary>
     public float percentualeProgresso { get; set; }
 
-    public bool isPlayingOneShot => playingOneShot;
-
     /// <summary>One cycle from its beginning, also while <see cref="isPlaying"/> is off.</summary>
     public void PlayOneShot()
     {

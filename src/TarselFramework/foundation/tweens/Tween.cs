@@ -135,13 +135,6 @@ public abstract class Tween(SceneObject target, TweenKind kind, float duration)
         if (raiseCancelEvent) Callbacks.Run(onCancel);
     }
 
-    /// <summary>Waits so much longer, and says when it will be over.</summary>
-    internal float Postpone(float seconds)
-    {
-        delay += seconds;
-        return delay + duration;
-    }
-
     internal void Step()
     {
         if (RunsInPhysicsStep) Advance(Clock.PhysicsStep);

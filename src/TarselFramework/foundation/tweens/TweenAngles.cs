@@ -24,7 +24,7 @@ internal sealed class TweenAngles(SceneObject target, Vector3 angles, Vector3 ax
             return new Vector4(swept, 0);
         }
 
-        transform.LocalRotation = Rotations.Slerp(start, goal, share);
+        transform.LocalRotation = Quaternion.Slerp(start, goal, share);
         return new Vector4(transform.LocalAngles, 0);
     }
 }

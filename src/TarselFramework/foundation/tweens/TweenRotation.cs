@@ -13,7 +13,7 @@ internal sealed class TweenRotation(SceneObject target, Quaternion rotation, flo
 
     protected override Vector4 Apply(float share)
     {
-        var now = Rotations.Slerp(start, goal, share);
+        var now = Quaternion.Slerp(start, goal, share);
         if (IsLocal) transform.LocalRotation = now;
         else transform.Rotation = now;
         return new Vector4(Rotations.ToAngles(now), 0);

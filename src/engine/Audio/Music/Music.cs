@@ -14,7 +14,7 @@ public static class Music
     {
         if (Clips.TryGetValue(name, out clip)) return true;
         if (!Methods.TryFind(name, out var compose)) return false;
-        clip = compose().ToClip(name);
+        clip = compose().ToClip();
         Clips.Add(name, clip);
         return true;
     }

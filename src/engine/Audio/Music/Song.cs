@@ -34,7 +34,7 @@ public sealed class Song(float tempo, string chords)
         return this;
     }
 
-    public AudioClip ToClip(string name = "") => new(name, harmony.Beats * BeatLength, Compute);
+    public AudioClip ToClip() => new(harmony.Beats * BeatLength, Compute);
 
     private Waveform Compute()
     {

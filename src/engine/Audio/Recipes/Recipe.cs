@@ -42,7 +42,7 @@ public abstract record Recipe
     public Recipe And(Recipe other, float after = 0, float volume = 1) => Levelled(1).With(other.Levelled(volume), after);
 
     /// <summary>Lets another sound follow when this one has ended.</summary>
-    public Recipe Then(Recipe next, float pause = 0) => With(next, Length + pause);
+    public Recipe Then(Recipe next) => With(next, Length);
 
     /// <summary>The same thing, smaller or larger: every frequency is multiplied, the length stays.</summary>
     public Recipe Pitched(float pitch) => new Tuned(this, pitch, 0);

@@ -71,10 +71,5 @@ internal static partial class Archery2Template
     }
 
     private static LineRenderer AddStripe(SceneObject ribbon, float width, Color color, int order) =>
-        new SceneObject("Stripe", ribbon).Add<LineRenderer>(stripe =>
-        {
-            stripe.StartWidth = stripe.EndWidth = width;
-            stripe.StartColor = stripe.EndColor = color;
-            stripe.SortingOrder = order;
-        });
+        new SceneObject("Stripe", ribbon).AddLine(width, color, order);
 }

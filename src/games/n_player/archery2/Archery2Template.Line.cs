@@ -69,14 +69,8 @@ internal static partial class Archery2Template
     /// <summary>It sags a little in the middle.</summary>
     private static float RopeAt(float x) => RopeHeight + RopeSlope * MathF.Abs(x);
 
-    private static void AddRope(SceneObject place) => new SceneObject("Rope", place).Add<LineRenderer>(rope =>
-    {
-        rope.UsesWorldSpace = false;
-        rope.SetPoints([.. new[] { -RopeLength, 0, RopeLength }.Select(x => new Vector3(x, RopeAt(x), 0))]);
-        rope.StartWidth = rope.EndWidth = 0.06f;
-        rope.StartColor = rope.EndColor = Palette.Steel.Lip;
-        rope.SortingOrder = LineOrder + 1;
-    });
+    private static void AddRope(SceneObject place) => new SceneObject("Rope", place).AddLine(
+        0.06f, Palette.Steel.Lip, LineOrder + 1, [.. new[] { -RopeLength, 0, RopeLength }.Select(x => new Vector3(x, RopeAt(x), 0))]);
 
     private static SceneObject AddPeg(SceneObject place, float x, float y)
     {

@@ -203,8 +203,9 @@ internal static class ArkanoidTemplate
         const float size = 4000;
         var half = canvas.AddPart($"Half {side}", 0, side == Side.Red ? -size / 2 : size / 2, size, size);
         half.AddPlate(Color.Clear, 0);
-        half.Add<PaddleKeys>(keys =>
+        half.Add<DragKeys>(keys =>
         {
+            keys.Reach = 34;
             keys.Side = side;
             keys.Target = player.Owner;
         });

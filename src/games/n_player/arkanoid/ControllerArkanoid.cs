@@ -110,8 +110,6 @@ public sealed partial class ControllerArkanoid : LevelController
     {
         base.OnFirstFrame();
         Physics2D.BounceThreshold = SlowestBounce;
-
-        // Whoever puts a finger down before the start has it on the paddle then.
         gameView.MakeCountdownClickThrough();
         currentScale = redPlayer.Transform.LocalScale.X;
         if (powerUpsArkanoidDropChanceForEachPower.Sum() != 100)

@@ -61,7 +61,5 @@ public sealed class BallHitController : LevelController
         TarselTween.DelayedCall(Owner, () => cannonMovementHandler.RestartMatch(timeToReArmCannon), timeToRestartMatch);
     }
 
-    protected override void OnDisabled() => SlowMotion.End();
-
     private CannonSettings CannonOf(Side side) => side == Side.Red ? redCannon : blueCannon;
 }

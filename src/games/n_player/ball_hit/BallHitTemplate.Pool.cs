@@ -80,11 +80,6 @@ internal static partial class BallHitTemplate
         splashes.bulletHitBeachBall = [Things.Bounce().Pitched(0.7f).And(Elements.Plunge(), volume: 0.3f)];
     });
 
-    private static Particles AddDrops(SceneObject item, int count, int order, params Color[] colors)
-    {
-        var drops = item.AddBurst(ParticleShape.Dot, count, order, colors);
-        drops.Size = (0.25f, 0.6f);
-        drops.Speed = (4, 12);
-        return drops;
-    }
+    private static Particles AddDrops(SceneObject item, int count, int order, params Color[] colors) =>
+        item.AddBurst(ParticleShape.Dot, count, order, colors).With(size: (0.25f, 0.6f), speed: (4, 12));
 }

@@ -87,7 +87,7 @@ public sealed partial class DriveAheadController : LevelController
     {
         DriveAheadHead.OnHeadCollided -= HandlePlayerDeath;
         OnGameInited -= StartFloodTimer;
-        SlowMotion.End();
+        base.OnDisabled();
     }
 
     protected override void OnDestroyed()

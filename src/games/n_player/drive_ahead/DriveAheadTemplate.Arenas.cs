@@ -114,12 +114,7 @@ internal static partial class DriveAheadTemplate
         ball.Add<Chain>(chain =>
         {
             chain.Top = new Vector3(0, CraneHeight, 0);
-            chain.Line = new SceneObject("Chain", arena).Add<LineRenderer>(line =>
-            {
-                line.StartWidth = line.EndWidth = 0.12f;
-                line.StartColor = line.EndColor = Palette.Steel.Lip;
-                line.SortingOrder = CarOrder - 1;
-            });
+            chain.Line = new SceneObject("Chain", arena).AddLine(0.12f, Palette.Steel.Lip, CarOrder - 1);
         });
     }
 

@@ -41,8 +41,6 @@ public sealed class ControllerPingPong : LevelController
     {
         base.OnFirstFrame();
         racchettaBlu.CPU = isVsComputer;
-
-        // Who takes hold of a bat during the countdown holds it when play begins.
         gameView.MakeCountdownClickThrough();
     }
 

@@ -140,8 +140,6 @@ public sealed partial class ContollerRudeRace : LevelController
         if (shouldSpawnObstacles && Clock.Now > lastSpawnTime + currentObstacleSpawnInterval) SpawnObstacles();
     }
 
-    protected override void OnDisabled() => SlowMotion.End();
-
     /// <summary>One on each road, in the same lane.</summary>
     private void SpawnObstacles()
     {

@@ -88,8 +88,7 @@ internal static partial class RudeRaceTemplate
         return item.Add<WreckRudeRace>(wreck =>
         {
             wreck.Goal = effects.AddPoint(0, TrolleyHeight + 1).Position;
-            wreck.Dust = item.AddBurst(ParticleShape.Dot, 12, EffectOrder - 1, Palette.Shell.Shade, Palette.Shell.Lip);
-            wreck.Dust.Size = (0.4f, 0.8f);
+            wreck.Dust = item.AddBurst(ParticleShape.Dot, 12, EffectOrder - 1, Palette.Shell.Shade, Palette.Shell.Lip).With(size: (0.4f, 0.8f));
             wreck.Gasp = Crowds.Oooh();
             wreck.Landing = Things.Clash().Pitched(0.85f);
         });
@@ -133,20 +132,12 @@ internal static partial class RudeRaceTemplate
     private static LineTrailRudeRace AddTrack(SceneObject trolley, float x) => trolley.AddItem(x, -0.8f).Add<LineTrailRudeRace>(track =>
     {
         track.trailLifetime = 0.35f;
-        track.Line = track.Owner.Add<LineRenderer>(line =>
-        {
-            line.StartWidth = line.EndWidth = 0.12f;
-            line.StartColor = line.EndColor = Palette.Shell.Shade;
-            line.SortingOrder = GroundOrder + 2;
-        });
+        track.Line = track.Owner.AddLine(0.12f, Palette.Shell.Shade, GroundOrder + 2);
     });
 
     private static Particles AddDebris(SceneObject effects, int count)
     {
-        var debris = effects.AddBurst(ParticleShape.Sprite, count, EffectOrder);
-        debris.Size = (0.55f, 0.8f);
-        debris.Speed = (4, 12);
-        debris.Lifetime = (0.9f, 1.3f);
+        var debris = effects.AddBurst(ParticleShape.Sprite, count, EffectOrder).With(size: (0.55f, 0.8f), speed: (4, 12), lifetime: (0.9f, 1.3f));
         debris.SizeOverLife = Curve.Through((0, 1), (0.85f, 1), (1, 0));
 
         // The road takes them along.

@@ -133,12 +133,7 @@ internal static partial class SlingPuckTemplate
         });
     }
 
-    private static LineRenderer AddBand(SceneObject item, Color color) => new SceneObject("Band", item).Add<LineRenderer>(band =>
-    {
-        band.StartWidth = band.EndWidth = 0.13f;
-        band.StartColor = band.EndColor = color;
-        band.SortingOrder = BandOrder;
-    });
+    private static LineRenderer AddBand(SceneObject item, Color color) => new SceneObject("Band", item).AddLine(0.13f, color, BandOrder);
 
     private static Transform AddPeg(SceneObject sling, float x)
     {

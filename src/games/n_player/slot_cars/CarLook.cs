@@ -49,9 +49,7 @@ public sealed class CarLook : Component
         Eyes.Mood = Mood.Ouch;
         LaunchSound.Play(randomPitch: 0.05f);
         Effects.Dust(Transform.Position, Palette.Shell.Light, order: SlotCarsTemplate.BridgeCarOrder);
-        TarselTween.Muovi(Owner, landing.Place.ToVector3(), seconds);
-        TarselTween.Punch(Owner, height, tempo: seconds);
-        TarselTween.RuotaZ(Owner, 360 + landing.Angle - Transform.Angle, seconds).SetAdditivo();
+        Owner.FlyTo(landing.Place.ToVector3(), seconds, 360 + landing.Angle - Transform.Angle, height);
     }
 
     public void WearNoodle()

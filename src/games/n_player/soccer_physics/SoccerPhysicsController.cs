@@ -98,8 +98,6 @@ public sealed partial class SoccerPhysicsController : LevelController
         CallLater(Reset, 1);
     }
 
-    protected override void OnDisabled() => SlowMotion.End();
-
     private void Reset()
     {
         SlowMotion.End();

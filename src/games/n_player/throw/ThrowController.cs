@@ -65,8 +65,6 @@ public sealed partial class ThrowController : LevelController
         ActivateCurrentPlayerTurn();
     }
 
-    protected override void OnDisabled() => SlowMotion.End();
-
     private void CreateNewArena()
     {
         var travels = gameView.Owner.Get<ThrowTravels>() ?? gameView.Owner.Add<ThrowTravels>();

@@ -149,9 +149,8 @@ internal static class ThrowTemplate
 
     private static ThrowEffects AddEffects(SceneObject root) => root.Add<ThrowEffects>(effects =>
     {
-        effects.snowballHitParticle = root.AddBurst(ParticleShape.Dot, 16, EffectOrder, Color.White, Palette.Floors.Ice.Base, Palette.Floors.Ice.Pattern);
-        effects.snowballHitParticle.Size = (0.12f, 0.4f);
-        effects.snowballHitParticle.Speed = (2, 8);
+        effects.snowballHitParticle = root.AddBurst(ParticleShape.Dot, 16, EffectOrder, Color.White, Palette.Floors.Ice.Base, Palette.Floors.Ice.Pattern)
+            .With(size: (0.12f, 0.4f), speed: (2, 8));
         effects.snowballHitParticle.Spread = 65;
         effects.snowballHitParticle.Gravity = new Vector2(0, -10);
         effects.startTurnAudio = Elements.Snow();

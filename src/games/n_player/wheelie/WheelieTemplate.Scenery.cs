@@ -38,14 +38,8 @@ internal static partial class WheelieTemplate
     }
 
     /// <summary>Below the lower promenade, where an upright window shows more.</summary>
-    private static void AddWater(SceneObject track, float ground) => track.AddItem(0, ground - Kerb - 3).Add<LineRenderer>(water =>
-    {
-        water.UsesWorldSpace = false;
-        water.SetPoints(new Vector3(-30, 0, 0), new Vector3(30, 0, 0));
-        water.StartWidth = water.EndWidth = 6;
-        water.StartColor = water.EndColor = Palette.Floors.Lagoon.Base;
-        water.SortingOrder = HazeOrder - 1;
-    });
+    private static void AddWater(SceneObject track, float ground) =>
+        track.AddItem(0, ground - Kerb - 3).AddLine(6, Palette.Floors.Lagoon.Base, HazeOrder - 1, new Vector3(-30, 0, 0), new Vector3(30, 0, 0));
 
     private static WheelieParallaxInstance AddLayer(SceneObject track, float speed, float distance, List<Transform> elements)
     {

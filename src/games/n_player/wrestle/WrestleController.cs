@@ -71,7 +71,7 @@ public sealed class WrestleController : LevelController
     protected override void OnDisabled()
     {
         WrestlerHead.OnHeadHit -= OnHeadHit;
-        SlowMotion.End();
+        base.OnDisabled();
     }
 
     protected override void OnDestroyed()

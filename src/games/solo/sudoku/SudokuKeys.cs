@@ -55,13 +55,9 @@ internal static class SudokuKeys
     }
 
     /// <summary>In the interface's units, which are pixels.</summary>
-    private static Particles AddStars(SceneObject key)
-    {
-        var stars = key.AddBurst(ParticleShape.Star, count: 14, StarOrder, Palette.Sun.Base, Color.White, Palette.Grape.Light);
-        stars.Size = (20, 40);
-        stars.Speed = (200, 500);
-        return stars;
-    }
+    private static Particles AddStars(SceneObject key) =>
+        key.AddBurst(ParticleShape.Star, count: 14, StarOrder, Palette.Sun.Base, Color.White, Palette.Grape.Light)
+            .With(size: (20, 40), speed: (200, 500));
 
     private static void AddButtons(SceneObject table, SudokuController game)
     {

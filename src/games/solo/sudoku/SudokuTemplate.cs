@@ -82,18 +82,13 @@ internal static class SudokuTemplate
         for (var i = -1; i <= 1; i += 2) AddAnt(booty.AddItem(0.24f * i, -0.5f), AntOrder);
     }
 
-    private static Particles AddCrumbs(SceneObject root)
-    {
-        var crumbs = root.AddBurst(ParticleShape.Dot, count: 12, AntOrder + 2, Palette.Tangerine.Light, Palette.Tangerine.Lip);
-        crumbs.Size = (0.1f, 0.24f);
-        return crumbs;
-    }
+    private static Particles AddCrumbs(SceneObject root) =>
+        root.AddBurst(ParticleShape.Dot, count: 12, AntOrder + 2, Palette.Tangerine.Light, Palette.Tangerine.Lip).With(size: (0.1f, 0.24f));
 
     private static void BuildStars(SceneObject item)
     {
-        var stars = item.AddBurst(ParticleShape.Star, count: 4, AntOrder + 2, Palette.Sun.Base, Palette.Grape.Light, Color.White);
-        stars.Size = (0.1f, 0.24f);
-        stars.Speed = (1.5f, 3.5f);
+        var stars = item.AddBurst(ParticleShape.Star, count: 4, AntOrder + 2, Palette.Sun.Base, Palette.Grape.Light, Color.White)
+            .With(size: (0.1f, 0.24f), speed: (1.5f, 3.5f));
         stars.PlaysOnEnable = true;
     }
 

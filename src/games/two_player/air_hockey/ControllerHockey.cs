@@ -96,8 +96,6 @@ public sealed class ControllerHockey : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-
-        // Who takes hold of a paddle during the countdown holds it when play begins.
         controller.MakeCountdownClickThrough();
         ImpostaDifficolta(PrendiIntervalloDifficolta().Y);
         turno = CPU ? Giocatore.ROSSO : controller.GetNextStartingPlayer();

@@ -148,13 +148,8 @@ internal static class ArcheryTemplate
         });
     });
 
-    private static LineRenderer AddString(SceneObject bow, Vector3 middle) => new SceneObject("String", bow).Add<LineRenderer>(line =>
-    {
-        line.UsesWorldSpace = false;
-        line.SetPoints(middle with { X = -HalfString }, middle, middle with { X = HalfString });
-        line.StartWidth = line.EndWidth = 0.05f;
-        line.SortingOrder = BowOrder + 1;
-    });
+    private static LineRenderer AddString(SceneObject bow, Vector3 middle) => new SceneObject("String", bow).AddLine(
+        0.05f, Color.White, BowOrder + 1, middle with { X = -HalfString }, middle, middle with { X = HalfString });
 
     private static SceneObject AddAim(SceneObject bow) => bow.AddItem(0, 2.6f).Add<LineRenderer>(line =>
     {

@@ -158,7 +158,7 @@ public sealed class Astronave : Component
     {
         if (direzione == Vector2.Zero) return;
         var rotation = Rotations.Look(Vector3.UnitZ, direzione.ToVector3());
-        mesh.Rotation = Rotations.Slerp(mesh.Rotation, rotation, MathF.Min(1, Clock.Delta * velocitaLerpRotazione));
+        mesh.Rotation = Quaternion.Slerp(mesh.Rotation, rotation, MathF.Min(1, Clock.Delta * velocitaLerpRotazione));
     }
 
     private void BounceOff(Contact2D contact)

@@ -109,8 +109,6 @@ public sealed class ControllerAstronavi : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-
-        // Who holds a stick during the countdown flies off when play begins.
         controller.MakeCountdownClickThrough();
         starCollider = stella.Get<CircleCollider2D>()!;
         holeCollider = bucoNero.Get<CircleCollider2D>()!;

@@ -126,11 +126,8 @@ internal static partial class CalcioTemplate
     private static Particles AddNotes(SceneObject item)
     {
         item.Add<StaysUpright>();
-        var notes = item.AddBurst(ParticleShape.Sprite, 6, order: 58, Palette.Sun.Light, Palette.Lagoon.Light, Palette.Floors.Rose.Base);
-        notes.Sprite = item.LoadPicture("calcio/note");
-        notes.Size = (2.2f, 3);
-        notes.Speed = (14, 20);
-        notes.Lifetime = (1, 1.5f);
+        var notes = item.AddBurst(item.LoadPicture("calcio/note"), 6, order: 58, Palette.Sun.Light, Palette.Lagoon.Light, Palette.Floors.Rose.Base)
+            .With(size: (2.2f, 3), speed: (14, 20), lifetime: (1, 1.5f));
         notes.Spin = default;
         notes.Drag = 2;
         notes.SizeOverLife = Curve.Through((0, 1), (0.7f, 1), (1, 0));

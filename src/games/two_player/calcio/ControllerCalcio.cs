@@ -64,8 +64,6 @@ public sealed class ControllerCalcio : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-
-        // Who holds a direction during the countdown runs off when play begins.
         controller.MakeCountdownClickThrough();
     }
 

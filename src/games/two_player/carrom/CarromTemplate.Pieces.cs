@@ -124,11 +124,6 @@ internal static partial class CarromTemplate
         });
     }
 
-    private static Particles AddSplash(SceneObject pocket, ParticleShape shape, int count)
-    {
-        var splash = pocket.AddBurst(shape, count, order: 60);
-        splash.Size = (0.5f, 1.1f);
-        splash.Speed = (8, 22);
-        return splash;
-    }
+    private static Particles AddSplash(SceneObject pocket, ParticleShape shape, int count) =>
+        pocket.AddBurst(shape, count, order: 60).With(size: (0.5f, 1.1f), speed: (8, 22));
 }

@@ -154,10 +154,8 @@ internal static class CornholeTemplate
 
     private static Particles AddFeathers(SceneObject marmot)
     {
-        var feathers = marmot.AddBurst(ParticleShape.Sprinkle, count: 18, order: 65, Color.White, Palette.Shell.Base, Palette.Shell.Shade);
-        feathers.Size = (0.6f, 1.1f);
-        feathers.Speed = (8, 20);
-        feathers.Lifetime = (0.8f, 1.4f);
+        var feathers = marmot.AddBurst(ParticleShape.Sprinkle, count: 18, order: 65, Color.White, Palette.Shell.Base, Palette.Shell.Shade)
+            .With(size: (0.6f, 1.1f), speed: (8, 20), lifetime: (0.8f, 1.4f));
         feathers.Gravity = new Vector2(0, -4);
         return feathers;
     }

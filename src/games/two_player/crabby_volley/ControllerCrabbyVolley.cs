@@ -128,8 +128,6 @@ public sealed partial class ControllerCrabbyVolley : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-
-        // Who holds a direction during the countdown runs off when play begins.
         controller.MakeCountdownClickThrough();
         curvaTraiettoria = new CurvaBezier(posizioneLancio, manigliaLancio, manigliaArrivo, posizioneArrivo);
         centroCampoNord = campoNord.centro;

@@ -82,9 +82,8 @@ internal static class Dancers
 
     private static Particles AddJuice(SceneObject place)
     {
-        var juice = place.AddBurst(ParticleShape.Dot, 18, TomatoOrder + 1, Palette.Red.Base, Palette.Tangerine.Base, Palette.Red.Light);
-        juice.Size = (0.16f, 0.46f);
-        juice.Speed = (5, 11);
+        var juice = place.AddBurst(ParticleShape.Dot, 18, TomatoOrder + 1, Palette.Red.Base, Palette.Tangerine.Base, Palette.Red.Light)
+            .With(size: (0.16f, 0.46f), speed: (5, 11));
         juice.Gravity = new Vector2(0, -14);
         return juice;
     }

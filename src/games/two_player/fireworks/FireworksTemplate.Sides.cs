@@ -89,14 +89,8 @@ internal static partial class FireworksTemplate
         return flower;
     }
 
-    private static Particles AddStars(SceneObject item, params Color[] colors)
-    {
-        var stars = item.AddBurst(ParticleShape.Star, 26, EffectOrder - 1, colors);
-        stars.Speed = (2, 9);
-        stars.Size = (0.15f, 0.4f);
-        stars.Lifetime = (0.5f, 1.1f);
-        return stars;
-    }
+    private static Particles AddStars(SceneObject item, params Color[] colors) =>
+        item.AddBurst(ParticleShape.Star, 26, EffectOrder - 1, colors).With(size: (0.15f, 0.4f), speed: (2, 9), lifetime: (0.5f, 1.1f));
 
     private static DragoCinese AddDragon(SceneObject night, Side side)
     {

@@ -139,8 +139,6 @@ public sealed class ControllerFishing : ControllerLivello
         StartClock(Patience, overtime: Overtime);
     }
 
-    protected override void OnDisabled() => SlowMotion.End();
-
     protected override void OnFrame()
     {
         timerSpawnPesce += Clock.Delta;

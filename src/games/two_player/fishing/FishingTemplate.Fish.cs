@@ -76,8 +76,7 @@ internal static partial class FishingTemplate
                 hearts.Speed = (0.6f, 1.2f);
                 hearts.SortingOrder = BurstOrder;
             });
-            love.Burst = item.AddBurst(ParticleShape.Sprite, count: 14, BurstOrder);
-            love.Burst.Size = (0.5f, 1.1f);
+            love.Burst = item.AddBurst(ParticleShape.Sprite, count: 14, BurstOrder).With(size: (0.5f, 1.1f));
         });
 
         Sprite Load(string name) => item.LoadPicture($"fishing/{name}");
@@ -140,6 +139,6 @@ internal static partial class FishingTemplate
         AddWag(sway, 12).velocita = 0.6f;
         var curve = new CurvaBezier(
             sway.Transform, sway.AddPoint(side * 0.3f, -0.4f), sway.AddPoint(-side * 0.4f, -0.8f), sway.AddPoint(side * 0.1f, -1.2f));
-        return (curve, AddLine(item, 0.2f, Palette.Sun.Lip, -6), AddLine(item, 0.12f, Palette.Sun.Light, -5));
+        return (curve, item.AddItem(0, 0).AddLine(0.2f, Palette.Sun.Lip, -6), item.AddItem(0, 0).AddLine(0.12f, Palette.Sun.Light, -5));
     }
 }

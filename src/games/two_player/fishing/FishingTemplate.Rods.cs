@@ -53,7 +53,7 @@ internal static partial class FishingTemplate
             (rod.spriteAmo, var bobber) = AddLure(rod);
             rod.curvaFilo = new CurvaBezier(
                 tip, item.AddPoint(0, -side.Forward * (TipDistance - 1)), rod.amo.AddPoint(0, -LureLength), bobber);
-            rod.lineRenderer = AddLine(item, 0.07f, Color.White, LineOrder);
+            rod.lineRenderer = item.AddItem(0, 0).AddLine(0.07f, Color.White, LineOrder);
             rod.suonoLancio = [Elements.Whoosh(), Elements.Whoosh().Pitched(1.1f)];
             rod.suonoSplash = [Elements.SplashSmall(), Elements.SplashSmall().Pitched(0.9f)];
             rod.suonoShock = Elements.Fire().Pitched(1.2f).Lasting(1);
@@ -96,19 +96,12 @@ internal static partial class FishingTemplate
     private static void AddRodLines(CannaDaPesca reel, Transform paw)
     {
         var item = reel.Owner;
-        var lip = AddLine(item, 0.2f, Color.Hex("#74422C"), RodOrder);
+        var lip = item.AddItem(0, 0).AddLine(0.2f, Color.Hex("#74422C"), RodOrder);
         lip.Hang = 0.07f;
-        var wood = AddLine(item, 0.2f, Color.Hex("#DFA36B"), RodOrder + 1);
+        var wood = item.AddItem(0, 0).AddLine(0.2f, Color.Hex("#DFA36B"), RodOrder + 1);
         lip.EndWidth = wood.EndWidth = 0.1f;
         item.Add<Rod>(rod => (rod.Reel, rod.Paw, rod.Lines) = (reel, paw, [lip, wood]));
     }
-
-    private static LineRenderer AddLine(SceneObject item, float width, Color color, int order) => item.AddItem(0, 0).Add<LineRenderer>(line =>
-    {
-        line.StartWidth = line.EndWidth = width;
-        line.StartColor = line.EndColor = color;
-        line.SortingOrder = order;
-    });
 
     /// <summary>Its rope floats across the lake. What is behind it is caught.</summary>
     private static SceneObject AddNet(SceneObject item, Side side)
@@ -162,12 +155,8 @@ internal static partial class FishingTemplate
         return (look, bobber.Transform);
     }
 
-    private static Particles AddSplash(SceneObject hook)
-    {
-        var drops = hook.AddBurst(ParticleShape.Dot, count: 14, LureOrder - 1, Color.White, Palette.Floors.Ice.Base);
-        drops.Size = (0.15f, 0.4f);
-        return drops;
-    }
+    private static Particles AddSplash(SceneObject hook) =>
+        hook.AddBurst(ParticleShape.Dot, count: 14, LureOrder - 1, Color.White, Palette.Floors.Ice.Base).With(size: (0.15f, 0.4f));
 
     private static Particles AddSpray(SceneObject hook) => hook.AddItem(0, 0).Add<Particles>(spray =>
     {
@@ -181,13 +170,6 @@ internal static partial class FishingTemplate
         spray.SortingOrder = FishOrder - 2;
     });
 
-    private static Particles AddSparks(SceneObject hook)
-    {
-        var sparks = hook.AddBurst(ParticleShape.Sprite, count: 6, BurstOrder);
-        sparks.Sprite = hook.LoadPicture("fishing/spark");
-        sparks.Size = (0.5f, 0.9f);
-        sparks.Speed = (2, 4);
-        sparks.Lifetime = (0.5f, 1);
-        return sparks;
-    }
+    private static Particles AddSparks(SceneObject hook) =>
+        hook.AddBurst(hook.LoadPicture("fishing/spark"), count: 6, BurstOrder).With(size: (0.5f, 0.9f), speed: (2, 4), lifetime: (0.5f, 1));
 }

@@ -179,7 +179,7 @@ public sealed class Pesce : Component
     {
         if (way.Length() < Kiss) return;
         var goal = Rotations.Look(Vector3.UnitZ, Vector3.Normalize(way));
-        Transform.Rotation = Rotations.Slerp(Transform.Rotation, goal, MathF.Min(1, Clock.Delta * velocitaLerpRotazione));
+        Transform.Rotation = Quaternion.Slerp(Transform.Rotation, goal, MathF.Min(1, Clock.Delta * velocitaLerpRotazione));
         Transform.Position += Clock.Delta * (velocitaIdle + velocitaInseguimento) * Transform.Up;
     }
 

@@ -56,12 +56,7 @@ internal static partial class FlappyDunkTemplate
         hoop.Look = new SceneObject("Look", item);
         hoop.SpriteBack = new SceneObject("Back", hoop.Look).AddPicture("flappydunk/hoop-back", HoopBackOrder);
         hoop.SpriteFront = new SceneObject("Front", hoop.Look).AddPicture("flappydunk/hoop-front", HoopFrontOrder);
-        hoop.Cords = new SceneObject("Cords", hoop.Look).Add<LineRenderer>(cords =>
-        {
-            cords.StartWidth = cords.EndWidth = 0.07f;
-            cords.StartColor = cords.EndColor = Palette.Floors.Butter.Lip;
-            cords.SortingOrder = HoopBackOrder - 1;
-        });
+        hoop.Cords = new SceneObject("Cords", hoop.Look).AddLine(0.07f, Palette.Floors.Butter.Lip, HoopBackOrder - 1);
         hoop.LeftCollider = AddRim(item, -1);
         hoop.RightCollider = AddRim(item, 1);
         var area = new SceneObject("Score area", item);

@@ -99,8 +99,7 @@ internal static partial class GuardieLadriTemplate
 
     private static Particles AddSweat(SceneObject look)
     {
-        var sweat = look.AddItem(0, 3).AddBurst(ParticleShape.Sprite, 0, order: 5);
-        sweat.Sprite = look.LoadPicture($"{Folder}/drop");
+        var sweat = look.AddItem(0, 3).AddBurst(look.LoadPicture($"{Folder}/drop"), 0, order: 5);
         sweat.Looping = true;
         sweat.Rate = 9;
         sweat.Size = (0.3f, 0.45f);

@@ -92,8 +92,7 @@ internal static partial class GuardieLadriTemplate
     {
         var item = character.AddItem(0, 0);
         item.Add<StaysUpright>();
-        var shower = item.AddItem(0, 7).AddBurst(ParticleShape.Sprite, 0, order: 80);
-        shower.Sprite = character.LoadPicture($"{Folder}/{picture}");
+        var shower = item.AddItem(0, 7).AddBurst(character.LoadPicture($"{Folder}/{picture}"), 0, order: 80);
         shower.Rate = 60;
         shower.Duration = 0.8f;
         shower.Area = new Vector2(1.8f, 0.5f);

@@ -226,21 +226,14 @@ internal static class HappyBirdsTemplate
         item.Add<Balloon>(balloon =>
         {
             balloon.holder = bird.rigidbody2d;
-            balloon.cord = new SceneObject("Cord", item).Add<LineRenderer>(cord =>
-            {
-                cord.StartWidth = cord.EndWidth = 0.05f;
-                cord.StartColor = cord.EndColor = Color.White;
-                cord.SortingOrder = BalloonOrder - 1;
-            });
+            balloon.cord = new SceneObject("Cord", item).AddLine(0.05f, Color.White, BalloonOrder - 1);
         });
     }
 
     /// <summary>The air that a wing pushes away.</summary>
     private static Particles AddPuff(SceneObject bird, float direction)
     {
-        var puff = bird.AddBurst(ParticleShape.Dot, count: 4, BirdOrder - 1);
-        puff.Lifetime = (0.3f, 0.45f);
-        puff.Speed = (3, 5);
+        var puff = bird.AddBurst(ParticleShape.Dot, count: 4, BirdOrder - 1).With(speed: (3, 5), lifetime: (0.3f, 0.45f));
         puff.Direction = direction;
         puff.Spread = 35;
         return puff;
@@ -248,11 +241,8 @@ internal static class HappyBirdsTemplate
 
     private static Particles AddFeathers(SceneObject desert)
     {
-        var feathers = desert.AddBurst(ParticleShape.Sprite, count: 22, FeatherOrder);
-        feathers.Sprite = Sprite.Load("happy_birds/feather");
-        feathers.Size = (0.25f, 0.45f);
-        feathers.Lifetime = (0.8f, 1.6f);
-        feathers.Speed = (4, 11);
+        var feathers = desert.AddBurst(Sprite.Load("happy_birds/feather"), count: 22, FeatherOrder)
+            .With(size: (0.25f, 0.45f), speed: (4, 11), lifetime: (0.8f, 1.6f));
         feathers.Gravity = new Vector2(0, -2);
         return feathers;
     }

@@ -196,10 +196,8 @@ internal static class HotPotatoTemplate
 
     private static Particles AddMash(SceneObject root)
     {
-        var mash = root.AddBurst(ParticleShape.Dot, count: 26, EffectOrder, Palette.Sun.Light, Palette.Sun.Glint, Palette.Sun.Base);
-        mash.Size = (0.2f, 0.5f);
-        mash.Lifetime = (0.5f, 0.9f);
-        mash.Speed = (4, 11);
+        var mash = root.AddBurst(ParticleShape.Dot, count: 26, EffectOrder, Palette.Sun.Light, Palette.Sun.Glint, Palette.Sun.Base)
+            .With(size: (0.2f, 0.5f), speed: (4, 11), lifetime: (0.5f, 0.9f));
         mash.Drag = 2;
         return mash;
     }

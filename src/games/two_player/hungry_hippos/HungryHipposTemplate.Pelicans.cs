@@ -100,11 +100,7 @@ internal static partial class HungryHipposTemplate
         });
     }
 
-    private static Particles AddSplash(SceneObject head)
-    {
-        var foam = head.AddItem(0, 0.7f).AddBurst(ParticleShape.Dot, 18, SplashOrder, Color.White, Color.White, Palette.Floors.Ice.Pattern);
-        foam.Size = (0.2f, 0.5f);
-        foam.Speed = (2, 5);
-        return foam;
-    }
+    private static Particles AddSplash(SceneObject head) =>
+        head.AddItem(0, 0.7f).AddBurst(ParticleShape.Dot, 18, SplashOrder, Color.White, Color.White, Palette.Floors.Ice.Pattern)
+            .With(size: (0.2f, 0.5f), speed: (2, 5));
 }

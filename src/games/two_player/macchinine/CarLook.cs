@@ -28,9 +28,7 @@ public sealed class CarLook : Component
     {
         Enabled = false;
         group.SortingOrder = BeforeCrown;
-        TarselTween.Muovi(Owner, Landing, FlightTime);
-        TarselTween.Punch(Owner, FlightHeight, tempo: FlightTime);
-        TarselTween.RuotaZ(Owner, 360, FlightTime).SetAdditivo();
+        Owner.FlyTo(Landing, FlightTime, turn: 360, FlightHeight);
     }
 
     protected override void OnCreated() => group = Get<SortingGroup>()!;

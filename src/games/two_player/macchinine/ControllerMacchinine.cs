@@ -59,8 +59,6 @@ public sealed class ControllerMacchinine : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-
-        // Who holds a direction during the countdown drives off when play begins.
         controller.MakeCountdownClickThrough();
         Physics2D.BounceThreshold = SlowestBounce;
         numeroCheckPoint = PrendiNumeroCheckPoint();

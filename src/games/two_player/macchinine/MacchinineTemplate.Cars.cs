@@ -6,6 +6,9 @@ internal static partial class MacchinineTemplate
     private const float TopSpeed = 2.5f;
     private const float LaneDistance = 0.23f;
 
+    /// <summary>Pixels of a toy car's picture that make a unit.</summary>
+    private const float ToyScale = 339;
+
     /// <summary>As a share of a lap.</summary>
     private const float StartBeforeFinish = 0.045f;
 
@@ -55,21 +58,27 @@ internal static partial class MacchinineTemplate
     {
         var item = new SceneObject($"{side} car", hat);
         item.Add<SortingGroup>();
-        var body = AddPart(side.Name, 0, 0, 2);
+        var toy = $"toys/car-{side.Name}";
+        var body = AddPart(Sprite.Load(toy, ToyScale), 0, 0, 2);
         return item.Add<CarLook>(look =>
         {
             look.Car = car.Transform;
             look.BehindCrown = CrownOrder - 1;
             look.BeforeCrown = CrownOrder + 5;
-            look.Parts = [AddPart($"{side.Name}-shadow", 0.06f, -0.12f, 0), AddPart($"{side.Name}-lip", 0, -0.035f, 1), body];
+            look.Parts =
+            [
+                AddPart(item.LoadPicture($"macchinine/{side.Name}-shadow"), 0.06f, -0.12f, 0),
+                AddPart(Sprite.Load($"{toy}-lip", ToyScale), 0, -0.035f, 1),
+                body,
+            ];
             look.Eyes = body.Owner.AddFace(new Vector2(0, 0.11f), size: 0.26f, order: 3);
             look.Eyes.Head = side.Head;
         });
 
-        Transform AddPart(string name, float x, float y, int order)
+        Transform AddPart(Sprite picture, float x, float y, int order)
         {
             var part = item.AddItem(x, y);
-            part.AddPicture($"macchinine/{name}", order);
+            part.AddSprite(picture, order);
             return part.Transform;
         }
     }

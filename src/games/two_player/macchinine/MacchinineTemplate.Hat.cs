@@ -96,11 +96,8 @@ internal static partial class MacchinineTemplate
         var cloud = root.AddItem(2.05f, -1.82f);
         cloud.Transform.LocalAngle = 6;
         cloud.AddPicture("macchinine/cloud", CloudOrder);
-        var petals = root.AddItem(1.7f, -1.6f).AddBurst(ParticleShape.Sprite, count: 20, PetalOrder);
-        petals.Sprite = root.LoadPicture("macchinine/petal");
-        petals.Size = (0.12f, 0.24f);
-        petals.Speed = (4, 11);
-        petals.Lifetime = (0.8f, 1.5f);
+        var petals = root.AddItem(1.7f, -1.6f).AddBurst(root.LoadPicture("macchinine/petal"), count: 20, PetalOrder)
+            .With(size: (0.12f, 0.24f), speed: (4, 11), lifetime: (0.8f, 1.5f));
         petals.Drag = 2;
         petals.Tumble = (90, 300);
         return root.Add<Lady>(lady =>

@@ -217,11 +217,6 @@ internal static class MathTemplate
         return plate;
     }
 
-    private static Particles AddDust(SceneObject root, int count, params Color[] colors)
-    {
-        var dust = root.AddBurst(ParticleShape.Dot, count, DustOrder, colors);
-        dust.Size = (0.14f, 0.46f);
-        dust.Speed = (3, 9);
-        return dust;
-    }
+    private static Particles AddDust(SceneObject root, int count, params Color[] colors) =>
+        root.AddBurst(ParticleShape.Dot, count, DustOrder, colors).With(size: (0.14f, 0.46f), speed: (3, 9));
 }

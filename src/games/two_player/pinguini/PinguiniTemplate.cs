@@ -127,13 +127,8 @@ internal static partial class PinguiniTemplate
         static float Grow(float part) => MathF.Sign(part) * MathF.Pow(MathF.Abs(part), 1 / Squareness);
     }
 
-    private static Particles AddSplash(SceneObject sea)
-    {
-        var splash = sea.AddBurst(ParticleShape.Dot, 12, EffectOrder, Palette.Lagoon.Light, Palette.Shell.Light);
-        splash.Speed = (3, 9);
-        splash.Size = (0.25f, 0.6f);
-        return splash;
-    }
+    private static Particles AddSplash(SceneObject sea) =>
+        sea.AddBurst(ParticleShape.Dot, 12, EffectOrder, Palette.Lagoon.Light, Palette.Shell.Light).With(size: (0.25f, 0.6f), speed: (3, 9));
 
     private static PoolSystem AddFish(SceneObject sea, ControllerPinguini game) => new SceneObject("Fish", sea).Add<PoolSystem>(pool =>
     {

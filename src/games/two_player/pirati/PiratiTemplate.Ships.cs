@@ -38,12 +38,9 @@ internal static partial class PiratiTemplate
             ship.Eyes = face.AddFace(size: 2.4f, order: ShipOrder + 2);
             ship.Eyes.Head = side.Head;
             ship.Parrot = nest.AddFigure($"{Folder}/parrot", ParrotOrder, side, face: new Vector2(0, 0.25f), faceSize: 0.62f);
-            ship.Feathers = nest.AddBurst(ParticleShape.Sprite, 4, EffectOrder);
-            ship.Feathers.Sprite = sea.LoadPicture($"{Folder}/feather");
-            ship.Feathers.Size = (0.5f, 0.8f);
+            ship.Feathers = nest.AddBurst(sea.LoadPicture($"{Folder}/feather"), 4, EffectOrder).With(size: (0.5f, 0.8f));
             ship.Burst = item.AddCrash(size: 3, EffectOrder);
-            ship.Bubbles = item.AddBurst(ParticleShape.Dot, 26, EffectOrder, Palette.Shell.Light, Palette.Lagoon.Glint);
-            ship.Bubbles.Lifetime = (0.8f, 1.6f);
+            ship.Bubbles = item.AddBurst(ParticleShape.Dot, 26, EffectOrder, Palette.Shell.Light, Palette.Lagoon.Glint).With(lifetime: (0.8f, 1.6f));
             ship.SinkingSound = Elements.Plunge().And(Elements.Bubbles());
             ship.suonoScudo = Things.Drum();
         });
@@ -57,8 +54,9 @@ internal static partial class PiratiTemplate
         half.eventiTocco.onPress += ship.OnPress;
         half.eventiTocco.onKeep += ship.OnKeep;
         half.eventiTocco.onRelease += ship.OnRelease;
-        half.Owner.Add<ShieldKeys>(keys =>
+        half.Owner.Add<DragKeys>(keys =>
         {
+            keys.Reach = 110;
             keys.Side = ship.giocatore.Side;
             keys.Target = ship.scudo.Owner;
         });

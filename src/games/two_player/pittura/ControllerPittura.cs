@@ -126,8 +126,6 @@ public sealed class ControllerPittura : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-
-        // Who holds a direction during the countdown rolls off when play begins.
         controller.MakeCountdownClickThrough();
         ShowSeconds((int)durataPartita);
         difficolta = difficoltaCalcolata;

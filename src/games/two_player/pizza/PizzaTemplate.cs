@@ -211,20 +211,11 @@ internal static class PizzaTemplate
             touch.touchables.AddRange([game.triggerTouchable, game.pizzaBlu.campanello.Owner.Get<Touchable>()!]));
     }
 
-    private static Particles AddFlour(SceneObject root)
-    {
-        var flour = root.AddBurst(ParticleShape.Dot, count: 7, ToppingOrder - 1, Palette.Floors.Ice.Pattern);
-        flour.Size = (0.12f, 0.3f);
-        flour.Lifetime = (0.25f, 0.45f);
-        flour.Speed = (2, 4.5f);
-        return flour;
-    }
+    private static Particles AddFlour(SceneObject root) =>
+        root.AddBurst(ParticleShape.Dot, count: 7, ToppingOrder - 1, Palette.Floors.Ice.Pattern)
+            .With(size: (0.12f, 0.3f), speed: (2, 4.5f), lifetime: (0.25f, 0.45f));
 
-    private static Particles AddSparks(SceneObject root)
-    {
-        var sparks = root.AddBurst(ParticleShape.Star, count: 16, ToppingOrder, Palette.Sun.Base, Palette.Sun.Glint, Color.White);
-        sparks.Size = (0.3f, 0.55f);
-        sparks.Speed = (5, 10);
-        return sparks;
-    }
+    private static Particles AddSparks(SceneObject root) =>
+        root.AddBurst(ParticleShape.Star, count: 16, ToppingOrder, Palette.Sun.Base, Palette.Sun.Glint, Color.White)
+            .With(size: (0.3f, 0.55f), speed: (5, 10));
 }

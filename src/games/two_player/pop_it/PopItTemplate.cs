@@ -186,10 +186,6 @@ internal static class PopItTemplate
 
     private static SceneObject AddPart(SceneObject parent, string name, float size) => parent.AddPart(name, 0, 0, size, size);
 
-    private static Particles AddDrops(SceneObject parent, int count, params Color[] colors)
-    {
-        var drops = parent.AddBurst(ParticleShape.Dot, count, EffectOrder, colors);
-        drops.Size = (0.12f, 0.3f);
-        return drops;
-    }
+    private static Particles AddDrops(SceneObject parent, int count, params Color[] colors) =>
+        parent.AddBurst(ParticleShape.Dot, count, EffectOrder, colors).With(size: (0.12f, 0.3f));
 }

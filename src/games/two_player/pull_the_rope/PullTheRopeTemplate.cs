@@ -184,20 +184,10 @@ internal static class PullTheRopeTemplate
         return figure;
     }
 
-    private static Particles AddSweat(SceneObject head)
-    {
-        var sweat = head.AddBurst(ParticleShape.Dot, 2, SplashOrder, Palette.Floors.Ice.Pattern, Color.White);
-        sweat.Size = (0.1f, 0.18f);
-        return sweat;
-    }
+    private static Particles AddSweat(SceneObject head) =>
+        head.AddBurst(ParticleShape.Dot, 2, SplashOrder, Palette.Floors.Ice.Pattern, Color.White).With(size: (0.1f, 0.18f));
 
-    private static Particles AddMud(SceneObject root)
-    {
-        var mud = root.AddBurst(ParticleShape.Sprite, 40, SplashOrder, Color.White, Color.Hex("#D8C6BC"));
-        mud.Sprite = Sprite.Load($"{Folder}/splat");
-        mud.Speed = (8, 26);
-        mud.Size = (0.5f, 1.7f);
-        mud.Lifetime = (0.7f, 1.2f);
-        return mud;
-    }
+    private static Particles AddMud(SceneObject root) =>
+        root.AddBurst(Sprite.Load($"{Folder}/splat"), 40, SplashOrder, Color.White, Color.Hex("#D8C6BC"))
+            .With(size: (0.5f, 1.7f), speed: (8, 26), lifetime: (0.7f, 1.2f));
 }

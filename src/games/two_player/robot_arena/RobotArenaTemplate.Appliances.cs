@@ -75,14 +75,8 @@ internal static partial class RobotArenaTemplate
         });
     }
 
-    private static void AddRay(SceneObject beam, float width, Color color, int order) => beam.Add<LineRenderer>(ray =>
-    {
-        ray.UsesWorldSpace = false;
-        ray.SetPoints(Vector3.Zero, new Vector3(0, BeamLength, 0));
-        ray.StartWidth = ray.EndWidth = width;
-        ray.StartColor = ray.EndColor = color;
-        ray.SortingOrder = BeamOrder + order;
-    });
+    private static void AddRay(SceneObject beam, float width, Color color, int order) =>
+        beam.AddLine(width, color, BeamOrder + order, Vector3.Zero, new Vector3(0, BeamLength, 0));
 
     private static TorrettaCannone AddToaster(SceneObject bench, int end)
     {

@@ -60,7 +60,6 @@ internal static partial class RobotArenaTemplate
         item.AddThickPicture($"{Folder}/{picture}", RobotOrder, Thickness);
         return item.Add<LoosePart>(part =>
         {
-            part.Enabled = false;
             part.Way = way;
             part.Area = Half - new Vector2(0.7f);
             part.Turn = turn;
@@ -68,14 +67,9 @@ internal static partial class RobotArenaTemplate
     }
 
     /// <summary>What sprays from a robot that falls apart.</summary>
-    private static Particles AddBits(SceneObject robot, ParticleShape shape, int count)
-    {
-        var bits = robot.AddBurst(shape, count, EffectOrder, Palette.Sun.Base, Palette.Shell.Light, Palette.Tangerine.Base);
-        bits.Speed = (5, 16);
-        bits.Size = (0.25f, 0.6f);
-        bits.Lifetime = (0.6f, 1.1f);
-        return bits;
-    }
+    private static Particles AddBits(SceneObject robot, ParticleShape shape, int count) =>
+        robot.AddBurst(shape, count, EffectOrder, Palette.Sun.Base, Palette.Shell.Light, Palette.Tangerine.Base)
+            .With(size: (0.25f, 0.6f), speed: (5, 16), lifetime: (0.6f, 1.1f));
 
     private static LifeCounter AddCounter(SceneObject robot, Side side)
     {

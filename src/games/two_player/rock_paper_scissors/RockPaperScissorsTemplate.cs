@@ -144,11 +144,6 @@ internal static class RockPaperScissorsTemplate
         foreach (var figure in side.figures) figure.figure.Eyes.Target = other.hitPosition;
     }
 
-    private static Particles AddEffect(SceneObject root, ParticleShape shape, int count, params Color[] colors)
-    {
-        var burst = root.AddBurst(shape, count, EffectOrder, colors);
-        burst.Size = (0.3f, 0.5f);
-        burst.Speed = (6, 9);
-        return burst;
-    }
+    private static Particles AddEffect(SceneObject root, ParticleShape shape, int count, params Color[] colors) =>
+        root.AddBurst(shape, count, EffectOrder, colors).With(size: (0.3f, 0.5f), speed: (6, 9));
 }

@@ -103,13 +103,8 @@ internal static class RubasoldiTemplate
         return shadow.Transform;
     }
 
-    private static Particles AddSplash(SceneObject root)
-    {
-        var splash = root.AddBurst(ParticleShape.Star, count: 10, MoneyOrder - 1, Color.White, Palette.Sun.Base);
-        splash.Size = (0.5f, 0.8f);
-        splash.Speed = (8, 12);
-        return splash;
-    }
+    private static Particles AddSplash(SceneObject root) =>
+        root.AddBurst(ParticleShape.Star, count: 10, MoneyOrder - 1, Color.White, Palette.Sun.Base).With(size: (0.5f, 0.8f), speed: (8, 12));
 
     private static void AddTable(SceneObject root, ControllerRubasoldi game)
     {

@@ -69,8 +69,6 @@ public sealed class ControllerShuriken : ControllerLivello
             timeUp: () => Finish(GetGiocatoreConPunteggioMaggiore()));
     }
 
-    protected override void OnDisabled() => SlowMotion.End();
-
     /// <summary>The panda that has lost its bamboo comforts itself with all that is left of it.</summary>
     private IEnumerator FinishSupper(Side side)
     {

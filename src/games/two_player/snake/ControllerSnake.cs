@@ -77,8 +77,6 @@ public sealed class ControllerSnake : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-
-        // Who holds a direction during the countdown turns when play begins.
         controller.MakeCountdownClickThrough();
     }
 

@@ -113,11 +113,6 @@ internal static partial class SnakeTemplate
     private static Yarn AddYarn(SceneObject root, Transform ball, Side side) => root.Add<Yarn>(yarn =>
     {
         yarn.Ball = ball;
-        yarn.Line = new SceneObject($"{side} yarn", root) { Active = false }.Add<LineRenderer>(line =>
-        {
-            line.StartWidth = line.EndWidth = 0.07f;
-            line.StartColor = line.EndColor = side.Colors.Base;
-            line.SortingOrder = WoolOrder - 1;
-        });
+        yarn.Line = new SceneObject($"{side} yarn", root) { Active = false }.AddLine(0.07f, side.Colors.Base, WoolOrder - 1);
     });
 }

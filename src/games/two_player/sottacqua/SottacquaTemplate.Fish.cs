@@ -101,10 +101,7 @@ internal static partial class SottacquaTemplate
 
     private static Particles AddBreath(SceneObject whale)
     {
-        var breath = whale.AddItem(4, 0).AddBurst(ParticleShape.Sprite, 14, BreathOrder);
-        breath.Sprite = whale.LoadPicture($"{Folder}/bubble");
-        breath.Size = (0.25f, 0.8f);
-        breath.Speed = (9, 26);
+        var breath = whale.AddItem(4, 0).AddBurst(whale.LoadPicture($"{Folder}/bubble"), 14, BreathOrder).With(size: (0.25f, 0.8f), speed: (9, 26));
         breath.Direction = 0;
         breath.Spread = 14;
         breath.Area = new Vector2(0.5f, 1.2f);
@@ -117,10 +114,7 @@ internal static partial class SottacquaTemplate
     /// <summary>Goggles are hard to digest.</summary>
     private static Particles AddLeftover(SceneObject whale)
     {
-        var goggles = whale.AddItem(3, 0).AddBurst(ParticleShape.Sprite, 1, FishOrder);
-        goggles.Sprite = whale.LoadPicture($"{Folder}/goggles");
-        goggles.Size = (2.2f, 2.2f);
-        goggles.Speed = (16, 16);
+        var goggles = whale.AddItem(3, 0).AddBurst(whale.LoadPicture($"{Folder}/goggles"), 1, FishOrder).With(size: (2.2f, 2.2f), speed: (16, 16));
         goggles.Direction = 12;
         goggles.Spread = 0;
         goggles.Lifetime = (3, 3);

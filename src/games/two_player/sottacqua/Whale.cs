@@ -85,8 +85,6 @@ public sealed class Whale : Component
 
     public void Swallow(PesceSottacqua fish) => Run(Eat(fish));
 
-    protected override void OnDisabled() => SlowMotion.End();
-
     protected override void OnFrame()
     {
         if (Clock.Now > nextYawn && !isFull) Yawn();

@@ -73,12 +73,7 @@ internal static class SumoTemplate
             rope.north = item.AddPoint(0, RopeEnd);
             rope.south = item.AddPoint(0, -RopeEnd);
             rope.pullers = [AddMonkey(root, -2.2f, 3.7f), AddMonkey(root, 1.95f, -3.9f)];
-            rope.cords = [.. rope.pullers.Select(_ => new SceneObject("Cord", root).Add<LineRenderer>(cord =>
-            {
-                cord.StartWidth = cord.EndWidth = 0.2f;
-                cord.StartColor = cord.EndColor = Palette.Sun.Light;
-                cord.SortingOrder = RopeOrder - 3;
-            }))];
+            rope.cords = [.. rope.pullers.Select(_ => new SceneObject("Cord", root).AddLine(0.2f, Palette.Sun.Light, RopeOrder - 3))];
             rope.towels = [.. rope.pullers.Select(monkey =>
             {
                 var towel = monkey.Owner.AddItem(0, 0.45f);
@@ -155,10 +150,8 @@ internal static class SumoTemplate
         look.foam.AddPicture("sumo/foam", WrestlerOrder + 1);
         look.foam.Active = false;
         look.splash = item.AddBurst(ParticleShape.Dot, 24, SplashOrder, Color.White, Palette.Floors.Ice.Pattern);
-        look.snort = neck.AddItem(0, 0.62f * wrestler.Up).AddBurst(ParticleShape.Dot, 4, SplashOrder, Color.White);
-        look.snort.Size = (0.1f, 0.2f);
-        look.snort.Lifetime = (0.25f, 0.4f);
-        look.snort.Speed = (3, 5);
+        look.snort = neck.AddItem(0, 0.62f * wrestler.Up).AddBurst(ParticleShape.Dot, 4, SplashOrder, Color.White)
+            .With(size: (0.1f, 0.2f), speed: (3, 5), lifetime: (0.25f, 0.4f));
         look.snort.Direction = 90 * wrestler.Up;
         look.snort.Spread = 70;
         look.bump = Things.Pillow();

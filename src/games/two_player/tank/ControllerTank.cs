@@ -50,8 +50,6 @@ public sealed class ControllerTank : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-
-        // Who holds a direction during the countdown drives off when play begins.
         controller.MakeCountdownClickThrough();
         (punteggioRosso, punteggioBlu) = (tankRosso.vitaIniziale, tankBlu.vitaIniziale);
         foreach (var tank in new[] { tankRosso, tankBlu }) controller.Punto(tank.giocatore, tank.vita);

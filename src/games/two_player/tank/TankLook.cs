@@ -63,9 +63,7 @@ public sealed class TankLook : Component
         LastSound.Play();
         torretta.Get<SortingGroup>()!.SortingOrder = FlightOrder;
         var way = MathF.CopySign(LandingDistance, -Transform.Position.X);
-        TarselTween.Muovi(torretta, Transform.Position + new Vector3(way, 0, 0), FlightTime);
-        TarselTween.Punch(torretta, 2.2f, tempo: FlightTime);
-        TarselTween.RuotaZ(torretta, 720, FlightTime).SetAdditivo();
+        torretta.FlyTo(Transform.Position + new Vector3(way, 0, 0), FlightTime, turn: 720, height: 2.2f);
     }
 
     public void Rejoice()

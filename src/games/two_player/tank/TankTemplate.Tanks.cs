@@ -116,9 +116,8 @@ internal static partial class TankTemplate
             look.Eyes = mesh.AddFace(size: 0.43f, order: 4);
             look.Eyes.Owner.Add<StaysUpright>();
             look.Eyes.Head = side.Head;
-            look.Scraps = item.AddBurst(ParticleShape.RoundedSquare, count: 12, ShellOrder, Palette.Shell.Base, Palette.Shell.Shade, Palette.Shell.Lip);
-            look.Scraps.Size = (0.08f, 0.18f);
-            look.Scraps.Speed = (1.5f, 4);
+            look.Scraps = item.AddBurst(ParticleShape.RoundedSquare, count: 12, ShellOrder, Palette.Shell.Base, Palette.Shell.Shade, Palette.Shell.Lip)
+                .With(size: (0.08f, 0.18f), speed: (1.5f, 4));
             look.Crash = item.AddCrash(1.3f, ShellOrder);
             look.LastSound = Elements.Cork().Pitched(0.6f).And(Things.LongBoing(), after: 0.1f);
             look.Wounds = Array.ConvertAll(Wounds, wound => AddWound(hull, wound.Picture, wound.Place, wound.Angle));

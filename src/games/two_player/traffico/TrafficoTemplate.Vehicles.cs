@@ -18,7 +18,7 @@ internal static partial class TrafficoTemplate
             body.Material = new Material2D(friction: 0, bounce: 0.3f);
         });
         var look = new SceneObject("Look", item);
-        var picture = look.AddThickPicture($"{Folder}/{side.Name}", CarOrder + 2, thickness: 0.3f);
+        var picture = look.AddThickPicture($"toys/car-{side.Name}", CarOrder + 2, thickness: 0.3f);
         return item.Add<MacchininaTraffico>(car =>
         {
             car.giocatore = side.Giocatore;
@@ -68,13 +68,8 @@ internal static partial class TrafficoTemplate
     private static Particles AddSpray(SceneObject item) =>
         AddBits(item, ParticleShape.Dot, 40, Palette.Shell.Light, Palette.Floors.Ice.Pattern);
 
-    private static Particles AddBits(SceneObject item, ParticleShape shape, int count, params Color[] colors)
-    {
-        var bits = item.AddBurst(shape, count, EffectOrder, colors);
-        bits.Size = (0.7f, 1.4f);
-        bits.Speed = (9, 24);
-        return bits;
-    }
+    private static Particles AddBits(SceneObject item, ParticleShape shape, int count, params Color[] colors) =>
+        item.AddBurst(shape, count, EffectOrder, colors).With(size: (0.7f, 1.4f), speed: (9, 24));
 
     private static LostTuba AddLostTuba(SceneObject bridge)
     {
@@ -123,8 +118,7 @@ internal static partial class TrafficoTemplate
             vehicle.Length = length;
             vehicle.Note = note;
             vehicle.Eyes = body.AddFace(new Vector2(0, face), size: 1.6f, order: TrafficOrder + 3);
-            vehicle.Music = body.AddBurst(ParticleShape.Sprite, 7, EffectOrder);
-            vehicle.Music.Sprite = body.LoadPicture($"{Folder}/{(picture == "piano" ? "key" : "note")}");
+            vehicle.Music = body.AddBurst(body.LoadPicture($"{Folder}/{(picture == "piano" ? "key" : "note")}"), 7, EffectOrder);
             vehicle.Music.Area = new Vector2(1.2f, length / 3);
             vehicle.Music.Size = (2, 3);
             vehicle.Music.Speed = (12, 24);

@@ -78,10 +78,8 @@ internal static partial class TurretTemplate
         wool.Depths = [1.9f, 3.4f];
         wool.Tuft = AddTuft("tuft", WoolOrder + 3);
         wool.Curl = AddTuft("curl", WoolOrder + 3);
-        wool.Fluff = ground.Owner.GetInParents<ControllerTurret>()!.Owner.AddBurst(ParticleShape.Sprite, count: 0, EffectOrder);
-        wool.Fluff.Sprite = ground.Owner.LoadPicture($"{Folder}/fluff");
-        wool.Fluff.Size = (1, 2.2f);
-        wool.Fluff.Speed = (6, 20);
+        wool.Fluff = ground.Owner.GetInParents<ControllerTurret>()!.Owner.AddBurst(ground.Owner.LoadPicture($"{Folder}/fluff"), count: 0, EffectOrder)
+            .With(size: (1, 2.2f), speed: (6, 20));
         wool.Fluff.Drag = 2.2f;
         wool.Fluff.Gravity = new Vector2(0, -9);
         wool.Fluff.Lifetime = (0.8f, 1.6f);

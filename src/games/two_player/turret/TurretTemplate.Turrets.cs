@@ -78,13 +78,8 @@ internal static partial class TurretTemplate
         return hollow;
     }
 
-    private static Particles AddPuffs(SceneObject item, int count, params Color[] colors)
-    {
-        var puffs = item.AddBurst(ParticleShape.Dot, count, EffectOrder, colors);
-        puffs.Size = (0.7f, 1.7f);
-        puffs.Speed = (6, 18);
-        return puffs;
-    }
+    private static Particles AddPuffs(SceneObject item, int count, params Color[] colors) =>
+        item.AddBurst(ParticleShape.Dot, count, EffectOrder, colors).With(size: (0.7f, 1.7f), speed: (6, 18));
 
     private static SceneObject AddSmoke(SceneObject turret, float x, Color color)
     {

@@ -93,11 +93,8 @@ internal static partial class WaterGameTemplate
     /// <summary>They rise, and vanish behind the upper edge of the case.</summary>
     private static Particles AddBubbles(SceneObject item, int count, int order)
     {
-        var bubbles = item.AddBurst(ParticleShape.Sprite, count, order);
-        bubbles.Sprite = item.LoadPicture($"{Folder}/bubble");
-        bubbles.Size = (0.1f, 0.34f);
-        bubbles.Speed = (1.6f, 3);
-        bubbles.Lifetime = (0.7f, 1);
+        var bubbles = item.AddBurst(item.LoadPicture($"{Folder}/bubble"), count, order)
+            .With(size: (0.1f, 0.34f), speed: (1.6f, 3), lifetime: (0.7f, 1));
         bubbles.Spread = 10;
         bubbles.Spin = default;
         bubbles.Drag = 0;

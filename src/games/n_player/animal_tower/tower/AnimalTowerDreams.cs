@@ -50,8 +50,6 @@ public sealed class AnimalTowerDreams : Component
 
     protected override void OnCreated() => AnimalTowerController.onGameStateChanged += OnStateChanged;
 
-    protected override void OnDisabled() => SlowMotion.End();
-
     protected override void OnDestroyed() => AnimalTowerController.onGameStateChanged -= OnStateChanged;
 
     protected override void OnFrame()

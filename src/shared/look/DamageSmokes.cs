@@ -1,12 +1,11 @@
-/// <summary>What vehicles have in common.</summary>
-public static class Vehicles
+public static class DamageSmokes
 {
-    /// <summary>Smoke that shows its damage.</summary>
+    /// <summary>Smoke that shows how much the object has suffered.</summary>
     /// <param name="size">1 suits a view ten units high.</param>
-    public static DamageSmoke AddSmoke(this SceneObject vehicle, float size, int order) => vehicle.Add<DamageSmoke>(smoke =>
+    public static DamageSmoke AddSmoke(this SceneObject item, float size, int order) => item.Add<DamageSmoke>(smoke =>
     {
         smoke.Size = size;
-        smoke.Puffs = new SceneObject("Smoke", vehicle).Add<Particles>(puffs =>
+        smoke.Puffs = new SceneObject("Smoke", item).Add<Particles>(puffs =>
         {
             puffs.Looping = true;
             puffs.Rate = 0;

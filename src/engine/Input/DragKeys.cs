@@ -1,0 +1,21 @@
+namespace Engine;
+
+/// <summary>Direction keys whose finger stays ahead of something that slides across the playfield, and so drags it.</summary>
+public sealed class DragKeys : HandBinding
+{
+    /// <summary>How far ahead, in the playfield's pixels.</summary>
+    public float Reach { get; set; }
+
+    public override HandGesture Gesture { get; set; } = HandGesture.Steer;
+
+    /// <summary>On a playfield that always lies on its side, it only goes up and down.</summary>
+    public override IEnumerable<HandKey> Keys =>
+        Screen.Turned ? [HandKey.Up, HandKey.Down] : [HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right];
+
+    protected internal override void MoveFinger()
+    {
+        var way = MathF.Sign(Direction(HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right).X);
+        if (way == 0) Lift();
+        else Touch(Place + new Vector2(way * Reach, 0));
+    }
+}
