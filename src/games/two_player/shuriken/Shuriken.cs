@@ -188,6 +188,8 @@ public sealed class Shuriken : Component
     protected override void OnFirstFrame()
     {
         DisattivaInterazione();
+
+        // Whoever plays against the computer has it first, and sees at once what their hands do.
         home = Side.Blue.IsComputer ? Side.Blue : Controller.Instance.GetNextStartingPlayer().Side.Other;
         Rinasci();
     }
@@ -197,6 +199,7 @@ public sealed class Shuriken : Component
         SetHeld(scriptDraggable.numeroVincoli > 0);
         if (IsFlying && !wasFlying) ThrowSound.Play(randomPitch: 0.08f);
         wasFlying = IsFlying;
+        foreach (var trail in Trails) trail.Emitting = IsFlying;
         isMissed &= IsFlying;
         if (IsFlying) thrower = null;
         scriptDraggable.vincoliMassimiSuOggetto = isMissed ? 0 : 1;
@@ -228,7 +231,6 @@ public sealed class Shuriken : Component
     {
         if (value == isRaccolto) return;
         isRaccolto = value;
-        foreach (var trail in Trails) trail.Emitting = !value;
         scriptSuono.IsOff = value;
     }
 
