@@ -7,7 +7,7 @@ namespace Corvane.Lumira.Shuriken;
 public sealed class GlovePlace : Component
 {
     /// <summary>The share of its way aside that is done for the keys, so that they are a match for a finger.</summary>
-    private const float Following = 0.75f;
+    private const float Following = 0.6f;
 
     /// <summary>With which the keys push the star aside.</summary>
     private const float Speed = 7;

@@ -19,6 +19,10 @@ public sealed class Shuriken : Component
     private const float LargestEffect = 200;
     private const float ThrowSpeed = 30;
 
+    /// <summary>Of the star until it is taken up, and its growth whenever it is, so that nobody catches it for ever.</summary>
+    private const float FirstTopSpeed = 6.8f;
+    private const float Growth = 1.07f;
+
     /// <summary>From the middle of the garden to where keys push it aside.</summary>
     private const float CarryWidth = 4.4f;
 
@@ -43,6 +47,8 @@ public sealed class Shuriken : Component
     public ControllerShuriken controller { get; set; } = null!;
 
     public Body2D myRigid { get; set; } = null!;
+
+    public LimitaVelocita Limit { get; set; } = null!;
 
     public Draggable scriptDraggable { get; set; } = null!;
 
@@ -101,6 +107,7 @@ public sealed class Shuriken : Component
         isGone = isRaccolto = false;
         home = lastHalf = home.Other;
         myRigid.Velocity = Vector2.Zero;
+        Limit.velocitaMassima = FirstTopSpeed;
         Transform.Position2D = new Vector2(0, -home.Forward * StartDistance);
         foreach (var trail in Trails) trail.Clear();
         TarselTween.Scala(Owner, 1, AppearingTime).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
@@ -109,6 +116,7 @@ public sealed class Shuriken : Component
     public void Prendi()
     {
         myRigid.Velocity = Vector2.Zero;
+        Limit.velocitaMassima *= Growth;
         VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.RadialePiccolo, Transform.Position, Color.White, 0.5f, BurstOrder);
         suonoPreso.Play(randomPitch: 0.05f);
     }

@@ -79,11 +79,11 @@ internal static partial class ShurikenTemplate
             area.IsTrigger = true;
             area.Radius = TouchRadius;
         });
-        item.LimitSpeed(8);
         var star = item.Add<Shuriken>(star =>
         {
             star.controller = game;
             star.myRigid = item.Get<Body2D>()!;
+            star.Limit = item.Add<LimitaVelocita>();
             star.scriptTouchable = item.Add<Touchable>();
             star.scriptTouchable.eventiTocco.onRelease += star.OnRelease;
             star.scriptDraggable = item.Add<Draggable>(drag =>
