@@ -31,7 +31,7 @@ public class AirHockeyTests
             var after = puck.Position - Paddle;
             Assert.True(after.Length() > 1.45f, "The paddle lies on the puck.");
             Assert.False(before.Length() < 2.5f && Vector2.Dot(before, after) < 0, "The puck went through the paddle.");
-            Assert.True(MathF.Abs(puck.Position.X) < (puck.Position.Y < -10 ? 2 : 4.5f), "The puck left the table.");
+            Assert.True(MathF.Abs(puck.Position.X) < (puck.Position.Y < -10 ? 2.5f : 4.5f), "The puck left the table.");
         }
     }
 

@@ -39,6 +39,6 @@ internal sealed class AirHockeyPerson(Seat seat) : Person(seat)
         const float width = 4.3f;
         var x = puck.X + speed.X * MathF.Abs((MathF.Sign(speed.Y) * Guard - puck.Y) / speed.Y);
         var folded = MathF.Abs((x + width) % (4 * width));
-        return Math.Clamp((folded > 2 * width ? 4 * width - folded : folded) - width, -2.2f, 2.2f);
+        return Math.Clamp((folded > 2 * width ? 4 * width - folded : folded) - width, -2.7f, 2.7f);
     }
 }

@@ -31,8 +31,8 @@ internal static class ArkanoidTemplate
     internal static void Build(SceneObject root) => root.Add<ControllerArkanoid>(game =>
     {
         game.scoreToWin = 3;
-        game.startingShotPower = 5.2f;
-        game.powerIncreasePerShot = 0.35f;
+        game.startingShotPower = 6.5f;
+        game.powerIncreasePerShot = 0.6f;
         game.hitAngleMultiplier = 1.5f;
         game.hitAngleRandomize = new Vector2(-0.1f, 0.1f);
         game.ballHitTimeSpace = 0.25f;
@@ -205,7 +205,8 @@ internal static class ArkanoidTemplate
         half.AddPlate(Color.Clear, 0);
         half.Add<DragKeys>(keys =>
         {
-            keys.Reach = 34;
+            keys.FirstReach = 20;
+            keys.Reach = 140;
             keys.Side = side;
             keys.Target = player.Owner;
         });

@@ -37,7 +37,8 @@ public sealed class BlockArkanoid : Component
     /// <summary>What is seen of it.</summary>
     public SceneObject Look { get; set; } = null!;
 
-    public Eyes? Eyes { get; set; }
+    /// <summary>Bricks sleep until somebody hits them; those that never break sleep on.</summary>
+    public Eyes Eyes { get; set; } = null!;
 
     public float colorChangeDuration { get; set; }
 
@@ -83,7 +84,9 @@ public sealed class BlockArkanoid : Component
         }
 
         animator.Trigger("Blink");
-        if (!isLifeBlock && !isUnbreakable) SetColor(isInstant: false);
+        if (isLifeBlock || isUnbreakable) return;
+        SetColor(isInstant: false);
+        Eyes.Mood = Mood.Awake;
     }
 
     public void GeneratePowerup(ControllerArkanoid game, PlayerArkanoid player)
@@ -116,6 +119,7 @@ public sealed class BlockArkanoid : Component
         shape.Enabled = true;
         animator.Trigger("Reset");
         if (isLifeBlock) return;
+        Eyes.Mood = Mood.Asleep;
         softBlockVisuals!.Active = !isUnbreakable;
         hardBlockVisuals!.Active = isUnbreakable;
         if (!isUnbreakable) SetColor(isInstant: true);
@@ -125,6 +129,7 @@ public sealed class BlockArkanoid : Component
     {
         if (!contact.Object.TryGet(out BallArkanoid? ball)) return;
         if (isLifeBlock) ball.SetLastPlayerHit(playerIfLifeBlock!);
+        else Eyes.Target = ball.Transform;
         HitBlock(ball.game, ball.lastPlayerHit!);
     }
 
@@ -133,8 +138,10 @@ public sealed class BlockArkanoid : Component
         GeneratePowerup(game, player);
         shape.Enabled = false;
         animator.Trigger("Dissolve");
-        Effects.Dust(Transform.Position, colorSprite?.Color ?? PlayerMethods.GetColor(playerIfLifeBlock!.team), order: -1);
-        if (Eyes is not null) Eyes.Mood = Mood.Ouch;
+        var color = colorSprite?.Color ?? PlayerMethods.GetColor(playerIfLifeBlock!.team);
+        Effects.Dust(Transform.Position, color, order: -1);
+        Effects.Sparkles(Transform.Position, color, 0.8f, order: -1);
+        Eyes.Mood = Mood.Ouch;
         if (game.respawnBlocks) respawn = TarselTween.DelayedCall(game.Owner, () => Owner.Active = true, TarselFramework.Random(game.respawnBlocksTime));
         TarselTween.DelayedCall(Owner, () => Owner.Active = false, destroyDelay);
     }

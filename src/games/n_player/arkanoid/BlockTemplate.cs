@@ -8,6 +8,9 @@ internal static class BlockTemplate
     /// <summary>For one life, two, and more.</summary>
     private static readonly Color[] BlockColors = [Palette.Leaf.Light, Palette.Sun.Light, Palette.Tangerine.Light];
 
+    /// <summary>Seconds in which somebody swells, yelps and is gone.</summary>
+    private const float BurstTime = 0.28f;
+
     /// <param name="kind">A figure for the most lives, # for one that never breaks.</param>
     public static BlockArkanoid AddBlock(SceneObject layout, char kind)
     {
@@ -22,6 +25,7 @@ internal static class BlockTemplate
         block.colorSprite = soft.AddPicture("arkanoid/brick", order: 0);
         block.Studs = [.. Enumerable.Range(1, BlockColors.Length).Select(count => new SceneObject("Studs", soft).AddPicture($"arkanoid/studs-{count}", order: 1).Owner)];
         block.colors = BlockColors;
+        block.Eyes = block.Look.AddFace(new Vector2(0, 0.16f), 0.43f, order: 2);
         block.colorChangeDuration = 0.15f;
         return block;
     }
@@ -54,7 +58,7 @@ internal static class BlockTemplate
                 .Scale(place, Curve.Smooth((0, 0), (0.2f, 1.12f), (0.3f, 1)))
                 .Angle(place, Curve.Smooth((0, 0))));
             animator.Add(new AnimationClip("Blink", 0.24f).Angle(place, Curve.Smooth((0, 0), (0.06f, 7), (0.14f, -5), (0.24f, 0))));
-            animator.Add(ArkanoidPieces.Dissolving(place));
+            animator.Add(new AnimationClip("Dissolve", BurstTime).Scale(place, Curve.Smooth((0, 1), (0.07f, 1.35f), (0.2f, 1.25f), (BurstTime, 0))));
             foreach (var state in new[] { "Dissolve", "Reset", "Blink" }) animator.Connect(Animator.AnyState, state).When(state);
         });
         return item.Add<BlockArkanoid>(b =>
@@ -63,7 +67,7 @@ internal static class BlockTemplate
             b.bounceAnimTime = 0.16f;
             b.bounceAnimScale = 1.14f;
             b.bounceAnimCurve = CurvaAnimazione.Pulse();
-            b.destroyDelay = 0.25f;
+            b.destroyDelay = BurstTime;
         });
     }
 }

@@ -11,6 +11,7 @@ public sealed partial class ControllerArkanoid : LevelController
     private const float FirstServeDelay = 2;
     private const float GoalDepth = 0.5f;
     private const float GoalX = 4.5f;
+    private const float GoalWordX = 3.2f;
     private const float SlowestBounce = 0.1f;
 
     private static readonly StringaTradotta Goal = new("Goal!");
@@ -80,7 +81,7 @@ public sealed partial class ControllerArkanoid : LevelController
         VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.Radiale, place, Color.Black, 1.3f, orderLayer: 60);
         Effects.Confetti(place);
         Effects.Confetti(Vector3.Zero, 1.4f);
-        Effects.Announce(Vector3.Zero, Goal, scorer.team.Side.Colors, 1.2f);
+        Effects.Announce(new Vector3(way * GoalWordX, 0, 0), Goal, scorer.team.Side.Colors, 0.65f);
         scorer.Rejoice();
         scorer.opponent.Show(Mood.Ouch);
     }

@@ -58,7 +58,7 @@ public sealed class PlayerArkanoid : Component
     public void Show(Mood mood)
     {
         Figure.Eyes.Mood = mood;
-        foreach (var block in hpBlocks) block.Eyes!.Mood = mood;
+        foreach (var block in hpBlocks) block.Eyes.Mood = mood;
     }
 
     /// <summary>A wave runs through the guards, towards the field and back.</summary>

@@ -4,10 +4,16 @@ internal static class AirHockeyTemplate
 {
     private const float HalfWidth = 4.9f;
     private const float HalfLength = 10.3f;
-    private const float HalfGoal = 2.3f;
+    private const float HalfGoal = 2.9f;
     private const float PaddleRadius = 1;
-    private const float PuckRadius = 0.6f;
-    private const float TopSpeed = 38;
+    private const float PuckRadius = 0.7f;
+    private const float TopSpeed = 48;
+
+    /// <summary>From the middle line.</summary>
+    private const float ServeDistance = 1.2f;
+
+    /// <summary>With its goals and its lip.</summary>
+    private static readonly Vector2 TableSize = new(11.6f, 23.9f);
 
     private static readonly Material2D Ice = new(friction: 0, bounce: 0.95f);
 
@@ -27,8 +33,9 @@ internal static class AirHockeyTemplate
     [Template("AirHockey")]
     private static void Build(SceneObject root)
     {
-        var camera = root.AddCamera(Palette.Floors.Lilac, height: 25.6f);
+        var camera = root.AddCamera(Palette.Floors.Sky, height: 25.6f);
         camera.LiesDown = true;
+        root.LayOut(isWide => camera.Needs(isWide ? Rect.Around(Vector2.Zero, TableSize) : camera.View));
         root.Add<ControllerHockey>(hockey =>
         {
             hockey.punteggioPerVincere = 5;
@@ -42,8 +49,8 @@ internal static class AirHockeyTemplate
                 root.AddPoint(0, HalfLength), root.AddPoint(HalfWidth, 0),
                 root.AddPoint(0, -HalfLength), root.AddPoint(-HalfWidth, 0), root.AddPoint(0, 0),
             ];
-            hockey.posizioneTurnoGiocatoreRosso = root.AddPoint(0, -3.6f);
-            hockey.posizioneTurnoGiocatoreBlu = root.AddPoint(0, 3.6f);
+            hockey.posizioneTurnoGiocatoreRosso = root.AddPoint(0, -ServeDistance);
+            hockey.posizioneTurnoGiocatoreBlu = root.AddPoint(0, ServeDistance);
             hockey.posizionePaddleRossoIniziale = root.AddPoint(0, -7.5f);
             hockey.posizionePaddleBluIniziale = root.AddPoint(0, 7.5f);
 
@@ -70,12 +77,12 @@ internal static class AirHockeyTemplate
     private static void AddGoal(SceneObject root, int end)
     {
         var goal = new SceneObject("Goal", root) { Tag = "Porta" };
-        goal.Transform.Position2D = new Vector2(0, end * (HalfLength + 0.8f));
+        goal.Transform.Position2D = new Vector2(0, end * (HalfLength + 0.5f));
         goal.Add<BoxCollider2D>(box =>
         {
             box.IsTrigger = true;
             box.Size = new Vector2(2 * HalfGoal, 3);
-            box.Offset = new Vector2(0, end * 1.7f);
+            box.Offset = new Vector2(0, end * 2);
         });
     }
 
@@ -83,9 +90,8 @@ internal static class AirHockeyTemplate
     {
         var puck = new SceneObject("Puck", root);
         puck.AddDisc(PuckRadius, mass: 1, drag: 0.1f, Ice);
-        var picture = new SceneObject("Picture", puck);
-        picture.Add<StaysUpright>();
-        picture.AddPicture("air_hockey/puck", order: 5);
+        var figure = puck.AddFigure("air_hockey/puck", order: 5, face: new Vector2(0, 0.12f), faceSize: 1.1f);
+        figure.Owner.Add<StaysUpright>();
         puck.LimitSpeed(TopSpeed);
         puck.Add<Puck>(p =>
         {
@@ -93,8 +99,8 @@ internal static class AirHockeyTemplate
             p.velocitaVFX = 14;
             p.velocitaMassima = TopSpeed;
             p.controllerLivello = hockey;
-            p.Picture = picture;
-            p.trailRenderer = puck.AddTrail(1.8f * PuckRadius, Palette.Grape.Light, order: 0);
+            p.Picture = figure;
+            p.trailRenderer = puck.AddTrail(1.8f * PuckRadius, Palette.Sun.Light, order: 0);
             p.suono =
             [
                 Things.Clack().Pitched(0.9f),

@@ -25,19 +25,26 @@ public sealed class Puck : Component
     public TrailRenderer trailRenderer { get; set; } = null!;
 
     /// <summary>What falls into the goal, while the puck itself waits there.</summary>
-    public SceneObject Picture { get; set; } = null!;
+    public Figure Picture { get; set; } = null!;
 
     /// <summary>Lies still at a serve point.</summary>
     public void StartAgain(Transform punto)
     {
         body.Position = punto.Position2D;
         body.Velocity = Vector2.Zero;
-        TarselTween.Cancella(Picture);
+        TarselTween.Cancella(Picture.Owner);
         Picture.Transform.LocalPosition = Vector3.Zero;
-        TarselTween.Scala(Picture, 1, 0.24f).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        TarselTween.Scala(Picture.Owner, 1, 0.24f).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
 
     protected override void OnCreated() => body = Get<Body2D>()!;
+
+    /// <summary>It keeps an eye on the paddle that may hit it next.</summary>
+    protected override void OnFrame()
+    {
+        var hunter = body.Position.Y > 0 ? controllerLivello.paddleBlu : controllerLivello.paddleRosso;
+        Picture.Eyes.Target = hunter.Transform;
+    }
 
     protected override void OnTriggerEntered(Collider2D other)
     {
@@ -64,6 +71,7 @@ public sealed class Puck : Component
         var strength = MathF.Min(1, speed / velocitaMassima);
         VFXManager.Instance!.Esplosione(
             TipoImpatto.RadialePiccolo, Transform.Position, -Vector3.UnitZ, Vector3.UnitY, new Color(0, 0, 0, 1), strength * BurstSize, 500);
+        Picture.Eyes.Show(Mood.Ouch);
         controllerLivello.Freeze(strength * LongestFreeze);
         controllerLivello.telecamera.Push(contact.Normal * strength / 2);
         controllerLivello.PuckCollisione();
@@ -77,7 +85,7 @@ public sealed class Puck : Component
 
     private void FallInto(Vector3 hole)
     {
-        TarselTween.Muovi(Picture, hole, 0.2f).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
-        TarselTween.Scala(Picture, 0, 0.3f).SetDelay(0.15f).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale);
+        TarselTween.Muovi(Picture.Owner, hole, 0.2f).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
+        TarselTween.Scala(Picture.Owner, 0, 0.3f).SetDelay(0.15f).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale);
     }
 }

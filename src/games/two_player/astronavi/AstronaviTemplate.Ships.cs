@@ -3,16 +3,9 @@ namespace Corvane.Lumira.Astronavi;
 /// <content>The ships and the sticks that steer them.</content>
 internal static partial class AstronaviTemplate
 {
-    /// <summary>A finger steers wherever it lies in its half.</summary>
-    private static JoystickMobile AddStick(SceneObject canvas, Side side)
+    private static Astronave AddShip(SceneObject root, ControllerAstronavi game, Giocatore giocatore, ColorRamp colors)
     {
-        const float distance = 100;
-        var place = new Vector2(Screen.Width / 2, side == Side.Red ? distance : Screen.Height - distance);
-        return canvas.AddStick(side, place, area: new Vector2(Screen.Width, Screen.Height - 2 * distance));
-    }
-
-    private static Astronave AddShip(SceneObject root, ControllerAstronavi game, Giocatore giocatore, ColorRamp colors, JoystickMobile stick)
-    {
+        var stick = root.AddStick(giocatore.Side);
         var name = giocatore.Side.Name;
         var up = giocatore.Side.Forward;
         var item = new SceneObject(name, root) { Layer = Layers.Get(FlyingLayer) };
@@ -29,7 +22,7 @@ internal static partial class AstronaviTemplate
             ship.controller = game;
             ship.joystick = stick;
             ship.mesh = hull.Transform;
-            ship.potenzaMotori = 15;
+            ship.potenzaMotori = 19;
             ship.velocitaLerpRotazione = 14;
             ship.coloreAurea = colors.Light.WithAlpha(0.35f);
             ship.coloreSfondo = colors.Light.WithAlpha(0);

@@ -7,7 +7,23 @@ internal static partial class AstronaviTemplate
     {
         var picture = new SceneObject("Picture", item);
         picture.Add<StaysUpright>();
-        return picture.AddSprite(Sprite.Load("astronavi/star", pixelsPerUnit: 138), order);
+        return picture.AddSprite(Sprite.Load("astronavi/star", pixelsPerUnit: 92), order);
+    }
+
+    /// <summary>They lie far below, and watch where the next star comes.</summary>
+    private static void AddPlanets(SceneObject root, Transform star)
+    {
+        AddPlanet("planet-large", new Vector2(4.5f, -0.3f), faceSize: 1.5f);
+        AddPlanet("planet-ring", new Vector2(-2.9f, 5.8f), faceSize: 1.1f);
+        AddPlanet("planet-small", new Vector2(-3.4f, -2.6f), faceSize: 0.8f);
+
+        void AddPlanet(string picture, Vector2 place, float faceSize)
+        {
+            var planet = root.AddItem(place.X, place.Y);
+            planet.Add<StaysUpright>();
+            planet.AddPicture("astronavi/" + picture, PlanetOrder);
+            planet.AddFace(size: faceSize, order: PlanetOrder + 1).Target = star;
+        }
     }
 
     private static SceneObject AddStar(SceneObject root)
@@ -15,11 +31,13 @@ internal static partial class AstronaviTemplate
         var star = new SceneObject("Star", root) { Active = false, Tag = "Porta", Layer = Layers.Get(AboveLayer) };
         star.Add<CircleCollider2D>(circle =>
         {
-            circle.Radius = 0.56f;
+            circle.Radius = 0.84f;
             circle.IsTrigger = true;
             circle.Enabled = false;
         });
-        AddStarPicture(star, order: 2).Owner.Add<Scala>(pulse =>
+        var picture = AddStarPicture(star, order: 2).Owner;
+        picture.AddFace(new Vector2(0, 0.02f), size: 0.8f, order: 3);
+        picture.Add<Scala>(pulse =>
         {
             pulse.scalaFinale = new Vector3(1.18f);
             pulse.velocita = 1.6f;
@@ -56,7 +74,7 @@ internal static partial class AstronaviTemplate
         });
         return item.Add<Glimmer>(glimmer =>
         {
-            glimmer.Ring = item.AddRing(1.7f, Palette.Sun, order: 0);
+            glimmer.Ring = item.AddRing(2.4f, Palette.Sun, order: 0);
             glimmer.Sound = Things.SmallBell();
         });
     }

@@ -6,15 +6,16 @@ internal static partial class AstronaviTemplate
     /// <summary>Of the playfield.</summary>
     private const float Height = 20;
 
-    private const float StartDistance = 4.2f;
+    private const float StartDistance = 6;
     private const float FaceSize = 0.92f;
 
     /// <summary>Its way leads past the scores, in the half without the black hole.</summary>
-    private const float AsteroidHeight = 2.5f;
+    private const float AsteroidHeight = 3.2f;
 
     /// <summary>By which the rim's corners reach over the field's ends.</summary>
     private const float RimOverlap = 0.06f;
 
+    private const int PlanetOrder = -5;
     private const int TrailOrder = 0;
     private const int AuraOrder = 1;
     private const int HoleOrder = 2;
@@ -32,7 +33,7 @@ internal static partial class AstronaviTemplate
     /// <summary>What lies over all that flies.</summary>
     private const string AboveLayer = "Above";
 
-    private static readonly Vector2 HalfField = new(5.47f, 6.9f);
+    private static readonly Vector2 HalfField = new(5.47f, 9.6f);
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -60,9 +61,9 @@ internal static partial class AstronaviTemplate
         root.Add<ControllerAstronavi>(game =>
         {
             game.punteggioPerVincere = 7;
-            game.intervalloDifficoltaEasy = new Vector2(0.1f, 0.3f);
-            game.intervalloDifficoltaMedium = new Vector2(0.4f, 0.62f);
-            game.intervalloDifficoltaHard = new Vector2(0.48f, 0.73f);
+            game.intervalloDifficoltaEasy = new Vector2(0.14f, 0.34f);
+            game.intervalloDifficoltaMedium = new Vector2(0.35f, 0.54f);
+            game.intervalloDifficoltaHard = new Vector2(0.42f, 0.64f);
             game.velocitaEntrata = 0.4f;
             game.velocitaUscita = 0.5f;
             game.GlimmerTime = 1.8f;
@@ -73,8 +74,8 @@ internal static partial class AstronaviTemplate
 
             // The black hole lies in either half as often.
             var side = Randomness.Range(0, 2) * 2 - 1;
-            game.limiteBox1 = root.AddPoint(3.4f, side * 4.7f);
-            game.limiteBox2 = root.AddPoint(-3.4f, side * -4.7f);
+            game.limiteBox1 = root.AddPoint(3.4f, side * 7.2f);
+            game.limiteBox2 = root.AddPoint(-3.4f, side * -7.2f);
 
             game.stella = AddStar(root);
             game.Glimmer = AddGlimmer(root);
@@ -84,11 +85,9 @@ internal static partial class AstronaviTemplate
             game.suonoStella = Elements.Drop().And(Elements.Fireworks(), after: 0.4f, volume: 0.4f);
             game.suonoStellaCreata = Things.Glass();
 
-            var sticks = UiObject.Create("Sticks", root);
-            sticks.Add<Canvas>();
-            game.controlliGiocatoreCPU = sticks.AddPart("Blue", 0, 0, Screen.Width, Screen.Height);
-            game.astronaveRosso = AddShip(root, game, Giocatore.ROSSO, Palette.Red, AddStick(sticks, Side.Red));
-            game.astronaveBlu = AddShip(root, game, Giocatore.BLU, Palette.Blue, AddStick(game.controlliGiocatoreCPU, Side.Blue));
+            game.astronaveRosso = AddShip(root, game, Giocatore.ROSSO, Palette.Red);
+            game.astronaveBlu = AddShip(root, game, Giocatore.BLU, Palette.Blue);
+            AddPlanets(root, game.Glimmer.Transform);
         });
     }
 
@@ -99,7 +98,7 @@ internal static partial class AstronaviTemplate
         var backdrop = root.AddCamera(Palette.Floors.Night, Height);
         backdrop.LiesDown = true;
         backdrop.LayerMask = around;
-        backdrop.Background = Palette.Ink;
+        backdrop.Background = Palette.Floors.Lilac.Base;
         var sky = root.AddFieldCamera(2 * HalfField, 1, ~(around | above));
         sky.ClearsBackground = true;
         sky.Background = Palette.Floors.Night.Base;
