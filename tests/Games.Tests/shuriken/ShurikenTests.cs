@@ -58,6 +58,36 @@ public class ShurikenTests
         Assert.Equal((5, 4), Canes);
     }
 
+    [Theory]
+    [InlineData(0, -3.8f)]
+    [InlineData(4, -1)]
+    public void ATapInTheHalfWhereTheStarLiesThrowsIt(float x, float y)
+    {
+        Start(cpu: true);
+        Fingers.Press(1, Pixel(x, y));
+        Play(0.1f);
+        Fingers.Release(1);
+        Play(0.1f);
+        Assert.True(Star.Threatens(Side.Blue));
+    }
+
+    [Theory]
+    [InlineData(Key.W)]
+    [InlineData(Key.Space)]
+    public void KeysPushTheStarAsideAndThrowIt(Key key)
+    {
+        Start(cpu: true);
+        game.scriptCPU.Enabled = false;
+        Keyboard.Press(Key.D);
+        PlayUntil(() => Star.myRigid.Position.X > 1.8f, 1);
+        Keyboard.Release(Key.D);
+        Keyboard.Press(key);
+        Play(0.1f);
+        Keyboard.Release(key);
+        PlayUntil(() => !Star.IsInPlay, 3);
+        Assert.Equal([2], game.Row(Side.Blue).Where(cane => cane.tagliata).Select(cane => cane.Transform.Position.X));
+    }
+
     /// <summary>Against the computer, its half is its own.</summary>
     [Theory]
     [InlineData(false, 3, true)]

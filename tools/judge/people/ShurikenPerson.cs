@@ -10,17 +10,26 @@ internal sealed class ShurikenPerson(Seat seat) : Person(seat)
     /// <summary>Seconds that a finger takes to the star from where it waits.</summary>
     private const float Reach = 0.12f;
 
+    /// <summary>Level enough with a cane to hit it.</summary>
+    private const float Near = 0.6f;
+
     private bool wasThreatened;
     private bool wantsToCatch;
+
+    /// <summary>To which keys push the star before they throw it.</summary>
+    private CannaBamboo? target;
 
     private static ControllerShuriken Garden => Game.Get<ControllerShuriken>()!;
 
     private static Shuriken Star => Garden.shuriken;
 
+    private Vector2 Glove => Scenes.FindAll<PointerKeys>().First(keys => keys.Side == Side).Tip;
+
     public override bool CanAct => base.CanAct && (Star.IsFlying || Star.IsAtHandOf(Side));
 
     protected override void Watch()
     {
+        if (target is not null) Push(target.Transform.Position.X);
         var isThreatened = Star.Threatens(Side);
         if (isThreatened && !wasThreatened) wantsToCatch = Notices();
         wasThreatened = isThreatened;
@@ -30,9 +39,25 @@ internal sealed class ShurikenPerson(Seat seat) : Person(seat)
 
     protected override void Choose()
     {
-        if (Star.isRaccolto || !Star.IsAtHandOf(Side)) return;
-        var target = Random.Pick([.. Garden.Row(Side.Other).Where(cane => !cane.tagliata)]);
+        if (target is not null || Star.isRaccolto || !Star.IsAtHandOf(Side)) return;
+        target = Random.Pick([.. Garden.Row(Side.Other).Where(cane => !cane.tagliata)]);
+        if (Hand is not FingerHand) return;
         Hand.Throw(Pixel(Star), Pixel(target), Throw);
+        target = null;
+    }
+
+    private void Push(float x)
+    {
+        var place = See(Star).Place;
+        if (Star.IsAtHandOf(Side) && MathF.Abs(place.X - x) > Near)
+        {
+            Hand.Steer(Star.Owner, Pixel(Star.Transform.Position2D with { X = x }));
+            return;
+        }
+
+        target = null;
+        Hand.LetGo();
+        if (Star.IsAtHandOf(Side)) Hand.Tap(Glove);
     }
 
     private Vector2 WaitingPlace(float x) => new(x, -Up * Star.StartDistance);
@@ -50,6 +75,6 @@ internal sealed class ShurikenPerson(Seat seat) : Person(seat)
         }
 
         wantsToCatch = false;
-        Hand.Tap(Hand is FingerHand ? place : Scenes.FindAll<PointerKeys>().First(keys => keys.Side == Side).Tip);
+        Hand.Tap(Hand is FingerHand ? place : Glove);
     }
 }

@@ -1,20 +1,18 @@
 namespace Corvane.Lumira.Shuriken;
 
-/// <summary>Direction keys that pull at the star in flight, as a finger does that moves aside.</summary>
+/// <summary>Direction keys: they push the star that lies in their half, and pull at the one in flight.</summary>
 public sealed class BendKeys : HandBinding
 {
-    /// <summary>-1 to the left of the garden, 1 to its right.</summary>
-    public float Way { get; private set; }
-
-    public override HandGesture Gesture { get; set; } = HandGesture.Drag;
+    /// <summary>In the garden: to its right, and towards blue's end. Length 1 at most.</summary>
+    public Vector2 Way { get; private set; }
 
     public override IEnumerable<HandKey> Keys => [HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right];
 
-    protected override void MoveFinger() => Way = Direction(HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right).X;
+    protected override void MoveFinger() => Way = Direction(HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right);
 
     protected override void Rest()
     {
         base.Rest();
-        Way = 0;
+        Way = Vector2.Zero;
     }
 }

@@ -83,6 +83,7 @@ public sealed class ControllerShuriken : ControllerLivello
 
     private void Finish(Giocatore winner)
     {
+        foreach (var keys in shuriken.Keys) keys.Owner.Active = false;
         Vittoria(winner, LastMoment);
         Celebrate(winner.Side);
         Effects.Confetti(Row(winner.Side).First().Panda.Transform.Position, size: 3.5f);

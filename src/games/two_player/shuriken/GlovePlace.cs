@@ -1,14 +1,24 @@
 namespace Corvane.Lumira.Shuriken;
 
-/// <summary>Where a side's glove goes by itself: to the star, or level with it to await a throw, which it doesn't follow.</summary>
+/// <summary>
+/// Where the glove of a side's keys is: at the star, which they push aside or away, or level with it to await a throw,
+/// which it doesn't quite follow.
+/// </summary>
 public sealed class GlovePlace : Component
 {
     /// <summary>The share of its way aside that is done for the keys, so that they are a match for a finger.</summary>
-    private const float Following = 0.85f;
+    private const float Following = 0.6f;
+
+    /// <summary>With which the keys push the star aside.</summary>
+    private const float Speed = 7;
 
     public Side Side { get; set; }
 
     public Shuriken Star { get; set; } = null!;
+
+    public PointerKeys Glove { get; set; } = null!;
+
+    public BendKeys Directions { get; set; } = null!;
 
     /// <summary>It has thrown once, and needs no hint any more.</summary>
     public bool HasThrown { get; private set; }
@@ -19,14 +29,17 @@ public sealed class GlovePlace : Component
     protected override void OnFrame()
     {
         HasThrown |= Star.Threatens(Side.Other);
-        if (Star.IsFlying)
-        {
-            Transform.Position2D += new Vector2(Following * Star.myRigid.Velocity.X * Clock.Delta, 0);
-            return;
-        }
-
-        var place = Star.Transform.Position2D;
         Hint.Active = Star.IsAtHandOf(Side);
-        Transform.Position2D = Hint.Active ? place : place with { Y = -Side.Forward * Star.StartDistance };
+        if (Hint.Active) PushStar();
+        if (Star.IsFlying) Transform.Position2D += new Vector2(Following * Star.myRigid.Velocity.X * Clock.Delta, 0);
+        else Transform.Position2D = Star.Transform.Position2D with { Y = Hint.Active ? Star.Transform.Position.Y : -Side.Forward * Star.StartDistance };
+        var tip = Screen.PlaceOf(Owner)!.Value;
+        Glove.Area = new Rect(tip.X, tip.Y, 0, 0);
+    }
+
+    private void PushStar()
+    {
+        if (Directions.Way.Y * Side.Forward > 0) Star.Fly(Side, Vector2.Zero);
+        else if (Directions.Way != Vector2.Zero) Star.Carry(Speed * Clock.Delta * Directions.Way);
     }
 }

@@ -29,7 +29,7 @@ public sealed class ShurikenLook : Component
         var velocity = Star.isRaccolto ? Vector2.Zero : Star.myRigid.Velocity;
         var speed = velocity.Length() / velocitaMassima;
         Transform.LocalAngle += MathF.CopySign(speed * velocitaRotazioneMassima * Clock.Delta, velocity.X);
-        var blur = Math.Clamp(speed, 0, 1);
+        var blur = Math.Clamp(speed * speed, 0, 1);
         spriteNormale.Color = Lip.Color = Color.White.WithAlpha(1 - blur * blur);
         spriteFast.Color = Color.White.WithAlpha(blur);
         ombraNormale.Color = Palette.Ink.WithAlpha(ShadowStrength * (1 - blur));

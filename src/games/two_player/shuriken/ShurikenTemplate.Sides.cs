@@ -79,12 +79,13 @@ internal static partial class ShurikenTemplate
             area.IsTrigger = true;
             area.Radius = TouchRadius;
         });
-        item.LimitSpeed(9);
         var star = item.Add<Shuriken>(star =>
         {
             star.controller = game;
             star.myRigid = item.Get<Body2D>()!;
+            star.Limit = item.Add<LimitaVelocita>();
             star.scriptTouchable = item.Add<Touchable>();
+            star.scriptTouchable.eventiTocco.onRelease += star.OnRelease;
             star.scriptDraggable = item.Add<Draggable>(drag =>
             {
                 drag.springForce = 30;
@@ -92,12 +93,14 @@ internal static partial class ShurikenTemplate
             });
             star.WholeScreen = garden.AddWholeScreen();
             star.WholeScreen.eventiTocco.onPress += star.OnPressAnywhere;
+            star.WholeScreen.eventiTocco.onRelease += star.OnReleaseAnywhere;
             star.TouchRadius = TouchRadius;
             star.HandPull = 12;
             star.StartDistance = 3.8f;
             star.HandReach = RowDistance - 1.4f;
             star.Trails = [AddTrail(item, 1.3f, Palette.Floors.Ice.Pattern, StarOrder - 6), AddTrail(item, 0.7f, Color.White, StarOrder - 5)];
             star.scriptSuono = item.AddMotor(Elements.Wind(), topSpeed: 10, volume: 0.4f);
+            star.ThrowSound = Elements.Whoosh().Pitched(1.4f);
             star.suonoClang = Things.Clack();
             star.suonoPreso = Things.Slap();
             star.StumpSound = Things.Knock();
@@ -114,7 +117,7 @@ internal static partial class ShurikenTemplate
     private static TrailRenderer AddTrail(SceneObject star, float width, Color color, int order)
     {
         var trail = star.AddTrail(width, color, order);
-        (trail.Lifetime, trail.StartColor) = (0.4f, color);
+        (trail.Lifetime, trail.StartColor, trail.EndColor) = (0.8f, color, color.WithAlpha(0.4f));
         return trail;
     }
 
@@ -140,11 +143,16 @@ internal static partial class ShurikenTemplate
         {
             place.Side = side;
             place.Star = star;
+            place.Glove = hand.Add<PointerKeys>(keys =>
+            {
+                keys.Side = side;
+                keys.Target = hand;
+                keys.Gesture = HandGesture.Tap;
+            });
+            place.Directions = hand.Add<BendKeys>(keys => keys.Side = side);
             place.Hint = new SceneObject("Hint", hand);
         });
         place.Hint.AddGloveHint(side, hand.Transform, hand.AddPoint(0, 4 * side.Forward), until: () => place.HasThrown);
-        hand.AddThrowingGlove(side, hand, () => star.isRaccolto && star.Half == side);
-        hand.Add<BendKeys>(keys => keys.Side = side);
         return hand;
     }
 

@@ -55,8 +55,8 @@ internal static partial class ShurikenTemplate
         root.Add<ControllerShuriken>(game =>
         {
             game.punteggioPerVincere = int.MaxValue;
-            game.intervalloDifficoltaMedium = new Vector2(0.74f, 0.9f);
-            game.intervalloDifficoltaHard = new Vector2(0.84f, 1);
+            game.intervalloDifficoltaMedium = new Vector2(0.62f, 0.82f);
+            game.intervalloDifficoltaHard = new Vector2(0.77f, 0.96f);
             game.telecamera = camera;
             game.shuriken = AddStar(garden, game);
             (game.cannaCentraleRossa, game.listaCanneRosse) = AddRow(garden, game, Side.Red);
