@@ -49,6 +49,22 @@ public class BombardaTests
         Assert.Equal(3, squad.Count(place => Vector2.Distance(place, middle) < Red.raggioImpatto));
     }
 
+    /// <summary>Also when it errs, or aims at somebody who has only just set out.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void TheComputerNeverHoldsItsShotForLong(int seed)
+    {
+        game = Open<ControllerBombarda>("12_BOMBARDA", cpu: true, seed, difficulty: Difficolta.Easy);
+        PlayUntil(() => game.canTap);
+        for (var held = 0f; !game.vinto; held = game.giocatoreBlu.Ring.Active ? held + Clock.Delta : 0)
+        {
+            Assert.True(held < 2);
+            EngineLoop.PlayFrame();
+        }
+    }
+
     [Fact]
     public void TheLastLifeDecides()
     {

@@ -28,7 +28,7 @@ public sealed partial class Bombarda
         {
             var place = Meeting(knight);
             if (!CanHit(place)) continue;
-            neededCharge = ChargeFor(place) + controller.difficoltaCalcolataInversa * Randomness.Range(-Error, Error);
+            neededCharge = MathF.Min(1, ChargeFor(place) + controller.difficoltaCalcolataInversa * Randomness.Range(-Error, Error));
             Premi();
             return;
         }

@@ -60,19 +60,20 @@ public sealed partial class Bombarda : Component
     {
         get
         {
-            var way = Rotations.Direction(boccaCannone.Angle + 90);
             var line = giocatore.Side.Forward * controller.Field.Y * (2 * riempimentoCannone - 1);
-            var reach = MathF.Max(0, (line - boccaCannone.Position.Y) / way.Y);
-            return boccaCannone.Position2D + reach * way;
+            var reach = MathF.Max(0, (line - boccaCannone.Position.Y) / Way.Y);
+            return boccaCannone.Position2D + reach * Way;
         }
     }
+
+    /// <summary>The direction in which the cannon points.</summary>
+    private Vector2 Way => Rotations.Direction(boccaCannone.Angle + 90);
 
     /// <summary>A ball can come down there, on the line that the cannon points along.</summary>
     public bool CanHit(Vector2 place)
     {
         var from = place - boccaCannone.Position2D;
-        var way = Rotations.Direction(boccaCannone.Angle + 90);
-        return ChargeFor(place) >= ShortestShot && MathF.Abs(from.X * way.Y - from.Y * way.X) < raggioImpatto / 2;
+        return ChargeFor(place) >= ShortestShot && MathF.Abs(from.X * Way.Y - from.Y * Way.X) < raggioImpatto / 2;
     }
 
     public void Premi()
@@ -98,8 +99,7 @@ public sealed partial class Bombarda : Component
     /// <summary>What it takes to come down as near to a place as the line does.</summary>
     private float ChargeFor(Vector2 place)
     {
-        var way = Rotations.Direction(boccaCannone.Angle + 90);
-        var line = boccaCannone.Position.Y + way.Y * Vector2.Dot(place - boccaCannone.Position2D, way);
+        var line = boccaCannone.Position.Y + Way.Y * Vector2.Dot(place - boccaCannone.Position2D, Way);
         return (1 + giocatore.Side.Forward * line / controller.Field.Y) / 2;
     }
 

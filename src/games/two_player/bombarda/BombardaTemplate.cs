@@ -49,7 +49,7 @@ internal static partial class BombardaTemplate
         root.Add<ControllerBombarda>(game =>
         {
             game.punteggioPerVincere = int.MaxValue;
-            game.intervalloDifficoltaEasy = new Vector2(0.15f, 0.35f);
+            game.intervalloDifficoltaEasy = new Vector2(0, 0.2f);
             game.intervalloDifficoltaMedium = new Vector2(0.4f, 0.6f);
             game.intervalloDifficoltaHard = new Vector2(0.6f, 0.75f);
             game.velocitaSoldati = new Vector2(11, 7.5f);
