@@ -88,6 +88,7 @@ public sealed class SnakeLaddersTests
             return Randomness.Range(1, 7) == value;
         });
         game.Touch(game.gameDice.Transform.Position);
+        game.LetGo();
         Randomness.Seed(seed);
         Match.PlayUntil(() => !game.canTap);
         Assert.Equal(value, game.gameDice.Value);

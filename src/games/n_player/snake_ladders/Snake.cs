@@ -6,7 +6,12 @@ namespace Corvane.NPlayers.SnakeLadders;
 /// <summary>Sleeps until somebody comes near. Whoever it swallows bulges down its body and is burped out at the tail.</summary>
 public sealed class Snake : Component
 {
-    private const float GulpSize = 1.55f;
+    private const float GapingSize = 1.5f;
+    private const float GulpSize = 2.3f;
+
+    /// <summary>From the tail to the word.</summary>
+    private static readonly Vector3 BurpPlace = new(0, 0.9f, 0);
+    private static readonly StringaTradotta BurpWord = new("Burp!");
 
     public BoardItem Item { get; set; } = null!;
 
@@ -30,11 +35,17 @@ public sealed class Snake : Component
         Head.Eyes.Target = traveller;
     }
 
-    /// <summary>To be awaited, from the first bite to the burp.</summary>
-    public IEnumerator Swallow(Side side, float gulpTime, float slideTime)
+    /// <summary>Somebody is on the way right into its mouth.</summary>
+    public void Gape()
     {
         Head.Eyes.Mood = Mood.Awake;
         Mouth.Active = true;
+        TarselTween.Scala(Head.Owner, GapingSize, 0.3f).SetCancellaTweenSimili();
+    }
+
+    /// <summary>To be awaited, from the first bite to the burp.</summary>
+    public IEnumerator Swallow(Side side, float gulpTime, float slideTime)
+    {
         TarselTween.Scala(Head.Owner, GulpSize, gulpTime / 2).SetCancellaTweenSimili();
         yield return Wait.Seconds(gulpTime);
         GulpSound.Play();
@@ -52,7 +63,8 @@ public sealed class Snake : Component
 
         bulge.Active = false;
         BurpSound.Play();
-        Effects.Dust(Item.Path.PointAlong(0), Palette.Leaf.Light);
+        Effects.Dust(Item.Path.PointAlong(0), Palette.Leaf.Light, 2);
+        Effects.Announce(Item.Path.PointAlong(0) + BurpPlace, BurpWord, Palette.Leaf, 0.8f);
         Head.Eyes.Mood = Mood.Asleep;
     }
 }
