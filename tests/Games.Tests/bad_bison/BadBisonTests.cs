@@ -23,7 +23,7 @@ public class BadBisonTests
         Send(hazard);
         for (var i = 0; i < jumps; i++)
         {
-            PlayUntil(() => Distance(hazard) is > 0 and < 2.5f, 5);
+            PlayUntil(() => Distance(hazard) is > 0 and < 3, 5);
             Press();
             PlayUntil(() => Distance(hazard) < 0 || !Red.isAlive, 5);
         }
