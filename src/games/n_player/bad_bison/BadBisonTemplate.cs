@@ -20,9 +20,6 @@ internal static partial class BadBisonTemplate
 
     private const float PlateHeight = 2.45f;
 
-    /// <summary>Where pups live, between those who wait and beside them.</summary>
-    private static readonly float[] Burrows = [-4.75f, -1.5f, 1.45f, 4.8f];
-
     /// <summary>From the middle to the rocks, behind which somebody hides.</summary>
     private const float RockDistance = 5.85f;
 
@@ -36,6 +33,9 @@ internal static partial class BadBisonTemplate
     private const int HatOrder = 5;
     private const int HazardOrder = 10;
     private const int EffectOrder = 20;
+
+    /// <summary>Where pups live, between those who wait and beside them.</summary>
+    private static readonly float[] Burrows = [-4.75f, -1.5f, 1.45f, 4.8f];
 
     [CatalogueEntry]
     private static Gioco Entry() => new()

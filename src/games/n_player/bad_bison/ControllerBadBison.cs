@@ -68,6 +68,7 @@ public sealed partial class ControllerBadBison : LevelController
     {
         EndMatch(victoryScreenDelay);
         if (currentEnemy is { isAttacking: true }) currentEnemy.Stop();
+        Sign.ShowBus();
         TarselTween.DelayedCall(Owner, Bus.Arrive, LastLook);
         TarselTween.DelayedCall(Owner, Rejoice, victoryScreenDelay / 2);
     }

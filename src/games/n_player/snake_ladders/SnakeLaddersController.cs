@@ -6,9 +6,6 @@ namespace Corvane.NPlayers.SnakeLadders;
 /// <summary>A race along the carpet. The die decides everything, and so do ladders and snakes. Whoever reaches the last patch first wins.</summary>
 public sealed class SnakeLaddersController : LevelController
 {
-    /// <summary>Where the winner ends.</summary>
-    private static readonly Vector3 PlaceOfHonour = new(0, -1.7f, 0);
-
     /// <summary>Seconds after which a die that is shaken flies off by itself.</summary>
     private const float LongestShake = 2.5f;
 
@@ -16,6 +13,9 @@ public sealed class SnakeLaddersController : LevelController
 
     /// <summary>How often the computer blows at somebody who sets out.</summary>
     private const float ComputerCheek = 0.5f;
+
+    /// <summary>Where the winner ends.</summary>
+    private static readonly Vector3 PlaceOfHonour = new(0, -1.7f, 0);
 
     private bool isThrowing;
 
