@@ -8,9 +8,11 @@ public sealed class Snake : Component
 {
     private const float GapingSize = 1.5f;
     private const float GulpSize = 2.3f;
+    private const float BurpSize = 0.7f;
 
-    /// <summary>From the tail to the word.</summary>
-    private static readonly Vector3 BurpPlace = new(0, 0.9f, 0);
+    /// <summary>From the tail to the word, which stands on the side where there is more room.</summary>
+    private static readonly Vector2 BurpPlace = new(1.5f, 0.6f);
+
     private static readonly StringaTradotta BurpWord = new("Burp!");
 
     public BoardItem Item { get; set; } = null!;
@@ -63,8 +65,9 @@ public sealed class Snake : Component
 
         bulge.Active = false;
         BurpSound.Play();
-        Effects.Dust(Item.Path.PointAlong(0), Palette.Leaf.Light, 2);
-        Effects.Announce(Item.Path.PointAlong(0) + BurpPlace, BurpWord, Palette.Leaf, 0.8f);
+        var tail = Item.Path.PointAlong(0);
+        Effects.Dust(tail, Palette.Leaf.Light, 2);
+        Effects.Announce(tail + new Vector3(-MathF.Sign(tail.X) * BurpPlace.X, BurpPlace.Y, 0), BurpWord, Palette.Leaf, BurpSize);
         Head.Eyes.Mood = Mood.Asleep;
     }
 }
