@@ -23,7 +23,7 @@ public class BadBisonTests
         Send(hazard);
         for (var i = 0; i < jumps; i++)
         {
-            PlayUntil(() => Distance(hazard) is > 0 and < 2.5f, 5);
+            PlayUntil(() => Distance(hazard) is > 0 and < 3, 5);
             Press();
             PlayUntil(() => Distance(hazard) < 0 || !Red.isAlive, 5);
         }
@@ -63,28 +63,30 @@ public class BadBisonTests
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void TheComputerIsHitWhenItIsMeantToBe(bool succeeds)
+    [InlineData(true, true)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    [InlineData(false, false)]
+    public void TheComputerIsHitWhenItIsMeantToBe(bool succeeds, bool fromRight)
     {
         for (var hazard = 0; hazard < 3; hazard++)
         {
             Start(cpu: true);
             game.Enabled = false;
             game.botBadBison.SetDodge(succeeds);
-            Send(hazard);
+            Send(hazard, fromRight);
             PlayUntil(() => !game.enemies[hazard].isAttacking, 6);
             Assert.Equal((hazard, succeeds ? 0 : 1), (hazard, game.GetPoints(Side.Red)));
         }
     }
 
-    /// <summary>From the left, without its warning.</summary>
-    private void Send(int hazard)
+    /// <summary>Without its warning.</summary>
+    private void Send(int hazard, bool fromRight = false)
     {
         typeof(ControllerBadBison).GetProperty(nameof(game.currentEnemy))!.SetValue(game, game.enemies[hazard]);
-        game.enemies[hazard].PlayStartVisuals(fromRight: false, delay: 0.4f);
+        game.enemies[hazard].PlayStartVisuals(fromRight, delay: 0.4f);
         Play(0.4f);
-        game.enemies[hazard].Attack(fromRight: false);
+        game.enemies[hazard].Attack(fromRight);
     }
 
     /// <summary>To red, while it comes nearer; negative when it goes away.</summary>

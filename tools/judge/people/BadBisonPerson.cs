@@ -5,7 +5,7 @@ using Corvane.NPlayers.BadBison;
 internal sealed class BadBisonPerson(Seat seat) : Person(seat)
 {
     /// <summary>Seconds from the jump to the moment in which something passes below.</summary>
-    private const float Lead = 0.33f;
+    private const float Lead = 0.48f;
 
     /// <summary>How often they jump from fright though it is a bird, as a share of what they overlook.</summary>
     private const float Fright = 0.4f;
@@ -28,7 +28,7 @@ internal sealed class BadBisonPerson(Seat seat) : Person(seat)
         var isComing = way * speed > 0;
         if (isComing && (!wasComing || enemy != judged))
         {
-            jumps = enemy is BirdBadBison ? !Notices() && Random.Happens(Fright) : Notices() || Notices();
+            jumps = enemy is BirdBadBison ? Overlooks() && Random.Happens(Fright) : !Overlooks();
             cameAt = Clock.Now - Skill.Reaction;
         }
 
@@ -37,6 +37,9 @@ internal sealed class BadBisonPerson(Seat seat) : Person(seat)
         jumps = false;
         Tap(place);
     }
+
+    /// <summary>There is its warning, the sign, and the thing itself.</summary>
+    private bool Overlooks() => !Notices() && !Notices() && !Notices();
 
     /// <summary>Everything here starts slowly and gets ever faster, and they know.</summary>
     /// <param name="atSeenSpeed">Seconds that it would take at the speed that they saw.</param>

@@ -19,7 +19,7 @@ internal static partial class BadBisonTemplate
         var steps = prairie.AddLoop(Animals.Hooves().Pitched(0.7f), volume: 0);
         return item.Add<BisonBadBison>(bison =>
         {
-            SetUp(bison, prairie, game, new Vector2(8.2f, Ground + middle), new Vector2(1.6f, 1));
+            SetUp(bison, prairie, game, new Vector2(6.7f, Ground + middle), new Vector2(1.6f, 1), "once");
             bison.gameCamera = tremor;
             bison.stepsSoundSource = steps;
             bison.Legs = legs;
@@ -54,7 +54,7 @@ internal static partial class BadBisonTemplate
         wing.Add<Pendolo>(flap => (flap.angolo, flap.velocita) = (38, 3));
         return item.Add<BirdBadBison>(bird =>
         {
-            SetUp(bird, prairie, game, new Vector2(7, Ground + 2.95f), new Vector2(1.2f, 0.5f));
+            SetUp(bird, prairie, game, new Vector2(6, Ground + 2.85f), new Vector2(1.2f, 0.9f), "stay");
             bird.midPoint = prairie.AddPoint(0, Ground + 2.5f);
             bird.birdSfx = Animals.Gull();
         });
@@ -70,7 +70,7 @@ internal static partial class BadBisonTemplate
         turning.Add<Rotazione>(spin => spin.rotazione = new Vector3(0, 0, 11));
         return item.Add<BoomerangBadBison>(boomerang =>
         {
-            SetUp(boomerang, prairie, game, new Vector2(RockDistance + 0.6f, Ground + 0.6f), new Vector2(0.6f, 0.6f));
+            SetUp(boomerang, prairie, game, new Vector2(RockDistance + 0.6f, Ground + 0.6f), new Vector2(0.6f, 0.6f), "twice");
             boomerang.boomerangThrowRange = 1.08f;
             boomerang.delayBetweenBoomerangComeAndGo = 0.15f;
             boomerang.audioSource = prairie.AddLoop(Elements.Whoosh(), waits: true);
@@ -103,12 +103,14 @@ internal static partial class BadBisonTemplate
     }
 
     /// <param name="start">Of the one that comes from the right.</param>
-    private static void SetUp(BaseEnemyBadBison enemy, SceneObject prairie, ControllerBadBison game, Vector2 start, Vector2 hitSize)
+    /// <param name="advice">What helps: to jump once or twice, or to stay.</param>
+    private static void SetUp(BaseEnemyBadBison enemy, SceneObject prairie, ControllerBadBison game, Vector2 start, Vector2 hitSize, string advice)
     {
         enemy.game = game;
         enemy.rightPoint = prairie.AddPoint(start.X, start.Y);
         enemy.leftPoint = prairie.AddPoint(-start.X, start.Y);
         enemy.HitSize = hitSize;
-        enemy.delayAfterSound = new Vector2(0.9f, 1.2f);
+        enemy.Advice = prairie.LoadPicture($"{Folder}/sign-{advice}");
+        enemy.delayAfterSound = new Vector2(0.8f, 1);
     }
 }

@@ -18,9 +18,12 @@ internal static partial class BadBisonTemplate
 
     private const float PlayerDistance = 3.2f;
 
+    private const float PlateHeight = 2.45f;
+
     /// <summary>From the middle to the rocks, behind which somebody hides.</summary>
     private const float RockDistance = 5.85f;
 
+    private const int AudienceOrder = -15;
     private const int BusOrder = -12;
     private const int StopOrder = -10;
     private const int BanditOrder = -8;
@@ -31,6 +34,9 @@ internal static partial class BadBisonTemplate
     private const int HazardOrder = 10;
     private const int EffectOrder = 20;
 
+    /// <summary>Where pups live, between those who wait and beside them.</summary>
+    private static readonly float[] Burrows = [-4.75f, -1.5f, 1.45f, 4.8f];
+
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
@@ -38,7 +44,7 @@ internal static partial class BadBisonTemplate
         prefabName = "BadBison",
         nome = new StringaTradotta("Bison Jump"),
         descrizione = new StringaTradotta("The bus is late. The bison isn’t."),
-        instructions = new StringaTradotta("Tap to jump over the bison, and twice over the boomerang. Stand still under the vulture. Five points win."),
+        instructions = new StringaTradotta("Do what the sign says: jump once, jump twice or stand still. Whoever is hit gives the other a point. Six points win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
@@ -53,16 +59,15 @@ internal static partial class BadBisonTemplate
         camera.Transform.Angle = -90;
         var prairie = new SceneObject("Prairie", root).WithPictures(PixelsPerUnit);
         prairie.AddFloor($"{Folder}/prairie");
-        prairie.AddItem(0, Ground + 0.25f).AddPicture($"{Folder}/bus-stop", StopOrder, new Vector2(0.5f, 0.04f));
         root.Add<ControllerBadBison>(game =>
         {
-            game.scoreToWin = 5;
+            game.scoreToWin = 6;
             game.victoryScreenDelay = 2.8f;
             game.Tempos =
             [
-                new(Bison: 2, Bird: 2.2f, BoomerangIn: 1.5f, BoomerangOut: 1.5f, Pause: new(0.7f, 1.4f), ShortestPause: new(0.3f, 0.8f), BotSuccess: new(38, 55)),
-                new(Bison: 1.8f, Bird: 2, BoomerangIn: 1.4f, BoomerangOut: 1.4f, Pause: new(0.5f, 1.2f), ShortestPause: new(0.2f, 0.6f), BotSuccess: new(73, 87)),
-                new(Bison: 1.6f, Bird: 1.8f, BoomerangIn: 1.3f, BoomerangOut: 1.3f, Pause: new(0.4f, 1), ShortestPause: new(0.1f, 0.5f), BotSuccess: new(95, 100)),
+                new(Bison: 2.4f, Bird: 2.4f, BoomerangIn: 1.5f, BoomerangOut: 1.5f, Pause: new(0.2f, 0.7f), ShortestPause: new(0, 0.4f), BotSuccess: new(53, 67)),
+                new(Bison: 1.8f, Bird: 2, BoomerangIn: 1.4f, BoomerangOut: 1.4f, Pause: new(0.1f, 0.6f), ShortestPause: new(0, 0.3f), BotSuccess: new(68, 80)),
+                new(Bison: 1.6f, Bird: 1.8f, BoomerangIn: 1.3f, BoomerangOut: 1.3f, Pause: new(0, 0.5f), ShortestPause: new(0, 0.2f), BotSuccess: new(74, 85)),
             ];
             game.hazardDelayDecreaseAfterEachAttack = 0.06f;
             game.hazardSpawnChanceEnemySide = 0.08f;
@@ -70,6 +75,8 @@ internal static partial class BadBisonTemplate
             game.gameCamera = camera;
             game.winSfx = Crowds.Cheer();
             game.Bus = AddBus(prairie);
+            game.Sign = AddSign(prairie);
+            game.Audience = Array.ConvertAll(Burrows, x => AddPup(prairie, x));
             game.playerRed = AddPlayer(prairie, game, Side.Red);
             game.playerBlue = AddPlayer(prairie, game, Side.Blue);
             (game.playerRed.opponet, game.playerBlue.opponet) = (game.playerBlue, game.playerRed);
@@ -77,11 +84,33 @@ internal static partial class BadBisonTemplate
             {
                 bot.game = game;
                 bot.player = game.playerBlue;
-                bot.Size = new Vector2(5, 1.9f);
+                bot.Height = 1.9f;
             });
             game.enemies = [AddBison(prairie, game), AddVulture(prairie, game), AddBoomerang(prairie, game)];
             foreach (var side in new[] { -1, 1 }) prairie.AddItem(side * RockDistance, Ground - 0.05f).AddPicture($"{Folder}/rock", RockOrder).FlipX = side < 0;
         });
+    }
+
+    private static StopSign AddSign(SceneObject prairie)
+    {
+        var stop = prairie.AddItem(0, Ground + 0.25f);
+        stop.AddPicture($"{Folder}/bus-stop", StopOrder, new Vector2(0.5f, 0.046f));
+        var plate = stop.AddItem(0, PlateHeight);
+        return plate.Add<StopSign>(sign =>
+        {
+            sign.Bus = plate.LoadPicture($"{Folder}/sign-bus");
+            sign.Plate = plate.AddSprite(sign.Bus, StopOrder + 1);
+        });
+    }
+
+    /// <summary>Peeps out of its burrow.</summary>
+    private static Figure AddPup(SceneObject prairie, float x)
+    {
+        var burrow = prairie.AddItem(x, Ground + 0.5f);
+        burrow.AddItem(0, -0.1f).AddPicture($"{Folder}/burrow", AudienceOrder + 1);
+        var pup = burrow.AddFigure($"{Folder}/pup", AudienceOrder, face: new Vector2(0, 0.34f), faceSize: 0.46f, feet: 0.3f);
+        pup.Eyes.Head = null;
+        return pup;
     }
 
     private static Bus AddBus(SceneObject prairie)
@@ -108,13 +137,13 @@ internal static partial class BadBisonTemplate
         {
             gopher.Side = side;
             gopher.game = game;
-            gopher.maxJumpHeight = 2.3f;
-            gopher.jumpGoingUpDuration = 0.42f;
-            gopher.jumpComingDownDuration = 0.38f;
-            gopher.delayBetweenJumps = 0.35f;
+            gopher.maxJumpHeight = 2.4f;
+            gopher.jumpGoingUpDuration = 0.5f;
+            gopher.jumpComingDownDuration = 0.5f;
+            gopher.delayBetweenJumps = 0.05f;
             gopher.playerRespawnDelay = 1;
             gopher.gettingHitThrowPower = 13;
-            gopher.HitSize = new Vector2(0.6f, 1.2f);
+            gopher.HitSize = new Vector2(0.6f, 1.7f);
             gopher.Look = look;
             gopher.Figure = body.AddFigure($"{Folder}/gopher", GopherOrder, side, face: new Vector2(0, 0.32f), faceSize: 1);
             gopher.Body = body.Add<Flung>(flung => flung.Enabled = false);

@@ -4,7 +4,7 @@ namespace Corvane.NPlayers.BadBison;
 public abstract class BaseEnemyBadBison : Component
 {
     private const float PeepTime = 0.3f;
-    private const float BeyondTheEdge = 1.25f;
+    private const float BeyondTheEdge = 1.6f;
 
     public ControllerBadBison game { get; set; } = null!;
 
@@ -17,6 +17,9 @@ public abstract class BaseEnemyBadBison : Component
 
     /// <summary>Its width and height, as far as they hurt.</summary>
     public Vector2 HitSize { get; set; }
+
+    /// <summary>On the sign while it comes.</summary>
+    public Sprite Advice { get; set; } = null!;
 
     public bool isAttacking { get; protected set; }
 
@@ -51,5 +54,6 @@ public abstract class BaseEnemyBadBison : Component
     {
         isAttacking = false;
         Owner.Active = false;
+        game.Sign.ShowBus();
     }
 }

@@ -11,7 +11,7 @@ public sealed partial class ControllerBadBison
     private const float Gap = 0.1f;
 
     /// <summary>How much faster each hazard is than the one before, and the fastest ones.</summary>
-    private const float Hurry = 0.98f;
+    private const float Hurry = 0.975f;
     private const float Fastest = 0.65f;
 
     private int repetitionCount;
@@ -51,8 +51,12 @@ public sealed partial class ControllerBadBison
         var fromRight = GetDirection();
         var enemy = currentEnemy = ChooseEnemy();
         var delay = TarselFramework.Random(enemy.delayAfterSound);
-        playerRed.Watch(enemy);
-        playerBlue.Watch(enemy);
+        Sign.Show(enemy.Advice);
+        foreach (var eyes in new[] { playerRed.Figure.Eyes, playerBlue.Figure.Eyes }.Concat(Audience.Select(pup => pup.Eyes)))
+        {
+            (eyes.Mood, eyes.Target) = (Mood.Awake, enemy.Transform);
+        }
+
         enemy.PlayStartVisuals(fromRight, delay);
         TarselTween.DelayedCall(Owner, () => Release(enemy, fromRight), delay);
         botBadBison.SetDodge(CalculateBotSuccess());

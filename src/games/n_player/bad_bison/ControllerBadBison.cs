@@ -11,6 +11,11 @@ public sealed partial class ControllerBadBison : LevelController
     /// <summary>Seconds for which everybody only sees who was hit last.</summary>
     private const float LastLook = 0.5f;
 
+    private const float PointSize = 2;
+    private const float Applause = 0.5f;
+
+    private static readonly Vector3 AboveHat = new(0, 2.5f, 0);
+
     public AudioClip winSfx { get; set; } = null!;
 
     public float victoryScreenDelay { get; set; }
@@ -23,13 +28,22 @@ public sealed partial class ControllerBadBison : LevelController
 
     public Camera gameCamera { get; set; } = null!;
 
+    public StopSign Sign { get; set; } = null!;
+
+    /// <summary>Pups that only watch.</summary>
+    public Figure[] Audience { get; set; } = [];
+
     public Bus Bus { get; set; } = null!;
 
     /// <summary>A player was touched.</summary>
     public void Score(PlayerBadBison hit)
     {
         gameCamera.Shake();
-        if (AddPoints(hit.opponet.Side)) Finish();
+        var winner = hit.opponet;
+        Effects.FloatingText(winner.Transform.Position + AboveHat, "+1", winner.Side.Colors, PointSize);
+        if (winner.isAlive) winner.Figure.Eyes.Show(Mood.Hooray);
+        foreach (var pup in Audience) pup.Rejoice(Applause);
+        if (AddPoints(winner.Side)) Finish();
     }
 
     protected override void OnFirstFrame()
@@ -54,6 +68,7 @@ public sealed partial class ControllerBadBison : LevelController
     {
         EndMatch(victoryScreenDelay);
         if (currentEnemy is { isAttacking: true }) currentEnemy.Stop();
+        Sign.ShowBus();
         TarselTween.DelayedCall(Owner, Bus.Arrive, LastLook);
         TarselTween.DelayedCall(Owner, Rejoice, victoryScreenDelay / 2);
     }

@@ -76,9 +76,6 @@ public sealed class PlayerBadBison : Component
         Figure.Squash();
     }
 
-    /// <summary>That one comes next.</summary>
-    public void Watch(BaseEnemyBadBison enemy) => Figure.Eyes.Target = enemy.Transform;
-
     protected override void OnFrame()
     {
         if (!isAlive) return;

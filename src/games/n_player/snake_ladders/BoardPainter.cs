@@ -6,7 +6,7 @@ namespace Corvane.NPlayers.SnakeLadders;
 internal static class BoardPainter
 {
     private const float PixelsPerUnit = SnakeLaddersTemplate.PatchSize;
-    private const float Thickness = 36;
+    private const float Thickness = 42;
     private const float SpotDistance = 36;
     private const float HalfLadder = 26;
     private const float RungDistance = 40;

@@ -3,6 +3,7 @@ namespace Corvane.NPlayers.SnakeLadders;
 /// <summary>What lies over what.</summary>
 internal static class Layers
 {
+    public const int Cloud = -1;
     public const int Carpet = 0;
     public const int Numbers = 1;
     public const int Ways = 2;

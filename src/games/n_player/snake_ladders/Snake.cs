@@ -6,7 +6,14 @@ namespace Corvane.NPlayers.SnakeLadders;
 /// <summary>Sleeps until somebody comes near. Whoever it swallows bulges down its body and is burped out at the tail.</summary>
 public sealed class Snake : Component
 {
-    private const float GulpSize = 1.55f;
+    private const float GapingSize = 1.5f;
+    private const float GulpSize = 2.3f;
+    private const float BurpSize = 0.7f;
+
+    /// <summary>From the tail to the word, which stands on the side where there is more room.</summary>
+    private static readonly Vector2 BurpPlace = new(1.5f, 0.6f);
+
+    private static readonly StringaTradotta BurpWord = new("Burp!");
 
     public BoardItem Item { get; set; } = null!;
 
@@ -30,11 +37,17 @@ public sealed class Snake : Component
         Head.Eyes.Target = traveller;
     }
 
-    /// <summary>To be awaited, from the first bite to the burp.</summary>
-    public IEnumerator Swallow(Side side, float gulpTime, float slideTime)
+    /// <summary>Somebody is on the way right into its mouth.</summary>
+    public void Gape()
     {
         Head.Eyes.Mood = Mood.Awake;
         Mouth.Active = true;
+        TarselTween.Scala(Head.Owner, GapingSize, 0.3f).SetCancellaTweenSimili();
+    }
+
+    /// <summary>To be awaited, from the first bite to the burp.</summary>
+    public IEnumerator Swallow(Side side, float gulpTime, float slideTime)
+    {
         TarselTween.Scala(Head.Owner, GulpSize, gulpTime / 2).SetCancellaTweenSimili();
         yield return Wait.Seconds(gulpTime);
         GulpSound.Play();
@@ -52,7 +65,9 @@ public sealed class Snake : Component
 
         bulge.Active = false;
         BurpSound.Play();
-        Effects.Dust(Item.Path.PointAlong(0), Palette.Leaf.Light);
+        var tail = Item.Path.PointAlong(0);
+        Effects.Dust(tail, Palette.Leaf.Light, 2);
+        Effects.Announce(tail + new Vector3(-MathF.Sign(tail.X) * BurpPlace.X, BurpPlace.Y, 0), BurpWord, Palette.Leaf, BurpSize);
         Head.Eyes.Mood = Mood.Asleep;
     }
 }

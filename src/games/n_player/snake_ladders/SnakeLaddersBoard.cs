@@ -3,8 +3,8 @@ namespace Corvane.NPlayers.SnakeLadders;
 /// <summary>A carpet of numbered patches. Their way goes to and fro, from the lower left to the upper left.</summary>
 public sealed class SnakeLaddersBoard : Component
 {
-    public const int Columns = 6;
-    public const int Rows = 8;
+    public const int Columns = 8;
+    public const int Rows = 6;
 
     /// <summary>Played since the program started.</summary>
     private static readonly List<int> boardLayoutsUsed = [];

@@ -6,10 +6,20 @@ namespace Corvane.NPlayers.SnakeLadders;
 /// <summary>A race along the carpet. The die decides everything, and so do ladders and snakes. Whoever reaches the last patch first wins.</summary>
 public sealed class SnakeLaddersController : LevelController
 {
+    /// <summary>Seconds after which a die that is shaken flies off by itself.</summary>
+    private const float LongestShake = 2.5f;
+
+    private const float LandingShake = 0.4f;
+
+    /// <summary>How often the computer blows at somebody who sets out.</summary>
+    private const float ComputerCheek = 0.5f;
+
     /// <summary>Where the winner ends.</summary>
     private static readonly Vector3 PlaceOfHonour = new(0, -1.7f, 0);
 
-    private bool hasThrown;
+    private bool isThrowing;
+
+    public Camera gameCamera { get; set; } = null!;
 
     public SnakeLaddersBoard gameBoard { get; set; } = null!;
 
@@ -41,9 +51,17 @@ public sealed class SnakeLaddersController : LevelController
 
     public int finalSlotID => gameBoard.BoardSlots.Length - 1;
 
-    /// <summary>A finger went down somewhere.</summary>
-    public void Touch(Vector3 place) =>
-        hasThrown |= canTap && Vector2.Distance(gameDice.Transform.Position2D, place.ToVector2()) < ThrowRadius;
+    /// <summary>A finger went down somewhere: on the die, which it shakes until it lets go, or out of boredom.</summary>
+    public void Touch(Vector3 place)
+    {
+        if (canTap && Vector2.Distance(gameDice.Transform.Position2D, place.ToVector2()) < ThrowRadius) isThrowing = gameDice.IsShaken = true;
+        else if (inited && !gameWon && !Turn.Other.IsComputer) Tease(Turn.Other);
+    }
+
+    public void LetGo() => gameDice.IsShaken = false;
+
+    /// <summary>Whoever waits may blow at the other one.</summary>
+    public void Tease(Side side) => PlayerOf(side).Breath.Blow(PlayerOf(side.Other).Piece);
 
     protected override void OnFirstFrame()
     {
@@ -68,8 +86,10 @@ public sealed class SnakeLaddersController : LevelController
             if (player.Side.IsComputer) yield return Wait.Seconds(botDelay);
             else yield return AwaitThrow();
             yield return gameDice.Throw(TarselFramework.RandomElemento([.. gameBoard.BoardSlots.Where(slot => !slot.ContainsPiece)])!);
+            gameCamera.Shake(LandingShake);
             yield return Wait.Seconds(delayBeforeAutoPlay);
-            gameDice.Owner.Scompari();
+            gameDice.Look.Scompari();
+            if (player.Side.Other.IsComputer && Randomness.Value < ComputerCheek) Tease(player.Side.Other);
             yield return Move(Math.Min(currentPlayer.CurrentBoardSlotID + gameDice.Value, finalSlotID));
             currentPlayer.Piece.Figure.SortingOrder--;
             UpdatePlayerScore(player, currentPlayer.CurrentBoardSlotID + 1, callVictoryCallbackAutomatically: false);
@@ -79,22 +99,25 @@ public sealed class SnakeLaddersController : LevelController
 
     private void StartPlayerTurn(Player player)
     {
-        currentPlayer = player == Player.RED ? redPlayer : bluePlayer;
+        currentPlayer = PlayerOf(player.Side);
         currentPlayer.Piece.Figure.SortingOrder++;
         BeginTurn(player.Side);
         gameBoard.WakeSnakes(currentPlayer);
         gameDice.PlaceFor(player.Side);
     }
 
-    /// <summary>The die hops until the person in turn throws it.</summary>
+    private SnakeLaddersPlayer PlayerOf(Side side) => side == Side.Red ? redPlayer : bluePlayer;
+
+    /// <summary>The die hops until the person in turn takes it, and rattles until they let go.</summary>
     private IEnumerator AwaitThrow()
     {
-        (hasThrown, canTap) = (false, true);
+        (isThrowing, canTap) = (false, true);
         gameDice.Owner.Tag = "Movable piece";
         var inviting = Run(Invite());
-        yield return Wait.Until(() => hasThrown);
+        yield return Wait.Until(() => isThrowing);
         inviting.Stop();
         gameDice.Owner.Tag = "";
+        for (var time = 0f; gameDice.IsShaken && time < LongestShake; time += Clock.Delta) yield return null;
         canTap = false;
     }
 
@@ -113,6 +136,7 @@ public sealed class SnakeLaddersController : LevelController
     {
         var (player, slots) = (currentPlayer, gameBoard.BoardSlots);
         foreach (var rival in new[] { redPlayer, bluePlayer }) rival.Piece.Figure.Eyes.Target = rival == player ? slots[target].Transform : player.Transform;
+        if (gameBoard.BoardSlotContainsItem(target + 1) is { Type: BoardItemType.Snake } trap) gameBoard.GetSnake(trap).Gape();
         yield return player.MovePiece(slots, target);
         while (gameBoard.BoardSlotContainsItem(player.CurrentBoardSlotID + 1) is { } item)
         {

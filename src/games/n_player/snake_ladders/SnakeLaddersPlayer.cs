@@ -13,8 +13,12 @@ public sealed class SnakeLaddersPlayer : Component
     private const float StepPause = 0.2f;
     private const float StepHeight = 0.45f;
     private const float ItemDelay = 0.5f;
-    private const float ClimbTime = 0.5f;
-    private const float SlideTime = 0.55f;
+    private const float ClimbTime = 0.7f;
+    private const float ClimbSize = 1.5f;
+    private const int ClimbSparks = 4;
+    private const float SlideTime = 0.9f;
+    private const float BurpTime = 0.4f;
+    private const float BurpHeight = 1.2f;
     private const float FlightHeight = 0.4f;
 
     // Each patch sounds a little higher than the one before.
@@ -28,6 +32,8 @@ public sealed class SnakeLaddersPlayer : Component
     public SnakeLaddersPiece Piece { get; set; } = null!;
 
     public Hopper Hopper { get; set; } = null!;
+
+    public Breath Breath { get; set; } = null!;
 
     /// <summary>The index of the patch on which it stands, or to which it is on its way.</summary>
     public int CurrentBoardSlotID { get; private set; }
@@ -68,8 +74,14 @@ public sealed class SnakeLaddersPlayer : Component
         Piece.Figure.Eyes.Show(Mood.Hooray, ItemDelay + ClimbTime);
         yield return Wait.Seconds(ItemDelay);
         LadderSound.Play();
-        yield return Hopper.HopTo(slots[target].Transform.Position, ClimbTime, StepHeight);
-        Effects.Sparkles(Transform.Position, Palette.Sun.Light);
+        Piece.Swell(ClimbSize, ClimbTime / 2);
+        Run(Hopper.HopTo(slots[target].Transform.Position, ClimbTime, StepHeight));
+        for (var i = 0; i < ClimbSparks; i++)
+        {
+            yield return Wait.Seconds(ClimbTime / ClimbSparks);
+            Effects.Sparkles(Transform.Position, Palette.Sun.Light);
+        }
+
         Arrive(slots[target]);
     }
 
@@ -82,9 +94,9 @@ public sealed class SnakeLaddersPlayer : Component
         Piece.Shrink(isGone: true, ItemDelay);
         yield return snake.Swallow(Player.Side, ItemDelay, SlideTime);
         Transform.Position = slots[target].Transform.Position;
-        Piece.Shrink(isGone: false, StepTime);
+        Piece.Shrink(isGone: false, BurpTime);
         Piece.Figure.Eyes.Show(Mood.Ouch);
-        yield return Hopper.HopTo(Transform.Position, StepTime, StepHeight);
+        yield return Hopper.HopTo(Transform.Position, BurpTime, BurpHeight);
         Piece.Figure.Squash();
         Arrive(slots[target]);
     }

@@ -9,19 +9,20 @@ internal static class SnakeLaddersTemplate
     public const float PatchSize = 112;
 
     private const string Folder = "snake_ladders";
-    private const float DieSize = 0.72f;
+    private const float DieSize = 1.5f;
     private const float NumberSize = 0.22f;
     private const float CupHeight = -0.37f;
 
     private static readonly Vector2 NumberPlace = new(-0.34f, 0.35f);
     private static readonly Color NumberColor = Color.Hex("#C9A27C");
 
-    private static readonly Rect WideView = new(-3.3f, -4.75f, 6.6f, 9.5f);
-    private static readonly Rect UprightView = new(-3.2f, -5.8f, 6.4f, 10.6f);
+    private static readonly Rect WideView = new(-4.55f, -3.4f, 9.1f, 6.8f);
+    private static readonly Rect UprightView = new(-4.55f, -11, 9.1f, 14.7f);
 
     // Red's; blue's are their mirror image.
-    private static readonly Vector2 DieWhenUpright = new(-2.1f, -5.15f);
-    private static readonly Vector2 DieWhenWide = new(-5.7f, -2.2f);
+    private const float UprightDieScale = 1.7f;
+    private static readonly Vector2 DieWhenUpright = new(-2.25f, -7.6f);
+    private static readonly Vector2 DieWhenWide = new(-5.45f, -2.3f);
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -30,7 +31,7 @@ internal static class SnakeLaddersTemplate
         prefabName = "SnakeLadders",
         nome = new StringaTradotta("Snakes and Ladders"),
         descrizione = new StringaTradotta("A flying carpet, two cushions, and snakes with an appetite."),
-        instructions = new StringaTradotta("Tap the die to throw it. Ladders take you up. Snakes swallow you and burp you out further back. The first on the cup wins."),
+        instructions = new StringaTradotta("Tap the die to throw it. Ladders take you up, snakes swallow you. While you wait, tap to blow at your rival. The first on the cup wins."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
@@ -40,6 +41,7 @@ internal static class SnakeLaddersTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Sky, Screen.Height / PatchSize);
+        camera.Size = UprightView.Width / 2 * Screen.Height / Screen.Width;
         root.LayOut(isWide => camera.Needs(isWide ? WideView : UprightView));
         root.AddFloor($"{Folder}/floor");
         var board = AddBoard(root);
@@ -49,7 +51,8 @@ internal static class SnakeLaddersTemplate
             snakeLadders.botDelay = 1;
             snakeLadders.delayBeforeAutoPlay = 0.3f;
             snakeLadders.InviteTime = 1.1f;
-            snakeLadders.ThrowRadius = 1.2f;
+            snakeLadders.ThrowRadius = 1.4f;
+            snakeLadders.gameCamera = camera;
             snakeLadders.gameBoard = board;
             snakeLadders.boardEasy = SnakeLaddersBoardLayout.Easy;
             snakeLadders.boardMedium = SnakeLaddersBoardLayout.Medium;
@@ -61,7 +64,10 @@ internal static class SnakeLaddersTemplate
             snakeLadders.WinSound = Crowds.Cheer();
         });
 
-        root.AddWholeScreen().eventiTocco.onPress += touch => game.Touch(touch.posizioneWorld);
+        var touches = root.AddWholeScreen().eventiTocco;
+        touches.onPress += touch => game.Touch(touch.posizioneWorld);
+        touches.onRelease += _ => game.LetGo();
+        root.Add<WaitingKeys>(keys => keys.Pressed = game.Tease);
         foreach (var (side, slot) in game.gameDice.DiceSlots)
         {
             root.Add<TapKey>(hand =>
@@ -119,9 +125,22 @@ internal static class SnakeLaddersTemplate
                 piece.Cushion = cushion.Transform;
                 piece.Place = place;
             });
+            player.Breath = AddBreath(item, player.Piece);
             player.StepSound = Things.Pillow();
             player.LadderSound = Scale();
             player.FlightSound = Elements.Whoosh();
+        });
+    }
+
+    private static Breath AddBreath(SceneObject item, SnakeLaddersPiece blower)
+    {
+        var puff = new SceneObject("Puff", item) { Active = false };
+        puff.AddPicture($"{Folder}/puff", Layers.Die);
+        return item.Add<Breath>(breath =>
+        {
+            breath.Blower = blower;
+            breath.Puff = puff;
+            breath.Sound = Elements.Puff();
         });
     }
 
@@ -132,20 +151,32 @@ internal static class SnakeLaddersTemplate
     private static SnakeLaddersDice AddDice(SceneObject root)
     {
         var item = root.AddItem(0, 0);
-        item.Add<Transizione>();
-        var dice = item.Add<SnakeLaddersDice>(dice =>
+        var look = item.AddItem(0, 0);
+        look.Add<Transizione>();
+        look.Active = false;
+        return item.Add<SnakeLaddersDice>(dice =>
         {
-            dice.Die = item.AddDie(DieSize, Layers.Die);
-            dice.ThrowSound = Things.DiceFall();
-            foreach (var side in Enum.GetValues<Side>())
-            {
-                var slot = root.AddItem(side.Forward * DieWhenUpright.X, DieWhenUpright.Y)
-                    .InWideWindow(side.Forward * DieWhenWide.X, DieWhenWide.Y);
-                slot.AddItem(0, -0.2f).AddPicture($"{Folder}/cushion-{side.Name}", Layers.Carpet);
-                dice.DiceSlots[side] = slot.Transform;
-            }
+            dice.Look = look;
+            dice.Die = look.AddDie(DieSize, Layers.Die);
+            dice.ShakeSound = item.AddLoop(Things.DiceCup(), waits: true);
+            dice.ThrowSound = Elements.Whoosh();
+            dice.LandSound = Things.DiceFall();
+            foreach (var side in Enum.GetValues<Side>()) dice.DiceSlots[side] = AddDiceSlot(root, side).Transform;
         });
-        item.Active = false;
-        return dice;
+    }
+
+    /// <summary>A cushion on a cloud.</summary>
+    private static SceneObject AddDiceSlot(SceneObject root, Side side)
+    {
+        var slot = root.AddItem(0, 0);
+        slot.AddItem(0, -0.9f).AddPicture($"{Folder}/cloud", Layers.Cloud);
+        slot.AddItem(0, -0.6f).AddPicture($"{Folder}/cushion-{side.Name}", Layers.Carpet);
+        root.LayOut(isWide =>
+        {
+            var place = isWide ? DieWhenWide : DieWhenUpright;
+            slot.Transform.LocalPosition = new Vector3(side.Forward * place.X, place.Y, 0);
+            slot.Transform.LocalScale = new Vector3(isWide ? 1 : UprightDieScale);
+        });
+        return slot;
     }
 }
