@@ -1,6 +1,6 @@
 namespace Corvane.Lumira.Macchinina;
 
-/// <summary>Two snails with propellers race around the brim of a hat. Each lap is a point, and makes the lady under the hat sneeze.</summary>
+/// <summary>Two snails race around the brim of a hat. Each lap is a point, and makes the lady under the hat sneeze.</summary>
 public sealed class ControllerMacchinine : ControllerLivello
 {
     private const float SlowestBounce = 0.3f;

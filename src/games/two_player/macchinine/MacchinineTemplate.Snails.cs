@@ -33,7 +33,7 @@ internal static partial class MacchinineTemplate
                 body.Material = new Material2D(friction: 0.05f, bounce: 0.5f);
             });
             item.AddHitSound(Things.Clack(), loudestSpeed: 4);
-            snail.motore = item.AddMotor(Propeller(), TopSpeed, volume: 0.3f);
+            snail.motore = item.AddMotor(SnailSounds.Propeller(), TopSpeed, volume: 0.3f);
             snail.motore.Pitch = giocatore.IsRosso() ? (0.7f, 1.2f) : (0.85f, 1.45f);
             snail.motoreSterrato = item.AddMotor(Things.Ratchet().Looped(), TopSpeed, volume: 0.3f);
             snail.motoreSterrato.IsOff = true;
@@ -41,14 +41,6 @@ internal static partial class MacchinineTemplate
             snail.sciaDx = AddSlime(item, 0.05f);
         });
     }
-
-    /// <summary>It buzzes like a large bee, without a pause.</summary>
-    private static Recipe Propeller() =>
-        new Throat("""
-            0:232:1:.055:530/2730/3420 .4:238:.9:.05:530/2730/3420 .8:229:1:.055:530/2730/3420 1.4:232:1:.055:530/2730/3420
-            """) { Open = 0.41f, Brightness = 2000, Jitter = 0.02f, Roughness = 0.26f, Softness = 4.8f, Tremble = 0.3f, TrembleRate = 20 }
-        .Lasting(1.4f)
-        .Looped();
 
     private static TrailRenderer AddSlime(SceneObject snail, float x) => snail.AddItem(x, -0.16f).Add<TrailRenderer>(trail =>
     {
