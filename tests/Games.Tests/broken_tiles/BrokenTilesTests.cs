@@ -1,7 +1,7 @@
 using Corvane.NPlayers.BrokenTiles;
 using static Match;
 
-/// <summary>Penguins that stand where a test puts them, on ice that it may break.</summary>
+/// <summary>Fruits that stand where a test puts them, on ice that it may break.</summary>
 public sealed class BrokenTilesTests : IDisposable
 {
     private static readonly Vector2Int Middle = new(2, 3);
@@ -87,7 +87,7 @@ public sealed class BrokenTilesTests : IDisposable
     [Theory]
     [InlineData(true, 0)]
     [InlineData(false, 1)]
-    public void PenguinsShove(bool bluePushesBack, float way)
+    public void FruitsShove(bool bluePushesBack, float way)
     {
         Start();
         KeepIce();

@@ -36,7 +36,7 @@ internal static partial class BallHitTemplate
             cannon.timeToReArmCannon = 0.25f;
             cannon.bulletPrefab = BulletTemplate(splashes);
             cannon.bulletSpawnPos = turning.AddPoint(0, Beak + BulletRadius);
-            cannon.shootParticle = AddDrops(cannon.bulletSpawnPos.Owner, 8, SplashOrder, Color.White, Palette.Lagoon.Light);
+            cannon.shootParticle = AddDrops(cannon.bulletSpawnPos.Owner, 8, SplashOrder, Color.White, Palette.Lagoon.Glint);
             cannon.shootSound = [Things.Squeak().And(Elements.Plunge(), after: 0.05f, volume: 0.3f)];
         });
         cannon.Duck = AddLook(root, turning, cannon);

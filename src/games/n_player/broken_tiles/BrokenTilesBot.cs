@@ -1,7 +1,7 @@
 namespace Corvane.NPlayers.BrokenTiles;
 
 /// <summary>
-/// The computer's penguin wanders from cube to cube. The weaker it is, the less it minds cracks and lemonade, the lighter it
+/// The computer's fruit wanders from cube to cube. The weaker it is, the less it minds cracks and lemonade, the lighter it
 /// is, and the sooner it no longer cares when a cube on its way breaks.
 /// </summary>
 public sealed class BrokenTilesBot : BrokenTilesEntity

@@ -3,14 +3,14 @@ using Corvane.Shared.NPlayers;
 namespace Corvane.NPlayers.BrokenTiles;
 
 /// <summary>
-/// Two penguins on ice cubes that crack under their feet. Whoever falls into the lemonade has lost the round, and the next
-/// one begins on fresh ice.
+/// A cherry and a blueberry on ice cubes that crack under their feet. Whoever falls into the lemonade has lost the round,
+/// and the next one begins on fresh ice.
 /// </summary>
 public sealed partial class BrokenTilesController : LevelController
 {
     private const float PauseAfterDraw = 2;
 
-    /// <summary>From one penguin to the other when they go down side by side.</summary>
+    /// <summary>From one to the other when they go down side by side.</summary>
     private const float Together = 1.1f;
 
     public BrokenTilesEntity redPlayer { get; set; } = null!;

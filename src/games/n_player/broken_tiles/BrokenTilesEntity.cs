@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Corvane.NPlayers.BrokenTiles;
 
-/// <summary>A penguin, whoever steers it.</summary>
+/// <summary>A fruit, whoever steers it.</summary>
 public abstract class BrokenTilesEntity : Component
 {
     public Side Side { get; set; }
@@ -11,7 +11,7 @@ public abstract class BrokenTilesEntity : Component
 
     public Body2D myRigidbody { get; set; } = null!;
 
-    public PenguinLook Look { get; set; } = null!;
+    public FruitLook Look { get; set; } = null!;
 
     /// <summary>Where it begins each round.</summary>
     public Vector2Int Home { get; set; }

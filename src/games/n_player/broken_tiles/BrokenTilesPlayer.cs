@@ -1,6 +1,6 @@
 namespace Corvane.NPlayers.BrokenTiles;
 
-/// <summary>A penguin that a person steers.</summary>
+/// <summary>A fruit that a person steers.</summary>
 public sealed class BrokenTilesPlayer : BrokenTilesEntity
 {
     public void OnButtonPress(Vector2 dir)

@@ -17,7 +17,7 @@ internal static partial class BrokenTilesTemplate
     private const int LemonadeOrder = -14;
     private const int CubeOrder = -5;
     private const int CrumbOrder = 0;
-    private const int PenguinOrder = 10;
+    private const int FruitOrder = 10;
     private const int SplashOrder = 30;
 
     /// <summary>From the middle to the long sides of the jug, along which nobody falls in, and to its ends.</summary>
@@ -61,8 +61,8 @@ internal static partial class BrokenTilesTemplate
             game.gridParent = new SceneObject("Ice", tray);
             game.tilePrefab = new Template("Cube", AddCube);
             game.radiusGroundValue = 0.1f;
-            game.redPlayer = AddPenguin(tray, game, Side.Red, home: Vector2Int.One);
-            game.bluePlayer = AddPenguin(tray, game, Side.Blue, home: new Vector2Int(1, Grid.Y - 2));
+            game.redPlayer = AddFruit(tray, game, Side.Red, home: Vector2Int.One);
+            game.bluePlayer = AddFruit(tray, game, Side.Blue, home: new Vector2Int(1, Grid.Y - 2));
             game.redPlayer.Look.Rival = game.bluePlayer.Transform;
             game.bluePlayer.Look.Rival = game.redPlayer.Transform;
             game.redPlayer.Look.Lemonade = game.bluePlayer.Look.Lemonade = lemonade;

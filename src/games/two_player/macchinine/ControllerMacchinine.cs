@@ -1,6 +1,6 @@
 namespace Corvane.Lumira.Macchinina;
 
-/// <summary>Two toy cars race around the brim of a hat. Each lap is a point, and makes the lady under the hat sneeze.</summary>
+/// <summary>Two snails race around the brim of a hat. Each lap is a point, and makes the lady under the hat sneeze.</summary>
 public sealed class ControllerMacchinine : ControllerLivello
 {
     private const float SlowestBounce = 0.3f;
@@ -80,10 +80,10 @@ public sealed class ControllerMacchinine : ControllerLivello
     /// <summary>The hat keeps only the winner.</summary>
     private void ThrowOff(Giocatore? winner)
     {
-        foreach (var car in new[] { macchininaRossa, macchininaBlu })
+        foreach (var snail in new[] { macchininaRossa, macchininaBlu })
         {
-            car.Look.Eyes.Mood = car.giocatore == winner ? Mood.Hooray : Mood.Ouch;
-            if (car.giocatore != winner) car.Look.FlyOff();
+            snail.Look.Eyes.Mood = snail.giocatore == winner ? Mood.Hooray : Mood.Ouch;
+            if (snail.giocatore != winner) snail.Look.FlyOff();
         }
     }
 }

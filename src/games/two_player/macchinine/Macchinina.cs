@@ -1,27 +1,24 @@
 namespace Corvane.Lumira.Macchinina;
 
-/// <summary>A car that turns to where its stick points, and always pushes along its nose.</summary>
+/// <summary>A snail that turns to where its stick points, and always pushes along its nose.</summary>
 public sealed class Macchinina : Component
 {
     private const float HardHit = 1.6f;
-
-    /// <summary>Units a second to its side from which its tyres leave marks.</summary>
-    private const float Slide = 0.7f;
 
     private const int DustOrder = 5;
 
     /// <summary>Whoever holds keys that differ less from the way along the road, in degrees, follows the road.</summary>
     private const float Rounding = 32;
 
-    /// <summary>How far before the car that way leads to, as a share of a lap.</summary>
+    /// <summary>How far before the snail that way leads to, as a share of a lap.</summary>
     private const float LookAhead = 0.08f;
 
-    /// <summary>Units a second; a car that pushes and isn't faster is jammed.</summary>
+    /// <summary>Units a second; a snail that pushes and isn't faster is jammed.</summary>
     private const float Crawl = 0.15f;
 
     private const float JumpBack = 2;
 
-    /// <summary>Seconds that it pushes in vain. They differ, so that two cars side by side don't jam a narrow place again.</summary>
+    /// <summary>Seconds that it pushes in vain. They differ, so that two snails side by side don't jam a narrow place again.</summary>
     private static readonly Vector2 Patience = new(0.3f, 0.8f);
 
     private float timeJammed;
@@ -73,12 +70,12 @@ public sealed class Macchinina : Component
 
     public int waypointDaRaggiungere => route.Next;
 
-    public CarLook Look { get; set; } = null!;
+    public SnailLook Look { get; set; } = null!;
 
     /// <summary>Lap marks that it has passed in their order.</summary>
     public int Progress => controllerMacchinine.GetPunteggioGiocatore(giocatore) * controllerMacchinine.numeroCheckPoint + laps.Last;
 
-    /// <summary>Gets ready for a race; the computer's car is slower, as its strength is.</summary>
+    /// <summary>Gets ready for a race; the computer's snail is slower, as its strength is.</summary>
     public void Inizializza()
     {
         laps = new Laps(controllerMacchinine.numeroCheckPoint);
@@ -107,7 +104,7 @@ public sealed class Macchinina : Component
         sciaSx.Emitting = valore;
     }
 
-    protected override void OnFrame() => SetScia(MathF.Abs(Rotations.Turn(myRigid.Velocity, -myRigid.Angle).X) > Slide);
+    protected override void OnFrame() => SetScia(myRigid.Velocity.Length() > Crawl);
 
     protected override void OnPhysicsStep()
     {

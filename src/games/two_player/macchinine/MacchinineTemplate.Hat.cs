@@ -37,7 +37,7 @@ internal static partial class MacchinineTemplate
         return hat;
     }
 
-    /// <summary>What is seen of it hops with the hat; what stops a car stays.</summary>
+    /// <summary>What is seen of it hops with the hat; what stops a snail stays.</summary>
     private static SceneObject AddObstacle(SceneObject root, SceneObject hat, string picture, Vector2 place, float angle, AudioClip sound)
     {
         var look = hat.AddItem(place.X, place.Y);

@@ -1,13 +1,13 @@
 namespace Corvane.Lumira.Macchinina;
 
-/// <content>The road around the hat: what holds the cars on it, and the lines that they cross.</content>
+/// <content>The road around the hat: what holds the snails on it, and the lines that they cross.</content>
 internal static partial class MacchinineTemplate
 {
     private const int LapMarks = 5;
     private const int RouteMarks = 20;
     private const int OutlineSteps = 30;
 
-    /// <summary>How far from the edge a car must be for its wheels to miss the seam.</summary>
+    /// <summary>How far from the edge a snail must be for its foot to miss the seam.</summary>
     private const float SeamReach = 0.42f;
 
     /// <summary>The outlines of what the pictures show, counter-clockwise.</summary>

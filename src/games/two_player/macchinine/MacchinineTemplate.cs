@@ -16,7 +16,7 @@ internal static partial class MacchinineTemplate
         prefabName = "Macchinine",
         nome = new StringaTradotta("Tiny Racers"),
         descrizione = new StringaTradotta("Somebody is wearing your race track, and it tickles."),
-        instructions = new StringaTradotta("Hold the way you want to go, and race around the hat. Steer into the bends early: your car slides. Seven laps win."),
+        instructions = new StringaTradotta("Hold the way you want to go, and race around the hat. Steer into the bends early: your snail slides. Seven laps win."),
         immagineHeader = Sprite.Load("macchinine/header"),
         instructionPicture = Sprite.Load("macchinine/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
@@ -35,7 +35,7 @@ internal static partial class MacchinineTemplate
         {
             game.punteggioPerVincere = 7;
 
-            // Shares of the top speed that the computer's car reaches.
+            // Shares of the top speed that the computer's snail reaches.
             game.intervalloDifficoltaEasy = new Vector2(0.59f);
             game.intervalloDifficoltaMedium = new Vector2(0.735f);
             game.intervalloDifficoltaHard = new Vector2(0.81f);
@@ -46,8 +46,8 @@ internal static partial class MacchinineTemplate
 
             // The inner lane is the shorter one, so either side has it as often.
             var lane = Randomness.Range(0, 2) * 2 - 1;
-            game.macchininaRossa = AddCar(root, game, hat, Giocatore.ROSSO, lane);
-            game.macchininaBlu = AddCar(root, game, hat, Giocatore.BLU, -lane);
+            game.macchininaRossa = AddSnail(root, game, hat, Giocatore.ROSSO, lane);
+            game.macchininaBlu = AddSnail(root, game, hat, Giocatore.BLU, -lane);
             game.macchininaRossa.Look.Eyes.Target = game.macchininaBlu.Look.Transform;
             game.macchininaBlu.Look.Eyes.Target = game.macchininaRossa.Look.Transform;
         });

@@ -82,7 +82,7 @@ public sealed partial class ControllerPool
         if (isAzioneFinita || isFallo) return;
         isFallo = true;
         fischio.Play();
-        Effects.FloatingText(pallaBianca.Transform.Position, Foul, Palette.Plum, 2);
+        Effects.FloatingText(pallaBianca.Transform.Position, Foul, Palette.Sun, 2);
     }
 
     /// <summary>The first ball that the white one meets in a shot.</summary>

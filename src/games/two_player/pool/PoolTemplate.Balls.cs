@@ -119,8 +119,6 @@ internal static partial class PoolTemplate
             aim.DeadZone = Table.BallRadius;
             aim.Sight = float.PositiveInfinity;
             aim.Line.Foresight = 7;
-            aim.WeakColor = Palette.Tangerine.Shade;
-            aim.StrongColor = Palette.Tangerine.Lip;
             aim.Line.Obstacles = Layers.All & ~Layers.Mask(White);
             aim.Figure = white.Figure.Transform;
         });

@@ -15,7 +15,7 @@ internal static partial class PoolTemplate
         instructions = new StringaTradotta("Pull back from the white ball and let go. Pot your seven balls, then the black one. Whoever pots it too early loses."),
         immagineHeader = Sprite.Load("pool/header"),
         instructionPicture = Sprite.Load("pool/play"),
-        coloreSfondoGioco = Palette.Floors.Butter.Base,
+        coloreSfondoGioco = Palette.Floors.Lagoon.Base,
     };
 
     [Template("Pool")]
@@ -23,7 +23,7 @@ internal static partial class PoolTemplate
     {
         Physics2D.BounceThreshold = 0.2f;
         foreach (var ball in new[] { White, Black }) Physics2D.IgnoreLayers(Layers.Get(ball), Layers.Get(WantedLayer));
-        var camera = root.AddCamera(Palette.Floors.Butter, ViewHeight);
+        var camera = root.AddCamera(Palette.Floors.Lagoon, ViewHeight);
         camera.LiesDown = true;
         AddTable(root);
         root.Add<ControllerPool>(pool =>

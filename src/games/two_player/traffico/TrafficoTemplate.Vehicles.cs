@@ -18,7 +18,7 @@ internal static partial class TrafficoTemplate
             body.Material = new Material2D(friction: 0, bounce: 0.3f);
         });
         var look = new SceneObject("Look", item);
-        var picture = look.AddThickPicture($"toys/car-{side.Name}", CarOrder + 2, thickness: 0.3f);
+        var picture = look.AddThickPicture($"traffico/car-{side.Name}", CarOrder + 2, thickness: 0.3f);
         return item.Add<MacchininaTraffico>(car =>
         {
             car.giocatore = side.Giocatore;

@@ -2,8 +2,8 @@ using System.Collections;
 
 namespace Corvane.NPlayers.BrokenTiles;
 
-/// <summary>What is seen and heard of a penguin: it waddles, worries about the ice, and drinks what it falls into.</summary>
-public sealed class PenguinLook : Component
+/// <summary>What is seen and heard of a fruit: it waddles, worries about the ice, and drinks what it falls into.</summary>
+public sealed class FruitLook : Component
 {
     private const float DropHeight = 1.8f;
     private const float Floating = 1.15f;
@@ -17,11 +17,11 @@ public sealed class PenguinLook : Component
 
     private const float HopHeight = 0.5f;
 
-    /// <summary>Where a word begins to rise, so that it neither covers the penguin nor leaves the jug.</summary>
+    /// <summary>Where a word begins to rise, so that it neither covers the fruit nor leaves the jug.</summary>
     private const float WordAbove = 1;
     private const float WordBelow = -2.4f;
 
-    /// <summary>From the middle of a full penguin to that of the burst beside it.</summary>
+    /// <summary>From the middle of a full fruit to that of the burst beside it.</summary>
     private const float BurstDistance = 1.9f;
 
     private static readonly StringaTradotta SlurpWord = new("Slurp!");
@@ -29,7 +29,7 @@ public sealed class PenguinLook : Component
 
     private float way;
 
-    public BrokenTilesEntity Penguin { get; set; } = null!;
+    public BrokenTilesEntity Fruit { get; set; } = null!;
 
     public Figure Figure { get; set; } = null!;
 
@@ -94,10 +94,10 @@ public sealed class PenguinLook : Component
 
     protected override void OnFrame()
     {
-        var speed = Penguin.myRigidbody.Velocity.Length();
+        var speed = Fruit.myRigidbody.Velocity.Length();
         way = speed > 0.1f ? way + speed * Clock.Delta : 0;
         Figure.Transform.LocalAngle = Sway * MathF.Sin(way * SwayPace * MathF.Tau);
-        Figure.Eyes.Target = speed > 0.1f || !Penguin.brokenTilesController.canTap ? Rival : Feet;
+        Figure.Eyes.Target = speed > 0.1f || !Fruit.brokenTilesController.canTap ? Rival : Feet;
     }
 
     private IEnumerator EmptyTheJug()
@@ -112,16 +112,16 @@ public sealed class PenguinLook : Component
         Figure.Squash();
         Figure.Eyes.Mood = Mood.Asleep;
         BurpSound.Play();
-        Effects.Announce(Beside(BurstDistance, -BurstDistance), BurpWord, Penguin.Side.Colors, size: 0.8f);
+        Effects.Announce(Beside(BurstDistance, -BurstDistance), BurpWord, Fruit.Side.Colors, size: 0.8f);
     }
 
-    /// <summary>On that side of the penguin where the jug has more room.</summary>
+    /// <summary>On that side of the fruit where the jug has more room.</summary>
     private Vector3 Beside(float above, float below) =>
         Transform.Position + ((Vector2.Dot(Transform.Position2D, Screen.Up) > 0 ? below : above) * Screen.Up).ToVector3();
 
     private void Swim(bool value)
     {
         Straw.Active = Ripple.Active = value;
-        Figure.Eyes.Lids = value ? Penguin.Side.Colors.Shade : null;
+        Figure.Eyes.Lids = value ? Fruit.Side.Colors.Shade : null;
     }
 }

@@ -1,7 +1,7 @@
 namespace Corvane.Lumira.Macchinina;
 
-/// <summary>What is seen of a car. It stands on the hat, and hops with it.</summary>
-public sealed class CarLook : Component
+/// <summary>What is seen of a snail. It stands on the hat, and hops with it.</summary>
+public sealed class SnailLook : Component
 {
     private const float FlightTime = 0.5f;
     private const float FlightHeight = 1.7f;
@@ -11,9 +11,9 @@ public sealed class CarLook : Component
 
     private SortingGroup group = null!;
 
-    public Transform Car { get; set; } = null!;
+    public Transform Snail { get; set; } = null!;
 
-    /// <summary>What turns with the car, each part about its own place.</summary>
+    /// <summary>What turns with the snail, each part about its own place.</summary>
     public Transform[] Parts { get; set; } = [];
 
     public Eyes Eyes { get; set; } = null!;
@@ -35,8 +35,8 @@ public sealed class CarLook : Component
 
     protected override void OnLateFrame()
     {
-        Transform.LocalPosition = Car.Position;
-        group.SortingOrder = Car.Position.Y > 0 ? BehindCrown : BeforeCrown;
-        foreach (var part in Parts) part.LocalAngle = Car.Angle;
+        Transform.LocalPosition = Snail.Position;
+        group.SortingOrder = Snail.Position.Y > 0 ? BehindCrown : BeforeCrown;
+        foreach (var part in Parts) part.LocalAngle = Snail.Angle;
     }
 }
