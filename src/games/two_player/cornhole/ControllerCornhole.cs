@@ -21,6 +21,7 @@ public sealed partial class ControllerCornhole : LevelController
     private const int MostExtraBags = 5;
 
     private const float ExtraBagTime = 0.8f;
+
     private static readonly StringaTradotta OneMoreBag = new("One more bag!");
 
     private readonly Dictionary<Player, Stack<CornBag>> _bags = [];
