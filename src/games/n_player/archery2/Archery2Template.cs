@@ -44,7 +44,7 @@ internal static partial class Archery2Template
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Ice);
-        camera.Needs(new Rect(-6, -3.9f, 12, 6.95f));
+        camera.Needs(new Rect(-6, -3.9f, 12, 7.2f));
         AddSurroundings(root);
         var game = root.Add<ControllerArchery2>(game =>
         {

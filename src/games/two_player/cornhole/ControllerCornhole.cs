@@ -70,7 +70,7 @@ public sealed partial class ControllerCornhole : LevelController
         _thrownBags++;
         _audios.ThrowBag.Play();
         Guests.Watch(bag);
-        foreach (var lying in lyingBags.Where(lying => lying.IsDangling)) lying.Watch(bag);
+        foreach (var lying in lyingBags.Where(lying => lying.IsDangling)) lying.Eyes.Target = bag.Transform;
         if (_bags[NextInTurn].Count > 0) Call(NextInTurn, ComingDelay);
     }
 

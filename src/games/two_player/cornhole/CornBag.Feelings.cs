@@ -29,14 +29,7 @@ public sealed partial class CornBag
     public Vector2 PlaceAbove(float distance) =>
         StaysUpright.PlaceOf(Picture.Transform) + distance * Transform.Scale.X * Rotations.Direction(90 + StaysUpright.AngleOf(Picture.Transform));
 
-    /// <summary>Has been asleep, and looks after somebody else's flight.</summary>
-    public void Watch(CornBag other)
-    {
-        Eyes.Target = other.Transform;
-        Eyes.Mood = Mood.Awake;
-    }
-
-    public void Hop(float height = 1) => TarselTween.Salta(Picture, new Vector3(0, height * Shape.Radius, 0)).SetLocalCoordinate();
+    public void Hop() => TarselTween.Salta(Picture, new Vector3(0, Shape.Radius, 0)).SetLocalCoordinate();
 
     public void Rejoice()
     {

@@ -102,7 +102,6 @@ public sealed partial class CornBag : Component
     /// <summary>From now on it may be taken.</summary>
     public void MakeReadyToThrow()
     {
-        Eyes.Target = _controller._board.Hole.Transform;
         Body.Simulated = true;
         Offer();
         if (AI) Run(AIRoutine());
