@@ -31,8 +31,8 @@ public class CornholeTests
     }
 
     [Theory]
-    [InlineData(0, 12, 4)]
-    [InlineData(4.3f, 10, 0)]
+    [InlineData(0, 6.5f, 4)]
+    [InlineData(5.3f, 4.5f, 0)]
     public void ABagThatIsPushedOnCountsWhereItEnds(float x, float y, int points)
     {
         var pushed = AwaitBag();
@@ -72,7 +72,7 @@ public class CornholeTests
     [Fact]
     public void ALevelMatchEndsAfterAWhile()
     {
-        for (var thrown = 0; thrown < 4 * game.numberOfBags; thrown++) ThrowNext(25);
+        for (var thrown = 0; thrown < 2 * game.numberOfBags + 10; thrown++) ThrowNext(25);
         Match.PlayUntil(() => game.gameWon);
     }
 

@@ -22,6 +22,9 @@ public sealed class Archery2Arrow : Component
 
     public float _hitAnimationDuration { get; set; }
 
+    /// <summary>Whose it is.</summary>
+    public Side Side { get; set; }
+
     public bool IsFlying { get; private set; }
 
     /// <summary>Flies at the aim, while the wind carries it off more and more.</summary>

@@ -32,12 +32,13 @@ internal static partial class Archery2Template
         });
     }
 
-    private static Template Arrow(string color, ColorRamp colors) => new("Arrow", item => item.Add<Archery2Arrow>(arrow =>
+    private static Template Arrow(Side side) => new("Arrow", item => item.Add<Archery2Arrow>(arrow =>
     {
+        arrow.Side = side;
         item.Transform.LocalPosition = new Vector3(0, 262 / 128f, 0);
         arrow._graphics = item.AddPoint(0, 0);
-        arrow._graphics.Owner.AddPicture($"{Folder}/arrow-{color}", BowOrder + 1, new Vector2(0.5f, 1));
-        arrow._trailRenderer = item.AddTrail(0.1f, colors.Light, StuckArrowOrder);
+        arrow._graphics.Owner.AddPicture($"{Folder}/arrow-{side.Name}", BowOrder + 1, new Vector2(0.5f, 1));
+        arrow._trailRenderer = item.AddTrail(0.1f, side.Colors.Light, StuckArrowOrder);
         arrow._trailRenderer.Owner.Active = false;
         arrow._rotationSpeed = 900;
         arrow._hitAnimationDuration = 0.4f;
@@ -57,11 +58,15 @@ internal static partial class Archery2Template
         });
     }
 
-    private static Bystanders AddBystanders(SceneObject root) => root.Add<Bystanders>(people => people.Leaders =
-    [
-        root.AddItem(MeadowPlace.X, MeadowPlace.Y).AddLeader(Side.Red, BystanderOrder),
-        root.AddItem(-MeadowPlace.X, MeadowPlace.Y).AddLeader(Side.Blue, BystanderOrder),
-    ]);
+    private static Bystanders AddBystanders(SceneObject root) => root.Add<Bystanders>(people =>
+    {
+        people.Leaders =
+        [
+            root.AddItem(MeadowPlace.X, MeadowPlace.Y).AddLeader(Side.Red, BystanderOrder),
+            root.AddItem(-MeadowPlace.X, MeadowPlace.Y).AddLeader(Side.Blue, BystanderOrder),
+        ];
+        people.Laughs = [Voices.Laugh(Side.Red.Head), Voices.Laugh(Side.Blue.Head)];
+    });
 
     private static DragHint AddHint(SceneObject root, string color)
     {

@@ -56,7 +56,7 @@ internal static partial class Archery2Template
             line.Sheet.Add<SortingGroup>(group => group.SortingOrder = SheetOrder);
             line.Sheet.AddPicture($"{Folder}/sheet", 0);
             line.Pegs = [.. new[] { -1.3f, 0, 1.3f }.Select(x => AddPeg(place, x, RopeAt(x)))];
-            line.Socks = [AddSock(place, "sock-left", -2.15f), AddSock(place, "sock-right", 2.15f)];
+            line.Audience = [AddSock(place, "sock-left", -2.15f), AddSock(place, "sock-right", 2.15f), AddBird(place, -5.45f), AddBird(place, 5.45f)];
             line.Ghost = cloud.AddFigure($"{Folder}/ghost", GhostOrder, face: Vector2.Zero, faceSize: 0.9f);
             line.Ghost.Owner.Add<Pendolo>(haunting => haunting.angolo = 8);
             line.Ghost.Owner.Active = false;
@@ -87,6 +87,9 @@ internal static partial class Archery2Template
         item.Add<Pendolo>(swing => swing.angolo = 6);
         return item;
     }
+
+    private static Figure AddBird(SceneObject place, float x) =>
+        place.AddItem(x, RopeAt(x)).AddFigure($"{Folder}/bird", LaundryOrder, face: new Vector2(0, 0.5f), faceSize: 0.62f, feet: 9 / 132f);
 
     private static Figure AddSock(SceneObject place, string picture, float x) =>
         Hang(place, x).AddFigure($"{Folder}/{picture}", LaundryOrder, face: new Vector2(0, -0.5f), faceSize: 0.62f, feet: 1);

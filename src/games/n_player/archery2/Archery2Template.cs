@@ -44,12 +44,13 @@ internal static partial class Archery2Template
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Ice);
+        camera.Needs(new Rect(-6, -3.9f, 12, 7.2f));
         AddSurroundings(root);
         var game = root.Add<ControllerArchery2>(game =>
         {
             game.scoreToWin = int.MaxValue;
-            game.difficultyInvervalEasy = new Vector2(0.05f, 0.15f);
-            game.difficultyInvervalMedium = new Vector2(0.6f, 0.7f);
+            game.difficultyInvervalEasy = new Vector2(0.34f, 0.42f);
+            game.difficultyInvervalMedium = new Vector2(0.63f, 0.72f);
             game.difficultyInvervalHard = new Vector2(0.74f, 0.82f);
             game.differenceOfScoreForExtremeDifficulty = 40;
             game._numberOfRounds = 4;
@@ -72,12 +73,12 @@ internal static partial class Archery2Template
             game._windDisplay = AddCloud(root, game.Target.Transform);
             game.Line = AddLine(game.Target.Owner, game._windDisplay.Owner);
             game._windDisplay.Laundry = [.. game.Target.Owner.GetAllInChildren<Pendolo>()];
-            game.Rounds = root.AddItem(-1.75f, -4.05f).AddStakes($"{Folder}/round", game._numberOfRounds, 0.42f, LineOrder);
+            game.Rounds = root.AddItem(-1.75f, -4.05f).InWideWindow(-4.3f, -3.2f).AddStakes($"{Folder}/round", game._numberOfRounds, 0.42f, LineOrder);
             game.Aim = AddAim(root);
             game._bow = AddBow(root);
             game.Bystanders = AddBystanders(root);
             game._bow.Archer.Eyes.Target = game._windDisplay.Cloud.Eyes.Target = game.Aim.Transform;
-            game._arrowPrefab = [Arrow("red", Palette.Red), Arrow("blue", Palette.Blue)];
+            game._arrowPrefab = [Arrow(Side.Red), Arrow(Side.Blue)];
             game._bot = root.Add<Archery2Bot>(bot =>
             {
                 bot._delayToTouch = 0.3f;
@@ -103,6 +104,7 @@ internal static partial class Archery2Template
         game._touchArea = root.AddWholeScreen();
         game._touchArea.eventiTocco.onPress += game.OnBeginDragTouchArea;
         game._touchArea.eventiTocco.onRelease += game.OnEndDragTouchArea;
+        root.Add<WaitingKeys>(keys => keys.Pressed = _ => game.Bystanders.Heckle());
         foreach (var side in Enum.GetValues<Side>())
         {
             root.Add<HoldKeys>(hand =>

@@ -19,6 +19,9 @@ public sealed partial class ControllerArchery2
     /// <summary>Of the way to what it looks at: no more, or the bow would get below the scores.</summary>
     private const float CameraShare = 0.08f;
 
+    /// <summary>Seconds for which a score is seen.</summary>
+    private const float ScoreTime = 1.2f;
+
     private const float LeavingTime = 0.25f;
 
     private static readonly StringaTradotta Miss = new("Miss!");
@@ -56,7 +59,7 @@ public sealed partial class ControllerArchery2
         if (score > 0) AddPoints(CurrentPlayer.Side, score);
         ShowScoreText(landing, section, score);
         Bystanders.Judge(score);
-        yield return Wait.Seconds(1.5f - LeavingTime);
+        yield return Wait.Seconds(ScoreTime - LeavingTime);
 
         TarselTween.Muovi(_bow.Owner, HiddenBow, LeavingTime).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale);
         yield return Wait.Seconds(LeavingTime);
@@ -85,7 +88,7 @@ public sealed partial class ControllerArchery2
         section.Sound?.Play();
         Effects.Sparkles(arrow.Transform.Position, section.Color.Base, 0.5f);
         _camera.Shake(section.Score == Bullseye ? 1 : 0.4f);
-        if (section.Score == Bullseye) TarselTween.DelayedCall(Owner, LoseSheet, MomentOfGlory);
+        if (section.Score == Bullseye && !IsDeciding) TarselTween.DelayedCall(Owner, LoseSheet, MomentOfGlory);
     }
 
     private void LoseSheet()

@@ -8,7 +8,7 @@ namespace Corvane.NPlayers.Archery2;
 /// </summary>
 public sealed partial class ControllerArchery2 : LevelController
 {
-    private const float BowTravelTime = 0.75f;
+    private const float BowTravelTime = 0.5f;
     private const float NextArrowTime = 0.2f;
     private const float BowDepth = 4;
 
@@ -125,7 +125,11 @@ public sealed partial class ControllerArchery2 : LevelController
     private void BringBow()
     {
         var isNewPlayer = _previousPlayer != CurrentPlayer;
-        if (_currentRound == _numberOfRounds - 1 && CurrentPlayer == _firstPlayer) Effects.Announce(BelowTarget, LastRound, Palette.Tangerine, 0.6f);
+        if (_currentRound >= _numberOfRounds - 1 && CurrentPlayer == _firstPlayer)
+        {
+            Effects.Announce(BelowTarget, IsDeciding ? NearestWins : LastRound, Palette.Tangerine, 0.6f);
+        }
+
         if (isNewPlayer)
         {
             BeginTurn(CurrentPlayer.Side);
@@ -164,22 +168,34 @@ public sealed partial class ControllerArchery2 : LevelController
     private void EndRound()
     {
         _currentShotInRound = 0;
-        if (gameView.GetNextPlayerInTurnCycle(CurrentPlayer) == _firstPlayer)
+        var next = gameView.GetNextPlayerInTurnCycle(CurrentPlayer);
+        if (next == _firstPlayer)
         {
+            if (IsDeciding) RewardNearest();
             _currentRound++;
+            if (IsDecided)
+            {
+                Rounds.Left = 0;
+                EndGame();
+                return;
+            }
+
             DrawWinds();
+            Rounds.Left = Math.Max(1, _numberOfRounds - _currentRound);
         }
 
-        Rounds.Left = _numberOfRounds - _currentRound;
-        if (_currentRound < _numberOfRounds) NextPlayer();
-        else EndGame();
+        NextPlayer(next);
     }
 
-    private void NextPlayer()
+    private void NextPlayer(Player next)
     {
-        foreach (var arrow in _arrowsOnTarget) arrow.Hide();
-        _arrowsOnTarget.Clear();
-        CurrentPlayer = gameView.GetNextPlayerInTurnCycle(CurrentPlayer);
+        if (!IsDeciding || next == _firstPlayer)
+        {
+            foreach (var arrow in _arrowsOnTarget) arrow.Hide();
+            _arrowsOnTarget.Clear();
+        }
+
+        CurrentPlayer = next;
         SetupPlayer();
     }
 

@@ -14,7 +14,7 @@ public sealed class WashingLine : Component
     public SceneObject[] Pegs { get; set; } = [];
 
     /// <summary>They watch every arrow.</summary>
-    public Figure[] Socks { get; set; } = [];
+    public Figure[] Audience { get; set; } = [];
 
     public AudioClip PegPop { get; set; } = null!;
 
@@ -58,15 +58,15 @@ public sealed class WashingLine : Component
 
     public void Watch(Transform arrow)
     {
-        foreach (var sock in Socks) sock.Eyes.Target = arrow;
+        foreach (var figure in Audience) figure.Eyes.Target = arrow;
     }
 
     public void Feel(Mood mood)
     {
-        foreach (var sock in Socks)
+        foreach (var figure in Audience)
         {
-            sock.Eyes.Show(mood);
-            sock.Squash();
+            figure.Eyes.Show(mood);
+            figure.Squash();
         }
     }
 

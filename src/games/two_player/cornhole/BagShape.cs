@@ -44,14 +44,32 @@ internal sealed class BagShape : Renderer
     /// <summary>How dark the cloth is that hangs over an edge, from 0 to 1.</summary>
     public float Fold { get; set => Set(ref field, value); }
 
+    /// <summary>The share of it that lies over an edge.</summary>
+    public float Overhang
+    {
+        get
+        {
+            var over = 0;
+            for (var i = 0; i < Corners; i++)
+            {
+                if (IsOverEdge(PointAt(i * 360f / Corners, 1))) over++;
+            }
+
+            return (float)over / Corners;
+        }
+    }
+
     public override Rect Bounds => Rect.Around(Transform.Position2D, new Vector2(3 * Radius * Transform.Scale.X));
+
+    /// <summary>It is seen upright, but lies on the ground, which may be seen on its side.</summary>
+    private float Upright => StaysUpright.AngleOf(Transform);
 
     protected override bool IsStill => CollectionsMarshal.AsSpan(dents).SequenceEqual(CollectionsMarshal.AsSpan(drawnDents));
 
     public void Relax() => dents.Clear();
 
     /// <summary>Something keeps the cloth from reaching further than that distance.</summary>
-    public void Press(Vector2 way, float distance) => dents.Add((way, distance / Transform.Scale.X));
+    public void Press(Vector2 way, float distance) => dents.Add((Rotations.Turn(way, -Upright), distance / Transform.Scale.X));
 
     protected override void Draw(in DrawContext context)
     {
@@ -85,6 +103,7 @@ internal sealed class BagShape : Renderer
     private void DrawFold(SKCanvas canvas)
     {
         canvas.Save();
+        canvas.RotateDegrees(-Upright);
         canvas.Scale(1 / Transform.Scale.X);
         canvas.Translate(-Transform.Position.X, -Transform.Position.Y);
         Fill.ColorF = ToSkia(Colors.Shade.WithAlpha(Fold));
@@ -138,7 +157,7 @@ internal sealed class BagShape : Renderer
 
     private bool IsOverEdge(Vector2 point)
     {
-        var place = Transform.Position2D + point * Transform.Scale.X;
+        var place = Transform.Position2D + Rotations.Turn(point, Upright) * Transform.Scale.X;
         return Edges.Contains(place.X, place.Y);
     }
 

@@ -28,6 +28,7 @@ internal static class BagTemplate
         ring.Active = false;
 
         var lifted = new SceneObject("Lifted", item);
+        lifted.Add<StaysUpright>();
         lifted.Add<ScalaInBaseAdAltezza>(scale =>
         {
             scale.asse = Asse.Z;
@@ -59,6 +60,7 @@ internal static class BagTemplate
             bag.Ring = ring;
             bag.Trail = trail;
             bag.Eyes = eyes;
+            bag.Mouth = eyes.AddMouth();
             bag.Shape = shape;
         });
     }

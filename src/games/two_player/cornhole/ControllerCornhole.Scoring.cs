@@ -6,6 +6,12 @@ namespace Corvane.Lumira.Cornhole;
 public sealed partial class ControllerCornhole
 {
     private const float WordSize = 2.8f;
+    private const float ScoreHeight = 2.4f;
+
+    private readonly Remarks inHole = new(new StringaTradotta("Good\nnight!"), new StringaTradotta("So comfy!"));
+    private readonly Remarks onEdge = new(new StringaTradotta("Nobody sneeze!"), new StringaTradotta("Don’t look down!"));
+    private readonly Remarks pushedOff = new(new StringaTradotta("Rude!"), new StringaTradotta("I was asleep!"));
+    private readonly Remarks missed = new(new StringaTradotta("I meant that!"), new StringaTradotta("Ooh, daisies!"));
 
     public bool BagIntersectsWithBoard(CornBag bag) => _board.Holds(bag.Place);
 
@@ -24,11 +30,13 @@ public sealed partial class ControllerCornhole
 
     public void BagInHole(CornBag bag)
     {
-        AddPoints(scoreInHole, bag, above: -2.5f);
+        AddPoints(scoreInHole, bag);
         lyingBags.Remove(bag);
         BagStoppedMoving(bag, true);
         _audios.Score.Play();
         _camera.Shake();
+        Guests.Cheer();
+        Bubble.Say(bag, inHole.Next());
         bag.Fall(_board.Hole.Middle, () => Marmot.TakePillow(bag));
     }
 
@@ -41,19 +49,27 @@ public sealed partial class ControllerCornhole
         if (!fellIntoHole && !BagIntersectsWithBoard(bag))
         {
             lyingBags.Remove(bag);
-            bag.Despawn();
+            bag.StompOff();
+            Bubble.Say(bag, (isLast ? missed : pushedOff).Next());
             _audios.BagLandOutside.Play(randomPitch: 0.04f);
             Effects.Dust(bag.Transform.Position, Palette.Floors.Mint.Lip, 4, bagSortingOrder - 1);
             if (!isLast)
             {
                 AddPoints(-scoreInBoard, bag);
                 _audios.PointLost.Play();
+                Guests.Wince();
             }
         }
-        else if (!fellIntoHole && isLast)
+        else if (!fellIntoHole)
         {
-            AddPoints(scoreInBoard, bag);
-            _audios.BoardPoint.Play(volume: 0.6f);
+            if (isLast)
+            {
+                AddPoints(scoreInBoard, bag);
+                _audios.BoardPoint.Play(volume: 0.6f);
+            }
+
+            bag.LieDown();
+            if (bag.IsDangling) Bubble.Say(bag, onEdge.Next());
         }
 
         if (!isLast) return;
@@ -61,11 +77,11 @@ public sealed partial class ControllerCornhole
         Run(EndThrow());
     }
 
-    private void AddPoints(int points, CornBag bag, float above = 2.2f)
+    private void AddPoints(int points, CornBag bag)
     {
         if (points < 0) DecreasePlayerScore(bag.Player, -points);
         else AddPoints(bag.Player.Side, points);
         var colors = bag.Player.Side.Colors;
-        Effects.FloatingText(bag.Transform.Position + above * Vector3.UnitY, points < 0 ? $"−{-points}" : $"+{points}", colors, WordSize);
+        Effects.FloatingText(bag.PlaceAbove(ScoreHeight).ToVector3(), points < 0 ? $"−{-points}" : $"+{points}", colors, WordSize);
     }
 }

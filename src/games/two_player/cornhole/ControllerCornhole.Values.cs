@@ -100,4 +100,11 @@ public sealed partial class ControllerCornhole
     public CornholeAudioClips _audios { get; set; } = null!;
 
     public Marmot Marmot { get; set; } = null!;
+
+    public Guests Guests { get; set; } = null!;
+
+    public SpeechBubble Bubble { get; set; } = null!;
+
+    /// <summary>Behind the guests.</summary>
+    public int LeavingOrder { get; set; }
 }

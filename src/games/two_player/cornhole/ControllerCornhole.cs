@@ -9,7 +9,10 @@ namespace Corvane.Lumira.Cornhole;
 /// </summary>
 public sealed partial class ControllerCornhole : LevelController
 {
-    private const float BagWay = 0.3f;
+    private const float ZoomTime = 0.3f;
+
+    /// <summary>The next bag sets out when the thrown one is out of its way.</summary>
+    private const float ComingDelay = 0.25f;
 
     /// <summary>Bags that still push each other after this time are taken as they lie.</summary>
     private const float LongestWait = 4;
@@ -17,9 +20,8 @@ public sealed partial class ControllerCornhole : LevelController
     /// <summary>When a match is level, each side gets another bag, but not for ever.</summary>
     private const int MostExtraBags = 5;
 
-    private const float LineTime = 0.8f;
+    private const float ExtraBagTime = 0.8f;
 
-    private static readonly Vector3 WordPlace = new(0, -4, 0);
     private static readonly StringaTradotta OneMoreBag = new("One more bag!");
 
     private readonly Dictionary<Player, Stack<CornBag>> _bags = [];
@@ -36,6 +38,9 @@ public sealed partial class ControllerCornhole : LevelController
 
     /// <summary>Bags on the board.</summary>
     public IReadOnlyList<CornBag> LyingBags => lyingBags;
+
+    /// <summary>A bag is on its way, and nobody on the board is safe.</summary>
+    public bool IsThrowing => _lastThrownBag is not null;
 
     private int ThrowsInMatch => (numberOfBags + _extraBags) * _bags.Count;
 
@@ -64,7 +69,9 @@ public sealed partial class ControllerCornhole : LevelController
         _lastThrownBag = bag;
         _thrownBags++;
         _audios.ThrowBag.Play();
-        if (_bags[NextInTurn].TryPeek(out var next)) next.WakeUp(bag);
+        Guests.Watch(bag);
+        foreach (var lying in lyingBags.Where(lying => lying.IsDangling)) lying.Eyes.Target = bag.Transform;
+        if (_bags[NextInTurn].Count > 0) Call(NextInTurn, ComingDelay);
     }
 
     /// <summary>It was not flicked, and lies ready again.</summary>
@@ -74,6 +81,15 @@ public sealed partial class ControllerCornhole : LevelController
         _bagBeingHeld.Return();
         _bagBeingHeld = null;
         _audios.CancelDrag.Play();
+    }
+
+    /// <summary>Whoever waits may let the next bag laugh at the other side's throw.</summary>
+    public void Heckle(Side side)
+    {
+        if (!_bags[side.Player].TryPeek(out var heckler)) return;
+        heckler.Hop();
+        heckler.Eyes.Show(Mood.Hooray);
+        _audios.Heckles[(int)side].Play(randomPitch: 0.08f);
     }
 
     public Vector3 GetAIOffset() => difficultyCalculatedInverse
@@ -112,13 +128,13 @@ public sealed partial class ControllerCornhole : LevelController
         for (var k = 0; k < numberOfBags; k++) SpawnBag(player, k, gameView.IsPlayerBot(player));
     }
 
-    /// <summary>The bag nearest to the middle of the line is thrown first.</summary>
+    /// <summary>The bag at the front of the towel is thrown first.</summary>
     private void SpawnBag(Player player, int bagId, bool ai)
     {
         var isRed = player == Player.RED;
         var holder = isRed ? redBagSpawnPoint : blueBagSpawnPoint;
         var bag = (isRed ? RedBagPrefab : BlueBagPrefab).Instantiate(holder.Position, holder.Owner).Get<CornBag>()!;
-        bag.Transform.LocalPosition = new Vector3(player.Side.Forward * spaceBetweenStandbyBags * bagId, 0, 0);
+        bag.Transform.LocalPosition = new Vector3(0, spaceBetweenStandbyBags * bagId, 0);
         _bags[player].Push(bag);
         bag.Initialize(this, bagId, ai);
     }
@@ -133,25 +149,32 @@ public sealed partial class ControllerCornhole : LevelController
     {
         BeginTurn(CurrentPlayer.Side, 0.5f);
         CameraZoom(zoomOutCameraSize, Vector2.Zero);
-        MakeBagReadyToThrow(CurrentPlayer);
+        if (ReadyBag is null or { Thrown: true }) Call(CurrentPlayer);
+        Run(OfferBag());
     }
 
-    private void MakeBagReadyToThrow(Player player)
+    /// <summary>The side's next bag comes to the throwing spot.</summary>
+    private void Call(Player player, float delay = 0)
     {
-        var bag = ReadyBag = _bags[player].Pop();
-        bag.Transform.SetParent(Transform);
-        _audios.BagMoveToCenter.Play();
-        TarselTween.Muovi(bag.Owner, BagLaunchPoint.Position, BagWay).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth).SetOnComplete(() =>
-        {
-            bag.MakeReadyToThrow();
-            canTap = !bag.AI;
-        });
+        ReadyBag = _bags[player].Pop();
+        ReadyBag.Transform.SetParent(Transform);
+        ReadyBag.Come(delay);
+        TarselTween.DelayedCall(Owner, () => _audios.BagMoveToCenter.Play(), delay);
+    }
+
+    private IEnumerator OfferBag()
+    {
+        var bag = ReadyBag!;
+        yield return Wait.Until(() => bag.HasCome);
+        bag.MakeReadyToThrow();
+        Guests.Watch(bag);
+        canTap = !bag.AI;
     }
 
     private void CameraZoom(float cameraSize, Vector2 center)
     {
         var (size, place) = (_camera.Size, _camera.Transform.Position2D);
-        TarselTween.Valore(_camera.Owner, 0f, 1f, BagWay).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth).SetCancellaTweenSimili().SetOnUpdate((float share) =>
+        TarselTween.Valore(_camera.Owner, 0f, 1f, ZoomTime).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth).SetCancellaTweenSimili().SetOnUpdate((float share) =>
         {
             _camera.Size = float.Lerp(size, cameraSize, share);
             _camera.Transform.Position2D = Vector2.Lerp(place, center, share);
@@ -173,17 +196,17 @@ public sealed partial class ControllerCornhole : LevelController
         yield return Wait.Seconds(delayAfterThrow);
         var end = Clock.Now + LongestWait;
         yield return Wait.Until(() => Clock.Now > end || !lyingBags.Exists(static bag => bag.Moving));
-        if (_thrownBags == ThrowsInMatch && GetDifferenceInScores() == 0 && _extraBags < MostExtraBags) yield return HangExtraBags();
+        if (_thrownBags == ThrowsInMatch && GetDifferenceInScores() == 0 && _extraBags < MostExtraBags) yield return BringExtraBags();
         if (_thrownBags < ThrowsInMatch) NextPlayer();
         else EndGame();
     }
 
-    private Wait HangExtraBags()
+    private Wait BringExtraBags()
     {
         _extraBags++;
         foreach (var player in _bags.Keys) SpawnBag(player, 0, gameView.IsPlayerBot(player));
-        Effects.Announce(WordPlace, OneMoreBag, Palette.Tangerine, 1.4f * WordSize);
-        return Wait.Seconds(LineTime);
+        Effects.Announce(Vector3.Zero, OneMoreBag, Palette.Tangerine, 1.4f * WordSize);
+        return Wait.Seconds(ExtraBagTime);
     }
 
     /// <summary>The winner's bags wake up; the marmot doesn't.</summary>
@@ -194,7 +217,8 @@ public sealed partial class ControllerCornhole : LevelController
         {
             var winner = lead > 0 ? Player.RED : Player.BLUE;
             foreach (var bag in lyingBags.Concat(Marmot.Pillows).Where(bag => bag.Player == winner)) bag.Rejoice();
-            Effects.Confetti(_board.Hole.Transform.Position, 3);
+            Effects.Confetti(_board.Hole.Transform.Position, 4);
+            Guests.Cheer();
         }
 
         GameFinished();

@@ -39,6 +39,8 @@ public sealed partial class CornBag : Component
 
     public Eyes Eyes { get; set; } = null!;
 
+    public Mouth Mouth { get; set; } = null!;
+
     public Player Player { get; set; }
 
     public bool AI { get; private set; }
@@ -48,6 +50,9 @@ public sealed partial class CornBag : Component
     public bool Landed { get; private set; }
 
     public bool Moving { get; set; }
+
+    /// <summary>It is on the throwing spot.</summary>
+    public bool HasCome { get; private set; }
 
     /// <summary>It lies ready, and somebody may take it.</summary>
     public bool IsReady { get; private set; }
@@ -64,7 +69,7 @@ public sealed partial class CornBag : Component
 
     private CircleCollider2D Collider => Get<CircleCollider2D>()!;
 
-    /// <summary>Hangs it on the line. It can't be touched there.</summary>
+    /// <summary>Puts it to sleep on its side's towel. It can't be touched there.</summary>
     public void Initialize(ControllerCornhole controller, int bagId, bool ai)
     {
         _controller = controller;
@@ -79,28 +84,27 @@ public sealed partial class CornBag : Component
         TarselTween.Scala(Owner, controller.standbyBagScale, GrowTime).SetDelay(bagId * 0.1f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
 
-    /// <summary>It is the next one, and watches from the line where the other ends.</summary>
-    public void WakeUp(CornBag other)
+    /// <summary>It is the next one, and hops to the throwing spot.</summary>
+    public void Come(float delay)
     {
-        Eyes.Target = other.Transform;
-        Eyes.Mood = Mood.Awake;
-        TarselTween.Salta(Picture, new Vector3(0, Shape.Radius, 0)).SetLocalCoordinate();
-    }
-
-    /// <summary>Grows on the throwing spot, and may then be taken.</summary>
-    public void MakeReadyToThrow()
-    {
-        TarselTween.Cancella(Owner);
-        Picture.Get<SortingGroup>()!.SortingOrder = _controller.bagSortingOrder;
         Eyes.Target = _controller._board.Hole.Transform;
         Eyes.Mood = Mood.Awake;
-        Shadow.Active = true;
-        TarselTween.Scala(Owner, _controller.bagScale, GrowTime).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut).SetOnComplete(() =>
+        Picture.Get<SortingGroup>()!.SortingOrder = _controller.bagSortingOrder;
+        TarselTween.Salta(Picture, new Vector3(0, 2 * Shape.Radius, 0), HopTime).SetLocalCoordinate().SetDelay(delay);
+        TarselTween.Scala(Owner, _controller.bagScale, HopTime).SetDelay(delay);
+        TarselTween.Muovi(Owner, _controller.BagLaunchPoint.Position, HopTime).SetDelay(delay).SetOnComplete(() =>
         {
-            Body.Simulated = true;
-            Offer();
-            if (AI) Run(AIRoutine());
+            Shadow.Active = true;
+            HasCome = true;
         });
+    }
+
+    /// <summary>From now on it may be taken.</summary>
+    public void MakeReadyToThrow()
+    {
+        Body.Simulated = true;
+        Offer();
+        if (AI) Run(AIRoutine());
     }
 
     public void Launch(float velocity)
@@ -112,6 +116,7 @@ public sealed partial class CornBag : Component
         _zSpeed = Body.Velocity.Length() / _controller.maxBagSpeed * velocity;
         Body.Drag = _controller.bagAirborneDrag;
         Body.AngularVelocity = Randomness.Range(-360, 360);
+        Eyes.Mood = Mood.Hooray;
         Picture.Get<SortingGroup>()!.SortingOrder = _controller.bagSortingOrder + 1;
     }
 
@@ -132,26 +137,15 @@ public sealed partial class CornBag : Component
         Offer();
     }
 
-    /// <summary>Shrinks away, and does not come back.</summary>
-    public void Despawn()
-    {
-        Leave();
-        TarselTween.Scala(Owner, 0, GrowTime).SetDelay(0.4f).SetCurvaAnimazione(TipoCurvaAnimazione.BackIn).SetOnComplete(() => Owner.Active = false);
-    }
-
     /// <summary>Drops down the hole.</summary>
     public void Fall(Vector2 middle, Action completed)
     {
         Leave();
         Shape.Fold = 0;
+        Eyes.Mood = Mood.Asleep;
+        Mouth.Usual = null;
         TarselTween.Muovi(Owner, middle.ToVector3(), 0.15f).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
         TarselTween.Scala(Owner, 0, GrowTime).SetCurvaAnimazione(TipoCurvaAnimazione.BackIn).SetOnComplete(completed);
-    }
-
-    public void Rejoice()
-    {
-        Eyes.Mood = Mood.Hooray;
-        TarselTween.Salta(Picture, new Vector3(0, Shape.Radius, 0)).SetLocalCoordinate();
     }
 
     protected override void OnPhysicsStep()
@@ -167,10 +161,11 @@ public sealed partial class CornBag : Component
 
     protected override void OnLateFrame()
     {
-        Shape.Turn = Body.Angle;
+        Shape.Turn = Transform.Angle;
         Picture.Transform.Angle = 0;
         var offset = _controller.bagShadowOffset + _controller.bagShadowMaxHeightOffset * Math.Clamp(Height / _controller.maxBagHeight, 0, 1);
-        Shadow.Transform.Position = Transform.Position + offset.ToVector3();
+        Shadow.Transform.Position = Transform.Position + Rotations.Turn(offset, StaysUpright.AngleOf(Picture.Transform)).ToVector3();
+        ShowFear();
         Shape.Relax();
         if (!Landed) return;
         foreach (var other in _controller.LyingBags)
@@ -265,7 +260,7 @@ public sealed partial class CornBag : Component
         Body.Drag = Body.AngularDrag = _controller.bagLandedDrag;
         Picture.Get<SquashStretch>()!.PlayOneShot();
         Eyes.Show(Mood.Ouch, 0.4f);
-        Eyes.Mood = Mood.Asleep;
+        Eyes.Mood = Mood.Awake;
         _controller.BagLanded(this);
         if (!_controller.BagIntersectsWithBoard(this))
         {

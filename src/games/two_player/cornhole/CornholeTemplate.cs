@@ -4,15 +4,17 @@ namespace Corvane.Lumira.Cornhole;
 
 internal static class CornholeTemplate
 {
-    private const float BagPlace = -14.2f;
+    private const float BagPlace = -19.7f;
     private const float DragWay = 4.4f;
-    private const float LineDepth = 22.9f;
     private const int BoardOrder = -10;
-    private const int MarmotOrder = -12;
+    private const int TowelOrder = -15;
+    private const int MarmotOrder = 46;
+    private const int GuestOrder = 30;
+    private const int BubbleOrder = 115;
 
-    private static readonly Vector2 BoardMiddle = new(0, 9.5f);
-    private static readonly Vector2 BoardSize = new(9.6f, 16);
-    private static readonly Vector2 HolePlace = new(0, 14);
+    private static readonly Vector2 BoardMiddle = new(0, 4);
+    private static readonly Vector2 BoardSize = new(11.6f, 16);
+    private static readonly Vector2 HolePlace = new(0, 8.5f);
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -21,7 +23,7 @@ internal static class CornholeTemplate
         prefabName = "Cornhole",
         nome = new StringaTradotta("Bean Bags"),
         descrizione = new StringaTradotta("The marmot in the hole collects pillows. Send yours."),
-        instructions = new StringaTradotta("Flick your bags at the board: 1 point on it, 3 down the hole. Knock the others off. Five bags each, most points win."),
+        instructions = new StringaTradotta("Flick your bags at the board: 1 point on it, 3 down the hole. Knock the others off. Six bags each, most points win."),
         immagineHeader = Sprite.Load("cornhole/header"),
         instructionPicture = Sprite.Load("cornhole/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
@@ -30,32 +32,36 @@ internal static class CornholeTemplate
     [Template("Cornhole")]
     internal static void Build(SceneObject root)
     {
-        var camera = root.AddCamera(Palette.Floors.Shell, height: 50);
+        var camera = root.AddCamera(Palette.Floors.Mint, height: 50);
+        camera.LiesDown = true;
+        camera.Needs(Rect.Between(new Vector2(-10.7f, -25), new Vector2(10.7f, 19.7f)));
         Lawn.Build(root, BagPlace + DragWay);
-        var line = AddLine(root, camera);
+        root.AddItem(0, 20.5f).InWideWindow(-2.6f, 10.6f).AddPicture("cornhole/hedge", GuestOrder - 5, new Vector2(0.5f, 0));
         var game = root.Add<ControllerCornhole>(cornhole =>
         {
-            cornhole.numberOfBags = 5;
+            cornhole.numberOfBags = 6;
             cornhole.maxBagSpeed = 24;
             cornhole.throwPower = 0.8f;
             cornhole.gravityMultiplier = 2.56f;
-            cornhole.magnetStrength = [10, 2.5f, 1.3f];
+            cornhole.magnetStrength = [7, 2.5f, 1.3f];
             cornhole.maxSpeedToEnterHole = [9.6f, 8, 8];
             cornhole.bagFoldIntensity = 0.9f;
             cornhole.bagMaxDragHeight = 7;
             cornhole.bagLandedDrag = 2.56f;
+            cornhole.bagScale = 1;
             cornhole.bagStopSpeed = 0.3f;
             cornhole.delayAfterThrow = 0.15f;
             cornhole.bagHeldOffset = new Vector3(0, 0.8f, 0);
             cornhole.bagShadowMaxHeightOffset = new Vector2(7, -7);
-            cornhole.spaceBetweenStandbyBags = 2.5f;
-            cornhole.zoomInCameraSize = 15.5f;
+            cornhole.standbyBagScale = 0.55f;
+            cornhole.spaceBetweenStandbyBags = 2.2f;
+            cornhole.zoomInCameraSize = 23;
             cornhole.aiThrowPosition = new Vector3(0, DragWay, 0);
             cornhole.holeSize = [1.2f, 1, 1];
-            cornhole.holeColliderSize = [1.8f, 1.5f, 1.5f];
+            cornhole.holeColliderSize = [2, 1.75f, 1.75f];
             cornhole.aiHorizontalVariance = new Vector2(-4.8f, 4.8f);
             cornhole.aiVerticalVariance = new Vector2(-4.8f, 1.6f);
-            cornhole.difficultyInvervalEasy = new Vector2(0, 0.2f);
+            cornhole.difficultyInvervalEasy = new Vector2(0.4f, 0.5f);
             cornhole.difficultyInvervalMedium = new Vector2(0.55f, 0.7f);
             cornhole.difficultyInvervalHard = new Vector2(0.65f, 0.85f);
             cornhole.DragSizeCurve = Curve.Smooth((0, 0), (1, 1));
@@ -65,14 +71,18 @@ internal static class CornholeTemplate
             cornhole.MagnetArea = AddMagnet(root);
             cornhole.BagLaunchPoint = root.AddPoint(0, BagPlace);
             cornhole.DraggableArea = new Rect(-8, BagPlace - 4, 16, 4 + DragWay);
-            cornhole.redBagSpawnPoint = line.AddPoint(-11.3f, -0.4f);
-            cornhole.blueBagSpawnPoint = line.AddPoint(11.3f, -0.4f);
+            cornhole.redBagSpawnPoint = AddTowel(root, Side.Red);
+            cornhole.blueBagSpawnPoint = AddTowel(root, Side.Blue);
             cornhole.RedBagPrefab = new Template("Red bag", bag => BagTemplate.Build(bag, Player.RED));
             cornhole.BlueBagPrefab = new Template("Blue bag", bag => BagTemplate.Build(bag, Player.BLUE));
             cornhole.Marmot = AddMarmot(root);
+            cornhole.Guests = AddGuests(root);
+            cornhole.LeavingOrder = GuestOrder - 6;
+            cornhole.Bubble = AddBubble(root);
             cornhole._audios = AddSounds(root);
         });
 
+        root.Add<WaitingKeys>(keys => keys.Pressed = game.Heckle);
         foreach (var side in Enum.GetValues<Side>())
         {
             root.Add<ThrowKeys>(hand =>
@@ -98,25 +108,49 @@ internal static class CornholeTemplate
         sounds.BoardPoint = Signals.Point();
         sounds.PointLost = Signals.PointLost();
         sounds.Push = Things.Pillow().Pitched(1.2f);
+        sounds.Heckles = [Voices.Giggle(Side.Red.Head), Voices.Giggle(Side.Blue.Head)];
     });
 
-    private static SceneObject AddLine(SceneObject root, Camera camera)
+    /// <summary>Where a side's bags nap until it is their turn; the place of the last one.</summary>
+    private static Transform AddTowel(SceneObject root, Side side)
     {
-        var item = new SceneObject("Washing line", root);
-        item.AddPicture("cornhole/line", order: 40);
-        item.AddPicture("cornhole/pegs", order: 60);
-        item.Add<WashingLine>(line =>
+        var towel = root.AddItem(-8.1f * side.Forward, -18.1f);
+        towel.AddThickPicture($"cornhole/towel-{side.Name}", TowelOrder, thickness: 0.3f);
+        return towel.AddPoint(0, -5.5f);
+    }
+
+    private static Guests AddGuests(SceneObject root) => root.Add<Guests>(guests => guests.Figures =
+    [
+        AddGuest(root, "sheep", new Vector2(-9.8f, -2), new Vector2(-3, -11.8f), new Vector2(-0.1f, 2), 1.7f),
+        AddGuest(root, "hedgehog", new Vector2(-9.8f, 6), new Vector2(9, 6.2f), new Vector2(0, 1.85f), 1.9f),
+        AddGuest(root, "snail", new Vector2(-8.6f, 14), new Vector2(7, -11.6f), new Vector2(-2.4f, 2.6f), 1.7f),
+    ]);
+
+    private static Figure AddGuest(SceneObject root, string picture, Vector2 place, Vector2 wide, Vector2 face, float faceSize)
+    {
+        var item = root.AddItem(place.X, place.Y).InWideWindow(wide.X, wide.Y);
+        item.Transform.LocalScale = new Vector3(0.85f);
+        return item.AddFigure($"cornhole/{picture}", GuestOrder, face, faceSize, feet: 10 / 170f);
+    }
+
+    private static SpeechBubble AddBubble(SceneObject root)
+    {
+        var item = new SceneObject("Speech bubble", root);
+        item.Add<StaysUpright>();
+        item.AddPicture("cornhole/bubble", BubbleOrder, new Vector2(0.5f, 0.1f));
+        var text = item.AddItem(0, 2.05f).Add<TextRenderer>(words =>
         {
-            line.Camera = camera;
-            line.Depth = LineDepth;
+            words.Color = Palette.Ink;
+            words.SortingOrder = BubbleOrder + 1;
         });
-        return item;
+        item.Active = false;
+        return item.Add<SpeechBubble>(bubble => bubble.Text = text);
     }
 
     private static Board AddBoard(SceneObject root)
     {
         var item = root.AddItem(BoardMiddle.X, BoardMiddle.Y);
-        item.AddPicture("cornhole/board", BoardOrder);
+        item.AddThickPicture("cornhole/board", BoardOrder, thickness: 0.8f);
         item.Add<BoxCollider2D>(box =>
         {
             box.IsTrigger = true;
@@ -137,16 +171,17 @@ internal static class CornholeTemplate
 
     private static Marmot AddMarmot(SceneObject root)
     {
-        var item = root.AddItem(0, BoardMiddle.Y + BoardSize.Y / 2 + 2.5f);
-        item.AddItem(0, -2.4f).AddPicture("cornhole/paws", BoardOrder + 1);
-        var figure = item.AddFigure("cornhole/marmot", MarmotOrder, face: new Vector2(0, 0.15f), faceSize: 2.7f);
+        var item = root.AddItem(9.9f, -6).InWideWindow(15.8f, -9.4f);
+        item.LayOut(isWide => item.Transform.LocalScale = new Vector3(isWide ? 0.9f : 0.8f));
+        var figure = item.AddFigure("cornhole/marmot", MarmotOrder, face: new Vector2(0, 3), faceSize: 2.7f, feet: 37 / 220f);
         figure.Eyes.Mood = Mood.Asleep;
         figure.Eyes.Head = null;
+        figure.Owner.AddItem(0, 0.3f).AddPicture("cornhole/paws", order: 3);
         return item.Add<Marmot>(marmot =>
         {
             marmot.Figure = figure;
-            marmot.Nose = item.AddPoint(3.6f, 1.2f);
-            marmot.Feathers = AddFeathers(item);
+            marmot.Nose = figure.Owner.AddPoint(-2.4f, 5);
+            marmot.Feathers = AddFeathers(figure.Owner);
             marmot.Snore = Voices.Snore(Head.Big);
             marmot.PillowSound = Things.Pillow();
         });

@@ -1,25 +1,29 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.Lumira.Cornhole;
 
-/// <summary>Hibernates below the board. Each bag that drops down the hole is one more pillow, on which he snores deeper.</summary>
+/// <summary>Hibernates beside the board. Each bag that drops down the hole is one more pillow below him, on which he snores deeper.</summary>
 public sealed class Marmot : Component
 {
     private const float Breath = 3.4f;
     private const float BreathDepth = 0.035f;
-    private const float PillowScale = 0.62f;
-    private const float Tone = 0.89f;
+    private const float PillowScale = 0.95f;
+
+    /// <summary>How flat a pillow gets below him.</summary>
+    private const float Weight = 0.38f;
+
+    /// <summary>More of them than there are bags.</summary>
+    private const int MostPillows = 25;
+
+    private const float PillowHeight = 1.45f;
+    private const float Untidiness = 0.3f;
+    private const float RiseTime = 0.35f;
+    private const float Tone = 0.92f;
     private const float QuietSnore = 0.2f;
     private const float LetterSize = 2;
-
-    /// <summary>Beside his head, in the order in which they are filled: to the right for blue, mirrored for red.</summary>
-    private static readonly Vector2[] PillowPlaces = [new(3.9f, 0.3f), new(3.1f, 2.2f), new(6.2f, -0.2f), new(5.4f, 2), new(7.8f, 1.9f)];
-
-    private static readonly Vector2 NextLayer = new(0.7f, 1);
 
     private readonly List<CornBag> pillows = [];
     private float time;
 
+    /// <summary>His head, which lies on the pillows.</summary>
     public Figure Figure { get; set; } = null!;
 
     /// <summary>Where his breath goes.</summary>
@@ -34,16 +38,19 @@ public sealed class Marmot : Component
     /// <summary>Bags that dropped down the hole.</summary>
     public IReadOnlyList<CornBag> Pillows => pillows;
 
-    /// <summary>A bag comes out under his head.</summary>
+    /// <summary>A bag comes out under his head, and lifts him.</summary>
     public void TakePillow(CornBag bag)
     {
-        var number = pillows.Count(pillow => pillow.Player == bag.Player);
+        var height = pillows.Count * PillowHeight;
         pillows.Add(bag);
-        var place = (PillowPlaces[number % PillowPlaces.Length] + number / PillowPlaces.Length * NextLayer) * new Vector2(-bag.Player.Side.Forward, 1);
-        bag.Transform.Position2D = Transform.Position2D + place * new Vector2(1, 0.4f);
-        bag.Picture.Get<SortingGroup>()!.SortingOrder = Figure.SortingOrder - 1;
-        TarselTween.Muovi(bag.Owner, Transform.Position + place.ToVector3(), 0.35f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
-        TarselTween.Scala(bag.Owner, PillowScale, 0.35f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        bag.Transform.SetParent(Transform);
+        bag.Transform.Angle = 0;
+        bag.Transform.LocalPosition = new Vector3(pillows.Count % 2 == 0 ? Untidiness : -Untidiness, height, 0);
+        bag.Picture.Get<SortingGroup>()!.SortingOrder = Figure.SortingOrder - MostPillows + pillows.Count;
+        TarselTween.Cancella(bag.Picture);
+        bag.Picture.Get<SquashStretch>()!.stretch = -Weight;
+        TarselTween.Scala(bag.Owner, PillowScale, RiseTime).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        TarselTween.MuoviY(Figure.Owner, height + PillowHeight, RiseTime).SetLocalCoordinate().SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
         Feathers.Play();
         PillowSound.Play();
         Figure.Squash();
@@ -63,6 +70,6 @@ public sealed class Marmot : Component
     private void BreatheOut(float volume)
     {
         Snore.Play(MathF.Pow(Tone, pillows.Count), volume: volume);
-        Effects.FloatingText(Nose.Position, "z", Palette.Shell, LetterSize * (1 + 0.1f * pillows.Count), order: 60);
+        Effects.FloatingText(StaysUpright.PlaceOf(Nose).ToVector3(), "z", Palette.Shell, LetterSize * (1 + 0.1f * pillows.Count), order: 70);
     }
 }
