@@ -10,48 +10,54 @@ namespace Corvane.NPlayers.Yazy;
 public sealed partial class YazyController : LevelController
 {
     private const int RollsPerTurn = 3;
+    private const float InvitingPause = 1.4f;
+    private const float OfferTime = 0.1f;
+    private const float PartyTime = 1.3f;
+
+    /// <summary>By how much a category must bring more than usual to be worth the rolls that are left.</summary>
+    private const int EarlyGain = 5;
 
     private static readonly StringaTradotta FiveAlike = new("Five\nalike!");
 
     private Player currentPlayer;
     private bool rollingDice;
     private bool isFirstTurn = true;
-    private ColorRamp colors = Palette.Red;
+    private Row? offered;
+    private float resultTime;
+    private float nextBang;
 
     /// <summary>Rolls left in the turn.</summary>
     public int turns { get; private set; }
 
-    public float diceRollDuration { get; set; } = 0.75f;
+    public float diceRollDuration { get; set; } = 0.4f;
 
     /// <summary>Between the cells of a column that is full.</summary>
     public float columnAnimationDelay { get; set; } = 0.07f;
 
-    /// <summary>How long the sheet and the tray take to change places.</summary>
-    public float boardChangesDuration { get; set; } = 0.45f;
+    /// <summary>How long the last die rolls when the other four are equal.</summary>
+    public float LastHopeDuration { get; set; } = 1.1f;
 
     /// <summary>From the end of a turn to the next one.</summary>
-    public float TurnPause { get; set; } = 1;
+    public float TurnPause { get; set; } = 0.6f;
 
-    /// <summary>Time to look at the sheet before the first roll; against the computer before each of red's turns.</summary>
-    public float delayOnFirstTurn { get; set; }
-
-    /// <summary>Where the sheet and the tray lie when RED plays; when BLUE does, they lie the other way round.</summary>
-    public Vector2 BoardPlace { get; private set; }
-    public Vector2 TrayPlace { get; private set; }
+    /// <summary>Time to look at the sheet before the first roll.</summary>
+    public float delayOnFirstTurn { get; set; } = 0.5f;
 
     public Camera mainCamera { get; set; } = null!;
     public SceneObject board { get; set; } = null!;
     public SceneObject Tray { get; set; } = null!;
     public DicePlace[] dicePlaces { get; set; } = [];
+    public RectTransform Sheet { get; set; } = null!;
     public Row[] rows { get; set; } = [];
     public CategoryHelp tutorial { get; set; } = null!;
     public Bottone RollButton { get; set; } = null!;
-    public KeyCaps RollKey { get; set; } = null!;
+
+    /// <summary>Where a glove points at the button without covering its word.</summary>
+    public SceneObject RollGrip { get; set; } = null!;
+
     public Stakes Chances { get; set; } = null!;
 
-    /// <summary>Whoever waits takes a nap.</summary>
-    public SceneObject RedAsleep { get; set; } = null!;
-    public SceneObject BlueAsleep { get; set; } = null!;
+    public Party Party { get; set; } = null!;
 
     public AudioClip rollDicesSound { get; set; } = null!;
     public AudioClip LandDicesSound { get; set; } = null!;
@@ -61,22 +67,28 @@ public sealed partial class YazyController : LevelController
     public AudioClip ClickZeroSound { get; set; } = null!;
     public AudioClip ApplauseSound { get; set; } = null!;
     public AudioClip yazySound { get; set; } = null!;
+    public AudioClip BangSound { get; set; } = null!;
+    public AudioClip DrumRollSound { get; set; } = null!;
+    public AudioClip MissedSound { get; set; } = null!;
+
+    /// <summary>What the person in turn can touch. With nothing left to roll, a glove finds the best row first.</summary>
+    public IEnumerable<SceneObject> Choices
+    {
+        get
+        {
+            if (!canTap) return [];
+            if (turns == 0 && offered is not null && Clock.Now < resultTime + OfferTime) return [CellOf(offered)];
+            var choices = rows.Where(row => row.Button.interactable).Select(CellOf);
+            if (turns is > 0 and < RollsPerTurn) choices = choices.Concat(dicePlaces.Select(place => place.Grip));
+            return CanRoll ? choices.Append(RollGrip) : choices;
+        }
+    }
 
     private bool IsBotTurn => currentPlayer.Side.IsComputer;
 
     private bool CanRoll => !rollingDice && turns > 0 && !AllDicesSelected();
 
     public bool AllDicesSelected() => dicePlaces.All(place => place.isSelected);
-
-    /// <summary>Lays the sheet and the tray to other places, of which each is the other one's when BLUE plays.</summary>
-    public void Arrange(Vector2 boardPlace, Vector2 trayPlace)
-    {
-        (BoardPlace, TrayPlace) = (boardPlace, trayPlace);
-        var side = currentPlayer.Side.Forward;
-        TarselTween.Cancella(board);
-        TarselTween.Cancella(Tray);
-        (board.Transform.Position2D, Tray.Transform.Position2D) = (side * boardPlace, side * trayPlace);
-    }
 
     /// <summary>The person in turn rolls the dice that are not held.</summary>
     public void RollDices()
@@ -96,18 +108,31 @@ public sealed partial class YazyController : LevelController
         if (!canTap || turns == 0) return;
         place.SetSelected(!place.isSelected);
         (place.isSelected ? selectDiceSound : unselectDiceSound).Play();
+        Party.Watch(place.Transform);
         UpdateButton();
     }
 
     /// <summary>The person in turn enters the hand in a row that can be chosen.</summary>
     public void ChooseRow(Row row)
     {
-        if (canTap) EnterHand(row);
+        if (tutorial.IsOpen) tutorial.Unfocus();
+        else if (canTap) EnterHand(row);
     }
 
     public void ShowHelp(Row row)
     {
         if (canTap) tutorial.Focus(row);
+    }
+
+    /// <summary>Somebody who waits bangs on the table. Nothing changes, but everybody jumps, and the computer hurries.</summary>
+    public void Bang(Side side)
+    {
+        isHurried |= IsBotTurn;
+        if (Clock.Now < nextBang) return;
+        nextBang = Clock.Now + 0.5f;
+        BangSound.Play();
+        mainCamera.Push(new Vector2(0, -0.4f));
+        Party.Jump(side);
     }
 
     protected override Goal goal => new(GoalKind.Most);
@@ -124,41 +149,42 @@ public sealed partial class YazyController : LevelController
     private void StartTurn(Player player)
     {
         currentPlayer = player;
-        colors = player.Side.Colors;
         turns = RollsPerTurn;
         canTap = false;
         isHurried = false;
-        BeginTurn(player.Side, boardChangesDuration);
-        (player == Player.RED ? BlueAsleep : RedAsleep).Appari();
-        (player == Player.RED ? RedAsleep : BlueAsleep).Scompari();
-        foreach (var place in dicePlaces) place.Clear(colors.Base);
+        BeginTurn(player.Side);
+        foreach (var place in dicePlaces) place.Clear(player.Side);
+        Party.BeginTurn(player.Side);
+        Chances.Left = turns;
         SetupTurn(choosing: false);
+        UpdateButton();
         Run(TurnRoutine());
     }
 
     private IEnumerator TurnRoutine()
     {
-        yield return MoveBoardRoutine();
-        if (isFirstTurn) Run(PresentSheet());
-        yield return Wait.Seconds(FirstPause);
-        isFirstTurn = false;
-        Chances.Left = turns;
-        RollKey.Side = currentPlayer.Side;
-        RollKey.Owner.Active = !IsBotTurn;
-        RollButton.Owner.Appari();
+        if (isFirstTurn)
+        {
+            Run(PresentSheet());
+            Run(InviteRoutine());
+            yield return Wait.Seconds(delayOnFirstTurn);
+            isFirstTurn = false;
+        }
+
         canTap = !IsBotTurn;
         UpdateButton();
         if (IsBotTurn) yield return BotRoutine();
     }
 
-    private float FirstPause
+    /// <summary>What a person might touch next stirs now and then.</summary>
+    private IEnumerator InviteRoutine()
     {
-        get
+        while (!gameWon)
         {
-            if (IsBotTurn) return isFirstTurn ? botDelayOnFirstTurn : 0;
-            if (isVsComputer) return delayOnFirstTurn;
-            if (!isFirstTurn) return 0;
-            return delayOnFirstTurn + (currentPlayer == Player.RED ? 1 : 0.3f);
+            yield return Wait.Seconds(InvitingPause);
+            if (!canTap) continue;
+            if (turns == RollsPerTurn) Party.Wave();
+            else offered?.ElementOf(currentPlayer).Offer();
         }
     }
 
@@ -172,16 +198,6 @@ public sealed partial class YazyController : LevelController
         }
     }
 
-    /// <summary>The tray slides under the sheet to the side of whoever rolls.</summary>
-    private IEnumerator MoveBoardRoutine()
-    {
-        var side = currentPlayer.Side.Forward;
-        if (Tray.Transform.Position2D == side * TrayPlace) yield break;
-        TarselTween.Muovi(board, new Vector3(side * BoardPlace, 0), boardChangesDuration).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
-        TarselTween.Muovi(Tray, new Vector3(side * TrayPlace, 0), boardChangesDuration).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
-        yield return Wait.Seconds(boardChangesDuration);
-    }
-
     private IEnumerator RollRoutine()
     {
         yield return RollDicesRoutine(DrawDices());
@@ -190,7 +206,7 @@ public sealed partial class YazyController : LevelController
 
         // There is nothing left to decide.
         canTap = false;
-        yield return Wait.Seconds(1);
+        yield return Wait.Seconds(0.7f);
         EnterHand(free[0]);
     }
 
@@ -199,12 +215,21 @@ public sealed partial class YazyController : LevelController
         canTap = false;
         rollingDice = true;
         turns--;
+        offered = null;
         Chances.Left = turns;
         foreach (var row in rows) row.Clear();
         SetupTurn(choosing: false);
         UpdateButton();
         rollDicesSound.Play();
         var duration = isHurried ? HurriedRoll : diceRollDuration;
+        var lastHope = FindLastHope();
+        if (lastHope is not null)
+        {
+            duration = LastHopeDuration;
+            DrumRollSound.Play();
+            Party.HoldBreath(lastHope, duration);
+        }
+
         for (var i = 0; i < results.Length; i++)
         {
             if (!dicePlaces[i].isSelected) dicePlaces[i].RotateDice(results[i], duration);
@@ -214,45 +239,83 @@ public sealed partial class YazyController : LevelController
         LandDicesSound.Play();
         yield return Wait.Seconds(0.1f);
         rollingDice = false;
-        ShowResult();
+        if (ShowResult()) yield return Wait.Seconds(PartyTime);
+        else if (lastHope is not null) MissedSound.Play();
         canTap = !IsBotTurn;
+        resultTime = Clock.Now;
         UpdateButton();
     }
 
-    private void ShowResult()
+    /// <summary>The only die that rolls, if it can make five equal ones that still count.</summary>
+    private DicePlace? FindLastHope()
+    {
+        var held = dicePlaces.Where(place => place.isSelected).ToList();
+        var isWanted = rows.Any(row => row.score == Score.YAZY && !row.ElementOf(currentPlayer).isUsed);
+        return isWanted && held.Count == 4 && held.TrueForAll(place => place.currentDiceValue == held[0].currentDiceValue)
+            ? dicePlaces.First(place => !place.isSelected)
+            : null;
+    }
+
+    /// <summary>True when all five dice are equal, which is worth a party.</summary>
+    private bool ShowResult()
     {
         var scores = Scoring.GetScores([.. dicePlaces.Select(place => place.currentDiceValue)]);
         foreach (var row in rows) row.SetPreviewScore(scores, currentPlayer);
         SetupTurn(choosing: true);
-        foreach (var place in dicePlaces)
+        if (turns == 0)
         {
-            if (turns == 0) place.SetSelected(true);
-            if (scores[Score.YAZY] > 0) place.PlayYazyParticle();
+            foreach (var place in dicePlaces) place.SetSelected(true);
         }
 
-        if (scores[Score.YAZY] == 0) return;
-        Effects.Announce(board.Transform.Position, FiveAlike, colors, 1.1f);
-        Effects.Confetti(Tray.Transform.Position, 1.3f);
+        OfferBest();
+        if (scores[Score.YAZY] == 0) return false;
+        foreach (var place in dicePlaces) place.PlayYazyParticle();
+        Party.Cheer(currentPlayer.Side, dicePlaces, PartyTime);
+        Effects.Announce(board.Transform.Position, FiveAlike, currentPlayer.Side.Colors, 0.85f);
+        Effects.Confetti(Tray.Transform.Position, 1.6f);
+        mainCamera.Shake();
+        nextBang = Clock.Now + PartyTime;
         yazySound.Play();
+        return true;
     }
+
+    /// <summary>Points at the best row; while there are rolls left, only at a very good one.</summary>
+    private void OfferBest()
+    {
+        var best = rows.Where(row => row.Button.interactable).MaxBy(row => Scoring.GetGain(row.score, row.previewScore))!;
+        if (turns > 0 && Scoring.GetGain(best.score, best.previewScore) < EarlyGain)
+        {
+            Party.Watch(RollButton.Transform);
+            return;
+        }
+
+        offered = best;
+        best.ElementOf(currentPlayer).Offer();
+        Party.Watch(CellOf(best).Transform);
+        if (best.score >= Score.EQUAL4 && best.previewScore > 0) Party.Cheer(currentPlayer.Side, dicePlaces);
+    }
+
+    private SceneObject CellOf(Row row) => row.ElementOf(currentPlayer).Owner;
 
     private void EnterHand(Row row)
     {
         canTap = false;
+        offered = null;
         (row.previewScore > 0 ? clickOptionSound : ClickZeroSound).Play();
         row.ElementOf(currentPlayer).SetValue(row.previewScore);
+        if (row.previewScore == 0) Party.Mock(currentPlayer.Side);
+        else Party.Cheer(currentPlayer.Side, dicePlaces.Where(place => Scoring.Counts(row.score, place.currentDiceValue)));
         if (row.score >= Score.FULLHOUSE && row.previewScore > 0) Applaud(row);
         IncreasePlayerScore(currentPlayer, row.previewScore);
         foreach (var other in rows) other.Clear();
         SetupTurn(choosing: false);
-        RollButton.Owner.Scompari();
         Run(EndTurnRoutine());
     }
 
     /// <summary>The three hands that nobody gets every day.</summary>
     private void Applaud(Row row)
     {
-        Effects.Confetti(row.ElementOf(currentPlayer).Transform.Position, 0.8f);
+        Effects.Confetti(CellOf(row).Transform.Position, 0.8f);
         ApplauseSound.Play();
     }
 
@@ -262,6 +325,8 @@ public sealed partial class YazyController : LevelController
         if (column.All(element => element.isUsed)) yield return ColumnRoutine(column);
         if (rows.All(row => row.AllUsed()))
         {
+            Party.End();
+            Celebrate(FindWinner());
             GameFinished();
             yield break;
         }
@@ -269,6 +334,13 @@ public sealed partial class YazyController : LevelController
         yield return Wait.Seconds(TurnPause);
         StartTurn(gameView.GetNextPlayerInTurnCycle(currentPlayer));
     }
+
+    private static Side? FindWinner() => Math.Sign(scores.Get(Player.RED) - scores.Get(Player.BLUE)) switch
+    {
+        1 => Side.Red,
+        -1 => Side.Blue,
+        _ => null,
+    };
 
     private IEnumerator ColumnRoutine(List<RowElement> column)
     {
@@ -292,6 +364,7 @@ public sealed partial class YazyController : LevelController
         RollButton.LiesFlat = !CanRoll;
         RollButton.interactable = canTap && CanRoll;
         var plate = RollButton.Get<Image>()!;
+        var colors = currentPlayer.Side.Colors;
         plate.Color = turns > 0 ? colors.Base : Palette.Plum.Light;
         plate.LipColor = turns > 0 ? colors.Lip : Palette.Plum.Shade;
     }
