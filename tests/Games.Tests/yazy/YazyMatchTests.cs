@@ -69,6 +69,23 @@ public class YazyMatchTests
         Assert.Equal([best], game.rows.Where(row => row.ElementOf(player).isUsed));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhoeverWaitsBangsOnTheTableWithTheirKeyOrAFinger(bool hasKeys)
+    {
+        var side = Hands.InTurn!.Value.Other;
+        var leader = game.Party.Leaders[(int)side];
+        Assert.Equal(Mood.Asleep, leader.Eyes.Shown);
+        if (hasKeys) Keyboard.Press(Hands.KeyOf(side, HandKey.Action));
+        else Fingers.Press(Fingers.Mouse, Screen.PlaceOf(leader.Owner)!.Value);
+        EngineLoop.PlayFrame();
+        if (!hasKeys) Fingers.Release(Fingers.Mouse);
+        EngineLoop.PlayFrame();
+        Assert.Equal(Mood.Hooray, leader.Eyes.Shown);
+        Assert.Equal((3, true), (game.turns, game.canTap));
+    }
+
     /// <summary>Seconds from the end of red's first turn to the next one.</summary>
     private float MeasureComputersTurn(bool taps)
     {

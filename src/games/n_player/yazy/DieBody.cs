@@ -28,6 +28,13 @@ public sealed class DieBody : Component
         }
     }
 
+    /// <summary>Something has frightened it, or woken it up.</summary>
+    public void Startle()
+    {
+        Eyes.Show(Mood.Ouch, 0.5f);
+        Hop(Randomness.Range(0.5f, 1.2f));
+    }
+
     /// <param name="height">As a share of its usual hop.</param>
     public void Hop(float height = 1, float delay = 0)
     {

@@ -48,6 +48,14 @@ public sealed class Party : Component
         LeaderOf(side).Squash();
     }
 
+    /// <summary>Five equal dice: the other leader can't believe it.</summary>
+    public void Triumph(Side side, float seconds)
+    {
+        Cheer(side, Dice, seconds);
+        LeaderOf(side.Other).Eyes.Show(Mood.Ouch, seconds);
+        LeaderOf(side.Other).Squash();
+    }
+
     /// <summary>Nobody sleeps when the match is over.</summary>
     public void End()
     {
@@ -77,11 +85,7 @@ public sealed class Party : Component
     public void Jump(Side side)
     {
         Laugh(side);
-        foreach (var place in Dice)
-        {
-            place.Body.Eyes.Show(Mood.Ouch, 0.5f);
-            place.Body.Hop(Randomness.Range(0.5f, 1.2f));
-        }
+        foreach (var place in Dice) place.Body.Startle();
     }
 
     private Figure LeaderOf(Side side) => Leaders[(int)side];

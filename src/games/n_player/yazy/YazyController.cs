@@ -10,21 +10,13 @@ namespace Corvane.NPlayers.Yazy;
 public sealed partial class YazyController : LevelController
 {
     private const int RollsPerTurn = 3;
-    private const float InvitingPause = 1.4f;
     private const float OfferTime = 0.1f;
-    private const float PartyTime = 1.3f;
-
-    /// <summary>By how much a category must bring more than usual to be worth the rolls that are left.</summary>
-    private const int EarlyGain = 5;
-
-    private static readonly StringaTradotta FiveAlike = new("Five\nalike!");
 
     private Player currentPlayer;
     private bool rollingDice;
     private bool isFirstTurn = true;
     private Row? offered;
     private float resultTime;
-    private float nextBang;
 
     /// <summary>Rolls left in the turn.</summary>
     public int turns { get; private set; }
@@ -96,7 +88,7 @@ public sealed partial class YazyController : LevelController
         if (canTap && CanRoll) Run(RollRoutine());
     }
 
-    /// <summary>The person in turn holds a die, or lets it go. While the places are empty, a tap on them rolls.</summary>
+    /// <summary>The person in turn holds a die, or lets it go. Before the first roll, a tap on any of them rolls.</summary>
     public void ToggleDice(DicePlace place)
     {
         if (turns == RollsPerTurn)
@@ -109,6 +101,7 @@ public sealed partial class YazyController : LevelController
         place.SetSelected(!place.isSelected);
         (place.isSelected ? selectDiceSound : unselectDiceSound).Play();
         Party.Watch(place.Transform);
+        if (!place.isSelected) place.Body.Startle();
         UpdateButton();
     }
 
@@ -122,17 +115,6 @@ public sealed partial class YazyController : LevelController
     public void ShowHelp(Row row)
     {
         if (canTap) tutorial.Focus(row);
-    }
-
-    /// <summary>Somebody who waits bangs on the table. Nothing changes, but everybody jumps, and the computer hurries.</summary>
-    public void Bang(Side side)
-    {
-        isHurried |= IsBotTurn;
-        if (Clock.Now < nextBang) return;
-        nextBang = Clock.Now + 0.5f;
-        BangSound.Play();
-        mainCamera.Push(new Vector2(0, -0.4f));
-        Party.Jump(side);
     }
 
     protected override Goal goal => new(GoalKind.Most);
@@ -176,28 +158,6 @@ public sealed partial class YazyController : LevelController
         if (IsBotTurn) yield return BotRoutine();
     }
 
-    /// <summary>What a person might touch next stirs now and then.</summary>
-    private IEnumerator InviteRoutine()
-    {
-        while (!gameWon)
-        {
-            yield return Wait.Seconds(InvitingPause);
-            if (!canTap) continue;
-            if (turns == RollsPerTurn) Party.Wave();
-            else offered?.ElementOf(currentPlayer).Offer();
-        }
-    }
-
-    /// <summary>A wave runs over the rows that are to be filled.</summary>
-    private IEnumerator PresentSheet()
-    {
-        foreach (var row in rows)
-        {
-            TarselTween.Punch(row.Owner, 1.06f, tempo: 0.25f);
-            yield return Wait.Seconds(0.05f);
-        }
-    }
-
     private IEnumerator RollRoutine()
     {
         yield return RollDicesRoutine(DrawDices());
@@ -239,25 +199,23 @@ public sealed partial class YazyController : LevelController
         LandDicesSound.Play();
         yield return Wait.Seconds(0.1f);
         rollingDice = false;
-        if (ShowResult()) yield return Wait.Seconds(PartyTime);
-        else if (lastHope is not null) MissedSound.Play();
+        ShowResult();
+        if (dicePlaces.All(place => place.currentDiceValue == dicePlaces[0].currentDiceValue))
+        {
+            CelebrateFiveAlike();
+            yield return Wait.Seconds(PartyTime);
+        }
+        else if (lastHope is not null)
+        {
+            MissedSound.Play();
+        }
+
         canTap = !IsBotTurn;
         resultTime = Clock.Now;
         UpdateButton();
     }
 
-    /// <summary>The only die that rolls, if it can make five equal ones that still count.</summary>
-    private DicePlace? FindLastHope()
-    {
-        var held = dicePlaces.Where(place => place.isSelected).ToList();
-        var isWanted = rows.Any(row => row.score == Score.YAZY && !row.ElementOf(currentPlayer).isUsed);
-        return isWanted && held.Count == 4 && held.TrueForAll(place => place.currentDiceValue == held[0].currentDiceValue)
-            ? dicePlaces.First(place => !place.isSelected)
-            : null;
-    }
-
-    /// <summary>True when all five dice are equal, which is worth a party.</summary>
-    private bool ShowResult()
+    private void ShowResult()
     {
         var scores = Scoring.GetScores([.. dicePlaces.Select(place => place.currentDiceValue)]);
         foreach (var row in rows) row.SetPreviewScore(scores, currentPlayer);
@@ -268,31 +226,6 @@ public sealed partial class YazyController : LevelController
         }
 
         OfferBest();
-        if (scores[Score.YAZY] == 0) return false;
-        foreach (var place in dicePlaces) place.PlayYazyParticle();
-        Party.Cheer(currentPlayer.Side, dicePlaces, PartyTime);
-        Effects.Announce(board.Transform.Position, FiveAlike, currentPlayer.Side.Colors, 0.85f);
-        Effects.Confetti(Tray.Transform.Position, 1.6f);
-        mainCamera.Shake();
-        nextBang = Clock.Now + PartyTime;
-        yazySound.Play();
-        return true;
-    }
-
-    /// <summary>Points at the best row; while there are rolls left, only at a very good one.</summary>
-    private void OfferBest()
-    {
-        var best = rows.Where(row => row.Button.interactable).MaxBy(row => Scoring.GetGain(row.score, row.previewScore))!;
-        if (turns > 0 && Scoring.GetGain(best.score, best.previewScore) < EarlyGain)
-        {
-            Party.Watch(RollButton.Transform);
-            return;
-        }
-
-        offered = best;
-        best.ElementOf(currentPlayer).Offer();
-        Party.Watch(CellOf(best).Transform);
-        if (best.score >= Score.EQUAL4 && best.previewScore > 0) Party.Cheer(currentPlayer.Side, dicePlaces);
     }
 
     private SceneObject CellOf(Row row) => row.ElementOf(currentPlayer).Owner;
@@ -312,13 +245,6 @@ public sealed partial class YazyController : LevelController
         Run(EndTurnRoutine());
     }
 
-    /// <summary>The three hands that nobody gets every day.</summary>
-    private void Applaud(Row row)
-    {
-        Effects.Confetti(CellOf(row).Transform.Position, 0.8f);
-        ApplauseSound.Play();
-    }
-
     private IEnumerator EndTurnRoutine()
     {
         var column = rows.Select(row => row.ElementOf(currentPlayer)).ToList();
@@ -333,25 +259,6 @@ public sealed partial class YazyController : LevelController
 
         yield return Wait.Seconds(TurnPause);
         StartTurn(gameView.GetNextPlayerInTurnCycle(currentPlayer));
-    }
-
-    private static Side? FindWinner() => Math.Sign(scores.Get(Player.RED) - scores.Get(Player.BLUE)) switch
-    {
-        1 => Side.Red,
-        -1 => Side.Blue,
-        _ => null,
-    };
-
-    private IEnumerator ColumnRoutine(List<RowElement> column)
-    {
-        yield return Wait.Seconds(0.4f);
-        foreach (var element in column)
-        {
-            element.Celebrate();
-            yield return Wait.Seconds(columnAnimationDelay);
-        }
-
-        yield return Wait.Seconds(0.4f);
     }
 
     private void SetupTurn(bool choosing)

@@ -57,33 +57,42 @@ internal static class YazyTemplate
                 party.Keys = [.. leaders.Select(leader => AddFist(leader, yazy))];
             });
 
-            yazy.rollDicesSound = Things.DiceCup();
-            yazy.LandDicesSound = Things.DiceFall();
-            yazy.selectDiceSound = Things.Clack().Pitched(1.2f);
-            yazy.unselectDiceSound = Things.Clack().Pitched(0.8f);
-            yazy.clickOptionSound = Signals.Point();
-            yazy.ClickZeroSound = Signals.PointLost();
-            yazy.ApplauseSound = Crowds.Applause();
-            yazy.BangSound = Things.Thud().With(Things.DiceFall(), 0.1f);
-            yazy.DrumRollSound = Recipe.Run(0.07f, [.. Enumerable.Repeat(Things.Drum(), 15)]);
-            yazy.MissedSound = Crowds.Aww();
-            yazy.yazySound = Recipe.Run(0.2f, [.. new[] { 0.8f, 0.9f, 1, 1.12f }.Select(Things.Boing().Pitched), Things.LongBoing()]);
+            SetSounds(yazy);
             root.AddHopKeys(() => yazy.Choices);
             root.Add<WaitingKeys>(keys => keys.Pressed = yazy.Bang);
-            root.LayOut(isWide =>
-            {
-                SheetLayout.Arrange(yazy.Sheet, yazy.rows, isWide);
-                camera.Needs(isWide ? WideView : camera.View);
-                board.Transform.Position2D = new Vector2(0, isWide ? 180 : 322) / root.PixelsPerUnit();
-                tray.Transform.Position2D = new Vector2(0, isWide ? -164 : -160) / root.PixelsPerUnit();
-                tray.Transform.LocalScale = new Vector3((isWide ? 1 : UprightTray) / root.PixelsPerUnit());
-                var stand = isWide ? new Vector2(562, -306) : new Vector2(230, -590);
-                foreach (var leader in leaders)
-                {
-                    leader.Transform.Parent!.Position2D = stand * new Vector2(-leader.Side!.Value.Forward, 1) / root.PixelsPerUnit();
-                }
-            });
+            root.LayOut(isWide => Arrange(root, yazy, isWide));
         });
+    }
+
+    private static void Arrange(SceneObject root, YazyController yazy, bool isWide)
+    {
+        SheetLayout.Arrange(yazy.Sheet, yazy.rows, isWide);
+        yazy.mainCamera.Needs(isWide ? WideView : yazy.mainCamera.View);
+        Place(yazy.board, 0, isWide ? 180 : 322);
+        Place(yazy.Tray, 0, isWide ? -164 : -160);
+        yazy.Tray.Transform.LocalScale = new Vector3((isWide ? 1 : UprightTray) / root.PixelsPerUnit());
+        foreach (var leader in yazy.Party.Leaders)
+        {
+            var side = leader.Side!.Value.Forward;
+            Place(leader.Transform.Parent!.Owner, -side * (isWide ? 562 : 230), isWide ? -306 : -590);
+        }
+
+        void Place(SceneObject item, float x, float y) => item.Transform.Position2D = new Vector2(x, y) / root.PixelsPerUnit();
+    }
+
+    private static void SetSounds(YazyController yazy)
+    {
+        yazy.rollDicesSound = Things.DiceCup().Lasting(0.5f);
+        yazy.LandDicesSound = Things.DiceFall();
+        yazy.selectDiceSound = Things.Clack().Pitched(1.2f);
+        yazy.unselectDiceSound = Things.Clack().Pitched(0.8f);
+        yazy.clickOptionSound = Signals.Point();
+        yazy.ClickZeroSound = Signals.PointLost();
+        yazy.ApplauseSound = Crowds.Applause();
+        yazy.BangSound = Things.Thud().And(Things.DiceFall(), 0.12f, 0.35f);
+        yazy.DrumRollSound = Recipe.Run(0.07f, [.. Enumerable.Repeat(Things.Drum(), 15)]);
+        yazy.MissedSound = Crowds.Aww();
+        yazy.yazySound = Recipe.Run(0.2f, [.. new[] { 0.8f, 0.9f, 1, 1.12f }.Select(Things.Boing().Pitched), Things.LongBoing()]);
     }
 
     private static Figure AddLeader(SceneObject root, Side side)
