@@ -11,7 +11,7 @@ public class TurnTests
         { "8_POPIT", "act, down, act" },
         { "16_SOCCERSTARS", "hold, back, let go" },
         { "16_ARCHERY2", "hold, back, let go" },
-        { "13_YAZY", "roll" },
+        { "13_YAZY", "act" },
     };
 
     [Theory]
@@ -87,7 +87,6 @@ public class TurnTests
                 "forward" => ahead,
                 "back" => ahead == HandKey.Up ? HandKey.Down : HandKey.Up,
                 "down" => HandKey.Down,
-                "roll" => HandKey.Second,
                 _ => HandKey.Action,
             });
             if (step != "let go") Keyboard.Press(key);

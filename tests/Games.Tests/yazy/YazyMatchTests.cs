@@ -29,7 +29,7 @@ public class YazyMatchTests
             Assert.False(game.gameWon);
             Roll();
             game.ChooseRow(game.rows.First(row => row.Button.interactable));
-            for (var frame = 0; frame < 50; frame++)
+            for (var frame = 0; frame < 30; frame++)
             {
                 game.RollDices();
                 EngineLoop.PlayFrame();
@@ -53,6 +53,39 @@ public class YazyMatchTests
         Assert.InRange(MeasureComputersTurn(taps: true), 1, 0.8f * patient);
     }
 
+    [Fact]
+    public void TheActionKeyAloneRollsAndThenTakesTheBestRow()
+    {
+        for (var roll = 0; roll < 3; roll++)
+        {
+            PressAction();
+            PlayUntil(() => game.canTap);
+            Assert.Equal(2 - roll, game.turns);
+        }
+
+        var player = Hands.InTurn!.Value.Player;
+        var best = game.rows.MaxBy(row => Scoring.GetGain(row.score, row.previewScore))!;
+        PressAction();
+        Assert.Equal([best], game.rows.Where(row => row.ElementOf(player).isUsed));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhoeverWaitsBangsOnTheTableWithTheirKeyOrAFinger(bool hasKeys)
+    {
+        var side = Hands.InTurn!.Value.Other;
+        var leader = game.Party.Leaders[(int)side];
+        Assert.Equal(Mood.Asleep, leader.Eyes.Shown);
+        if (hasKeys) Keyboard.Press(Hands.KeyOf(side, HandKey.Action));
+        else Fingers.Press(Fingers.Mouse, Screen.PlaceOf(leader.Owner)!.Value);
+        EngineLoop.PlayFrame();
+        if (!hasKeys) Fingers.Release(Fingers.Mouse);
+        EngineLoop.PlayFrame();
+        Assert.Equal(Mood.Hooray, leader.Eyes.Shown);
+        Assert.Equal((3, true), (game.turns, game.canTap));
+    }
+
     /// <summary>Seconds from the end of red's first turn to the next one.</summary>
     private float MeasureComputersTurn(bool taps)
     {
@@ -71,6 +104,16 @@ public class YazyMatchTests
 
         PlayUntil(() => game.canTap);
         return Clock.Now - start;
+    }
+
+    private static void PressAction()
+    {
+        for (var frame = 0; frame < 5; frame++) EngineLoop.PlayFrame();
+        var key = Hands.KeyOf(Hands.InTurn!.Value, HandKey.Action);
+        Keyboard.Press(key);
+        for (var frame = 0; frame < 3; frame++) EngineLoop.PlayFrame();
+        Keyboard.Release(key);
+        for (var frame = 0; frame < 3; frame++) EngineLoop.PlayFrame();
     }
 
     private static YazyController Start(bool againstComputer = false)

@@ -4,9 +4,6 @@ using Corvane.NPlayers.Yazy;
 [Plays("13_YAZY")]
 internal sealed class YazyPerson(Seat seat) : Person(seat)
 {
-    /// <summary>What a row brings on average, in the order of <see cref="Score"/>.</summary>
-    private static readonly int[] Usual = [2, 5, 8, 12, 15, 19, 20, 12, 18, 20, 12];
-
     private static YazyController Yazy => Game.Get<YazyController>()!;
 
     protected override float Thinking => 0.8f;
@@ -20,7 +17,7 @@ internal sealed class YazyPerson(Seat seat) : Person(seat)
             return;
         }
 
-        var best = Best(rows, row => row.previewScore - Usual[(int)row.score]);
+        var best = Best(rows, row => Scoring.GetGain(row.score, row.previewScore));
         var kept = Best(Yazy.dicePlaces.GroupBy(die => die.currentDiceValue), face => face.Count() + face.Key / 10f);
         if (Yazy.turns == 0 || kept.Count() == 5 || (best.score >= Score.FULLHOUSE && best.previewScore > 0))
         {

@@ -4,6 +4,10 @@ namespace Corvane.NPlayers.Yazy;
 public sealed class CategoryHelp : Component
 {
     private const float Shade = 0.55f;
+    private const float Distance = 40;
+
+    /// <summary>How far the bubble's middle keeps from the row's, so that it stays in the window.</summary>
+    private const float Reach = 230;
 
     private Row? focused;
     private int ownIndex;
@@ -19,22 +23,22 @@ public sealed class CategoryHelp : Component
     /// <summary>The bubble's corner that points to the row.</summary>
     public RectTransform Tail { get; set; } = null!;
 
-    /// <summary>From the row's middle to the bubble's.</summary>
-    public float Distance { get; set; }
-
     public float overlayDuration { get; set; } = 0.2f;
+
+    public bool IsOpen => focused is not null;
 
     public void Focus(Row row)
     {
-        if (focused is not null) return;
+        if (IsOpen) return;
         focused = row;
         tutorialText.Text = row.tutorialMessage;
         ownIndex = row.Transform.SiblingIndex;
         row.Transform.SiblingIndex = overlay.Transform.SiblingIndex;
-        var place = row.Transform.LocalPosition;
-        var side = place.Y > 0 ? 1 : -1;
-        tutorialCanvasGroup.Transform.LocalPosition = new Vector3(0, place.Y - side * Distance, 0);
-        Tail.LocalPosition = new Vector3(place.X, side * tutorialCanvasGroup.Rect().Size.Y / 2, 0);
+        var place = row.Rect().AnchoredPosition;
+        var tail = new Vector2(Math.Clamp(place.X, -Reach, Reach), (place.Y < 0 ? -1 : 1) * tutorialCanvasGroup.Rect().Size.Y / 2);
+        var edge = MathF.Sign(tail.Y) * (row.Rect().Size.Y / 2 + Distance);
+        Tail.AnchoredPosition = tail;
+        tutorialCanvasGroup.Rect().AnchoredPosition = place - tail - new Vector2(0, edge);
         overlay.Owner.Active = tutorialCanvasGroup.Owner.Active = true;
         Fade(0, 1, () => isFading = false);
     }

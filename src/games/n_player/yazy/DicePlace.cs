@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Corvane.NPlayers.Yazy;
 
 /// <summary>One of the five dice and its place on the tray.</summary>
@@ -5,39 +7,45 @@ public sealed class DicePlace : Component
 {
     public int currentDiceValue => dice.Value;
 
-    /// <summary>It is held back from the next roll.</summary>
+    /// <summary>It is held back from the next roll, and takes a nap.</summary>
     public bool isSelected { get; private set; }
 
     public Die dice { get; set; } = null!;
 
+    public DieBody Body { get; set; } = null!;
+
     public SceneObject selectedDice { get; set; } = null!;
 
-    /// <summary>Lies in the place while it waits for a roll.</summary>
-    public Image star { get; set; } = null!;
+    /// <summary>Covers the face until the first roll.</summary>
+    public SpriteRenderer star { get; set; } = null!;
 
-    /// <summary>Takes the die away until the next roll.</summary>
-    public void Clear(Color starColor)
+    /// <summary>Where a glove points at the die without covering it.</summary>
+    public SceneObject Grip { get; set; } = null!;
+
+    /// <summary>Wakes the die for another turn.</summary>
+    public void Clear(Side side)
     {
         SetSelected(false);
-        dice.Owner.Scompari();
-        star.Color = starColor;
+        star.Sprite = Sprite.Load($"yazy/star-{side.Name}", 1);
         star.Owner.Appari();
     }
 
     public void SetSelected(bool state)
     {
         if (state == isSelected) return;
-        isSelected = state;
+        isSelected = Body.IsAsleep = state;
         if (state) selectedDice.Appari();
         else selectedDice.Scompari();
     }
 
-    public void RotateDice(int diceValue, float duration)
-    {
-        star.Owner.Scompari();
-        if (!dice.Owner.Active) dice.Owner.Appari();
-        Run(dice.Roll(diceValue, duration));
-    }
+    public void RotateDice(int diceValue, float duration) => Run(RotateRoutine(diceValue, duration));
 
     public void PlayYazyParticle() => Effects.Sparkles(Transform.Position, Palette.Sun.Base);
+
+    private IEnumerator RotateRoutine(int diceValue, float duration)
+    {
+        star.Owner.Active = Body.Head.Active = false;
+        yield return dice.Roll(diceValue, duration);
+        Body.Head.Appari();
+    }
 }

@@ -6,7 +6,9 @@ namespace Corvane.NPlayers.Yazy;
 /// <summary>A player's cell in a row of the sheet.</summary>
 public sealed class RowElement : Component
 {
-    private const float Thickness = 6;
+    private const float Thickness = 8;
+
+    private bool hasPoints;
 
     public Player player { get; set; }
 
@@ -23,8 +25,9 @@ public sealed class RowElement : Component
     public void SetPreviewValue(int previewValue)
     {
         if (isUsed) return;
+        hasPoints = previewValue > 0;
         numberText.Text = Format(previewValue);
-        numberText.Color = Palette.Ink.WithAlpha(previewValue > 0 ? 1 : 0.4f);
+        numberText.Color = Palette.Ink.WithAlpha(hasPoints ? 1 : 0.3f);
     }
 
     public void SetValue(int points)
@@ -42,6 +45,14 @@ public sealed class RowElement : Component
         Effects.Sparkles(Transform.Position, Colors.Light, 0.6f);
     }
 
+    /// <summary>Points at itself as the best choice.</summary>
+    public void Offer()
+    {
+        Plate.Color = Palette.Sun.Base;
+        Plate.LipColor = Palette.Sun.Lip;
+        TarselTween.Punch(Owner, 1.15f);
+    }
+
     /// <summary>Takes the preview away.</summary>
     public void Clear()
     {
@@ -51,12 +62,12 @@ public sealed class RowElement : Component
     /// <summary>Shows whose turn it is, and whether the cell can be chosen.</summary>
     public void SetFocus(bool isActive, bool isClickable)
     {
-        Plate.LipHeight = isUsed || isClickable ? Thickness : 0;
+        Plate.LipHeight = isUsed || (isClickable && hasPoints) ? Thickness : 0;
         Plate.LipColor = isUsed ? Colors.Lip : Palette.Sun.Shade;
         Plate.Color = (isUsed, isClickable) switch
         {
             (true, _) => Colors.Base,
-            (_, true) => Palette.Sun.Light,
+            (_, true) => hasPoints ? Palette.Sun.Light : Palette.Sun.Glint,
             _ => Colors.Glint.WithAlpha(isActive ? 0.9f : 0.4f),
         };
     }

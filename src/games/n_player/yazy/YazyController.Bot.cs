@@ -6,12 +6,9 @@ namespace Corvane.NPlayers.Yazy;
 /// <content>The computer's turn.</content>
 public sealed partial class YazyController
 {
-    private const float HurriedRoll = 0.3f;
+    private const float HurriedRoll = 0.25f;
 
     private bool isHurried;
-
-    /// <summary>More time before the computer's first turn of the match.</summary>
-    public float botDelayOnFirstTurn { get; set; }
 
     /// <summary>From a point of the difficulty's interval to the strength of the hands that the computer goes for.</summary>
     public Curve easyCurve { get; set; } = null!;
@@ -21,12 +18,12 @@ public sealed partial class YazyController
     /// <summary>A tap during the computer's turn hurries it.</summary>
     protected override void OnFrame()
     {
-        for (var i = 0; i < InputUtil.touches.Count; i++) isHurried |= IsBotTurn && InputUtil.touches[i].Phase == TouchPhase.Began;
+        if (IsBotTurn && InputUtil.touches.Any(touch => touch.Phase == TouchPhase.Began)) Bang(currentPlayer.Side.Other);
     }
 
     private IEnumerator BotRoutine()
     {
-        yield return Pause(0.5f);
+        yield return Pause(0.3f);
         var availableScores = rows.Where(row => !row.ElementOf(currentPlayer).isUsed).Select(row => row.score).ToList();
         int[][] rolls = [DrawDices(), DrawDices(), DrawDices()];
         var plan = new BotPlan(rolls, availableScores, DrawBotStrength());
@@ -38,20 +35,20 @@ public sealed partial class YazyController
             if (AllDicesSelected()) break;
         }
 
-        yield return Pause(1);
+        yield return Pause(0.7f);
         EnterHand(rows.First(row => row.score == plan.Category));
     }
 
     /// <summary>Holds the dice that have come up as wanted.</summary>
     private IEnumerator HoldRoutine(IReadOnlyList<int> hand)
     {
-        yield return Pause(0.2f);
+        yield return Pause(0.1f);
         for (var i = 0; i < dicePlaces.Length; i++)
         {
             if (dicePlaces[i].isSelected || dicePlaces[i].currentDiceValue != hand[i]) continue;
             dicePlaces[i].SetSelected(true);
             selectDiceSound.Play();
-            yield return Wait.Seconds(isHurried ? 0.04f : 0.12f);
+            yield return Wait.Seconds(isHurried ? 0.03f : 0.08f);
         }
     }
 

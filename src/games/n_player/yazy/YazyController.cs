@@ -10,48 +10,46 @@ namespace Corvane.NPlayers.Yazy;
 public sealed partial class YazyController : LevelController
 {
     private const int RollsPerTurn = 3;
-
-    private static readonly StringaTradotta FiveAlike = new("Five\nalike!");
+    private const float OfferTime = 0.1f;
 
     private Player currentPlayer;
     private bool rollingDice;
     private bool isFirstTurn = true;
-    private ColorRamp colors = Palette.Red;
+    private Row? offered;
+    private float resultTime;
 
     /// <summary>Rolls left in the turn.</summary>
     public int turns { get; private set; }
 
-    public float diceRollDuration { get; set; } = 0.75f;
+    public float diceRollDuration { get; set; } = 0.4f;
 
     /// <summary>Between the cells of a column that is full.</summary>
     public float columnAnimationDelay { get; set; } = 0.07f;
 
-    /// <summary>How long the sheet and the tray take to change places.</summary>
-    public float boardChangesDuration { get; set; } = 0.45f;
+    /// <summary>How long the last die rolls when the other four are equal.</summary>
+    public float LastHopeDuration { get; set; } = 1.1f;
 
     /// <summary>From the end of a turn to the next one.</summary>
-    public float TurnPause { get; set; } = 1;
+    public float TurnPause { get; set; } = 0.6f;
 
-    /// <summary>Time to look at the sheet before the first roll; against the computer before each of red's turns.</summary>
-    public float delayOnFirstTurn { get; set; }
-
-    /// <summary>Where the sheet and the tray lie when RED plays; when BLUE does, they lie the other way round.</summary>
-    public Vector2 BoardPlace { get; private set; }
-    public Vector2 TrayPlace { get; private set; }
+    /// <summary>Time to look at the sheet before the first roll.</summary>
+    public float delayOnFirstTurn { get; set; } = 0.5f;
 
     public Camera mainCamera { get; set; } = null!;
     public SceneObject board { get; set; } = null!;
     public SceneObject Tray { get; set; } = null!;
     public DicePlace[] dicePlaces { get; set; } = [];
+    public RectTransform Sheet { get; set; } = null!;
     public Row[] rows { get; set; } = [];
     public CategoryHelp tutorial { get; set; } = null!;
     public Bottone RollButton { get; set; } = null!;
-    public KeyCaps RollKey { get; set; } = null!;
+
+    /// <summary>Where a glove points at the button without covering its word.</summary>
+    public SceneObject RollGrip { get; set; } = null!;
+
     public Stakes Chances { get; set; } = null!;
 
-    /// <summary>Whoever waits takes a nap.</summary>
-    public SceneObject RedAsleep { get; set; } = null!;
-    public SceneObject BlueAsleep { get; set; } = null!;
+    public Party Party { get; set; } = null!;
 
     public AudioClip rollDicesSound { get; set; } = null!;
     public AudioClip LandDicesSound { get; set; } = null!;
@@ -61,6 +59,22 @@ public sealed partial class YazyController : LevelController
     public AudioClip ClickZeroSound { get; set; } = null!;
     public AudioClip ApplauseSound { get; set; } = null!;
     public AudioClip yazySound { get; set; } = null!;
+    public AudioClip BangSound { get; set; } = null!;
+    public AudioClip DrumRollSound { get; set; } = null!;
+    public AudioClip MissedSound { get; set; } = null!;
+
+    /// <summary>What the person in turn can touch. With nothing left to roll, a glove finds the best row first.</summary>
+    public IEnumerable<SceneObject> Choices
+    {
+        get
+        {
+            if (!canTap) return [];
+            if (turns == 0 && offered is not null && Clock.Now < resultTime + OfferTime) return [CellOf(offered)];
+            var choices = rows.Where(row => row.Button.interactable).Select(CellOf);
+            if (turns is > 0 and < RollsPerTurn) choices = choices.Concat(dicePlaces.Select(place => place.Grip));
+            return CanRoll ? choices.Append(RollGrip) : choices;
+        }
+    }
 
     private bool IsBotTurn => currentPlayer.Side.IsComputer;
 
@@ -68,23 +82,13 @@ public sealed partial class YazyController : LevelController
 
     public bool AllDicesSelected() => dicePlaces.All(place => place.isSelected);
 
-    /// <summary>Lays the sheet and the tray to other places, of which each is the other one's when BLUE plays.</summary>
-    public void Arrange(Vector2 boardPlace, Vector2 trayPlace)
-    {
-        (BoardPlace, TrayPlace) = (boardPlace, trayPlace);
-        var side = currentPlayer.Side.Forward;
-        TarselTween.Cancella(board);
-        TarselTween.Cancella(Tray);
-        (board.Transform.Position2D, Tray.Transform.Position2D) = (side * boardPlace, side * trayPlace);
-    }
-
     /// <summary>The person in turn rolls the dice that are not held.</summary>
     public void RollDices()
     {
         if (canTap && CanRoll) Run(RollRoutine());
     }
 
-    /// <summary>The person in turn holds a die, or lets it go. While the places are empty, a tap on them rolls.</summary>
+    /// <summary>The person in turn holds a die, or lets it go. Before the first roll, a tap on any of them rolls.</summary>
     public void ToggleDice(DicePlace place)
     {
         if (turns == RollsPerTurn)
@@ -96,13 +100,16 @@ public sealed partial class YazyController : LevelController
         if (!canTap || turns == 0) return;
         place.SetSelected(!place.isSelected);
         (place.isSelected ? selectDiceSound : unselectDiceSound).Play();
+        Party.Watch(place.Transform);
+        if (!place.isSelected) place.Body.Startle();
         UpdateButton();
     }
 
     /// <summary>The person in turn enters the hand in a row that can be chosen.</summary>
     public void ChooseRow(Row row)
     {
-        if (canTap) EnterHand(row);
+        if (tutorial.IsOpen) tutorial.Unfocus();
+        else if (canTap) EnterHand(row);
     }
 
     public void ShowHelp(Row row)
@@ -124,62 +131,31 @@ public sealed partial class YazyController : LevelController
     private void StartTurn(Player player)
     {
         currentPlayer = player;
-        colors = player.Side.Colors;
         turns = RollsPerTurn;
         canTap = false;
         isHurried = false;
-        BeginTurn(player.Side, boardChangesDuration);
-        (player == Player.RED ? BlueAsleep : RedAsleep).Appari();
-        (player == Player.RED ? RedAsleep : BlueAsleep).Scompari();
-        foreach (var place in dicePlaces) place.Clear(colors.Base);
+        BeginTurn(player.Side);
+        foreach (var place in dicePlaces) place.Clear(player.Side);
+        Party.BeginTurn(player.Side);
+        Chances.Left = turns;
         SetupTurn(choosing: false);
+        UpdateButton();
         Run(TurnRoutine());
     }
 
     private IEnumerator TurnRoutine()
     {
-        yield return MoveBoardRoutine();
-        if (isFirstTurn) Run(PresentSheet());
-        yield return Wait.Seconds(FirstPause);
-        isFirstTurn = false;
-        Chances.Left = turns;
-        RollKey.Side = currentPlayer.Side;
-        RollKey.Owner.Active = !IsBotTurn;
-        RollButton.Owner.Appari();
+        if (isFirstTurn)
+        {
+            Run(PresentSheet());
+            Run(InviteRoutine());
+            yield return Wait.Seconds(delayOnFirstTurn);
+            isFirstTurn = false;
+        }
+
         canTap = !IsBotTurn;
         UpdateButton();
         if (IsBotTurn) yield return BotRoutine();
-    }
-
-    private float FirstPause
-    {
-        get
-        {
-            if (IsBotTurn) return isFirstTurn ? botDelayOnFirstTurn : 0;
-            if (isVsComputer) return delayOnFirstTurn;
-            if (!isFirstTurn) return 0;
-            return delayOnFirstTurn + (currentPlayer == Player.RED ? 1 : 0.3f);
-        }
-    }
-
-    /// <summary>A wave runs over the rows that are to be filled.</summary>
-    private IEnumerator PresentSheet()
-    {
-        foreach (var row in rows)
-        {
-            TarselTween.Punch(row.Owner, 1.06f, tempo: 0.25f);
-            yield return Wait.Seconds(0.05f);
-        }
-    }
-
-    /// <summary>The tray slides under the sheet to the side of whoever rolls.</summary>
-    private IEnumerator MoveBoardRoutine()
-    {
-        var side = currentPlayer.Side.Forward;
-        if (Tray.Transform.Position2D == side * TrayPlace) yield break;
-        TarselTween.Muovi(board, new Vector3(side * BoardPlace, 0), boardChangesDuration).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
-        TarselTween.Muovi(Tray, new Vector3(side * TrayPlace, 0), boardChangesDuration).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
-        yield return Wait.Seconds(boardChangesDuration);
     }
 
     private IEnumerator RollRoutine()
@@ -190,7 +166,7 @@ public sealed partial class YazyController : LevelController
 
         // There is nothing left to decide.
         canTap = false;
-        yield return Wait.Seconds(1);
+        yield return Wait.Seconds(0.7f);
         EnterHand(free[0]);
     }
 
@@ -199,12 +175,21 @@ public sealed partial class YazyController : LevelController
         canTap = false;
         rollingDice = true;
         turns--;
+        offered = null;
         Chances.Left = turns;
         foreach (var row in rows) row.Clear();
         SetupTurn(choosing: false);
         UpdateButton();
         rollDicesSound.Play();
         var duration = isHurried ? HurriedRoll : diceRollDuration;
+        var lastHope = FindLastHope();
+        if (lastHope is not null)
+        {
+            duration = LastHopeDuration;
+            DrumRollSound.Play();
+            Party.HoldBreath(lastHope, duration);
+        }
+
         for (var i = 0; i < results.Length; i++)
         {
             if (!dicePlaces[i].isSelected) dicePlaces[i].RotateDice(results[i], duration);
@@ -215,7 +200,18 @@ public sealed partial class YazyController : LevelController
         yield return Wait.Seconds(0.1f);
         rollingDice = false;
         ShowResult();
+        if (dicePlaces.All(place => place.currentDiceValue == dicePlaces[0].currentDiceValue))
+        {
+            CelebrateFiveAlike();
+            yield return Wait.Seconds(PartyTime);
+        }
+        else if (lastHope is not null)
+        {
+            MissedSound.Play();
+        }
+
         canTap = !IsBotTurn;
+        resultTime = Clock.Now;
         UpdateButton();
     }
 
@@ -224,36 +220,29 @@ public sealed partial class YazyController : LevelController
         var scores = Scoring.GetScores([.. dicePlaces.Select(place => place.currentDiceValue)]);
         foreach (var row in rows) row.SetPreviewScore(scores, currentPlayer);
         SetupTurn(choosing: true);
-        foreach (var place in dicePlaces)
+        if (turns == 0)
         {
-            if (turns == 0) place.SetSelected(true);
-            if (scores[Score.YAZY] > 0) place.PlayYazyParticle();
+            foreach (var place in dicePlaces) place.SetSelected(true);
         }
 
-        if (scores[Score.YAZY] == 0) return;
-        Effects.Announce(board.Transform.Position, FiveAlike, colors, 1.1f);
-        Effects.Confetti(Tray.Transform.Position, 1.3f);
-        yazySound.Play();
+        OfferBest();
     }
+
+    private SceneObject CellOf(Row row) => row.ElementOf(currentPlayer).Owner;
 
     private void EnterHand(Row row)
     {
         canTap = false;
+        offered = null;
         (row.previewScore > 0 ? clickOptionSound : ClickZeroSound).Play();
         row.ElementOf(currentPlayer).SetValue(row.previewScore);
+        if (row.previewScore == 0) Party.Mock(currentPlayer.Side);
+        else Party.Cheer(currentPlayer.Side, dicePlaces.Where(place => Scoring.Counts(row.score, place.currentDiceValue)));
         if (row.score >= Score.FULLHOUSE && row.previewScore > 0) Applaud(row);
         IncreasePlayerScore(currentPlayer, row.previewScore);
         foreach (var other in rows) other.Clear();
         SetupTurn(choosing: false);
-        RollButton.Owner.Scompari();
         Run(EndTurnRoutine());
-    }
-
-    /// <summary>The three hands that nobody gets every day.</summary>
-    private void Applaud(Row row)
-    {
-        Effects.Confetti(row.ElementOf(currentPlayer).Transform.Position, 0.8f);
-        ApplauseSound.Play();
     }
 
     private IEnumerator EndTurnRoutine()
@@ -262,24 +251,14 @@ public sealed partial class YazyController : LevelController
         if (column.All(element => element.isUsed)) yield return ColumnRoutine(column);
         if (rows.All(row => row.AllUsed()))
         {
+            Party.End();
+            Celebrate(FindWinner());
             GameFinished();
             yield break;
         }
 
         yield return Wait.Seconds(TurnPause);
         StartTurn(gameView.GetNextPlayerInTurnCycle(currentPlayer));
-    }
-
-    private IEnumerator ColumnRoutine(List<RowElement> column)
-    {
-        yield return Wait.Seconds(0.4f);
-        foreach (var element in column)
-        {
-            element.Celebrate();
-            yield return Wait.Seconds(columnAnimationDelay);
-        }
-
-        yield return Wait.Seconds(0.4f);
     }
 
     private void SetupTurn(bool choosing)
@@ -292,6 +271,7 @@ public sealed partial class YazyController : LevelController
         RollButton.LiesFlat = !CanRoll;
         RollButton.interactable = canTap && CanRoll;
         var plate = RollButton.Get<Image>()!;
+        var colors = currentPlayer.Side.Colors;
         plate.Color = turns > 0 ? colors.Base : Palette.Plum.Light;
         plate.LipColor = turns > 0 ? colors.Lip : Palette.Plum.Shade;
     }

@@ -5,16 +5,15 @@ namespace Corvane.NPlayers.Yazy;
 internal static class YazyTemplate
 {
     private const int TrayOrder = 0;
-    private const int DiceOrder = 5;
-    private const int BoardOrder = 10;
-    private const float PlaceSize = 112;
-    private const float DieSize = 90;
+    private const int LeaderOrder = 15;
+    private const int BoardOrder = 20;
+    private const float LeaderSize = 1.8f;
 
-    /// <summary>How far from the middle sheet and tray lie beside each other, in the playfield's pixels.</summary>
-    private const float WideColumn = 345;
+    /// <summary>The tray's size in an upright window, where it has less room.</summary>
+    private const float UprightTray = 0.81f;
 
-    /// <summary>What a wide window shows: the tray on the side of whoever rolls, and the sheet on the other one.</summary>
-    private static readonly Rect WideView = new(-5.45f, -2.15f, 10.9f, 5.1f);
+    /// <summary>What a wide window shows: the sheet above, and the tray between the leaders.</summary>
+    private static readonly Rect WideView = new(-5.45f, -2.68f, 10.9f, 5.36f);
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -23,7 +22,7 @@ internal static class YazyTemplate
         prefabName = "Yazy",
         nome = new StringaTradotta("Five Dice"),
         descrizione = new StringaTradotta("Roll, keep the best, and blame the dice for the rest."),
-        instructions = new StringaTradotta("Roll up to three times; tap dice to keep them. Then choose a yellow square to score. Fill your column: the higher total wins."),
+        instructions = new StringaTradotta("Roll up to three times; tap dice to keep them. Then choose a yellow square to score. Fill all yours: the higher total wins."),
         immagineHeader = Sprite.Load("yazy/header"),
         instructionPicture = Sprite.Load("yazy/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
@@ -35,9 +34,7 @@ internal static class YazyTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Lilac);
         root.AddFloor("yazy/floor");
-
-        var redAsleep = AddSleeper(root, "pictures/hero-dot-asleep", -530, Side.Red);
-        var blueAsleep = AddSleeper(root, "pictures/hero-box-asleep", 470, Side.Blue);
+        Figure[] leaders = [AddLeader(root, Side.Red), AddLeader(root, Side.Blue)];
         var board = root.AddInterface("Board", BoardOrder);
         var tray = root.AddInterface("Tray", TrayOrder);
         root.Add<YazyController>(yazy =>
@@ -47,111 +44,81 @@ internal static class YazyTemplate
             yazy.easyCurve = Curve.Through((0.1f, 0.62f), (0.4f, 0.86f));
             yazy.mediumCurve = Curve.Through((0.5f, 0.86f), (0.75f, 0.95f));
             yazy.hardCurve = Curve.Through((0.75f, 0.92f), (1, 0.98f));
-            yazy.delayOnFirstTurn = 0.25f;
-            yazy.botDelayOnFirstTurn = 0.4f;
             yazy.mainCamera = camera;
             yazy.board = board;
             yazy.Tray = tray;
-            yazy.RedAsleep = redAsleep;
-            yazy.BlueAsleep = blueAsleep;
-            BuildTray(tray, yazy);
+            TrayTemplate.Build(tray, yazy);
             SheetTemplate.Build(board, yazy);
-
-            yazy.rollDicesSound = Things.DiceCup();
-            yazy.LandDicesSound = Things.DiceFall();
-            yazy.selectDiceSound = Things.Clack().Pitched(1.2f);
-            yazy.unselectDiceSound = Things.Clack().Pitched(0.8f);
-            yazy.clickOptionSound = Signals.Point();
-            yazy.ClickZeroSound = Signals.PointLost();
-            yazy.ApplauseSound = Crowds.Applause();
-            yazy.yazySound = Recipe.Run(0.2f, [.. new[] { 0.8f, 0.9f, 1, 1.12f }.Select(Things.Boing().Pitched), Things.LongBoing()]);
-            AddHand(root, Side.Red, yazy);
-            AddHand(root, Side.Blue, yazy);
-            root.LayOut(isWide =>
+            yazy.Party = root.Add<Party>(party =>
             {
-                camera.Needs(isWide ? WideView : camera.View);
-                var (board, dice) = isWide ? (new Vector2(WideColumn, 0), new Vector2(-WideColumn, 0)) : (new Vector2(0, 166), new Vector2(0, -260));
-                yazy.Arrange(board / root.PixelsPerUnit(), dice / root.PixelsPerUnit());
+                party.Dice = yazy.dicePlaces;
+                party.Leaders = leaders;
+                foreach (var leader in leaders) leader.Eyes.Target = tray.Transform;
+                party.Keys = [.. leaders.Select(leader => AddFist(leader, yazy))];
             });
+
+            SetSounds(yazy);
+            root.AddHopKeys(() => yazy.Choices);
+            root.Add<WaitingKeys>(keys => keys.Pressed = yazy.Bang);
+            root.LayOut(isWide => Arrange(root, yazy, isWide));
         });
     }
 
-    private static SceneObject AddSleeper(SceneObject root, string picture, float y, Side side)
+    private static void Arrange(SceneObject root, YazyController yazy, bool isWide)
     {
-        var sleeper = new SceneObject("Sleeper", root);
-        sleeper.Transform.Position2D = new Vector2(0, y / root.PixelsPerUnit());
-        sleeper.InWideWindow(side.Forward * -WideColumn / root.PixelsPerUnit(), 300 / root.PixelsPerUnit());
-        sleeper.AddPicture(picture, order: -1);
-        sleeper.Add<Transizione>();
-        sleeper.Active = false;
-        return sleeper;
+        SheetLayout.Arrange(yazy.Sheet, yazy.rows, isWide);
+        yazy.mainCamera.Needs(isWide ? WideView : yazy.mainCamera.View);
+        Place(yazy.board, 0, isWide ? 180 : 322);
+        Place(yazy.Tray, 0, isWide ? -164 : -160);
+        yazy.Tray.Transform.LocalScale = new Vector3((isWide ? 1 : UprightTray) / root.PixelsPerUnit());
+        foreach (var leader in yazy.Party.Leaders)
+        {
+            var side = leader.Side!.Value.Forward;
+            Place(leader.Transform.Parent!.Owner, -side * (isWide ? 562 : 230), isWide ? -306 : -590);
+        }
+
+        void Place(SceneObject item, float x, float y) => item.Transform.Position2D = new Vector2(x, y) / root.PixelsPerUnit();
     }
 
-    private static void BuildTray(SceneObject tray, YazyController yazy)
+    private static void SetSounds(YazyController yazy)
     {
-        tray.AddPart("Tray", 0, 0, 660, 296).AddPlate(Palette.Plum.Base, 56, Palette.Plum.Lip, 12);
-        yazy.dicePlaces = [.. Enumerable.Range(0, 5).Select(place => AddDie(tray, yazy, (place - 2) * (PlaceSize + 14), 62))];
-        var rolls = tray.AddPart("Rolls", -228, -76, 0, 0);
-        yazy.Chances = rolls.Add<Stakes>(chances => chances.Items = [.. Enumerable.Range(0, 3).Select(i => AddRoll(rolls, i))]);
+        yazy.rollDicesSound = Things.DiceCup().Lasting(0.5f);
+        yazy.LandDicesSound = Things.DiceFall();
+        yazy.selectDiceSound = Things.Clack().Pitched(1.2f);
+        yazy.unselectDiceSound = Things.Clack().Pitched(0.8f);
+        yazy.clickOptionSound = Signals.Point();
+        yazy.ClickZeroSound = Signals.PointLost();
+        yazy.ApplauseSound = Crowds.Applause();
+        yazy.BangSound = Things.Thud().And(Things.DiceFall(), 0.12f, 0.35f);
+        yazy.DrumRollSound = Recipe.Run(0.07f, [.. Enumerable.Repeat(Things.Drum(), 15)]);
+        yazy.MissedSound = Crowds.Aww();
+        yazy.yazySound = Recipe.Run(0.2f, [.. new[] { 0.8f, 0.9f, 1, 1.12f }.Select(Things.Boing().Pitched), Things.LongBoing()]);
+    }
 
-        yazy.RollButton = tray.AddButton<Bottone>(new StringaTradotta("Roll"), new Vector2(452, 96), yazy.RollDices);
-        yazy.RollButton.Rect().AnchoredPosition = new Vector2(82, -74);
-        yazy.RollButton.Owner.Add<Transizione>();
-        yazy.RollButton.Owner.Active = false;
-        var text = yazy.RollButton.GetInChildren<Label>(includeInactive: true)!;
-        text.Color = Color.White;
-        text.Size = 44;
-        yazy.RollKey = yazy.RollButton.Owner.AddPart("Key", 180, 0, 42, 46).Add<KeyCaps>(cap =>
+    private static Figure AddLeader(SceneObject root, Side side)
+    {
+        var place = root.AddItem(0, 0);
+        place.Transform.LocalScale = new Vector3(LeaderSize);
+        return place.AddLeader(side, LeaderOrder);
+    }
+
+    /// <summary>The key of whoever waits, which bangs on the table, as does a finger on their leader.</summary>
+    private static SceneObject AddFist(Figure leader, YazyController yazy)
+    {
+        var side = leader.Side!.Value;
+        var fist = leader.Transform.Parent!.Owner.AddInterface("Fist", LeaderOrder + 1);
+        var area = fist.AddPart("Area", 0, 60, 130, 130);
+        area.AddPlate(Color.Clear, 0);
+        area.Add<Bottone>(button => button.Clicked = () => yazy.Bang(side));
+        area.AddPart("Key", 0, -38, 84, 30).Add<KeyCaps>(cap =>
         {
-            cap.Keys = [HandKey.Second];
-            cap.Color = Color.White.WithAlpha(0.25f);
+            cap.Side = side;
+            cap.Keys = [HandKey.Action];
+            cap.Color = Color.White.WithAlpha(0.3f);
             cap.LipColor = Color.Clear;
-            cap.TextColor = Color.White;
             cap.IsTouchTarget = false;
         });
-    }
-
-    private static SceneObject AddRoll(SceneObject rolls, int number)
-    {
-        var roll = rolls.AddPart("Roll", (number - 1) * 50, 0, 36, 36);
-        roll.AddPlate(Palette.Sun.Base, 13, Palette.Sun.Lip, 6);
-        return roll;
-    }
-
-    private static DicePlace AddDie(SceneObject tray, YazyController yazy, float x, float y)
-    {
-        var place = tray.AddPart("Place", x, y, PlaceSize, PlaceSize);
-        place.AddPlate(Palette.Plum.Shade, 32);
-        var star = place.AddPart("Star", 0, 0, 60, 60);
-        star.Add<Transizione>();
-        var marker = place.AddPart("Held", 0, 0, PlaceSize + 8, PlaceSize + 8);
-        marker.AddPlate(Palette.Sun.Base, 36, Palette.Sun.Lip, 6).IsTouchTarget = false;
-        marker.Add<Transizione>();
-        marker.Active = false;
-        return place.Add<DicePlace>(die =>
-        {
-            die.star = star.AddPicture(Sprite.Load("yazy/star"));
-            die.selectedDice = marker;
-            die.dice = place.AddDie(DieSize, DiceOrder);
-            die.dice.Owner.Add<Transizione>();
-            die.dice.Owner.Active = false;
-            place.Add<Bottone>(button => button.Clicked = () => yazy.ToggleDice(die));
-        });
-    }
-
-    private static void AddHand(SceneObject root, Side side, YazyController yazy)
-    {
-        root.Add<PointerKeys>(hand =>
-        {
-            hand.Side = side;
-            hand.Target = yazy.RollButton.Owner.AddPart("Below the word", 0, -36, 0, 0);
-            hand.Gesture = HandGesture.Tap;
-        });
-        root.Add<TapKey>(hand =>
-        {
-            hand.Side = side;
-            hand.Key = HandKey.Second;
-            hand.Target = yazy.RollButton.Owner;
-        });
+        fist.Active = false;
+        return fist;
     }
 }
