@@ -20,7 +20,7 @@ internal static class SoccerTemplate
         instructions = new StringaTradotta("Take turns: pull a disc back like a sling and let go. Two goals win. When the shots run out, whoever leads wins."),
         immagineHeader = Sprite.Load("soccer/header"),
         instructionPicture = Sprite.Load("soccer/play"),
-        coloreSfondoGioco = Palette.Floors.Mint.Base,
+        coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 
     [Template("Soccer")]
@@ -97,7 +97,7 @@ internal static class SoccerTemplate
         item.AddDisc(BallRadius, mass: 0.5f, drag: 0.8f, Smooth);
         var look = item.AddItem(0, 0);
         AddShadow(look, "soccer/ball-shadow");
-        look.AddRollingMesh(SweetMesh.Create(BallRadius), BallRadius, order: 46);
+        look.AddRollingMesh(CreateSweet(), BallRadius, order: 46);
         return item.Add<SoccerBall>(ball =>
         {
             ball.radius = BallRadius;
@@ -108,6 +108,10 @@ internal static class SoccerTemplate
             ball.trailRenderer = item.AddTrail(1.7f * BallRadius, Palette.Leaf.Light, order: 1);
         });
     }
+
+    /// <summary>Its stripes wind from pole to pole.</summary>
+    private static Mesh CreateSweet() =>
+        MeshShapes.Ball(BallRadius, belts: 12, slices: 24, (_, slice) => slice / 3 % 2 == 0 ? Palette.Leaf.Shade : Color.White, twist: 150);
 
     private static SoccerPlayer AddDisc(SceneObject root, SoccerController soccer, Player side)
     {
@@ -143,7 +147,7 @@ internal static class SoccerTemplate
                 aim.Sight = 5;
                 aim.WeakColor = Palette.Grape.Base;
                 aim.Line.Obstacles = Layers.All;
-                aim.Line.Foresight = 3;
+                aim.Line.Foresight = 4;
             });
         });
     }
