@@ -16,7 +16,7 @@ public sealed class PlayerGolfFootball : Component
 
     /// <summary>Such a kick doesn't reach the green.</summary>
     private const float TooWeak = 0.4f;
-    private const float WordHeight = 1.25f;
+    private const float WordHeight = 0.65f;
 
     private static readonly StringaTradotta HoldLonger = new("Hold longer!");
 
