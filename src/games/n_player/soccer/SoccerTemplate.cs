@@ -208,15 +208,15 @@ internal static class SoccerTemplate
         bot.players = soccer.players.FindAll(disc => disc.player == Player.BLUE);
         bot.easyAngleRange = 40;
         bot.mediumAngleRange = 6;
-        bot.hardAngleRange = 1;
+        bot.hardAngleRange = 0.2f;
         bot.Search = new KickSearch(soccer.ball, bot.players)
         {
-            Goals = [new(-1.3f, -Quilt.HalfLength), new(0, -Quilt.HalfLength), new(1.3f, -Quilt.HalfLength)],
+            Goals = [new(-0.9f, -Quilt.HalfLength), new(0, -Quilt.HalfLength), new(0.9f, -Quilt.HalfLength)],
             leftWall = -Quilt.HalfWidth,
             rightWall = Quilt.HalfWidth,
             rayMask = Layers.Mask("Solid"),
             wallKickUpCorrection = 0.4f,
-            minimumScore = 0.3f,
+            minimumScore = 0.6f,
         };
     });
 }
