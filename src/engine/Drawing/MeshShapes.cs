@@ -13,6 +13,31 @@ public static partial class MeshShapes
         return Lathe(profile, color);
     }
 
+    /// <summary>A ball with a pattern.</summary>
+    /// <param name="paint">The colour of a field, by its belt from the lower pole and its slice around the axis.</param>
+    /// <param name="twist">Degrees by which the slices wind around the ball on their way from pole to pole.</param>
+    public static Mesh Ball(float radius, int belts, int slices, Func<int, int, Color> paint, float twist = 0)
+    {
+        var builder = new MeshBuilder();
+        for (var belt = 0; belt < belts; belt++)
+        {
+            for (var slice = 0; slice < slices; slice++)
+            {
+                builder.Add(paint(belt, slice), At(belt, slice), At(belt + 1, slice), At(belt + 1, slice + 1), At(belt, slice + 1));
+            }
+        }
+
+        return builder.Build();
+
+        Vector3 At(int belt, int slice)
+        {
+            var share = belt / (float)belts;
+            var profile = Rotations.Direction(180 * share - 90) * radius;
+            var around = Rotations.Direction(slice % slices * 360f / slices + twist * share) * profile.X;
+            return new Vector3(around.X, profile.Y, around.Y);
+        }
+    }
+
     /// <summary>
     /// Turns a profile about the y axis. Its points are distances from the axis and heights, up along the outside;
     /// hollow bodies go down again along the inside.

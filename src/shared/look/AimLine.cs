@@ -17,7 +17,7 @@ public sealed class AimLine : Component
     /// <summary>Of what will go there.</summary>
     public float Radius { get; set; }
 
-    /// <summary>Layers of what it can meet, without its own.</summary>
+    /// <summary>Layers of what it can meet.</summary>
     public ulong Obstacles { get; set; }
 
     /// <summary>How much is shown of the way of a body that it will hit in the middle; less of one that it only grazes.</summary>
@@ -34,7 +34,7 @@ public sealed class AimLine : Component
         Target = null;
         onward.Owner.Active = false;
         length = MathF.Min(length, FarAway);
-        if (Obstacles != 0 && Physics2D.CircleCast(start, Radius, direction, length, Obstacles, triggers: false) is { } hit)
+        if (Obstacles != 0 && FindObstacle(start, direction, length) is { } hit)
         {
             length = hit.Distance;
             Target = hit.Object;
@@ -56,6 +56,18 @@ public sealed class AimLine : Component
         onward = AddLine();
         tip = AddPicture("tip", TipSize);
         meeting = AddPicture("ring", OwnSize);
+    }
+
+    /// <summary>The nearest, apart from the thing itself.</summary>
+    private Hit2D? FindObstacle(Vector2 start, Vector2 direction, float length)
+    {
+        var thing = Transform.Parent!.Owner;
+        foreach (var hit in Physics2D.CircleCastAll(start, Radius, direction, length, Obstacles, triggers: false, into: ahead))
+        {
+            if (hit.Object != thing) return hit;
+        }
+
+        return null;
     }
 
     /// <summary>Up to what that one will meet in turn.</summary>

@@ -38,7 +38,7 @@ public sealed class KickSearchTests : IDisposable
     {
         BlockTheGoal();
         Put(5, -2.6f, -4);
-        Put(8, 0.1f, 2);
+        Put(8, 0.05f, 2);
         AssertKick(8, new Vector2(0, -1));
     }
 

@@ -41,7 +41,7 @@ internal sealed class SoccerMatch : IDisposable
     /// <summary>Puts red's discs along the upper left side and blue's along the right one.</summary>
     public void ClearTheMiddle()
     {
-        for (var i = 0; i < 10; i++) Put(Controller.players[i], i < 5 ? -2.6f : 2.6f, 1 + i % 5 * 0.8f);
+        for (var i = 0; i < 10; i++) Put(Controller.players[i], i < 5 ? -3.3f : 3.3f, i % 5 * 1.3f);
     }
 
     public void Dispose() => EngineLoop.Reset();

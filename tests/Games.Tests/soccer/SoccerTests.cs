@@ -40,7 +40,7 @@ public sealed class SoccerTests : IDisposable
         Assert.Equal(score, match.Score);
 
         // A ball that gets about during the celebration counts no more.
-        SoccerMatch.Put(Soccer.ball, 0, -end * 5);
+        SoccerMatch.Put(Soccer.ball, 0, -end * 8);
         match.AwaitTurn(next);
         Assert.Equal(score, match.Score);
         Assert.InRange(Soccer.ball.position.Length(), 0, 0.01f);
@@ -60,18 +60,40 @@ public sealed class SoccerTests : IDisposable
     }
 
     [Fact]
-    public void AMatchWithoutAWinnerEndsWhenTheThrowsThatItShowsAreUsedUp()
+    public void WhoeverLeadsWinsWhenTheThrowsThatItShowsAreUsedUp()
     {
-        for (var throws = 0; throws < Soccer.MostThrows; throws++)
+        Shoot(1);
+        UseUpThrows();
+        Assert.True(Soccer.gameWon);
+        Assert.Equal("1-0", match.Score);
+    }
+
+    [Fact]
+    public void WithoutALeadTheNextGoalWins()
+    {
+        UseUpThrows();
+        Assert.False(Soccer.gameWon);
+        match.AwaitTurn(Player.RED);
+        Shoot(1);
+        match.Play(1);
+        Assert.True(Soccer.gameWon);
+        Assert.Equal("1-0", match.Score);
+    }
+
+    [Theory]
+    [InlineData(3, "1-0")]
+    [InlineData(-3, "0-1")]
+    public void ASweetThatNobodyShootsIsFetchedFromTheNearerPocketInTheEnd(float y, string score)
+    {
+        UseUpThrows();
+        SoccerMatch.Put(Soccer.ball, 3.4f, y);
+        for (var throws = 0; !Soccer.gameWon; throws++)
         {
-            Assert.False(Soccer.gameWon);
-            Assert.Equal($"{Soccer.MostThrows - throws}", Soccer.Counter.Text);
-            match.AwaitTurn(throws % 2 == 0 ? Player.RED : Player.BLUE);
-            Soccer.players[throws % 2 * 5].Throw(Vector2.UnitX, 0.1f);
+            Assert.True(throws < 8);
+            ThrowSoftly();
         }
 
-        match.Play(3);
-        Assert.True(Soccer.gameWon);
+        Assert.Equal(score, match.Score);
     }
 
     [Fact]
@@ -85,14 +107,14 @@ public sealed class SoccerTests : IDisposable
     [Fact]
     public void DiscsInAGoalComeBackOntoThePitch()
     {
-        SoccerMatch.Put(Soccer.players[3], -0.5f, 4.8f);
-        SoccerMatch.Put(Soccer.players[4], 0.5f, 4.8f);
+        SoccerMatch.Put(Soccer.players[3], -0.7f, 8.2f);
+        SoccerMatch.Put(Soccer.players[4], 0.7f, 8.2f);
         Soccer.players[0].Throw(Vector2.UnitX, 0.1f);
         match.AwaitTurn(Player.BLUE);
 
         var (a, b) = (Soccer.players[3].position, Soccer.players[4].position);
-        Assert.InRange(a.Y, 0, 4.1f);
-        Assert.InRange(b.Y, 0, 4.1f);
+        Assert.InRange(a.Y, 0, 6.7f);
+        Assert.InRange(b.Y, 0, 6.7f);
         Assert.True(Vector2.Distance(a, b) > 2 * Soccer.players[3].radius);
     }
 
@@ -105,12 +127,35 @@ public sealed class SoccerTests : IDisposable
         Assert.InRange(Soccer.goalTop.GetFreePosition().X, 0.1f, 0.3f);
     }
 
+    private void UseUpThrows()
+    {
+        while (Soccer.Counter.Left > 0)
+        {
+            Assert.False(Soccer.gameWon);
+            Assert.Equal($"{Soccer.Counter.Left}", Soccer.Counter.Digits.Text);
+            ThrowSoftly();
+        }
+    }
+
+    /// <summary>The side in turn wastes a throw.</summary>
+    private void ThrowSoftly()
+    {
+        for (var frames = 0; !Soccer.canTap; frames++)
+        {
+            Assert.True(frames < 1800);
+            match.Play(Clock.FrameLength);
+        }
+
+        Soccer.players[Soccer.currentPlayer == Player.RED ? 0 : 5].Throw(Vector2.UnitX, 0.1f);
+        match.Play(3);
+    }
+
     /// <summary>Red's first disc drives the ball into the goal at that end.</summary>
     private void Shoot(int end)
     {
         match.ClearTheMiddle();
-        SoccerMatch.Put(Soccer.ball, 0, end * 3.5f);
-        SoccerMatch.Put(Soccer.players[0], 0, end * 2.5f);
+        SoccerMatch.Put(Soccer.ball, 0, end * 6.4f);
+        SoccerMatch.Put(Soccer.players[0], 0, end * 5);
         Soccer.players[0].Throw(new Vector2(0, end), 8);
     }
 

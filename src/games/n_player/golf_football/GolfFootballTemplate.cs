@@ -15,11 +15,13 @@ internal static class GolfFootballTemplate
     private const float SignHeight = -3.97f;
     private const float HoleRadius = 0.36f;
     private const float BellyHeight = 0.45f;
+    private const float BallRadius = 0.3f;
 
     /// <summary>Of the widest screen.</summary>
     private const float HalfWidth = 20;
 
     private const int GreenOrder = -5;
+    private const int ShadowOrder = 0;
     private const int ArrowOrder = 1;
     private const int BallOrder = 5;
     private const int SignOrder = 7;
@@ -130,22 +132,23 @@ internal static class GolfFootballTemplate
     /// <summary>Red stands on the left and blue on the right, like their keys.</summary>
     private static PlayerGolfFootball AddPlayer(SceneObject root, ControllerGolfFootball game, Player player)
     {
-        var (side, color, tag, x) = player == Player.RED ? (Side.Red, "red", "Rosso", -KickerX) : (Side.Blue, "blue", "Blu", KickerX);
+        var (side, tag, x) = player == Player.RED ? (Side.Red, "Rosso", -KickerX) : (Side.Blue, "Blu", KickerX);
+        var look = CreateBall(side.Colors);
         var place = root.AddItem(x, BallHeight);
         var kicker = place.Add<PlayerGolfFootball>(kicker =>
         {
             kicker.game = game;
             kicker.team = player;
             kicker.ballSpawnPos = place.Transform;
-            kicker.ballPrefab = new Template("Ball", ball => BuildBall(ball, game, color, tag));
-            kicker.powerBar = place.AddRing(1.15f, player.Side.Colors, ArrowOrder + 1);
+            kicker.ballPrefab = new Template("Ball", ball => BuildBall(ball, game, look, tag));
+            kicker.powerBar = place.AddRing(1.15f, side.Colors, ArrowOrder + 1);
             kicker.Kicker = place.AddStanding(0, -1.5f).AddLeader(side, PeopleOrder);
             kicker.Kicker.Eyes.Target = game.Green.Transform;
             kicker.scoreLayer = Layers.Mask(TargetLayer);
             kicker.missScoreLayer = Layers.Mask(MissLayer);
             kicker.botShootPower = 9.5f;
             var arrow = new SceneObject("Arrow", place);
-            arrow.AddPicture($"{Folder}/arrow", ArrowOrder, new Vector2(0.5f, 0));
+            arrow.AddPicture($"{Folder}/arrow", ArrowOrder, new Vector2(0.5f, 0)).Color = side.Colors.Base;
             kicker.arrow = arrow.Add<Pendolo>(pendulum =>
             {
                 pendulum.angolo = MathF.Sign(x) * 38;
@@ -177,10 +180,18 @@ internal static class GolfFootballTemplate
             .With(Elements.Drop().Pitched(0.5f).WithVolume(0.6f), 0.14f)
             .InRoom(0.3f, 0.25f);
 
-    private static void BuildBall(SceneObject ball, ControllerGolfFootball game, string color, string tag)
+    /// <summary>A huge golf ball, with dimples and a belt in its side's colour.</summary>
+    private static Mesh CreateBall(ColorRamp colors) => MeshShapes.Ball(BallRadius, belts: 13, slices: 16, (belt, slice) => belt switch
+    {
+        > 3 and < 9 => colors.Base,
+        _ => (belt + slice) % 2 == 0 ? Palette.Steel.Base : Color.White,
+    });
+
+    private static void BuildBall(SceneObject ball, ControllerGolfFootball game, Mesh look, string tag)
     {
         ball.Tag = tag;
-        ball.AddPicture($"{Folder}/ball-{color}", BallOrder);
+        ball.AddPicture($"{Folder}/ball-shadow", ShadowOrder).Hang = 0.07f;
+        ball.AddRollingMesh(look, BallRadius, BallOrder);
         ball.Add<BallGolfFootball>(kicked =>
         {
             kicked.game = game;
@@ -195,6 +206,6 @@ internal static class GolfFootballTemplate
                 body.Material = new Material2D(0.2f, bounce: 0.7f);
             });
         });
-        ball.Add<CircleCollider2D>(circle => circle.Radius = 0.3f);
+        ball.Add<CircleCollider2D>(circle => circle.Radius = BallRadius);
     }
 }

@@ -16,7 +16,7 @@ public sealed class PlayerGolfFootball : Component
 
     /// <summary>Such a kick doesn't reach the green.</summary>
     private const float TooWeak = 0.4f;
-    private const float WordHeight = 1.25f;
+    private const float WordHeight = 0.65f;
 
     private static readonly StringaTradotta HoldLonger = new("Hold longer!");
 
@@ -136,11 +136,18 @@ public sealed class PlayerGolfFootball : Component
         ball.Body.Simulated = true;
         ball.Body.Velocity = Rotations.Direction(angle + 90) * (game.shootPower * power);
         ball.Body.AddTorque(Randomness.Range(-HighestSpin, HighestSpin) * 0.01f, ForceKind.Impulse);
-        if (power < TooWeak && !IsBot) Effects.FloatingText(ballSpawnPos.Position + WordHeight * Kicker.Transform.Up, HoldLonger, team.Side.Colors, 0.55f);
+        if (power < TooWeak && !IsBot) AskForMore();
         Effects.Dust(ballSpawnPos.Position, Palette.Floors.Butter.Lip, 0.4f + powerBar.Value);
         ball.SinkAfter(BallLife);
         TarselTween.DelayedCall(Owner, SpawnBall, game.ballRespawnDelay);
         TarselTween.DelayedCall(Owner, () => canShoot = true, game.ballRespawnDelay + game.delayBetweenSpawnAndInputActivation);
+    }
+
+    /// <summary>Above the ball as it is seen, whichever way the field lies.</summary>
+    private void AskForMore()
+    {
+        var up = Rotations.Direction(90 + StaysUpright.AngleOf(Kicker.Transform));
+        Effects.FloatingText((ballSpawnPos.Position2D + WordHeight * up).ToVector3(), HoldLonger, team.Side.Colors, 0.55f);
     }
 
     /// <summary>Waits until the arrow points at what it wants to hit, and lets go when the kick is strong enough.</summary>

@@ -1,26 +1,22 @@
 namespace Corvane.Norvik.SoccerStars;
 
-/// <summary>The ball rolls, and stays where it has entered a goal.</summary>
+/// <summary>The last sweet is the ball. What lives in a goal swallows it, and spits it out for the next kick-off.</summary>
 public sealed class SoccerBall : SoccerPiece
 {
-    private const float NetCatch = 0.3f;
-    private const float GoalBrake = 0.85f;
+    private const float SwallowingTime = 0.16f;
     private const float HardHit = 3;
 
-    private bool isInsideGoal;
     private bool canSpawnHitParticle;
 
-    /// <summary>The body that is seen rolling.</summary>
-    public Transform ball3D { get; set; } = null!;
+    /// <summary>What is seen of it.</summary>
+    public SceneObject Look { get; set; } = null!;
 
     public TrailRenderer trailRenderer { get; set; } = null!;
 
-    /// <summary>The net catches it, so that it rests behind the goal line.</summary>
-    public void EnterGoal(float edge)
+    public void GetSwallowed(Vector2 mouth)
     {
-        isInsideGoal = true;
-        var depth = edge + MathF.Sign(edge) * radius - position.Y;
-        myRigidbody2D.Velocity = new Vector2(NetCatch * myRigidbody2D.Velocity.X, depth * (1 - GoalBrake) / Clock.PhysicsStep);
+        GlideTo(mouth, SwallowingTime);
+        TarselTween.Scala(Look, 0, SwallowingTime).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale);
     }
 
     /// <summary>Only the first hit after this one bursts.</summary>
@@ -29,13 +25,8 @@ public sealed class SoccerBall : SoccerPiece
     public override void Reset()
     {
         base.Reset();
-        isInsideGoal = false;
+        TarselTween.Scala(Look, 1, SwallowingTime);
         trailRenderer.Clear();
-    }
-
-    protected override void OnPhysicsStep()
-    {
-        if (isInsideGoal) myRigidbody2D.Velocity *= GoalBrake;
     }
 
     protected override void OnCollisionStarted(Contact2D contact)

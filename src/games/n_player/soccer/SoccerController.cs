@@ -1,29 +1,29 @@
 using System.Collections;
-using System.Globalization;
 using Corvane.Shared.NPlayers;
 
 namespace Corvane.Norvik.SoccerStars;
 
 /// <summary>
-/// Table football with flicked discs. The sides shoot in turns; a ball in the top goal is red's point, one in the
-/// bottom goal blue's, whoever shot it. The side that conceded kicks off.
+/// Buttons play football on a quilt. The sides shoot in turns; a ball in the top goal is red's point, one in the bottom
+/// goal blue's, whoever shot it. The side that conceded kicks off.
 /// </summary>
 public sealed class SoccerController : LevelController
 {
     private const float CameraReturn = 8;
     private const float WordSize = 1.6f;
-    private const int FewThrows = 4;
+    private const float WordDistance = 2.5f;
     private const float RestingSpeed = 0.14f;
+    private const float CreepingTime = 0.7f;
 
     private static readonly StringaTradotta Goal = new("Goal!");
     private static readonly StringaTradotta OwnGoal = new("Own\ngoal!");
     private static readonly StringaTradotta LastShot = new("Last\nshot!");
     private static readonly StringaTradotta Time = new("Time!");
+    private static readonly StringaTradotta GoldenGoal = new("GOLDEN\nGOAL");
 
     private readonly List<SoccerPiece> pieces = [];
     private float originalCameraSize;
-    private bool isHandlingGoal;
-    private int throwsLeft;
+    private bool isBallInPlay;
 
     public float delayBetweenGoalAndReset { get; set; }
 
@@ -34,9 +34,6 @@ public sealed class SoccerController : LevelController
 
     /// <summary>The share of its speed that a slow piece keeps.</summary>
     public float slowSpeedReduction { get; set; }
-
-    /// <summary>A match without a winner ends after so many: whoever leads wins.</summary>
-    public int MostThrows { get; set; }
 
     /// <summary>Pieces that still move after this time are stopped.</summary>
     public float LongestThrow { get; set; }
@@ -66,10 +63,8 @@ public sealed class SoccerController : LevelController
 
     public AudioClip LastWhistleSound { get; set; } = null!;
 
-    public AudioClip FewThrowsSound { get; set; } = null!;
-
-    /// <summary>Lies on the grass and says how many throws are left.</summary>
-    public TextRenderer Counter { get; set; } = null!;
+    /// <summary>Once no throws are left, whoever leads wins, or else whoever scores next.</summary>
+    public ThrowCounter Counter { get; set; } = null!;
 
     public Player currentPlayer { get; private set; } = Player.RED;
 
@@ -77,6 +72,8 @@ public sealed class SoccerController : LevelController
     public IEnumerable<SceneObject> Choices => canTap ? players.Where(disc => disc.player == currentPlayer).Select(disc => disc.Owner) : [];
 
     private bool IsComputersTurn => currentPlayer.Side.IsComputer;
+
+    private bool IsLevel => GetPlayerScore(Player.RED) == GetPlayerScore(Player.BLUE);
 
     public void SetHighlights(bool state)
     {
@@ -93,8 +90,9 @@ public sealed class SoccerController : LevelController
     public void HandleThrow()
     {
         canTap = false;
+        isBallInPlay = true;
         SetHighlights(false);
-        CountThrow();
+        Counter.CountThrow();
         foreach (var disc in players) disc.Figure.Eyes.Mood = Mood.Awake;
         ball.AwaitHit();
         Run(HandleThrowRoutine());
@@ -102,20 +100,26 @@ public sealed class SoccerController : LevelController
 
     public void HandleGoal(SoccerGoal goal)
     {
-        if (isHandlingGoal) return;
-        isHandlingGoal = true;
+        if (!isBallInPlay) return;
+        isBallInPlay = false;
         StopSequences();
-        ball.EnterGoal(goal.edge);
+        ball.GetSwallowed(goal.Fluff.Transform.Position2D);
+        goal.Fluff.Eat(delayBetweenGoalAndReset);
         var scorer = goal.isBottom ? Player.BLUE : Player.RED;
         Celebrate(scorer);
         if (IncreasePlayerScore(scorer, victoryScreenDelay: delayBetweenLastGoalAndVictoryScreen)) return;
+        if (Counter.IsGoldenGoal)
+        {
+            GameFinished(delayBetweenLastGoalAndVictoryScreen);
+            return;
+        }
+
         Run(HandleGoalRoutine(PlayerMethods.Invert(scorer)));
     }
 
     protected override void OnCreated()
     {
         Physics2D.BounceThreshold = 0.0001f;
-        throwsLeft = MostThrows;
         pieces.AddRange([.. players, ball]);
         var formation = TarselFramework.RandomElemento(formations)!;
         for (var i = 0; i < formation.Length; i++)
@@ -149,18 +153,20 @@ public sealed class SoccerController : LevelController
 
     private void StartTurn(Player player)
     {
-        if (throwsLeft == 0)
+        isBallInPlay = false;
+        if (Counter.Left == 0 && !IsLevel)
         {
             LastWhistleSound.Play();
             Effects.Announce(Vector3.Zero, Time, Palette.Tangerine, WordSize);
+            Celebrate(GetPlayerScore(Player.RED) > GetPlayerScore(Player.BLUE) ? Side.Red : Side.Blue);
             GameFinished(delayBetweenLastGoalAndVictoryScreen);
             return;
         }
 
-        if (throwsLeft == 1) Effects.Announce(Vector3.Zero, LastShot, Palette.Tangerine, WordSize);
+        if (Counter.Left == 1 && !IsLevel) Effects.Announce(Vector3.Zero, LastShot, Palette.Tangerine, WordSize);
+        if (Counter.Left == 0 && !Counter.IsGoldenGoal) BeginGoldenGoal();
 
         currentPlayer = player;
-        isHandlingGoal = false;
         BeginTurn(player.Side);
         SetHighlights(true);
         foreach (var disc in players) disc.Figure.Eyes.Mood = disc.player == player ? Mood.Awake : Mood.Asleep;
@@ -178,14 +184,11 @@ public sealed class SoccerController : LevelController
         return true;
     }
 
-    private void CountThrow()
+    private void BeginGoldenGoal()
     {
-        throwsLeft--;
-        Counter.Text = throwsLeft.ToString(CultureInfo.InvariantCulture);
-        TarselTween.Punch(Counter.Owner, 1.2f);
-        if (throwsLeft != FewThrows) return;
-        Counter.Color = Palette.Sun.Glint;
-        FewThrowsSound.Play();
+        Counter.BeginGoldenGoal();
+        LastWhistleSound.Play();
+        Effects.Announce(Vector3.Zero, GoldenGoal, Palette.Sun, WordSize);
     }
 
     private IEnumerator HandleThrowRoutine()
@@ -195,9 +198,16 @@ public sealed class SoccerController : LevelController
         {
             foreach (var disc in goal.GetPlayersBehindEdge())
             {
-                disc.GlideTo(goal.GetFreePosition());
+                disc.GlideTo(goal.GetFreePosition(), movePlayerDuration);
                 yield return Wait.While(() => disc.IsGliding);
             }
+        }
+
+        if (Counter.IsGoldenGoal)
+        {
+            goalTop.Fluff.CreepOut();
+            goalBottom.Fluff.CreepOut();
+            yield return Wait.Seconds(CreepingTime);
         }
 
         StartTurn(PlayerMethods.Invert(currentPlayer));
@@ -213,10 +223,11 @@ public sealed class SoccerController : LevelController
 
     private void Celebrate(Player scorer)
     {
-        var isOwnGoal = scorer != currentPlayer;
+        var isOwnGoal = scorer != currentPlayer && !Counter.IsGoldenGoal;
+        var besideTheFeast = new Vector3(0, ball.position.Y > 0 ? -WordDistance : WordDistance, 0);
         (isOwnGoal ? ownGoalSound : goalSound).Play();
         Celebrate(scorer.Side);
-        Effects.Announce(Vector3.Zero, isOwnGoal ? OwnGoal : Goal, scorer.Side.Colors, WordSize);
+        Effects.Announce(besideTheFeast, isOwnGoal ? OwnGoal : Goal, scorer.Side.Colors, WordSize);
         mainCamera.Shake();
         Effects.Sparkles(ball.Transform.Position, Palette.Sun.Base, 1.6f);
         Effects.Confetti(ball.Transform.Position, 1.3f, order: 80);

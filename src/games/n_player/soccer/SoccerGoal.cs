@@ -1,6 +1,6 @@
 namespace Corvane.Norvik.SoccerStars;
 
-/// <summary>A goal: notices the ball, and gives back the discs that slid into it.</summary>
+/// <summary>A pocket: notices the ball, and gives back the discs that slid into it.</summary>
 public sealed class SoccerGoal : Component
 {
     private const int MostDraws = 60;
@@ -12,6 +12,8 @@ public sealed class SoccerGoal : Component
 
     /// <summary>Red's goal.</summary>
     public bool isBottom { get; set; }
+
+    public PocketFluff Fluff { get; set; } = null!;
 
     /// <summary>The height of the goal line.</summary>
     public float edge { get; set; }

@@ -1,6 +1,6 @@
 namespace Corvane.Norvik.SoccerStars;
 
-/// <summary>What lies on the pitch and slides: the discs and the ball.</summary>
+/// <summary>What lies on the quilt and slides: the discs and the ball.</summary>
 public abstract class SoccerPiece : Component
 {
     private const float LoudestHit = 9;
@@ -31,14 +31,14 @@ public abstract class SoccerPiece : Component
     }
 
     /// <summary>Glides back to its place.</summary>
-    public virtual void Reset() => GlideTo(initialPosition);
+    public virtual void Reset() => GlideTo(initialPosition, soccerController.movePlayerDuration);
 
     /// <summary>Moves there over everything that lies in the way.</summary>
-    public void GlideTo(Vector2 place)
+    public void GlideTo(Vector2 place, float seconds)
     {
         Stop();
         myRigidbody2D.Simulated = false;
-        TarselTween.Muovi(Owner, place.ToVector3(), soccerController.movePlayerDuration)
+        TarselTween.Muovi(Owner, place.ToVector3(), seconds)
             .SetCurvaAnimazione(TipoCurvaAnimazione.Smooth)
             .SetOnComplete(() => myRigidbody2D.Simulated = true);
     }

@@ -4,12 +4,11 @@ namespace Corvane.Norvik.SoccerStars;
 
 internal static class SoccerTemplate
 {
-    private const float DiscRadius = 0.55f;
-    private const float BallRadius = 0.35f;
+    private const float DiscRadius = 0.62f;
+    private const float BallRadius = 0.45f;
     private const float MaxPull = 2.7f;
 
-    private static readonly Material2D Wood = new(friction: 0, bounce: 0.85f);
-    private static readonly Material2D Leather = new(friction: 0, bounce: 0.85f);
+    private static readonly Material2D Smooth = new(friction: 0, bounce: 0.85f);
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -21,37 +20,39 @@ internal static class SoccerTemplate
         instructions = new StringaTradotta("Take turns: pull a disc back like a sling and let go. Two goals win. When the shots run out, whoever leads wins."),
         immagineHeader = Sprite.Load("soccer/header"),
         instructionPicture = Sprite.Load("soccer/play"),
-        coloreSfondoGioco = Palette.Floors.Mint.Base,
+        coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 
     [Template("Soccer")]
     internal static void Build(SceneObject root)
     {
-        var camera = root.AddCamera(Palette.Floors.Shell, height: 16);
+        var camera = root.AddCamera(Palette.Floors.Lagoon, height: 20);
         camera.LiesDown = true;
+        root.LayOut(isWide => camera.Needs(isWide ? Rect.Around(Vector2.Zero, Quilt.Size) : camera.View));
         root.AddFloor("soccer/floor");
+        AddThing(root, "pincushion", -3.65f, 8.75f);
+        AddThing(root, "spool", 3.65f, -8.75f);
+        AddThing(root, "thimble", 3.65f, 8.75f);
         var table = new SceneObject("Table", root) { Layer = Layers.Get("Solid") };
-        table.AddThickPicture("soccer/table", order: -10, thickness: 0.15f);
-        table.AddRail(new Vector2(Pitch.HalfWidth, Pitch.HalfLength), corner: 0.8f, Pitch.HalfGoal, goalDepth: 0.65f, Wood);
+        table.AddThickPicture("soccer/table", order: -10, thickness: 0.18f);
+        table.AddRail(new Vector2(Quilt.HalfWidth, Quilt.HalfLength), corner: 0.8f, Quilt.HalfGoal, Quilt.GoalDepth, Smooth);
 
         var controller = root.Add<SoccerController>(soccer =>
         {
             soccer.scoreToWin = 2;
-            soccer.MostThrows = 24;
-            soccer.delayBetweenGoalAndReset = 1.6f;
-            soccer.delayBetweenLastGoalAndVictoryScreen = 1.6f;
-            soccer.slowSpeedLimit = 1.4f;
+            soccer.delayBetweenGoalAndReset = 1.4f;
+            soccer.delayBetweenLastGoalAndVictoryScreen = 2.2f;
+            soccer.slowSpeedLimit = 1.8f;
             soccer.slowSpeedReduction = 0.9f;
             soccer.LongestThrow = 6;
             soccer.movePlayerDuration = 0.5f;
-            soccer.formations = Pitch.Formations;
-            soccer.goalSound = Things.Whistle().And(Crowds.Cheer(), after: 0.5f);
-            soccer.ownGoalSound = Things.Whistle(0.3f).And(Crowds.Laugh(), after: 0.4f);
-            soccer.FewThrowsSound = Signals.TimeShort();
+            soccer.formations = Quilt.Formations;
+            soccer.goalSound = Crowds.Cheer();
+            soccer.ownGoalSound = Crowds.Oooh();
             soccer.LastWhistleSound = Things.Whistle(0.3f).With(Things.Whistle(1.2f), after: 0.45f);
 
             soccer.mainCamera = camera;
-            soccer.Counter = AddCounter(root, soccer.MostThrows);
+            soccer.Counter = AddCounter(root);
             soccer.ball = AddBall(root, soccer);
             for (var i = 0; i < 10; i++) soccer.players.Add(AddDisc(root, soccer, i < 5 ? Player.RED : Player.BLUE));
             soccer.goalTop = AddGoal(root, soccer, end: 1);
@@ -70,42 +71,59 @@ internal static class SoccerTemplate
         }
     }
 
-    private static TextRenderer AddCounter(SceneObject root, int throws) => new SceneObject("Counter", root).Add<TextRenderer>(counter =>
+    /// <summary>It stands about on the sewing table.</summary>
+    private static void AddThing(SceneObject root, string picture, float x, float y)
     {
-        counter.Text = $"{throws}";
-        counter.Size = 1.6f;
-        counter.Color = Color.White.WithAlpha(0.6f);
-        counter.SortingOrder = -9;
+        var item = root.AddItem(x, y);
+        item.Add<StaysUpright>();
+        item.AddPicture($"soccer/{picture}", order: -13);
+    }
+
+    private static ThrowCounter AddCounter(SceneObject root) => root.AddItem(0, 0).Add<ThrowCounter>(counter =>
+    {
+        counter.FewSound = Signals.TimeShort();
+        counter.Digits = counter.Owner.Add<TextRenderer>(digits =>
+        {
+            digits.Size = 1.45f;
+            digits.Color = Palette.Grape.Light;
+            digits.SortingOrder = -9;
+        });
+        counter.Left = 16;
     });
 
     private static SoccerBall AddBall(SceneObject root, SoccerController soccer)
     {
         var item = new SceneObject("Ball", root);
-        item.AddDisc(BallRadius, mass: 0.5f, drag: 0.5f, Leather);
-        AddShadow(item, "soccer/ball-shadow");
-        var mesh = item.AddRollingMesh(FootballMesh.Create(BallRadius), BallRadius, order: 45);
+        item.AddDisc(BallRadius, mass: 0.5f, drag: 0.8f, Smooth);
+        var look = item.AddItem(0, 0);
+        AddShadow(look, "soccer/ball-shadow");
+        look.AddRollingMesh(CreateSweet(), BallRadius, order: 46);
         return item.Add<SoccerBall>(ball =>
         {
             ball.radius = BallRadius;
             ball.soccerController = soccer;
-            ball.ball3D = mesh;
-            ball.HitPlayerSound = Things.Bounce().Pitched(1.1f);
-            ball.HitWallSound = Things.Bounce();
-            ball.trailRenderer = item.AddTrail(1.7f * BallRadius, Color.White, order: 1);
+            ball.Look = look;
+            ball.HitPlayerSound = Things.Marble();
+            ball.HitWallSound = Things.Marble().Pitched(0.8f);
+            ball.trailRenderer = item.AddTrail(1.7f * BallRadius, Palette.Leaf.Light, order: 1);
         });
     }
+
+    /// <summary>Its stripes wind from pole to pole.</summary>
+    private static Mesh CreateSweet() =>
+        MeshShapes.Ball(BallRadius, belts: 12, slices: 24, (_, slice) => slice / 3 % 2 == 0 ? Palette.Leaf.Shade : Color.White, twist: 150);
 
     private static SoccerPlayer AddDisc(SceneObject root, SoccerController soccer, Player side)
     {
         var item = new SceneObject("Disc", root) { Layer = Layers.Get("Solid") };
-        item.AddDisc(DiscRadius, mass: 1, drag: 1.1f, Leather);
+        item.AddDisc(DiscRadius, mass: 1, drag: 1.1f, Smooth);
         var highlight = new SceneObject("Highlight", item);
         highlight.AddPicture("soccer/highlight", order: 3);
         highlight.Add<Rotazione>(turn => turn.rotazione = new Vector3(0, 0, 0.5f));
         highlight.Active = false;
 
         AddShadow(item, "soccer/disc-shadow");
-        var figure = item.AddFigure("soccer/disc", order: 30, side.Side);
+        var figure = item.AddFigure("soccer/disc", order: 30, side.Side, face: new Vector2(0, 0.2f), faceSize: 0.92f);
         figure.Owner.Add<StaysUpright>();
         figure.Eyes.Target = soccer.ball.Transform;
         return item.Add<SoccerPlayer>(disc =>
@@ -113,10 +131,10 @@ internal static class SoccerTemplate
             disc.player = side;
             disc.radius = DiscRadius;
             disc.soccerController = soccer;
-            disc.distanceIgnore = 0.85f;
+            disc.distanceIgnore = 1;
             disc.maxDragDistance = MaxPull;
-            disc.maxThrowForce = 16;
-            disc.cameraSizeCurve = Curve.Smooth((0.55f, 8), (1, 8.6f));
+            disc.maxThrowForce = 20;
+            disc.cameraSizeCurve = Curve.Smooth((0.2f, 10), (0.4f, 10.6f));
             disc.HitPlayerSound = Things.Clack().Pitched(0.8f);
             disc.HitWallSound = Things.Knock();
             disc.ThrowSound = Things.BowString();
@@ -126,6 +144,10 @@ internal static class SoccerTemplate
             {
                 aim.DeadZone = disc.distanceIgnore;
                 aim.Figure = figure.Transform;
+                aim.Sight = 5;
+                aim.WeakColor = Palette.Grape.Base;
+                aim.Line.Obstacles = Layers.All;
+                aim.Line.Foresight = 4;
             });
         });
     }
@@ -141,18 +163,41 @@ internal static class SoccerTemplate
     private static SoccerGoal AddGoal(SceneObject root, SoccerController soccer, int end)
     {
         var item = new SceneObject("Goal", root);
-        item.Transform.Position2D = new Vector2(0, end * (Pitch.HalfLength + BallRadius + 0.5f));
+        item.Transform.Position2D = new Vector2(0, end * (Quilt.HalfLength + BallRadius + 0.5f));
         item.Add<BoxCollider2D>(box =>
         {
             box.IsTrigger = true;
-            box.Size = new Vector2(2 * Pitch.HalfGoal, 1);
+            box.Size = new Vector2(2 * Quilt.HalfGoal, 1);
         });
         return item.Add<SoccerGoal>(goal =>
         {
             goal.soccerController = soccer;
             goal.isBottom = end < 0;
-            goal.edge = end * Pitch.HalfLength;
-            goal.Area = Rect.Around(new Vector2(0, end * 3.4f), new Vector2(4, 1.2f));
+            goal.edge = end * Quilt.HalfLength;
+            goal.Area = Rect.Around(new Vector2(0, end * 5.8f), new Vector2(5, 1.6f));
+            goal.Fluff = AddFluff(root, soccer.ball, goal, end);
+        });
+    }
+
+    private static PocketFluff AddFluff(SceneObject root, SoccerBall ball, SoccerGoal goal, int end)
+    {
+        var item = root.AddItem(0, end * (Quilt.HalfLength + Quilt.GoalDepth / 2));
+        item.Add<StaysUpright>();
+        var figure = item.AddFigure("soccer/fluff", order: 44, face: new Vector2(0, 0.15f), faceSize: 0.9f);
+        figure.Eyes.Target = ball.Transform;
+        figure.Eyes.Head = null;
+        return item.Add<PocketFluff>(fluff =>
+        {
+            fluff.Pocket = goal;
+            fluff.Figure = figure;
+            fluff.Mouth = figure.Eyes.AddMouth();
+            fluff.Maw = Sprite.Load("soccer/maw");
+            fluff.Sweet = ball.Transform;
+            fluff.Reach = Quilt.HalfGoal - 0.7f;
+            fluff.Crumbs = item.AddBurst(ParticleShape.Dot, 6, order: 50, Palette.Leaf.Shade, Color.White);
+            fluff.HungrySound = Voices.Hm(Head.Big);
+            fluff.MunchSound = Voices.Munch();
+            fluff.BurpSound = Voices.Burp(Head.Big).And(Crowds.Laugh(), after: 0.25f);
         });
     }
 
@@ -162,16 +207,16 @@ internal static class SoccerTemplate
         bot.ball = soccer.ball;
         bot.players = soccer.players.FindAll(disc => disc.player == Player.BLUE);
         bot.easyAngleRange = 40;
-        bot.mediumAngleRange = 14;
-        bot.hardAngleRange = 3;
+        bot.mediumAngleRange = 6;
+        bot.hardAngleRange = 0.2f;
         bot.Search = new KickSearch(soccer.ball, bot.players)
         {
-            Goals = [new(-0.9f, -Pitch.HalfLength), new(0, -Pitch.HalfLength), new(0.9f, -Pitch.HalfLength)],
-            leftWall = -Pitch.HalfWidth,
-            rightWall = Pitch.HalfWidth,
+            Goals = [new(-0.9f, -Quilt.HalfLength), new(0, -Quilt.HalfLength), new(0.9f, -Quilt.HalfLength)],
+            leftWall = -Quilt.HalfWidth,
+            rightWall = Quilt.HalfWidth,
             rayMask = Layers.Mask("Solid"),
             wallKickUpCorrection = 0.4f,
-            minimumScore = 0.3f,
+            minimumScore = 0.6f,
         };
     });
 }
