@@ -61,6 +61,9 @@ internal sealed class JudgedMatch(StageGame game, Cell cell, JudgeOptions option
         framesInPlay++;
         framesToAct += people.Count(person => person.CanAct);
         foreach (var move in moves) move();
+
+        // Where both act in the same frame, it is not always the same one who comes first.
+        moves.Reverse();
     }
 
     private void SitDown(Side side, HandKind kind)

@@ -30,6 +30,7 @@ public sealed class Canary : Component
     private float untilCry;
     private float breathTime;
     private float lastCry = float.NegativeInfinity;
+    private float answeredAt;
 
     public Figure Figure { get; set; } = null!;
 
@@ -53,10 +54,10 @@ public sealed class Canary : Component
     /// <summary>Now nobody may pull.</summary>
     public bool IsSilent => untilCry < breathTime - Mercy;
 
-    /// <summary>It has cried, and nobody has answered yet.</summary>
-    public bool Calls => Clock.Now < lastCry + Patience;
+    /// <summary>It has cried, and nobody answered before this frame.</summary>
+    public bool Calls => Clock.Now < lastCry + Patience && Clock.Now <= answeredAt;
 
-    public void Answer() => lastCry = float.NegativeInfinity;
+    public void Answer() => answeredAt = Clock.Now;
 
     public void ReturnToKnot()
     {
@@ -67,7 +68,7 @@ public sealed class Canary : Component
     /// <summary>Sings again, for some seconds.</summary>
     public void Settle()
     {
-        Answer();
+        lastCry = float.NegativeInfinity;
         untilCry = TarselFramework.Random(CryPauses);
         breathTime = TarselFramework.Random(BreathTimes);
     }
@@ -105,6 +106,7 @@ public sealed class Canary : Component
     {
         Settle();
         lastCry = Clock.Now;
+        answeredAt = float.PositiveInfinity;
         Cry.Play();
         Figure.Eyes.Show(Mood.Hooray);
         Figure.Squash();

@@ -45,9 +45,9 @@ internal static class RockPaperScissorsTemplate
         root.Add<RockPaperScissorsController>(game =>
         {
             game.punteggioPerVincere = 3;
-            game.intervalloDifficoltaEasy = new Vector2(0, 0.25f);
-            game.intervalloDifficoltaMedium = new Vector2(0, 0.31f);
-            game.intervalloDifficoltaHard = new Vector2(0, 0.42f);
+            game.intervalloDifficoltaEasy = new Vector2(0, 0.3f);
+            game.intervalloDifficoltaMedium = new Vector2(0, 0.46f);
+            game.intervalloDifficoltaHard = new Vector2(0, 0.6f);
 
             game.initialDelay = 0.2f;
             game.swingTime = 0.8f;

@@ -4,7 +4,10 @@ internal sealed class Announcement : Component
     private const float PixelsPerUnit = 36;
     private const float LipHeight = 0.12f;
     private const float TextSize = 0.9f;
-    private const float Room = 2.7f;
+
+    /// <summary>For words on the burst as it is drawn, and how much wider it may grow for them.</summary>
+    private const float Room = 2.3f;
+    private const float MostStretch = 1.4f;
 
     private const float Leaving = 1.4f;
 
@@ -56,13 +59,15 @@ internal sealed class Announcement : Component
         if (carrier is { Owner.Destroyed: false }) Transform.Position = carrier.Position + distance;
     }
 
-    /// <summary>As large as the burst has room for.</summary>
     private void Write(string words)
     {
         Transform.LocalScale = Vector3.One;
         text.Text = words;
         text.Size = TextSize;
-        text.Size *= MathF.Min(1, Room / text.Bounds.Width);
+        var width = text.Bounds.Width;
+        var stretch = Math.Clamp(width / Room, 1, MostStretch);
+        burst.Transform.LocalScale = lip.Transform.LocalScale = new Vector3(stretch, 1, 1);
+        text.Size *= MathF.Min(1, stretch * Room / width);
     }
 
     private void Grow() => Transform.LocalScale = new Vector3(size * Scale.Evaluate(elapsed));

@@ -5,7 +5,7 @@
 internal sealed record HudRow(
     Stand Exit, float Line, float Figure, float FigureInTurn, float Height, float ToLamp, float Gap, float ToCup, float Lamp, float Cup, float Sign)
 {
-    /// <summary>Places of lamps, or as much room, are there even when a game needs none.</summary>
+    /// <summary>Few lamps leave as much room as this many.</summary>
     private const int FewestLamps = 4;
 
     private const float FigureWidth = 200;
@@ -16,7 +16,7 @@ internal sealed record HudRow(
     private static readonly HudRow Wide = new(new Stand(new Vector2(76, 76), 1.18f), 92, 0.74f, 0.53f, 62, 94, 47, 100, 1.7f, 1.08f, 1);
     private static readonly HudRow Upright = new(new Stand(new Vector2(46, 54), 0.8f), 68, 0.56f, 0.37f, 38, 60, 21, 53, 0.9f, 0.7f, 0.66f);
 
-    public static HudLayout Arrange(Vector2 window, int lamps) => (window.X >= window.Y ? Wide : Upright).ArrangeIn(window, Math.Max(FewestLamps, lamps));
+    public static HudLayout Arrange(Vector2 window, int lamps) => (window.X >= window.Y ? Wide : Upright).ArrangeIn(window, lamps == 0 ? 1 : Math.Max(FewestLamps, lamps));
 
     private HudLayout ArrangeIn(Vector2 window, int lamps)
     {
