@@ -98,7 +98,8 @@ internal sealed class FingerHand(Side side, Skill skill, Random random) : Hand(s
 
     private void Touch(Vector2 point)
     {
-        point = Vector2.Clamp(point, Vector2.Zero, Screen.Size);
+        var window = Screen.Window;
+        point = Vector2.Clamp(point, new Vector2(window.X, window.Y), new Vector2(window.Right, window.Top));
         if (down) Fingers.Move(finger, point);
         else Fingers.Press(finger, point);
         (place, down) = (point, true);

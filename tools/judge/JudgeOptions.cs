@@ -3,7 +3,7 @@ internal sealed class JudgeOptions
 {
     public const string Usage = """
         ./judge GAME [--matches N] [--kind blind|beginner|average|good] [--difficulty easy|medium|hard]
-                     [--red finger|keys] [--blue finger|keys]
+                     [--red finger|keys] [--blue finger|keys] [--wide]
 
         Plays a game with a red person of each kind against each strength of the computer, against rivals "around the
         world" and against a blue person of the same kind. Says how often red wins, in all and where red or blue was to
@@ -22,6 +22,9 @@ internal sealed class JudgeOptions
     public HandKind RedHand { get; private set; }
 
     public HandKind BlueHand { get; private set; }
+
+    /// <summary>Played in a window that lies down.</summary>
+    public bool IsWide { get; private set; }
 
     /// <summary>The part of the matches that this process plays for the one that prints the table.</summary>
     public int? Share { get; private set; }
@@ -49,6 +52,9 @@ internal sealed class JudgeOptions
                     break;
                 case "--blue":
                     options.BlueHand = StageOptions.ReadChoice<HandKind>(word, words);
+                    break;
+                case "--wide":
+                    options.IsWide = true;
                     break;
                 case "--share":
                     options.Share = (int)StageOptions.ReadNumber(word, words);

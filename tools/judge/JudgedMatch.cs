@@ -24,6 +24,7 @@ internal sealed class JudgedMatch(StageGame game, Cell cell, JudgeOptions option
     public MatchResult Play()
     {
         var beginner = (Side)(seed % 2);
+        Display.WindowSize = options.IsWide ? new Vector2(1920, 1080) : Screen.Size;
         var stage = StageOptions.Parse(
             [game.Id, "--mode", $"{cell.Mode}", "--difficulty", $"{cell.Difficulty ?? StageDifficulty.Medium}", "--seed", $"{seed}"]);
         using var match = new StagedMatch(catalogue, game, stage, MovePeople);
