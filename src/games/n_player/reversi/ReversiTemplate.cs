@@ -18,7 +18,7 @@ internal static class ReversiTemplate
         id = "11_REVERSI",
         prefabName = "Reversi",
         nome = new StringaTradotta("Turncoats"),
-        descrizione = new StringaTradotta("Every pebble has two faces. Wake yours."),
+        descrizione = new StringaTradotta("Every pebble has two faces. Both look innocent."),
         instructions = new StringaTradotta("Trap the other colour between two of your pebbles, and it changes sides. Most pebbles win. Corners never change."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),

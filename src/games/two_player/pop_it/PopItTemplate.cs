@@ -22,7 +22,7 @@ internal static class PopItTemplate
         id = "8_POPIT",
         prefabName = "PopIt",
         nome = new StringaTradotta("Last Bubble"),
-        descrizione = new StringaTradotta("Pop the sleeping cat’s air bed, but never its last bubble."),
+        descrizione = new StringaTradotta("The cat wants a tan, not a bath. Leave her the last bubble."),
         instructions = new StringaTradotta("Pop one or more neighbours in a single row, then press Done. Whoever pops the last bubble gives the cat a bath, and loses."),
         immagineHeader = Sprite.Load("pop_it/header"),
         instructionPicture = Sprite.Load("pop_it/play"),

@@ -13,6 +13,7 @@ public sealed class ControllerRubasoldi : ControllerLivello
     private const float SpawnTime = 1;
     private const float NoteProbability = 0.2f;
     private const int PlacesTried = 6;
+    private const float SparkleSize = 2.5f;
 
     /// <summary>The most items that the computer holds when a new one appears and it reaches for that, too.</summary>
     public int rampiniMassimiEasyModeCPU { get; set; }
@@ -63,6 +64,11 @@ public sealed class ControllerRubasoldi : ControllerLivello
     public Cassaforte cassaforteBlu { get; set; } = null!;
 
     public Transform containerSoldi { get; set; } = null!;
+
+    /// <summary>Where a match begins with a banknote, and where with coins.</summary>
+    public Vector2[] FirstNotes { get; set; } = [];
+
+    public Vector2[] FirstCoins { get; set; } = [];
 
     /// <summary>What lies on the table.</summary>
     public IEnumerable<SceneObject> Money => containerSoldi.Children
@@ -145,10 +151,11 @@ public sealed class ControllerRubasoldi : ControllerLivello
     public Vector2 PrendiIntervalloTempoReazioneCPU() => impostazioneDifficolta.Pick(
         intervalloTempoReazioneEasyCPU, intervalloTempoReazioneMediumCPU, intervalloTempoReazioneHardCPU);
 
-    protected override void OnCreated()
+    protected override void Inizializza()
     {
-        // The first item comes at once.
-        timerSpawn = sogliaSpawn;
+        base.Inizializza();
+        foreach (var place in FirstNotes) Drop(prefabBanconota, place);
+        foreach (var place in FirstCoins) Drop(prefabMoneta, place);
     }
 
     protected override void OnFrame()
@@ -183,6 +190,13 @@ public sealed class ControllerRubasoldi : ControllerLivello
         cassaforteRossa.Raccoon.LookAt(money.Transform);
         cassaforteBlu.Raccoon.LookAt(money.Transform);
         isSpawning = false;
+    }
+
+    private void Drop(Template money, Vector2 place)
+    {
+        moneteInGioco++;
+        money.Instantiate(place.ToVector3(), containerSoldi.Owner);
+        Effects.Sparkles(place.ToVector3(), Palette.Sun.Base, SparkleSize);
     }
 
     private Vector3 RandomPlace() => new(
