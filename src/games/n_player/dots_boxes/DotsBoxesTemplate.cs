@@ -14,7 +14,7 @@ internal static class DotsBoxesTemplate
     private const float BoxSize = 1.24f;
 
     private const int BoardOrder = -10;
-    private const int SleeperOrder = 0;
+    private const int DoorOrder = 0;
     private const int LineOrder = 2;
     private const int DotOrder = 4;
     private const int DoodleOrder = 6;
@@ -106,19 +106,19 @@ internal static class DotsBoxesTemplate
             yard.PlaceOf = PlaceOf;
             yard.Line = new Template("Line", line => line.AddPicture($"{Folder}/line", LineOrder));
             yard.Doodles = [Doodle(Side.Red), Doodle(Side.Blue)];
-            yard.Sleepers = board.Boxes.ToDictionary(box => box, box =>
+            yard.Doors = board.Boxes.ToDictionary(box => box, box =>
             {
-                var sleeper = item.AddItem(PlaceOf(box.Place).X, PlaceOf(box.Place).Y);
-                sleeper.Add<StaysUpright>();
-                sleeper.AddPicture($"{Folder}/sleeper", SleeperOrder);
-                return sleeper;
+                var door = item.AddItem(PlaceOf(box.Place).X, PlaceOf(box.Place).Y);
+                door.Add<StaysUpright>();
+                door.AddPicture($"{Folder}/door", DoorOrder);
+                return door;
             });
             yard.Preview = new SceneObject("Preview", item) { Active = false };
             yard.Preview.AddPicture($"{Folder}/preview", LineOrder + 1);
             yard.Chalks = [AddChalk(item, "red"), AddChalk(item, "blue")];
             yard._lineStaticColor = Palette.Shell.Base;
             yard._lineCompletedSFX = Things.Chalk();
-            yard._boxCompletedSFX = Voices.Giggle(Head.Small);
+            yard._boxCompletedSFX = Things.Bar().Pitched(1.26f).With(Things.Bar(), 0.22f).With(Voices.Giggle(Head.Small), 0.4f);
         });
     }
 

@@ -2,7 +2,7 @@ using Corvane.Shared.NPlayers;
 
 namespace Corvane.NPlayers.SpikeAttacks;
 
-/// <summary>A birthday table with presents, and somebody long and prickly asleep at each of its edges.</summary>
+/// <summary>A birthday table with presents, and somebody long, prickly and affectionate at each of its edges.</summary>
 internal static partial class SpikeAttacksTemplate
 {
     private const string Folder = "spike_attacks";

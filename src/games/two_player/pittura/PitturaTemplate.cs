@@ -1,6 +1,6 @@
 namespace Corvane.Lumira.Pittura;
 
-/// <summary>A bare hall whose painter is asleep.</summary>
+/// <summary>A bare hall whose painter still thinks about a colour.</summary>
 internal static partial class PitturaTemplate
 {
     private const string Folder = "pittura";
