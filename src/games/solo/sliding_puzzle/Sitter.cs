@@ -2,27 +2,25 @@ using System.Collections;
 
 namespace Corvane.Lumira.SlidingPuzzle;
 
-/// <summary>Whom the portrait shows. The painted face feels a sneeze coming; the living one is laid over it.</summary>
+/// <summary>Whom the portrait shows. The painted face holds its breath; the living one is laid over it.</summary>
 public sealed class Sitter : Component
 {
-    private const float SneezeInterval = 5;
+    private const float HiccupInterval = 4;
+    private const float HicSize = 1.8f;
     private const float LidTime = 0.14f;
 
-    /// <summary>Of the sound of a sneeze.</summary>
-    private const float BeforeBlast = 0.36f;
-
-    private static readonly StringaTradotta Achoo = new("Achoo!");
-    private static readonly AudioClip SneezeSound = Voices.Sneeze(Head.Small);
+    private static readonly StringaTradotta Hic = new("Hic!");
+    private static readonly AudioClip HiccupSound = Voices.Hiccup(Head.Small);
 
     public SpriteRenderer Mouth { get; set; } = null!;
 
     /// <summary>Flat, they are shut, and the painted lids show.</summary>
     public Transform[] Eyes { get; set; } = [];
 
-    /// <summary>Sneezes wherever the piece with the mouth is, softer with every piece that is at home.</summary>
-    public void Sneeze() => Run(SneezeRoutine());
+    /// <summary>Jumps wherever the piece with the mouth is, softer with every piece that is at home.</summary>
+    public void Hiccup() => Run(HiccupRoutine());
 
-    /// <summary>A last big one, then a look around, and a wink.</summary>
+    /// <summary>A deep breath, a look around, and a wink.</summary>
     public void Recover()
     {
         StopSequences();
@@ -32,17 +30,16 @@ public sealed class Sitter : Component
     private static void Open(Transform eye, bool open) =>
         TarselTween.ScalaY(eye.Owner, open ? 1 : 0, LidTime).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
 
-    private IEnumerator SneezeRoutine()
+    private IEnumerator HiccupRoutine()
     {
         while (true)
         {
             var board = SlidingPuzzleLayoutOrganizer.Instance;
             var mouth = board.pieces[board.gameField.X * (board.gameField.Y / 2) + board.gameField.X / 2];
-            SneezeSound.Play(volume: 0.5f * (1 - 0.9f * board.PiecesAtHome / board.pieces.Length));
-            yield return Wait.Seconds(BeforeBlast);
-            TarselTween.Punch(mouth.spriteRender!.Owner, 1.12f);
-            Effects.FloatingText(mouth.Transform.Position, Achoo, Palette.Grape);
-            yield return Wait.Seconds(SneezeInterval);
+            HiccupSound.Play(volume: 0.5f * (1 - 0.9f * board.PiecesAtHome / board.pieces.Length));
+            TarselTween.Punch(mouth.spriteRender!.Owner, 1.2f);
+            Effects.FloatingText(mouth.Transform.Position, Hic, Palette.Grape, HicSize);
+            yield return Wait.Seconds(HiccupInterval);
         }
     }
 

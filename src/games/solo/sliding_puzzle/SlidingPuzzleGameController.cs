@@ -3,7 +3,7 @@ using Corvane.Shared.NPlayers;
 namespace Corvane.Lumira.SlidingPuzzle;
 
 /// <summary>
-/// A portrait whose sitter sneezed and went to pieces. Pieces slide into the gap until it is whole again; the score counts
+/// A portrait whose sitter got hiccups and went to pieces. Pieces slide into the gap until it is whole again; the score counts
 /// the moves.
 /// </summary>
 public sealed class SlidingPuzzleGameController : ControllerLivello
@@ -114,10 +114,10 @@ public sealed class SlidingPuzzleGameController : ControllerLivello
     {
         base.Inizializza();
         Plaque.Appari();
-        Sitter.Sneeze();
+        Sitter.Hiccup();
     }
 
-    /// <summary>Not before the sneeze is over.</summary>
+    /// <summary>Not before the deep breath is over.</summary>
     private void Celebrate()
     {
         Restorer.Rejoice(0.5f);

@@ -33,7 +33,7 @@ internal static class SlidingPuzzleTemplate
         id = "8_SLIDINGPUZZLE",
         prefabName = "SlidingPuzzle",
         nome = new StringaTradotta("Sliding Picture"),
-        descrizione = new StringaTradotta("The sitter sneezed, and went to pieces."),
+        descrizione = new StringaTradotta("The sitter got hiccups, and went to pieces."),
         instructions = new StringaTradotta("Slide pieces into the gap until the portrait is whole again. Tap the far end to move a whole row."),
         difficultyNote = new StringaTradotta("Easy mixes slowly. Hard has sixteen squares."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
@@ -65,7 +65,7 @@ internal static class SlidingPuzzleTemplate
             game.moveSpeed = Width / 3 / SlideTime;
             game.Slide = Things.Clack();
             game.InvalidMove = Signals.Error();
-            game.winSFX = Voices.Sneeze(Head.Big);
+            game.winSFX = Voices.Sigh(Head.Big);
 
             game.InvisibleBarrier = root.AddInterface("Barrier", FinalOrder).AddPart("Barrier", 0, FramePlace.Y * PixelsPerUnit, BoardPixels, BoardPixels);
             game.InvisibleBarrier.AddPlate(Color.White.WithAlpha(0), 0);

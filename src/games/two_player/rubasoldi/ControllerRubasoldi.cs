@@ -79,6 +79,9 @@ public sealed class ControllerRubasoldi : ControllerLivello
 
     public float timerSpawn { get; private set; }
 
+    /// <summary>The computer's.</summary>
+    private bool HasFullHands => listaTocchiCPUPresenti.Count >= PrendiRampiniMassimiCPU();
+
     /// <summary>Collects the hooks once their pool is filled.</summary>
     public void PrendiRampini() => rampini = [.. poolRampini.oggettiPool.Select(item => item.Get<RampinoRubasoldi>()!)];
 
@@ -141,8 +144,15 @@ public sealed class ControllerRubasoldi : ControllerLivello
     /// <summary>The computer reaches for an item that has just appeared, unless its hands are full.</summary>
     public void PrendiCPU(Trascinabile money)
     {
-        if (listaTocchiCPUPresenti.Count >= PrendiRampiniMassimiCPU()) return;
-        TarselTween.DelayedCall(money.Owner, money.OnPressCPU, TarselFramework.Random(PrendiIntervalloTempoReazioneCPU()));
+        if (HasFullHands) return;
+        TarselTween.DelayedCall(money.Owner, Reach, TarselFramework.Random(PrendiIntervalloTempoReazioneCPU()));
+
+        // What a match begins with appears at once: it is taken piece by piece.
+        void Reach()
+        {
+            if (HasFullHands) TarselTween.DelayedCall(money.Owner, Reach, PrendiIntervalloTempoReazioneCPU().X);
+            else money.OnPressCPU();
+        }
     }
 
     public int PrendiRampiniMassimiCPU() => impostazioneDifficolta.Pick(

@@ -31,8 +31,8 @@ internal static class RubasoldiTemplate
     private const float BlueRim = 7.4f;
     private const float RedRim = -7.9f;
 
-    /// <summary>Of the coin that is nearer to red's bin when a match begins. Blue's lies opposite.</summary>
-    private static readonly Vector2 NearCoin = new(2.4f, -3);
+    /// <summary>Of the coins that are nearer to red's bin when a match begins. Blue's lie opposite.</summary>
+    private static readonly Vector2[] NearCoins = [new(2.6f, -3), new(0, -3.7f), new(-2.6f, -3)];
 
     /// <summary>From the middle of the table to where money touches a bin, or the raccoon in it.</summary>
     private const float BinEdge = 5.7f;
@@ -67,7 +67,7 @@ internal static class RubasoldiTemplate
             game.intervalloTempoReazioneHardCPU = new Vector2(0.86f, 1.38f);
             game.sogliaSpawn = 0.2f;
             game.FirstNotes = [Vector2.Zero];
-            game.FirstCoins = [NearCoin, -NearCoin];
+            game.FirstCoins = [.. NearCoins, .. NearCoins.Select(static place => -place)];
 
             game.telecamera = camera;
             game.latoSinistro = root.AddPoint(-3.2f, 0);
@@ -89,8 +89,8 @@ internal static class RubasoldiTemplate
             AddTable(root, game);
             AddHand(root, game, Side.Red, game.cassaforteRossa);
             AddHand(root, game, Side.Blue, game.cassaforteBlu);
-            AddHint(root, game.cassaforteRossa, NearCoin);
-            AddHint(root, game.cassaforteBlu, -NearCoin);
+            AddHint(root, game.cassaforteRossa, NearCoins[0]);
+            AddHint(root, game.cassaforteBlu, -NearCoins[0]);
         });
     }
 
