@@ -122,6 +122,7 @@ public class RubasoldiTests
     {
         var game = Open<ControllerRubasoldi>("8_RUBASOLDI", cpu);
         game.sogliaSpawn = 1000;
+        game.FirstNotes = game.FirstCoins = [];
         PlayUntil(() => game.canTap);
 
         // The countdown still covers the table.

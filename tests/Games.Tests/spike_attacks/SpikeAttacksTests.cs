@@ -108,9 +108,9 @@ public class SpikeAttacksTests
         Open();
         PlayUntil(() => game.inited);
         Play(1.3f);
-        Assert.DoesNotContain(game.spikes, static spikes => spikes.Hedgehog.IsAwake);
+        Assert.DoesNotContain(game.spikes, static spikes => spikes.Hedgehog.WantsHug);
         Play(0.2f);
-        Assert.Single(game.spikes, static spikes => spikes.Hedgehog.IsAwake);
+        Assert.Single(game.spikes, static spikes => spikes.Hedgehog.WantsHug);
 
         var (first, times) = (game.Times, game.Times);
         PlayUntil(() => game.Times != first, atMost: 6);

@@ -21,7 +21,7 @@ internal sealed class SpikeAttacksPerson(Seat seat) : Person(seat)
 
     protected override void Look()
     {
-        var now = Match.spikes.FirstOrDefault(static spikes => spikes.Hedgehog.IsAwake);
+        var now = Match.spikes.FirstOrDefault(static spikes => spikes.Hedgehog.WantsHug);
         if (now == awake) return;
         awake = now;
         refuge = null;

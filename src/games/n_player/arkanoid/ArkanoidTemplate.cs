@@ -131,11 +131,12 @@ internal static class ArkanoidTemplate
     private static void AddBlocks(SceneObject root, ControllerArkanoid game)
     {
         var blocks = new SceneObject("Layouts", root);
+        var watch = AddWatch(root, game, end: 1);
         game.layOutRandomizer = blocks.Add<GameObjectRandomizerArkanoid>(random =>
-            random.gameObjects = [.. ArkanoidLayouts.All.Select(rows => AddLayout(blocks, rows))]);
+            random.gameObjects = [.. ArkanoidLayouts.All.Select(rows => AddLayout(blocks, rows, watch))]);
     }
 
-    private static SceneObject AddLayout(SceneObject blocks, string[] rows)
+    private static SceneObject AddLayout(SceneObject blocks, string[] rows, Transform watch)
     {
         var layout = new SceneObject("Layout", blocks) { Active = false };
         for (var row = 0; row < rows.Length; row++)
@@ -143,7 +144,7 @@ internal static class ArkanoidTemplate
             for (var column = 0; column < rows[row].Length; column++)
             {
                 if (rows[row][column] == '.') continue;
-                var block = BlockTemplate.AddBlock(layout, rows[row][column]);
+                var block = BlockTemplate.AddBlock(layout, rows[row][column], watch);
                 block.Transform.Position2D = new Vector2(column - rows[row].Length / 2, rows.Length / 2 - row) * BlockDistance;
             }
         }
@@ -178,17 +179,21 @@ internal static class ArkanoidTemplate
     private static PlayerArkanoid AddPlayer(SceneObject root, ControllerArkanoid game, Player team)
     {
         var end = -team.Side.Forward;
-        var watch = new SceneObject("Ball watch", root).Add<BallWatch>(w =>
-        {
-            w.Balls = game.activeBallObjects.Transform;
-            w.End = end;
-        }).Transform;
+        var watch = AddWatch(root, game, end);
         var player = PaddleTemplate.AddPaddle(root, team, watch);
         player.game = game;
         player.Transform.Position2D = new Vector2(end * PaddleX, 0);
         player.hpBlocks = [.. Enumerable.Range(0, GuardsPerSide).Select(i => AddGuard(root, player, watch, end * GuardX, i))];
         return player;
     }
+
+    /// <summary>Where those look who care most about that end.</summary>
+    private static Transform AddWatch(SceneObject root, ControllerArkanoid game, float end) =>
+        new SceneObject("Ball watch", root).Add<BallWatch>(watch =>
+        {
+            watch.Balls = game.activeBallObjects.Transform;
+            watch.End = end;
+        }).Transform;
 
     private static BlockArkanoid AddGuard(SceneObject root, PlayerArkanoid player, Transform watch, float x, int number)
     {

@@ -37,7 +37,7 @@ public sealed class BlockArkanoid : Component
     /// <summary>What is seen of it.</summary>
     public SceneObject Look { get; set; } = null!;
 
-    /// <summary>Bricks sleep until somebody hits them; those that never break sleep on.</summary>
+    /// <summary>They watch the balls, and fear the worst.</summary>
     public Eyes Eyes { get; set; } = null!;
 
     public float colorChangeDuration { get; set; }
@@ -86,7 +86,6 @@ public sealed class BlockArkanoid : Component
         animator.Trigger("Blink");
         if (isLifeBlock || isUnbreakable) return;
         SetColor(isInstant: false);
-        Eyes.Mood = Mood.Awake;
     }
 
     public void GeneratePowerup(ControllerArkanoid game, PlayerArkanoid player)
@@ -119,7 +118,7 @@ public sealed class BlockArkanoid : Component
         shape.Enabled = true;
         animator.Trigger("Reset");
         if (isLifeBlock) return;
-        Eyes.Mood = Mood.Asleep;
+        Eyes.Mood = Mood.Awake;
         softBlockVisuals!.Active = !isUnbreakable;
         hardBlockVisuals!.Active = isUnbreakable;
         if (!isUnbreakable) SetColor(isInstant: true);
@@ -129,7 +128,6 @@ public sealed class BlockArkanoid : Component
     {
         if (!contact.Object.TryGet(out BallArkanoid? ball)) return;
         if (isLifeBlock) ball.SetLastPlayerHit(playerIfLifeBlock!);
-        else Eyes.Target = ball.Transform;
         HitBlock(ball.game, ball.lastPlayerHit!);
     }
 

@@ -12,7 +12,7 @@ internal static class BlockTemplate
     private const float BurstTime = 0.28f;
 
     /// <param name="kind">A figure for the most lives, # for one that never breaks.</param>
-    public static BlockArkanoid AddBlock(SceneObject layout, char kind)
+    public static BlockArkanoid AddBlock(SceneObject layout, char kind, Transform watch)
     {
         var block = AddBlock(layout, new Vector2(0.42f, 0.75f));
         var soft = new SceneObject("Soft", block.Look);
@@ -26,6 +26,7 @@ internal static class BlockTemplate
         block.Studs = [.. Enumerable.Range(1, BlockColors.Length).Select(count => new SceneObject("Studs", soft).AddPicture($"arkanoid/studs-{count}", order: 1).Owner)];
         block.colors = BlockColors;
         block.Eyes = block.Look.AddFace(new Vector2(0, 0.16f), 0.43f, order: 2);
+        block.Eyes.Target = watch;
         block.colorChangeDuration = 0.15f;
         return block;
     }

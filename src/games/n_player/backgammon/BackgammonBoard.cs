@@ -5,14 +5,14 @@ public sealed class BackgammonBoard : Component
 {
     private const float TraceAlpha = 0.75f;
     private const float FrightTime = 0.7f;
-    private const float SnoreSize = 0.5f;
-    private const int SnoreOrder = 50;
     private const float SmallSign = 0.85f;
 
     /// <summary>In the order in which red passes them.</summary>
     public BackgammonPilon[] Pilons { get; set; } = [];
 
     public BackgammonBoardCenter Camel { get; set; } = null!;
+
+    public Ghost Ghost { get; set; } = null!;
 
     public BackgammonBoardSlot RedPond { get; set; } = null!;
 
@@ -57,13 +57,15 @@ public sealed class BackgammonBoard : Component
         }
     }
 
-    /// <summary>Somebody does, while others have to think.</summary>
-    public void Snore()
+    /// <summary>Somebody tells one, while others have to think. Whoever lies alone hears it, too.</summary>
+    public void TellGhostStory()
     {
-        var sleepers = Pieces.Where(piece => piece.Figure.Eyes.Shown == Mood.Asleep).ToList();
-        if (TarselFramework.RandomElemento(sleepers) is not { } sleeper) return;
-        Effects.FloatingText(sleeper.Transform.Position, "z", Palette.Tangerine, SnoreSize, SnoreOrder);
-        sleeper.SnoreSound.Play(randomPitch: 0.1f, volume: 0.12f);
+        var tents = Pilons.Where(pilon => pilon.Pieces.Count > 1).ToList();
+        if (TarselFramework.RandomElemento(tents) is not { } tent) return;
+        var teller = tent.Pieces[^1];
+        Ghost.Appear(teller.Transform.Position);
+        teller.StorySound.Play(randomPitch: 0.1f, volume: 0.15f);
+        foreach (var pilon in Pilons.Where(pilon => pilon.Pieces.Count == 1)) pilon.Pieces[0].Figure.Eyes.Show(Mood.Ouch, FrightTime);
     }
 
     /// <summary>The tents between which a side just moved keep its colour until the other side moves.</summary>

@@ -160,7 +160,7 @@ public sealed partial class BackgammonController
                 foreach (var piece in Movable) piece.Invite();
             }
 
-            _board.Snore();
+            _board.TellGhostStory();
             yield return Wait.Seconds(InviteTime);
         }
     }

@@ -26,7 +26,7 @@ public sealed class BackgammonPiece : Component
 
     public Figure Figure { get; set; } = null!;
 
-    /// <summary>Worn asleep.</summary>
+    /// <summary>Worn in good company.</summary>
     public SceneObject Cap { get; set; } = null!;
 
     /// <summary>Around those who can move, with an arrow that says which way.</summary>
@@ -37,7 +37,7 @@ public sealed class BackgammonPiece : Component
     public SceneObject Hold { get; set; } = null!;
 
     public AudioClip LandingSound { get; set; } = null!;
-    public AudioClip SnoreSound { get; set; } = null!;
+    public AudioClip StorySound { get; set; } = null!;
 
     /// <summary>To be awaited: it hops there.</summary>
     public IEnumerator GoTo(Spot spot, float seconds, float height = HopHeight)
@@ -86,5 +86,5 @@ public sealed class BackgammonPiece : Component
     /// <summary>Asks to be chosen.</summary>
     public void Invite() => TarselTween.Salta(Figure.Owner, new Vector3(0, 0.14f, 0), 0.3f).SetLocalCoordinate();
 
-    protected override void OnLateFrame() => Cap.Active = Figure.Eyes.Shown == Mood.Asleep;
+    protected override void OnLateFrame() => Cap.Active = Figure.Eyes.Shown == Mood.Hooray;
 }

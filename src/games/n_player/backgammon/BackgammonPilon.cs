@@ -1,6 +1,6 @@
 namespace Corvane.NPlayers.Backgammon;
 
-/// <summary>A tent. Two in it sleep well; one alone lies awake and watches whoever could throw him out.</summary>
+/// <summary>A tent. Two in it tell stories; one alone watches whoever could throw him out.</summary>
 public sealed class BackgammonPilon : Spot
 {
     private const float FirstPlace = 0.3f;
@@ -18,7 +18,7 @@ public sealed class BackgammonPilon : Spot
     /// <summary>Has the colour of whoever moved from or to here last.</summary>
     public SpriteRenderer Trace { get; set; } = null!;
 
-    protected override Mood Mood => Pieces.Count == 1 ? Mood.Awake : Mood.Asleep;
+    protected override Mood Mood => Pieces.Count == 1 ? Mood.Awake : Mood.Hooray;
 
     public override float GetDirection(Side side) => side == Crossing ? 90 - 90 * Inwards : -90 * Inwards * side.Forward;
 

@@ -20,6 +20,7 @@ internal sealed class Camp
     private const int LandOrder = 0;
     private const int ShineOrder = 4;
     private const int CamelOrder = 8;
+    private const int GhostOrder = 50;
     private const int RopeOrder = 12;
 
     private readonly SceneObject root;
@@ -32,6 +33,7 @@ internal sealed class Camp
         {
             board.Pilons = [.. Enumerable.Range(0, 2 * TentsInRow).Select(AddTent)];
             board.Camel = AddCamel();
+            board.Ghost = AddGhost();
             board.RedPond = AddPond(Side.Red);
             board.BluePond = AddPond(Side.Blue);
         });
@@ -90,6 +92,13 @@ internal sealed class Camp
             drawn.Color = color;
             return drawn;
         }
+    }
+
+    private Ghost AddGhost()
+    {
+        var ghost = root.AddItem(0, 0);
+        ghost.Add<StaysUpright>();
+        return ghost.Add<Ghost>(spirit => spirit.Look = ghost.AddItem(0, 0).AddPicture($"{Folder}/ghost", GhostOrder));
     }
 
     private BackgammonBoardCenter AddCamel()
@@ -157,11 +166,11 @@ internal sealed class Camp
             piece.Arrow.Owner.AddPicture($"{Folder}/arrow", -1);
             piece.Glow.Active = false;
             piece.Cap = piece.Figure.Owner.AddItem(0, 0);
-            piece.Cap.AddPicture($"{Folder}/cap-{side.Name}", 4);
+            piece.Cap.AddPicture($"{Folder}/cap-{side.Name}", 1);
             piece.Hold = item.AddItem(0.12f, -0.12f);
             piece.Hopper = item.Add<Hopper>(hopper => hopper.Look = piece.Figure.Owner);
             piece.LandingSound = Things.Pillow();
-            piece.SnoreSound = Voices.Snore(side.Head);
+            piece.StorySound = Animals.Owl().With(Voices.Giggle(side.Head), 0.8f);
         });
     }
 }

@@ -10,7 +10,7 @@ public sealed class CrazyTaxiController : LevelController
     private const float WordHeight = 2.4f;
     private const float WordSize = 1.5f;
 
-    /// <summary>Says the passenger, who had just fallen asleep so well.</summary>
+    /// <summary>Says the passenger, whose ice cream is not half eaten.</summary>
     private static readonly StringaTradotta Already = new("Already?");
 
     private readonly SwipeReader[] hands = new SwipeReader[2];

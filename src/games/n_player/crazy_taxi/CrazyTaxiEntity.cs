@@ -60,7 +60,7 @@ public partial class CrazyTaxiEntity : Component
     {
         if (number >= lastMilestoneID) return false;
         lastMilestoneID = number;
-        Look.Passenger.Peek();
+        Look.Passenger.Relish();
         return true;
     }
 

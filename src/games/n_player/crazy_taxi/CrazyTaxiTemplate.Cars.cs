@@ -52,16 +52,14 @@ internal static partial class CrazyTaxiTemplate
         return seat.Add<Passenger>(passenger =>
         {
             var pivot = new Vector2(50 / 128f, 34 / 98f);
-            passenger.Picture = seat.AddPicture($"{Folder}/passenger-asleep", 1, pivot);
-            passenger.Asleep = passenger.Picture.Sprite!;
-            passenger.Peeking = seat.LoadPicture($"{Folder}/passenger-peeking", pivot);
-            passenger.Awake = seat.LoadPicture($"{Folder}/passenger-awake", pivot);
-            var bubble = seat.AddItem(0.2f, -0.1f);
-            bubble.AddPicture($"{Folder}/bubble", 2, new Vector2(0.2f, 0.4f));
-            passenger.Bubble = bubble.Transform;
-            passenger.SnoreSound = Voices.Snore(side.Head);
-            passenger.PeekSound = Voices.Hm(side.Head);
-            passenger.WakeSound = Voices.Gasp(side.Head);
+            passenger.Picture = seat.AddItem(0, 0).AddPicture($"{Folder}/passenger-eating", 1, pivot);
+            passenger.Eating = passenger.Picture.Sprite!;
+            passenger.Licking = seat.LoadPicture($"{Folder}/passenger-licking", pivot);
+            passenger.Smeared = seat.LoadPicture($"{Folder}/passenger-smeared", pivot);
+            passenger.Amazed = seat.LoadPicture($"{Folder}/passenger-amazed", pivot);
+            passenger.RelishSound = Voices.Hm(side.Head);
+            passenger.SmearSound = Elements.Squelch().With(Voices.Aww(side.Head), 0.25f);
+            passenger.AmazedSound = Voices.Gasp(side.Head);
         });
     }
 

@@ -37,7 +37,7 @@ internal static partial class CrazyTaxiTemplate
         id = "15_CRAZYTAXI",
         prefabName = "CrazyTaxi",
         nome = new StringaTradotta("Taxi Rush"),
-        descrizione = new StringaTradotta("Your passenger wants to be woken when you are there. Not before."),
+        descrizione = new StringaTradotta("Your passenger has an ice cream. Until you brake."),
         instructions = new StringaTradotta("Flick sideways to change lanes, up to jump. Where three cars drive side by side, jump just before them. First at the finish wins."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),

@@ -1,18 +1,18 @@
 namespace Corvane.NPlayers.CrazyTaxi;
 
-/// <summary>Sleeps through every crash, and opens an eye at each sign.</summary>
+/// <summary>Has an ice cream, and after every crash has it in the face.</summary>
 public sealed class Passenger : Component
 {
-    private const float BreathTime = 2.4f;
-    private const float PeekTime = 1;
-    private const float SmallestBubble = 0.35f;
+    private const float LickInterval = 1.3f;
+    private const float LickTime = 0.45f;
+    private const float SmearTime = 1.6f;
 
     /// <summary>Of its seat, a unit of the taxi's speed up or down.</summary>
     private const float Float = 0.012f;
 
-    private float breath;
-    private float peekEnd;
-    private bool isAwake;
+    private float sinceLick;
+    private float smearEnd;
+    private bool hasArrived;
     private Vector3 seat;
     private float offset;
     private float offsetSpeed;
@@ -20,62 +20,56 @@ public sealed class Passenger : Component
 
     public SpriteRenderer Picture { get; set; } = null!;
 
-    public Sprite Asleep { get; set; } = null!;
+    public Sprite Eating { get; set; } = null!;
 
-    public Sprite Peeking { get; set; } = null!;
+    public Sprite Licking { get; set; } = null!;
 
-    public Sprite Awake { get; set; } = null!;
+    public Sprite Smeared { get; set; } = null!;
 
-    public Transform Bubble { get; set; } = null!;
+    public Sprite Amazed { get; set; } = null!;
 
-    public AudioClip SnoreSound { get; set; } = null!;
+    public AudioClip RelishSound { get; set; } = null!;
 
-    public AudioClip PeekSound { get; set; } = null!;
+    public AudioClip SmearSound { get; set; } = null!;
 
-    public AudioClip WakeSound { get; set; } = null!;
+    public AudioClip AmazedSound { get; set; } = null!;
 
-    /// <summary>Are we there yet?</summary>
-    public void Peek()
+    /// <summary>Enjoys the ride, and says so.</summary>
+    public void Relish()
     {
-        peekEnd = Clock.Now + PeekTime;
-        PeekSound.Play();
+        sinceLick = LickInterval;
+        RelishSound.Play();
     }
 
-    /// <summary>We are.</summary>
-    public void WakeUp()
+    /// <summary>The taxi stopped sooner than the ice cream.</summary>
+    public void Smear()
     {
-        isAwake = true;
-        WakeSound.Play(volume: 0.8f);
+        smearEnd = Clock.Now + SmearTime;
+        SmearSound.Play(volume: 0.7f, randomPitch: 0.04f);
+        TarselTween.Punch(Picture.Owner, 1.2f);
+    }
+
+    /// <summary>There, long before the ice cream is eaten.</summary>
+    public void Arrive()
+    {
+        hasArrived = true;
+        AmazedSound.Play(volume: 0.8f);
     }
 
     protected override void OnCreated()
     {
         seat = Transform.LocalPosition;
 
-        // Two never breathe in step.
-        breath = Randomness.Range(0, BreathTime);
+        // Two never lick in step.
+        sinceLick = Randomness.Range(0, LickInterval);
     }
 
     protected override void OnLateFrame()
     {
-        var isPeeking = Clock.Now < peekEnd;
-        Picture.Sprite = isAwake ? Awake : isPeeking ? Peeking : Asleep;
-        Bubble.Owner.Active = Picture.Sprite == Asleep;
-        Breathe();
+        sinceLick = (sinceLick + Clock.Delta) % (LickInterval + LickTime);
+        var calm = sinceLick > LickInterval ? Licking : Eating;
+        Picture.Sprite = hasArrived ? Amazed : Clock.Now < smearEnd ? Smeared : calm;
         FloatInSeat();
-    }
-
-    private void Breathe()
-    {
-        breath += Clock.Delta;
-        if (breath > BreathTime)
-        {
-            breath -= BreathTime;
-            if (Bubble.Owner.Active) SnoreSound.Play(volume: 0.35f, randomPitch: 0.03f);
-        }
-
-        var size = (1 - MathF.Cos(2 * MathF.PI * breath / BreathTime)) / 2;
-        Bubble.LocalScale = new Vector3(float.Lerp(SmallestBubble, 1, size));
     }
 
     /// <summary>It stays behind when the taxi leaps, and hangs in the air when that falls.</summary>

@@ -8,7 +8,7 @@ public sealed class TaxiLook : Component
 
     private const float ShadowShrink = 0.12f;
 
-    /// <summary>The share of its view that is left when the winner's passenger wakes up.</summary>
+    /// <summary>The share of its view that is left when the winner's passenger has arrived.</summary>
     private const float CloseUp = 0.55f;
 
     private const float CloseUpTime = 0.9f;
@@ -48,6 +48,7 @@ public sealed class TaxiLook : Component
         VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.Radiale, place, Palette.Tangerine.Base, 1.1f, 0);
         Views[Car.Side].Shake(1.5f);
         Eyes.Show(Mood.Ouch);
+        Passenger.Smear();
         Springs.PlayOneShot();
     }
 
@@ -63,7 +64,7 @@ public sealed class TaxiLook : Component
         Motor.IsOff = true;
         Eyes.Mood = hasWon ? Mood.Hooray : Mood.Ouch;
         if (!hasWon) return;
-        Passenger.WakeUp();
+        Passenger.Arrive();
         ComeCloser(Views[Car.Side]);
     }
 

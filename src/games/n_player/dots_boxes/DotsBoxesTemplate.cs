@@ -14,7 +14,7 @@ internal static class DotsBoxesTemplate
     private const float BoxSize = 1.24f;
 
     private const int BoardOrder = -10;
-    private const int SleeperOrder = 0;
+    private const int DoorOrder = 0;
     private const int LineOrder = 2;
     private const int DotOrder = 4;
     private const int DoodleOrder = 6;
@@ -28,7 +28,7 @@ internal static class DotsBoxesTemplate
         id = "11_DOTSBOXES",
         prefabName = "DotsBoxes",
         nome = new StringaTradotta("Dots and Boxes"),
-        descrizione = new StringaTradotta("One line each. Whoever closes a box wakes a doodle."),
+        descrizione = new StringaTradotta("One wall each. Whoever builds the last one moves in."),
         instructions = new StringaTradotta("Draw a line between two dots. The fourth side wins the box, and another line. Most boxes win, so don’t draw the third side."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
@@ -106,19 +106,19 @@ internal static class DotsBoxesTemplate
             yard.PlaceOf = PlaceOf;
             yard.Line = new Template("Line", line => line.AddPicture($"{Folder}/line", LineOrder));
             yard.Doodles = [Doodle(Side.Red), Doodle(Side.Blue)];
-            yard.Sleepers = board.Boxes.ToDictionary(box => box, box =>
+            yard.Doors = board.Boxes.ToDictionary(box => box, box =>
             {
-                var sleeper = item.AddItem(PlaceOf(box.Place).X, PlaceOf(box.Place).Y);
-                sleeper.Add<StaysUpright>();
-                sleeper.AddPicture($"{Folder}/sleeper", SleeperOrder);
-                return sleeper;
+                var door = item.AddItem(PlaceOf(box.Place).X, PlaceOf(box.Place).Y);
+                door.Add<StaysUpright>();
+                door.AddPicture($"{Folder}/door", DoorOrder);
+                return door;
             });
             yard.Preview = new SceneObject("Preview", item) { Active = false };
             yard.Preview.AddPicture($"{Folder}/preview", LineOrder + 1);
             yard.Chalks = [AddChalk(item, "red"), AddChalk(item, "blue")];
             yard._lineStaticColor = Palette.Shell.Base;
             yard._lineCompletedSFX = Things.Chalk();
-            yard._boxCompletedSFX = Voices.Giggle(Head.Small);
+            yard._boxCompletedSFX = Things.Bar().Pitched(1.26f).With(Things.Bar(), 0.22f).With(Voices.Giggle(Head.Small), 0.4f);
         });
     }
 

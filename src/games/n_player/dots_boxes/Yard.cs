@@ -2,7 +2,7 @@ using Corvane.Shared.NPlayers;
 
 namespace Corvane.NPlayers.DotsBoxes;
 
-/// <summary>The asphalt with its chalk: lines, and the doodles that sleep in the boxes.</summary>
+/// <summary>The asphalt with its chalk: lines, and the doors of boxes where nobody lives.</summary>
 public sealed class Yard : Component
 {
     private const float DrawingTime = 0.16f;
@@ -25,7 +25,7 @@ public sealed class Yard : Component
     /// <summary>Red's doodle, then blue's.</summary>
     public Template[] Doodles { get; set; } = [];
 
-    public Dictionary<BoardBox, SceneObject> Sleepers { get; set; } = [];
+    public Dictionary<BoardBox, SceneObject> Doors { get; set; } = [];
 
     /// <summary>Shows where a finger would draw.</summary>
     public SceneObject Preview { get; set; } = null!;
@@ -78,10 +78,10 @@ public sealed class Yard : Component
         TarselTween.DelayedCall(chalk, () => chalk.Active = false, 2 * DrawingTime).SetCancellaTweenSimili();
     }
 
-    /// <summary>The doodle in it wakes and waves.</summary>
+    /// <summary>A doodle moves in and waves.</summary>
     public void ShowBox(BoardBox box, Player player)
     {
-        Sleepers[box].Active = false;
+        Doors[box].Active = false;
         var place = PlaceOf(box.Place);
         var doodle = Doodles[player - Player.RED].Instantiate(place, Owner).GetInChildren<Figure>()!;
         TarselTween.Scala(doodle.Owner, 1, 0.3f).SetFrom(0.3f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);

@@ -26,6 +26,9 @@ internal static partial class GravityRunTemplate
     private const float Start = 34.5f;
     private const float FirstView = 22;
 
+    /// <summary>How much of the broom is seen.</summary>
+    private const float BroomReach = 3.4f;
+
     /// <summary>After which the same clouds come again.</summary>
     private const float CloudDistance = 90;
 
@@ -34,6 +37,7 @@ internal static partial class GravityRunTemplate
     private const int GuestOrder = -5;
     private const int RunnerOrder = 5;
     private const int ObstacleOrder = 0;
+    private const int BroomOrder = 15;
     private const int EffectOrder = 20;
     private const int PanelOrder = 40;
 
@@ -44,7 +48,7 @@ internal static partial class GravityRunTemplate
         prefabName = "GravityRun",
         nome = new StringaTradotta("Flip Run"),
         descrizione = new StringaTradotta("Room service came on foot. On four of them. On the ceiling."),
-        instructions = new StringaTradotta("Tap to leap to the other hotel. Mind flower boxes, awnings and gaps. Whoever stays in the picture longer wins the round."),
+        instructions = new StringaTradotta("Tap to leap to the other hotel. Obstacles hold you up, gaps swallow you. Whoever the broom catches first loses the round. Three rounds win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
@@ -81,9 +85,19 @@ internal static partial class GravityRunTemplate
                 view.deathParticles = [AddSplash(camera.Owner, Side.Red), AddSplash(camera.Owner, Side.Blue)];
             });
             game.playersEntity = [AddRunner(street, game, Side.Red), AddRunner(street, game, Side.Blue)];
+            AddBroom(camera.Owner);
             game.blackPanel = AddPanel(camera.Owner);
             foreach (var (x, y, size) in new[] { (0, -0.4f, 1.1f), (22, 0.9f, 0.6f), (40, -0.9f, 1.3f), (66, 0.4f, 0.8f) }) AddCloud(street, camera, x, y, size);
         });
+    }
+
+    /// <summary>It sweeps the street at the rear edge of what every window shows, so that everybody sees what they run from.</summary>
+    private static void AddBroom(SceneObject camera)
+    {
+        var broom = new SceneObject("Broom", camera).WithPictures(PixelsPerUnit);
+        broom.Transform.LocalPosition = new Vector3(0, BroomReach - Length / 2, 0);
+        broom.AddPicture($"{Folder}/broom", BroomOrder, new Vector2(0.5f, 1));
+        broom.Add<Pendolo>(sweep => (sweep.angolo, sweep.velocita) = (2.5f, 1.6f));
     }
 
     private static void AddCloud(SceneObject street, Camera camera, float x, float y, float size)

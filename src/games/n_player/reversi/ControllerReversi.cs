@@ -175,7 +175,7 @@ public sealed class ControllerReversi : LevelController
     {
         PassSound.Play();
         Effects.Announce(Vector3.Zero, NoMove, PlayerOf(side).Side.Colors, 0.8f);
-        foreach (var disc in DiscsOf(side)) disc.Face.Eyes.Show(Mood.Asleep, PassTime);
+        foreach (var disc in DiscsOf(side)) disc.Face.Eyes.Show(Mood.Ouch, PassTime);
         yield return Wait.Seconds(PassTime);
     }
 

@@ -1,6 +1,6 @@
 namespace Corvane.NPlayers.Reversi;
 
-/// <summary>A pebble with two faces. The one below sleeps until somebody turns it.</summary>
+/// <summary>A pebble with two faces, one for each side that it may be on.</summary>
 public sealed class Disc : Component
 {
     private const float HalfFlip = 0.1f;

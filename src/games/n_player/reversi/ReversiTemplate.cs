@@ -18,7 +18,7 @@ internal static class ReversiTemplate
         id = "11_REVERSI",
         prefabName = "Reversi",
         nome = new StringaTradotta("Turncoats"),
-        descrizione = new StringaTradotta("Every pebble has two faces. Wake yours."),
+        descrizione = new StringaTradotta("Every pebble has two faces. Both look innocent."),
         instructions = new StringaTradotta("Trap the other colour between two of your pebbles, and it changes sides. Most pebbles win. Corners never change."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
@@ -46,9 +46,9 @@ internal static class ReversiTemplate
             game.DiscTemplate = new Template("Disc", BuildDisc);
             game._spawnSound = Things.Knock();
             game._flipSound = Things.Bar();
-            game.TurnedVoices = [Voices.Gasp(Head.Small), Voices.Yawn(Head.Small)];
+            game.TurnedVoices = [Voices.Gasp(Head.Small), Voices.Giggle(Head.Small)];
             game.LongRowSound = Crowds.Applause();
-            game.PassSound = Voices.Snore(Head.Middle);
+            game.PassSound = Voices.Sigh();
         });
 
         foreach (var place in from row in Enumerable.Range(0, Board.Size) from col in Enumerable.Range(0, Board.Size) select new Position(row, col))

@@ -172,7 +172,7 @@ public sealed class ControllerSpikeAttacks : LevelController
     private void End()
     {
         GameFinished(delayBeforeGameEndsLumira);
-        foreach (var spike in spikes) spike.Hedgehog.StayUp(playerList.First(static player => player.Lives == 0).Look.Limp.Transform);
+        foreach (var spike in spikes) spike.Hedgehog.Stare(playerList.First(static player => player.Lives == 0).Look.Limp.Transform);
         var winner = playerList.FirstOrDefault(static player => player.Lives > 0);
         TarselTween.DelayedCall(Owner, () =>
         {

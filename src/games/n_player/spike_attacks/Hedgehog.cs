@@ -1,6 +1,6 @@
 namespace Corvane.NPlayers.SpikeAttacks;
 
-/// <summary>Sleeps along an edge of the table until somebody is to be pricked.</summary>
+/// <summary>Lies along an edge of the table until it longs to hug a balloon.</summary>
 public sealed class Hedgehog : Component
 {
     /// <summary>From its belly to the ends of its quills.</summary>
@@ -11,8 +11,8 @@ public sealed class Hedgehog : Component
 
     private const float HeadLength = 2;
 
-    /// <summary>Of its head, which it lifts while it is awake.</summary>
-    private const float AwakeSize = 1.3f;
+    /// <summary>Of its head, which it lifts when it wants a hug.</summary>
+    private const float LiftedSize = 1.3f;
     private const float LiftTime = 0.3f;
 
     /// <summary>From its belly to the middle of its head.</summary>
@@ -22,7 +22,7 @@ public sealed class Hedgehog : Component
     /// <summary>From the middle of its head towards its nose.</summary>
     private const float EyesPlace = 0.1f;
 
-    private bool staysUp;
+    private bool stares;
 
     public Eyes Eyes { get; set; } = null!;
 
@@ -33,9 +33,12 @@ public sealed class Hedgehog : Component
 
     public SquashStretch Bristles { get; set; } = null!;
 
-    public AudioClip WakeSound { get; set; } = null!;
+    public AudioClip LongingSound { get; set; } = null!;
 
-    public bool IsAwake => Eyes.Mood == Mood.Awake;
+    /// <summary>Above its head while it wants a hug.</summary>
+    public SceneObject Heart { get; set; } = null!;
+
+    public bool WantsHug => Eyes.Mood == Mood.Awake;
 
     /// <summary>Its quills point away from the table, unless it lies in front of it.</summary>
     /// <param name="side">From the middle of the table to the edge, as it is seen; so is the table.</param>
@@ -54,18 +57,19 @@ public sealed class Hedgehog : Component
         eyes.LocalPosition = eyes.LocalPosition with { X = Face.FlipX ? EyesPlace : -EyesPlace };
     }
 
-    public void WakeUp()
+    public void Long()
     {
-        if (IsAwake) return;
+        if (WantsHug) return;
         LiftHead();
+        Heart.Appari();
         Bristles.PlayOneShot();
-        WakeSound.Play(randomPitch: 0.05f);
+        LongingSound.Play(randomPitch: 0.05f);
     }
 
-    /// <summary>Watches something, and sleeps no more.</summary>
-    public void StayUp(Transform sight)
+    /// <summary>Watches something for good.</summary>
+    public void Stare(Transform sight)
     {
-        staysUp = true;
+        stares = true;
         Eyes.Target = sight;
         LiftHead();
     }
@@ -76,17 +80,18 @@ public sealed class Hedgehog : Component
         Bristles.PlayOneShot();
     }
 
-    public void FallAsleep()
+    public void CalmDown()
     {
         Eyes.Lids = null;
-        if (staysUp) return;
-        Eyes.Mood = Mood.Asleep;
+        Heart.Scompari();
+        if (stares) return;
+        Eyes.Mood = Mood.Hooray;
         TarselTween.Scala(Face.Owner, 1, LiftTime);
     }
 
     private void LiftHead()
     {
         Eyes.Mood = Mood.Awake;
-        TarselTween.Scala(Face.Owner, AwakeSize, LiftTime).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        TarselTween.Scala(Face.Owner, LiftedSize, LiftTime).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
 }

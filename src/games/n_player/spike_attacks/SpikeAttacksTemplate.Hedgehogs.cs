@@ -74,8 +74,12 @@ internal static partial class SpikeAttacksTemplate
             hedgehog.Back = back.AddPicture($"{Folder}/hedgehog-{(outwards.X != 0 ? "long" : "short")}", order: 0, pivot: new Vector2(0.5f, 0.03f));
             hedgehog.Face = head.AddPicture($"{Folder}/hedgehog-head", order: 1);
             hedgehog.Eyes = head.AddFace(new Vector2(0, -0.25f), size: 1.15f, order: 2);
-            hedgehog.Eyes.Mood = Mood.Asleep;
-            hedgehog.WakeSound = Elements.Rustle().And(Voices.Gasp(Head.Small));
+            hedgehog.Eyes.Mood = Mood.Hooray;
+            hedgehog.Heart = head.AddItem(0, 1.5f);
+            hedgehog.Heart.AddPicture($"{Folder}/heart", order: 3);
+            hedgehog.Heart.Add<Transizione>();
+            hedgehog.Heart.Active = false;
+            hedgehog.LongingSound = Elements.Rustle().And(Voices.Aww(Head.Small));
         });
         item.LayOut(isWide =>
         {

@@ -2,7 +2,7 @@ using Corvane.Shared.NPlayers;
 
 namespace Corvane.NPlayers.SpikeAttacks;
 
-/// <summary>A birthday table with presents, and somebody long and prickly asleep at each of its edges.</summary>
+/// <summary>A birthday table with presents, and somebody long, prickly and affectionate at each of its edges.</summary>
 internal static partial class SpikeAttacksTemplate
 {
     private const string Folder = "spike_attacks";
@@ -36,9 +36,9 @@ internal static partial class SpikeAttacksTemplate
         id = "17_SPIKEATTACKS",
         prefabName = "SpikeAttacks",
         nome = new StringaTradotta("Spike Storm"),
-        descrizione = new StringaTradotta("Who invited the hedgehogs to a balloon party?"),
+        descrizione = new StringaTradotta("The hedgehogs love balloons. They only want a hug."),
         instructions = new StringaTradotta(
-            "When a hedgehog wakes, its shadow falls on the table. Run to the light behind a present. After three pricks your rival wins."),
+            "When a hedgehog wants a hug, its shadow falls on the table. Run to the light behind a present. After three hugs your rival wins."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Rose.Base,

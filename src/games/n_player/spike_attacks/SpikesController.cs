@@ -61,7 +61,7 @@ public sealed class SpikesController : Component
     public void StartWarning(float duration, bool stayOn)
     {
         warningObject.Owner.Active = true;
-        Hedgehog.WakeUp();
+        Hedgehog.Long();
         if (stayOn) Move(Peeping, duration);
         else TarselTween.DelayedCall(Owner, () => warningObject.Owner.Active = false, duration);
     }
@@ -99,7 +99,7 @@ public sealed class SpikesController : Component
         isRetreating = true;
         foreach (var quill in Quills) quill.Rest();
         warningObject.Owner.Active = false;
-        Hedgehog.FallAsleep();
+        Hedgehog.CalmDown();
         spikesRetreatingSoundEffect.Play();
         Move(defalutSpikePos, time, () =>
         {

@@ -1,6 +1,6 @@
 namespace Corvane.NPlayers.StackJump;
 
-/// <summary>The tortoise at the desk. All that makes a noise wakes her.</summary>
+/// <summary>The tortoise at the desk. All that makes a noise disturbs her reading.</summary>
 public sealed class Librarian : Component
 {
     private const float BubbleDistance = 0.95f;
@@ -8,6 +8,9 @@ public sealed class Librarian : Component
     private float until;
 
     public Eyes Eyes { get; set; } = null!;
+
+    /// <summary>She puts it down to complain.</summary>
+    public SceneObject Book { get; set; } = null!;
 
     public SceneObject Bubble { get; set; } = null!;
 
@@ -34,6 +37,7 @@ public sealed class Librarian : Component
     protected override void OnFrame()
     {
         Bubble.Active = Finger.Active = Clock.Now < until;
-        Eyes.Mood = Clock.Now < until ? Mood.Awake : Mood.Asleep;
+        Book.Active = !Bubble.Active;
+        if (Book.Active) Eyes.Target = Book.Transform;
     }
 }

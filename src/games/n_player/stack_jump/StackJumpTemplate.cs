@@ -121,6 +121,8 @@ internal static class StackJumpTemplate
         return item.Add<Librarian>(librarian =>
         {
             librarian.Eyes = body.AddFace(new Vector2(0, 0.5f), size: 0.88f, order: DeskOrder + 1);
+            librarian.Book = item.AddItem(0, 0);
+            librarian.Book.AddPicture($"{Folder}/reading", DeskOrder + 4, new Vector2(0.5f, 0.09f));
             librarian.Bubble = bubble;
             librarian.BubblePicture = bubblePicture;
             librarian.Finger = finger;

@@ -3,7 +3,7 @@ using Corvane.Shared.NPlayers;
 namespace Corvane.Lumira.SlidingPuzzle;
 
 /// <summary>
-/// A portrait whose sitter fell asleep and to pieces. Pieces slide into the gap until it is whole again; the score counts
+/// A portrait whose sitter got hiccups and went to pieces. Pieces slide into the gap until it is whole again; the score counts
 /// the moves.
 /// </summary>
 public sealed class SlidingPuzzleGameController : ControllerLivello
@@ -66,7 +66,7 @@ public sealed class SlidingPuzzleGameController : ControllerLivello
     {
         ImageReference.Sprite = winImage.Sprite = portrait.Picture;
         Title.Text = portrait.Title.GetStringaTradotta();
-        Sitter.Yawn.Sprite = portrait.Yawn;
+        Sitter.Mouth.Sprite = portrait.Mouth;
     }
 
     /// <summary>A piece has arrived. Each one that comes home sounds higher than the one before.</summary>
@@ -81,7 +81,7 @@ public sealed class SlidingPuzzleGameController : ControllerLivello
         Restorer.Squash();
     }
 
-    /// <summary>The portrait is whole: the sitter wakes.</summary>
+    /// <summary>The portrait is whole: the sitter recovers.</summary>
     public void EndGame()
     {
         if (gameEnded) return;
@@ -92,7 +92,7 @@ public sealed class SlidingPuzzleGameController : ControllerLivello
         winImage.Color = Color.White.WithAlpha(0);
         TarselTween.Alpha(winImage, 1, FadeTime);
         winSFX.Play();
-        Sitter.WakeUp();
+        Sitter.Recover();
         TarselTween.DelayedCall(Owner, Celebrate, FadeTime);
         GameFinishedSingle(GameFinishedState.SINGLE_WIN, EndTime);
     }
@@ -114,10 +114,10 @@ public sealed class SlidingPuzzleGameController : ControllerLivello
     {
         base.Inizializza();
         Plaque.Appari();
-        Sitter.Sleep();
+        Sitter.Hiccup();
     }
 
-    /// <summary>Not before the yawn is over.</summary>
+    /// <summary>Not before the deep breath is over.</summary>
     private void Celebrate()
     {
         Restorer.Rejoice(0.5f);

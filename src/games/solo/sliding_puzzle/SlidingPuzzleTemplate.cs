@@ -33,8 +33,8 @@ internal static class SlidingPuzzleTemplate
         id = "8_SLIDINGPUZZLE",
         prefabName = "SlidingPuzzle",
         nome = new StringaTradotta("Sliding Picture"),
-        descrizione = new StringaTradotta("The sitter fell asleep, then to pieces."),
-        instructions = new StringaTradotta("Slide pieces into the gap until the portrait is whole and wakes up. Tap the far end to move a whole row."),
+        descrizione = new StringaTradotta("The sitter got hiccups, and went to pieces."),
+        instructions = new StringaTradotta("Slide pieces into the gap until the portrait is whole again. Tap the far end to move a whole row."),
         difficultyNote = new StringaTradotta("Easy mixes slowly. Hard has sixteen squares."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
@@ -65,7 +65,7 @@ internal static class SlidingPuzzleTemplate
             game.moveSpeed = Width / 3 / SlideTime;
             game.Slide = Things.Clack();
             game.InvalidMove = Signals.Error();
-            game.winSFX = Voices.Yawn();
+            game.winSFX = Voices.Sigh(Head.Big);
 
             game.InvisibleBarrier = root.AddInterface("Barrier", FinalOrder).AddPart("Barrier", 0, FramePlace.Y * PixelsPerUnit, BoardPixels, BoardPixels);
             game.InvisibleBarrier.AddPlate(Color.White.WithAlpha(0), 0);
@@ -77,7 +77,7 @@ internal static class SlidingPuzzleTemplate
 
     private static Portrait PaintedBy(SceneObject root, string name, StringaTradotta title) => new(
         root.LoadPicture($"{Folder}/{name}"),
-        root.LoadPicture($"{Folder}/{name}-yawn"),
+        root.LoadPicture($"{Folder}/{name}-mouth"),
         title);
 
     private static Template BoardOf(int side, float shuffleDelay = 0.01f) => new($"Board {side}", item =>
@@ -120,7 +120,7 @@ internal static class SlidingPuzzleTemplate
             sitter.Eyes = [AddEye(game.finalImage, -1), AddEye(game.finalImage, 1)];
             var mouth = game.finalImage.AddPoint(0, -70 / PixelsPerUnit);
             mouth.LocalScale = Vector3.Zero;
-            sitter.Yawn = AddCanvas(mouth.Owner, FinalOrder + 1);
+            sitter.Mouth = AddCanvas(mouth.Owner, FinalOrder + 1);
         });
         game.finalImage.Active = false;
     }

@@ -32,7 +32,7 @@ internal static partial class BombardaTemplate
         prefabName = "Bombarda",
         nome = new StringaTradotta("Castle Cannon"),
         descrizione = new StringaTradotta("Knights in saucepans. You can hear every hit."),
-        instructions = new StringaTradotta("Hold to stop your cannon and send a ring along its line. Let go to fire at the knights there. The last wall standing wins."),
+        instructions = new StringaTradotta("Knights march on your wall. Hold to stop your cannon, and let go when the ring reaches them. The last wall standing wins."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,

@@ -40,7 +40,7 @@ internal static class CamaleontiTemplate
         prefabName = "Camaleonti",
         nome = new StringaTradotta("Flying Lunch"),
         descrizione = new StringaTradotta("Lunch has wings, and somebody is steering it."),
-        instructions = new StringaTradotta("Tap to shoot your tongue at the dragonfly. A miss costs a life, and you have five. Then you are the dragonfly. Last life wins."),
+        instructions = new StringaTradotta("Hunter: tap where the dragonfly will be. Each miss costs a life. Dragonfly: steer clear. Then you swap. Whoever runs out of lives loses."),
         immagineHeader = Sprite.Load("camaleonti/header"),
         instructionPicture = Sprite.Load("camaleonti/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,

@@ -19,7 +19,14 @@ public sealed class ControllerCamaleonti : ControllerLivello
     /// <summary>From the middle to the rival's end, where nothing happens then.</summary>
     private const float WordDistance = 2.9f;
 
+    private const float AdviceSize = 0.6f;
+
+    /// <summary>Above somebody's head in a wide window.</summary>
+    private static readonly Vector3 Above = new(-1.5f, 0, 0);
+
     private static readonly StringaTradotta Saved = new("Lives\nsaved: {0}");
+    private static readonly StringaTradotta Hunt = new("Catch it!");
+    private static readonly StringaTradotta Flee = new("Fly away!");
 
     /// <summary>Shots in a turn; also the lives that both get back when both have lost theirs.</summary>
     public int tentativiMassimi { get; set; }
@@ -110,6 +117,7 @@ public sealed class ControllerCamaleonti : ControllerLivello
     protected override void Inizializza()
     {
         base.Inizializza();
+        Advise(libellulaCamaleonte.Transform, Flee, turnoLibellula);
         Run(CoroutineInizializza());
     }
 
@@ -137,6 +145,7 @@ public sealed class ControllerCamaleonti : ControllerLivello
         PrendiJoystick().AttivaCompletamente();
         GiveKeys();
         canTap = true;
+        Advise(libellulaCamaleonte.Transform, Flee, turnoLibellula);
         yield return Wait.Seconds(HeadStart);
 
         yield return EnterHunter();
@@ -148,7 +157,12 @@ public sealed class ControllerCamaleonti : ControllerLivello
         camaleonte.Entra();
         yield return Wait.Seconds(EntryTime);
         camaleonte.canLick = true;
+        Advise(camaleonte.Transform, Hunt, turnoCamaleonte);
     }
+
+    /// <summary>Says whose part it is to do what.</summary>
+    private static void Advise(Transform who, string what, Giocatore giocatore) =>
+        Effects.FloatingText(who.Position + Above, what, giocatore.Side.Colors, AdviceSize);
 
     private void GiveLives(int count)
     {

@@ -31,7 +31,7 @@ internal static partial class MinigolfTemplate
         prefabName = "Minigolf",
         nome = new StringaTradotta("Mini Golf"),
         descrizione = new StringaTradotta("The ball is a sleeping armadillo. Put him to bed."),
-        instructions = new StringaTradotta("Pull back from the armadillo and let go. Too fast, and he hops over his bed. Whoever leads after four courses wins."),
+        instructions = new StringaTradotta("One putt each: pull back from the armadillo and let go. Too fast, and he hops over his bed. Whoever leads after four courses wins."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,

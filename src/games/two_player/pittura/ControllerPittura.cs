@@ -12,8 +12,8 @@ public sealed class ControllerPittura : ControllerLivello
     /// <summary>From then on, no tin appears.</summary>
     private const int LastTin = 2;
 
-    /// <summary>Seconds before the end at which the painter wakes up.</summary>
-    private const int WakingTime = 3;
+    /// <summary>Seconds before the end at which the painter looks down.</summary>
+    private const int FrightTime = 3;
 
     /// <summary>How near to a roller no tin appears.</summary>
     private const float TinDistance = 3;
@@ -154,7 +154,7 @@ public sealed class ControllerPittura : ControllerLivello
     {
         ControllaColori();
         ShowSeconds(timerMatch - 1);
-        if (timerMatch == WakingTime) Sloth.WakeUp();
+        if (timerMatch == FrightTime) Sloth.SeeFloor();
     }
 
     private void ShowSeconds(int seconds)

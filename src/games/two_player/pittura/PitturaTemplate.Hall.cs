@@ -19,6 +19,7 @@ internal static partial class PitturaTemplate
     /// <summary>From the middle of the floor to where tins appear.</summary>
     private static readonly Vector2 TinArea = Half - new Vector2(0.8f);
 
+    private static readonly Color HeavyLids = Color.Hex("#A96A3E");
     private static readonly Material2D Skirting = new(friction: 0, bounce: 0.1f);
 
     /// <returns>The paint on the floor.</returns>
@@ -82,26 +83,21 @@ internal static partial class PitturaTemplate
         var place = root.AddItem(0.2f, 7.15f).InWideWindow(5, 3.95f).WithPictures(200);
         place.AddPicture($"{Folder}/ladder", LadderOrder);
         var sloth = place.AddFigure($"{Folder}/sloth", LadderOrder + 1, face: new Vector2(0, 0.1f), faceSize: 0.46f);
-        sloth.Eyes.Mood = Mood.Asleep;
         sloth.Eyes.Head = null;
+        sloth.Eyes.Lids = HeavyLids;
         sloth.Eyes.AddMouth(Mouth.Smile).Transform.LocalPosition = new Vector3(0, -0.62f, 0);
         return place.Add<Sloth>(painter =>
         {
             painter.Figure = sloth;
-            painter.Snore = Voices.Snore();
+            painter.Hm = Voices.Hm(Head.Big);
             painter.Scream = Voices.Wail(Head.Small);
             painter.Landing = Splatter();
-            painter.Dreams = place.AddItem(0.75f, 0).Add<Particles>(dreams =>
-            {
-                dreams.PlaysOnEnable = false;
-                dreams.Shape = ParticleShape.Sprite;
-                dreams.Sprite = place.LoadPicture($"{Folder}/z");
-                dreams.Speed = (0.2f, 0.3f);
-                dreams.Spread = 20;
-                dreams.Lifetime = (1.5f, 1.5f);
-                dreams.Size = (0.3f, 0.4f);
-                dreams.SortingOrder = LadderOrder + 3;
-            });
+            painter.Thought = place.AddItem(1.25f, 0.08f);
+            painter.Thought.AddPicture($"{Folder}/thought", LadderOrder + 3);
+            painter.Thought.Add<Transizione>();
+            painter.Paint = painter.Thought.AddItem(0.06f, 0).AddPicture($"{Folder}/drop", LadderOrder + 4);
+            painter.Paint.Color = Palette.Blue.Base;
+            sloth.Eyes.Target = painter.Thought.Transform;
         });
     }
 

@@ -1,6 +1,6 @@
 namespace Corvane.Lumira.Pittura;
 
-/// <summary>A bare hall whose painter is asleep.</summary>
+/// <summary>A bare hall whose painter still thinks about a colour.</summary>
 internal static partial class PitturaTemplate
 {
     private const string Folder = "pittura";
@@ -27,7 +27,7 @@ internal static partial class PitturaTemplate
         id = "12_PITTURA",
         prefabName = "Pittura",
         nome = new StringaTradotta("Paint Party"),
-        descrizione = new StringaTradotta("The painter naps. His rollers can’t agree on a colour."),
+        descrizione = new StringaTradotta("The painter is still choosing a colour. His rollers couldn’t wait."),
         instructions = new StringaTradotta("Hold the way your roller should go. Paint over everything, your rival’s colour first, and fetch the tins. The larger colour wins."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),

@@ -1,10 +1,10 @@
 namespace Corvane.Lumira.Pittura;
 
-/// <summary>The painter, who naps on his ladder until it is nearly too late.</summary>
+/// <summary>The painter, who thinks about a colour on his ladder until it is nearly too late.</summary>
 public sealed class Sloth : Component
 {
-    private const float SnoreInterval = 3;
-    private const float SnoreVolume = 0.3f;
+    private const float ThinkingTime = 2.5f;
+    private const float ThinkingVolume = 0.3f;
 
     private const float ScreamTime = 1.6f;
 
@@ -20,22 +20,30 @@ public sealed class Sloth : Component
 
     private static readonly Curve Falling = Curve.Smooth((0, 0), (0.3f, -0.06f), (1, 1));
 
-    private float sinceSnore;
+    private static readonly Color[] Colors = [Palette.Red.Base, Palette.Blue.Base];
+
+    private float sinceThought;
+    private int thoughts;
 
     public Figure Figure { get; set; } = null!;
 
-    public Particles Dreams { get; set; } = null!;
+    /// <summary>A cloud with the colour that he likes best at the moment.</summary>
+    public SceneObject Thought { get; set; } = null!;
 
-    public AudioClip Snore { get; set; } = null!;
+    public SpriteRenderer Paint { get; set; } = null!;
+
+    public AudioClip Hm { get; set; } = null!;
 
     public AudioClip Scream { get; set; } = null!;
 
     public AudioClip Landing { get; set; } = null!;
 
-    public void WakeUp()
+    /// <summary>Looks down at last.</summary>
+    public void SeeFloor()
     {
         Enabled = false;
-        Figure.Eyes.Mood = Mood.Awake;
+        Thought.Scompari();
+        Figure.Eyes.Lids = null;
         Figure.Eyes.Show(Mood.Ouch, ScreamTime);
         Figure.Squash();
         Scream.Play();
@@ -58,11 +66,11 @@ public sealed class Sloth : Component
 
     protected override void OnFrame()
     {
-        sinceSnore += Clock.Delta;
-        if (sinceSnore < SnoreInterval) return;
-        sinceSnore -= SnoreInterval;
-        Figure.Squash();
-        Dreams.Emit(1);
-        Snore.Play(volume: SnoreVolume);
+        sinceThought += Clock.Delta;
+        if (sinceThought < ThinkingTime) return;
+        sinceThought -= ThinkingTime;
+        Paint.Color = Colors[thoughts++ % Colors.Length];
+        TarselTween.Punch(Thought, 1.2f);
+        Hm.Play(volume: ThinkingVolume, randomPitch: 0.08f);
     }
 }

@@ -1,7 +1,7 @@
 namespace Corvane.Lumira.PopIt;
 
 /// <summary>
-/// A cat naps on the air in the bubbles. The bed sways, dips where it is touched, and lies deeper the less air it has.
+/// A cat sunbathes on the air in the bubbles. The bed sways, dips where it is touched, and lies deeper the less air it has.
 /// </summary>
 public sealed class AirBed : Component
 {
@@ -14,6 +14,11 @@ public sealed class AirBed : Component
     /// <summary>Its calm sway advances that often in a second, by a part of a pixel: all that lies on it is painted anew.</summary>
     private const int Sways = 20;
 
+    /// <summary>From the cat's eyes up to where it wears its glasses when it looks.</summary>
+    private const float Forehead = 0.34f;
+    private const float GlassesTime = 0.15f;
+
+    private bool isCalm;
     private float lean;
     private float turning;
 
@@ -26,8 +31,13 @@ public sealed class AirBed : Component
 
     public Figure cat { get; set; } = null!;
 
+    /// <summary>It pushes them up when it has to look.</summary>
+    public SceneObject sunglasses { get; set; } = null!;
+
+    public AudioClip hum { get; set; } = null!;
+
     /// <summary>What it fears: the last bubble, and a bath.</summary>
-    public SceneObject dream { get; set; } = null!;
+    public SceneObject worry { get; set; } = null!;
 
     public Particles splash { get; set; } = null!;
 
@@ -41,21 +51,21 @@ public sealed class AirBed : Component
 
     private static PopItGameController Game => PopItGameController.Instance;
 
-    /// <summary>A bubble was popped or undone. The cat wakes when only one is left.</summary>
+    /// <summary>A bubble was popped or undone. The cat looks up when only one is left.</summary>
     public void Carry(PopItButton touched)
     {
         turning -= Kick * touched.Transform.Position2D.X;
         var up = Game.BubblesUp.ToList();
         cat.Eyes.Target = up.FirstOrDefault()?.Transform;
-        if (up.Count > 1) Sleep();
-        else Wake(Mood.Awake);
+        if (up.Count > 1) Sunbathe();
+        else LookUp(Mood.Awake);
         var air = (float)up.Count / Game.lines.Sum(line => line.buttons.Count);
         TarselTween.Colore(hull, Color.Lerp(water, Color.White, 0.6f + 0.4f * air), 0.4f).SetCancellaTweenSimili();
     }
 
     public void Sink()
     {
-        Wake(Mood.Ouch);
+        LookUp(Mood.Ouch);
         TarselTween.Scala(bed, 0.85f, SinkTime).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
         TarselTween.Colore(hull, water.WithAlpha(0.25f), SinkTime).SetCancellaTweenSimili();
         TarselTween.Valore(bed, 1f, 0.2f, SinkTime).SetOnUpdate((float alpha) => bubbles.Alpha = alpha);
@@ -66,7 +76,7 @@ public sealed class AirBed : Component
         TarselTween.DelayedCall(Owner, Splash, JumpTime);
     }
 
-    protected override void OnFirstFrame() => Sleep();
+    protected override void OnFirstFrame() => Sunbathe();
 
     protected override void OnFrame()
     {
@@ -75,21 +85,29 @@ public sealed class AirBed : Component
         var time = MathF.Floor(Clock.Now * Sways) / Sways;
         Transform.LocalAngle = lean + 0.6f * MathF.Sin(0.9f * time);
         Transform.LocalPosition = new Vector3(0, 0.03f * MathF.Sin(1.4f * time), 0);
-        if (cat.Eyes.Mood == Mood.Asleep) cat.Stretch = 0.035f * MathF.Sin(2 * Clock.Now);
+        if (isCalm) cat.Stretch = 0.035f * MathF.Sin(2 * Clock.Now);
     }
 
-    private void Sleep()
+    private void Sunbathe()
     {
-        if (cat.Eyes.Mood == Mood.Asleep) return;
-        cat.Eyes.Mood = Mood.Asleep;
-        dream.Appari();
+        if (isCalm) return;
+        isCalm = true;
+        cat.Eyes.Mood = Mood.Awake;
+        MoveGlasses(0);
+        hum.Play(volume: 0.4f);
+        worry.Appari();
     }
 
-    private void Wake(Mood mood)
+    private void LookUp(Mood mood)
     {
+        isCalm = false;
         cat.Eyes.Mood = mood;
-        dream.Scompari();
+        MoveGlasses(Forehead);
+        worry.Scompari();
     }
+
+    private void MoveGlasses(float height) =>
+        TarselTween.Muovi(sunglasses, new Vector3(0, height, 0), GlassesTime).SetLocalCoordinate().SetCancellaTweenSimili();
 
     private void Splash()
     {

@@ -1,6 +1,6 @@
 namespace Corvane.Lumira.PopIt;
 
-/// <summary>An air bed in a paddling pool, with a cat asleep on it. Its air is in the bubbles.</summary>
+/// <summary>An air bed in a paddling pool, with a cat that sunbathes on it. Its air is in the bubbles.</summary>
 internal static class PopItTemplate
 {
     private const float BubbleSize = 100;
@@ -22,7 +22,7 @@ internal static class PopItTemplate
         id = "8_POPIT",
         prefabName = "PopIt",
         nome = new StringaTradotta("Last Bubble"),
-        descrizione = new StringaTradotta("Pop the sleeping cat’s air bed, but never its last bubble."),
+        descrizione = new StringaTradotta("The cat wants a tan, not a bath. Leave her the last bubble."),
         instructions = new StringaTradotta("Pop one or more neighbours in a single row, then press Done. Whoever pops the last bubble gives the cat a bath, and loses."),
         immagineHeader = Sprite.Load("pop_it/header"),
         instructionPicture = Sprite.Load("pop_it/play"),
@@ -86,17 +86,21 @@ internal static class PopItTemplate
 
         var cat = new SceneObject("Cat", airBed);
         cat.Transform.LocalPosition = new Vector3(-0.95f, 1.66f, 0);
+        var face = new Vector2(-0.28f, 0.55f);
         return airBed.Add<AirBed>(air =>
         {
             air.bed = bed;
             air.hull = bed.AddPicture("pop_it/bed", BedOrder);
             air.water = Palette.Lagoon.Light;
             air.bubbles = bubbles.Add<CanvasGroup>();
-            air.cat = cat.AddFigure("pop_it/cat", CatOrder, face: new Vector2(-0.28f, 0.55f), faceSize: 0.75f, feet: 0.1f);
-            air.dream = new SceneObject("Dream", airBed) { Active = false };
-            air.dream.Transform.LocalPosition = new Vector3(1.05f, 2.5f, 0);
-            air.dream.AddPicture("pop_it/dream", EffectOrder);
-            air.dream.Add<Transizione>();
+            air.cat = cat.AddFigure("pop_it/cat", CatOrder, face, faceSize: 0.75f, feet: 0.1f);
+            air.sunglasses = air.cat.Owner.AddItem(face.X, face.Y).AddItem(0, 0);
+            air.sunglasses.AddPicture("pop_it/sunglasses", CatOrder + 2);
+            air.hum = Voices.Hum(Head.Small);
+            air.worry = new SceneObject("Worry", airBed) { Active = false };
+            air.worry.Transform.LocalPosition = new Vector3(1.05f, 2.5f, 0);
+            air.worry.AddPicture("pop_it/worry", EffectOrder);
+            air.worry.Add<Transizione>();
             air.ripple = new SceneObject("Ripple", cat) { Active = false };
             air.ripple.AddPicture("pop_it/ripple", CatOrder + 3);
             air.ripple.Add<Transizione>();

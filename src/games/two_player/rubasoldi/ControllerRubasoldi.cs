@@ -13,6 +13,7 @@ public sealed class ControllerRubasoldi : ControllerLivello
     private const float SpawnTime = 1;
     private const float NoteProbability = 0.2f;
     private const int PlacesTried = 6;
+    private const float SparkleSize = 2.5f;
 
     /// <summary>The most items that the computer holds when a new one appears and it reaches for that, too.</summary>
     public int rampiniMassimiEasyModeCPU { get; set; }
@@ -64,6 +65,11 @@ public sealed class ControllerRubasoldi : ControllerLivello
 
     public Transform containerSoldi { get; set; } = null!;
 
+    /// <summary>Where a match begins with a banknote, and where with coins.</summary>
+    public Vector2[] FirstNotes { get; set; } = [];
+
+    public Vector2[] FirstCoins { get; set; } = [];
+
     /// <summary>What lies on the table.</summary>
     public IEnumerable<SceneObject> Money => containerSoldi.Children
         .Where(item => item.Owner.Active && item.Owner.Get<Trascinabile>() is { inCassaforte: false })
@@ -72,6 +78,9 @@ public sealed class ControllerRubasoldi : ControllerLivello
     public bool isSpawning { get; private set; }
 
     public float timerSpawn { get; private set; }
+
+    /// <summary>The computer's.</summary>
+    private bool HasFullHands => listaTocchiCPUPresenti.Count >= PrendiRampiniMassimiCPU();
 
     /// <summary>Collects the hooks once their pool is filled.</summary>
     public void PrendiRampini() => rampini = [.. poolRampini.oggettiPool.Select(item => item.Get<RampinoRubasoldi>()!)];
@@ -135,8 +144,15 @@ public sealed class ControllerRubasoldi : ControllerLivello
     /// <summary>The computer reaches for an item that has just appeared, unless its hands are full.</summary>
     public void PrendiCPU(Trascinabile money)
     {
-        if (listaTocchiCPUPresenti.Count >= PrendiRampiniMassimiCPU()) return;
-        TarselTween.DelayedCall(money.Owner, money.OnPressCPU, TarselFramework.Random(PrendiIntervalloTempoReazioneCPU()));
+        if (HasFullHands) return;
+        TarselTween.DelayedCall(money.Owner, Reach, TarselFramework.Random(PrendiIntervalloTempoReazioneCPU()));
+
+        // What a match begins with appears at once: it is taken piece by piece.
+        void Reach()
+        {
+            if (HasFullHands) TarselTween.DelayedCall(money.Owner, Reach, PrendiIntervalloTempoReazioneCPU().X);
+            else money.OnPressCPU();
+        }
     }
 
     public int PrendiRampiniMassimiCPU() => impostazioneDifficolta.Pick(
@@ -145,10 +161,11 @@ public sealed class ControllerRubasoldi : ControllerLivello
     public Vector2 PrendiIntervalloTempoReazioneCPU() => impostazioneDifficolta.Pick(
         intervalloTempoReazioneEasyCPU, intervalloTempoReazioneMediumCPU, intervalloTempoReazioneHardCPU);
 
-    protected override void OnCreated()
+    protected override void Inizializza()
     {
-        // The first item comes at once.
-        timerSpawn = sogliaSpawn;
+        base.Inizializza();
+        foreach (var place in FirstNotes) Drop(prefabBanconota, place);
+        foreach (var place in FirstCoins) Drop(prefabMoneta, place);
     }
 
     protected override void OnFrame()
@@ -183,6 +200,13 @@ public sealed class ControllerRubasoldi : ControllerLivello
         cassaforteRossa.Raccoon.LookAt(money.Transform);
         cassaforteBlu.Raccoon.LookAt(money.Transform);
         isSpawning = false;
+    }
+
+    private void Drop(Template money, Vector2 place)
+    {
+        moneteInGioco++;
+        money.Instantiate(place.ToVector3(), containerSoldi.Owner);
+        Effects.Sparkles(place.ToVector3(), Palette.Sun.Base, SparkleSize);
     }
 
     private Vector3 RandomPlace() => new(

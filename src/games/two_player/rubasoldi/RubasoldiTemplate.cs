@@ -31,6 +31,9 @@ internal static class RubasoldiTemplate
     private const float BlueRim = 7.4f;
     private const float RedRim = -7.9f;
 
+    /// <summary>Of the coins that are nearer to red's bin when a match begins. Blue's lie opposite.</summary>
+    private static readonly Vector2[] NearCoins = [new(2.6f, -3), new(0, -3.7f), new(-2.6f, -3)];
+
     /// <summary>From the middle of the table to where money touches a bin, or the raccoon in it.</summary>
     private const float BinEdge = 5.7f;
 
@@ -41,7 +44,7 @@ internal static class RubasoldiTemplate
         prefabName = "Rubasoldi",
         nome = new StringaTradotta("Rubber Money"),
         descrizione = new StringaTradotta("Two raccoons, one pile of money, and notes made of rubber."),
-        instructions = new StringaTradotta("Drag money into your bin. A coin is worth 1, a banknote 3, unless you both pull until it rips. The first with 20 wins."),
+        instructions = new StringaTradotta("Drag money into your bin: coins count 1, notes 3. If you both pull at a note, it rips. Twenty points win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
@@ -59,10 +62,12 @@ internal static class RubasoldiTemplate
             game.rampiniMassimiEasyModeCPU = 1;
             game.rampiniMassimiMediumModeCPU = 2;
             game.rampiniMassimiHardModeCPU = 3;
-            game.intervalloTempoReazioneEasyCPU = new Vector2(1, 1.9f);
-            game.intervalloTempoReazioneMediumCPU = new Vector2(0.82f, 1.4f);
-            game.intervalloTempoReazioneHardCPU = new Vector2(0.78f, 1.3f);
-            game.sogliaSpawn = 1.2f;
+            game.intervalloTempoReazioneEasyCPU = new Vector2(1.2f, 2.2f);
+            game.intervalloTempoReazioneMediumCPU = new Vector2(1.02f, 1.65f);
+            game.intervalloTempoReazioneHardCPU = new Vector2(0.86f, 1.38f);
+            game.sogliaSpawn = 0.2f;
+            game.FirstNotes = [Vector2.Zero];
+            game.FirstCoins = [.. NearCoins, .. NearCoins.Select(static place => -place)];
 
             game.telecamera = camera;
             game.latoSinistro = root.AddPoint(-3.2f, 0);
@@ -84,8 +89,14 @@ internal static class RubasoldiTemplate
             AddTable(root, game);
             AddHand(root, game, Side.Red, game.cassaforteRossa);
             AddHand(root, game, Side.Blue, game.cassaforteBlu);
+            AddHint(root, game.cassaforteRossa, NearCoins[0]);
+            AddHint(root, game.cassaforteBlu, -NearCoins[0]);
         });
     }
+
+    /// <summary>Money goes into one's own bin.</summary>
+    private static void AddHint(SceneObject root, Cassaforte bin, Vector2 coin) =>
+        root.AddGloveHint(bin.giocatore.Side, root.AddPoint(coin.X, coin.Y), bin.Transform, until: () => bin.HasMoney);
 
     /// <summary>A glove that hops from item to item and, with one in its fingers, to its own bin.</summary>
     private static void AddHand(SceneObject root, ControllerRubasoldi game, Side side, Cassaforte bin) => root.Add<HopKeys>(hand =>

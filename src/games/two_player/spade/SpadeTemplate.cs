@@ -27,7 +27,7 @@ internal static partial class SpadeTemplate
         prefabName = "Spade",
         nome = new StringaTradotta("Sword Toss"),
         descrizione = new StringaTradotta("Your only sword is also your only shield. Throw it anyway."),
-        instructions = new StringaTradotta("Take your sword, swing it and let go while it moves. Hit the targets behind your rival, or catch a throw with your blade."),
+        instructions = new StringaTradotta("Swing your sword and let go while it moves. Hit the targets behind your rival, and stop throws with your blade. Twelve points win."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Rose.Base,
