@@ -2,27 +2,36 @@
 /// <param name="Line">How far below the window's upper edge everything stands.</param>
 /// <param name="ToLamp">From a figure to its first lamp.</param>
 /// <param name="ToCup">From the last lamp to the cup.</param>
+/// <param name="FewestLamps">Fewer leave as much room as this many: the keys are shown over them.</param>
 internal sealed record HudRow(
-    Stand Exit, float Line, float Figure, float FigureInTurn, float Height, float ToLamp, float Gap, float ToCup, float Lamp, float Cup, float Sign)
+    Stand Exit,
+    float Line,
+    float Figure,
+    float FigureInTurn,
+    float Height,
+    float ToLamp,
+    float Gap,
+    float ToCup,
+    float Lamp,
+    float Cup,
+    float Sign,
+    int FewestLamps)
 {
-    /// <summary>Few lamps leave as much room as this many.</summary>
-    private const int FewestLamps = 4;
-
     private const float FigureWidth = 200;
     private const float ExitWidth = 96;
     private const float KeysWidth = 400;
     private const float Margin = 12;
 
-    private static readonly HudRow Wide = new(new Stand(new Vector2(76, 76), 1.18f), 92, 0.74f, 0.53f, 62, 94, 47, 100, 1.7f, 1.08f, 1);
-    private static readonly HudRow Upright = new(new Stand(new Vector2(46, 54), 0.8f), 68, 0.56f, 0.37f, 38, 60, 21, 53, 0.9f, 0.7f, 0.66f);
+    private static readonly HudRow Wide = new(new Stand(new Vector2(76, 76), 1.18f), 92, 0.74f, 0.53f, 62, 94, 47, 100, 1.7f, 1.08f, 1, 1);
+    private static readonly HudRow Upright = new(new Stand(new Vector2(46, 54), 0.8f), 68, 0.56f, 0.37f, 38, 60, 21, 53, 0.9f, 0.7f, 0.66f, 4);
 
-    public static HudLayout Arrange(Vector2 window, int lamps) => (window.X >= window.Y ? Wide : Upright).ArrangeIn(window, lamps == 0 ? 1 : Math.Max(FewestLamps, lamps));
+    public static HudLayout Arrange(Vector2 window, int lamps) => (window.X >= window.Y ? Wide : Upright).ArrangeIn(window, lamps);
 
     private HudLayout ArrangeIn(Vector2 window, int lamps)
     {
         var (left, top) = (-window.X / 2, window.Y / 2);
         var free = left + Exit.Place.X + Exit.Scale * ExitWidth / 2 + Margin;
-        var half = ToLamp + (lamps - 1) * Gap + ToCup + Figure * FigureWidth / 2;
+        var half = ToLamp + (Math.Max(FewestLamps, lamps) - 1) * Gap + ToCup + Figure * FigureWidth / 2;
         var scale = MathF.Min(1, (-left - Margin - free) / (2 * half));
 
         // Beside the exit when there is no room for it in the middle.
