@@ -59,7 +59,7 @@ internal static class HammerHitTemplate
             // The arm swings down to 0, where even the weakest aim of the computer is passed.
             game.scoreCurve = Curve.Through((0, 0), (0.4f, 0.3f), (0.8f, 0.7f), (0.99f, 1), (1, 1));
             game.easyScoreProbabilityCurve = Curve.Through((0, 0.1f), (0.7f, 0.64f), (1, 0.94f));
-            game.mediumlScoreProbabilityCurve = Curve.Through((0, 0.2f), (0.8f, 0.72f), (1, 0.97f));
+            game.mediumlScoreProbabilityCurve = Curve.Through((0, 0.2f), (0.8f, 0.7f), (1, 0.96f));
             game.hardScoreProbabilityCurve = Curve.Through((0, 0.3f), (0.7f, 0.78f), (1, 1));
 
             game.changeTurnAnimationLength = 0.3f;
