@@ -5,10 +5,10 @@ public sealed partial class ControllerHammerHit
 {
     private const float PitchVariation = 0.08f;
     private const float PadSquash = 0.7f;
-
-    /// <summary>How high above both strikers the hammer flies from one to the other.</summary>
-    private const float TossHeight = 3;
     private const float HeckleTime = 1;
+
+    /// <summary>Bends the hammer's way from one striker to the other.</summary>
+    private const float TossHeight = 3;
 
     /// <summary>Of the way back.</summary>
     private const float TockPitch = 0.6f;
@@ -213,12 +213,16 @@ public sealed partial class ControllerHammerHit
         bestMarks[IndexOf(currentTurn)].PushTo(height + markHeight, TopScore * (height - lowest) / (highest - lowest));
     }
 
+    /// <summary>The bell rings for the winner, and all their hamsters come back to cheer.</summary>
     private void Triumph(Side winner)
     {
+        RingBell();
+        strikesLeft[(int)winner].Left = strikesLeft[(int)winner].Items.Length;
         var mark = bestMarks[(int)winner];
         TarselTween.Punch(mark.Owner, 1.4f);
         Effects.Sparkles(mark.Transform.Position, winner.Colors.Glint);
-        Effects.Confetti(bell.Transform.Position);
+        Effects.Confetti(bell.Transform.Position, size: 1.5f);
+        Effects.Confetti(strikers[(int)winner].Transform.Position, size: 1.5f);
         Celebrate(winner, height: 0.6f);
     }
 
@@ -267,12 +271,17 @@ public sealed partial class ControllerHammerHit
         (isAhead ? Striker : Rival).Eyes.Show(Mood.Hooray);
         (isAhead ? Rival : Striker).Eyes.Show(Mood.Ouch);
         if (score < TopScore) return;
-        bell.OneShot(0.5f, 0.15f);
-        bellRingSound.Play(randomPitch: PitchVariation, channel: 3);
+        RingBell();
         climber.Eyes.Show(Mood.Ouch, timeForHundredHitEffect);
         climber.Squash();
         scoreHundredEffect.Active = true;
         TarselTween.DelayedCall(Owner, () => scoreHundredEffect.Active = false, timeForHundredHitEffect);
+    }
+
+    private void RingBell()
+    {
+        bell.OneShot(0.5f, 0.15f);
+        bellRingSound.Play(randomPitch: PitchVariation, channel: 3);
     }
 
     /// <summary>On the best mark, if it came along, or else below it.</summary>

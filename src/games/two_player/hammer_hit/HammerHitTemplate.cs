@@ -155,6 +155,7 @@ internal static class HammerHitTemplate
             var (hamster, helmet) = AddHamster(item.AddItem(0, 0), QueueOrder + strike, size: 0.6f);
             helmet.Color = side.Colors.Base;
             hamster.Eyes.Target = game.scoreIndecatorObject;
+            hamster.Side = side;
             return item;
         })]);
     }
