@@ -9,12 +9,12 @@ public sealed class DartsTests
     [Theory]
     [InlineData(0, 0, 50)]
     [InlineData(0.15f, 0, 25)]
-    [InlineData(0, 0.4f, 20)]
-    [InlineData(0, 0.6f, 60)]
-    [InlineData(0, 0.9f, 40)]
-    [InlineData(0.6f, 0, 18)]
-    [InlineData(-0.1f, 0.4f, 5)]
-    [InlineData(0, -0.6f, 9)]
+    [InlineData(0, 0.4f, 12)]
+    [InlineData(0, 0.6f, 36)]
+    [InlineData(0, 0.9f, 24)]
+    [InlineData(0.6f, 0, 15)]
+    [InlineData(-0.2f, 0.4f, 6)]
+    [InlineData(0, -0.6f, 27)]
     [InlineData(0.8f, 0.8f, 0)]
     public void EachPlaceHasItsScore(float x, float y, int score) => Assert.Equal(score, DartsTarget.GetScore(new Vector2(x, y)));
 
@@ -33,17 +33,18 @@ public sealed class DartsTests
     {
         Begin(cpu: false);
         var player = game._currentPlayer;
-        LevelController.gameView.UpdateScore(player, 41);
-        LevelController.gameView.UpdateScore(PlayerMethods.Invert(player), 41);
+        LevelController.gameView.UpdateScore(player, 25);
+        LevelController.gameView.UpdateScore(PlayerMethods.Invert(player), 25);
         Throw(0, 0);
-        Assert.Equal(41, game.GetPlayerScore(player));
+        Assert.Equal(25, game.GetPlayerScore(player));
         PlayUntil(() => game.canTap);
         Assert.Equal(PlayerMethods.Invert(player), game._currentPlayer);
         Throw(0, 0.9f);
         PlayUntil(() => game.canTap);
         Throw(0, 0.6f);
         PlayUntil(() => game.canTap);
-        Throw(0.3f * MathF.Sin(0.314f), 0.3f * MathF.Cos(0.314f));
+        Assert.True(game.LastPointsDifficulty < 1);
+        Throw(0.2f, -0.35f);
         Assert.True(game.gameWon);
         Assert.Equal(1, game.GetPlayerScore(PlayerMethods.Invert(player)));
     }
@@ -74,6 +75,6 @@ public sealed class DartsTests
         PlayUntil(() => game._verticalSlider.IsPlaying);
         game._verticalSlider.Value = y;
         game.OnInputDirection();
-        Play(1);
+        Play(1.5f);
     }
 }

@@ -25,7 +25,7 @@ public sealed class HammerHitTests
     {
         Begin(cpu: false);
         var isRedFirst = Hands.InTurn == Side.Red;
-        foreach (var score in new[] { 30, 40, 70, 79, 20, 10, 60, 78 }) Strike(score);
+        foreach (var score in new[] { 30, 40, 70, 79, 20, 10, 60, 78, 50, 5 }) Strike(score);
         Assert.Equal(isRedFirst ? (70, 79) : (79, 70), (game.punteggioRosso, game.punteggioBlu));
         Assert.True(game.vinto);
         Assert.Equal(0, game.turns);
@@ -36,7 +36,7 @@ public sealed class HammerHitTests
     {
         Begin(cpu: false);
         var isRedFirst = Hands.InTurn == Side.Red;
-        foreach (var score in new[] { 70, 70, 20, 20, 20, 20, 20, 20, 30, 30 }) Strike(score);
+        foreach (var score in new[] { 70, 70, 20, 20, 20, 20, 20, 20, 20, 20, 30, 30 }) Strike(score);
         Assert.False(game.vinto);
         foreach (var score in new[] { 25, 40 }) Strike(score);
         Assert.True(game.vinto);
@@ -54,7 +54,7 @@ public sealed class HammerHitTests
         game.touchInputButton.Owner.Active = false;
         game.turns--;
         game.PlayHitAnimation(score);
-        Play(isNear ? 1.7f : 0.9f);
+        Play(isNear ? 1.4f : 0.9f);
         Assert.Equal((isNear, isFull), (game.gameCamera.Size < 0.6f * size, game.scoreHundredEffect.Active));
         PlayUntil(() => game.touchInputButton.Owner.Active);
         Assert.Equal(size, game.gameCamera.Size, 0.001f);

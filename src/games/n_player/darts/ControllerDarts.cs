@@ -6,22 +6,26 @@ namespace Corvane.NPlayers.Darts;
 /// <summary>Players throw in turns and count down. Whoever comes to exactly 0 wins; a dart that is too much does not count.</summary>
 public sealed class ControllerDarts : LevelController
 {
-    /// <summary>How far out and how high a hit's score is shown, so that all of it can be seen.</summary>
-    private const float ScoreReach = 1.8f;
-    private const float ScoreTop = 3.3f;
-
     private const float PressPause = 0.15f;
     private const float ThrowPause = 0.2f;
     private const float FlyInTime = 0.25f;
     private const float RuleTime = 1.2f;
 
     /// <summary>Nobody likes to wait for the computer, and it hits as well on faster lines.</summary>
-    private const float ComputersHaste = 1.7f;
+    private const float ComputersHaste = 2.2f;
 
-    /// <summary>Where nothing else is while a kiwi sticks in the board.</summary>
-    private static readonly Vector3 BelowBoard = new(0, -3.1f, 0);
+    /// <summary>What each dart that could have won leaves of the difficulty, and the least that remains.</summary>
+    private const float Ease = 0.85f;
+    private const float LeastDifficulty = 0.4f;
 
-    private static readonly Vector3 SignPlace = new(0, -2.7f, 0);
+    /// <summary>A hit's score is read where it was made, and then flies to what is left.</summary>
+    private const float ReadTime = 0.35f;
+    private const float CountTime = 0.3f;
+    private const float AboveHit = 0.85f;
+    private const float HighestScore = 2.2f;
+
+    private const float WinnersHeight = 1.6f;
+    private const float SignDistance = 1.3f;
 
     private static readonly StringaTradotta DownToZero = new("Down to 0!");
     private static readonly StringaTradotta Zero = new("Zero!");
@@ -34,6 +38,7 @@ public sealed class ControllerDarts : LevelController
 
     private readonly Queue<Dart> _darts = [];
     private readonly List<SceneObject> worms = [];
+    private readonly int[] missedWins = new int[2];
     private Dart? _currentDart;
     private float? _x;
 
@@ -60,7 +65,13 @@ public sealed class ControllerDarts : LevelController
     /// <summary>They watch every throw.</summary>
     public Figure[] Pupils { get; set; } = [];
 
-    public Transform _dartSpawnPoint { get; set; } = null!;
+    /// <summary>Where red's kiwi waits, then where blue's does.</summary>
+    public Transform[] _dartSpawnPoints { get; set; } = [];
+
+    /// <summary>Lies over the field that was hit, and lights up.</summary>
+    public PolygonRenderer HitField { get; set; } = null!;
+
+    public TextRenderer HitScore { get; set; } = null!;
 
     public DartsBot _bot { get; set; } = null!;
 
@@ -82,11 +93,20 @@ public sealed class ControllerDarts : LevelController
 
     public AudioClip TinyFeet { get; set; } = null!;
 
+    public AudioClip Cheers { get; set; } = null!;
+
     public Player _currentPlayer { get; private set; }
 
     private bool IsComputersTurn => _currentPlayer.Side.IsComputer;
 
-    private float Haste => IsComputersTurn ? ComputersHaste : 1;
+    /// <summary>
+    /// The last points get easier with each try, from 1 on: a person's lines become slower, and the computer errs less.
+    /// </summary>
+    public float LastPointsDifficulty => MathF.Max(LeastDifficulty, MathF.Pow(Ease, missedWins[Index]));
+
+    private float Haste => IsComputersTurn ? ComputersHaste : LastPointsDifficulty;
+
+    private int Index => _currentPlayer - Player.RED;
 
     /// <param name="value">Of both lines.</param>
     public int GetScoreAt(Vector2 value) => DartsTarget.GetScore(value * _targetRadius / BoardRadius);
@@ -119,6 +139,18 @@ public sealed class ControllerDarts : LevelController
         }
     }
 
+    /// <summary>Whoever waits may have the pupils on their side cheer.</summary>
+    public void Cheer(Side side)
+    {
+        Cheers.Play(randomPitch: 0.08f);
+        var half = Pupils.Length / 2;
+        foreach (var pupil in side == Side.Red ? Pupils[..half] : Pupils[half..])
+        {
+            pupil.Squash();
+            pupil.Eyes.Show(Mood.Hooray);
+        }
+    }
+
     protected override Goal goal => new(GoalKind.GetRid, _targetScore);
 
     protected override void Initialize()
@@ -127,7 +159,7 @@ public sealed class ControllerDarts : LevelController
         canTap = false;
         _currentPlayer = gameView.GetNextStartingPlayer();
         foreach (var player in gameView.GetPlayersPlaying()) gameView.UpdateScore(player, _targetScore);
-        Effects.Announce(SignPlace, DownToZero, Palette.Tangerine, 0.62f);
+        Effects.Announce(Board.Transform.Position, DownToZero, Palette.Tangerine);
         TarselTween.DelayedCall(Owner, ChangePlayer, RuleTime);
     }
 
@@ -140,8 +172,8 @@ public sealed class ControllerDarts : LevelController
     private IEnumerator ReadyDart()
     {
         if (_darts.Count >= _maxDartsOnBoard) _darts.Dequeue().Hide();
-        var start = _dartSpawnPoint.Position;
-        _currentDart = DartTemplates[_currentPlayer - Player.RED].Instantiate(start - new Vector3(0, 2, 0), Owner).Get<Dart>()!;
+        var start = _dartSpawnPoints[Index].Position;
+        _currentDart = DartTemplates[Index].Instantiate(start - new Vector3(0, 2, 0), Owner).Get<Dart>()!;
         _darts.Enqueue(_currentDart);
         foreach (var pupil in Pupils) pupil.Eyes.Target = _currentDart.Transform;
         TarselTween.Muovi(_currentDart.Owner, start, FlyInTime).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
@@ -182,39 +214,79 @@ public sealed class ControllerDarts : LevelController
     private void Hit(Dart dart, Vector2 value)
     {
         _horizontalSlider.Owner.Active = _verticalSlider.Owner.Active = false;
-        var (sector, multiplier) = DartsTarget.GetHit(value * _targetRadius / BoardRadius);
+        var place = value * _targetRadius / BoardRadius;
+        var (sector, multiplier) = DartsTarget.GetHit(place);
         var score = sector * multiplier;
         var left = (int)GetPlayerScore(_currentPlayer) - score;
-        var isTooMuch = left < 0;
+        var counts = score > 0 && left >= 0;
         dart.Stick(multiplier == 3);
         (score > 0 ? BoardHit : WallHit).Play(randomPitch: 0.04f);
-        if (score > 0) TinyFeet.Play();
+        if (score == 50) TarselTween.RuotaZ(Board, 360, 0.8f).SetAdditivo().SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
+        if (score > 0) LightUp(place, counts ? Palette.Sun.Light : Palette.Plum.Glint);
         else dart.Fall();
-        ShowHitEffect(dart.Transform.Position, score, multiplier, isTooMuch);
-        if (!isTooMuch) gameView.UpdateScore(_currentPlayer, left);
-        if (left == 0)
-        {
-            Effects.Confetti(dart.Transform.Position);
-            Effects.Announce(SignPlace, Zero, _currentPlayer.Side.Colors, 0.6f);
-            var prize = worms.MinBy(worm => Vector3.Distance(worm.Transform.Position, dart.Transform.Position))!;
-            worms.Remove(prize);
-            dart.Eat(prize);
-            StopHighlights();
-            GameFinished(_currentPlayer, 1);
-            return;
-        }
-
+        ShowFeelings(isStrong: multiplier == 3 || score == 50, counts);
+        if (left == 0) FeedWorm(dart);
+        else ShowWord(score, multiplier, counts);
+        if (left != 0 && worms.Count > 0) missedWins[Index]++;
         StopHighlights();
-        TarselTween.DelayedCall(Owner, () =>
-        {
-            _currentPlayer = PlayerMethods.Invert(_currentPlayer);
-            ChangePlayer();
-        }, _delayAfterThrow);
+        if (counts) Run(Count(dart.Transform.Position, score, left));
+        if (left > 0 || !counts) TarselTween.DelayedCall(Owner, NextPlayer, _delayAfterThrow);
     }
 
-    private void ShowHitEffect(Vector3 place, int score, int multiplier, bool isTooMuch)
+    private void NextPlayer()
     {
-        var word = isTooMuch ? TooMuch : (score, multiplier) switch
+        _currentPlayer = PlayerMethods.Invert(_currentPlayer);
+        ChangePlayer();
+    }
+
+    private void LightUp(Vector2 place, Color color)
+    {
+        TinyFeet.Play();
+        HitField.Outlines = DartsTarget.GetOutlines(place);
+        HitField.Color = color;
+        TarselTween.Alpha(HitField, 0, 0.4f).SetDelay(ReadTime + CountTime);
+    }
+
+    private void FeedWorm(Dart dart)
+    {
+        var prize = worms.MinBy(worm => Vector3.Distance(worm.Transform.Position, dart.Transform.Position))!;
+        worms.Remove(prize);
+        dart.Eat(prize);
+    }
+
+    /// <summary>The score flies to the thrower's points, and those become less.</summary>
+    private IEnumerator Count(Vector3 place, int score, int left)
+    {
+        var player = _currentPlayer;
+        var colors = player.Side.Colors;
+        var number = HitScore.Owner;
+        (HitScore.Text, HitScore.Color, HitScore.LipColor) = ($"-{score}", Color.White, colors.Lip);
+        number.Transform.Position = place with { Y = MathF.Min(place.Y + AboveHit, HighestScore) };
+        number.Active = true;
+        TarselTween.Punch(number, 1.3f);
+        yield return Wait.Seconds(ReadTime);
+        TarselTween.Muovi(number, FindPoints(player), CountTime).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale);
+        yield return Wait.Seconds(CountTime);
+        number.Active = false;
+        gameView.UpdateScore(player, left);
+        if (left > 0) yield break;
+        Effects.Confetti(Board.Transform.Position);
+
+        // The winner hangs down from its place and has to be seen.
+        var free = Board.Transform.Position + new Vector3(0, place.Y > WinnersHeight / 2 ? -SignDistance : SignDistance, 0);
+        Effects.Announce(free, Zero, colors, 0.75f);
+        GameFinished(player, 1);
+    }
+
+    private Vector3 FindPoints(Player player)
+    {
+        var points = player == Player.RED ? Controller.Instance.scrittaPuntiROSSO : Controller.Instance.scrittaPuntiBLU;
+        return _camera.ScreenToWorld(Screen.PlaceOf(points.Owner) ?? default);
+    }
+
+    private void ShowWord(int score, int multiplier, bool counts)
+    {
+        var word = score > 0 && !counts ? TooMuch : (score, multiplier) switch
         {
             (50, _) => Bullseye,
             (25, _) => Bull,
@@ -223,17 +295,20 @@ public sealed class ControllerDarts : LevelController
             (_, 3) => Triple,
             _ => null,
         };
-        var colors = isTooMuch || score == 0 ? Palette.Plum : Palette.Tangerine;
-        var scorePlace = new Vector3(Math.Clamp(place.X, -ScoreReach, ScoreReach), Math.Min(place.Y + 0.7f, ScoreTop), 0);
-        if (word is not null) Effects.FloatingText(BelowBoard, word, colors, 1.1f);
-        if (score > 0 && !isTooMuch) Effects.FloatingText(scorePlace, $"-{score}", _currentPlayer.Side.Colors, 1.2f);
+
+        // Where the kiwi was, there is room now.
+        var room = _dartSpawnPoints[Index].Position - Vector3.UnitY;
+        if (word is not null) Effects.FloatingText(room, word, counts ? Palette.Tangerine : Palette.Plum, 0.62f);
+    }
+
+    private void ShowFeelings(bool isStrong, bool counts)
+    {
         foreach (var pupil in Pupils)
         {
             pupil.Squash();
-            pupil.Eyes.Show(score == 0 || isTooMuch ? Mood.Ouch : Mood.Hooray);
+            pupil.Eyes.Show(counts ? Mood.Hooray : Mood.Ouch);
         }
 
-        _camera.Shake(multiplier == 3 || score == 50 ? 1 : 0.4f);
-        if (score == 50) TarselTween.RuotaZ(Board, 360, 0.8f).SetAdditivo().SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
+        _camera.Shake(isStrong ? 1 : 0.4f);
     }
 }

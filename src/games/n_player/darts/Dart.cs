@@ -3,7 +3,8 @@ namespace Corvane.NPlayers.Darts;
 /// <summary>A kiwi in goggles. It sticks by the tip of its beak, and its legs keep running.</summary>
 public sealed class Dart : Component
 {
-    private const float StuckSize = 0.62f;
+    private const float StuckSize = 0.5f;
+    private const float WinnersSize = 1.1f;
     private const float ArcHeight = 1.2f;
     private const float FallDepth = 10;
     private const float Trotting = 2.2f;
@@ -44,6 +45,7 @@ public sealed class Dart : Component
     public void Eat(SceneObject worm)
     {
         Figure.Eyes.Show(Mood.Hooray, 3);
+        TarselTween.Scala(Owner, WinnersSize, 0.4f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
         Run(Galloping);
         worm.Get<SpriteRenderer>()!.SortingOrder = Figure.SortingOrder + 1;
         TarselTween.Muovi(worm, Transform.Position, 0.25f);

@@ -6,13 +6,17 @@ namespace Corvane.NPlayers.Darts;
 internal static class DartsTemplate
 {
     private const string Folder = "darts";
-    private const float BoardHeight = 0.85f;
     private const float BoardRadius = 2.3f;
 
+    private const int PupilOrder = -5;
+    private const int CloudOrder = -4;
     private const int BoardOrder = 0;
+    private const int FieldOrder = 1;
+    private const int NumberOrder = 2;
+    private const int WormOrder = 5;
     private const int LineOrder = 8;
     private const int DartOrder = 10;
-    private const int WormOrder = 5;
+    private const int ScoreOrder = 20;
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -31,29 +35,30 @@ internal static class DartsTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Sky);
-        camera.Needs(new Rect(-3.4f, -3.7f, 6.8f, 7.4f));
+        root.LayOut(isWide => camera.Needs(isWide ? new Rect(-2.8f, -2.65f, 5.6f, 5.35f) : new Rect(-2.8f, -4.8f, 5.6f, 8)));
         root.AddFloor($"{Folder}/floor");
         var game = root.Add<ControllerDarts>(game =>
         {
             game.scoreToWin = int.MaxValue;
-            game.difficultyInvervalEasy = new Vector2(1.2f, 1.5f);
-            game.difficultyInvervalMedium = new Vector2(1, 1.25f);
-            game.difficultyInvervalHard = new Vector2(0.25f, 0.5f);
+            game.difficultyInvervalEasy = new Vector2(1.05f, 1.35f);
+            game.difficultyInvervalMedium = new Vector2(0.75f, 0.95f);
+            game.difficultyInvervalHard = new Vector2(0.32f, 0.56f);
             game._camera = camera;
             game._targetScore = 101;
-            game._dartThrowTime = 0.4f;
+            game._dartThrowTime = 0.35f;
             game._delayAfterThrow = 0.8f;
             game._maxDartsOnBoard = 1;
             game.BoardRadius = BoardRadius;
             game._targetRadius = BoardRadius;
-            game.Board = root.AddItem(0, BoardHeight);
-            game.Board.AddPicture($"{Folder}/board", BoardOrder);
+            game.Board = AddBoard(root);
+            game.HitField = AddHitField(game.Board);
+            game.HitScore = AddHitScore(root);
             game._horizontalSlider = AddSlider(root, isHorizontal: true);
             game._verticalSlider = AddSlider(root, isHorizontal: false);
             game.DartTemplates = [Kiwi("red"), Kiwi("blue")];
             game.Worm = new Template("Worm", worm => worm.AddPicture($"{Folder}/worm", WormOrder));
-            game.Pupils = [AddPupil(root, -4.7f, -3.25f), AddPupil(root, 4.7f, -3.25f), AddPupil(root, 5.1f, 2.1f)];
-            game._dartSpawnPoint = root.AddPoint(0, -1.58f);
+            game.Pupils = [AddPupil(root, 158), AddPupil(root, 134), AddPupil(root, 46), AddPupil(root, 22)];
+            game._dartSpawnPoints = [AddCloud(root, Side.Red), AddCloud(root, Side.Blue)];
             game._bot = root.Add<DartsBot>(bot =>
             {
                 bot._controller = game;
@@ -65,16 +70,17 @@ internal static class DartsTemplate
             game.BoardHit = Things.DartNow();
             game.WallHit = Things.ThudNow();
             game.TinyFeet = Animals.Hooves();
+            game.Cheers = Voices.Laugh(Head.Small);
         });
 
         root.AddWholeScreen().eventiTocco.onPress += _ => game.OnInputDirection();
         foreach (var side in Enum.GetValues<Side>()) root.Add<TapKey>(hand => hand.Side = side);
+        root.Add<WaitingKeys>(keys => keys.Pressed = game.Cheer);
     }
 
     private static DartsSlider AddSlider(SceneObject root, bool isHorizontal)
     {
-        var middle = root.AddItem(0, BoardHeight);
-        var line = new SceneObject("Line", middle) { Active = false };
+        var line = new SceneObject("Line", root) { Active = false };
         line.AddPicture($"{Folder}/line", LineOrder);
         line.Transform.LocalAngle = isHorizontal ? 0 : 90;
         return line.Add<DartsSlider>(slider =>
@@ -85,12 +91,62 @@ internal static class DartsTemplate
         });
     }
 
-    /// <summary>Sits on a cloud beside the board, where a wide window has room.</summary>
-    private static Figure AddPupil(SceneObject root, float x, float y) =>
-        root.AddItem(x, y).AddFigure($"{Folder}/pupil", BoardOrder, face: new Vector2(0, 0.66f), faceSize: 0.8f, feet: 0.05f);
+    private static SceneObject AddBoard(SceneObject root)
+    {
+        var board = root.AddItem(0, 0);
+        board.AddPicture($"{Folder}/board", BoardOrder);
+        for (var i = 0; i < DartsTarget.Sectors.Length; i++)
+        {
+            var place = Rotations.Direction(DartsTarget.AngleOf(i)) * (DartsTarget.TrebleTo + DartsTarget.DoubleFrom) / 2 * BoardRadius;
+            board.AddItem(place.X, place.Y).Add<TextRenderer>(number =>
+            {
+                number.Text = $"{DartsTarget.Sectors[i]}";
+                number.Size = 0.36f;
+                number.Color = i % 2 == 0 ? Color.White : Palette.Ink;
+                number.SortingOrder = NumberOrder;
+            });
+        }
+
+        return board;
+    }
+
+    private static PolygonRenderer AddHitField(SceneObject board)
+    {
+        var field = new SceneObject("Hit field", board);
+        field.Transform.LocalScale = new Vector3(BoardRadius);
+        return field.Add<PolygonRenderer>(shape => shape.SortingOrder = FieldOrder);
+    }
+
+    private static TextRenderer AddHitScore(SceneObject root)
+    {
+        var score = new SceneObject("Hit score", root) { Active = false };
+        return score.Add<TextRenderer>(text =>
+        {
+            text.Size = 0.8f;
+            text.SortingOrder = ScoreOrder;
+        });
+    }
+
+    /// <summary>Looks over the board's rim.</summary>
+    private static Figure AddPupil(SceneObject root, float angle)
+    {
+        var place = 2.3f * Rotations.Direction(angle);
+        var item = root.AddItem(place.X, place.Y);
+        item.Transform.LocalScale = new Vector3(0.85f);
+        return item.AddFigure($"{Folder}/pupil", PupilOrder, face: new Vector2(0, 0.66f), faceSize: 0.8f, feet: 0.05f);
+    }
+
+    /// <summary>The side's kiwi waits on it for its throw. Gives the place of its beak's tip.</summary>
+    private static Transform AddCloud(SceneObject root, Side side)
+    {
+        var place = root.AddItem(-1.3f * side.Forward, -2.75f).InWideWindow(-3.15f * side.Forward, -0.75f);
+        place.AddItem(0, -1.55f).AddPicture($"{Folder}/cloud", CloudOrder);
+        return place.Transform;
+    }
 
     private static Template Kiwi(string color) => new(color, item => item.Add<Dart>(dart =>
     {
+        item.Transform.LocalScale = new Vector3(0.8f);
         dart.Legs = [AddLeg(item, -0.16f, 1), AddLeg(item, 0.16f, -1)];
         dart.Figure = item.AddFigure($"{Folder}/kiwi-{color}", DartOrder, face: new Vector2(0, -0.82f), faceSize: 0.8f, feet: 1);
         dart.Figure.Eyes.Head = Head.Small;

@@ -3,11 +3,11 @@ namespace Corvane.Lumira.HammerHit;
 /// <content>The computer chooses a strength beforehand and strikes when the arm passes it.</content>
 public sealed partial class ControllerHammerHit
 {
-    private const float CpuPause = 3;
+    private const float CpuPause = 1.3f;
     private const float CpuFirstPause = 4;
 
     /// <summary>Before it begins to aim, it spits on its gloves.</summary>
-    private static readonly float[] SecondsFromSpitToAim = [1.7f, 0.9f];
+    private static readonly float[] SecondsFromSpitToAim = [0.9f, 0.4f];
 
     private bool isCpuPlaying;
     private float targetCpuScore;

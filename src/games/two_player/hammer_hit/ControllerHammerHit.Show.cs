@@ -4,18 +4,20 @@ namespace Corvane.Lumira.HammerHit;
 public sealed partial class ControllerHammerHit
 {
     private const float PitchVariation = 0.08f;
-    private const float HammerFadeLength = 0.2f;
-    private const float HammerSlide = 0.1f;
-    private const float ZoomOutLength = 0.5f;
-    private const float MarkTime = 0.3f;
+    private const float PadSquash = 0.7f;
     private const float HeckleTime = 1;
+
+    /// <summary>Bends the hammer's way from one striker to the other.</summary>
+    private const float TossHeight = 3;
 
     /// <summary>Of the way back.</summary>
     private const float TockPitch = 0.6f;
     private const float TickVolume = 0.7f;
 
-    private float defaultCameraSize;
     private float lastLean;
+
+    /// <summary>Of the camera, unless a strong strike is seen from near.</summary>
+    public float defaultCameraSize { get; set; }
 
     public float changeTurnAnimationLength { get; set; }
 
@@ -35,8 +37,6 @@ public sealed partial class ControllerHammerHit
     public float hammerAnimationLength { get; set; }
 
     public Curve hammerAnimationCurve { get; set; } = CurvaAnimazione.Esponenziale();
-
-    public float hammerFadeInAnimationLength { get; set; }
 
     /// <summary>Seconds for which the triumph of a full strike is seen.</summary>
     public float timeForHundredHitEffect { get; set; }
@@ -75,7 +75,8 @@ public sealed partial class ControllerHammerHit
 
     public Transform hammerIdlePos { get; set; } = null!;
 
-    public SceneObject hammerTrail { get; set; } = null!;
+    /// <summary>What is struck: red's, then blue's.</summary>
+    public SceneObject[] pads { get; set; } = [];
 
     public Particles hammerHitEffect { get; set; } = null!;
 
@@ -89,8 +90,8 @@ public sealed partial class ControllerHammerHit
 
     public Transform scoreIndecatorObject { get; set; } = null!;
 
-    /// <summary>How high the best strikes went: red's, then blue's.</summary>
-    public SceneObject[] bestMarks { get; set; } = [];
+    /// <summary>Red's, then blue's.</summary>
+    public BestMark[] bestMarks { get; set; } = [];
 
     /// <summary>From the climber's feet to what it points at on the scale.</summary>
     public float markHeight { get; set; }
@@ -187,7 +188,6 @@ public sealed partial class ControllerHammerHit
 
     private void SetUpScene()
     {
-        defaultCameraSize = gameCamera.Size;
         ShowSide(0);
         FadeSmallNumbers(0, 0, changeTurnAnimaitionCurve);
         strikingPlace.LocalScale = new Vector3(currentTurn.Side.Forward, 1, 1);
@@ -206,19 +206,23 @@ public sealed partial class ControllerHammerHit
         climber.Eyes.Show(Mood.Ouch, 0.4f);
     }
 
-    private void RaiseMark()
+    /// <summary>The best mark goes along with whoever climbs above it.</summary>
+    private void PushMark()
     {
-        var mark = bestMarks[IndexOf(currentTurn)];
-        mark.Active = true;
-        TarselTween.MuoviY(mark, scoreIndecatorObject.Position.Y + markHeight, MarkTime).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        var (lowest, height, highest) = (idlePosScoreIndecator.Position.Y, scoreIndecatorObject.Position.Y, highestPosScoreIndecator.Position.Y);
+        bestMarks[IndexOf(currentTurn)].PushTo(height + markHeight, TopScore * (height - lowest) / (highest - lowest));
     }
 
+    /// <summary>The bell rings for the winner, and all their hamsters come back to cheer.</summary>
     private void Triumph(Side winner)
     {
+        RingBell();
+        strikesLeft[(int)winner].Left = strikesLeft[(int)winner].Items.Length;
         var mark = bestMarks[(int)winner];
-        TarselTween.Punch(mark, 1.4f);
+        TarselTween.Punch(mark.Owner, 1.4f);
         Effects.Sparkles(mark.Transform.Position, winner.Colors.Glint);
-        Effects.Confetti(bell.Transform.Position);
+        Effects.Confetti(bell.Transform.Position, size: 1.5f);
+        Effects.Confetti(strikers[(int)winner].Transform.Position, size: 1.5f);
         Celebrate(winner, height: 0.6f);
     }
 
@@ -247,12 +251,14 @@ public sealed partial class ControllerHammerHit
 
         hammerHitSound.Play(randomPitch: PitchVariation, channel: 1);
         hammerHitEffect.Play();
+        TarselTween.Punch(pads[IndexOf(currentTurn)], PadSquash);
         gameCamera.Shake(score / TopScore);
         Rival.Eyes.Mood = Mood.Awake;
         climber.Eyes.Target = bell.Transform;
         (isSlow ? pillMovementSoundSlow : pillMovementSoundNoSlow).Play(randomPitch: PitchVariation, channel: 2);
         StartPassEffect(score, 0.9f * length, curve);
-        TarselTween.MuoviY(scoreIndecatorObject.Owner, height, length).SetCurvaAnimazione(curve).SetOnComplete(() => Arrive(score));
+        TarselTween.MuoviY(scoreIndecatorObject.Owner, height, length).SetCurvaAnimazione(curve).SetOnUpdate(PushMark)
+            .SetOnComplete(() => Arrive(score));
         if (isSlow) ZoomInCameraEffect(length, height);
         TarselTween.DelayedCall(Owner, () => Leave(isSlow), length + (score < TopScore ? PauseAfterClimb : timeForHundredHitEffect));
     }
@@ -265,46 +271,53 @@ public sealed partial class ControllerHammerHit
         (isAhead ? Striker : Rival).Eyes.Show(Mood.Hooray);
         (isAhead ? Rival : Striker).Eyes.Show(Mood.Ouch);
         if (score < TopScore) return;
-        bell.OneShot(0.5f, 0.15f);
-        bellRingSound.Play(randomPitch: PitchVariation, channel: 3);
+        RingBell();
         climber.Eyes.Show(Mood.Ouch, timeForHundredHitEffect);
         climber.Squash();
         scoreHundredEffect.Active = true;
         TarselTween.DelayedCall(Owner, () => scoreHundredEffect.Active = false, timeForHundredHitEffect);
     }
 
-    /// <summary>Above the climber or, near the bell, below.</summary>
+    private void RingBell()
+    {
+        bell.OneShot(0.5f, 0.15f);
+        bellRingSound.Play(randomPitch: PitchVariation, channel: 3);
+    }
+
+    /// <summary>On the best mark, if it came along, or else below it.</summary>
     private void ShowScore(float score)
     {
-        var isNear = score >= SlowScore;
-        Effects.FloatingText(
-            scoreIndecatorObject.Position + new Vector3(0, isNear ? -0.9f : 1.5f, 0),
-            $"{score}",
-            currentTurn.Side.Colors,
-            size: isNear ? 0.7f : 1);
+        var mark = bestMarks[IndexOf(currentTurn)];
+        var height = scoreIndecatorObject.Position.Y + markHeight;
+        if (mark.Transform.Position.Y <= height) TarselTween.Punch(mark.Owner, 1.4f);
+        else Effects.FloatingText(new Vector3(mark.Transform.Position.X, height - 0.8f, 0), $"{score}", currentTurn.Side.Colors);
     }
 
     private void Leave(bool wasSlow)
     {
-        if (wasSlow) ZoomOutCameraEffect(ZoomOutLength, changeTurnAnimaitionCurve);
+        if (wasSlow) ZoomOutCameraEffect(changeTurnAnimationLength, changeTurnAnimaitionCurve);
         ChangeTurn();
     }
 
-    /// <summary>The hammer leaves one side and slides in on the other.</summary>
+    /// <summary>The hammer flies from one striker to the other.</summary>
     private void ChangeStriker(Action ready)
     {
         Rival.Eyes.Mood = Mood.Asleep;
         Striker.Eyes.Mood = Mood.Awake;
         climber.Eyes.Target = hammer;
-        TarselTween.Alpha(hammer.Owner, 0, changeTurnAnimationLength).SetOnComplete(() =>
-        {
-            strikingPlace.LocalScale = new Vector3(currentTurn.Side.Forward, 1, 1);
-            ResetHammerPosition();
-            TarselTween.Alpha(hammer.Owner, 1, HammerFadeLength);
-            TarselTween.MuoviX(hammer.Owner, hammerIdlePos.LocalPosition.X - HammerSlide, hammerFadeInAnimationLength).SetLocalCoordinate()
-                .SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica).SetOnComplete(ready);
-            hammerTrail.Active = true;
-        });
+
+        // Its place is mirrored: seen from the other side, it is still where it was.
+        strikingPlace.LocalScale = new Vector3(currentTurn.Side.Forward, 1, 1);
+        var (from, to, up) = (hammer.LocalPosition with { X = -hammer.LocalPosition.X }, hammerIdlePos.LocalPosition, new Vector3(0, TossHeight, 0));
+        hammer.LocalAngle = -hammer.LocalAngle;
+        TarselTween.RuotaZ(hammer.Owner, 360 + hammerIdlePos.LocalAngle - hammer.LocalAngle, changeTurnAnimationLength).SetAdditivo();
+        TarselTween.Muovi(hammer.Owner, new CurvaBezier(from, from + up, to + up, to), changeTurnAnimationLength).SetLocalCoordinate()
+            .SetOnComplete(() =>
+            {
+                ResetHammerPosition();
+                Striker.Squash();
+                ready();
+            });
     }
 
     private void Zoom(float size, float y, float duration, Curve curve)

@@ -83,14 +83,11 @@ public sealed partial class ControllerHammerHit : ControllerLivello
     {
         var best = currentTurn.IsRosso() ? redPlayerHighScore : bluePlayerHighScore;
         var more = best - GetPunteggioGiocatore(currentTurn);
-        if (more <= 0) return;
-        AddPoints(currentTurn.Side, more);
-        RaiseMark();
+        if (more > 0) AddPoints(currentTurn.Side, more);
     }
 
     public void ChangeTurn()
     {
-        hammerTrail.Active = false;
         if (turns == 0 && punteggioRosso == punteggioBlu && deciders < MostDeciders) BeginDecider();
         if (turns == 0)
         {
@@ -154,7 +151,7 @@ public sealed partial class ControllerHammerHit : ControllerLivello
         redPlayerHighScore = bluePlayerHighScore = 0;
         DiminuisciPunteggioGiocatore(Giocatore.ROSSO, punteggioRosso);
         DiminuisciPunteggioGiocatore(Giocatore.BLU, punteggioBlu);
-        foreach (var mark in bestMarks) mark.Active = false;
+        foreach (var mark in bestMarks) mark.Owner.Active = false;
         foreach (var strikes in strikesLeft) strikes.Left = 1;
         Effects.Announce(bell.Transform.Position - new Vector3(0, 2, 0), DeciderWords, Palette.Tangerine, size: 1.6f);
     }

@@ -13,18 +13,19 @@ internal static class HammerHitTemplate
     private const int DialOrder = 10;
     private const int ArmOrder = 11;
     private const int StrikerOrder = 12;
-    private const int HammerOrder = 14;
-    private const int EffectOrder = 20;
+    private const int QueueOrder = 13;
+    private const int HammerOrder = 20;
+    private const int EffectOrder = 30;
 
     /// <summary>Of the hamster's feet, at 0 and at 100.</summary>
-    private const float Lowest = -2.34f;
-    private const float Highest = 2.55f;
+    private const float Lowest = -2;
+    private const float Highest = 1.9f;
 
     /// <summary>From the hamster's feet to what it points at on the scale.</summary>
-    private const float HalfHamster = 0.46f;
+    private const float HalfHamster = 0.53f;
 
-    private const float ScaleX = 0.56f;
-    private const float TriumphSize = 3;
+    private const float ScaleX = 0.74f;
+    private const float TriumphSize = 3.4f;
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -33,7 +34,7 @@ internal static class HammerHitTemplate
         prefabName = "HammerHit",
         nome = new StringaTradotta("Ring the Bell"),
         descrizione = new StringaTradotta("All it takes is a hammer, a hamster and a helmet."),
-        instructions = new StringaTradotta("Tap when the arm points at the bell. Four strikes each, and only the highest one counts."),
+        instructions = new StringaTradotta("Tap when the arm points at the bell. Five strikes each, and only the highest one counts."),
         immagineHeader = Sprite.Load("hammer_hit/header"),
         instructionPicture = Sprite.Load("hammer_hit/play"),
         coloreSfondoGioco = Palette.Floors.Rose.Base,
@@ -45,11 +46,11 @@ internal static class HammerHitTemplate
         var camera = root.AddCamera(Palette.Floors.Sky);
         root.AddFloor("hammer_hit/floor");
         AddWheel(root);
-        root.AddItem(0, 0.35f).AddPicture("hammer_hit/tower", TowerOrder);
+        root.AddItem(0, 0).AddPicture("hammer_hit/tower", TowerOrder);
         root.Add<ControllerHammerHit>(game =>
         {
             game.punteggioPerVincere = 100;
-            game.turns = 4;
+            game.turns = 5;
             game.pendumulSwingSpeedEasy = 0.4f;
             game.pendumulSwingSpeedMedium = 0.6f;
             game.pendumulSwingSpeedHard = 0.6f;
@@ -57,28 +58,39 @@ internal static class HammerHitTemplate
 
             // The arm swings down to 0, where even the weakest aim of the computer is passed.
             game.scoreCurve = Curve.Through((0, 0), (0.4f, 0.3f), (0.8f, 0.7f), (0.99f, 1), (1, 1));
-            game.easyScoreProbabilityCurve = Curve.Through((0, 0.1f), (0.8f, 0.6f), (1, 0.85f));
-            game.mediumlScoreProbabilityCurve = Curve.Through((0, 0.15f), (0.8f, 0.74f), (1, 1));
-            game.hardScoreProbabilityCurve = Curve.Through((0, 0.3f), (0.88f, 0.75f), (1, 1));
+            game.easyScoreProbabilityCurve = Curve.Through((0, 0.1f), (0.7f, 0.64f), (1, 0.94f));
+            game.mediumlScoreProbabilityCurve = Curve.Through((0, 0.2f), (0.8f, 0.7f), (1, 0.96f));
+            game.hardScoreProbabilityCurve = Curve.Through((0, 0.3f), (0.7f, 0.78f), (1, 1));
 
-            game.changeTurnAnimationLength = 0.35f;
-            game.scoreIndicatorAnimationLengthNoSlow = 0.6f;
-            game.scoreIndicatorAnimationLengthSlow = 1.2f;
+            game.changeTurnAnimationLength = 0.3f;
+            game.scoreIndicatorAnimationLengthNoSlow = 0.5f;
+            game.scoreIndicatorAnimationLengthSlow = 1;
             game.hammerAnimationLength = 0.1f;
-            game.hammerFadeInAnimationLength = 0.15f;
             game.timeForHundredHitEffect = 1.2f;
 
             game.gameCamera = camera;
-            AddDial(root, game);
-            AddHammer(root, game);
             AddBell(root, game);
             AddHamster(root, game);
             AddScale(root, game);
             game.markHeight = HalfHamster;
             game.bestMarks = [AddMark(root, Side.Red), AddMark(root, Side.Blue)];
             AddSounds(game);
-            game.strikers = [AddStriker(root, game, Side.Red), AddStriker(root, game, Side.Blue)];
-            game.strikesLeft = [AddStrikes(root, game, Side.Red), AddStrikes(root, game, Side.Blue)];
+
+            // The hamster sits on the dial. In an upright window the strikers stand in front of it.
+            var (foot, ground) = (root.AddItem(0, Lowest), root.AddItem(0, 0));
+            AddDial(foot, game);
+            AddHammer(ground, game);
+            game.pads = [AddPad(ground, Side.Red), AddPad(ground, Side.Blue)];
+            game.strikers = [AddStriker(ground, game, Side.Red), AddStriker(ground, game, Side.Blue)];
+            game.strikesLeft = [AddQueue(ground, game, Side.Red), AddQueue(ground, game, Side.Blue)];
+            root.LayOut(isWide =>
+            {
+                camera.Size = game.defaultCameraSize = isWide ? 5 : 6.6f;
+                camera.Needs(isWide ? new Rect(-8.2f, -4.65f, 16.4f, 9.3f) : new Rect(-3.5f, -6.3f, 7, 11));
+                foot.Transform.LocalScale = new Vector3(isWide ? 1 : 0.85f);
+                ground.Transform.LocalScale = new Vector3(isWide ? 1 : 0.5f);
+                ground.Transform.LocalPosition = new Vector3(0, isWide ? -4.25f : -5.45f, 0);
+            });
             game.touchInputButton = AddTouchArea(root, game);
             root.Add<WaitingKeys>(keys => keys.Pressed = game.Heckle);
         });
@@ -86,72 +98,77 @@ internal static class HammerHitTemplate
 
     private static void AddWheel(SceneObject root)
     {
-        var wheel = root.AddItem(0, 0.9f);
-        wheel.Transform.LocalScale = new Vector3(0.76f);
+        var wheel = root.AddItem(0, 0.9f).InWideWindow(6.3f, 1.2f);
         wheel.AddPicture("hammer_hit/wheel", WheelOrder);
         wheel.Add<Rotazione>(turning => turning.rotazione = new Vector3(0, 0, -0.08f));
     }
 
-    private static void AddDial(SceneObject root, ControllerHammerHit game)
+    private static void AddDial(SceneObject foot, ControllerHammerHit game)
     {
-        var dial = root.AddItem(0, -4.45f);
-        dial.AddPicture("hammer_hit/dial", DialOrder, new Vector2(0.5f, 60 / 290f));
+        var dial = foot.AddItem(0, -2);
+        dial.AddPicture("hammer_hit/dial", DialOrder, new Vector2(0.5f, 70 / 340f));
         var arm = new SceneObject("Arm", dial);
-        arm.AddPicture("hammer_hit/arm", ArmOrder, new Vector2(0.5f, 40 / 220f));
+        arm.AddPicture("hammer_hit/arm", ArmOrder, new Vector2(0.5f, 50 / 270f));
         game.pendulum = arm.Add<Pendolo>(pendulum => pendulum.angolo = 90);
     }
 
-    private static void AddHammer(SceneObject root, ControllerHammerHit game)
+    private static void AddHammer(SceneObject ground, ControllerHammerHit game)
     {
-        game.strikingPlace = new SceneObject("Striking place", root).Transform;
+        game.strikingPlace = new SceneObject("Striking place", ground).Transform;
         var place = game.strikingPlace.Owner;
-        game.hammerIdlePos = place.AddPoint(-1.6f, -2.3f);
-        game.hammerIdlePos.LocalAngle = 24;
-        game.hammerHitPos = place.AddPoint(-1.72f, -2.25f);
+        game.hammerIdlePos = place.AddPoint(-4.2f, 1.15f);
+        game.hammerIdlePos.LocalAngle = 20;
+        game.hammerHitPos = place.AddPoint(-4.5f, 1.55f);
         game.hammerHitPos.LocalAngle = -90;
 
         var hammer = new SceneObject("Hammer", place);
         hammer.AddPicture("hammer_hit/mallet", HammerOrder, new Vector2(0.5f, 30 / 200f));
         game.hammer = hammer.Transform;
-        game.hammerTrail = hammer.AddItem(0, 1);
-        game.hammerTrail.AddTrail(0.5f, Palette.Grape.Glint, HammerOrder - 1);
+        hammer.AddItem(0, 1.8f).AddTrail(1, Palette.Grape.Glint, HammerOrder - 1);
         game.spit = hammer.AddBurst(ParticleShape.Dot, count: 6, EffectOrder, Color.White, Palette.Floors.Ice.Pattern);
-        game.hammerHitEffect = AddStars(place.AddItem(-0.95f, -2.6f), 10, Palette.Sun.Light, Color.White);
+        game.hammerHitEffect = AddStars(place.AddItem(-2.75f, 0.65f), 14, Palette.Sun.Light, Color.White);
     }
 
-    private static Figure AddStriker(SceneObject root, ControllerHammerHit game, Side side)
+    private static SceneObject AddPad(SceneObject ground, Side side)
     {
-        var place = root.AddItem(-2.15f * side.Forward, -2.95f);
-        place.Transform.LocalScale = new Vector3(1.2f);
+        var pad = ground.AddItem(-2.75f * side.Forward, 0);
+        pad.AddPicture("hammer_hit/pad", DialOrder - 1, new Vector2(0.5f, 16 / 112f));
+        return pad;
+    }
+
+    private static Figure AddStriker(SceneObject ground, ControllerHammerHit game, Side side)
+    {
+        var place = ground.AddItem(-5.75f * side.Forward, 0);
+        place.Transform.LocalScale = new Vector3(3);
         var striker = place.AddLeader(side, StrikerOrder);
         striker.Eyes.Target = game.scoreIndecatorObject;
         return striker;
     }
 
-    /// <summary>A helmet for each strike, in two rows beside the dial.</summary>
-    private static Stakes AddStrikes(SceneObject root, ControllerHammerHit game, Side side)
+    /// <summary>A hamster for each strike. They stand on each other or, where there is no room beside the striker, in front.</summary>
+    private static Stakes AddQueue(SceneObject ground, ControllerHammerHit game, Side side)
     {
-        var place = root.AddItem(side == Side.Red ? -2.2f : 2.2f, -4.05f);
+        var place = ground.AddItem(-side.Forward, 0);
         return place.Add<Stakes>(strikes => strikes.Items = [.. Enumerable.Range(0, game.turns).Select(strike =>
         {
-            var item = place.AddItem(strike % 2 == 0 ? -0.29f : 0.29f, -0.44f * (strike / 2));
-            var helmet = item.AddItem(0, 0);
-            helmet.Transform.LocalScale = new Vector3(0.5f);
-            helmet.AddPicture("hammer_hit/helmet", DialOrder).Color = side == Side.Red ? game.redPillColor : game.bluePillColor;
+            var item = place.AddItem(-(1.2f + 0.9f * strike) * side.Forward, -1.2f).InWideWindow(-6.75f * side.Forward, 0.6f * strike);
+            var (hamster, helmet) = AddHamster(item.AddItem(0, 0), QueueOrder + strike, size: 0.6f);
+            helmet.Color = side.Colors.Base;
+            hamster.Eyes.Target = game.scoreIndecatorObject;
+            hamster.Side = side;
             return item;
         })]);
     }
 
     private static void AddBell(SceneObject root, ControllerHammerHit game)
     {
-        var place = root.AddItem(0, 4.25f);
+        var place = root.AddItem(0, 3.95f);
         game.scoreHundredEffect = new SceneObject("Triumph", place) { Active = false };
         var burst = game.scoreHundredEffect.AddPicture("effects/burst", TriumphOrder);
         burst.Color = Palette.Sun.Glint;
         game.scoreHundredEffect.Transform.LocalScale = new Vector3(TriumphSize);
         AddStars(game.scoreHundredEffect, 24, Palette.Sun.Base, Color.White, Palette.Tangerine.Light).PlaysOnEnable = true;
         var bell = new SceneObject("Bell", place);
-        bell.Transform.LocalScale = new Vector3(0.92f);
         bell.AddPicture("hammer_hit/bell", BellOrder);
         game.bell = bell.Add<Shaker>();
     }
@@ -161,38 +178,46 @@ internal static class HammerHitTemplate
         game.idlePosScoreIndecator = root.AddPoint(0, Lowest);
         game.highestPosScoreIndecator = root.AddPoint(0, Highest);
         game.scoreIndecatorObject = root.AddPoint(0, Lowest);
-        game.climber = game.scoreIndecatorObject.Owner.AddFigure(
-            "hammer_hit/hamster", HamsterOrder, face: new Vector2(0, 0.56f), faceSize: 0.66f, feet: 16 / 132f);
-        game.climber.Eyes.Head = Head.Small;
-        var helmet = new SceneObject("Helmet", game.climber.Owner);
-        helmet.Transform.LocalPosition = new Vector3(0, 0.75f, 0);
-        game.pillColorSprite = helmet.AddPicture("hammer_hit/helmet", 4, new Vector2(0.5f, 10 / 80f));
+        (game.climber, game.pillColorSprite) = AddHamster(game.scoreIndecatorObject.Owner, HamsterOrder, size: 1.15f);
         game.redPillColor = Palette.Red.Base;
         game.bluePillColor = Palette.Blue.Base;
+    }
+
+    private static (Figure Hamster, SpriteRenderer Helmet) AddHamster(SceneObject place, int order, float size)
+    {
+        place.Transform.LocalScale = new Vector3(size);
+        var hamster = place.AddFigure("hammer_hit/hamster", order, face: new Vector2(0, 0.56f), faceSize: 0.66f, feet: 16 / 132f);
+        hamster.Eyes.Head = Head.Small;
+        return (hamster, hamster.Owner.AddItem(0, 0.75f).AddPicture("hammer_hit/helmet", 4, new Vector2(0.5f, 10 / 80f)));
     }
 
     private static void AddScale(SceneObject root, ControllerHammerHit game)
     {
         var numbers = new SceneObject("Numbers", root);
-        foreach (var score in new[] { 20, 40, 60, 80 }) AddNumber(numbers, score, size: 0.3f);
+        foreach (var score in new[] { 20, 40, 60, 80 }) AddNumber(numbers, score, size: 0.36f);
         game.lastBigNumber = new SceneObject("Large number", root);
-        AddNumber(game.lastBigNumber, 100, size: 0.3f);
+        AddNumber(game.lastBigNumber, 100, size: 0.36f);
         game.smallNumbersParent = new SceneObject("Fine numbers", root);
-        foreach (var score in new[] { 70, 75, 85, 90, 95, 100 }) AddNumber(game.smallNumbersParent, score, size: 0.16f);
+        foreach (var score in new[] { 70, 75, 85, 90, 95, 100 }) AddNumber(game.smallNumbersParent, score, size: 0.2f, x: 0.92f);
         game.passEffects = [.. Enumerable.Range(1, 10).Select(ten => AddStars(root.AddItem(-ScaleX, HeightOf(10 * ten)), 3, Color.White))];
     }
 
-    /// <summary>It will show how high the side's best strike went.</summary>
-    private static SceneObject AddMark(SceneObject root, Side side)
+    private static BestMark AddMark(SceneObject root, Side side)
     {
-        var mark = root.AddItem(0, HeightOf(0));
-        mark.AddPicture($"hammer_hit/mark-{side.Name}", MarkOrder);
-        mark.Active = false;
-        return mark;
+        var place = root.AddItem(-1.85f * side.Forward, HeightOf(0));
+        place.AddPicture($"hammer_hit/mark-{side.Name}", MarkOrder);
+        place.Active = false;
+        return place.Add<BestMark>(mark => mark.Number = place.AddItem(-0.09f * side.Forward, 0).Add<TextRenderer>(number =>
+        {
+            number.Size = 0.5f;
+            number.Color = Color.White;
+            number.LipColor = side.Colors.Lip;
+            number.SortingOrder = MarkOrder + 1;
+        }));
     }
 
-    private static void AddNumber(SceneObject parent, int score, float size) =>
-        parent.AddItem(ScaleX, HeightOf(score)).Add<TextRenderer>(number =>
+    private static void AddNumber(SceneObject parent, int score, float size, float x = ScaleX) =>
+        parent.AddItem(x, HeightOf(score)).Add<TextRenderer>(number =>
         {
             number.Text = $"{score}";
             number.Size = size;
