@@ -19,7 +19,7 @@ internal static class GolfFootballTemplate
     private const float FlagLean = 30;
 
     /// <summary>From the kickers to the sand behind the green.</summary>
-    private static readonly Vector2 View = new(5.56f, 10.8f);
+    private static readonly Vector2 WideView = new(5.56f, 10.8f);
 
     /// <summary>Of the widest screen.</summary>
     private const float HalfWidth = 20;
@@ -51,7 +51,7 @@ internal static class GolfFootballTemplate
         Physics2D.Gravity = Vector2.Zero;
         var camera = root.AddCamera(Palette.Floors.Butter);
         camera.LiesDown = true;
-        camera.Needs(Rect.Around(Vector2.Zero, View));
+        root.LayOut(isWide => camera.Needs(isWide ? Rect.Around(Vector2.Zero, WideView) : camera.View));
         root.AddFloor($"{Folder}/floor");
         root.AddStanding(0, SignHeight).AddPicture($"{Folder}/sign", SignOrder);
         root.Add<ControllerGolfFootball>(game =>
