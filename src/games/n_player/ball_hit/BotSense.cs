@@ -9,9 +9,7 @@ public sealed class BotSense : Component
     private const float PauseBetweenDecisions = 1;
     private const float StraightDelay = 0.05f;
 
-    /// <summary>In units a second, and of the ball.</summary>
     private const float BulletSpeed = 20;
-    private const float BallRadius = 1;
 
     private StateName? rolledState;
     private float decidesAgainAt;
@@ -53,9 +51,10 @@ public sealed class BotSense : Component
         if (validator == nextActionObject) rolledState = Roll();
         if (rolledState is not { } state || !cpuPlayer.canShoot || Clock.Now < decidesAgainAt) return;
         var (seesLeft, seesRight, seesAhead) = (left == beachBall, right == beachBall, validator == beachBall);
+        var isOnTarget = Foresees ? WillMeet(offsetObjectLeft) && WillMeet(offsetObjectRight) : seesLeft && seesRight;
         switch (state)
         {
-            case StateName.ShootStraight when Foresees ? WillMeet(offsetObjectLeft) && WillMeet(offsetObjectRight) : seesLeft && seesRight:
+            case StateName.ShootStraight when isOnTarget:
                 ShootAfter(StraightDelay);
                 break;
             case StateName.ShootOffAngle when seesRight != seesAhead:
@@ -78,7 +77,7 @@ public sealed class BotSense : Component
         var flight = Vector2.Distance(eye.Position2D, ball) / BulletSpeed;
         var way = ball + beachBall.Get<Body2D>()!.Velocity * flight - eye.Position2D;
         var along = Vector2.Dot(way, ahead);
-        return along > 0 && Vector2.Distance(way, along * ahead) < BallRadius;
+        return along > 0 && Vector2.Distance(way, along * ahead) < BallHitTemplate.BallRadius;
     }
 
     private StateName Roll() =>

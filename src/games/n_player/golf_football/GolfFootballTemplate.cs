@@ -16,6 +16,8 @@ internal static class GolfFootballTemplate
     private const float HoleRadius = 0.36f;
     private const float BellyHeight = 0.45f;
     private const float BallRadius = 0.3f;
+
+    /// <summary>Degrees that bring its cloth from the badger's face to its side.</summary>
     private const float FlagLean = 30;
 
     /// <summary>From the kickers to the sand behind the green.</summary>
@@ -92,7 +94,6 @@ internal static class GolfFootballTemplate
         game.Green.Add<ScoringColliderGolfFootball>(hole => hole.game = game);
         game.scoreEffect = game.Green.AddBurst(ParticleShape.Dot, 14, FlagOrder + 1, Palette.Floors.Mint.Base, Palette.Leaf.Light, Color.White);
         var flag = game.Green.AddStanding(0, 0.12f);
-        // Beside the badger's face.
         flag.Transform.LocalAngle = -FlagLean;
         flag.AddPicture($"{Folder}/flag", FlagOrder, new Vector2(0.2f, 0.04f));
         game.Greenkeeper = game.Green.Add<Greenkeeper>(badger =>

@@ -86,7 +86,7 @@ public sealed class KickSearch(SoccerBall ball, IReadOnlyList<SoccerPlayer> play
     {
         var (way, length) = (end - start, Vector2.Distance(start, end));
         var side = Rotations.Turn(Unit(way), 90) * room;
-        return IsEmpty(start, way, length) && (room == 0 || (IsEmpty(start + side, way, length) && IsEmpty(start - side, way, length)));
+        return IsEmpty(start, way, length) && IsEmpty(start + side, way, length) && IsEmpty(start - side, way, length);
     }
 
     private bool IsEmpty(Vector2 start, Vector2 direction, float length) =>
