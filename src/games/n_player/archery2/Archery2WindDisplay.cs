@@ -17,7 +17,7 @@ public sealed class Archery2WindDisplay : Component
     private const float SteepestLook = 0.25f;
 
     /// <summary>From the middle of the cloud to its rim.</summary>
-    private static readonly Vector2 Rim = new(0.8f, 0.52f);
+    private static readonly Vector2 Rim = new(0.72f, 0.46f);
 
     /// <summary>From the middle of the target.</summary>
     public Vector2 _offsetFromTarget { get; set; }
@@ -98,13 +98,13 @@ public sealed class Archery2WindDisplay : Component
     {
         var look = way.Y < SteepestLook ? way : new Vector2(MathF.CopySign(MathF.Sqrt(1 - SteepestLook * SteepestLook), way.X), SteepestLook);
         var isInProfile = MathF.Abs(look.Y) < Profile;
-        var cheek = new Vector2(0.45f * look.X, isInProfile ? -0.1f : 0.25f * look.Y);
+        var cheek = new Vector2(0.3f * look.X, 0.25f * look.Y - (isInProfile ? 0.1f : 0));
         var apart = new Vector2(isInProfile ? 0 : CheekDistance, 0);
         Lips.LocalPosition = (look * Rim).ToVector3();
         Cheeks[0].LocalPosition = (cheek - apart).ToVector3();
         Cheeks[1].LocalPosition = (cheek + apart).ToVector3();
         Cheeks[1].Owner.Active = !isInProfile;
-        Cloud.Eyes.Transform.LocalPosition = new Vector3(0.25f * look.X, 0.2f, 0);
+        Cloud.Eyes.Transform.LocalPosition = new Vector3(0.1f * look.X, 0.26f, 0);
         _arrow.LocalPosition = Lips.LocalPosition;
         _arrow.LocalAngle = Rotations.Of(way);
     }

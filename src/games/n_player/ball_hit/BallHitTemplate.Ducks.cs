@@ -103,8 +103,8 @@ internal static partial class BallHitTemplate
             bot.difficultyList =
             [
                 new(new(StateName.Missing, 0.25f), new(StateName.ShootOffAngle, 0.55f), new(StateName.ShootStraight, 1)),
-                new(new(StateName.Missing, 0.25f), new(StateName.ShootOffAngle, 0.55f), new(StateName.ShootStraight, 1)),
-                new(new(StateName.Missing, 0.02f), new(StateName.ShootOffAngle, 0.1f), new(StateName.ShootStraight, 1)),
+                new(new(StateName.Missing, 0.18f), new(StateName.ShootOffAngle, 0.42f), new(StateName.ShootStraight, 1)),
+                new(new StateProbability(StateName.ShootStraight, 1)),
             ];
         });
 

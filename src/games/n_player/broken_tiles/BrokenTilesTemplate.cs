@@ -44,7 +44,7 @@ internal static partial class BrokenTilesTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Peach, Height);
         camera.LiesDown = true;
-        camera.Needs(Rect.Around(new Vector2(0.09f, 0.1f), new Vector2(6.1f, 11.3f)));
+        camera.Needs(Rect.Around(new Vector2(0.09f, 0.1f), new Vector2(6.1f, 11.8f)));
         var tray = new SceneObject("Tray", root).WithPictures(PixelsPerUnit);
         tray.AddFloor($"{Folder}/tray");
         tray.AddItem(0, 0).AddThickPicture($"{Folder}/jug", JugOrder, thickness: 0.1f);

@@ -11,6 +11,9 @@ public sealed class FruitLook : Component
     private const float FullBelly = 1.7f;
     private const float DrinkingTime = 1.1f;
 
+    /// <summary>How much of its way from the jug's middle is left once it is full: at the edge it would have no room.</summary>
+    private const float FullPlace = 0.65f;
+
     /// <summary>In degrees, and turns in a unit of the way.</summary>
     private const float Sway = 8;
     private const float SwayPace = 0.9f;
@@ -104,7 +107,9 @@ public sealed class FruitLook : Component
     {
         yield return Wait.Seconds(EmergingTime);
         Ripple.Active = false;
-        TarselTween.Muovi(Lemonade, Transform.Position, DrinkingTime);
+        var place = Transform.Position * FullPlace;
+        TarselTween.Muovi(Owner, place, DrinkingTime);
+        TarselTween.Muovi(Lemonade, place, DrinkingTime);
         TarselTween.Scala(Lemonade, 0, DrinkingTime);
         TarselTween.Scala(Owner, FullBelly, DrinkingTime);
         yield return Wait.Seconds(DrinkingTime);

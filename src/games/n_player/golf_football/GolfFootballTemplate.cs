@@ -17,6 +17,12 @@ internal static class GolfFootballTemplate
     private const float BellyHeight = 0.45f;
     private const float BallRadius = 0.3f;
 
+    /// <summary>Degrees that bring its cloth from the badger's face to its side.</summary>
+    private const float FlagLean = 30;
+
+    /// <summary>From the kickers to the sand behind the green.</summary>
+    private static readonly Vector2 WideView = new(5.56f, 10.8f);
+
     /// <summary>Of the widest screen.</summary>
     private const float HalfWidth = 20;
 
@@ -45,7 +51,9 @@ internal static class GolfFootballTemplate
     private static void Build(SceneObject root)
     {
         Physics2D.Gravity = Vector2.Zero;
-        root.AddCamera(Palette.Floors.Butter).LiesDown = true;
+        var camera = root.AddCamera(Palette.Floors.Butter);
+        camera.LiesDown = true;
+        root.LayOut(isWide => camera.Needs(isWide ? Rect.Around(Vector2.Zero, WideView) : camera.View));
         root.AddFloor($"{Folder}/floor");
         root.AddStanding(0, SignHeight).AddPicture($"{Folder}/sign", SignOrder);
         root.Add<ControllerGolfFootball>(game =>
@@ -86,6 +94,7 @@ internal static class GolfFootballTemplate
         game.Green.Add<ScoringColliderGolfFootball>(hole => hole.game = game);
         game.scoreEffect = game.Green.AddBurst(ParticleShape.Dot, 14, FlagOrder + 1, Palette.Floors.Mint.Base, Palette.Leaf.Light, Color.White);
         var flag = game.Green.AddStanding(0, 0.12f);
+        flag.Transform.LocalAngle = -FlagLean;
         flag.AddPicture($"{Folder}/flag", FlagOrder, new Vector2(0.2f, 0.04f));
         game.Greenkeeper = game.Green.Add<Greenkeeper>(badger =>
         {
@@ -133,7 +142,7 @@ internal static class GolfFootballTemplate
     private static PlayerGolfFootball AddPlayer(SceneObject root, ControllerGolfFootball game, Player player)
     {
         var (side, tag, x) = player == Player.RED ? (Side.Red, "Rosso", -KickerX) : (Side.Blue, "Blu", KickerX);
-        var look = CreateBall(side.Colors);
+        var look = SpottedBallMesh.Create(BallRadius, side.Colors.Base, side.Colors.Shade, hasManySpots: true);
         var place = root.AddItem(x, BallHeight);
         var kicker = place.Add<PlayerGolfFootball>(kicker =>
         {
@@ -179,13 +188,6 @@ internal static class GolfFootballTemplate
         Elements.Cork().Pitched(0.7f)
             .With(Elements.Drop().Pitched(0.5f).WithVolume(0.6f), 0.14f)
             .InRoom(0.3f, 0.25f);
-
-    /// <summary>A huge golf ball, with dimples and a belt in its side's colour.</summary>
-    private static Mesh CreateBall(ColorRamp colors) => MeshShapes.Ball(BallRadius, belts: 13, slices: 16, (belt, slice) => belt switch
-    {
-        > 3 and < 9 => colors.Base,
-        _ => (belt + slice) % 2 == 0 ? Palette.Steel.Base : Color.White,
-    });
 
     private static void BuildBall(SceneObject ball, ControllerGolfFootball game, Mesh look, string tag)
     {

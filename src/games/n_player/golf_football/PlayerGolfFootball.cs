@@ -17,6 +17,7 @@ public sealed class PlayerGolfFootball : Component
     /// <summary>Such a kick doesn't reach the green.</summary>
     private const float TooWeak = 0.4f;
     private const float WordHeight = 0.65f;
+    private const float WordLead = 0.9f;
 
     private static readonly StringaTradotta HoldLonger = new("Hold longer!");
 
@@ -143,11 +144,11 @@ public sealed class PlayerGolfFootball : Component
         TarselTween.DelayedCall(Owner, () => canShoot = true, game.ballRespawnDelay + game.delayBetweenSpawnAndInputActivation);
     }
 
-    /// <summary>Above the ball as it is seen, whichever way the field lies.</summary>
+    /// <summary>Above the ball as it is seen, whichever way the field lies, and before the kicker's face.</summary>
     private void AskForMore()
     {
         var up = Rotations.Direction(90 + StaysUpright.AngleOf(Kicker.Transform));
-        Effects.FloatingText((ballSpawnPos.Position2D + WordHeight * up).ToVector3(), HoldLonger, team.Side.Colors, 0.55f);
+        Effects.FloatingText((ballSpawnPos.Position2D + WordHeight * up + WordLead * Vector2.UnitY).ToVector3(), HoldLonger, team.Side.Colors, 0.55f);
     }
 
     /// <summary>Waits until the arrow points at what it wants to hit, and lets go when the kick is strong enough.</summary>

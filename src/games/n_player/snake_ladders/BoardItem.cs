@@ -35,6 +35,8 @@ public sealed class BoardItem
         {
             var share = (float)bend / Bends;
             var calm = MathF.Min(1, 4 * MathF.Min(share, 1.1f - share));
+            // Smoothly, so that no corner shows where the sway reaches its full width.
+            calm *= calm * (3 - 2 * calm);
             yield return tail + share * way + Sway * calm * MathF.Sin(share * waves * MathF.PI) * aside;
         }
     }

@@ -12,7 +12,7 @@ internal static class BoardPainter
     private const float RungDistance = 40;
 
     // The share of a snake's length that gets thinner towards the tip.
-    private const float TailShare = 0.35f;
+    private const float TailShare = 0.5f;
 
     private static readonly Vector2 Size = PixelsPerUnit * new Vector2(SnakeLaddersBoard.Columns + 0.5f, SnakeLaddersBoard.Rows + 0.5f);
 
@@ -54,7 +54,7 @@ internal static class BoardPainter
             {
                 var isBack = i > steps;
                 var share = (isBack ? 2f * steps + 1 - i : i) / steps;
-                var half = thickness / 2 * MathF.Sqrt(MathF.Min(1, share / TailShare));
+                var half = thickness / 2 * MathF.Sqrt(MathF.Sin(MathF.PI / 2 * MathF.Min(1, share / TailShare)));
                 var edge = PixelOf(path.Beside(share, (isBack ? -1 : 1) * half / PixelsPerUnit)) + offset;
                 if (i == 0) outline.MoveTo(edge.X, edge.Y);
                 else outline.LineTo(edge.X, edge.Y);

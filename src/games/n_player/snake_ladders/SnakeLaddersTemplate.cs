@@ -17,12 +17,16 @@ internal static class SnakeLaddersTemplate
     private static readonly Color NumberColor = Color.Hex("#C9A27C");
 
     private static readonly Rect WideView = new(-4.55f, -3.4f, 9.1f, 6.8f);
+    private static readonly Rect WideViewWithDice = new(-6.25f, -3.4f, 12.5f, 6.8f);
     private static readonly Rect UprightView = new(-4.55f, -11, 9.1f, 14.7f);
 
     // Red's; blue's are their mirror image.
     private const float UprightDieScale = 1.7f;
     private static readonly Vector2 DieWhenUpright = new(-2.25f, -7.6f);
     private static readonly Vector2 DieWhenWide = new(-5.45f, -2.3f);
+
+    /// <summary>For the scores, and the dice below them.</summary>
+    private static bool HasRoomBesideCarpet => Screen.Window.Width > 1.7f * Screen.Window.Height;
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -42,7 +46,7 @@ internal static class SnakeLaddersTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Sky, Screen.Height / PatchSize);
         camera.Size = UprightView.Width / 2 * Screen.Height / Screen.Width;
-        root.LayOut(isWide => camera.Needs(isWide ? WideView : UprightView));
+        root.LayOut(isWide => camera.Needs(!isWide ? UprightView : HasRoomBesideCarpet ? WideView : WideViewWithDice));
         root.AddFloor($"{Folder}/floor");
         var board = AddBoard(root);
         var game = root.Add<SnakeLaddersController>(snakeLadders =>

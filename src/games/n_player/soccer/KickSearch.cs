@@ -28,9 +28,13 @@ public sealed class KickSearch(SoccerBall ball, IReadOnlyList<SoccerPlayer> play
     /// <summary>Straight at the goal, else off a side wall, else forwards.</summary>
     public Kick? Find() => Best(GetDirectKicks()) ?? Best(GetWallKicks()) ?? Best(GetForwardKicks());
 
-    public IEnumerable<Kick> GetDirectKicks() =>
+    /// <summary>Straight at the goal, if the whole ball has room on its way.</summary>
+    public Kick? FindSafe() => Best(GetDirectKicks(ball.radius));
+
+    /// <param name="room">What has to be free on both sides of the ball's middle.</param>
+    public IEnumerable<Kick> GetDirectKicks(float room = 0) =>
         from goal in Goals
-        where IsBallPathEmpty(ball.position, goal)
+        where IsBallPathEmpty(ball.position, goal, room)
         from player in players
         select GetKick(player, Unit(goal - ball.position));
 
@@ -78,7 +82,12 @@ public sealed class KickSearch(SoccerBall ball, IReadOnlyList<SoccerPlayer> play
         return IsEmpty(front, way, length) && IsEmpty(front + side, way, length) && IsEmpty(front - side, way, length);
     }
 
-    private bool IsBallPathEmpty(Vector2 start, Vector2 end) => IsEmpty(start, end - start, Vector2.Distance(start, end));
+    private bool IsBallPathEmpty(Vector2 start, Vector2 end, float room = 0)
+    {
+        var (way, length) = (end - start, Vector2.Distance(start, end));
+        var side = Rotations.Turn(Unit(way), 90) * room;
+        return IsEmpty(start, way, length) && IsEmpty(start + side, way, length) && IsEmpty(start - side, way, length);
+    }
 
     private bool IsEmpty(Vector2 start, Vector2 direction, float length) =>
         Physics2D.Raycast(start, direction, length, rayMask, triggers: false) is null;

@@ -39,9 +39,12 @@ public sealed class SoccerBot : Component
         disc.Throw(direction, force);
     }
 
+    /// <summary>Only the strongest computer sees at first glance where the ball would graze a disc.</summary>
+    private Kick? FindKick() => (soccerController.difficultySetting.Pick(false, false, true) ? Search.FindSafe() : null) ?? Search.Find();
+
     private (SoccerPlayer Disc, Vector2 Direction, float Force) Choose()
     {
-        if (Search.Find() is { } kick) return (kick.Player, kick.Direction, kick.Player.maxThrowForce);
+        if (FindKick() is { } kick) return (kick.Player, kick.Direction, kick.Player.maxThrowForce);
         var force = players[0].maxThrowForce * TarselFramework.Random(0.3f, 1);
         if (TarselFramework.Random(0f, 1f) >= 0.75f)
         {

@@ -211,7 +211,7 @@ internal static class SoccerTemplate
         bot.hardAngleRange = 0.2f;
         bot.Search = new KickSearch(soccer.ball, bot.players)
         {
-            Goals = [new(-0.9f, -Quilt.HalfLength), new(0, -Quilt.HalfLength), new(0.9f, -Quilt.HalfLength)],
+            Goals = [new(-1.6f, -Quilt.HalfLength), new(0, -Quilt.HalfLength), new(1.6f, -Quilt.HalfLength)],
             leftWall = -Quilt.HalfWidth,
             rightWall = Quilt.HalfWidth,
             rayMask = Layers.Mask("Solid"),

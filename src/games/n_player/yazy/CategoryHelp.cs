@@ -9,9 +9,15 @@ public sealed class CategoryHelp : Component
     /// <summary>How far the bubble's middle keeps from the row's, so that it stays in the window.</summary>
     private const float Reach = 230;
 
+    /// <summary>In front of everything else on the table.</summary>
+    private const int OpenOrder = 20;
+
     private Row? focused;
+    private int closedOrder;
     private int ownIndex;
     private bool isFading;
+
+    public Canvas Sheet { get; set; } = null!;
 
     /// <summary>Lies over the sheet and takes the taps.</summary>
     public Image overlay { get; set; } = null!;
@@ -31,6 +37,7 @@ public sealed class CategoryHelp : Component
     {
         if (IsOpen) return;
         focused = row;
+        (closedOrder, Sheet.Order) = (Sheet.Order, OpenOrder);
         tutorialText.Text = row.tutorialMessage;
         ownIndex = row.Transform.SiblingIndex;
         row.Transform.SiblingIndex = overlay.Transform.SiblingIndex;
@@ -64,6 +71,7 @@ public sealed class CategoryHelp : Component
 
     private void Close()
     {
+        Sheet.Order = closedOrder;
         focused!.Transform.SiblingIndex = ownIndex;
         focused = null;
         overlay.Owner.Active = tutorialCanvasGroup.Owner.Active = false;

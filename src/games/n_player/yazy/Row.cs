@@ -5,7 +5,7 @@ namespace Corvane.NPlayers.Yazy;
 /// <summary>A category of the sheet, with a cell for each player. A tap on it enters the hand.</summary>
 public sealed class Row : Component
 {
-    private const float Rim = 5;
+    private const float Rim = 7;
 
     public Score score { get; set; }
 

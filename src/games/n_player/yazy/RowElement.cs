@@ -6,7 +6,7 @@ namespace Corvane.NPlayers.Yazy;
 /// <summary>A player's cell in a row of the sheet.</summary>
 public sealed class RowElement : Component
 {
-    private const float Thickness = 8;
+    private const float Thickness = 7;
 
     private bool hasPoints;
 

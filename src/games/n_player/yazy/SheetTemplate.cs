@@ -69,6 +69,7 @@ internal static class SheetTemplate
         overlay.Active = bubble.Active = false;
         return sheet.Add<CategoryHelp>(help =>
         {
+            help.Sheet = sheet.Get<Canvas>()!;
             help.overlay = overlay.Add<Image>(image => image.FillsWindow = true);
             help.tutorialCanvasGroup = bubble.Add<CanvasGroup>();
             help.Tail = tail.Rect();

@@ -6,7 +6,9 @@ internal static class YazyTemplate
 {
     private const int TrayOrder = 0;
     private const int LeaderOrder = 15;
-    private const int BoardOrder = 20;
+
+    /// <summary>Between the tray and the dice, which hop up in front of the sheet.</summary>
+    private const int BoardOrder = 3;
     private const float LeaderSize = 1.8f;
 
     /// <summary>The tray's size in an upright window, where it has less room.</summary>

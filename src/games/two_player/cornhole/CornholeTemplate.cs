@@ -62,8 +62,8 @@ internal static class CornholeTemplate
             cornhole.aiHorizontalVariance = new Vector2(-4.8f, 4.8f);
             cornhole.aiVerticalVariance = new Vector2(-4.8f, 1.6f);
             cornhole.difficultyInvervalEasy = new Vector2(0.4f, 0.5f);
-            cornhole.difficultyInvervalMedium = new Vector2(0.55f, 0.7f);
-            cornhole.difficultyInvervalHard = new Vector2(0.65f, 0.85f);
+            cornhole.difficultyInvervalMedium = new Vector2(0.64f, 0.77f);
+            cornhole.difficultyInvervalHard = new Vector2(0.77f, 0.9f);
             cornhole.DragSizeCurve = Curve.Smooth((0, 0), (1, 1));
 
             cornhole._camera = camera;
@@ -189,8 +189,8 @@ internal static class CornholeTemplate
 
     private static Particles AddFeathers(SceneObject marmot)
     {
-        var feathers = marmot.AddBurst(ParticleShape.Sprinkle, count: 18, order: 65, Color.White, Palette.Shell.Base, Palette.Shell.Shade)
-            .With(size: (0.6f, 1.1f), speed: (8, 20), lifetime: (0.8f, 1.4f));
+        var feathers = marmot.AddBurst(marmot.LoadPicture("cornhole/feather"), count: 12, order: 65)
+            .With(size: (1.1f, 1.9f), speed: (8, 20), lifetime: (0.8f, 1.4f));
         feathers.Gravity = new Vector2(0, -4);
         return feathers;
     }
