@@ -50,8 +50,8 @@ public class BowlingTests
         float Throw(int bendingFinger, float way)
         {
             Start(Giocatore.ROSSO);
-            Press(1, new Vector3(0, 0, -4.6f));
-            for (var z = -4.6f; z < -3; z += 0.2f) Move(1, new Vector3(0, 0, z));
+            Press(1, new Vector3(0, 0, Lane.FoulLine - 0.8f));
+            for (var z = Lane.FoulLine - 0.8f; z < Lane.FoulLine + 0.8f; z += 0.2f) Move(1, new Vector3(0, 0, z));
             if (bendingFinger != 1) Press(bendingFinger, Vector3.Zero);
             for (var i = 0; i < 20; i++) Move(bendingFinger, new Vector3(i / 20f * way, 0, 0));
             return game.pallaRigid.Velocity.X;
