@@ -37,14 +37,9 @@ internal static partial class BowlingTemplate
         return sign.Add<FrameSign>(s =>
         {
             s.Colors = side.Colors;
-            s.Plate = sign.Add<LineRenderer>(plate =>
-            {
-                var edge = side == Side.Red ? 0.005f : SignSize / 4;
-                plate.UsesWorldSpace = false;
-                plate.SetPoints([new(-edge, -edge, 0), new(edge, -edge, 0), new(edge, edge, 0), new(-edge, edge, 0), new(-edge, -edge, 0)]);
-                plate.StartWidth = plate.EndWidth = SignSize - 2 * edge;
-                plate.SortingOrder = FrameSignOrder;
-            });
+            var edge = side == Side.Red ? 0.005f : SignSize / 4;
+            s.Plate = sign.AddLine(SignSize - 2 * edge, Color.White, FrameSignOrder,
+                new(-edge, -edge, 0), new(edge, -edge, 0), new(edge, edge, 0), new(-edge, edge, 0), new(-edge, -edge, 0));
             var words = Create("Number", sign);
             words.Transform.LocalScale = new Vector3(1, 1.4f, 1);
             s.Number = words.Add<TextRenderer>(number =>
