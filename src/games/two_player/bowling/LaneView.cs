@@ -5,6 +5,10 @@ public sealed class LaneView : Component
 {
     private const float FollowingTime = 0.45f;
 
+    /// <summary>Of the way: what is left of it is not worth another picture.</summary>
+    private const float Unseen = 0.001f;
+
+    /// <summary>From 0, all of the lane, to 1, the pins.</summary>
     private float nearness;
     private float approaching;
 
@@ -24,6 +28,7 @@ public sealed class LaneView : Component
     /// <param name="top">Above its far edge.</param>
     public void Show(Vector3 corner, Vector3 top)
     {
+        nearness = approaching = 0;
         Look(WholeLane);
         var left = Camera.WorldToScreen(corner);
         var right = new Vector2(Screen.Width - left.X, Camera.WorldToScreen(top).Y);
@@ -32,7 +37,10 @@ public sealed class LaneView : Component
 
     protected override void OnLateFrame()
     {
-        nearness = Approach.Step(nearness, IsBallRolling ? 1 : 0, ref approaching, FollowingTime, Clock.Delta);
+        var goal = IsBallRolling ? 1 : 0;
+        if (nearness == goal) return;
+        nearness = Approach.Step(nearness, goal, ref approaching, FollowingTime, Clock.Delta);
+        if (MathF.Abs(goal - nearness) < Unseen) (nearness, approaching) = (goal, 0);
         Look(LaneShot.Between(WholeLane, Pins, nearness));
     }
 

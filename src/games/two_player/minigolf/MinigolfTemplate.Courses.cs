@@ -6,12 +6,15 @@ internal static partial class MinigolfTemplate
     private const int GroundOrder = -12;
     private const int ObstacleOrder = 15;
 
+    /// <summary>On the way by the pillow.</summary>
+    private const float BridgePlace = 3.5f;
+
     /// <summary>Strong enough for every course, and slow enough for the burrow.</summary>
     private const float PerfectPull = 3;
 
     private static PistaMinigolf[] AddCourses(SceneObject root, ControllerMinigolf game) =>
     [
-        AddCourse(root, 0, Animals.Duck(), AddBridge(root, game), AddBushes(root, 3.7f, -5.2f)),
+        AddCourse(root, 0, Animals.Duck(), AddRiver(root, game), AddPillow(root, game, 1), AddBushes(root, 3.7f, -5.8f)),
         AddCourse(root, -21, Things.SmallBell(), [AddChurch(root), AddBushes(root, 3.7f, -6), .. AddPillows(root, game)]),
         AddCourse(root, -20, Voices.Giggle(Head.Big), [AddHill(root, game), .. AddPillows(root, game)]),
         AddCourse(root, 0, Animals.Frog(), [AddFrog(root, game), AddBushes(root, 3.9f, -4.6f), .. AddPillows(root, game)]),
@@ -30,11 +33,12 @@ internal static partial class MinigolfTemplate
             foreach (var obstacle in obstacles) obstacle.Active = false;
         });
 
-    private static SceneObject AddBridge(SceneObject root, ControllerMinigolf game)
+    private static SceneObject AddRiver(SceneObject root, ControllerMinigolf game)
     {
         var river = root.AddItem(0, 0);
         river.AddPicture($"{Folder}/river", GroundOrder);
-        river.AddThickPicture($"{Folder}/bridge", GroundOrder + 4, 0.2f);
+        river.AddThickPicture($"{Folder}/log", GroundOrder + 4, 0.2f);
+        river.AddItem(BridgePlace, 0).AddThickPicture($"{Folder}/bridge", GroundOrder + 4, 0.2f);
         var duck = river.AddItem(-3.6f, 0);
         duck.Add<StaysUpright>();
         river.Add<River>(water =>
@@ -44,7 +48,7 @@ internal static partial class MinigolfTemplate
             water.Duck.Eyes.Target = game.Armadillo.Transform;
             water.Quack = Animals.Duck();
             water.HalfWidth = 1.3f;
-            water.HalfBridge = 1.15f;
+            water.Crossings = [(-0.75f, 0.75f), (BridgePlace - 1.25f, BridgePlace + 1.25f)];
             water.Splash = Elements.Splash();
             water.Drops = river.AddBurst(ParticleShape.Dot, 16, SkyOrder, Palette.Floors.Lagoon.Base, Palette.Lagoon.Glint);
         });
