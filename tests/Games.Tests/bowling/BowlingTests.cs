@@ -63,6 +63,19 @@ public class BowlingTests
         Assert.Equal(0, Throw(2, 1), 0.05f);
     }
 
+    /// <summary>The view goes along with the ball, and what lies under the finger changes.</summary>
+    [Fact]
+    public void AFingerThatStaysBendsNothing()
+    {
+        Start(Giocatore.ROSSO);
+        Press(1, new Vector3(1, 0, Lane.FoulLine - 0.8f));
+        for (var i = 0; i < 30; i++) EngineLoop.PlayFrame();
+        Move(1, new Vector3(1, 0, Lane.FoulLine + 0.8f));
+        var sideways = game.pallaRigid.Velocity.X;
+        for (var i = 0; i < 30; i++) EngineLoop.PlayFrame();
+        Assert.Equal(sideways, game.pallaRigid.Velocity.X, 0.05f);
+    }
+
     [Fact]
     public void AFingerBeyondTheLineHoldsNothing()
     {

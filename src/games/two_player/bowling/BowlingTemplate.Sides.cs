@@ -22,7 +22,7 @@ internal static partial class BowlingTemplate
     }
 
     /// <summary>Round ones for red, and square ones for blue.</summary>
-    private static FrameSign[] BuildFrameSigns(SceneObject root, Side side) => [.. Enumerable.Range(0, 5).Select(frame =>
+    private static FrameSign[] BuildFrameSigns(SceneObject root, Side side, int frames) => [.. Enumerable.Range(0, frames).Select(frame =>
     {
         var place = Create("Place", root);
         place.Transform.Rotation = Rotations.FromAngles(90, 0, 0);

@@ -68,7 +68,7 @@ internal static partial class BowlingTemplate
             game.rotazioneBuchi = ball.GetInChildren<Rotazione>()!;
             game.birilli = [.. PinPlaces.Select(place => BuildPin(root, place, ball.Transform, camera.Transform))];
             game.Fans = [.. Enum.GetValues<Side>().SelectMany(side => BuildFans(root, side, ball.Transform, camera.Transform))];
-            game.FrameSigns = [.. Enum.GetValues<Side>().Select(side => BuildFrameSigns(root, side))];
+            game.FrameSigns = [.. Enum.GetValues<Side>().Select(side => BuildFrameSigns(root, side, game.FramesOfOne))];
             game.trigger = BuildTouchArea(root, game);
             game.Hands = BuildHands(root);
             game.LaneEffects = effects;
@@ -109,7 +109,7 @@ internal static partial class BowlingTemplate
         root.LayOut(isWide =>
         {
             view.WholeLane = isWide ? new LaneShot(new Vector3(0, 0, -0.6f), 35, 28) : new LaneShot(new Vector3(0, 0, -0.6f), 51, 28);
-            view.Pins = isWide ? new LaneShot(new Vector3(0, 0.3f, 3), 30, 16) : new LaneShot(new Vector3(0, 0, 1.8f), 45, 24);
+            view.Pins = isWide ? new LaneShot(new Vector3(0, 0.3f, 3), 30, 16) : new LaneShot(new Vector3(0, 0, 2.2f), 42, 21);
             view.Show(new Vector3(-3.3f, 0, Lane.Start - (isWide ? 0.45f : 1.2f)), new Vector3(0, 1.5f, FirstPin + 3 * DistanzaBirilliVerticale));
         });
     }

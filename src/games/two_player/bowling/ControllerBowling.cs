@@ -96,7 +96,7 @@ public sealed partial class ControllerBowling : ControllerLivello
     public Fan[] Fans { get; set; } = [];
 
     /// <summary>How many frames each side has for sure.</summary>
-    private int FramesOfOne => matchNecessari / 2;
+    public int FramesOfOne => matchNecessari / 2;
 
     /// <summary>Of the frame that is played. Those after the last begin the row anew.</summary>
     private FrameSign Sign => FrameSigns[(int)turno.Side][match / 2 % FramesOfOne];

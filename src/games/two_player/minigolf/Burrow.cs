@@ -78,19 +78,6 @@ public sealed class Burrow : Component
         });
     }
 
-    private void Fade(float alpha)
-    {
-        TarselTween.Alpha(Look, alpha, SlamTime);
-        TarselTween.Alpha(Door, alpha, SlamTime);
-    }
-
-    private Tween ShutDoor(float delay)
-    {
-        TarselTween.Cancella(Door);
-        TarselTween.Scala(Door, 1, SlamTime).SetDelay(delay);
-        return TarselTween.Muovi(Door, Vector3.Zero, SlamTime).SetLocalCoordinate().SetDelay(delay);
-    }
-
     protected override void OnFrame()
     {
         var wasNear = isNear;
@@ -111,4 +98,17 @@ public sealed class Burrow : Component
     }
 
     private bool CanFall(Armadillo armadillo) => armadillo.Body.Velocity.Length() <= TopSpeed;
+
+    private void Fade(float alpha)
+    {
+        TarselTween.Alpha(Look, alpha, SlamTime);
+        TarselTween.Alpha(Door, alpha, SlamTime);
+    }
+
+    private Tween ShutDoor(float delay)
+    {
+        TarselTween.Cancella(Door);
+        TarselTween.Scala(Door, 1, SlamTime).SetDelay(delay);
+        return TarselTween.Muovi(Door, Vector3.Zero, SlamTime).SetLocalCoordinate().SetDelay(delay);
+    }
 }

@@ -9,12 +9,12 @@ namespace Corvane.Lumira.Minigolf;
 /// </summary>
 public sealed partial class ControllerMinigolf : ControllerLivello
 {
+    /// <summary>From the last of them on, a lead wins.</summary>
+    public const int LeastCourses = 4;
+
     /// <summary>Whoever was wide of his bed is seen to walk off before the other one appears.</summary>
     private const float TurningTime = 0.3f;
     private const float FullDrag = 10;
-
-    /// <summary>From the last of them on, a lead wins.</summary>
-    private const int LeastCourses = 4;
 
     /// <summary>How slow a ball counts as lying still, and for how long it has to.</summary>
     private const float StillSpeed = 1;

@@ -1,6 +1,6 @@
 namespace Corvane.Lumira.Minigolf;
 
-/// <summary>Six courses, with one idea each. Round most of them leads a longer way by the pillows.</summary>
+/// <summary>Six courses, with one idea each, and a longer way round it by the pillows.</summary>
 internal static partial class MinigolfTemplate
 {
     private const int GroundOrder = -12;

@@ -141,7 +141,7 @@ internal static partial class MinigolfTemplate
     }
 
     /// <summary>Round ones for red, and square ones for blue, in the hedge below or beside the lawn.</summary>
-    private static HoleSign[] AddSigns(SceneObject root, Side side) => [.. Enumerable.Range(0, 4).Select(course =>
+    private static HoleSign[] AddSigns(SceneObject root, Side side) => [.. Enumerable.Range(0, ControllerMinigolf.LeastCourses).Select(course =>
     {
         var sign = root.AddItem(Court.HalfWidth + 0.55f, side == Side.Red ? 1.4f * course - 9.6f : 1.4f * course + 5.4f);
         sign.Add<StaysUpright>();

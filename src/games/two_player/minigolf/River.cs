@@ -23,7 +23,7 @@ public sealed class River : Component
     protected override void OnPhysicsStep()
     {
         var place = Game.pallinaRigid.Position;
-        if (!Game.IsRolling || MathF.Abs(place.Y) > HalfWidth || Array.Exists(Crossings, way => place.X > way.From && place.X < way.To)) return;
+        if (!Game.IsRolling || MathF.Abs(place.Y) > HalfWidth || IsOverWood(place.X)) return;
         Splash.Play(randomPitch: 0.05f);
         Drops.Transform.Position = place.ToVector3();
         Drops.Play();
@@ -31,5 +31,15 @@ public sealed class River : Component
         Duck.Squash();
         Quack.Play(randomPitch: 0.05f);
         Game.PallaFerma();
+    }
+
+    private bool IsOverWood(float x)
+    {
+        foreach (var (from, to) in Crossings)
+        {
+            if (x > from && x < to) return true;
+        }
+
+        return false;
     }
 }
