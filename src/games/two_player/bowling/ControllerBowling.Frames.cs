@@ -38,6 +38,7 @@ public sealed partial class ControllerBowling
 
     private IEnumerator NuovoTiroCoroutine()
     {
+        Sign.Show(birilli.Length - NumeroBirilliInPiedi());
         var fallen = RimuoviBirilliCaduti();
         RiportaPalla();
         yield return Wait.Seconds(ReturnTime);

@@ -1,6 +1,6 @@
 namespace Corvane.Lumira.Bowling;
 
-/// <summary>Lies beside the lane and says what one of a side's frames brought.</summary>
+/// <summary>Lies beside the lane and says what one of a side's frames has brought so far.</summary>
 public sealed class FrameSign : Component
 {
     private static readonly Color Waiting = Color.White.WithAlpha(0.5f);
