@@ -50,8 +50,8 @@ public class BowlingTests
         float Throw(int bendingFinger, float way)
         {
             Start(Giocatore.ROSSO);
-            Press(1, new Vector3(0, 0, -4.6f));
-            for (var z = -4.6f; z < -3; z += 0.2f) Move(1, new Vector3(0, 0, z));
+            Press(1, new Vector3(0, 0, Lane.FoulLine - 0.8f));
+            for (var z = Lane.FoulLine - 0.8f; z < Lane.FoulLine + 0.8f; z += 0.2f) Move(1, new Vector3(0, 0, z));
             if (bendingFinger != 1) Press(bendingFinger, Vector3.Zero);
             for (var i = 0; i < 20; i++) Move(bendingFinger, new Vector3(i / 20f * way, 0, 0));
             return game.pallaRigid.Velocity.X;
@@ -61,6 +61,19 @@ public class BowlingTests
         Assert.InRange(Throw(1, 1), 0.3f, 2);
         Assert.InRange(Throw(1, -1), -2, -0.3f);
         Assert.Equal(0, Throw(2, 1), 0.05f);
+    }
+
+    /// <summary>The view goes along with the ball, and what lies under the finger changes.</summary>
+    [Fact]
+    public void AFingerThatStaysBendsNothing()
+    {
+        Start(Giocatore.ROSSO);
+        Press(1, new Vector3(1, 0, Lane.FoulLine - 0.8f));
+        for (var i = 0; i < 30; i++) EngineLoop.PlayFrame();
+        Move(1, new Vector3(1, 0, Lane.FoulLine + 0.8f));
+        var sideways = game.pallaRigid.Velocity.X;
+        for (var i = 0; i < 30; i++) EngineLoop.PlayFrame();
+        Assert.Equal(sideways, game.pallaRigid.Velocity.X, 0.05f);
     }
 
     [Fact]

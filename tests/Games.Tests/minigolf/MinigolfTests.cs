@@ -65,6 +65,26 @@ public sealed class MinigolfTests
         Assert.Equal(points, match.Game.punteggioRosso + match.Game.punteggioBlu);
     }
 
+    /// <summary>Straight on over the log, round over the bridge and off the pillow, or into the water between them.</summary>
+    [Theory]
+    [InlineData(0, 0, 1)]
+    [InlineData(4.45f, 2, 1)]
+    [InlineData(1.5f, 0, 0)]
+    public void TwoWaysLeadOverTheRiver(float x, float y, int points)
+    {
+        foreach (var start in new[] { Side.Red, Side.Blue })
+        {
+            using var match = new MinigolfMatch();
+            var game = match.Game;
+            if (game.Turn != start) match.Play("-");
+            Match.PlayUntil(() => game.canTap);
+            var way = Vector2.Normalize(new Vector2(x, y) - game.pallinaRigid.Position);
+            game.Lancia(game.pallinaRigid.Position - 3 * way);
+            Match.PlayUntil(() => !game.IsRolling);
+            Assert.Equal(points, game.punteggioRosso + game.punteggioBlu);
+        }
+    }
+
     /// <summary>However long the first one takes, the second one finds mills and mouths as the first one did.</summary>
     [Fact]
     public void TheSamePuttEndsAlikeForBothSides()

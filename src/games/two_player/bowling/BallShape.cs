@@ -9,7 +9,7 @@ internal static class BallShape
     /// <summary>Three around the top.</summary>
     public static Mesh Holes { get; } = Mesh.Join([.. Enumerable.Range(0, 3).Select(Hole)]);
 
-    private static Mesh Hole(int number) => PinShape.Disc(new Vector2(0.05f), Palette.Ink)
+    private static Mesh Hole(int number) => GooseShape.Disc(new Vector2(0.05f), Palette.Ink)
         .Moved(0, 0, -Radius - 0.008f)
         .Moved(Matrix4x4.CreateRotationX(0.35f) * Matrix4x4.CreateRotationZ(number * MathF.Tau / 3) * Matrix4x4.CreateRotationX(MathF.PI / 2));
 }

@@ -12,14 +12,16 @@ internal static partial class BowlingTemplate
             sphere.Radius = BallShape.Radius;
             sphere.Material = new Material2D(0.2f, 0.1f);
         });
+        var body = ball.Add<Body3D>(b => b.Mass = 9);
         ball.Add<Ball>(b =>
         {
+            b.Body = body;
             b.Picture = BuildBallPicture(ball);
             b.LaneEffects = effects;
             b.Rolling = ball.AddMotor(Things.Roll(), topSpeed: 12, volume: 0.8f);
             b.Rolling.Pitch = (0.7f, 1.3f);
         });
-        return ball.Add<Body3D>(body => body.Mass = 9);
+        return body;
     }
 
     private static SceneObject BuildBallPicture(SceneObject ball)
@@ -43,22 +45,31 @@ internal static partial class BowlingTemplate
         pin.Transform.Position = new Vector3(place.Side * DistanzaBirilli / 2, 0, FirstPin + place.Row * DistanzaBirilliVerticale);
         pin.Add<HullCollider3D>(hull =>
         {
-            hull.Points = PinShape.Hull;
+            hull.Points = GooseShape.Hull;
             hull.Material = new Material2D(0.35f, 0.3f);
         });
         pin.AddHitSound(Things.Clack().Pitched(0.7f), loudestSpeed: 8);
-        pin.Add<MeshRenderer>(body => body.Mesh = PinShape.Body);
-        pin.Add<GroundShadow>();
-        var face = Create("Face", pin);
-        face.Transform.LocalPosition = new Vector3(0, PinShape.HeadHeight, 0);
+        var goose = AddGoose(pin, GooseShape.Pin, ball, viewer);
         return pin.Add<Pin>(p =>
         {
             p.Body = pin.Add<Body3D>(body => body.Mass = 1.5f);
-            p.Face = face.Add<MeshRenderer>();
-            p.Pupils = Create("Pupils", face);
-            p.Pupils.Add<MeshRenderer>(pupils => pupils.Mesh = PinShape.Pupils);
-            p.Ball = ball;
-            p.Viewer = viewer;
+            p.Goose = goose;
+        });
+    }
+
+    private static Goose AddGoose(SceneObject item, Mesh body, Transform ball, Transform viewer)
+    {
+        item.Add<MeshRenderer>(look => look.Mesh = body);
+        item.Add<GroundShadow>();
+        var face = Create("Face", item);
+        face.Transform.LocalPosition = new Vector3(0, GooseShape.HeadHeight, 0);
+        return item.Add<Goose>(goose =>
+        {
+            goose.Face = face.Add<MeshRenderer>();
+            goose.Pupils = Create("Pupils", face);
+            goose.Pupils.Add<MeshRenderer>(pupils => pupils.Mesh = GooseShape.Pupils);
+            goose.Ball = ball;
+            goose.Viewer = viewer;
         });
     }
 }

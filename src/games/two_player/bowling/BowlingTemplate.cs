@@ -7,9 +7,9 @@ internal static partial class BowlingTemplate
     private const float DistanzaBirilli = 0.87f;
     private const float DistanzaBirilliVerticale = 0.75f;
 
-    private const float BallStart = -4.45f;
+    private const float BallStart = -3.65f;
 
-    private const int FrameNumberOrder = -10;
+    private const int FrameSignOrder = -50;
 
     /// <summary>Everything in space. What lies flat over it stays on the default layer.</summary>
     private const string Space = "Bowling";
@@ -37,7 +37,8 @@ internal static partial class BowlingTemplate
     private static void Build(SceneObject root)
     {
         var view = Create("View", root);
-        var effects = BuildEffects(root, BuildCamera(view));
+        var camera = BuildCamera(view);
+        var effects = BuildEffects(root, camera);
         var ball = BuildBall(root, effects);
         root.Add<ControllerBowling>(game =>
         {
@@ -62,16 +63,19 @@ internal static partial class BowlingTemplate
             game.rotazioneRossa = game.rotazioneBlu = Mark(root, "View", 0, 0);
 
             game.pernoRotazione = view;
-            game.FrameNumber = BuildFrameNumber(view);
             game.materialeStrisciaBirilli = new Scenery(Create("Scenery", root)).Build();
             game.pallaRigid = ball;
             game.rotazioneBuchi = ball.GetInChildren<Rotazione>()!;
-            game.birilli = [.. PinPlaces.Select(place => BuildPin(root, place, ball.Transform, effects.LaneCamera.Transform))];
+            game.birilli = [.. PinPlaces.Select(place => BuildPin(root, place, ball.Transform, camera.Transform))];
+            game.Fans = [.. Enum.GetValues<Side>().SelectMany(side => BuildFans(root, side, ball.Transform, camera.Transform))];
+            game.FrameSigns = [.. Enum.GetValues<Side>().Select(side => BuildFrameSigns(root, side, game.FramesOfOne))];
             game.trigger = BuildTouchArea(root, game);
             game.Hands = BuildHands(root);
             game.LaneEffects = effects;
             game.suoniPallaToccaTerra = [Things.ThudNow()];
+            root.Add<WaitingKeys>(keys => keys.Pressed = game.Heckle);
         });
+        AddLaneView(root, camera, ball);
     }
 
     private static SceneObject Create(string name, SceneObject parent) => new(name, parent) { Layer = Layers.Get(Space) };
@@ -87,34 +91,26 @@ internal static partial class BowlingTemplate
     private static Curve Errors(float usual, float rare) =>
         Curve.Through((0, 0.5f - rare), (0.2f, 0.5f - usual), (0.8f, 0.5f + usual), (1, 0.5f + rare));
 
-    /// <summary>Far away with a narrow view, so that the lane's far end is hardly smaller.</summary>
-    private static Camera BuildCamera(SceneObject view)
+    private static Camera BuildCamera(SceneObject view) => Create("Camera", Create("Eye", view)).Add<Camera>(camera =>
     {
-        var camera = Create("Camera", view);
-        camera.Transform.LocalRotation = Rotations.FromAngles(47, 0, 0);
-        camera.Transform.LocalPosition = -60 * camera.Transform.Forward;
-        var laneCamera = camera.Add<Camera>(c =>
-        {
-            c.Orthographic = false;
-            c.FieldOfView = 10.3f;
-            c.Background = Palette.Floors.Lilac.Base;
-            c.LayerMask = Layers.Mask(Space);
-        });
-        laneCamera.Needs(new Rect(-3, -8.5f, 6, 14.7f));
-        return laneCamera;
-    }
+        camera.Orthographic = false;
+        camera.FieldOfView = 21;
+        camera.Background = Palette.Floors.Lilac.Base;
+        camera.LayerMask = Layers.Mask(Space);
+    });
 
-    private static TextRenderer BuildFrameNumber(SceneObject view)
+    private static void AddLaneView(SceneObject root, Camera camera, Body3D ball)
     {
-        var number = Create("Frame", view);
-        number.Transform.LocalPosition = new Vector3(0, 0, 0.2f);
-        number.Transform.LocalRotation = Rotations.FromAngles(90, 0, 0);
-        number.Transform.LocalScale = new Vector3(1, 1.3f, 1);
-        return number.Add<TextRenderer>(text =>
+        var view = camera.Transform.Parent!.Owner.Add<LaneView>(eye =>
         {
-            text.Size = 1.3f;
-            text.Color = Palette.Floors.Butter.Lip.WithAlpha(0.7f);
-            text.SortingOrder = FrameNumberOrder;
+            eye.Camera = camera;
+            eye.Ball = ball;
+        });
+        root.LayOut(isWide =>
+        {
+            view.WholeLane = isWide ? new LaneShot(new Vector3(0, 0, -0.6f), 35, 28) : new LaneShot(new Vector3(0, 0, -0.6f), 51, 28);
+            view.Pins = isWide ? new LaneShot(new Vector3(0, 0.3f, 3), 30, 16) : new LaneShot(new Vector3(0, 0, 2.2f), 42, 21);
+            view.Show(new Vector3(-3.3f, 0, Lane.Start - (isWide ? 0.45f : 1.2f)), new Vector3(0, 1.5f, FirstPin + 3 * DistanzaBirilliVerticale));
         });
     }
 
@@ -136,6 +132,7 @@ internal static partial class BowlingTemplate
             effects.SpareSound = Signals.ChimeUp();
             effects.PointsSound = Crowds.Oooh();
             effects.NothingSound = Crowds.Aww();
+            effects.HonkSound = Animals.Goose().Pitched(1.2f);
             effects.PinsLandSound = Things.DiceFall().Pitched(0.8f);
         });
     }
@@ -157,7 +154,7 @@ internal static partial class BowlingTemplate
     /// <summary>They begin behind the ball, with room for a run-up.</summary>
     private static PointerKeys[] BuildHands(SceneObject root)
     {
-        var start = Mark(root, "Hands", 0, Lane.Start + 0.6f).Owner;
+        var start = Mark(root, "Hands", 0, Lane.Start + 0.8f).Owner;
         return [.. new[] { Side.Red, Side.Blue }.Select(side => root.Add<PointerKeys>(hand =>
         {
             hand.Side = side;

@@ -5,7 +5,17 @@ namespace Corvane.Lumira.Bowling;
 /// <content>What follows a throw: the second one, the points, the other side's frame or the end.</content>
 public sealed partial class ControllerBowling
 {
-    private const float ComputerPause = 1.1f;
+    private const float ComputerPause = 0.8f;
+
+    /// <summary>How long a new ball rolls in.</summary>
+    private const float ReturnTime = 0.6f;
+
+    /// <summary>The last pins have fallen by then, and everybody has seen it.</summary>
+    private const float CountingTime = 0.4f;
+    private const float CelebrationTime = 1;
+
+    private const float SweepTime = 0.25f;
+    private const float LandingTime = 0.4f;
 
     /// <summary>By then a ball that got stuck among the pins is taken away.</summary>
     private const float LongestThrow = 9;
@@ -28,9 +38,10 @@ public sealed partial class ControllerBowling
 
     private IEnumerator NuovoTiroCoroutine()
     {
+        Sign.Show(birilli.Length - NumeroBirilliInPiedi());
         var fallen = RimuoviBirilliCaduti();
         RiportaPalla();
-        yield return Wait.Seconds(1);
+        yield return Wait.Seconds(ReturnTime);
         foreach (var pin in fallen) pin.Owner.Active = false;
         tiro = 1;
         OpenThrow();
@@ -39,16 +50,20 @@ public sealed partial class ControllerBowling
     /// <summary>Counts the frame, then ends the match or turns to the other side.</summary>
     private IEnumerator CambiaRoundCoroutine()
     {
-        var isCleared = CelebrateClearedLane();
-        yield return Wait.Seconds(1);
-        CountFrame(isCleared || CelebrateClearedLane());
+        if (NumeroBirilliInPiedi() > 0) yield return Wait.Seconds(CountingTime);
+        var isCleared = NumeroBirilliInPiedi() == 0;
+        CountFrame(isCleared);
+        if (isCleared) yield return Wait.Seconds(CelebrationTime);
         match++;
         if (match >= matchNecessari && match % 2 == 0 && GetDifferenzaPunteggi() != 0)
         {
-            Vittoria(GetGiocatoreConPunteggioMaggiore());
+            var winner = GetGiocatoreConPunteggioMaggiore();
+            Cheer(winner.Side);
+            Vittoria(winner);
             yield break;
         }
 
+        Effects.EndAnnouncement();
         turno = turno.Inverso();
         ShowTurn(0.5f);
         RiportaPalla();
@@ -61,30 +76,26 @@ public sealed partial class ControllerBowling
     private void ShowTurn(float seconds)
     {
         BeginTurn(turno.Side, seconds);
-        var frame = match / 2 + 1;
-        var frames = matchNecessari / 2;
-        FrameNumber.Text = frame <= frames ? $"{frame}/{frames}" : $"{frame}";
+        if (match % (2 * FramesOfOne) == 0)
+        {
+            foreach (var sign in FrameSigns.SelectMany(signs => signs)) sign.Clear();
+        }
+
+        Sign.Open();
         TarselTween.Muovi(pernoRotazione, Pose.Position, seconds).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
         TarselTween.Ruota(pernoRotazione, Pose.Rotation, seconds).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
         TarselTween.Colore(materialeStrisciaBirilli, controller.PrendiColoreGiocatore(turno), seconds);
         TarselTween.Colore(pallaRigid.Owner, controller.PrendiColoreGiocatore(turno), seconds);
     }
 
-    /// <summary>Whether no pin is left.</summary>
-    private bool CelebrateClearedLane()
-    {
-        if (NumeroBirilliInPiedi() > 0) return false;
-        var middle = birilli[4].StartPlace;
-        if (tiro == 0) LaneEffects.ShowStrike(middle, punteggioStrike, Colors);
-        else LaneEffects.ShowSpare(middle, punteggioSpare, Colors);
-        return true;
-    }
-
     private void CountFrame(bool isCleared)
     {
-        var points = birilli.Length - NumeroBirilliInPiedi();
-        if (isCleared) points = tiro == 0 ? punteggioStrike : punteggioSpare;
-        else LaneEffects.ShowPoints(points, Colors);
+        var points = isCleared ? tiro == 0 ? punteggioStrike : punteggioSpare : birilli.Length - NumeroBirilliInPiedi();
+        if (!isCleared) LaneEffects.ShowPoints(points, Colors);
+        else if (tiro == 0) LaneEffects.ShowStrike(points, Colors);
+        else LaneEffects.ShowSpare(points, Colors);
+        if (isCleared) Cheer(turno.Side);
+        Sign.Show(points);
         AddPoints(turno.Side, points);
     }
 
@@ -114,9 +125,9 @@ public sealed partial class ControllerBowling
     {
         var start = posizionePallaIniziale.Position;
         pallaRigid.IsKinematic = true;
-        pallaRigid.Transform.Position = start - 10 * Vector3.UnitZ;
+        pallaRigid.Transform.Position = start - 4 * Vector3.UnitZ;
         pallaRigid.Transform.Rotation = Quaternion.Identity;
-        TarselTween.Muovi(pallaRigid.Owner, start, 1).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
+        TarselTween.Muovi(pallaRigid.Owner, start, ReturnTime).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
     }
 
     private List<Pin> RimuoviBirilliCaduti()
@@ -125,7 +136,7 @@ public sealed partial class ControllerBowling
         foreach (var pin in fallen)
         {
             pin.Body.IsKinematic = true;
-            TarselTween.Scala(pin.Owner, 0, 0.5f);
+            TarselTween.Scala(pin.Owner, 0, SweepTime);
         }
 
         return fallen;
@@ -137,21 +148,21 @@ public sealed partial class ControllerBowling
         {
             pin.Body.IsKinematic = true;
             TarselTween.Cancella(pin.Owner);
-            TarselTween.Scala(pin.Owner, 0, 0.5f);
+            TarselTween.Scala(pin.Owner, 0, SweepTime);
         }
 
-        yield return Wait.Seconds(0.51f);
+        yield return Wait.Seconds(SweepTime);
         foreach (var pin in birilli)
         {
             pin.Owner.Active = true;
             TarselTween.Cancella(pin.Owner);
             pin.Transform.Rotation = Pose.Rotation;
             pin.Transform.Position = pin.StartPlace + 5 * Vector3.UnitY;
-            TarselTween.Muovi(pin.Owner, pin.StartPlace, 0.5f).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale);
-            TarselTween.Scala(pin.Owner, 1, 0.5f);
+            TarselTween.Muovi(pin.Owner, pin.StartPlace, LandingTime).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale);
+            TarselTween.Scala(pin.Owner, 1, LandingTime);
         }
 
-        yield return Wait.Seconds(0.5f);
+        yield return Wait.Seconds(LandingTime);
         LaneEffects.LandPins();
         foreach (var pin in birilli) pin.Body.IsKinematic = false;
     }

@@ -7,7 +7,11 @@ namespace Corvane.Lumira.Bowling;
 /// </summary>
 public sealed partial class ControllerBowling : ControllerLivello
 {
+    private const float BreathBetweenCalls = 0.6f;
+
     private int throwingFinger;
+    private float nextCall;
+    private Vector2 fingerPixel;
 
     public int matchNecessari { get; set; } = 10;
     public int punteggioStrike { get; set; } = 14;
@@ -86,8 +90,16 @@ public sealed partial class ControllerBowling : ControllerLivello
 
     public LaneEffects LaneEffects { get; set; } = null!;
 
-    /// <summary>Lies on the lane and says which frame it is.</summary>
-    public TextRenderer FrameNumber { get; set; } = null!;
+    /// <summary>Red's, and blue's.</summary>
+    public FrameSign[][] FrameSigns { get; set; } = [];
+
+    public Fan[] Fans { get; set; } = [];
+
+    /// <summary>How many frames each side has for sure.</summary>
+    public int FramesOfOne => matchNecessari / 2;
+
+    /// <summary>Of the frame that is played. Those after the last begin the row anew.</summary>
+    private FrameSign Sign => FrameSigns[(int)turno.Side][match / 2 % FramesOfOne];
 
     private Transform Pose => turno.IsRosso() ? rotazioneRossa : rotazioneBlu;
 
@@ -130,7 +142,8 @@ public sealed partial class ControllerBowling : ControllerLivello
         if (pallaLanciata)
         {
             if (tocco.fingerId != throwingFinger) return;
-            var force = potenzaEffetto * tocco.deltaPosizioneWorld.X;
+            var force = potenzaEffetto * (tocco.posizioneWorld.X - LaneEffects.OnFloor(fingerPixel).X);
+            fingerPixel = tocco.posizionePixel;
             pallaRigid.AddForce(new Vector3(TarselFramework.Clamp(force, -potenzaEffettoMassima, potenzaEffettoMassima), 0, 0));
             return;
         }
@@ -142,10 +155,29 @@ public sealed partial class ControllerBowling : ControllerLivello
         pallaRigid.Transform.Position = Vector3.Lerp(BallPlace, place, MathF.Min(Clock.Delta * velocitaLerpPalla, 1));
         if (finger.Z <= line) return;
         throwingFinger = tocco.fingerId;
+        fingerPixel = tocco.posizionePixel;
         Lancia(finger - BallPlace);
     }
 
     public void OnRelease(Tocco tocco) => pallaPresa = false;
+
+    /// <summary>A side's birds are beside themselves.</summary>
+    public void Cheer(Side side)
+    {
+        for (var i = 0; i < Fans.Length; i++)
+        {
+            if (Fans[i].Side == side) Fans[i].Jump(0.08f * i);
+        }
+    }
+
+    /// <summary>Whoever waits lets their birds disturb the other one.</summary>
+    public void Heckle(Side side)
+    {
+        if (Clock.Now < nextCall) return;
+        nextCall = Clock.Now + BreathBetweenCalls;
+        LaneEffects.Honk();
+        Cheer(side);
+    }
 
     public void Lancia(Vector3 direction)
     {

@@ -3,10 +3,10 @@ namespace Corvane.Lumira.Bowling;
 /// <summary>The lane's measures. It lies along the z axis, its top at height 0.</summary>
 internal static class Lane
 {
-    public const float Start = -6;
+    public const float Start = -5.2f;
 
     /// <summary>The foul line; behind it begin the gutters.</summary>
-    public const float FoulLine = -3.8f;
+    public const float FoulLine = -3;
 
     /// <summary>Behind the boards lies a pit, which keeps the fallen pins.</summary>
     public const float PitStart = 4.75f;

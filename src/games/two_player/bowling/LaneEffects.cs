@@ -17,31 +17,41 @@ public sealed class LaneEffects : Component
     public AudioClip SpareSound { get; set; } = null!;
     public AudioClip PointsSound { get; set; } = null!;
     public AudioClip NothingSound { get; set; } = null!;
+    public AudioClip HonkSound { get; set; } = null!;
     public AudioClip PinsLandSound { get; set; } = null!;
 
-    /// <summary>Above the lane's marks, clear of the pins.</summary>
-    private Vector3 WordsPlace => OnScreen(new Vector3(0, 0, 0.65f)) - new Vector3(0, 0.6f, 0);
+    /// <summary>Before the pins.</summary>
+    private Vector3 WordsPlace => OnScreen(new Vector3(0, 0, 1.7f));
+
+    /// <summary>The lane's point under a point of the screen, as it is seen now.</summary>
+    public Vector3 OnFloor(Vector2 pixel)
+    {
+        var ray = LaneCamera.ScreenRay(pixel);
+        return ray.At(-ray.Origin.Y / ray.Direction.Y);
+    }
 
     /// <summary>The ball meets a pin.</summary>
     public void ShowHit(Vector3 point, float speed)
     {
         if (speed <= WeakHit) return;
-        var size = 0.45f * MathF.Min(speed / StrongHit, 1);
+        var size = 0.35f * MathF.Min(speed / StrongHit, 1);
         VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.Radiale, OnScreen(point), Color.White, size, 50);
     }
 
+    public void Honk() => HonkSound.Play(randomPitch: 0.15f, volume: 0.6f);
+
     public void LandPins() => PinsLandSound.Play(volume: 0.7f);
 
-    public void ShowStrike(Vector3 middle, int points, ColorRamp colors)
+    public void ShowStrike(int points, ColorRamp colors)
     {
         StrikeSound.Play();
-        Celebrate(middle, StrikeText, points, colors);
+        Celebrate(StrikeText, points, colors);
     }
 
-    public void ShowSpare(Vector3 middle, int points, ColorRamp colors)
+    public void ShowSpare(int points, ColorRamp colors)
     {
         SpareSound.Play();
-        Celebrate(middle, SpareText, points, colors);
+        Celebrate(SpareText, points, colors);
     }
 
     public void ShowPoints(int points, ColorRamp colors)
@@ -50,9 +60,9 @@ public sealed class LaneEffects : Component
         Effects.FloatingText(WordsPlace, points > 0 ? $"+{points}" : "0", colors, 1.4f);
     }
 
-    private void Celebrate(Vector3 middle, StringaTradotta text, int points, ColorRamp colors)
+    private void Celebrate(StringaTradotta text, int points, ColorRamp colors)
     {
-        Effects.Confetti(OnScreen(middle), 1.2f);
+        Effects.Confetti(WordsPlace, 1.6f);
         Effects.Announce(WordsPlace, $"{text.GetStringaTradotta()}\n+{points}", colors);
     }
 

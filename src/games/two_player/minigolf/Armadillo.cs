@@ -10,11 +10,15 @@ public sealed class Armadillo : Component
     /// <summary>What a wall leaves of his speed.</summary>
     private const float Springiness = 0.85f;
 
+    /// <summary>How far his face looks over a finger that takes hold of him, in degrees.</summary>
+    private const float FaceTilt = 28;
+
     private const float HopHeight = 1.6f;
     private const float HopTime = 0.3f;
     private const float StretchingTime = 0.4f;
     private const float WalkingTime = 1.6f;
     private const float WayHome = 3.5f;
+    private const float AwakeSize = 1.4f;
     private const float WinnerSize = 3;
 
     private static readonly StringaTradotta TooFast = new("Too fast!");
@@ -51,7 +55,7 @@ public sealed class Armadillo : Component
     public void RollUp(Side side)
     {
         Skin.Mesh = Skins[(int)side];
-        Skin.Get<Rolling>()!.PutDown(Rotations.AroundZ(Screen.IsLying ? 90 : 0));
+        Skin.Get<Rolling>()!.PutDown(Rotations.AroundZ(Screen.IsLying ? 90 : 0) * Rotations.FromAngles(FaceTilt, 0, 0));
         Look.Active = true;
     }
 
@@ -77,7 +81,7 @@ public sealed class Armadillo : Component
         Snoring.Volume = 0;
         Look.Active = false;
         Sigh.Play(randomPitch: 0.05f);
-        var walker = Unroll(side, Transform.Position, 1);
+        var walker = Unroll(side, Transform.Position, AwakeSize);
         TarselTween.MuoviY(walker, Transform.Position.Y - side.Forward * WayHome, WalkingTime).SetDelay(StretchingTime);
         TarselTween.Alpha(walker, 0, 0.3f).SetFrom(1).SetDelay(StretchingTime + WalkingTime - 0.3f).SetOnComplete(() => walker.Active = false);
     }

@@ -9,13 +9,24 @@ public sealed class Burrow : Component
     private const float SlamTime = 0.14f;
     private const float SignTime = 0.3f;
 
+    /// <summary>How little is seen of it under somebody who sleeps on the door.</summary>
+    private const float Faded = 0.35f;
+
     /// <summary>How high the open door looks, which stands on its edge.</summary>
     private const float EdgeOn = 0.4f;
+
+    /// <summary>How slowly time runs while he is so near that everybody holds their breath.</summary>
+    private const float Suspense = 0.4f;
+    private const float Near = 2.4f;
+
+    private bool isNear;
 
     public ControllerMinigolf Game { get; set; } = null!;
 
     /// <summary>Faster balls don't fall in.</summary>
     public float TopSpeed { get; set; }
+
+    public SceneObject Look { get; set; } = null!;
 
     public SceneObject Door { get; set; } = null!;
 
@@ -26,26 +37,54 @@ public sealed class Burrow : Component
 
     public AudioClip Slam { get; set; } = null!;
 
+    public CircleCollider2D Hole { get; set; } = null!;
+
+    /// <summary>Shows where to go.</summary>
+    public SceneObject Glow { get; set; } = null!;
+
+    /// <summary>Somebody is awaited here.</summary>
     public void Open()
     {
-        TarselTween.Cancella(Door);
-        Door.Transform.LocalPosition = DoorPlace;
-        Door.Transform.LocalScale = new Vector3(1, EdgeOn, 1);
+        Hole.Enabled = true;
+        Glow.Active = true;
         Sign.Active = false;
+        TarselTween.Cancella(Door);
+        Fade(1);
+        TarselTween.Muovi(Door, DoorPlace, SlamTime).SetLocalCoordinate();
+        TarselTween.ScalaY(Door, EdgeOn, SlamTime);
+    }
+
+    /// <summary>Somebody sleeps on the door.</summary>
+    public void Close()
+    {
+        Hole.Enabled = false;
+        Glow.Active = false;
+        Sign.Active = false;
+        ShutDoor(0);
+        Fade(Faded);
     }
 
     /// <summary>The door slams, and a sign swings.</summary>
     public void Shut()
     {
-        TarselTween.Scala(Door, 1, SlamTime).SetDelay(Armadillo.FallTime);
-        TarselTween.Muovi(Door, Vector3.Zero, SlamTime).SetLocalCoordinate().SetDelay(Armadillo.FallTime).SetOnComplete(() =>
+        ShutDoor(Armadillo.FallTime).SetOnComplete(() =>
         {
             Slam.Play(randomPitch: 0.05f);
             Effects.Dust(Transform.Position, Palette.Floors.Mint.Lip, 4);
             Camera.Main!.Shake(0.5f);
+            Glow.Active = false;
             Sign.Active = true;
             TarselTween.Scala(Sign, 1, SignTime).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
         });
+    }
+
+    protected override void OnFrame()
+    {
+        var wasNear = isNear;
+        isNear = Hole.Enabled && Game.IsRolling && Vector2.Distance(Game.pallinaRigid.Position, Transform.Position2D) < Near;
+        if (isNear == wasNear) return;
+        if (isNear) SlowMotion.Start(Suspense);
+        else SlowMotion.End();
     }
 
     protected override void OnTriggerEntered(Collider2D other)
@@ -59,4 +98,17 @@ public sealed class Burrow : Component
     }
 
     private bool CanFall(Armadillo armadillo) => armadillo.Body.Velocity.Length() <= TopSpeed;
+
+    private void Fade(float alpha)
+    {
+        TarselTween.Alpha(Look, alpha, SlamTime);
+        TarselTween.Alpha(Door, alpha, SlamTime);
+    }
+
+    private Tween ShutDoor(float delay)
+    {
+        TarselTween.Cancella(Door);
+        TarselTween.Scala(Door, 1, SlamTime).SetDelay(delay);
+        return TarselTween.Muovi(Door, Vector3.Zero, SlamTime).SetLocalCoordinate().SetDelay(delay);
+    }
 }

@@ -9,11 +9,12 @@ namespace Corvane.Lumira.Minigolf;
 /// </summary>
 public sealed partial class ControllerMinigolf : ControllerLivello
 {
-    private const float ShrinkTime = 0.25f;
-    private const float FullDrag = 10;
-
     /// <summary>From the last of them on, a lead wins.</summary>
-    private const int LeastCourses = 4;
+    public const int LeastCourses = 4;
+
+    /// <summary>Whoever was wide of his bed is seen to walk off before the other one appears.</summary>
+    private const float TurningTime = 0.3f;
+    private const float FullDrag = 10;
 
     /// <summary>How slow a ball counts as lying still, and for how long it has to.</summary>
     private const float StillSpeed = 1;
@@ -75,17 +76,21 @@ public sealed partial class ControllerMinigolf : ControllerLivello
     /// <summary>The hedge around the lawn, which has the colour of whoever putts.</summary>
     public Hedge sfondoCampo { get; set; } = null!;
 
-    public Burrow buca { get; set; } = null!;
+    /// <summary>The one that is open: at the other side's end.</summary>
+    public Burrow buca => Burrows[(int)turno.Side.Other];
 
-    /// <summary>The ends of the lawn: the ball starts at the one, and the burrow is at the other.</summary>
+    /// <summary>At red's end, and at blue's.</summary>
+    public Burrow[] Burrows { get; set; } = [];
+
+    /// <summary>The ends of the lawn: the ball starts at the one, and its bed is at the other.</summary>
     public Transform posizioneGiocatoreBlu { get; set; } = null!;
 
     public Transform posizioneGiocatoreRosso { get; set; } = null!;
 
     public PistaMinigolf[] listaPiste { get; set; } = [];
 
-    /// <summary>Says on the lawn which of the courses this is.</summary>
-    public TextRenderer Counter { get; set; } = null!;
+    /// <summary>Red's, and blue's: one for each course.</summary>
+    public HoleSign[][] Signs { get; set; } = [];
 
     public bool isCambiandoTurno { get; private set; }
 
@@ -98,6 +103,9 @@ public sealed partial class ControllerMinigolf : ControllerLivello
 
     /// <summary>Both sides have putted there.</summary>
     private int FinishedCourses => (numeroTurno + 1) / 2;
+
+    /// <summary>Of this putt. Those after the last course begin the row anew.</summary>
+    private HoleSign Sign => Signs[(int)turno.Side][numeroTurno / 2 % LeastCourses];
 
     protected override Goal goal => new(GoalKind.Most);
 
@@ -132,6 +140,7 @@ public sealed partial class ControllerMinigolf : ControllerLivello
         StopWatching();
         Armadillo.GoToBed(buca.Transform.Position);
         buca.Shut();
+        Sign.Show(1);
         AumentaPunteggioGiocatore(turno, chiamaCallbackVittoriaAutomatica: false);
         TarselTween.DelayedCall(Owner, EndTurn, Burrow.QuietTime);
     }
@@ -142,6 +151,7 @@ public sealed partial class ControllerMinigolf : ControllerLivello
         if (!IsRolling) return;
         StopWatching();
         Armadillo.WakeUp(turno.Side);
+        Sign.Show(0);
         EndTurn();
     }
 
@@ -191,13 +201,12 @@ public sealed partial class ControllerMinigolf : ControllerLivello
         if (!firstTurn)
         {
             sfondoCampo.Show(turno.Side, 0.35f);
-            TarselTween.Scala(Armadillo.Owner, 0, ShrinkTime);
-            TarselTween.Scala(buca.Owner, 0, ShrinkTime);
-            yield return Wait.Seconds(0.5f);
+            yield return Wait.Seconds(TurningTime);
             PosizionaBucaPalla();
         }
 
         BeginTurn(turno.Side);
+        Sign.Open();
         yield return Wait.Seconds(0.2f);
         SbloccaPalla();
         if (turno.Side.IsComputer) yield return PuttAsComputer(firstTurn);
@@ -207,22 +216,22 @@ public sealed partial class ControllerMinigolf : ControllerLivello
 
     private void PosizionaBucaPalla()
     {
-        var (start, end) = turno.IsRosso() ? (posizioneGiocatoreRosso, posizioneGiocatoreBlu) : (posizioneGiocatoreBlu, posizioneGiocatoreRosso);
         BloccaPalla();
-        pallinaRigid.Position = start.Position2D;
+        pallinaRigid.Position = (turno.IsRosso() ? posizioneGiocatoreRosso : posizioneGiocatoreBlu).Position2D;
         Armadillo.RollUp(turno.Side);
-        buca.Transform.Position = end.Position;
+        Burrows[(int)turno.Side].Close();
         buca.Open();
-        foreach (var item in new[] { Armadillo.Owner, buca.Owner })
-        {
-            TarselTween.Scala(item, 1, 0.2f).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
-        }
+        TarselTween.Scala(Armadillo.Owner, 1, 0.2f).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
 
     private void BeginCourse()
     {
         if (numeroTurno > 0) CambiaPista();
-        Counter.Text = FinishedCourses < LeastCourses ? $"{FinishedCourses + 1}/{LeastCourses}" : "";
+        if (FinishedCourses % LeastCourses == 0)
+        {
+            foreach (var sign in Signs.SelectMany(signs => signs)) sign.Clear();
+        }
+
         if (FinishedCourses == LeastCourses) Effects.Announce(Vector3.Zero, NextLeadWins, Palette.Tangerine, 3);
     }
 

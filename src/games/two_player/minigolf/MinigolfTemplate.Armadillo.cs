@@ -7,6 +7,9 @@ internal static partial class MinigolfTemplate
     private const int AimOrder = 5;
     private const int BallOrder = 10;
 
+    /// <summary>How much larger he is than his pictures.</summary>
+    private const float Growth = 1.44f;
+
     /// <summary>Degrees of latitude that each ring of his skin takes.</summary>
     private const float RingHeight = 7.5f;
 
@@ -16,10 +19,13 @@ internal static partial class MinigolfTemplate
         item.Layer = Layers.Get("Ball");
         game.pallinaRigid = item.AddDisc(Court.BallRadius, mass: 1, drag: 0, Leaves);
         var look = item.AddItem(0, 0);
-        look.AddPicture($"{Folder}/shadow", ShadowOrder).Hang = 0.22f;
+        var shadow = look.AddItem(0, 0);
+        shadow.Transform.LocalScale = new Vector3(Growth);
+        shadow.AddPicture($"{Folder}/shadow", ShadowOrder).Hang = 0.22f;
         var skin = look.AddRollingMesh(CreateSkin(Side.Red), Court.BallRadius, BallOrder);
         var face = skin.Owner.AddItem(0, 0);
         face.Transform.LocalPosition = new Vector3(0, 0, -0.8f * Court.BallRadius);
+        face.Transform.LocalScale = new Vector3(Growth);
         face.Add<ArmadilloFace>(front => front.Picture = face.AddPicture($"{Folder}/face", BallOrder + 1));
         game.Armadillo = item.Add<Armadillo>(ball =>
         {

@@ -1,22 +1,25 @@
 namespace Corvane.Lumira.Minigolf;
 
-/// <summary>Six courses, with one idea each.</summary>
+/// <summary>Six courses, with one idea each, and a longer way round it by the pillows.</summary>
 internal static partial class MinigolfTemplate
 {
     private const int GroundOrder = -12;
     private const int ObstacleOrder = 15;
+
+    /// <summary>On the way by the pillow.</summary>
+    private const float BridgePlace = 3.5f;
 
     /// <summary>Strong enough for every course, and slow enough for the burrow.</summary>
     private const float PerfectPull = 3;
 
     private static PistaMinigolf[] AddCourses(SceneObject root, ControllerMinigolf game) =>
     [
-        AddCourse(root, 0, Animals.Duck(), AddBridge(root, game)),
-        AddCourse(root, -21, Things.SmallBell(), AddChurch(root)),
-        AddCourse(root, -20, Voices.Giggle(Head.Big), AddHill(root, game)),
-        AddCourse(root, 0, Animals.Frog(), AddFrog(root, game)),
-        AddCourse(root, 5, Voices.Sneeze(Head.Big), AddWind(root, game)),
-        AddCourse(root, 0, Things.Squeak(), AddMill(root, 1), AddMill(root, -1)),
+        AddCourse(root, 0, Animals.Duck(), AddRiver(root, game), AddPillow(root, game, 1), AddBushes(root, 3.7f, -5.8f)),
+        AddCourse(root, -21, Things.SmallBell(), [AddChurch(root), AddBushes(root, 3.7f, -6), .. AddPillows(root, game)]),
+        AddCourse(root, -20, Voices.Giggle(Head.Big), [AddHill(root, game), .. AddPillows(root, game)]),
+        AddCourse(root, 0, Animals.Frog(), [AddFrog(root, game), AddBushes(root, 3.9f, -4.6f), .. AddPillows(root, game)]),
+        AddCourse(root, 5, Voices.Sneeze(Head.Big), [AddWind(root, game), AddBushes(root, 3.9f, -7.3f), .. AddPillows(root, game)]),
+        AddCourse(root, 0, Things.Squeak(), [AddMill(root, 1), AddMill(root, -1), AddBushes(root, 3.8f, -5.6f), .. AddPillows(root, game)]),
     ];
 
     /// <param name="angle">Of a perfect putt, beside the straight way to the burrow.</param>
@@ -30,11 +33,12 @@ internal static partial class MinigolfTemplate
             foreach (var obstacle in obstacles) obstacle.Active = false;
         });
 
-    private static SceneObject AddBridge(SceneObject root, ControllerMinigolf game)
+    private static SceneObject AddRiver(SceneObject root, ControllerMinigolf game)
     {
         var river = root.AddItem(0, 0);
         river.AddPicture($"{Folder}/river", GroundOrder);
-        river.AddThickPicture($"{Folder}/bridge", GroundOrder + 4, 0.2f);
+        river.AddThickPicture($"{Folder}/log", GroundOrder + 4, 0.2f);
+        river.AddItem(BridgePlace, 0).AddThickPicture($"{Folder}/bridge", GroundOrder + 4, 0.2f);
         var duck = river.AddItem(-3.6f, 0);
         duck.Add<StaysUpright>();
         river.Add<River>(water =>
@@ -44,16 +48,49 @@ internal static partial class MinigolfTemplate
             water.Duck.Eyes.Target = game.Armadillo.Transform;
             water.Quack = Animals.Duck();
             water.HalfWidth = 1.3f;
-            water.HalfBridge = 1.15f;
+            water.Crossings = [(-0.75f, 0.75f), (BridgePlace - 1.25f, BridgePlace + 1.25f)];
             water.Splash = Elements.Splash();
             water.Drops = river.AddBurst(ParticleShape.Dot, 16, SkyOrder, Palette.Floors.Lagoon.Base, Palette.Lagoon.Glint);
         });
         return river;
     }
 
+    /// <summary>One for whoever comes from either end.</summary>
+    private static SceneObject AddBushes(SceneObject root, float x, float y)
+    {
+        var bushes = root.AddItem(0, 0);
+        AddRound(bushes, x, y, 0.85f, "bush");
+        AddRound(bushes, -x, -y, 0.85f, "bush");
+        return bushes;
+    }
+
+    private static IEnumerable<SceneObject> AddPillows(SceneObject root, ControllerMinigolf game) => [AddPillow(root, game, 1), AddPillow(root, game, -1)];
+
+    /// <summary>In the hedge where a ball has to bounce off that goes round what stands in the middle.</summary>
+    private static SceneObject AddPillow(SceneObject root, ControllerMinigolf game, int side)
+    {
+        const float thickness = 1;
+        var place = root.AddItem(side * (Court.HalfWidth + thickness / 2 - 0.02f), side * 2);
+        place.Add<BoxCollider2D>(box =>
+        {
+            box.Size = new Vector2(thickness, 3);
+            box.Material = Leaves;
+        });
+        var look = place.AddItem(0, 0);
+        look.AddThickPicture($"{Folder}/pillow", HedgeOrder + 4, 0.2f);
+        place.Add<Pillow>(pillow =>
+        {
+            pillow.Game = game;
+            pillow.TopSpeed = 18;
+            pillow.Look = look;
+            pillow.Thump = Things.Pillow();
+        });
+        return place;
+    }
+
     private static SceneObject AddChurch(SceneObject root)
     {
-        var church = AddRound(root, 0, 0, 2, "church");
+        var church = AddRound(root, 0, 0, 1.75f, "church");
         church.AddHitSound(Things.Bell(), loudestSpeed: 20);
         return church;
     }
@@ -76,7 +113,6 @@ internal static partial class MinigolfTemplate
     private static SceneObject AddFrog(SceneObject root, ControllerMinigolf game)
     {
         var place = root.AddItem(0, 0);
-        foreach (var x in new[] { -2.7f, 2.7f }) AddRound(place, x, 0, 0.85f, "bush");
         var frog = place.AddItem(0, 0);
         frog.Add<StaysUpright>();
         frog.Add<Mouth>(mouth =>
@@ -131,7 +167,7 @@ internal static partial class MinigolfTemplate
 
         Particles AddCloud(int side)
         {
-            var cloud = sky.AddItem(side * Court.HalfWidth, side * 3.2f);
+            var cloud = sky.AddItem(side * Court.HalfWidth, side * 5);
             cloud.Transform.LocalScale = new Vector3(0.8f);
             cloud.Add<StaysUpright>();
             cloud.AddFigure($"{Folder}/cloud", SkyOrder, face: new Vector2(0, 0.5f), faceSize: 1.6f).Eyes.Target = game.Armadillo.Transform;
@@ -150,14 +186,14 @@ internal static partial class MinigolfTemplate
 
     private static SceneObject AddMill(SceneObject root, int side)
     {
-        var mill = root.AddItem(side * 2.35f, 0);
+        var mill = root.AddItem(side * 2.2f, side * 1.5f);
         AddUpright(mill, "mill", ObstacleOrder - 1);
         AddUpright(mill, "hub", ObstacleOrder + 1);
         var sails = mill.AddItem(0, 0);
         sails.AddPicture($"{Folder}/sails", ObstacleOrder);
         sails.Add<CircleCollider2D>(house =>
         {
-            house.Radius = 0.9f;
+            house.Radius = 0.8f;
             house.Material = Leaves;
         });
         sails.Add<BoxCollider2D>(pair =>

@@ -16,6 +16,7 @@ internal static partial class MinigolfTemplate
     private const int BurrowOrder = -6;
     private const int HedgeOrder = -8;
     private const int SkyOrder = 25;
+    private const float SignSize = 1.1f;
 
     private static readonly StringaTradotta DoNotDisturb = new("Do not disturb");
 
@@ -63,13 +64,8 @@ internal static partial class MinigolfTemplate
             game.posizioneGiocatoreRosso = root.AddPoint(Court.RedEnd.X, Court.RedEnd.Y);
             game.posizioneGiocatoreBlu = root.AddPoint(Court.BlueEnd.X, Court.BlueEnd.Y);
             game.sfondoCampo = AddHedge(root);
-            game.Counter = root.AddItem(3.6f, -5).Add<TextRenderer>(counter =>
-            {
-                counter.Size = 1.7f;
-                counter.Color = Color.White.WithAlpha(0.6f);
-                counter.SortingOrder = LawnOrder + 1;
-            });
-            game.buca = AddBurrow(root, game);
+            game.Burrows = [AddBurrow(root, game, Court.RedEnd), AddBurrow(root, game, Court.BlueEnd)];
+            game.Signs = [AddSigns(root, Side.Red), AddSigns(root, Side.Blue)];
             AddArmadillo(root, game);
             AddHands(root, game);
             game.listaPiste = AddCourses(root, game);
@@ -104,11 +100,14 @@ internal static partial class MinigolfTemplate
         }
     }
 
-    private static Burrow AddBurrow(SceneObject root, ControllerMinigolf game)
+    private static Burrow AddBurrow(SceneObject root, ControllerMinigolf game, Vector2 end)
     {
-        var place = root.AddItem(Court.BlueEnd.X, Court.BlueEnd.Y);
+        var place = root.AddItem(end.X, end.Y);
         var look = place.AddItem(0, 0);
+        look.Transform.LocalScale = new Vector3(1.2f);
         look.Add<StaysUpright>();
+        var glow = look.AddItem(0, 0);
+        glow.AddPicture($"{Folder}/glow", BurrowOrder - 1);
         look.AddPicture($"{Folder}/burrow", BurrowOrder);
         var door = look.AddItem(0, 0);
         door.AddPicture($"{Folder}/door", BurrowOrder + 4);
@@ -122,21 +121,44 @@ internal static partial class MinigolfTemplate
             words.Color = Palette.Plum.Shade;
             words.SortingOrder = SkyOrder + 1;
         });
-        place.Add<CircleCollider2D>(circle =>
+        var hole = place.Add<CircleCollider2D>(circle =>
         {
             circle.IsTrigger = true;
-            circle.Radius = 0.4f;
+            circle.Radius = 0.65f;
         });
         return place.Add<Burrow>(burrow =>
         {
             burrow.Game = game;
             burrow.TopSpeed = 23;
+            burrow.Hole = hole;
+            burrow.Glow = glow;
+            burrow.Look = look;
             burrow.Door = door;
             burrow.DoorPlace = new Vector3(0, 1.55f, 0);
             burrow.Sign = sign;
             burrow.Slam = Things.Knock().Pitched(0.8f);
         });
     }
+
+    /// <summary>Round ones for red, and square ones for blue, in the hedge below or beside the lawn.</summary>
+    private static HoleSign[] AddSigns(SceneObject root, Side side) => [.. Enumerable.Range(0, ControllerMinigolf.LeastCourses).Select(course =>
+    {
+        var sign = root.AddItem(Court.HalfWidth + 0.55f, side == Side.Red ? 1.4f * course - 9.6f : 1.4f * course + 5.4f);
+        sign.Add<StaysUpright>();
+        return sign.Add<HoleSign>(s =>
+        {
+            var edge = side == Side.Red ? 0.005f : 0.25f;
+            s.Colors = side.Colors;
+            s.Plate = sign.AddLine(SignSize - 2 * edge, Color.White, HedgeOrder + 1,
+                new(-edge, -edge, 0), new(edge, -edge, 0), new(edge, edge, 0), new(-edge, edge, 0), new(-edge, -edge, 0));
+            s.Number = sign.Add<TextRenderer>(number =>
+            {
+                number.Size = 0.8f;
+                number.Color = Color.White;
+                number.SortingOrder = HedgeOrder + 2;
+            });
+        });
+    })];
 
     private static void AddHands(SceneObject root, ControllerMinigolf game)
     {
@@ -145,7 +167,7 @@ internal static partial class MinigolfTemplate
         grip.Add<CircleCollider2D>(circle =>
         {
             circle.IsTrigger = true;
-            circle.Radius = 1.9f;
+            circle.Radius = 2.1f;
         });
         game.touchablePallina = grip.Add<Touchable>(touchable =>
         {

@@ -1,6 +1,6 @@
 namespace Corvane.Lumira.Minigolf;
 
-/// <summary>A course. It looks alike from both ends.</summary>
+/// <summary>A course. It is as hard from the one end as from the other.</summary>
 public sealed class PistaMinigolf : Component
 {
     private const float Breath = 0.6f;

@@ -1,14 +1,15 @@
 namespace Corvane.Lumira.Minigolf;
 
-/// <summary>Lies across the lawn, and only a bridge in the middle leads over it.</summary>
+/// <summary>Lies across the lawn. A narrow log leads straight over it, and a wide bridge leads to the pillow.</summary>
 public sealed class River : Component
 {
     public ControllerMinigolf Game { get; set; } = null!;
 
-    /// <summary>From its middle to the banks, and to the bridge's rails.</summary>
+    /// <summary>From its middle to the banks.</summary>
     public float HalfWidth { get; set; }
 
-    public float HalfBridge { get; set; }
+    /// <summary>Where there is a way over it.</summary>
+    public (float From, float To)[] Crossings { get; set; } = [];
 
     public AudioClip Splash { get; set; } = null!;
 
@@ -22,7 +23,7 @@ public sealed class River : Component
     protected override void OnPhysicsStep()
     {
         var place = Game.pallinaRigid.Position;
-        if (!Game.IsRolling || MathF.Abs(place.Y) > HalfWidth || MathF.Abs(place.X) < HalfBridge) return;
+        if (!Game.IsRolling || MathF.Abs(place.Y) > HalfWidth || IsOverWood(place.X)) return;
         Splash.Play(randomPitch: 0.05f);
         Drops.Transform.Position = place.ToVector3();
         Drops.Play();
@@ -30,5 +31,15 @@ public sealed class River : Component
         Duck.Squash();
         Quack.Play(randomPitch: 0.05f);
         Game.PallaFerma();
+    }
+
+    private bool IsOverWood(float x)
+    {
+        foreach (var (from, to) in Crossings)
+        {
+            if (x > from && x < to) return true;
+        }
+
+        return false;
     }
 }

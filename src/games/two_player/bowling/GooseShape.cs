@@ -1,7 +1,7 @@
 namespace Corvane.Lumira.Bowling;
 
-/// <summary>The body of a pin and its faces. Those look at the viewer around the middle of its head.</summary>
-internal static class PinShape
+/// <summary>The body of a bird and its faces. Those look at the viewer around the middle of its head.</summary>
+internal static class GooseShape
 {
     public const float HeadHeight = 1.04f;
 
@@ -26,10 +26,8 @@ internal static class PinShape
         new(0, 1.25f),
     ];
 
-    public static Mesh Body { get; } = MeshShapes.Lathe(
-        Profile,
-        [.. Profile.Skip(1).Select(point => point.Y is > 0.6f and < 0.85f ? Palette.Lagoon.Base : Palette.Shell.Base)],
-        slices: 20);
+    /// <summary>Those who stand on the lane wear neither side's colour.</summary>
+    public static Mesh Pin { get; } = InScarf(Palette.Lagoon.Base);
 
     /// <summary>Corners of the pin's solid, which has no dents.</summary>
     public static IReadOnlyList<Vector3> Hull { get; } =
@@ -50,6 +48,12 @@ internal static class PinShape
     /// <summary>An upright sheet that is seen from the front only.</summary>
     public static Mesh Disc(Vector2 radius, Color color) =>
         Flat([.. Enumerable.Range(0, DiscCorners).Select(i => radius * Rotations.Direction(-i * 360f / DiscCorners))], color);
+
+    public static Mesh InScarf(Color scarf) => MeshShapes.Lathe(
+        Profile,
+        [.. Profile.Skip(1).Select(point => point.Y is > 0.6f and < 0.85f ? scarf : Palette.Shell.Base)],
+        steps: 2,
+        slices: 24);
 
     private static Vector3 Around(Vector2 point, float angle)
     {

@@ -1,0 +1,52 @@
+namespace Corvane.Lumira.Bowling;
+
+/// <summary>Sees all of the lane while somebody aims, and goes along with the ball to see the pins fall.</summary>
+public sealed class LaneView : Component
+{
+    private const float FollowingTime = 0.45f;
+
+    /// <summary>Of the way: what is left of it is not worth another picture.</summary>
+    private const float Unseen = 0.001f;
+
+    /// <summary>From 0, all of the lane, to 1, the pins.</summary>
+    private float nearness;
+    private float approaching;
+
+    public Camera Camera { get; set; } = null!;
+
+    public Body3D Ball { get; set; } = null!;
+
+    public LaneShot WholeLane { get; set; }
+
+    public LaneShot Pins { get; set; }
+
+    /// <summary>A ball that comes back, or lies ready, is not on its way.</summary>
+    private bool IsBallRolling => !Ball.IsKinematic;
+
+    /// <summary>Lets a wide window come as close as it can to a part of the floor, with some room above its far edge.</summary>
+    /// <param name="corner">The part's near left one.</param>
+    /// <param name="top">Above its far edge.</param>
+    public void Show(Vector3 corner, Vector3 top)
+    {
+        nearness = approaching = 0;
+        Look(WholeLane);
+        var left = Camera.WorldToScreen(corner);
+        var right = new Vector2(Screen.Width - left.X, Camera.WorldToScreen(top).Y);
+        Camera.Needs(Rect.Between(Camera.ScreenToWorld(left).ToVector2(), Camera.ScreenToWorld(right).ToVector2()));
+    }
+
+    protected override void OnLateFrame()
+    {
+        var goal = IsBallRolling ? 1 : 0;
+        if (nearness == goal) return;
+        nearness = Approach.Step(nearness, goal, ref approaching, FollowingTime, Clock.Delta);
+        if (MathF.Abs(goal - nearness) < Unseen) (nearness, approaching) = (goal, 0);
+        Look(LaneShot.Between(WholeLane, Pins, nearness));
+    }
+
+    private void Look(LaneShot shot)
+    {
+        Transform.LocalRotation = Rotations.FromAngles(shot.Tilt, 0, 0);
+        Transform.LocalPosition = shot.Middle - shot.Distance * Vector3.Transform(Vector3.UnitZ, Transform.LocalRotation);
+    }
+}
