@@ -50,12 +50,13 @@ public sealed class ToyTrain : Component
 
     public void Forgive() => eyes.Lids = null;
 
-    /// <summary>The party goes on in the wagons, with one toy of each kind or more.</summary>
-    public void TakeAlong(TileSetView toys, IReadOnlyList<int> kinds)
+    /// <summary>The party goes on in the wagons, with another toy in each.</summary>
+    public void TakeAlong(TileSetView toys)
     {
-        for (var seat = 0; seat < wagons.Count; seat++)
+        var kinds = toys.tileSet.mandatoryIconNumbers.Concat(toys.tileSet.otherIconNumbers).Take(wagons.Count);
+        foreach (var (seat, kind) in kinds.Index())
         {
-            var guest = toys.InstantiateTileView(kinds[seat % kinds.Count], LevelStackView.instance!.itemHolderChild).Get<TileView>()!;
+            var guest = toys.InstantiateTileView(kind, LevelStackView.instance!.itemHolderChild).Get<TileView>()!;
             guest.Initialize(LevelView.instance, new Tile { name = "Guest" });
             guest.PutIntoSlot(LevelStackView.instance.GetSlotPosition(seat));
             guest.eyes.Mood = Mood.Hooray;
