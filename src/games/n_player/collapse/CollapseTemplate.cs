@@ -10,6 +10,8 @@ internal static class CollapseTemplate
     private const int Rows = 6;
     private const float Distance = 1.08f;
 
+    private static readonly Vector2 PanSize = new(3.625f, 6.625f);
+
     /// <summary>Of a kernel's picture in a unit of the world.</summary>
     private const float KernelPixels = 96;
 
@@ -76,15 +78,21 @@ internal static class CollapseTemplate
 
     private static Stove AddStove(SceneObject root)
     {
-        var flames = root.AddItem(0, 0);
-        flames.AddPicture($"{Folder}/pan-fire", PanOrder - 2);
         var glow = new SceneObject("Red heat", root) { Active = false };
         return root.Add<Stove>(stove =>
         {
-            stove.Flames = flames;
+            stove.Flames = [AddFlames("side", Vector2.UnitX), AddFlames("side", -Vector2.UnitX), AddFlames("end", Vector2.UnitY), AddFlames("end", -Vector2.UnitY)];
             stove.Glow = glow.AddPicture($"{Folder}/pan-glow", PanOrder + 1);
             stove.Flare = Elements.Sizzle();
         });
+
+        SceneObject AddFlames(string edge, Vector2 way)
+        {
+            var flames = root.AddItem(way.X * PanSize.X / 2, way.Y * PanSize.Y / 2);
+            var picture = flames.AddPicture($"{Folder}/fire-{edge}", PanOrder - 2);
+            (picture.FlipX, picture.FlipY) = (way.X < 0, way.Y < 0);
+            return flames;
+        }
     }
 
     private static void BuildCup(SceneObject item) => item.Add<Cup>(cup =>

@@ -3,16 +3,17 @@ namespace Corvane.NPlayers.Collapse;
 /// <summary>Its flames creep out from under the pan. At last the pan glows.</summary>
 public sealed class Stove : Component
 {
+    /// <summary>So far inside the pan's edge flames are unseen.</summary>
+    private const float Depth = 0.85f;
+
     private const float Highest = 1.1f;
-    private const float Flickering = 0.02f;
     private const float TimeToRise = 0.5f;
     private const float TimeToGlow = 0.6f;
 
-    /// <summary>The flames' size when none is seen.</summary>
-    private static readonly Vector3 Hidden = new(0.77f, 0.86f, 1);
+    private Vector3[] edges = [];
 
-    /// <summary>A ring around the pan.</summary>
-    public SceneObject Flames { get; set; } = null!;
+    /// <summary>Along each edge of the pan.</summary>
+    public SceneObject[] Flames { get; set; } = [];
 
     public SpriteRenderer Glow { get; set; } = null!;
 
@@ -21,17 +22,19 @@ public sealed class Stove : Component
     /// <param name="heat">At 1 the pan begins to glow.</param>
     public void Heat(float heat)
     {
-        TarselTween.Scala(Flames, Vector3.Lerp(Hidden, Vector3.One, MathF.Min(heat, Highest)), TimeToRise);
+        foreach (var (flames, edge) in Flames.Zip(edges)) TarselTween.Muovi(flames, PlaceAt(edge, MathF.Min(heat, Highest)), TimeToRise).SetLocalCoordinate();
         if (heat < 1 || Glow.Owner.Active) return;
         Glow.Owner.Active = true;
         TarselTween.Alpha(Glow, 1, TimeToGlow);
-        Flames.Add<Shaker>(shaker => shaker.intensitaCostante = Flickering);
         Flare.Play();
     }
 
     protected override void OnCreated()
     {
-        Flames.Transform.LocalScale = Hidden;
+        edges = Array.ConvertAll(Flames, flames => flames.Transform.LocalPosition);
+        foreach (var (flames, edge) in Flames.Zip(edges)) flames.Transform.LocalPosition = PlaceAt(edge, 0);
         Glow.Color = Color.White.WithAlpha(0);
     }
+
+    private static Vector3 PlaceAt(Vector3 edge, float heat) => edge - Vector3.Normalize(edge) * (Depth * (1 - heat));
 }
