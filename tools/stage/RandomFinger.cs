@@ -77,7 +77,8 @@ internal sealed class RandomFinger(int id, Rect area, Random random, Func<Vector
         }
     }
 
-    private Vector2? InvitingPoint() => AnyTagged(Scenes.FindTagged("Place to go").Count > 0 ? "Place to go" : "Movable piece");
+    /// <summary>None under a question.</summary>
+    private Vector2? InvitingPoint() => Question.Newest is not null ? null : AnyTagged(Scenes.FindTagged("Place to go").Count > 0 ? "Place to go" : "Movable piece");
 
     private Vector2? AnyTagged(string tag)
     {

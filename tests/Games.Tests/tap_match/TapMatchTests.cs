@@ -29,6 +29,14 @@ public sealed class TapMatchTests
     }
 
     [Fact]
+    public void WhoeverHasOnlyAMouseCanLeaveTheFirstLesson()
+    {
+        Open(levelNumber: 1);
+        Assert.True(TutorialsView.instance!.IsPointing);
+        Assert.True(Controller.Instance.UI_gruppoUscita.Active);
+    }
+
+    [Fact]
     public void ATileIsTakenWhereTheFingerLiftsFromIt()
     {
         Open(levelNumber: 3);

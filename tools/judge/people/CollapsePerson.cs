@@ -38,7 +38,7 @@ internal sealed class CollapsePerson(Seat seat) : Person(seat)
         }
 
         var moved = after.Spaces[board.Spaces.IndexOf(move)];
-        List<CollapseSpace> ready = CollapseBoard.Raise(moved) ? [moved] : [];
+        var ready = after.FedWith(moved, Match.Reach).FindAll(CollapseBoard.Raise);
         while (ready.Count > 0 && after.SoleOwner is null) ready = CollapseBoard.Land(CollapseBoard.Burst(ready), player);
         return after;
     }

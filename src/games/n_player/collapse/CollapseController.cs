@@ -13,12 +13,18 @@ public sealed class CollapseController : LevelController
     /// <summary>Seconds between two cups that burst together, so that each is heard.</summary>
     private const float PauseBetweenBursts = 0.1f;
 
+    /// <summary>How many each of the winner's cups throws at the end, and how long they fly.</summary>
+    private const int PopcornOfWinner = 4;
+
+    private const float TimeOfFeast = 1;
+
     /// <summary>From so many bursts on, a chain is counted aloud.</summary>
     private const int LongChain = 3;
 
     private readonly HashSet<Player> _playersWithFirstPiece = [];
     private readonly Dictionary<CollapseSpace, Cup> cups = [];
     private CollapseCPU _gameCPU = null!;
+    private int moves;
 
     public CollapseBoard Board { get; set; } = null!;
 
@@ -32,6 +38,11 @@ public sealed class CollapseController : LevelController
     public Dictionary<CollapseSpace, SceneObject> Dents { get; set; } = [];
 
     public Func<CollapseSpace, SceneObject> GlowOf { get; set; } = null!;
+
+    public Stove Stove { get; set; } = null!;
+
+    /// <summary>How many steps heat spreads from a cup that is fed.</summary>
+    public int Reach => CollapseBoard.ReachAfter(moves);
 
     /// <summary>Seconds between a cup's fourth kernel and its burst.</summary>
     public float BurstDelay { get; set; }
@@ -96,6 +107,7 @@ public sealed class CollapseController : LevelController
         canTap = false;
         ShowChoices();
         var isFirst = _playersWithFirstPiece.Add(_currentPlayerTurn);
+        List<CollapseSpace> fed = [space];
         List<CollapseSpace> ready = [];
         if (isFirst)
         {
@@ -104,12 +116,18 @@ public sealed class CollapseController : LevelController
         }
         else
         {
-            if (CollapseBoard.Raise(space)) ready = [space];
+            fed = Board.FedWith(space, Reach);
+            ready = fed.FindAll(CollapseBoard.Raise);
             _upgradePieceAudio.Play(randomPitch: 0.04f);
         }
 
         ShowCups();
-        cups[space].Squash();
+        foreach (var cup in fed)
+        {
+            cups[cup].Squash();
+            if (fed.Count > 1) Effects.FloatingText(Dents[cup].Transform.Position, "+1", Palette.Shell, size: 0.7f);
+        }
+
         yield return React(ready);
         ChangePlayersScores();
         if (!isFirst && Board.SoleOwner is not null)
@@ -118,6 +136,7 @@ public sealed class CollapseController : LevelController
             yield break;
         }
 
+        Stove.Heat((float)++moves / CollapseBoard.MovesToGlow);
         _currentPlayerTurn = PlayerMethods.Invert(_currentPlayerTurn);
         BeginTurn();
     }
@@ -134,7 +153,8 @@ public sealed class CollapseController : LevelController
             {
                 if (popcorn.Count > 0) yield return Wait.Seconds(PauseBetweenBursts);
                 ShowBurst(space, ++bursts);
-                popcorn.AddRange(space.Neighbours.Select(neighbour => Throw(space, neighbour)));
+                var place = Dents[space].Transform.Position;
+                popcorn.AddRange(space.Neighbours.Select(neighbour => Throw(place, Dents[neighbour].Transform.Position, _expandAnimationDuration)));
             }
 
             yield return Wait.Seconds(_expandAnimationDuration);
@@ -152,9 +172,21 @@ public sealed class CollapseController : LevelController
         foreach (var player in gameView.GetPlayersPlaying()) UpdatePlayerScore(player, Board.Count(player), callVictoryCallbackAutomatically: false);
     }
 
+    /// <summary>What is left throws popcorn all over the kitchen.</summary>
     private void CompleteMatch()
     {
-        foreach (var cup in cups.Values) cup.Rejoice();
+        foreach (var (space, cup) in cups)
+        {
+            cup.Rejoice();
+            for (var i = 0; i < PopcornOfWinner; i++)
+            {
+                var way = Rotations.Direction(Randomness.Range(0f, 360)) * Randomness.Range(1.5f, 6);
+                Throw(Dents[space].Transform.Position, Dents[space].Transform.Position + way.ToVector3(), TimeOfFeast);
+            }
+        }
+
+        _expandPieceAudio.Play(pitch: 0.7f);
+        _expandPieceAudio.Play(pitch: 1.4f);
         GameFinished(1);
     }
 
@@ -189,11 +221,11 @@ public sealed class CollapseController : LevelController
         _gameCamera.Shake(0.3f);
     }
 
-    private SceneObject Throw(CollapseSpace from, CollapseSpace to)
+    private SceneObject Throw(Vector3 from, Vector3 to, float seconds)
     {
-        var popcorn = Popcorn.Instantiate(Dents[from].Transform.Position, Owner);
-        TarselTween.RuotaZ(popcorn, 180, _expandAnimationDuration).SetAdditivo();
-        TarselTween.Muovi(popcorn, Dents[to].Transform.Position, _expandAnimationDuration);
+        var popcorn = Popcorn.Instantiate(from, Owner);
+        TarselTween.RuotaZ(popcorn, 180, seconds).SetAdditivo();
+        TarselTween.Muovi(popcorn, to, seconds);
         return popcorn;
     }
 }

@@ -10,13 +10,16 @@ internal static class CollapseTemplate
     private const int Rows = 6;
     private const float Distance = 1.08f;
 
-    private const int PanOrder = -5;
-    private const int GlowOrder = -3;
-    private const int FireOrder = -4;
+    private static readonly Vector2 PanSize = new(3.625f, 6.625f);
+
+    /// <summary>Of a kernel's picture in a unit of the world.</summary>
+    private const float KernelPixels = 96;
+
+    private const int PanOrder = -6;
+    private const int GlowOrder = -4;
+    private const int FireOrder = -3;
     private const int CupOrder = 2;
     private const int PopcornOrder = 30;
-
-    private static readonly Vector2[] KernelPlaces = [new(0, 0.42f), new(-0.22f, 0.34f), new(0.22f, 0.34f)];
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -36,9 +39,10 @@ internal static class CollapseTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Butter);
         camera.LiesDown = true;
-        camera.Needs(Rect.Around(Vector2.Zero, new Vector2(5.3f, 7.2f)));
+        camera.Needs(Rect.Around(Vector2.Zero, new Vector2(4.35f, 7.85f)));
         root.AddFloor($"{Folder}/floor");
         root.AddItem(0, 0).AddThickPicture($"{Folder}/pan", PanOrder, 0.11f);
+        var stove = AddStove(root);
         var board = new CollapseBoard(Columns, Rows);
         var glows = new Dictionary<CollapseSpace, SceneObject>();
         var game = root.Add<CollapseController>(game =>
@@ -46,6 +50,7 @@ internal static class CollapseTemplate
             game.scoreToWin = int.MaxValue;
             game.Board = board;
             game._gameCamera = camera;
+            game.Stove = stove;
             game._delayToStartTurnCPU = new Vector2(0.6f, 1);
             game.BurstDelay = 0.3f;
             game._expandAnimationDuration = 0.26f;
@@ -71,15 +76,35 @@ internal static class CollapseTemplate
         root.AddHopKeys(() => game.Choices.Select(space => game.Dents[space]));
     }
 
+    private static Stove AddStove(SceneObject root)
+    {
+        var glow = new SceneObject("Red heat", root) { Active = false };
+        return root.Add<Stove>(stove =>
+        {
+            stove.Flames = [AddFlames("side", Vector2.UnitX), AddFlames("side", -Vector2.UnitX), AddFlames("end", Vector2.UnitY), AddFlames("end", -Vector2.UnitY)];
+            stove.Glow = glow.AddPicture($"{Folder}/pan-glow", PanOrder + 1);
+            stove.Flare = Elements.Sizzle();
+        });
+
+        SceneObject AddFlames(string edge, Vector2 way)
+        {
+            var flames = root.AddItem(way.X * PanSize.X / 2, way.Y * PanSize.Y / 2);
+            var picture = flames.AddPicture($"{Folder}/fire-{edge}", PanOrder - 2);
+            (picture.FlipX, picture.FlipY) = (way.X < 0, way.Y < 0);
+            return flames;
+        }
+    }
+
     private static void BuildCup(SceneObject item) => item.Add<Cup>(cup =>
     {
         item.Add<StaysUpright>();
         var body = new SceneObject("Body", item);
         cup.Nerves = body.Add<Shaker>();
         cup.Looks = [AddLook(body, "red"), AddLook(body, "blue")];
-        cup.Kernels = [.. KernelPlaces.Select((place, number) =>
+        cup.Body = body;
+        cup.Kernels = [.. Enumerable.Range(0, CollapseBoard.AboutToBurst).Select(_ =>
         {
-            var kernel = body.AddItem(place.X, place.Y);
+            var kernel = body.AddItem(0, 0).WithPictures(KernelPixels);
             kernel.AddPicture($"{Folder}/kernel", CupOrder - 1);
             return kernel;
         })];

@@ -5,11 +5,25 @@ public sealed class Cup : Component
 {
     private const float Trembling = 0.04f;
     private const float Swelling = 0.3f;
+    private const float TimeToGrow = 0.15f;
+
+    /// <summary>Where its kernels lie when there are one, two or three of them.</summary>
+    private static readonly Vector2[][] KernelPlaces =
+    [
+        [new(0, 0.44f)],
+        [new(-0.2f, 0.41f), new(0.2f, 0.41f)],
+        [new(0, 0.52f), new(-0.29f, 0.38f), new(0.29f, 0.38f)],
+    ];
+
+    /// <summary>It grows with them.</summary>
+    private static readonly float[] Sizes = [0.74f, 0.9f, 1.08f];
 
     private int side = -1;
 
     /// <summary>Red's look, then blue's.</summary>
     public Figure[] Looks { get; set; } = [];
+
+    public SceneObject Body { get; set; } = null!;
 
     public SceneObject[] Kernels { get; set; } = [];
 
@@ -30,7 +44,14 @@ public sealed class Cup : Component
         var isTaken = this.side >= 0 && this.side != side;
         this.side = side;
         for (var i = 0; i < Looks.Length; i++) Looks[i].Owner.Active = i == side;
-        for (var i = 0; i < Kernels.Length; i++) Kernels[i].Active = i < number;
+        var kernels = Math.Min(number, Kernels.Length);
+        for (var i = 0; i < Kernels.Length; i++)
+        {
+            Kernels[i].Active = i < kernels;
+            if (i < kernels) Kernels[i].Transform.LocalPosition = new Vector3(KernelPlaces[kernels - 1][i], 0);
+        }
+
+        TarselTween.Scala(Body, Sizes[kernels - 1], TimeToGrow);
         Look.Eyes.Mood = number == 1 && threat is null ? Mood.Asleep : Mood.Awake;
         Look.Eyes.Target = threat;
         if (isTaken) Look.Eyes.Show(Mood.Ouch);

@@ -38,6 +38,7 @@ public sealed class TapMatchController : LevelController, LevelViewHandler
         {
             case Level.FinishReason.Success:
                 TapMatchUser.instance.IncreaseLevelNumber();
+                train.TakeAlong(levelView.tileSetView);
                 train.Depart();
                 GameFinishedSingle(GameFinishedState.SINGLE_WIN, VictoryDelay);
                 break;

@@ -6,9 +6,6 @@ internal static class TapMatchTemplate
     /// <summary>Units of the world in the playfield's height.</summary>
     private const float WorldHeight = 16;
 
-    /// <summary>What a wide window shows: toys and train, with the level's number and the powers beside them.</summary>
-    private static readonly Rect WideView = new(-7, -6.2f, 14, 13.35f);
-
     private const int WallOrder = -20;
     private const int TableOrder = 5;
     private const int TutorialOrder = 60;
@@ -33,10 +30,10 @@ internal static class TapMatchTemplate
     private static void Build(SceneObject root)
     {
         var camera = root.AddCamera(Palette.Floors.Peach, WorldHeight);
-        root.LayOut(isWide => camera.Needs(isWide ? WideView : camera.View));
         AddTileSets(root);
         var train = TrainTemplate.Build(root);
-        AddLevelView(root);
+        var toys = AddLevelView(root);
+        root.Add<Nursery>(nursery => (nursery.Camera, nursery.Toys) = (camera, toys));
         var table = root.AddInterface("Table", TableOrder);
         PowerTemplate.Build(table);
         var controller = root.Add<TapMatchController>(game =>
@@ -49,7 +46,8 @@ internal static class TapMatchTemplate
         root.Add<HopKeys>(hand =>
         {
             hand.Side = Side.Red;
-            hand.Point = new Vector2(360, 760);
+            hand.Point = new Vector2(360, 600);
+            hand.IsExplained = () => TutorialsView.instance!.IsPointing;
             hand.Choices = () => LevelView.instance.FreeTileViews.Select(view => view.Owner)
                 .Concat(FindUncovered().GetAllInChildren<Button>().Where(button => button.IsInteractable).Select(button => button.Owner));
         });
@@ -69,14 +67,16 @@ internal static class TapMatchTemplate
         sets.Add<TileSetsView>();
     }
 
-    private static void AddLevelView(SceneObject root)
+    private static LevelView AddLevelView(SceneObject root)
     {
-        var board = root.AddItem(0, 1.72f);
-        board.Add<LevelView>(view =>
+        var board = new SceneObject("Toys", root);
+        board.Add<BackPowerController>();
+        board.Add<CompletePowerController>();
+        board.Add<ReshufflePowerController>();
+        return board.Add<LevelView>(view =>
         {
             view.contentChild = new SceneObject("Content", board);
             view.watched = root.AddPoint(0, -5);
-            view.space = new Vector2(8.75f, 10.1f);
             view.largestTile = 1.35f;
             view.levelBackgrounds = AddWalls(root);
             view.tileSelectedSounds = [Things.Clack()];
@@ -84,9 +84,6 @@ internal static class TapMatchTemplate
             view.layerFlyInAudioClip = Things.Shuffle();
             view.layerFlyInVolume = 0.5f;
         });
-        board.Add<BackPowerController>();
-        board.Add<CompletePowerController>();
-        board.Add<ReshufflePowerController>();
     }
 
     private static SceneObject AddWalls(SceneObject root)
@@ -103,7 +100,7 @@ internal static class TapMatchTemplate
 
     private static Label AddSign(SceneObject table)
     {
-        var sign = table.AddPart("Level", 0, 588, 210, 64).InWideWindow(450, 440);
+        var sign = table.AddPart("Level", 0, 588, 210, 64).OnWideWall(1.75f, 1.1f, 0.6f, edge: -1);
         sign.AddPlate(Palette.Shell.Base, 32, Palette.Shell.Lip).IsTouchTarget = false;
         var text = sign.AddPart("Text", 0, 0, 180, 50).AddLabel("", 30, FontWeight.Bold);
         text.MinSize = 18;
@@ -117,6 +114,7 @@ internal static class TapMatchTemplate
         TrainTemplate.AddShadeAround(screen);
         var panel = screen.AddPanel(new Vector2(600, 470)).Owner;
         panel.Rect().AnchoredPosition = new Vector2(0, 60);
+        panel.OnWideWall(0, -1.1f, 0.75f);
         panel.AddPart("Title", 0, 150, 520, 80).AddLabel(new StringaTradotta("Seven strangers!"), 50, FontWeight.Bold);
         panel.AddPart("Question", 0, 74, 500, 70).AddLabel(new StringaTradotta("The train is about to leave in a huff."), 28);
         return screen.Add<TapMatchGameOver>(over =>

@@ -24,8 +24,17 @@ public sealed class LevelView : LevelViewBase
 
     public LevelViewHandler levelViewHandler { get; set; } = null!;
 
-    /// <summary>The room for a level, in units of the world. The view's object stands in its middle.</summary>
-    public Vector2 space { get; set; }
+    /// <summary>The room for a level, in units of the world.</summary>
+    public Rect Space
+    {
+        get;
+        set
+        {
+            field = value;
+            Transform.LocalPosition = new Vector3(value.Center, 0);
+            if (level is not null) FitIntoSpace(level);
+        }
+    }
 
     /// <summary>Units of the world along the side of a tile, in a level that has room enough.</summary>
     public float largestTile { get; set; }
@@ -159,7 +168,7 @@ public sealed class LevelView : LevelViewBase
     {
         var (columns, rows) = (level.allTiles.Select(tile => tile.x), level.allTiles.Select(tile => tile.y));
         var size = new Vector2(columns.Max() - columns.Min(), rows.Max() - rows.Min()) / Level.TILE_SIZE + Vector2.One;
-        var tile = MathF.Min(largestTile, MathF.Min(space.X / size.X, space.Y / size.Y));
+        var tile = MathF.Min(largestTile, MathF.Min(Space.Width / size.X, Space.Height / size.Y));
         Transform.LocalScale = new Vector3(tile, tile, 1);
     }
 

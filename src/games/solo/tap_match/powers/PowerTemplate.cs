@@ -7,8 +7,9 @@ internal static class PowerTemplate
     private const float Size = 116;
     private const float Distance = 144;
     private const float Height = -536;
-    private const float BesideWall = 470;
-    private const float HeightWhenWide = 100;
+
+    /// <summary>From one to the next below it, in units of the world.</summary>
+    private const float DistanceWhenWide = 1.1f;
 
     public static void Build(SceneObject table)
     {
@@ -19,7 +20,8 @@ internal static class PowerTemplate
 
     private static void Add<T>(SceneObject table, string name, float x, TutorialLevel unlockedBy) where T : PowerView, new()
     {
-        var power = table.AddPart($"{name}Power", x, Height, Size, Size).InWideWindow(BesideWall, HeightWhenWide - x);
+        var power = table.AddPart($"{name}Power", x, Height, Size, Size)
+            .OnWideWall(-0.75f, -1.4f - x / Distance * DistanceWhenWide, 0.62f, edge: 1);
         var plate = power.AddPart("PowerButton", 0, 0, Size, Size);
         plate.AddPlate(Color.White, 38, Palette.Floors.Shell.Lip);
         plate.Add<Bottone>(button => button.pressSound = Signals.Button());

@@ -7,6 +7,9 @@ public sealed class ToyTrain : Component
     private const int Crowd = 5;
 
     private const float DepartureTime = 0.9f;
+    private const float TimeToBoard = 0.35f;
+    private const float BoardingTime = 0.2f;
+    private const float TimeBetweenGuests = 0.02f;
     private const float WayOut = 16;
 
     public SceneObject engine { get; set; } = null!;
@@ -47,12 +50,26 @@ public sealed class ToyTrain : Component
 
     public void Forgive() => eyes.Lids = null;
 
+    /// <summary>The party goes on in the wagons, with another toy in each.</summary>
+    public void TakeAlong(TileSetView toys)
+    {
+        var kinds = toys.tileSet.mandatoryIconNumbers.Concat(toys.tileSet.otherIconNumbers).Take(wagons.Count);
+        foreach (var (seat, kind) in kinds.Index())
+        {
+            var guest = toys.InstantiateTileView(kind, LevelStackView.instance!.itemHolderChild).Get<TileView>()!;
+            guest.Initialize(LevelView.instance, new Tile { name = "Guest" });
+            guest.PutIntoSlot(LevelStackView.instance.GetSlotPosition(seat));
+            guest.eyes.Mood = Mood.Hooray;
+            TarselTween.Scala(guest.Owner, 1, BoardingTime).SetFrom(0).SetDelay(seat * TimeBetweenGuests).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        }
+    }
+
     public void Depart()
     {
         departureSound.Play();
         Puff();
         TarselTween.Muovi(Owner, Transform.Position - WayOut * Vector3.UnitX, DepartureTime)
-            .SetDelay(0.15f)
+            .SetDelay(TimeToBoard)
             .SetCurvaAnimazione(CurvaAnimazione.Esponenziale());
     }
 

@@ -11,16 +11,14 @@ internal static class TileTemplate
 
     private static void Build(SceneObject tile, Toy toy)
     {
+        tile.Tag = "Movable piece";
         tile.Add<SortingGroup>(group => group.SortingOrder = TileOrder);
         var content = new SceneObject("Content", tile);
         var scale = ToySize / TilePixels;
         tile.Add<StandardTileView>(view =>
         {
-            view.body =
-            [
-                content.AddSprite(Sprite.Load("tap_match/tile", TilePixels), 0),
-                content.AddSprite(Sprite.Load($"toy_box/{toy.Name}", TilePixels / ToySize), 1),
-            ];
+            view.Wood = content.AddSprite(Sprite.Load("tap_match/tile", TilePixels), 0);
+            view.Toy = content.AddSprite(Sprite.Load($"toy_box/{toy.Name}", TilePixels / ToySize), 1);
             view.eyes = content.AddFace(new Vector2(toy.EyesX, -toy.EyesY) * scale, toy.EyeSize * scale, order: 2);
             view.eyes.Head = null;
             view.voice = toy.Voice;

@@ -9,7 +9,10 @@ public abstract class TileView : Component
     private const float ColorTime = 0.2f;
     private const float SlotSecondsPerUnit = 0.1f;
 
-    private static readonly Color inaccessibleColor = new(0.67f, 0.67f, 0.67f, 1);
+    /// <summary>What is covered pales into its wood, which turns lilac.</summary>
+    private static readonly Color PaleWood = new(0.82f, 0.77f, 1, 1);
+
+    private static readonly Color PaleToy = Color.White.WithAlpha(0.6f);
 
     private bool triggerUpdateOnUpdated;
     private bool wasAccessible = true;
@@ -24,8 +27,9 @@ public abstract class TileView : Component
 
     public Animator animator { get; set; } = null!;
 
-    /// <summary>What turns grey while it is covered.</summary>
-    public SpriteRenderer[] body { get; set; } = [];
+    public SpriteRenderer Wood { get; set; } = null!;
+
+    public SpriteRenderer Toy { get; set; } = null!;
 
     public Eyes eyes { get; set; } = null!;
 
@@ -53,11 +57,10 @@ public abstract class TileView : Component
         wasAccessible = accessible;
         animator.Enabled = false;
         eyes.Mood = accessible ? Mood.Awake : Mood.Asleep;
+        Owner.Tag = accessible && tile.layer is not null ? "Movable piece" : "";
         TarselTween.Cancella(animator.Owner, TweenKind.Colore);
-        TarselTween.Colore(animator.Owner, body[0].Color, accessible ? Color.White : inaccessibleColor, ColorTime).SetOnUpdate((Color color) =>
-        {
-            foreach (var part in body) part.Color = color;
-        });
+        TarselTween.Colore(Wood, accessible ? Color.White : PaleWood, ColorTime);
+        TarselTween.Colore(Toy, accessible ? Color.White : PaleToy, ColorTime);
     }
 
     /// <summary>Glides to a place in the tray, unless it is on its way there.</summary>

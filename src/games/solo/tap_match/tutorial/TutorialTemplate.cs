@@ -24,7 +24,8 @@ internal static class TutorialTemplate
         var tutorial = AddTutorial<T>(canvas, $"{level}", text);
         tutorial.level = level;
         tutorial.pointerHolder = tutorial.step.AddPart("PointerHolder", 0, 0, 0, 0);
-        tutorial.pointerHolder.AddPart("Glove", 24, -64, GloveSize.X, GloveSize.Y).AddPicture(Sprite.Load("Input/glove-red"));
+        var glove = tutorial.pointerHolder.AddPart("Glove", 24, -64, GloveSize.X, GloveSize.Y).OnWideWall(0.2f, -0.53f, 0.65f);
+        glove.AddPicture(Sprite.Load("Input/glove-red"));
         return tutorial;
     }
 
@@ -35,9 +36,9 @@ internal static class TutorialTemplate
         var step = tutorial.AddPart("Step1", 0, 0, 0, 0);
         step.Active = false;
         step.Add<CanvasGroup>();
-        var bubble = step.AddPart("SpeechBubble", 44, -226, 600, 150);
+        var bubble = step.AddPart("SpeechBubble", 44, -226, 600, 150).OnWideWall(-3.2f, -2.8f, 0.45f);
         bubble.AddPicture(Sprite.Load("tap_match/bubble"));
-        bubble.AddPart("Text", 0, 14, 540, 90).AddLabel(text, 30, FontWeight.Bold);
+        bubble.AddPart("Text", 0, 14, 540, 90).AddLabel(text, 36, FontWeight.Bold);
         return tutorial.Add<T>(view => view.step = step);
     }
 
@@ -45,13 +46,14 @@ internal static class TutorialTemplate
     {
         var tutorial = AddTutorial<FirstTimeLoseTutorialView>(canvas, "FirstLoss", new("Seven strangers? I’m off!\nUnless somebody throws a party…"));
         TrainTemplate.AddShadeAround(tutorial.step);
+        var answers = tutorial.step.AddPart("Answers", 0, 0, 0, 0).OnWideWall(0, -1.2f, 0.65f);
         AddButton("Party", new("Throw a party"), 100, tutorial.ContinuePressed, main: true, y: 90);
         AddButton("GiveUp", new("Let it go"), 84, tutorial.GiveUpPressed, main: false, y: -26);
         return tutorial;
 
         void AddButton(string name, StringaTradotta text, float height, Action pressed, bool main, float y)
         {
-            var button = tutorial.step.AddButton(text, new Vector2(440, height), pressed, main);
+            var button = answers.AddButton(text, new Vector2(440, height), pressed, main);
             button.Rect().AnchoredPosition = new Vector2(0, y);
             button.Owner.Add<ButtonExtension>();
         }

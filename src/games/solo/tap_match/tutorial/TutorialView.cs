@@ -24,7 +24,7 @@ public abstract class TutorialView : Component
 
     protected IEnumerator FadeInStepCo()
     {
-        ShowMatchDisplays(false);
+        LevelController.gameView.ShowUIScore(false);
         step.Active = true;
         yield return GameObjectUtil.CrossFadeAlphaCo(step, FaintAlpha, 1, FadeTime);
     }
@@ -33,7 +33,7 @@ public abstract class TutorialView : Component
     {
         yield return GameObjectUtil.CrossFadeAlphaCo(step, 1, FaintAlpha, FadeTime);
         step.Active = false;
-        ShowMatchDisplays(true);
+        LevelController.gameView.ShowUIScore(true);
     }
 
     /// <summary>Only the buttons on and below the object go on working.</summary>
@@ -54,12 +54,5 @@ public abstract class TutorialView : Component
     protected override void OnDestroyed()
     {
         while (buttonLocks > 0) RestoreButtons();
-    }
-
-    private static void ShowMatchDisplays(bool show)
-    {
-        var gameView = LevelController.gameView;
-        gameView.ShowUIScore(show);
-        gameView.ShowCloseButton(show);
     }
 }

@@ -6,6 +6,9 @@ public sealed class TutorialsView : SingletonBaseView<TutorialsView>
     private List<EnterLevelTutorialView> tutorialViews = [];
     private TutorialView? currentTutorialView;
 
+    /// <summary>A glove shows what to do.</summary>
+    public bool IsPointing => currentTutorialView is EnterLevelTutorialView { step.Active: true };
+
     public void RequestActivation(TutorialView tutorial)
     {
         if (currentTutorialView is not null)
