@@ -5,7 +5,7 @@ namespace Corvane.Lumira.Pool;
 /// </summary>
 public sealed class PallaOtto : Component
 {
-    /// <summary>Only the middle of a pocket is seen by whoever is in it.</summary>
+    /// <summary>Its balls fall only into the middle of a pocket.</summary>
     public const string LayerAsleep = "Sleeping ball";
 
     private const float LazyDrag = 4;
