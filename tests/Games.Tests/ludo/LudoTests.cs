@@ -41,8 +41,8 @@ public sealed class LudoTests
         Walk(victim, hunter.player == Player.BLUE ? 10 : 18);
         Throw(4);
         Match.PlayUntil(() => game.canTap);
-        Assert.True(hunter.Goal.Active);
-        Assert.Equal(victim.currentSlot!.Transform.Position, hunter.Goal.Transform.Position);
+        Assert.True(hunter.Preview.Owner.Active);
+        Assert.Equal(victim.currentSlot!.Transform.Position, hunter.Preview.Transform.Position);
         Choose(hunter);
         Match.PlayUntil(() => game.canTap);
         Assert.True(victim.isLocked);

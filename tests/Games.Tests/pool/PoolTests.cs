@@ -45,16 +45,39 @@ public sealed class PoolTests
         Assert.All(match.Pool.Balls.Where(ball => ball.Figure.Side == first), ball => Assert.Equal(firstWins ? Mood.Hooray : Mood.Ouch, ball.Figure.Eyes.Mood));
     }
 
-    [Fact]
-    public void AfterTheLastShotWhoeverPotsMoreWins()
+    [Theory]
+    [InlineData(true, "OOO", "OO", "X")]
+    [InlineData(false, "O", "XXX", "X")]
+    public void AfterTheLastShotTheBlackBallDecidesAndWhoeverLeadsShootsFirst(bool firstLeads, params string[] shots)
     {
         using var match = new PoolMatch();
-        var first = match.Pool.Turn;
-        match.Pool.MostShots = 2;
-        foreach (var shot in new[] { "O", "X" }) match.Shoot(first, shot);
-        Assert.False(match.Pool.vinto);
-        match.Shoot(first, "OO");
-        Assert.True(match.Pool.vinto);
+        var (pool, first) = (match.Pool, match.Pool.Turn);
+        pool.MostShots = shots.Length;
+        foreach (var shot in shots) match.Shoot(first, shot);
+        Match.PlayUntil(() => pool.canTap);
+        Assert.Equal(firstLeads, pool.Turn == first);
+        Assert.Equal([pool.pallaBianca, pool.pallaNera], pool.Balls.Where(ball => ball.IsOnTable).Select(ball => ball.Owner));
+        match.Shoot(first, "8");
+        match.Shoot(first, "88");
+        Assert.True(pool.vinto);
+        Assert.Equal(firstLeads, pool.GetPoints(first) < pool.GetPoints(first.Other));
+    }
+
+    [Fact]
+    public void AHardHitSendsABallThatLayStill()
+    {
+        using var match = new PoolMatch();
+        var (pool, target) = (match.Pool, match.Pool.Balls[1]);
+        match.Keep(match.White, target);
+        foreach (var x in new[] { -0.4f, -0.2f, 0, 0.2f, 0.4f })
+        {
+            match.White.PutDown(new Vector2(x, -7));
+            target.PutDown(new Vector2(0, 3 + x));
+            pool.LanciaPalla(new Vector2(0, pool.potenzaMassima));
+            Match.PlayUntil(() => target.Place.Y > 10 || pool.isAzioneFinita);
+            Assert.False(pool.isAzioneFinita, $"It stopped at {target.Place}.");
+            Match.PlayUntil(() => pool.isAzioneFinita);
+        }
     }
 
     [Fact]

@@ -18,11 +18,16 @@ internal sealed class Board
     private const float RingRadius = 2.277f;
     private const float FirstInLane = 1.811f;
     private const float TileDistance = 0.423f;
+    private const float WayWidth = 0.12f;
+    private const float BurstSize = 0.65f;
+    private const float CrownHeight = 0.95f;
+    private const float CrownPixelsPerUnit = 180;
+    private const float DancerSize = 0.85f;
     private const float StepTime = 0.14f;
     private const float LeapTime = 0.4f;
 
     /// <summary>Red's; blue's are their mirror image.</summary>
-    private static readonly Vector2[] BoxPlaces = [new(-1.56f, 0.58f), new(-0.89f, 0.58f), new(-1.62f, -0.3f), new(-0.95f, -0.3f)];
+    private static readonly Vector2[] BoxPlaces = [new(-1.44f, 0.58f), new(-0.83f, 0.58f), new(-1.48f, -0.3f), new(-0.87f, -0.3f)];
 
     private readonly SceneObject root;
     private readonly Slot[] ring;
@@ -85,22 +90,39 @@ internal sealed class Board
         visual.AddPicture($"{Folder}/shadow", order: 3);
         var figure = AddFigure(visual, "jack", side, faceHeight: 0.54f, faceSize: 0.49f, feet: 12 / 176f);
         figure.Owner.Active = false;
-        var goal = root.AddItem(0, 0);
-        goal.AddPicture($"{Folder}/goal", order: 2);
-        goal.Active = false;
+        var crown = figure.Owner.AddItem(0, CrownHeight);
+        crown.WithPictures(CrownPixelsPerUnit).AddPicture("match/crown", order: 2);
+        crown.Active = false;
+        var preview = AddPreview(side);
         return item.Add<Piece>(piece =>
         {
             piece.player = side.Player;
             piece.StartSlot = start;
             piece.Box = AddBox(side, place);
             piece.visual = visual;
-            piece.Goal = goal;
+            piece.Preview = preview;
+            piece.Crown = crown;
             piece.Figure = figure;
             piece.Hopper = item.Add<Hopper>(hopper => hopper.Look = figure.Owner);
             piece.moveDuration = StepTime;
             piece.moveToTableDuration = LeapTime;
             piece.moveSound = Waltz.Step();
             piece.FlightSound = Things.SlideWhistle();
+        });
+    }
+
+    private MovePreview AddPreview(Side side)
+    {
+        var goal = root.AddItem(0, 0);
+        goal.AddPicture($"{Folder}/goal", order: 2);
+        goal.Active = false;
+        var burst = new SceneObject("Burst", goal);
+        burst.Transform.LocalScale = new Vector3(BurstSize);
+        burst.AddPicture("effects/crash", order: 2);
+        return goal.Add<MovePreview>(preview =>
+        {
+            preview.Way = new SceneObject("Way", goal).AddLine(WayWidth, side.Colors.Light, order: 2);
+            preview.Burst = burst;
         });
     }
 
@@ -131,7 +153,8 @@ internal sealed class Board
 
     private Dancer AddDancer()
     {
-        var place = root.AddItem(0, -0.4f);
+        var place = root.AddItem(0, 0.05f);
+        place.Transform.LocalScale = new Vector3(DancerSize);
         place.AddPicture($"{Folder}/podium", order: 4, new Vector2(116 / 250f, 62 / 100f));
         var key = root.AddItem(2.25f, 2.25f);
         key.Transform.LocalAngle = -45;

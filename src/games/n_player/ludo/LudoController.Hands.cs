@@ -8,7 +8,7 @@ public sealed partial class LudoController
     private bool hasThrown;
     private Piece? chosen;
 
-    /// <summary>Lies at the edge of the die in turn: a glove there leaves in sight what the die shows.</summary>
+    /// <summary>Lies at the edge of the die: a glove there leaves in sight what the die shows.</summary>
     public SceneObject DieEdge { get; set; } = null!;
 
     /// <summary>Between two hops of whatever can be tapped.</summary>

@@ -11,8 +11,6 @@ public sealed partial class LudoController : LevelController
 {
     private const int SixesTooMany = 3;
 
-    private static readonly Vector3 FromDieToEdge = new(0.2f, -0.14f, 0);
-
     private static readonly StringaTradotta TooManySixes = new("Too many\nsixes!");
 
     private int sequenceOf6;
@@ -22,9 +20,16 @@ public sealed partial class LudoController : LevelController
     public Piece[] redPieces { get; set; } = [];
     public Piece[] bluePieces { get; set; } = [];
 
-    /// <summary>Each side's die lies at its own edge, and is there while it has its turn.</summary>
-    public Die redDice { get; set; } = null!;
-    public Die blueDice { get; set; } = null!;
+    public Die dice { get; set; } = null!;
+
+    /// <summary>The die lies on that of the side in turn.</summary>
+    public SceneObject RedDish { get; set; } = null!;
+    public SceneObject BlueDish { get; set; } = null!;
+
+    /// <summary>Where somebody is caught.</summary>
+    public Particles Crash { get; set; } = null!;
+
+    public Camera Camera { get; set; } = null!;
 
     public Dancer Dancer { get; set; } = null!;
 
@@ -44,11 +49,6 @@ public sealed partial class LudoController : LevelController
 
     public IEnumerable<Piece> Movable => GetPieces(currentPlayer).Where(piece => piece.canInteract);
 
-    public Die dice => currentPlayer == Player.RED ? redDice : blueDice;
-
-    /// <summary>Beside each side stands how many steps its first jack still has to go.</summary>
-    protected override Goal goal => new(GoalKind.GetRid, redPieces[0].CountStepsHome());
-
     public Piece[] GetPieces(Player player) => player == Player.RED ? redPieces : bluePieces;
 
     public bool IsBot() => currentPlayer.Side.IsComputer;
@@ -66,9 +66,8 @@ public sealed partial class LudoController : LevelController
         currentPlayer = player;
         sequenceOf6 = 0;
         BeginTurn(player.Side);
-        dice.Show(1);
-        DieEdge.Transform.Position = dice.Transform.Position + FromDieToEdge;
-        dice.Owner.Appari();
+        RedDish.Active = player == Player.RED;
+        BlueDish.Active = player == Player.BLUE;
         Run(TurnRoutine());
     }
 
@@ -90,7 +89,7 @@ public sealed partial class LudoController : LevelController
 
             foreach (var jack in GetPieces(currentPlayer)) jack.SetInteractable(value);
             if (!Movable.Any()) break;
-            foreach (var jack in Movable.Where(jack => piece is null || piece == jack)) jack.ShowGoal(value);
+            foreach (var jack in Movable.Where(jack => piece is null || piece == jack)) jack.ShowMove(value);
             if (IsBot()) yield return Wait.Seconds(botPause);
             else yield return Await(() => chosen is not null);
             piece ??= chosen!;
@@ -100,7 +99,7 @@ public sealed partial class LudoController : LevelController
             Watch(piece);
             Dancer.Turn(1, 0.2f + 0.1f * value);
             yield return piece.Move(value);
-            ShowStepsHome(currentPlayer);
+            CrownTheFirst();
             if (piece.currentSlot!.isFinal)
             {
                 yield return EndGame(piece);
@@ -111,15 +110,7 @@ public sealed partial class LudoController : LevelController
             throwsAgain = value == 6 || caught.Count > 0;
         }
         while (throwsAgain);
-        Run(TakeAway(dice));
         StartTurn(gameView.GetNextPlayerInTurnCycle(currentPlayer));
-    }
-
-    /// <summary>Everybody sees for a moment longer what was thrown.</summary>
-    private static IEnumerator TakeAway(Die thrown)
-    {
-        yield return Wait.Seconds(0.4f);
-        thrown.Owner.Scompari();
     }
 
     private int DrawValue() =>
@@ -137,12 +128,20 @@ public sealed partial class LudoController : LevelController
     private IEnumerator Catch(List<Piece> caught)
     {
         killSound.Play();
+        Crash.Transform.Position = caught[0].Transform.Position;
+        Crash.Play();
+        Camera.Shake();
         var ways = caught.Select(piece => piece.Run(piece.ReturnSpawn())).ToList();
         foreach (var way in ways) yield return way;
-        ShowStepsHome(caught[0].player);
+        CrownTheFirst();
     }
 
-    private void ShowStepsHome(Player player) => gameView.UpdateScore(player, GetPieces(player).Min(static piece => piece.CountStepsHome()));
+    private void CrownTheFirst()
+    {
+        var jacks = redPieces.Concat(bluePieces).ToList();
+        var fewestSteps = jacks.Min(static jack => jack.CountStepsHome());
+        foreach (var jack in jacks) jack.Crown.Active = jack.CountStepsHome() == fewestSteps;
+    }
 
     private void Watch(Piece piece)
     {

@@ -6,12 +6,13 @@ namespace Corvane.NPlayers.Ludo;
 internal static class LudoTemplate
 {
     private const string Folder = "ludo";
-    private const float DieSize = 0.56f;
+    private const float DieSize = 0.66f;
     private const int NotesOrder = -2;
-    private const int DishOrder = 1;
-    private const int DieOrder = 2;
+    private const int DishOrder = 5;
+    private const int DieOrder = 45;
+    private const int CrashOrder = 90;
 
-    private static readonly Vector2 RedDish = new(-2.3f, -2.28f);
+    private static readonly Vector2 DiePlace = new(0, -0.42f);
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -31,7 +32,7 @@ internal static class LudoTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Rose);
         camera.Transform.Position2D = new Vector2(0, -0.4f);
-        camera.Needs(Rect.Between(new Vector2(-2.75f, -2.95f), new Vector2(2.75f, 3.3f)));
+        camera.Needs(Rect.Between(new Vector2(-2.75f, -2.9f), new Vector2(2.75f, 3.35f)));
         root.AddFloor($"{Folder}/floor");
         var notes = root.AddItem(0, 3.75f);
         notes.AddPicture($"{Folder}/notes", NotesOrder);
@@ -50,16 +51,19 @@ internal static class LudoTemplate
             ludo.diceRadius = 0.75f;
             ludo.radius = 0.45f;
             ludo.botPause = 0.4f;
-            ludo.botEasyCurve = Curve.Through((0, 0.1f), (1, 0.97f));
-            ludo.botMediumCurve = Curve.Through((0, 0.15f), (0.25f, 0.7f), (1, 1));
+            ludo.botEasyCurve = Curve.Through((0, 0.1f), (0.27f, 0.68f), (1, 1));
+            ludo.botMediumCurve = Curve.Through((0, 0.15f), (0.25f, 0.72f), (1, 1));
             ludo.botHardCurve = Curve.Through((0, 0.3f), (0.2f, 0.78f), (1, 1));
 
             ludo.Dancer = board.Dancer;
             ludo.redPieces = board.AddPieces(Side.Red);
             ludo.bluePieces = board.AddPieces(Side.Blue);
-            ludo.redDice = AddDie(root, Side.Red);
-            ludo.blueDice = AddDie(root, Side.Blue);
-            ludo.DieEdge = root.AddItem(0, 0);
+            ludo.RedDish = AddDish(root, Side.Red);
+            ludo.BlueDish = AddDish(root, Side.Blue);
+            ludo.dice = root.AddItem(DiePlace.X, DiePlace.Y).AddDie(DieSize, DieOrder);
+            ludo.DieEdge = root.AddItem(DiePlace.X + 0.25f, DiePlace.Y - 0.2f);
+            ludo.Crash = root.AddItem(0, 0).AddCrash(2.2f, CrashOrder);
+            ludo.Camera = camera;
 
             ludo.InviteSound = Things.Clack();
             ludo.diceSound = Things.DiceFall();
@@ -72,13 +76,11 @@ internal static class LudoTemplate
         root.AddHopKeys(() => game.Choices);
     }
 
-    private static Die AddDie(SceneObject root, Side side)
+    private static SceneObject AddDish(SceneObject root, Side side)
     {
-        var dish = root.AddItem(side.Forward * RedDish.X, RedDish.Y);
+        var dish = root.AddItem(DiePlace.X, DiePlace.Y);
         dish.AddPicture($"{Folder}/dish-{side.Name}", DishOrder);
-        var die = dish.AddDie(DieSize, DieOrder);
-        die.Owner.Add<Transizione>();
-        die.Owner.Active = false;
-        return die;
+        dish.Active = false;
+        return dish;
     }
 }

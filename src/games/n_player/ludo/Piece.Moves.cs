@@ -11,7 +11,6 @@ public sealed partial class Piece
     private const float ThrowHeight = 2;
     private const float SharedSize = 0.8f;
     private const float WinnerSize = 1.6f;
-    private const float GoalPeak = 1.2f;
     private const float SettleTime = 0.15f;
     private const float Flat = -0.5f;
 
@@ -30,8 +29,10 @@ public sealed partial class Piece
     /// <summary>Moves aside for others on the same tile.</summary>
     public SceneObject visual { get; set; } = null!;
 
-    /// <summary>Frames the tile that it would reach.</summary>
-    public SceneObject Goal { get; set; } = null!;
+    public MovePreview Preview { get; set; } = null!;
+
+    /// <summary>Nobody is nearer to home.</summary>
+    public SceneObject Crown { get; set; } = null!;
 
     public AudioClip moveSound { get; set; } = null!;
 
@@ -47,26 +48,24 @@ public sealed partial class Piece
         if (isLocked) Box.Lift(canInteract ? 1 : 0);
     }
 
-    public void ShowGoal(int dice)
+    public void ShowMove(int dice)
     {
-        var slot = GetSlotAfterMove(dice)!.Transform;
-        Goal.Transform.Position = slot.Position;
-        Goal.Transform.LocalAngle = slot.LocalAngle;
-        Goal.Active = true;
+        var way = Enumerable.Range(1, dice).Select(GetSlotAfterMove).OfType<Slot>().Select(static slot => slot.Transform.Position);
+        Preview.Show([Transform.Position, .. way], GetSlotAfterMove(dice)!, GetKilledPiece(dice).Count > 0);
     }
 
     /// <summary>The choice is made.</summary>
     public void Rest()
     {
         canInteract = false;
-        Goal.Active = false;
+        Preview.Owner.Active = false;
         if (isLocked) Box.Lift(0);
     }
 
     /// <summary>Asks to be chosen.</summary>
     public void Invite()
     {
-        TarselTween.Scala(Goal, GoalPeak, 0.3f).SetFrom(1).SetCurvaAnimazione(TipoCurvaAnimazione.Pulse);
+        Preview.Pulse();
         if (isLocked) Box.Rattle();
         else TarselTween.Salta(Figure.Owner, new Vector3(0, StepHeight / 2, 0), 0.3f).SetLocalCoordinate().SetOnComplete(Figure.Squash);
     }

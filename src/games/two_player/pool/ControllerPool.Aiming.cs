@@ -4,7 +4,7 @@ namespace Corvane.Lumira.Pool;
 public sealed partial class ControllerPool
 {
     private const float UsualView = 22;
-    private const float ViewForAPull = 0.5f;
+    private const float ViewForAPull = 0.1f;
     private const float TimeToReturn = 0.5f;
 
     /// <summary>Somebody pulls.</summary>

@@ -1,10 +1,12 @@
+using System.Collections;
+
 namespace Corvane.Lumira.Pool;
 
 /// <summary>What is a foul, and what a ball in a pocket means.</summary>
 public sealed partial class ControllerPool
 {
     private const float PauseBeforeReturn = 0.5f;
-    private const float PauseAtNight = 1.5f;
+    private const float PauseBeforeTheLast = 1.6f;
     private const float PauseForTheLeap = 0.8f;
     private const float WordSize = 3;
 
@@ -15,7 +17,7 @@ public sealed partial class ControllerPool
 
     private static readonly StringaTradotta Foul = new("Foul!");
     private static readonly StringaTradotta LastShots = new("Last\nshots!");
-    private static readonly StringaTradotta GoodNight = new("Good\nnight!");
+    private static readonly StringaTradotta NextWins = new("Next point\nwins!");
 
     /// <summary>None of their own is left, so the black ball is their last.</summary>
     public bool IsOnBlack(Giocatore giocatore) => GetPunteggioGiocatore(giocatore) >= BallsOfASide;
@@ -108,18 +110,29 @@ public sealed partial class ControllerPool
         telecamera.Shake();
     }
 
-    private void WarnOfNight()
+    private void WarnOfTheEnd()
     {
         TimeShort.Play();
         Effects.Announce(Vector3.Zero, LastShots, Palette.Tangerine, WordSize);
     }
 
-    /// <summary>Even kangaroos have to sleep.</summary>
-    private void FallAsleep()
+    /// <summary>The kangaroos take all balls of the sides, and whoever had more in their pouches shoots first.</summary>
+    private IEnumerator LeaveTheBlackBall()
     {
-        foreach (var kangaroo in Kangaroos) kangaroo.Figure.Eyes.Mood = Mood.Asleep;
-        Effects.Announce(Vector3.Zero, GoodNight, Palette.Tangerine, WordSize);
-        EndMatch(PauseAtNight);
+        var first = punteggioRosso == punteggioBlu ? turno.Inverso() : punteggioRosso > punteggioBlu ? Giocatore.ROSSO : Giocatore.BLU;
+        Effects.Announce(Vector3.Zero, NextWins, Palette.Tangerine, WordSize);
+        foreach (var ball in Balls.Where(static ball => ball.IsOnTable && ball.Figure.Side is not null))
+        {
+            var nearest = Kangaroos.MinBy(kangaroo => Vector2.Distance(kangaroo.Transform.Position2D, ball.Place))!;
+            PallaInBuca(ball.tipoPalla, ball.Owner, nearest.Owner);
+        }
+
+        yield return Wait.Seconds(PauseBeforeTheLast);
+        palleInBucaROSSEnelTurno = palleInBucaBLUnelTurno = 0;
+        PutDown(pallaNera.Get<TagPallaBiliardo>()!, -posizioneBiancaIniziale.Position2D);
+        PutDown(pallaBianca.Get<TagPallaBiliardo>()!, posizioneBiancaIniziale.Position2D);
+        if (turno != first) CambiaTurno();
+        BeginShot();
     }
 
     private void Count(Giocatore owner)

@@ -11,8 +11,7 @@ public sealed partial class ControllerPool : ControllerLivello
 {
     private const int BallsOfASide = 7;
     private const int FewShots = 6;
-    private const int LevelShots = 8;
-    private const float RestTime = 0.25f;
+    private const float RestTime = 0.1f;
     private const float ReadySize = 0.3f;
 
     /// <summary>Whose shot it is.</summary>
@@ -37,7 +36,7 @@ public sealed partial class ControllerPool : ControllerLivello
     /// <summary>Balls that still move after this time are stopped.</summary>
     public float LongestShot { get; set; }
 
-    /// <summary>A match that nobody has won by then ends as soon as one side has potted more, or else a little later.</summary>
+    /// <summary>If nobody has won by then, only the black ball is left to both.</summary>
     public int MostShots { get; set; }
 
     /// <summary>Shown while the white ball can be shot.</summary>
@@ -113,13 +112,13 @@ public sealed partial class ControllerPool : ControllerLivello
         isFallo = false;
         isAzioneFinita = isFermo = true;
         if (vinto) return;
-        if (numeroTiri >= (punteggioRosso == punteggioBlu ? MostShots + LevelShots : MostShots))
+        if (numeroTiri == MostShots)
         {
-            FallAsleep();
+            Run(LeaveTheBlackBall());
             return;
         }
 
-        if (numeroTiri == MostShots - FewShots) WarnOfNight();
+        if (numeroTiri == MostShots - FewShots) WarnOfTheEnd();
         if (!goesOn) CambiaTurno();
         BeginShot();
     }

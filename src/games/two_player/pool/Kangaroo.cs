@@ -5,10 +5,11 @@ namespace Corvane.Lumira.Pool;
 /// </summary>
 public sealed class Kangaroo : Component
 {
-    private const float HeadDistance = 2.55f;
+    private const float HeadDistance = 2.65f;
     private const float HeadHeight = 2.8f;
     private const float LeapHeight = 1.3f;
-    private const float Growth = 0.3f;
+    private const float CrouchingSize = 0.95f;
+    private const float LeapingSize = 1.3f;
 
     /// <summary>She leaps towards the table, where everybody sees her.</summary>
     private const float Inward = 1.8f;
@@ -21,6 +22,9 @@ public sealed class Kangaroo : Component
     private const float ShakeAngle = 13;
     private const float ShakeSpeed = 16;
     private const float EarTurn = 20;
+
+    /// <summary>Above or below her pouch, not beside it.</summary>
+    private const float Upwards = 0.5f;
 
     /// <summary>Her ears stand up, or lie aside where they would hide the pouch.</summary>
     private const float EarAngle = 14;
@@ -38,6 +42,7 @@ public sealed class Kangaroo : Component
 
     private float leap;
     private float hop;
+    private float earAngle;
     private float turnedFor = -1;
 
     /// <summary>From the table to her.</summary>
@@ -93,9 +98,8 @@ public sealed class Kangaroo : Component
         if (turnedFor != StaysUpright.AngleOf(Transform)) Pose();
         var way = Seen(White.Position2D - Transform.Position2D);
         var lean = -EarTurn * way.X / MathF.Max(way.Length(), 1);
-        var spread = Figure.SortingOrder == HeadBehind ? EarAngle : WideEarAngle;
-        Ears[0].LocalAngle = lean + spread;
-        Ears[1].LocalAngle = lean - spread;
+        Ears[0].LocalAngle = lean + earAngle;
+        Ears[1].LocalAngle = lean - earAngle;
         Figure.Transform.LocalAngle = IsWarning ? ShakeAngle * MathF.Sin(ShakeSpeed * Clock.Now) : 0;
     }
 
@@ -116,13 +120,14 @@ public sealed class Kangaroo : Component
     {
         turnedFor = StaysUpright.AngleOf(Transform);
         var outward = Seen(Outward);
-        var isBehind = leap > 0.5f || outward.Y > 0;
+        var isBehind = leap > 0.5f || outward.Y > Upwards;
+        earAngle = leap > 0.5f || outward.Y > -Upwards ? EarAngle : WideEarAngle;
         var place = leap * (new Vector2(0, hop * LeapHeight) - Inward * outward);
         Get<SortingGroup>()!.SortingOrder = leap > 0 ? LeapingOrder : CrouchingOrder;
         Figure.SortingOrder = isBehind ? HeadBehind : HeadBefore;
         Pouch.Transform.LocalPosition = place.ToVector3();
-        Figure.Transform.LocalPosition = (place + Vector2.Lerp(HeadDistance * outward, new Vector2(0, (1 + Growth) * HeadHeight), leap)).ToVector3();
-        Pouch.Transform.LocalScale = Figure.Transform.LocalScale = new Vector3(1 + Growth * leap);
+        Figure.Transform.LocalPosition = (place + Vector2.Lerp(HeadDistance * outward, new Vector2(0, LeapingSize * HeadHeight), leap)).ToVector3();
+        Pouch.Transform.LocalScale = Figure.Transform.LocalScale = new Vector3(float.Lerp(CrouchingSize, LeapingSize, leap));
         var isInCorner = MathF.Min(MathF.Abs(outward.X), MathF.Abs(outward.Y)) > 0.1f;
         Pouch.Sprite = leap > 0 ? Open : isInCorner ? HeldInCorner : Held;
         Pouch.FlipX = outward.X * outward.Y > 0;

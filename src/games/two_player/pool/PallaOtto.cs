@@ -5,6 +5,9 @@ namespace Corvane.Lumira.Pool;
 /// </summary>
 public sealed class PallaOtto : Component
 {
+    /// <summary>Its balls fall only into the middle of a pocket.</summary>
+    public const string LayerAsleep = "Sleeping ball";
+
     private const float LazyDrag = 4;
     private const float Lying = 90;
 
@@ -27,6 +30,7 @@ public sealed class PallaOtto : Component
         {
             field = value;
             Ball.Figure.Eyes.Mood = value ? Mood.Awake : Mood.Asleep;
+            Owner.Layer = value ? Layers.Default : Layers.Get(LayerAsleep);
             Ball.Drag = value ? TagPallaBiliardo.UsualDrag : LazyDrag;
         }
     }

@@ -8,10 +8,9 @@ internal static partial class PoolTemplate
     private const int BallOrder = 10;
     private const float Gap = 0.03f;
     private const float ShownPull = 5;
-    private const float FaceSize = 1.3f;
+    private const float FaceSize = 1.5f;
 
     private const string White = "White ball";
-    private const string Black = "Black ball";
 
     private static readonly Material2D Ivory = new(friction: 0, bounce: 0.98f);
 
@@ -56,7 +55,6 @@ internal static partial class PoolTemplate
         };
         var item = rack.AddItem(place.X, place.Y);
         if (kind == TipoPallaBiliardo.BIANCA) item.Layer = Layers.Get(White);
-        if (kind == TipoPallaBiliardo.NERA) item.Layer = Layers.Get(Black);
         var body = item.AddDisc(Table.BallRadius, mass: 1, drag: 0, Ivory);
         var look = item.AddItem(0, 0);
         look.Add<StaysUpright>();

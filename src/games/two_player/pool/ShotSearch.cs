@@ -9,7 +9,7 @@ public sealed class ShotSearch(TagPallaBiliardo white, IReadOnlyList<TagPallaBil
     private const float ThinnestCut = 0.2f;
 
     /// <summary>From a pocket's middle to the place on the table that a ball is sent to.</summary>
-    private const float Inside = 0.9f;
+    private const float Inside = 2.2f;
 
     /// <summary>How much a way's length counts against it.</summary>
     private const float Far = 0.02f;

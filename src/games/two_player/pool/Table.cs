@@ -5,18 +5,21 @@ internal static class Table
 {
     public const float HalfWidth = 7.4f;
     public const float HalfLength = 16.55f;
-    public const float BallRadius = 0.87f;
+    public const float BallRadius = 1;
 
     /// <summary>From the middle to where the white ball starts, and to the first ball of the rack on the other side.</summary>
     public const float Spot = HalfLength / 2;
 
     /// <summary>The pockets of one quarter: in the corner, and in the middle of the long side.</summary>
-    public static readonly Vector2 Corner = new(7.6f, 16.75f);
-    public static readonly Vector2 Middle = new(8.1f, 0);
+    public static readonly Vector2 Corner = new(8, 17.15f);
+    public static readonly Vector2 Middle = new(8.6f, 0);
 
-    /// <summary>A ball falls whose middle is nearer to that of a pocket: one of the sides, and the white or the black one.</summary>
-    public static readonly (float Wanted, float Unwanted) CornerReach = (2.5f, 1.62f);
-    public static readonly (float Wanted, float Unwanted) MiddleReach = (2.1f, 1.2f);
+    /// <summary>
+    /// A ball falls whose middle is nearer to that of a pocket: as soon as it touches the pouch if somebody wants it there,
+    /// and otherwise only when it can't get any farther.
+    /// </summary>
+    public static readonly (float Wanted, float Unwanted) CornerReach = (3.15f, 2.44f);
+    public static readonly (float Wanted, float Unwanted) MiddleReach = (3.1f, 1.7f);
 
     /// <summary>Half the gap between the cushions at a middle pocket. The corners need none, as the pockets cover them.</summary>
     private const float HalfMouth = 2.2f;
@@ -50,8 +53,9 @@ internal static class Table
     /// <summary>The direction straight into a pocket.</summary>
     public static Vector2 WayInto(Vector2 pocket) => Vector2.Normalize(new Vector2(MathF.Sign(pocket.X), MathF.Sign(pocket.Y)));
 
-    /// <summary>The direction from the table to whoever sits behind a pocket: in a corner she looks over the long side.</summary>
-    public static Vector2 WayFrom(Vector2 pocket) => Vector2.Normalize(new Vector2(MathF.Sign(pocket.X), 0.5f * MathF.Sign(pocket.Y)));
+    /// <summary>From a pocket to the head of whoever holds it open: beyond the short side, or on the rail of the long one.</summary>
+    public static Vector2 WayFrom(Vector2 pocket) =>
+        pocket.Y == 0 ? new Vector2(0, MathF.Sign(pocket.X)) : Vector2.Normalize(new Vector2(0.25f * MathF.Sign(pocket.X), MathF.Sign(pocket.Y)));
 
     /// <param name="from">The table lies to the left of the way to the other end.</param>
     private static Vector2[] Cushion(Vector2 from, Vector2 to)

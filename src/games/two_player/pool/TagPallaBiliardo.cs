@@ -9,8 +9,7 @@ public sealed class TagPallaBiliardo : Component
     private const float SlowDrag = 2;
 
     /// <summary>Speed that the felt takes each second, so that nobody waits for a ball that creeps.</summary>
-    private const float Friction = 9;
-    private const float SlowestSpeed = 0.1f;
+    private const float Friction = 14;
 
     private const float LoudestHit = 40;
     private const float FallTime = 0.35f;
@@ -59,8 +58,10 @@ public sealed class TagPallaBiliardo : Component
 
     protected override void OnPhysicsStep()
     {
+        if (!IsOnTable) return;
         var speed = Body.Velocity.Length();
-        Body.Drag = (speed < SlowSpeed ? SlowDrag : Drag) + Friction / MathF.Max(speed, SlowestSpeed);
+        Body.Drag = speed < SlowSpeed ? SlowDrag : Drag;
+        if (speed > 0) Body.Velocity *= MathF.Max(0, 1 - Friction * Clock.PhysicsStep / speed);
     }
 
     /// <summary>Of two balls that meet, one is heard.</summary>
