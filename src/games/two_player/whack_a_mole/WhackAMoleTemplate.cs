@@ -15,7 +15,7 @@ internal static class WhackAMoleTemplate
     private const int MalletOrder = 90;
 
     private const float ColumnDistance = 1.82f;
-    private const float RowDistance = 1.7f;
+    private const float RowDistance = 1.95f;
     private const float BasketPlace = 4.3f;
     private const float MalletTime = 0.22f;
 
@@ -41,7 +41,7 @@ internal static class WhackAMoleTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Night);
         camera.LiesDown = true;
-        camera.Needs(new Rect(-2.55f, -5, 5.75f, 10));
+        camera.Needs(new Rect(-2.8f, -5, 5.9f, 10));
         root.AddFloor($"{Folder}/floor");
         var game = root.Add<ControllerWhackAMole>(game =>
         {
@@ -79,7 +79,7 @@ internal static class WhackAMoleTemplate
     {
         var (column, row) = (number % 3 - 1, number / 3);
         var order = HoleOrder + number * OrdersPerHole;
-        var item = root.AddItem(column * ColumnDistance, (1 - row) * RowDistance - 0.17f);
+        var item = root.AddItem(column * ColumnDistance, (1 - row) * RowDistance + 0.15f);
         item.Add<StaysUpright>();
         var ground = item.AddItem(0, -0.88f);
         var pit = ground.AddItem(0, 0.13f);
