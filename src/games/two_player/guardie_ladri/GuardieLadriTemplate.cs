@@ -58,8 +58,11 @@ internal static partial class GuardieLadriTemplate
                 .And(Things.Coin().Pitched(0.94f), after: 0.3f)
                 .And(Things.Coin().Pitched(1.2f), after: 0.44f)
                 .And(Things.Coin(), after: 0.6f);
-            var seconds = game.scrittaSecondi = root.AddItem(0.8f, 0).InWideWindow(-7.1f, 8.2f).Add<TextRenderer>(text => text.SortingOrder = SecondsOrder);
-            root.LayOut(isWide => seconds.Size = isWide ? 3.4f : 6);
+            game.scrittaSecondi = root.AddItem(-7.75f, -2).InWideWindow(-7.1f, 8.2f).Add<TextRenderer>(text =>
+            {
+                text.Size = 3.4f;
+                text.SortingOrder = SecondsOrder;
+            });
             game.fader = AddFader(root);
             game.Flytraps = [AddFlytrap(house)];
             var plants = Array.ConvertAll(Plants, place => AddPlant(house, place));
