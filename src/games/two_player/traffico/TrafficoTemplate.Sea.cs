@@ -6,9 +6,12 @@ internal static partial class TrafficoTemplate
     private const int WhaleOrder = 20;
     private const int ListenerOrder = 24;
 
-    /// <summary>From the middle of the road to those beyond it, in a wide window, and to those on this side of it.</summary>
-    private const float FarSea = -8.2f;
-    private const float NearSea = 10.1f;
+    /// <summary>From the middle of the road to those beside it.</summary>
+    private const float Sea = 9.4f;
+
+    /// <summary>The same in a wide window, up to those beyond the road and down to those on this side of it.</summary>
+    private const float FarSea = 8.2f;
+    private const float NearSea = -10.1f;
 
     private static Whale AddWhale(SceneObject car, Side side)
     {
@@ -47,11 +50,10 @@ internal static partial class TrafficoTemplate
         }),
     ];
 
-    private static Figure AddListener(SceneObject road, string picture, float x, float y)
+    private static Figure AddListener(SceneObject road, string picture, float height, float way)
     {
-        var item = road.AddItem(x, y);
+        var item = road.AddItem(-MathF.Sign(height) * Sea, way).InWideWindow(way, height);
         item.Transform.LocalScale = new Vector3(0.8f);
-        item.Add<StaysUpright>();
         return item.AddFigure($"{Folder}/{picture}", ListenerOrder, face: new Vector2(0, 1.65f), faceSize: 1.6f, feet: 0.2f);
     }
 }
