@@ -14,10 +14,10 @@ internal static partial class TrafficoTemplate
     /// <summary>One piece of the road's picture.</summary>
     private const float PieceLength = 640 / PixelsPerUnit;
 
-    private const int Pieces = 8;
+    private const int Pieces = 10;
 
     /// <summary>After as many units the road looks the same again.</summary>
-    private const float Period = Pieces / 2 * PieceLength;
+    private const float Period = 4 * PieceLength;
 
     private const float HalfRoad = 320 / PixelsPerUnit;
     private const float RoadThickness = 1.6f;

@@ -10,9 +10,6 @@ public sealed class Whale : Component
     /// <summary>Share of its usual height that the camera then sees.</summary>
     private const float Closeness = 0.68f;
 
-    /// <summary>Along the bridge, which ends somewhere.</summary>
-    private const float Farthest = 13;
-
     /// <summary>How far the car tilts on the fountain, in degrees, and how fast.</summary>
     private const float Sway = 13;
     private const float Pace = 10;
@@ -39,7 +36,6 @@ public sealed class Whale : Component
     public Vector2 Attract(Camera camera, Vector2 fall, float seconds)
     {
         var (size, from, to) = (camera.Size, camera.Transform.Position2D, StaysUpright.PlaceOf(Middle) + fall);
-        to.Y = Math.Clamp(to.Y, -Farthest, Farthest);
         TarselTween.Valore(Owner, 0f, 1f, seconds).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth).SetOnUpdate((float share) =>
         {
             camera.Size = size * float.Lerp(1, Closeness, share);
