@@ -88,9 +88,9 @@ public class PinguiniTests
         Start();
         var home = Red.myRigid.Position;
         Red.myRigid.Position = new Vector2(0, -1);
-        Play(3.5f);
-        Assert.True(Red.Transform.Position2D.Y < -12);
-        Play(2);
+        Play(3);
+        Assert.True(Red.Transform.Position2D.Length() > 12);
+        Play(2.5f);
         Assert.Equal((0, home), (game.punteggioRosso, Red.myRigid.Position));
         Keyboard.Press(Key.W);
         Play(0.3f);

@@ -45,6 +45,7 @@ public sealed class PullTheRopeTests
         game.TouchInput(Player.RED, Vector2.Zero);
         PlayUntil(() => game.RopeFlag.Calls);
         game.TouchInput(Player.BLUE, Vector2.Zero);
+        Play(0.02f);
         Assert.False(game.RopeFlag.Calls);
         Assert.Equal(game.HeaveSteps * game.yMovePerTap, Settled(), 0.001f);
     }

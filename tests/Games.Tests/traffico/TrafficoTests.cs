@@ -81,6 +81,7 @@ public class TrafficoTests
     public void AStrongComputerPassesAVehicleInAnyLane(int vehicle)
     {
         game = Start(cpu: true);
+        Red.Owner.Active = false;
         ClearRoad();
         game.ImpostaDifficolta(1);
         var obstacle = game.ostacoli[vehicle].myRigid;

@@ -4,13 +4,16 @@ namespace Corvane.NPlayers.Arkanoid;
 
 internal static class ArkanoidTemplate
 {
-    private const float HalfHeight = 2.2f;
+    private const float HalfHeight = 2.55f;
     private const float PaddleX = 3.85f;
     private const float ServeDistance = 0.52f;
     private const float GuardX = 4.62f;
     private const int GuardsPerSide = 6;
 
-    private static readonly Vector2 BlockDistance = new(0.54f, 0.86f);
+    /// <summary>Of guards and blocks, against the pictures.</summary>
+    private const float Size = 1.16f;
+
+    private static readonly Vector2 BlockDistance = new(0.58f, 1);
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -50,7 +53,7 @@ internal static class ArkanoidTemplate
         game.respawnBlocks = true;
         game.respawnBlocksTime = new Vector2(9, 15);
 
-        game.panelSizePerDifficulty = new Vector3(1.3f, 1.15f, 1);
+        game.panelSizePerDifficulty = new Vector3(1.5f, 1.33f, 1.16f);
         game.panelMaxSpeedPerDifficultyForBot = new Vector3(0.15f, 0.46f, 0.54f);
         game.powerUpDropChance = 30;
         game.powerupFallSpeed = 1.9f;
@@ -145,6 +148,7 @@ internal static class ArkanoidTemplate
             {
                 if (rows[row][column] == '.') continue;
                 var block = BlockTemplate.AddBlock(layout, rows[row][column], watch);
+                block.Transform.LocalScale = new Vector3(Size);
                 block.Transform.Position2D = new Vector2(column - rows[row].Length / 2, rows.Length / 2 - row) * BlockDistance;
             }
         }
@@ -198,6 +202,7 @@ internal static class ArkanoidTemplate
     private static BlockArkanoid AddGuard(SceneObject root, PlayerArkanoid player, Transform watch, float x, int number)
     {
         var guard = BlockTemplate.AddGuard(root, player, watch);
+        guard.Transform.LocalScale = new Vector3(Size);
         guard.Transform.Position2D = new Vector2(x, (number - (GuardsPerSide - 1) / 2f) * 2 * HalfHeight / GuardsPerSide);
         return guard;
     }

@@ -18,6 +18,9 @@ public sealed class Cameraman : Component
     /// <summary>What it shows around them even when they are faster than it is: nobody leaves the screen inside the playfield.</summary>
     private static readonly Vector2 LeastMargin = new(1.6f, 1.6f);
 
+    /// <summary>Above the higher car: there are the scores.</summary>
+    private const float Headroom = 1;
+
     private Camera view = null!;
     private Vector2 whole;
     private float nearness = 1;
@@ -63,7 +66,7 @@ public sealed class Cameraman : Component
     private void FollowCars()
     {
         var places = Cars.ConvertAll(static car => car.Transform.Position2D);
-        var (low, high) = (places.Aggregate(Vector2.Min), places.Aggregate(Vector2.Max));
+        var (low, high) = (places.Aggregate(Vector2.Min), places.Aggregate(Vector2.Max) + new Vector2(0, Headroom));
         Move((low + high) / 2, ShareOf((high - low) / 2 + Margin, Nearest));
         var place = Transform.Position2D;
         nearness = ShareOf(Vector2.Max(high - place, place - low) + LeastMargin, MathF.Min(nearness, 1));

@@ -34,6 +34,9 @@ public sealed class Gecko : Component
 
     public Figure Figure { get; set; } = null!;
 
+    /// <summary>Of whoever is ahead: the other one's face lies over its tail.</summary>
+    public int Order { get; set; }
+
     protected override void OnEnabled() => Runner.game.OnRoundReset += Recover;
 
     protected override void OnDisabled() => Runner.game.OnRoundReset -= Recover;
@@ -41,6 +44,8 @@ public sealed class Gecko : Component
     protected override void OnFrame()
     {
         Figure.Owner.Active = !Runner.isDead;
+        var rival = Runner.game.playersEntity[(int)Runner.myPlayer.Side.Other];
+        Figure.SortingOrder = Transform.Position.X < rival.Transform.Position.X ? Order + 1 : Order;
         var velocity = Runner.hasRoundStarted ? Runner.Velocity : new Vector2(1, 0);
         var goal = Runner.isGrounded ? 0 : Rotations.Difference(0, Rotations.Of(velocity)) * Lean;
         lean = Approach.StepAngle(lean, goal, ref leanVelocity, 0.12f, Clock.Delta);

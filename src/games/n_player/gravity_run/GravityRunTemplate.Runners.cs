@@ -64,6 +64,7 @@ internal static partial class GravityRunTemplate
         {
             gecko.Runner = runner;
             gecko.Figure = figure;
+            gecko.Order = RunnerOrder;
             gecko.Patter = item.AddMotor(Patter(side == Side.Red ? 1.15f : 1), topSpeed: 30, volume: 0.3f);
             gecko.Bump = Things.Thud();
             gecko.Tail = AddLimb(look, $"tail-{side.Name}", 0, -1.25f, 1);

@@ -39,12 +39,12 @@ internal static class WrestleTemplate
         var follower = root.AddItem(0, 1.55f);
         camera.Transform.SetParent(follower.Transform, keepWorldPose: false);
         camera.Transform.LocalPosition = new Vector3(0, Headroom, 0);
-        camera.Needs(new Rect(-5.5f, -1.8f, 11, 9.2f));
+        camera.Needs(new Rect(-5.5f, -1.9f, 11, 9.6f));
         follower.Add<WrestleCameraController>(follower =>
         {
             follower.settings = settings;
             follower.myCamera = camera;
-            follower.Reach = 0.4f;
+            follower.Reach = 0.25f;
         });
         root.Add<WrestleArenaManager>(manager =>
         {
@@ -81,7 +81,7 @@ internal static class WrestleTemplate
 
     private static WrestleWindUIController AddWindDisplay(SceneObject root, WrestleSettings settings)
     {
-        var sign = root.AddItem(0, -1.15f);
+        var sign = root.AddItem(0, -0.45f);
         return sign.Add<WrestleWindUIController>(wind =>
         {
             wind.settings = settings;

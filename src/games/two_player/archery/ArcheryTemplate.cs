@@ -173,7 +173,7 @@ internal static class ArcheryTemplate
     /// <summary>A basket at the archer's side.</summary>
     private static Stakes AddQuiver(SceneObject root, string color, int up)
     {
-        var item = root.AddItem(up * 1.75f, up > 0 ? -4.2f : 4.1f);
+        var item = root.AddItem(up * 2.15f, up > 0 ? -4.2f : 4.1f);
         item.Add<StaysUpright>();
         item.AddPicture($"archery/quiver-{color}", BowOrder);
         return item.Add<Stakes>(stakes => stakes.Items = [.. Enumerable.Range(0, Flock.All.Max(static flock => flock.Arrows)).Select(number =>

@@ -221,7 +221,7 @@ public sealed class ControllerGuardieLadri : ControllerLivello
     private void ShowSeconds()
     {
         scrittaSecondi.Text = $"{timerMatch}";
-        scrittaSecondi.Color = timerMatch > LastSeconds ? Palette.Plum.Light : Palette.Plum.Glint;
+        scrittaSecondi.Color = timerMatch > LastSeconds ? Palette.Plum.Glint : Palette.Sun.Base;
         if (timerMatch is > 0 and <= LastSeconds) tickSound.Play();
     }
 }

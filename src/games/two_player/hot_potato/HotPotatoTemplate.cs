@@ -53,7 +53,7 @@ internal static class HotPotatoTemplate
         {
             game.punteggioPerVincere = 5;
             game.intervalloDifficoltaEasy = new Vector2(0.05f, 0.66f);
-            game.intervalloDifficoltaMedium = new Vector2(0.32f, 0.95f);
+            game.intervalloDifficoltaMedium = new Vector2(0.4f, 0.955f);
             game.intervalloDifficoltaHard = new Vector2(0.7f, 0.98f);
             game.maxAngle = 320;
             game.throwSpeed = 9;

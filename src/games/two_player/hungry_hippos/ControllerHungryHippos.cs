@@ -37,6 +37,9 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
     /// <summary>From the lanes to where words hide no fish that can be caught.</summary>
     private static readonly Vector3 Aside = new(-1.4f, 0, 0);
 
+    /// <summary>Where points would rise behind the scores of a wide window.</summary>
+    private const float Farthest = -1.5f;
+
     private static readonly StringaTradotta Closing = new("Last fish!");
     private static readonly StringaTradotta Burped = new("Burp!");
 
@@ -86,8 +89,12 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
         if (CPU && canTap) LookForFish();
     }
 
-    private static void ShowScoreEffect(Fish fish, int value) =>
-        Effects.FloatingText(fish.Transform.Position + Aside, value > 0 ? $"+{value}" : $"−{-value}", value > 0 ? fish.Side.Colors : Palette.Plum, PointsSize);
+    private static void ShowScoreEffect(Fish fish, int value)
+    {
+        var place = fish.Transform.Position + Aside;
+        place.X = MathF.Max(place.X, Farthest);
+        Effects.FloatingText(place, value > 0 ? $"+{value}" : $"−{-value}", value > 0 ? fish.Side.Colors : Palette.Plum, PointsSize);
+    }
 
     private int ValueOf(Fish fish, Side eater) => fish.Side == eater ? scoreForEatingRightBall : punishmentForEatingWrongBall;
 

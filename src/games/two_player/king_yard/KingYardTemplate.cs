@@ -73,7 +73,7 @@ internal static partial class KingYardTemplate
         follow.velocitaLerp = 8;
         follow.target = player;
         follow.Camera = view;
-        follow.Garden = Rect.Between(new(-16.5f, -12), new(16.5f, 14.5f));
+        follow.Garden = Rect.Between(new(-15, -9.8f), new(15, 14.5f));
     });
 
     private static void AddSignpost(SceneObject garden, Side side, Camera view, Corona crown)

@@ -8,8 +8,8 @@ public sealed partial class Pinguino
     private const float Step = 0.4f;
     private const float SinkingTime = 0.6f;
 
-    /// <summary>From its place on the floe to where it comes from, out of sight.</summary>
-    private const float Sea = 15;
+    /// <summary>From its place on the floe to where it comes from, out of sight: to the side and back, past the scores.</summary>
+    private static readonly Vector2 Sea = new(-13, 6);
 
     /// <summary>Seconds that it is away, and that it takes to come back.</summary>
     private const float Dive = 2;
@@ -44,9 +44,9 @@ public sealed partial class Pinguino
     private IEnumerator Rinasci()
     {
         yield return Wait.Seconds(Dive);
-        var way = new Vector2(0, giocatore.Side.Forward);
-        myRigid.Position = posizionePartenza - way * Sea;
-        Look.Way = way;
+        var away = Sea with { Y = -giocatore.Side.Forward * Sea.Y };
+        myRigid.Position = posizionePartenza + away;
+        Look.Way = -Vector2.Normalize(away);
         Look.IsFalling = false;
         Look.Transform.LocalScale = Vector3.One;
         TarselTween.Muovi(Owner, posizionePartenza.ToVector3(), Return).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);

@@ -10,10 +10,11 @@ public sealed class NavePirata : Component
     /// <summary>From the parrot down to the umbrella in which it sits at last.</summary>
     private const float SeatDepth = 0.8f;
 
-    private const float CrunchSize = 0.85f;
+    private const float CrunchSize = 1.1f;
 
-    /// <summary>From the ship's middle to its stern, where the word covers nothing that flies.</summary>
-    private const float CrunchDistance = 2.5f;
+    /// <summary>From the ship's middle to where the word rises and covers nothing that flies: its stern, or the water behind it.</summary>
+    private const float ToStern = 2.5f;
+    private const float ToWater = 4.9f;
 
     /// <summary>What is left of its quickness when the weakest computer holds it, and the strongest one.</summary>
     private static readonly Vector2 ComputerQuickness = new(0.1f, 0.8f);
@@ -21,7 +22,7 @@ public sealed class NavePirata : Component
     /// <summary>By how much the weakest computer misses, in units of the world.</summary>
     private const float Offset = 2;
 
-    private static readonly StringaTradotta Crunch = new("Crunch!");
+    private static readonly StringaTradotta[] Noises = [new("Crunch!"), new("Crash!"), new("Bonk!")];
 
     private float posizioneVoluta;
     private Tocco? tocco;
@@ -107,7 +108,10 @@ public sealed class NavePirata : Component
         Feathers.Play();
         Burst.Transform.Position = place.ToVector3();
         Burst.Play();
-        Effects.FloatingText(Transform.Position + new Vector3(CrunchDistance, 0, 0), Crunch, Palette.Plum, CrunchSize);
+
+        // An upright window ends at the stern.
+        var word = Transform.Position + new Vector3(Screen.IsWide ? ToWater : ToStern, 0, 0);
+        Effects.FloatingText(word, Noises[Randomness.Range(0, Noises.Length)], giocatore.Side.Colors, CrunchSize);
     }
 
     /// <summary>The ship goes down, and the umbrella is the parrot's boat.</summary>

@@ -147,7 +147,7 @@ internal static class PizzaTemplate
 
         var bell = root.AddItem(2.16f, up * 4.34f);
         bell.Add<StaysUpright>();
-        var cook = root.AddItem(-2.13f, player.IsRosso() ? -4.84f : 3.2f).InWideWindow(up * 4.5f, 1.14f).AddFigure(
+        var cook = root.AddItem(-2.13f, player.IsRosso() ? -4.84f : 3.2f).InWideWindow(up * 4.6f, 1.42f).AddFigure(
             $"{Folder}/chef", CookOrder, side, face: new Vector2(0, 0.47f), faceSize: 0.76f, feet: 22 / 264f);
         cook.Eyes.AddMouth();
         var pizza = place.Add<Pizza>(pizza =>

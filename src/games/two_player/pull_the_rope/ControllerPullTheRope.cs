@@ -10,6 +10,9 @@ public sealed class ControllerPullTheRope : LevelController
 {
     private const float StrengthVariation = 0.025f;
 
+    /// <summary>They have little room.</summary>
+    private const float FansHop = 0.4f;
+
     private readonly int[] tapCounter = new int[2];
     private readonly Vector2?[] lastTouchPos = new Vector2?[2];
     private Vector3 movingPartStartingPos;
@@ -50,6 +53,9 @@ public sealed class ControllerPullTheRope : LevelController
 
     /// <summary>Red, then blue.</summary>
     public Puller[] Players { get; set; } = [];
+
+    /// <summary>Who watches, each for a side.</summary>
+    public Figure[] Fans { get; set; } = [];
 
     /// <summary>The rope with both pullers.</summary>
     public SceneObject MovingParts { get; set; } = null!;
@@ -180,11 +186,18 @@ public sealed class ControllerPullTheRope : LevelController
         Players[winner - Player.RED].Win();
         Players[PlayerMethods.Invert(winner) - Player.RED].Flop();
         RopeFlag.FlyOff();
+        foreach (var fan in Fans) Cheer(fan, winner.Side);
         TarselTween.DelayedCall(Owner, () =>
         {
             if (GetPlayerScore(winner) < maxScore) ResetGame();
             else GameFinished(winner);
         }, delayAfterRoundWin);
+    }
+
+    private static void Cheer(Figure fan, Side winner)
+    {
+        if (fan.Side == winner) fan.Rejoice(FansHop);
+        else fan.Grieve();
     }
 
     private void ResetGame()
@@ -193,6 +206,7 @@ public sealed class ControllerPullTheRope : LevelController
         Pool.Shrink();
         RopeFlag.ReturnToKnot();
         foreach (var puller in Players) puller.ResetPlace();
+        foreach (var fan in Fans) fan.Eyes.Mood = Mood.Awake;
         NextRound();
     }
 }

@@ -7,7 +7,9 @@ internal static class PullTheRopeTemplate
 {
     private const string Folder = "pull_the_rope";
 
+    private const int MeadowOrder = -6;
     private const int MudOrder = -5;
+    private const int FanOrder = -3;
     private const int FootOrder = 0;
     private const int BodyOrder = 2;
     private const int RopeOrder = 4;
@@ -21,6 +23,9 @@ internal static class PullTheRopeTemplate
     private const float NeckLength = 1.8f;
 
     private const float FootDistance = 1.05f;
+
+    /// <summary>From the rope to the edge of the meadows.</summary>
+    private const float MeadowDistance = 1.75f;
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -40,6 +45,7 @@ internal static class PullTheRopeTemplate
     {
         root.AddCamera(Palette.Floors.Butter).LiesDown = true;
         root.AddFloor($"{Folder}/floor").Owner.Add<StaysUpright>();
+        AddMeadows(root);
         root.Add<ControllerPullTheRope>(game =>
         {
             game.scoreToWin = int.MaxValue;
@@ -66,7 +72,33 @@ internal static class PullTheRopeTemplate
             var swamp = root.AddItem(1.3f, -0.5f).InWideWindow(0, -1.2f);
             game.RopeFlag.Perch = swamp.AddPoint(0, 2.1f);
             game.Players = [AddPuller(root, game, swamp, Player.RED), AddPuller(root, game, swamp, Player.BLUE)];
+            game.Fans = [.. AddFans(root, Side.Red), .. AddFans(root, Side.Blue)];
+            foreach (var fan in game.Fans) fan.Eyes.Target = game.RopeFlag.Transform;
         });
+    }
+
+    /// <summary>One along each side of the rope.</summary>
+    private static void AddMeadows(SceneObject root)
+    {
+        foreach (var bank in new[] { -1, 1 })
+        {
+            var meadow = root.AddItem(bank * MeadowDistance, 0);
+            meadow.Transform.LocalAngle = bank < 0 ? 180 : 0;
+            meadow.AddPicture($"{Folder}/meadow", MeadowOrder, new Vector2(50 / 550f, 0.5f));
+        }
+    }
+
+    /// <summary>They stand in the meadows behind the one whom they want to win.</summary>
+    private static IEnumerable<Figure> AddFans(SceneObject root, Side side)
+    {
+        string[] animals = ["meerkat", "zebra", "elephant", "zebra", "elephant", "meerkat"];
+        for (var number = 0; number < animals.Length; number++)
+        {
+            var (isFar, place) = (number < 3, number % 3);
+            var fan = root.AddItem(isFar ? -2.3f : 2.3f, -side.Forward * (1.5f + 1.2f * place) - 0.5f)
+                .InWideWindow(-side.Forward * (2.5f + 1.3f * place), isFar ? 1.62f : -2.62f);
+            yield return fan.AddFigure($"{Folder}/{animals[number]}", FanOrder, side, face: new Vector2(0, 0.74f), faceSize: 0.52f, feet: 10 / 134f);
+        }
     }
 
     private static MudPool AddPool(SceneObject root)

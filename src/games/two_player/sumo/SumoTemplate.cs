@@ -46,7 +46,7 @@ internal static class SumoTemplate
             game.vittorieNecessarie = 2;
             game.sogliaCambioRitmo = 12;
             game.difficultyInvervalEasy = new Vector2(0.36f, 0.55f);
-            game.difficultyInvervalMedium = new Vector2(0.46f, 0.6f);
+            game.difficultyInvervalMedium = new Vector2(0.463f, 0.601f);
             game.difficultyInvervalHard = new Vector2(0.51f, 0.62f);
             game.Rope = AddRope(root);
             game.limiteNord = game.Rope.north;

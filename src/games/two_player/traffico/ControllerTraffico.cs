@@ -30,6 +30,9 @@ public sealed class ControllerTraffico : ControllerLivello
     /// <summary>As far ahead as this, vehicles enter.</summary>
     public Transform posizioneCorsiaSinistra { get; set; } = null!;
 
+    /// <summary>In the sea.</summary>
+    public Figure[] Listeners { get; set; } = [];
+
     public LostTuba Tuba { get; set; } = null!;
 
     protected override Goal goal => new(GoalKind.Keep, macchinine[0].viteMassime + 1);

@@ -6,14 +6,20 @@ namespace Corvane.Lumira.Traffico;
 public sealed partial class MacchininaTraffico
 {
     /// <summary>From the edge to where it disappears in the sea.</summary>
-    public const float FallDistance = 2.1f;
+    public const float FallDistance = 2.6f;
 
     private const float CrashShake = 1.5f;
     private const float SplashShake = 2.5f;
 
-    /// <summary>From the loser to the word, which is where there is more room.</summary>
-    private const float WordDistance = 14;
-    private const float WordSize = 3;
+    /// <summary>From a wreck to the word, which is where there is more room.</summary>
+    private const float CrashDistance = 14;
+    private const float CrashSize = 3;
+
+    /// <summary>From the middle of what the camera has come closer to.</summary>
+    private const float SplashDistance = 9;
+    private const float SplashSize = 1.9f;
+
+    private const float ListenersHop = 0.3f;
 
     private static readonly StringaTradotta Splash = new("Splash!");
     private static readonly StringaTradotta Crash = new("Crash!");
@@ -83,10 +89,11 @@ public sealed partial class MacchininaTraffico
         Eyes.Mood = Mood.Ouch;
         yield return Wait.RealSeconds(0.05f);
         meshMacchinina.Color = Soot;
-        Lose(Crash);
+        var place = Transform.Position.Y;
+        Lose(Crash, new Vector2(0, place > 0 ? place - CrashDistance : place + CrashDistance), CrashSize);
     }
 
-    /// <summary>Over the edge, down into the sea, and up again with a snorkel.</summary>
+    /// <summary>Over the edge, down into the sea, and up again on a whale's fountain.</summary>
     private IEnumerator Cadi()
     {
         isCadendo = true;
@@ -95,22 +102,22 @@ public sealed partial class MacchininaTraffico
         myRigid.Simulated = false;
         Eyes.Mood = Mood.Ouch;
         var side = MathF.Sign(Transform.Position.X);
+        var stage = Whale.Attract(Camera.Main!, new Vector2(side * FallDistance, 0), velocitaCaduta);
         TarselTween.MuoviX(Owner, Transform.Position.X + side * FallDistance, velocitaCaduta);
         TarselTween.RuotaZ(mesh.Owner, -side * 200, velocitaCaduta).SetAdditivo();
         TarselTween.Scala(mesh.Owner, 0, velocitaCaduta).SetCurvaAnimazione(curvaAnimazioneCaduta);
         yield return Wait.Seconds(velocitaCaduta);
         suonoSplash.Play();
         particelleSpruzzo.Play();
-        Snorkel.Active = true;
-        TarselTween.Punch(Snorkel, 1.4f);
         Camera.Main!.Shake(SplashShake);
-        Lose(Splash);
+        yield return Whale.ComeUp();
+        Lose(Splash, stage - new Vector2(0, SplashDistance), SplashSize);
     }
 
-    private void Lose(string word)
+    private void Lose(string word, Vector2 place, float size)
     {
-        var place = Transform.Position.Y;
-        Effects.Announce(new Vector3(0, place > 0 ? place - WordDistance : place + WordDistance, 0), word, Palette.Tangerine, WordSize);
+        Effects.Announce(place.ToVector3(), word, Palette.Tangerine, size);
+        foreach (var listener in controller.Listeners) listener.Rejoice(ListenersHop);
         while (!controller.DiminuisciPunteggioGiocatore(giocatore)) { }
         controller.Celebrate(giocatore.Side.Other);
         controller.Vittoria(giocatore.Inverso(), LastMoment);

@@ -6,7 +6,7 @@ namespace Corvane.Lumira.Traffico;
 public sealed partial class MacchininaTraffico
 {
     /// <summary>Nearer than this the weakest computer keeps away from traffic, and the strongest one.</summary>
-    private static readonly Vector2 Caution = new(0, 6.5f);
+    private static readonly Vector2 Caution = new(0, 8);
 
     /// <summary>From the middle of a vehicle to that of a car that passes it.</summary>
     private const float Clearance = 3.7f;
@@ -67,9 +67,9 @@ public sealed partial class MacchininaTraffico
     {
         var place = myRigid.Position;
         var nearest = controller.ostacoli.MinBy(DistanceTo)!;
-        if (DistanceTo(nearest) < float.Lerp(Caution.X, Caution.Y, controller.difficoltaCalcolata) && IsInTheWay(nearest))
+        if (DistanceTo(nearest) < float.Lerp(Caution.X, Caution.Y, controller.difficoltaCalcolata))
         {
-            ApplicaMovimento(new Vector2(Pass(nearest), 0));
+            if (IsInTheWay(nearest)) ApplicaMovimento(new Vector2(Pass(nearest), 0));
             return;
         }
 

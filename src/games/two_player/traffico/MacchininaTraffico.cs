@@ -70,8 +70,7 @@ public sealed partial class MacchininaTraffico : Component
 
     public Eyes Eyes { get; set; } = null!;
 
-    /// <summary>Comes up where it has fallen into the sea.</summary>
-    public SceneObject Snorkel { get; set; } = null!;
+    public Whale Whale { get; set; } = null!;
 
     public AudioClip suonoSplash { get; set; } = null!;
 

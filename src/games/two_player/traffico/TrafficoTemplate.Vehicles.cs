@@ -39,7 +39,7 @@ internal static partial class TrafficoTemplate
             car.meshMacchinina = picture;
             car.Eyes = look.AddFace(new Vector2(0, 0.85f), size: 1.9f, order: CarOrder + 3);
             car.Eyes.Head = side.Head;
-            car.Snorkel = AddSnorkel(item);
+            car.Whale = AddWhale(item, side);
             car.Smoke = item.AddSmoke(size: 4.4f, CarOrder + 4);
             car.particelleSpruzzo = AddSpray(item);
             car.particelleEsplosione = AddBits(item, ParticleShape.Star, 20, Palette.Tangerine.Base, Palette.Sun.Base, Palette.Shell.Light);
@@ -55,18 +55,8 @@ internal static partial class TrafficoTemplate
         });
     }
 
-    private static SceneObject AddSnorkel(SceneObject car)
-    {
-        var snorkel = new SceneObject("Snorkel", car) { Active = false };
-        snorkel.Transform.LocalScale = new Vector3(1.05f);
-        snorkel.Add<StaysUpright>();
-        snorkel.AddPicture($"{Folder}/snorkel", CarOrder);
-        snorkel.AddFace(new Vector2(-0.2f, -0.25f), size: 1.7f, order: CarOrder + 1);
-        return snorkel;
-    }
-
     private static Particles AddSpray(SceneObject item) =>
-        AddBits(item, ParticleShape.Dot, 40, Palette.Shell.Light, Palette.Floors.Ice.Pattern);
+        AddBits(item, ParticleShape.Dot, 50, Palette.Shell.Light, Palette.Floors.Ice.Pattern).With(size: (0.8f, 2.6f), speed: (9, 30));
 
     private static Particles AddBits(SceneObject item, ParticleShape shape, int count, params Color[] colors) =>
         item.AddBurst(shape, count, EffectOrder, colors).With(size: (0.7f, 1.4f), speed: (9, 24));

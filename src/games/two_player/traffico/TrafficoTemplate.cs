@@ -14,7 +14,11 @@ internal static partial class TrafficoTemplate
     /// <summary>One piece of the road's picture.</summary>
     private const float PieceLength = 640 / PixelsPerUnit;
 
-    private const int Pieces = 5;
+    private const int Pieces = 10;
+
+    /// <summary>After as many units the road looks the same again.</summary>
+    private const float Period = 4 * PieceLength;
+
     private const float HalfRoad = 320 / PixelsPerUnit;
     private const float RoadThickness = 1.6f;
 
@@ -60,8 +64,10 @@ internal static partial class TrafficoTemplate
             game.intervalloDifficoltaMedium = new Vector2(0.2f, 0.4f);
             game.intervalloDifficoltaHard = new Vector2(0.7f, 0.9f);
             game.velocitaCorsa = 10;
-            game.strada = AddRoad(bridge);
-            game.sogliaResetStrada = PieceLength / 2;
+            var road = AddRoad(bridge);
+            game.strada = road.Transform;
+            game.Listeners = AddListeners(road);
+            game.sogliaResetStrada = Period / 2;
             game.sogliaResetOstacoli = Entrance;
             game.posizioneCorsiaSinistra = bridge.AddPoint(0, Entrance);
 
@@ -70,24 +76,26 @@ internal static partial class TrafficoTemplate
             game.ostacoli = [AddTraffic(bridge, 0, 1), AddTraffic(bridge, side, 10), AddTraffic(bridge, -side, 20), AddTraffic(bridge, side, 42)];
             game.Tuba = AddLostTuba(bridge);
             game.macchinine = [AddCar(bridge, game, Side.Red), AddCar(bridge, game, Side.Blue)];
+            foreach (var listener in game.Listeners) listener.Eyes.Target = game.macchinine[0].Transform;
             game.macchinine[0].Eyes.Target = game.macchinine[1].Transform;
             game.macchinine[1].Eyes.Target = game.macchinine[0].Transform;
         });
         foreach (var side in new[] { -1, 1 }) AddEdge(bridge, side);
     }
 
-    private static Transform AddRoad(SceneObject bridge)
+    private static SceneObject AddRoad(SceneObject bridge)
     {
         var road = new SceneObject("Road", bridge);
         for (var number = 0; number < Pieces; number++)
         {
             var piece = road.AddItem(0, (number - (Pieces - 1) / 2f) * PieceLength);
             piece.AddPicture($"{Folder}/road", RoadOrder);
+            if (number % 2 == 0) piece.AddPicture($"{Folder}/{(number % 4 == 0 ? "crossing" : "tune")}", RoadOrder + 1);
             piece.AddPicture($"{Folder}/road-lip", RoadOrder - 1).Hang = RoadThickness;
         }
 
         AddPillars(road);
-        return road.Transform;
+        return road;
     }
 
     /// <summary>They are seen where the bridge is seen from its side.</summary>

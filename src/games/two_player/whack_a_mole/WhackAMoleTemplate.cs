@@ -41,7 +41,7 @@ internal static class WhackAMoleTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Night);
         camera.LiesDown = true;
-        camera.Needs(new Rect(-2.55f, -5, 5.75f, 10));
+        camera.Needs(new Rect(-2.8f, -5, 5.9f, 10));
         root.AddFloor($"{Folder}/floor");
         var game = root.Add<ControllerWhackAMole>(game =>
         {
