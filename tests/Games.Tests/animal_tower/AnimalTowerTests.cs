@@ -163,6 +163,29 @@ public sealed class AnimalTowerTests : IDisposable
         Assert.InRange(plan.hitPointLeftX, surface[16].X, surface[40 - shape.count].X);
     }
 
+    [Fact]
+    public void TheComputerForeseesWhatFallsAndLeavesTheTowerAlone()
+    {
+        var game = OpenAlone();
+        DropNext(game, 0);
+        Match.PlayUntil(() => game.gameState == AnimalTowerGameState.ControllingAnimal);
+        var (held, lowest) = (game.currentAnimal!.Body, game.stackedAnimals[0].Body);
+        var before = (held.Position, lowest.Position);
+        using var rehearsal = new AnimalTowerRehearsal(game.currentAnimal, game);
+        Assert.InRange(Foresee(lowest.Position.X < 0 ? 1 : -1), 0, 10);
+        Assert.Equal(float.PositiveInfinity, Foresee(2.7f));
+        Assert.Equal(before, (held.Position, lowest.Position));
+
+        float Foresee(float x)
+        {
+            for (var steps = rehearsal.Drop(x, 0); steps.MoveNext();)
+            {
+            }
+
+            return rehearsal.Unrest;
+        }
+    }
+
     private static AnimalTowerController OpenAlone() => Match.Open<AnimalTowerController>(Id, cpu: false, solo: true);
 
     /// <summary>Gives the side that dropped it.</summary>

@@ -103,6 +103,7 @@ public sealed partial class AnimalTowerController
             deaths = AnimalTowerUtils.GetDeadAnimalsCount();
         }
 
+        if (!isSoloMode) yield return Uproar.Play(currentPlayer.Side);
         AnimalTowerUtils.FreezeAllAnimals();
         DecideStateAfterLoss();
     }

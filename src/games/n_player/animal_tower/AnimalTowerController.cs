@@ -48,6 +48,8 @@ public sealed partial class AnimalTowerController : LevelController
 
     public AnimalTowerPlatformInfoProvider platformInfoProvider { get; set; } = null!;
 
+    public AnimalTowerUproar Uproar { get; set; } = null!;
+
     /// <summary>The tower moves from the drop on, and each animal has its own weight. Otherwise it stands fast until something light lands on it.</summary>
     public bool wobblyStack { get; set; }
 

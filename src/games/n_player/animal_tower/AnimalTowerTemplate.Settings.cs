@@ -6,7 +6,7 @@ namespace Corvane.NPlayers.AnimalTower;
 internal static partial class AnimalTowerTemplate
 {
     /// <summary>Where nothing that is dropped a little beside its place slides off at once.</summary>
-    private const float SafeWidth = 3.5f;
+    private const float SafeWidth = 3;
 
     internal static AnimalTowerSettings CreateSettings() => new()
     {

@@ -23,6 +23,8 @@ internal static partial class AnimalTowerTemplate
     /// <summary>Of a glove's picture: the tips of its fingers.</summary>
     private static readonly Vector2 GripPoint = new(0.5f, 0.05f);
 
+    private static readonly Vector2 HatBrim = new(0.5f, 0.1f);
+
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
@@ -33,7 +35,7 @@ internal static partial class AnimalTowerTemplate
         instructions = new StringaTradotta("Slide your animal to its place, tap to turn it, then drop it. Whoever makes one fall off wakes everybody, and loses."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
-        coloreSfondoGioco = Palette.Floors.Peach.Base,
+        coloreSfondoGioco = Palette.Floors.Night.Base,
         hasSoloMode = true,
     };
 
@@ -56,23 +58,25 @@ internal static partial class AnimalTowerTemplate
     {
         var settings = CreateSettings();
         var rig = new SceneObject("Rig", root);
-        var camera = rig.AddCamera(AnimalTowerController.isUsingBrainrot ? Palette.Floors.Rose : Palette.Floors.Peach);
+        var camera = rig.AddCamera(AnimalTowerController.isUsingBrainrot ? Palette.Floors.Rose : Palette.Floors.Night);
 
         camera.Needs(AnimalTowerCamera.FirstView);
-        if (AnimalTowerController.isUsingBrainrot) BuildLaundry(root);
-        else BuildZoo(root);
         var platform = AddTortoise(root);
+        var uproar = root.Add<AnimalTowerUproar>();
+        if (AnimalTowerController.isUsingBrainrot) BuildLaundry(root, platform, uproar);
+        else BuildZoo(root, rig, uproar);
         root.Add<AnimalTowerController>(game =>
         {
             game.settings = settings;
             game.wobblyStack = true;
             game.mainCamera = camera;
-            game.platformTop = platform;
+            game.platformTop = root.AddPoint(0, PlatformTop);
             game.stackParent = new SceneObject("Stack", root);
             game.platformInfoProvider = root.Add<AnimalTowerPlatformInfoProvider>(provider =>
             {
                 provider.settings = settings;
                 provider.platformObject = root.AddPoint(0, PlatformBottom);
+                provider.Platform = platform.Get<PolygonCollider2D>()!;
             });
             game.selector = root.Add<AnimalTowerSelector>(selector =>
             {
@@ -87,35 +91,17 @@ internal static partial class AnimalTowerTemplate
                 view.mainCamera = camera;
                 view.settings = settings;
             });
-            AddHedge(root, camera);
+            uproar.controller = game;
+            uproar.animalTowerCamera = view;
+            uproar.Hole = AddHedge(root, camera);
+            uproar.Words = root.LoadPicture($"{Folder}/scold");
+            uproar.WordsOrder = GloveOrder;
+            game.Uproar = uproar;
             AddGlove(root, game);
             AddDreams(root, game, view);
             AddScore(root, game);
             view.Interface = AnimalTowerInterface.Build(rig, game, InterfaceOrder, PlatformBottom).Transform;
         });
-    }
-
-    private static void BuildZoo(SceneObject root)
-    {
-        AddAbove(root, "sky", from: 4.4f);
-        AddWide(root.AddItem(0, -5), "wall", WallOrder, new Vector2(0.5f, 0));
-        root.AddItem(4.6f, -1.2f).AddPicture($"{Folder}/tree", WallOrder + 1);
-    }
-
-    private static void BuildLaundry(SceneObject root)
-    {
-        AddAbove(root, "muddle-tiles", from: 7);
-        AddWide(root.AddItem(0, -5), "muddle-wall", WallOrder, new Vector2(0.5f, 0));
-        root.AddItem(5.6f, -2.3f).AddPicture($"{Folder}/muddle-machine", WallOrder + 1);
-    }
-
-    /// <summary>What a high tower sees.</summary>
-    private static void AddAbove(SceneObject root, string picture, float from)
-    {
-        var above = new SceneObject("Above", root).AddPicture($"{Folder}/{picture}", WallOrder - 2);
-        above.Tiled = true;
-        above.Size = new Vector2(48, 120);
-        above.Transform.Position2D = new Vector2(0, from + 60);
     }
 
     /// <summary>Goes on mirrored at both ends, for wide windows and for when a fall is seen from further away.</summary>
@@ -128,7 +114,7 @@ internal static partial class AnimalTowerTemplate
         }
     }
 
-    private static Transform AddTortoise(SceneObject root)
+    private static SceneObject AddTortoise(SceneObject root)
     {
         var shell = root.AddItem(0, PlatformTop - 0.5f);
         shell.AddPicture($"{Folder}/{(AnimalTowerController.isUsingBrainrot ? "muddle-tortoise" : "tortoise")}", ShellOrder);
@@ -137,24 +123,25 @@ internal static partial class AnimalTowerTemplate
             collider.Outlines = Outlines.Of(shell.LoadPicture($"{Folder}/tortoise"), shell.PixelsPerUnit());
             collider.Material = new Material2D(friction: 0.8f);
         });
-        root.AddItem(2.25f, PlatformTop - 0.5f).AddFigure($"{Folder}/tortoise-head", ShellOrder + 1, new Vector2(0.14f, 0.16f), 0.5f);
-        return root.AddPoint(0, PlatformTop);
+        root.AddItem(1.86f, PlatformTop - 0.5f).AddFigure($"{Folder}/tortoise-head", ShellOrder + 1, new Vector2(0.14f, 0.16f), 0.5f);
+        return shell;
     }
 
-    private static void AddHedge(SceneObject root, Camera camera)
+    private static AnimalTowerHole AddHedge(SceneObject root, Camera camera)
     {
         var hedge = root.AddItem(0, HedgeHeight);
-        AddWide(hedge, AnimalTowerController.isUsingBrainrot ? "muddle-heap" : "hedge", HedgeOrder, new Vector2(0.5f, 1 - 122 / 844f));
+        AddWide(hedge, AnimalTowerController.isUsingBrainrot ? "muddle-heap" : "hedge", HedgeOrder, new Vector2(0.5f, 1 - 122 / 404f));
         hedge.Add<BoxCollider2D>(box =>
         {
             box.Size = new Vector2(200, 1);
             box.Offset = new Vector2(0, -0.3f);
             box.IsTrigger = true;
         });
-        hedge.Add<AnimalTowerHole>(hole =>
+        return hedge.Add<AnimalTowerHole>(hole =>
         {
-            hole.FaceHeight = 0.4f;
-            hole.FaceOrder = HedgeOrder + 1;
+            hole.Surface = 0.6f;
+            hole.Order = HedgeOrder - 1;
+            hole.Hat = hedge.LoadPicture($"{Folder}/{(AnimalTowerController.isUsingBrainrot ? "pants" : "twig")}", HatBrim);
             hole.Camera = camera;
             hole.Rustle = Elements.Rustle();
             Color[] colors = AnimalTowerController.isUsingBrainrot
@@ -176,7 +163,7 @@ internal static partial class AnimalTowerTemplate
             glove.Open = [Load("glove-red-open"), Load("glove-blue-open")];
             glove.Shadow = landing.Add<PolygonRenderer>(shadow =>
             {
-                shadow.Color = Palette.Shadow;
+                shadow.Color = AnimalTowerController.isUsingBrainrot ? Palette.Shadow : Moonlight;
                 shadow.SortingOrder = LineOrder;
             });
         });
@@ -188,10 +175,22 @@ internal static partial class AnimalTowerTemplate
     {
         dreams.controller = game;
         dreams.animalTowerCamera = view;
-        dreams.Snores = [Voices.Snore(Head.Middle), Voices.Snore(Head.Small), Voices.Snore(Head.Big)];
-        dreams.Worries = [Voices.Hm(Head.Middle), Voices.Hm(Head.Small), Voices.Hm(Head.Big)];
-        dreams.Gasp = Voices.Gasp(Head.Small).With(Voices.Gasp(), 0.04f);
-        dreams.Relief = Voices.Sigh();
+        if (AnimalTowerController.isUsingBrainrot)
+        {
+            (dreams.BreathLength, dreams.BreathDepth) = (0.13f, 0.012f);
+            dreams.Worries = [Things.Creak(), Things.Squeak(), Things.Creak().Pitched(0.7f)];
+            dreams.Gasp = Things.Glass().With(Things.Pan(), 0.05f);
+            dreams.Relief = Things.SmallBell();
+        }
+        else
+        {
+            dreams.AreSleepy = true;
+            (dreams.BreathLength, dreams.BreathDepth) = (2.4f, 0.02f);
+            dreams.Snores = [Voices.Snore(Head.Middle), Voices.Snore(Head.Small), Voices.Snore(Head.Big)];
+            dreams.Worries = [Voices.Hm(Head.Middle), Voices.Hm(Head.Small), Voices.Hm(Head.Big)];
+            dreams.Gasp = Voices.Gasp(Head.Small).With(Voices.Gasp(), 0.04f);
+            dreams.Relief = Voices.Sigh();
+        }
     });
 
     private static void AddScore(SceneObject root, AnimalTowerController game)

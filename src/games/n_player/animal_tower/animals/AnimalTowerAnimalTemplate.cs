@@ -38,11 +38,11 @@ internal static class AnimalTowerAnimalTemplate
         }));
     }
 
+    public static string PictureOf(AnimalTowerKind kind) => $"animal_tower/{kind.name}";
+
     /// <summary>Without holes such as that between two ears.</summary>
     private static Vector2[] GetOutline(SceneObject root, AnimalTowerKind kind, float pixelsPerUnit) =>
         Outlines.Of(root.LoadPicture(PictureOf(kind)), pixelsPerUnit).MaxBy(static outline => outline.Length)!;
-
-    private static string PictureOf(AnimalTowerKind kind) => $"animal_tower/{kind.name}";
 
     private static void AddLip(SceneObject item, Vector2[] outline, Color color, float height)
     {

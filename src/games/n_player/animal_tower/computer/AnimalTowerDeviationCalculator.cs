@@ -14,24 +14,22 @@ public static class AnimalTowerDeviationCalculator
     /// <param name="hitPoints">The surface, from left to right.</param>
     /// <returns>None when no animal is narrower than the surface.</returns>
     public static AnimalFallInfo? GetBestDropPositionAndRotation(
-        IReadOnlyList<Vector2> hitPoints, IEnumerable<AnimalTowerAnimalData> animals, AnimalTowerSettings settings)
-    {
-        var best = float.PositiveInfinity;
-        AnimalFallInfo? found = null;
-        foreach (var animal in animals)
-        {
-            for (var taps = 0; taps < animal.shapes.Count; taps++)
-            {
-                var shape = animal.shapes[taps];
-                var (index, value, _) = GetDeviationAndPosition(hitPoints, shape, settings);
-                if (value >= best) continue;
-                best = value;
-                var rotation = taps * settings.rotationAmountOnTouch;
-                found = new AnimalFallInfo(animal, hitPoints[index].X, shape.shape[0].X, rotation >= 180 ? rotation - 360 : rotation);
-            }
-        }
+        IReadOnlyList<Vector2> hitPoints, IEnumerable<AnimalTowerAnimalData> animals, AnimalTowerSettings settings) =>
+        animals.SelectMany(animal => GetPlaces(hitPoints, animal, settings)).OrderBy(static place => place.Value)
+            .Select(static place => (AnimalFallInfo?)place.Plan).FirstOrDefault();
 
-        return found;
+    /// <summary>The best place for each way to turn an animal, and how bad it is.</summary>
+    public static IEnumerable<(AnimalFallInfo Plan, float Value)> GetPlaces(
+        IReadOnlyList<Vector2> hitPoints, AnimalTowerAnimalData animal, AnimalTowerSettings settings)
+    {
+        for (var taps = 0; taps < animal.shapes.Count; taps++)
+        {
+            var shape = animal.shapes[taps];
+            var (index, value, _) = GetDeviationAndPosition(hitPoints, shape, settings);
+            if (value == float.PositiveInfinity) continue;
+            var rotation = taps * settings.rotationAmountOnTouch;
+            yield return (new AnimalFallInfo(animal, hitPoints[index].X, shape.shape[0].X, rotation >= 180 ? rotation - 360 : rotation), value);
+        }
     }
 
     /// <summary>The best place for one underside: its first ray, how bad it is, and the x of its middle.</summary>

@@ -10,6 +10,9 @@ public sealed class AnimalTowerButtons : Component
     private const float FadeTime = 0.2f;
     private const string Banner = "InGame";
 
+    /// <summary>In a wide window it lies on the ground beside the tower, at the side of whoever may press it.</summary>
+    private static readonly Vector2 WidePlace = new(715, -625);
+
     public AnimalTowerController controller { get; set; } = null!;
 
     public CanvasGroup buttonBottomCanvasGroup { get; set; } = null!;
@@ -40,6 +43,7 @@ public sealed class AnimalTowerButtons : Component
 
     private void Enable()
     {
+        if (Screen.IsWide) buttonBottomCanvasGroup.Owner.Rect().AnchoredPosition = WidePlace * new Vector2(-controller.Turn.Forward, 1);
         Show(true);
     }
 
@@ -52,6 +56,7 @@ public sealed class AnimalTowerButtons : Component
     private void Show(bool show)
     {
         buttonBottomCanvasGroup.Interactable = buttonBottomCanvasGroup.BlocksTouches = show;
+        buttonBottomCanvasGroup.Owner.Tag = show ? "Movable piece" : "";
         TarselTween.Valore(Owner, buttonBottomCanvasGroup.Alpha, show ? 1f : 0f, FadeTime)
             .SetOnUpdate((float value) => buttonBottomCanvasGroup.Alpha = value);
     }

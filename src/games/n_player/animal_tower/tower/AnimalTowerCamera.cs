@@ -11,16 +11,29 @@ public sealed class AnimalTowerCamera : Component
 {
     private const float TimeToStepBack = 0.35f;
     private const float RoomAboveFall = 1;
+    private const float RoomAboveUproar = 2;
+
+    /// <summary>What neighbours say is seen up to that height.</summary>
+    private const float NeighboursWords = 2.1f;
 
     // In a wide window: for the next one in its glove, and the size up to which the ground stays in view.
-    private const float RoomAboveTower = 3.8f;
-    private const float LargestShare = 1.6f;
+    private const float RoomAboveTower = 3.2f;
+    private const float LargestShare = 1.45f;
+
+    /// <summary>It steps back now and then, and not a little at each turn.</summary>
+    private const float Step = 0.15f;
+
+    /// <summary>Whoever has fallen comes up again that far down.</summary>
+    private const float LowestGround = -4;
+
+    /// <summary>Of buttons and signs, where the playfield comes closer.</summary>
+    private const float WideInterface = 0.62f;
 
     private float usualSize;
     private Vector3 interfaceScale;
 
     /// <summary>What a wide window shows at first.</summary>
-    public static Rect FirstView { get; } = new(-6, -4.9f, 12, 6.9f);
+    public static Rect FirstView { get; } = new(-3.2f, -3.55f, 6.4f, 4.8f);
 
     public AnimalTowerController controller { get; set; } = null!;
 
@@ -39,13 +52,9 @@ public sealed class AnimalTowerCamera : Component
         }
     } = null!;
 
-    /// <summary>Steps back until the ground and the top of the tower can be seen.</summary>
-    public void ShowFall()
-    {
-        var top = AnimalTowerUtils.GetTopOfStack() + RoomAboveFall;
-        var size = MathF.Max(usualSize, Screen.IsWide ? usualSize * GetShare(top) : (top + usualSize) / 2);
-        Run(ZoomRoutine(size, Screen.IsWide ? GetHeightOverGround(size / usualSize) : size - usualSize, TimeToStepBack));
-    }
+    public void ShowFall() => ShowAll(AnimalTowerUtils.GetTopOfStack() + RoomAboveFall);
+
+    public void ShowUproar() => ShowAll(MathF.Max(AnimalTowerUtils.GetTopOfStack() + RoomAboveUproar, NeighboursWords));
 
     protected override void OnCreated()
     {
@@ -61,6 +70,22 @@ public sealed class AnimalTowerCamera : Component
         if (state == AnimalTowerGameState.PreparingCamera) Run(ChangeTurnRoutine());
     }
 
+    /// <summary>Steps back until all can be seen from the ground up to that height.</summary>
+    private void ShowAll(float top)
+    {
+        StopSequences();
+        if (Screen.IsWide)
+        {
+            var share = MathF.Max(1, (top - LowestGround) / FirstView.Height);
+            Run(ZoomRoutine(usualSize * share, LowestGround - share * FirstView.Y, TimeToStepBack));
+        }
+        else
+        {
+            var size = MathF.Max(usualSize, (top + usualSize) / 2);
+            Run(ZoomRoutine(size, size - usualSize, TimeToStepBack));
+        }
+    }
+
     private void Restart()
     {
         StopSequences();
@@ -71,7 +96,7 @@ public sealed class AnimalTowerCamera : Component
     private void Resize(float size)
     {
         mainCamera.Size = size;
-        Interface.LocalScale = interfaceScale * (size / usualSize);
+        Interface.LocalScale = interfaceScale * (size / usualSize * (Screen.IsWide ? WideInterface : 1));
     }
 
     private IEnumerator ChangeTurnRoutine()
@@ -91,15 +116,9 @@ public sealed class AnimalTowerCamera : Component
     private (float Size, float Height) GetWideView()
     {
         var top = AnimalTowerUtils.GetTopOfStack() + RoomAboveTower;
-        var share = Math.Clamp(GetShare(top), 1, LargestShare);
-        return (usualSize * share, MathF.Max(GetHeightOverGround(share), top - share * FirstView.Top));
+        var share = Math.Clamp(MathF.Ceiling((top - FirstView.Y) / FirstView.Height / Step) * Step, 1, LargestShare);
+        return (usualSize * share, MathF.Max(FirstView.Y * (1 - share), top - share * FirstView.Top));
     }
-
-    /// <summary>How much more than at first is seen from the ground up to that height.</summary>
-    private static float GetShare(float top) => (top - FirstView.Y) / FirstView.Height;
-
-    /// <summary>Keeps the ground at the window's lower edge.</summary>
-    private static float GetHeightOverGround(float share) => FirstView.Y * (1 - share);
 
     private float GetTargetHeight()
     {

@@ -2,7 +2,10 @@ using System.Collections;
 
 namespace Corvane.NPlayers.AnimalTower;
 
-/// <summary>The tower sleeps and snores in chorus. When it leans, all eyes pop open at once, and whoever falls cries out.</summary>
+/// <summary>
+/// Between turns the tower sleeps and snores in chorus, or looks at what comes next. When it leans, all eyes pop open at once,
+/// and whoever falls cries out.
+/// </summary>
 public sealed class AnimalTowerDreams : Component
 {
     /// <summary>Units and degrees that a sleeper may be moved without waking up.</summary>
@@ -13,10 +16,7 @@ public sealed class AnimalTowerDreams : Component
     private const float FallPace = 0.35f;
     private const float StretchedTime = 0.7f;
 
-    private const float BreathLength = 2.4f;
-    private const float BreathDepth = 0.02f;
     private const float SnoreVolume = 0.4f;
-    private const int MostSnorers = 3;
 
     // From a tower that hardly moves to one that is about to fall.
     private const float StillestWorry = 0.1f;
@@ -36,7 +36,14 @@ public sealed class AnimalTowerDreams : Component
 
     public AnimalTowerCamera animalTowerCamera { get; set; } = null!;
 
-    /// <summary>Of small, middle and big heads.</summary>
+    /// <summary>They are asleep between turns.</summary>
+    public bool AreSleepy { get; set; }
+
+    public float BreathLength { get; set; }
+
+    public float BreathDepth { get; set; }
+
+    /// <summary>Of middle, small and big heads; none for those who are awake.</summary>
     public AudioClip[] Snores { get; set; } = [];
 
     /// <summary>Of the same heads.</summary>
@@ -67,7 +74,9 @@ public sealed class AnimalTowerDreams : Component
     private void OnStateChanged(AnimalTowerGameState state)
     {
         if (state == AnimalTowerGameState.Restart) Forget();
-        if (state == AnimalTowerGameState.AfterSuccessfulMove) FallAsleep();
+        if (state == AnimalTowerGameState.AfterSuccessfulMove) CalmDown();
+        if (state != AnimalTowerGameState.ControllingAnimal) return;
+        foreach (var animal in Sleepers) animal.Figure.Eyes.Target = controller.currentAnimal!.Transform;
     }
 
     private void Forget()
@@ -130,13 +139,13 @@ public sealed class AnimalTowerDreams : Component
         SlowMotion.End();
     }
 
-    private void FallAsleep()
+    private void CalmDown()
     {
         if (isAlarmed) Relief.Play();
         Forget();
         foreach (var animal in controller.stackedAnimals)
         {
-            animal.Figure.Eyes.Mood = Mood.Asleep;
+            animal.Figure.Eyes.Mood = AreSleepy ? Mood.Asleep : Mood.Awake;
             beds.Add(animal, (animal.Body.Position, animal.Body.Angle));
         }
     }
@@ -149,7 +158,7 @@ public sealed class AnimalTowerDreams : Component
         {
             untilBreath = BreathLength;
             snores.Clear();
-            foreach (var head in Sleepers.Select(static animal => animal.Kind.Head).Distinct().Take(MostSnorers))
+            foreach (var head in Sleepers.Select(static animal => animal.Kind.Head).Distinct().Take(Snores.Length))
             {
                 if (Snores[(int)head].Play(volume: SnoreVolume) is { } snore) snores.Add(snore);
             }
