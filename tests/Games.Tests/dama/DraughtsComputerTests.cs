@@ -12,4 +12,13 @@ public class DraughtsComputerTests
         var piece = new Corvane.Lumira.Dama.ComputerPlayer(board).ChoosePiece(board.FindEligible(Player.BLUE), strength);
         Assert.True(DraughtsPosition.Name(board.PrendiCasella(piece)) == choice, rule);
     }
+
+    [Fact]
+    public void WhenItLooksItDoesNotWalkIntoAMouth()
+    {
+        var board = DraughtsPosition.Of("8/8/3b4/8/1r6/8/8/8");
+        var goals = Enumerable.Range(0, 20)
+            .Select(_ => new Corvane.Lumira.Dama.ComputerPlayer(board).ChooseMove(board.FindEligible(Player.BLUE), strength: 1).Goal);
+        Assert.All(goals, goal => Assert.Equal("e5", DraughtsPosition.Name(goal)));
+    }
 }

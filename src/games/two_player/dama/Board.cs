@@ -86,6 +86,20 @@ public sealed class Board
         return captured;
     }
 
+    /// <summary>After this move, the other side could capture.</summary>
+    public bool IsPunished(PezzoDama piece, Casella goal)
+    {
+        var start = PrendiCasella(piece);
+        var jumped = CasellaInMezzo(start, goal);
+        var captured = jumped?.pezzoSopra;
+        jumped?.pezzoSopra = null;
+        (start.pezzoSopra, goal.pezzoSopra) = (null, piece);
+        var isPunished = FindEligible(PlayerMethods.Invert(piece.player)).Exists(rival => rival.puoMangiare);
+        (start.pezzoSopra, goal.pezzoSopra) = (piece, null);
+        jumped?.pezzoSopra = captured;
+        return isPunished;
+    }
+
     /// <summary>A man that ends its move there becomes a king.</summary>
     public bool IsOnFarRow(PezzoDama piece) => PrendiCasella(piece).coordinate.Y == (piece.player == Player.RED ? Size - 1 : 0);
 

@@ -130,8 +130,9 @@ public sealed class ControllerDama : LevelController
 
     private void PlayComputer()
     {
-        SelezionaPezzo(computer.ChoosePiece(listaPezziEligible, difficultyCalculated));
-        MoveAnywhere();
+        var (piece, goal) = computer.ChooseMove(listaPezziEligible, difficultyCalculated);
+        SelezionaPezzo(piece);
+        MuoviPezzo(piece, goal);
     }
 
     private void MoveAnywhere() => MuoviPezzo(pezzoSelezionato!, TarselFramework.RandomElemento(listaCaselleEvidenziate)!);
