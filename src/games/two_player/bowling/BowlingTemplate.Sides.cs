@@ -28,7 +28,7 @@ internal static partial class BowlingTemplate
         place.Transform.Rotation = Rotations.FromAngles(90, 0, 0);
         root.LayOut(isWide =>
         {
-            place.Transform.LocalScale = new Vector3(isWide ? 1 : 0.5f);
+            place.Transform.LocalScale = new Vector3(isWide ? 1 : 0.42f);
             place.Transform.Position = isWide
                 ? new Vector3(-side.Forward * 3.1f, Lane.FloorHeight, 2.2f - 1.25f * frame)
                 : new Vector3((side == Side.Red ? -2.42f : 0.86f) + 0.39f * frame, Lane.FloorHeight, Lane.Start - 0.6f);
