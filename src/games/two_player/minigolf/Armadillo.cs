@@ -23,6 +23,9 @@ public sealed class Armadillo : Component
 
     private static readonly StringaTradotta TooFast = new("Too fast!");
 
+    /// <summary>He hopped over his bed in this putt.</summary>
+    private bool hasHopped;
+
     public ControllerMinigolf Game { get; set; } = null!;
 
     public Body2D Body { get; set; } = null!;
@@ -59,12 +62,17 @@ public sealed class Armadillo : Component
         Look.Active = true;
     }
 
-    public void Leave() => Snoring.Volume = 0.5f;
+    public void Leave()
+    {
+        Snoring.Volume = 0.5f;
+        hasHopped = false;
+    }
 
     public void Hop()
     {
         Boing.Play(randomPitch: 0.05f);
-        Effects.FloatingText(Transform.Position, TooFast, Palette.Grape, 2.5f);
+        if (!hasHopped) Effects.FloatingText(Game.buca.Transform.Position, TooFast, Palette.Grape, 2.5f);
+        hasHopped = true;
         TarselTween.Scala(Look, HopHeight, HopTime).SetFrom(1).SetCurvaAnimazione(TipoCurvaAnimazione.Pulse);
     }
 
