@@ -44,7 +44,7 @@ public sealed class LaneView : Component
         if (nearness == goal) return;
         nearness = Approach.Step(nearness, goal, ref approaching, FollowingTime, Clock.Delta);
         if (MathF.Abs(goal - nearness) < Unseen) (nearness, approaching) = (goal, 0);
-        var farther = MathF.Max(1, PinsShape * Screen.Height / Screen.Width);
+        var farther = MathF.Max(1, PinsShape * Screen.Window.Height / Screen.Window.Width);
         Look(LaneShot.Between(WholeLane, Pins with { Distance = farther * Pins.Distance }, nearness));
     }
 
