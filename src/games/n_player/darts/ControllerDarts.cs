@@ -162,7 +162,7 @@ public sealed class ControllerDarts : LevelController
         canTap = false;
         _currentPlayer = gameView.GetNextStartingPlayer();
         foreach (var player in gameView.GetPlayersPlaying()) gameView.UpdateScore(player, _targetScore);
-        Effects.Announce(Board.Transform.Position, DownToZero, Palette.Tangerine);
+        Effects.Announce(Board.Transform.Position, DownToZero, Palette.Grape);
         TarselTween.DelayedCall(Owner, ChangePlayer, RuleTime);
     }
 
