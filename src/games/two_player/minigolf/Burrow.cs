@@ -9,7 +9,7 @@ public sealed class Burrow : Component
     private const float SlamTime = 0.14f;
     private const float SignTime = 0.3f;
 
-    /// <summary>How little is seen of a door on which somebody sleeps. Nothing shines through it.</summary>
+    /// <summary>How little is seen of a door on which somebody sleeps. The bed below it is hidden.</summary>
     private const float Faded = 0.35f;
 
     /// <summary>How high the open door looks, which stands on its edge.</summary>
