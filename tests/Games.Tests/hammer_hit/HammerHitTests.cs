@@ -55,7 +55,7 @@ public sealed class HammerHitTests
         game.turns--;
         game.PlayHitAnimation(score);
         Play(isNear ? 1.4f : 0.9f);
-        Assert.Equal((isNear, isFull), (game.gameCamera.Size < 0.6f * size, game.scoreHundredEffect.Active));
+        Assert.Equal((isNear, isFull), (game.gameCamera.Size < 0.75f * size, game.scoreHundredEffect.Active));
         PlayUntil(() => game.touchInputButton.Owner.Active);
         Assert.Equal(size, game.gameCamera.Size, 0.001f);
     }

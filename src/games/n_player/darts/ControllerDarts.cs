@@ -73,6 +73,9 @@ public sealed class ControllerDarts : LevelController
 
     public TextRenderer HitScore { get; set; } = null!;
 
+    /// <summary>Takes the thrower's colour, and keeps the score legible over the board's fields and numbers.</summary>
+    public LineRenderer ScorePlate { get; set; } = null!;
+
     public DartsBot _bot { get; set; } = null!;
 
     public int _targetScore { get; set; } = 301;
@@ -159,7 +162,7 @@ public sealed class ControllerDarts : LevelController
         canTap = false;
         _currentPlayer = gameView.GetNextStartingPlayer();
         foreach (var player in gameView.GetPlayersPlaying()) gameView.UpdateScore(player, _targetScore);
-        Effects.Announce(Board.Transform.Position, DownToZero, Palette.Tangerine);
+        Effects.Announce(Board.Transform.Position, DownToZero, Palette.Grape);
         TarselTween.DelayedCall(Owner, ChangePlayer, RuleTime);
     }
 
@@ -260,7 +263,7 @@ public sealed class ControllerDarts : LevelController
         var player = _currentPlayer;
         var colors = player.Side.Colors;
         var number = HitScore.Owner;
-        (HitScore.Text, HitScore.Color, HitScore.LipColor) = ($"-{score}", Color.White, colors.Lip);
+        (HitScore.Text, ScorePlate.Color) = ($"−{score}", colors.Base);
         number.Transform.Position = place with { Y = MathF.Min(place.Y + AboveHit, HighestScore) };
         number.Active = true;
         TarselTween.Punch(number, 1.3f);
@@ -298,7 +301,7 @@ public sealed class ControllerDarts : LevelController
 
         // Where the kiwi was, there is room now.
         var room = _dartSpawnPoints[Index].Position - Vector3.UnitY;
-        if (word is not null) Effects.FloatingText(room, word, counts ? Palette.Tangerine : Palette.Plum, 0.62f);
+        if (word is not null) Effects.FloatingText(room, word, counts ? _currentPlayer.Side.Colors : Palette.Plum, 0.55f);
     }
 
     private void ShowFeelings(bool isStrong, bool counts)

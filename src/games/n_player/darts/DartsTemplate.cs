@@ -53,6 +53,7 @@ internal static class DartsTemplate
             game.Board = AddBoard(root);
             game.HitField = AddHitField(game.Board);
             game.HitScore = AddHitScore(root);
+            game.ScorePlate = game.HitScore.Owner.AddLine(0.75f, Color.White, ScoreOrder - 1, new(-0.32f, 0, 0), new(0.32f, 0, 0));
             game._horizontalSlider = AddSlider(root, isHorizontal: true);
             game._verticalSlider = AddSlider(root, isHorizontal: false);
             game.DartTemplates = [Kiwi("red"), Kiwi("blue")];
@@ -122,7 +123,8 @@ internal static class DartsTemplate
         var score = new SceneObject("Hit score", root) { Active = false };
         return score.Add<TextRenderer>(text =>
         {
-            text.Size = 0.8f;
+            text.Size = 0.55f;
+            text.Color = Color.White;
             text.SortingOrder = ScoreOrder;
         });
     }
@@ -147,16 +149,16 @@ internal static class DartsTemplate
     private static Template Kiwi(string color) => new(color, item => item.Add<Dart>(dart =>
     {
         item.Transform.LocalScale = new Vector3(0.8f);
-        dart.Legs = [AddLeg(item, -0.16f, 1), AddLeg(item, 0.16f, -1)];
         dart.Figure = item.AddFigure($"{Folder}/kiwi-{color}", DartOrder, face: new Vector2(0, -0.82f), faceSize: 0.8f, feet: 1);
+        dart.Legs = [AddLeg(dart.Figure, -0.16f, 1), AddLeg(dart.Figure, 0.16f, -1)];
         dart.Figure.Eyes.Head = Head.Small;
         dart.Gulp = Voices.Gulp();
     }));
 
-    private static Pendolo AddLeg(SceneObject kiwi, float x, int way)
+    private static Pendolo AddLeg(Figure kiwi, float x, int way)
     {
-        var leg = kiwi.AddItem(x, -1.45f);
-        leg.AddPicture($"{Folder}/leg", DartOrder - 1, new Vector2(0.5f, 1));
+        var leg = kiwi.Owner.AddItem(x, -1.45f);
+        leg.AddPicture($"{Folder}/leg", order: -1, new Vector2(0.5f, 1));
         return leg.Add<Pendolo>(swing =>
         {
             swing.angolo = 38 * way;

@@ -10,6 +10,6 @@ internal static class BallShape
     public static Mesh Holes { get; } = Mesh.Join([.. Enumerable.Range(0, 3).Select(Hole)]);
 
     private static Mesh Hole(int number) => GooseShape.Disc(new Vector2(0.05f), Palette.Ink)
-        .Moved(0, 0, -Radius - 0.008f)
+        .Moved(0, 0, -Radius - 0.03f)
         .Moved(Matrix4x4.CreateRotationX(0.35f) * Matrix4x4.CreateRotationZ(number * MathF.Tau / 3) * Matrix4x4.CreateRotationX(MathF.PI / 2));
 }

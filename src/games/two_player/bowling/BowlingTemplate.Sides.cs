@@ -11,7 +11,7 @@ internal static partial class BowlingTemplate
     private static IEnumerable<Fan> BuildFans(SceneObject root, Side side, Transform ball, Transform viewer)
     {
         var scarf = GooseShape.InScarf(side.Colors.Base);
-        foreach (var place in new Vector2[] { new(3.1f, 4.6f), new(3.3f, 3.4f) })
+        foreach (var place in new Vector2[] { new(2.95f, 4.7f), new(3.4f, 4.25f) })
         {
             var fan = Create("Fan", root);
             root.LayOut(isWide => fan.Transform.Position = new Vector3(-side.Forward * (isWide ? place.X : OutOfSight), Lane.FloorHeight, place.Y));
@@ -28,7 +28,7 @@ internal static partial class BowlingTemplate
         place.Transform.Rotation = Rotations.FromAngles(90, 0, 0);
         root.LayOut(isWide =>
         {
-            place.Transform.LocalScale = new Vector3(isWide ? 1 : 0.5f);
+            place.Transform.LocalScale = new Vector3(isWide ? 1 : 0.42f);
             place.Transform.Position = isWide
                 ? new Vector3(-side.Forward * 3.1f, Lane.FloorHeight, 2.2f - 1.25f * frame)
                 : new Vector3((side == Side.Red ? -2.42f : 0.86f) + 0.39f * frame, Lane.FloorHeight, Lane.Start - 0.6f);

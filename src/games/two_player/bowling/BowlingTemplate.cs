@@ -109,7 +109,8 @@ internal static partial class BowlingTemplate
         root.LayOut(isWide =>
         {
             view.WholeLane = isWide ? new LaneShot(new Vector3(0, 0, -0.6f), 35, 28) : new LaneShot(new Vector3(0, 0, -0.6f), 51, 28);
-            view.Pins = isWide ? new LaneShot(new Vector3(0, 0.3f, 3), 30, 16) : new LaneShot(new Vector3(0, 0, 2.2f), 42, 21);
+            view.Pins = isWide ? new LaneShot(new Vector3(0, 0.3f, 3), 30, 17.5f) : new LaneShot(new Vector3(0, 0, 2.2f), 42, 21);
+            view.PinsShape = isWide ? 1.65f : 0;
             view.Show(new Vector3(-3.3f, 0, Lane.Start - (isWide ? 0.45f : 1.2f)), new Vector3(0, 1.5f, FirstPin + 3 * DistanzaBirilliVerticale));
         });
     }

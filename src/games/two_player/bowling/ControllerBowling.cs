@@ -9,6 +9,9 @@ public sealed partial class ControllerBowling : ControllerLivello
 {
     private const float BreathBetweenCalls = 0.6f;
 
+    /// <summary>A ball that starts there rolls on the boards, and not straight into a gutter.</summary>
+    private const float WidestStart = Lane.HalfBoards - BallShape.Radius;
+
     private int throwingFinger;
     private float nextCall;
     private Vector2 fingerPixel;
@@ -151,7 +154,7 @@ public sealed partial class ControllerBowling : ControllerLivello
         var line = lineaLancio.Position.Z;
         if (!pallaPresa || tocco.posizioneInizialeWorld.Z >= line) return;
         var finger = tocco.posizioneWorld;
-        var place = posizionePallaIniziale.Position with { X = TarselFramework.Clamp(finger.X, fugaSinistra.Position.X, fugaDestra.Position.X) };
+        var place = posizionePallaIniziale.Position with { X = TarselFramework.Clamp(finger.X, -WidestStart, WidestStart) };
         pallaRigid.Transform.Position = Vector3.Lerp(BallPlace, place, MathF.Min(Clock.Delta * velocitaLerpPalla, 1));
         if (finger.Z <= line) return;
         throwingFinger = tocco.fingerId;

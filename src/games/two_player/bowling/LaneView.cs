@@ -20,6 +20,9 @@ public sealed class LaneView : Component
 
     public LaneShot Pins { get; set; }
 
+    /// <summary>Width by height of the narrowest window for <see cref="Pins"/>. Narrower ones keep farther away.</summary>
+    public float PinsShape { get; set; }
+
     /// <summary>A ball that comes back, or lies ready, is not on its way.</summary>
     private bool IsBallRolling => !Ball.IsKinematic;
 
@@ -41,7 +44,8 @@ public sealed class LaneView : Component
         if (nearness == goal) return;
         nearness = Approach.Step(nearness, goal, ref approaching, FollowingTime, Clock.Delta);
         if (MathF.Abs(goal - nearness) < Unseen) (nearness, approaching) = (goal, 0);
-        Look(LaneShot.Between(WholeLane, Pins, nearness));
+        var farther = MathF.Max(1, PinsShape * Screen.Window.Height / Screen.Window.Width);
+        Look(LaneShot.Between(WholeLane, Pins with { Distance = farther * Pins.Distance }, nearness));
     }
 
     private void Look(LaneShot shot)

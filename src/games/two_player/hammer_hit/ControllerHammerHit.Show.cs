@@ -109,7 +109,7 @@ public sealed partial class ControllerHammerHit
     /// <summary>The fine numbers of the scale, to be read from near.</summary>
     public SceneObject smallNumbersParent { get; set; } = null!;
 
-    /// <summary>The large number that shows otherwise.</summary>
+    /// <summary>The large numbers that show otherwise.</summary>
     public SceneObject lastBigNumber { get; set; } = null!;
 
     public Shaker bell { get; set; } = null!;
@@ -121,6 +121,9 @@ public sealed partial class ControllerHammerHit
 
     /// <summary>The ten that the marker passed last.</summary>
     public int passEffectActiveEffectIndex { get; private set; }
+
+    /// <summary>How much of the usual picture is seen from near. It has to hold the bell, and an upright one both marks.</summary>
+    private static float NearShare => Screen.IsWide ? 0.58f : 0.7f;
 
     private Figure Striker => strikers[IndexOf(currentTurn)];
 
@@ -134,7 +137,7 @@ public sealed partial class ControllerHammerHit
 
     public void ZoomInCameraEffect(float duration, float targetY)
     {
-        Zoom(defaultCameraSize / 2, targetY, duration, cameraZoomInAnimationCurve);
+        Zoom(NearShare * defaultCameraSize, targetY, duration, cameraZoomInAnimationCurve);
         FadeSmallNumbers(1, duration, cameraZoomInAnimationCurve);
     }
 

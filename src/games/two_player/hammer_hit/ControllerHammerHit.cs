@@ -62,6 +62,7 @@ public sealed partial class ControllerHammerHit : ControllerLivello
     /// <summary>Strikes for the side in turn.</summary>
     public void Hit()
     {
+        Effects.EndAnnouncement();
         turns--;
         strikesLeft[IndexOf(currentTurn)].Left--;
         touchInputButton.Owner.Active = false;

@@ -194,11 +194,12 @@ internal static class HammerHitTemplate
     private static void AddScale(SceneObject root, ControllerHammerHit game)
     {
         var numbers = new SceneObject("Numbers", root);
-        foreach (var score in new[] { 20, 40, 60, 80 }) AddNumber(numbers, score, size: 0.36f);
-        game.lastBigNumber = new SceneObject("Large number", root);
-        AddNumber(game.lastBigNumber, 100, size: 0.36f);
+        foreach (var score in new[] { 20, 40, 60 }) AddNumber(numbers, score, size: 0.36f);
+        game.lastBigNumber = new SceneObject("Large numbers", root);
+        AddNumber(game.lastBigNumber, 80, size: 0.36f);
+        AddNumber(game.lastBigNumber, 100, size: 0.3f, x: 0.7f);
         game.smallNumbersParent = new SceneObject("Fine numbers", root);
-        foreach (var score in new[] { 70, 75, 85, 90, 95, 100 }) AddNumber(game.smallNumbersParent, score, size: 0.2f, x: 0.92f);
+        foreach (var score in new[] { 70, 75, 80, 85, 90, 95, 100 }) AddNumber(game.smallNumbersParent, score, size: 0.2f, x: 0.8f);
         game.passEffects = [.. Enumerable.Range(1, 10).Select(ten => AddStars(root.AddItem(-ScaleX, HeightOf(10 * ten)), 3, Color.White))];
     }
 

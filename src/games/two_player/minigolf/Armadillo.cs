@@ -21,7 +21,13 @@ public sealed class Armadillo : Component
     private const float AwakeSize = 1.4f;
     private const float WinnerSize = 3;
 
+    /// <summary>Of the way from the lawn's middle to his bed: in front of the hedge.</summary>
+    private const float WordsPlace = 0.8f;
+
     private static readonly StringaTradotta TooFast = new("Too fast!");
+
+    /// <summary>He hopped over his bed in this putt.</summary>
+    private bool hasHopped;
 
     public ControllerMinigolf Game { get; set; } = null!;
 
@@ -59,12 +65,17 @@ public sealed class Armadillo : Component
         Look.Active = true;
     }
 
-    public void Leave() => Snoring.Volume = 0.5f;
+    public void Leave()
+    {
+        Snoring.Volume = 0.5f;
+        hasHopped = false;
+    }
 
     public void Hop()
     {
         Boing.Play(randomPitch: 0.05f);
-        Effects.FloatingText(Transform.Position, TooFast, Palette.Grape, 2.5f);
+        if (!hasHopped) Effects.FloatingText(WordsPlace * Game.buca.Transform.Position, TooFast, Palette.Plum, 2.2f);
+        hasHopped = true;
         TarselTween.Scala(Look, HopHeight, HopTime).SetFrom(1).SetCurvaAnimazione(TipoCurvaAnimazione.Pulse);
     }
 

@@ -9,7 +9,7 @@ public sealed class Burrow : Component
     private const float SlamTime = 0.14f;
     private const float SignTime = 0.3f;
 
-    /// <summary>How little is seen of it under somebody who sleeps on the door.</summary>
+    /// <summary>How little is seen of a door on which somebody sleeps. The bed below it is hidden.</summary>
     private const float Faded = 0.35f;
 
     /// <summary>How high the open door looks, which stands on its edge.</summary>
@@ -49,7 +49,7 @@ public sealed class Burrow : Component
         Glow.Active = true;
         Sign.Active = false;
         TarselTween.Cancella(Door);
-        Fade(1);
+        Fade(look: 1, door: 1);
         TarselTween.Muovi(Door, DoorPlace, SlamTime).SetLocalCoordinate();
         TarselTween.ScalaY(Door, EdgeOn, SlamTime);
     }
@@ -61,7 +61,7 @@ public sealed class Burrow : Component
         Glow.Active = false;
         Sign.Active = false;
         ShutDoor(0);
-        Fade(Faded);
+        Fade(look: 0, door: Faded);
     }
 
     /// <summary>The door slams, and a sign swings.</summary>
@@ -99,10 +99,10 @@ public sealed class Burrow : Component
 
     private bool CanFall(Armadillo armadillo) => armadillo.Body.Velocity.Length() <= TopSpeed;
 
-    private void Fade(float alpha)
+    private void Fade(float look, float door)
     {
-        TarselTween.Alpha(Look, alpha, SlamTime);
-        TarselTween.Alpha(Door, alpha, SlamTime);
+        TarselTween.Alpha(Look, look, SlamTime);
+        TarselTween.Alpha(Door, door, SlamTime);
     }
 
     private Tween ShutDoor(float delay)
