@@ -11,7 +11,7 @@ internal sealed class AnimalTowerRehearsal : IDisposable
     private const float Creeping = 5;
 
     /// <summary>More would make the frames of a high tower too long.</summary>
-    private const int StepsInFrame = 8;
+    private const int StepsInFrame = 4;
 
     private static readonly Vector2 FarAway = new(100, 0);
 
@@ -37,21 +37,24 @@ internal sealed class AnimalTowerRehearsal : IDisposable
     /// <summary>How far the tower gave way; infinitely far if something fell.</summary>
     public float Unrest { get; private set; }
 
+    private bool IsMoving => newcomer.Awake || tower.Exists(static pair => pair.Copy.Awake);
+
+    private bool HasFallen => newcomer.Position.Y < ground || tower.Exists(pair => pair.Copy.Position.Y < ground);
+
     /// <param name="angle">Of the animal when it is let go.</param>
     public IEnumerator Drop(float x, float angle)
     {
         foreach (var (original, copy) in tower) Put(copy, original.Body.Position, original.Body.Angle);
         Put(newcomer, animal.Body.Position with { X = x }, angle);
         (newcomer.Drag, newcomer.AngularDrag) = (animal.Body.Drag, animal.Body.AngularDrag);
-        for (var left = (int)(Duration / Clock.PhysicsStep); left > 0; left -= StepsInFrame)
+        for (var left = (int)(Duration / Clock.PhysicsStep); left > 0 && IsMoving && !HasFallen; left -= StepsInFrame)
         {
             for (var i = 0; i < StepsInFrame; i++) Physics2D.Step(Clock.PhysicsStep);
             yield return null;
         }
 
-        var hasFallen = newcomer.Position.Y < ground || tower.Exists(pair => pair.Copy.Position.Y < ground);
         var ways = tower.Select(static pair => Vector2.Distance(pair.Copy.Position, pair.Original.Body.Position + FarAway));
-        Unrest = hasFallen ? float.PositiveInfinity : ways.Append(Creeping * newcomer.Velocity.Length()).Max();
+        Unrest = HasFallen ? float.PositiveInfinity : ways.Append(Creeping * newcomer.Velocity.Length()).Max();
     }
 
     public void Dispose() => stage.Destroy();

@@ -11,7 +11,7 @@ public sealed class AnimalTowerButtons : Component
     private const string Banner = "InGame";
 
     /// <summary>In a wide window it lies on the ground beside the tower, at the side of whoever may press it.</summary>
-    private static readonly Vector2 WidePlace = new(715, -625);
+    private static readonly Vector2 WidePlace = new(616, -625);
 
     public AnimalTowerController controller { get; set; } = null!;
 

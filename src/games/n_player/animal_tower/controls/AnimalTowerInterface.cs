@@ -10,7 +10,7 @@ internal static class AnimalTowerInterface
     private static readonly Vector2 CloudSize = new(2560, 300);
 
     /// <summary>In a wide window, signs hang beside the glove.</summary>
-    private static readonly Vector2 WideSigns = new(475, 180);
+    private static readonly Vector2 WideSigns = new(455, 180);
 
     /// <param name="rig">Moves with the camera.</param>
     /// <param name="platformBottom">Its height in the world.</param>
@@ -20,7 +20,7 @@ internal static class AnimalTowerInterface
         AddOverlay(canvas, game);
         AddHint(canvas, game);
         var handler = rig.Add<AnimalTowerDropHandler>();
-        var drop = canvas.AddButton<Bottone>(DropText, new Vector2(300, 100), handler.OnClick_Drop, main: true).Owner;
+        var drop = canvas.AddButton<Bottone>(DropText, new Vector2(260, 100), handler.OnClick_Drop, main: true).Owner;
         rig.Add<AnimalTowerButtons>(buttons =>
         {
             buttons.controller = game;
@@ -61,10 +61,10 @@ internal static class AnimalTowerInterface
 
     private static void AddHint(SceneObject canvas, AnimalTowerController game)
     {
-        var panel = canvas.AddPart("Hint", 0, 300, 560, 84).WhenWide(-WideSigns.X, WideSigns.Y);
+        var panel = canvas.AddPart("Hint", 0, 280, 560, 84).WhenWide(-WideSigns.X, WideSigns.Y);
         panel.AddPlate(Color.White, 42, Palette.Floors.Shell.Lip).IsTouchTarget = false;
         panel.AddLabel(AnimalTowerController.isUsingBrainrot ? MuddleHint : Hint, 30, FontWeight.Bold);
-        var caption = canvas.AddPart("Name", 0, 562, 420, 80).WhenWide(WideSigns.X, WideSigns.Y);
+        var caption = canvas.AddPart("Name", 0, 385, 420, 80).WhenWide(WideSigns.X, WideSigns.Y);
         caption.AddPlate(Palette.Grape.Base, 26, Palette.Grape.Lip).IsTouchTarget = false;
         canvas.Add<AnimalTowerTutorial>(tutorial =>
         {

@@ -18,6 +18,9 @@ public sealed class AnimalTowerUproar : Component
     private const float WordsTime = 0.2f;
     private const float WordsSize = 0.65f;
 
+    /// <summary>Pixels. Words nearer to the window's edge would be cut off, and stay unsaid.</summary>
+    private const float WordsMargin = 40;
+
     /// <summary>From the eyes of whoever says them.</summary>
     private static readonly Vector2 WordsPlace = new(0.5f, 0.8f);
 
@@ -80,6 +83,7 @@ public sealed class AnimalTowerUproar : Component
 
         var isAtRight = eyes.Transform.Position.X > 0;
         var place = eyes.Transform.Position2D + WordsPlace * new Vector2(isAtRight ? -1 : 1, 1);
+        if (!Screen.Window.Grown(-WordsMargin).Contains(controller.mainCamera.WorldToScreen(new Vector3(place, 0)))) return;
         var words = Owner.AddItem(place.X, place.Y);
         words.AddSprite(Words, WordsOrder).FlipX = isAtRight;
         TarselTween.Scala(words, WordsSize, WordsTime).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
