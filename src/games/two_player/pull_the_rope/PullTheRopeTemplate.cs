@@ -69,7 +69,10 @@ internal static class PullTheRopeTemplate
             game.Pool = AddPool(root);
             game.MovingParts = new SceneObject("Moving parts", root);
             game.RopeFlag = AddCanary(root, game.MovingParts);
-            var swamp = root.AddItem(1.3f, -0.5f).InWideWindow(0, -1.2f);
+            var swamp = root.AddItem(0, -0.62f).InWideWindow(0, -0.45f);
+
+            // Upright, the winner's beak is right above the pool.
+            root.LayOut(isWide => swamp.Transform.LocalScale = new Vector3(isWide ? 1 : 0.75f));
             game.RopeFlag.Perch = swamp.AddPoint(0, 2.1f);
             game.Players = [AddPuller(root, game, swamp, Player.RED), AddPuller(root, game, swamp, Player.BLUE)];
             game.Fans = [.. AddFans(root, Side.Red), .. AddFans(root, Side.Blue)];
@@ -96,7 +99,7 @@ internal static class PullTheRopeTemplate
         {
             var (isFar, place) = (number < 3, number % 3);
             var fan = root.AddItem(isFar ? -2.3f : 2.3f, -side.Forward * (1.5f + 1.2f * place) - 0.5f)
-                .InWideWindow(-side.Forward * (2.5f + 1.3f * place), isFar ? 1.62f : -2.62f);
+                .InWideWindow(-side.Forward * (2 + 1.15f * place), isFar ? 1.62f : -2.62f);
             yield return fan.AddFigure($"{Folder}/{animals[number]}", FanOrder, side, face: new Vector2(0, 0.74f), faceSize: 0.52f, feet: 10 / 134f);
         }
     }
