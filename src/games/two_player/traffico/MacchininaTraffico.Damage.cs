@@ -86,6 +86,7 @@ public sealed partial class MacchininaTraffico
     {
         isEsplodendo = true;
         controller.BloccaTempo();
+        BringIntoView();
         suonoEsplosione.Play();
         Smoke.Damage = 0;
         particelleEsplosione.Play();
@@ -94,6 +95,13 @@ public sealed partial class MacchininaTraffico
         meshMacchinina.Color = Soot;
         var place = Transform.Position.Y;
         Lose(Crash, new Vector2(0, place > 0 ? place - CrashDistance : place + CrashDistance), CrashSize);
+    }
+
+    /// <summary>The camera goes back to a car that the traffic has pushed out of the window.</summary>
+    private void BringIntoView()
+    {
+        var (camera, place) = (Camera.Main!, Transform.Position.Y);
+        TarselTween.MuoviY(camera.Owner, camera.Transform.Position.Y + place - Math.Clamp(place, -ViewEnd, ViewEnd), velocitaCaduta);
     }
 
     /// <summary>Over the edge, down into the sea, and up again on a whale's fountain.</summary>
