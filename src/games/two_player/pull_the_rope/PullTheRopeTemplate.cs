@@ -73,8 +73,9 @@ internal static class PullTheRopeTemplate
 
             // Upright, the winner's beak is right above the pool.
             root.LayOut(isWide => swamp.Transform.LocalScale = new Vector3(isWide ? 1 : 0.75f));
-            game.RopeFlag.Perch = swamp.AddPoint(0, 2.1f);
-            game.Players = [AddPuller(root, game, swamp, Player.RED), AddPuller(root, game, swamp, Player.BLUE)];
+            game.Pool.Swamp = swamp.AddPoint(0, 0);
+            game.RopeFlag.Perch = game.Pool.Swamp.Owner.AddPoint(0, 2.1f);
+            game.Players = [AddPuller(root, game, Player.RED), AddPuller(root, game, Player.BLUE)];
             game.Fans = [.. AddFans(root, Side.Red), .. AddFans(root, Side.Blue)];
             foreach (var fan in game.Fans) fan.Eyes.Target = game.RopeFlag.Transform;
         });
@@ -154,8 +155,7 @@ internal static class PullTheRopeTemplate
         });
     }
 
-    /// <param name="swamp">Where whoever has lost looks out of the mud.</param>
-    private static Puller AddPuller(SceneObject root, ControllerPullTheRope game, SceneObject swamp, Player player)
+    private static Puller AddPuller(SceneObject root, ControllerPullTheRope game, Player player)
     {
         var (side, color, away) = (player.Side, player.Side.Name, -player.Side.Forward);
         var item = game.MovingParts.AddItem(0, away * BodyDistance);
@@ -195,7 +195,7 @@ internal static class PullTheRopeTemplate
             puller.playerTapSoundEffect = Things.ThudNow().Pitched(side == Side.Red ? 1.2f : 0.95f);
             puller.HeaveSound = Voices.Hup(side.Head);
             puller.SlipSound = Elements.Rustle();
-            puller.Periscope = AddPeriscope(swamp, color);
+            puller.Periscope = AddPeriscope(game.Pool.Swamp.Owner, color);
             puller.MudSplash = AddMud(root);
             puller.FlopSound = Things.Slap().And(Elements.Splash().Pitched(0.8f), 0.01f, 1.2f);
         });
