@@ -148,7 +148,6 @@ internal static class PullTheRopeTemplate
             sign.Look.AddPicture($"{Folder}/sign", SignOrder);
             sign.Word = sign.Look.AddItem(0, 0).Add<TextRenderer>(word =>
             {
-                word.Size = 0.85f;
                 word.Color = Palette.Ink;
                 word.SortingOrder = SignOrder + 1;
             });
