@@ -6,7 +6,7 @@ namespace Corvane.Lumira.Traffico;
 public sealed partial class MacchininaTraffico
 {
     /// <summary>From the edge to where it disappears in the sea.</summary>
-    public const float FallDistance = 4;
+    private const float FallDistance = 4;
 
     private const float CrashShake = 1.5f;
     private const float SplashShake = 2.5f;
