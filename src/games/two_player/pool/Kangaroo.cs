@@ -14,6 +14,9 @@ public sealed class Kangaroo : Component
     /// <summary>She leaps towards the table, where everybody sees her.</summary>
     private const float Inward = 1.8f;
 
+    /// <summary>And down from the upper edge of the window, where the scores would hide her.</summary>
+    private const float Downward = 3.2f;
+
     private const float PawDistance = 2;
     private const float Pat = 0.9f;
     private const float LeapTime = 1.15f;
@@ -122,7 +125,8 @@ public sealed class Kangaroo : Component
         var outward = Seen(Outward);
         var isBehind = leap > 0.5f || outward.Y > Upwards;
         earAngle = leap > 0.5f || outward.Y > -Upwards ? EarAngle : WideEarAngle;
-        var place = leap * (new Vector2(0, hop * LeapHeight) - Inward * outward);
+        var down = Seen(Transform.Position2D).Y > 1 ? Downward : 0;
+        var place = leap * (new Vector2(0, hop * LeapHeight - down) - Inward * outward);
         Get<SortingGroup>()!.SortingOrder = leap > 0 ? LeapingOrder : CrouchingOrder;
         Figure.SortingOrder = isBehind ? HeadBehind : HeadBefore;
         Pouch.Transform.LocalPosition = place.ToVector3();

@@ -18,6 +18,9 @@ public sealed class MudPool : Component
     /// <summary>Of the picture.</summary>
     public float pictureRadius { get; set; }
 
+    /// <summary>Where whoever has lost looks out of the mud: always as near to its lower edge.</summary>
+    public Transform Swamp { get; set; } = null!;
+
     public AudioClip GrowingSound { get; set; } = null!;
 
     public float Radius => float.Lerp(smallest, largest, Math.Clamp((roundTime - patience) / growingTime, 0, 1));
@@ -25,6 +28,7 @@ public sealed class MudPool : Component
     public void Shrink()
     {
         roundTime = 0;
+        Swamp.LocalPosition = Vector3.Zero;
         TarselTween.Scala(Owner, smallest / pictureRadius, 0.3f);
     }
 
@@ -36,5 +40,6 @@ public sealed class MudPool : Component
         if (roundTime <= patience) return;
         if (!wasGrowing) GrowingSound.Play();
         Transform.LocalScale = new Vector3(Radius / pictureRadius);
+        Swamp.LocalPosition = new Vector3(0, smallest - Radius, 0);
     }
 }

@@ -69,9 +69,13 @@ internal static class PullTheRopeTemplate
             game.Pool = AddPool(root);
             game.MovingParts = new SceneObject("Moving parts", root);
             game.RopeFlag = AddCanary(root, game.MovingParts);
-            var swamp = root.AddItem(1.3f, -0.5f).InWideWindow(0, -1.2f);
-            game.RopeFlag.Perch = swamp.AddPoint(0, 2.1f);
-            game.Players = [AddPuller(root, game, swamp, Player.RED), AddPuller(root, game, swamp, Player.BLUE)];
+            var swamp = root.AddItem(0, -0.62f).InWideWindow(0, -0.45f);
+
+            // Upright, the winner's beak is right above the pool.
+            root.LayOut(isWide => swamp.Transform.LocalScale = new Vector3(isWide ? 1 : 0.75f));
+            game.Pool.Swamp = swamp.AddPoint(0, 0);
+            game.RopeFlag.Perch = game.Pool.Swamp.Owner.AddPoint(0, 2.1f);
+            game.Players = [AddPuller(root, game, Player.RED), AddPuller(root, game, Player.BLUE)];
             game.Fans = [.. AddFans(root, Side.Red), .. AddFans(root, Side.Blue)];
             foreach (var fan in game.Fans) fan.Eyes.Target = game.RopeFlag.Transform;
         });
@@ -96,7 +100,7 @@ internal static class PullTheRopeTemplate
         {
             var (isFar, place) = (number < 3, number % 3);
             var fan = root.AddItem(isFar ? -2.3f : 2.3f, -side.Forward * (1.5f + 1.2f * place) - 0.5f)
-                .InWideWindow(-side.Forward * (2.5f + 1.3f * place), isFar ? 1.62f : -2.62f);
+                .InWideWindow(-side.Forward * (2 + 1.15f * place), isFar ? 1.62f : -2.62f);
             yield return fan.AddFigure($"{Folder}/{animals[number]}", FanOrder, side, face: new Vector2(0, 0.74f), faceSize: 0.52f, feet: 10 / 134f);
         }
     }
@@ -144,15 +148,13 @@ internal static class PullTheRopeTemplate
             sign.Look.AddPicture($"{Folder}/sign", SignOrder);
             sign.Word = sign.Look.AddItem(0, 0).Add<TextRenderer>(word =>
             {
-                word.Size = 0.85f;
                 word.Color = Palette.Ink;
                 word.SortingOrder = SignOrder + 1;
             });
         });
     }
 
-    /// <param name="swamp">Where whoever has lost looks out of the mud.</param>
-    private static Puller AddPuller(SceneObject root, ControllerPullTheRope game, SceneObject swamp, Player player)
+    private static Puller AddPuller(SceneObject root, ControllerPullTheRope game, Player player)
     {
         var (side, color, away) = (player.Side, player.Side.Name, -player.Side.Forward);
         var item = game.MovingParts.AddItem(0, away * BodyDistance);
@@ -192,7 +194,7 @@ internal static class PullTheRopeTemplate
             puller.playerTapSoundEffect = Things.ThudNow().Pitched(side == Side.Red ? 1.2f : 0.95f);
             puller.HeaveSound = Voices.Hup(side.Head);
             puller.SlipSound = Elements.Rustle();
-            puller.Periscope = AddPeriscope(swamp, color);
+            puller.Periscope = AddPeriscope(game.Pool.Swamp.Owner, color);
             puller.MudSplash = AddMud(root);
             puller.FlopSound = Things.Slap().And(Elements.Splash().Pitched(0.8f), 0.01f, 1.2f);
         });

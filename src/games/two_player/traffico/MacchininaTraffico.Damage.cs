@@ -6,7 +6,7 @@ namespace Corvane.Lumira.Traffico;
 public sealed partial class MacchininaTraffico
 {
     /// <summary>From the edge to where it disappears in the sea.</summary>
-    public const float FallDistance = 2.6f;
+    private const float FallDistance = 4;
 
     private const float CrashShake = 1.5f;
     private const float SplashShake = 2.5f;
@@ -20,6 +20,9 @@ public sealed partial class MacchininaTraffico
     private const float SplashSize = 1.9f;
 
     private const float ListenersHop = 0.3f;
+
+    /// <summary>From the middle of what the camera has come closer to; whoever floats there makes room for the whale.</summary>
+    private const float WhaleSpace = 7;
 
     private static readonly StringaTradotta Splash = new("Splash!");
     private static readonly StringaTradotta Crash = new("Crash!");
@@ -83,6 +86,7 @@ public sealed partial class MacchininaTraffico
     {
         isEsplodendo = true;
         controller.BloccaTempo();
+        BringIntoView();
         suonoEsplosione.Play();
         Smoke.Damage = 0;
         particelleEsplosione.Play();
@@ -91,6 +95,13 @@ public sealed partial class MacchininaTraffico
         meshMacchinina.Color = Soot;
         var place = Transform.Position.Y;
         Lose(Crash, new Vector2(0, place > 0 ? place - CrashDistance : place + CrashDistance), CrashSize);
+    }
+
+    /// <summary>The camera goes back to a car that the traffic has pushed out of the window.</summary>
+    private void BringIntoView()
+    {
+        var (camera, place) = (Camera.Main!, Transform.Position.Y);
+        TarselTween.MuoviY(camera.Owner, camera.Transform.Position.Y + place - Math.Clamp(place, -ViewEnd, ViewEnd), velocitaCaduta);
     }
 
     /// <summary>Over the edge, down into the sea, and up again on a whale's fountain.</summary>
@@ -106,6 +117,8 @@ public sealed partial class MacchininaTraffico
         TarselTween.MuoviX(Owner, Transform.Position.X + side * FallDistance, velocitaCaduta);
         TarselTween.RuotaZ(mesh.Owner, -side * 200, velocitaCaduta).SetAdditivo();
         TarselTween.Scala(mesh.Owner, 0, velocitaCaduta).SetCurvaAnimazione(curvaAnimazioneCaduta);
+        foreach (var listener in controller.Listeners.Where(listener => Vector2.Distance(listener.Transform.Position2D, stage) < WhaleSpace))
+            TarselTween.Scala(listener.Transform.Parent!.Owner, 0, velocitaCaduta);
         yield return Wait.Seconds(velocitaCaduta);
         suonoSplash.Play();
         particelleSpruzzo.Play();

@@ -67,7 +67,7 @@ internal static partial class TrafficoTemplate
         item.AddPicture($"{Folder}/bell", CarOrder);
         return item.Add<LostTuba>(tuba =>
         {
-            tuba.Way = (HalfRoad, HalfRoad + MacchininaTraffico.FallDistance);
+            tuba.Way = (HalfRoad, -NearSea);
             tuba.Spray = AddSpray(item);
             tuba.Splash = Elements.Splash();
         });
