@@ -27,6 +27,8 @@ internal static class DamaTemplate
         root.AddFloor("dama/floor").Transform.Position2D = Board.Centre;
         var game = root.Add<ControllerDama>(dama =>
         {
+            dama.difficultyInvervalMedium = new Vector2(0.8f, 0.95f);
+            dama.difficultyInvervalHard = new Vector2(1, 1);
             root.AddSquareBoard("dama/board", Board.Size, dama.OnTap);
             dama.poolEvidenziatori = root.AddSquareMarks("dama/marker");
             dama.poolPezzi = AddPieces(root, dama);

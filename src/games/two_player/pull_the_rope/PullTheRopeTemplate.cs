@@ -51,7 +51,7 @@ internal static class PullTheRopeTemplate
             game.scoreToWin = int.MaxValue;
             game.maxScore = 2;
             game.difficultyInvervalEasy = new Vector2(0.7f, 0.77f);
-            game.difficultyInvervalMedium = new Vector2(0.775f, 0.815f);
+            game.difficultyInvervalMedium = new Vector2(0.787f, 0.823f);
             game.difficultyInvervalHard = new Vector2(0.8f, 0.84f);
             game.differenceOfScoreForExtremeDifficulty = 1;
             game.yMovePerTap = 0.1f;
