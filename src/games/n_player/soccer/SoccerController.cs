@@ -73,7 +73,7 @@ public sealed class SoccerController : LevelController
 
     private bool IsComputersTurn => currentPlayer.Side.IsComputer;
 
-    private bool IsLevel => GetPlayerScore(Player.RED) == GetPlayerScore(Player.BLUE);
+    private bool IsLevel => GetDifferenceInScores() == 0;
 
     public void SetHighlights(bool state)
     {
@@ -158,7 +158,7 @@ public sealed class SoccerController : LevelController
         {
             LastWhistleSound.Play();
             Effects.Announce(Vector3.Zero, Time, Palette.Tangerine, WordSize);
-            Celebrate(GetPlayerScore(Player.RED) > GetPlayerScore(Player.BLUE) ? Side.Red : Side.Blue);
+            Celebrate(GetPlayerWithHighestScore().Side);
             GameFinished(delayBetweenLastGoalAndVictoryScreen);
             return;
         }

@@ -105,11 +105,4 @@ public sealed partial class YazyController
 
         yield return Wait.Seconds(0.4f);
     }
-
-    private static Side? FindWinner() => Math.Sign(scores.Get(Player.RED) - scores.Get(Player.BLUE)) switch
-    {
-        1 => Side.Red,
-        -1 => Side.Blue,
-        _ => null,
-    };
 }

@@ -252,7 +252,7 @@ public sealed partial class YazyController : LevelController
         if (rows.All(row => row.AllUsed()))
         {
             Party.End();
-            Celebrate(FindWinner());
+            Celebrate(GetDifferenceInScores() switch { > 0 => Side.Red, < 0 => Side.Blue, _ => null });
             GameFinished();
             yield break;
         }

@@ -21,8 +21,7 @@ internal static partial class BowlingTemplate
         }
     }
 
-    /// <summary>Round ones for red, and square ones for blue.</summary>
-    private static FrameSign[] BuildFrameSigns(SceneObject root, Side side, int frames) => [.. Enumerable.Range(0, frames).Select(frame =>
+    private static ResultSign[] BuildFrameSigns(SceneObject root, Side side, int frames) => [.. Enumerable.Range(0, frames).Select(frame =>
     {
         var place = Create("Place", root);
         place.Transform.Rotation = Rotations.FromAngles(90, 0, 0);
@@ -33,21 +32,8 @@ internal static partial class BowlingTemplate
                 ? new Vector3(-side.Forward * 3.1f, Lane.FloorHeight, 2.2f - 1.25f * frame)
                 : new Vector3((side == Side.Red ? -2.42f : 0.86f) + 0.39f * frame, Lane.FloorHeight, Lane.Start - 0.6f);
         });
-        var sign = Create("Frame", place);
-        return sign.Add<FrameSign>(s =>
-        {
-            s.Colors = side.Colors;
-            var edge = side == Side.Red ? 0.005f : SignSize / 4;
-            s.Plate = sign.AddLine(SignSize - 2 * edge, Color.White, FrameSignOrder,
-                new(-edge, -edge, 0), new(edge, -edge, 0), new(edge, edge, 0), new(-edge, edge, 0), new(-edge, -edge, 0));
-            var words = Create("Number", sign);
-            words.Transform.LocalScale = new Vector3(1, 1.4f, 1);
-            s.Number = words.Add<TextRenderer>(number =>
-            {
-                number.Size = 0.58f;
-                number.Color = Color.White;
-                number.SortingOrder = FrameSignOrder + 1;
-            });
-        });
+        var sign = Create("Frame", place).AddResultSign(side, SignSize, FrameSignOrder);
+        sign.Number.Transform.LocalScale = new Vector3(1, 1.4f, 1);
+        return sign;
     })];
 }

@@ -94,7 +94,7 @@ public sealed partial class ControllerBowling : ControllerLivello
     public LaneEffects LaneEffects { get; set; } = null!;
 
     /// <summary>Red's, and blue's.</summary>
-    public FrameSign[][] FrameSigns { get; set; } = [];
+    public ResultSign[][] FrameSigns { get; set; } = [];
 
     public Fan[] Fans { get; set; } = [];
 
@@ -102,7 +102,7 @@ public sealed partial class ControllerBowling : ControllerLivello
     public int FramesOfOne => matchNecessari / 2;
 
     /// <summary>Of the frame that is played. Those after the last begin the row anew.</summary>
-    private FrameSign Sign => FrameSigns[(int)turno.Side][match / 2 % FramesOfOne];
+    private ResultSign Sign => FrameSigns[(int)turno.Side][match / 2 % FramesOfOne];
 
     private Transform Pose => turno.IsRosso() ? rotazioneRossa : rotazioneBlu;
 

@@ -90,7 +90,7 @@ public sealed partial class ControllerMinigolf : ControllerLivello
     public PistaMinigolf[] listaPiste { get; set; } = [];
 
     /// <summary>Red's, and blue's: one for each course.</summary>
-    public HoleSign[][] Signs { get; set; } = [];
+    public ResultSign[][] Signs { get; set; } = [];
 
     public bool isCambiandoTurno { get; private set; }
 
@@ -105,7 +105,7 @@ public sealed partial class ControllerMinigolf : ControllerLivello
     private int FinishedCourses => (numeroTurno + 1) / 2;
 
     /// <summary>Of this putt. Those after the last course begin the row anew.</summary>
-    private HoleSign Sign => Signs[(int)turno.Side][numeroTurno / 2 % LeastCourses];
+    private ResultSign Sign => Signs[(int)turno.Side][numeroTurno / 2 % LeastCourses];
 
     protected override Goal goal => new(GoalKind.Most);
 

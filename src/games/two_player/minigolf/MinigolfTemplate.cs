@@ -140,24 +140,12 @@ internal static partial class MinigolfTemplate
         });
     }
 
-    /// <summary>Round ones for red, and square ones for blue, in the hedge below or beside the lawn.</summary>
-    private static HoleSign[] AddSigns(SceneObject root, Side side) => [.. Enumerable.Range(0, ControllerMinigolf.LeastCourses).Select(course =>
+    /// <summary>In the hedge below or beside the lawn.</summary>
+    private static ResultSign[] AddSigns(SceneObject root, Side side) => [.. Enumerable.Range(0, ControllerMinigolf.LeastCourses).Select(course =>
     {
         var sign = root.AddItem(Court.HalfWidth + 0.55f, side == Side.Red ? 1.4f * course - 9.6f : 1.4f * course + 5.4f);
         sign.Add<StaysUpright>();
-        return sign.Add<HoleSign>(s =>
-        {
-            var edge = side == Side.Red ? 0.005f : 0.25f;
-            s.Colors = side.Colors;
-            s.Plate = sign.AddLine(SignSize - 2 * edge, Color.White, HedgeOrder + 1,
-                new(-edge, -edge, 0), new(edge, -edge, 0), new(edge, edge, 0), new(-edge, edge, 0), new(-edge, -edge, 0));
-            s.Number = sign.Add<TextRenderer>(number =>
-            {
-                number.Size = 0.8f;
-                number.Color = Color.White;
-                number.SortingOrder = HedgeOrder + 2;
-            });
-        });
+        return sign.AddResultSign(side, SignSize, HedgeOrder + 1);
     })];
 
     private static void AddHands(SceneObject root, ControllerMinigolf game)

@@ -1,21 +1,21 @@
-namespace Corvane.Lumira.Minigolf;
-
-/// <summary>Stands in the hedge and says how a side's putt on one of the courses ended.</summary>
-public sealed class HoleSign : Component
+/// <summary>Says what a side's throw, or several of them, brought in one round of a match.</summary>
+public sealed class ResultSign : Component
 {
+    /// <summary>Of the side.</summary>
     public ColorRamp Colors { get; set; } = null!;
 
     public LineRenderer Plate { get; set; } = null!;
 
     public TextRenderer Number { get; set; } = null!;
 
+    /// <summary>The round is still to come.</summary>
     public void Clear()
     {
         Number.Text = "";
         Plate.Color = Color.White.WithAlpha(0.5f);
     }
 
-    /// <summary>The putt is to come now.</summary>
+    /// <summary>The side plays this round now.</summary>
     public void Open() => Show("?", Colors.Lip);
 
     public void Show(int points) => Show($"{points}", points > 0 ? Colors.Base : Palette.Steel.Lip);
