@@ -33,7 +33,7 @@ internal sealed class ShellCatalogue
         }
     }
 
-    public void StartMatch(StageGame game, StageMode mode, StageDifficulty difficulty)
+    public void StartMatch(StageGame game, StageMode mode, StageDifficulty difficulty, int seed = 1)
     {
         EngineLoop.Reset();
         Container.instance = new Container();
@@ -53,6 +53,9 @@ internal sealed class ShellCatalogue
         };
         // The menu of games for one starts them like those against the computer.
         var isSolo = mode == StageMode.Solo && !gioco.isSingle;
+
+        // The menus draw numbers, too: the more games they show, the more.
+        Randomness.Seed(seed);
         controller.LaunchAtOnce(gioco, strength, cpu: mode != StageMode.Two && !isSolo, isSolo);
         if (controller.gameScene is { } scene) ReportGaps(gioco, scene);
     }

@@ -21,8 +21,7 @@ internal sealed class StagedMatch : IDisposable
         this.catalogue = catalogue;
         Mode = options.Mode ?? game.Modes[0];
         if (options.Wave is not null) recorder = new SoundRecorder(options.Wave);
-        Randomness.Seed(options.Seed);
-        catalogue.StartMatch(game, Mode, options.Difficulty);
+        catalogue.StartMatch(game, Mode, options.Difficulty, options.Seed);
         start = Clock.RealNowExact;
 
         // The program's own window lies down with the playfield, too.

@@ -43,8 +43,8 @@ public static class Hands
         }
     }
 
-    /// <summary>The keys belong to a game, not to the menus.</summary>
-    public static bool Playing => Running.Count > 0 && !Question.TakesKeys;
+    /// <summary>The keys belong to a game, not to the menus: also while none of them does anything for a moment.</summary>
+    public static bool Playing => (Running.Count > 0 || Screen.HasInterface) && !Question.TakesKeys;
 
     public static Key KeyOf(Side side, HandKey key) => (side == Side.Red ? Red : Blue)[(int)key];
 

@@ -59,7 +59,7 @@ public sealed partial class Controller
 
         closingGameScene = true;
         OnlineManager.instance!.StopCheckingConnectionDuringGame();
-        ((LumiraGameView)GameView.instance).HideGameOverScreens();
+        ((LumiraGameView)GameView.instance).LeaveMatch();
         Log.Info("Closing game scene");
         if (showLoading)
         {

@@ -138,8 +138,10 @@ public sealed class LumiraGameView : GameView
 
     public override void ShowUIScore(bool show) => controller.ShowUIPunteggio(show);
 
-    internal void HideGameOverScreens()
+    /// <summary>The match closes: what it still waited for never comes.</summary>
+    internal void LeaveMatch()
     {
+        onPlayerStartCallback = null;
         gameOverExtraLife.Hide();
         gameOverScreen.Hide();
     }

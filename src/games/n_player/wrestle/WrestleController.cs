@@ -121,8 +121,8 @@ public sealed class WrestleController : LevelController
         {
             if (touch.Phase == TouchPhase.Began)
             {
-                if (touch.Position.Y < Screen.Height / 2) Hold(ref redSideTouchID, touch, Player.RED);
-                else if (!isVsComputer) Hold(ref blueSideTouchID, touch, Player.BLUE);
+                if (isVsComputer || Screen.SideAt(touch.Position) == Side.Red) Hold(ref redSideTouchID, touch, Player.RED);
+                else Hold(ref blueSideTouchID, touch, Player.BLUE);
             }
             else if (touch.Phase is TouchPhase.Ended or TouchPhase.Canceled)
             {
