@@ -87,6 +87,9 @@ internal static class DrawnParts
         return ownCanvas;
     }
 
+    /// <summary>A part is drawn on that canvas, for the processor to paint.</summary>
+    public static bool IsPart(SKCanvas canvas) => canvas == ownCanvas;
+
     public static void Leave(SKCanvas canvas)
     {
         if (canvas != ownCanvas || open is not { } part) return;
