@@ -106,6 +106,7 @@ public sealed class DeviceEvents(Func<Vector2, Vector2> toPlayfield)
                 UserInterface.TurnWheel(under, new Vector2(-e.wheel.x, -e.wheel.y) * PixelsPerNotch);
                 break;
             case SDL_EventType.SDL_EVENT_FINGER_DOWN:
+                Devices.AreAttended = true;
                 Fingers.Press(NumberOf(e.tfinger.fingerID), toPlayfield(new Vector2(e.tfinger.x, e.tfinger.y)));
                 break;
             case SDL_EventType.SDL_EVENT_FINGER_MOTION:
@@ -139,7 +140,7 @@ public sealed class DeviceEvents(Func<Vector2, Vector2> toPlayfield)
 
     private void PressMouse(in SDL_MouseButtonEvent button, Vector2 windowSize)
     {
-        mouseIsDown = true;
+        mouseIsDown = Devices.AreAttended = true;
         Fingers.Press(Fingers.Mouse, toPlayfield(new Vector2(button.x, button.y) / windowSize));
     }
 

@@ -182,6 +182,7 @@ public sealed partial class Controller
         sounds.Begin();
         var start = Stopwatch.GetTimestamp();
         roundsBegun = 0;
+        matchScene = Scenes.Open("Match");
         gameScene = template.Instantiate();
         Log.Info(string.Create(
             CultureInfo.InvariantCulture,

@@ -13,6 +13,8 @@ internal static class MatchHudTemplate
         BuildHud(around, controller);
         controller.cooldown = CountdownTemplate.Build(root.AddCanvas("Countdown", CanvasOrder.Countdown), controller.hud.Sign);
 
+        CountdownTemplate.BuildPause(root.AddCanvas("Pause", CanvasOrder.Ending));
+
         var ending = root.AddCanvas("Ending", CanvasOrder.Ending);
         controller.victoryScreen = VictoryTemplate.Build(ending);
         controller.suonoVittoria = root.Add<AudioSource>();
