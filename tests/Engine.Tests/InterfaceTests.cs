@@ -165,6 +165,26 @@ public sealed class InterfaceTests : IDisposable
     }
 
     [Fact]
+    public void KeysTurnThePagesOfALongList()
+    {
+        AddList(tiles: 20, out var tiles);
+        world.PlayFrames(1);
+        Press(MenuKey.Next, MenuKey.PageDown, MenuKey.Confirm);
+        Press(MenuKey.End, MenuKey.Confirm);
+        Press(MenuKey.Home, MenuKey.Confirm);
+        Assert.Equal(["tile 4", "tile 19", "tile 0"], clicks);
+    }
+
+    /// <summary>A sign that takes two places is taken whole or not at all.</summary>
+    [Fact]
+    public void AFullTextFieldCutsNoSignInTwo()
+    {
+        var field = canvas.Add<InputField>(field => field.MaxLength = 3);
+        field.Text = "ab🦆";
+        Assert.Equal("ab", field.Text);
+    }
+
+    [Fact]
     public void KeysGoTheWayThatIsSeenWhereThePlayfieldLiesOnItsSide()
     {
         Screen.Turned = true;
