@@ -141,6 +141,7 @@ public sealed partial class Controller
         closingGameScene = false;
         controllerMenu.isInGioco = true;
         playStartedAt = ActiveSeconds;
+        GameUser.FindOrInitialize(giocoSelezionato.id).Notice();
         cooldown.StopCooldown();
         MusicManager.Instance.Stop(2);
         yield return ActivateLoaderCo();
