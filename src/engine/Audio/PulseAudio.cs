@@ -7,13 +7,14 @@ internal static unsafe class PulseAudio
 {
     private const string Library = "libpulse-simple.so.0";
     private const int Playback = 1;
+    private const int ShortSamples = 3;
     private const int NoSuchEntity = 5;
 
     /// <summary>The server answers, and has nothing to play on.</summary>
     public static bool LacksDevice()
     {
         if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad(Library, out _)) return false;
-        var format = new SampleFormat(3, Mixer.Rate, 2);
+        var format = new SampleFormat(ShortSamples, Mixer.Rate, 2);
         int error;
         var connection = Connect(null, "Wide Awake", Playback, null, "Trial", &format, null, null, &error);
         if (connection is null) return error == NoSuchEntity;

@@ -16,6 +16,7 @@ public static class Fingers
 
     /// <summary>They went down during an <see cref="Intermission"/>, and are down yet.</summary>
     private static readonly Dictionary<int, Vector2> Early = [];
+
     private static bool backPosted;
     private static Vector2 mousePlace;
     private static Vector2? mouseUse;

@@ -39,7 +39,7 @@ public sealed partial class Controller
 
         yield return LoaderView.instance.FadeInCoverCo();
         yield return Wait.RealSeconds(0.2f);
-        foreach (var item in matchScene?.Roots ?? []) item.Active = false;
+        foreach (var item in matchScene?.Roots.ToList() ?? []) item.Active = false;
         if (!isTimeForRating) yield return ShowAdsAfterGameCo(loaderCoverAlreadyVisible: true);
 
         vinto = victoryAchieved = false;
