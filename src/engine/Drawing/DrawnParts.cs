@@ -9,7 +9,7 @@ namespace Engine;
 internal static class DrawnParts
 {
     /// <summary>Pictures for which a part is kept at most: images that nobody asks for are forgotten.</summary>
-    private const int LongestStay = ImageMemory.ShortestStay / 2;
+    private const int LongestStay = ImageMemory.ShortestStay - 10;
 
     /// <summary>In pixels. Nobody sees less.</summary>
     private const float LeastMove = 0.1f;
