@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// Paints triangles into an image, for a canvas that the processor draws: on thousands of small ones, Skia spends ten times as
-/// long. A pixel belongs to the triangle that covers its middle, so that neighbours leave no gap and never overlap.
+/// Paints triangles into an image, for a canvas that the processor draws: on thousands of small ones, Skia spends several
+/// times as long. A pixel belongs to the triangle that covers its middle, so that neighbours leave no gap and never overlap.
 /// </summary>
 internal sealed class TrianglePainter
 {
@@ -86,7 +86,9 @@ internal sealed class TrianglePainter
         public SKRectI Area { get; } = area;
     }
 
-    /// <summary>A colour that runs evenly over a triangle. Its parts are blue, green, red and opacity, up to 255; those are multiplied by this.</summary>
+    /// <summary>
+    /// A colour that runs evenly over a triangle: blue, green and red, multiplied by the opacity, and the opacity itself, up to 255.
+    /// </summary>
     /// <param name="Start">At the upper left corner of the canvas.</param>
     private readonly record struct Shade(bool IsPlain, uint Plain, Vector4 Start, Vector4 Right, Vector4 Down)
     {
