@@ -84,9 +84,6 @@ public static class Hands
         return false;
     }
 
-    /// <summary>The side's owner has the mouse in hand and needs no glove, until a key of the side's goes down.</summary>
-    internal static bool UsesMouse(Side side) => HasMouse[(int)side];
-
     /// <summary>Everybody's hands are free, as nobody's turn has begun.</summary>
     public static void BeginMatch(bool onePlayer)
     {
@@ -94,6 +91,9 @@ public static class Hands
         InTurn = null;
         HasMouse.AsSpan().Clear();
     }
+
+    /// <summary>The side's owner has the mouse in hand and needs no glove, until a key of the side's goes down.</summary>
+    internal static bool UsesMouse(Side side) => HasMouse[(int)side];
 
     internal static void BeginFrame()
     {
@@ -104,7 +104,7 @@ public static class Hands
         {
             var binding = Running[i];
             if (!binding.FirstFrameDone) continue;
-            var acts = (InTurn ?? binding.Side) == binding.Side && !(OnePlayer && binding.Side == Side.Blue);
+            var acts = !Intermission.IsOn && (InTurn ?? binding.Side) == binding.Side && !(OnePlayer && binding.Side == Side.Blue);
             if (acts) Hooks.Call(binding, static hand => ((HandBinding)hand).MoveFinger());
             else Hooks.Call(binding, static hand => ((HandBinding)hand).Rest());
         }
