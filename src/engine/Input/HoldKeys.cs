@@ -19,6 +19,13 @@ public sealed class HoldKeys : HandBinding
 
     public override IEnumerable<HandKey> Keys => [HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right, HandKey.Action];
 
+    public override IEnumerable<HandMove> MovesIn(FieldView view) =>
+    [
+        new(Gesture, Vector2.Zero, HandKey.Action),
+        .. KeysIn(view).Where(static key => key.Way != Vector2.Zero).Select(static key => new HandMove(HandGesture.Steer, key.Way, HandKey.Action, key)),
+        new(HandGesture.Release, Vector2.Zero),
+    ];
+
     protected internal override void MoveFinger()
     {
         if (!IsDown(HandKey.Action))
