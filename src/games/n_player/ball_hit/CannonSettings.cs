@@ -7,7 +7,7 @@ public sealed class CannonSettings : Component
 {
     private const float Recoil = 0.25f;
     private const float RecoilTime = 0.15f;
-    private const float WordHeight = 1.4f;
+    private const float WordHeight = 2.2f;
 
     public BallHitController game { get; set; } = null!;
 
@@ -58,7 +58,7 @@ public sealed class CannonSettings : Component
     {
         if (!IsReady)
         {
-            if (canShoot && game.canTap) player.Side.AskToWait(Duck.Transform.Position + new Vector3(0, WordHeight, 0));
+            if (canShoot && game.canTap) player.Side.AskToWait(Duck.Transform.Position + (WordHeight * Screen.Up).ToVector3());
             return;
         }
 
