@@ -66,7 +66,8 @@ internal sealed record HudRow(
         var (end, most) = (middle.X - half, 0.75f * Figure / Wide.Figure);
         if (end - free > KeysWidth / 2) yield return new Stand(new Vector2((free + end) / 2, middle.Y), MathF.Min(most, (end - free) / KeysWidth));
         var size = most * new Vector2(KeysWidth, KeysHeight);
-        yield return new Stand(middle - new Vector2(MathF.Max(toFigure, size.X / 2), 0.8f * Line + size.Y / 2), most);
+        var aside = MathF.Min(toFigure, -left - size.X / 2 - middle.X);
+        yield return new Stand(middle - new Vector2(aside, 0.8f * Line + size.Y / 2), most);
 
 
         // So far from the edge that the other side's, across the row's middle, is seen whole.
