@@ -28,6 +28,7 @@ public sealed class GestureCard : Graphic
     private KeyCaps caps = null!;
     private HandLesson shown = null!;
     private FieldView view;
+    private float length;
     private float time;
     private Vector2 tip;
     private Vector2 tipSpeed;
@@ -41,8 +42,6 @@ public sealed class GestureCard : Graphic
 
     /// <summary>Shows the other hand's keys, for one person who may use either.</summary>
     public bool OtherHand { get; set; }
-
-    private float Pace => MathF.Max(1, shown.Moves.Sum(LengthOf) / LongestRound);
 
     protected override void OnCreated()
     {
@@ -67,8 +66,8 @@ public sealed class GestureCard : Graphic
     {
         // A match may turn the window while its countdown runs.
         if (view != FieldView.Now) Begin();
-        time += Clock.RealDelta * Pace;
-        if (time > MathF.Max(ShortestRound, shown.Moves.Sum(LengthOf))) time = 0;
+        time += Clock.RealDelta * MathF.Max(1, length / LongestRound);
+        if (time > MathF.Max(ShortestRound, length)) time = 0;
         var (move, share) = FindMove();
         var goal = move.Gesture == HandGesture.Swipe && share < 0.4f ? -0.8f * move.Way : move.Way;
         tip = Approach.Step(tip, goal * Reach, ref tipSpeed, Agility, Clock.RealDelta);
@@ -92,6 +91,7 @@ public sealed class GestureCard : Graphic
         view = FieldView.Now;
         shown = Lesson ?? Hands.LessonFor(Side);
         caps.Keys = shown.Keys;
+        length = shown.Moves.Sum(LengthOf);
         time = 0;
     }
 
@@ -126,7 +126,7 @@ public sealed class GestureCard : Graphic
         _ => true,
     };
 
-    private static bool IsPressing(HandGesture gesture, float share) => 
+    private static bool IsPressing(HandGesture gesture, float share) =>
         gesture is HandGesture.Point or HandGesture.Release ? share < 0.8f : IsDown(gesture, share);
 
     private static Sprite Load(string name) => Sprite.Load($"gestures/{name}", 1);
