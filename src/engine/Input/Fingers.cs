@@ -93,7 +93,9 @@ public static class Fingers
         var index = IndexOf(next.FingerId);
         if (index < 0)
         {
-            if (next.Act == Act.Press) Current.Add(new Touch(next.FingerId, TouchPhase.Began, next.Position, Vector2.Zero));
+            if (next.Act != Act.Press) return true;
+            var side = Hands.OwnerOf(next.FingerId, next.Position);
+            Current.Add(new Touch(next.FingerId, TouchPhase.Began, next.Position, Vector2.Zero) { Side = side });
             return true;
         }
 

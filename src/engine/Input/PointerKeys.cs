@@ -26,6 +26,14 @@ public sealed class PointerKeys : HandBinding
 
     public override IEnumerable<HandKey> Keys => [HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right, HandKey.Action];
 
+    public override IEnumerable<HandMove> MovesIn(FieldView view)
+    {
+        var way = ShownWay is { } wanted ? view.Upright(wanted) : -view.WayHome(Side);
+        var key = HandKeys.Towards(way);
+        if (Gesture == HandGesture.Tap) return [new(HandGesture.Point, key), new(Gesture, way, HandKey.Action)];
+        return [new(HandGesture.Hold, Vector2.Zero, HandKey.Action), new(HandGesture.Drag, way, HandKey.Action, key), new(HandGesture.Release, way)];
+    }
+
     protected internal override void MoveFinger()
     {
         var direction = Direction(HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right);

@@ -14,7 +14,6 @@ public static class SingleButtons
             hand.Gesture = released is null ? HandGesture.Tap : HandGesture.Hold;
         });
         var half = root.AddHalf(side);
-        half.dontRequirePressesToBeOnGameObject = side.Other.IsComputer;
         half.eventiTocco.onPress += touch =>
         {
             if (side.CanAct) pressed(touch);
