@@ -1,3 +1,5 @@
+using Corvane.Lumira.Loader;
+
 /// <summary>Somebody presses what the screen shows, and it answers: in every duel, whatever the window's shape.</summary>
 public sealed class PressTests : IDisposable
 {
@@ -25,6 +27,50 @@ public sealed class PressTests : IDisposable
     [MemberData(nameof(Duels))]
     public void EveryKeyThatIsShownAnswersItsSide(string id) => Assert.Empty(FindFaults(id));
 
+    /// <summary>What a countdown had still to tell when its match was left, it doesn't tell the next one.</summary>
+    [Fact]
+    public void EveryKeyAnswersAfterAMatchThatWasLeftInItsCountdown()
+    {
+        EngineLoop.Reset();
+        Scenes.Load("Loader");
+        Match.PlayUntil(() => LumiraLoaderView.instance.menuStart.Owner.ActiveInHierarchy);
+        Match.Play(0.5f);
+        LumiraLoaderView.instance.menuStart.PlayPressed();
+        Match.PlayUntil(() => Controller.IsCreato && Controller.Instance.controllerMenu.interazioneAttiva);
+        Assert.Empty(Duels.Where(id => !AnswersAfter(id)));
+    }
+
+    private static bool AnswersAfter(string id)
+    {
+        var hands = new WindowHands();
+        Launch(id);
+        Leave(hands);
+        Launch("12_AIRHOCKEY");
+        Match.PlayUntil(() => Side.Red.CanAct && Side.Blue.CanAct);
+        foreach (var side in Enum.GetValues<Side>()) hands.Press(Hands.KeyOf(side, HandKey.Up));
+        Match.Play(0.1f);
+        var fingers = Fingers.Touches.Count; var turn = Hands.InTurn;
+        foreach (var side in Enum.GetValues<Side>()) hands.Release(Hands.KeyOf(side, HandKey.Up));
+        Leave(hands);
+        if (fingers != 2) Console.WriteLine($"{id}: {fingers} {turn}");
+        return fingers == 2;
+    }
+
+    private static void Launch(string id) =>
+        Controller.Instance.LaunchAtOnce(Catalogue.All.First(entry => entry.id == id), Difficolta.Medium, cpu: false, solo: false);
+
+    /// <summary>The back key warns first.</summary>
+    private static void Leave(WindowHands hands)
+    {
+        for (var presses = 0; presses < 2; presses++)
+        {
+            Match.Play(0.3f);
+            hands.GoBack();
+        }
+
+        Match.PlayUntil(() => !Controller.Instance.controllerMenu.isInGioco);
+    }
+
     internal static List<string> FindFaults(string id)
     {
         var faults = new List<string>();
@@ -47,10 +93,11 @@ public sealed class PressTests : IDisposable
     private static IEnumerable<string> FindFaults(PressedMatch match, Side side, bool firstOnly)
     {
         if (!match.OpenNext()) return ["it never may act"];
-        var keys = Hands.KeysInUse(side);
+        var lesson = Hands.LessonFor(side);
+        var keys = lesson.Keys;
         if (keys.Count == 0) return ["it has no keys"];
         var hasGlove = Scenes.FindAll<HandBinding>().Any(hand => hand.Side == side && hand.Enabled && hand is ChoosingKeys or PointerKeys);
-        var silent = firstOnly ? keys[..1] : [.. keys];
+        var silent = keys.Take(firstOnly ? 1 : keys.Count).ToList();
         var faults = new List<string>();
 
         // What somebody holds or waits for may be the other one's in this match.
@@ -58,7 +105,7 @@ public sealed class PressTests : IDisposable
         {
             foreach (var key in silent.ToList())
             {
-                if (!IsAnswered(match, keys, key, out var answering)) continue;
+                if (!IsAnswered(match, lesson, key, out var answering)) continue;
                 silent.Remove(key);
                 if (answering == side.Other && !hasGlove) faults.Add($"{key} moves {side.Other}'s things");
             }
@@ -67,26 +114,44 @@ public sealed class PressTests : IDisposable
             if (hasGlove) silent.RemoveAll(key => key != HandKey.Action && !silent.Contains(Opposite(key)));
         }
 
+        if (firstOnly && !hasGlove && !match.IsAnswered([], [Slide(Side.Blue)], FirstAnswer, gloveCounts: false, out _)
+            && match.IsAnswered([], [Slide(Side.Red)], FirstAnswer, gloveCounts: false, out _))
+        {
+            faults.Add("a finger on the other half does nothing");
+        }
+
         return [.. faults, .. silent.Select(key => $"{key} does nothing")];
     }
 
-    private static bool IsAnswered(PressedMatch match, IReadOnlyList<HandKey> keys, HandKey key, out Side? answering)
+    private static bool IsAnswered(PressedMatch match, HandLesson lesson, HandKey key, out Side? answering)
     {
         var isAction = key == HandKey.Action;
         if (match.IsAnswered([], [new(key, 0, Slow)], FirstAnswer, gloveCounts: !isAction, out answering)) return true;
+        if (isAction) return match.IsAnswered([], [.. Perform(lesson.Moves)], LastAnswer, gloveCounts: false, out answering);
 
-        // Some keys have their moment, pull at what they hold, or go on with what another one has begun.
-        var again = Enumerable.Range(0, LastAnswer / Rhythm).Select(time => time * Rhythm);
-        if (isAction)
+        // A direction may lean what another key holds, or choose among what that one has brought.
+        var other = lesson.Moves.Where(move => move.Keys.Contains(key)).SelectMany(move => move.Keys).FirstOrDefault(held => held != key, key);
+        var before = other != key ? new Stroke(other, 0, LastAnswer)
+            : lesson.Keys.Contains(HandKey.Action) ? new Stroke(HandKey.Action, 0, Quick)
+            : new Stroke(key is HandKey.Up or HandKey.Down ? HandKey.Left : HandKey.Up, 0, Slow);
+        var first = before.Key == HandKey.Action ? AfterAction : Slow;
+        var again = Enumerable.Range(0, (LastAnswer - first) / Rhythm).Select(time => new Stroke(key, first + time * Rhythm, Slow));
+        return match.IsAnswered([before], [.. again], LastAnswer, gloveCounts: true, out answering);
+    }
+
+    private static Stroke Slide(Side half) => new(default, 0, Slow, Screen.MiddleOf(half));
+
+    /// <summary>Does what people are shown, again and again.</summary>
+    private static IEnumerable<Stroke> Perform(IReadOnlyList<HandMove> moves)
+    {
+        for (var time = 0; time < LastAnswer; time += Slow)
         {
-            return match.IsAnswered([], [.. again.Select(time => new Stroke(key, time, Quick))], LastAnswer, gloveCounts: false, out answering)
-                || match.IsAnswered([], [.. again.SelectMany<int, Stroke>(time => [new(key, time, 2 * Slow - 2), new(HandKey.Up, time + Quick, Slow)])], LastAnswer, gloveCounts: false, out answering);
+            foreach (var move in moves)
+            {
+                foreach (var key in move.Keys) yield return new Stroke(key, time, Slow);
+                time += Slow;
+            }
         }
-
-        var other = keys.Contains(HandKey.Action) ? HandKey.Action : key is HandKey.Up or HandKey.Down ? HandKey.Left : HandKey.Up;
-        var (length, end) = other == HandKey.Action ? (Quick, AfterAction) : (Slow, Slow);
-        return match.IsAnswered(
-            [new(other, 0, length)], [.. again.Where(time => time > end).Select(time => new Stroke(key, time, Slow))], LastAnswer, gloveCounts: true, out answering);
     }
 
     private static HandKey Opposite(HandKey key) => key switch

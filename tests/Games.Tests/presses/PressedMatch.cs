@@ -1,3 +1,4 @@
+using SDL;
 using Corvane.Shared.NPlayers;
 
 /// <summary>
@@ -20,8 +21,6 @@ internal sealed class PressedMatch(string id, bool cpu, Side side)
 
     private static bool HasBegun => Controller.Instance.gameScene is { } scene
         && (scene.Get<ControllerLivello>()?.inizializzato ?? scene.Get<LevelController>()!.inited);
-
-    private bool IsInTurn => (Hands.InTurn ?? side) == side;
 
     /// <summary>Opens another one, until the side comes to act. False when there are no more.</summary>
     public bool OpenNext()
@@ -93,12 +92,21 @@ internal sealed class PressedMatch(string id, bool cpu, Side side)
     {
         foreach (var stroke in strokes)
         {
-            if (stroke.Start == frame) hands.Press(KeyOf(stroke.Key));
-            if (stroke.Start + stroke.Length == frame) hands.Release(KeyOf(stroke.Key));
+            if (stroke.Finger is { } place) MoveFinger(stroke, place, frame);
+            else if (stroke.Start == frame) hands.Press(KeyOf(stroke.Key));
+            else if (stroke.End == frame) hands.Release(KeyOf(stroke.Key));
         }
 
         EngineLoop.PlayFrame();
         Assert.False(UserInterface.IsChosenByKeys, $"{id}: a key of {side} reaches the menu.");
+    }
+
+    private void MoveFinger(Stroke stroke, Vector2 place, int frame)
+    {
+        var slid = place + new Vector2(0, 8 * Math.Min(frame - stroke.Start, 10));
+        if (stroke.Start == frame) hands.Touch(SDL_EventType.SDL_EVENT_FINGER_DOWN, place);
+        else if (stroke.End == frame) hands.Touch(SDL_EventType.SDL_EVENT_FINGER_UP, slid);
+        else if (stroke.Start < frame && frame < stroke.End) hands.Touch(SDL_EventType.SDL_EVENT_FINGER_MOTION, slid);
     }
 
     /// <summary>One person may use either hand. In a wide window they use blue's.</summary>
@@ -118,16 +126,16 @@ internal sealed class PressedMatch(string id, bool cpu, Side side)
         {
             EngineLoop.PlayFrame();
             if (!HasBegun) continue;
-            if (IsInTurn && (side.CanAct || Hands.InTurn == side))
+            if (side.CanAct)
             {
                 for (var rest = 0; rest < Reaction; rest++) EngineLoop.PlayFrame();
-                return IsInTurn;
+                return side.CanAct;
             }
 
-            // Whoever comes first plays as well as somebody can who knows one key.
-            if (IsInTurn || cpu) continue;
-            if (frame % 36 == 0) hands.Press(Hands.KeyOf(side.Other, HandKey.Action));
-            if (frame % 36 == 6) hands.Release(Hands.KeyOf(side.Other, HandKey.Action));
+            // Until then, whoever is in turn plays as well as somebody can who knows one key.
+            if (Hands.InTurn is not { } other || other.IsComputer) continue;
+            if (frame % 36 == 0) hands.Press(Hands.KeyOf(other, HandKey.Action));
+            if (frame % 36 == 6) hands.Release(Hands.KeyOf(other, HandKey.Action));
         }
 
         return false;

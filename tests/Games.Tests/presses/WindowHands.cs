@@ -26,6 +26,23 @@ internal sealed class WindowHands
     /// <summary>Asks to leave, as Escape does.</summary>
     public void GoBack() => Send(SDL_EventType.SDL_EVENT_KEY_DOWN, SDL_Scancode.SDL_SCANCODE_ESCAPE);
 
+    /// <param name="place">In the playfield's pixels.</param>
+    public void Touch(SDL_EventType type, Vector2 place)
+    {
+        var point = ToWindow(place);
+        SDL_Event e = default;
+        e.tfinger = new SDL_TouchFingerEvent { type = type, x = point.X, y = point.Y };
+        devices.Handle(e, Display.WindowSize);
+    }
+
+    /// <summary>In shares of the window.</summary>
+    private static Vector2 ToWindow(Vector2 place)
+    {
+        var corner = Display.ToPlayfield(Vector2.Zero, Display.WindowSize);
+        var (right, down) = (Display.ToPlayfield(Display.WindowSize with { Y = 0 }, Display.WindowSize) - corner, Display.ToPlayfield(Display.WindowSize with { X = 0 }, Display.WindowSize) - corner);
+        return new Vector2(Vector2.Dot(place - corner, right) / right.LengthSquared(), Vector2.Dot(place - corner, down) / down.LengthSquared());
+    }
+
     private void Send(SDL_EventType type, SDL_Scancode scancode)
     {
         SDL_Event e = default;
