@@ -29,7 +29,7 @@ public abstract class HandBinding : Component
     /// <summary>A line of the playfield, where only the directions along it count.</summary>
     public Vector2? Line { get; set; }
 
-    /// <summary>Which way it pulls or throws in the playfield, for people who are shown it; else towards its own side, or the rival's.</summary>
+    /// <summary>Which way of the playfield people are shown, where it isn't the one that goes without saying.</summary>
     public Vector2? ShownWay { get; set; }
 
     /// <summary>Where its finger is, or would go down now, in the playfield's pixels.</summary>
@@ -51,6 +51,9 @@ public abstract class HandBinding : Component
 
     /// <summary>What people are shown of it, one after the other.</summary>
     public virtual IEnumerable<HandMove> MovesIn(FieldView view) => KeysIn(view).Select(key => new HandMove(Gesture, key));
+
+    /// <summary>Home, unless another way is to be shown.</summary>
+    protected Vector2 ShownWayIn(FieldView view) => ShownWay is { } way ? view.Upright(way) : view.WayHome(Side);
 
     /// <summary>Once a frame, before its touches are gathered.</summary>
     protected internal abstract void MoveFinger();

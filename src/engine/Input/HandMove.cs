@@ -9,4 +9,16 @@ public readonly record struct HandMove(HandGesture Gesture, Vector2 Way, params 
     public HandMove(HandGesture gesture, HandKey key) : this(gesture, key.Way, key)
     {
     }
+
+    /// <summary>A direction draws something that way, and the action key lets go of it.</summary>
+    public static HandMove[] Pull(Vector2 way) =>
+        [new(HandGesture.Drag, way, HandKeys.Towards(way)), new(HandGesture.Release, way, HandKey.Action)];
+
+    /// <summary>The action key holds something while a direction takes it that way.</summary>
+    public static HandMove[] Carry(Vector2 way) =>
+    [
+        new(HandGesture.Hold, Vector2.Zero, HandKey.Action),
+        new(HandGesture.Drag, way, HandKey.Action, HandKeys.Towards(way)),
+        new(HandGesture.Release, way),
+    ];
 }

@@ -26,8 +26,9 @@ public sealed class HoldKeys : HandBinding
     public override IEnumerable<HandMove> MovesIn(FieldView view) =>
     [
         new(Gesture, Vector2.Zero, HandKey.Action),
-        .. KeysIn(view).Where(static key => key.Way != Vector2.Zero).Select(static key => new HandMove(HandGesture.Steer, key.Way, HandKey.Action, key)),
-        new(HandGesture.Release, Vector2.Zero),
+        new(HandGesture.Steer, HandKey.Left.Way, HandKey.Action, HandKey.Left),
+        new(HandGesture.Steer, HandKey.Right.Way, HandKey.Action, HandKey.Right),
+        new(HandGesture.Release, HandKey.Right.Way),
     ];
 
     protected internal override void MoveFinger()

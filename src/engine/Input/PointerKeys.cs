@@ -26,12 +26,13 @@ public sealed class PointerKeys : HandBinding
 
     public override IEnumerable<HandKey> Keys => [HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right, HandKey.Action];
 
+    /// <summary>It taps somewhere, or throws what it holds at the rival.</summary>
     public override IEnumerable<HandMove> MovesIn(FieldView view)
     {
-        var way = ShownWay is { } wanted ? view.Upright(wanted) : -view.WayHome(Side);
-        var key = HandKeys.Towards(way);
-        if (Gesture == HandGesture.Tap) return [new(HandGesture.Point, key), new(Gesture, way, HandKey.Action)];
-        return [new(HandGesture.Hold, Vector2.Zero, HandKey.Action), new(HandGesture.Drag, way, HandKey.Action, key), new(HandGesture.Release, way)];
+        var way = ShownWay is null ? -view.WayHome(Side) : ShownWayIn(view);
+        return Gesture == HandGesture.Drag
+            ? HandMove.Carry(way)
+            : [new(HandGesture.Point, HandKeys.Towards(way)), new(Gesture, way, HandKey.Action)];
     }
 
     protected internal override void MoveFinger()

@@ -21,13 +21,6 @@ public sealed class PullKeys : ChoosingKeys
 
     public override HandGesture Gesture { get; set; } = HandGesture.Drag;
 
-    /// <summary>Away from the rival, if nobody says better.</summary>
-    public override IEnumerable<HandMove> MovesIn(FieldView view)
-    {
-        var way = ShownWay is { } pull ? view.Upright(pull) : view.WayHome(Side);
-        return [new(HandGesture.Drag, way, HandKeys.Towards(way)), new(HandGesture.Release, way, HandKey.Action)];
-    }
-
     protected internal override void MoveFinger()
     {
         if (!IsTouching) pull = Vector2.Zero;

@@ -25,14 +25,16 @@ internal sealed record HudRow(
     private static readonly HudRow Wide = new(new Stand(new Vector2(76, 76), 1.18f), 92, 0.74f, 0.53f, 62, 94, 47, 100, 1.7f, 1.08f, 1, 1);
     private static readonly HudRow Upright = new(new Stand(new Vector2(46, 54), 0.8f), 68, 0.56f, 0.37f, 38, 60, 21, 53, 0.9f, 0.7f, 0.66f, 4);
 
-    public static HudLayout Arrange(Vector2 window, int lamps) => (window.X >= window.Y ? Wide : Upright).ArrangeIn(window, lamps);
+    public static HudLayout Arrange(Vector2 window, int lamps, bool hasClock) =>
+        (window.X >= window.Y ? Wide : Upright).ArrangeIn(window, lamps, hasClock);
 
-    private HudLayout ArrangeIn(Vector2 window, int lamps)
+    private HudLayout ArrangeIn(Vector2 window, int lamps, bool hasClock)
     {
         var (left, top) = (-window.X / 2, window.Y / 2);
         var free = left + Exit.Place.X + Exit.Scale * ExitWidth / 2 + Margin;
         var half = ToLamp + (Math.Max(FewestLamps, lamps) - 1) * Gap + ToCup + Figure * FigureWidth / 2;
-        var scale = MathF.Min(1, (-left - Margin - free) / (2 * half));
+        var end = hasClock ? -free : -left - Margin;
+        var scale = MathF.Min(1, (end - free) / (2 * half));
 
         // Beside the exit when there is no room for it in the middle.
         var middle = new Vector2(MathF.Max(0, free + half * scale), top - Line);
@@ -44,8 +46,10 @@ internal sealed record HudRow(
             new Stand(middle - toFigure, FigureInTurn * scale),
             cup,
             PlaceKeys(free, middle, half * scale));
+        var exit = Exit with { Place = new Vector2(left + Exit.Place.X, top - Exit.Place.Y) };
         return new HudLayout(
-            Exit with { Place = new Vector2(left + Exit.Place.X, top - Exit.Place.Y) },
+            exit,
+            exit.Across(0),
             red,
             red.Across(middle.X),
             new Stand(new Vector2(-left - Figure * FigureWidth / 2 - 2 * Margin, top - Line), Figure),
