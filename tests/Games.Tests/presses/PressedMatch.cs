@@ -1,4 +1,3 @@
-using SDL;
 using Corvane.Shared.NPlayers;
 
 /// <summary>
@@ -7,6 +6,7 @@ using Corvane.Shared.NPlayers;
 /// </summary>
 internal sealed class PressedMatch(string id, bool cpu, Side side)
 {
+    /// <summary>With other beginners, and other luck.</summary>
     private const int Openings = 8;
 
     /// <summary>Here and below: in frames.</summary>
@@ -16,64 +16,70 @@ internal sealed class PressedMatch(string id, bool cpu, Side side)
     private const int Reaction = 30;
 
     private readonly WindowHands hands = new();
-    private readonly Dictionary<(int Frames, string Before), Moment[]> withoutPress = [];
+    private readonly Dictionary<(int Frames, Stroke? Before), Moment[]> expectations = [];
     private int opening = -1;
+    private bool isFresh;
+
+    /// <summary>What the side is shown when it comes to act.</summary>
+    public HandLesson Lesson { get; private set; } = null!;
+
+    /// <summary>The side's keys lead a glove, which touches whatever it is led to.</summary>
+    public bool HasGlove { get; private set; }
 
     private static bool HasBegun => Controller.Instance.gameScene is { } scene
         && (scene.Get<ControllerLivello>()?.inizializzato ?? scene.Get<LevelController>()!.inited);
 
-    /// <summary>Opens another one, until the side comes to act. False when there are no more.</summary>
+    /// <summary>Goes on to the next opening in which the side comes to act. False when there are no more.</summary>
     public bool OpenNext()
     {
-        withoutPress.Clear();
+        expectations.Clear();
         while (++opening < Openings)
         {
-            if (TryOpen()) return true;
+            if (!TryOpen()) continue;
+            Lesson = Hands.LessonFor(side);
+            HasGlove = Scenes.FindAll<HandBinding>().Any(hand => hand.Side == side && hand.Enabled && hand is ChoosingKeys or PointerKeys);
+            return true;
         }
 
         return false;
     }
 
-    /// <summary>
-    /// What the strokes change: the side whose things answer first; none when only things of nobody do. Without an answer
-    /// within that many frames it is false.
-    /// </summary>
-    /// <param name="before">Strokes that are no part of the question.</param>
-    public bool IsAnswered(Stroke[] before, Stroke[] strokes, int frames, bool gloveCounts, out Side? answering)
+    /// <summary>Whether the strokes change anything within that many frames.</summary>
+    /// <param name="gloveCounts">It is enough that the glove goes elsewhere.</param>
+    /// <param name="before">Belongs to the match without them, too.</param>
+    /// <param name="answering">The side whose things answer first; none when only things of nobody do.</param>
+    public bool IsAnswered(IEnumerable<Stroke> strokes, int frames, bool gloveCounts, out Side? answering, Stroke? before = null)
     {
-        var expected = PlayWithout(before, frames);
+        if (!expectations.TryGetValue((frames, before), out var expected)) expectations[(frames, before)] = expected = Expect(frames, before);
         Reopen(expected[0]);
+        Stroke[] all = before is { } first ? [first, .. strokes] : [.. strokes];
         var isAnswered = false;
         answering = null;
         for (var frame = 0; frame < frames && answering is null; frame++)
         {
-            PlayFrame(frame, [.. before, .. strokes]);
-            var changes = expected[frame + 1].FindChanges().Where(thing => gloveCounts || !IsGlove(thing)).ToList();
+            PlayFrame(frame, all);
+            var changes = expected[frame + 1].FindChanges().Where(thing => gloveCounts || thing.Transform.Parent?.Owner.Name != "Glove").ToList();
             isAnswered |= changes.Count > 0;
 
-            // The other side's things may react at once, but only few of them.
+            // A few of the other side's things may react at once.
             answering = changes.Select(Owners.Of).Where(owner => owner is not null).GroupBy(owner => owner).MaxBy(owned => owned.Count())?.Key;
         }
 
         return isAnswered;
     }
 
-    private static bool IsGlove(SceneObject thing) => thing.Transform.Parent?.Owner.Name == "Glove";
-
-    private Moment[] PlayWithout(Stroke[] before, int frames)
+    private Moment[] Expect(int frames, Stroke? before)
     {
-        var played = (frames, string.Concat(before));
-        if (withoutPress.TryGetValue(played, out var moments)) return moments;
-        TryOpen();
-        moments = new Moment[frames + 1];
+        if (!isFresh) TryOpen();
+        var moments = new Moment[frames + 1];
         moments[0] = new Moment();
         for (var frame = 0; frame < frames; frame++)
         {
-            PlayFrame(frame, before);
+            PlayFrame(frame, before is { } stroke ? [stroke] : []);
             moments[frame + 1] = new Moment();
         }
 
-        return withoutPress[played] = moments;
+        return moments;
     }
 
     /// <summary>Some games deal their courts from a bag, so that it takes a while until the same one comes again.</summary>
@@ -90,23 +96,15 @@ internal sealed class PressedMatch(string id, bool cpu, Side side)
 
     private void PlayFrame(int frame, Stroke[] strokes)
     {
+        isFresh = false;
         foreach (var stroke in strokes)
         {
-            if (stroke.Finger is { } place) MoveFinger(stroke, place, frame);
+            if (stroke.Finger is { } place) hands.Slide(place, frame - stroke.Start, stroke.Length);
             else if (stroke.Start == frame) hands.Press(KeyOf(stroke.Key));
             else if (stroke.End == frame) hands.Release(KeyOf(stroke.Key));
         }
 
         EngineLoop.PlayFrame();
-        Assert.False(UserInterface.IsChosenByKeys, $"{id}: a key of {side} reaches the menu.");
-    }
-
-    private void MoveFinger(Stroke stroke, Vector2 place, int frame)
-    {
-        var slid = place + new Vector2(0, 8 * Math.Min(frame - stroke.Start, 10));
-        if (stroke.Start == frame) hands.Touch(SDL_EventType.SDL_EVENT_FINGER_DOWN, place);
-        else if (stroke.End == frame) hands.Touch(SDL_EventType.SDL_EVENT_FINGER_UP, slid);
-        else if (stroke.Start < frame && frame < stroke.End) hands.Touch(SDL_EventType.SDL_EVENT_FINGER_MOTION, slid);
     }
 
     /// <summary>One person may use either hand. In a wide window they use blue's.</summary>
@@ -129,11 +127,11 @@ internal sealed class PressedMatch(string id, bool cpu, Side side)
             if (side.CanAct)
             {
                 for (var rest = 0; rest < Reaction; rest++) EngineLoop.PlayFrame();
-                return side.CanAct;
+                return isFresh = side.CanAct;
             }
 
             // Until then, whoever is in turn plays as well as somebody can who knows one key.
-            if (Hands.InTurn is not { } other || other.IsComputer) continue;
+            if (Hands.InTurn is not { IsComputer: false } other) continue;
             if (frame % 36 == 0) hands.Press(Hands.KeyOf(other, HandKey.Action));
             if (frame % 36 == 6) hands.Release(Hands.KeyOf(other, HandKey.Action));
         }

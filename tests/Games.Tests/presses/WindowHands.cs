@@ -17,7 +17,7 @@ internal sealed class WindowHands
         [Key.Enter] = SDL_Scancode.SDL_SCANCODE_RETURN,
     };
 
-    private readonly DeviceEvents devices = new(point => Display.ToPlayfield(point * Display.WindowSize, Display.WindowSize));
+    private readonly DeviceEvents devices = new(point => ToPlayfield(point.X, point.Y));
 
     public void Press(Key key) => Send(SDL_EventType.SDL_EVENT_KEY_DOWN, Scancodes[key]);
 
@@ -26,22 +26,29 @@ internal sealed class WindowHands
     /// <summary>Asks to leave, as Escape does.</summary>
     public void GoBack() => Send(SDL_EventType.SDL_EVENT_KEY_DOWN, SDL_Scancode.SDL_SCANCODE_ESCAPE);
 
-    /// <param name="place">In the playfield's pixels.</param>
-    public void Touch(SDL_EventType type, Vector2 place)
+    /// <summary>A key that no game knows. It reaches a menu whenever the others would.</summary>
+    public void PressMenuKey() => Send(SDL_EventType.SDL_EVENT_KEY_DOWN, SDL_Scancode.SDL_SCANCODE_TAB);
+
+    /// <summary>A finger goes down, slides upwards, and leaves. It wants to be told of every frame.</summary>
+    /// <param name="place">Where it goes down, in the playfield's pixels.</param>
+    public void Slide(Vector2 place, int frame, int length)
     {
-        var point = ToWindow(place);
+        if (frame < 0 || frame > length) return;
+        var (corner, right, down) = (ToPlayfield(0, 0), ToPlayfield(1, 0), ToPlayfield(0, 1));
+        Matrix3x2.Invert(new Matrix3x2(right.X - corner.X, right.Y - corner.Y, down.X - corner.X, down.Y - corner.Y, corner.X, corner.Y), out var toWindow);
+        var point = Vector2.Transform(place + new Vector2(0, 8 * Math.Min(frame, 10)), toWindow);
         SDL_Event e = default;
-        e.tfinger = new SDL_TouchFingerEvent { type = type, x = point.X, y = point.Y };
+        e.tfinger = new SDL_TouchFingerEvent
+        {
+            type = frame == 0 ? SDL_EventType.SDL_EVENT_FINGER_DOWN : frame < length ? SDL_EventType.SDL_EVENT_FINGER_MOTION : SDL_EventType.SDL_EVENT_FINGER_UP,
+            x = point.X,
+            y = point.Y,
+        };
         devices.Handle(e, Display.WindowSize);
     }
 
-    /// <summary>In shares of the window.</summary>
-    private static Vector2 ToWindow(Vector2 place)
-    {
-        var corner = Display.ToPlayfield(Vector2.Zero, Display.WindowSize);
-        var (right, down) = (Display.ToPlayfield(Display.WindowSize with { Y = 0 }, Display.WindowSize) - corner, Display.ToPlayfield(Display.WindowSize with { X = 0 }, Display.WindowSize) - corner);
-        return new Vector2(Vector2.Dot(place - corner, right) / right.LengthSquared(), Vector2.Dot(place - corner, down) / down.LengthSquared());
-    }
+    /// <param name="x">Here and for y, down: in shares of the window.</param>
+    private static Vector2 ToPlayfield(float x, float y) => Display.ToPlayfield(new Vector2(x, y) * Display.WindowSize, Display.WindowSize);
 
     private void Send(SDL_EventType type, SDL_Scancode scancode)
     {
