@@ -35,7 +35,7 @@ public sealed class PointerKeys : HandBinding
     {
         var way = ShownWay is null ? -view.WayHome(Side) : ShownWayIn(view);
         return Gesture == HandGesture.Drag
-            ? HandMove.Carry(way)
+            ? DirectionsTake ? HandMove.Pull(way) : HandMove.Carry(way)
             : [new(HandGesture.Point, HandKeys.Towards(way)), new(Gesture, way, HandKey.Action)];
     }
 

@@ -5,6 +5,8 @@ namespace Corvane.NPlayers.Archery2;
 /// <summary>Drawing the bow, and steering the aim like a stick: the further the drag, the faster it moves.</summary>
 public sealed partial class ControllerArchery2
 {
+    private const float WordHeight = 1.5f;
+
     private Vector3 _bowPosition;
     private Tocco? _currentTouch;
     private float _moveDampingElapsedTime;
@@ -65,7 +67,7 @@ public sealed partial class ControllerArchery2
     public void ReleaseArrow()
     {
         if (Aim.IsDelayCompleted) Run(DoShootArrow());
-        else _bow.ResetAnimation();
+        else PutDown();
         _currentTouch = null;
         TouchDirection = null;
         _moveDampingElapsedTime = 0;
@@ -79,6 +81,12 @@ public sealed partial class ControllerArchery2
         if (!Aim.IsTimeOver) return;
         _touchArea.CancellaTocco(_currentTouch);
         ReleaseArrow();
+    }
+
+    private void PutDown()
+    {
+        _bow.ResetAnimation();
+        CurrentPlayer.Side.AskToHold(_bow.Transform.Position + new Vector3(0, WordHeight, 0));
     }
 
     private float NextStep()

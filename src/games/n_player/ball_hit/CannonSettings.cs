@@ -7,6 +7,7 @@ public sealed class CannonSettings : Component
 {
     private const float Recoil = 0.25f;
     private const float RecoilTime = 0.15f;
+    private const float WordHeight = 2.2f;
 
     public BallHitController game { get; set; } = null!;
 
@@ -55,7 +56,12 @@ public sealed class CannonSettings : Component
 
     public void Shoot()
     {
-        if (!IsReady) return;
+        if (!IsReady)
+        {
+            if (canShoot && game.canTap) player.Side.AskToWait(Duck.Transform.Position + (WordHeight * Screen.Up).ToVector3());
+            return;
+        }
+
         var bullet = bulletPrefab.Instantiate(game.Owner, item =>
         {
             item.Transform.Position = bulletSpawnPos.Position;

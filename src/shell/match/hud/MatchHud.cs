@@ -104,6 +104,9 @@ public sealed class MatchHud : Component
         ShowLeader();
     }
 
+    /// <summary>What a side did last doesn't count as knowing its keys.</summary>
+    internal void IgnoreAction(Side side) => Of(side.Giocatore).Reminder.IgnoreAction();
+
     protected override void OnLateFrame()
     {
         Stopwatch.Seconds = Controller.gameScene is null ? null : GameBase.Current?.SecondsLeft;
