@@ -1,4 +1,4 @@
-/// <summary>What the things of a match look like in one frame, to be compared with the same frame of the same match played otherwise.</summary>
+/// <summary>How the things of a match look in one frame, to be compared with that frame of the same match played otherwise.</summary>
 internal sealed class Moment
 {
     private readonly Dictionary<int, int> looks = Look().ToDictionary(thing => thing.Thing, thing => thing.Look);

@@ -1,9 +1,8 @@
 /// <summary>Tries what a side is shown, and tells what is wrong with the answers.</summary>
 internal sealed class Novice(PressedMatch match, Side side)
 {
-    /// <summary>Frames for which a slow hand holds a key, and a quick one.</summary>
+    /// <summary>Frames for which a slow hand holds a key.</summary>
     private const int Slow = 18;
-    private const int Quick = 6;
 
     /// <summary>In frames, too: until a press must have been answered, and until nobody goes on trying.</summary>
     private const int FirstAnswer = 75;
@@ -55,23 +54,15 @@ internal sealed class Novice(PressedMatch match, Side side)
     {
         var leads = key.Way != Vector2.Zero;
         if (match.IsAnswered([new(key, 0, Slow)], FirstAnswer, gloveCounts: leads, out answering)) return true;
-        if (!leads) return match.IsAnswered(FollowLesson(), LastAnswer, gloveCounts: false, out answering);
 
-        // A direction may bend what another key does, choose among what that one brings, or be the way that all goes anyhow.
-        var again = Enumerable.Range(0, LastAnswer / (2 * Slow)).Select(time => new Stroke(key, time * 2 * Slow, Slow));
-        return match.IsAnswered(again, LastAnswer, gloveCounts: true, out answering, before: HelpFor(key));
+        // It may do its part only together with other keys, or at its moment.
+        var lesson = FollowLesson().ToLookup(stroke => stroke.Key == key);
+        return match.IsAnswered(lesson[true].Any() ? lesson[true] : Repeat(key), LastAnswer, gloveCounts: leads, out answering, before: lesson[false]);
     }
 
-    private Stroke HelpFor(HandKey key)
+    private static IEnumerable<Stroke> Repeat(HandKey key)
     {
-        foreach (var move in Lesson.Moves.Where(move => move.Keys.Contains(key)))
-        {
-            foreach (var other in move.Keys.Where(other => other != key)) return new Stroke(other, 0, LastAnswer);
-        }
-
-        return Lesson.Keys.Contains(HandKey.Action)
-            ? new Stroke(HandKey.Action, 2 * Slow + Quick, Quick)
-            : new Stroke(Lesson.Keys.First(other => other.Way != key.Way && other.Way != -key.Way), 0, Slow);
+        for (var time = 0; time < LastAnswer; time += 2 * Slow) yield return new Stroke(key, time, Slow);
     }
 
     /// <summary>Does what the card shows, again and again.</summary>

@@ -25,17 +25,17 @@ public sealed class PressTests : IDisposable
     public void WhatIsShownAnswersItsSideAlone(string id)
     {
         var faults = new List<string>();
-        foreach (var (shape, size) in new[] { ("wide", new Vector2(1920, 1080)), ("upright", Screen.Size) })
+        foreach (var (shape, size) in new[] { ("Wide", new Vector2(1920, 1080)), ("Upright", Screen.Size) })
         {
             Display.WindowSize = size;
             foreach (var side in Enum.GetValues<Side>())
             {
                 var novice = new Novice(new PressedMatch(id, cpu: false, side), side);
-                faults.AddRange(novice.TryAllKeys().Select(fault => $"In a {shape} window, between two: {fault}"));
+                faults.AddRange(novice.TryAllKeys().Select(fault => $"{shape} window, two players: {fault}"));
             }
 
             var loner = new Novice(new PressedMatch(id, cpu: true, Side.Red), Side.Red);
-            faults.AddRange(loner.TryBothHands().Select(fault => $"In a {shape} window, against the computer: {fault}"));
+            faults.AddRange(loner.TryBothHands().Select(fault => $"{shape} window, against the computer: {fault}"));
         }
 
         Assert.True(faults.Count == 0, string.Join(Environment.NewLine, faults.Prepend(id)));

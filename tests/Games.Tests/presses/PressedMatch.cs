@@ -15,8 +15,11 @@ internal sealed class PressedMatch(string id, bool cpu, Side side)
     /// <summary>From the moment when somebody may act to their first press.</summary>
     private const int Reaction = 30;
 
+    /// <summary>From one press of somebody who goes on pressing to the next.</summary>
+    private const int Rhythm = 24;
+
     private readonly WindowHands hands = new();
-    private readonly Dictionary<(int Frames, Stroke? Before), Moment[]> expectations = [];
+    private Moment[]? untouched;
     private int opening = -1;
     private bool isFresh;
 
@@ -32,7 +35,7 @@ internal sealed class PressedMatch(string id, bool cpu, Side side)
     /// <summary>Goes on to the next opening in which the side comes to act. False when there are no more.</summary>
     public bool OpenNext()
     {
-        expectations.Clear();
+        untouched = null;
         while (++opening < Openings)
         {
             if (!TryOpen()) continue;
@@ -46,19 +49,19 @@ internal sealed class PressedMatch(string id, bool cpu, Side side)
 
     /// <summary>Whether the strokes change anything within that many frames.</summary>
     /// <param name="gloveCounts">It is enough that the glove goes elsewhere.</param>
-    /// <param name="before">Belongs to the match without them, too.</param>
+    /// <param name="before">What is done without them, too; usually nothing.</param>
     /// <param name="answering">The side whose things answer first; none when only things of nobody do.</param>
-    public bool IsAnswered(IEnumerable<Stroke> strokes, int frames, bool gloveCounts, out Side? answering, Stroke? before = null)
+    public bool IsAnswered(IEnumerable<Stroke> strokes, int frames, bool gloveCounts, out Side? answering, IEnumerable<Stroke>? before = null)
     {
-        if (!expectations.TryGetValue((frames, before), out var expected)) expectations[(frames, before)] = expected = Expect(frames, before);
+        var expected = before is null ? untouched ??= Play([], frames) : Play([.. before], frames);
         Reopen(expected[0]);
-        Stroke[] all = before is { } first ? [first, .. strokes] : [.. strokes];
+        Stroke[] all = [.. before ?? [], .. strokes];
         var isAnswered = false;
         answering = null;
         for (var frame = 0; frame < frames && answering is null; frame++)
         {
             PlayFrame(frame, all);
-            var changes = expected[frame + 1].FindChanges().Where(thing => gloveCounts || thing.Transform.Parent?.Owner.Name != "Glove").ToList();
+            var changes = expected[frame + 1].FindChanges().Where(thing => gloveCounts || !IsGlove(thing)).ToList();
             isAnswered |= changes.Count > 0;
 
             // A few of the other side's things may react at once.
@@ -68,14 +71,16 @@ internal sealed class PressedMatch(string id, bool cpu, Side side)
         return isAnswered;
     }
 
-    private Moment[] Expect(int frames, Stroke? before)
+    private static bool IsGlove(SceneObject thing) => thing.Transform.Parent?.Owner.Name == "Glove";
+
+    private Moment[] Play(Stroke[] strokes, int frames)
     {
         if (!isFresh) TryOpen();
         var moments = new Moment[frames + 1];
         moments[0] = new Moment();
         for (var frame = 0; frame < frames; frame++)
         {
-            PlayFrame(frame, before is { } stroke ? [stroke] : []);
+            PlayFrame(frame, strokes);
             moments[frame + 1] = new Moment();
         }
 
@@ -131,9 +136,9 @@ internal sealed class PressedMatch(string id, bool cpu, Side side)
             }
 
             // Until then, whoever is in turn plays as well as somebody can who knows one key.
-            if (Hands.InTurn is not { IsComputer: false } other) continue;
-            if (frame % 36 == 0) hands.Press(Hands.KeyOf(other, HandKey.Action));
-            if (frame % 36 == 6) hands.Release(Hands.KeyOf(other, HandKey.Action));
+            if (Hands.InTurn is not { IsComputer: false } other || frame % Rhythm != 0) continue;
+            hands.Press(Hands.KeyOf(other, HandKey.Action));
+            hands.Release(Hands.KeyOf(other, HandKey.Action));
         }
 
         return false;
