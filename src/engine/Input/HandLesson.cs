@@ -15,6 +15,8 @@ public sealed record HandLesson(IReadOnlyList<HandKey> Keys, IReadOnlyList<HandM
             .ToList();
         return new HandLesson(
             [.. lessons.SelectMany(lesson => lesson.Keys).Distinct().Order()],
-            [.. lessons.SelectMany(lesson => lesson.Moves)]);
+
+            // One digit stands for all.
+            [.. lessons.SelectMany(lesson => lesson.Moves).Where(move => move.Keys is not [> HandKey.Digit1 and <= HandKey.Digit9])]);
     }
 }

@@ -3,7 +3,7 @@ using SkiaSharp;
 /// <summary>Plays what a side's hand does, and the keys sink with it.</summary>
 public sealed class GestureCard : Graphic
 {
-    private const float FingerWidth = 150;
+    private const float FingerWidth = 156;
     private const float Margin = 28;
     private const float KeyScale = 1.35f;
     private const float FingerScale = 0.5f;
@@ -11,14 +11,14 @@ public sealed class GestureCard : Graphic
     private const float FingerLift = 16;
 
     /// <summary>How far the finger goes from where it rests, and how fast it is there.</summary>
-    private const float Reach = 24;
+    private const float Reach = 20;
     private const float Agility = 0.09f;
 
     /// <summary>All is seen before GO, and nothing begins anew in a hurry.</summary>
     private const float LongestRound = 1.6f;
     private const float ShortestRound = 1.1f;
 
-    private static readonly Vector2 Rest = new(62, -20);
+    private static readonly Vector2 Rest = new(54, -20);
 
     private static readonly Sprite Tap = Load("sign-tap");
     private static readonly Sprite Hold = Load("sign-hold");
@@ -81,8 +81,8 @@ public sealed class GestureCard : Graphic
     {
         var (move, _) = FindMove();
         var rest = new Vector2(rect.X, rect.Center.Y) + Rest;
-        if (move.Gesture is HandGesture.Hold or HandGesture.Tug) canvas.DrawPicture(Hold, rest + tip, 0.7f);
-        else if (move.Gesture is HandGesture.Tap or HandGesture.Release) canvas.DrawPicture(Tap, rest + tip, 0.7f * depth);
+        if (move.Gesture == HandGesture.Hold) canvas.DrawPicture(Hold, rest + tip, 0.7f);
+        else if (move.Gesture is HandGesture.Tap or HandGesture.Tug or HandGesture.Release) canvas.DrawPicture(Tap, rest + tip, 0.7f * depth);
         else if (move.Way != Vector2.Zero) canvas.DrawPicture(Arrow, rest, 0.8f, Rotations.Of(move.Way));
         canvas.DrawPicture(finger, rest + tip + FingerLift * (1 - depth) * Vector2.One, FingerScale, FingerAngle);
     }

@@ -5,7 +5,7 @@ namespace Corvane.NPlayers.Archery2;
 /// <summary>Drawing the bow, and steering the aim like a stick: the further the drag, the faster it moves.</summary>
 public sealed partial class ControllerArchery2
 {
-    private const float WordHeight = 1.5f;
+    private static readonly Vector2 BesideArrow = new(-2.2f, 1.3f);
 
     private Vector3 _bowPosition;
     private Tocco? _currentTouch;
@@ -86,7 +86,7 @@ public sealed partial class ControllerArchery2
     private void PutDown()
     {
         _bow.ResetAnimation();
-        CurrentPlayer.Side.AskToHold(_bow.Transform.Position + new Vector3(0, WordHeight, 0));
+        CurrentPlayer.Side.AskToHold(_bow.Transform.Position2D + BesideArrow);
     }
 
     private float NextStep()

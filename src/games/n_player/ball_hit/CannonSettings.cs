@@ -7,7 +7,8 @@ public sealed class CannonSettings : Component
 {
     private const float Recoil = 0.25f;
     private const float RecoilTime = 0.15f;
-    private const float WordHeight = 2.2f;
+    private const float WordHeight = 2.4f;
+    private const float WordSize = 1.1f;
 
     public BallHitController game { get; set; } = null!;
 
@@ -58,7 +59,7 @@ public sealed class CannonSettings : Component
     {
         if (!IsReady)
         {
-            if (canShoot && game.canTap) player.Side.AskToWait(Duck.Transform.Position + (WordHeight * Screen.Up).ToVector3());
+            if (canShoot && game.canTap) player.Side.AskToWait(Duck.Transform.Position2D + WordHeight * Screen.Up, WordSize);
             return;
         }
 

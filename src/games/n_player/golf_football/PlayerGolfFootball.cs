@@ -146,7 +146,7 @@ public sealed class PlayerGolfFootball : Component
     private void AskForMore()
     {
         var up = Rotations.Direction(90 + StaysUpright.AngleOf(Kicker.Transform));
-        team.Side.AskToHold((ballSpawnPos.Position2D + WordHeight * up + WordLead * Vector2.UnitY).ToVector3());
+        team.Side.AskToHold(ballSpawnPos.Position2D + WordHeight * up + WordLead * Vector2.UnitY);
     }
 
     /// <summary>Waits until the arrow points at what it wants to hit, and lets go when the kick is strong enough.</summary>

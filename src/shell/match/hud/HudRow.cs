@@ -46,7 +46,7 @@ internal sealed record HudRow(
             new Stand(middle - toFigure, Figure * scale),
             new Stand(middle - toFigure, FigureInTurn * scale),
             cup,
-            [.. PlaceKeys(free, middle, toFigure.X, half * scale)]);
+            [.. PlaceKeys(left, free, middle, toFigure.X, half * scale)]);
         var exit = Exit with { Place = new Vector2(left + Exit.Place.X, top - Exit.Place.Y) };
         return new HudLayout(
             exit,
@@ -61,12 +61,16 @@ internal sealed record HudRow(
     }
 
     /// <summary>Between the exit and the figure if there is room, or else below the figure, or in the window's lower corner.</summary>
-    private IEnumerable<Stand> PlaceKeys(float free, Vector2 middle, float toFigure, float half)
+    private IEnumerable<Stand> PlaceKeys(float left, float free, Vector2 middle, float toFigure, float half)
     {
         var (end, most) = (middle.X - half, 0.75f * Figure / Wide.Figure);
         if (end - free > KeysWidth / 2) yield return new Stand(new Vector2((free + end) / 2, middle.Y), MathF.Min(most, (end - free) / KeysWidth));
         var size = most * new Vector2(KeysWidth, KeysHeight);
-        yield return new Stand(middle - new Vector2(MathF.Max(toFigure, size.X / 2), 0.8f * Line + size.Y / 2), most);
-        yield return new Stand(new Vector2(free + size.X / 2, Margin + size.Y / 2 - middle.Y - Line), most);
+        var aside = MathF.Min(toFigure, -left - size.X / 2 - middle.X);
+        yield return new Stand(middle - new Vector2(aside, 0.8f * Line + size.Y / 2), most);
+
+
+        // So far from the edge that the other side's, across the row's middle, is seen whole.
+        yield return new Stand(new Vector2(left + 2 * middle.X + Margin + size.X / 2, Margin + size.Y / 2 - middle.Y - Line), most);
     }
 }

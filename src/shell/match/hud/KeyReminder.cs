@@ -14,10 +14,6 @@ public sealed class KeyReminder : Component
     /// <summary>Over all rounds since the side last acted.</summary>
     private float waited;
     private float patience;
-
-    /// <summary>Both as they were before the side began to act.</summary>
-    private (float Waited, float Patience) before;
-    private bool wasActing;
     private bool wasInVain;
 
     public Side Side { get; set; }
@@ -36,22 +32,21 @@ public sealed class KeyReminder : Component
     } = [];
 
     /// <summary>Between rounds there is time to look at it, but not while the other side is in turn.</summary>
-    private bool IsNeeded => waited > patience && !GameView.instance.finished && GameBase.Current is { Destroyed: false } game && game.IsInTurn(Side);
+    private bool IsNeeded => waited >= patience && !GameView.instance.finished && GameBase.Current is { Destroyed: false } game && game.IsInTurn(Side);
 
     /// <summary>A match opens.</summary>
     public void Begin()
     {
-        (waited, patience) = (0, FirstPatience);
-        wasActing = wasInVain = false;
+        (waited, patience, wasInVain) = (0, FirstPatience, false);
         Card.Active = false;
     }
 
-    /// <summary>What the side did last had no effect: it doesn't know its keys yet.</summary>
-    public void IgnoreAction() => wasInVain = true;
+    /// <summary>What the side does now isn't what it should: it doesn't know its keys yet.</summary>
+    public void Insist() => wasInVain = true;
 
     protected override void OnFrame()
     {
-        if (Side.CanAct) Wait();
+        if (Side.CanAct) Watch();
         if (IsNeeded == Card.Active) return;
         if (IsNeeded)
         {
@@ -64,20 +59,11 @@ public sealed class KeyReminder : Component
         }
     }
 
-    private void Wait()
+    private void Watch()
     {
-        var isActing = Hands.IsActing(Side);
-        if (isActing && !wasActing) before = (waited, patience);
-        wasActing = isActing;
-        if (isActing)
-        {
-            (waited, patience) = (0, LaterPatience);
-            return;
-        }
-
-        if (wasInVain) (waited, patience) = before;
-        wasInVain = false;
-        waited += Clock.Delta;
+        if (Hands.IsActing(Side)) (waited, patience) = (0, LaterPatience);
+        else if (wasInVain) (waited, patience, wasInVain) = (FirstPatience, FirstPatience, false);
+        else waited += Clock.Delta;
     }
 
     private void FindPlace()

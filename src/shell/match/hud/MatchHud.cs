@@ -104,8 +104,8 @@ public sealed class MatchHud : Component
         ShowLeader();
     }
 
-    /// <summary>What a side did last doesn't count as knowing its keys.</summary>
-    internal void IgnoreAction(Side side) => Of(side.Giocatore).Reminder.IgnoreAction();
+    /// <summary>Shows a side its keys again, which it used in vain.</summary>
+    internal void InsistOnKeys(Side side) => Of(side.Giocatore).Reminder.Insist();
 
     protected override void OnLateFrame()
     {
