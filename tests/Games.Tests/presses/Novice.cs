@@ -43,8 +43,8 @@ internal sealed class Novice(PressedMatch match, Side side)
                 if (answering == side.Other && !match.HasGlove) faults.Add($"{side}'s key {key} moves what is {side.Other}'s.");
             }
 
-            // A glove at the edge of what can be chosen goes the other way only.
-            if (match.HasGlove) silent.RemoveAll(key => key.Way != Vector2.Zero && !silent.Exists(other => other.Way == -key.Way));
+            // A glove at the edge of what can be chosen goes the other way only, and without a choice it stays.
+            if (match.HasGlove) silent.RemoveAll(key => key.Way != Vector2.Zero && !(match.HasChoice && silent.Exists(other => other.Way == -key.Way)));
         }
 
         return [.. faults, .. silent.Select(key => $"{side}'s key {key} changes nothing.")];
@@ -55,9 +55,10 @@ internal sealed class Novice(PressedMatch match, Side side)
         var leads = key.Way != Vector2.Zero;
         if (match.IsAnswered([new(key, 0, Slow)], FirstAnswer, gloveCounts: leads, out answering)) return true;
 
-        // It may do its part only together with other keys, or at its moment.
-        var lesson = FollowLesson().ToLookup(stroke => stroke.Key == key);
-        return match.IsAnswered(lesson[true].Any() ? lesson[true] : Repeat(key), LastAnswer, gloveCounts: leads, out answering, before: lesson[false]);
+        // It may have its moment, or do its part only together with other keys. What leads a glove needs none of them held.
+        var isShown = Lesson.Moves.Any(move => move.Keys.Contains(key));
+        var strokes = Perform(isShown || !match.HasGlove ? Lesson.Moves : [.. Lesson.Moves, new HandMove(HandGesture.Point, key)]).ToLookup(stroke => stroke.Key == key);
+        return match.IsAnswered(strokes[true].Any() ? strokes[true] : Repeat(key), LastAnswer, gloveCounts: leads, out answering, before: strokes[false]);
     }
 
     private static IEnumerable<Stroke> Repeat(HandKey key)
@@ -65,12 +66,12 @@ internal sealed class Novice(PressedMatch match, Side side)
         for (var time = 0; time < LastAnswer; time += 2 * Slow) yield return new Stroke(key, time, Slow);
     }
 
-    /// <summary>Does what the card shows, again and again.</summary>
-    private IEnumerable<Stroke> FollowLesson()
+    /// <summary>Does what a card shows, again and again.</summary>
+    private static IEnumerable<Stroke> Perform(IReadOnlyList<HandMove> moves)
     {
         for (var time = 0; time < LastAnswer; time += Slow)
         {
-            foreach (var move in Lesson.Moves)
+            foreach (var move in moves)
             {
                 foreach (var key in move.Keys) yield return new Stroke(key, time, Slow);
                 time += Slow;

@@ -29,6 +29,9 @@ internal sealed class PressedMatch(string id, bool cpu, Side side)
     /// <summary>The side's keys lead a glove, which touches whatever it is led to.</summary>
     public bool HasGlove { get; private set; }
 
+    /// <summary>It could hop elsewhere: there is more than, for instance, a die.</summary>
+    public bool HasChoice { get; private set; }
+
     private static bool HasBegun => Controller.Instance.gameScene is { } scene
         && (scene.Get<ControllerLivello>()?.inizializzato ?? scene.Get<LevelController>()!.inited);
 
@@ -40,7 +43,9 @@ internal sealed class PressedMatch(string id, bool cpu, Side side)
         {
             if (!TryOpen()) continue;
             Lesson = Hands.LessonFor(side);
-            HasGlove = Scenes.FindAll<HandBinding>().Any(hand => hand.Side == side && hand.Enabled && hand is ChoosingKeys or PointerKeys);
+            var gloves = Scenes.FindAll<HandBinding>().Where(hand => hand.Side == side && hand.Enabled && hand is ChoosingKeys or PointerKeys).ToList();
+            HasGlove = gloves.Count > 0;
+            HasChoice = !gloves.OfType<HopKeys>().Any(hand => hand.Choices?.Invoke().Count() <= 1);
             return true;
         }
 
