@@ -14,6 +14,9 @@ public class ControllerChess2Tests
     {
         Open();
         Play(moves);
+        Match.Play(20);
+        Assert.Equal(0, Controller.Instance.redWinsCount + Controller.Instance.blueWinsCount);
+        game.GameOverHomePressed();
         PlayUntil(() => Controller.Instance.redWinsCount + Controller.Instance.blueWinsCount == 1);
         Assert.True(Controller.Instance.redWinsCount == (game.player == Player.BLUE ? 1 : 0), reason);
     }
