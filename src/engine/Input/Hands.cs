@@ -92,7 +92,7 @@ public static class Hands
         {
             var binding = Running[i];
             if (!binding.FirstFrameDone) continue;
-            var acts = (InTurn ?? binding.Side) == binding.Side && !(OnePlayer && binding.Side == Side.Blue);
+            var acts = !Intermission.IsOn && (InTurn ?? binding.Side) == binding.Side && !(OnePlayer && binding.Side == Side.Blue);
             if (acts) Hooks.Call(binding, static hand => ((HandBinding)hand).MoveFinger());
             else Hooks.Call(binding, static hand => ((HandBinding)hand).Rest());
         }

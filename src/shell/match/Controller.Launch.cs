@@ -144,6 +144,7 @@ public sealed partial class Controller
         closingGameScene = false;
         controllerMenu.isInGioco = true;
         playStartedAt = ActiveSeconds;
+        GameUser.FindOrInitialize(giocoSelezionato.id).Notice();
         cooldown.StopCooldown();
         MusicManager.Instance.Stop(2);
         yield return ActivateLoaderCo();
@@ -185,6 +186,7 @@ public sealed partial class Controller
         sounds.Begin();
         var start = Stopwatch.GetTimestamp();
         roundsBegun = 0;
+        matchScene = Scenes.Open("Match");
         gameScene = template.Instantiate();
         Log.Info(string.Create(
             CultureInfo.InvariantCulture,

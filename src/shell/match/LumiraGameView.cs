@@ -53,7 +53,7 @@ public sealed class LumiraGameView : GameView
 
     public override void ShowRewardedAd(Action<bool, string?> callback) => controller.ShowRewardedAd(callback);
 
-    public override void ShowHouseAd(int countdownSeconds, Action callback) => controller.OpenHouseAd(countdownSeconds, callback);
+    public override void ShowHouseAd(Action callback) => controller.OpenHouseAd(callback);
 
     public override void ShowCloseButton(bool show) => controller.UI_gruppoUscita.Active = show;
 
