@@ -106,7 +106,7 @@ public static class Fingers
         if (index < 0)
         {
             if (Intermission.IsOn) Wait(next);
-            else if (next.Act == Act.Press) Current.Add(new Touch(next.FingerId, TouchPhase.Began, next.Position, Vector2.Zero));
+            else if (next.Act == Act.Press) Current.Add(Begin(next));
             return true;
         }
 
@@ -132,6 +132,11 @@ public static class Fingers
         if (next.Act is Act.Release or Act.Cancel) Early.Remove(next.FingerId);
         else if (next.Act == Act.Press || Early.ContainsKey(next.FingerId)) Early[next.FingerId] = next.Position;
     }
+
+    private static Touch Begin(Event press) => new(press.FingerId, TouchPhase.Began, press.Position, Vector2.Zero)
+    {
+        Side = Hands.OwnerOf(press.FingerId, press.Position),
+    };
 
     private static int IndexOf(int fingerId)
     {

@@ -180,8 +180,7 @@ public sealed partial class Controller
         Screen.Turned = CPU || isSoloMode ? giocoSelezionato.isSinglePlayerLandscape : giocoSelezionato.isMultiPlayerLandscape;
         Screen.HasInterface = true;
         Screen.IsForOne = giocoSelezionato.isSingle;
-        Hands.OnePlayer = CPU || isSoloMode;
-        Hands.InTurn = null;
+        Hands.BeginMatch(onePlayer: CPU || isSoloMode);
         hud.Begin();
         sounds.Begin();
         var start = Stopwatch.GetTimestamp();

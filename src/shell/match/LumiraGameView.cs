@@ -79,8 +79,10 @@ public sealed class LumiraGameView : GameView
     public override void MakeCountdownClickThrough() => controller.MakeCountdownClickThrough();
 
     /// <summary>The starting side is told right after the countdown.</summary>
-    public override void ShowPlayerStartSelection(Action<Player> onPlayerSelect) =>
-        onPlayerStartCallback = () => onPlayerSelect(GetNextStartingPlayer());
+    public override void ShowPlayerStartSelection(Action<Player> onPlayerSelect)
+    {
+        if (!controller.closingGameScene) onPlayerStartCallback = () => onPlayerSelect(GetNextStartingPlayer());
+    }
 
     public override void ShowVictoryScreen()
     {

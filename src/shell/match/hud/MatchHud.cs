@@ -114,6 +114,9 @@ public sealed class MatchHud : Component
         ShowLeader();
     }
 
+    /// <summary>Shows a side its keys again, which it used in vain.</summary>
+    internal void InsistOnKeys(Side side) => Of(side.Giocatore).Reminder.Insist();
+
     protected override void OnLateFrame()
     {
         Stopwatch.Seconds = Controller.gameScene is null ? null : GameBase.Current?.SecondsLeft;
