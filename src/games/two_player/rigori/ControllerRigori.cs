@@ -4,7 +4,7 @@ namespace Corvane.Lumira.Rigori;
 
 /// <summary>
 /// A penalty shoot-out. Both sides choose in secret: the kicker runs up with a corner in mind, and the keeper leaps when the
-/// ball leaves the foot, or later on seeing where it goes. Then they change places.
+/// ball leaves the foot, or later on seeing where it goes. Then they change places. Both kick equally often.
 /// </summary>
 public sealed partial class ControllerRigori : ControllerLivello
 {
@@ -21,6 +21,9 @@ public sealed partial class ControllerRigori : ControllerLivello
     private Transform? shot;
     private PosizionePortiere guess;
     private bool areInPlace;
+
+    /// <summary>That have been judged.</summary>
+    private int kicks;
 
     public enum PosizionePortiere
     {
@@ -88,6 +91,9 @@ public sealed partial class ControllerRigori : ControllerLivello
 
     public Footballer portiere => calciatori[(int)turno.Inverso()];
 
+    /// <summary>No kick that is left could change who has won: whoever kicks second still has one after the other.</summary>
+    private bool IsDecided => Math.Max(punteggioRosso, punteggioBlu) >= punteggioPerVincere && Math.Abs(GetDifferenzaPunteggi()) > kicks % 2;
+
     /// <summary>Where a leap to one side leads from a spot. Nobody crosses the whole goal at once.</summary>
     public static PosizionePortiere NextSpot(PosizionePortiere from, bool toRight) => (from, toRight) switch
     {
@@ -146,8 +152,10 @@ public sealed partial class ControllerRigori : ControllerLivello
         portiere.Land(isSaved);
         if (isGoal) tiratore.Rejoice();
         else tiratore.Figure.Grieve();
-        if (isGoal && AumentaPunteggioGiocatore(turno, tipoCalcoloDifficolta: TipoCalcoloDifficolta.Casuale)) return;
-        TarselTween.DelayedCall(Owner, CambiaTurno, PauseAfterShot);
+        if (isGoal) AddPoints(turno.Side);
+        kicks++;
+        if (IsDecided) EndMatch();
+        else TarselTween.DelayedCall(Owner, CambiaTurno, PauseAfterShot);
     }
 
     protected override void OnFirstFrame()
