@@ -22,6 +22,7 @@ public sealed class ControllerCalcio : ControllerLivello
     private static readonly StringaTradotta GoldenGoal = new("GOLDEN\nGOAL");
 
     private MatchClock? clock;
+    private bool isCheering;
     private int secondsShown;
 
     public PalloneCalcio palla { get; set; } = null!;
@@ -57,8 +58,9 @@ public sealed class ControllerCalcio : ControllerLivello
     public void Goal(Giocatore giocatore)
     {
         if (isScoringGoal || vinto) return;
-        isScoringGoal = true;
-        Run(Celebrating(giocatore));
+        isScoringGoal = isCheering = true;
+        AddPoints(giocatore.Side);
+        Run(Celebrating(giocatore.Side));
     }
 
     protected override void OnFirstFrame()
@@ -77,7 +79,7 @@ public sealed class ControllerCalcio : ControllerLivello
             TarselTween.Alpha(arrow, 0, ArrowTime).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale);
         }
 
-        clock = StartClock(tempoMatch, timeUp: Vittoria);
+        clock = StartClock(tempoMatch, timeUp: () => Run(Finishing()));
         clock.OvertimeWord = null;
     }
 
@@ -95,9 +97,8 @@ public sealed class ControllerCalcio : ControllerLivello
         if (secondsShown <= LastSeconds) TarselTween.Punch(scrittaSecondi.Owner);
     }
 
-    private IEnumerator Celebrating(Giocatore scorer)
+    private IEnumerator Celebrating(Side side)
     {
-        var side = scorer.Side;
         var van = Vans[(int)side.Other];
         canTap = false;
         palla.FermaPalla();
@@ -106,15 +107,8 @@ public sealed class ControllerCalcio : ControllerLivello
         Camera.Push(side.Forward * Vector2.UnitY);
         Effects.Confetti(palla.Transform.Position, 4);
         yield return Wait.RealSeconds(Celebration);
-
-        if (AumentaPunteggioGiocatore(scorer))
-        {
-            // Time was up before the ball was out again: the whistle stands, and everybody sees how near it was.
-            controller.Punto(scorer, GetPunteggioGiocatore(scorer) + 1);
-            yield break;
-        }
-
-        if (clock!.Left == 0) yield break;
+        isCheering = false;
+        if (clock!.Left == 0 && punteggioRosso != punteggioBlu) yield break;
         foreach (var team in squadre) team.GoHome(Return);
         foreach (var figure in Owner.GetAllInChildren<Figure>()) figure.Eyes.Mood = Mood.Awake;
         yield return Wait.RealSeconds(Return - Flight);
@@ -134,8 +128,10 @@ public sealed class ControllerCalcio : ControllerLivello
         foreach (var fan in Fans) fan.Rejoice();
     }
 
-    private void Vittoria()
+    /// <summary>Time is up. A goal just before that is cheered first.</summary>
+    private IEnumerator Finishing()
     {
+        while (isCheering) yield return null;
         suonoTriploFischio.Play();
         palla.FermaPalla();
         var winner = GetGiocatoreConPunteggioMaggiore().Side;
