@@ -18,6 +18,10 @@ public sealed class Macchinina : Component
 
     private const float JumpBack = 2;
 
+    /// <summary>On the other one's slime it slides better: whoever is behind gains that share of its speed for each lap, up to the most.</summary>
+    private const float Slide = 0.35f;
+    private const float MostSlide = 0.14f;
+
     /// <summary>Seconds that it pushes in vain. They differ, so that two snails side by side don't jam a narrow place again.</summary>
     private static readonly Vector2 Patience = new(0.3f, 0.8f);
 
@@ -74,6 +78,8 @@ public sealed class Macchinina : Component
 
     /// <summary>Lap marks that it has passed in their order.</summary>
     public int Progress => controllerMacchinine.GetPunteggioGiocatore(giocatore) * controllerMacchinine.numeroCheckPoint + laps.Last;
+
+    private float LapsBehind => (float)(controllerMacchinine.RivalOf(this).Progress - Progress) / controllerMacchinine.numeroCheckPoint;
 
     /// <summary>Gets ready for a race; the computer's snail is slower, as its strength is.</summary>
     public void Inizializza()
@@ -143,7 +149,7 @@ public sealed class Macchinina : Component
     {
         myRigid.TurnTowards(joystick.direzione, potenzaSterzo);
         var nose = Rotations.Direction(myRigid.Angle + 90);
-        myRigid.Drive(joystick.direzione.Length() * nose, accelerazione, velocitaMassima);
+        myRigid.Drive(joystick.direzione.Length() * nose, accelerazione, velocitaMassima * (1 + Math.Clamp(Slide * LapsBehind, 0, MostSlide)));
     }
 
     private void JumpOutOfJam()
