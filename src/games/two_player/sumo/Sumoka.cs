@@ -15,6 +15,15 @@ public sealed class Sumoka : Component
     private const float MuchRoom = 1.5f;
     private const float HumVolume = 0.6f;
 
+    /// <summary>A push with less breath only tickles.</summary>
+    private const float ShortBreath = 0.6f;
+    private const float AdviceSize = 0.9f;
+
+    private static readonly StringaTradotta Breathe = new("Breathe!");
+
+    /// <summary>How often it is still told what the ring around it means.</summary>
+    private int advice = 3;
+
     private Vector2 posizionIniziale;
 
     public Giocatore giocatore { get; set; }
@@ -88,6 +97,7 @@ public sealed class Sumoka : Component
         Anima(posizione == Posizione.DestroAvanti ? Posizione.SinistroAvanti : Posizione.DestroAvanti);
         myRigidbody.AddForce(new Vector2(0, Up * potenzaSpinta * Breath * Breath), ForceKind.Impulse);
         if (!controllerLivello.SomebodyHums) Hum();
+        if (Breath < ShortBreath && !giocatore.Side.IsComputer && advice-- > 0) Effects.FloatingText(Transform.Position, Breathe, Palette.Leaf, AdviceSize);
         Breath = 0;
     }
 
