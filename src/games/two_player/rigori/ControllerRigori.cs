@@ -16,6 +16,11 @@ public sealed partial class ControllerRigori : ControllerLivello
     private const float TurnChangeTime = 1.5f;
     private const float TimeToWonder = 3;
     private const float AmbienceVolume = 0.7f;
+    private const float WordSize = 0.45f;
+
+    private static readonly Vector3 WordPlace = new(0, 1.75f, 0);
+    private static readonly StringaTradotta LastShot = new("Last\nshot!");
+    private static readonly StringaTradotta Tie = new("Tie! Once more");
 
     // What both have made up their minds to do. They may do so while they still change places.
     private Transform? shot;
@@ -91,8 +96,11 @@ public sealed partial class ControllerRigori : ControllerLivello
 
     public Footballer portiere => calciatori[(int)turno.Inverso()];
 
+    /// <summary>Somebody has the goals that win, unless the other one gets as many.</summary>
+    private bool HasEnough => Math.Max(punteggioRosso, punteggioBlu) >= punteggioPerVincere;
+
     /// <summary>No kick that is left could change who has won: whoever kicks second still has one after the other.</summary>
-    private bool IsDecided => Math.Max(punteggioRosso, punteggioBlu) >= punteggioPerVincere && Math.Abs(GetDifferenzaPunteggi()) > kicks % 2;
+    private bool IsDecided => HasEnough && Math.Abs(GetDifferenzaPunteggi()) > kicks % 2;
 
     /// <summary>Where a leap to one side leads from a spot. Nobody crosses the whole goal at once.</summary>
     public static PosizionePortiere NextSpot(PosizionePortiere from, bool toRight) => (from, toRight) switch
@@ -154,8 +162,14 @@ public sealed partial class ControllerRigori : ControllerLivello
         else tiratore.Figure.Grieve();
         if (isGoal) AddPoints(turno.Side);
         kicks++;
-        if (IsDecided) EndMatch();
-        else TarselTween.DelayedCall(Owner, CambiaTurno, PauseAfterShot);
+        if (IsDecided)
+        {
+            EndMatch();
+            return;
+        }
+
+        if (HasEnough) Effects.Announce(WordPlace, kicks % 2 == 0 ? Tie : LastShot, Palette.Tangerine, WordSize);
+        TarselTween.DelayedCall(Owner, CambiaTurno, PauseAfterShot);
     }
 
     protected override void OnFirstFrame()
