@@ -18,8 +18,12 @@ public sealed class Macchinina : Component
 
     private const float JumpBack = 2;
 
-    /// <summary>On the other one's slime it slides better: whoever is behind gains that share of its speed for each lap, up to the most.</summary>
-    private const float Slide = 0.35f;
+    /// <summary>
+    /// Whoever leads has to lay the slime on which the other one slides. For each lap between them, that changes their speed by
+    /// this share of it, and by no more than the least and the most. So the two meet again and again.
+    /// </summary>
+    private const float Slime = 1;
+    private const float LeastSlide = -0.35f;
     private const float MostSlide = 0.14f;
 
     /// <summary>Seconds that it pushes in vain. They differ, so that two snails side by side don't jam a narrow place again.</summary>
@@ -149,7 +153,7 @@ public sealed class Macchinina : Component
     {
         myRigid.TurnTowards(joystick.direzione, potenzaSterzo);
         var nose = Rotations.Direction(myRigid.Angle + 90);
-        myRigid.Drive(joystick.direzione.Length() * nose, accelerazione, velocitaMassima * (1 + Math.Clamp(Slide * LapsBehind, 0, MostSlide)));
+        myRigid.Drive(joystick.direzione.Length() * nose, accelerazione, velocitaMassima * (1 + Math.Clamp(Slime * LapsBehind, LeastSlide, MostSlide)));
     }
 
     private void JumpOutOfJam()
