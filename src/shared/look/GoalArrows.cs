@@ -8,7 +8,7 @@ public static class GoalArrows
         return item.Add<GoalArrow>(arrow =>
         {
             arrow.Picture = item.AddPicture("arrows/goal", order);
-            arrow.Picture.Color = side.Colors.Light;
+            arrow.Picture.Color = side.Colors.Base;
         });
     }
 }
