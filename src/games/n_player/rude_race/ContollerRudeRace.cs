@@ -28,9 +28,10 @@ public sealed partial class ContollerRudeRace : LevelController
     private const float SlowTime = 0.3f;
 
     private const float ShoutSize = 2;
+    private const float TieSize = 1.5f;
 
     private static readonly StringaTradotta Rude = new("Rude!");
-    private static readonly StringaTradotta Tie = new("Tie! Once more");
+    private static readonly StringaTradotta Tie = new("Tie!\nOnce more");
 
     private float lastSpawnTime;
     private int obstaclesSpawnedCount;
@@ -159,7 +160,7 @@ public sealed partial class ContollerRudeRace : LevelController
             yield break;
         }
 
-        Effects.Announce(Vector3.Zero, Tie, Palette.Tangerine);
+        Effects.Announce(Vector3.Zero, Tie, Palette.Tangerine, TieSize);
         yield return Wait.Seconds(TieTime);
         RaceOn();
     }

@@ -20,7 +20,7 @@ public sealed partial class ControllerRigori : ControllerLivello
 
     private static readonly Vector3 WordPlace = new(0, 1.75f, 0);
     private static readonly StringaTradotta LastShot = new("Last\nshot!");
-    private static readonly StringaTradotta Tie = new("Tie! Once more");
+    private static readonly StringaTradotta Tie = new("Tie!\nOnce more");
 
     // What both have made up their minds to do. They may do so while they still change places.
     private Transform? shot;
