@@ -13,12 +13,16 @@ public sealed class PointerKeys : HandBinding
     /// <summary>No key has been used since the glove came up: it stays with its target.</summary>
     private bool isWaiting = true;
     private Glove? glove;
+    private Grasp grasp;
 
     /// <summary>Where the glove may go, in the playfield's pixels.</summary>
     public Rect Area { get; set; } = new(0, 0, Screen.Width, Screen.Height);
 
     /// <summary>Without a direction the glove runs after its target, so that only holding and throwing take keys.</summary>
     public bool FollowsTarget { get; set; }
+
+    /// <summary>A direction presses, too, until the action key is let go.</summary>
+    public bool DirectionsTake { get; set; }
 
     public override HandGesture Gesture { get; set; } = HandGesture.Drag;
 
@@ -29,13 +33,16 @@ public sealed class PointerKeys : HandBinding
     protected internal override void MoveFinger()
     {
         var direction = Direction(HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right);
-        var pressing = IsDown(HandKey.Action);
+        grasp.Follow(IsDown(HandKey.Action), direction != Vector2.Zero, DirectionsTake);
+        var pressing = grasp.IsHeld;
         if (direction == Vector2.Zero) speed = SlowestSpeed;
         else speed = MathF.Min(speed + Acceleration * Clock.FrameLength, TopSpeed);
 
         if (Hands.UsesMouse(Side))
         {
+            Lift();
             glove?.Hide();
+            grasp = default;
             position = null;
             return;
         }
@@ -55,6 +62,7 @@ public sealed class PointerKeys : HandBinding
     {
         base.Rest();
         glove?.Hide();
+        grasp = default;
         position = null;
         isWaiting = true;
     }

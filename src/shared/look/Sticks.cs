@@ -50,7 +50,6 @@ public static class Sticks
         if (Hands.OnePlayer && side == Side.Blue) return stick;
 
         var surface = root.AddHalf(side);
-        surface.dontRequirePressesToBeOnGameObject = Hands.OnePlayer;
         surface.eventiTocco.onPress += finger =>
         {
             var isKeys = Hands.Own(finger.fingerId);

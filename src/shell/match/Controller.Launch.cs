@@ -141,6 +141,7 @@ public sealed partial class Controller
         closingGameScene = false;
         controllerMenu.isInGioco = true;
         playStartedAt = ActiveSeconds;
+        GameUser.FindOrInitialize(giocoSelezionato.id).Notice();
         cooldown.StopCooldown();
         MusicManager.Instance.Stop(2);
         yield return ActivateLoaderCo();
@@ -176,12 +177,12 @@ public sealed partial class Controller
         Screen.Turned = CPU || isSoloMode ? giocoSelezionato.isSinglePlayerLandscape : giocoSelezionato.isMultiPlayerLandscape;
         Screen.HasInterface = true;
         Screen.IsForOne = giocoSelezionato.isSingle;
-        Hands.OnePlayer = CPU || isSoloMode;
-        Hands.InTurn = null;
+        Hands.BeginMatch(onePlayer: CPU || isSoloMode);
         hud.Begin();
         sounds.Begin();
         var start = Stopwatch.GetTimestamp();
         roundsBegun = 0;
+        matchScene = Scenes.Open("Match");
         gameScene = template.Instantiate();
         Log.Info(string.Create(
             CultureInfo.InvariantCulture,

@@ -18,6 +18,25 @@ internal static class CountdownTemplate
         });
     }
 
+    /// <summary>For a match that was left alone in the middle.</summary>
+    public static void BuildPause(SceneObject canvas)
+    {
+        var cover = canvas.AddPart("Pause", 0, 0, Screen.Width, Screen.Height);
+        cover.Active = false;
+        cover.Add<Image>(image =>
+        {
+            image.Color = Palette.Ink.WithAlpha(0.5f);
+            image.FillsWindow = true;
+        });
+        canvas.Add<MatchPause>(pause =>
+        {
+            pause.cover = cover;
+            pause.figures = [.. Steps.SkipLast(1).Prepend("").Select(text => Figure(cover, text, 370))];
+            foreach (var figure in pause.figures) figure.Get<Transizione>()!.timeIndipendent = true;
+            foreach (var side in new[] { -1, 1 }) pause.figures[0].AddPart("Bar", side * 33, 0, 38, 120).AddPlate(Palette.Ink, 14);
+        });
+    }
+
     private static CooldownBot BuildForOne(SceneObject root, Cooldown cooldown)
     {
         var part = root.AddPart("One", 0, 0, Screen.Width, Screen.Height);

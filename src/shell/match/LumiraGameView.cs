@@ -53,7 +53,7 @@ public sealed class LumiraGameView : GameView
 
     public override void ShowRewardedAd(Action<bool, string?> callback) => controller.ShowRewardedAd(callback);
 
-    public override void ShowHouseAd(int countdownSeconds, Action callback) => controller.OpenHouseAd(countdownSeconds, callback);
+    public override void ShowHouseAd(Action callback) => controller.OpenHouseAd(callback);
 
     public override void ShowCloseButton(bool show) => controller.UI_gruppoUscita.Active = show;
 
@@ -79,8 +79,10 @@ public sealed class LumiraGameView : GameView
     public override void MakeCountdownClickThrough() => controller.MakeCountdownClickThrough();
 
     /// <summary>The starting side is told right after the countdown.</summary>
-    public override void ShowPlayerStartSelection(Action<Player> onPlayerSelect) =>
-        onPlayerStartCallback = () => onPlayerSelect(GetNextStartingPlayer());
+    public override void ShowPlayerStartSelection(Action<Player> onPlayerSelect)
+    {
+        if (!controller.closingGameScene) onPlayerStartCallback = () => onPlayerSelect(GetNextStartingPlayer());
+    }
 
     public override void ShowVictoryScreen()
     {

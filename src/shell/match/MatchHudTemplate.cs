@@ -13,6 +13,8 @@ internal static class MatchHudTemplate
         BuildHud(around, controller);
         controller.cooldown = CountdownTemplate.Build(root.AddCanvas("Countdown", CanvasOrder.Countdown), controller.hud.Sign);
 
+        CountdownTemplate.BuildPause(root.AddCanvas("Pause", CanvasOrder.Ending));
+
         var ending = root.AddCanvas("Ending", CanvasOrder.Ending);
         controller.victoryScreen = VictoryTemplate.Build(ending);
         controller.suonoVittoria = root.Add<AudioSource>();
@@ -202,7 +204,7 @@ internal static class MatchHudTemplate
         screen.AddShade();
         var panel = screen.AddPanel(new Vector2(600, 470)).Owner;
         panel.AddPart("Title", 0, 140, 520, 80).AddLabel(Texts.OneMoreChance, 50, FontWeight.Bold);
-        panel.AddPart("Text", 0, 50, 500, 90).AddLabel(Texts.WatchForLife, 28);
+        panel.AddPart("Text", 0, 50, 500, 90).AddLabel(Texts.BreakForLife, 28);
         return screen.Add<GameOverExtraLife>(offer =>
         {
             panel.AddButton(Texts.PlayOn, new Vector2(460, 100), offer.OnSaveMeClick, main: true).Rect().AnchoredPosition = new Vector2(0, -50);

@@ -71,7 +71,7 @@ internal static class Texts
     public static readonly StringaTradotta LeaveGame = new("Press Esc again to leave the game");
     public static readonly StringaTradotta LeaveProgram = new("Press Esc again to leave");
     public static readonly StringaTradotta OneMoreChance = new("One more chance?");
-    public static readonly StringaTradotta WatchForLife = new("Watch a short ad, then play on from here.");
+    public static readonly StringaTradotta BreakForLife = new("A short break, then you play on from here.");
     public static readonly StringaTradotta PlayOn = new("Play on");
     public static readonly StringaTradotta NoThanks = new("No, thanks");
 
@@ -86,6 +86,7 @@ internal static class Texts
     public static readonly StringaTradotta Games = new("Games");
     public static readonly StringaTradotta Rematch = new("Rematch");
     public static readonly StringaTradotta PlayedThisOne = new("Played this one yet?");
+    public static readonly StringaTradotta NoAdToday = new("No ad today, only one of our games.");
     public static readonly StringaTradotta SeeIt = new("See it");
 
     // The tournament.
@@ -138,8 +139,9 @@ internal static class Texts
     public static readonly StringaTradotta Retired = new("This version of Wide Awake has retired. The new one knows more games.");
     public static readonly StringaTradotta GetIt = new("Get it");
 
-    // Without a window.
-    public static readonly StringaTradotta NoWindow = new("Wide Awake can’t open its window here. A newer graphics driver may help.");
+    // Without a disk or a window.
+    public static readonly StringaTradotta CannotSave = new("Nothing can be saved on this computer. Is the disk full?");
+    public static readonly StringaTradotta NoWindow = new("Wide Awake can’t open its window here.\nIt needs a screen and a working graphics driver.");
     public static readonly StringaTradotta Asleep = new("Wide Awake is already open, but it dozed off and does not answer.");
     public static readonly StringaTradotta WakeUp = new("Start it anew");
     public static readonly StringaTradotta LetSleep = new("Leave it");

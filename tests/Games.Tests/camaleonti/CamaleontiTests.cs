@@ -88,6 +88,21 @@ public class CamaleontiTests
         }
     }
 
+    /// <summary>While the rival flies with the mouse, on a touch screen.</summary>
+    [Fact]
+    public void AHunterWhoAimedWithTheKeysMayGoOnWithAFinger()
+    {
+        Start(cpu: false);
+        PlayUntil(() => game.camaleonte.canLick);
+        Match.Tap(game.joystickBlu.Transform.Position2D);
+        Keyboard.Press(Hands.KeyOf(Side.Red, HandKey.Up));
+        Play(0.1f);
+        Keyboard.Release(Hands.KeyOf(Side.Red, HandKey.Up));
+        Play(1.5f);
+        Tap(FarFromIt);
+        Assert.True(game.camaleonte.isLinguaFuori);
+    }
+
     /// <summary>However long it is pushed, the glove shoots.</summary>
     [Fact]
     public void TheGloveStaysInThePool()

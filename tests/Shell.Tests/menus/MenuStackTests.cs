@@ -177,11 +177,8 @@ public sealed class MenuStackTests : IDisposable
         StartedShell.Controller.SelezionaScena(Game with { isPremium = true });
         shell.Play(0.5f);
         Menus.menuPremiumGame.WatchPressed();
-        shell.Play(9);
-        Assert.False(Menus.menuHouseAd.closeButton.Active);
-        shell.GoBack();
+        shell.Play(0.5f);
         Assert.Equal(Menus.menuHouseAd, Menus.menuAperto);
-        shell.Play(2);
         shell.GoBack();
         Assert.Equal(Menus.menuGiocoSelezionato, Menus.menuAperto);
     }

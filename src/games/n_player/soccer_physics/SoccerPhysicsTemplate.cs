@@ -85,6 +85,8 @@ internal static partial class SoccerPhysicsTemplate
         ];
         root.AddSingleButton(Side.Red, _ => game.Press(Side.Red), _ => game.Release(Side.Red));
         root.AddSingleButton(Side.Blue, _ => game.Press(Side.Blue), _ => game.Release(Side.Blue));
+        root.AddJumpKey(Side.Red);
+        root.AddJumpKey(Side.Blue);
     }
 
     private static void SeparateLayers()

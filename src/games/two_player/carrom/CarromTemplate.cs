@@ -71,6 +71,9 @@ internal static partial class CarromTemplate
         {
             pull.Side = side;
             pull.Choices = () => carrom.GetChoices(player);
+
+            // They slide it along its line.
+            pull.DirectionsTake = false;
             pull.Reach = carrom._redStriker.Aim.Reach * root.PixelsPerUnit();
         });
         root.Add<StickKeys>(slide =>

@@ -72,9 +72,7 @@ internal static partial class FishingTemplate
     {
         var side = rod.giocatore.Side;
         root.Add<RodKeys>(keys => (keys.Side, keys.Rod, keys.Slant) = (side, rod, Slant));
-        if (side.IsComputer) return;
         var half = root.AddHalf(side);
-        half.dontRequirePressesToBeOnGameObject = side.Other.IsComputer;
         half.swipeDistanceThreshold = LeastFlick;
         half.swipeTimeThreshold = LongestFlick;
         half.eventiTocco.onSwipe += rod.OnSwipe;
