@@ -72,6 +72,7 @@ public sealed class ControllerCalcio : ControllerLivello
         foreach (var arrow in Arrows) arrow.Leave();
 
         clock = StartClock(tempoMatch, timeUp: () => Run(Finishing()));
+        clock.HasFace = false;
         clock.OvertimeWord = null;
     }
 

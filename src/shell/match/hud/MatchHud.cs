@@ -10,7 +10,7 @@ public sealed class MatchHud : Component
 
     private readonly ActionFinder action = new();
     private readonly long[] scores = new long[2];
-    private (Vector2 Window, Rect Field, InterfacePlace Place, int Lamps) arrangedFor;
+    private (Vector2 Window, Rect Field, InterfacePlace Place, int Lamps, bool HasClock) arrangedFor;
     private float sinceBlink;
     private bool blinks;
 
@@ -30,6 +30,8 @@ public sealed class MatchHud : Component
     public SceneObject Globe { get; set; } = null!;
 
     public SceneObject Exit { get; set; } = null!;
+
+    public HudClock Stopwatch { get; set; } = null!;
 
     public SceneObject Sign { get; set; } = null!;
 
@@ -102,9 +104,13 @@ public sealed class MatchHud : Component
         ShowLeader();
     }
 
+    /// <summary>Shows a side its keys again, which it used in vain.</summary>
+    internal void InsistOnKeys(Side side) => Of(side.Giocatore).Reminder.Insist();
+
     protected override void OnLateFrame()
     {
-        var wanted = (this.Rect().Size, Screen.FieldInWindow, Screen.InterfacePlace, Lamps);
+        Stopwatch.Seconds = Controller.gameScene is null ? null : GameBase.Current?.SecondsLeft;
+        var wanted = (this.Rect().Size, Screen.FieldInWindow, Screen.InterfacePlace, Lamps, Stopwatch.Seconds is not null);
         if (arrangedFor != wanted)
         {
             arrangedFor = wanted;
@@ -159,9 +165,9 @@ public sealed class MatchHud : Component
 
     private void Arrange()
     {
-        var (window, field, place, lamps) = arrangedFor;
+        var (window, field, place, lamps, hasClock) = arrangedFor;
         var isRow = place != InterfacePlace.Columns;
-        var layout = isRow ? HudRow.Arrange(window, lamps) : HudColumns.Arrange(window, field, lamps);
+        var layout = isRow ? HudRow.Arrange(window, lamps, hasClock) : HudColumns.Arrange(window, field, lamps);
         Red.Arrange(layout.Red, layout.Plank);
         Blue.Arrange(layout.Blue, layout.Plank);
         Cups[0].Owner.Active = isRow || lamps > 0;
@@ -170,6 +176,7 @@ public sealed class MatchHud : Component
         Put(Cups[1].Owner, layout.Blue.Cup);
         Put(Sun.Owner.Transform.Parent!.Owner, layout.Sun);
         Put(Exit, layout.Exit);
+        Put(Stopwatch.Owner.Transform.Parent!.Owner, layout.Clock);
         Put(Sign, layout.Sign);
         ShowWhoIsNear();
     }

@@ -41,8 +41,7 @@ public sealed class SideScore : Component
         this.layout = layout;
         Plank.Measures = measures;
         Plank.Rect().AnchoredPosition = layout.Plank;
-        Reminder.Rect().AnchoredPosition = layout.Keys.Place;
-        Reminder.Transform.LocalScale = new Vector3(layout.Keys.Scale);
+        Reminder.Places = layout.Keys;
         Place(Wanted);
     }
 
