@@ -80,7 +80,7 @@ public sealed class ControllerCalcio : ControllerLivello
     {
         if (clock is null || (int)MathF.Ceiling(clock.Left) == secondsShown) return;
         secondsShown = (int)MathF.Ceiling(clock.Left);
-        if (secondsShown == 0 && !vinto) Show(GoldenGoal, Palette.Sun.Base, WordSize);
+        if (secondsShown == 0 && punteggioRosso == punteggioBlu) Show(GoldenGoal, Palette.Sun.Base, WordSize);
         else Show($"{secondsShown}", secondsShown > LastSeconds ? Palette.Plum.Light : Palette.Plum.Glint, SecondsSize);
     }
 
