@@ -16,9 +16,6 @@ public sealed class ControllerCalcio : ControllerLivello
     private const float SecondsSize = 8;
     private const float WordSize = 2.8f;
 
-    private const float ArrowTime = 1.6f;
-    private const float ArrowRun = 18;
-
     private static readonly StringaTradotta GoldenGoal = new("GOLDEN\nGOAL");
 
     private MatchClock? clock;
@@ -43,8 +40,7 @@ public sealed class ControllerCalcio : ControllerLivello
     /// <summary>The one at red's end, then the one at blue's.</summary>
     public IceCreamVan[] Vans { get; set; } = [];
 
-    /// <summary>They show where each side shoots, until play begins.</summary>
-    public SpriteRenderer[] Arrows { get; set; } = [];
+    public GoalArrow[] Arrows { get; set; } = [];
 
     public Figure[] Fans { get; set; } = [];
 
@@ -71,11 +67,7 @@ public sealed class ControllerCalcio : ControllerLivello
     {
         base.Inizializza();
         suonoFischio.Play(volume: 0.2f);
-        foreach (var arrow in Arrows)
-        {
-            TarselTween.Muovi(arrow.Owner, arrow.Transform.Position + ArrowRun * arrow.Transform.Up, ArrowTime);
-            TarselTween.Alpha(arrow, 0, ArrowTime).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale);
-        }
+        foreach (var arrow in Arrows) arrow.Leave();
 
         clock = StartClock(tempoMatch, timeUp: Vittoria);
         clock.HasFace = false;
