@@ -12,6 +12,7 @@ public sealed class MancalaController : LevelController
     private const int Acorns = 4;
     private const int AcornsOnEasy = 3;
     private const float FlightTime = 0.22f;
+    private const float WordSize = 0.55f;
 
     private static readonly StringaTradotta Again = new("Again!");
 
@@ -144,7 +145,7 @@ public sealed class MancalaController : LevelController
         if (currentPlayer == player)
         {
             lastBallDropOnMancalaSound.Play();
-            ShowAtStore(player, Again);
+            ShowAtSquirrel(player, Again);
             Squirrels[player - Player.RED].Cheer();
         }
 
@@ -164,15 +165,16 @@ public sealed class MancalaController : LevelController
         Effects.Dust(robbed.Transform.Position, Palette.Leaf.Light, 1.4f, order: 20);
         gameCamera.Shake();
         yield return Collect([robbed.index, pit], player);
-        ShowAtStore(player, $"+{loot}");
+        ShowAtSquirrel(player, $"+{loot}");
         captureSound.Play(pitch: 1.2f);
         thief.Return();
         yield return Wait.Seconds(Squirrel.JumpTime);
         thief.Cheer();
     }
 
-    private void ShowAtStore(Player player, string text) =>
-        Effects.FloatingText(holes[Board.StoreOf(player)].Transform.Position, text, player.Side.Colors, 1.2f);
+    /// <summary>Beside the log: everybody counts what lies in it.</summary>
+    private void ShowAtSquirrel(Player player, string text) =>
+        Effects.FloatingText(Squirrels[player - Player.RED].Transform.Position, text, player.Side.Colors, WordSize);
 
     private IEnumerator Collect(IEnumerable<int> pits, Player player)
     {
