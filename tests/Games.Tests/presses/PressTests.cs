@@ -6,9 +6,6 @@ public sealed class PressTests : IDisposable
     /// <summary>Any game in which both act at once.</summary>
     private const string GameWithoutTurns = "12_AIRHOCKEY";
 
-    /// <summary>Games that still speak to the next match. The list may only get shorter.</summary>
-    private static readonly string[] KnownToLinger = ["14_ANIMALTOWER", "14_ANIMALTOWER_BRAINROT"];
-
     private readonly WindowHands hands = new();
 
     // Games are found in loaded assemblies only.
@@ -52,7 +49,7 @@ public sealed class PressTests : IDisposable
         Match.Play(0.5f);
         LumiraLoaderView.instance.menuStart.PlayPressed();
         Match.PlayUntil(() => Controller.IsCreato && Controller.Instance.controllerMenu.interazioneAttiva);
-        Assert.Equal(KnownToLinger, Ids.Where(id => !BothAnswerAfter(id)));
+        Assert.All(Ids, id => Assert.True(BothAnswerAfter(id), id));
     }
 
     private bool BothAnswerAfter(string id)
