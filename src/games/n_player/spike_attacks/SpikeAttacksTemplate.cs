@@ -58,7 +58,7 @@ internal static partial class SpikeAttacksTemplate
             game.livesPerPlayer = 3;
             game.delayBeforeGameEndsLumira = 3.4f;
             game.difficultyInvervalEasy = new Vector2(0.5f, 0.68f);
-            game.difficultyInvervalMedium = new Vector2(0.8f, 0.94f);
+            game.difficultyInvervalMedium = new Vector2(0.77f, 0.91f);
             game.difficultyInvervalHard = new Vector2(0.9f, 1);
             SetTimes(game);
             game.Camera = camera;
