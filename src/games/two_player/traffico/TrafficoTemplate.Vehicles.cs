@@ -30,7 +30,7 @@ internal static partial class TrafficoTemplate
             car.potenzaRimbalzo = 5;
             car.velocitaLerpSterzo = 10;
             car.tempoImbizzarrito = 0.12f;
-            car.frequenzaCPUMinima = 0.6f;
+            car.frequenzaCPUMinima = 1.5f;
             car.viteMassime = 3;
             car.tempoInvincibile = 2.6f;
             car.velocitaCaduta = 0.8f;

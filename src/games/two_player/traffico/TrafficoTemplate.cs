@@ -61,8 +61,8 @@ internal static partial class TrafficoTemplate
         {
             game.punteggioPerVincere = int.MaxValue;
             game.intervalloDifficoltaEasy = new Vector2(0, 0.1f);
-            game.intervalloDifficoltaMedium = new Vector2(0.2f, 0.4f);
-            game.intervalloDifficoltaHard = new Vector2(0.7f, 0.9f);
+            game.intervalloDifficoltaMedium = new Vector2(0.36f, 0.56f);
+            game.intervalloDifficoltaHard = new Vector2(0.62f, 0.82f);
             game.velocitaCorsa = 10;
             var road = AddRoad(bridge);
             game.strada = road.Transform;
