@@ -82,6 +82,13 @@ public class RudeRaceTests
     }
 
     [Fact]
+    public void TwoWhoNeverTouchAnythingGetAnEnd()
+    {
+        PlayUntil(() => game.gameWon, 120);
+        Assert.Equal((0, 0), (game.GetPoints(Side.Red), game.GetPoints(Side.Blue)));
+    }
+
+    [Fact]
     public void TheGroundHasNoGapAndObstaclesAreUsedAgain()
     {
         foreach (var road in game.roads) road.car.Owner.Active = false;

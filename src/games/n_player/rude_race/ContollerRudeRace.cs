@@ -5,7 +5,7 @@ namespace Corvane.NPlayers.RudeRace;
 
 /// <summary>
 /// Two trolleys race up two aisles with the same obstacles, faster and faster. Each obstacle and each shelf that is hit costs
-/// a life; whoever has none left loses. When both lose the last one at once, they get it back and race on.
+/// a life; whoever has none left loses. When both lose the last one at once, they get it back and race on, but not for ever.
 /// </summary>
 public sealed partial class ContollerRudeRace : LevelController
 {
@@ -22,6 +22,9 @@ public sealed partial class ContollerRudeRace : LevelController
 
     private const float TieTime = 1.5f;
 
+    /// <summary>Two who never touch anything get an end, too.</summary>
+    private const int MostTies = 3;
+
     /// <summary>Time passes so much slower for the first moments of the last crash.</summary>
     private const float LastCrashPace = 0.35f;
 
@@ -37,6 +40,7 @@ public sealed partial class ContollerRudeRace : LevelController
     private int obstaclesSpawnedCount;
     private int midObstacleSpawnedCount;
     private float speedBeforeCrash;
+    private int ties;
 
     public bool isGameStarted { get; private set; }
 
@@ -156,6 +160,12 @@ public sealed partial class ContollerRudeRace : LevelController
         {
             pointGained.Play();
             survivor.car.Cheer();
+            GameFinished(victoryScreenDelay: 1);
+            yield break;
+        }
+
+        if (++ties == MostTies)
+        {
             GameFinished(victoryScreenDelay: 1);
             yield break;
         }
