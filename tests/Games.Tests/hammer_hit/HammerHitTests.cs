@@ -43,6 +43,23 @@ public sealed class HammerHitTests
         Assert.Equal(isRedFirst ? (25, 40) : (40, 25), (game.punteggioRosso, game.punteggioBlu));
     }
 
+    /// <summary>Else two who strike at once would meet the arm at other places, and one of them would always win.</summary>
+    [Fact]
+    public void TheArmBeginsEveryStrikeAtTheSamePlace()
+    {
+        Begin(cpu: false);
+        var scores = new List<float>();
+        for (var strike = 0; strike < 3; strike++)
+        {
+            game.Hit();
+            PlayUntil(() => game.touchInputButton.Owner.Active);
+            Play(0.2f);
+            scores.Add(game.GetCurvedScore());
+        }
+
+        Assert.All(scores, score => Assert.Equal(scores[0], score, 1f));
+    }
+
     [Theory]
     [InlineData(79, false, false)]
     [InlineData(80, true, false)]

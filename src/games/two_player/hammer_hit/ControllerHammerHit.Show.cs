@@ -179,6 +179,14 @@ public sealed partial class ControllerHammerHit
         passEffects[passEffectActiveEffectIndex - 1].Play();
     }
 
+    /// <summary>Each swing begins where the first one did, or those who strike at once would always meet it at the same places.</summary>
+    private void BringBackArm()
+    {
+        var way = Rotations.Difference(pendulum.Transform.LocalAngle, -pendulum.angolo);
+        TarselTween.RuotaZ(pendulum.Owner, way, changeTurnAnimationLength).SetAdditivo();
+        pendulum.percentualeProgresso = 0;
+    }
+
     /// <summary>The best moment to strike can be heard coming.</summary>
     private void TickWhenUpright()
     {

@@ -97,12 +97,16 @@ public sealed partial class ControllerHammerHit : ControllerLivello
         }
 
         ResetScoreIdicatorPosition();
-        SetActivePendulum(true);
+        BringBackArm();
         FadeSmallNumbers(0, changeTurnAnimationLength, changeTurnAnimaitionCurve);
         currentTurn = currentTurn.Inverso();
         ShowSide(changeTurnAnimationLength);
         if (IsComputersTurn) PrepareCpu(CpuPause);
-        ChangeStriker(() => touchInputButton.Owner.Active = !IsComputersTurn);
+        ChangeStriker(() =>
+        {
+            SetActivePendulum(true);
+            touchInputButton.Owner.Active = !IsComputersTurn;
+        });
     }
 
     public void EndGame()
@@ -120,7 +124,6 @@ public sealed partial class ControllerHammerHit : ControllerLivello
         currentTurn = controller.GetNextStartingPlayer();
         turns *= 2;
         touchInputButton.Owner.Active = false;
-        SetActivePendulum(false);
         SetUpScene();
         if (IsComputersTurn) PrepareCpu(CpuFirstPause);
     }
@@ -131,7 +134,6 @@ public sealed partial class ControllerHammerHit : ControllerLivello
         pendulum.curva = pendumulSwingCurve;
         pendulum.velocita = (CPU ? impostazioneDifficolta : Difficolta.Medium).Pick(
             pendumulSwingSpeedEasy, pendumulSwingSpeedMedium, pendumulSwingSpeedHard);
-        SetActivePendulum(true);
         touchInputButton.Owner.Active = !IsComputersTurn;
     }
 

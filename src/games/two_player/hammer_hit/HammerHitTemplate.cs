@@ -59,7 +59,7 @@ internal static class HammerHitTemplate
             // The arm swings down to 0, where even the weakest aim of the computer is passed.
             game.scoreCurve = Curve.Through((0, 0), (0.4f, 0.15f), (0.8f, 0.5f), (0.95f, 0.85f), (0.99f, 1), (1, 1));
             game.easyScoreProbabilityCurve = Curve.Through((0, 0.05f), (0.7f, 0.42f), (1, 0.85f));
-            game.mediumlScoreProbabilityCurve = Curve.Through((0, 0.1f), (0.8f, 0.5f), (1, 0.9f));
+            game.mediumlScoreProbabilityCurve = Curve.Through((0, 0.1f), (0.8f, 0.46f), (1, 0.88f));
             game.hardScoreProbabilityCurve = Curve.Through((0, 0.15f), (0.7f, 0.57f), (1, 0.96f));
 
             game.changeTurnAnimationLength = 0.3f;
@@ -109,7 +109,13 @@ internal static class HammerHitTemplate
         dial.AddPicture("hammer_hit/dial", DialOrder, new Vector2(0.5f, 70 / 340f));
         var arm = new SceneObject("Arm", dial);
         arm.AddPicture("hammer_hit/arm", ArmOrder, new Vector2(0.5f, 50 / 270f));
-        game.pendulum = arm.Add<Pendolo>(pendulum => pendulum.angolo = 90);
+        game.pendulum = arm.Add<Pendolo>(pendulum =>
+        {
+            pendulum.angolo = 90;
+
+            // It lies at one end until GO.
+            pendulum.velocita = 0;
+        });
     }
 
     private static void AddHammer(SceneObject ground, ControllerHammerHit game)
