@@ -28,6 +28,24 @@ public class RigoriTests
         Assert.Equal(kicker.Inverso(), game.turno);
     }
 
+    /// <summary>Else whoever kicks second would win more often.</summary>
+    [Fact]
+    public void BothKickAsHardBeforeShotsGetHarder()
+    {
+        Start(cpu: false);
+        var times = new List<float>();
+        for (var kick = 0; kick < 4; kick++)
+        {
+            times.Add(game.velocitaTiro);
+            Press(game.turno, HandKey.Up);
+            PlayUntil(() => !game.canTap);
+            PlayUntil(() => game.canTap);
+        }
+
+        Assert.Equal((times[0], times[2]), (times[1], times[3]));
+        Assert.True(times[2] < times[0]);
+    }
+
     [Fact]
     public void AFlatFlickGoesWideEvenPastAKeeperWhoStaysInTheMiddle()
     {

@@ -61,7 +61,10 @@ public sealed partial class ControllerRigori : ControllerLivello
     /// <summary>Seconds that a shot flies.</summary>
     public float velocitaTiro { get; set; }
 
-    /// <summary>Shots and leaps take this share of the time of the last ones, so that the best keepers concede one in the end.</summary>
+    /// <summary>
+    /// When both have kicked, shots and leaps take this share of the time of the last ones, so that the best keepers concede
+    /// one in the end.
+    /// </summary>
     public float accelerazione { get; set; } = 1;
 
     /// <summary>Seconds that a leap takes, when it was planned and meets the ball, and when it is a reflex.</summary>
@@ -233,6 +236,7 @@ public sealed partial class ControllerRigori : ControllerLivello
         palla.Tira(target, velocitaTiro, tiratore.Figure.Side!.Value.Colors.Glint);
         var spot = turno.Inverso().Side.IsComputer ? ChooseSpot(target) : guess;
         if (spot != PosizionePortiere.Centro) Tuffo(spot, velocitaTuffo);
+        if (kicks % 2 == 0) return;
         velocitaTiro *= accelerazione;
         velocitaTuffo *= accelerazione;
     }

@@ -44,7 +44,7 @@ internal static partial class RigoriTemplate
             game.intervalloDifficoltaHard = new Vector2(0.62f, 0.76f);
             game.tempoRincorsa = 0.6f;
             game.velocitaTiro = 0.8f;
-            game.accelerazione = 0.96f;
+            game.accelerazione = 0.92f;
             game.velocitaTuffo = 0.7f;
             game.velocitaRiflesso = 0.14f;
 
