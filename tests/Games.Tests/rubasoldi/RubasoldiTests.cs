@@ -125,8 +125,8 @@ public class RubasoldiTests
         game.FirstNotes = game.FirstCoins = [];
         PlayUntil(() => game.canTap);
 
-        // The countdown still covers the table.
-        Play(1);
+        // The countdown still covers the table, and the computer looks at what lies there.
+        Play(2);
         return game;
     }
 

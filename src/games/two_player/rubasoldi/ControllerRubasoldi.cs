@@ -15,6 +15,11 @@ public sealed class ControllerRubasoldi : ControllerLivello
     private const int PlacesTried = 6;
     private const float SparkleSize = 2.5f;
 
+    /// <summary>Seconds from GO in which the computer only looks, as people do.</summary>
+    private const float FirstLook = 1.5f;
+
+    private float looksUntil;
+
     /// <summary>The most items that the computer holds when a new one appears and it reaches for that, too.</summary>
     public int rampiniMassimiEasyModeCPU { get; set; }
 
@@ -145,7 +150,8 @@ public sealed class ControllerRubasoldi : ControllerLivello
     public void PrendiCPU(Trascinabile money)
     {
         if (HasFullHands) return;
-        TarselTween.DelayedCall(money.Owner, Reach, TarselFramework.Random(PrendiIntervalloTempoReazioneCPU()));
+        var look = MathF.Max(0, looksUntil - Clock.Now);
+        TarselTween.DelayedCall(money.Owner, Reach, look + TarselFramework.Random(PrendiIntervalloTempoReazioneCPU()));
 
         // What a match begins with appears at once: it is taken piece by piece.
         void Reach()
@@ -164,6 +170,7 @@ public sealed class ControllerRubasoldi : ControllerLivello
     protected override void Inizializza()
     {
         base.Inizializza();
+        looksUntil = Clock.Now + FirstLook;
         foreach (var place in FirstNotes) Drop(prefabBanconota, place);
         foreach (var place in FirstCoins) Drop(prefabMoneta, place);
     }

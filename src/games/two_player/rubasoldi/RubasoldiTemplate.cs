@@ -63,7 +63,7 @@ internal static class RubasoldiTemplate
             game.rampiniMassimiMediumModeCPU = 2;
             game.rampiniMassimiHardModeCPU = 3;
             game.intervalloTempoReazioneEasyCPU = new Vector2(1.2f, 2.2f);
-            game.intervalloTempoReazioneMediumCPU = new Vector2(1.02f, 1.65f);
+            game.intervalloTempoReazioneMediumCPU = new Vector2(0.96f, 1.55f);
             game.intervalloTempoReazioneHardCPU = new Vector2(0.86f, 1.38f);
             game.sogliaSpawn = 0.2f;
             game.FirstNotes = [Vector2.Zero];
