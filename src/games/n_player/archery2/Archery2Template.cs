@@ -49,9 +49,9 @@ internal static partial class Archery2Template
         var game = root.Add<ControllerArchery2>(game =>
         {
             game.scoreToWin = int.MaxValue;
-            game.difficultyInvervalEasy = new Vector2(0.34f, 0.42f);
-            game.difficultyInvervalMedium = new Vector2(0.63f, 0.72f);
-            game.difficultyInvervalHard = new Vector2(0.74f, 0.82f);
+            game.difficultyInvervalEasy = new Vector2(0.4f, 0.48f);
+            game.difficultyInvervalMedium = new Vector2(0.69f, 0.78f);
+            game.difficultyInvervalHard = new Vector2(0.79f, 0.87f);
             game.differenceOfScoreForExtremeDifficulty = 40;
             game._numberOfRounds = 4;
             game._shotsPerRound = 1;
@@ -84,7 +84,7 @@ internal static partial class Archery2Template
                 bot._delayToTouch = 0.3f;
                 bot._delayToShoot = 0.8f;
                 bot._precision = 0.05f;
-                bot._variance = 1.8f;
+                bot._variance = 3;
             });
             game._touchAreaGraphic = [AddHint(root, "red"), AddHint(root, "blue")];
             game.Horizon = -0.5f;

@@ -59,7 +59,7 @@ internal static partial class SpikeAttacksTemplate
             game.delayBeforeGameEndsLumira = 3.4f;
             game.difficultyInvervalEasy = new Vector2(0.5f, 0.68f);
             game.difficultyInvervalMedium = new Vector2(0.77f, 0.91f);
-            game.difficultyInvervalHard = new Vector2(0.9f, 1);
+            game.difficultyInvervalHard = new Vector2(0.88f, 0.98f);
             SetTimes(game);
             game.Camera = camera;
             game.Presents = Presents;
