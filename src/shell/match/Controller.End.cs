@@ -9,6 +9,9 @@ public sealed partial class Controller
     private const float SlowdownDuration = 0.25f;
     private const float WinningMoment = 0.8f;
 
+    /// <summary>Where people take turns, they want to see how the last move did it.</summary>
+    private const float WinningMoveMoment = 2.2f;
+
     /// <summary>A match has been decided.</summary>
     internal event Action<GameFinishedState>? MatchFinished;
 
@@ -132,7 +135,8 @@ public sealed partial class Controller
         EndTurn();
 
         // What decided the match is seen before anything covers it, also when the game leaves no time for that itself.
-        yield return Wait.RealSeconds(decidedAt + WinningMoment - Clock.RealNow);
+        var moment = Hands.InTurn is null ? WinningMoment : WinningMoveMoment;
+        yield return Wait.RealSeconds((hud.DecidedAt ?? Clock.RealNow) + moment - Clock.RealNow);
         TrackLevelFinished(state);
         SlowdownEffectAfterGame();
         yield return Wait.RealSeconds(0.2f);
