@@ -62,6 +62,7 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
         if (playOnlineButton is not null) playOnlineButton.Active = gioco.supportsOnlineMode;
         if (playSoloModeButton is not null) playSoloModeButton.Active = gioco.hasSoloMode;
         if (playVsBotButton is not null) playVsBotButton.Active = !gioco.disableBotMode;
+        firstModeButton.Owner.Active = true;
         SetMain(firstModeButton);
     }
 
@@ -76,6 +77,10 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
         }
 
         SetMain(playAgainButton);
+
+        // Another button that does the same would only raise questions.
+        if (mode.Online) playOnlineButton!.Active = false;
+        else if (!mode.HasDifficulty) firstModeButton.Owner.Active = false;
         string text = mode.Difficulty switch
         {
             _ when !mode.HasDifficulty => Texts.PlayAgain,
