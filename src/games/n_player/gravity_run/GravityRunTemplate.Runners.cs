@@ -40,7 +40,7 @@ internal static partial class GravityRunTemplate
             runner.myPlayer = side.Player;
             runner.startUpsideDown = side == Side.Blue;
             runner.jumpSound = Elements.Cork();
-            runner.deathSound = Elements.Cork().Pitched(0.75f);
+            runner.deathSound = Things.SlideWhistle().And(Elements.Drop().Pitched(0.7f), after: 0.85f);
             runner.footTransform = item.AddPoint(0, -HalfLane);
             runner.headTransform = item.AddPoint(0, HalfLane);
         }

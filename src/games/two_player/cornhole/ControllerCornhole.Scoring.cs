@@ -33,7 +33,7 @@ public sealed partial class ControllerCornhole
         AddPoints(scoreInHole, bag);
         lyingBags.Remove(bag);
         BagStoppedMoving(bag, true);
-        _audios.Score.Play();
+        (bag.Player.Side.IsComputer ? bag.Player.Side.PointSound : _audios.Score).Play();
         _camera.Shake();
         Guests.Cheer();
         Bubble.Say(bag, inHole.Next());
@@ -56,7 +56,7 @@ public sealed partial class ControllerCornhole
             if (!isLast)
             {
                 AddPoints(-scoreInBoard, bag);
-                _audios.PointLost.Play();
+                bag.Player.Side.Other.PointSound.Play();
                 Guests.Wince();
             }
         }
@@ -65,7 +65,7 @@ public sealed partial class ControllerCornhole
             if (isLast)
             {
                 AddPoints(scoreInBoard, bag);
-                _audios.BoardPoint.Play(volume: 0.6f);
+                bag.Player.Side.PointSound.Play(volume: 0.6f);
             }
 
             bag.LieDown();

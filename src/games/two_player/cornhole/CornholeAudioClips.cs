@@ -18,10 +18,6 @@ public sealed class CornholeAudioClips : Component
     /// <summary>Down the hole.</summary>
     public AudioClip Score { get; set; } = null!;
 
-    public AudioClip BoardPoint { get; set; } = null!;
-
-    public AudioClip PointLost { get; set; } = null!;
-
     /// <summary>One bag pushes another.</summary>
     public AudioClip Push { get; set; } = null!;
 

@@ -27,6 +27,8 @@ public sealed partial class CannaDaPesca : Component
     /// <summary>Seconds of a full turn of the reel. Whoever lets go earlier has it finished.</summary>
     private const float TurnLength = 0.2f;
 
+    private const float ReelVolume = 0.3f;
+
     private static readonly Vector3 InPlane = new(1, 1, 0);
 
     private bool isHeld;
@@ -203,7 +205,7 @@ public sealed partial class CannaDaPesca : Component
     {
         var far = MathF.Min(MathF.Abs(amo.Transform.Position.Y - posizioneAmoIniziale.Y), 1);
         var fade = Math.Clamp(velocitaLerpSuonoMulinello * Clock.Delta, 0, 1);
-        audioMulinello.Volume = far * float.Lerp(audioMulinello.Volume, isRitirando ? 1 : 0, fade);
+        audioMulinello.Volume = far * float.Lerp(audioMulinello.Volume, isRitirando ? ReelVolume : 0, fade);
         particelleMulinello.Emitting = isRitirando;
     }
 }

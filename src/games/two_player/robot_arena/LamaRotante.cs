@@ -8,6 +8,8 @@ public sealed class LamaRotante : Component
     /// <summary>Seconds in which everybody sees the lid move.</summary>
     private const float Warning = 0.3f;
 
+    private const float Volume = 0.3f;
+
     private bool isAnimating;
 
     /// <summary>In degrees a second.</summary>
@@ -45,8 +47,9 @@ public sealed class LamaRotante : Component
     protected override void OnFrame()
     {
         lame.Transform.LocalAngle += velocita * Clock.Delta;
-        suonoGirata.Volume = velocita / velocitaMassima;
-        suonoGirata.Pitch = 0.6f + 0.4f * suonoGirata.Volume;
+        var share = velocita / velocitaMassima;
+        suonoGirata.Volume = Volume * share;
+        suonoGirata.Pitch = 0.6f + 0.4f * share;
     }
 
     private IEnumerator CoroutineCompari()

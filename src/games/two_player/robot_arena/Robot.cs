@@ -10,6 +10,10 @@ public sealed partial class Robot : Component
     private const int ShellDamage = 10;
     private const float HitScale = 1.2f;
 
+    /// <summary>Blades hurt ten times a second.</summary>
+    private const float ClangPause = 0.3f;
+    private const float ClangVolume = 0.6f;
+
     /// <summary>With less, it smokes.</summary>
     private const float SmokingLife = 50;
 
@@ -18,6 +22,7 @@ public sealed partial class Robot : Component
 
     private float timerDanno;
     private float timerCanTap;
+    private float nextClang;
 
     public Giocatore giocatore { get; set; }
 
@@ -75,7 +80,7 @@ public sealed partial class Robot : Component
         timerDanno = 0;
         TarselTween.Punch(direzione.Owner, HitScale);
         particelleScintille.Play();
-        suoniRobot.Play(giocatore.IsRosso() ? 1.05f : 0.9f);
+        Clang();
         Eyes.Show(Mood.Ouch);
         vita -= danno;
         Counter.Show(vita);
@@ -118,6 +123,13 @@ public sealed partial class Robot : Component
         if (speed == Vector2.Zero || Vector2.Dot(Vector2.Normalize(speed), towards) <= Aim) return;
         other.TakeShove(towards * potenzaSpinta);
         ShoveSound.Play(randomPitch: 0.05f);
+    }
+
+    private void Clang()
+    {
+        if (Clock.Now < nextClang) return;
+        nextClang = Clock.Now + ClangPause;
+        suoniRobot.Play(giocatore.IsRosso() ? 1.05f : 0.9f, volume: ClangVolume);
     }
 
     private void TakeShove(Vector2 push)

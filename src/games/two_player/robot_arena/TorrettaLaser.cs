@@ -7,6 +7,7 @@ public sealed class TorrettaLaser : Component
 {
     private const float Warning = 0.8f;
     private const float GrowingTime = 0.15f;
+    private const float Volume = 0.3f;
 
     private bool isAnimating;
     private bool isAcceso;
@@ -48,7 +49,7 @@ public sealed class TorrettaLaser : Component
         TarselTween.ScalaX(raggio, 1, GrowingTime).SetFrom(0);
         shaker.Enabled = true;
         suonoShot.Play();
-        TarselTween.Audio(suonoLoop, 1, velocitaAccensione);
+        TarselTween.Audio(suonoLoop, Volume, velocitaAccensione);
         yield return Wait.Seconds(GrowingTime);
         isAnimating = false;
         isAcceso = true;

@@ -116,7 +116,7 @@ public sealed partial class ControllerSpade : ControllerLivello
         if (vinto) return;
         telecamera.Push(0.5f * sword.giocatore.Side.Forward * Vector2.UnitY);
         suonoBersaglio.Play(randomPitch: 0.05f);
-        ApplauseSound.Play(randomPitch: 0.05f);
+        ApplauseSound.Play(randomPitch: 0.05f, volume: 0.3f);
         owner.TakeHit();
         foreach (var seaLion in SeaLions) seaLion.Applaud();
         AumentaPunteggioGiocatore(sword.giocatore, tempoAttesaVittoria: LastMoment);

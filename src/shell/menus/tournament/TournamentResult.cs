@@ -48,7 +48,7 @@ public sealed class TournamentResult : MenuInterfaccia
     public float delayBeforeFillProgress { get; set; }
     public AudioClip confettiSound { get; set; } = Crowds.Cheer();
     public float delayBeforeConfetti { get; set; }
-    public AudioClip winnerParticleSound { get; set; } = Signals.Fanfare();
+    public AudioClip[] winnerParticleSounds { get; set; } = [Signals.Fanfare(Side.Red), Signals.Fanfare(Side.Blue)];
     public float delayBeforeWinner { get; set; } = 0.1f;
     public AudioClip crownAppearSound { get; set; } = Signals.ChimeUp();
     public float delayBeforeCrownAppear { get; set; } = 0.4f;
@@ -132,7 +132,7 @@ public sealed class TournamentResult : MenuInterfaccia
 
         this.PlayDelayedSound(confettiSound, delayBeforeConfetti);
         confettiParticle.Play();
-        this.PlayDelayedSound(winnerParticleSound, delayBeforeWinner);
+        this.PlayDelayedSound(winnerParticleSounds[(int)winner], delayBeforeWinner);
         (isRed ? redWinParticle : blueWinParticle).Play();
         this.PlayDelayedSound(crownAppearSound, delayBeforeCrownAppear);
         Run(TrophyAnimation());
