@@ -28,6 +28,7 @@ public sealed partial class CannaDaPesca : Component
     private const float TurnLength = 0.2f;
 
     private const float ReelVolume = 0.3f;
+    private const float HookVolume = 0.6f;
 
     private static readonly Vector3 InPlane = new(1, 1, 0);
 
@@ -125,7 +126,7 @@ public sealed partial class CannaDaPesca : Component
     {
         if (isShocking) return;
         isLanciando = true;
-        TarselFramework.ElementoCasuale(suonoLancio)!.Play(randomPitch: 0.1f);
+        TarselFramework.ElementoCasuale(suonoLancio)!.Play(randomPitch: 0.1f, volume: HookVolume);
         TarselTween.DelayedCall(Owner, LancioQuasiCompletato, velocitaLancio - SplashLead);
         TarselTween.Punch(spriteAmo, 4 / 3f, tempo: velocitaLancio);
         var goal = amo.Transform.Position + potenzaLancio * Vector3.Normalize(direzione);
@@ -137,7 +138,7 @@ public sealed partial class CannaDaPesca : Component
     public void LancioQuasiCompletato()
     {
         particelleSplash.Play();
-        TarselFramework.ElementoCasuale(suonoSplash)!.Play(randomPitch: 0.1f);
+        TarselFramework.ElementoCasuale(suonoSplash)!.Play(randomPitch: 0.1f, volume: HookVolume);
     }
 
     public void LancioCompletato() => isLanciando = false;

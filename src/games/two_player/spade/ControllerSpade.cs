@@ -88,7 +88,7 @@ public sealed partial class ControllerSpade : ControllerLivello
         if (vinto) return;
         base.Vittoria(giocatore, tempoAttesa);
         Celebrate(giocatore?.Side, height: 0.1f);
-        CheerSound.Play();
+        CheerSound.Play(volume: 0.6f);
         foreach (var seaLion in SeaLions) seaLion.Cheer(tempoAttesa);
         if (giocatore is { } winner) SwordRain.Begin(winner.Side);
     }
