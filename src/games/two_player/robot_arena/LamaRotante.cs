@@ -8,7 +8,8 @@ public sealed class LamaRotante : Component
     /// <summary>Seconds in which everybody sees the lid move.</summary>
     private const float Warning = 0.3f;
 
-    private const float Volume = 0.3f;
+    /// <summary>Up to five blenders turn at once.</summary>
+    private const float LoopVolume = 0.2f;
 
     private bool isAnimating;
 
@@ -48,7 +49,7 @@ public sealed class LamaRotante : Component
     {
         lame.Transform.LocalAngle += velocita * Clock.Delta;
         var share = velocita / velocitaMassima;
-        suonoGirata.Volume = Volume * share;
+        suonoGirata.Volume = LoopVolume * share;
         suonoGirata.Pitch = 0.6f + 0.4f * share;
     }
 

@@ -13,6 +13,9 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
 
     public Label scrittaDescrizione { get; set; } = null!;
 
+    /// <summary>After a match for two it takes the description's place.</summary>
+    public EveningSign? Evening { get; set; }
+
     public SceneObject pulsanteTutorial { get; set; } = null!;
 
     public SceneObject? playOnlineButton { get; set; }
@@ -52,6 +55,8 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
         immagineBanner.Sprite = gioco.immagineHeader;
         scrittaTitolo.Text = gioco.nome.GetStringaTradotta();
         scrittaDescrizione.Text = gioco.descrizione.GetStringaTradotta();
+        scrittaDescrizione.Owner.Active = true;
+        if (Evening is not null) Evening.Owner.Active = false;
         favoriteStar.Active = FavoriteGames.instance.ContainsFavoriteGameID(gameID);
         levelNumber.ShowLevel(levelNumberText, gioco);
         if (playOnlineButton is not null) playOnlineButton.Active = gioco.supportsOnlineMode;
@@ -60,10 +65,16 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
         SetMain(firstModeButton);
     }
 
-    /// <summary>The game was just played like that: one more press plays it again.</summary>
-    public void OfferAgain(MatchMode mode)
+    /// <summary>The game was just played like that: one more press plays it again. Without a winner it was a tie.</summary>
+    public void OfferAgain(MatchMode mode, Giocatore? winner)
     {
         lastMode = mode;
+        if (Evening is not null)
+        {
+            scrittaDescrizione.Owner.Active = false;
+            Evening.Show(winner, mode);
+        }
+
         SetMain(playAgainButton);
         string text = mode.Difficulty switch
         {
