@@ -13,6 +13,7 @@ internal sealed class StageOptions
         ./stage --menu SCREEN [GAME] --wave FILE.wav [--seconds N]
         ./stage --menu --sheet FILE.png         one picture with every screen
         ./stage --sheet FILE.png [GAME…]        one picture with every game in play
+        ./stage --films FILE.png [GAME…]        three moments of every game's film
         ./stage --sounds FOLDER [GAME…]         every sound as a wave file
         --language xx                           shows the texts of that language
         --size WxH, --upright                   the window that is drawn: 1920x1080 unless given, or 720x1280
@@ -44,6 +45,9 @@ internal sealed class StageOptions
     public bool Card { get; private set; }
 
     public string? Sheet { get; private set; }
+
+    /// <summary>Where the films' moments go.</summary>
+    public string? Films { get; private set; }
 
     /// <summary>A folder for all sounds.</summary>
     public string? Sounds { get; private set; }
@@ -103,6 +107,9 @@ internal sealed class StageOptions
                 case "--sheet":
                     options.Sheet = Read(word, words);
                     break;
+                case "--films":
+                    options.Films = Read(word, words);
+                    break;
                 case "--wave":
                     options.Wave = Read(word, words);
                     break;
@@ -136,7 +143,7 @@ internal sealed class StageOptions
     private void Check()
     {
         if (Menu is "" && (Picture ?? Wave) is not null) throw new FormatException("Name the screen after --menu.");
-        if (List || Menu is not null || Sheet is not null || Sounds is not null) return;
+        if (List || Menu is not null || (Sheet ?? Films ?? Sounds) is not null) return;
         if (Games.Count != 1) throw new FormatException("Name one game.");
     }
 

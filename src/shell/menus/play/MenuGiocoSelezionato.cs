@@ -4,7 +4,11 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
     private string gameID = "";
     private MatchMode lastMode;
 
-    public Image immagineBanner { get; set; } = null!;
+    /// <summary>Shows how the game is played.</summary>
+    public FilmView immagineBanner { get; set; } = null!;
+
+    /// <summary>What to do, and what wins.</summary>
+    public Label Rule { get; set; } = null!;
 
     /// <summary>Lies behind the picture, in the game's colour.</summary>
     public Image immagineMaschera { get; set; } = null!;
@@ -49,7 +53,8 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
         gameID = gioco.id;
         immagineMaschera.Color = gioco.coloreSfondoGioco;
         immagineMaschera.LipColor = Palette.Floors.Of(gioco.coloreSfondoGioco).Lip;
-        immagineBanner.Sprite = gioco.immagineHeader;
+        immagineBanner.Picture = gioco.instructionPicture;
+        Rule.Text = gioco.instructions.GetStringaTradotta();
         scrittaTitolo.Text = gioco.nome.GetStringaTradotta();
         scrittaDescrizione.Text = gioco.descrizione.GetStringaTradotta();
         favoriteStar.Active = FavoriteGames.instance.ContainsFavoriteGameID(gameID);
@@ -119,9 +124,6 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
     }
 
     public override void Chiudi() => Esci();
-
-    /// <summary>The instructions don't speak Chinese yet.</summary>
-    protected override void OnFirstFrame() => pulsanteTutorial.Active = Services.Desktop.Language.TwoLetterISOLanguageName != "zh";
 
     private void SetMain(Button main)
     {
