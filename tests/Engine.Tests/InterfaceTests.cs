@@ -1,3 +1,4 @@
+using SDL;
 using SkiaSharp;
 
 public sealed class InterfaceTests : IDisposable
@@ -162,6 +163,39 @@ public sealed class InterfaceTests : IDisposable
         Press(MenuKey.Down, MenuKey.Confirm);
         Press(MenuKey.Up, MenuKey.Confirm);
         Assert.Equal(["play", "play", "back"], clicks);
+    }
+
+    [Fact]
+    public void KeysTurnThePagesOfALongList()
+    {
+        AddList(tiles: 20, out var tiles);
+        world.PlayFrames(1);
+        Press(MenuKey.Next, MenuKey.PageDown, MenuKey.Confirm);
+        Press(MenuKey.End, MenuKey.Confirm);
+        Press(MenuKey.Home, MenuKey.Confirm);
+        Assert.Equal(["tile 4", "tile 19", "tile 0"], clicks);
+    }
+
+    [Fact]
+    public void LettersThatChooseInMenusAreWrittenInATextField()
+    {
+        AddButton("above", new Vector2(360, 900));
+        canvas.AddPanel(new Vector2(300)).Owner.Add<InputField>();
+        Tap(1, Screen.Size / 2);
+        SDL_Event press = default;
+        press.key = new SDL_KeyboardEvent { type = SDL_EventType.SDL_EVENT_KEY_DOWN, scancode = SDL_Scancode.SDL_SCANCODE_W, key = SDL_Keycode.SDLK_W };
+        new DeviceEvents(place => place).Handle(press, Screen.Size);
+        world.PlayFrames(1);
+        Assert.True(TextInput.Wanted);
+    }
+
+    /// <summary>A sign that takes two places is taken whole or not at all.</summary>
+    [Fact]
+    public void AFullTextFieldCutsNoSignInTwo()
+    {
+        var field = canvas.Add<InputField>(field => field.MaxLength = 3);
+        field.Text = "ab🦆";
+        Assert.Equal("ab", field.Text);
     }
 
     [Fact]

@@ -85,6 +85,14 @@ public sealed class StorageTests : IDisposable
         Assert.Equal("new", Preferences.GetString("state"));
     }
 
+    [Fact]
+    public void SomeEditorsMarkAText()
+    {
+        File.WriteAllText(Path.Combine(folder, "preferences.json"), """{ "state": "old" }""", new UTF8Encoding(encoderShouldEmitUTF8Identifier: true));
+        Restart();
+        Assert.Equal("old", Preferences.GetString("state"));
+    }
+
     [Theory]
     [InlineData("null")]
     [InlineData("true")]

@@ -50,9 +50,11 @@ public sealed class WebTests : IDisposable
         country.Ask(answers.Add);
         web.Answer(0, "");
         country.Ask(answers.Add);
+        web.Answer(200, "<!DOCTYPE html><title>Hotel login</title>");
+        country.Ask(answers.Add);
         web.Answer(200, " IT\n");
         country.Ask(answers.Add);
-        Assert.Equal(["", "IT", "IT"], answers);
-        Assert.Equal(2, web.Asked.Count);
+        Assert.Equal(["", "", "IT", "IT"], answers);
+        Assert.Equal(3, web.Asked.Count);
     }
 }

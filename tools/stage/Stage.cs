@@ -17,6 +17,7 @@ internal sealed class Stage(StageOptions options, ShellCatalogue catalogue, Logg
     public int Run()
     {
         if (options.List) return List();
+        if (options.Texts) return LanguageFiles.PrintGaps() ? Faulty : Good;
         var games = new List<StageGame>();
         foreach (var id in options.Games)
         {

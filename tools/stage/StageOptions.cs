@@ -15,6 +15,7 @@ internal sealed class StageOptions
         ./stage --sheet FILE.png [GAME…]        one picture with every game in play
         ./stage --films FILE.png [GAME…]        three moments of every game's film
         ./stage --sounds FOLDER [GAME…]         every sound as a wave file
+        ./stage --texts                         what each language's file lacks, as lines to fill in
         --language xx                           shows the texts of that language
         --size WxH, --upright                   the window that is drawn: 1920x1080 unless given, or 720x1280
 
@@ -25,6 +26,9 @@ internal sealed class StageOptions
     public List<string> Games { get; } = [];
 
     public bool List { get; private set; }
+
+    /// <summary>Shows what the languages lack.</summary>
+    public bool Texts { get; private set; }
 
     public StageMode? Mode { get; private set; }
 
@@ -76,6 +80,9 @@ internal sealed class StageOptions
             {
                 case "--list":
                     options.List = true;
+                    break;
+                case "--texts":
+                    options.Texts = true;
                     break;
                 case "--cost":
                     options.Cost = true;
@@ -143,7 +150,7 @@ internal sealed class StageOptions
     private void Check()
     {
         if (Menu is "" && (Picture ?? Wave) is not null) throw new FormatException("Name the screen after --menu.");
-        if (List || Menu is not null || (Sheet ?? Films ?? Sounds) is not null) return;
+        if (List || Texts || Menu is not null || (Sheet ?? Films ?? Sounds) is not null) return;
         if (Games.Count != 1) throw new FormatException("Name one game.");
     }
 

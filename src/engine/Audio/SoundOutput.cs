@@ -35,6 +35,7 @@ public static unsafe class SoundOutput
     {
         if (IsOpen) return true;
         SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, DeviceFrames.ToString(CultureInfo.InvariantCulture));
+        if (SDL_GetHint(SDL_HINT_AUDIO_DRIVER) is null && PulseAudio.LacksDevice()) SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "pipewire,alsa");
         var spec = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Mixer.Rate };
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
         {

@@ -10,6 +10,12 @@ public static class Devices
     private static float changedAt;
     private static float usedAt;
 
+    /// <summary>
+    /// Somebody may be there to play: the window didn't lose the keys or, without them, is touched. One that never had them
+    /// can't lose them.
+    /// </summary>
+    public static bool AreAttended { get; set; } = true;
+
     /// <summary>For so many seconds nobody has pressed a key or a button, or touched the screen.</summary>
     public static float RestedFor => Clock.RealNow - usedAt;
 
@@ -27,6 +33,7 @@ public static class Devices
     {
         inUse = default;
         changedAt = usedAt = 0;
+        AreAttended = true;
         Keyboard.Reset();
         Hands.Reset();
         Fingers.Reset();

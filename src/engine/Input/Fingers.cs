@@ -13,6 +13,10 @@ public static class Fingers
 
     private static readonly List<Touch> Current = [];
     private static readonly List<Event> Events = [];
+
+    /// <summary>They went down during an <see cref="Intermission"/>, and are down yet.</summary>
+    private static readonly Dictionary<int, Vector2> Early = [];
+
     private static bool backPosted;
     private static Vector2 mousePlace;
     private static Vector2? mouseUse;
@@ -54,6 +58,7 @@ public static class Fingers
     public static void CancelAll()
     {
         Events.Clear();
+        Early.Clear();
         foreach (var touch in Current) Release(touch.FingerId, canceled: true);
     }
 
@@ -61,13 +66,19 @@ public static class Fingers
 
     internal static void BeginFrame()
     {
-        BackPressed = backPosted;
+        BackPressed = backPosted && !Intermission.IsOn;
         backPosted = false;
         (MouseUse, mouseUse) = (mouseUse, null);
         Current.RemoveAll(static touch => touch.Phase is TouchPhase.Ended or TouchPhase.Canceled);
         for (var i = 0; i < Current.Count; i++)
         {
             Current[i] = Current[i] with { Phase = TouchPhase.Stationary, Delta = Vector2.Zero };
+        }
+
+        if (!Intermission.IsOn && Early.Count > 0)
+        {
+            Events.InsertRange(0, Early.Select(finger => new Event(finger.Key, Act.Press, finger.Value)));
+            Early.Clear();
         }
 
         // What has to wait for the next frame moves up to the front.
@@ -84,6 +95,7 @@ public static class Fingers
     {
         Current.Clear();
         Events.Clear();
+        Early.Clear();
         BackPressed = backPosted = false;
     }
 
@@ -93,7 +105,8 @@ public static class Fingers
         var index = IndexOf(next.FingerId);
         if (index < 0)
         {
-            if (next.Act == Act.Press) Current.Add(new Touch(next.FingerId, TouchPhase.Began, next.Position, Vector2.Zero));
+            if (Intermission.IsOn) Wait(next);
+            else if (next.Act == Act.Press) Current.Add(Begin(next));
             return true;
         }
 
@@ -113,6 +126,17 @@ public static class Fingers
         };
         return true;
     }
+
+    private static void Wait(Event next)
+    {
+        if (next.Act is Act.Release or Act.Cancel) Early.Remove(next.FingerId);
+        else if (next.Act == Act.Press || Early.ContainsKey(next.FingerId)) Early[next.FingerId] = next.Position;
+    }
+
+    private static Touch Begin(Event press) => new(press.FingerId, TouchPhase.Began, press.Position, Vector2.Zero)
+    {
+        Side = Hands.OwnerOf(press.FingerId, press.Position),
+    };
 
     private static int IndexOf(int fingerId)
     {

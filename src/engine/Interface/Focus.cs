@@ -5,6 +5,12 @@ internal static class Focus
 {
     private const int LongestTrail = 8;
 
+    /// <summary>What was last seen on a page is still there on the next.</summary>
+    private const float PageShare = 0.8f;
+
+    /// <summary>Longer than any list.</summary>
+    private const float Farthest = 1e5f;
+
     private static readonly List<MenuKey> Keys = [];
 
     /// <summary>What had the focus, the newest last: when a screen closes, it returns to where it was before.</summary>
@@ -82,6 +88,10 @@ internal static class Focus
             if (at < 0) main?.Confirm();
             else if (byKeys) reachable[at].Confirm();
         }
+        else if (key is >= MenuKey.PageUp and <= MenuKey.End)
+        {
+            TurnPage(key, byKeys && at >= 0 ? reachable[at] : main, reachable);
+        }
         else if (at < 0 && main is not null)
         {
             Set(main, keys: true);
@@ -91,6 +101,24 @@ internal static class Focus
         {
             Set(next, keys: true);
         }
+    }
+
+    /// <summary>The focus goes along, if it is in the list.</summary>
+    private static void TurnPage(MenuKey key, Selectable? from, List<Selectable> reachable)
+    {
+        var way = key is MenuKey.PageDown or MenuKey.End ? -Vector2.UnitY : Vector2.UnitY;
+        var own = from?.Owner.GetInParents<ScrollView>();
+        if ((own ?? UserInterface.ViewAt(Screen.Size / 2, way)) is not { } view) return;
+        way *= key is MenuKey.Home or MenuKey.End ? Farthest : view.Rect().Size.Y * PageShare;
+        if (own is null)
+        {
+            view.Glide(-way);
+            return;
+        }
+
+        var goal = CenterOf(from!) + way;
+        var listed = reachable.Where(next => next.Owner.GetInParents<ScrollView>() == own);
+        Set(listed.MinBy(next => Vector2.Distance(CenterOf(next), goal)), keys: true);
     }
 
     private static List<Selectable> FindReachable()

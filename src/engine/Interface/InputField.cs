@@ -8,7 +8,7 @@ public sealed class InputField : Selectable
         get;
         set
         {
-            if (value.Length > MaxLength) value = value[..MaxLength];
+            if (value.Length > MaxLength) value = Shorten(value);
             if (field == value) return;
             field = value;
             Display.Invalidate();
@@ -36,6 +36,9 @@ public sealed class InputField : Selectable
         if (Text.Length == 0) return;
         Text = Text[..^(char.IsLowSurrogate(Text[^1]) ? 2 : 1)];
     }
+
+    /// <summary>Cuts no sign in two.</summary>
+    private string Shorten(string value) => value[..(char.IsHighSurrogate(value[MaxLength - 1]) ? MaxLength - 1 : MaxLength)];
 
     protected internal override void OnCreated() => Owner.Add<WrittenText>();
 

@@ -12,6 +12,12 @@ public enum MenuKey
     Next,
     Previous,
 
+    /// <summary>Here and below: through a long list, by as much as is seen of it or to its end.</summary>
+    PageUp,
+    PageDown,
+    Home,
+    End,
+
     /// <summary>Presses the element that has the focus.</summary>
     Confirm,
 }

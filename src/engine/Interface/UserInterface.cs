@@ -21,12 +21,7 @@ public static class UserInterface
     {
         // Beside the playfield, the wheel moves what is in its middle.
         if (screenPoint.X < 0 || screenPoint.X > Screen.Width) screenPoint.X = Screen.Width / 2;
-        for (var at = HitTest.Find(screenPoint)?.Transform; at is not null; at = at.Parent)
-        {
-            if (at.Owner.Get<ScrollView>() is not { Running: true } view || !view.CanMove(distance)) continue;
-            view.Glide(distance);
-            return;
-        }
+        ViewAt(screenPoint, distance)?.Glide(distance);
     }
 
     /// <summary>A key that governs menus went down, or repeats.</summary>
@@ -37,6 +32,17 @@ public static class UserInterface
 
     /// <summary>Lets the keys go on from that element, which shows it.</summary>
     public static void MoveFocus(Selectable element) => Focus.Set(element, keys: true);
+
+    /// <summary>The innermost list there that can move so.</summary>
+    internal static ScrollView? ViewAt(Vector2 screenPoint, Vector2 way)
+    {
+        for (var at = HitTest.Find(screenPoint)?.Transform; at is not null; at = at.Parent)
+        {
+            if (at.Owner.Get<ScrollView>() is { Running: true } view && view.CanMove(way)) return view;
+        }
+
+        return null;
+    }
 
     /// <summary>Tells the elements what the fingers and keys did since the last frame.</summary>
     internal static void TakeInput()

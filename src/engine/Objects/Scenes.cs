@@ -4,28 +4,35 @@ namespace Engine;
 public static class Scenes
 {
     private static readonly MarkedMethods<SceneAttribute, Action> Methods = new(mark => mark.Name);
-    private static readonly List<Scene> Open = [];
+    private static readonly List<Scene> Opened = [];
     private static readonly Scene Lasting = new("Lasting");
 
     /// <summary>Every loaded scene; the objects that outlive them stand in the last one.</summary>
-    public static IEnumerable<Scene> Loaded => Open.Append(Lasting);
+    public static IEnumerable<Scene> Loaded => Opened.Append(Lasting);
 
-    public static Scene Active => Open.Count > 0 ? Open[^1] : Lasting;
+    public static Scene Active => Opened.Count > 0 ? Opened[^1] : Lasting;
 
     /// <summary>Loads a scene by name, in place of the open ones or beside them.</summary>
     public static Scene Load(string name, bool beside = false)
     {
         if (!Methods.TryFind(name, out var build)) throw new ArgumentException($"There is no scene named {name}.");
         if (!beside) UnloadAll();
-        var scene = new Scene(name);
-        Open.Add(scene);
+        var scene = Open(name);
         build();
+        return scene;
+    }
+
+    /// <summary>Opens an empty scene beside the others. Until it is unloaded, it is the active one.</summary>
+    public static Scene Open(string name)
+    {
+        var scene = new Scene(name);
+        Opened.Add(scene);
         return scene;
     }
 
     public static void Unload(Scene scene)
     {
-        if (Open.Remove(scene)) scene.Unload();
+        if (Opened.Remove(scene)) scene.Unload();
     }
 
     /// <summary>Lets a root object outlive its scene.</summary>
@@ -96,7 +103,7 @@ public static class Scenes
 
     private static void UnloadAll()
     {
-        while (Open.Count > 0) Unload(Open[^1]);
+        while (Opened.Count > 0) Unload(Opened[^1]);
     }
 
     private static void CollectTagged(SceneObject item, string tag, List<SceneObject> found)

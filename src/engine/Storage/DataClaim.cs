@@ -12,7 +12,7 @@ public sealed class DataClaim : IDisposable
 {
     private const string FileName = "running.lock";
 
-    /// <summary>Names the process that has the right, while it listens. A new time on it is an answer.</summary>
+    /// <summary>Names the process that has the right. A new time on it is an answer.</summary>
     private const string HolderFileName = "running.pid";
 
     private const int PollsBetweenSigns = 25;
@@ -21,10 +21,24 @@ public sealed class DataClaim : IDisposable
     /// <summary>What Linux, macOS and Windows say of a file that another program holds.</summary>
     private static readonly int[] Held = [11, 35, unchecked((int)0x80070020)];
 
-    private readonly SafeFileHandle? file;
-    private FileSystemWatcher? watcher;
+    /// <summary>A file that is looked at now and then needs none of the system's few watchers, which others may have used up.</summary>
+    private static readonly TimeSpan LookInterval = TimeSpan.FromSeconds(0.2);
 
-    private DataClaim(SafeFileHandle? file) => this.file = file;
+    private readonly SafeFileHandle? file;
+    private readonly Timer? look;
+    private DateTime lastSign;
+
+    private DataClaim()
+    {
+    }
+
+    private DataClaim(SafeFileHandle file, string path, Action wanted)
+    {
+        this.file = file;
+        lastSign = File.GetLastWriteTimeUtc(path);
+        Answer();
+        look = new Timer(_ => LookForSign(path, wanted), null, LookInterval, LookInterval);
+    }
 
     /// <summary>Time in which a program that was just closed finishes saving, and one that runs answers, even while it starts.</summary>
     public static TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(10);
@@ -41,16 +55,13 @@ public sealed class DataClaim : IDisposable
         {
             Directory.CreateDirectory(UserData.Folder);
             if ((TryOpen(path) ?? AskFor(path, mayEnd)) is not { } file) return null;
-            UserData.Delete(HolderFileName);
-            var claim = new DataClaim(file);
-            Task.Run(() => claim.Listen(wanted));
-            return claim;
+            return new DataClaim(file, path, wanted);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             // Where nothing can be written, nothing can be overwritten.
             EngineLog.Warning($"{path} cannot be held: {exception.Message}");
-            return new DataClaim(null);
+            return new DataClaim();
         }
     }
 
@@ -59,7 +70,7 @@ public sealed class DataClaim : IDisposable
     {
         try
         {
-            if (watcher is not null) File.WriteAllText(HolderPath, $"{Environment.ProcessId}");
+            if (file is not null) File.WriteAllText(HolderPath, $"{Environment.ProcessId}");
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
@@ -70,8 +81,8 @@ public sealed class DataClaim : IDisposable
     public void Dispose()
     {
         UserData.FinishWriting();
-        watcher?.Dispose();
         if (file is null) return;
+        look!.Dispose();
         UserData.Delete(HolderFileName);
         file.Dispose();
     }
@@ -121,18 +132,11 @@ public sealed class DataClaim : IDisposable
         return TryOpen(path);
     }
 
-    private void Listen(Action wanted)
+    private void LookForSign(string path, Action wanted)
     {
-        try
-        {
-            watcher = new FileSystemWatcher(UserData.Folder, FileName) { NotifyFilter = NotifyFilters.LastWrite };
-            watcher.Changed += (_, _) => wanted();
-            watcher.EnableRaisingEvents = true;
-            Answer();
-        }
-        catch (IOException exception)
-        {
-            EngineLog.Warning($"A second start will not be noticed: {exception.Message}");
-        }
+        var sign = File.GetLastWriteTimeUtc(path);
+        if (sign == lastSign) return;
+        lastSign = sign;
+        wanted();
     }
 }

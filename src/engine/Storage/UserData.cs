@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Engine;
 
 /// <summary>
@@ -9,6 +11,7 @@ public static class UserData
     private static readonly Lock Gate = new();
     private static Task<bool> lastWrite = Task.FromResult(true);
     private static string folder = DefaultFolder;
+    private static volatile bool isRefused;
 
     static UserData()
     {
@@ -28,18 +31,26 @@ public static class UserData
         }
     }
 
+    /// <summary>The disk didn't take the newest file.</summary>
+    public static bool IsRefused => isRefused;
+
     private static string DefaultFolder => Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
         "wide-awake");
 
-    /// <summary>The file's bytes, or none when it is missing or, with a log line, cannot be read.</summary>
+    /// <summary>
+    /// The file's bytes, or none when it is missing or, with a log line, cannot be read. The mark that some editors put before
+    /// a text is left out.
+    /// </summary>
     public static byte[]? Read(string relativePath)
     {
         var path = Resolve(relativePath);
         FinishWriting();
         try
         {
-            return File.Exists(path) ? File.ReadAllBytes(path) : null;
+            if (!File.Exists(path)) return null;
+            var content = File.ReadAllBytes(path);
+            return content.AsSpan().StartsWith(Encoding.UTF8.Preamble) ? content[Encoding.UTF8.Preamble.Length..] : content;
         }
         catch (Exception exception) when (IsRefusal(exception))
         {
@@ -57,7 +68,7 @@ public static class UserData
         var previous = previousPath is null ? null : Resolve(previousPath);
         lock (Gate)
         {
-            return lastWrite = lastWrite.ContinueWith(_ => WriteNow(path, content, previous), TaskScheduler.Default);
+            return lastWrite = lastWrite.ContinueWith(_ => !(isRefused = !WriteNow(path, content, previous)), TaskScheduler.Default);
         }
     }
 

@@ -17,7 +17,7 @@ public static class Clock
     /// <summary>How fast game time runs; 0 stops it.</summary>
     public static float TimeScale
     {
-        get => timeScale;
+        get => Intermission.IsOn ? 0 : timeScale;
         set => timeScale = Math.Clamp(value, 0, 100);
     }
 
@@ -27,7 +27,7 @@ public static class Clock
     /// </summary>
     public static float PhysicsStep
     {
-        get => StepsWithFrames ? MathF.Max(FrameLength * timeScale, ShortestPhysicsStep) : field;
+        get => StepsWithFrames ? MathF.Max(FrameLength * TimeScale, ShortestPhysicsStep) : field;
         set => field = value > ShortestPhysicsStep ? value : ShortestPhysicsStep;
     } = DefaultPhysicsStep;
 
@@ -79,7 +79,7 @@ public static class Clock
     internal static void BeginFrame()
     {
         Frame++;
-        Delta = FrameLength * timeScale;
+        Delta = FrameLength * TimeScale;
         NowExact += Delta;
         physicsDebt += Delta;
         FramesSinceStep += Delta;
@@ -101,12 +101,13 @@ public static class Clock
     internal static void EndPhysicsSteps()
     {
         InPhysicsStep = false;
-        Delta = FrameLength * timeScale;
+        Delta = FrameLength * TimeScale;
     }
 
     /// <summary>Game time runs as it did at first.</summary>
     internal static void RestoreDefaults()
     {
+        Intermission.IsOn = false;
         SlowMotion.End();
         StepsWithFrames = false;
         TimeScale = 1;

@@ -9,6 +9,9 @@ public sealed class DeviceEvents(Func<Vector2, Vector2> toPlayfield)
 {
     private const float PixelsPerNotch = 120;
 
+    /// <summary>From here on, keys mean no letter.</summary>
+    private const SDL_Keycode NamedKeys = (SDL_Keycode)SDL3.SDLK_SCANCODE_MASK;
+
     private static readonly Dictionary<SDL_Scancode, Key> Keys = new()
     {
         [SDL_Scancode.SDL_SCANCODE_W] = Key.W,
@@ -63,6 +66,14 @@ public sealed class DeviceEvents(Func<Vector2, Vector2> toPlayfield)
         [SDL_Scancode.SDL_SCANCODE_LEFT] = MenuKey.Left,
         [SDL_Scancode.SDL_SCANCODE_DOWN] = MenuKey.Down,
         [SDL_Scancode.SDL_SCANCODE_RIGHT] = MenuKey.Right,
+        [SDL_Scancode.SDL_SCANCODE_W] = MenuKey.Up,
+        [SDL_Scancode.SDL_SCANCODE_A] = MenuKey.Left,
+        [SDL_Scancode.SDL_SCANCODE_S] = MenuKey.Down,
+        [SDL_Scancode.SDL_SCANCODE_D] = MenuKey.Right,
+        [SDL_Scancode.SDL_SCANCODE_PAGEUP] = MenuKey.PageUp,
+        [SDL_Scancode.SDL_SCANCODE_PAGEDOWN] = MenuKey.PageDown,
+        [SDL_Scancode.SDL_SCANCODE_HOME] = MenuKey.Home,
+        [SDL_Scancode.SDL_SCANCODE_END] = MenuKey.End,
         [SDL_Scancode.SDL_SCANCODE_TAB] = MenuKey.Next,
         [SDL_Scancode.SDL_SCANCODE_RETURN] = MenuKey.Confirm,
         [SDL_Scancode.SDL_SCANCODE_KP_ENTER] = MenuKey.Confirm,
@@ -106,6 +117,7 @@ public sealed class DeviceEvents(Func<Vector2, Vector2> toPlayfield)
                 UserInterface.TurnWheel(under, new Vector2(-e.wheel.x, -e.wheel.y) * PixelsPerNotch);
                 break;
             case SDL_EventType.SDL_EVENT_FINGER_DOWN:
+                Devices.AreAttended = true;
                 Fingers.Press(NumberOf(e.tfinger.fingerID), toPlayfield(new Vector2(e.tfinger.x, e.tfinger.y)));
                 break;
             case SDL_EventType.SDL_EVENT_FINGER_MOTION:
@@ -139,7 +151,7 @@ public sealed class DeviceEvents(Func<Vector2, Vector2> toPlayfield)
 
     private void PressMouse(in SDL_MouseButtonEvent button, Vector2 windowSize)
     {
-        mouseIsDown = true;
+        mouseIsDown = Devices.AreAttended = true;
         Fingers.Press(Fingers.Mouse, toPlayfield(new Vector2(button.x, button.y) / windowSize));
     }
 
@@ -165,7 +177,7 @@ public sealed class DeviceEvents(Func<Vector2, Vector2> toPlayfield)
             TextInput.Type(SDL_GetClipboardText() ?? "");
         }
 
-        return key.scancode == SDL_Scancode.SDL_SCANCODE_SPACE || !MenuKeys.ContainsKey(key.scancode);
+        return key.key is >= SDL_Keycode.SDLK_SPACE and < NamedKeys || !MenuKeys.ContainsKey(key.scancode);
     }
 
     private static MenuKey WithShift(MenuKey key, SDL_Keymod modifiers) =>

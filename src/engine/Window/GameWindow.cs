@@ -218,6 +218,12 @@ public sealed unsafe class GameWindow : IDisposable
             case SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
                 Pause(false);
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                Devices.AreAttended = false;
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                Devices.AreAttended = true;
+                break;
             case SDL_EventType.SDL_EVENT_USER:
                 if (Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED)) SDL_RestoreWindow(window);
                 SDL_RaiseWindow(window);

@@ -9,13 +9,13 @@ public static unsafe class MessageWindow
 {
     /// <summary>For what goes wrong before there is a window of our own.</summary>
     public static void Tell(string title, string text) =>
-        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, Plain(text), null);
 
     /// <summary>Waits for the answer. Where no window can be opened, the text goes to the log and the answer is no.</summary>
     public static bool Ask(string title, string text, string yes, string no)
     {
         EngineLog.Warning(text);
-        var texts = Array.ConvertAll([title, text, no, yes], Marshal.StringToCoTaskMemUTF8);
+        var texts = Array.ConvertAll([title, text, no, yes], static said => Marshal.StringToCoTaskMemUTF8(Plain(said)));
         var buttons = stackalloc SDL_MessageBoxButtonData[]
         {
             new() { buttonID = 0, text = (byte*)texts[2], flags = SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_ESCAPEKEY_DEFAULT },
@@ -27,4 +27,7 @@ public static unsafe class MessageWindow
         Array.ForEach(texts, Marshal.FreeCoTaskMem);
         return isAnswered && answer == 1;
     }
+
+    /// <summary>Where the system has only old fonts, they lack the curved apostrophe.</summary>
+    private static string Plain(string text) => text.Replace('’', '\'');
 }

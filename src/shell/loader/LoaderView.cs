@@ -250,7 +250,7 @@ public abstract partial class LoaderView : Component
         else
         {
             // Nor has anybody while it is unknown whether this country asks.
-            user.targetedAds = countryCode is not null;
+            user.targetedAds = countryCode is { Length: > 0 };
         }
 
         user.Save();

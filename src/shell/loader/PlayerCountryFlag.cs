@@ -2,17 +2,20 @@ using Corvane.Shared.NPlayers;
 
 namespace Corvane.Packages.Countries;
 
-/// <summary>Shows the flag for which a side plays: red is the person, blue the rival.</summary>
+/// <summary>Shows the country for which a side plays: red is the person, blue the rival.</summary>
 public sealed class PlayerCountryFlag : Component
 {
     public Player player { get; set; }
 
     public Image playerFlag { get; set; } = null!;
 
+    public Label countryName { get; set; } = null!;
+
     public void OnUpdateCountryFlag(CountryData? country)
     {
         playerFlag.Sprite = country?.Flag;
         playerFlag.Enabled = country is not null;
+        countryName.Text = country?.Name ?? "";
     }
 
     protected override void OnEnabled()

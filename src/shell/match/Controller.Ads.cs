@@ -66,7 +66,7 @@ public sealed partial class Controller
     {
         HideBannerAd();
         if (IsRewardedAdReady()) AdsManager.instance.ShowRewardedAd(nameof(RewardedAdPlacement.PremiumGame), Answer);
-        else OpenHouseAd(10, () => Answer(true, null));
+        else OpenHouseAd(() => Answer(true, null));
 
         void Answer(bool success, string? info)
         {
@@ -81,7 +81,7 @@ public sealed partial class Controller
         }
     }
 
-    public void OpenHouseAd(int countdown, Action callback) => controllerMenu.menuHouseAd.Open(countdown, callback);
+    public void OpenHouseAd(Action callback) => controllerMenu.menuHouseAd.Open(callback);
 
     private void WatchPremiumGameAd() => ShowRewardedAd((success, _) =>
     {
@@ -130,7 +130,7 @@ public sealed partial class Controller
         if (loaderCoverAlreadyVisible) Run(DeactivateLoaderCo());
         lastInterstitialHouseAdAt = Clock.RealNow;
         var closed = false;
-        controllerMenu.menuHouseAd.Open(countdown: 0, () => closed = true, gioco => gameFromHouseAd = gioco);
+        controllerMenu.menuHouseAd.Open(() => closed = true, gioco => gameFromHouseAd = gioco);
         while (!closed) yield return null;
         if (!loaderCoverAlreadyVisible) yield break;
         LoaderView.instance.ShowCover(true);

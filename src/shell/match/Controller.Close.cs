@@ -39,7 +39,7 @@ public sealed partial class Controller
 
         yield return LoaderView.instance.FadeInCoverCo();
         yield return Wait.RealSeconds(0.2f);
-        if (gameScene is not null) gameScene.Active = false;
+        foreach (var item in matchScene?.Roots.ToList() ?? []) item.Active = false;
         if (!isTimeForRating) yield return ShowAdsAfterGameCo(loaderCoverAlreadyVisible: true);
 
         vinto = victoryAchieved = false;
@@ -67,7 +67,8 @@ public sealed partial class Controller
             yield return Wait.RealSeconds(0.2f);
         }
 
-        gameScene?.Destroy();
+        if (matchScene is not null) Scenes.Unload(matchScene);
+        matchScene = null;
         gameScene = null;
         ResetGameScene();
         yield return Wait.Seconds(0.2f);
@@ -97,7 +98,7 @@ public sealed partial class Controller
         if (Tournament.instance.isPlayingTournament || IsPremium(giocoSelezionato)) return;
         var page = MenuGiocoSelezionato.GetInstanceByGameInfo(giocoSelezionato);
         page.Initialize(giocoSelezionato);
-        page.OfferAgain(lastMode);
+        page.OfferAgain(lastMode, lastWinner);
         page.OpenAtOnce();
     }
 

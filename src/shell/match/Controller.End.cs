@@ -23,6 +23,7 @@ public sealed partial class Controller
         }
 
         victoryAchieved = true;
+        lastWinner = giocatore;
         var botWins = giocatore == Giocatore.BLU && CPU;
         Log.Info("Victory for: " + (giocatore is null ? "NOBODY (TIE)" : botWins ? "BOT (BLUE)" : giocatore.Value.ToPlayer()));
         if (giocatore is { } winner) CountWin(winner);

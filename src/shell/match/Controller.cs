@@ -27,7 +27,9 @@ public sealed partial class Controller : Singleton<Controller>
     private bool updateWinsForPlayerBlue;
     private bool showPlayNextLevelButton;
     private MatchMode lastMode;
+    private Giocatore? lastWinner;
     private int roundsBegun;
+    private Scene? matchScene;
     private Giocatore nextStartingPlayer;
 
     /// <summary>Blue is played by the computer.</summary>
@@ -55,6 +57,10 @@ public sealed partial class Controller : Singleton<Controller>
             field = value;
         }
     }
+
+    /// <summary>Somebody wants to play now: nothing lies over the match, and it isn't decided.</summary>
+    internal bool IsBeingPlayed =>
+        gameScene is not null && !isLoadingGameScene && !vinto && !victoryAchieved && !closingGameScene && Question.Newest is null;
 
     /// <summary>A match is being closed, or none has been opened since.</summary>
     public bool closingGameScene { get; private set; }

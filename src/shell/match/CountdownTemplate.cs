@@ -18,6 +18,25 @@ internal static class CountdownTemplate
         });
     }
 
+    /// <summary>For a match that was left alone in the middle.</summary>
+    public static void BuildPause(SceneObject canvas)
+    {
+        var cover = canvas.AddPart("Pause", 0, 0, Screen.Width, Screen.Height);
+        cover.Active = false;
+        cover.Add<Image>(image =>
+        {
+            image.Color = Palette.Ink.WithAlpha(0.5f);
+            image.FillsWindow = true;
+        });
+        canvas.Add<MatchPause>(pause =>
+        {
+            pause.cover = cover;
+            pause.figures = [.. Steps.SkipLast(1).Prepend("").Select(text => Figure(cover, text, 370))];
+            foreach (var figure in pause.figures) figure.Get<Transizione>()!.timeIndipendent = true;
+            foreach (var side in new[] { -1, 1 }) pause.figures[0].AddPart("Bar", side * 33, 0, 38, 120).AddPlate(Palette.Ink, 14);
+        });
+    }
+
     private static CooldownBot BuildForOne(SceneObject root, Cooldown cooldown)
     {
         var part = root.AddPart("One", 0, 0, Screen.Width, Screen.Height);
@@ -54,7 +73,7 @@ internal static class CountdownTemplate
         var place = sign.AddPart("Place", 0, 0, 0, 0);
         place.Active = false;
         place.Add<Transizione>();
-        var plate = place.AddPart("Round", 0, 0, 400, 132);
+        var plate = place.AddPart("Round", -62, 0, 400, 132);
         plate.AddPlate(Palette.Plum.Shade, 46, Palette.Plum.Lip, 9).IsTouchTarget = false;
         plate.Add<RoundPlate>(lamps => lamps.IsTouchTarget = false);
         var text = plate.AddPart("Text", -12, 0, 300, 80).AddLabel("", 62, FontWeight.Bold);
@@ -62,7 +81,6 @@ internal static class CountdownTemplate
         text.MinSize = 30;
         text.Wraps = false;
         var go = Figure(sign, Texts.Go, 230);
-        go.Rect().AnchoredPosition = new Vector2(210, -8);
         go.Transform.LocalAngle = -8;
         return root.AddPart("Later round", 0, 0, Screen.Width, Screen.Height).Add<CooldownRound>(round =>
         {

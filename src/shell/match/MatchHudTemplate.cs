@@ -13,6 +13,8 @@ internal static class MatchHudTemplate
         BuildHud(around, controller);
         controller.cooldown = CountdownTemplate.Build(root.AddCanvas("Countdown", CanvasOrder.Countdown), controller.hud.Sign);
 
+        CountdownTemplate.BuildPause(root.AddCanvas("Pause", CanvasOrder.Ending));
+
         var ending = root.AddCanvas("Ending", CanvasOrder.Ending);
         controller.victoryScreen = VictoryTemplate.Build(ending);
         controller.suonoVittoria = root.Add<AudioSource>();
@@ -58,6 +60,7 @@ internal static class MatchHudTemplate
             hud.Globe = AddGlobe(blue.Figure);
             hud.Sign = item.AddPart("Sign", 0, 0, 0, 0);
             hud.Exit = controller.UI_gruppoUscita = BuildExit(item);
+            hud.Stopwatch = BuildClock(item);
         });
         controller.turnAnimations = item.Add<TurnAnimations>(turns =>
         {
@@ -182,6 +185,23 @@ internal static class MatchHudTemplate
         return exit;
     }
 
+    private static HudClock BuildClock(SceneObject hud)
+    {
+        // Its size is the layout's, its picture comes and goes.
+        var place = hud.AddPart("Clock", 0, 0, 0, 0);
+        var clock = place.AddPart("Face", 0, 4, 92, 104);
+        clock.AddPicture(FigureLook.Find("clock"));
+        clock.Add<Transizione>(transition => transition.timeIndipendent = true);
+        clock.Active = false;
+        var ring = clock.AddPart("Ring", 0, -4, 70, 70).AddPicture(Sprite.Load("pictures/ring"));
+        ring.FillMethod = FillMethod.Radial;
+        ring.FillClockwise = false;
+        var number = clock.AddPart("Number", 0, -3, 48, 44).AddLabel("", 34, FontWeight.Bold);
+        number.MinSize = 20;
+        number.Wraps = false;
+        return clock.Add<HudClock>(face => (face.Ring, face.Number) = (ring, number));
+    }
+
     private static SceneObject BuildWarning(SceneObject hud)
     {
         var warning = hud.AddPart("Warning", 0, 0, 0, 0);
@@ -202,7 +222,7 @@ internal static class MatchHudTemplate
         screen.AddShade();
         var panel = screen.AddPanel(new Vector2(600, 470)).Owner;
         panel.AddPart("Title", 0, 140, 520, 80).AddLabel(Texts.OneMoreChance, 50, FontWeight.Bold);
-        panel.AddPart("Text", 0, 50, 500, 90).AddLabel(Texts.WatchForLife, 28);
+        panel.AddPart("Text", 0, 50, 500, 90).AddLabel(Texts.BreakForLife, 28);
         return screen.Add<GameOverExtraLife>(offer =>
         {
             panel.AddButton(Texts.PlayOn, new Vector2(460, 100), offer.OnSaveMeClick, main: true).Rect().AnchoredPosition = new Vector2(0, -50);

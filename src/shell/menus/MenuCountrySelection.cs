@@ -2,6 +2,7 @@
 public sealed class MenuCountrySelection : MenuInterfaccia
 {
     private readonly List<CountryOptionUI> countryOptions = [];
+    private Action? closed;
 
     public Template countryOptionPrefab { get; set; } = null!;
 
@@ -13,7 +14,17 @@ public sealed class MenuCountrySelection : MenuInterfaccia
         UpdateOptionSelected();
     }
 
-    public override void Chiudi() => Esci();
+    public void Open(Action closed)
+    {
+        this.closed = closed;
+        Entra();
+    }
+
+    public override void Chiudi()
+    {
+        Esci(closed);
+        closed = null;
+    }
 
     protected override void OnEnabled()
     {

@@ -1,46 +1,43 @@
-using System.Collections;
-
-/// <summary>Shows one of our own games where there is no ad. It can be closed when its countdown is over.</summary>
+/// <summary>Proposes one of our own games where there is no ad. It can be left at once.</summary>
 public sealed class MenuHouseAd : MenuInterfaccia
 {
-    private int counter;
     private Action? callback;
     private Action<Gioco>? chosen;
-    private int currentIndex;
-    private float positionOnClose;
-    private Promotion? shown;
 
-    public SceneObject secondsTextWrapper { get; set; } = null!;
+    public Label title { get; set; } = null!;
 
-    public Label secondsText { get; set; } = null!;
+    /// <summary>The large tile.</summary>
+    public Image card { get; set; } = null!;
 
-    public SceneObject closeButton { get; set; } = null!;
+    public Image picture { get; set; } = null!;
+
+    public Label gameName { get; set; } = null!;
+
+    public Button closeButton { get; set; } = null!;
+
+    public Label closeText { get; set; } = null!;
 
     public SceneObject playButton { get; set; } = null!;
 
-    /// <summary>They take turns; the third one only when the remote configuration wants it.</summary>
-    public IReadOnlyList<Promotion> promotions { get; set; } = [];
+    public Gioco? shown { get; private set; }
 
-    /// <param name="countdown">Seconds until it can be closed.</param>
-    /// <param name="chosen">Gets the game shown when the person wants to play it; without it, nobody can choose.</param>
-    public void Open(int countdown, Action callback, Action<Gioco>? chosen = null)
+    /// <param name="chosen">
+    /// Gets the game shown when the person wants to play it. Without it nobody can choose: the picture stands in for an ad that
+    /// somebody wanted to watch.
+    /// </param>
+    public void Open(Action callback, Action<Gioco>? chosen = null)
     {
-        counter = countdown;
         this.callback = callback;
         this.chosen = chosen;
-        Entra();
         playButton.Active = chosen is not null;
-        closeButton.Get<Button>()!.IsMain = chosen is null;
-        secondsTextWrapper.Active = true;
-        closeButton.Active = false;
-        ShowNextPromotion();
-        UpdateCounter();
-        Run(CountDownCo());
+        title.Text = chosen is null ? Texts.NoAdToday : Texts.PlayedThisOne;
+        closeText.Text = chosen is null ? Texts.PlayOn : Texts.Back;
+        Show(LeastRecentlyNoticed());
+        Entra();
     }
 
     public void ClosePressed()
     {
-        if (shown is not null) positionOnClose = shown.Film.NormalizedTime;
         var closed = callback;
         callback = null;
         chosen = null;
@@ -48,50 +45,28 @@ public sealed class MenuHouseAd : MenuInterfaccia
         Esci();
     }
 
-    /// <summary>The back key, too, has to wait for the countdown.</summary>
-    public override void Chiudi()
-    {
-        if (closeButton.Active) ClosePressed();
-    }
+    public override void Chiudi() => ClosePressed();
 
     public void GamePressed()
     {
         if (chosen is null) return;
-        chosen(shown!.Gioco);
+        chosen(shown!);
         ClosePressed();
     }
 
-    public void OpenStorePage() => ApplicationUtil.OpenURL(shown!.Game.linkAndroid);
+    private static Gioco LeastRecentlyNoticed() => Catalogue.ForTwo
+        .OrderBy(gioco => GameUser.FindOrInitialize(gioco.id).noticedAt)
+        .ThenBy(_ => Randomness.Value)
+        .First();
 
-    private void ShowNextPromotion()
+    private void Show(Gioco gioco)
     {
-        var withThird = RemoteConfigModel.instance.crossPromoStillmark;
-        currentIndex += currentIndex == 0 && withThird ? 2 : 1;
-        var slots = Math.Min(withThird ? 3 : 2, promotions.Count);
-        shown = slots == 0 ? null : promotions[currentIndex % slots];
-        foreach (var promotion in promotions) promotion.Container.Active = promotion == shown;
-        if (shown is null) return;
-        shown.Film.Play();
-        shown.Film.NormalizedTime = positionOnClose;
+        shown = gioco;
+        GameUser.FindOrInitialize(gioco.id).Notice();
+        var floor = Palette.Floors.Of(gioco.coloreSfondoGioco);
+        card.Color = floor.Base;
+        card.LipColor = floor.Lip;
+        picture.Sprite = gioco.immagineHeader;
+        gameName.Text = gioco.nome.GetStringaTradotta();
     }
-
-    private void UpdateCounter() => secondsText.Text = counter.ToString(System.Globalization.CultureInfo.InvariantCulture);
-
-    private IEnumerator CountDownCo()
-    {
-        while (counter >= 1)
-        {
-            yield return Wait.RealSeconds(1);
-            counter--;
-            UpdateCounter();
-        }
-
-        closeButton.Active = true;
-        yield return Wait.RealSeconds(1);
-        secondsTextWrapper.Active = false;
-    }
-
-    /// <param name="Game">Where others get it.</param>
-    /// <param name="Film">Moves over the game's picture.</param>
-    public sealed record Promotion(Gioco Gioco, GiocoMoreGames Game, SceneObject Container, ClipPlayer Film);
 }

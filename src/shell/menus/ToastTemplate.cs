@@ -7,6 +7,7 @@ internal static class ToastTemplate
         exit.Add<HidesLater>();
         menus.toastUscita = exit;
 
+        canvas.Add<UnsavedWarning>();
         var (toast, text) = AddToast(canvas, "Toast");
         menus.menuToast = toast.Add<MenuToast>(menu =>
         {

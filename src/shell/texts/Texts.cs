@@ -71,13 +71,15 @@ internal static class Texts
     public static readonly StringaTradotta LeaveGame = new("Press Esc again to leave the game");
     public static readonly StringaTradotta LeaveProgram = new("Press Esc again to leave");
     public static readonly StringaTradotta OneMoreChance = new("One more chance?");
-    public static readonly StringaTradotta WatchForLife = new("Watch a short ad, then play on from here.");
+    public static readonly StringaTradotta BreakForLife = new("A short break, then you play on from here.");
     public static readonly StringaTradotta PlayOn = new("Play on");
     public static readonly StringaTradotta NoThanks = new("No, thanks");
 
     // The end of a match.
     public static readonly StringaTradotta RedWins = new("Red wins!");
     public static readonly StringaTradotta BlueWins = new("Blue wins!");
+    public static readonly StringaTradotta ComputerWins = new("The computer wins!");
+    public static readonly StringaTradotta WinsSoFar = new("Wins so far");
     public static readonly StringaTradotta Tie = new("It’s a tie!");
     public static readonly StringaTradotta WellDone = new("Well done!");
     public static readonly StringaTradotta YouWin = new("You win!");
@@ -86,6 +88,7 @@ internal static class Texts
     public static readonly StringaTradotta Games = new("Games");
     public static readonly StringaTradotta Rematch = new("Rematch");
     public static readonly StringaTradotta PlayedThisOne = new("Played this one yet?");
+    public static readonly StringaTradotta NoAdToday = new("No ad today, only one of our games.");
     public static readonly StringaTradotta SeeIt = new("See it");
 
     // The tournament.
@@ -100,6 +103,10 @@ internal static class Texts
     public static readonly StringaTradotta GamesOneTrophy = new("{0} games, one trophy");
     public static readonly StringaTradotta TieOnceMore = new("Tie! Once more");
     public static readonly StringaTradotta GameOf = new("Game {0} of {1}");
+    public static readonly StringaTradotta LastGameDecides = new("This one decides!");
+    public static readonly StringaTradotta RedHasWon = new("Red has already won!");
+    public static readonly StringaTradotta BlueHasWon = new("Blue has already won!");
+    public static readonly StringaTradotta ComputerHasWon = new("The computer has already won!");
 
     // The settings.
     public static readonly StringaTradotta Settings = new("Settings");
@@ -138,9 +145,13 @@ internal static class Texts
     public static readonly StringaTradotta Retired = new("This version of Wide Awake has retired. The new one knows more games.");
     public static readonly StringaTradotta GetIt = new("Get it");
 
-    // Without a window.
-    public static readonly StringaTradotta NoWindow = new("Wide Awake can’t open its window here. A newer graphics driver may help.");
+    // Without a disk or a window.
+    public static readonly StringaTradotta CannotSave = new("Nothing can be saved on this computer. Is the disk full?");
+    public static readonly StringaTradotta NoWindow = new("Wide Awake can’t open its window here.\nIt needs a screen and a working graphics driver.");
     public static readonly StringaTradotta Asleep = new("Wide Awake is already open, but it dozed off and does not answer.");
     public static readonly StringaTradotta WakeUp = new("Start it anew");
     public static readonly StringaTradotta LetSleep = new("Leave it");
+
+    public static StringaTradotta Wins(Giocatore side, bool againstComputer) =>
+        side.IsRosso() ? RedWins : againstComputer ? ComputerWins : BlueWins;
 }

@@ -32,7 +32,7 @@ public class CamaleontiTests
     public void InstructionsShowWhatHunterAndDragonflyDo()
     {
         var page = GameHelp.PageOf(Catalogue.All.First(entry => entry.id == "8_CAMALEONTI"));
-        Assert.Equal((HandGesture.Tap, HandGesture.Steer), (page.redGesture, page.blueGesture));
+        Assert.Equal((HandGesture.Tap, HandGesture.Steer), (page.red.Moves[^1].Gesture, page.blue.Moves[^1].Gesture));
     }
 
     /// <summary>Each side's keys steer its dragonfly as it looks, and it stays where they let go.</summary>
@@ -86,6 +86,21 @@ public class CamaleontiTests
             Play(0.1f);
             Keyboard.Release(Hands.KeyOf(Side.Red, key));
         }
+    }
+
+    /// <summary>While the rival flies with the mouse, on a touch screen.</summary>
+    [Fact]
+    public void AHunterWhoAimedWithTheKeysMayGoOnWithAFinger()
+    {
+        Start(cpu: false);
+        PlayUntil(() => game.camaleonte.canLick);
+        Match.Tap(game.joystickBlu.Transform.Position2D);
+        Keyboard.Press(Hands.KeyOf(Side.Red, HandKey.Up));
+        Play(0.1f);
+        Keyboard.Release(Hands.KeyOf(Side.Red, HandKey.Up));
+        Play(1.5f);
+        Tap(FarFromIt);
+        Assert.True(game.camaleonte.isLinguaFuori);
     }
 
     /// <summary>However long it is pushed, the glove shoots.</summary>

@@ -30,7 +30,7 @@ public sealed class LoaderTests : IDisposable
     [Theory]
     [InlineData("CA", "targeted ads", false)]
     [InlineData("IT", "ads", true)]
-    [InlineData("", "ads", true)]
+    [InlineData("", "ads", false)]
     [InlineData(null, "ads", false)]
     public void SomeCountriesAskWhetherAdsMayFollowThePerson(string? country, string stepAfterConsent, bool targetedAds)
     {

@@ -30,9 +30,9 @@ public sealed class AdTests : IDisposable
         Assert.False(Menus.menuRateAppV5.Owner.Active);
 
         WinAMatch();
-        shell.PlayUntil(() => Menus.menuHouseAd.closeButton.ActiveInHierarchy && Menus.interazioneAttiva);
+        shell.PlayUntil(() => Menus.menuHouseAd.Owner.Active && Menus.interazioneAttiva);
         Assert.True(Menus.isInGioco);
-        shell.Tap(Menus.menuHouseAd.closeButton);
+        shell.Tap(Menus.menuHouseAd.closeButton.Owner);
         shell.LeaveMatch();
         Assert.False(Menus.menuHouseAd.Owner.Active);
         Assert.Equal(Menus.menuGiocoSelezionato, Menus.menuAperto);
@@ -46,11 +46,11 @@ public sealed class AdTests : IDisposable
     public void ATapOnTheHouseAdOpensItsGame()
     {
         ComeToTheAd();
-        shell.PlayUntil(() => Menus.menuHouseAd.closeButton.ActiveInHierarchy && Menus.interazioneAttiva);
-        var shown = Menus.menuHouseAd.promotions.Single(promotion => promotion.Container.Active);
-        shell.Tap(shown.Container);
+        shell.PlayUntil(() => Menus.menuHouseAd.Owner.Active && Menus.interazioneAttiva);
+        var shown = Menus.menuHouseAd.shown;
+        shell.Tap(Menus.menuHouseAd.card.Owner);
         shell.LeaveMatch();
-        Assert.Equal((Menus.menuGiocoSelezionato.Owner.Active, shown.Gioco), (!shown.Gioco.isSingle, Controller.giocoSelezionato));
+        Assert.Equal((Menus.menuGiocoSelezionato.Owner.Active, shown), (true, Controller.giocoSelezionato));
         Assert.False(Menus.menuHouseAd.Owner.Active);
     }
 

@@ -43,6 +43,15 @@ public sealed class ExitTests : IDisposable
         Assert.Equal(leaves, StartedShell.Controller.closingGameScene);
     }
 
+    [Fact]
+    public void WhatAGameForgetsGoesWithIt()
+    {
+        var ball = new SceneObject("Ball in flight");
+        StartedShell.Controller.ChiudiScena();
+        shell.LeaveMatch();
+        Assert.True(ball.Destroyed);
+    }
+
     private void Press(float seconds)
     {
         Fingers.Press(Fingers.Mouse, StartedShell.Controller.UI_gruppoUscita.Transform.Position2D);

@@ -177,11 +177,8 @@ public sealed class MenuStackTests : IDisposable
         StartedShell.Controller.SelezionaScena(Game with { isPremium = true });
         shell.Play(0.5f);
         Menus.menuPremiumGame.WatchPressed();
-        shell.Play(9);
-        Assert.False(Menus.menuHouseAd.closeButton.Active);
-        shell.GoBack();
+        shell.Play(0.5f);
         Assert.Equal(Menus.menuHouseAd, Menus.menuAperto);
-        shell.Play(2);
         shell.GoBack();
         Assert.Equal(Menus.menuGiocoSelezionato, Menus.menuAperto);
     }
@@ -202,8 +199,8 @@ public sealed class MenuStackTests : IDisposable
     public void InstructionsNameTheKeysOfTheGame()
     {
         var page = GameHelp.PageOf(Game);
-        Assert.Equal([HandKey.Action], page.redKeys);
-        Assert.Equal([HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right], page.blueKeys);
+        Assert.Equal([HandKey.Action], page.red.Keys);
+        Assert.Equal([HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right], page.blue.Keys);
         Assert.Equal("A game.", page.text);
     }
 

@@ -77,7 +77,7 @@ internal static class MancalaTemplate
             };
         }
 
-        root.AddHopKeys(() => game.Choices.Select(hole => hole.Owner));
+        foreach (var hand in root.AddHopKeys(() => game.Choices.Select(hole => hole.Owner))) hand.Line = Vector2.UnitY;
     }
 
     private static void AddLog(SceneObject root)

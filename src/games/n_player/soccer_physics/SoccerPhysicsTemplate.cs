@@ -81,8 +81,10 @@ internal static partial class SoccerPhysicsTemplate
             AddFigure(root, game, first, KeeperX, 0), AddFigure(root, game, first.Other, KeeperX, 1),
             AddFigure(root, game, first, KickerX, 2), AddFigure(root, game, first.Other, KickerX, 3),
         ];
-        root.AddSingleButton(Side.Red, _ => game.Press(Side.Red), _ => game.Release(Side.Red));
-        root.AddSingleButton(Side.Blue, _ => game.Press(Side.Blue), _ => game.Release(Side.Blue));
+        root.AddSingleButton(Side.Red, _ => game.Press(Side.Red), _ => game.Release(Side.Red), HandGesture.Tap);
+        root.AddSingleButton(Side.Blue, _ => game.Press(Side.Blue), _ => game.Release(Side.Blue), HandGesture.Tap);
+        root.AddJumpKey(Side.Red);
+        root.AddJumpKey(Side.Blue);
     }
 
     private static void SeparateLayers()

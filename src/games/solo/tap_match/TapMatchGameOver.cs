@@ -5,7 +5,6 @@ public sealed class TapMatchGameOver : Component
 {
     private const float SecondsBetweenPresses = 1;
     private const float PauseBeforeAd = 0.3f;
-    private const int HouseAdCountdown = 10;
 
     private float lastPressed;
     private bool closing;
@@ -52,7 +51,7 @@ public sealed class TapMatchGameOver : Component
         }
         else
         {
-            gameView.ShowHouseAd(HouseAdCountdown, Continue);
+            gameView.ShowHouseAd(Continue);
         }
     }
 

@@ -16,7 +16,7 @@ public sealed partial class Beyblade
 
     public void Muori()
     {
-        if (morto) return;
+        if (morto || controller.vinto) return;
         morto = true;
         collisore.Enabled = false;
         body.Velocity = FallSpeed * Vector3.Normalize(Transform.Position);

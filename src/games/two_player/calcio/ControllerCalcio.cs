@@ -78,6 +78,7 @@ public sealed class ControllerCalcio : ControllerLivello
         }
 
         clock = StartClock(tempoMatch, timeUp: Vittoria);
+        clock.HasFace = false;
         clock.OvertimeWord = null;
     }
 

@@ -13,7 +13,12 @@ public sealed class Camaleonte : Component
     /// <summary>From the beginning of the whip's sound to its crack.</summary>
     private const float SwingTime = 0.213f;
 
+    /// <summary>Seconds in which a hunter who aims with the keys can't have taken to a finger.</summary>
+    private const float HandChangeTime = 1;
+
     private bool hasEaten;
+    private Vector2 aimedAt;
+    private float aimedLast;
     private float timerFrequenzaCPU;
 
     /// <summary>Seconds until the tongue arrives.</summary>
@@ -83,17 +88,16 @@ public sealed class Camaleonte : Component
 
     private int Side => (int)controller.turnoCamaleonte;
 
-    /// <summary>Somebody touches the pool. If the rival flies by hand while the hunter's glove is out, another finger there is the rival's.</summary>
+    /// <summary>Somebody touches the pool. If the rival flies by hand while the hunter aims with the keys, another finger there is the rival's.</summary>
     public void OnPress(Tocco tocco)
     {
         var point = tocco.posizioneWorld;
-        var glove = controller.gloves[Side];
         if (Hands.Own(tocco.fingerId))
         {
             var way = libellula.Transform.Position - point;
             Colpisci(point + way * MathF.Min(1, keyHelp / way.Length()));
         }
-        else if (!controller.isFlownByHand || glove.Tip == glove.Point)
+        else if (!controller.isFlownByHand || Clock.Now > aimedLast + HandChangeTime)
         {
             Colpisci(point);
         }
@@ -138,6 +142,8 @@ public sealed class Camaleonte : Component
 
     protected override void OnFrame()
     {
+        var glove = controller.gloves[Side];
+        if (glove.IsTouching || glove.Tip != aimedAt) (aimedAt, aimedLast) = (glove.Tip, Clock.Now);
         if (!controller.CPU || controller.turnoCamaleonte.IsRosso() || !canLick || !controller.canTap) return;
         timerFrequenzaCPU += Clock.Delta;
         var strength = Math.Clamp(controller.difficoltaCalcolata, 0, 1);

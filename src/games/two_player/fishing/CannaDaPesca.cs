@@ -18,6 +18,9 @@ public sealed partial class CannaDaPesca : Component
     /// <summary>The rod is no longer than that.</summary>
     private const float MostSwing = 1.5f;
 
+    /// <summary>How much slower the hook comes home with a fish that is about to lose sight of it, as a share. So near fish keep up.</summary>
+    private const float Weight = 0.42f;
+
     private const float ShockLength = 1;
     private const float ShockStrength = 0.5f;
 
@@ -146,7 +149,8 @@ public sealed partial class CannaDaPesca : Component
         if (isShocking) return;
         isRitirando = true;
         var drift = (posizioneRitiro.X - amo.Transform.Position.X) / FullDrift;
-        amo.Transform.Position += velocitaRitiro * Clock.Delta * new Vector3(drift, Home, 0);
+        var pace = velocitaRitiro * (1 - Weight * (controller.NearestLover(giocatore)?.Distance ?? 0));
+        amo.Transform.Position += pace * Clock.Delta * new Vector3(drift, Home, 0);
         var aside = Math.Clamp(posizioneRitiro.X, -MostSwing, MostSwing);
         Swing(curvaFilo.puntoInizialeTransform!, aside);
         Swing(curvaFilo.manigliaInizialeTransform!, aside);

@@ -71,10 +71,8 @@ internal static partial class FishingTemplate
     private static void AddControls(SceneObject root, CannaDaPesca rod)
     {
         var side = rod.giocatore.Side;
-        root.Add<RodKeys>(keys => (keys.Side, keys.Rod, keys.Slant) = (side, rod, Slant));
-        if (side.IsComputer) return;
+        root.Add<RodKeys>(keys => (keys.Side, keys.Rod, keys.Slant, keys.Line) = (side, rod, Slant, Vector2.UnitX));
         var half = root.AddHalf(side);
-        half.dontRequirePressesToBeOnGameObject = side.Other.IsComputer;
         half.swipeDistanceThreshold = LeastFlick;
         half.swipeTimeThreshold = LongestFlick;
         half.eventiTocco.onSwipe += rod.OnSwipe;

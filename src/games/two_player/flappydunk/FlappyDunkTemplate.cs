@@ -137,8 +137,12 @@ internal static partial class FlappyDunkTemplate
         return perch;
     }
 
-    private static CameraController AddFollower(SceneObject root, SplitScreen screen, Side side) =>
-        screen[side].Owner.Add<CameraController>(camera => camera.TouchArea = root.AddSingleButton(side, camera.OnTap));
+    private static CameraController AddFollower(SceneObject root, SplitScreen screen, Side side)
+    {
+        var follower = screen[side].Owner.Add<CameraController>(camera => camera.TouchArea = root.AddSingleButton(side, camera.OnTap));
+        root.AddJumpKey(side);
+        return follower;
+    }
 
     private static void AddGround(SceneObject root)
     {

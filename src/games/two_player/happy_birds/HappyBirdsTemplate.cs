@@ -117,6 +117,8 @@ internal static class HappyBirdsTemplate
 
         root.AddSingleButton(Side.Red, _ => game.redBird.Flap());
         root.AddSingleButton(Side.Blue, _ => game.blueBird.Flap());
+        root.AddJumpKey(Side.Red);
+        root.AddJumpKey(Side.Blue);
     }
 
     /// <param name="side">-1 for the left wall, 1 for the right one.</param>

@@ -74,7 +74,9 @@ public sealed class ControllerStercorari : ControllerLivello
     private void Crown(Giocatore winner)
     {
         Celebrate(winner.Side, JoyfulHop);
-        Elephant.Bury((winner.IsRosso() ? stercorarioBlu : stercorarioRosso).myRigid.Position);
+        var (first, last) = winner.IsRosso() ? (stercorarioRosso, stercorarioBlu) : (stercorarioBlu, stercorarioRosso);
+        first.StepAside(last.myRigid.Position);
+        Elephant.Bury(last.myRigid.Position);
     }
 
     private IEnumerator Reset()

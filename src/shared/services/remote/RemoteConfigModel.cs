@@ -11,8 +11,6 @@ public sealed class RemoteConfigModel : RemoteConfigBase
     /// <summary>Seconds; 0 or less leaves it to the match controller.</summary>
     public int adsInterstitialsInterval => GetInt(nameof(adsInterstitialsInterval), 0);
 
-    public bool crossPromoStillmark => GetBool(nameof(crossPromoStillmark));
-
     public string applovinRewardedAdId => GetText(nameof(applovinRewardedAdId));
 
     public string applovinInterstitialId => GetText(nameof(applovinInterstitialId));

@@ -21,7 +21,8 @@ internal sealed class CountryDetection
         if (isAsking) return;
         Services.Web.Ask(WebQuestion.Get(ServiceAddresses.Country) with { Timeout = Timeout }, answer =>
         {
-            if (answer.Succeeded) detected = string.Concat(answer.Text.Trim().Take(2));
+            // Networks that want a login first answer everything with their own page.
+            if (answer.Succeeded && answer.Text.Trim() is [>= 'A' and <= 'Z', >= 'A' and <= 'Z'] code) detected = code;
             var asked = waiting;
             waiting = null;
             DelegateUtil.Invoke(asked, detected);

@@ -17,6 +17,9 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
 
     public Label scrittaDescrizione { get; set; } = null!;
 
+    /// <summary>After a match for two it takes the description's place.</summary>
+    public EveningSign? Evening { get; set; }
+
     public SceneObject pulsanteTutorial { get; set; } = null!;
 
     public SceneObject? playOnlineButton { get; set; }
@@ -57,6 +60,8 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
         Rule.Text = gioco.instructions.GetStringaTradotta();
         scrittaTitolo.Text = gioco.nome.GetStringaTradotta();
         scrittaDescrizione.Text = gioco.descrizione.GetStringaTradotta();
+        scrittaDescrizione.Owner.Active = true;
+        if (Evening is not null) Evening.Owner.Active = false;
         favoriteStar.Active = FavoriteGames.instance.ContainsFavoriteGameID(gameID);
         levelNumber.ShowLevel(levelNumberText, gioco);
         if (playOnlineButton is not null) playOnlineButton.Active = gioco.supportsOnlineMode;
@@ -65,10 +70,16 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
         SetMain(firstModeButton);
     }
 
-    /// <summary>The game was just played like that: one more press plays it again.</summary>
-    public void OfferAgain(MatchMode mode)
+    /// <summary>The game was just played like that: one more press plays it again. Without a winner it was a tie.</summary>
+    public void OfferAgain(MatchMode mode, Giocatore? winner)
     {
         lastMode = mode;
+        if (Evening is not null)
+        {
+            scrittaDescrizione.Owner.Active = false;
+            Evening.Show(winner, mode);
+        }
+
         SetMain(playAgainButton);
         string text = mode.Difficulty switch
         {

@@ -7,6 +7,7 @@ internal static class PlayModeTemplate
     {
         menus.menuGiocoSelezionato = AddScreen(canvas, "Play modes for two", menus, (screen, modes) =>
         {
+            screen.Evening = AddEvening(screen.Owner);
             screen.firstModeTexts = (Texts.TwoPlayers, Texts.TwoPlayers);
             screen.firstModeButton = modes.AddPill(Texts.TwoPlayers, 0, 0, ModeSize, screen.PremiPulsanteVSHuman, main: true, picture: "mode-friend");
             screen.playVsBotButton = modes.AddPill(Texts.Computer, 0, 0, ModeSize, screen.PremiPulsanteVSCPU, picture: "mode-computer").Owner;
@@ -17,6 +18,19 @@ internal static class PlayModeTemplate
         {
             screen.firstModeTexts = (Texts.Play, Texts.ChooseDifficulty);
             screen.firstModeButton = modes.AddPill(Texts.Play, 0, 0, ModeSize, screen.PremiPulsanteVSCPU, main: true, picture: "icon-play");
+        });
+    }
+
+    private static EveningSign AddEvening(SceneObject screen)
+    {
+        var sign = screen.AddPart("Evening", 0, -72, 0, 0).WhenWide(410, 165);
+        sign.Active = false;
+        return sign.Add<EveningSign>(evening =>
+        {
+            evening.Winner = sign.AddText("", 0, 18, new Vector2(380, 60), 42, FontWeight.Bold);
+            evening.Winner.Wraps = false;
+            sign.AddText(Texts.WinsSoFar, 0, -26, new Vector2(380, 40), 26);
+            evening.Wins = [sign.AddScore(Giocatore.ROSSO, -250, 0), sign.AddScore(Giocatore.BLU, 250, 0)];
         });
     }
 

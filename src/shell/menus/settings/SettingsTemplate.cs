@@ -1,3 +1,5 @@
+using Corvane.Packages.Countries;
+
 /// <summary>The settings, and what stands behind their version line.</summary>
 internal static class SettingsTemplate
 {
@@ -18,11 +20,12 @@ internal static class SettingsTemplate
 
         var switches = AddRows(menu.Owner, TopOfSwitches, side: 1);
         AddSwitch<FullScreenSwitch>(switches, Texts.FullScreen, (button, toggle) => button.toggle = toggle);
+        AddCountry(switches, menus);
         menu.hapticWrapper = AddSwitch<HapticToggleButton>(switches, Texts.Vibration, (button, toggle) => button.toggle = toggle);
         menu.targetedAdsWrapper = AddSwitch<TargetedAdsButton>(switches, Texts.AdsThatKnowMe, (button, toggle) => button.toggle = toggle);
         menu.umpButtonWrapper = switches.AddPill(Texts.Privacy, 0, 0, new Vector2(Width, 100), menu.ChangePrivacyOptions).Owner;
 
-        menu.heroes = menu.Owner.AddPart("Heroes", 0, -320, 480, 262).WhenWide(360, -20);
+        menu.heroes = menu.Owner.AddPart("Heroes", 0, -425, 480, 262).WhenWide(360, -70);
         menu.heroes.AddPicture(Sprite.Load("pictures/heroes"));
         var version = menu.Owner.AddPart("Version", 0, -580, Width, 60);
         menu.versionAndUserIdText = version.AddLabel("", 20);
@@ -59,6 +62,20 @@ internal static class SettingsTemplate
         var toggle = row.AddPart("Switch", 248, 0, 110, 80).Add<Toggle>();
         row.Add<T>(button => bind(button, toggle));
         return row;
+    }
+
+    private static void AddCountry(SceneObject rows, ControllerMenu menus)
+    {
+        var row = AddRow(rows, Texts.Country, 104, textAt: 0);
+        row.Add<Bottone>(button => button.Clicked = menus.ApriMenuCountrySelection);
+        var name = row.AddText("", 40, 0, new Vector2(320, 50), 28);
+        name.Alignment = TextAlignment.Right;
+        var flag = row.AddPart("Flag", 256, 0, 84, 56).AddPicture();
+        row.Add<PlayerCountryFlag>(shown =>
+        {
+            shown.playerFlag = flag;
+            shown.countryName = name;
+        });
     }
 
     private static SceneObject AddRow(SceneObject rows, string name, float height, float textAt)

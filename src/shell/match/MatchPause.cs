@@ -1,0 +1,57 @@
+using System.Collections;
+
+/// <summary>Stops a match while nobody can play it, and counts down before it goes on.</summary>
+public sealed class MatchPause : Component
+{
+    private const float StepTime = 0.45f;
+
+    private Sequence? countdown;
+
+    /// <summary>Darkens the match while it stands still.</summary>
+    public SceneObject cover { get; set; } = null!;
+
+    /// <summary>What says that it stands still, then the countdown's.</summary>
+    public SceneObject[] figures { get; set; } = [];
+
+    protected override void OnFrame()
+    {
+        if (!Devices.AreAttended) Stop();
+        else if (cover.Active) countdown ??= Run(GoOnCo());
+    }
+
+    protected override void OnAppPaused(bool paused)
+    {
+        if (paused) Stop();
+    }
+
+    private void Stop()
+    {
+        var isStopped = cover.Active && countdown is null;
+        if (isStopped || !Controller.Instance.IsBeingPlayed) return;
+        countdown?.Stop();
+        countdown = null;
+        Intermission.IsOn = true;
+        cover.Active = true;
+        Show(figures[0]);
+    }
+
+    private IEnumerator GoOnCo()
+    {
+        // A match that hasn't begun counts down by itself.
+        foreach (var figure in Controller.Instance.cooldown.isPlaying ? [] : figures.Skip(1))
+        {
+            Show(figure);
+            yield return Wait.RealSeconds(StepTime);
+        }
+
+        Intermission.IsOn = false;
+        cover.Active = false;
+        countdown = null;
+    }
+
+    private void Show(SceneObject shown)
+    {
+        foreach (var figure in figures) figure.Active = false;
+        shown.Appari();
+    }
+}

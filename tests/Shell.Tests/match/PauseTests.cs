@@ -1,0 +1,52 @@
+/// <summary>A match stands still while nobody can play it.</summary>
+public sealed class PauseTests : IDisposable
+{
+    private readonly StartedShell shell = new();
+
+    public PauseTests()
+    {
+        StartedShell.Controller.SelezionaScena(Catalogue.All[0]);
+        shell.Play(0.6f);
+        StartedShell.Controller.GiocoPlayerVSPlayer();
+        shell.EnterMatch();
+    }
+
+    public void Dispose() => shell.Dispose();
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void PlayGoesOnAfterACountdownWhenThePlayersAreBack(bool isMinimised)
+    {
+        var red = RedKey();
+        if (isMinimised) EngineLoop.PauseApp(true);
+        else Devices.AreAttended = false;
+        shell.Play(Clock.FrameLength);
+        var start = Clock.Now;
+        if (isMinimised) EngineLoop.PauseApp(false);
+        else shell.Play(5);
+        Devices.AreAttended = true;
+
+        shell.Play(1);
+        Keyboard.Press(Key.Space);
+        shell.Play(0.2f);
+        Assert.Equal(start, Clock.Now);
+        Assert.False(red.IsTouching);
+
+        // Whoever holds a key by then holds it in the game.
+        shell.Play(0.5f);
+        Assert.InRange(Clock.Now - start, 0.1f, 0.5f);
+        Assert.True(red.IsTouching);
+    }
+
+    [Fact]
+    public void ADecidedMatchEndsWhoeverLooks()
+    {
+        StartedShell.Controller.Vittoria(Giocatore.ROSSO);
+        Devices.AreAttended = false;
+        shell.LeaveMatch();
+        Assert.Null(StartedShell.Controller.gameScene);
+    }
+
+    private static TapKey RedKey() => StartedShell.Controller.gameScene!.Get<TapKey>()!;
+}
