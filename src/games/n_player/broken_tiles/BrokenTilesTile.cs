@@ -37,7 +37,7 @@ public sealed class BrokenTilesTile : Component
     {
         if (isBreaking || isBroken) return;
         isBreaking = true;
-        onTileStepSound[state].Play(randomPitch: 0.04f);
+        onTileStepSound[state].Play(randomPitch: 0.04f, volume: 0.5f);
         Run(BreakTileRoutine());
     }
 

@@ -101,6 +101,7 @@ internal static partial class FlappyDunkTemplate
             {
                 audio.Jump = [Elements.Puff().Pitched(1.4f), Elements.Puff().Pitched(1.25f)];
                 audio.Score = Signals.Point();
+                audio.LostScore = Signals.PointLost();
                 audio.Snore = [Voices.Snore(Head.Middle), Voices.Snore(Head.Big)];
                 audio.Bounce = [Things.Pillow()];
                 audio.Ring = [Startle(Head.Middle), Startle(Head.Big)];
