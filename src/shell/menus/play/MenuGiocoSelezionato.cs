@@ -60,8 +60,8 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
         Rule.Text = gioco.instructions.GetStringaTradotta();
         scrittaTitolo.Text = gioco.nome.GetStringaTradotta();
         scrittaDescrizione.Text = gioco.descrizione.GetStringaTradotta();
-        scrittaDescrizione.Owner.Active = true;
         if (Evening is not null) Evening.Owner.Active = false;
+        ChooseWords();
         favoriteStar.Active = FavoriteGames.instance.ContainsFavoriteGameID(gameID);
         levelNumber.ShowLevel(levelNumberText, gioco);
         if (playOnlineButton is not null) playOnlineButton.Active = gioco.supportsOnlineMode;
@@ -74,12 +74,8 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
     public void OfferAgain(MatchMode mode, Giocatore? winner)
     {
         lastMode = mode;
-        if (Evening is not null)
-        {
-            scrittaDescrizione.Owner.Active = false;
-            Evening.Show(winner, mode);
-        }
-
+        Evening?.Show(winner, mode);
+        ChooseWords();
         SetMain(playAgainButton);
         string text = mode.Difficulty switch
         {
@@ -89,6 +85,14 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
             _ => Texts.PlayAgainMedium,
         };
         playAgainButton.GetInChildren<Label>(includeInactive: true)!.Text = text;
+    }
+
+    /// <summary>Below the name there is room for one thing: what a match has brought, or else a joke. Only a wide window has room for the rule elsewhere.</summary>
+    public void ChooseWords()
+    {
+        var hasPlayed = Evening is { Owner.Active: true };
+        scrittaDescrizione.Owner.Active = Screen.IsWide && !hasPlayed;
+        Rule.Owner.Active = Screen.IsWide || !hasPlayed;
     }
 
     public void PlayAgainPressed()
