@@ -33,7 +33,8 @@ public sealed partial class ControllerCornhole
         AddPoints(scoreInHole, bag);
         lyingBags.Remove(bag);
         BagStoppedMoving(bag, true);
-        (bag.Player.Side.IsComputer ? bag.Player.Side.PointSound : _audios.Score).Play();
+        var side = bag.Player.Side;
+        (side.IsComputer ? side.PointSound : _audios.Score[(int)side]).Play();
         _camera.Shake();
         Guests.Cheer();
         Bubble.Say(bag, inHole.Next());
