@@ -55,7 +55,7 @@ internal static class Connect4Template
             game._highlightTime = 0.15f;
             game._pinSpeed = 20;
             game._pieceStartPosition = FloatingHeight;
-            game._delayBeforeWinnerAnimation = 3.4f;
+            game._delayBeforeWinnerAnimation = 2.8f;
             game._gameCamera = camera;
             game.PlaceOf = PlaceOf;
             game._rPiece = new Template("Tin", pin => BuildPin(pin, "tin", Things.Pan(), Head.Small));
