@@ -50,6 +50,14 @@ public abstract class ChoosingKeys : HandBinding
 
     public override IEnumerable<HandKey> Keys => [HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right, HandKey.Action];
 
+    /// <summary>It goes to what is meant and taps there, or brings it home.</summary>
+    public override IEnumerable<HandMove> MovesIn(FieldView view)
+    {
+        if (Gesture == HandGesture.Drag) return DirectionsTake ? HandMove.Pull(ShownWayIn(view)) : HandMove.Carry(ShownWayIn(view));
+        var ways = KeysIn(view).Where(static key => key is HandKey.Left or HandKey.Down).ToList();
+        return [.. ways.Select(static key => new HandMove(HandGesture.Point, key)), new(Gesture, ways[^1].Way, HandKey.Action)];
+    }
+
     private IEnumerable<SceneObject> Offered => Choices?.Invoke() ?? (Target.Exists() ? [Target] : []);
 
     protected internal override void MoveFinger()
@@ -88,7 +96,7 @@ public abstract class ChoosingKeys : HandBinding
 
         // With nothing to choose, it would only hide what is to be seen.
         if (!IsTouching && (Choice is null || IsExplained?.Invoke() == true)) glove?.Hide();
-        else (glove ??= new Glove(this)).Show(shown, grasp.IsHeld);
+        else (glove ??= new Glove(Owner, Side)).Show(shown, grasp.IsHeld);
         place = next;
         lastDirection = direction;
         acted = acts;

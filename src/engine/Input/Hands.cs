@@ -59,15 +59,10 @@ public static class Hands
     }
 
     /// <summary>The keys that do something for a side now, to be shown before a match.</summary>
-    public static List<HandKey> KeysInUse(Side side) =>
-        [.. Running.Where(binding => binding.Side == side && !binding.IsExtra).SelectMany(binding => binding.Keys).Distinct().Order()];
+    public static IReadOnlyList<HandKey> KeysInUse(Side side) => LessonFor(side).Keys;
 
-    /// <summary>What a side's finger does now.</summary>
-    public static HandGesture GestureInUse(Side side) => GestureOf(Running.Where(binding => binding.Side == side));
-
-    /// <summary>What a hand does that has all of these: tapping goes without saying.</summary>
-    public static HandGesture GestureOf(IEnumerable<HandBinding> hand) =>
-        hand.Select(binding => binding.Gesture).FirstOrDefault(static gesture => gesture != HandGesture.Tap);
+    /// <summary>What a side's hand does now.</summary>
+    public static HandLesson LessonFor(Side side) => HandLesson.Of(Running.Where(binding => binding.Side == side), FieldView.Now);
 
     /// <summary>The finger is moved by one of them.</summary>
     public static bool Own(int fingerId) => Running.Exists(binding => binding.FingerId == fingerId);

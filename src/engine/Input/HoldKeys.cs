@@ -23,6 +23,14 @@ public sealed class HoldKeys : HandBinding
 
     public override IEnumerable<HandKey> Keys => [HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right, HandKey.Action];
 
+    public override IEnumerable<HandMove> MovesIn(FieldView view) =>
+    [
+        new(Gesture, Vector2.Zero, HandKey.Action),
+        new(HandGesture.Steer, HandKey.Left.Way, HandKey.Action, HandKey.Left),
+        new(HandGesture.Steer, HandKey.Right.Way, HandKey.Action, HandKey.Right),
+        new(HandGesture.Release, HandKey.Right.Way),
+    ];
+
     protected internal override void MoveFinger()
     {
         var direction = Direction(HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right);

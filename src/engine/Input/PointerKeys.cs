@@ -30,6 +30,15 @@ public sealed class PointerKeys : HandBinding
 
     public override IEnumerable<HandKey> Keys => [HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right, HandKey.Action];
 
+    /// <summary>It taps somewhere, or throws what it holds at the rival.</summary>
+    public override IEnumerable<HandMove> MovesIn(FieldView view)
+    {
+        var way = ShownWay is null ? -view.WayHome(Side) : ShownWayIn(view);
+        return Gesture == HandGesture.Drag
+            ? DirectionsTake ? HandMove.Pull(way) : HandMove.Carry(way)
+            : [new(HandGesture.Point, HandKeys.Towards(way)), new(Gesture, way, HandKey.Action)];
+    }
+
     protected internal override void MoveFinger()
     {
         var direction = Direction(HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right);
@@ -53,7 +62,7 @@ public sealed class PointerKeys : HandBinding
         if (FollowsTarget && direction == Vector2.Zero && !pressing) next = Approach(next, Place, TopSpeed * Clock.FrameLength);
         next = Vector2.Clamp(next, new Vector2(Area.X, Area.Y), new Vector2(Area.Right, Area.Top));
         position = next;
-        (glove ??= new Glove(this)).Show(next, pressing);
+        (glove ??= new Glove(Owner, Side)).Show(next, pressing);
         if (pressing) Touch(next);
         else Lift();
     }

@@ -18,7 +18,7 @@ public static class Sticks
     {
         var stick = root.AddStick(side, finger => first.Finger is { } other && other != finger);
         var keys = stick.Get<StickKeys>()!;
-        (keys.Aims, keys.Trigger) = (true, HandKey.Action);
+        (keys.Aims, keys.Trigger, keys.Gesture) = (true, HandKey.Action, HandGesture.Tap);
         return stick;
     }
 

@@ -6,12 +6,14 @@ public static class SingleButtons
     /// computer.
     /// </summary>
     /// <param name="released">What letting go does; then it is a button to hold.</param>
-    public static Touchable AddSingleButton(this SceneObject root, Side side, Action<Tocco> pressed, Action<Tocco>? released = null)
+    /// <param name="gesture">What people are told to do with it, if that isn't enough.</param>
+    public static Touchable AddSingleButton(
+        this SceneObject root, Side side, Action<Tocco> pressed, Action<Tocco>? released = null, HandGesture? gesture = null)
     {
         root.Add<TapKey>(hand =>
         {
             hand.Side = side;
-            hand.Gesture = released is null ? HandGesture.Tap : HandGesture.Hold;
+            hand.Gesture = gesture ?? (released is null ? HandGesture.Tap : HandGesture.Hold);
         });
         var half = root.AddHalf(side);
         half.eventiTocco.onPress += touch =>

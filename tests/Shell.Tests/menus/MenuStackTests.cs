@@ -195,12 +195,25 @@ public sealed class MenuStackTests : IDisposable
         Assert.True(Menus.interazioneAttiva);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AfterAMatchNoOtherButtonPlaysAgainInTheSameWay(bool againstComputer)
+    {
+        var page = Menus.menuGiocoSelezionato;
+        page.Initialize(Game);
+        page.OfferAgain(new MatchMode(Difficolta.Hard, Cpu: againstComputer), Giocatore.ROSSO);
+        Assert.Equal(againstComputer, page.firstModeButton.Owner.Active);
+        page.Initialize(Game);
+        Assert.True(page.firstModeButton.Owner.Active);
+    }
+
     [Fact]
     public void InstructionsNameTheKeysOfTheGame()
     {
         var page = GameHelp.PageOf(Game);
-        Assert.Equal([HandKey.Action], page.redKeys);
-        Assert.Equal([HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right], page.blueKeys);
+        Assert.Equal([HandKey.Action], page.red.Keys);
+        Assert.Equal([HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right], page.blue.Keys);
         Assert.Equal("A game.", page.text);
     }
 

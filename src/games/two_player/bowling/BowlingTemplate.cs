@@ -161,6 +161,7 @@ internal static partial class BowlingTemplate
         {
             hand.Side = side;
             hand.Target = start;
+            hand.ShownWay = Vector2.UnitY;
             hand.DirectionsTake = true;
         }))];
     }

@@ -81,6 +81,7 @@ internal static partial class CarromTemplate
             slide.Side = side;
             slide.Target = (player == Player.RED ? carrom._redStrikerInput : carrom._blueStrikerInput)._strikerBar._inputBarStriker.Owner;
             slide.Drags = true;
+            slide.Line = Vector2.UnitX;
             slide.Reach = 6;
         });
     }

@@ -44,6 +44,10 @@ internal static class TournamentTemplate
         lobby.title = screen.AddTitle("", 560, 50).WhenWide(TournamentLook.StageX, 480, new Vector2(640, 80), 58);
         lobby.bars = screen.AddBars(tournament.numberOfGames, 440, 640);
         lobby.bars.Owner.WhenWide(TournamentLook.StageX, 370);
+        lobby.news = screen.AddTitle("", 356, 40).WhenWide(TournamentLook.StageX, 284, new Vector2(640, 60), 40);
+        lobby.news.Color = Palette.Sun.Base;
+        lobby.trophyButton = screen.AddPill(Texts.RedHasWon, 0, 340, new Vector2(640, 80), tournament.ShowResult, picture: "trophy");
+        lobby.trophyButton.Owner.WhenWide(TournamentLook.StageX, 268);
         var stage = screen.AddPart("Stage", 0, 0, 0, 0).WhenWide(TournamentLook.StageX, -60);
         (lobby.redBody, lobby.redCrown) = AddContestant(stage, Giocatore.ROSSO, -170, new Vector2(0.6f, -0.8f));
         (lobby.blueBody, lobby.blueCrown) = AddContestant(stage, Giocatore.BLU, 170, new Vector2(-0.6f, -0.8f));
@@ -58,6 +62,7 @@ internal static class TournamentTemplate
     {
         var place = screen.AddPart("Contestant", x, -40, 0, 0);
         var body = place.AddHero(side, 0, 0, look);
+        if (side.IsBlu()) body.AddHeroAntenna();
         var crown = body.AddPart("Crown", 0, 36, 84, 59);
         crown.Rect().Pivot = new Vector2(0.5f, 0);
         crown.AddPicture(Sprite.Load("pictures/crown"));
@@ -89,7 +94,7 @@ internal static class TournamentTemplate
         result.ripples = screen.AddPart("Ripples", 0, 20, 0, 0).Add<Ripples>(rings => rings.IsTouchTarget = false);
         result.confettiParticle = AddConfettiRain(screen);
         result.title = screen.AddTitle("", 530, 110);
-        result.title.Rect().Parent!.Owner.Rect().SizeDelta = new Vector2(680, 150);
+        result.title.Rect().Parent!.Owner.Rect().SizeDelta = new Vector2(640, 150);
         result.bars = screen.AddBars(tournament.numberOfGames, -407, 640);
 
         var podium = screen.AddPart("Podium", 0, -226, 400, 244);
@@ -119,6 +124,12 @@ internal static class TournamentTemplate
         var parent = screen.AddPart("Finalist", x, -300, 0, 0);
         var body = parent.AddHero(side, 0, 0, look);
         var winner = parent.AddFigure(side.IsRosso() ? "winner-red" : "winner-blue", x: 0, y: 0);
+        if (side.IsBlu())
+        {
+            body.AddHeroAntenna();
+            winner.AddAntenna(40, 38, 0.9f, -18);
+        }
+
         return (parent.Rect(), body, winner);
     }
 
