@@ -6,6 +6,7 @@ public sealed class ChoosingTests : IDisposable
     private readonly TestWorld world = new();
     private readonly SceneObject game = new("game");
     private readonly List<SceneObject> choices = [];
+    private Vector2 mouse;
 
     public ChoosingTests() => game.Add<Camera>();
 
@@ -43,13 +44,11 @@ public sealed class ChoosingTests : IDisposable
     [Fact]
     public void WhoeverHoldsTheMouseNeedsNoGlove()
     {
-        Offer((0, 0));
+        Offer((0, 0), (1, 0));
         game.Add<HopKeys>(hop => hop.Choices = () => choices);
         world.PlayFrames(2);
         Assert.True(IsSeen());
-        Fingers.Move(Fingers.Mouse, new Vector2(100, 200));
-        world.PlayFrames(2);
-        Assert.False(IsSeen());
+        TakeMouse();
 
         // Back at the keys, the first one shows it, and the next one acts.
         Hit(Key.Space);
@@ -58,8 +57,83 @@ public sealed class ChoosingTests : IDisposable
         Keyboard.Press(Key.Space);
         world.PlayFrames(1);
         Assert.Single(Fingers.Touches);
+        Keyboard.Release(Key.Space);
+
+        // It is back for their next turn. Where only one thing can be meant, there is nothing to be shown.
+        TakeMouse();
+        Hands.InTurn = Side.Blue;
+        Hands.InTurn = Side.Red;
+        world.PlayFrames(1);
+        Assert.True(IsSeen());
+        TakeMouse();
+        choices.RemoveAt(1);
+        Keyboard.Press(Key.Space);
+        world.PlayFrames(1);
+        Assert.Single(Fingers.Touches);
 
         bool IsSeen() => game.Find("Picture") is { Active: true };
+
+        void TakeMouse()
+        {
+            mouse += new Vector2(100, 200);
+            Fingers.Move(Fingers.Mouse, mouse);
+            world.PlayFrames(2);
+            Assert.False(IsSeen());
+        }
+    }
+
+    [Fact]
+    public void AGloveThatCouldBeTakenForTheAnswerComesWithADirection()
+    {
+        Offer((0, 0), (1, 0));
+        var hand = game.Add<HopKeys>(hop => (hop.Choices, hop.WaitsForDirection) = (() => choices, true));
+        world.PlayFrames(2);
+        Hit(Key.Space);
+        Assert.False(hand.IsInHand);
+        Hit(Key.D);
+        Assert.True(hand.IsInHand);
+
+        // The next question has another answer.
+        choices.Clear();
+        world.PlayFrames(1);
+        Offer((0, 0), (1, 0));
+        world.PlayFrames(1);
+        Assert.False(hand.IsInHand);
+    }
+
+    [Fact]
+    public void ADirectionBeginsAPullThatTheActionKeyLetsGo()
+    {
+        Offer((0, 0));
+        game.Add<PullKeys>(pull => pull.Choices = () => choices);
+        Keyboard.Press(Key.S);
+        world.Play(0.5f);
+        Keyboard.Release(Key.S);
+        world.Play(0.5f);
+        var pulled = Fingers.Touches[0].Position;
+        Assert.True(pulled.Y < Pixel(choices[0]).Y - 20);
+        Keyboard.Press(Key.Space);
+        Keyboard.Press(Key.S);
+        world.PlayFrames(2);
+        Keyboard.Release(Key.Space);
+        world.PlayFrames(1);
+        Assert.Equal(TouchPhase.Ended, Fingers.Touches[0].Phase);
+
+        // What is still down from this pull begins no other one.
+        world.PlayFrames(5);
+        Assert.Empty(Fingers.Touches);
+        Keyboard.Release(Key.S);
+        world.PlayFrames(1);
+        Keyboard.Press(Key.S);
+        world.Play(0.5f);
+
+        // The mouse puts it back.
+        Keyboard.Release(Key.S);
+        Fingers.Move(Fingers.Mouse, new Vector2(300, 500));
+        world.PlayFrames(2);
+        Assert.Equal(Pixel(choices[0]), Fingers.Touches[0].Position);
+        world.PlayFrames(2);
+        Assert.Empty(Fingers.Touches);
     }
 
     [Fact]
@@ -113,15 +187,14 @@ public sealed class ChoosingTests : IDisposable
         game.Add<HoldKeys>(hold => (hold.Point, hold.Reach) = (new Vector2(300, 300), 50));
         Keyboard.Press(Key.A);
         world.PlayFrames(2);
-        Assert.Empty(Fingers.Touches);
-        Keyboard.Press(Key.Space);
-        world.PlayFrames(1);
         Assert.Equal(new Vector2(300, 300), Fingers.Touches[0].Position);
         world.Play(0.2f);
         Assert.Equal(new Vector2(250, 300), Fingers.Touches[0].Position);
         Keyboard.Release(Key.A);
         world.Play(0.2f);
         Assert.Equal(new Vector2(300, 300), Fingers.Touches[0].Position);
+        Hit(Key.Space);
+        Assert.Equal(TouchPhase.Ended, Fingers.Touches[0].Phase);
     }
 
     private static Vector2 Pixel(SceneObject item) => Camera.Main!.WorldToScreen(item.Transform.Position);

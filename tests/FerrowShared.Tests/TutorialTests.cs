@@ -2,6 +2,8 @@ public sealed class TutorialTests : IDisposable
 {
     private static readonly Sprite Picture = Sprite.FromDrawing(10, 10, _ => { });
 
+    private static readonly HandLesson OneKey = new([HandKey.Action], []);
+
     private readonly TestWorld world = new();
     private readonly TutorialPopupView popup;
     private int closed;
@@ -26,7 +28,7 @@ public sealed class TutorialTests : IDisposable
 
     [Template("three-pages_TUTORIAL")]
     private static void BuildThreePages(SceneObject tutorial) =>
-        tutorial.AddTutorialPages([.. Enumerable.Range(1, 3).Select(page => new TutorialPage(Picture, $"Page {page}.", [HandKey.Action], []))]);
+        tutorial.AddTutorialPages([.. Enumerable.Range(1, 3).Select(page => new TutorialPage(Picture, $"Page {page}.", OneKey, new([], [])))]);
 
     [Template("broken_TUTORIAL")]
     private static void BuildBroken(SceneObject tutorial) => throw new InvalidOperationException("no such picture");
@@ -103,7 +105,7 @@ public sealed class TutorialTests : IDisposable
     [Fact]
     public void AGameWithoutATutorialGetsTheStandardPage()
     {
-        popup.standardPage = game => new TutorialPage(Picture, $"Play {game.id}.", [HandKey.Action], [HandKey.Action]);
+        popup.standardPage = game => new TutorialPage(Picture, $"Play {game.id}.", OneKey, OneKey);
         Open("chess", pages: 5);
         Assert.StartsWith("Play chess.", Pages);
         Assert.False(popup.nextStep.Owner.Active);

@@ -39,7 +39,14 @@ public sealed class CatalogueTests
         var options = StageOptions.Parse([id, "--mode", mode, "--difficulty", strength, "--seed", "7"]);
         var game = catalogue.Games.First(game => game.Id == id);
         using var match = new StagedMatch(catalogue, game, options);
-        match.PlayUntil(LongestMatch);
+        var hands = new WindowHands();
+        while (match.Ending is null && match.Now < LongestMatch)
+        {
+            match.PlayFrame();
+            if (Controller.Instance.vinto || Question.Newest is not null) continue;
+            hands.PressMenuKey();
+            Assert.False(UserInterface.IsChosenByKeys, $"After {match.Now:0.0} s, keys reach the menu.");
+        }
 
         // A puzzle for one person waits as long as they need, and these never find the end.
         var isPuzzle = game.Modes is [StageMode.Solo];

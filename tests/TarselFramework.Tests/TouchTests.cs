@@ -209,6 +209,23 @@ public sealed class TouchTests : IDisposable
         Assert.Equal(["upper enter", "upper press", "upper begin", "upper drag"], calls.Where(call => call != "upper exit"));
     }
 
+    [Fact]
+    public void AFingerBelongsToTheHalfInWhichItWentDown()
+    {
+        var halves = Enum.GetValues<Side>().Select(side => new SceneObject($"{side}").Add<Touchable>(area => area.Half = side)).ToArray();
+        Fingers.Press(1, new Vector2(360, 320));
+        world.PlayFrames(1);
+        Fingers.Move(1, new Vector2(360, 960));
+        world.PlayFrames(1);
+        Assert.Equal([1, 0], halves.Select(half => half.activeTouches.Count));
+
+        // One person has all of the screen.
+        Hands.OnePlayer = true;
+        Fingers.Press(2, new Vector2(360, 960));
+        world.PlayFrames(1);
+        Assert.Equal([2, 0], halves.Select(half => half.activeTouches.Count));
+    }
+
     private Touchable AddArea<TCollider>(string name, Vector3 position) where TCollider : Component, new()
     {
         var item = new SceneObject(name);

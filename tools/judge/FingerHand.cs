@@ -8,14 +8,22 @@ internal sealed class FingerHand(Side side, Skill skill, Random random) : Hand(s
     /// <summary>Seconds of a swing before it lets go.</summary>
     private const float SwingLength = 0.3f;
 
-    private readonly int finger = 1 + (int)side;
+    private readonly int finger = IdOf(side);
     private readonly Wander error = new(random, skill.Scatter);
-    private Vector2 place = new(Screen.Width / 2, side == Side.Red ? Screen.Height / 4 : Screen.Height * 3 / 4);
+    private Vector2 place = Screen.MiddleOf(side);
     private bool down;
+
+    public static int IdOf(Side side) => 1 + (int)side;
 
     public override void Steer(SceneObject thing, Vector2 point)
     {
-        if (!down && Screen.PlaceOf(thing) is { } hold) place = hold;
+        if (!down && Screen.PlaceOf(thing) is { } hold)
+        {
+            // A stick that isn't seen comes to the finger.
+            place = thing.Get<JoystickMobile>() is { picture.Active: false } ? Screen.MiddleOf(Side) : hold;
+            point += place - hold;
+        }
+
         Touch(Nearer(point));
     }
 

@@ -134,7 +134,8 @@ internal sealed class KeyHand(Side side, Skill skill, Random random) : Hand(side
                 continue;
             }
 
-            if (way.Length() < SameThing) yield break;
+            // The only thing is taken by the first direction.
+            if (way.Length() < SameThing || glove.IsTouching) yield break;
             var before = glove.Tip;
             var key = MathF.Abs(way.X) > MathF.Abs(way.Y) != isStuck
                 ? way.X > 0 ? HandKey.Right : HandKey.Left

@@ -27,8 +27,10 @@ internal static class StagedScreens
         ["tournament"] = _ => Tournament.instance.EnableStartScreen(true),
         ["tournament-difficulty"] = _ => Tournament.instance.SetPlayerVsCPU(),
         ["tournament-lobby"] = _ => PlayTournament(games: 4),
+        ["tournament-decided"] = _ => PlayTournament(games: 6, againstComputer: true),
         ["tournament-abort"] = _ => AskToLeaveTournament(),
         ["tournament-result"] = _ => PlayTournament(Tournament.instance.numberOfGames),
+        ["tournament-lost"] = _ => PlayTournament(Tournament.instance.numberOfGames, againstComputer: true),
         ["settings"] = _ => Menus.ApriMenuOpzioni(),
         ["last-ads"] = _ => Menus.menuLastShownAds.Open(),
         ["country"] = _ => Menus.ApriMenuCountrySelection(),
@@ -54,6 +56,8 @@ internal static class StagedScreens
         ["countdown"] = ShowCountdown,
         ["red-wins"] = gioco => End(gioco, Giocatore.ROSSO),
         ["blue-wins"] = gioco => End(gioco, Giocatore.BLU),
+        ["computer-wins"] = gioco => End(gioco, Giocatore.BLU, againstComputer: true),
+        ["computer-loses"] = gioco => End(gioco, Giocatore.ROSSO, againstComputer: true),
         ["tie"] = gioco => End(gioco, null),
         ["well-done"] = gioco => Enter(gioco, Controller.victoryScreen.ActivateForSingleMode),
         ["online-victory"] = gioco => EndOnline(gioco, Giocatore.ROSSO),
@@ -100,7 +104,7 @@ internal static class StagedScreens
     private static void OfferAgain(Gioco gioco)
     {
         Controller.SelezionaScena(gioco);
-        MenuGiocoSelezionato.GetInstanceByGameInfo(gioco).OfferAgain(new MatchMode(Difficolta.Hard, Cpu: true));
+        MenuGiocoSelezionato.GetInstanceByGameInfo(gioco).OfferAgain(new MatchMode(Difficolta.Hard, Cpu: true), Giocatore.BLU);
     }
 
     private static void ShowInstructions(Gioco gioco)
@@ -131,10 +135,11 @@ internal static class StagedScreens
         Play(6);
     }
 
-    private static void PlayTournament(int games)
+    private static void PlayTournament(int games, bool againstComputer = false)
     {
         var tournament = Tournament.instance;
-        tournament.SetPlayerVsPlayer();
+        if (againstComputer) tournament.SetPlayerVsCPU();
+        else tournament.SetPlayerVsPlayer();
         Play(1);
         for (var i = 0; i < games; i++)
         {
@@ -182,9 +187,9 @@ internal static class StagedScreens
         Controller.Turno(side);
     }
 
-    private static void End(Gioco gioco, Giocatore? winner)
+    private static void End(Gioco gioco, Giocatore? winner, bool againstComputer = false)
     {
-        Enter(gioco, () => Controller.GiocoPlayerVSPlayer());
+        Enter(gioco, () => Controller.Launch(new MatchMode(Difficolta.Medium, againstComputer)));
         Controller.Vittoria(winner);
         Play(0.6f);
     }

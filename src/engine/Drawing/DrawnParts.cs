@@ -9,7 +9,7 @@ namespace Engine;
 internal static class DrawnParts
 {
     /// <summary>Pictures for which a part is kept at most: images that nobody asks for are forgotten.</summary>
-    private const int LongestStay = ImageMemory.ShortestStay / 2;
+    private const int LongestStay = ImageMemory.ShortestStay - 10;
 
     /// <summary>In pixels. Nobody sees less.</summary>
     private const float LeastMove = 0.1f;
@@ -86,6 +86,9 @@ internal static class DrawnParts
         ownCanvas.SetMatrix(toWindow);
         return ownCanvas;
     }
+
+    /// <summary>A part is drawn on that canvas, for the processor to paint.</summary>
+    public static bool IsPart(SKCanvas canvas) => canvas == ownCanvas;
 
     public static void Leave(SKCanvas canvas)
     {

@@ -65,7 +65,7 @@ internal static class MeshPainter
         }
 
         Array.Sort(order, 0, count);
-        Batch.Begin(canvas);
+        Batch.Begin(canvas, isPainted: DrawnParts.IsPart(canvas));
         foreach (var renderer in Together) MeshShadow.Draw(Batch, renderer, projection, light);
         for (var i = 0; i < count; i++) Draw(pieces[(int)order[i]], projection.IsDownward);
         Batch.Finish();

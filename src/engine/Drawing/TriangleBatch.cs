@@ -10,23 +10,30 @@ internal sealed class TriangleBatch
 {
     private const int PortionSize = 3 * 512;
 
+    /// <summary>Places for a corner along a pixel of a film.</summary>
+    private const int FilmGrid = 4;
+
     private static readonly SKPaint Paint = new() { Color = SKColors.White };
 
     private readonly SKPoint[] points = new SKPoint[PortionSize];
     private readonly SKColor[] colors = new SKColor[PortionSize];
+    private readonly TrianglePainter painter = new();
     private SKCanvas canvas = null!;
+    private SKMatrix toPixels;
+    private bool isPainted;
     private int count;
 
     /// <summary>Width of a pixel on the canvas.</summary>
     public float Pixel { get; private set; }
 
     /// <param name="blend">How the triangles mix with what is there already.</param>
-    public void Begin(SKCanvas canvas, SKBlendMode blend = SKBlendMode.SrcOver)
+    /// <param name="isPainted">They are many, and the processor draws them.</param>
+    public void Begin(SKCanvas canvas, SKBlendMode blend = SKBlendMode.SrcOver, bool isPainted = false)
     {
         Paint.BlendMode = blend;
-        var matrix = canvas.TotalMatrix;
-        Pixel = 1 / MathF.Sqrt(MathF.Abs(matrix.ScaleX * matrix.ScaleY - matrix.SkewX * matrix.SkewY));
-        this.canvas = canvas;
+        toPixels = canvas.TotalMatrix;
+        Pixel = 1 / MathF.Sqrt(MathF.Abs(toPixels.ScaleX * toPixels.ScaleY - toPixels.SkewX * toPixels.SkewY));
+        (this.canvas, this.isPainted) = (canvas, isPainted && !FilmCamera.Runs);
         count = 0;
     }
 
@@ -53,11 +60,8 @@ internal sealed class TriangleBatch
     public void Finish()
     {
         if (count == 0) return;
-        // Skia takes whole arrays only. What is over must not widen the portion.
-        Array.Fill(points, points[0], count, PortionSize - count);
-        using var vertices = SKVertices.CreateCopy(SKVertexMode.Triangles, points, colors);
-        canvas.DrawVertices(vertices, SKBlendMode.Modulate, Paint);
-        count = 0;
+        DrawPortion();
+        if (isPainted) painter.Finish(canvas);
     }
 
     public void AddQuad(Tip a, Tip b, Tip c, Tip d)
@@ -70,14 +74,43 @@ internal sealed class TriangleBatch
         Add(d.Place, d.Color);
     }
 
+    /// <summary>Corners between pixels would make a film much larger, and nobody sees them.</summary>
+    private void Simplify()
+    {
+        var grid = Pixel / FilmGrid;
+        foreach (ref var point in points.AsSpan(0, count))
+        {
+            point = new SKPoint(MathF.Round(point.X / grid) * grid, MathF.Round(point.Y / grid) * grid);
+        }
+    }
+
     private void AddStrip(Vector2 a, Vector2 b, Vector2 across, SKColor color, SKColor beyond) =>
         AddQuad(new Tip(a, color), new Tip(b, color), new Tip(b + across, beyond), new Tip(a + across, beyond));
 
     private void Add(Vector2 point, SKColor color)
     {
-        if (count == PortionSize) Finish();
+        if (count == PortionSize) DrawPortion();
         (points[count], colors[count]) = (new SKPoint(point.X, point.Y), color);
         count++;
+    }
+
+    private void DrawPortion()
+    {
+        if (isPainted)
+        {
+            painter.Add(points.AsSpan(0, count), colors.AsSpan(0, count), toPixels);
+        }
+        else
+        {
+            if (FilmCamera.Runs) Simplify();
+
+            // Skia takes whole arrays only. What is over must not widen the portion.
+            Array.Fill(points, points[0], count, PortionSize - count);
+            using var vertices = SKVertices.CreateCopy(SKVertexMode.Triangles, points, colors);
+            canvas.DrawVertices(vertices, SKBlendMode.Modulate, Paint);
+        }
+
+        count = 0;
     }
 
     /// <summary>A corner whose colour runs into those of the others.</summary>

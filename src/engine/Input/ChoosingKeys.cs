@@ -19,6 +19,7 @@ public abstract class ChoosingKeys : HandBinding
     private Vector2? place;
     private Vector2 shown;
     private Vector2 lastDirection;
+    private Grasp grasp;
     private double nextHop;
 
     /// <summary>No key has been used since the glove came up: it stays with what lies nearest to its place.</summary>
@@ -31,6 +32,14 @@ public abstract class ChoosingKeys : HandBinding
     /// <summary>Another hand shows what to do. Until it has gone, the glove is seen only while it touches something.</summary>
     public Func<bool>? IsExplained { get; set; }
 
+    /// <summary>
+    /// Where only one thing can be chosen, a direction takes hold of it, as the action key does, and that one lets go of it.
+    /// </summary>
+    public bool DirectionsTake { get; set; }
+
+    /// <summary>The glove comes with the first direction, because it could be taken for the answer.</summary>
+    public bool WaitsForDirection { get; set; }
+
     /// <summary>Where the glove is.</summary>
     public SceneObject? Choice { get; private set; }
 
@@ -41,22 +50,31 @@ public abstract class ChoosingKeys : HandBinding
 
     public override IEnumerable<HandKey> Keys => [HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right, HandKey.Action];
 
+    /// <summary>It goes to what is meant and taps there, or brings it home.</summary>
+    public override IEnumerable<HandMove> MovesIn(FieldView view)
+    {
+        if (Gesture == HandGesture.Drag) return DirectionsTake ? HandMove.Pull(ShownWayIn(view)) : HandMove.Carry(ShownWayIn(view));
+        var ways = KeysIn(view).Where(static key => key is HandKey.Left or HandKey.Down).ToList();
+        return [.. ways.Select(static key => new HandMove(HandGesture.Point, key)), new(Gesture, ways[^1].Way, HandKey.Action)];
+    }
+
     private IEnumerable<SceneObject> Offered => Choices?.Invoke() ?? (Target.Exists() ? [Target] : []);
 
     protected internal override void MoveFinger()
     {
         var direction = Direction(HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right);
         var acts = IsDown(HandKey.Action);
-        if (!acts) Lift();
+        var isOnly = Offered.Take(2).Count() == 1;
+        grasp.Follow(acts, direction != Vector2.Zero, DirectionsTake && isOnly);
+        if (!grasp.IsHeld) Lift();
 
-        if (Hands.UsesMouse(Side))
+        if (Hands.UsesMouse(Side) || (WaitsForDirection && direction == Vector2.Zero && (place is null || Choice is null)))
         {
-            glove?.Hide();
-            place = null;
+            PutDown();
             return;
         }
 
-        // Whoever comes back from the mouse sees the glove before it acts.
+        // Whoever comes back from the mouse sees the glove before it acts, unless only one thing can be meant.
         var isFirst = place is null;
         if (isWaiting) (place, Choice) = (Place, null);
         isWaiting &= direction == Vector2.Zero && !acts;
@@ -72,13 +90,13 @@ public abstract class ChoosingKeys : HandBinding
             next = PlaceOf(Choice) ?? next;
         }
 
-        if (IsTouching || (acts && !acted && !isFirst && Choice is not null)) Touch(next);
+        if (IsTouching || (grasp.IsHeld && !(acts && acted) && (isOnly || !isFirst) && Choice is not null)) Touch(next);
         var pointed = next + BesideWord();
         shown = isFirst || Vector2.Distance(shown, pointed) < 1 ? pointed : Vector2.Lerp(shown, pointed, Glide);
 
         // With nothing to choose, it would only hide what is to be seen.
         if (!IsTouching && (Choice is null || IsExplained?.Invoke() == true)) glove?.Hide();
-        else (glove ??= new Glove(this)).Show(shown, acts);
+        else (glove ??= new Glove(Owner, Side)).Show(shown, grasp.IsHeld);
         place = next;
         lastDirection = direction;
         acted = acts;
@@ -88,6 +106,7 @@ public abstract class ChoosingKeys : HandBinding
     {
         base.Rest();
         glove?.Hide();
+        grasp = default;
         Choice = null;
         place = null;
         isWaiting = true;
@@ -108,6 +127,22 @@ public abstract class ChoosingKeys : HandBinding
         if (PlaceOf(Choice) is not { } from || Find(from, Vector2.Normalize(added == Vector2.Zero ? direction : added)) is not { } next) return false;
         Choice = next;
         return true;
+    }
+
+    /// <summary>Hides the glove. What it pulls goes back first, so that letting go of it does nothing.</summary>
+    private void PutDown()
+    {
+        glove?.Hide();
+        var home = PlaceOf(Choice);
+        if (IsTouching && home is not null && place != home)
+        {
+            Touch(home.Value);
+            place = home;
+            return;
+        }
+
+        Lift();
+        place = null;
     }
 
     /// <summary>From the middle of what is chosen to where the glove doesn't cover the word on it.</summary>

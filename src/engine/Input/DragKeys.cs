@@ -8,6 +8,8 @@ public sealed class DragKeys : HandBinding
 
     private float restedUntil;
 
+    public DragKeys() => Line = Vector2.UnitX;
+
     /// <summary>How far ahead, in the playfield's pixels.</summary>
     public float Reach { get; set; }
 
@@ -16,9 +18,7 @@ public sealed class DragKeys : HandBinding
 
     public override HandGesture Gesture { get; set; } = HandGesture.Steer;
 
-    /// <summary>On a playfield that always lies on its side, it only goes up and down.</summary>
-    public override IEnumerable<HandKey> Keys =>
-        Screen.Turned ? [HandKey.Up, HandKey.Down] : [HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right];
+    public override IEnumerable<HandKey> Keys => [HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right];
 
     protected internal override void MoveFinger()
     {

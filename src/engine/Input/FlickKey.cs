@@ -20,6 +20,8 @@ public sealed class FlickKey : HandBinding
     /// <summary>In the playfield's pixels.</summary>
     public float Length { get; set; } = 140;
 
+    public override HandGesture Gesture { get; set; } = HandGesture.Swipe;
+
     public override IEnumerable<HandKey> Keys => [Key];
 
     public override Vector2 Tip => Place + Way;
@@ -27,6 +29,8 @@ public sealed class FlickKey : HandBinding
     private float FlickTime => Length / (Hands.OnePlayer ? Speed : SpeedOfTwo);
 
     private Vector2 Way => Length * Rotations.Direction((Screen.IsLying ? 180 : 90) - Angle);
+
+    public override IEnumerable<HandMove> MovesIn(FieldView view) => [new(Gesture, Rotations.Direction(90 - Angle), Key)];
 
     protected internal override void MoveFinger()
     {

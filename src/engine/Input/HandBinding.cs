@@ -26,6 +26,12 @@ public abstract class HandBinding : Component
     /// <summary>What people are told to do. A key that does nothing before it is held needs to say so.</summary>
     public virtual HandGesture Gesture { get; set; }
 
+    /// <summary>A line of the playfield, where only the directions along it count.</summary>
+    public Vector2? Line { get; set; }
+
+    /// <summary>Which way of the playfield people are shown, where it isn't the one that goes without saying.</summary>
+    public Vector2? ShownWay { get; set; }
+
     /// <summary>Where its finger is, or would go down now, in the playfield's pixels.</summary>
     public virtual Vector2 Tip => Place;
 
@@ -38,6 +44,16 @@ public abstract class HandBinding : Component
     public bool Holds(int fingerId) => IsTouching && FingerId == fingerId;
 
     protected Vector2 Place => PlaceOf(Target) ?? Point ?? Screen.MiddleOf(Side);
+
+    /// <summary>The keys that count where the playfield lies like that.</summary>
+    public IEnumerable<HandKey> KeysIn(FieldView view) =>
+        Keys.Where(key => Line is not { } line || key.Way == Vector2.Zero || Vector2.Dot(key.Way, view.Upright(line)) != 0);
+
+    /// <summary>What people are shown of it, one after the other.</summary>
+    public virtual IEnumerable<HandMove> MovesIn(FieldView view) => KeysIn(view).Select(key => new HandMove(Gesture, key));
+
+    /// <summary>Home, unless another way is to be shown.</summary>
+    protected Vector2 ShownWayIn(FieldView view) => ShownWay is { } way ? view.Upright(way) : view.WayHome(Side);
 
     /// <summary>Once a frame, before its touches are gathered.</summary>
     protected internal abstract void MoveFinger();

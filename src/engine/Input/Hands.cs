@@ -39,7 +39,11 @@ public static class Hands
             field = value;
 
             // What is still held from waiting would act at once.
-            if (value is { } side) ForgetHeldKeys(side);
+            if (value is not { } side) return;
+            ForgetHeldKeys(side);
+
+            // Whoever prefers the keys sees at once where their glove is.
+            HasMouse[(int)side] = false;
         }
     }
 
@@ -55,15 +59,10 @@ public static class Hands
     }
 
     /// <summary>The keys that do something for a side now, to be shown before a match.</summary>
-    public static List<HandKey> KeysInUse(Side side) =>
-        [.. Running.Where(binding => binding.Side == side && !binding.IsExtra).SelectMany(binding => binding.Keys).Distinct().Order()];
+    public static IReadOnlyList<HandKey> KeysInUse(Side side) => LessonFor(side).Keys;
 
-    /// <summary>What a side's finger does now.</summary>
-    public static HandGesture GestureInUse(Side side) => GestureOf(Running.Where(binding => binding.Side == side));
-
-    /// <summary>What a hand does that has all of these: tapping goes without saying.</summary>
-    public static HandGesture GestureOf(IEnumerable<HandBinding> hand) =>
-        hand.Select(binding => binding.Gesture).FirstOrDefault(static gesture => gesture != HandGesture.Tap);
+    /// <summary>What a side's hand does now.</summary>
+    public static HandLesson LessonFor(Side side) => HandLesson.Of(Running.Where(binding => binding.Side == side), FieldView.Now);
 
     /// <summary>The finger is moved by one of them.</summary>
     public static bool Own(int fingerId) => Running.Exists(binding => binding.FingerId == fingerId);
@@ -74,10 +73,18 @@ public static class Hands
         if (IsAnyDown(side) && IsAnyInUse(side)) return true;
         foreach (var touch in Fingers.Touches)
         {
-            if (touch.FingerId < FirstFingerId && OwnerAt(touch.Position) == side) return true;
+            if (touch.FingerId < FirstFingerId && UserOf(touch.Side) == side) return true;
         }
 
         return false;
+    }
+
+    /// <summary>Everybody's hands are free, as nobody's turn has begun.</summary>
+    public static void BeginMatch(bool onePlayer)
+    {
+        OnePlayer = onePlayer;
+        InTurn = null;
+        HasMouse.AsSpan().Clear();
     }
 
     /// <summary>The side's owner has the mouse in hand and needs no glove, until a key of the side's goes down.</summary>
@@ -86,7 +93,7 @@ public static class Hands
     internal static void BeginFrame()
     {
         if (Running.Count == 0) return;
-        if (Fingers.MouseUse is { } place) HasMouse[(int)OwnerAt(place)] = true;
+        if (Fingers.MouseUse is { } place) HasMouse[(int)UserOf(OwnerOf(Fingers.Mouse, place))] = true;
         for (var side = Side.Red; side <= Side.Blue; side++) HasMouse[(int)side] &= !IsAnyDown(side);
         for (var i = 0; i < Running.Count; i++)
         {
@@ -98,12 +105,7 @@ public static class Hands
         }
     }
 
-    internal static void Reset()
-    {
-        OnePlayer = false;
-        InTurn = null;
-        HasMouse.AsSpan().Clear();
-    }
+    internal static void Reset() => BeginMatch(onePlayer: false);
 
     /// <summary>Gives the binding a finger of its own.</summary>
     internal static int Add(HandBinding binding)
@@ -116,8 +118,12 @@ public static class Hands
 
     internal static void Remove(HandBinding binding) => Running.Remove(binding);
 
-    /// <summary>Whose finger it is that comes from no key.</summary>
-    private static Side OwnerAt(Vector2 place) => OnePlayer ? Side.Red : InTurn ?? Screen.SideAt(place);
+    /// <summary>Whose finger it is that goes down there.</summary>
+    internal static Side OwnerOf(int fingerId, Vector2 place) =>
+        Running.Find(binding => binding.FingerId == fingerId)?.Side ?? (OnePlayer ? Side.Red : Screen.SideAt(place));
+
+    /// <summary>In a game of turns, both use all of the screen.</summary>
+    private static Side UserOf(Side half) => OnePlayer ? half : InTurn ?? half;
 
     private static bool IsAnyDown(Side side)
     {

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// Shows the keys that a side uses now, laid out as they lie under its hand: a picture for the moments before a match.
+/// Shows keys of a side, laid out as they lie under its hand: a picture for the moments before a match.
 /// </summary>
 public sealed class KeyCaps : Graphic
 {
@@ -13,13 +13,24 @@ public sealed class KeyCaps : Graphic
     private const float LipHeight = 8;
     private const float Rim = 5;
 
-    private readonly List<(Rect Place, Key Key, RichText Label)> caps = [];
+    /// <summary>Seconds until a key is down.</summary>
+    private const float PressTime = 0.06f;
+
+    private readonly List<Cap> caps = [];
     private Rect bounds;
 
     public Side Side { get; set; }
 
     /// <summary>Shows these instead of those in use.</summary>
-    public IReadOnlyList<HandKey>? Keys { get; set; }
+    public IReadOnlyList<HandKey>? Keys
+    {
+        get;
+        set
+        {
+            field = value;
+            if (Running) Arrange();
+        }
+    }
 
     /// <summary>Shows the other hand's keys, for one person who may use either.</summary>
     public bool OtherHand { get; set; }
@@ -29,12 +40,46 @@ public sealed class KeyCaps : Graphic
     /// <summary>Of the hollow that a finger lies in; none when absent.</summary>
     public Color? FaceColor { get; set; }
 
-    /// <summary>How far down the keys are, 0 to 1.</summary>
-    public float Pressed { get; set => Set(ref field, value); }
-
     public Color TextColor { get; set; } = WidgetColors.White;
 
-    protected internal override void OnEnabled()
+    /// <summary>These are being pressed, and all others let go.</summary>
+    public void Press(IReadOnlyList<HandKey> keys, float delta)
+    {
+        foreach (var cap in caps)
+        {
+            var depth = Math.Clamp(cap.Depth + (keys.Contains(cap.For) ? delta : -delta) / PressTime, 0, 1);
+            if (depth == cap.Depth) continue;
+            cap.Depth = depth;
+            Redraw();
+        }
+    }
+
+    protected internal override void OnEnabled() => Arrange();
+
+    protected internal override void Draw(SKCanvas canvas, Rect rect)
+    {
+        if (caps.Count == 0) return;
+        var scale = MathF.Min(1, MathF.Min(rect.Width / bounds.Width, rect.Height / (bounds.Height + LipHeight)));
+        canvas.Translate(rect.Center.X, rect.Center.Y);
+        canvas.Scale(scale);
+        canvas.Translate(-bounds.Center.X, -bounds.Center.Y + LipHeight / 2);
+        foreach (var cap in caps)
+        {
+            var (rest, key) = (cap.Place, cap.Key);
+            canvas.DrawRoundRect((rest with { Y = rest.Y - LipHeight }).ToSkia(), Corner, Corner, Fill(LipColor));
+            var place = rest with { Y = rest.Y - cap.Depth * LipHeight };
+            canvas.DrawRoundRect(place.ToSkia(), Corner, Corner, Fill(Color));
+            if (FaceColor is { } face)
+            {
+                canvas.DrawRoundRect(new Rect(place.X + Rim, place.Y + 1.6f * Rim, place.Width - 2 * Rim, place.Height - 2.2f * Rim).ToSkia(), Corner - 3, Corner - 3, Fill(face));
+            }
+
+            if (KeySigns.Has(key)) KeySigns.Draw(canvas, key, place.Center, TextColor);
+            else cap.Label.Draw(canvas, new Vector2(place.X, place.Center.Y + cap.Label.Measured.Y / 2), TextColor);
+        }
+    }
+
+    private void Arrange()
     {
         caps.Clear();
         foreach (var key in Keys ?? Hands.KeysInUse(Side))
@@ -46,30 +91,10 @@ public sealed class KeyCaps : Graphic
                 Vector2.Min(new Vector2(bounds.X, bounds.Y), new Vector2(place.X, place.Y)),
                 Vector2.Max(new Vector2(bounds.Right, bounds.Top), new Vector2(place.Right, place.Top)));
             var found = Hands.KeyOf(OtherHand ? 1 - Side : Side, key);
-            caps.Add((place, found, LabelFor(found, place)));
+            caps.Add(new Cap(key, place, found, LabelFor(found, place)));
         }
-    }
 
-    protected internal override void Draw(SKCanvas canvas, Rect rect)
-    {
-        if (caps.Count == 0) return;
-        var scale = MathF.Min(1, MathF.Min(rect.Width / bounds.Width, rect.Height / (bounds.Height + LipHeight)));
-        canvas.Translate(rect.Center.X, rect.Center.Y);
-        canvas.Scale(scale);
-        canvas.Translate(-bounds.Center.X, -bounds.Center.Y + LipHeight / 2);
-        foreach (var (rest, key, label) in caps)
-        {
-            canvas.DrawRoundRect((rest with { Y = rest.Y - LipHeight }).ToSkia(), Corner, Corner, Fill(LipColor));
-            var place = rest with { Y = rest.Y - Pressed * LipHeight };
-            canvas.DrawRoundRect(place.ToSkia(), Corner, Corner, Fill(Color));
-            if (FaceColor is { } face)
-            {
-                canvas.DrawRoundRect(new Rect(place.X + Rim, place.Y + 1.6f * Rim, place.Width - 2 * Rim, place.Height - 2.2f * Rim).ToSkia(), Corner - 3, Corner - 3, Fill(face));
-            }
-
-            if (KeySigns.Has(key)) KeySigns.Draw(canvas, key, place.Center, TextColor);
-            else label.Draw(canvas, new Vector2(place.X, place.Center.Y + label.Measured.Y / 2), TextColor);
-        }
+        Redraw();
     }
 
     private static RichText LabelFor(Key key, Rect place) => new()
@@ -106,5 +131,11 @@ public sealed class KeyCaps : Graphic
             _ => (0f, 0f),
         };
         return new Rect(column * Step, row * (Step + LipHeight), key == HandKey.Action ? 2 * Step + CapSize : CapSize, CapSize);
+    }
+
+    private sealed record Cap(HandKey For, Rect Place, Key Key, RichText Label)
+    {
+        /// <summary>From 0 to 1, how far it is down.</summary>
+        public float Depth { get; set; }
     }
 }

@@ -13,6 +13,7 @@ public sealed class PointerKeys : HandBinding
     /// <summary>No key has been used since the glove came up: it stays with its target.</summary>
     private bool isWaiting = true;
     private Glove? glove;
+    private Grasp grasp;
 
     /// <summary>Where the glove may go, in the playfield's pixels.</summary>
     public Rect Area { get; set; } = new(0, 0, Screen.Width, Screen.Height);
@@ -20,22 +21,37 @@ public sealed class PointerKeys : HandBinding
     /// <summary>Without a direction the glove runs after its target, so that only holding and throwing take keys.</summary>
     public bool FollowsTarget { get; set; }
 
+    /// <summary>A direction presses, too, until the action key is let go.</summary>
+    public bool DirectionsTake { get; set; }
+
     public override HandGesture Gesture { get; set; } = HandGesture.Drag;
 
     public override Vector2 Tip => position ?? Place;
 
     public override IEnumerable<HandKey> Keys => [HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right, HandKey.Action];
 
+    /// <summary>It taps somewhere, or throws what it holds at the rival.</summary>
+    public override IEnumerable<HandMove> MovesIn(FieldView view)
+    {
+        var way = ShownWay is null ? -view.WayHome(Side) : ShownWayIn(view);
+        return Gesture == HandGesture.Drag
+            ? DirectionsTake ? HandMove.Pull(way) : HandMove.Carry(way)
+            : [new(HandGesture.Point, HandKeys.Towards(way)), new(Gesture, way, HandKey.Action)];
+    }
+
     protected internal override void MoveFinger()
     {
         var direction = Direction(HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right);
-        var pressing = IsDown(HandKey.Action);
+        grasp.Follow(IsDown(HandKey.Action), direction != Vector2.Zero, DirectionsTake);
+        var pressing = grasp.IsHeld;
         if (direction == Vector2.Zero) speed = SlowestSpeed;
         else speed = MathF.Min(speed + Acceleration * Clock.FrameLength, TopSpeed);
 
         if (Hands.UsesMouse(Side))
         {
+            Lift();
             glove?.Hide();
+            grasp = default;
             position = null;
             return;
         }
@@ -46,7 +62,7 @@ public sealed class PointerKeys : HandBinding
         if (FollowsTarget && direction == Vector2.Zero && !pressing) next = Approach(next, Place, TopSpeed * Clock.FrameLength);
         next = Vector2.Clamp(next, new Vector2(Area.X, Area.Y), new Vector2(Area.Right, Area.Top));
         position = next;
-        (glove ??= new Glove(this)).Show(next, pressing);
+        (glove ??= new Glove(Owner, Side)).Show(next, pressing);
         if (pressing) Touch(next);
         else Lift();
     }
@@ -55,6 +71,7 @@ public sealed class PointerKeys : HandBinding
     {
         base.Rest();
         glove?.Hide();
+        grasp = default;
         position = null;
         isWaiting = true;
     }

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// A glove for slings, bows and cues: it hops to what is to be shot, pulls it back with the direction keys while the action
-/// key is held, and lets go with it.
+/// A glove for slings, bows and cues: it hops to what is to be shot, pulls it back with the direction keys, and lets go with
+/// the action key. Among several things, that one has to be held first.
 /// </summary>
 public sealed class PullKeys : ChoosingKeys
 {
@@ -13,6 +13,8 @@ public sealed class PullKeys : ChoosingKeys
 
     private Vector2 pull;
     private float speed;
+
+    public PullKeys() => DirectionsTake = true;
 
     /// <summary>The longest pull, in the playfield's pixels. Beyond it the finger goes round in a circle.</summary>
     public float Reach { get; set; } = 220;

@@ -1,45 +1,47 @@
 using SkiaSharp;
 
-/// <summary>Shows what a side's hand does and with which keys: the finger moves, and the keys sink with it.</summary>
+/// <summary>Plays what a side's hand does, and the keys sink with it.</summary>
 public sealed class GestureCard : Graphic
 {
-    private const float FingerWidth = 140;
+    private const float FingerWidth = 156;
     private const float Margin = 28;
     private const float KeyScale = 1.35f;
-    private const float Round = 1.4f;
-    private const float FingerScale = 0.62f;
-    private const float DragWay = 34;
-    private const float SteerAngle = 16;
+    private const float FingerScale = 0.5f;
+    private const float FingerAngle = -50;
+    private const float FingerLift = 16;
+
+    /// <summary>How far the finger goes from where it rests, and how fast it is there.</summary>
+    private const float Reach = 20;
+    private const float Agility = 0.09f;
+
+    /// <summary>All is seen before GO, and nothing begins anew in a hurry.</summary>
+    private const float LongestRound = 1.6f;
+    private const float ShortestRound = 1.1f;
+
+    private static readonly Vector2 Rest = new(54, -20);
 
     private static readonly Sprite Tap = Load("sign-tap");
     private static readonly Sprite Hold = Load("sign-hold");
-    private static readonly Sprite Drag = Load("sign-drag");
-    private static readonly Sprite Steer = Load("sign-steer");
-
-    /// <summary>Down at the middle of each round, longer for what has to be held.</summary>
-    private static readonly Curve Short = Curve.Through((0, 0), (0.35f, 0), (0.45f, 1), (0.6f, 1), (0.7f, 0), (1, 0));
-    private static readonly Curve Long = Curve.Through((0, 0), (0.1f, 0), (0.2f, 1), (0.9f, 1), (1, 0));
+    private static readonly Sprite Arrow = Load("sign-way");
 
     private Sprite finger = null!;
     private KeyCaps caps = null!;
-    private HandGesture shown;
+    private HandLesson shown = null!;
+    private FieldView view;
+    private float length;
     private float time;
+    private Vector2 tip;
+    private Vector2 tipSpeed;
+    private float depth;
+    private float depthSpeed;
 
     public Side Side { get; set; }
 
     /// <summary>Without one, what the side's hand does now.</summary>
-    public HandGesture? Gesture { get; set; }
-
-    /// <summary>Shows these instead of those in use.</summary>
-    public IReadOnlyList<HandKey>? Keys { get; set; }
+    public HandLesson? Lesson { get; set; }
 
     /// <summary>Shows the other hand's keys, for one person who may use either.</summary>
     public bool OtherHand { get; set; }
-
-    private float Down => (shown == HandGesture.Tap ? Short : Long).Evaluate(time);
-
-    /// <summary>From -1 to 1 and back while the finger is down.</summary>
-    private float Way => MathF.Sin(Math.Clamp((time - 0.2f) / 0.7f, 0, 1) * MathF.Tau);
 
     protected override void OnCreated()
     {
@@ -52,37 +54,80 @@ public sealed class GestureCard : Graphic
         caps = place.Add<KeyCaps>(keys =>
         {
             keys.Side = Side;
-            keys.Keys = Keys;
             keys.OtherHand = OtherHand;
             keys.IsTouchTarget = false;
             (keys.Color, keys.LipColor, keys.FaceColor) = (colors.Base, colors.Lip, colors.Light);
         });
     }
 
-    protected override void OnEnabled()
-    {
-        shown = Gesture ?? Hands.GestureInUse(Side);
-        time = 0;
-    }
+    protected override void OnEnabled() => Begin();
 
     protected override void OnFrame()
     {
-        time = (time + Clock.RealDelta / Round) % 1;
-        var isMoving = shown is HandGesture.Drag or HandGesture.Steer || caps.Pressed != Down;
-        caps.Pressed = Down;
-        if (isMoving) Redraw();
+        // A match may turn the window while its countdown runs.
+        if (view != FieldView.Now) Begin();
+        time += Clock.RealDelta * MathF.Max(1, length / LongestRound);
+        if (time > MathF.Max(ShortestRound, length)) time = 0;
+        var (move, share) = FindMove();
+        var goal = move.Gesture == HandGesture.Swipe && share < 0.4f ? -0.8f * move.Way : move.Way;
+        tip = Approach.Step(tip, goal * Reach, ref tipSpeed, Agility, Clock.RealDelta);
+        depth = Approach.Step(depth, IsDown(move.Gesture, share) ? 1 : 0, ref depthSpeed, Agility / 2, Clock.RealDelta);
+        caps.Press(IsPressing(move.Gesture, share) ? move.Keys : [], Clock.RealDelta);
+        Redraw();
     }
 
     protected override void Draw(SKCanvas canvas, Rect rect)
     {
-        var tip = new Vector2(rect.X + 70, rect.Center.Y - 34);
-        var sign = shown switch { HandGesture.Hold => Hold, HandGesture.Drag => Drag, HandGesture.Steer => Steer, _ => Tap };
-        if (shown != HandGesture.Tap || Down > 0.5f) canvas.DrawPicture(sign, tip, 0.78f);
-        if (shown == HandGesture.Drag) tip.X -= DragWay * (Math.Clamp((time - 0.25f) / 0.5f, 0, 1) - 0.7f);
-        if (shown == HandGesture.Steer) tip.X += 26 * Way;
-        var lean = shown == HandGesture.Steer ? SteerAngle * Way : 0;
-        canvas.DrawPicture(finger, tip + new Vector2(4, 14) * (1 - Down), FingerScale, -10 - lean);
+        var (move, _) = FindMove();
+        var rest = new Vector2(rect.X, rect.Center.Y) + Rest;
+        if (move.Gesture == HandGesture.Hold) canvas.DrawPicture(Hold, rest + tip, 0.7f);
+        else if (move.Gesture is HandGesture.Tap or HandGesture.Tug or HandGesture.Release) canvas.DrawPicture(Tap, rest + tip, 0.7f * depth);
+        else if (move.Way != Vector2.Zero) canvas.DrawPicture(Arrow, rest, 0.8f, Rotations.Of(move.Way));
+        canvas.DrawPicture(finger, rest + tip + FingerLift * (1 - depth) * Vector2.One, FingerScale, FingerAngle);
     }
+
+    private void Begin()
+    {
+        view = FieldView.Now;
+        shown = Lesson ?? Hands.LessonFor(Side);
+        caps.Keys = shown.Keys;
+        length = shown.Moves.Sum(LengthOf);
+        time = 0;
+    }
+
+    /// <summary>The running move, and how much of it is over. After the last one, the finger rests.</summary>
+    private (HandMove Move, float Share) FindMove()
+    {
+        var end = 0f;
+        foreach (var move in shown.Moves)
+        {
+            var length = LengthOf(move);
+            end += length;
+            if (time < end) return (move, 1 - (end - time) / length);
+        }
+
+        return (new HandMove(HandGesture.Point, Vector2.Zero), 0);
+    }
+
+    private static float LengthOf(HandMove move) => move.Gesture switch
+    {
+        HandGesture.Hold => 0.7f,
+        HandGesture.Tug => 0.9f,
+        HandGesture.Swipe or HandGesture.Drag => 0.5f,
+        _ => 0.35f,
+    };
+
+    private static bool IsDown(HandGesture gesture, float share) => gesture switch
+    {
+        HandGesture.Point => false,
+        HandGesture.Release => share < 0.3f,
+        HandGesture.Tap or HandGesture.Swipe => share is > 0.3f and < 0.8f,
+        HandGesture.Tug => share * 3 % 1 < 0.6f,
+        _ => true,
+    };
+
+    private static bool IsPressing(HandGesture gesture, float share) =>
+        gesture is HandGesture.Point or HandGesture.Release ? share < 0.8f : IsDown(gesture, share);
 
     private static Sprite Load(string name) => Sprite.Load($"gestures/{name}", 1);
 }

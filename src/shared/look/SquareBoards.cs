@@ -14,13 +14,7 @@ public static class SquareBoards
         var board = root.AddPoint(size / 2f, size / 2f).Owner;
         board.AddPicture(picture, order: 0);
         board.Add<BoxCollider2D>(box => box.Size = new Vector2(size));
-        board.Add<Touchable>(area =>
-        {
-            // A slow or shaky click is still one.
-            area.tapTimeThreshold = 1;
-            area.dragDistanceThreshold = 0.04f;
-            area.eventiTocco.onTap += onTap;
-        });
+        board.AddTapArea(onTap);
         return board;
     }
 

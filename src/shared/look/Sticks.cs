@@ -18,7 +18,7 @@ public static class Sticks
     {
         var stick = root.AddStick(side, finger => first.Finger is { } other && other != finger);
         var keys = stick.Get<StickKeys>()!;
-        (keys.Aims, keys.Trigger) = (true, HandKey.Action);
+        (keys.Aims, keys.Trigger, keys.Gesture) = (true, HandKey.Action, HandGesture.Tap);
         return stick;
     }
 
@@ -50,7 +50,6 @@ public static class Sticks
         if (Hands.OnePlayer && side == Side.Blue) return stick;
 
         var surface = root.AddHalf(side);
-        surface.dontRequirePressesToBeOnGameObject = Hands.OnePlayer;
         surface.eventiTocco.onPress += finger =>
         {
             var isKeys = Hands.Own(finger.fingerId);

@@ -153,7 +153,7 @@ public abstract class ControllerLivello : GameBase
         canTap = false;
         vinto = true;
         gameView.ShowCloseButton(false);
-        gameView.EndTurns();
+        gameView.Decide(giocatore?.Side);
         TarselTween.DelayedCall(Owner, () => controller.Vittoria(giocatore), tempoAttesa);
     }
 

@@ -16,6 +16,12 @@ public abstract class GameBase : Component
     /// <summary>Whose turn it is, in a game of turns.</summary>
     public Side Turn { get; private set; }
 
+    /// <summary>
+    /// Everybody sees how long the match can still take. <see cref="StartClock"/> keeps it; a game with a time of its own
+    /// sets it, and none is shown without one.
+    /// </summary>
+    public int? SecondsLeft { get; set; }
+
     /// <summary>Only that side may act now. The floor, the banner and the keys say so.</summary>
     /// <param name="seconds">What the floor takes to change its colour.</param>
     public void BeginTurn(Side side, float seconds = 0.3f)

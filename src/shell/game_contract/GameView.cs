@@ -159,8 +159,8 @@ public abstract class GameView : Component
 
     public virtual void ChangeTurn(Player player) => LogNotImplemented();
 
-    /// <summary>The match is decided, and nobody waits for a turn any longer.</summary>
-    public virtual void EndTurns()
+    /// <summary>The match is decided: nobody waits for a turn any longer, and everybody sees whose it is. Without a winner it is a tie.</summary>
+    public virtual void Decide(Side? winner)
     {
     }
 

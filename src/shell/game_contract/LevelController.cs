@@ -284,7 +284,7 @@ public abstract class LevelController : GameBase
         gameWon = true;
         canTap = false;
         gameView.ShowCloseButton(false);
-        gameView.EndTurns();
+        gameView.Decide(scores.Leader);
         ThreadUtil.CallLater(this, victoryScreenDelay, callback);
     }
 }

@@ -23,6 +23,9 @@ public sealed class MatchClock : Component
     /// <summary>The last seconds, each of which is heard.</summary>
     public int Ticks { get; set; } = 3;
 
+    /// <summary>It is seen beside the field, unless the game shows it in a way of its own.</summary>
+    public bool HasFace { get; set; } = true;
+
     /// <summary>Said when level scores play on, unless the game shows it in a way of its own.</summary>
     public StringaTradotta? OvertimeWord { get; set; } = NextPointWins;
 
@@ -34,6 +37,9 @@ public sealed class MatchClock : Component
 
     internal Action TimeUp { get; set; } = null!;
 
+    /// <summary>What still ends the match: its time, or then that of equals. Nothing but the next point may.</summary>
+    private float UntilEnd => Left > 0 || float.IsInfinity(Overtime) ? Left : MathF.Max(0, endsAt + Overtime - Clock.Now);
+
     protected override void OnCreated() => endsAt = Clock.Now + Left;
 
     protected override void OnFrame()
@@ -41,6 +47,7 @@ public sealed class MatchClock : Component
         if (GameView.instance.finished) return;
         var before = Left;
         Left = MathF.Max(0, endsAt - Clock.Now);
+        if (HasFace) Game.SecondsLeft = (int)MathF.Ceiling(UntilEnd);
         if (!hasWarned && Left <= Warning) Warn();
         if (Left > 0) Tick(before);
         else if (Game.GetPoints(Side.Red) == Game.GetPoints(Side.Blue) && Clock.Now < endsAt + Overtime) PlayOn();

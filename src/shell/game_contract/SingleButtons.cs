@@ -2,19 +2,20 @@
 public static class SingleButtons
 {
     /// <summary>
-    /// The side's half of the screen and its key are one button; whoever plays against the computer has all of the screen. It
-    /// does nothing while the side may not act, or is played by the computer.
+    /// The side's half of the screen and its key are one button. It does nothing while the side may not act, or is played by the
+    /// computer.
     /// </summary>
     /// <param name="released">What letting go does; then it is a button to hold.</param>
-    public static Touchable AddSingleButton(this SceneObject root, Side side, Action<Tocco> pressed, Action<Tocco>? released = null)
+    /// <param name="gesture">What people are told to do with it, if that isn't enough.</param>
+    public static Touchable AddSingleButton(
+        this SceneObject root, Side side, Action<Tocco> pressed, Action<Tocco>? released = null, HandGesture? gesture = null)
     {
         root.Add<TapKey>(hand =>
         {
             hand.Side = side;
-            hand.Gesture = released is null ? HandGesture.Tap : HandGesture.Hold;
+            hand.Gesture = gesture ?? (released is null ? HandGesture.Tap : HandGesture.Hold);
         });
         var half = root.AddHalf(side);
-        half.dontRequirePressesToBeOnGameObject = side.Other.IsComputer;
         half.eventiTocco.onPress += touch =>
         {
             if (side.CanAct) pressed(touch);
@@ -28,4 +29,12 @@ public static class SingleButtons
         };
         return half;
     }
+
+    /// <summary>For those who jump or flap with the upper direction key, as in other games.</summary>
+    public static void AddJumpKey(this SceneObject root, Side side) => root.Add<TapKey>(hand =>
+    {
+        hand.Side = side;
+        hand.Key = HandKey.Up;
+        hand.IsExtra = true;
+    });
 }

@@ -5,6 +5,9 @@ public sealed class Ripples : Graphic
 {
     private const float SpreadTime = 0.32f;
 
+    /// <summary>The share that is there from the first frame on: it covers what was there before.</summary>
+    private const float AtOnce = 0.4f;
+
     private static readonly float[] Sizes = [640, 500, 372, 256];
 
     private float spread;
@@ -18,7 +21,7 @@ public sealed class Ripples : Graphic
     public static IReadOnlyList<Color> From(ColorRamp ramp) =>
         [ramp.Shade, Color.Lerp(ramp.Shade, ramp.Base, 0.5f), ramp.Base, ramp.Light, Color.Lerp(ramp.Glint, Color.White, 0.25f)];
 
-    protected override void OnEnabled() => spread = 0;
+    protected override void OnEnabled() => spread = AtOnce;
 
     protected override void OnFrame()
     {

@@ -98,7 +98,7 @@ public sealed partial class Controller
         if (Tournament.instance.isPlayingTournament || IsPremium(giocoSelezionato)) return;
         var page = MenuGiocoSelezionato.GetInstanceByGameInfo(giocoSelezionato);
         page.Initialize(giocoSelezionato);
-        page.OfferAgain(lastMode);
+        page.OfferAgain(lastMode, lastWinner);
         page.OpenAtOnce();
     }
 

@@ -23,6 +23,7 @@ public sealed partial class Controller
         }
 
         victoryAchieved = true;
+        lastWinner = giocatore;
         var botWins = giocatore == Giocatore.BLU && CPU;
         Log.Info("Victory for: " + (giocatore is null ? "NOBODY (TIE)" : botWins ? "BOT (BLUE)" : giocatore.Value.ToPlayer()));
         if (giocatore is { } winner) CountWin(winner);
@@ -81,7 +82,7 @@ public sealed partial class Controller
     private IEnumerator ShowVictoryScreenAfterGame(Giocatore? giocatore, GameFinishedState state)
     {
         yield return GameCompletedCo(state);
-        PlayEnding(state);
+        PlayEnding(state, giocatore);
         var duration = VICTORY_SCREEN_DURATION;
         if (giocoSelezionato.isSingle && state == GameFinishedState.SINGLE_WIN)
         {
@@ -105,15 +106,15 @@ public sealed partial class Controller
     private IEnumerator ShowVictoryScreenAfterTournament(Giocatore? giocatore, GameFinishedState state)
     {
         yield return GameCompletedCo(state);
-        PlayEnding(state);
+        PlayEnding(state, giocatore);
         victoryScreen.Activate(giocatore);
         yield return Wait.RealSeconds(VICTORY_SCREEN_DURATION);
         yield return CloseVictoryScreenCo(state);
     }
 
-    private void PlayEnding(GameFinishedState state)
+    private void PlayEnding(GameFinishedState state, Giocatore? winner)
     {
-        suonoVittoria.Clip = MatchSounds.EndingOf(state);
+        suonoVittoria.Clip = MatchSounds.EndingOf(state, winner);
         suonoVittoria.Play();
     }
 

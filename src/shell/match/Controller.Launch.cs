@@ -71,10 +71,7 @@ public sealed partial class Controller
     public void Launch(MatchMode mode)
     {
         if (isLoadingGameScene) return;
-        lastMode = mode;
-        impostazioneDifficolta = mode.Difficulty;
-        CPU = mode.Cpu;
-        isSoloMode = mode.Solo;
+        SetMode(mode);
         Run(ActivateGameSceneCo());
     }
 
@@ -82,9 +79,7 @@ public sealed partial class Controller
     internal void LaunchAtOnce(Gioco gioco, Difficolta difficolta, bool cpu, bool solo)
     {
         giocoSelezionato = gioco;
-        impostazioneDifficolta = difficolta;
-        CPU = cpu;
-        isSoloMode = solo;
+        SetMode(new MatchMode(difficolta, cpu, solo));
         closingGameScene = victoryAchieved = vinto = false;
         playStartedAt = ActiveSeconds;
         controllerMenu.isInGioco = true;
@@ -103,6 +98,14 @@ public sealed partial class Controller
     {
         controllerMenu.SetInterazioneAttiva(true);
         yield return LoaderView.instance.FadeOutCoverCo();
+    }
+
+    private void SetMode(MatchMode mode)
+    {
+        lastMode = mode;
+        impostazioneDifficolta = mode.Difficulty;
+        CPU = mode.Cpu;
+        isSoloMode = mode.Solo;
     }
 
     private void SetUpPremiumGames()
@@ -177,8 +180,7 @@ public sealed partial class Controller
         Screen.Turned = CPU || isSoloMode ? giocoSelezionato.isSinglePlayerLandscape : giocoSelezionato.isMultiPlayerLandscape;
         Screen.HasInterface = true;
         Screen.IsForOne = giocoSelezionato.isSingle;
-        Hands.OnePlayer = CPU || isSoloMode;
-        Hands.InTurn = null;
+        Hands.BeginMatch(onePlayer: CPU || isSoloMode);
         hud.Begin();
         sounds.Begin();
         var start = Stopwatch.GetTimestamp();

@@ -7,6 +7,10 @@ public sealed partial class Controller
     private const float ScoreScale = 0.5f;
     private const float ScorePeakScale = 0.64f;
 
+    /// <summary>The computer plays blue, and says so; a rival from afar looks like a person.</summary>
+    internal bool IsBlueComputer =>
+        Tournament.instance.isPlayingTournament ? Tournament.instance.againstCPU : CPU && !playingOnlineMode;
+
     public void Punto(Giocatore giocatore, long punteggio, bool lampeggia = true)
     {
         sounds.Score(giocatore, punteggio);

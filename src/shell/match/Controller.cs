@@ -27,6 +27,7 @@ public sealed partial class Controller : Singleton<Controller>
     private bool updateWinsForPlayerBlue;
     private bool showPlayNextLevelButton;
     private MatchMode lastMode;
+    private Giocatore? lastWinner;
     private int roundsBegun;
     private Scene? matchScene;
     private Giocatore nextStartingPlayer;

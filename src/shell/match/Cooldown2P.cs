@@ -6,6 +6,8 @@ public sealed class Cooldown2P : CooldownBase
     private const float MostWayAside = 480;
     private const float WayUp = 300;
 
+    private bool isLandscape;
+
     public float blueLandscapeRotation { get; set; } = 90;
 
     public float redLandscapeRotation { get; set; } = 90;
@@ -37,6 +39,18 @@ public sealed class Cooldown2P : CooldownBase
     }
 
     protected override void SetUp(bool isLandscape)
+    {
+        this.isLandscape = isLandscape;
+        Arrange();
+    }
+
+    /// <summary>The match may turn the window meanwhile.</summary>
+    protected override void OnFrame()
+    {
+        if (isPlaying) Arrange();
+    }
+
+    private void Arrange()
     {
         // Each stands where its reader does. In a landscape, figures face each other from its ends, and the middle is free.
         var aside = isLandscape ? LeastWayAside : Math.Clamp(Screen.FieldInWindow.Width / 4, LeastWayAside, MostWayAside);

@@ -1,6 +1,8 @@
 /// <summary>A later round begins with GO alone, beside the field: everybody has seen their keys.</summary>
 public sealed class CooldownRound : CooldownBase
 {
+    private const float GoAside = 150;
+
     public CountdownNumbers sign { get; set; } = null!;
 
     public Label roundText { get; set; } = null!;
@@ -22,5 +24,6 @@ public sealed class CooldownRound : CooldownBase
     {
         roundText.Text = Texts.Round.Fill(round);
         plate.Active = Controller.Instance.hud.HasRounds;
+        sign.figures[0].Rect().AnchoredPosition = new Vector2(plate.Active ? GoAside : 0, -8);
     }
 }

@@ -73,7 +73,7 @@ internal static class CountdownTemplate
         var place = sign.AddPart("Place", 0, 0, 0, 0);
         place.Active = false;
         place.Add<Transizione>();
-        var plate = place.AddPart("Round", 0, 0, 400, 132);
+        var plate = place.AddPart("Round", -62, 0, 400, 132);
         plate.AddPlate(Palette.Plum.Shade, 46, Palette.Plum.Lip, 9).IsTouchTarget = false;
         plate.Add<RoundPlate>(lamps => lamps.IsTouchTarget = false);
         var text = plate.AddPart("Text", -12, 0, 300, 80).AddLabel("", 62, FontWeight.Bold);
@@ -81,7 +81,6 @@ internal static class CountdownTemplate
         text.MinSize = 30;
         text.Wraps = false;
         var go = Figure(sign, Texts.Go, 230);
-        go.Rect().AnchoredPosition = new Vector2(210, -8);
         go.Transform.LocalAngle = -8;
         return root.AddPart("Later round", 0, 0, Screen.Width, Screen.Height).Add<CooldownRound>(round =>
         {

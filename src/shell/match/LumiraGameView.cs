@@ -79,13 +79,14 @@ public sealed class LumiraGameView : GameView
     public override void MakeCountdownClickThrough() => controller.MakeCountdownClickThrough();
 
     /// <summary>The starting side is told right after the countdown.</summary>
-    public override void ShowPlayerStartSelection(Action<Player> onPlayerSelect) =>
-        onPlayerStartCallback = () => onPlayerSelect(GetNextStartingPlayer());
+    public override void ShowPlayerStartSelection(Action<Player> onPlayerSelect)
+    {
+        if (!controller.closingGameScene) onPlayerStartCallback = () => onPlayerSelect(GetNextStartingPlayer());
+    }
 
     public override void ShowVictoryScreen()
     {
-        var (red, blue) = (scores.Get(Player.RED), scores.Get(Player.BLUE));
-        controller.Vittoria(red == blue ? null : blue > red ? Giocatore.BLU : Giocatore.ROSSO);
+        controller.Vittoria(scores.Leader?.Giocatore);
         controller.turnAnimations.DisableTurnBotInfo();
     }
 
@@ -127,7 +128,7 @@ public sealed class LumiraGameView : GameView
 
     public override void ChangeTurn(Player player) => controller.Turno(player.ToGiocatore());
 
-    public override void EndTurns() => controller.hud.ShowTurn(null);
+    public override void Decide(Side? winner) => controller.hud.Celebrate(winner?.Giocatore);
 
     public override void StartTurnTimer(Player player, float duration, Action onCompleted) =>
         controller.StartTurnTimer(player, duration, onCompleted);

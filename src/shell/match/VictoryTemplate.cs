@@ -15,10 +15,23 @@ internal static class VictoryTemplate
         {
             screen._victoryScreenRed = Duel(root, Texts.RedWins, Palette.Red, "red", "blue");
             screen._victoryScreenBlue = Duel(root, Texts.BlueWins, Palette.Blue, "blue", "red");
+            MarkComputer(screen);
             screen._tieScreen = Tie(root);
             screen._victoryScreenSingleplayer = Single(root);
             screen._victoryScreenOnline = Online(root);
             AddButtons(root, screen);
+        });
+    }
+
+    /// <summary>Against the computer nobody celebrates a lost match.</summary>
+    private static void MarkComputer(VictoryScreen screen)
+    {
+        var blue = screen._victoryScreenBlue;
+        var (title, confetti) = (blue.GetInChildren<Label>(includeInactive: true)!, blue.GetInChildren<ConfettiShower>(includeInactive: true)!);
+        blue.ForComputer(isComputer =>
+        {
+            title.Text = Texts.Wins(Giocatore.BLU, isComputer);
+            confetti.Enabled = !isComputer;
         });
     }
 
@@ -58,8 +71,8 @@ internal static class VictoryTemplate
         var panel = Panel(root, title, colors, square: winner == "blue");
         Podium(panel, hasScores: true);
         Hero(panel, $"winner-{winner}", 0, 60, 448, 512);
-        Hero(panel, "trophy", 0, 280, 212, 205, delay: 0.1f);
-        Hero(panel, $"loser-{loser}", 252, -254, 171, 180, delay: 0.05f).WhenWide(loser == "red" ? -470 : 470, -232, new Vector2(256, 270));
+        Hero(panel, "trophy", 0, 280, 212, 205);
+        Hero(panel, $"loser-{loser}", 252, -254, 171, 180).WhenWide(loser == "red" ? -470 : 470, -232, new Vector2(256, 270));
         return panel;
     }
 
@@ -68,7 +81,7 @@ internal static class VictoryTemplate
         var panel = Panel(root, Texts.Tie, Palette.Grape, square: false);
         Podium(panel, hasScores: true);
         Hero(panel, "winner-red", -100, -12, 300, 343);
-        Hero(panel, "winner-blue", 100, -12, 300, 343, delay: 0.05f);
+        Hero(panel, "winner-blue", 100, -12, 300, 343);
         return panel;
     }
 
@@ -77,7 +90,7 @@ internal static class VictoryTemplate
         var panel = Panel(root, Texts.WellDone, Palette.Leaf, square: false);
         Podium(panel, hasScores: false);
         Hero(panel, "winner-red", 0, 60, 448, 512);
-        Hero(panel, "trophy", 0, 280, 212, 205, delay: 0.1f);
+        Hero(panel, "trophy", 0, 280, 212, 205);
         return panel;
     }
 
@@ -93,8 +106,8 @@ internal static class VictoryTemplate
             online._podiumRight = Hero(panel, "podium", 0, -206, 340, 207);
             online._playerRed = Hero(panel, "winner-red", 0, 60, 448, 512);
             online._playerBlue = Hero(panel, "winner-blue", 0, 60, 448, 512);
-            online._trophyLeft = Hero(panel, "trophy", 0, 280, 212, 205, delay: 0.1f);
-            online._trophyRight = Hero(panel, "trophy", 0, 280, 212, 205, delay: 0.1f);
+            online._trophyLeft = Hero(panel, "trophy", 0, 280, 212, 205);
+            online._trophyRight = Hero(panel, "trophy", 0, 280, 212, 205);
             online._titleWinner = Title(panel, "", Palette.Plum);
             online._titleDraw = Title(panel, Texts.Draw, Palette.Plum);
             Hero(online._titleDraw.Owner, "hero-dot-asleep", -VictoryScreenOnline.PodiumDistance, -530, 250, 250);
@@ -106,12 +119,10 @@ internal static class VictoryTemplate
     {
         var podium = panel.AddPart("Podium", 0, -226, 400, 244);
         podium.AddPicture(Sprite.Load("pictures/podium"));
-        if (!hasScores) return;
-        Score(podium, Side.Red, -62);
-        Score(podium, Side.Blue, 62);
+        if (hasScores) podium.Add<PodiumScores>(scores => scores.Scores = [Score(podium, Side.Red, -62), Score(podium, Side.Blue, 62)]);
     }
 
-    private static void Score(SceneObject podium, Side side, float x)
+    private static (SceneObject Disc, Label Number) Score(SceneObject podium, Side side, float x)
     {
         var disc = podium.AddPart(side.Name, x, -42, 96, 103);
         disc.AddPicture(Sprite.Load($"pictures/disc-{side.Name}"));
@@ -120,17 +131,20 @@ internal static class VictoryTemplate
         text.LipColor = side.Colors.Lip;
         text.MinSize = 24;
         text.Wraps = false;
-        text.Owner.Add<PodiumScore>(score => score.Side = side.Giocatore);
+        return (disc, text);
     }
 
-    private static SceneObject Hero(SceneObject panel, string picture, float x, float y, float width, float height, float delay = 0)
+    private static SceneObject Hero(SceneObject panel, string picture, float x, float y, float width, float height)
     {
         var hero = panel.AddPart(picture, x, y, width, height);
         hero.AddPicture(Sprite.Load($"pictures/{picture}"));
-        return Popping(hero, delay);
+        if (picture == "winner-blue") hero.AddAntenna(0.18f * width, 0.15f * height, width / 250, -18);
+        else if (picture == "loser-blue") hero.AddAntenna(0.28f * width, 0.36f * height, width / 150, -36);
+        return Popping(hero);
     }
 
-    private static SceneObject Popping(SceneObject part, float delay = 0)
+    /// <summary>It stands there at once, and is only glad to.</summary>
+    private static SceneObject Popping(SceneObject part)
     {
         part.Add<Transizione>(pop =>
         {
@@ -138,8 +152,7 @@ internal static class VictoryTemplate
             pop.appearsOnEnable = true;
             pop.animazioneEntrata = new()
             {
-                scala = new(new Vector3(0.3f), 0.28f, delay, CurvaAnimazione.BackOut()),
-                opacity = new(0, 0.08f, delay),
+                scala = new(new Vector3(0.85f), 0.28f, 0, CurvaAnimazione.BackOut()),
             };
         });
         return part;

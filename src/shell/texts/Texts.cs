@@ -78,6 +78,8 @@ internal static class Texts
     // The end of a match.
     public static readonly StringaTradotta RedWins = new("Red wins!");
     public static readonly StringaTradotta BlueWins = new("Blue wins!");
+    public static readonly StringaTradotta ComputerWins = new("The computer wins!");
+    public static readonly StringaTradotta WinsSoFar = new("Wins so far");
     public static readonly StringaTradotta Tie = new("It’s a tie!");
     public static readonly StringaTradotta WellDone = new("Well done!");
     public static readonly StringaTradotta YouWin = new("You win!");
@@ -101,6 +103,10 @@ internal static class Texts
     public static readonly StringaTradotta GamesOneTrophy = new("{0} games, one trophy");
     public static readonly StringaTradotta TieOnceMore = new("Tie! Once more");
     public static readonly StringaTradotta GameOf = new("Game {0} of {1}");
+    public static readonly StringaTradotta LastGameDecides = new("This one decides!");
+    public static readonly StringaTradotta RedHasWon = new("Red has already won!");
+    public static readonly StringaTradotta BlueHasWon = new("Blue has already won!");
+    public static readonly StringaTradotta ComputerHasWon = new("The computer has already won!");
 
     // The settings.
     public static readonly StringaTradotta Settings = new("Settings");
@@ -145,4 +151,7 @@ internal static class Texts
     public static readonly StringaTradotta Asleep = new("Wide Awake is already open, but it dozed off and does not answer.");
     public static readonly StringaTradotta WakeUp = new("Start it anew");
     public static readonly StringaTradotta LetSleep = new("Leave it");
+
+    public static StringaTradotta Wins(Giocatore side, bool againstComputer) =>
+        side.IsRosso() ? RedWins : againstComputer ? ComputerWins : BlueWins;
 }

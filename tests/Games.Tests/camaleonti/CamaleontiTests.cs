@@ -32,7 +32,7 @@ public class CamaleontiTests
     public void InstructionsShowWhatHunterAndDragonflyDo()
     {
         var page = GameHelp.PageOf(Catalogue.All.First(entry => entry.id == "8_CAMALEONTI"));
-        Assert.Equal((HandGesture.Tap, HandGesture.Steer), (page.redGesture, page.blueGesture));
+        Assert.Equal((HandGesture.Tap, HandGesture.Steer), (page.red.Moves[^1].Gesture, page.blue.Moves[^1].Gesture));
     }
 
     /// <summary>Each side's keys steer its dragonfly as it looks, and it stays where they let go.</summary>

@@ -14,6 +14,9 @@ public class ControllerChess2Tests
     {
         Open();
         Play(moves);
+        Match.Play(20);
+        Assert.Equal(0, Controller.Instance.redWinsCount + Controller.Instance.blueWinsCount);
+        game.GameOverHomePressed();
         PlayUntil(() => Controller.Instance.redWinsCount + Controller.Instance.blueWinsCount == 1);
         Assert.True(Controller.Instance.redWinsCount == (game.player == Player.BLUE ? 1 : 0), reason);
     }
@@ -49,7 +52,9 @@ public class ControllerChess2Tests
     {
         Open();
         for (var i = 0; i < 25; i++) Play("g1f3 g8f6 f3g1 f6g8");
-        PlayUntil(() => game.gameWon);
+        PlayUntil(() => game.gameOverPopup.Active);
+        game.GameOverHomePressed();
+        Assert.True(game.gameWon);
         Assert.Equal(LevelController.scores.Get(Player.RED), LevelController.scores.Get(Player.BLUE));
     }
 

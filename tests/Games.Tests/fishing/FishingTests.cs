@@ -51,13 +51,14 @@ public class FishingTests
 
     /// <summary>The lure is faster than any fish.</summary>
     [Theory]
-    [InlineData(false, 0)]
-    [InlineData(true, 1)]
-    public void TugsBringAFishHomeAndHoldingLosesIt(bool waits, int points)
+    [InlineData(false, 1, 0)]
+    [InlineData(false, -2.5f, 1)]
+    [InlineData(true, 1, 1)]
+    public void TugsBringAnyFishHomeAndHoldingANearOne(bool waits, float place, int points)
     {
         Start(cpu: false);
-        PutHook(Red, 0, 1);
-        var fish = AddFish(0, 2);
+        PutHook(Red, 0, place);
+        var fish = AddFish(0, place + 1);
         Play(0.3f);
         for (var end = Clock.Now + 8; Red.IsOut && Clock.Now < end; Play(1 / 60f))
         {

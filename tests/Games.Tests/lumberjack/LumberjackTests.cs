@@ -26,6 +26,17 @@ public class LumberjackTests
         Assert.Equal((3, 4), (Game.punteggioRosso, Game.redTree.currentIndex));
     }
 
+    [Theory]
+    [InlineData(9, 1)]
+    [InlineData(10, 2)]
+    public void BitesCountTwiceForWhoeverIsFarBehind(int behind, int points)
+    {
+        Start(cpu: false);
+        Game.AddPoints(Side.Blue, behind);
+        TapRed(left: true);
+        Assert.Equal(points, Game.punteggioRosso);
+    }
+
     [Fact]
     public void WhoeverGoesBelowABranchCutsNothing()
     {
@@ -42,13 +53,13 @@ public class LumberjackTests
     [InlineData(false, 360, 639, 1, 0, false)]
     [InlineData(false, 359, 640, 0, 1, true)]
     [InlineData(false, 360, 640, 0, 1, false)]
-    [InlineData(true, 359, 640, 0, 0, true)]
+    [InlineData(true, 359, 640, 1, 0, true)]
     public void LeftIsLeftInBothHalves(bool cpu, float x, float y, int red, int blue, bool left)
     {
         Start(cpu);
         Tap(new Vector2(x, y));
         Assert.Equal((red, blue), (Game.punteggioRosso, Game.punteggioBlu));
-        Assert.Equal(left, (y < 640 ? Game.redPlayerLeft : Game.bluePlayerLeft).Owner.Active);
+        Assert.Equal(left, (red > 0 ? Game.redPlayerLeft : Game.bluePlayerLeft).Owner.Active);
     }
 
     [Fact]

@@ -45,24 +45,44 @@ public class TankTests
 
     /// <summary>Neither short taps nor holding it again and again is faster than holding it.</summary>
     [Theory]
-    [InlineData(0.4f, 0)]
-    [InlineData(0.55f, 5)]
-    public void HammeringTheTriggerDoesNotPay(float hold, int most)
+    [InlineData(0.4f)]
+    [InlineData(0.55f)]
+    public void HammeringTheTriggerDoesNotPay(float hold)
     {
         Start(cpu: false);
         Play(3);
         var shots = 0;
         for (var begin = Clock.Now; Clock.Now < begin + 5 * Red.sogliaSparo;)
         {
-            Keyboard.Press(Key.Space);
             var before = Corks;
+            Keyboard.Press(Key.Space);
             Play(hold * Red.sogliaSparo);
-            shots += Math.Max(0, Corks - before);
             Keyboard.Release(Key.Space);
-            Play(0.03f);
+            Play(0.05f);
+            shots += Math.Max(0, Corks - before);
         }
 
-        Assert.InRange(shots, 0, most);
+        Assert.InRange(shots, 1, 5);
+    }
+
+    [Fact]
+    public void ATapFiresAtOnceOrAsSoonAsTheBarrelIsLoaded()
+    {
+        Start(cpu: false);
+        Play(3);
+        Tap();
+        Assert.Equal(1, Corks);
+        Tap();
+        Assert.Equal(1, Corks);
+        PlayUntil(() => Corks == 2, atMost: Red.sogliaSparo);
+
+        static void Tap()
+        {
+            Keyboard.Press(Key.Space);
+            Play(0.1f);
+            Keyboard.Release(Key.Space);
+            Play(0.05f);
+        }
     }
 
     [Fact]

@@ -159,6 +159,25 @@ public sealed class GameBaseTests : IDisposable
     }
 
     [Fact]
+    public void WhateverTimeEndsTheMatchIsSeenBesideTheField()
+    {
+        var game = Open<NewerGame>();
+        shell.PlayUntil(() => game.canTap);
+        Assert.Null(SecondsShown());
+        game.StartClock(12, overtime: 5);
+        shell.Play(1.5f);
+        Assert.Equal(11, SecondsShown());
+        shell.Play(12);
+        Assert.Equal(4, SecondsShown());
+        shell.Play(4);
+        shell.LeaveMatch();
+        Open<NewerGame>();
+        Assert.Null(SecondsShown());
+
+        static int? SecondsShown() => StartedShell.Controller.hud.Stopwatch.Seconds;
+    }
+
+    [Fact]
     public void WhoeverHoldsAButtonTooEarlyHasToPressItAnew()
     {
         var game = Open<NewerGame>();

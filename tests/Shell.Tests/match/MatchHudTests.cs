@@ -31,16 +31,33 @@ public sealed class MatchHudTests : IDisposable
     }
 
     [Fact]
-    public void WithoutPointsTheFiguresWearTheEveningsWinsAgainstThisRival()
+    public void ThePageAfterAMatchSaysWhoHasWonAndHowTheEveningStandsAgainstThisRival()
+    {
+        var page = StartedShell.Menus.menuGiocoSelezionato.Evening!;
+        foreach (var (cpu, winner, said) in new[]
+        {
+            (false, Giocatore.ROSSO, "Red wins! 1 0"), (true, Giocatore.BLU, "The computer wins! 0 1"), (false, Giocatore.BLU, "Blue wins! 1 1"),
+        })
+        {
+            Open(cpu);
+            shell.EndMatch(winner);
+            shell.PlayUntil(() => page.Owner.ActiveInHierarchy);
+            Assert.Equal(said, $"{page.Winner.Text} {page.Wins[0].Text} {page.Wins[1].Text}");
+        }
+    }
+
+    [Fact]
+    public void APointHurtsTheOtherSideUnlessBothScoreAtOnce()
     {
         Open(cpu: false);
-        shell.EndMatch(Giocatore.ROSSO);
-        Open(cpu: true);
-        shell.EndMatch(Giocatore.BLU);
-        Open(cpu: false);
-        Assert.Equal(("1", "0"), (StartedShell.Controller.scrittaPuntiROSSO.Text, StartedShell.Controller.scrittaPuntiBLU.Text));
-        StartedShell.Controller.Vittoria(Giocatore.BLU);
-        Assert.Equal("1", StartedShell.Controller.scrittaPuntiBLU.Text);
+        Hud.Goal = new Goal(GoalKind.Points, 5);
+        StartedShell.Controller.Punto(Giocatore.ROSSO, 1);
+        Assert.Equal((Mood.Hooray, Mood.Ouch), (Hud.Red.Figure.Mood, Hud.Blue.Figure.Mood));
+        StartedShell.Controller.Punto(Giocatore.BLU, 1);
+        Assert.Equal((Mood.Hooray, Mood.Hooray), (Hud.Red.Figure.Mood, Hud.Blue.Figure.Mood));
+        shell.Play(1);
+        StartedShell.Controller.Punto(Giocatore.BLU, 2);
+        Assert.Equal((Mood.Ouch, Mood.Hooray), (Hud.Red.Figure.Mood, Hud.Blue.Figure.Mood));
     }
 
     [Fact]
@@ -82,7 +99,7 @@ public sealed class MatchHudTests : IDisposable
     {
         for (var lamps = 0; lamps <= Plank.MostLamps; lamps++)
         {
-            var layout = HudRow.Arrange(new Vector2(width, height), lamps);
+            var layout = HudRow.Arrange(new Vector2(width, height), lamps, hasClock: lamps % 2 == 0);
             var (red, blue) = (layout.Red.FigureInTurn, layout.Blue.FigureInTurn);
             Assert.True(red.Place.Y - (Plate + 11) * red.Scale >= height / 2 - room);
             Assert.True(red.Place.X - Plate * red.Scale >= layout.Exit.Place.X + 40 * layout.Exit.Scale);

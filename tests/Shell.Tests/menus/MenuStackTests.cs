@@ -199,8 +199,8 @@ public sealed class MenuStackTests : IDisposable
     public void InstructionsNameTheKeysOfTheGame()
     {
         var page = GameHelp.PageOf(Game);
-        Assert.Equal([HandKey.Action], page.redKeys);
-        Assert.Equal([HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right], page.blueKeys);
+        Assert.Equal([HandKey.Action], page.red.Keys);
+        Assert.Equal([HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right], page.blue.Keys);
         Assert.Equal("A game.", page.text);
     }
 

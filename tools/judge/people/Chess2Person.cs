@@ -11,10 +11,18 @@ internal sealed class Chess2Person(Seat seat) : Person(seat)
 
     private static ControllerChess2 Chess => Game.Get<ControllerChess2>()!;
 
+    public override bool CanAct => base.CanAct || Chess.gameOverPopup.Active;
+
     protected override float Thinking => 4;
 
     protected override void Choose()
     {
+        if (Chess.gameOverPopup.Active)
+        {
+            Tap(Pixel(Chess.gameOverPopup));
+            return;
+        }
+
         var board = new Board(Chess.chessEngine.board.GetBoardState());
         var position = board.GetBoardState();
         var moves = new ushort[Board.MaxNumberOfMoves];

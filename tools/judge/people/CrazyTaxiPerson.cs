@@ -68,7 +68,8 @@ internal sealed class CrazyTaxiPerson(Seat seat) : Person(seat)
     private void Go(int way)
     {
         var start = Screen.MiddleOf(Side);
-        var end = start + Flick * Rotations.Direction(90 - 90 * way);
+        var up = Screen.Up;
+        var end = start + Flick * (way == 0 ? up : way * new Vector2(up.Y, -up.X));
         if (Hand is KeyHand) Tap(end);
         else Hand.Drag(start, end);
     }

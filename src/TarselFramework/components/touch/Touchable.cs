@@ -13,7 +13,10 @@ public class Touchable : Component
 
     public EventiTocco eventiTocco { get; } = new();
 
-    /// <summary>The area is this side's half of the screen, however wide the window is, and needs no collider.</summary>
+    /// <summary>
+    /// The area is this side's half of the screen, however wide the window is, and needs no collider. Whoever plays alone has all
+    /// of the screen. A finger belongs to the half in which it went down.
+    /// </summary>
     public Side? Half { get; set; }
 
     /// <summary>The area is the whole screen, and needs no collider.</summary>
@@ -102,8 +105,7 @@ public class Touchable : Component
         }
 
         world = camera.ScreenToWorld(pixel, Transform.Position.Z);
-        if (dontRequirePressesToBeOnGameObject) return true;
-        if (Half is { } half) return Screen.SideAt(pixel) == half;
+        if (dontRequirePressesToBeOnGameObject || Half is not null) return true;
         for (var i = 0; i < Owner.Components.Count; i++)
         {
             if (Owner.Components[i] is Collider2D { Running: true } collider && collider.Contains(world.ToVector2())) return true;
@@ -137,13 +139,15 @@ public class Touchable : Component
         return speed == 0 ? point : ray.At(Vector3.Dot(point - ray.Origin, forward) / speed);
     }
 
-    private Camera? EyeAt(Vector2 pixel) => telecamera.OrNone() ?? Camera.Under(pixel, Owner.Layer);
+    private Camera? EyeAt(Vector2 pixel) =>
+        telecamera.OrNone() ?? Camera.Under(Half is { } half ? Screen.MiddleOf(half) : pixel, Owner.Layer);
 
     private void FollowFingers(IReadOnlyList<Touch> touches)
     {
         for (var i = 0; i < touches.Count; i++)
         {
             var touch = touches[i];
+            if (Half is { } half && touch.Side != half) continue;
             var tocco = Find(touch.FingerId);
             switch (touch.Phase)
             {

@@ -9,7 +9,10 @@ internal static class ImageMemory
     private const long MostBytes = 64 << 20;
 
     /// <summary>Drawn frames for which an image stays in any case, so that none is made again and again.</summary>
-    public const int ShortestStay = 300;
+    public const int ShortestStay = 160;
+
+    /// <summary>The same unless they take twice as much as they should, as when a camera comes closer to a wide scenery.</summary>
+    private const int UsualStay = 300;
 
     private static readonly List<PictureImage> Images = [];
     private static long bytes;
@@ -33,6 +36,10 @@ internal static class ImageMemory
     public static void EndFrame()
     {
         Frame++;
-        while (bytes > MostBytes && Images.MinBy(static image => image.LastDrawn) is { } oldest && oldest.LastDrawn < Frame - ShortestStay) Release(oldest);
+        while (bytes > MostBytes && Images.MinBy(static image => image.LastDrawn) is { } oldest)
+        {
+            if (oldest.LastDrawn >= Frame - (bytes > 2 * MostBytes ? ShortestStay : UsualStay)) return;
+            Release(oldest);
+        }
     }
 }

@@ -112,6 +112,7 @@ internal static partial class Archery2Template
                 hand.Side = side;
                 hand.Target = game._bow.Owner;
                 hand.Reach = 88;
+                hand.CanTake = () => game.canTap;
             });
         }
     }

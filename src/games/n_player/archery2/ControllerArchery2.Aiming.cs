@@ -5,6 +5,8 @@ namespace Corvane.NPlayers.Archery2;
 /// <summary>Drawing the bow, and steering the aim like a stick: the further the drag, the faster it moves.</summary>
 public sealed partial class ControllerArchery2
 {
+    private static readonly Vector2 BesideArrow = new(-2.2f, 1.3f);
+
     private Vector3 _bowPosition;
     private Tocco? _currentTouch;
     private float _moveDampingElapsedTime;
@@ -65,7 +67,7 @@ public sealed partial class ControllerArchery2
     public void ReleaseArrow()
     {
         if (Aim.IsDelayCompleted) Run(DoShootArrow());
-        else _bow.ResetAnimation();
+        else PutDown();
         _currentTouch = null;
         TouchDirection = null;
         _moveDampingElapsedTime = 0;
@@ -79,6 +81,12 @@ public sealed partial class ControllerArchery2
         if (!Aim.IsTimeOver) return;
         _touchArea.CancellaTocco(_currentTouch);
         ReleaseArrow();
+    }
+
+    private void PutDown()
+    {
+        _bow.ResetAnimation();
+        CurrentPlayer.Side.AskToHold(_bow.Transform.Position2D + BesideArrow);
     }
 
     private float NextStep()

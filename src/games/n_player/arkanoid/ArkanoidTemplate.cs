@@ -158,8 +158,6 @@ internal static class ArkanoidTemplate
 
     private static void AddPlayers(SceneObject root, ControllerArkanoid game)
     {
-        var touch = UiObject.Create("Touch", root);
-        touch.Add<Canvas>();
         game.redPlayer = AddPlayer(root, game, Player.RED);
         game.bluePlayer = AddPlayer(root, game, Player.BLUE);
         game.players = [game.redPlayer, game.bluePlayer];
@@ -167,17 +165,7 @@ internal static class ArkanoidTemplate
         game.bluePlayer.opponent = game.redPlayer;
         game.ballServPos = [game.redPlayer.Owner.AddPoint(ServeDistance, 0), game.bluePlayer.Owner.AddPoint(ServeDistance, 0)];
 
-        AddHand(touch, game.redPlayer, Side.Red).Add<PaddleArea>(area =>
-        {
-            area.Pressed = game.StartTouchRed;
-            area.Released = game.StopTouchRed;
-        });
-        game.blueInput = AddHand(touch, game.bluePlayer, Side.Blue);
-        game.blueInput.Add<PaddleArea>(area =>
-        {
-            area.Pressed = game.StartTouchBlue;
-            area.Released = game.StopTouchBlue;
-        });
+        foreach (var player in game.players) AddHand(root, player);
     }
 
     private static PlayerArkanoid AddPlayer(SceneObject root, ControllerArkanoid game, Player team)
@@ -207,19 +195,21 @@ internal static class ArkanoidTemplate
         return guard;
     }
 
-    /// <summary>The half of the screen in which a side's finger steers its paddle, and its keys.</summary>
-    private static SceneObject AddHand(SceneObject canvas, PlayerArkanoid player, Side side)
+    /// <summary>A side's oldest finger steers its paddle, and so do its keys.</summary>
+    private static void AddHand(SceneObject root, PlayerArkanoid player)
     {
-        const float size = 4000;
-        var half = canvas.AddPart($"Half {side}", 0, side == Side.Red ? -size / 2 : size / 2, size, size);
-        half.AddPlate(Color.Clear, 0);
-        half.Add<DragKeys>(keys =>
+        var side = player.team.Side;
+        var half = root.AddHalf(side);
+        half.eventiTocco.onKeep += finger =>
+        {
+            if (finger == half.activeTouches[0]) player.targetLocation = finger.posizioneWorld.ToVector2();
+        };
+        root.Add<DragKeys>(keys =>
         {
             keys.FirstReach = 20;
             keys.Reach = 140;
             keys.Side = side;
             keys.Target = player.Owner;
         });
-        return half;
     }
 }

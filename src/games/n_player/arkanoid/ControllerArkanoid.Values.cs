@@ -64,9 +64,6 @@ public sealed partial class ControllerArkanoid
 
     public PlayerArkanoid[] players { get; set; } = [];
 
-    /// <summary>Where the second person's fingers steer blue's paddle.</summary>
-    public SceneObject blueInput { get; set; } = null!;
-
     public GameObjectRandomizerArkanoid layOutRandomizer { get; set; } = null!;
 
     /// <summary>How far up paddles go, and where the upper wall stands when it is open.</summary>

@@ -19,8 +19,6 @@ public sealed partial class ControllerArkanoid : LevelController
     /// <summary>Where no ball can get but by accident.</summary>
     private static readonly Vector2 Outside = new(6.5f, 3.2f);
 
-    private readonly List<int> touchIdsRed = [];
-    private readonly List<int> touchIdsBlue = [];
     private bool currentWallOpen = true;
 
     /// <summary>A ball waits on the paddle, which launches it after the delay.</summary>
@@ -35,14 +33,6 @@ public sealed partial class ControllerArkanoid : LevelController
     }
 
     public void Serve(float delay, Player player) => Serve(delay, players.First(candidate => candidate.team == player));
-
-    public void StartTouchRed(PointerEvent pointer) => touchIdsRed.Add(pointer.PointerId);
-
-    public void StartTouchBlue(PointerEvent pointer) => touchIdsBlue.Add(pointer.PointerId);
-
-    public void StopTouchRed(PointerEvent pointer) => touchIdsRed.Remove(pointer.PointerId);
-
-    public void StopTouchBlue(PointerEvent pointer) => touchIdsBlue.Remove(pointer.PointerId);
 
     /// <summary>The rally is over: every ball dissolves where it is, also one that waits for its launch.</summary>
     public void StopBalls()
@@ -124,7 +114,6 @@ public sealed partial class ControllerArkanoid : LevelController
         SetColliderPositionsToScreen();
         Serve(FirstServeDelay, redPlayer);
         Serve(FirstServeDelay, bluePlayer);
-        if (isVsComputer) blueInput.Active = false;
         ResetGame();
     }
 
@@ -132,7 +121,6 @@ public sealed partial class ControllerArkanoid : LevelController
     {
         if (isVsComputer && FindClosestBall() is { } closest) bluePlayer.PlayBot(closest);
         if (isWallOpen != currentWallOpen) OpenWall(isWallOpen);
-        FollowFingers();
         ServeLostBalls();
     }
 
@@ -141,28 +129,6 @@ public sealed partial class ControllerArkanoid : LevelController
         soundSendingOutBall.Play();
         launched.Release();
         player.HitBall(launched);
-    }
-
-    /// <summary>Each paddle follows the oldest finger that went down on its side and still is.</summary>
-    private void FollowFingers()
-    {
-        var touches = Fingers.Touches;
-        if (touches.Count == 0)
-        {
-            touchIdsRed.Clear();
-            touchIdsBlue.Clear();
-        }
-
-        for (var i = 0; i < touches.Count; i++)
-        {
-            Follow(redPlayer, touchIdsRed, touches[i]);
-            Follow(bluePlayer, touchIdsBlue, touches[i]);
-        }
-    }
-
-    private void Follow(PlayerArkanoid player, List<int> touchIds, Touch touch)
-    {
-        if (touchIds.Count > 0 && touchIds[0] == touch.FingerId) player.targetLocation = gameCamera.ScreenToWorld(touch.Position).ToVector2();
     }
 
     /// <summary>The ball that blue should care for most, among those before its paddle.</summary>

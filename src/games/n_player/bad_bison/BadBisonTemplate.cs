@@ -154,6 +154,7 @@ internal static partial class BadBisonTemplate
             gopher.successfulDodgeAudioClip = Voices.Giggle(side.Head);
         });
         prairie.AddSingleButton(side, _ => player.Jump());
+        prairie.AddJumpKey(side);
         return player;
     }
 }

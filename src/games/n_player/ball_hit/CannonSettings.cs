@@ -7,6 +7,8 @@ public sealed class CannonSettings : Component
 {
     private const float Recoil = 0.25f;
     private const float RecoilTime = 0.15f;
+    private const float WordHeight = 2.4f;
+    private const float WordSize = 1.1f;
 
     public BallHitController game { get; set; } = null!;
 
@@ -55,7 +57,12 @@ public sealed class CannonSettings : Component
 
     public void Shoot()
     {
-        if (!IsReady) return;
+        if (!IsReady)
+        {
+            if (canShoot && game.canTap) player.Side.AskToWait(Duck.Transform.Position2D + WordHeight * Screen.Up, WordSize);
+            return;
+        }
+
         var bullet = bulletPrefab.Instantiate(game.Owner, item =>
         {
             item.Transform.Position = bulletSpawnPos.Position;

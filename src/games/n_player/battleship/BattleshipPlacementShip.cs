@@ -78,6 +78,13 @@ public sealed class BattleshipPlacementShip : Component
         ShowLegality(Tub.Round(Tub.ToCells(Transform.Position)));
     }
 
+    /// <summary>A finger is on it: it is as large as in the bath.</summary>
+    public void TakeUp()
+    {
+        Transform.LocalScale = Vector3.One;
+        Figure.Squash();
+    }
+
     /// <summary>Lays it where it is. If it can't stay there, it is seen through.</summary>
     public void PlaceShip()
     {

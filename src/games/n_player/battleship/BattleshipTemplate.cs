@@ -83,17 +83,14 @@ internal static partial class BattleshipTemplate
             game.Tubs = [AddTub(root, Side.Red), AddTub(root, Side.Blue)];
             game._canons = [AddCanon(root, Side.Red), AddCanon(root, Side.Blue)];
             game.PlacementPanels = [AddPanel(root, game, Side.Red), AddPanel(root, game, Side.Blue)];
-            game.Touches = new SceneObject("Touches", root).Add<Touchable>(area =>
-            {
-                area.dontRequirePressesToBeOnGameObject = true;
-                area.tapTimeThreshold = 1;
-                area.dragDistanceThreshold = 0.02f;
-                area.eventiTocco.onPress += game.OnPress;
-                area.eventiTocco.onBeginDrag += game.OnBeginDrag;
-                area.eventiTocco.onDrag += game.OnDrag;
-                area.eventiTocco.onEndDrag += game.OnEndDrag;
-                area.eventiTocco.onTap += game.OnTap;
-            });
+            game.Touches = new SceneObject("Touches", root).AddTapArea(game.OnTap);
+            game.Touches.dontRequirePressesToBeOnGameObject = true;
+            game.Touches.dragDistanceThreshold = 0.02f;
+            var events = game.Touches.eventiTocco;
+            events.onPress += game.OnPress;
+            events.onBeginDrag += game.OnBeginDrag;
+            events.onDrag += game.OnDrag;
+            events.onEndDrag += game.OnEndDrag;
         });
 
         foreach (var side in Enum.GetValues<Side>())

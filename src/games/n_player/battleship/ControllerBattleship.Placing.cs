@@ -57,7 +57,9 @@ public sealed partial class ControllerBattleship
         // One that lies on another comes first.
         holder = touch;
         held = OwnTub.Toys.Where(toy => toy.Covers(touch.posizioneWorld)).MinBy(toy => toy.IsPlaced);
-        if (held is not null) grip = held.Transform.Position - touch.posizioneWorld;
+        if (held is null) return;
+        grip = held.Transform.Position - touch.posizioneWorld;
+        held.TakeUp();
     }
 
     public void OnBeginDrag(Tocco touch)
@@ -81,10 +83,16 @@ public sealed partial class ControllerBattleship
         PlaceEmptyShips();
     }
 
-    /// <summary>Turns the toy that was touched.</summary>
+    /// <summary>Turns the toy that was touched. One that still waits beside the bath lies down again.</summary>
     public void OnTap(Tocco touch)
     {
-        if (!canTap || !Holds(touch) || !held.IsInsideBoard) return;
+        if (!canTap || !Holds(touch)) return;
+        if (!held.IsInsideBoard)
+        {
+            held.ResetPlacement();
+            return;
+        }
+
         Audio.RotateShip.Play(randomPitch: 0.04f);
         held.Rotate();
         PlaceEmptyShips();

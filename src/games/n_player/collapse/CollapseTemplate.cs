@@ -70,7 +70,7 @@ internal static class CollapseTemplate
             glows[space] = new SceneObject("Glow", dent) { Active = false, Tag = "Place to go" };
             glows[space].AddPicture($"{Folder}/glow", GlowOrder);
             dent.Add<BoxCollider2D>(box => box.Size = new Vector2(Distance));
-            dent.Add<Touchable>().eventiTocco.onTap += _ => game.OnBoardSpaceTouched(space);
+            dent.AddTapArea(_ => game.OnBoardSpaceTouched(space));
         }
 
         root.AddHopKeys(() => game.Choices.Select(space => game.Dents[space]));

@@ -84,16 +84,7 @@ public sealed class CrazyTaxiController : LevelController
 
     protected override void OnFrame()
     {
-        if (canTap) HandleInputInMobileDevices();
-    }
-
-    /// <summary>Whoever plays alone has the whole screen. A finger that began elsewhere ends the frame's handling.</summary>
-    private void HandleInputInMobileDevices()
-    {
-        foreach (var touch in InputUtil.touches)
-        {
-            var side = isVsComputer ? Side.Red : Screen.SideAt(touch.Position);
-            if (!hands[(int)side].Read(touch)) return;
-        }
+        if (!canTap) return;
+        foreach (var touch in InputUtil.touches) hands[(int)touch.Side].Read(touch);
     }
 }

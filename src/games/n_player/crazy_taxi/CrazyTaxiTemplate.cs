@@ -89,11 +89,7 @@ internal static partial class CrazyTaxiTemplate
     {
         foreach (var (key, angle) in new[] { (HandKey.Left, -90), (HandKey.Up, 0), (HandKey.Right, 90) })
         {
-            root.Add<FlickKey>(hand =>
-            {
-                (hand.Side, hand.Key, hand.Angle, hand.Length) = (side, key, angle, FlickLength);
-                hand.Gesture = HandGesture.Drag;
-            });
+            root.Add<FlickKey>(hand => (hand.Side, hand.Key, hand.Angle, hand.Length) = (side, key, angle, FlickLength));
         }
     }
 

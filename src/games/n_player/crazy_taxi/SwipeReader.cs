@@ -9,22 +9,19 @@ public sealed class SwipeReader(CrazyTaxiEntity car)
     /// <summary>Lane changes since the last jump, or since the finger went down.</summary>
     public int InputsInSequence { get; private set; }
 
-    /// <summary>False when the finger did not begin here.</summary>
-    public bool Read(Touch touch)
+    public void Read(Touch touch)
     {
         if (touch.Phase == TouchPhase.Began)
         {
             (finger, startTouch) = (touch.FingerId, touch.Position);
-            return true;
+            return;
         }
 
-        if (startTouch is not { } start) return touch.Phase is TouchPhase.Ended or TouchPhase.Canceled;
-        if (touch.FingerId != finger) return true;
+        if (startTouch is not { } start || touch.FingerId != finger) return;
 
         // A quick flick still moves while it ends.
         if (touch.Phase != TouchPhase.Canceled) Follow(touch.Position, touch.Position - start);
         if (touch.Phase is TouchPhase.Ended or TouchPhase.Canceled) (startTouch, InputsInSequence) = (null, 0);
-        return true;
     }
 
     private void Follow(Vector2 position, Vector2 way)

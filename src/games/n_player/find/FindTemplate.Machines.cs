@@ -38,6 +38,8 @@ internal static partial class FindTemplate
             hand.Camera = places.Views[side];
             hand.Choices = () => game.CanTap(side) ? disc.SpawnedFindItems.Select(item => item.Owner) : [];
 
+            hand.WaitsForDirection = true;
+
             // The glove would hide other garments.
             hand.IsExplained = () => true;
         });

@@ -19,8 +19,6 @@ public sealed class PlayerGolfFootball : Component
     private const float WordHeight = 0.65f;
     private const float WordLead = 0.9f;
 
-    private static readonly StringaTradotta HoldLonger = new("Hold longer!");
-
     private readonly List<Collider2D> inTheWay = [];
 
     private BallGolfFootball? readyBall;
@@ -137,7 +135,7 @@ public sealed class PlayerGolfFootball : Component
         ball.Body.Simulated = true;
         ball.Body.Velocity = Rotations.Direction(angle + 90) * (game.shootPower * power);
         ball.Body.AddTorque(Randomness.Range(-HighestSpin, HighestSpin) * 0.01f, ForceKind.Impulse);
-        if (power < TooWeak && !IsBot) AskForMore();
+        if (power < TooWeak) AskForMore();
         Effects.Dust(ballSpawnPos.Position, Palette.Floors.Butter.Lip, 0.4f + powerBar.Value);
         ball.SinkAfter(BallLife);
         TarselTween.DelayedCall(Owner, SpawnBall, game.ballRespawnDelay);
@@ -148,7 +146,7 @@ public sealed class PlayerGolfFootball : Component
     private void AskForMore()
     {
         var up = Rotations.Direction(90 + StaysUpright.AngleOf(Kicker.Transform));
-        Effects.FloatingText((ballSpawnPos.Position2D + WordHeight * up + WordLead * Vector2.UnitY).ToVector3(), HoldLonger, team.Side.Colors, 0.55f);
+        team.Side.AskToHold(ballSpawnPos.Position2D + WordHeight * up + WordLead * Vector2.UnitY);
     }
 
     /// <summary>Waits until the arrow points at what it wants to hit, and lets go when the kick is strong enough.</summary>

@@ -31,6 +31,7 @@ internal static partial class GravityRunTemplate
         GravityRunEntity runner = side.IsComputer ? item.Add<GravityRunBot>(SetBot) : item.Add<GravityRunPlayer>(Set);
         AddGecko(item, runner, side);
         game.Owner.AddSingleButton(side, _ => game.Press(side));
+        game.Owner.AddJumpKey(side);
         game.Owner.AddGloveHint(side, item.AddPoint(0, -4), item.AddPoint(0, -1.8f), until: () => game.HasTapped(side));
         return runner;
 
@@ -40,7 +41,7 @@ internal static partial class GravityRunTemplate
             runner.myPlayer = side.Player;
             runner.startUpsideDown = side == Side.Blue;
             runner.jumpSound = Elements.Cork();
-            runner.deathSound = Elements.Cork().Pitched(0.75f);
+            runner.deathSound = Voices.Wail(side.Head);
             runner.footTransform = item.AddPoint(0, -HalfLane);
             runner.headTransform = item.AddPoint(0, HalfLane);
         }

@@ -19,6 +19,9 @@ public sealed class SlingKeys : ChoosingKeys
     /// <summary>Height to which it draws the clocks, in the playfield's pixels.</summary>
     public float Back { get; set; }
 
+    public override IEnumerable<HandMove> MovesIn(FieldView view) =>
+        [new(HandGesture.Drag, view.WayHome(Side), HandKey.Action), new(HandGesture.Release, view.WayHome(Side))];
+
     protected override Vector2 Hold(Vector2 finger, Vector2 direction)
     {
         speed = direction.X == 0 ? SlowestShift : MathF.Min(speed + Acceleration * Clock.FrameLength, FastestShift);

@@ -74,9 +74,7 @@ internal static partial class SlotCarsTemplate
             hand.Side = side;
             hand.Gesture = HandGesture.Hold;
         });
-        if (side.IsComputer) return pedal;
         var half = root.AddHalf(side);
-        half.dontRequirePressesToBeOnGameObject = side.Other.IsComputer;
         half.tocchiMassimiConsentiti = 1;
         half.eventiTocco.onPress += _ => pedal.IsPressed = true;
         half.eventiTocco.onRelease += _ => pedal.IsPressed = false;

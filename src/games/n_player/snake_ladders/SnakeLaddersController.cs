@@ -51,10 +51,10 @@ public sealed class SnakeLaddersController : LevelController
 
     public int finalSlotID => gameBoard.BoardSlots.Length - 1;
 
-    /// <summary>A finger went down somewhere: on the die, which it shakes until it lets go, or out of boredom.</summary>
+    /// <summary>A finger went down somewhere: it shakes the die until it lets go, or is bored.</summary>
     public void Touch(Vector3 place)
     {
-        if (canTap && Vector2.Distance(gameDice.Transform.Position2D, place.ToVector2()) < ThrowRadius) isThrowing = gameDice.IsShaken = true;
+        if (canTap && IsForDie(place)) isThrowing = gameDice.IsShaken = true;
         else if (inited && !gameWon && !Turn.Other.IsComputer) Tease(Turn.Other);
     }
 
@@ -62,6 +62,12 @@ public sealed class SnakeLaddersController : LevelController
 
     /// <summary>Whoever waits may blow at the other one.</summary>
     public void Tease(Side side) => PlayerOf(side).Breath.Blow(PlayerOf(side.Other).Piece);
+
+    /// <summary>Who waits keeps to the other half, if there is one.</summary>
+    private bool IsForDie(Vector3 place) =>
+        Turn.Other.IsComputer
+        || Screen.SideAt(gameCamera.WorldToScreen(place)) == Turn
+        || Vector2.Distance(gameDice.Transform.Position2D, place.ToVector2()) < ThrowRadius;
 
     protected override void OnFirstFrame()
     {

@@ -66,6 +66,9 @@ internal static class SoccerTemplate
             {
                 hand.Side = side;
                 hand.Choices = () => controller.Choices;
+
+                // They go from disc to disc.
+                hand.DirectionsTake = false;
                 hand.Reach = MaxPull * root.PixelsPerUnit();
             });
         }

@@ -24,6 +24,7 @@ internal static partial class SoccerPhysicsTemplate
     private const string BallLayer = "Ball";
 
     private const int LinesOrder = -15;
+    private const int ArrowOrder = -12;
     private const int CaretakerOrder = -10;
     private const int ShadowOrder = -5;
     private const int GoalBackOrder = 0;
@@ -72,6 +73,7 @@ internal static partial class SoccerPhysicsTemplate
         });
         AddGym(root);
         game.Caretaker = AddCaretaker(root);
+        game.Arrows = [root.AddGoalArrow(Side.Red, new(-2.6f, 2.7f), angle: -90, ArrowOrder), root.AddGoalArrow(Side.Blue, new(2.6f, 2.2f), angle: 90, ArrowOrder)];
         game.gameModes = AddModes(root, game);
 
         // Which of them comes first in every hook, and in the solver, must favour neither.
@@ -81,8 +83,10 @@ internal static partial class SoccerPhysicsTemplate
             AddFigure(root, game, first, KeeperX, 0), AddFigure(root, game, first.Other, KeeperX, 1),
             AddFigure(root, game, first, KickerX, 2), AddFigure(root, game, first.Other, KickerX, 3),
         ];
-        root.AddSingleButton(Side.Red, _ => game.Press(Side.Red), _ => game.Release(Side.Red));
-        root.AddSingleButton(Side.Blue, _ => game.Press(Side.Blue), _ => game.Release(Side.Blue));
+        root.AddSingleButton(Side.Red, _ => game.Press(Side.Red), _ => game.Release(Side.Red), HandGesture.Tap);
+        root.AddSingleButton(Side.Blue, _ => game.Press(Side.Blue), _ => game.Release(Side.Blue), HandGesture.Tap);
+        root.AddJumpKey(Side.Red);
+        root.AddJumpKey(Side.Blue);
     }
 
     private static void SeparateLayers()

@@ -103,6 +103,7 @@ internal static class StackJumpTemplate
             world.Lines = new Template("Lines", lines => lines.AddItem(1.5f, BookHeight / 2).AddPicture($"{Folder}/lines", BookOrder));
         });
         places.Scenery.AddSingleButton(side, _ => world.Jump());
+        places.Scenery.AddJumpKey(side);
         return world;
     }
 

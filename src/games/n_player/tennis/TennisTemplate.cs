@@ -84,9 +84,12 @@ internal static partial class TennisTemplate
     }
 
     /// <summary>A tap counts even when it ends before the next frame.</summary>
-    private static void AddButton(SceneObject root, Side side, ControllerTennis game, Action<bool> press) =>
+    private static void AddButton(SceneObject root, Side side, ControllerTennis game, Action<bool> press)
+    {
         root.AddSingleButton(side, _ => press(true)).eventiTocco.onRelease += _ =>
         {
             if (!game.tapJumpInput) press(false);
         };
+        root.AddJumpKey(side);
+    }
 }

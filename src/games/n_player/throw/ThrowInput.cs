@@ -8,6 +8,8 @@ namespace Corvane.NPlayers.Throw;
 public sealed class ThrowInput : Component
 {
     private const float WrongTouchTime = 0.6f;
+    private const float WordHeight = 1.4f;
+    private const float WordSize = 1.1f;
 
     private int? finger;
     private Touch currentTouch;
@@ -153,6 +155,7 @@ public sealed class ThrowInput : Component
         {
             StopAiming();
             currentPlayer.CancelThrow();
+            if (isThrown) currentPlayer.Player.Side.AskToPull(currentPlayer.GetHeadPosition() + WordHeight * Vector2.UnitY, WordSize);
             return;
         }
 

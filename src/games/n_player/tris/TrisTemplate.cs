@@ -62,7 +62,7 @@ internal static class TrisTemplate
             trigger.controllerTris = tris;
             trigger.numeroCella = cell;
         });
-        area.Add<Touchable>().eventiTocco.onTap += _ => trigger.OnTap();
+        area.AddTapArea(_ => trigger.OnTap());
         return place;
     }
 

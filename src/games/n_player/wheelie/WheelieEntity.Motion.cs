@@ -81,6 +81,9 @@ public abstract partial class WheelieEntity
         headTransform.Transform.LocalAngle = settings.headAngleAtBikeAngle.Evaluate(rotationAngle);
     }
 
+    /// <summary>From now on its front wheel only comes down.</summary>
+    private void Settle() => rotationVelocity = MathF.Min(0, rotationVelocity);
+
     private void UpdateBrakeSmoke()
     {
         brakeSmokeVfx.Emitting = canMove && inputState == InputState.Braking && speed > 0;

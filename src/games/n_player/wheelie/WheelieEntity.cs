@@ -85,6 +85,7 @@ public abstract partial class WheelieEntity : Component
             ResetInputs();
             StopOverturn();
             StopEmitters();
+            Settle();
         }
 
         soundManager.StopAllSounds(disableSounds);

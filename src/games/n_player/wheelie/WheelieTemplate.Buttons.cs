@@ -19,8 +19,8 @@ internal static partial class WheelieTemplate
 
     private static void AddButtons(WheelieController game, SceneObject buttons, WheelieEntity bike)
     {
-        var brake = AddButton(game, buttons, bike, "brake", HandKey.Left, bike.SetBrakeInput);
-        var gas = AddButton(game, buttons, bike, "gas", HandKey.Right, bike.SetAccelerationInput);
+        var brake = AddButton(game, buttons, bike, "brake", HandKey.Left, HandKey.Down, bike.SetBrakeInput);
+        var gas = AddButton(game, buttons, bike, "gas", HandKey.Right, HandKey.Up, bike.SetAccelerationInput);
         if (bike is WheeliePlayer player) player.Buttons = [brake, gas];
         var (brakeArea, gasArea) = (AddArea(buttons, brake), AddArea(buttons, gas));
         var side = bike.myPlayer.Side;
@@ -42,18 +42,25 @@ internal static partial class WheelieTemplate
         });
     }
 
+    /// <param name="key">Lies as the button does.</param>
+    /// <param name="sign">Has the button's sign on it.</param>
     private static WheelieMovementButtons AddButton(
-        WheelieController game, SceneObject buttons, WheelieEntity bike, string name, HandKey key, Action<bool> pressed)
+        WheelieController game, SceneObject buttons, WheelieEntity bike, string name, HandKey key, HandKey sign, Action<bool> pressed)
     {
         var side = bike.myPlayer.Side;
         var item = buttons.AddItem(0, 0);
-        buttons.Add<TapKey>(hand =>
+        foreach (var each in new[] { key, sign })
         {
-            hand.Side = side;
-            hand.Key = key;
-            hand.Target = item;
-            hand.Gesture = HandGesture.Hold;
-        });
+            buttons.Add<TapKey>(hand =>
+            {
+                hand.Side = side;
+                hand.Key = each;
+                hand.IsExtra = each == sign;
+                hand.Target = item;
+                hand.Gesture = HandGesture.Hold;
+            });
+        }
+
         return item.Add<WheelieMovementButtons>(button =>
         {
             button.settings = game.settings;

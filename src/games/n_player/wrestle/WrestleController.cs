@@ -121,7 +121,7 @@ public sealed class WrestleController : LevelController
         {
             if (touch.Phase == TouchPhase.Began)
             {
-                if (isVsComputer || Screen.SideAt(touch.Position) == Side.Red) Hold(ref redSideTouchID, touch, Player.RED);
+                if (touch.Side == Side.Red) Hold(ref redSideTouchID, touch, Player.RED);
                 else Hold(ref blueSideTouchID, touch, Player.BLUE);
             }
             else if (touch.Phase is TouchPhase.Ended or TouchPhase.Canceled)

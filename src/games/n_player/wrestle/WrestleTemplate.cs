@@ -63,6 +63,8 @@ internal static class WrestleTemplate
         AddRoom(root);
         root.Add<TapKey>(hand => hand.Side = Side.Red);
         root.Add<TapKey>(hand => hand.Side = Side.Blue);
+        root.AddJumpKey(Side.Red);
+        root.AddJumpKey(Side.Blue);
     }
 
     private static void AddRoom(SceneObject root)

@@ -44,6 +44,7 @@ internal static class BlockPuzzleTemplate
         });
         root.Add<PointerKeys>(hand =>
         {
+            hand.ShownWay = Vector2.UnitY;
             hand.Side = Side.Red;
             hand.Target = game.anchors[1].Owner;
         });

@@ -11,6 +11,8 @@ public sealed class SlideKeys : HandBinding
     private readonly HashSet<HandKey> held = [];
     private Vector2Int? wanted;
 
+    public override HandGesture Gesture { get; set; } = HandGesture.Swipe;
+
     public override IEnumerable<HandKey> Keys => Ways.Select(way => way.Key);
 
     protected override void MoveFinger()

@@ -11,6 +11,8 @@ public sealed class SquareKeys : HandBinding
 
     public SudokuController Game { get; set; } = null!;
 
+    public override HandGesture Gesture { get; set; } = HandGesture.Point;
+
     public override IEnumerable<HandKey> Keys => [HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right];
 
     protected override void MoveFinger()

@@ -12,7 +12,13 @@ public sealed class ArcoArchery : Component
     /// <summary>A finger that is nearer to the middle shows no direction.</summary>
     private const float LeastPull = 0.2f;
 
+    /// <summary>A finger that goes down farther ahead of the bow pulls as if it had taken hold of it there.</summary>
+    private const float BowDepth = 1;
+
     private float pressHeight;
+
+    /// <summary>From where the finger pulls.</summary>
+    private Vector2 grip;
     private Vector3 restingString;
     private Tween? tweenRitornoCorda;
     private Sequence? nocking;
@@ -94,13 +100,15 @@ public sealed class ArcoArchery : Component
         Glove.Active = false;
         TarselTween.Cancella(tweenRitornoCorda);
         pressHeight = Transform.ToLocal(tocco.posizioneWorld).Y;
+        var (bow, finger) = (Transform.Position2D, tocco.posizioneWorld.ToVector2());
+        grip = Up * (finger.Y - bow.Y) > BowDepth ? finger : bow;
         controller.schemaAttivo!.Watch(Archer.Transform);
     }
 
     public void OnKeep(Tocco tocco)
     {
         if (!isDitoDown || !controller.canTap) return;
-        var pull = tocco.posizioneWorld.ToVector2() - Transform.Position2D;
+        var pull = tocco.posizioneWorld.ToVector2() - grip;
         if (pull.Length() > LeastPull) AimAt(new Vector2(-pull.X, Up * MathF.Abs(pull.Y)), lerpRotazione);
         Draw(Math.Clamp((pressHeight - Transform.ToLocal(tocco.posizioneWorld).Y) * sensibilitaCaricamento, 0, 1));
     }

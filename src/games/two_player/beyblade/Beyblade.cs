@@ -12,6 +12,9 @@ public sealed partial class Beyblade : Component
     /// <summary>How much slower than the other one the top may be that lets a clash be seen and heard.</summary>
     private const float Tie = 0.01f;
 
+    /// <summary>The share of its way to the middle that the winner makes in a second.</summary>
+    private const float Homing = 3;
+
     private Body3D body = null!;
     private float speed;
 
@@ -72,6 +75,13 @@ public sealed partial class Beyblade : Component
         if (collisore.IsTrigger) collisore.IsTrigger = IsInRival;
         Push = Steer();
         if (morto || !controller.inizializzato) return;
+        if (controller.vinto)
+        {
+            // Nobody falls any more, and whoever has won takes the stage.
+            body.Velocity = Rival.morto ? -Homing * Transform.Position : Vector3.Zero;
+            return;
+        }
+
         body.Accelerate(velocita * Push + Swerve * Vector3.Cross(Vector3.UnitY, body.Velocity));
         body.AddForce(-Transform.Position * potenzaAttrazioneCentro * TarselFramework.Remap(DistanceFromMiddle, 0, 2, 1, 1.7f));
         if (speed > velocitaMassima) body.Velocity *= velocitaMassima / speed;

@@ -160,6 +160,8 @@ internal static partial class BowlingTemplate
         {
             hand.Side = side;
             hand.Target = start;
+            hand.ShownWay = Vector2.UnitY;
+            hand.DirectionsTake = true;
         }))];
     }
 }

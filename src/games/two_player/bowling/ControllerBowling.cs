@@ -162,7 +162,12 @@ public sealed partial class ControllerBowling : ControllerLivello
         Lancia(finger - BallPlace);
     }
 
-    public void OnRelease(Tocco tocco) => pallaPresa = false;
+    /// <summary>A finger that lets go behind the line has thought better of it. The keys throw straight ahead.</summary>
+    public void OnRelease(Tocco tocco)
+    {
+        if (pallaPresa && Engine.Hands.Own(tocco.fingerId)) Lancia(Vector3.UnitZ);
+        pallaPresa = false;
+    }
 
     /// <summary>A side's birds are beside themselves.</summary>
     public void Cheer(Side side)

@@ -71,6 +71,9 @@ internal static partial class CarromTemplate
         {
             pull.Side = side;
             pull.Choices = () => carrom.GetChoices(player);
+
+            // They slide it along its line.
+            pull.DirectionsTake = false;
             pull.Reach = carrom._redStriker.Aim.Reach * root.PixelsPerUnit();
         });
         root.Add<StickKeys>(slide =>
@@ -78,6 +81,7 @@ internal static partial class CarromTemplate
             slide.Side = side;
             slide.Target = (player == Player.RED ? carrom._redStrikerInput : carrom._blueStrikerInput)._strikerBar._inputBarStriker.Owner;
             slide.Drags = true;
+            slide.Line = Vector2.UnitX;
             slide.Reach = 6;
         });
     }

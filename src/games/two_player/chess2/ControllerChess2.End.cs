@@ -6,7 +6,6 @@ namespace Corvane.Lumira.Chess2;
 public sealed partial class ControllerChess2
 {
     private const float PopupDelay = 1.5f;
-    private const float PopupTime = 6;
     private const float CrownTime = 0.9f;
 
     private static readonly Vector3 CrownHeight = new(0, 0.45f, 0);
@@ -27,7 +26,7 @@ public sealed partial class ControllerChess2
     /// <summary>The lost king's, on its way to the winner.</summary>
     public SceneObject Crown { get; set; } = null!;
 
-    /// <summary>Closes the match; it closes by itself when nobody does it.</summary>
+    /// <summary>Closes the match. Until then, everybody can look at how it ended.</summary>
     public void GameOverHomePressed()
     {
         if (!gameOverPopup.Active) return;
@@ -48,13 +47,14 @@ public sealed partial class ControllerChess2
     {
         this.winner = winner;
         CalmDown();
+        gameView.Decide(winner?.Side);
+        if (winner is { } side) Camera.Main!.ShowTurn(side, 0.3f);
         var word = winner is null ? Tie : isInCheck ? Checkmate : NoMoveLeft;
         var king = GetKing(player);
         Effects.Announce(king.square!.coordinate.Y < Size / 2 ? UpperWord : LowerWord, word, Palette.Tangerine, size: 1.35f);
         foreach (var piece in Pieces) piece.HearResult(winner);
         if (winner is not null) HandOverCrown(king);
         TarselTween.DelayedCall(Owner, () => gameOverPopup.Appari(), PopupDelay);
-        TarselTween.DelayedCall(Owner, GameOverHomePressed, PopupDelay + PopupTime);
     }
 
     /// <summary>The lost king gives his crown to whoever moved last.</summary>

@@ -21,6 +21,8 @@ public sealed class ThrowKeys : HandBinding
 
     public override IEnumerable<HandKey> Keys => [HandKey.Action];
 
+    public override IEnumerable<HandMove> MovesIn(FieldView view) => [new(HandGesture.Swipe, view.Upright(Vector2.UnitY), HandKey.Action)];
+
     /// <summary>It swings, and the key counts.</summary>
     public bool IsAiming => Arrow.Owner.Active && flick is null;
 

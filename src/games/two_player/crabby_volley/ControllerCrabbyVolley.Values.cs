@@ -49,8 +49,6 @@ public sealed partial class ControllerCrabbyVolley
 
     public AncoraAiBordi scriptPalme { get; set; } = null!;
 
-    public Touchable touchableRosso { get; set; } = null!;
-
     public Touchable touchableBlu { get; set; } = null!;
 
     /// <summary>Of a touch.</summary>

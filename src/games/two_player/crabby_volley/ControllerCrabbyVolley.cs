@@ -133,9 +133,7 @@ public sealed partial class ControllerCrabbyVolley : ControllerLivello
         centroCampoNord = campoNord.centro;
         centroCampoSud = campoSud.centro;
         GiveBallTo(CPU ? Giocatore.ROSSO : controller.GetNextStartingPlayer());
-        if (!CPU) return;
-        DrawStrength();
-        touchableRosso.dontRequirePressesToBeOnGameObject = true;
+        if (CPU) DrawStrength();
     }
 
     protected override void Inizializza()

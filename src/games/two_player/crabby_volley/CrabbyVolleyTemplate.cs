@@ -60,7 +60,7 @@ internal static partial class CrabbyVolleyTemplate
             game.scriptPalla = AddBall(root, game);
             game.granchioRosso = AddCrab(root, game, Side.Red);
             game.granchioBlu = AddCrab(root, game, Side.Blue);
-            game.touchableRosso = AddHand(root, game.granchioRosso);
+            AddHand(root, game.granchioRosso);
             game.touchableBlu = AddHand(root, game.granchioBlu);
             game.controlliGiocatoreCPU = game.touchableBlu.Owner;
             game.onda = AddWave(root);

@@ -51,7 +51,8 @@ internal static class DiscoDanceTemplate
     private static void Build(SceneObject root)
     {
         var places = root.AddTwoPlaces(Palette.Floors.Night, Palette.Grape.Light, Height);
-        places.Scenery.AddFloor($"{Folder}/floor");
+        var floor = places.Scenery.AddFloor($"{Folder}/floor");
+        (floor.Tiled, floor.Size) = (true, TileDistance * new Vector2(TileColumns + 2, TileRows + 2));
         var ball = places.Scenery.AddItem(0, BallHeight);
         ball.AddPicture($"{Folder}/ball", SpeakerOrder);
 

@@ -18,6 +18,9 @@ public sealed partial class CannaDaPesca : Component
     /// <summary>The rod is no longer than that.</summary>
     private const float MostSwing = 1.5f;
 
+    /// <summary>How much slower the hook comes home with a fish that is about to lose sight of it, as a share. So near fish keep up.</summary>
+    private const float Weight = 0.42f;
+
     private const float ShockLength = 1;
     private const float ShockStrength = 0.5f;
 
@@ -26,6 +29,9 @@ public sealed partial class CannaDaPesca : Component
 
     /// <summary>Seconds of a full turn of the reel. Whoever lets go earlier has it finished.</summary>
     private const float TurnLength = 0.2f;
+
+    private const float ReelVolume = 0.3f;
+    private const float HookVolume = 0.6f;
 
     private static readonly Vector3 InPlane = new(1, 1, 0);
 
@@ -123,7 +129,7 @@ public sealed partial class CannaDaPesca : Component
     {
         if (isShocking) return;
         isLanciando = true;
-        TarselFramework.ElementoCasuale(suonoLancio)!.Play(randomPitch: 0.1f);
+        TarselFramework.ElementoCasuale(suonoLancio)!.Play(randomPitch: 0.1f, volume: HookVolume);
         TarselTween.DelayedCall(Owner, LancioQuasiCompletato, velocitaLancio - SplashLead);
         TarselTween.Punch(spriteAmo, 4 / 3f, tempo: velocitaLancio);
         var goal = amo.Transform.Position + potenzaLancio * Vector3.Normalize(direzione);
@@ -135,7 +141,7 @@ public sealed partial class CannaDaPesca : Component
     public void LancioQuasiCompletato()
     {
         particelleSplash.Play();
-        TarselFramework.ElementoCasuale(suonoSplash)!.Play(randomPitch: 0.1f);
+        TarselFramework.ElementoCasuale(suonoSplash)!.Play(randomPitch: 0.1f, volume: HookVolume);
     }
 
     public void LancioCompletato() => isLanciando = false;
@@ -146,7 +152,8 @@ public sealed partial class CannaDaPesca : Component
         if (isShocking) return;
         isRitirando = true;
         var drift = (posizioneRitiro.X - amo.Transform.Position.X) / FullDrift;
-        amo.Transform.Position += velocitaRitiro * Clock.Delta * new Vector3(drift, Home, 0);
+        var pace = velocitaRitiro * (1 - Weight * (controller.NearestLover(giocatore)?.Distance ?? 0));
+        amo.Transform.Position += pace * Clock.Delta * new Vector3(drift, Home, 0);
         var aside = Math.Clamp(posizioneRitiro.X, -MostSwing, MostSwing);
         Swing(curvaFilo.puntoInizialeTransform!, aside);
         Swing(curvaFilo.manigliaInizialeTransform!, aside);
@@ -203,7 +210,7 @@ public sealed partial class CannaDaPesca : Component
     {
         var far = MathF.Min(MathF.Abs(amo.Transform.Position.Y - posizioneAmoIniziale.Y), 1);
         var fade = Math.Clamp(velocitaLerpSuonoMulinello * Clock.Delta, 0, 1);
-        audioMulinello.Volume = far * float.Lerp(audioMulinello.Volume, isRitirando ? 1 : 0, fade);
+        audioMulinello.Volume = far * float.Lerp(audioMulinello.Volume, isRitirando ? ReelVolume : 0, fade);
         particelleMulinello.Emitting = isRitirando;
     }
 }

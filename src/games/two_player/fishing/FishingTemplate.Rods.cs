@@ -57,7 +57,7 @@ internal static partial class FishingTemplate
             rod.suonoLancio = [Elements.Whoosh(), Elements.Whoosh().Pitched(1.1f)];
             rod.suonoSplash = [Elements.SplashSmall(), Elements.SplashSmall().Pitched(0.9f)];
             rod.suonoShock = Elements.Fire().Pitched(1.2f).Lasting(1);
-            rod.audioMulinello = item.AddLoop(Things.Ratchet().WithVolume(0.4f), volume: 0);
+            rod.audioMulinello = item.AddLoop(Things.Ratchet(), volume: 0);
             rod.particelleSplash = AddSplash(rod.amo);
             rod.particelleMulinello = AddSpray(rod.amo);
             rod.particellaScossa = AddSparks(rod.amo);
@@ -71,10 +71,8 @@ internal static partial class FishingTemplate
     private static void AddControls(SceneObject root, CannaDaPesca rod)
     {
         var side = rod.giocatore.Side;
-        root.Add<RodKeys>(keys => (keys.Side, keys.Rod, keys.Slant) = (side, rod, Slant));
-        if (side.IsComputer) return;
+        root.Add<RodKeys>(keys => (keys.Side, keys.Rod, keys.Slant, keys.Line) = (side, rod, Slant, Vector2.UnitX));
         var half = root.AddHalf(side);
-        half.dontRequirePressesToBeOnGameObject = side.Other.IsComputer;
         half.swipeDistanceThreshold = LeastFlick;
         half.swipeTimeThreshold = LongestFlick;
         half.eventiTocco.onSwipe += rod.OnSwipe;

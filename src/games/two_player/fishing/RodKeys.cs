@@ -28,7 +28,10 @@ public sealed class RodKeys : HandBinding
     public override HandGesture Gesture { get; set; } = HandGesture.Hold;
 
     public override IEnumerable<HandKey> Keys =>
-        Screen.IsWide ? [HandKey.Up, HandKey.Down, HandKey.Action] : [HandKey.Left, HandKey.Right, HandKey.Action];
+        [HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right, HandKey.Action];
+
+    public override IEnumerable<HandMove> MovesIn(FieldView view) =>
+        [new(HandGesture.Swipe, -view.WayHome(Side), HandKey.Action), new(HandGesture.Tug, Vector2.Zero, HandKey.Action)];
 
     protected override void MoveFinger()
     {

@@ -100,7 +100,6 @@ internal static partial class FlappyDunkTemplate
             game.Audio = root.Add<GameAudio>(audio =>
             {
                 audio.Jump = [Elements.Puff().Pitched(1.4f), Elements.Puff().Pitched(1.25f)];
-                audio.Score = Signals.Point();
                 audio.Snore = [Voices.Snore(Head.Middle), Voices.Snore(Head.Big)];
                 audio.Bounce = [Things.Pillow()];
                 audio.Ring = [Startle(Head.Middle), Startle(Head.Big)];
@@ -137,8 +136,12 @@ internal static partial class FlappyDunkTemplate
         return perch;
     }
 
-    private static CameraController AddFollower(SceneObject root, SplitScreen screen, Side side) =>
-        screen[side].Owner.Add<CameraController>(camera => camera.TouchArea = root.AddSingleButton(side, camera.OnTap));
+    private static CameraController AddFollower(SceneObject root, SplitScreen screen, Side side)
+    {
+        var follower = screen[side].Owner.Add<CameraController>(camera => camera.TouchArea = root.AddSingleButton(side, camera.OnTap));
+        root.AddJumpKey(side);
+        return follower;
+    }
 
     private static void AddGround(SceneObject root)
     {

@@ -155,11 +155,14 @@ internal static partial class PinballTemplate
     {
         var beak = game.bracciPinball[number];
         var place = beak.Transform.Position2D;
-        var area = hand.AddItem(MathF.Sign(place.X) * (AreaWidth / 2 - SharedWidth / 2), MathF.Sign(place.Y) * AreaHeight / 2);
+
+        // Whoever plays alone has the other end, too.
+        var (middle, height) = Hands.OnePlayer ? (0, 2 * AreaHeight) : (MathF.Sign(place.Y) * AreaHeight / 2, AreaHeight);
+        var area = hand.AddItem(MathF.Sign(place.X) * (AreaWidth / 2 - SharedWidth / 2), middle);
         area.Layer = Layers.Get(TouchLayer);
         area.Add<BoxCollider2D>(box =>
         {
-            box.Size = new Vector2(AreaWidth, AreaHeight);
+            box.Size = new Vector2(AreaWidth, height);
             box.IsTrigger = true;
         });
         beak.trigger = area.Add<Touchable>();

@@ -139,6 +139,7 @@ public sealed class ControllerPittura : ControllerLivello
         GeneraTempoPowerUp();
         boxPowerUp.Aggiorna();
         clock = StartClock(timerMatch, timeUp: TimeUp, overtime: 0);
+        clock.HasFace = false;
     }
 
     protected override void OnFrame()

@@ -164,13 +164,7 @@ internal static class PizzaTemplate
         });
         bell.AddPicture($"{Folder}/bell-{side.Name}", BellOrder + 1);
         bell.Add<CircleCollider2D>(circle => circle.Radius = 0.62f);
-        bell.Add<Touchable>(area =>
-        {
-            // In a hurry, a slow or shaky click is still one.
-            area.tapTimeThreshold = 1;
-            area.dragDistanceThreshold = 0.04f;
-            area.eventiTocco.onTap += _ => pizza.CampanelloSuonato();
-        });
+        bell.AddTapArea(_ => pizza.CampanelloSuonato());
         return pizza;
     }
 

@@ -156,6 +156,7 @@ internal static partial class PoolTemplate
             {
                 hand.Side = side;
                 hand.Choices = () => pool.GetChoices(side);
+                hand.ShownWay = -Vector2.UnitY;
                 hand.IsExplained = () => hint.Owner.Exists();
                 hand.Reach = LongestPull * root.PixelsPerUnit();
             });

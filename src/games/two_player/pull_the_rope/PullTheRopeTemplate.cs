@@ -199,7 +199,7 @@ internal static class PullTheRopeTemplate
             puller.FlopSound = Things.Slap().And(Elements.Splash().Pitched(0.8f), 0.01f, 1.2f);
         });
 
-        root.AddSingleButton(side, touch => game.TouchInput(player, touch.posizioneWorld.ToVector2()));
+        root.AddSingleButton(side, touch => game.TouchInput(player, touch.posizioneWorld.ToVector2()), gesture: HandGesture.Tug);
         return puller;
     }
 

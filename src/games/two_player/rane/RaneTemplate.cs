@@ -129,6 +129,7 @@ internal static class RaneTemplate
         });
 
         root.AddSingleButton(side, _ => frog.Salta());
+        root.AddJumpKey(side);
         return frog;
     }
 

@@ -67,8 +67,6 @@ public sealed partial class ControllerRedHands : ControllerLivello
 
     public SceneObject[] _hands { get; set; } = [];
 
-    public Touchable[] _touchInputs { get; set; } = [];
-
     /// <summary>Holds the touch areas.</summary>
     public SceneObject _touchCanvas { get; set; } = null!;
 
@@ -81,9 +79,6 @@ public sealed partial class ControllerRedHands : ControllerLivello
         SetAttacker(controller.GetNextStartingPlayer());
         Tint(_turn, _arrowColorWhenTurn);
         Tint(_counterTurn, _arrowColorWhenDisabled);
-        if (!CPU) return;
-        _touchInputs[(int)Giocatore.BLU].Owner.Active = false;
-        _touchInputs[(int)Giocatore.ROSSO].dontRequirePressesToBeOnGameObject = true;
     }
 
     protected override void Inizializza()

@@ -105,12 +105,7 @@ internal static class RedHandsTemplate
             game._dodgeAudio = Things.ThudNow();
         });
 
-        game._touchInputs = [.. sides.Select(side =>
-        {
-            var area = touches.AddHalf(side.Side);
-            area.eventiTocco.onPress += _ => game.Hit((int)side);
-            return area;
-        })];
+        foreach (var side in sides) touches.AddHalf(side.Side).eventiTocco.onPress += _ => game.Hit((int)side);
         root.Add<TapKey>(hand => hand.Side = Side.Red);
         root.Add<TapKey>(hand => hand.Side = Side.Blue);
     }

@@ -40,7 +40,7 @@ internal static partial class RigoriTemplate
         {
             game.punteggioPerVincere = 3;
             game.intervalloDifficoltaEasy = new Vector2(0.32f, 0.48f);
-            game.intervalloDifficoltaMedium = new Vector2(0.56f, 0.68f);
+            game.intervalloDifficoltaMedium = new Vector2(0.5f, 0.62f);
             game.intervalloDifficoltaHard = new Vector2(0.62f, 0.76f);
             game.tempoRincorsa = 0.6f;
             game.velocitaTiro = 0.8f;
@@ -99,7 +99,7 @@ internal static partial class RigoriTemplate
         });
     }
 
-    /// <summary>A finger may flick anywhere in its side's half; one person has the whole screen.</summary>
+    /// <summary>A finger may flick anywhere in its side's half.</summary>
     private static void AddHand(SceneObject root, Side side, ControllerRigori game)
     {
         var half = root.AddHalf(side);
@@ -111,7 +111,6 @@ internal static partial class RigoriTemplate
             game.OnSwipe(side, touch);
         };
         if (side == Side.Blue) game.controlliGiocatoreCPU = half.Owner;
-        else half.dontRequirePressesToBeOnGameObject = Hands.OnePlayer;
         foreach (var (key, angle) in new[] { (HandKey.Left, -30), (HandKey.Up, 0), (HandKey.Right, 30) })
         {
             root.Add<FlickKey>(hand => (hand.Side, hand.Key, hand.Angle) = (side, key, angle));

@@ -8,6 +8,17 @@ public sealed class BendKeys : HandBinding
 
     public override IEnumerable<HandKey> Keys => [HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right];
 
+    /// <summary>Towards the rival the star flies off; to the sides it bends.</summary>
+    public override IEnumerable<HandMove> MovesIn(FieldView view)
+    {
+        var away = -view.WayHome(Side);
+        return
+        [
+            new(HandGesture.Swipe, HandKeys.Towards(away)),
+            .. Keys.Where(key => Vector2.Dot(key.Way, away) == 0).Select(key => new HandMove(HandGesture.Steer, key)),
+        ];
+    }
+
     protected override void MoveFinger() => Way = Direction(HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right);
 
     protected override void Rest()

@@ -8,6 +8,13 @@ public sealed partial class Stercorario : Component
     /// <summary>Steps of a leg in a unit of the way.</summary>
     private const float Steps = 1.6f;
 
+    /// <summary>From the middle of the last ball to whoever stands beside it.</summary>
+    private const float Room = 2.3f;
+    private const float AsideTime = 0.6f;
+
+    /// <summary>How far from the middle a beetle can stand, towards either burrow.</summary>
+    private const float Reach = 4.2f;
+
     private Vector2 posizioneIniziale;
 
     public Giocatore giocatore { get; set; }
@@ -50,6 +57,17 @@ public sealed partial class Stercorario : Component
         mesh.LocalAngle = giocatore.IsRosso() ? 0 : 180;
         TarselTween.Punch(Owner, AppearingScale);
         CalmDown();
+    }
+
+    /// <summary>Leaves room for what is about to fall there.</summary>
+    public void StepAside(Vector2 place)
+    {
+        var way = myRigid.Position - place;
+        if (way.Length() >= Room) return;
+        var aside = way.Y < 0 ? -Room : Room;
+        if (MathF.Abs(place.Y + aside) > Reach) aside = -aside;
+        var goal = new Vector2(myRigid.Position.X, place.Y + aside);
+        TarselTween.Muovi(Owner, goal.ToVector3(), AsideTime).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
     }
 
     protected override void OnFirstFrame()

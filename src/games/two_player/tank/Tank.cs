@@ -14,6 +14,9 @@ public sealed class Tank : Component
 
     private float lastShot = float.NegativeInfinity;
 
+    /// <summary>The trigger was pulled, and no shell has left since.</summary>
+    private bool isAwaited;
+
     public Body2D myRigid { get; set; } = null!;
 
     public JoystickMobile joystick { get; set; } = null!;
@@ -87,11 +90,14 @@ public sealed class Tank : Component
         velocitaMassima *= controllerTank.difficoltaCalcolata;
     }
 
-    /// <summary>The trigger is pulled. The first shell leaves after half a pause, but never sooner after the last one than the next would.</summary>
+    /// <summary>
+    /// The trigger is pulled. The first shell leaves after half a pause, or when it is let go, but never sooner after the last one than
+    /// the next would.
+    /// </summary>
     public void OnPress()
     {
         if (!controllerTank.canTap) return;
-        isShooting = true;
+        isShooting = isAwaited = true;
         timerSparo = MathF.Min(sogliaSparo / 2, Clock.Now - lastShot);
     }
 
@@ -100,7 +106,7 @@ public sealed class Tank : Component
     public void OnRelease()
     {
         if (!controllerTank.canTap) return;
-        timerSparo = 0;
+        timerSparo = isAwaited ? Clock.Now - lastShot : 0;
         isShooting = false;
     }
 
@@ -124,6 +130,7 @@ public sealed class Tank : Component
     public void Spara()
     {
         timerSparo = 0;
+        isAwaited = false;
         lastShot = Clock.Now;
         suonoSparo.Play(randomPitch: 0.08f, volume: 0.7f);
         Look.Recoil(posizioneDaDoveEsconoColpi.Position);
@@ -134,8 +141,8 @@ public sealed class Tank : Component
     {
         SetScia(myRigid.Velocity.Length() > Crawl);
         if (!controllerTank.canTap) return;
-        if (isShooting) timerSparo += Clock.Delta;
-        if (isShooting && timerSparo >= sogliaSparo) Spara();
+        if (isShooting || isAwaited) timerSparo += Clock.Delta;
+        if ((isShooting || isAwaited) && timerSparo >= sogliaSparo) Spara();
         if (CPU) Think();
     }
 

@@ -5,6 +5,9 @@ internal static partial class TurretTemplate
 {
     private const int Arrows = 3;
 
+    /// <summary>Seconds for which GO still stands where the card will be.</summary>
+    private const float LastOfCountdown = 0.5f;
+
     private static readonly StringaTradotta Wind = new("Wind");
     private static readonly StringaTradotta NoWind = new("No wind");
     private static readonly StringaTradotta Bursts = new("It bursts!");
@@ -46,7 +49,7 @@ internal static partial class TurretTemplate
     /// <summary>Any finger or key closes it.</summary>
     private static void AddStartInfo(SceneObject root, ControllerTurret game)
     {
-        game.StartInfoTime = 2;
+        game.StartInfoTime = 2 + LastOfCountdown;
         game.startInfo = new SceneObject("Start info", root) { Active = false };
         game.startInfo.Add<Touchable>(area =>
         {
@@ -55,6 +58,15 @@ internal static partial class TurretTemplate
         });
         var panel = game.startInfo.AddInterface("Panel", SignOrder + 1).AddPart("Panel", 0, 20, 500, 350);
         panel.AddPlate(Palette.Shell.Base, 48, Palette.Shell.Lip, 10).IsTouchTarget = false;
+        panel.Add<Transizione>(pop =>
+        {
+            pop.appearsOnEnable = true;
+            pop.animazioneEntrata = new()
+            {
+                scala = new(new Vector3(0.6f), 0.25f, LastOfCountdown, CurvaAnimazione.BackOut()),
+                opacity = new(0, 0.1f, LastOfCountdown),
+            };
+        });
         panel.AddPart("How", 0, -136, 460, 40).AddLabel(How, 26);
         game.StartInfos = new Dictionary<BulletTurret.BulletTypes, SceneObject>
         {

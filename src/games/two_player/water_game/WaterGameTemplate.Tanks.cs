@@ -74,7 +74,7 @@ internal static partial class WaterGameTemplate
         button.AddItem(0, -26 / PixelsPerUnit).AddPicture($"{Folder}/pump-{side.Name}-lip", CaseOrder + 1);
         var cap = button.AddItem(0, 0);
         cap.AddPicture($"{Folder}/pump-{side.Name}", CaseOrder + 2);
-        cap.AddPicture($"{Folder}/arrow", CaseOrder + 3).FlipX = way > 0;
+        cap.AddPicture($"{Folder}/jet", CaseOrder + 3).FlipX = way > 0;
         return button.Add<Pump>(pump =>
         {
             pump.Cap = cap.Transform;

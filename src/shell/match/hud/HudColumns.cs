@@ -36,9 +36,12 @@ internal static class HudColumns
             StandOnPlank(place, Feet, size),
             StandOnPlank(place, PlateFeet, size),
             StandOnPlank(cup, 0, CupSize * scale),
-            new Stand(new Vector2(width / 2 - edge, line - ToKeys * scale), scale));
+            new Stand(new Vector2(width / 2 - edge, line - ToKeys * scale), scale),
+            new Stand(new Vector2(width / 2 - edge, ToKeys * scale - top), scale));
+        var exit = new Stand(new Vector2(76 - edge, top - 76), 1.18f);
         return new HudLayout(
-            new Stand(new Vector2(76 - edge, top - 76), 1.18f),
+            exit,
+            exit.Across(0),
             red,
             red.Across(0),
             StandOnPlank(width / 2, Feet, size),

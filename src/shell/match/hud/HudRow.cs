@@ -20,19 +20,25 @@ internal sealed record HudRow(
     private const float FigureWidth = 200;
     private const float ExitWidth = 96;
     private const float KeysWidth = 400;
+    private const float KeysHeight = 200;
     private const float Margin = 12;
+
+    /// <summary>Of the sign for a new round, at its usual size.</summary>
+    private const float SignWidth = 540;
 
     private static readonly HudRow Wide = new(new Stand(new Vector2(76, 76), 1.18f), 92, 0.74f, 0.53f, 62, 94, 47, 100, 1.7f, 1.08f, 1, 1);
     private static readonly HudRow Upright = new(new Stand(new Vector2(46, 54), 0.8f), 68, 0.56f, 0.37f, 38, 60, 21, 53, 0.9f, 0.7f, 0.66f, 4);
 
-    public static HudLayout Arrange(Vector2 window, int lamps) => (window.X >= window.Y ? Wide : Upright).ArrangeIn(window, lamps);
+    public static HudLayout Arrange(Vector2 window, int lamps, bool hasClock) =>
+        (window.X >= window.Y ? Wide : Upright).ArrangeIn(window, lamps, hasClock);
 
-    private HudLayout ArrangeIn(Vector2 window, int lamps)
+    private HudLayout ArrangeIn(Vector2 window, int lamps, bool hasClock)
     {
         var (left, top) = (-window.X / 2, window.Y / 2);
         var free = left + Exit.Place.X + Exit.Scale * ExitWidth / 2 + Margin;
         var half = ToLamp + (Math.Max(FewestLamps, lamps) - 1) * Gap + ToCup + Figure * FigureWidth / 2;
-        var scale = MathF.Min(1, (-left - Margin - free) / (2 * half));
+        var end = hasClock ? -free : -left - Margin;
+        var scale = MathF.Min(1, (end - free) / (2 * half));
 
         // Beside the exit when there is no room for it in the middle.
         var middle = new Vector2(MathF.Max(0, free + half * scale), top - Line);
@@ -43,22 +49,31 @@ internal sealed record HudRow(
             new Stand(middle - toFigure, Figure * scale),
             new Stand(middle - toFigure, FigureInTurn * scale),
             cup,
-            PlaceKeys(free, middle, half * scale));
+            [.. PlaceKeys(left, free, middle, toFigure.X, half * scale)]);
+        var exit = Exit with { Place = new Vector2(left + Exit.Place.X, top - Exit.Place.Y) };
         return new HudLayout(
-            Exit with { Place = new Vector2(left + Exit.Place.X, top - Exit.Place.Y) },
-            red,
+            exit,
+            exit.Across(0),
+
+            // In an upright window, red plays below.
+            this == Upright ? red with { Keys = [.. red.Keys.Reverse()] } : red,
             red.Across(middle.X),
             new Stand(new Vector2(-left - Figure * FigureWidth / 2 - 2 * Margin, top - Line), Figure),
             new PlankMeasures(0, toFigure.X + 30 * scale, Height * scale, ToLamp * scale, Gap * scale, Lamp * scale),
-            new Stand(middle, Sign));
+            new Stand(middle, MathF.Min(Sign, 2 * (toFigure.X - Figure * scale * FigureWidth / 2) / SignWidth)));
     }
 
-    /// <summary>Between the exit and the figure, or where there is no room over the plank.</summary>
-    private Stand PlaceKeys(float free, Vector2 middle, float half)
+    /// <summary>Between the exit and the figure if there is room, or else below the figure, or in the window's lower corner.</summary>
+    private IEnumerable<Stand> PlaceKeys(float left, float free, Vector2 middle, float toFigure, float half)
     {
         var (end, most) = (middle.X - half, 0.75f * Figure / Wide.Figure);
-        return end - free > KeysWidth / 2
-            ? new Stand(new Vector2((free + end) / 2, middle.Y), MathF.Min(most, (end - free) / KeysWidth))
-            : new Stand(middle - new Vector2(half / 2, 0), MathF.Min(most, half / 2 / KeysWidth));
+        if (end - free > KeysWidth / 2) yield return new Stand(new Vector2((free + end) / 2, middle.Y), MathF.Min(most, (end - free) / KeysWidth));
+        var size = most * new Vector2(KeysWidth, KeysHeight);
+        var aside = MathF.Min(toFigure, -left - size.X / 2 - middle.X);
+        yield return new Stand(middle - new Vector2(aside, 0.8f * Line + size.Y / 2), most);
+
+
+        // So far from the edge that the other side's, across the row's middle, is seen whole.
+        yield return new Stand(new Vector2(left + 2 * middle.X + Margin + size.X / 2, Margin + size.Y / 2 - middle.Y - Line), most);
     }
 }

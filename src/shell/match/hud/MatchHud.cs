@@ -8,11 +8,16 @@ public sealed class MatchHud : Component
 {
     private const float BlinkTime = 0.45f;
 
+    /// <summary>Whoever scores that soon after the other isn't sorry for the other's point.</summary>
+    private const float AtOnce = 0.4f;
+
     private readonly ActionFinder action = new();
     private readonly long[] scores = new long[2];
-    private (Vector2 Window, Rect Field, InterfacePlace Place, int Lamps) arrangedFor;
+    private (Vector2 Window, Rect Field, InterfacePlace Place, int Lamps, bool HasClock) arrangedFor;
+    private readonly float[] gainedAt = new float[2];
     private float sinceBlink;
     private bool blinks;
+    private bool isDecided;
 
     public SideScore Red { get; set; } = null!;
 
@@ -30,6 +35,8 @@ public sealed class MatchHud : Component
     public SceneObject Globe { get; set; } = null!;
 
     public SceneObject Exit { get; set; } = null!;
+
+    public HudClock Stopwatch { get; set; } = null!;
 
     public SceneObject Sign { get; set; } = null!;
 
@@ -51,20 +58,22 @@ public sealed class MatchHud : Component
     /// <summary>A few rounds decide the match.</summary>
     public bool HasRounds => Goal.Kind == GoalKind.Points && Goal.Number <= Plank.MostLamps;
 
-    /// <summary>What the side's figure wears.</summary>
-    public long ScoreOf(Giocatore side) => Goal.Kind == GoalKind.NoPoints ? Controller.wins.Of(side, Controller.CPU) : scores[(int)side];
+    /// <summary>The higher score has won. Where another one does, or none, it would only start an argument on the podium.</summary>
+    public bool ScoresTellWinner => Goal is not ({ Kind: GoalKind.NoPoints or GoalKind.GetRid } or { Kind: GoalKind.Keep, Number: 0 });
 
-    /// <summary>
-    /// What the podium shows: points, or how often the side has won where there are none. A winner's 0 would look like a loss.
-    /// </summary>
-    public long ResultOf(Giocatore side) => Goal is { Kind: GoalKind.GetRid } or { Kind: GoalKind.Keep, Number: 0 } ? Controller.wins.Of(side, Controller.CPU) : ScoreOf(side);
+    /// <summary>What the side's figure wears.</summary>
+    public long ScoreOf(Giocatore side) => scores[(int)side];
 
     /// <summary>A match opens. Its game has yet to say what wins.</summary>
     internal void Begin()
     {
         Goal = default;
-        Blue.Figure.HasAntenna = Controller.CPU && !Controller.playingOnlineMode;
+        Blue.Figure.HasAntenna = Controller.IsBlueComputer;
         Globe.Active = Controller.playingOnlineMode;
+        isDecided = false;
+        gainedAt.AsSpan().Fill(float.NegativeInfinity);
+        Red.Figure.CalmDown();
+        Blue.Figure.CalmDown();
         Red.Reminder.Begin();
         Blue.Reminder.Begin();
         ShowTurn(null);
@@ -75,19 +84,22 @@ public sealed class MatchHud : Component
         var change = Goal.Compare(score, scores[(int)side]);
         scores[(int)side] = score;
         Refresh();
-        if (!isFelt || Goal.Kind == GoalKind.NoPoints) return;
-        Of(side).Feel(change);
-        Of(side.Inverso()).Feel(-change);
+        if (!isFelt || isDecided || change == 0 || Goal.Kind == GoalKind.NoPoints) return;
+        var other = side.Inverso();
+        if (change > 0) gainedAt[(int)side] = Clock.RealNow;
+        Of(side).Figure.Feel(change > 0 ? Mood.Hooray : Mood.Ouch);
+        if (change < 0 || Clock.RealNow - gainedAt[(int)other] > AtOnce) Of(other).Figure.Feel(change > 0 ? Mood.Ouch : Mood.Hooray);
     }
 
-    /// <summary>Somebody has won.</summary>
+    /// <summary>The match is decided. Whoever has won goes on rejoicing; nobody does after a tie.</summary>
     public void Celebrate(Giocatore? winner)
     {
         ShowTurn(null);
-        Refresh();
+        if (isDecided) return;
+        isDecided = true;
         if (winner is not { } side) return;
-        Of(side).Feel(1);
-        Of(side.Inverso()).Feel(-1);
+        Of(side).Figure.Feel(Mood.Hooray, float.PositiveInfinity);
+        Of(side.Inverso()).Figure.Feel(Mood.Ouch, float.PositiveInfinity);
     }
 
     /// <summary>The other side naps. Without one, both are awake.</summary>
@@ -102,9 +114,13 @@ public sealed class MatchHud : Component
         ShowLeader();
     }
 
+    /// <summary>Shows a side its keys again, which it used in vain.</summary>
+    internal void InsistOnKeys(Side side) => Of(side.Giocatore).Reminder.Insist();
+
     protected override void OnLateFrame()
     {
-        var wanted = (this.Rect().Size, Screen.FieldInWindow, Screen.InterfacePlace, Lamps);
+        Stopwatch.Seconds = Controller.gameScene is null ? null : GameBase.Current?.SecondsLeft;
+        var wanted = (this.Rect().Size, Screen.FieldInWindow, Screen.InterfacePlace, Lamps, Stopwatch.Seconds is not null);
         if (arrangedFor != wanted)
         {
             arrangedFor = wanted;
@@ -127,6 +143,7 @@ public sealed class MatchHud : Component
         Blue.Show(Goal, blue, Goal.IsNear(blue, red));
         Controller.scrittaPuntiROSSO.Text = red.ToString(CultureInfo.InvariantCulture);
         Controller.scrittaPuntiBLU.Text = blue.ToString(CultureInfo.InvariantCulture);
+        Red.Figure.HasNumber = Blue.Figure.HasNumber = Goal.Kind != GoalKind.NoPoints;
         var number = Goal.Number > Plank.MostLamps && Goal.Kind != GoalKind.Keep ? Goal.Kind == GoalKind.GetRid ? "0" : $"{Goal.Number}" : "";
         foreach (var cup in Cups) cup.Number.Text = number;
         ShowLeader();
@@ -159,9 +176,9 @@ public sealed class MatchHud : Component
 
     private void Arrange()
     {
-        var (window, field, place, lamps) = arrangedFor;
+        var (window, field, place, lamps, hasClock) = arrangedFor;
         var isRow = place != InterfacePlace.Columns;
-        var layout = isRow ? HudRow.Arrange(window, lamps) : HudColumns.Arrange(window, field, lamps);
+        var layout = isRow ? HudRow.Arrange(window, lamps, hasClock) : HudColumns.Arrange(window, field, lamps);
         Red.Arrange(layout.Red, layout.Plank);
         Blue.Arrange(layout.Blue, layout.Plank);
         Cups[0].Owner.Active = isRow || lamps > 0;
@@ -170,6 +187,7 @@ public sealed class MatchHud : Component
         Put(Cups[1].Owner, layout.Blue.Cup);
         Put(Sun.Owner.Transform.Parent!.Owner, layout.Sun);
         Put(Exit, layout.Exit);
+        Put(Stopwatch.Owner.Transform.Parent!.Owner, layout.Clock);
         Put(Sign, layout.Sign);
         ShowWhoIsNear();
     }

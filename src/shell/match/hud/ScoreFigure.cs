@@ -7,6 +7,7 @@ using SkiaSharp;
 public sealed class ScoreFigure : Graphic
 {
     private const float EyesHeight = 62;
+    private const float AloneHeight = 22;
     private const float EyesAsleepHeight = 52;
     private const float EyesScale = 1.16f;
     private const float PupilDistance = 21;
@@ -46,6 +47,17 @@ public sealed class ScoreFigure : Graphic
 
     internal Label Digits { get; set; } = null!;
 
+    /// <summary>Without one its face has all the room.</summary>
+    public bool HasNumber
+    {
+        get;
+        set
+        {
+            Digits.Owner.Active = value;
+            Set(ref field, value);
+        }
+    } = true;
+
     public bool Naps { get; set; }
 
     /// <summary>A computer plays for this side.</summary>
@@ -54,27 +66,31 @@ public sealed class ScoreFigure : Graphic
     /// <summary>What it feels at the moment.</summary>
     public Mood Mood { get; private set => Set(ref field, value); }
 
-    /// <summary>Hurray or ouch, for a moment.</summary>
-    public void Feel(Mood mood)
+    /// <summary>Hurray or ouch, for a moment or longer.</summary>
+    public void Feel(Mood mood, float seconds = FeelingTime)
     {
         Mood = mood;
-        feelsFor = FeelingTime;
+        feelsFor = seconds;
         TarselTween.Cancella(Owner, TweenKind.Muovi);
         Transform.LocalPosition = Vector3.Zero;
         if (mood == Mood.Hooray) TarselTween.Salta(Owner, new Vector3(0, 22, 0), 0.6f, Hop).SetLocalCoordinate().SetIgnoreTimeScale();
         else TarselTween.Shake(Owner, 0.3f, 8, Vector3.Zero, Vector3.UnitX);
     }
 
+    public void CalmDown() => (Mood, feelsFor) = (Mood.Awake, 0);
+
     /// <summary>Turns its pupils to a point of the playfield.</summary>
     public void Watch(Vector2 point)
     {
         if (Naps || !this.Rect().TryScreenToLocal(point, out var there)) return;
-        var way = there - new Vector2(0, EyesHeight);
+        var way = there - new Vector2(0, AwakeHeight);
         var wanted = Reach * way / MathF.Max(way.Length(), 60);
         if (Vector2.Distance(gaze, wanted) < 0.5f) return;
         gaze = Vector2.Lerp(gaze, wanted, Quickness);
         Redraw();
     }
+
+    private float AwakeHeight => HasNumber ? EyesHeight : AloneHeight;
 
     protected override void OnCreated()
     {
@@ -133,7 +149,7 @@ public sealed class ScoreFigure : Graphic
 
     private void DrawFace(SKCanvas canvas)
     {
-        var middle = new Vector2(0, EyesHeight + (EyesAsleepHeight - EyesHeight) * covered);
+        var middle = new Vector2(0, AwakeHeight + (EyesAsleepHeight - AwakeHeight) * covered);
         if (Mood == Mood.Awake && covered < 0.5f && !isBlinking)
         {
             canvas.DrawPicture(Whites, middle, EyesScale);

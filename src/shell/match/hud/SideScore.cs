@@ -28,12 +28,6 @@ public sealed class SideScore : Component
 
     private Stand Wanted => IsInTurn ? layout.FigureInTurn : layout.Figure;
 
-    /// <summary>What a changed score does to it, from -1 to 1.</summary>
-    public void Feel(int change)
-    {
-        if (change != 0) Figure.Feel(change > 0 ? Mood.Hooray : Mood.Ouch);
-    }
-
     public void Show(Goal goal, long score, bool isNear) => (Plank.Goal, Plank.Score, Plank.IsNear) = (goal, score, isNear);
 
     internal void Arrange(SideLayout layout, PlankMeasures measures)
@@ -41,8 +35,7 @@ public sealed class SideScore : Component
         this.layout = layout;
         Plank.Measures = measures;
         Plank.Rect().AnchoredPosition = layout.Plank;
-        Reminder.Rect().AnchoredPosition = layout.Keys.Place;
-        Reminder.Transform.LocalScale = new Vector3(layout.Keys.Scale);
+        Reminder.Places = layout.Keys;
         Place(Wanted);
     }
 

@@ -6,23 +6,21 @@ public static class GameHelp
     public static TutorialPage PageOf(ITutorialInfo info)
     {
         var gioco = (Gioco)info;
-        var hands = FindHands(gioco);
-        return new TutorialPage(gioco.instructionPicture, gioco.instructions.GetStringaTradotta(), KeysOf(hands[Side.Red]), KeysOf(hands[Side.Blue]))
+        var (red, blue) = FindHands(gioco);
+        return new TutorialPage(gioco.instructionPicture, gioco.instructions.GetStringaTradotta(), red, blue)
         {
-            redGesture = Hands.GestureOf(hands[Side.Red]),
-            blueGesture = Hands.GestureOf(hands[Side.Blue]),
             background = gioco.coloreSfondoGioco,
         };
     }
 
-    private static List<HandKey> KeysOf(IEnumerable<HandBinding> hand) => [.. hand.SelectMany(binding => binding.Keys).Distinct().Order()];
-
     /// <summary>What the game's template binds to each side, and doesn't leave for later. The copy is never switched on.</summary>
-    private static ILookup<Side, HandBinding> FindHands(Gioco gioco)
+    private static (HandLesson Red, HandLesson Blue) FindHands(Gioco gioco)
     {
         var game = gioco.FindTemplate()?.Instantiate(configure: root => root.Active = false);
         var hands = (game?.GetAllInChildren<HandBinding>(includeInactive: true) ?? []).Where(hand => hand.Enabled).ToLookup(hand => hand.Side);
+        var view = FieldView.Of(game?.GetInChildren<Camera>(includeInactive: true), gioco.isMultiPlayerLandscape);
+        var lessons = (HandLesson.Of(hands[Side.Red], view), HandLesson.Of(hands[Side.Blue], view));
         game?.Destroy();
-        return hands;
+        return lessons;
     }
 }

@@ -6,11 +6,13 @@ public sealed class Tournament : Component
 
     private int? startedGame;
     private Difficolta difficulty;
-    private bool againstCPU;
 
     public static Tournament instance { get; private set; } = null!;
 
     public bool isPlayingTournament { get; private set; }
+
+    /// <summary>Blue is played by the computer.</summary>
+    public bool againstCPU { get; private set; }
 
     /// <summary>In playing order.</summary>
     public IReadOnlyList<Gioco> chosenGames { get; private set; } = [];

@@ -14,6 +14,10 @@ public sealed class TournamentInterval : MenuInterfaccia
     public Transform redCrown { get; set; } = null!;
     public Transform blueCrown { get; set; } = null!;
     public Label title { get; set; } = null!;
+
+    /// <summary>Says when the tournament is decided, or will be by the next game.</summary>
+    public Label news { get; set; } = null!;
+
     public Image nextGameImage { get; set; } = null!;
     public Image nextGameBackground { get; set; } = null!;
     public Label nextGameTitle { get; set; } = null!;
@@ -61,6 +65,7 @@ public sealed class TournamentInterval : MenuInterfaccia
         blueScore = score.Count - redScore;
         var next = chosenGames[index];
         title.Text = isTie ? Texts.TieOnceMore : Texts.GameOf.Fill(index + 1, chosenGames.Count);
+        news.Text = FindNews(chosenGames.Count);
         nextGameImage.Sprite = next.immagineHeader;
         nextGameBackground.Color = next.coloreSfondoGioco;
         nextGameTitle.Text = next.nome.GetStringaTradotta();
@@ -83,6 +88,13 @@ public sealed class TournamentInterval : MenuInterfaccia
     }
 
     private Curve BodyCurve => IsLevel ? bodyScaleDrawCurve : bodyScaleCurve;
+
+    private string FindNews(int games)
+    {
+        if (redScore > games / 2) return Texts.RedHasWon;
+        if (blueScore > games / 2) return Tournament.instance.againstCPU ? Texts.ComputerHasWon : Texts.BlueHasWon;
+        return redScore + blueScore == games - 1 ? Texts.LastGameDecides : "";
+    }
 
     private IEnumerator Animate(IReadOnlyList<Giocatore> score)
     {

@@ -52,6 +52,8 @@ internal static class TournamentLook
         return hero;
     }
 
+    public static void AddHeroAntenna(this SceneObject box) => box.AddAntenna(54, 30, 1.2f, -36);
+
     /// <summary>A picture of a hero, which turns and grows about its feet.</summary>
     public static SceneObject AddFigure(this SceneObject parent, string picture, float x, float y)
     {

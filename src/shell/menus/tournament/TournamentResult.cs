@@ -48,7 +48,8 @@ public sealed class TournamentResult : MenuInterfaccia
     public float delayBeforeFillProgress { get; set; }
     public AudioClip confettiSound { get; set; } = Crowds.Cheer();
     public float delayBeforeConfetti { get; set; }
-    public AudioClip winnerParticleSound { get; set; } = Signals.Fanfare();
+    public AudioClip[] winnerParticleSounds { get; set; } = [Signals.Fanfare(Side.Red), Signals.Fanfare(Side.Blue)];
+    public AudioClip lossSound { get; set; } = Signals.Loss();
     public float delayBeforeWinner { get; set; } = 0.1f;
     public AudioClip crownAppearSound { get; set; } = Signals.ChimeUp();
     public float delayBeforeCrownAppear { get; set; } = 0.4f;
@@ -123,17 +124,22 @@ public sealed class TournamentResult : MenuInterfaccia
     private void Celebrate(Giocatore winner)
     {
         var isRed = winner.IsRosso();
-        title.Text = isRed ? Texts.RedWins : Texts.BlueWins;
+        var isLost = !isRed && Tournament.instance.againstCPU;
+        title.Text = Texts.Wins(winner, isLost);
         (isRed ? redBody : blueBody).Active = false;
         (isRed ? redWinner : blueWinner).Active = true;
         ripples.Square = !isRed;
         ripples.Colors = Ripples.From(isRed ? Palette.Red : Palette.Blue);
         ripples.Owner.Active = true;
 
-        this.PlayDelayedSound(confettiSound, delayBeforeConfetti);
-        confettiParticle.Play();
-        this.PlayDelayedSound(winnerParticleSound, delayBeforeWinner);
-        (isRed ? redWinParticle : blueWinParticle).Play();
+        this.PlayDelayedSound(isLost ? lossSound : winnerParticleSounds[(int)winner], delayBeforeWinner);
+        if (!isLost)
+        {
+            this.PlayDelayedSound(confettiSound, delayBeforeConfetti);
+            confettiParticle.Play();
+            (isRed ? redWinParticle : blueWinParticle).Play();
+        }
+
         this.PlayDelayedSound(crownAppearSound, delayBeforeCrownAppear);
         Run(TrophyAnimation());
     }

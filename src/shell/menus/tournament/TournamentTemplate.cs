@@ -44,6 +44,8 @@ internal static class TournamentTemplate
         lobby.title = screen.AddTitle("", 560, 50).WhenWide(TournamentLook.StageX, 480, new Vector2(640, 80), 58);
         lobby.bars = screen.AddBars(tournament.numberOfGames, 440, 640);
         lobby.bars.Owner.WhenWide(TournamentLook.StageX, 370);
+        lobby.news = screen.AddTitle("", 356, 40).WhenWide(TournamentLook.StageX, 284, new Vector2(640, 60), 40);
+        lobby.news.Color = Palette.Sun.Base;
         var stage = screen.AddPart("Stage", 0, 0, 0, 0).WhenWide(TournamentLook.StageX, -60);
         (lobby.redBody, lobby.redCrown) = AddContestant(stage, Giocatore.ROSSO, -170, new Vector2(0.6f, -0.8f));
         (lobby.blueBody, lobby.blueCrown) = AddContestant(stage, Giocatore.BLU, 170, new Vector2(-0.6f, -0.8f));
@@ -58,6 +60,7 @@ internal static class TournamentTemplate
     {
         var place = screen.AddPart("Contestant", x, -40, 0, 0);
         var body = place.AddHero(side, 0, 0, look);
+        if (side.IsBlu()) body.AddHeroAntenna();
         var crown = body.AddPart("Crown", 0, 36, 84, 59);
         crown.Rect().Pivot = new Vector2(0.5f, 0);
         crown.AddPicture(Sprite.Load("pictures/crown"));
@@ -119,6 +122,12 @@ internal static class TournamentTemplate
         var parent = screen.AddPart("Finalist", x, -300, 0, 0);
         var body = parent.AddHero(side, 0, 0, look);
         var winner = parent.AddFigure(side.IsRosso() ? "winner-red" : "winner-blue", x: 0, y: 0);
+        if (side.IsBlu())
+        {
+            body.AddHeroAntenna();
+            winner.AddAntenna(40, 38, 0.9f, -18);
+        }
+
         return (parent.Rect(), body, winner);
     }
 

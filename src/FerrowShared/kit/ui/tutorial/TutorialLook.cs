@@ -84,27 +84,23 @@ public static class TutorialLook
         picture.AddPlate(page.background, 40);
         var game = new SceneObject("Game", picture);
         game.Rect().Stretch(14, 14, 14, 14);
-        game.AddPicture(page.picture);
+        game.AddFilm(28, page.picture);
         var text = AddArea(item, "Text", new Rect(-290, -145, Width, 104), new Rect(WideColumn - 270, 30, 540, 300)).AddLabel(page.text, 27);
         text.MinSize = 20;
         text.Transform.Parent!.Owner.Get<WidePlace>()!.TextSize = 36;
 
-        var distance = page.redKeys.Count > 0 && page.blueKeys.Count > 0 ? 149 : 0;
-        if (page.redKeys.Count > 0) AddHand(item, Side.Red, page.redKeys, page.redGesture, -distance);
-        if (page.blueKeys.Count > 0) AddHand(item, Side.Blue, page.blueKeys, page.blueGesture, distance);
+        var distance = page.red.Keys.Count > 0 && page.blue.Keys.Count > 0 ? 149 : 0;
+        if (page.red.Keys.Count > 0) AddHand(item, Side.Red, page.red, -distance);
+        if (page.blue.Keys.Count > 0) AddHand(item, Side.Blue, page.blue, distance);
     }
 
     /// <summary>Two places from the middle of the page: the second one in a wide window.</summary>
     private static SceneObject AddArea(SceneObject page, string name, Rect area, Rect wide) =>
         page.AddPart(name, area.Center.X, area.Center.Y, area.Width, area.Height).WhenWide(wide.Center.X, wide.Center.Y, wide.Size);
 
-    private static void AddHand(SceneObject page, Side side, IReadOnlyList<HandKey> keys, HandGesture gesture, float x)
+    private static void AddHand(SceneObject page, Side side, HandLesson lesson, float x)
     {
-        var hand = page.AddGestureCard(side, x, -252, card =>
-        {
-            card.Keys = keys;
-            card.Gesture = gesture;
-        });
+        var hand = page.AddGestureCard(side, x, -252, card => card.Lesson = lesson);
         hand.Transform.LocalScale = new Vector3(0.75f);
         hand.Owner.WhenWide(WideColumn + x, -100);
     }

@@ -1,0 +1,71 @@
+using static Match;
+
+/// <summary>What people are told about their hands, before a match and in it.</summary>
+public class HandLessonTests
+{
+    private static readonly Vector2 Wide = new(1600, 900);
+    private static readonly Vector2 Upright = new(900, 1600);
+
+    /// <summary>Each move is its gesture and the keys that are down: red's, then blue's.</summary>
+    [Theory]
+    [InlineData("10_ARCHERY", "Drag Left, Release Action", "Drag Right, Release Action")]
+    [InlineData("12_POOL", "Drag Left, Release Action", "Drag Left, Release Action")]
+    [InlineData("12_SPADE", "Hold Action, Drag Action+Right, Release", "Hold Action, Drag Action+Left, Release")]
+    [InlineData("10_CORNHOLE", "Swipe Action", "Swipe Action")]
+    [InlineData("12_PIRATI", "Steer Up, Steer Down", "Steer Up, Steer Down")]
+    [InlineData("11_CONNECT4", "Point Left, Tap Action", "Point Left, Tap Action")]
+    public void CardsPlayWhatEachSideDoes(string id, string red, string blue) => Assert.Equal((red, blue), LessonsIn(Wide, id));
+
+    [Theory]
+    [InlineData("10_ARCHERY", "Drag Down, Release Action", "Drag Up, Release Action")]
+    [InlineData("12_PIRATI", "Steer Left, Steer Right", "Steer Left, Steer Right")]
+    public void InAnUprightWindowTheyGoItsWay(string id, string red, string blue) => Assert.Equal((red, blue), LessonsIn(Upright, id));
+
+    [Theory]
+    [InlineData("16_ARCHERY2", "Hold longer!")]
+    [InlineData("16_GOLFFOOTBALL", "Hold longer!")]
+    [InlineData("14_THROW", "Pull!")]
+    [InlineData("17_BALLHIT", "Not yet!")]
+    public void ATapThatDoesNothingIsAnswered(string id, string answer)
+    {
+        Open<GameBase>(id, cpu: false);
+        PlayUntil(() =>
+        {
+            foreach (var side in Enum.GetValues<Side>().Where(side => side.CanAct)) Tap(Hands.KeyOf(side, HandKey.Action));
+            return Scenes.FindAll<TextRenderer>().Exists(text => text.Text == answer);
+        });
+    }
+
+    [Fact]
+    public void WhoeverOnlyTapsWhereTheyShouldHoldIsShownTheirKeys()
+    {
+        Open<GameBase>("16_ARCHERY2", cpu: false);
+        PlayUntil(() =>
+        {
+            var side = GameBase.Current!.Turn;
+            if (side.CanAct) Tap(Hands.KeyOf(side, HandKey.Action));
+            return Scenes.FindAll<KeyReminder>().Exists(reminder => reminder.Card.Active);
+        }, atMost: 15);
+    }
+
+    private static void Tap(Key key)
+    {
+        Keyboard.Press(key);
+        Play(0.05f);
+        Keyboard.Release(key);
+        Play(0.25f);
+    }
+
+    private static (string Red, string Blue) LessonsIn(Vector2 window, string id)
+    {
+        EngineLoop.Reset();
+        var before = Display.WindowSize;
+        Display.WindowSize = window;
+        var page = GameHelp.PageOf(Catalogue.All.First(entry => entry.id == id));
+        Display.WindowSize = before;
+        return (Describe(page.red), Describe(page.blue));
+    }
+
+    private static string Describe(HandLesson lesson) =>
+        string.Join(", ", lesson.Moves.Select(move => $"{move.Gesture} {string.Join('+', move.Keys)}".TrimEnd()));
+}
