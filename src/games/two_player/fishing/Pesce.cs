@@ -174,7 +174,7 @@ public sealed class Pesce : Component
         if (isStolen) cannaDaPescaRossa.controller.Steal(this, lover);
     }
 
-    private Vector2 Middle => (Transform.Position + collisore.Offset.Y * Transform.Up).ToVector2();
+    public Vector2 Middle => (Transform.Position + collisore.Offset.Y * Transform.Up).ToVector2();
 
     private CannaDaPesca RodOf(Giocatore giocatore) => giocatore.IsRosso() ? cannaDaPescaRossa : cannaDaPescaBlu;
 
@@ -193,12 +193,11 @@ public sealed class Pesce : Component
     /// <summary>Nobody swims through another, and those who follow the same lure gather around it, side by side.</summary>
     private void MakeRoom()
     {
-        var middle = Middle;
-        foreach (var other in cannaDaPescaRossa.controller.Fish)
+        foreach (var other in cannaDaPescaRossa.controller.Fish.Where(fish => fish != this && !fish.isPescato))
         {
-            var way = middle - other.Middle;
+            var way = Middle - other.Middle;
             var distance = way.Length();
-            if (distance is 0 or >= Room || other.isPescato) continue;
+            if (distance is 0 or >= Room) continue;
             Transform.Position2D += Clock.Delta * Evasion * (Room - distance) / distance * way;
         }
     }
