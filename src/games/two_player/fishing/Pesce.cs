@@ -19,7 +19,7 @@ public sealed class Pesce : Component
 
     /// <summary>Fish keep their middles that far apart, and make up for that share of what is missing in a second.</summary>
     private const float Room = 1.2f;
-    private const float Evasion = 16;
+    private const float Evasion = 6;
 
     private float inLoveSince;
 
